@@ -1,0 +1,51 @@
+/** What the content build writes and the client reads. File names count from the assets folder. */
+
+export const bundleNames = ['resources', 'UITextrue', 'preBundle', 'roleBundle', 'sound'] as const;
+export type BundleName = (typeof bundleNames)[number];
+
+/** A rectangle of a picture file. Its pixels are fetched only when it is about to be shown. */
+export interface Frame {
+  page: string;
+  /** Where it lies on the page, in pixels from the top left. */
+  rect: [x: number, y: number, width: number, height: number];
+  /** Its natural size in view units, without the bleed. */
+  width: number;
+  height: number;
+  /** Borders that keep their size when the picture is stretched, in view units from the node's box. */
+  slice?: [top: number, right: number, bottom: number, left: number];
+  /** View units that the drawing reaches beyond the node's box on every side: rims, shadows, glows. */
+  bleed?: number;
+}
+
+export type Atlas = Record<string, Frame>;
+
+export interface Sound {
+  /** One file a take; a sound that is heard all the time has several. */
+  takes: string[];
+  seconds: number;
+}
+
+export type AssetEntry =
+  | { kind: 'picture'; frame: Frame }
+  | { kind: 'atlas'; frames: Atlas }
+  | { kind: 'sound'; sound: Sound }
+  /** Any JSON document. */
+  | { kind: 'json'; file: string }
+  /** A JSON document that holds `PuppetData`. */
+  | { kind: 'puppet'; file: string };
+
+/** `display` shouts (names, numbers, keys), `plain` explains. */
+export type FontName = 'display' | 'plain';
+
+export interface Font {
+  file: string;
+  /** Widths in em of the characters that are not one em wide, so that text is laid out without a browser. */
+  advances: Record<string, number>;
+}
+
+/** The file `<bundle name>.json`. */
+export interface BundleManifest {
+  assets: Record<string, AssetEntry>;
+  /** Only in "resources". */
+  fonts?: Record<FontName, Font>;
+}
