@@ -1,0 +1,81 @@
+import { generalNpc } from './cast.ts';
+import type { GeneralSkinRow, Job, SkinSuitRow } from './types.ts';
+
+const costumes: [id: number, name: string, quality: number][] = [
+  [103002, '荷塘仙子', 3],
+  [104002, '洛水凌波', 3],
+  [107002, '超能战神', 3],
+  [107003, '舞狮大将', 4],
+  [109002, '夜读春秋', 3],
+  [109004, '青龙', 5],
+  [110002, '长坂奶爸', 4],
+  [110003, '常山飞雪', 5],
+  [111002, '闭月', 4],
+  [113002, '曲误周郎', 3],
+  [120002, '虎痴掌勺', 3],
+  [120004, '白虎', 5],
+  [123002, '望梅止渴', 4],
+  [123003, '割须弃袍', 4],
+  [126002, '木牛流马', 4],
+  [127002, '老当益壮', 3],
+  [127004, '玄武', 5],
+  [133002, '神亭酣战', 4],
+  [136002, '火锅女王', 4],
+  [136004, '朱雀', 5],
+  [144002, '江东小霸王', 4],
+  [152002, '四世三公', 4],
+  [153002, '弓腰新娘', 5],
+  [154002, '千里追风', 5],
+  [155002, '江东猛虎', 5],
+  [156002, '盆中钓鲈', 5],
+  [157002, '星夜观天', 4],
+  [159002, '谁敢杀我', 4],
+  [163002, '陷阵之志', 5],
+];
+
+const beasts: SkinSuitRow = {
+  id: 1,
+  name: '神兽套装',
+  type: 1,
+  base: [109004, 120004, 136004, 127004],
+  critA: 10,
+  penetrateA: 10,
+  illustrate: ['青龙', '白虎', '朱雀', '玄武'],
+  illustrateColor: ['<color=#00ffa8>', '<color=#b72bff>', '<color=#ff3c00>', '<color=#deff00>'],
+};
+const BADGES: Record<number, number> = { 109004: 2, 120004: 1, 136004: 4, 127004: 3 };
+const SOURCES: Record<number, string> = { 3: '黑市兑换', 4: '限时活动获得', 5: 'VIP福利获得' };
+
+/** Beside attack, a costume gives what its wearer's job likes best. */
+const secondBonus: Record<Job, (grade: number) => Partial<GeneralSkinRow>> = {
+  1: (grade) => ({ critdmg: 10 * grade }),
+  2: (grade) => ({ aspd: 5 * grade }),
+  3: (grade) => ({ penetrate: 4 * grade }),
+};
+
+export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt]) => {
+  const base = Math.floor(id / 1000);
+  const grade = sopt - 2;
+  const isBeast = beasts.base.includes(id);
+  return {
+    id,
+    name,
+    base,
+    sopt,
+    atk: 10 * grade,
+    aspd: 0,
+    critdmg: 0,
+    crit: 0,
+    penetrate: 0,
+    ...secondBonus[generalNpc[base - 101].job](grade),
+    icon: '',
+    source: isBeast ? '限时活动获得' : SOURCES[sopt],
+    fight: 2000 * grade,
+    skin: id,
+    skinName: id % 10 === 2 ? 't2' : 't3',
+    max: BADGES[id] ?? 0,
+    type: isBeast ? beasts.id : 0,
+  };
+});
+
+export const SkinSuit = [beasts];
