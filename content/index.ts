@@ -8,6 +8,7 @@ export const families: string[] = [
   // Places, effects and icons
 
   // Windows
+  'art/kit/recipes.ts',
 
   // Sound
 
