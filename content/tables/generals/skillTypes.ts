@@ -194,6 +194,9 @@ export interface BuffRow {
   zhID?: number;
   zhNum?: number;
   hxValue?: number;
+  /** Summons of several kinds: the enemy of each, and the seconds that they live. */
+  mid?: number[];
+  cd?: number;
 }
 
 export interface TalentRow {
