@@ -1,0 +1,32 @@
+/**
+ * Icons, each in a box of 100 × 100 around 0, 0: `icons.coin()` is an art. The drawers lie beside this file, one a subject.
+ * `signs` are the flat ones for keys and tabs.
+ */
+import { arms } from './arms.ts';
+import { boxes } from './boxes.ts';
+import { fittedSet } from './fit.ts';
+import { materials } from './materials.ts';
+import { money } from './money.ts';
+import { papers } from './papers.ts';
+import { provisions } from './provisions.ts';
+import { stones } from './stones.ts';
+import { tokens } from './tokens.ts';
+import { tools } from './tools.ts';
+
+export { type MotifName, printed, raised } from './motifs/index.ts';
+export { greyed } from './pieces.ts';
+export { type SignName, signs } from './signs.ts';
+
+export const icons = fittedSet({
+  ...money,
+  ...tokens,
+  ...papers,
+  ...boxes,
+  ...stones,
+  ...materials,
+  ...provisions,
+  ...tools,
+  ...arms,
+});
+
+export type IconName = keyof typeof icons;
