@@ -1,0 +1,67 @@
+/** The line itself: errors, heartbeat, tokens and the pushes that end a login. */
+import { int, json, message, text, type Value } from '../schema.ts';
+import { CommonAward } from './common.ts';
+
+/** The request with the code `msgId` was refused; `error` is shown to the player. */
+export const MsgError = message({ msgId: int, error: text });
+export type MsgError = Value<typeof MsgError>;
+
+export const ApplyHeartbeat = message({});
+export const ReplyHeartbeat = message({ timestamp: int });
+
+export const ApplyGetToken = message({
+  code: text,
+  name: text,
+  headIcon: text,
+  channel: text,
+  dev: int,
+  serverIndex: int,
+  openId: text,
+});
+export const ReplyGetToken = message({ openId: text, token: text });
+
+/** The login token was refused. */
+export const LoginErr = message({ msgId: int });
+export type LoginErr = Value<typeof LoginErr>;
+
+/** `banDay` is the end of the ban in seconds. */
+export const PushUserBan = message({ id: int, banDay: int });
+export type PushUserBan = Value<typeof PushUserBan>;
+
+export const PushUserAbnormal = message({});
+
+/** The account logged in elsewhere. */
+export const PushCrowded = message({});
+
+export const PushGameErrInfo = message({ msg: text });
+export type PushGameErrInfo = Value<typeof PushGameErrInfo>;
+
+export const ApplySetSource = message({ source: text });
+export const ReplySetSource = message({});
+
+export const ApplyNoviceGuide = message({ guideNum: int });
+export const ReplyNoviceGuide = message({ guideNum: int });
+
+export const ApplyGetCoin = message({});
+export const ReplyGetCoin = message({
+  coin: int,
+  yxCoin: int,
+  jjCoin: int,
+  zbCoin: int,
+  ztCoin: int,
+  zmCoin: int,
+  mcCoin: int,
+  pkCoin: int,
+  skinCoin: int,
+  relicCoin: int,
+  adamaCoin: int,
+});
+
+export const ReplyPowerChange = message({ power: int, zgPower: int });
+
+export const ReplyCommonShowData = message({ award: CommonAward });
+
+/** The game was launched from the share of the player `id` on the server `region`. */
+export const ShareLaunch = json(100050, { request: { region: int, id: int } });
+/** The same launch, reported for the sharer's invite tasks. */
+export const InviteLaunch = json(100141, { request: { serverIndex: int, userId: int } });
