@@ -5,6 +5,9 @@
 import type { BundleName, Frame } from '#engine/assets/format';
 import type { Clip, Figure } from './art/board/index.ts';
 
+/** Pixels for one view unit: a phone shows the view's 740 units on some 1,100 pixels. */
+export const usualDensity = 1.5;
+
 export interface Drawing extends Pick<Frame, 'width' | 'height' | 'slice' | 'bleed'> {
   /** SVG elements in view units, without the `<svg>` around them. */
   svg: string;
@@ -13,6 +16,8 @@ export interface Drawing extends Pick<Frame, 'width' | 'height' | 'slice' | 'ble
   top?: number;
   /** Pixels for one view unit; 1.5 unless given. Large, soft things need less. */
   density?: number;
+  /** In an atlas: large and shown by itself, so it gets a page of its own. */
+  alone?: boolean;
 }
 
 /** A drawing around 0, 0. */
@@ -64,7 +69,7 @@ export const picture = (bundle: BundleName, path: string, make: () => Drawing): 
   make,
 });
 
-/** Frames by name, packed on as few pages as they need. */
+/** Frames by name, packed on as few pages as they need. Several recipes may add to one atlas. */
 export const atlas = (bundle: BundleName, path: string, make: () => Record<string, Drawing>): Recipe => ({
   kind: 'atlas',
   bundle,

@@ -17,6 +17,8 @@ export interface Part {
   parent?: string;
   /** The angle at rest: a tilted head has more character than a straight one. */
   turn?: number;
+  /** Carries it and all that hangs on it away from where they were drawn. */
+  shift?: Point;
   /** Degrees from its place at rest to the stance that clips assume. */
   usual?: number;
   /** Lettering: the x around which it turns back when the figure is mirrored. */

@@ -1,0 +1,71 @@
+/**
+ * Builds `content/` into `build/assets`. A family whose sources are unchanged is not even loaded; one that
+ * changed is drawn again as SVG, which is quick, and only the drawings that came out different are rasterised.
+ */
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Font, FontName } from '#engine/assets/format';
+import { writeBundles } from './bundles.ts';
+import { hashOf, note, recall, remembered, root } from './cache.ts';
+import { charactersInUse } from './characters.ts';
+import { Crew } from './crew.ts';
+import type { Asset } from './jobs.ts';
+import { Progress } from './progress.ts';
+import { Sources } from './sources.ts';
+
+export { assetsFolder } from './bundles.ts';
+
+class Build {
+  readonly crew = new Crew();
+  readonly progress = new Progress();
+  private readonly sources = new Sources();
+  private readonly tools = this.sources.fingerprint(join(root, 'tools/content/jobs.ts'));
+  private readonly characters = charactersInUse(this.sources);
+
+  async families(): Promise<string[]> {
+    const path = join(root, 'content/index.ts');
+    // The query gets a changed list past the module cache of a process that builds many times.
+    const { families } = await import(/* @vite-ignore */ `${pathToFileURL(path).href}?${this.sources.read(path).hash}`);
+    return families;
+  }
+
+  font(name: FontName): Promise<Font> {
+    const key = hashOf(this.sources.fingerprint(join(root, 'tools/content/fonts.ts')), name, this.characters);
+    const subject = `the ${name} font`;
+    return remembered(key, () => this.progress.count(subject, this.crew.run(subject, 'font', name, this.characters)));
+  }
+
+  /** A stale family that isn't `wanted` is left out. */
+  async family(family: string, wanted: boolean): Promise<Asset[]> {
+    const keyBy = (sources: Sources) => hashOf(this.tools, sources.fingerprint(join(root, 'content', family)));
+    const key = keyBy(this.sources);
+    const known = recall<Asset[]>(key);
+    if (known || !wanted) return known ?? [];
+
+    const { documents, others } = await this.progress.count(family, this.crew.run(family, 'open', family));
+    const baked = await Promise.all(
+      others.map(({ index, path }) => this.progress.count(path, this.crew.run(`${family}, ${path}`, 'bake', family, index))),
+    );
+    const assets = [...documents, ...baked.flat()];
+    // An edit during the build must not be remembered under the sources from before it.
+    if (keyBy(new Sources()) === key) note(key, assets);
+    return assets;
+  }
+}
+
+/** With a `filter`, only stale families whose module's path contains it are made; other stale ones are missing. */
+export async function buildContent(filter = ''): Promise<void> {
+  const build = new Build();
+  try {
+    const families = await build.families();
+    const [display, plain, ...assets] = await Promise.all([
+      build.font('display'),
+      build.font('plain'),
+      ...families.map((family) => build.family(family, family.includes(filter))),
+    ]);
+    writeBundles(assets.flat(), { display, plain });
+  } finally {
+    build.crew.dismiss();
+    build.progress.end();
+  }
+}

@@ -1,0 +1,52 @@
+/** Writes the assets folder: the manifests, the files that they name, and nothing else. */
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { join, sep } from 'node:path';
+import { type BundleManifest, type BundleName, bundleNames } from '#engine/assets/format';
+import { cachePath, root, writeWhole } from './cache.ts';
+import type { Asset } from './jobs.ts';
+
+export const assetsFolder = join(root, 'build/assets');
+
+export function manifestOf(bundle: BundleName, assets: Asset[]): BundleManifest {
+  const manifest: BundleManifest = { assets: {} };
+  for (const { path, entry } of assets.filter((asset) => asset.bundle === bundle)) {
+    const earlier = manifest.assets[path];
+    if (!earlier) manifest.assets[path] = entry;
+    else if (earlier.kind === 'atlas' && entry.kind === 'atlas') {
+      // Several families may add frames to one atlas.
+      const twice = Object.keys(entry.frames).find((name) => name in earlier.frames);
+      if (twice) throw new Error(`Two recipes draw the frame ${twice} of ${bundle}/${path}.`);
+      manifest.assets[path] = { kind: 'atlas', frames: { ...earlier.frames, ...entry.frames } };
+    } else throw new Error(`Two recipes make ${bundle}/${path}.`);
+  }
+  return manifest;
+}
+
+/** Leaves an equal file alone, so that whoever watches the folder hears only of changes. */
+function update(name: string, content: Buffer): void {
+  const path = join(assetsFolder, name);
+  if (!existsSync(path) || !readFileSync(path).equals(content)) writeWhole(path, content);
+}
+
+export function writeBundles(assets: Asset[], fonts: NonNullable<BundleManifest['fonts']>): void {
+  const listed = existsSync(assetsFolder) ? readdirSync(assetsFolder, { recursive: true, encoding: 'utf8' }) : [];
+  const present = new Set(listed.map((name) => name.replaceAll(sep, '/')));
+  const files = new Map(assets.flatMap((asset) => Object.entries(asset.files)));
+  for (const { file } of Object.values(fonts)) files.set(file, file);
+
+  for (const [name, cached] of files) {
+    const namedByContent = name === cached;
+    if (!namedByContent || !present.has(name)) update(name, readFileSync(cachePath(cached)));
+    present.delete(name);
+  }
+  for (const bundle of bundleNames) {
+    const manifest: BundleManifest = { ...manifestOf(bundle, assets), fonts: bundle === 'resources' ? fonts : undefined };
+    update(`${bundle}.json`, Buffer.from(JSON.stringify(manifest)));
+    present.delete(`${bundle}.json`);
+  }
+  // A `.tmp` file is one that another build is writing just now.
+  for (const name of [...present].filter((other) => !other.endsWith('.tmp'))) {
+    const path = join(assetsFolder, name);
+    if (statSync(path, { throwIfNoEntry: false })?.isFile()) rmSync(path, { force: true });
+  }
+}

@@ -1,0 +1,64 @@
+/**
+ * A process a core, started only when there is work for it. Each build has a fresh crew, so that it sees the
+ * sources as they are now.
+ */
+import { type ChildProcess, fork } from 'node:child_process';
+import { availableParallelism } from 'node:os';
+import { join } from 'node:path';
+import { root } from './cache.ts';
+import type { Jobs } from './jobs.ts';
+
+export interface Order {
+  job: keyof Jobs;
+  inputs: unknown[];
+}
+
+export type Answer<Result = unknown> = { result: Result } | { error: string };
+
+type ResultOf<Job extends keyof Jobs> = Awaited<ReturnType<Jobs[Job]>>;
+
+export class Crew {
+  private readonly workers = new Set<ChildProcess>();
+  private readonly idle: ChildProcess[] = [];
+  private readonly waiting: ((worker: ChildProcess) => void)[] = [];
+
+  /** `subject` says in an error what went wrong. */
+  run<Job extends keyof Jobs>(subject: string, job: Job, ...inputs: Parameters<Jobs[Job]>): Promise<ResultOf<Job>> {
+    return new Promise((resolve, reject) => {
+      this.waiting.push((worker) => {
+        const died = () => reject(new Error(`${subject}: its process died.`));
+        worker.once('exit', died).once('message', (answer: Answer<ResultOf<Job>>) => {
+          worker.off('exit', died);
+          this.idle.push(worker);
+          this.handOut();
+          if ('error' in answer) reject(new Error(`${subject}: ${answer.error}`));
+          else resolve(answer.result);
+        });
+        worker.send({ job, inputs } satisfies Order);
+      });
+      this.handOut();
+    });
+  }
+
+  dismiss(): void {
+    this.waiting.length = 0;
+    for (const worker of this.workers) worker.kill();
+  }
+
+  private handOut(): void {
+    while (this.waiting.length > 0) {
+      const worker = this.idle.pop() ?? (this.workers.size < availableParallelism() ? this.hire() : undefined);
+      if (!worker) return;
+      this.waiting.shift()?.(worker);
+    }
+  }
+
+  private hire(): ChildProcess {
+    const worker = fork(join(root, 'tools/content/worker.ts'), { cwd: root, execArgv: ['--import', 'tsx'] });
+    this.workers.add(worker);
+    return worker.once('exit', () => {
+      this.workers.delete(worker);
+      this.handOut();
+    });
+  }
+}

@@ -1,0 +1,78 @@
+/** The pieces of work that run side by side, each in a process of the crew. */
+import { join } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import type { Recipe } from '#content/recipes';
+import type { AssetEntry, BundleName, Font, FontName } from '#engine/assets/format';
+import { keep, root } from './cache.ts';
+import { bakeFont } from './fonts.ts';
+import { bakeAtlas, bakePicture } from './pictures.ts';
+import { bakePuppet, bakeTroupe } from './puppets.ts';
+import { bakeSound } from './sounds.ts';
+
+export interface Asset {
+  bundle: BundleName;
+  path: string;
+  entry: AssetEntry;
+  /** The files that it needs: their names in the assets folder, and in the cache. */
+  files: Record<string, string>;
+}
+
+const unrenamed = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
+
+function puppetAsset(bundle: BundleName, path: string, document: string): Asset {
+  const file = keep('puppets', 'json', document);
+  const pages = document.match(/pages\/\w+\.webp/g) ?? [];
+  return { bundle, path, entry: { kind: 'puppet', file }, files: unrenamed([file, ...pages]) };
+}
+
+async function assetsOf(recipe: Recipe): Promise<Asset[]> {
+  const { bundle, path } = recipe;
+  const one = (entry: AssetEntry, files: Asset['files']) => [{ bundle, path, entry, files }];
+  switch (recipe.kind) {
+    case 'picture': {
+      const frame = await bakePicture(recipe.make());
+      return one({ kind: 'picture', frame }, unrenamed([frame.page]));
+    }
+    case 'atlas': {
+      const frames = await bakeAtlas(recipe.make());
+      return one({ kind: 'atlas', frames }, unrenamed(Object.values(frames).map(({ page }) => page)));
+    }
+    case 'sound': {
+      const sound = await bakeSound(recipe.make());
+      return one({ kind: 'sound', sound }, unrenamed(sound.takes));
+    }
+    case 'json': {
+      // Under its own name, so that an operator can put another in its place.
+      const file = `${bundle}/${path}.json`;
+      return one({ kind: 'json', file }, { [file]: keep('documents', 'json', JSON.stringify(recipe.make())) });
+    }
+    case 'puppet':
+      return [puppetAsset(bundle, path, await bakePuppet(recipe.make()))];
+    case 'troupe': {
+      const drawings = recipe.make();
+      const documents = await bakeTroupe(Object.values(drawings));
+      return Object.keys(drawings).map((member, i) => puppetAsset(bundle, member, documents[i]));
+    }
+  }
+}
+
+async function recipesOf(family: string): Promise<Recipe[]> {
+  const { recipes }: { recipes?: Recipe[] } = await import(pathToFileURL(join(root, 'content', family)).href);
+  if (!recipes) throw new Error('It exports no `recipes`.');
+  return recipes;
+}
+
+export const jobs = {
+  /** Documents are written on the spot; the other recipes are worth a job each, and are named by their places. */
+  async open(family: string): Promise<{ documents: Asset[]; others: { index: number; path: string }[] }> {
+    const recipes = await recipesOf(family);
+    return {
+      documents: (await Promise.all(recipes.filter(({ kind }) => kind === 'json').map(assetsOf))).flat(),
+      others: recipes.flatMap(({ kind, path }, index) => kind === 'json' ? [] : [{ index, path }]),
+    };
+  },
+  bake: async (family: string, index: number): Promise<Asset[]> => assetsOf((await recipesOf(family))[index]),
+  font: (name: FontName, characters: string): Promise<Font> => bakeFont(name, characters),
+};
+
+export type Jobs = typeof jobs;

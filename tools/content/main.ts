@@ -1,0 +1,9 @@
+/** `npm run content [filter]` */
+import { buildContent } from './build.ts';
+
+try {
+  await buildContent(process.argv[2]);
+} catch (error) {
+  console.error(error instanceof Error ? error.message : error);
+  process.exitCode = 1;
+}
