@@ -23,7 +23,13 @@ async function parsed(svg: string, box: Box, width: number, height: number): Pro
   return new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" preserveAspectRatio="none" `
       + `viewBox="${box.x} ${box.y} ${box.width} ${box.height}">${svg}</svg>`,
-    { font: { loadSystemFonts: false, fontFiles: fonts.map(({ file }) => cachePath(file)), defaultFontFamily: fontFamilies.plain } },
+    {
+      font: {
+        loadSystemFonts: false,
+        fontFiles: fonts.map(({ file }) => cachePath(file)),
+        defaultFontFamily: fontFamilies.plain,
+      },
+    },
   );
 }
 
@@ -61,7 +67,10 @@ export function trimmed({ width, height, pixels }: Bitmap): (Bitmap & Box) | und
   const box = { x: left - 1, y: top - 1, width: right - left + 3, height: bottom - top + 3 };
   const inner = new Uint8Array(box.width * box.height * 4);
   for (let y = top; y <= bottom; y++) {
-    inner.set(pixels.subarray((y * width + left) * 4, (y * width + right + 1) * 4), ((y - box.y) * box.width + 1) * 4);
+    inner.set(
+      pixels.subarray((y * width + left) * 4, (y * width + right + 1) * 4),
+      ((y - box.y) * box.width + 1) * 4,
+    );
   }
   return { ...box, pixels: inner };
 }

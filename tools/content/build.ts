@@ -25,26 +25,34 @@ class Build {
   async families(): Promise<string[]> {
     const path = join(root, 'content/index.ts');
     // The query gets a changed list past the module cache of a process that builds many times.
-    const { families } = await import(/* @vite-ignore */ `${pathToFileURL(path).href}?${this.sources.read(path).hash}`);
+    const { families } = await import(
+      /* @vite-ignore */ `${pathToFileURL(path).href}?${this.sources.read(path).hash}`
+    );
     return families;
   }
 
   font(name: FontName): Promise<Font> {
     const key = hashOf(this.sources.fingerprint(join(root, 'tools/content/fonts.ts')), name, this.characters);
     const subject = `the ${name} font`;
-    return remembered(key, () => this.progress.count(subject, this.crew.run(subject, 'font', name, this.characters)));
+    return remembered(
+      key,
+      () => this.progress.count(subject, this.crew.run(subject, 'font', name, this.characters)),
+    );
   }
 
   /** A stale family that isn't `wanted` is left out. */
   async family(family: string, wanted: boolean): Promise<Asset[]> {
-    const keyBy = (sources: Sources) => hashOf(this.tools, sources.fingerprint(join(root, 'content', family)));
+    const keyBy = (sources: Sources) =>
+      hashOf(this.tools, sources.fingerprint(join(root, 'content', family)));
     const key = keyBy(this.sources);
     const known = recall<Asset[]>(key);
     if (known || !wanted) return known ?? [];
 
     const { documents, others } = await this.progress.count(family, this.crew.run(family, 'open', family));
     const baked = await Promise.all(
-      others.map(({ index, path }) => this.progress.count(path, this.crew.run(`${family}, ${path}`, 'bake', family, index))),
+      others.map(({ index, path }) =>
+        this.progress.count(path, this.crew.run(`${family}, ${path}`, 'bake', family, index))
+      ),
     );
     const assets = [...documents, ...baked.flat()];
     // An edit during the build must not be remembered under the sources from before it.

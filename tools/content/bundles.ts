@@ -29,7 +29,9 @@ function update(name: string, content: Buffer): void {
 }
 
 export function writeBundles(assets: Asset[], fonts: NonNullable<BundleManifest['fonts']>): void {
-  const listed = existsSync(assetsFolder) ? readdirSync(assetsFolder, { recursive: true, encoding: 'utf8' }) : [];
+  const listed = existsSync(assetsFolder)
+    ? readdirSync(assetsFolder, { recursive: true, encoding: 'utf8' })
+    : [];
   const present = new Set(listed.map((name) => name.replaceAll(sep, '/')));
   const files = new Map(assets.flatMap((asset) => Object.entries(asset.files)));
   for (const { file } of Object.values(fonts)) files.set(file, file);
@@ -40,7 +42,10 @@ export function writeBundles(assets: Asset[], fonts: NonNullable<BundleManifest[
     present.delete(name);
   }
   for (const bundle of bundleNames) {
-    const manifest: BundleManifest = { ...manifestOf(bundle, assets), fonts: bundle === 'resources' ? fonts : undefined };
+    const manifest: BundleManifest = {
+      ...manifestOf(bundle, assets),
+      fonts: bundle === 'resources' ? fonts : undefined,
+    };
     update(`${bundle}.json`, Buffer.from(JSON.stringify(manifest)));
     present.delete(`${bundle}.json`);
   }

@@ -14,7 +14,8 @@ export function charactersInUse(sources: Sources): string {
   for (const folder of folders.filter((name) => existsSync(join(root, name)))) {
     for (const file of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
       if (!speaks(`${folder}/${file.replaceAll(sep, '/')}`)) continue;
-      for (const character of sources.read(join(root, folder, file)).text.match(/\P{ASCII}/gu) ?? []) found.add(character);
+      for (const character of sources.read(join(root, folder, file)).text.match(/\P{ASCII}/gu) ?? [])
+        found.add(character);
     }
   }
   return [...found].sort().join('');

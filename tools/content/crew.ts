@@ -23,7 +23,11 @@ export class Crew {
   private readonly waiting: ((worker: ChildProcess) => void)[] = [];
 
   /** `subject` says in an error what went wrong. */
-  run<Job extends keyof Jobs>(subject: string, job: Job, ...inputs: Parameters<Jobs[Job]>): Promise<ResultOf<Job>> {
+  run<Job extends keyof Jobs>(
+    subject: string,
+    job: Job,
+    ...inputs: Parameters<Jobs[Job]>
+  ): Promise<ResultOf<Job>> {
     return new Promise((resolve, reject) => {
       this.waiting.push((worker) => {
         const died = () => reject(new Error(`${subject}: its process died.`));
@@ -47,7 +51,8 @@ export class Crew {
 
   private handOut(): void {
     while (this.waiting.length > 0) {
-      const worker = this.idle.pop() ?? (this.workers.size < availableParallelism() ? this.hire() : undefined);
+      const worker = this.idle.pop()
+        ?? (this.workers.size < availableParallelism() ? this.hire() : undefined);
       if (!worker) return;
       this.waiting.shift()?.(worker);
     }

@@ -10,6 +10,8 @@ export async function bakeFont(name: FontName, characters: string): Promise<Font
   const subset = await subsetFont(readFileSync(cachePath(whole.file)), characters, { targetFormat: 'woff2' });
   return {
     file: keep('fonts', 'woff2', subset),
-    advances: Object.fromEntries(Object.entries(whole.advances).filter(([character]) => characters.includes(character))),
+    advances: Object.fromEntries(
+      Object.entries(whole.advances).filter(([character]) => characters.includes(character)),
+    ),
   };
 }

@@ -44,7 +44,10 @@ async function assetsOf(recipe: Recipe): Promise<Asset[]> {
     case 'json': {
       // Under its own name, so that an operator can put another in its place.
       const file = `${bundle}/${path}.json`;
-      return one({ kind: 'json', file }, { [file]: keep('documents', 'json', JSON.stringify(recipe.make())) });
+      return one(
+        { kind: 'json', file },
+        { [file]: keep('documents', 'json', JSON.stringify(recipe.make())) },
+      );
     }
     case 'puppet':
       return [puppetAsset(bundle, path, await bakePuppet(recipe.make()))];

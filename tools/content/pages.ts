@@ -32,7 +32,8 @@ export function arrange<Item extends Size>(items: Item[]): Page<Item>[] {
 
   for (const item of items.toSorted((one, other) => other.height - one.height)) {
     const [width, height] = [padded(item.width), padded(item.height)];
-    if (Math.max(width, height) > largestPage) throw new Error(`${item.width} × ${item.height} pixels fit on no page.`);
+    if (Math.max(width, height) > largestPage)
+      throw new Error(`${item.width} × ${item.height} pixels fit on no page.`);
     let row = rows.find(({ used }) => used + width <= room);
     if (!row) {
       let page = pages.find((other) => other.height + height <= largestPage);
@@ -79,7 +80,11 @@ async function kept(bitmap: Bitmap): Promise<string> {
   const { width, height, pixels } = bitmap;
   colourTheClear(bitmap);
   const image = sharp(pixels, { raw: { width, height, channels: 4 } });
-  return keep('pages', 'webp', await image.webp({ quality: 84, alphaQuality: 90, smartSubsample: true }).toBuffer());
+  return keep(
+    'pages',
+    'webp',
+    await image.webp({ quality: 84, alphaQuality: 90, smartSubsample: true }).toBuffer(),
+  );
 }
 
 /** A page that holds nothing else. */
@@ -93,7 +98,8 @@ export async function placeTogether(bitmaps: Bitmap[]): Promise<Place[]> {
   const places: Record<string, Place> = {};
   for (const sheet of arrange([...new Map(named.map((bitmap) => [bitmap.name, bitmap])).values()])) {
     const page = await kept(composed(sheet));
-    for (const { item, x, y } of sheet.spots) places[item.name] = { page, rect: [x, y, item.width, item.height] };
+    for (const { item, x, y } of sheet.spots)
+      places[item.name] = { page, rect: [x, y, item.width, item.height] };
   }
   return named.map(({ name }) => places[name]);
 }

@@ -8,12 +8,20 @@ import { versionOf } from './sources.ts';
 
 const version = versionOf('pictures.ts');
 
-function bitmapOf({ svg, width, height, left = 0, top = 0, bleed = 0, density = usualDensity }: Drawing): Promise<Bitmap> {
+function bitmapOf(
+  { svg, width, height, left = 0, top = 0, bleed = 0, density = usualDensity }: Drawing,
+): Promise<Bitmap> {
   const box = { x: left - bleed, y: top - bleed, width: width + 2 * bleed, height: height + 2 * bleed };
   return rasterise(svg, box, Math.min(density, largestPage / Math.max(box.width, box.height)));
 }
 
-const frameAt = (place: Place, { width, height, slice, bleed }: Drawing): Frame => ({ ...place, width, height, slice, bleed });
+const frameAt = (place: Place, { width, height, slice, bleed }: Drawing): Frame => ({
+  ...place,
+  width,
+  height,
+  slice,
+  bleed,
+});
 
 export function bakePicture(drawing: Drawing): Promise<Frame> {
   const key = hashOf(version, 'picture', JSON.stringify(drawing));
@@ -22,12 +30,16 @@ export function bakePicture(drawing: Drawing): Promise<Frame> {
 
 export async function bakeAtlas(drawings: Record<string, Drawing>): Promise<Atlas> {
   const packed = Object.entries(drawings).filter(([, { alone }]) => !alone);
-  const atlas = await remembered(hashOf(version, 'atlas', JSON.stringify(packed)), async (): Promise<Atlas> => {
-    const bitmaps: Bitmap[] = [];
-    for (const [, drawing] of packed) bitmaps.push(await bitmapOf(drawing));
-    const places = await placeTogether(bitmaps);
-    return Object.fromEntries(packed.map(([name, drawing], i) => [name, frameAt(places[i], drawing)]));
-  });
-  for (const [name, drawing] of Object.entries(drawings)) if (drawing.alone) atlas[name] = await bakePicture(drawing);
+  const atlas = await remembered(
+    hashOf(version, 'atlas', JSON.stringify(packed)),
+    async (): Promise<Atlas> => {
+      const bitmaps: Bitmap[] = [];
+      for (const [, drawing] of packed) bitmaps.push(await bitmapOf(drawing));
+      const places = await placeTogether(bitmaps);
+      return Object.fromEntries(packed.map(([name, drawing], i) => [name, frameAt(places[i], drawing)]));
+    },
+  );
+  for (const [name, drawing] of Object.entries(drawings))
+    if (drawing.alone) atlas[name] = await bakePicture(drawing);
   return atlas;
 }

@@ -20,6 +20,8 @@ export class Progress {
   end(): void {
     if (this.total === 0) return;
     if (process.stdout.isTTY) process.stdout.write('\r\x1b[K');
-    console.log(`Content: ${this.done} of ${this.total} made in ${((Date.now() - this.began) / 1000).toFixed(1)} s`);
+    console.log(
+      `Content: ${this.done} of ${this.total} made in ${((Date.now() - this.began) / 1000).toFixed(1)} s`,
+    );
   }
 }

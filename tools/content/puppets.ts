@@ -4,8 +4,14 @@ import type { Clip, PuppetData, Skin } from '#engine/puppet/format';
 import { bakeSkins, type SkinOrder } from './skins.ts';
 
 function ordersOf({ skins, clips, scale, density = usualDensity }: PuppetDrawing): SkinOrder[] {
-  const moods = new Set(Object.values(clips).flatMap((clip) => clip.moods?.flatMap(({ name }) => name ?? []) ?? []));
-  return Object.values(skins).map((figure) => ({ figure, density: density * scale, moods: [...moods].sort() }));
+  const moods = new Set(
+    Object.values(clips).flatMap((clip) => clip.moods?.flatMap(({ name }) => name ?? []) ?? []),
+  );
+  return Object.values(skins).map((figure) => ({
+    figure,
+    density: density * scale,
+    moods: [...moods].sort(),
+  }));
 }
 
 function boundsOf({ joints, pieces }: Skin, scale: number): PuppetData['bounds'] {
@@ -14,7 +20,12 @@ function boundsOf({ joints, pieces }: Skin, scale: number): PuppetData['bounds']
   const across = shown.flatMap(({ x, frame }) => [x - frame.width / 2, x + frame.width / 2]);
   const up = shown.flatMap(({ y, frame }) => [-y - frame.height / 2, -y + frame.height / 2]);
   const inView = (units: number) => Math.round(units * scale);
-  return [inView(Math.min(...across)), inView(Math.min(...up)), inView(Math.max(...across)), inView(Math.max(...up))];
+  return [
+    inView(Math.min(...across)),
+    inView(Math.min(...up)),
+    inView(Math.max(...across)),
+    inView(Math.max(...up)),
+  ];
 }
 
 /** Clips are written for whole families; tracks for joints that none of these skins has would only be carried along. */
@@ -28,7 +39,9 @@ function documentOf(drawing: PuppetDrawing, skins: Skin[]): string {
     scale: drawing.scale,
     bounds: boundsOf(skins[0], drawing.scale),
     skins: Object.fromEntries(Object.keys(drawing.skins).map((name, i) => [name, skins[i]])),
-    clips: Object.fromEntries(Object.entries(drawing.clips).map(([name, clip]) => [name, fitted(clip, skins)])),
+    clips: Object.fromEntries(
+      Object.entries(drawing.clips).map(([name, clip]) => [name, fitted(clip, skins)]),
+    ),
   };
   return JSON.stringify(data, (_, value) => typeof value === 'number' ? +value.toFixed(3) : value);
 }

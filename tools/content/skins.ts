@@ -34,7 +34,16 @@ export function jointsOf({ parts }: Figure): Joint[] {
     if (known >= 0 || !part) return Math.max(0, known);
     const { pivot: [x, y], turn, shift, usual, readable, hidden } = part;
     const parent = part.parent === name ? 0 : indexOf(part.parent);
-    return joints.push({ name: part.name, parent, pivot: [rounded(x), rounded(y)], turn, shift, usual, readable, hidden }) - 1;
+    return joints.push({
+      name: part.name,
+      parent,
+      pivot: [rounded(x), rounded(y)],
+      turn,
+      shift,
+      usual,
+      readable,
+      hidden,
+    }) - 1;
   };
   for (const { name } of parts) indexOf(name);
   return joints;

@@ -8,7 +8,7 @@ import { versionOf } from './sources.ts';
 const version = versionOf('sounds.ts');
 
 /** Seconds of a loop's end that are put before it, and of its beginning behind it. */
-const loopMargin = 0.25;
+const loopMargin = 0.5;
 
 const channelsOf = (take: Take): Float32Array[] => take instanceof Float32Array ? [take] : take;
 
@@ -30,14 +30,17 @@ async function encoded(channels: Float32Array[], sampleRate: number): Promise<Bu
 
 export function bakeSound({ sampleRate, takes, loops = false }: Recording): Promise<Sound> {
   const samples = takes.map(channelsOf);
-  return remembered(hashOf(version, `${sampleRate} ${loops} ${takes.length}`, ...samples.flat()), async () => {
-    const margin = Math.round(loopMargin * sampleRate);
-    const files: string[] = [];
-    for (const channels of samples) {
-      const whole = loops ? channels.map((channel) => runningOn(channel, margin)) : channels;
-      files.push(keep('sounds', 'mp3', await encoded(whole, sampleRate)));
-    }
-    const seconds = Math.max(...samples.map(([first]) => first.length)) / sampleRate;
-    return { takes: files, seconds, loopStart: loops ? loopMargin : undefined };
-  });
+  return remembered(
+    hashOf(version, `${sampleRate} ${loops} ${takes.length}`, ...samples.flat()),
+    async () => {
+      const margin = Math.round(loopMargin * sampleRate);
+      const files: string[] = [];
+      for (const channels of samples) {
+        const whole = loops ? channels.map((channel) => runningOn(channel, margin)) : channels;
+        files.push(keep('sounds', 'mp3', await encoded(whole, sampleRate)));
+      }
+      const seconds = Math.max(...samples.map(([first]) => first.length)) / sampleRate;
+      return { takes: files, seconds, loopStart: loops ? loopMargin : undefined };
+    },
+  );
 }

@@ -3,7 +3,9 @@ import { readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 import { hashOf, root } from './cache.ts';
 
-const aliases: [string, string][] = Object.entries(JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).imports);
+const aliases: [string, string][] = Object.entries(
+  JSON.parse(readFileSync(join(root, 'package.json'), 'utf8')).imports,
+);
 
 /** Imports of types alone change nothing that is built. */
 const valueImport = /^(?:import|export)\s(?!type\s)(?:[\w\s{},*$]*?\sfrom\s)?'([.#][^']+)'/gm;
@@ -36,11 +38,13 @@ export class Sources {
   fingerprint(module: string): string {
     const reached = new Set([module]);
     for (const path of reached) {
-      for (const [, specifier] of this.read(path).text.matchAll(valueImport)) reached.add(resolved(specifier, path));
+      for (const [, specifier] of this.read(path).text.matchAll(valueImport))
+        reached.add(resolved(specifier, path));
     }
     return hashOf(...[...reached].map((path) => this.read(path).hash));
   }
 }
 
 /** Of one of the build's own modules: what an older form of it made is not used again. */
-export const versionOf = (moduleName: string) => new Sources().fingerprint(join(root, 'tools/content', moduleName));
+export const versionOf = (moduleName: string) =>
+  new Sources().fingerprint(join(root, 'tools/content', moduleName));

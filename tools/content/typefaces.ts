@@ -18,15 +18,21 @@ function slicesIn(folder: string, pattern: RegExp): string[] {
   return readdirSync(path).filter((name) => pattern.test(name)).sort().map((name) => join(path, name));
 }
 
-const plainSlices = () => slicesIn('@fontsource/noto-sans-sc/files', /-(chinese-simplified|latin|9\d|1\d\d)-700-normal\.woff2$/);
+const plainSlices = () =>
+  slicesIn('@fontsource/noto-sans-sc/files', /-(chinese-simplified|latin|9\d|1\d\d)-700-normal\.woff2$/);
 const displaySlices = () => slicesIn('@chinese-fonts/mksjh/dist/MaokenAssortedSans1.30', /\.woff2$/);
 
 /** The first slice that has a character gives it, so the plain face fills the gaps of the display face. */
-const slices: Record<FontName, () => string[]> = { plain: plainSlices, display: () => [...displaySlices(), ...plainSlices()] };
+const slices: Record<FontName, () => string[]> = {
+  plain: plainSlices,
+  display: () => [...displaySlices(), ...plainSlices()],
+};
 
 function scaled(glyph: TTF.Glyph, factor: number): TTF.Glyph {
   const on = (units = 0) => Math.round(units * factor);
-  const contours = (glyph.contours ?? []).map((contour) => contour.map((point) => ({ ...point, x: on(point.x), y: on(point.y) })));
+  const contours = (glyph.contours ?? []).map((contour) =>
+    contour.map((point) => ({ ...point, x: on(point.x), y: on(point.y) }))
+  );
   const { xMin, xMax, yMin, yMax, advanceWidth, leftSideBearing } = glyph;
   return {
     ...glyph,
@@ -48,7 +54,10 @@ export interface WholeFont {
 }
 
 async function opened(path: string) {
-  return createFont(Buffer.from(await wawoff.decompress(readFileSync(path))), { type: 'ttf', compound2simple: true });
+  return createFont(Buffer.from(await wawoff.decompress(readFileSync(path))), {
+    type: 'ttf',
+    compound2simple: true,
+  });
 }
 
 async function assembled(name: FontName): Promise<WholeFont> {
@@ -65,12 +74,14 @@ async function assembled(name: FontName): Promise<WholeFont> {
     for (const original of glyf.slice(1)) {
       const unicode = original.unicode?.filter((code) => !taken.has(code)) ?? [];
       // Some slices map characters to empty outlines.
-      if (unicode.length === 0 || !original.contours?.length && !/\s/.test(String.fromCodePoint(unicode[0]))) continue;
+      if (unicode.length === 0 || !original.contours?.length && !/\s/.test(String.fromCodePoint(unicode[0])))
+        continue;
       const glyph = { ...scaled(original, unitsPerEm / head.unitsPerEm), unicode };
       glyphs.push(glyph);
       for (const code of unicode) {
         taken.add(code);
-        if (glyph.advanceWidth !== unitsPerEm) advances[String.fromCodePoint(code)] = +(glyph.advanceWidth / unitsPerEm).toFixed(3);
+        if (glyph.advanceWidth !== unitsPerEm)
+          advances[String.fromCodePoint(code)] = +(glyph.advanceWidth / unitsPerEm).toFixed(3);
       }
     }
   }
@@ -80,11 +91,18 @@ async function assembled(name: FontName): Promise<WholeFont> {
   whole.glyf = glyphs;
   whole.head.unitsPerEm = unitsPerEm;
   Object.assign(whole.hhea, { ascent, descent: -descent, lineGap: 0 });
-  Object.assign(whole['OS/2'], { sTypoAscender: ascent, sTypoDescender: -descent, sTypoLineGap: 0, usWinAscent: ascent, usWinDescent: descent });
+  Object.assign(whole['OS/2'], {
+    sTypoAscender: ascent,
+    sTypoDescender: -descent,
+    sTypoLineGap: 0,
+    usWinAscent: ascent,
+    usWinDescent: descent,
+  });
   Object.assign(whole.name, { fontFamily: fontFamilies[name], preferredFamily: fontFamilies[name] });
   return { file: keep('faces', 'ttf', font.write({ type: 'ttf', toBuffer: true })), advances };
 }
 
 const known: Partial<Record<FontName, Promise<WholeFont>>> = {};
 
-export const wholeFont = (name: FontName) => known[name] ??= remembered(hashOf(version, name), () => assembled(name));
+export const wholeFont = (name: FontName) =>
+  known[name] ??= remembered(hashOf(version, name), () => assembled(name));

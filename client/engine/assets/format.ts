@@ -23,6 +23,8 @@ export interface Sound {
   /** One file a take; a sound that is heard all the time has several. */
   takes: string[];
   seconds: number;
+  /** Of a loop: its file runs on beyond both ends, and closes seamlessly from this second on, `seconds` long. */
+  loopStart?: number;
 }
 
 export type AssetEntry =

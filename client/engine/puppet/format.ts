@@ -51,6 +51,8 @@ export interface Joint {
   pivot: [x: number, y: number];
   /** The angle at rest. */
   turn?: number;
+  /** Added to the pose's x and y: lifts a rider into the saddle, so that borrowed pieces fit there too. */
+  shift?: [x: number, y: number];
   /** Degrees from the joint's place at rest to the usual stance. */
   usual?: number;
   /** Lettering: the x around which it turns back when the figure is mirrored. */
@@ -62,7 +64,7 @@ export interface Joint {
 export interface Piece {
   /** All pieces of a slot are exchanged together for those of another skin. */
   slot: string;
-  /** Name of the joint that carries it. */
+  /** Name of the joint that carries it; a borrowed piece whose joint the worn skin lacks is not shown. */
   joint: string;
   /** Lower is drawn first; comparable between the skins of one puppet. */
   order: number;
