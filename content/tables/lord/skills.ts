@@ -39,7 +39,10 @@ export interface LordSkillLevelRow {
   sjCost: number;
 }
 
-interface Design extends Partial<LordSkillRow>, Pick<LordSkillRow, 'SkillName' | 'SkillsManual' | 'unlock'> {
+interface Design extends Partial<LordSkillRow> {
+  SkillName: string;
+  SkillsManual: string;
+  unlock: number;
   attack(level: number): number;
   /** The buff of each level; its value is `attack` unless one is given. */
   gives?: { type: BuffKind; value?: number; time(level: number): number };

@@ -1,7 +1,9 @@
 /** What the lord's skins do in battle, as rows of the document "skill". */
 import type { BuffKind, BuffRow, SkillRow } from '../generals/skillTypes.ts';
 
-interface Design extends Partial<SkillRow>, Pick<SkillRow, 'name' | 'describe'> {
+interface Design extends Partial<SkillRow> {
+  name: string;
+  describe: string;
   /** A timed skill's own buff comes first. */
   buffs?: [type: BuffKind, value: number, time?: number][];
 }

@@ -1,0 +1,139 @@
+/** Who comes to a main stage, and in what order. How strong they are is settled afterwards. */
+import type { Chance } from '#rules/chance';
+import { stagesInChapter } from '#rules/stages';
+
+export interface Arrival {
+  enemy: number;
+  delay: number;
+  lane: number;
+}
+
+type Role = 'small' | 'plain' | 'heavy' | 'helper' | 'pest' | 'flyer' | 'breaker' | 'runner';
+
+/** Every chicken with the stage that introduces it. No debut falls on a boss's stage. */
+const debuts: [stage: number, enemy: number, role: Role][] = [
+  [1, 1, 'small'],
+  [1, 2, 'small'],
+  [2, 3, 'plain'],
+  [3, 12, 'breaker'],
+  [4, 32, 'runner'],
+  [6, 6, 'flyer'],
+  [7, 4, 'small'],
+  [8, 5, 'heavy'],
+  [11, 10, 'pest'],
+  [13, 22, 'helper'],
+  [16, 7, 'heavy'],
+  [18, 18, 'runner'],
+  [21, 9, 'helper'],
+  [23, 16, 'flyer'],
+  [26, 19, 'pest'],
+  [28, 14, 'plain'],
+  [32, 13, 'breaker'],
+  [36, 15, 'helper'],
+  [39, 27, 'plain'],
+  [42, 11, 'pest'],
+  [47, 8, 'heavy'],
+  [52, 30, 'runner'],
+  [57, 23, 'pest'],
+  [62, 17, 'plain'],
+  [68, 24, 'heavy'],
+  [74, 28, 'flyer'],
+  [81, 31, 'helper'],
+  [88, 25, 'breaker'],
+  [96, 33, 'pest'],
+  [104, 29, 'runner'],
+  [113, 21, 'heavy'],
+  [122, 26, 'pest'],
+  [133, 20, 'helper'],
+];
+
+/** In the order in which a player meets them, each after its small brother. */
+// dprint-ignore
+const midBosses = [
+  136, 110, 103, 100, 111, 102, 109, 108, 104, 138, 101, 112, 116, 113, 137, 117,
+  107, 114, 139, 105, 118, 119, 106, 115, 120, 140, 121, 122, 123, 141, 124, 142,
+];
+
+/** A run of chickens of one role: its first second, the seconds between two, and the lane ("both" takes turns). */
+type Run = [role: Role, count: number, start: number, gap: number, lane: 0 | 1 | 'both'];
+
+/** Seven, so that they meet the bosses of every fifth stage in ever new ways. */
+const formations: Run[][] = [
+  // A march that grows heavier.
+  [
+    ['small', 6, 0.5, 0.7, 'both'],
+    ['plain', 5, 5, 1, 'both'],
+    ['heavy', 2, 10, 1.5, 'both'],
+    ['pest', 1, 8, 0, 0],
+  ],
+  // Three swarms, made for area hits.
+  [['small', 8, 0.5, 0.25, 'both'], ['small', 8, 5.5, 0.25, 'both'], ['small', 9, 10.5, 0.2, 'both']],
+  // A convoy: helpers hide among the heavy ones.
+  [['small', 5, 0.5, 0.5, 1], ['heavy', 3, 3, 3, 0], ['helper', 3, 3.8, 3, 0], ['plain', 4, 6, 1.6, 1]],
+  // An air raid, while the generals are busy below.
+  [
+    ['plain', 6, 0.5, 1.2, 'both'],
+    ['flyer', 3, 4, 0.8, 0],
+    ['small', 5, 8, 0.4, 1],
+    ['flyer', 4, 11, 0.8, 'both'],
+  ],
+  // A siege: whoever comes late takes the short cut.
+  [['breaker', 3, 0.5, 1.2, 'both'], ['plain', 4, 3, 1.2, 'both'], ['small', 10, 9, 0.4, 'both']],
+  // A rush from behind the slow ones.
+  [
+    ['heavy', 2, 0.5, 1, 'both'],
+    ['small', 6, 2, 0.6, 'both'],
+    ['runner', 3, 7, 0.7, 0],
+    ['runner', 3, 12, 0.7, 1],
+  ],
+  // Pests, with a screen before them.
+  [
+    ['plain', 4, 0.5, 0.8, 'both'],
+    ['pest', 4, 3, 2.2, 'both'],
+    ['small', 8, 6, 0.8, 'both'],
+    ['helper', 1, 9, 0, 1],
+  ],
+];
+
+/** The newcomer first walks alone, so that its trick can be seen, and then returns in company. */
+const introduction = (role: Role): Run[] => [
+  [role, 1, 0.5, 0, 0],
+  ['small', 9, 3, 0.7, 'both'],
+  [role, 3, 7, 1.8, 'both'],
+  ['plain', 3, 10, 1, 'both'],
+];
+
+const escort: Run[] = [['small', 6, 0.5, 0.5, 'both'], ['plain', 4, 5, 1.5, 'both'], ['helper', 1, 6, 0, 1]];
+
+/** Every fifth stage has a mid boss, the last of a chapter a fallen general. */
+export function bossOf(stage: number): number | undefined {
+  if (stage % stagesInChapter === 0) return 500 + (stage / stagesInChapter - 1) % 20;
+  if (stage % 5 !== 0) return undefined;
+  return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];
+}
+
+export function flockOf(stage: number, chance: Chance): Arrival[] {
+  const known = debuts.filter(([from]) => from <= stage);
+  const debut = known.find(([from]) => from === stage);
+  const boss = bossOf(stage);
+  const castAs = (role: Role): number => {
+    if (debut?.[2] === role) return debut[1];
+    const fitting = known.filter((entry) => entry[2] === role);
+    return fitting.length > 0 ? chance.pick(fitting)[1] : castAs('plain');
+  };
+
+  const runs = boss ? escort : debut ? introduction(debut[2]) : formations[stage % formations.length];
+  const crowd = Math.min(1.4, 0.85 + stage / 150);
+  const mirrored = chance.int(0, 1);
+  const flock = runs.flatMap(([role, count, start, gap, lane]) => {
+    const enemy = castAs(role);
+    const many = Math.max(1, Math.round(count * crowd));
+    return Array.from({ length: many }, (_, index) => ({
+      enemy,
+      delay: start + gap * index * count / many,
+      lane: ((lane === 'both' ? index : lane) + mirrored) % 2,
+    }));
+  });
+  if (boss) flock.push({ enemy: boss, delay: 3, lane: 0 });
+  return flock.sort((one, other) => one.delay - other.delay);
+}

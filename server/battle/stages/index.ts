@@ -1,0 +1,66 @@
+/** A main stage comes from its number alone: everyone meets the same one, and there is no last. */
+import type { GkConfigData } from '#protocol/messages/battle';
+import { Chance } from '#rules/chance';
+import { chapterOf, hasBox, stagesInChapter } from '#rules/stages';
+import { flockOf } from './flocks.ts';
+import { levelsOf } from './strength.ts';
+
+type Entry = [enemy: number, level: number, delay: number, lane: number];
+
+interface Layout {
+  maptype: number;
+  wave: Entry[];
+}
+
+const run = (enemy: number, count: number, start: number, gap: number): Entry[] =>
+  Array.from({ length: count }, (_, index) => [enemy, 1, start + gap * index, index % 2]);
+
+/** The tutorial plays in these, and relies on their terrains and crowds. */
+const openers: Layout[] = [
+  // One axe against single chicks; the last one wears a bucket and shrugs off the first blow.
+  { maptype: 1, wave: [...run(1, 4, 1, 1.5), [2, 1, 7.5, 0]] },
+  // A swarm for the lord's arrows, and a drunkard who staggers in when all seems over.
+  { maptype: 1, wave: [...run(1, 8, 1, 0.2), ...run(1, 3, 6, 1), [3, 1, 10, 1]] },
+  // The way turns to the other side, and a chicken with a club takes no way at all.
+  { maptype: 3, wave: [...run(1, 5, 1, 0.9), [12, 1, 4, 0], ...run(2, 4, 7, 1.1)] },
+];
+
+/** Long ways and short ones take turns. Eleven, so that each meets every formation and every boss. */
+const terrains = [1, 5, 8, 2, 10, 3, 6, 12, 11, 7, 9];
+
+function layoutOf(stage: number): Layout {
+  const flock = flockOf(stage, new Chance(stage));
+  const levels = levelsOf(stage, flock);
+  return {
+    maptype: terrains[stage % terrains.length],
+    wave: flock.map((
+      { enemy, delay, lane },
+      index,
+    ) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]),
+  };
+}
+
+const [coin, jade, soulCoin, experience, recruitToken] = [1, 2, 5, 6, 7];
+
+export function rewardOf(stage: number): [item: number, count: number][] {
+  const reward: [number, number][] = [
+    [coin, 200 + 100 * stage],
+    [experience, 20 + 10 * stage],
+  ];
+  if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
+  if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
+  if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, 1]);
+  return reward;
+}
+
+export function stageConfig(stage: number): GkConfigData {
+  const { maptype, wave } = openers[stage - 1] ?? layoutOf(stage);
+  return {
+    id: stage,
+    chapter: chapterOf(stage),
+    maptype,
+    roadhp: 10,
+    lvArr1: wave.map((value) => ({ value })),
+    reward: rewardOf(stage).map((value) => ({ value })),
+  };
+}

@@ -1,0 +1,43 @@
+/** How strong a stage's chickens are: the stage has a sum of health, which its flock shares by bulk. */
+import { formula } from '#content/tables/battle/formula';
+import { type EnemyRow, monstArr } from '#content/tables/enemies/index';
+import { along } from '#rules/stages';
+import type { Arrival } from './flocks.ts';
+
+/** The damage that it takes to clear a stage. Measured: the balance test plays teams against these points. */
+const stamina = [
+  [4, 2500],
+  [10, 8000],
+  [20, 25_000],
+  [30, 50_000],
+  [60, 150_000],
+  [120, 500_000],
+  [300, 2_000_000],
+  [900, 10_000_000],
+  [2100, 60_000_000],
+  [8600, 600_000_000],
+] as const;
+
+const rows = new Map(monstArr.map((row) => [row.id, row]));
+
+/** Its share of the flock's health; a chick's is 1. Whoever is quicker at the lord gets less. */
+function shareOf({ id, hp, movespeed, attackType }: EnemyRow): number {
+  const haste = 150 / movespeed * (attackType === 2 ? 0.6 : 1);
+  return id >= 100 ? (id >= 500 ? 16 : 12) * haste : (hp[1] / 30) ** 0.7 * Math.min(1, haste * 1.25);
+}
+
+/** The level at which an enemy takes that much damage to fall, its armour counted. */
+function levelFor({ hp: [base, perLevel], armor }: EnemyRow, damage: number, constant: number): number {
+  // (base + perLevel · s) · (1 + armor · s / constant) = damage, solved for the level step s.
+  const hardening = armor / constant;
+  const [a, b, c] = [perLevel * hardening, perLevel + base * hardening, base - damage];
+  return 1 + Math.max(0, Math.round(-2 * c / (b + Math.sqrt(b * b - 4 * a * c))));
+}
+
+/** The level of each arrival. */
+export function levelsOf(stage: number, flock: readonly Arrival[]): number[] {
+  const members = flock.flatMap(({ enemy }) => rows.get(enemy) ?? []);
+  const constant = formula.find(({ level }) => stage - 1 <= level[1])?.formula ?? 30_000;
+  const perShare = along(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
+  return members.map((row) => levelFor(row, perShare * shareOf(row), constant));
+}
