@@ -1,0 +1,23 @@
+export const WHITE = 0xffffff;
+
+/** "#rgb", "#rrggbb" or "#rrggbbaa" (the opacity is ignored), with or without the "#", as 0xrrggbb. */
+export function parseColour(text: string): number | undefined {
+  const digits = /^#?([\da-f]{3}|[\da-f]{6})(?:(?<=\w{6})[\da-f]{2})?$/i.exec(text)?.[1];
+  if (!digits) return undefined;
+  return parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
+}
+
+const known = new Map<string, number>();
+
+/** For the colours that code names, which are few; what is no colour is white. */
+export function rgb(text: string): number {
+  let value = known.get(text);
+  if (value === undefined) known.set(text, value = parseColour(text) ?? WHITE);
+  return value;
+}
+
+export function multiply(one: number, other: number): number {
+  if (other === WHITE) return one;
+  const channel = (shift: number) => (((one >> shift) & 255) * ((other >> shift) & 255) / 255) << shift;
+  return channel(16) | channel(8) | channel(0);
+}

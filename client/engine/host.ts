@@ -1,0 +1,94 @@
+/** All that the engine needs of the world outside. `browser/` fills it for players, `testing/` for tests. */
+import type { Font, FontName, Sound } from './assets/format.ts';
+import type { Rect } from './geometry.ts';
+
+export type LogLevel = 'info' | 'warn' | 'error';
+
+export interface KeyValueStorage {
+  get(key: string): string | undefined;
+  set(key: string, value: string): void;
+  remove(key: string): void;
+}
+
+export interface SocketListener {
+  onOpen(): void;
+  onMessage(bytes: Uint8Array): void;
+  /** Once, however the connection ended or failed to begin. */
+  onClose(): void;
+}
+
+export interface Socket {
+  send(bytes: Uint8Array): void;
+  close(): void;
+}
+
+export interface HttpRequest {
+  method: 'GET' | 'POST';
+  url: string;
+  body?: string;
+  headers?: Record<string, string>;
+  timeoutSeconds?: number;
+}
+
+export interface HttpResponse {
+  /** 0 when no answer came. */
+  status: number;
+  body: string;
+}
+
+export interface AudioOut {
+  /** A hint that the sound will be wanted soon. */
+  prepare(sound: Sound): void;
+  /** Returns what stops it. */
+  playEffect(sound: Sound, volume: number, loop: boolean): () => void;
+  /** Loops, in place of the music that was playing. */
+  playMusic(sound: Sound, volume: number): void;
+  stopMusic(): void;
+}
+
+export interface TextEditing {
+  value: string;
+  maxLength: number;
+  kind: 'line' | 'lines' | 'number';
+  /** Where the text stands in the view. */
+  box: Rect;
+  size: number;
+  colour: string;
+  align: 'left' | 'center' | 'right';
+  onChange(value: string): void;
+  onEnd(): void;
+}
+
+export interface Host {
+  /** The build's settings, such as the addresses of services. */
+  settings: Readonly<Record<string, string | undefined>>;
+  storage: KeyValueStorage;
+  audio: AudioOut;
+  /** The device's clock in milliseconds. */
+  now(): number;
+  log(level: LogLevel, ...values: unknown[]): void;
+  /** A JSON file of the assets folder; `undefined` when it can't be had. Never answers at once. */
+  readJson(file: string, done: (value: unknown) => void): void;
+  /** Gets the pixels of these picture files ready to be drawn. */
+  preparePages(pages: readonly string[], done: () => void): void;
+  loadFonts(fonts: Record<FontName, Font>, done: (ok: boolean) => void): void;
+  socket(url: string, listener: SocketListener): Socket;
+  http(request: HttpRequest, done: (response: HttpResponse) => void): void;
+  /** Lets the player type. Returns what ends it. */
+  editText(editing: TextEditing): () => void;
+  /** Ends the game. */
+  exit(): void;
+}
+
+export let host: Host;
+
+export function setHost(next: Host): void {
+  host = next;
+}
+
+/** An `error` is a fault of ours: tests, the gallery and the robot fail on it. A bad line is a `warn`. */
+export const log = {
+  info: (...values: unknown[]) => host.log('info', ...values),
+  warn: (...values: unknown[]) => host.log('warn', ...values),
+  error: (...values: unknown[]) => host.log('error', ...values),
+};

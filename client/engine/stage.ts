@@ -1,0 +1,70 @@
+import { Emitter } from './Emitter.ts';
+import { VIEW } from './geometry.ts';
+import { perRun } from './perRun.ts';
+import { actions } from './time/actions.ts';
+import { timers } from './time/timers.ts';
+import { type Node, Scene } from './tree/Node.ts';
+import { guarded, queues } from './tree/queues.ts';
+
+const scenes = new Map<string, () => Node>();
+
+/** `build` returns the scene's "Canvas"; the stage gives it that name, the view's size and its place. */
+export function defineScene(name: string, build: () => Node): void {
+  scenes.set(name, build);
+}
+
+export const hasScene = (name: string) => scenes.has(name);
+
+export interface StageEvents {
+  /** The page went to the background. */
+  hide: void;
+  show: void;
+}
+
+/** The running scene and the main loop. */
+class Stage extends Emitter<StageEvents> {
+  scene: Node = new Scene('');
+  canvas: Node | undefined = undefined;
+  /** While set, no step is made. Touches still arrive, and the scene is still drawn. */
+  paused = false;
+  private next: { name: string; build: () => Node; opened?: () => void } | undefined = undefined;
+
+  /** Changes the scene at the beginning of the next step. */
+  loadScene(name: string, opened?: () => void): void {
+    const build = scenes.get(name);
+    if (!build) throw new Error(`There is no scene "${name}".`);
+    this.next = { name, build, opened };
+  }
+
+  /** One sixtieth of a second. */
+  step(): void {
+    if (!this.paused) {
+      this.changeScene();
+      queues.startComponents();
+      queues.updateComponents();
+      actions.step();
+      timers.step();
+    }
+    queues.buryDoomed();
+    queues.settle();
+  }
+
+  private changeScene(): void {
+    if (!this.next) return;
+    const { name, build, opened } = this.next;
+    this.next = undefined;
+    this.scene.destroy();
+    queues.buryDoomed();
+    this.scene = new Scene(name);
+    this.canvas = undefined;
+    const canvas = this.canvas = build();
+    canvas.name = 'Canvas';
+    canvas.setSize(VIEW.width, VIEW.height);
+    canvas.setPosition(VIEW.width / 2, VIEW.height / 2);
+    queues.settle();
+    this.scene.addChild(canvas);
+    if (opened) guarded(opened);
+  }
+}
+
+export const stage = perRun(() => new Stage());

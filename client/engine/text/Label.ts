@@ -1,0 +1,154 @@
+import type { FontName } from '../assets/format.ts';
+import { multiply, rgb } from '../colour.ts';
+import { type GlyphShape, type Painter, View } from '../views/View.ts';
+import { parseMarkup, type Span } from './markup.ts';
+import { type Line, typeset, withDots } from './typeset.ts';
+
+export interface TextStyle {
+  font: FontName;
+  size: number;
+  colour: string;
+  /** `width` lies outside the characters; `drop` draws the outline once more, that much lower. */
+  outline: { colour: string; width: number; drop?: number } | undefined;
+  align: 'left' | 'center' | 'right';
+  /** The height of a line, as a multiple of its size. */
+  lineHeight: number;
+  /** The text is markup; see `parseMarkup`. */
+  rich: boolean;
+  /** The box's fixed width. Without one, the box is as wide as the text. */
+  width: number | undefined;
+  /** Without a fixed width: the box is as wide as the text, up to this. */
+  maxWidth: number | undefined;
+  /** The most lines within a width; `Infinity` for a paragraph. More text shrinks by a fifth, then ends in dots. */
+  lines: number;
+  /** The text is a player's or a preview, so that ending in dots is no fault. */
+  mayCut: boolean;
+}
+
+const usualStyle: TextStyle = {
+  font: 'plain',
+  size: 22,
+  colour: '#ffffff',
+  outline: undefined,
+  align: 'center',
+  lineHeight: 1.3,
+  rich: false,
+  width: undefined,
+  maxWidth: undefined,
+  lines: 1,
+  mayCut: false,
+};
+
+const SHRINKS = [1, 0.93, 0.86, 0.8];
+/** The plain face has one weight; bold text is drawn with this much of its size around it. */
+const BOLD = 0.02;
+const UNSTYLED = {};
+const shape: GlyphShape = { font: 'plain', size: 0, stroke: 0 };
+
+/** Plain or rich text. The node's size follows the text at once. */
+export class Label extends View {
+  /** The text didn't fit and ends in dots. */
+  isCut = false;
+  private look: TextStyle;
+  private spans: Span[] = [];
+  private lines: Line[] = [];
+  private fitting = false;
+
+  constructor(private source = '', style: Partial<TextStyle> = {}) {
+    super();
+    this.look = { ...usualStyle, ...style };
+  }
+
+  override onAttach(): void {
+    super.onAttach();
+    this.fit();
+  }
+
+  get text(): string {
+    return this.source;
+  }
+
+  set text(text: string) {
+    if (text === this.source) return;
+    this.source = text;
+    this.fit();
+  }
+
+  /** The text without its markup. */
+  get plainText(): string {
+    return this.spans.map((span) => span.text).join('');
+  }
+
+  get style(): Readonly<TextStyle> {
+    return this.look;
+  }
+
+  restyle(changes: Partial<TextStyle>): void {
+    this.look = { ...this.look, ...changes };
+    this.fit();
+  }
+
+  /** A width that a layout gives the node becomes the label's own. */
+  override resized(): void {
+    if (!this.fitting) this.restyle({ width: this.node.width });
+  }
+
+  paint(painter: Painter): void {
+    const { tint } = painter, { outline, rich } = this.look;
+    // All outlines lie below all fills, or each would bite into the character before it.
+    if (outline?.drop) this.paintLayer(painter, tint, true, outline.drop);
+    if (outline || rich) this.paintLayer(painter, tint, true, 0);
+    this.paintLayer(painter, tint, false, 0);
+  }
+
+  private paintLayer(painter: Painter, tint: number, outlines: boolean, drop: number): void {
+    const { node, look } = this, own = rgb((outlines ? look.outline?.colour : look.colour) ?? '#000000');
+    const indent = look.align === 'left' ? 0 : look.align === 'center' ? 0.5 : 1;
+    let top = node.bottom + node.height - drop;
+    shape.font = look.font;
+    for (const line of this.lines) {
+      let x = node.left + (node.width - line.width) * indent;
+      const height = this.heightOf(line);
+      for (const { character, size, advance, style } of line.glyphs) {
+        shape.size = size;
+        shape.stroke = outlines
+          ? style.outlineWidth ?? look.outline?.width ?? 0
+          : style.bold
+          ? size * BOLD
+          : 0;
+        painter.tint = multiply((outlines ? style.outlineColour : style.colour) ?? own, tint);
+        if (character !== ' ' && (shape.stroke > 0 || !outlines)) {
+          painter.glyph(character, shape, x + advance / 2, top - height / 2);
+        }
+        x += advance;
+      }
+      top -= height;
+    }
+  }
+
+  private heightOf(line: Line): number {
+    // A shrunk line keeps its height, so that its neighbours stay where they are.
+    return Math.max(line.size, this.look.rich ? 0 : this.look.size) * this.look.lineHeight;
+  }
+
+  private fit(): void {
+    const { rich, font, size, width, maxWidth, lines: most } = this.look, room = width ?? maxWidth;
+    this.spans = rich ? parseMarkup(this.source) : [{ text: this.source, style: UNSTYLED }];
+    let lines: Line[] = [];
+    for (const shrink of SHRINKS) {
+      lines = typeset(this.spans, font, size, room, shrink);
+      this.isCut = room !== undefined && lines.length > most;
+      if (!this.isCut) break;
+    }
+    if (this.isCut) lines = [...lines.slice(0, most - 1), withDots(lines[most - 1], font, room ?? 0)];
+    this.lines = lines;
+    let widest = 0, height = 0;
+    for (const line of lines) {
+      widest = Math.max(widest, line.width);
+      height += this.heightOf(line);
+    }
+    this.fitting = true;
+    this.node.setSize(width ?? widest, height);
+    this.fitting = false;
+  }
+}

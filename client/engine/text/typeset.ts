@@ -1,0 +1,82 @@
+/** Breaks text into lines, from the fonts' own widths: the same with and without a browser. */
+import { assets } from '../assets/assets.ts';
+import type { FontName } from '../assets/format.ts';
+import type { Span, SpanStyle } from './markup.ts';
+
+export interface Glyph {
+  character: string;
+  size: number;
+  advance: number;
+  style: SpanStyle;
+}
+
+export interface Line {
+  glyphs: Glyph[];
+  width: number;
+  /** Of its largest character. */
+  size: number;
+}
+
+const NEVER_FIRST = '，。、；：？！）》」』】”’…%,.;:?!)';
+const NEVER_LAST = '（《「『【“‘(';
+const inWord = (character: string) => /[\w.%+]/.test(character);
+
+function glyphOf(character: string, font: FontName, size: number, style: SpanStyle): Glyph {
+  const em = assets.fonts?.[font].advances[character] ?? (!assets.fonts && character < '\u0100' ? 0.55 : 1);
+  return { character, size, advance: em * size, style };
+}
+
+function lineOf(glyphs: Glyph[], emptySize: number): Line {
+  let width = 0, size = glyphs.length ? 0 : emptySize;
+  for (const glyph of glyphs) {
+    width += glyph.advance;
+    size = Math.max(size, glyph.size);
+  }
+  return { glyphs, width, size };
+}
+
+/** Where a line that is too long by its last character ends: not within a number or before a comma. */
+function breakOf(glyphs: Glyph[]): number {
+  for (let at = glyphs.length - 1; at > glyphs.length / 2; at--) {
+    const before = glyphs[at - 1].character, after = glyphs[at].character;
+    if (!NEVER_FIRST.includes(after) && !NEVER_LAST.includes(before) && !(inWord(before) && inWord(after)))
+      return at;
+  }
+  return glyphs.length - 1;
+}
+
+/** `shrink` scales all sizes. */
+export function typeset(
+  spans: readonly Span[],
+  font: FontName,
+  size: number,
+  room = Infinity,
+  shrink = 1,
+): Line[] {
+  const lines: Line[] = [];
+  let glyphs: Glyph[] = [], width = 0;
+  const endLine = (count: number) => {
+    lines.push(lineOf(glyphs.slice(0, count), size * shrink));
+    glyphs = glyphs.slice(count);
+    width = lineOf(glyphs, 0).width;
+  };
+  for (const { text, style } of spans) {
+    for (const character of text) {
+      if (character === '\n') endLine(glyphs.length);
+      if (character < ' ') continue;
+      const glyph = glyphOf(character, font, (style.size ?? size) * shrink, style);
+      glyphs.push(glyph);
+      width += glyph.advance;
+      if (width > room + 0.01 && glyphs.length > 1) endLine(breakOf(glyphs));
+    }
+  }
+  lines.push(lineOf(glyphs, size * shrink));
+  return lines;
+}
+
+/** The line, ending in dots within `room`. */
+export function withDots({ glyphs, size }: Line, font: FontName, room: number): Line {
+  const kept = [...glyphs, glyphOf('…', font, size, glyphs.at(-1)?.style ?? {})];
+  while (kept.length > 1 && lineOf(kept, size).width > room) kept.splice(-2, 1);
+  return lineOf(kept, size);
+}

@@ -1,0 +1,97 @@
+import { log } from '../host.ts';
+import { perRun } from '../perRun.ts';
+
+/** Seconds of one step. */
+export const STEP = 1 / 60;
+
+/** Sums of sixtieths are not exact: a moment this close to its time has come. */
+export const TOLERANCE = 1e-7;
+
+/** Runs on the timer's owner. */
+export type TimerCallback = () => void;
+
+interface Timer {
+  owner: object;
+  callback: TimerCallback;
+  due: number;
+  interval: number;
+  /** Calls still to come; 0 when it has ended. */
+  left: number;
+}
+
+/** Timers in seconds. An owner has one timer a callback: scheduling it again replaces the earlier one. */
+class Timers {
+  /** Seconds that have been stepped. */
+  now = 0;
+  private steps = 0;
+  private readonly running: Timer[] = [];
+  private readonly byOwner = new Map<object, Timer[]>();
+
+  /** Calls 1 + `repeat` times, `interval` seconds apart (0: every step); first after `delay`, if given. */
+  schedule(owner: object, callback: TimerCallback, interval = 0, repeat = Infinity, delay = 0): void {
+    this.unschedule(owner, callback);
+    const timer = {
+      owner,
+      callback,
+      due: this.now + (delay > 0 ? delay : interval),
+      interval,
+      left: repeat + 1,
+    };
+    this.running.push(timer);
+    const own = this.byOwner.get(owner);
+    if (own) own.push(timer);
+    else this.byOwner.set(owner, [timer]);
+  }
+
+  scheduleOnce(owner: object, callback: TimerCallback, delay = 0): void {
+    this.schedule(owner, callback, delay, 0);
+  }
+
+  isScheduled(owner: object, callback: TimerCallback): boolean {
+    return this.byOwner.get(owner)?.some((timer) => timer.callback === callback) ?? false;
+  }
+
+  unschedule(owner: object, callback: TimerCallback): void {
+    const own = this.byOwner.get(owner);
+    if (!own) return;
+    const index = own.findIndex((timer) => timer.callback === callback);
+    if (index < 0) return;
+    own.splice(index, 1)[0].left = 0;
+    if (!own.length) this.byOwner.delete(owner);
+  }
+
+  unscheduleAll(owner: object): void {
+    const own = this.byOwner.get(owner);
+    if (!own) return;
+    for (const timer of own) timer.left = 0;
+    this.byOwner.delete(owner);
+  }
+
+  get count(): number {
+    return this.running.filter((timer) => timer.left > 0).length;
+  }
+
+  step(): void {
+    this.now = ++this.steps * STEP;
+    const { running } = this, present = running.length, reached = this.now + TOLERANCE;
+    for (let i = 0; i < present; i++) {
+      const timer = running[i];
+      if (timer.left > 0 && timer.due <= reached) this.fire(timer);
+    }
+    let kept = 0;
+    for (const timer of running) if (timer.left > 0) running[kept++] = timer;
+    if (kept < running.length) running.length = kept;
+  }
+
+  private fire(timer: Timer): void {
+    timer.due = Math.max(timer.due + timer.interval, this.now);
+    if (--timer.left <= 0) this.unschedule(timer.owner, timer.callback);
+    try {
+      timer.callback.call(timer.owner);
+    } catch (error) {
+      log.error(error);
+    }
+  }
+}
+
+export const timers = perRun(() => new Timers());

@@ -1,0 +1,110 @@
+/** One finger, tested against the node tree, top-most first. */
+import { contains, distance, Matrix, type Point } from './geometry.ts';
+import { perRun } from './perRun.ts';
+import { stage } from './stage.ts';
+import type { Node, Touch } from './tree/Node.ts';
+import { guarded, queues } from './tree/queues.ts';
+
+declare module './tree/Node.ts' {
+  interface NodeEvents {
+    /** The touches on a node and all below it, for scroll views; see `touch.claim`. */
+    dragstart: Touch;
+    dragmove: Touch;
+    dragend: Touch;
+    /** The mouse wheel over a node or one below it, in view units. */
+    wheel: number;
+  }
+}
+
+const touchEvents = ['touchstart', 'touchmove', 'touchend', 'touchcancel'] as const;
+
+/** A finger that is let go this close to where it came down has tapped, even if the node has shrunk away. */
+const TAP_REACH = 24;
+
+export const takesTouches = (node: Node) => touchEvents.some((name) => node.hasListener(name));
+
+function topMost(node: Node, outer: Matrix, point: Point): Node | undefined {
+  if (!node.activeInHierarchy) return undefined;
+  const matrix = node.placeWithin(outer, new Matrix());
+  const inside = () => contains(node.box, matrix.applyInverse(point));
+  if (node.clips && !inside()) return undefined;
+  const { children } = node;
+  for (let i = children.length - 1; i >= 0; i--) {
+    const found = topMost(children[i], matrix, point);
+    if (found) return found;
+  }
+  return takesTouches(node) && inside() ? node : undefined;
+}
+
+function lineage(node: Node | undefined): Node[] {
+  return node ? [node, ...lineage(node.parent)] : [];
+}
+
+class Finger {
+  private touch: Touch | undefined = undefined;
+  private watchers: Node[] = [];
+  private claimed = false;
+
+  /** The node that a touch at this point of the world would reach. */
+  targetAt(point: Point): Node | undefined {
+    queues.settle();
+    return topMost(stage.scene, new Matrix(), point);
+  }
+
+  down(point: Point): void {
+    this.cancel();
+    const target = this.targetAt(point);
+    if (!target) return;
+    this.touch = { ...point, start: point, delta: { x: 0, y: 0 }, target };
+    this.claimed = false;
+    this.watchers = lineage(target).filter((node) => node.hasListener('dragmove'));
+    this.deliver(this.touch, 'dragstart', 'touchstart');
+  }
+
+  move(point: Point): void {
+    if (!this.touch) return;
+    this.touch = { ...this.touch, ...point, delta: { x: point.x - this.touch.x, y: point.y - this.touch.y } };
+    this.deliver(this.touch, 'dragmove', 'touchmove');
+  }
+
+  up(point: Point): void {
+    if (!this.touch) return;
+    const touch = { ...this.touch, ...point }, { target } = touch;
+    this.touch = undefined;
+    const within = distance(point, touch.start) < TAP_REACH || contains(target.box, target.toLocal(point));
+    this.deliver(touch, 'dragend', within && target.activeInHierarchy ? 'touchend' : 'touchcancel');
+  }
+
+  cancel(): void {
+    const { touch } = this;
+    this.touch = undefined;
+    if (touch) this.deliver(touch, 'dragend', 'touchcancel');
+  }
+
+  /** A watching node takes the touch for itself; the node on which it came down gets "touchcancel". */
+  claim(watcher: Node): void {
+    if (!this.touch || this.claimed) return;
+    this.claimed = true;
+    for (const other of this.watchers) if (other !== watcher) other.emit('dragend', this.touch);
+    this.watchers = [watcher];
+    this.touch.target.emit('touchcancel', this.touch);
+  }
+
+  wheel(point: Point, amount: number): void {
+    lineage(this.targetAt(point)).find((node) => node.hasListener('wheel'))?.emit('wheel', amount);
+  }
+
+  private deliver(
+    touch: Touch,
+    toWatchers: `drag${'start' | 'move' | 'end'}`,
+    toTarget: typeof touchEvents[number],
+  ) {
+    guarded(() => {
+      for (const watcher of this.watchers)
+        if (this.watchers.includes(watcher)) watcher.emit(toWatchers, touch);
+      if (!this.claimed) touch.target.emit(toTarget, touch);
+    });
+  }
+}
+
+export const touch = perRun(() => new Finger());

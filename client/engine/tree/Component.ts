@@ -1,0 +1,91 @@
+import { type TimerCallback, timers } from '../time/timers.ts';
+import type { Node } from './Node.ts';
+import { guarded, queues } from './queues.ts';
+
+export type ComponentClass<T extends Component> = abstract new(...args: never[]) => T;
+
+/** Behaviour on a node: `node.addComponent(new Walker(speed))`. */
+export class Component {
+  node!: Node;
+  /** Enabled, and on a node that is active in the running scene. */
+  running = false;
+  /** @internal */
+  started = false;
+  /** @internal */
+  enlisted = false;
+  private loaded = false;
+  private gone = false;
+  private switchedOn = true;
+
+  /** At once when it is added to a node, in or out of a scene. */
+  onAttach?(): void;
+  /** Once, when its node is first active in the scene: at once on `addChild`, parents before children. */
+  onLoad?(): void;
+  onEnable?(): void;
+  /** Once, before its first update. */
+  start?(): void;
+  update?(seconds: number): void;
+  onDisable?(): void;
+  /** At the end of the step in which its node was destroyed, if it had loaded. */
+  onDestroy?(): void;
+
+  get isValid(): boolean {
+    return !this.gone;
+  }
+
+  get enabled(): boolean {
+    return this.switchedOn;
+  }
+
+  set enabled(enabled: boolean) {
+    this.switchedOn = enabled;
+    this.followNode();
+  }
+
+  getComponent<T extends Component>(type: ComponentClass<T>): T | undefined {
+    return this.node.getComponent(type);
+  }
+
+  /** See `timers.schedule`. A component's timers end with it, and run on while it is hidden. */
+  schedule(callback: TimerCallback, interval?: number, repeat?: number, delay?: number): void {
+    if (!this.gone) timers.schedule(this, callback, interval, repeat, delay);
+  }
+
+  scheduleOnce(callback: TimerCallback, delay?: number): void {
+    if (!this.gone) timers.scheduleOnce(this, callback, delay);
+  }
+
+  unschedule(callback: TimerCallback): void {
+    timers.unschedule(this, callback);
+  }
+
+  unscheduleAllCallbacks(): void {
+    timers.unscheduleAll(this);
+  }
+
+  /** @internal */
+  load(): void {
+    if (this.loaded || !this.node.activeInHierarchy) return;
+    this.loaded = true;
+    if (this.onLoad) guarded(() => this.onLoad?.());
+  }
+
+  /** @internal Starts or stops running, as its own switch and its node say. */
+  followNode(): void {
+    const running = this.loaded && this.switchedOn && !this.gone && this.node.activeInHierarchy;
+    if (running === this.running) return;
+    this.running = running;
+    if (running) queues.enlist(this);
+    const hook = running ? this.onEnable : this.onDisable;
+    if (hook) guarded(() => hook.call(this));
+  }
+
+  /** @internal */
+  bury(): void {
+    if (this.gone) return;
+    if (this.loaded && this.onDestroy) guarded(() => this.onDestroy?.());
+    this.gone = true;
+    this.followNode();
+    timers.unscheduleAll(this);
+  }
+}

@@ -1,0 +1,285 @@
+import type { Point } from '../geometry.ts';
+import type { Run } from '../time/actions.ts';
+import type { View } from '../views/View.ts';
+import type { Component, ComponentClass } from './Component.ts';
+import { Placed } from './Placed.ts';
+import { type Arranger, queues } from './queues.ts';
+
+/** A finger or the mouse, in world space. */
+export interface Touch extends Point {
+  readonly start: Point;
+  /** The way since the last event. */
+  readonly delta: Point;
+  /** The node on which it came down. */
+  readonly target: Node;
+}
+
+/** Node events don't bubble. Add your own by declaration merging into '#engine/tree/Node'. */
+export interface NodeEvents {
+  /** A node that listens to one of these four takes the touches on its box from all that lies below. */
+  touchstart: Touch;
+  touchmove: Touch;
+  /** Let go within the node's box. */
+  touchend: Touch;
+  /** Let go outside, or taken over by a scroll view. */
+  touchcancel: Touch;
+  /** Only from a `Button`. */
+  click: Node;
+}
+
+let arrivals = 0;
+
+const byOrder = (a: Node, b: Node) => a.zIndex - b.zIndex || a.arrival - b.arrival;
+
+export class Node extends Placed<NodeEvents> {
+  /** 0 to 255; multiplies into its children. */
+  opacity = 255;
+  /** Multiplies into what the node itself draws. */
+  color = '#ffffff';
+  /** Drawn without colours, with its children. */
+  gray = false;
+  /** A mask: its children are drawn and touched only within its box. */
+  clips = false;
+  /** In a row or column: its share of the spare room. */
+  grow = 0;
+  /** In a row, column or grid: keeps its own place and takes no room. */
+  floating = false;
+  /** What it draws. */
+  view: View | undefined = undefined;
+  /** @internal Places its children. */
+  layout: Arranger | undefined = undefined;
+  /** @internal Fits it to its parent. */
+  stretch: Arranger | undefined = undefined;
+  /** @internal */
+  readonly runs: Run[] = [];
+  /** @internal Orders nodes of the same `zIndex`. */
+  arrival = 0;
+  readonly components: Component[] = [];
+  private above: Node | undefined = undefined;
+  private readonly below: Node[] = [];
+  private unsorted = false;
+  private order = 0;
+  private switchedOn = true;
+  private live = false;
+  private state: 'whole' | 'doomed' | 'gone' = 'whole';
+
+  constructor(public name = '') {
+    super();
+  }
+
+  // ---- The tree
+
+  get parent(): Node | undefined {
+    return this.above;
+  }
+
+  set parent(parent: Node | undefined) {
+    if (parent === this.above) return;
+    const former = this.above;
+    former?.below.splice(former.below.indexOf(this), 1);
+    this.above = parent;
+    if (parent) {
+      const last = parent.below[parent.below.length - 1];
+      if (last && last.order > this.order) parent.unsorted = true;
+      parent.below.push(this);
+      this.arrival = ++arrivals;
+      queues.unsettle(this.stretch);
+      if (parent.state === 'gone') this.destroy();
+    }
+    queues.unsettle(former?.layout);
+    queues.unsettle(parent?.layout);
+    this.followParent();
+  }
+
+  /** In drawing order. The live list: copy it before you add or remove children in a loop. */
+  get children(): readonly Node[] {
+    if (this.unsorted) this.below.sort(byOrder);
+    this.unsorted = false;
+    return this.below;
+  }
+
+  /** Higher lies on top; among equals, the one added later. */
+  get zIndex(): number {
+    return this.order;
+  }
+
+  set zIndex(order: number) {
+    if (order === this.order) return;
+    this.order = order;
+    if (this.above) this.above.unsorted = true;
+    queues.unsettle(this.above?.layout);
+  }
+
+  addChild(child: Node): Node {
+    child.parent = this;
+    return child;
+  }
+
+  /** Detaches it for later use: its timers and actions go on. What is done with is destroyed instead. */
+  removeFromParent(): void {
+    this.parent = undefined;
+  }
+
+  /** Detaches all children at once and destroys them. */
+  destroyAllChildren(): void {
+    for (const child of this.below.slice()) {
+      child.destroy();
+      child.removeFromParent();
+    }
+  }
+
+  getChildByName(name: string): Node | undefined {
+    return this.children.find((child) => child.name === name);
+  }
+
+  /** The node at a path of names such as "bg/list". */
+  find(path: string): Node | undefined {
+    return path.split('/').reduce<Node | undefined>((node, name) => node?.getChildByName(name), this);
+  }
+
+  /** Visits it and all below it, parents before their children. */
+  walk(visit: (node: Node) => void): void {
+    visit(this);
+    for (const child of this.children) child.walk(visit);
+  }
+
+  /** It and all below it by name; of two with one name, the later. */
+  nameMap(): Record<string, Node> {
+    const nodes: Record<string, Node> = {};
+    this.walk((node) => {
+      if (node.name) nodes[node.name] = node;
+    });
+    return nodes;
+  }
+
+  // ---- Components
+
+  addComponent<T extends Component>(component: T): T {
+    component.node = this;
+    this.components.push(component);
+    component.onAttach?.();
+    component.load();
+    component.followNode();
+    return component;
+  }
+
+  getComponent<T extends Component>(type: ComponentClass<T>): T | undefined {
+    for (const component of this.components) if (component instanceof type) return component;
+    return undefined;
+  }
+
+  /** For a component that the prefab is known to carry. */
+  require<T extends Component>(type: ComponentClass<T>): T {
+    const component = this.getComponent(type);
+    if (!component) throw new Error(`The node "${this.name}" has no ${type.name}.`);
+    return component;
+  }
+
+  // ---- Actions
+
+  /** Holds the actions that run now; later ones run. */
+  pauseAllActions(): void {
+    for (const run of this.runs) run.paused = true;
+  }
+
+  resumeAllActions(): void {
+    for (const run of this.runs) run.paused = false;
+  }
+
+  stopAllActions(): void {
+    while (this.runs.length) this.runs[this.runs.length - 1].stop();
+  }
+
+  // ---- Life
+
+  get active(): boolean {
+    return this.switchedOn;
+  }
+
+  set active(active: boolean) {
+    if (active === this.switchedOn) return;
+    this.switchedOn = active;
+    queues.unsettle(this.above?.layout);
+    this.followParent();
+  }
+
+  /** Active, under active parents, in the running scene. */
+  get activeInHierarchy(): boolean {
+    return this.live;
+  }
+
+  /** False from the end of the step in which it was destroyed. */
+  get isValid(): boolean {
+    return this.state !== 'gone';
+  }
+
+  /** True from the call of `destroy` on. */
+  get isDestroyed(): boolean {
+    return this.state !== 'whole';
+  }
+
+  /** It stops being updated, drawn and touched at once, and leaves its parent at the end of the step. */
+  destroy(): void {
+    if (this.state !== 'whole') return;
+    this.state = 'doomed';
+    queues.doom(this);
+    this.followParent();
+  }
+
+  /** @internal */
+  bury(): void {
+    if (this.state === 'gone') return;
+    this.state = 'doomed';
+    // Its components take their leave while its children can still be asked.
+    for (const component of this.components) component.bury();
+    this.state = 'gone';
+    while (this.below.length) this.below[this.below.length - 1].bury();
+    this.stopAllActions();
+    this.offAll();
+    this.removeFromParent();
+  }
+
+  protected get isRoot(): boolean {
+    return false;
+  }
+
+  protected followParent(): void {
+    const woken: Component[] = [];
+    this.spreadLife(woken);
+    // All load before any is enabled, so that each finds the others ready.
+    for (const component of woken) component.load();
+    for (const component of woken) component.followNode();
+  }
+
+  protected resized(): void {
+    this.view?.resized?.();
+    queues.unsettle(this.layout);
+    queues.unsettle(this.stretch);
+    queues.unsettle(this.above?.layout);
+    for (const child of this.below) queues.unsettle(child.stretch);
+  }
+
+  private spreadLife(changed: Component[]): void {
+    const live = this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
+    if (live === this.live) return;
+    this.live = live;
+    for (const component of this.components) changed.push(component);
+    for (const child of this.below) child.spreadLife(changed);
+  }
+}
+
+/** The root of all that runs. */
+export class Scene extends Node {
+  constructor(name: string) {
+    super(name);
+    this.followParent();
+  }
+
+  protected override get isRoot(): boolean {
+    return true;
+  }
+}
+
+/** Whether a node or component exists and has not been destroyed in an earlier step. */
+export const isValid = <T extends { isValid: boolean }>(thing: T | null | undefined): thing is T =>
+  thing?.isValid ?? false;

@@ -1,0 +1,100 @@
+/** What the node tree leaves to be done within a step. */
+import { log } from '../host.ts';
+import { perRun } from '../perRun.ts';
+import { STEP } from '../time/timers.ts';
+import type { Component } from './Component.ts';
+import type { Node } from './Node.ts';
+
+/** Something that places or sizes nodes. */
+export interface Arranger {
+  arrange(): void;
+}
+
+/** Sizes that depend on each other in a circle would never come to rest. */
+const MOST_ARRANGEMENTS = 100_000;
+
+class Queues {
+  private starting: Component[] = [];
+  private readonly updating: Component[] = [];
+  private readonly doomed: Node[] = [];
+  private readonly unsettled = new Set<Arranger>();
+
+  enlist(component: Component): void {
+    if (!component.started && component.start) this.starting.push(component);
+    else this.enlistUpdate(component);
+  }
+
+  doom(node: Node): void {
+    this.doomed.push(node);
+  }
+
+  unsettle(arranger: Arranger | undefined): void {
+    if (arranger) this.unsettled.add(arranger);
+  }
+
+  startComponents(): void {
+    while (this.starting.length) {
+      for (const component of this.starting.splice(0)) {
+        if (!component.running || component.started) continue;
+        component.started = true;
+        this.enlistUpdate(component);
+        guarded(() => component.start?.());
+      }
+    }
+  }
+
+  updateComponents(): void {
+    const { updating } = this, present = updating.length;
+    for (let i = 0; i < present; i++) {
+      try {
+        if (updating[i].running) updating[i].update?.(STEP);
+      } catch (error) {
+        log.error(error);
+      }
+    }
+    let kept = 0;
+    for (const component of updating) {
+      if (component.running) updating[kept++] = component;
+      else component.enlisted = false;
+    }
+    if (kept < updating.length) updating.length = kept;
+  }
+
+  buryDoomed(): void {
+    if (!this.doomed.length) return;
+    for (const node of this.doomed) node.bury();
+    this.doomed.length = 0;
+  }
+
+  settle(): void {
+    if (!this.unsettled.size) return;
+    let count = 0;
+    for (const arranger of this.unsettled) {
+      this.unsettled.delete(arranger);
+      arranger.arrange();
+      if (++count < MOST_ARRANGEMENTS) continue;
+      this.unsettled.clear();
+      log.error('A layout does not come to rest.');
+    }
+  }
+
+  private enlistUpdate(component: Component): void {
+    if (component.enlisted || !component.update) return;
+    component.enlisted = true;
+    this.updating.push(component);
+  }
+}
+
+export const queues = perRun(() => new Queues());
+
+/** Brings all layouts up to date now. The engine does so by itself at the end of each step. */
+export const settleLayout = () => queues.settle();
+
+/** One component's fault is logged and leaves the others alone. */
+export function guarded(deed: () => void): void {
+  try {
+    deed();
+  } catch (error) {
+    log.error(error);
+  }
+}

@@ -1,0 +1,50 @@
+import type { FontName, Frame } from '../assets/format.ts';
+import type { Matrix } from '../geometry.ts';
+import { Component } from '../tree/Component.ts';
+
+/** The look of one character's fill, or of its outline when `stroke` is above 0. */
+export interface GlyphShape {
+  font: FontName;
+  size: number;
+  stroke: number;
+}
+
+/** What views draw with. It is set to the node's place, opacity and mask before each `paint`. */
+export interface Painter {
+  /** From the node's space to the world. */
+  readonly matrix: Matrix;
+  /** 0 to 1; a view may lower it for a piece. */
+  alpha: number;
+  /** 0xrrggbb; a view may change it for a piece. */
+  tint: number;
+  /** Whether the pixels are there; asking fetches them. What isn't there yet is not drawn. */
+  has(frame: Frame): boolean;
+  /**
+   * Draws the part of a frame between the shares `u0`, `v0` (top left) and `u1`, `v1`. `place` takes the
+   * unit square, with 0, 0 at the part's top left, to the world. `sweep` below 1 keeps only that share of a
+   * turn, clockwise from the top; a negative one counts the other way.
+   */
+  picture(
+    frame: Frame,
+    place: Matrix,
+    u0?: number,
+    v0?: number,
+    u1?: number,
+    v1?: number,
+    sweep?: number,
+  ): void;
+  /** Draws a character with its middle at `x` and the middle of its em box at `y`, in the node's space. */
+  glyph(character: string, shape: GlyphShape, x: number, y: number): void;
+}
+
+/** The component that draws a node. A node has at most one. */
+export abstract class View extends Component {
+  override onAttach(): void {
+    this.node.view = this;
+  }
+
+  /** The node's size has changed. */
+  resized?(): void;
+
+  abstract paint(painter: Painter): void;
+}
