@@ -64,7 +64,7 @@ export class Component {
   }
 
   /** @internal */
-  load(): void {
+  loadOnce(): void {
     if (this.loaded || !this.node.activeInHierarchy) return;
     this.loaded = true;
     if (this.onLoad) guarded(() => this.onLoad?.());

@@ -158,7 +158,7 @@ export class Node extends Placed<NodeEvents> {
     component.node = this;
     this.components.push(component);
     component.onAttach?.();
-    component.load();
+    component.loadOnce();
     component.followNode();
     return component;
   }
@@ -247,7 +247,7 @@ export class Node extends Placed<NodeEvents> {
     const woken: Component[] = [];
     this.spreadLife(woken);
     // All load before any is enabled, so that each finds the others ready.
-    for (const component of woken) component.load();
+    for (const component of woken) component.loadOnce();
     for (const component of woken) component.followNode();
   }
 
