@@ -1,0 +1,58 @@
+/** What the formulas read: the tables, and the player's generals. Client and server each bring their own. */
+import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type {
+  BondRow,
+  EquipRow,
+  GeneralRow,
+  GeneralSkinRow,
+  GeneralSxRow,
+  SkinSuitRow,
+} from '#content/tables/generals/types.ts';
+
+export interface GeneralTables {
+  general(id: number): GeneralRow | undefined;
+  statRow(id: number): GeneralSxRow | undefined;
+  skill(id: number): SkillRow | undefined;
+  buff(id: number): BuffRow | undefined;
+  skin(id: number): GeneralSkinRow | undefined;
+  suit(id: number): SkinSuitRow | undefined;
+  equip(id: number): EquipRow | undefined;
+  bonds(): readonly BondRow[];
+}
+
+/** How far one general has been raised. */
+export interface Raised {
+  /** Counted from 0. */
+  level: number;
+  /** The rank. */
+  jjLevel: number;
+  /** 1 when owned. */
+  getType: number;
+  /** Levels of weapon, helmet, clothes and boots; 0 counts as 1. */
+  equipList: readonly number[];
+  /** Their steps of forging. */
+  foundryDeplete?: readonly number[];
+  curSkinId: number;
+  skinList: readonly number[];
+}
+
+export interface Seat {
+  id: number;
+  /** The row. */
+  posx: number;
+  /** The column. */
+  posy: number;
+}
+
+export interface Roster {
+  tables: GeneralTables;
+  seats: readonly Seat[];
+  raised(id: number): Raised | undefined;
+}
+
+export const unraised: Raised = { level: 0, jjLevel: 0, getType: 0, equipList: [], curSkinId: 1, skinList: [] };
+
+export const baseAttack = ({ atk }: GeneralSxRow, level: number) => atk[0] + atk[1] * level;
+
+export const isClassicSkin = (skinId: number) => skinId % 10 === 1;
+export const generalOfSkin = (skinId: number) => Math.floor(skinId / 1000) - 100;
