@@ -50,7 +50,14 @@ export interface Roster {
   raised(id: number): Raised | undefined;
 }
 
-export const unraised: Raised = { level: 0, jjLevel: 0, getType: 0, equipList: [], curSkinId: 1, skinList: [] };
+export const unraised: Raised = {
+  level: 0,
+  jjLevel: 0,
+  getType: 0,
+  equipList: [],
+  curSkinId: 1,
+  skinList: [],
+};
 
 export const baseAttack = ({ atk }: GeneralSxRow, level: number) => atk[0] + atk[1] * level;
 

@@ -7,7 +7,7 @@ import { addBonds, addTalent, type Aura, auraOn } from './team.ts';
 
 export const BIG_SKILL_RANK = 3;
 
-const milestones: { rank: number; stat: BonusStat; value: number; ownedOnly?: true; }[] = [
+const milestones: { rank: number; stat: BonusStat; value: number; ownedOnly?: true }[] = [
   { rank: 35, stat: 'increaseBpro', value: 10 },
   { rank: 40, stat: 'CDreductionpro', value: 10 },
   { rank: 45, stat: 'critNum', value: 10, ownedOnly: true },
@@ -33,7 +33,11 @@ export interface StatSources {
 export type FeatureBonus = (row: GeneralSxRow) => StatBonus;
 
 /** Nothing for an id or a rank without a row. */
-export function statSources(roster: Roster, id: number, features: FeatureBonus = noBonus): StatSources | undefined {
+export function statSources(
+  roster: Roster,
+  id: number,
+  features: FeatureBonus = noBonus,
+): StatSources | undefined {
   const raised = roster.raised(id) ?? unraised;
   const general = roster.tables.general(id);
   const row = general && roster.tables.statRow(general.jsArr + raised.jjLevel);
@@ -46,7 +50,16 @@ export function statSources(roster: Roster, id: number, features: FeatureBonus =
   }
   const base = baseAttack(row, raised.level);
   const equipment = getEquip(roster.tables, general.job, raised, base);
-  return { general, raised, row, base, bonus, equipment, skin: getWJSkinSx(roster, raised, base), aura: auraOn(roster, id) };
+  return {
+    general,
+    raised,
+    row,
+    base,
+    bonus,
+    equipment,
+    skin: getWJSkinSx(roster, raised, base),
+    aura: auraOn(roster, id),
+  };
 }
 
 /** Skills grow with the rank: to 5 for quality 5, to 7 above it. */
@@ -54,7 +67,8 @@ export function skillLevel(quality: number, rank: number): number {
   return quality < 5 ? rank : Math.min(rank, quality === 5 ? 5 : 7);
 }
 
-const bonusAttack = ({ base, bonus, aura }: StatSources) => base * (bonus.attackNum + (aura?.attack ?? 0)) / 100;
+const bonusAttack = ({ base, bonus, aura }: StatSources) =>
+  base * (bonus.attackNum + (aura?.attack ?? 0)) / 100;
 
 export function battleStats(sources: StatSources) {
   const { general, raised, row, base, bonus, equipment, skin, aura } = sources;

@@ -17,7 +17,8 @@ export function getJoBan({ tables, seats }: Roster): Record<number, number> {
 }
 
 /** The highest tier that so many generals reach, from 0; -1 for none. */
-export const bondTier = (bond: BondRow, count: number) => bond.require.findLastIndex((needed) => count >= needed);
+export const bondTier = (bond: BondRow, count: number) =>
+  bond.require.findLastIndex((needed) => count >= needed);
 
 const bondStats: Partial<Record<BuffKind, BonusStat>> = {
   crit: 'critNum',
@@ -43,7 +44,7 @@ export function addBonds(bonus: StatBonus, roster: Roster, job: number, nation: 
 }
 
 /** Generals who, from rank 1, draw strength from their countrymen: 袁绍 and 孙坚. */
-const kinship: Record<number, { nation: number; most: number; }> = {
+const kinship: Record<number, { nation: number; most: number }> = {
   52: { nation: 4, most: 4 },
   55: { nation: 3, most: 9 },
 };

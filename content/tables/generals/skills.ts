@@ -15,15 +15,18 @@ const buffsById = new Map<number, BuffRow>();
 
 function enter(row: BuffRow): number {
   const known = buffsById.get(row.id);
-  if (known && JSON.stringify(known) !== JSON.stringify(row)) throw new Error(`Two buffs share the id ${row.id}`);
+  if (known && JSON.stringify(known) !== JSON.stringify(row))
+    throw new Error(`Two buffs share the id ${row.id}`);
   buffsById.set(row.id, row);
   return row.id;
 }
 
-const idsOf = (steps: Buffs[]) => steps.map((step) => step.length ? step.map((row) => row && enter(row)) : [0]);
+const idsOf = (steps: Buffs[]) =>
+  steps.map((step) => step.length ? step.map((row) => row && enter(row)) : [0]);
 
 function attackRow(id: number, general: GeneralRow, attack: Attack): SkillRow {
-  const { buffs = [], talent = [], steps = [buffs, [...buffs, ...talent]], extras, aura, ...columns } = attack;
+  const { buffs = [], talent = [], steps = [buffs, [...buffs, ...talent]], extras, aura, ...columns } =
+    attack;
   const { result = 1 } = columns;
   return {
     id,

@@ -35,9 +35,12 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
   if (talentText) tell(1, talentText);
   if (big) {
     const ranks = quality === 5 ? [3, 5] : [3, 5, 7];
-    ranks.forEach((rank, grade) => tell(rank, `${big.name}：${big.grade(grade).text}冷却${big.CD}秒。`, `great_${id}`));
+    ranks.forEach((rank, grade) =>
+      tell(rank, `${big.name}：${big.grade(grade).text}冷却${big.CD}秒。`, `great_${id}`)
+    );
   }
-  for (const { rank, stat, value } of giftsOf(quality)) tell(rank, GIFT_TEXTS[stat].replace('#', String(value)));
+  for (const { rank, stat, value } of giftsOf(quality))
+    tell(rank, GIFT_TEXTS[stat].replace('#', String(value)));
   for (const [rank, order] of MILESTONES) tell(rank, order);
   return row;
 });

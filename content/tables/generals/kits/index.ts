@@ -5,5 +5,12 @@ import { quality6Warriors } from './quality6Warriors.ts';
 import { quality7 } from './quality7.ts';
 
 /** In the order of the generals' ids. */
-export const kits = [...quality3, ...quality4, ...quality5, ...quality6Warriors, ...quality6Ranged, ...quality7]
+export const kits = [
+  ...quality3,
+  ...quality4,
+  ...quality5,
+  ...quality6Warriors,
+  ...quality6Ranged,
+  ...quality7,
+]
   .sort((a, b) => a.id - b.id);

@@ -64,8 +64,9 @@ export const buff = (id: number, name: string, type: BuffKind, rest: Partial<Buf
   ...rest,
 });
 
-const timed = (name: string, type: BuffKind) => (id: number, value: number, time = 0, rest?: Partial<BuffRow>) =>
-  buff(id, name, type, { value, time, ...rest });
+const timed =
+  (name: string, type: BuffKind) => (id: number, value: number, time = 0, rest?: Partial<BuffRow>) =>
+    buff(id, name, type, { value, time, ...rest });
 
 export const might = timed('攻击提升', 'attack');
 export const haste = timed('攻速提升', 'attackspeed');
@@ -83,7 +84,8 @@ export const drain = timed('生命削减', 'curHPpercent');
 export const zone = timed('持续伤害', 'cxbuff');
 
 /** A slow that comes only with the area hit. */
-export const chill = (id: number, value: number, time: number) => slow(id, value, time, { type_1: 'fjsmovespeed' });
+export const chill = (id: number, value: number, time: number) =>
+  slow(id, value, time, { type_1: 'fjsmovespeed' });
 /** An armour break that stacks, for its owner's hits alone. */
 export const grind = (id: number, value: number, max: number) =>
   crack(id, value, 4, { attType: 'add', monomer: 2, max });

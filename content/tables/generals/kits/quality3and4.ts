@@ -1,12 +1,39 @@
-import { buff, burn, chill, crack, daze, disarm, frail, keen, might, poison, root, slow, smite, splash } from './kit.ts';
+import {
+  buff,
+  burn,
+  chill,
+  crack,
+  daze,
+  disarm,
+  frail,
+  keen,
+  might,
+  poison,
+  root,
+  slow,
+  smite,
+  splash,
+} from './kit.ts';
 import type { Kit } from './kit.ts';
 
 export const quality3: Kit[] = [
   { id: 1, text: '抡起比人还高的大斧，重重劈向一只妖鸡。', attack: { result: 1.8, hitEffectID: 8 } },
-  { id: 2, text: '白马义从，箭无虚发：从远处射出白羽箭。', attack: { result: 1, bulletID: 'zd_002', hitEffectID: 10 } },
+  {
+    id: 2,
+    text: '白马义从，箭无虚发：从远处射出白羽箭。',
+    attack: { result: 1, bulletID: 'zd_002', hitEffectID: 10 },
+  },
   { id: 3, text: '扇出一股小旋风，把妖鸡卷上半空，让它寸步难行。', attack: { result: 1, bSpineID: 10001 } },
-  { id: 14, text: '箭壶比人高，所以从不省箭：射得飞快。', attack: { result: 0.85, bulletID: 'zd_011', hitEffectID: 10 } },
-  { id: 15, text: '撒出一把硬米，身边的妖鸡全都啄疼了嘴。', attack: { result: 0.7, distance: 180, hitEffectID: 10 } },
+  {
+    id: 14,
+    text: '箭壶比人高，所以从不省箭：射得飞快。',
+    attack: { result: 0.85, bulletID: 'zd_011', hitEffectID: 10 },
+  },
+  {
+    id: 15,
+    text: '撒出一把硬米，身边的妖鸡全都啄疼了嘴。',
+    attack: { result: 0.7, distance: 180, hitEffectID: 10 },
+  },
   {
     id: 21,
     text: '倒刺弩箭使目标护甲降低30%，持续4秒，队友同样受益。',
@@ -122,7 +149,12 @@ export const quality4: Kit[] = [
     id: 31,
     text: '玉玺盖向身边最多3只妖鸡，14%几率将其钉在原地1.5秒。',
     talentText: '受命于天：几率提高到24%。',
-    attack: { result: 0.9, distance: 180, hitEffectID: 3, steps: [[root(13101, 15, 1.5)], [root(13102, 25, 1.5)]] },
+    attack: {
+      result: 0.9,
+      distance: 180,
+      hitEffectID: 3,
+      steps: [[root(13101, 15, 1.5)], [root(13102, 25, 1.5)]],
+    },
   },
   {
     id: 41,

@@ -1,5 +1,19 @@
 import {
-  big, buff, burn, crack, disarm, frail, grind, haste, keen, might, root, slow, stun, times, combo,
+  big,
+  buff,
+  burn,
+  combo,
+  crack,
+  disarm,
+  frail,
+  grind,
+  haste,
+  keen,
+  might,
+  root,
+  slow,
+  stun,
+  times,
 } from './kit.ts';
 import type { Kit } from './kit.ts';
 
@@ -134,7 +148,10 @@ export const quality5: Kit[] = [
     },
     big: big(['铁索连环', 'hurt', 200, 25], (g) => ({
       text: `锁住身边所有妖鸡6秒：每秒受到${60 + 30 * g}%攻击的伤害，受到的伤害提高${20 + 10 * g}%。`,
-      buffs: [buff(3801 + g, '锁链', 'cxbuff', { value: 60 + 30 * g, time: 6 }), frail(3811 + g, 20 + 10 * g, 6)],
+      buffs: [
+        buff(3801 + g, '锁链', 'cxbuff', { value: 60 + 30 * g, time: 6 }),
+        frail(3811 + g, 20 + 10 * g, 6),
+      ],
     }), { result: [1.5, 2], hitEffectID: 15 }),
   },
   {
@@ -166,7 +183,14 @@ export const quality5: Kit[] = [
     id: 49,
     text: '大刀猛砍，每第4刀横扫身边所有妖鸡。',
     talentText: '河北双雄：与颜良同时上阵时，暴击率+20%，暴击伤害+40%。',
-    attack: { result: 1.7, distance: 180, hitEffectID: 8, hitEffectID_2: 11, jban: [48, 49], jbanBuff: 14901 },
+    attack: {
+      result: 1.7,
+      distance: 180,
+      hitEffectID: 8,
+      hitEffectID_2: 11,
+      jban: [48, 49],
+      jbanBuff: 14901,
+    },
     big: big(['狂杀刀法', 'hurt', 180, 15], (g) => ({
       text: `一阵乱刀，对身边妖鸡造成${times(2.5 + g)}伤害，并对目标追加${2 + g}刀。`,
       result: 2.5 + g,

@@ -1,4 +1,18 @@
-import { big, buff, burn, crack, grind, haste, keen, might, poison, slow, smite, times, zone } from './kit.ts';
+import {
+  big,
+  buff,
+  burn,
+  crack,
+  grind,
+  haste,
+  keen,
+  might,
+  poison,
+  slow,
+  smite,
+  times,
+  zone,
+} from './kit.ts';
 import type { Kit } from './kit.ts';
 
 const embers = burn(11303, 30, 3, { distance: 90 });
@@ -28,7 +42,11 @@ export const quality6Ranged: Kit[] = [
     id: 26,
     text: '羽扇一挥，25%几率使目标倒着走2秒。',
     talentText: '空城计：倒着走的妖鸡每秒损失10%生命（首领1%），不超过基础攻击的20倍。',
-    attack: { result: 1.7, bSpineID: 10007, buffs: [buff(12601, '倒行', 'qx', { glv: 25, time: 2, nCD: 6 })] },
+    attack: {
+      result: 1.7,
+      bSpineID: 10007,
+      buffs: [buff(12601, '倒行', 'qx', { glv: 25, time: 2, nCD: 6 })],
+    },
     big: big(['借东风', 'wfbuff', 1000, 35], (g) => ({
       text: `东风起，全体武将攻击+${40 + 15 * g}%，持续12秒。`,
       buffs: [might(2601 + g, 40 + 15 * g, 12)],
@@ -69,7 +87,13 @@ export const quality6Ranged: Kit[] = [
     id: 36,
     text: '火轮在妖鸡间弹射，最多命中6次。',
     talentText: '火神后裔：目标护甲降低25%，持续3秒。',
-    attack: { result: [1, 1.1], distance: 200, bulletID: 'zd_036', hitEffectID: 5, talent: [crack(13601, 25, 3)] },
+    attack: {
+      result: [1, 1.1],
+      distance: 200,
+      bulletID: 'zd_036',
+      hitEffectID: 5,
+      talent: [crack(13601, 25, 3)],
+    },
     big: big(['轮刃舞', 'hurt', 300, 25], (g) => ({
       text: `巨轮在目标脚下旋转5秒，每秒对附近妖鸡造成${times(2.5 + g)}伤害。`,
       result: 2.5 + g,

@@ -1,4 +1,19 @@
-import { big, bleed, buff, chill, combo, crack, haste, keen, might, slow, splash, stun, times, zone } from './kit.ts';
+import {
+  big,
+  bleed,
+  buff,
+  chill,
+  combo,
+  crack,
+  haste,
+  keen,
+  might,
+  slow,
+  splash,
+  stun,
+  times,
+  zone,
+} from './kit.ts';
 import type { Kit } from './kit.ts';
 
 export const quality6Warriors: Kit[] = [
@@ -8,7 +23,9 @@ export const quality6Warriors: Kit[] = [
     talentText: '人中吕布：暴击后攻击+100%，持续3秒。',
     attack: { result: 1.3, bSpineID: 10002, hitEffectID: 6, talent: [might(10702, 100, 3)] },
     big: big(['无双', 'buff', 200, 20], (g) => ({
-      text: `方天画戟回旋，造成${times(2 + g)}伤害并击飞，使护甲降低${30 + 10 * g}%；此后5秒攻击+50%且无视护甲。`,
+      text: `方天画戟回旋，造成${times(2 + g)}伤害并击飞，使护甲降低${
+        30 + 10 * g
+      }%；此后5秒攻击+50%且无视护甲。`,
       result: 2 + g,
       buffs: [crack(701 + g, 30 + 10 * g, 5), might(7, 50, 5, { attType: 'Trueinjury' })],
     }), { hitEffectID: 6 }),
@@ -77,7 +94,10 @@ export const quality6Warriors: Kit[] = [
       distance: 180,
       hitEffectID: 8,
       hitEffectID_2: 20,
-      steps: [[bleed(12501, 20, 4, { attType: 'add', max: 3 })], [bleed(12502, 30, 4, { attType: 'add', max: 5 })]],
+      steps: [
+        [bleed(12501, 20, 4, { attType: 'add', max: 3 })],
+        [bleed(12502, 30, 4, { attType: 'add', max: 5 })],
+      ],
     },
     big: big(['杀神再临', 'hurt', 200, 15], (g) => ({
       text: `对身边妖鸡造成${times(2 + g)}伤害，并使其每秒流血${50 + 25 * g}%攻击，持续5秒。`,

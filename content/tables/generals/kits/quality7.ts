@@ -1,4 +1,18 @@
-import { big, buff, chill, daze, drain, freeze, haste, keen, might, pierce, poison, slow, times } from './kit.ts';
+import {
+  big,
+  buff,
+  chill,
+  daze,
+  drain,
+  freeze,
+  haste,
+  keen,
+  might,
+  pierce,
+  poison,
+  slow,
+  times,
+} from './kit.ts';
 import type { Kit } from './kit.ts';
 
 export const quality7: Kit[] = [
@@ -26,7 +40,13 @@ export const quality7: Kit[] = [
     id: 55,
     text: '每第4刀放出寒冰，伤害身边所有妖鸡，自己攻击+20%，持续5秒。',
     talentText: '江东猛虎：每有一名吴国武将上阵，攻击+10%；寒冰冻住妖鸡0.5秒。',
-    attack: { result: 2.3, distance: 200, hitEffectID: 8, hitEffectID_2: 12, extras: [[0], [freeze(15502, 0.5)]] },
+    attack: {
+      result: 2.3,
+      distance: 200,
+      hitEffectID: 8,
+      hitEffectID_2: 12,
+      extras: [[0], [freeze(15502, 0.5)]],
+    },
     big: big(['冻结大地', 'hurt', 190, 25], (g) => ({
       text: `冰封身边大地，造成两次${times(4 + g)}伤害，无视护甲，并冰冻${2 + g / 2}秒。`,
       result: 4 + g,
@@ -115,7 +135,13 @@ export const quality7: Kit[] = [
     id: 62,
     text: '约每4刀有一刀爆发，伤害周围所有妖鸡，自己暴击率+10%，持续5秒。',
     talentText: '爆发还削减3%生命上限，对濒死者加倍，不超过攻击的4倍。',
-    attack: { result: 1.7, distance: 250, hitEffectID: 8, hitEffectID_2: 18, talent: [drain(16201, 3, 0, { max: 4 })] },
+    attack: {
+      result: 1.7,
+      distance: 250,
+      hitEffectID: 8,
+      hitEffectID_2: 18,
+      talent: [drain(16201, 3, 0, { max: 4 })],
+    },
     big: big(['嗜血狂暴', 'buff', 195, 20], (g) => ({
       text: `双眼通红：攻速+50%，攻击+${30 + 20 * g}%，持续8秒。`,
       buffs: [might(6201 + g, 30 + 20 * g, 8), haste(6200, 50, 8)],
