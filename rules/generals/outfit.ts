@@ -1,5 +1,5 @@
 /** What a general's equipment and costume add. */
-import type { EquipRow, Growth, Job } from '#content/tables/generals/types.ts';
+import type { EquipRow, Growth, Job } from '#content/tables/generals/types';
 import { generalOfSkin, type GeneralTables, isClassicSkin, type Raised, type Roster } from './roster.ts';
 
 /** Flat additions to the stats. */

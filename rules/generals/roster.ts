@@ -1,5 +1,5 @@
 /** What the formulas read: the tables, and the player's generals. Client and server each bring their own. */
-import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
 import type {
   BondRow,
   EquipRow,
@@ -7,7 +7,7 @@ import type {
   GeneralSkinRow,
   GeneralSxRow,
   SkinSuitRow,
-} from '#content/tables/generals/types.ts';
+} from '#content/tables/generals/types';
 
 export interface GeneralTables {
   general(id: number): GeneralRow | undefined;

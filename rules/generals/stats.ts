@@ -1,5 +1,5 @@
 /** A general's stats: exact for the battle, and rounded as the general's sheet prints them. */
-import type { GeneralRow, GeneralSxRow } from '#content/tables/generals/types.ts';
+import type { GeneralRow, GeneralSxRow } from '#content/tables/generals/types';
 import { type BonusStat, noBonus, type StatBonus } from './bonus.ts';
 import { getEquip, getWJSkinSx, type Outfit } from './outfit.ts';
 import { baseAttack, type Raised, type Roster, unraised } from './roster.ts';

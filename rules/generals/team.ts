@@ -1,6 +1,6 @@
 /** What seated generals give one another: bonds, pair bonds, kinship and the neighbour's aura. */
-import type { BuffKind } from '#content/tables/generals/skillTypes.ts';
-import type { BondRow, GeneralRow } from '#content/tables/generals/types.ts';
+import type { BuffKind } from '#content/tables/generals/skillTypes';
+import type { BondRow, GeneralRow } from '#content/tables/generals/types';
 import type { BonusStat, StatBonus } from './bonus.ts';
 import type { Roster } from './roster.ts';
 
