@@ -1,0 +1,194 @@
+import type { AwardPair } from '#rules/items';
+import { type FundDocumentName, fundDocumentNames, type RowList } from '#rules/tables';
+import { noRows, numbered, type Priced, priced, rowList } from './rows.ts';
+
+export interface TopUpRow extends Priced {
+  propType: number;
+  getNum: number;
+  /** The bonus of the first purchase (B) and of every later one (A). */
+  getNumB: number;
+  getNumA: number;
+}
+
+const payShop = [600, 3000, 9800, 19800, 32800, 64800].map((price, index): TopUpRow => ({
+  ...priced(index + 1, price),
+  propType: 2,
+  getNum: price / 10,
+  getNumB: price / 10,
+  getNumA: price / 100,
+}));
+
+/** A voucher is worth a hundredth of a yuan. */
+const vouchersShop = [100, 300, 600, 1800, 2500, 3000, 6000, 9800, 19800, 32800, 64800, 99800, 199800].map(
+  (price, index): TopUpRow => ({
+    ...priced(index + 1, price),
+    propType: 49,
+    getNum: price,
+    getNumB: 0,
+    getNumA: 0,
+  }),
+);
+
+export interface PrivilegeCardRow extends Priced {
+  propType: number;
+  name: string;
+  /** Days that it lasts; -1 for ever. */
+  timi: number;
+  /** What it gives at once, and every day (A). */
+  reward: AwardPair[];
+  rewardA: AwardPair[];
+  text: string;
+}
+
+const privilegeCard: PrivilegeCardRow[] = [
+  {
+    ...priced(1, 9800),
+    propType: 8,
+    name: '尊享终身卡',
+    timi: -1,
+    reward: [[2, 980], [7, 10]],
+    rewardA: [[2, 100]],
+    text: '永久免看广告，战斗可开2.5倍速',
+  },
+  {
+    ...priced(2, 3000),
+    propType: 8,
+    name: '尊享月卡',
+    timi: 30,
+    reward: [[2, 300], [7, 3]],
+    rewardA: [[2, 100]],
+    text: '免看广告30次，战斗可开2倍速',
+  },
+  {
+    ...priced(3, 600),
+    propType: 8,
+    name: '尊享周卡',
+    timi: 7,
+    reward: [[2, 60], [7, 1]],
+    rewardA: [[2, 60]],
+    text: '免看广告10次，战斗可开2倍速',
+  },
+];
+
+export interface WelfareCardRow {
+  id: number;
+  neme: string;
+  time: number;
+  rewardA: AwardPair[];
+}
+
+const welfareCard: WelfareCardRow = { id: 1, neme: '福利卡', time: 1, rewardA: [[2, 20], [1, 5000]] };
+
+/** The gold exchange from one chapter on. */
+export interface GoldExchangeRow {
+  id: number;
+  chapter: number;
+  once: number;
+  /** Paid exchanges a day, and free ones (A). */
+  opportunity: number;
+  opportunityA: number;
+  /** What an exchange may give, and how likely each amount is. */
+  explosion: number[];
+  weights: number[];
+  consume: AwardPair;
+}
+
+const buyGold = numbered(108, (id): GoldExchangeRow => {
+  const chapter = id <= 35 ? id : 10 * (id - 32);
+  const once = 4000 + 1000 * chapter;
+  return {
+    id,
+    chapter,
+    once,
+    opportunity: 10,
+    opportunityA: 3,
+    explosion: [1, 2, 3, 5, 10].map((factor) => factor * once),
+    weights: [70, 18, 8, 3, 1],
+    consume: [2, 20],
+  };
+});
+
+export interface VipRow {
+  id: number;
+  level: number;
+  priceShows: string;
+  experience: number;
+  article: AwardPair[];
+  /** Nine numbers; the last counts the extra tries of the boss challenge. */
+  privilege: number[];
+}
+
+const vipLv = numbered(30, (level): VipRow => {
+  const yuan = 6 * level ** 2 * Math.ceil(level / 5);
+  const every = (levels: number) => Math.floor(level / levels);
+  return {
+    id: level,
+    level,
+    priceShows: `${yuan}元`,
+    experience: 100 * yuan,
+    article: [[2, 100 * level], [7, 2 * level], [1, 50000 * level]],
+    privilege: [
+      level,
+      level,
+      every(2),
+      every(2),
+      every(2),
+      every(3),
+      every(3),
+      every(3),
+      Math.ceil(every(3) / 3),
+    ],
+  };
+});
+
+/** A pack of several items that is sold for money. */
+export interface PackRow extends Priced {
+  name: string;
+  quota: number;
+  article: AwardPair[];
+}
+
+/** An offer of the black market. */
+export interface MarketRow<Price> {
+  id: number;
+  propType: number;
+  intro: string;
+  getNum: number;
+  price: Price;
+}
+
+export interface FundRow extends Priced {
+  /** The stage to reach. */
+  level: number;
+  reward: AwardPair[];
+}
+
+export const shopTables = {
+  /** `type` is the period: 1 day, 2 week, 3 month, 4 for ever. */
+  chest: noRows<PackRow & { propType: number; type: number; describe: string; level: number }>(),
+  exchanges: noRows<
+    { id: number; propType: number; name: string; getNum: number; glv: number; price: AwardPair }
+  >(),
+};
+
+export const marketLists = {
+  shopArr: noRows<MarketRow<AwardPair> & { glv: number }>(),
+  heisArr: noRows<MarketRow<number> & { glv: number; discount: number; discount1: number }>(),
+  heishiSkin: noRows<MarketRow<AwardPair>>(),
+};
+
+const funds = Object.fromEntries(fundDocumentNames.map((name) => [name, rowList<FundRow>()]));
+
+export const shopDocuments = {
+  shopping: {
+    privilegeCard,
+    payShop,
+    vouchersShop,
+    welfareCard,
+    buyGold,
+    vipLv,
+    shopUpdate: noRows<{ id: number; price: AwardPair }>(),
+  },
+  accumulate: rowList<{ id: number; money: number; days: number; reward: AwardPair[] }>(),
+  ...funds as Record<FundDocumentName, RowList<FundRow>>,
+};

@@ -1,0 +1,14 @@
+import { wjSkillStr } from './generals/texts.ts';
+import type { WeaponTextRow } from './lord/weapons.ts';
+import { noRows } from './rows.ts';
+
+/** The document "string": texts that several rooms show. */
+export const stringDocument = {
+  wjSkillStr,
+  /** The tutorial's hints, which its steps address by position. */
+  guideStr: noRows<{ id: number; strMs: string; isRich: boolean }>(),
+  /** What the lord says in battle. */
+  zgSpeekStr: noRows<{ id: number; speekArr: string[] }>(),
+  heroNameStr: noRows<{ id: number; name: string }>(),
+  godEquipstr: noRows<WeaponTextRow>(),
+};
