@@ -4,6 +4,9 @@
  */
 export const families: string[] = [
   // Figures
+  'art/lord/recipes.ts',
+  'art/generals/recipes.ts',
+  'art/chickens/recipes.ts',
 
   // Places, effects and icons
 
@@ -13,4 +16,5 @@ export const families: string[] = [
   // Sound
 
   // Tables
+  'tables/recipes.ts',
 ];

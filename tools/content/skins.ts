@@ -33,7 +33,7 @@ export function jointsOf({ parts }: Figure): Joint[] {
     const part = parts.find((other) => other.name === name);
     if (known >= 0 || !part) return Math.max(0, known);
     const { pivot: [x, y], turn, shift, usual, readable, hidden } = part;
-    const parent = part.parent === name ? 0 : indexOf(part.parent);
+    const parent = part.grounded ? -1 : part.parent === name ? 0 : indexOf(part.parent);
     return joints.push({
       name: part.name,
       parent,

@@ -46,7 +46,7 @@ export interface Clip {
 
 export interface Joint {
   name: string;
-  /** Index of the parent, which stands earlier in the list; -1 for the first joint, `all`. */
+  /** Index of the parent, which stands earlier in the list; -1 for `all`, which carries the figure, and for a shadow. */
   parent: number;
   pivot: [x: number, y: number];
   /** The angle at rest. */
@@ -64,7 +64,7 @@ export interface Joint {
 export interface Piece {
   /** All pieces of a slot are exchanged together for those of another skin. */
   slot: string;
-  /** Name of the joint that carries it; a borrowed piece whose joint the worn skin lacks is not shown. */
+  /** Name of the joint that carries it. */
   joint: string;
   /** Lower is drawn first; comparable between the skins of one puppet. */
   order: number;

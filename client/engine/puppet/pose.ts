@@ -74,6 +74,10 @@ export function bend(
     const px = joint.pivot[0], py = joint.pivot[1], c = -sin * high, d = cos * high;
     let a = cos * wide, b = sin * wide;
     let tx = px + from.x * s + to.x * t - a * px - c * py, ty = py + from.y * s + to.y * t - b * px - d * py;
+    if (joint.shift) {
+      tx += joint.shift[0];
+      ty += joint.shift[1];
+    }
     if (mirrored && joint.readable !== undefined) {
       tx += 2 * joint.readable * a;
       ty += 2 * joint.readable * b;

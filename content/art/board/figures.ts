@@ -15,6 +15,8 @@ export interface Part {
   pivot: Point;
   /** Without one it hangs on `all`, the joint that carries everything. */
   parent?: string;
+  /** Hangs on nothing, not even on `all`: a shadow. */
+  grounded?: boolean;
   /** The angle at rest: a tilted head has more character than a straight one. */
   turn?: number;
   /** Carries it and all that hangs on it away from where they were drawn. */

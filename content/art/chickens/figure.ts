@@ -2,10 +2,21 @@
  * Demon chickens, built from a description: a body with a grudge, plus whatever it stole from the
  * kitchen and the armoury. The list is in `flock.ts`.
  */
-import { type Art, type Figure, type Part, type Point, finer, join, mix, place } from '../board/index.ts';
-import { type Body, type BodyName, type TailName, type WingName, bodies, foldedLeg, leg, tails, wingOf, wings } from './bodies.ts';
+import { type Art, type Figure, finer, join, mix, type Part, place, type Point } from '../board/index.ts';
+import {
+  bodies,
+  type Body,
+  type BodyName,
+  foldedLeg,
+  leg,
+  type TailName,
+  tails,
+  type WingName,
+  wingOf,
+  wings,
+} from './bodies.ts';
 import { bossBodies } from './bossBodies.ts';
-import { type BeakName, type CombName, type GazeName, cheeks, combs, face, horns, wattle } from './faces.ts';
+import { type BeakName, cheeks, type CombName, combs, face, type GazeName, horns, wattle } from './faces.ts';
 import type { Gear } from './gear/gear.ts';
 import { type GearName, gears } from './gear/index.ts';
 import { shells } from './shells.ts';
@@ -56,18 +67,31 @@ export interface Chicken {
 const allBodies: Record<string, Body> = { ...bodies, ...shells, ...bossBodies };
 const bodyOf = ({ body = 'egg' }: Chicken) => allBodies[body];
 
-const gearOf = ({ gear = [] }: Chicken): Gear[] => gear.map(name => gears[name]);
+const gearOf = ({ gear = [] }: Chicken): Gear[] => gear.map((name) => gears[name]);
 const holds = (chicken: Chicken) => gearOf(chicken).some(({ on }) => on === 'hand');
 
 /** Who holds something and has no other plans stretches the far wing. */
-const farWingOf = (chicken: Chicken): WingName => chicken.farWing ?? chicken.wings ?? (holds(chicken) ? 'forward' : 'rest');
+const farWingOf = (chicken: Chicken): WingName =>
+  chicken.farWing ?? chicken.wings ?? (holds(chicken) ? 'forward' : 'rest');
 const nearWingOf = ({ wings: both = 'rest' }: Chicken): WingName => both;
 
-interface Spot { x: number; y: number; turn?: number; scale?: number; parent: string }
+interface Spot {
+  x: number;
+  y: number;
+  turn?: number;
+  scale?: number;
+  parent: string;
+}
 
-function spotsOf(chicken: Chicken, { near, far, wing = 1, face: [x, y, scale, turn] }: Body): Record<Gear['on'], Spot> {
-  const inHand = ([shoulderX, shoulderY]: Point, [handX, handY]: Point, parent: string): Spot =>
-    ({ x: shoulderX + handX * wing, y: shoulderY + handY * wing, parent });
+function spotsOf(
+  chicken: Chicken,
+  { near, far, wing = 1, face: [x, y, scale, turn] }: Body,
+): Record<Gear['on'], Spot> {
+  const inHand = ([shoulderX, shoulderY]: Point, [handX, handY]: Point, parent: string): Spot => ({
+    x: shoulderX + handX * wing,
+    y: shoulderY + handY * wing,
+    parent,
+  });
   return {
     face: { x, y, turn, scale, parent: 'head' },
     hand: inHand(far, wings[farWingOf(chicken)].far.hand, 'armR'),
@@ -83,8 +107,10 @@ function spotsOf(chicken: Chicken, { near, far, wing = 1, face: [x, y, scale, tu
 function settled(parts: Part[]): Part[] {
   const follows = ({ name }: Part) => name.startsWith('gear') || name === 'horns', result: Part[] = [];
   for (const part of [...parts].sort((one, other) => one.z - other.z)) {
-    const below = result.at(-1), sameCarrier = below && (below.name === part.parent || follows(below) && below.parent === part.parent);
-    if (below && sameCarrier && follows(part)) result[result.length - 1] = { ...below, art: join(below.art, part.art) };
+    const below = result.at(-1),
+      sameCarrier = below && (below.name === part.parent || follows(below) && below.parent === part.parent);
+    if (below && sameCarrier && follows(part))
+      result[result.length - 1] = { ...below, art: join(below.art, part.art) };
     else result.push(part);
   }
   return result;
@@ -92,28 +118,62 @@ function settled(parts: Part[]): Part[] {
 
 export function demonChicken(chicken: Chicken): Figure {
   const { feathers, tail, feet, size = 1, shape: [wide, high] = [1, 1] } = chicken;
-  const body = bodyOf(chicken), spots = spotsOf(chicken, body), colourOfWings = chicken.wingColour ?? mix(feathers, tail, 0.17);
+  const body = bodyOf(chicken),
+    spots = spotsOf(chicken, body),
+    colourOfWings = chicken.wingColour ?? mix(feathers, tail, 0.17);
 
-  const stretched = (inside: string) => inside && (wide === 1 && high === 1 ? inside : `<g transform="scale(${wide} ${high})">${inside}</g>`);
+  const stretched = (inside: string) =>
+    inside && (wide === 1 && high === 1 ? inside : `<g transform="scale(${wide} ${high})">${inside}</g>`);
   const part = (name: string, z: number, [x, y]: Point, art: Art, parent = 'body'): Part => {
     const { rim, paint } = finer(art, 1 / size ** 0.8);
-    return { name, z, pivot: [x * wide, y * high], art: { rim: stretched(rim), paint: stretched(paint) }, parent };
+    return {
+      name,
+      z,
+      pivot: [x * wide, y * high],
+      art: { rim: stretched(rim), paint: stretched(paint) },
+      parent,
+    };
   };
   const at = ({ x, y, turn = 0, scale = 1 }: Spot, art: Art) => place(art, x, y, turn, scale);
 
   const legs = (): Part[] => {
     if (feet === false || !body.hips) return [];
     const [near, far] = body.hips, folded = body.folded;
-    return [part('legL', folded ? 24 : 10, near, folded ? foldedLeg(near, feet) : leg(near, feet, body.foot), 'all'),
-      part('legR', 9, far, leg(far, feet, body.foot), 'all')];
+    return [
+      part(
+        'legL',
+        folded ? 24 : 10,
+        near,
+        folded ? foldedLeg(near, feet) : leg(near, feet, body.foot),
+        'all',
+      ),
+      part('legR', 9, far, leg(far, feet, body.foot), 'all'),
+    ];
   };
-  const head = () => join(
-    chicken.comb && combs[chicken.comb](), body.skull?.(chicken),
-    chicken.cheeks !== false && cheeks(), chicken.wattle !== false && wattle(), face(chicken.eyes, chicken.beak, feathers, chicken.lineOfEyes));
+  const head = () =>
+    join(
+      chicken.comb && combs[chicken.comb](),
+      body.skull?.(chicken),
+      chicken.cheeks !== false && cheeks(),
+      chicken.wattle !== false && wattle(),
+      face(chicken.eyes, chicken.beak, feathers, chicken.lineOfEyes),
+    );
   const wing = (side: 'near' | 'far') =>
-    place(wingOf(side === 'near' ? nearWingOf(chicken) : farWingOf(chicken), side, colourOfWings), ...body[side], 0, body.wing);
+    place(
+      wingOf(side === 'near' ? nearWingOf(chicken) : farWingOf(chicken), side, colourOfWings),
+      ...body[side],
+      0,
+      body.wing,
+    );
   const worn = gearOf(chicken).map(({ on, z, part: name, pivot: [x, y] = [0, 0], art }, i) =>
-    part(name ?? `gear${i}`, z, [spots[on].x + x, spots[on].y + y], at(spots[on], art(feathers)), spots[on].parent));
+    part(
+      name ?? `gear${i}`,
+      z,
+      [spots[on].x + x, spots[on].y + y],
+      at(spots[on], art(feathers)),
+      spots[on].parent,
+    )
+  );
 
   const { x, y } = spots.face;
   return {
@@ -122,11 +182,12 @@ export function demonChicken(chicken: Chicken): Figure {
       part('tail', 6, body.rump, place(tails[chicken.plume ?? 'fan'](tail), ...body.rump, 0, body.wing)),
       part('body', 20, [0, -10], body.trunk(chicken), 'all'),
       { ...part('head', 40, [x, y + 26], at(spots.face, head())), turn: chicken.tilt },
-      ...chicken.horns === false ? [] : [part('horns', 46, [x, y], at(spots.face, horns(chicken.horns)), 'head')],
+      ...chicken.horns === false
+        ? []
+        : [part('horns', 46, [x, y], at(spots.face, horns(chicken.horns)), 'head')],
       part('armL', 35, body.near, wing('near')),
       part('armR', holds(chicken) ? 36 : 15, body.far, wing('far')),
       ...worn,
     ]),
   };
 }
-

@@ -3,21 +3,42 @@ import type { Clip } from '../board/index.ts';
 import { cycle, felt, mixed, type Stance } from '../motion/acting.ts';
 import { bird, feet, wings } from './stances.ts';
 
-export interface Gait { idle: Clip; walk: Clip; run: Clip }
+export interface Gait {
+  idle: Clip;
+  walk: Clip;
+  run: Clip;
+}
 
-const breathing = felt(cycle(1.4, [
-  [0, bird(0, 0, 0, 1.01, -2)],
-  [0.5, mixed(bird(0, 0, 0, 0.95, 3, 2), wings(7))],
-  [1, bird(0, 0, 0, 1.01, -2)],
-]), ['blink', 0.7, 0.78]);
+const breathing = felt(
+  cycle(1.4, [
+    [0, bird(0, 0, 0, 1.01, -2)],
+    [0.5, mixed(bird(0, 0, 0, 0.95, 3, 2), wings(7))],
+    [1, bird(0, 0, 0, 1.01, -2)],
+  ]),
+  ['blink', 0.7, 0.78],
+);
 
 /** Two steps from one: the second is its mirror. */
-function stepping(seconds: number, lean: number, sway: number, lift: number, stride: number, flap: number): Clip {
-  const down = (side: 1 | -1): Stance => mixed(bird(lean + side * sway, side * sway * 0.5, 0, 0.93, -side * sway * 0.8, 3),
-    wings(side > 0 ? flap : 0, side > 0 ? 0 : flap),
-    feet([side * stride, 0], [-side * stride, 0]));
-  const up = (side: 1 | -1): Stance => mixed(bird(lean + side * sway * 0.3, 0, -lift, 1.05, 0, -3), wings(flap * 0.6),
-    side > 0 ? feet([0, 0], [0, -lift * 1.4]) : feet([0, -lift * 1.4], [0, 0]));
+function stepping(
+  seconds: number,
+  lean: number,
+  sway: number,
+  lift: number,
+  stride: number,
+  flap: number,
+): Clip {
+  const down = (side: 1 | -1): Stance =>
+    mixed(
+      bird(lean + side * sway, side * sway * 0.5, 0, 0.93, -side * sway * 0.8, 3),
+      wings(side > 0 ? flap : 0, side > 0 ? 0 : flap),
+      feet([side * stride, 0], [-side * stride, 0]),
+    );
+  const up = (side: 1 | -1): Stance =>
+    mixed(
+      bird(lean + side * sway * 0.3, 0, -lift, 1.05, 0, -3),
+      wings(flap * 0.6),
+      side > 0 ? feet([0, 0], [0, -lift * 1.4]) : feet([0, -lift * 1.4], [0, 0]),
+    );
   return cycle(seconds, [[0, down(1)], [0.25, up(1)], [0.5, down(-1)], [0.75, up(-1)], [1, down(1)]]);
 }
 
@@ -46,9 +67,14 @@ const scratching = (seconds: number): Clip => cycle(seconds, [
 
 /** Heavy: the yard shakes under each foot. */
 const stomping = (seconds: number, lean: number): Clip => {
-  const landed = (side: 1 | -1): Stance => mixed(bird(lean + side * 8, side * 5, 0, 0.86, -side * 6, 6), wings(20, 20), feet([0, 0], [0, 0]));
-  const lifted = (side: 1 | -1): Stance => mixed(bird(lean - side * 9, -side * 5, -4, 1.05, side * 6, -3), wings(8, 8),
-    side > 0 ? feet([0, 0], [6, -24]) : feet([-6, -24], [0, 0]));
+  const landed = (side: 1 | -1): Stance =>
+    mixed(bird(lean + side * 8, side * 5, 0, 0.86, -side * 6, 6), wings(20, 20), feet([0, 0], [0, 0]));
+  const lifted = (side: 1 | -1): Stance =>
+    mixed(
+      bird(lean - side * 9, -side * 5, -4, 1.05, side * 6, -3),
+      wings(8, 8),
+      side > 0 ? feet([0, 0], [6, -24]) : feet([-6, -24], [0, 0]),
+    );
   return cycle(seconds, [
     [0, landed(1)],
     [0.12, landed(1)],
@@ -62,7 +88,8 @@ const stomping = (seconds: number, lean: number): Clip => {
 
 /** Three steps on tiptoe, then a look around: nobody here. */
 const sneaking = (seconds: number): Clip => {
-  const ducked = mixed(bird(12, 4, 0, 0.86, 8, 5), wings(50, 50)), raised = mixed(bird(9, 0, -6, 1.04, 4, -2), wings(58, 58));
+  const ducked = mixed(bird(12, 4, 0, 0.86, 8, 5), wings(50, 50)),
+    raised = mixed(bird(9, 0, -6, 1.04, 4, -2), wings(58, 58));
   return cycle(seconds, [
     [0, ducked],
     [0.12, mixed(raised, feet([12, -16], [0, 0]))],
@@ -91,7 +118,11 @@ const drifting = (seconds: number, lean: number): Clip => {
 
 export const gaits = {
   waddle: { idle: breathing, walk: stepping(0.6, 0, 10, 7, 4, 14), run: stepping(0.38, 5, 9, 11, 8, 44) },
-  run: { idle: stepping(0.34, 3, 2, 6, 2, 12), walk: stepping(0.32, 12, 3, 11, 12, 30), run: stepping(0.24, 20, 2, 14, 18, 70) },
+  run: {
+    idle: stepping(0.34, 3, 2, 6, 2, 12),
+    walk: stepping(0.32, 12, 3, 11, 12, 30),
+    run: stepping(0.24, 20, 2, 14, 18, 70),
+  },
   hop: { idle: breathing, walk: hopping(0.56, 30), run: hopping(0.42, 44) },
   fly: { idle: flapping(0.8, 0, 8), walk: flapping(0.5, 5, 14), run: flapping(0.32, 15, 12) },
   dig: { idle: breathing, walk: scratching(0.44), run: scratching(0.28) },

@@ -16,17 +16,26 @@ const flyingHeight = 26;
 
 function withFaces(chicken: Chicken): Figure {
   const feeling = (eyes: Chicken['eyes'], beak = chicken.beak) => demonChicken({ ...chicken, eyes, beak });
-  return withMoods(demonChicken(chicken), { blink: feeling('asleep'), happy: feeling('happy', 'smile'), hurt: feeling('strained', 'squawk'), dizzy: feeling('dizzy', 'tongue') });
+  return withMoods(demonChicken(chicken), {
+    blink: feeling('asleep'),
+    happy: feeling('happy', 'smile'),
+    hurt: feeling('strained', 'squawk'),
+    dizzy: feeling('dizzy', 'tongue'),
+  });
 }
 
-const lifted = (part: Part): Part => (part.parent ?? 'all') === 'all' ? { ...part, shift: [0, -flyingHeight] } : part;
+const lifted = (part: Part): Part =>
+  (part.parent ?? 'all') === 'all' ? { ...part, shift: [0, -flyingHeight] } : part;
 
 function puppetOf(chicken: Chicken): PuppetDrawing {
   const { size = 1, floats } = chicken;
   const clips = clipsOf(chicken);
   const { parts } = marked(withFaces(chicken), clips);
   const [trunk] = parts.filter(({ name }) => name === 'body');
-  const figure = withShadow({ parts: floats ? parts.map(lifted) : parts }, Math.max(100, extentOf(trunk.art).width * 0.9));
+  const figure = withShadow(
+    { parts: floats ? parts.map(lifted) : parts },
+    Math.max(100, extentOf(trunk.art).width * 0.9),
+  );
   return {
     scale: 0.56 * (size > 1.3 ? size / midBossScale : size),
     density: 1.5 * midBossScale,
@@ -35,4 +44,6 @@ function puppetOf(chicken: Chicken): PuppetDrawing {
   };
 }
 
-export const recipes: Recipe[] = flock.map((chicken) => puppet('roleBundle', rolePath(chicken.id), () => puppetOf(chicken)));
+export const recipes: Recipe[] = flock.map((chicken) =>
+  puppet('roleBundle', rolePath(chicken.id), () => puppetOf(chicken))
+);

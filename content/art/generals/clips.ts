@@ -7,20 +7,33 @@ import type { General, Person } from './person.ts';
 
 /** How one fights with what one holds, by the weapon's name; the first that fits counts. The rest is swung. */
 const mannersOfWeapons: [name: RegExp, manner: Manner][] = [
-  [/bow$/, 'shoot'], [/zither|lute/, 'play'], [/flute|pipe/, 'pipe'], [/gourd|jar|cup/, 'drink'], [/shield|gate/, 'bash'],
-  [/spear|lance|serpent|trident|^halberd|rod$/, 'thrust'], [/knives|wheel|arrow|dart|helmet/, 'throw'],
+  [/bow$/, 'shoot'],
+  [/zither|lute/, 'play'],
+  [/flute|pipe/, 'pipe'],
+  [/gourd|jar|cup/, 'drink'],
+  [/shield|gate/, 'bash'],
+  [/spear|lance|serpent|trident|^halberd|rod$/, 'thrust'],
+  [/knives|wheel|arrow|dart|helmet/, 'throw'],
   [/fan|staff|torch|crystal|mirror|thunder|brush|cane|book|finger|raven|seal|firepot/, 'cast'],
-  [/axe|mace|hammer|hatchet|club|melon|anchor|ladle|scoop|ball/, 'chop'], [/^none$|glove/, 'punch'],
+  [/axe|mace|hammer|hatchet|club|melon|anchor|ladle|scoop|ball/, 'chop'],
+  [/^none$|glove/, 'punch'],
 ];
 
-const mannerOf = ({ weapon: [weapon], manner }: Person): Manner => manner ?? mannersOfWeapons.find(([name]) => name.test(weapon))?.[1] ?? 'swing';
+const mannerOf = ({ weapon: [weapon], manner }: Person): Manner =>
+  manner ?? mannersOfWeapons.find(([name]) => name.test(weapon))?.[1] ?? 'swing';
 
 /** What only one general plays. */
 const specialClips: Record<number, Record<string, Clip>> = {
   // He drops into the window of the first purchase, and rejoices.
   7: { appear: manners.born, shouchong: manners.cheer },
   // Three slams; the rules count them.
-  19: { skill: raising([deeds.chop.attack, deeds.chop.attack, deeds.chop.skill].reduce(chained), 'hit', 'zhuangdan') },
+  19: {
+    skill: raising(
+      [deeds.chop.attack, deeds.chop.attack, deeds.chop.skill].reduce(chained),
+      'hit',
+      'zhuangdan',
+    ),
+  },
 };
 
 export function clipsOf(general: General): Record<string, Clip> {

@@ -1,18 +1,41 @@
 /** Puts a general together from a description. Feet at 0, 0; the usual head has its middle at 0, -150. */
 import {
-  type Art, type Figure, type Part, type Point, curve, form, ink, join, mix, oval, palette, place, shadeOf, stroke,
+  type Art,
+  curve,
+  type Figure,
+  form,
+  ink,
+  join,
+  mix,
+  oval,
+  palette,
+  type Part,
+  place,
+  type Point,
+  shadeOf,
+  stroke,
 } from '../board/index.ts';
 import { nocked, weapons } from './weapons/index.ts';
 import { tempers } from './faces.ts';
 import { backHair, behindHead } from './hair.ts';
 import { hatBacks, plumes } from './hats.ts';
 import { beardOf, headOf } from './head.ts';
-import { type Side, flipped, stretched } from './kit.ts';
+import { flipped, type Side, stretched } from './kit.ts';
 import { leg, shoes } from './legs.ts';
 import { airs, fronts, packs, pets, seats } from './packs.ts';
 import type { Held, Person } from './person.ts';
 import { arm, bareRobes, capes, pads, robes } from './robes.ts';
-import { type Build, type Foot, type FreeHand, type Hold, type Stance, builds, freeHands, holds, stances } from './stances.ts';
+import {
+  type Build,
+  builds,
+  type Foot,
+  type FreeHand,
+  freeHands,
+  type Hold,
+  holds,
+  type Stance,
+  stances,
+} from './stances.ts';
 
 const hipY = -12, neckY = -96;
 
@@ -33,23 +56,38 @@ function frameOf({ wide, high, head, stoop }: Build, raise: number) {
 
 /** A mitten that closes round what it holds. */
 function fist(skin: string, [x, y]: Point, size: number): Art {
-  const finger = (dy: number) => stroke(curve([x + 2, y + dy], [x + 8 * size, y + dy]), 2.4, mix(skin, '#8e2433', 0.5));
+  const finger = (dy: number) =>
+    stroke(curve([x + 2, y + dy], [x + 8 * size, y + dy]), 2.4, mix(skin, '#8e2433', 0.5));
   return join(form(oval(x, y, 12.5 * size, 11.5 * size), skin, 3), finger(-3), finger(3));
 }
 
-function held([name, colour = palette.steel, size = 1]: Held, [x, y]: Point, lean: number, turned: boolean): Art {
+function held(
+  [name, colour = palette.steel, size = 1]: Held,
+  [x, y]: Point,
+  lean: number,
+  turned: boolean,
+): Art {
   const art = weapons[name](colour);
   return place(turned ? flipped(art) : art, x, y, lean, 1.1 * size);
 }
 
 /** The left shoulder piece is the right one turned over. */
-function shoulderPiece([style, colour, second = palette.gold]: NonNullable<Person['pads']>, side: Side, [x, y]: Point, size: number): Art {
+function shoulderPiece(
+  [style, colour, second = palette.gold]: NonNullable<Person['pads']>,
+  side: Side,
+  [x, y]: Point,
+  size: number,
+): Art {
   const art = pads[style](colour, second);
   return place(side < 0 ? flipped(art) : art, x - side * 2, y, 0, size);
 }
 
 function shoeOf({ shoes: style = 'boots', robe: [robe, main, second] }: Person): Art {
-  const colour = bareRobes.includes(robe) ? mix(second, ink, 0.45) : robe === 'armour' ? shadeOf(main) : mix(second, ink, 0.4);
+  const colour = bareRobes.includes(robe)
+    ? mix(second, ink, 0.45)
+    : robe === 'armour'
+    ? shadeOf(main)
+    : mix(second, ink, 0.4);
   return shoes[style](style === 'clogs' ? '#a8703f' : colour);
 }
 
@@ -59,45 +97,115 @@ export function figureOf(person: Person): Figure {
   const build = builds[person.build ?? 'usual'], { wide, arms } = build;
   const posture: Stance = stances[person.stance ?? 'stand'], hold: Hold = holds[person.hold ?? 'guard'];
   const free: FreeHand = freeHands[person.free ?? (person.offhand ? 'holding' : 'rest')];
-  const seat = person.seat && seats[person.seat[0]], seatHeight = seat?.lift ?? 0, raise = seatHeight + posture.lift;
-  const at = frameOf(build, raise), right = at.hand(hold.hand), left = at.hand(free.hand), handSize = 0.7 + arms * 0.3;
+  const seat = person.seat && seats[person.seat[0]],
+    seatHeight = seat?.lift ?? 0,
+    raise = seatHeight + posture.lift;
+  const at = frameOf(build, raise),
+    right = at.hand(hold.hand),
+    left = at.hand(free.hand),
+    handSize = 0.7 + arms * 0.3;
 
-  const part = (name: string, z: number, pivot: Point, art: Art | false | undefined | '', parent = 'body', turn?: number): Part[] =>
-    art ? [{ name, z, pivot, art, parent, turn }] : [];
+  const part = (
+    name: string,
+    z: number,
+    pivot: Point,
+    art: Art | false | undefined | '',
+    parent = 'body',
+    turn?: number,
+  ): Part[] => art ? [{ name, z, pivot, art, parent, turn }] : [];
 
   const shoe = shoeOf(person), trousers = bare ? second : mix(second, ink, 0.3);
   const legOf = ([x, y, turn, knee]: Foot, i: number) => {
-    const side: Side = i ? 1 : -1, hip = at.hip(side), foot: Foot = [x * (0.5 + wide / 2), y - seatHeight, turn, knee];
-    return part(i ? 'legR' : 'legL', (posture.front ? 22 : 10) + i, [hip[0], hip[1] + 2], leg(side, hip, foot, trousers, shoe), 'all');
+    const side: Side = i ? 1 : -1,
+      hip = at.hip(side),
+      foot: Foot = [x * (0.5 + wide / 2), y - seatHeight, turn, knee];
+    return part(
+      i ? 'legR' : 'legL',
+      (posture.front ? 22 : 10) + i,
+      [hip[0], hip[1] + 2],
+      leg(side, hip, foot, trousers, shoe),
+      'all',
+    );
   };
-  const sleeve = (side: Side, hand: Point) => join(
-    arm(person.robe, skin, at.shoulder(side), hand, arms, person.trailing),
-    person.pads && shoulderPiece(person.pads, side, at.shoulder(side), 0.85 + arms * 0.2),
-  );
+  const sleeve = (side: Side, hand: Point) =>
+    join(
+      arm(person.robe, skin, at.shoulder(side), hand, arms, person.trailing),
+      person.pads && shoulderPiece(person.pads, side, at.shoulder(side), 0.85 + arms * 0.2),
+    );
   const torso = join(
-    at.body(robes[robe](bare ? skin : main, second, main)), person.front && at.body(fronts[person.front[0]](person.front[1])),
+    at.body(robes[robe](bare ? skin : main, second, main)),
+    person.front && at.body(fronts[person.front[0]](person.front[1])),
   );
-  const back = backHair(...person.hair), hatBack = hat && hatBacks[hat[0]], beard = beardOf(person), arrow = nocked[person.weapon[0]];
+  const back = backHair(...person.hair),
+    hatBack = hat && hatBacks[hat[0]],
+    beard = beardOf(person),
+    arrow = nocked[person.weapon[0]];
 
   return {
     parts: [
       ...part('seat', seat?.front ? 24 : 5, [0, 0], person.seat && seat?.draw(person.seat[1]), 'all'),
       ...posture.feet.flatMap(legOf),
       { name: 'body', z: 20, pivot: [0, hipY - raise], turn: posture.lean, art: torso },
-      ...part('cape', turnedAway ? 25 : 2, [0, at.down(-98)], person.cape && at.body(capes[person.cape[0]](person.cape[1]))),
-      ...part('pack', turnedAway ? 26 : 3, [0, at.down(-70)], person.pack && place(packs[person.pack[0]](person.pack[1]), 0,
-        at.down(-70) + 70)),
+      ...part(
+        'cape',
+        turnedAway ? 25 : 2,
+        [0, at.down(-98)],
+        person.cape && at.body(capes[person.cape[0]](person.cape[1])),
+      ),
+      ...part(
+        'pack',
+        turnedAway ? 26 : 3,
+        [0, at.down(-70)],
+        person.pack && place(packs[person.pack[0]](person.pack[1]), 0, at.down(-70) + 70),
+      ),
       ...part('hair', 4, at.headPoint([0, -150]), back && at.head(back), 'head'),
-      ...part('head', 40, at.headPoint([0, neckY]), at.head(headOf(person)), 'body', tempers[person.temper].tilt - posture.lean * 0.7),
-      ...part('beard', person.beard && behindHead.includes(person.beard[0]) ? 38 : 41, at.headPoint([0, -118]), beard && at.head(beard),
-        'head'),
-      ...part('hatBack', 36, at.headPoint([0, neckY]), hatBack && at.head(hatBack(hat[1], hat[2] ?? palette.gold)), 'head'),
-      ...part('plume', 37, at.headPoint([0, -212]), person.plume && at.head(plumes[person.plume[0]](person.plume[1])), 'head'),
-      ...part('armL', free.near ? 45 : 30, at.shoulder(-1), join(
-        sleeve(-1, left), person.offhand && held(person.offhand, left, free.lean ?? -14, !hold.turned), fist(skin, left, handSize),
-      )),
+      ...part(
+        'head',
+        40,
+        at.headPoint([0, neckY]),
+        at.head(headOf(person)),
+        'body',
+        tempers[person.temper].tilt - posture.lean * 0.7,
+      ),
+      ...part(
+        'beard',
+        person.beard && behindHead.includes(person.beard[0]) ? 38 : 41,
+        at.headPoint([0, -118]),
+        beard && at.head(beard),
+        'head',
+      ),
+      ...part(
+        'hatBack',
+        36,
+        at.headPoint([0, neckY]),
+        hatBack && at.head(hatBack(hat[1], hat[2] ?? palette.gold)),
+        'head',
+      ),
+      ...part(
+        'plume',
+        37,
+        at.headPoint([0, -212]),
+        person.plume && at.head(plumes[person.plume[0]](person.plume[1])),
+        'head',
+      ),
+      ...part(
+        'armL',
+        free.near ? 45 : 30,
+        at.shoulder(-1),
+        join(
+          sleeve(-1, left),
+          person.offhand && held(person.offhand, left, free.lean ?? -14, !hold.turned),
+          fist(skin, left, handSize),
+        ),
+      ),
       ...part('armR', 30, at.shoulder(1), sleeve(1, right)),
-      ...part('weapon', hold.behind ? 6 : 50, right, held(person.weapon, right, hold.lean, !!hold.turned), 'armR'),
+      ...part(
+        'weapon',
+        hold.behind ? 6 : 50,
+        right,
+        held(person.weapon, right, hold.lean, !!hold.turned),
+        'armR',
+      ),
       ...part('arrow', 51, right, arrow && place(arrow, ...right, hold.lean, 1.1), 'weapon'),
       ...part('handR', 52, right, fist(skin, right, handSize), 'armR'),
       ...part('pet', 60, [pet?.[2] ?? -70, 0], pet && place(pets[pet[0]](pet[1]), pet[2] ?? -70, 4), 'all'),

@@ -26,7 +26,12 @@ function withFaces(person: Person): Figure {
   const figure = figureOf(person);
   if (person.temper === 'hidden') return figure;
   const feeling = (temper: Person['temper']) => figureOf({ ...person, temper });
-  return withMoods(figure, { blink: blinking(person, figure), happy: feeling('merry'), hurt: feeling('burdened'), dizzy: feeling('cross') });
+  return withMoods(figure, {
+    blink: blinking(person, figure),
+    happy: feeling('merry'),
+    hurt: feeling('burdened'),
+    dizzy: feeling('cross'),
+  });
 }
 
 function puppetOf(general: General): PuppetDrawing {
@@ -41,4 +46,6 @@ function puppetOf(general: General): PuppetDrawing {
   };
 }
 
-export const recipes: Recipe[] = cast.map((general) => puppet('roleBundle', rolePath(general.id), () => puppetOf(general)));
+export const recipes: Recipe[] = cast.map((general) =>
+  puppet('roleBundle', rolePath(general.id), () => puppetOf(general))
+);

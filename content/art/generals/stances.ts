@@ -2,8 +2,20 @@
 import type { Point } from '../board/index.ts';
 
 /** `wide` and `high` stretch the body, `head` the head, `arms` thickens the arms; `stoop` moves the head forward and down. */
-export interface Build { wide: number; high: number; head: number; arms: number; stoop: number }
-const build = (wide: number, high: number, head: number, arms = 1, stoop = 0): Build => ({ wide, high, head, arms, stoop });
+export interface Build {
+  wide: number;
+  high: number;
+  head: number;
+  arms: number;
+  stoop: number;
+}
+const build = (wide: number, high: number, head: number, arms = 1, stoop = 0): Build => ({
+  wide,
+  high,
+  head,
+  arms,
+  stoop,
+});
 
 export const builds = {
   usual: build(1, 1, 1),
@@ -31,7 +43,12 @@ export type BuildName = keyof typeof builds;
 export type Foot = [x: number, y: number, turn: number, knee?: Point];
 
 /** `lift` raises the hips, `lean` bends the whole body; without feet the robe hides them. `front` legs lie over the robe. */
-export interface Stance { feet: Foot[]; lift: number; lean: number; front?: boolean }
+export interface Stance {
+  feet: Foot[];
+  lift: number;
+  lean: number;
+  front?: boolean;
+}
 const stance = (lift: number, lean: number, ...feet: Foot[]): Stance => ({ feet, lift, lean });
 
 export const stances = {
@@ -58,7 +75,12 @@ export const stances = {
 export type StanceName = keyof typeof stances;
 
 /** The right hand and the lean of what it holds: `behind` the head, or `turned` so that the edge shows to the other side. */
-export interface Hold { hand: Point; lean: number; behind?: boolean; turned?: boolean }
+export interface Hold {
+  hand: Point;
+  lean: number;
+  behind?: boolean;
+  turned?: boolean;
+}
 
 export const holds = {
   guard: { hand: [62, -54], lean: 11 },
@@ -87,7 +109,11 @@ export const holds = {
 export type HoldName = keyof typeof holds;
 
 /** The left hand: `near` lies over the face, `lean` is that of what it holds. */
-export interface FreeHand { hand: Point; near?: boolean; lean?: number }
+export interface FreeHand {
+  hand: Point;
+  near?: boolean;
+  lean?: number;
+}
 
 export const freeHands = {
   rest: { hand: [-50, -48] },

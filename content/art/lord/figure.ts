@@ -14,22 +14,44 @@ const rightHand: Point = [70, -56], leftHand: Point = [-62, -50];
 
 function headOf({ mood, hair: [hair, colour], cap: name }: LordSkin, view: View): Art {
   const cap: Cap = caps[name];
-  return join(faceOf(mood, colour, view), hairs[hair](colour, view), cap.shell?.(), cap.front && facing(cap.front(), view),
-    name !== 'tiger' && nearEar(view));
+  return join(
+    faceOf(mood, colour, view),
+    hairs[hair](colour, view),
+    cap.shell?.(),
+    cap.front && facing(cap.front(), view),
+    name !== 'tiger' && nearEar(view),
+  );
 }
 
 /** Something in his right hand. */
-export const held = (art: Art, size = 1, z = 50): Part => ({ name: 'weapon', slot: 'wuqi', z, pivot: rightHand, parent: 'armR', art: place(art, ...rightHand, 11, size) });
+export const held = (art: Art, size = 1, z = 50): Part => ({
+  name: 'weapon',
+  slot: 'wuqi',
+  z,
+  pivot: rightHand,
+  parent: 'armR',
+  art: place(art, ...rightHand, 11, size),
+});
 
 /** On foot, holding his lunch. `side` looks a little to the right; `front` is for portraits. */
 export function lordFigure(skin: LordSkin, view: View = 'side'): Figure {
   const { suit: [suit, main, second], legs, gloves = skinColour, carries, beard } = skin;
   const cap: Cap = caps[skin.cap];
-  const part = (slot: string, name: string, z: number, pivot: Point, art: Art | undefined, parent = 'body'): Part =>
-    ({ slot, name, z, pivot, art: art ?? join(), parent });
+  const part = (
+    slot: string,
+    name: string,
+    z: number,
+    pivot: Point,
+    art: Art | undefined,
+    parent = 'body',
+  ): Part => ({ slot, name, z, pivot, art: art ?? join(), parent });
   const leg = (side: 1 | -1) => legs === 'cloud' ? cloudSeat(side) : boot(side, legs[0]);
   const [boots, trousers] = legs === 'cloud' ? ['#e9dcf5', '#fffaf0'] : legs;
-  const leftArm = join(sleeve(skin.sleeve, -1, leftHand, main, second), glove(gloves, leftHand), carries && carried[carries](leftHand));
+  const leftArm = join(
+    sleeve(skin.sleeve, -1, leftHand, main, second),
+    glove(gloves, leftHand),
+    carries && carried[carries](leftHand),
+  );
   return {
     parts: [
       { name: 'onFoot', z: 0, pivot: [0, 0], art: join() },
@@ -43,7 +65,10 @@ export function lordFigure(skin: LordSkin, view: View = 'side'): Figure {
       part('tou', 'plume', 38, [0, -210], cap.plume?.(), 'head'),
       part('tou', 'halo', 4, [0, -180], cap.back?.(), 'head'),
       part('s1', 'armL', 30, [-36, -90], leftArm),
-      { ...part('s1', 'snack', 44, leftHand, place(tools.drumstick(), ...leftHand, -18, 0.8), 'armL'), hidden: true },
+      {
+        ...part('s1', 'snack', 44, leftHand, place(tools.drumstick(), ...leftHand, -18, 0.8), 'armL'),
+        hidden: true,
+      },
       part('s2', 'armR', 30, [36, -90], sleeve(skin.sleeve, 1, rightHand, main, second)),
       held(tools.drumstick()),
       part('s2', 'handR', 52, rightHand, glove(gloves, rightHand), 'armR'),
@@ -52,17 +77,28 @@ export function lordFigure(skin: LordSkin, view: View = 'side'): Figure {
 }
 
 /**
- * A mount with the bare joints of a rider, whose pieces the game borrows from the skin that is worn. He has no
- * legs here: they give way to one boot in the stirrup.
+ * A mount with the bare joints of a rider, whose pieces the game borrows from the skin that is worn. His legs
+ * are stowed out of sight: they give way to one boot in the stirrup.
  */
 export function mountFigure(mount: Mount, rider: Figure): Figure {
-  const joints = rider.parts.filter(({ name }) => !['onFoot', 'legL', 'legR'].includes(name)).map((part): Part => ({
-    ...part,
-    art: join(),
-    parent: part.parent === 'onFoot' ? 'saddle' : part.parent,
-    turn: part.name === 'cape' ? 16 : part.turn,
-    hidden: part.name === 'stirrup' ? undefined : part.hidden,
-  }));
-  const saddle: Part = { name: 'saddle', parent: 'mount', z: 0, pivot: [0, 0], shift: saddlePoint, art: join() };
-  return { parts: [...mountParts(mount), saddle, ...joints] };
+  const changes: Record<string, Partial<Part>> = {
+    body: { parent: 'saddle' },
+    cape: { turn: 16 },
+    stirrup: { parent: 'saddle', hidden: undefined },
+    legL: { parent: 'stowed' },
+    legR: { parent: 'stowed' },
+  };
+  const bare = { z: 0, pivot: [0, 0], art: join() } satisfies Partial<Part>;
+  return {
+    parts: [
+      ...mountParts(mount),
+      { ...bare, name: 'saddle', parent: 'mount', shift: saddlePoint },
+      { ...bare, name: 'stowed', hidden: true },
+      ...rider.parts.filter(({ name }) => name !== 'onFoot').map((part) => ({
+        ...part,
+        art: join(),
+        ...changes[part.name],
+      })),
+    ],
+  };
 }

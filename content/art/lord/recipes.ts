@@ -27,12 +27,16 @@ function lordPuppet(): PuppetDrawing {
 
   skins.forEach(({ body }, i) => figures[body] = withShadow(marked(dresses[i], lordClips), 130));
   for (const mount of mounts) {
-    const figure = marked(mountFigure(mount, rider), lordClips, [crownX + saddlePoint[0], crownY + saddlePoint[1]]);
+    const figure = marked(mountFigure(mount, rider), lordClips, [
+      crownX + saddlePoint[0],
+      crownY + saddlePoint[1],
+    ]);
     figures[mount.skin] = withShadow(figure, 230);
   }
 
   const lends = (name: string, weapon: Part) => figures[name] = { parts: [weapon] };
-  for (const { number, draw, size } of divineWeapons) lends(`t${number}`, held(draw(), size, number === gloveNumber ? 53 : 50));
+  for (const { number, draw, size } of divineWeapons)
+    lends(`t${number}`, held(draw(), size, number === gloveNumber ? 53 : 50));
   lends('t00', held(join()));
   lends('t0', held(tools.ironPickaxe()));
   lends('t01', held(tools.silverPickaxe()));

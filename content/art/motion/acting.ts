@@ -17,20 +17,31 @@ export function eased(stance: Stance, strength: number): Stance {
   const atRest = (field: string) => ['wide', 'high', 'alpha'].includes(field) ? 1 : 0;
   const scaled = (field: string, value: number | KeyEase) =>
     typeof value === 'number' ? atRest(field) + (value - atRest(field)) * strength : value;
-  return Object.fromEntries(Object.entries(stance).map(([part, pose]) =>
-    [part, Object.fromEntries(Object.entries(pose).map(([field, value]) => [field, scaled(field, value)]))]));
+  return Object.fromEntries(
+    Object.entries(stance).map((
+      [part, pose],
+    ) => [
+      part,
+      Object.fromEntries(Object.entries(pose).map(([field, value]) => [field, scaled(field, value)])),
+    ]),
+  );
 }
 
 /** The same clip with some parts turning less: wings that are spread already need little. */
 export function calmed(clip: Clip, parts: string[], share: number): Clip {
-  const calm = (track: Key[]) => track.map(key => ({ ...key, turn: (key.turn ?? 0) * share }));
-  const tracks = Object.entries(clip.tracks).map(([part, track]) => [part, parts.includes(part) ? calm(track) : track]);
+  const calm = (track: Key[]) => track.map((key) => ({ ...key, turn: (key.turn ?? 0) * share }));
+  const tracks = Object.entries(clip.tracks).map((
+    [part, track],
+  ) => [part, parts.includes(part) ? calm(track) : track]);
   return { ...clip, tracks: Object.fromEntries(tracks) };
 }
 
 /** Several beats at equal distances, which go through some stances again and again. */
 export const inTurn = (from: number, to: number, times: number, stances: Stance[], by?: KeyEase): Beat[] =>
-  Array.from({ length: times }, (_, i): Beat => [from + (to - from) * i / (times - 1), stances[i % stances.length], by]);
+  Array.from(
+    { length: times },
+    (_, i): Beat => [from + (to - from) * i / (times - 1), stances[i % stances.length], by],
+  );
 
 /** A quick quiver around a stance: effort before a blow, or rage. */
 export function quiver(from: number, to: number, stance: Stance, times: number, reach = 3): Beat[] {
@@ -47,19 +58,36 @@ const unnamed = (part: string) => markNames.some((name) => name === part) ? abse
 
 function tracksOf(beats: Beat[]): Clip['tracks'] {
   const parts = new Set(beats.flatMap(([, stance]) => Object.keys(stance)));
-  return Object.fromEntries([...parts].map(part => [part, beats.map(([at, stance, by]): Key =>
-    ({ at: +at.toFixed(3), ...by && { by }, ...stance[part] ?? unnamed(part) }))]));
+  return Object.fromEntries(
+    [...parts].map(
+      (part) => [
+        part,
+        beats.map(([at, stance, by]): Key => ({
+          at: +at.toFixed(3),
+          ...by && { by },
+          ...stance[part] ?? unnamed(part),
+        })),
+      ],
+    ),
+  );
 }
 
 /** Faces that figures can make. */
 export type MoodName = 'blink' | 'happy' | 'hurt' | 'dizzy';
 
-export const withTracks = (clip: Clip, tracks: Clip['tracks']): Clip => ({ ...clip, tracks: { ...clip.tracks, ...tracks } });
+export const withTracks = (clip: Clip, tracks: Clip['tracks']): Clip => ({
+  ...clip,
+  tracks: { ...clip.tracks, ...tracks },
+});
 
 /** A clip that starts and ends at rest, unless a beat stands at 0 or 1. At `blow` it raises `hit`. */
 export function acted(seconds: number, beats: Beat[], blow?: number): Clip {
   const restAt = (at: number): Beat[] => beats.some(([moment]) => moment === at) ? [] : [[at, {}]];
-  const clip: Clip = { seconds, tracks: tracksOf([...restAt(0), ...beats, ...restAt(1)]), events: blow === undefined ? undefined : [{ at: blow, name: 'hit' }] };
+  const clip: Clip = {
+    seconds,
+    tracks: tracksOf([...restAt(0), ...beats, ...restAt(1)]),
+    events: blow === undefined ? undefined : [{ at: blow, name: 'hit' }],
+  };
   return withTracks(clip, followingTracks(clip, false));
 }
 
@@ -70,8 +98,10 @@ export function cycle(seconds: number, beats: Beat[]): Clip {
 }
 
 /** A clip with faces: each from one moment to another. */
-export const felt = (clip: Clip, ...moods: [name: MoodName, from: number, to: number][]): Clip =>
-  ({ ...clip, moods: moods.flatMap(([name, from, to]) => [{ at: from, name }, { at: to }]) });
+export const felt = (clip: Clip, ...moods: [name: MoodName, from: number, to: number][]): Clip => ({
+  ...clip,
+  moods: moods.flatMap(([name, from, to]) => [{ at: from, name }, { at: to }]),
+});
 
 /** What the rules do at a blow: strike, let one or several shots fly, or nothing that touches the other side. */
 export type Blow = 'hit' | 'shoot' | 'shoot2' | 'shoot3' | 'shoot5' | 'buff';

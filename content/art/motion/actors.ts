@@ -26,7 +26,9 @@ export function shadowed(clips: Record<string, Clip>): Record<string, Clip> {
     const { all = [] } = clip.tracks;
     if (!all.some(({ y = 0, alpha = 1 }) => y < -20 || alpha < 1)) return clip;
     const size = (y = 0) => Math.max(0.5, 1 + y / 300);
-    return withTracks(clip, { shadow: all.map(({ at, by, y, alpha }) => ({ at, by, alpha, wide: size(y), high: size(y) })) });
+    return withTracks(clip, {
+      shadow: all.map(({ at, by, y, alpha }) => ({ at, by, alpha, wide: size(y), high: size(y) })),
+    });
   };
   return Object.fromEntries(Object.entries(clips).map(([name, clip]) => [name, cast(clip)]));
 }

@@ -1,22 +1,48 @@
 /** What every general does: stand, walk, suffer, rejoice. Fighting is in `deeds.ts`. */
 import { type Clip } from '../board/index.ts';
-import { type Stance, acted, cycle, felt, mark, mixed, squash } from './acting.ts';
+import { acted, cycle, felt, mark, mixed, squash, type Stance } from './acting.ts';
 
 const stand: Stance = {};
-const breathOut: Stance = { all: { turn: 1 }, body: squash(0.935),
-  head: { turn: 3, y: 3 }, armL: { turn: 9 }, armR: { turn: -5 }, weapon: { turn: 5 } };
-const breathIn: Stance = { all: { turn: -1 }, body: squash(1.025),
-  head: { turn: -3, y: -2 }, armL: { turn: -4 }, armR: { turn: 4 }, weapon: { turn: -4 } };
+const breathOut: Stance = {
+  all: { turn: 1 },
+  body: squash(0.935),
+  head: { turn: 3, y: 3 },
+  armL: { turn: 9 },
+  armR: { turn: -5 },
+  weapon: { turn: 5 },
+};
+const breathIn: Stance = {
+  all: { turn: -1 },
+  body: squash(1.025),
+  head: { turn: -3, y: -2 },
+  armL: { turn: -4 },
+  armR: { turn: 4 },
+  weapon: { turn: -4 },
+};
 
 /** Two steps: down on one foot, up while the other passes. */
-function gait(seconds: number, lean: number, sway: number, bounce: number, stride: number, swing: number): Clip {
+function gait(
+  seconds: number,
+  lean: number,
+  sway: number,
+  bounce: number,
+  stride: number,
+  swing: number,
+): Clip {
   const contact = (side: 1 | -1): Stance => ({
-    all: { turn: lean + side * sway, ...squash(0.95) }, head: { turn: -lean * 0.5 - side * sway * 0.7 },
-    legL: { x: side * stride }, legR: { x: -side * stride }, armL: { turn: side * swing }, armR: { turn: side * swing * 0.6 },
-      weapon: { turn: -side * swing * 0.4 } });
+    all: { turn: lean + side * sway, ...squash(0.95) },
+    head: { turn: -lean * 0.5 - side * sway * 0.7 },
+    legL: { x: side * stride },
+    legR: { x: -side * stride },
+    armL: { turn: side * swing },
+    armR: { turn: side * swing * 0.6 },
+    weapon: { turn: -side * swing * 0.4 },
+  });
   const passing = (side: 1 | -1): Stance => ({
-    all: { turn: lean, y: -bounce, ...squash(1.04) }, head: { turn: -lean * 0.5 },
-    [side > 0 ? 'legR' : 'legL']: { y: -bounce * 1.1, turn: side * 8 } });
+    all: { turn: lean, y: -bounce, ...squash(1.04) },
+    head: { turn: -lean * 0.5 },
+    [side > 0 ? 'legR' : 'legL']: { y: -bounce * 1.1, turn: side * 8 },
+  });
   return cycle(seconds, [
     [0, contact(1)],
     [0.25, passing(1)],
@@ -30,21 +56,56 @@ function gait(seconds: number, lean: number, sway: number, bounce: number, strid
 const pointing = (turn: number, x = 0, y = 0) => ({ turn, x, y, fixed: 1 });
 
 const flail: Stance = { armL: pointing(110), armR: pointing(-64), weapon: pointing(82) };
-const flat: Stance = { all: { x: 44, y: -30, turn: -88 }, head: { turn: 6 }, armL: pointing(70), armR: pointing(-58), weapon: pointing(66),
-  legL: { turn: -6 }, legR: { turn: 8 } };
+const flat: Stance = {
+  all: { x: 44, y: -30, turn: -88 },
+  head: { turn: 6 },
+  armL: pointing(70),
+  armR: pointing(-58),
+  weapon: pointing(66),
+  legL: { turn: -6 },
+  legR: { turn: 8 },
+};
 
 const leap = (y: number, high: number, nod: number): Stance => ({
-  all: { y, ...squash(high) }, head: { turn: nod }, armL: pointing(128, -10, -10), armR: pointing(-74, 10, -14), weapon: pointing(62),
-  legL: { x: y / 6, y: y / 5, turn: -y / 2 }, legR: { x: -y / 6, y: y / 5, turn: y / 2 },
+  all: { y, ...squash(high) },
+  head: { turn: nod },
+  armL: pointing(128, -10, -10),
+  armR: pointing(-74, 10, -14),
+  weapon: pointing(62),
+  legL: { x: y / 6, y: y / 5, turn: -y / 2 },
+  legR: { x: -y / 6, y: y / 5, turn: y / 2 },
 });
-const landed: Stance = { all: squash(0.86), head: { y: 4 }, armL: { turn: 34 }, armR: { turn: -18 }, weapon: { turn: 12 } };
+const landed: Stance = {
+  all: squash(0.86),
+  head: { y: 4 },
+  armL: { turn: 34 },
+  armR: { turn: -18 },
+  weapon: { turn: 12 },
+};
 
-const proud: Stance = { all: squash(1.015), body: { turn: -4, ...squash(1.03) }, head: { turn: -5, y: -3 }, armL: { turn: 26, x: -2 },
-  armR: { turn: -16, x: 4, y: -4 }, weapon: { turn: 10 } };
+const proud: Stance = {
+  all: squash(1.015),
+  body: { turn: -4, ...squash(1.03) },
+  head: { turn: -5, y: -3 },
+  armL: { turn: 26, x: -2 },
+  armR: { turn: -16, x: 4, y: -4 },
+  weapon: { turn: 10 },
+};
 
-const exhaled: Stance = { ...proud, body: { turn: -2, ...squash(0.975) }, head: { turn: -2, y: 1 }, armL: { turn: 32, x: -2 } };
-const shown: Stance = { all: squash(1.03), body: { turn: -7, ...squash(1.04) }, head: { turn: -7, y: -4 }, armL: { turn: 48, x: -4 },
-  armR: pointing(-52, 8, -10), weapon: pointing(54) };
+const exhaled: Stance = {
+  ...proud,
+  body: { turn: -2, ...squash(0.975) },
+  head: { turn: -2, y: 1 },
+  armL: { turn: 32, x: -2 },
+};
+const shown: Stance = {
+  all: squash(1.03),
+  body: { turn: -7, ...squash(1.04) },
+  head: { turn: -7, y: -4 },
+  armL: { turn: 48, x: -4 },
+  armR: pointing(-52, 8, -10),
+  weapon: pointing(54),
+};
 
 const moves = {
   idle: cycle(1.7, [[0, breathIn], [0.5, breathOut], [1, breathIn]]),
@@ -104,5 +165,11 @@ export const manners = {
   die: felt(moves.die, ['hurt', 0.03, 0.24], ['dizzy', 0.24, 1.1]),
   cheer: felt(moves.cheer, ['happy', 0, 1.1]),
   born: felt(moves.born, ['hurt', 0.42, 0.6], ['happy', 0.62, 0.96]),
-  ui: felt(moves.ui, ['blink', 0.12, 0.15], ['blink', 0.42, 0.455], ['happy', 0.52, 0.76], ['blink', 0.9, 0.93]),
+  ui: felt(
+    moves.ui,
+    ['blink', 0.12, 0.15],
+    ['blink', 0.42, 0.455],
+    ['happy', 0.52, 0.76],
+    ['blink', 0.9, 0.93],
+  ),
 };

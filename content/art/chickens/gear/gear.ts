@@ -17,8 +17,19 @@ export interface Gear {
 export const depth = { back: 4, saddle: 16, trunk: 30, hat: 44, held: 50, front: 60 };
 
 export const hat = (art: Gear['art'], z = depth.hat): Gear => ({ on: 'face', z, art });
-export const held = (art: Gear['art'], z = depth.held): Gear => ({ on: 'hand', z, art, part: 'weapon', pivot: [0, 0] });
-export const offhand = (art: Gear['art'], z = depth.held): Gear => ({ on: 'nearHand', z, art, pivot: [0, 0] });
+export const held = (art: Gear['art'], z = depth.held): Gear => ({
+  on: 'hand',
+  z,
+  art,
+  part: 'weapon',
+  pivot: [0, 0],
+});
+export const offhand = (art: Gear['art'], z = depth.held): Gear => ({
+  on: 'nearHand',
+  z,
+  art,
+  pivot: [0, 0],
+});
 export const worn = (art: Gear['art'], z = depth.trunk, part?: string, pivot: Point = [0, -50]): Gear => ({
   on: 'body',
   z,

@@ -1,23 +1,65 @@
 /** On the head and on the face. 0, 0 lies between the eyes, the crown at y = -38, the beak's tip at 38, 31. */
-import { type Point, bar, blob, curve, form, join, oval, palette, patch, place, shadeOf, soft, star, strand, stroke } from '../../board/index.ts';
+import {
+  bar,
+  blob,
+  curve,
+  form,
+  join,
+  oval,
+  palette,
+  patch,
+  place,
+  type Point,
+  shadeOf,
+  soft,
+  star,
+  strand,
+  stroke,
+} from '../../board/index.ts';
 import { depth, hat } from './gear.ts';
 import { combRed, cord, cross, ironGrey, quill, rivet, scattered, steam, wood } from '../kit.ts';
 
 /** A brim or a band that follows the round of the head. */
 const band = (y: number, high: number, colour: string, wide = 46) =>
-  form(blob([[-wide + 2, y - 4], [2, y + 3], [wide + 2, y - 5], [wide + 1, y + high - 6], [2, y + high + 3],
-    [-wide + 3, y + high - 5]]), colour, 3);
+  form(
+    blob([
+      [-wide + 2, y - 4],
+      [2, y + 3],
+      [wide + 2, y - 5],
+      [wide + 1, y + high - 6],
+      [2, y + high + 3],
+      [-wide + 3, y + high - 5],
+    ]),
+    colour,
+    3,
+  );
 const dome = (top: number, colour: string, wide = 46, edge = -16) =>
-  form(blob([[2, top], [wide * 0.62, top + 9], [wide, edge - 12], [wide + 2, edge], [2, edge + 7], [-wide, edge], [-wide + 2, edge - 13],
-    [-wide * 0.6, top + 9]]), colour);
+  form(
+    blob([
+      [2, top],
+      [wide * 0.62, top + 9],
+      [wide, edge - 12],
+      [wide + 2, edge],
+      [2, edge + 7],
+      [-wide, edge],
+      [-wide + 2, edge - 13],
+      [-wide * 0.6, top + 9],
+    ]),
+    colour,
+  );
 
 const chilli = (length: number, colour = '#e2372f', turn = 0) =>
   place(
     join(
-      form(strand([[0, 0], [2, -length * 0.4], [8, -length * 0.8], [18, -length]], [11, 15, 10, 2]), colour, 3),
+      form(
+        strand([[0, 0], [2, -length * 0.4], [8, -length * 0.8], [18, -length]], [11, 15, 10, 2]),
+        colour,
+        3,
+      ),
       form(oval(0, 2, 6, 5), '#4f9a3f', 2.6),
     ),
-    0, 0,
+    0,
+    0,
     turn,
   );
 
@@ -31,8 +73,10 @@ export const hats = {
         form(soft([[-39, -74], [39, -74], [41, -63], [-41, -63]], 3), '#9fb0c2', 3),
         form(soft([[-46, -34], [46, -34], [49, -22], [-49, -22]], 3), '#9fb0c2', 3),
       ),
-      2, -2, -7,
-    ),
+      2,
+      -2,
+      -7,
+    )
   ),
   wineCup: hat(() =>
     join(
@@ -41,14 +85,23 @@ export const hats = {
       form(oval(2, -46, 23, 7), '#fdf6ec', 3),
       patch(oval(2, -45, 18, 4.4), '#e0566a'),
       form(blob([[22, -50], [32, -52], [36, -42], [30, -38], [24, -42]]), '#e0566a', 2.4),
-    ),
+    )
   ),
   redNose: hat(
-    () => join(patch(oval(27, 20, 8, 7), combRed), patch(oval(30, 17, 2.4, 2), '#ffd8c8'), patch(oval(-31, 19, 11, 7), '#ef4f48', 0.55)),
+    () =>
+      join(
+        patch(oval(27, 20, 8, 7), combRed),
+        patch(oval(30, 17, 2.4, 2), '#ffd8c8'),
+        patch(oval(-31, 19, 11, 7), '#ef4f48', 0.55),
+      ),
     41,
   ),
   bubbles: hat(() =>
-    join(...([[56, -8, 8], [70, -28, 6], [62, -46, 4]] as const).map(([x, y, size]) => form(oval(x, y, size), '#ffe3ea', 2.4))),
+    join(
+      ...([[56, -8, 8], [70, -28, 6], [62, -46, 4]] as const).map(([x, y, size]) =>
+        form(oval(x, y, size), '#ffe3ea', 2.4)
+      ),
+    )
   ),
   leatherCap: hat(() =>
     join(
@@ -56,7 +109,7 @@ export const hats = {
       stroke(curve([0, -46], [8, -34], [10, -12]), 3, '#5f3625'),
       form(blob([[-46, -22], [-32, -16], [-33, 12], [-43, 22], [-51, 4]]), '#8a5434', 3.2),
       rivet('#e9d3a6', 3),
-    ),
+    )
   ),
   goggles: hat(() =>
     join(
@@ -66,9 +119,9 @@ export const hats = {
           form(oval(x, -29, size, 14), palette.gold, 3.2),
           form(oval(x, -29, size - 5, 9), '#8fd3ea', 2.4),
           patch(oval(x + 4, -33, 3.4, 2.6), '#ffffff'),
-        ),
+        )
       ),
-    ),
+    )
   ),
   bambooRotor: {
     ...hat(() =>
@@ -78,19 +131,34 @@ export const hats = {
         form(blob([[2, -84], [-30, -94], [-74, -90], [-80, -82], [-50, -78], [2, -78]]), '#7fbf4f', 3.2),
         form(blob([[2, -84], [34, -82], [78, -92], [86, -84], [58, -74], [2, -78]]), '#a4d667', 3.2),
         place(rivet(combRed, 6), 2, -82),
-      ),
+      )
     ),
     part: 'plume',
     pivot: [2, -60] as Point,
   },
   nightCap: hat(() =>
     join(
-      form(blob([[-42, -18], [-34, -50], [-4, -70], [-34, -92], [-66, -84], [-70, -74], [-50, -76], [-40, -66], [6, -64], [38, -44],
-        [46, -18], [2, -12]]), '#4d63b8'),
+      form(
+        blob([
+          [-42, -18],
+          [-34, -50],
+          [-4, -70],
+          [-34, -92],
+          [-66, -84],
+          [-70, -74],
+          [-50, -76],
+          [-40, -66],
+          [6, -64],
+          [38, -44],
+          [46, -18],
+          [2, -12],
+        ]),
+        '#4d63b8',
+      ),
       scattered(() => patch(soft(star(0, 0, 6, 2.8, 5), 1), palette.gold), [-14, -46], [12, -40], [26, -32]),
       band(-26, 13, '#fff6e6', 46),
       form(oval(-70, -76, 10), '#fff6e6', 3),
-    ),
+    )
   ),
   brassHorn: {
     ...hat(
@@ -109,7 +177,15 @@ export const hats = {
   },
   soundWaves: hat(
     () =>
-      join(...[0, 1, 2].map(i => stroke(curve([118 + i * 13, -20 - i * 8], [124 + i * 15, 4], [118 + i * 13, 28 + i * 8]), 5, '#fff3c9'))),
+      join(
+        ...[0, 1, 2].map((i) =>
+          stroke(
+            curve([118 + i * 13, -20 - i * 8], [124 + i * 15, 4], [118 + i * 13, 28 + i * 8]),
+            5,
+            '#fff3c9',
+          )
+        ),
+      ),
     depth.front,
   ),
   leafCap: hat(() =>
@@ -119,15 +195,29 @@ export const hats = {
       form(strand([[2, -48], [20, -58], [30, -76]], [4, 19, 2]), '#78c850', 3),
       form(strand([[2, -48], [-16, -58], [-28, -72]], [4, 19, 2]), '#5fb04a', 3),
       stroke(curve([4, -50], [18, -60], [25, -70]), 2, '#3f7f3a'),
-    ),
+    )
   ),
   banditMask: hat(
     () =>
       join(
         form(strand([[-40, -2], [-62, -12], [-76, 2]], [9, 14, 4]), '#5d4a78', 3),
         form(strand([[-40, 2], [-60, 8], [-68, 22]], [9, 13, 4]), '#5d4a78', 3),
-        form(blob([[-46, -16], [-18, -25], [2, -15], [20, -24], [45, -15], [45, 8], [22, 24], [4, 12], [-16, 25],
-          [-44, 12]]), '#5d4a78', 3),
+        form(
+          blob([
+            [-46, -16],
+            [-18, -25],
+            [2, -15],
+            [20, -24],
+            [45, -15],
+            [45, 8],
+            [22, 24],
+            [4, 12],
+            [-16, 25],
+            [-44, 12],
+          ]),
+          '#5d4a78',
+          3,
+        ),
       ),
     39.5,
   ),
@@ -144,19 +234,24 @@ export const hats = {
           x,
           y,
           turn,
-        ),
+        )
       ),
-    ),
+    )
   ),
   sprout: hat(() =>
     join(
       bar(curve([2, -36], [4, -52], [0, -62]), 5, '#8a5434'),
       form(strand([[0, -62], [14, -72], [30, -72]], [4, 17, 2]), '#78c850', 3),
       form(strand([[0, -62], [-12, -74], [-24, -74]], [4, 14, 2]), '#5fb04a', 3),
-    ),
+    )
   ),
   soot: hat(
-    () => join(patch(oval(-33, 16, 11, 7), '#4b3f4f', 0.55), patch(oval(38, 20, 7, 6), '#4b3f4f', 0.55), patch(oval(-22, 27, 5, 4), '#4b3f4f', 0.5)),
+    () =>
+      join(
+        patch(oval(-33, 16, 11, 7), '#4b3f4f', 0.55),
+        patch(oval(38, 20, 7, 6), '#4b3f4f', 0.55),
+        patch(oval(-22, 27, 5, 4), '#4b3f4f', 0.5),
+      ),
     41,
   ),
   smithBand: hat(() =>
@@ -164,7 +259,7 @@ export const hats = {
       form(strand([[-42, -24], [-62, -34], [-78, -26]], [9, 14, 4]), combRed, 3),
       form(strand([[-42, -22], [-62, -18], [-70, -4]], [9, 13, 4]), combRed, 3),
       band(-32, 14, combRed, 45),
-    ),
+    )
   ),
   whiteBand: hat(() =>
     join(
@@ -172,7 +267,7 @@ export const hats = {
       form(strand([[-42, -22], [-66, -20], [-76, -4]], [9, 13, 4]), '#fff6e6', 3),
       band(-32, 14, '#fff6e6', 45),
       form(oval(8, -24, 8), combRed, 2.6),
-    ),
+    )
   ),
   minerHelmet: hat(() =>
     join(
@@ -183,7 +278,7 @@ export const hats = {
       patch(oval(14, -38, 9), '#fff3b0'),
       patch(oval(17, -41, 3.4), '#ffffff'),
       stroke('M32 -52L41 -60M36 -38L48 -39M20 -58L23 -68', 4.5, '#fff3b0'),
-    ),
+    )
   ),
   drill: {
     ...hat(
@@ -195,7 +290,9 @@ export const hats = {
               stroke('M18 -17Q28 0 18 18M34 -11Q42 1 34 12M49 -5Q54 1 49 7', 3.4, ironGrey),
               form(soft([[-8, -15], [6, -19], [10, 0], [6, 21], [-8, 17]], 6), '#8a5428', 3),
             ),
-            10, 24, 12,
+            10,
+            24,
+            12,
           ),
         ),
       depth.front,
@@ -206,12 +303,15 @@ export const hats = {
   officerHat: hat(() =>
     join(
       place(quill(64, combRed, 20), 18, -62, 18),
-      form(soft([[-38, -24], [-34, -64], [-12, -74], [2, -62], [18, -76], [38, -64], [42, -24]], 9), '#3f3344'),
+      form(
+        soft([[-38, -24], [-34, -64], [-12, -74], [2, -62], [18, -76], [38, -64], [42, -24]], 9),
+        '#3f3344',
+      ),
       stroke(curve([-30, -46], [2, -40], [36, -46]), 3, '#6d5872'),
       band(-32, 13, palette.gold, 45),
       form(oval(12, -46, 9), combRed, 3),
       patch(oval(14, -48, 3), '#ffb3a0'),
-    ),
+    )
   ),
   moustache: hat(
     () =>
@@ -227,7 +327,7 @@ export const hats = {
       stroke('M-38 -32Q0 -48 40 -30M-30 -46Q4 -34 34 -44', 3, '#d8c7ae'),
       place(cross(8, combRed), 14, -44),
       form(strand([[-40, -22], [-56, -30], [-64, -22]], [7, 11, 4]), '#fbf3e4', 3),
-    ),
+    )
   ),
   driverScarf: hat(
     () =>
@@ -244,15 +344,29 @@ export const hats = {
       band(-30, 10, '#7b2f33', 46),
       form(blob([[4, -22], [40, -28], [66, -16], [58, -9], [30, -10], [6, -14]]), '#4a3036', 3.2),
       form(oval(14, -36, 8), palette.gold, 2.6),
-    ),
+    )
   ),
   dragonHood: hat(() =>
     join(
-      ...([[-46, 6, -112], [-48, -14, -92], [-44, -34, -66], [-28, -50, -42], [-8, -58, -20]] as const).map(([x, y, turn]) =>
-        place(chilli(42), x, y, turn),
+      ...([[-46, 6, -112], [-48, -14, -92], [-44, -34, -66], [-28, -50, -42], [-8, -58, -20]] as const).map((
+        [x, y, turn],
+      ) => place(chilli(42), x, y, turn)),
+      form(
+        blob([
+          [-44, -6],
+          [-42, -40],
+          [-10, -62],
+          [34, -58],
+          [64, -42],
+          [78, -26],
+          [70, -14],
+          [40, -22],
+          [2, -26],
+          [-26, -18],
+          [-36, 6],
+        ]),
+        '#e2372f',
       ),
-      form(blob([[-44, -6], [-42, -40], [-10, -62], [34, -58], [64, -42], [78, -26], [70, -14], [40, -22], [2, -26], [-26, -18],
-        [-36, 6]]), '#e2372f'),
       form(oval(8, -50, 12, 11), '#fff6d8', 3),
       patch(oval(11, -49, 5), '#3b1a24'),
       form(oval(38, -47, 10, 9), '#fff6d8', 3),
@@ -263,7 +377,7 @@ export const hats = {
       form(soft([[54, -20], [62, -18], [57, -7]], 2), '#ffffff', 2.4),
       place(chilli(50, '#5fae45'), -6, -58, -34),
       place(chilli(46, '#5fae45'), 30, -60, 4),
-    ),
+    )
   ),
   smokingBeak: hat(() => join(place(steam('#e9e2dd'), 50, 18, 40, 0.9)), depth.front),
   knightHelmet: hat(() =>
@@ -273,15 +387,31 @@ export const hats = {
       dome(-54, '#5f8fd6', 47, -18),
       form(soft([[-4, -54], [10, -55], [16, -16], [2, -4], [-2, -16]], 4), palette.gold, 3),
       band(-27, 9, palette.gold, 48),
-    ),
+    )
   ),
   lotusLeaf: hat(() =>
     join(
-      form(blob([[-66, -26], [-54, -46], [-22, -58], [8, -62], [44, -54], [70, -32], [56, -22], [36, -28], [22, -16], [2, -26],
-        [-20, -14], [-36, -26], [-54, -18]]), '#5fae55'),
+      form(
+        blob([
+          [-66, -26],
+          [-54, -46],
+          [-22, -58],
+          [8, -62],
+          [44, -54],
+          [70, -32],
+          [56, -22],
+          [36, -28],
+          [22, -16],
+          [2, -26],
+          [-20, -14],
+          [-36, -26],
+          [-54, -18],
+        ]),
+        '#5fae55',
+      ),
       stroke('M4 -58L-50 -30M4 -58L-18 -22M4 -58L20 -24M4 -58L56 -32', 2.8, '#3f8545'),
       bar(curve([4, -58], [8, -72], [0, -80]), 6, '#5fae55'),
-    ),
+    )
   ),
   courierCap: hat(() =>
     join(
@@ -289,7 +419,7 @@ export const hats = {
       band(-30, 10, '#8a5434', 46),
       place(quill(40, '#fff3dc', 15), -26, -34, -30),
       form(oval(14, -34, 7), combRed, 2.6),
-    ),
+    )
   ),
   letter: {
     ...hat(
@@ -302,7 +432,9 @@ export const hats = {
             patch(soft(star(0, 4, 5, 2.4, 5), 1), '#ffd84f'),
             place(quill(32, '#fff3dc', 13), 24, -12, 32),
           ),
-          46, 34, 10,
+          46,
+          34,
+          10,
         ),
       depth.front,
     ),
@@ -320,11 +452,21 @@ export const hats = {
   ),
   /** One for each dinner. */
   chins: hat(
-    feathers =>
+    (feathers) =>
       join(
-        ...[2, 1, 0].map(i =>
-          form(blob([[-40 - i * 7, 10 + i * 12], [6, 20 + i * 12], [48 + i * 7, 8 + i * 12], [42 + i * 4, 28 + i * 12], [6, 42 + i * 12],
-            [-34 - i * 4, 29 + i * 12]]), feathers, 3),
+        ...[2, 1, 0].map((i) =>
+          form(
+            blob([
+              [-40 - i * 7, 10 + i * 12],
+              [6, 20 + i * 12],
+              [48 + i * 7, 8 + i * 12],
+              [42 + i * 4, 28 + i * 12],
+              [6, 42 + i * 12],
+              [-34 - i * 4, 29 + i * 12],
+            ]),
+            feathers,
+            3,
+          )
         ),
       ),
     29,
@@ -333,14 +475,19 @@ export const hats = {
     join(
       form(blob([[-30, -34], [-26, -50], [4, -56], [34, -50], [38, -34], [2, -28]]), '#fff6e6'),
       stroke('M-18 -50L-20 -34M24 -52L27 -34', 4, '#5f9fd6'),
-    ),
+    )
   ),
   sweat: hat(() =>
     join(
       ...([[-58, -20, -20], [-62, 4, -40]] as const).map(([x, y, turn]) =>
-        place(form('M0 -12C5 -4 8 0 8 5C8 10 4 13 0 13C-4 13 -8 10 -8 5C-8 0 -5 -4 0 -12Z', '#a8e4f7', 2.6), x, y, turn),
+        place(
+          form('M0 -12C5 -4 8 0 8 5C8 10 4 13 0 13C-4 13 -8 10 -8 5C-8 0 -5 -4 0 -12Z', '#a8e4f7', 2.6),
+          x,
+          y,
+          turn,
+        )
       ),
-    ),
+    )
   ),
   plateHat: hat(() =>
     place(
@@ -351,7 +498,9 @@ export const hats = {
         form(strand([[4, -50], [16, -58], [28, -54]], [8, 11, 4]), '#5fae45', 2.8),
         form(oval(10, -50, 8, 6), combRed, 2.6),
       ),
-      2, 2, -6,
-    ),
+      2,
+      2,
+      -6,
+    )
   ),
 } satisfies Record<string, ReturnType<typeof hat>>;

@@ -1,199 +1,483 @@
 /** Things for thinkers, singers and eaters. */
 import {
-  type Point, bar, blob, box, curve, form, ink, join, lightOf, oval, palette, patch, place, shadeOf, soft, star, strand, stroke,
+  bar,
+  blob,
+  box,
+  curve,
+  form,
+  ink,
+  join,
+  lightOf,
+  oval,
+  palette,
+  patch,
+  place,
+  type Point,
+  shadeOf,
+  soft,
+  star,
+  strand,
+  stroke,
 } from '../../board/index.ts';
 import { bothSides } from '../kit.ts';
-import { pole, tassel, collar } from './kit.ts';
+import { collar, pole, tassel } from './kit.ts';
 
-const feather = (angle: number, length: number, colour: string, tip: string) => place(join(
-  form(strand([[0, 0], [0, -length * 0.5], [0, -length]], [9, 21, 9]), colour, 3), patch(oval(0, -length + 5, 5, 9), tip),
-  stroke(`M0 -8L0 ${-length + 12}`, 2, shadeOf(colour))), 0, -12, angle);
+const feather = (angle: number, length: number, colour: string, tip: string) =>
+  place(
+    join(
+      form(strand([[0, 0], [0, -length * 0.5], [0, -length]], [9, 21, 9]), colour, 3),
+      patch(oval(0, -length + 5, 5, 9), tip),
+      stroke(`M0 -8L0 ${-length + 12}`, 2, shadeOf(colour)),
+    ),
+    0,
+    -12,
+    angle,
+  );
 
 export const wonders = {
-  fan: (colour: string) => join(
-    ...[-52, 52, -34, 34, -17, 17, 0].map(angle => feather(angle, 62 - Math.abs(angle) * 0.14, colour,
-      colour === palette.white ? '#8fb6c9' : '#a77bd0')),
-    bar('M0 22L0 -10', 7, '#b8653a'), form(oval(0, -14, 10), '#4fbf92', 3),
-  ),
-  moonfan: (colour: string) => join(
-    bar('M0 30L0 -16', 6, palette.gold), form(oval(0, -46, 35), colour), patch(oval(0, -46, 27), '#fff3d8', 0.75),
-    stroke(curve([-16, -30], [-4, -46], [12, -60]), 3.2, '#9a5a44'),
-    ...([[-6, -50], [8, -44], [13, -62]] as Point[]).map(([x, y]) => patch(oval(x, y, 5.5), '#f0627c')),
-    form(strand([[0, 30], [6, 44], [0, 58]], [6, 8, 3]), '#e2433f', 2.6),
-  ),
-  bigfan: (colour: string) => join(
-    bar('M0 38L0 -20', 8, '#b8653a'), form(oval(0, -80, 66, 64), colour), patch(oval(0, -80, 54, 52), '#fff6e0', 0.85),
-    stroke(curve([-36, -48], [-12, -72], [28, -102]), 4.5, '#8a5a44'),
-    ...([[-20, -72], [6, -92], [30, -106], [14, -66], [-10, -104]] as Point[]).map(([x, y], i) => join(
-      patch(oval(x, y, 10), i % 2 ? '#ff9db5' : '#f0627c'), patch(oval(x, y, 3.6), palette.gold),
-    )),
-    form(strand([[0, 38], [8, 52], [0, 68]], [7, 10, 3]), '#58b678', 2.6),
-  ),
-  lotusfan: (colour: string) => join(
-    bar('M0 38L0 -20', 8, '#5fa060'),
-    ...[-74, 74, -50, 50, -26, 26, 0].map(turn => place(form(soft([[0, 0], [-22, -44], [0, -92], [22, -44]], 12),
-      Math.abs(turn) % 50 ? lightOf(colour) : colour), 0, -24, turn)),
-    form(oval(0, -36, 20, 14), '#e8d04a'), ...[-8, 0, 8].map(x => patch(oval(x, -37, 2.6), '#8a7a2a')),
-  ),
-  parasol: (colour: string) => join(
-    pole(-118, 30, '#b8653a'),
-    form(blob([[-66, -92], [-50, -122], [0, -146], [50, -122], [66, -92], [44, -98], [22, -90], [0, -98], [-22, -90], [-44, -98]]),
-      colour),
-    ...[-22, 22].map(x => stroke(curve([0, -142], [x, -94]), 2.6, shadeOf(colour))),
-    ...([[-34, -112], [34, -110], [2, -114]] as Point[]).map(([x, y]) => patch(oval(x, y, 6), '#fff3d8')),
-    form(oval(0, -148, 6), palette.gold, 2.6),
-  ),
-  staff: (colour: string) => join(pole(-104, 52, '#8a5a36'), stroke(curve([0, -100], [-22, -116], [-8, -144], [20, -136], [18, -112]), 14),
-    stroke(curve([0, -100], [-22, -116], [-8, -144], [20, -136], [18, -112]), 7.5, '#8a5a36'), form(oval(2, -121, 12), colour, 3),
-    tassel(-98, '#f6a92c')),
-  charmstaff: (colour: string) => join(
-    pole(-116, 52, '#7a4a2c'), stroke(curve([0, -112], [-24, -134], [-8, -170], [30, -166], [38, -138]), 15),
-    stroke(curve([0, -112], [-24, -134], [-8, -170], [30, -166], [38, -138]), 8.5, '#8a5a36'),
-    ...([[38, -132, 4], [10, -156, -6], [-20, -126, 8]] as [number, number, number][]).map(([x, y, turn]) =>
-      place(join(stroke('M0 -8V4', 3), form(box(-12, 2, 24, 46, 3), colour, 3), stroke('M-5 11H5M0 11V22L-5 28H5L0 40', 3, '#d8331f')), x,
-      y, turn)),
-  ),
-  torch: (colour: string) => join(
-    pole(-52, 30, '#8a4b2d'),
-    form(blob([[-15, -56], [-24, -82], [-12, -94], [-8, -112], [4, -134], [12, -106], [25, -92], [18, -58], [0, -50]]), colour),
-    patch(blob([[-7, -60], [-10, -78], [2, -102], [12, -78], [8, -60]]), palette.gold), collar(-52),
-  ),
-  torchstaff: (colour: string) => join(
-    ...([[-6, -188, 11], [-22, -208, 14], [-8, -232, 12], [-26, -250, 9]] as [number, number, number][]).map(([x, y, size]) =>
-      form(oval(x, y, size * 1.2, size), '#a99aa6', 2.6)),
-    pole(-108, 52, '#f1e6d4'),
-    form(blob([[-19, -112], [-30, -142], [-14, -154], [-10, -172], [6, -196], [14, -164], [30, -148], [20, -114], [0, -104]]), colour),
-    patch(blob([[-9, -114], [-12, -134], [3, -160], [14, -134], [9, -112]]), palette.gold),
-    form(soft([[-17, -112], [17, -112], [10, -94], [-10, -94]], 4), '#59606e'),
-  ),
-  firepot: (colour: string) => join(
-    form(blob([[-16, -58], [-24, -78], [-8, -88], [0, -108], [12, -88], [24, -74], [14, -56]]), '#ff8a2c', 3),
-    patch(blob([[-7, -58], [-8, -72], [2, -88], [10, -70], [7, -56]]), palette.gold),
-    form(blob([[-14, -54], [-40, -34], [-38, -4], [-16, 10], [16, 10], [38, -4], [40, -34], [14, -54]]), colour),
-    form(box(-21, -62, 42, 12, 5), lightOf(colour), 3), stroke(curve([-36, -24], [0, -16], [36, -24]), 5, '#8e2433'),
-  ),
-  crystal: (colour: string) => join(
-    form(soft([[0, -118], [26, -84], [20, -38], [0, -20], [-20, -38], [-26, -84]], 3), colour),
-    patch(soft([[0, -112], [19, -84], [0, -74], [-19, -84]], 1), '#ffffff', 0.85),
-    stroke('M0 -74V-28M-22 -82L0 -74L22 -82', 2.8, '#5f9fd8'),
-    place(form(soft([[0, -18], [10, 0], [0, 18], [-10, 0]], 2), colour, 3), -38, -88, 16),
-    place(form(soft([[0, -15], [8, 0], [0, 15], [-8, 0]], 2), colour, 3), 38, -62, -14),
-  ),
-  thunder: () => join(
-    ...([[-46, -84, -40, 0.9], [48, -94, 42, 0.9], [4, -134, 4, 1]] as number[][]).map(([x, y, turn, size]) =>
-      place(form(soft([[4, -26], [-13, 2], [-2, 2], [-8, 26], [14, -6], [3, -6], [10, -26]], 1.5), '#ffe25a', 3), x, y, turn, size)),
-    form(oval(0, -68, 32), '#5fd0e0'), patch(oval(0, -68, 21), '#dffcff'), patch(soft(star(0, -68, 17, 6, 6), 1), '#ffffff'),
-  ),
-  mirror: (colour: string) => join(
-    pole(-88, 52, '#7a5a3a'), form(oval(0, -136, 58), '#d8a84a'),
-    ...[0, 45, 90, 135, 180, 225, 270, 315].map((turn, i) => place(join(stroke(i % 2 ? 'M-10 -49H10' : 'M-10 -49H-3M3 -49H10', 4,
-      '#6a4a2a')), 0, -136, turn)),
-    form(oval(0, -136, 40), colour), patch(soft([[-22, -152], [6, -168], [16, -162], [-18, -138]], 4), '#ffffff', 0.9),
-    patch(soft([[-8, -122], [24, -142], [26, -134], [-2, -116]], 4), '#ffffff', 0.7),
-    form(soft([[-14, -84], [14, -84], [8, -68], [-8, -68]], 4), '#d8a84a', 3),
-    form(strand([[10, -74], [26, -54], [20, -30]], [6, 11, 3]), '#2fa7a0', 2.8),
-  ),
-  raven: (colour: string) => join(
-    form(soft([[-18, -22], [-56, -2], [-30, -38]], 4), colour),
-    form(blob([[-24, -18], [-26, -52], [-4, -72], [20, -56], [18, -22], [0, -8]]), colour),
-    form(soft([[-10, -50], [-26, -66], [-34, -46], [-28, -26], [-8, -24]], 6), lightOf(colour), 3), form(oval(14, -70, 20, 18), colour),
-    form(soft([[28, -78], [58, -66], [28, -60]], 2), '#f2a23a', 2.8), patch(oval(18, -74, 5.5), '#d9a0ff'),
-    patch(oval(19, -74, 2.4), ink), stroke('M-6 -12V2M6 -12V2', 4, '#f2a23a'),
-  ),
+  fan: (colour: string) =>
+    join(
+      ...[-52, 52, -34, 34, -17, 17, 0].map((angle) =>
+        feather(angle, 62 - Math.abs(angle) * 0.14, colour, colour === palette.white ? '#8fb6c9' : '#a77bd0')
+      ),
+      bar('M0 22L0 -10', 7, '#b8653a'),
+      form(oval(0, -14, 10), '#4fbf92', 3),
+    ),
+  moonfan: (colour: string) =>
+    join(
+      bar('M0 30L0 -16', 6, palette.gold),
+      form(oval(0, -46, 35), colour),
+      patch(oval(0, -46, 27), '#fff3d8', 0.75),
+      stroke(curve([-16, -30], [-4, -46], [12, -60]), 3.2, '#9a5a44'),
+      ...([[-6, -50], [8, -44], [13, -62]] as Point[]).map(([x, y]) => patch(oval(x, y, 5.5), '#f0627c')),
+      form(strand([[0, 30], [6, 44], [0, 58]], [6, 8, 3]), '#e2433f', 2.6),
+    ),
+  bigfan: (colour: string) =>
+    join(
+      bar('M0 38L0 -20', 8, '#b8653a'),
+      form(oval(0, -80, 66, 64), colour),
+      patch(oval(0, -80, 54, 52), '#fff6e0', 0.85),
+      stroke(curve([-36, -48], [-12, -72], [28, -102]), 4.5, '#8a5a44'),
+      ...([[-20, -72], [6, -92], [30, -106], [14, -66], [-10, -104]] as Point[]).map(([x, y], i) =>
+        join(
+          patch(oval(x, y, 10), i % 2 ? '#ff9db5' : '#f0627c'),
+          patch(oval(x, y, 3.6), palette.gold),
+        )
+      ),
+      form(strand([[0, 38], [8, 52], [0, 68]], [7, 10, 3]), '#58b678', 2.6),
+    ),
+  lotusfan: (colour: string) =>
+    join(
+      bar('M0 38L0 -20', 8, '#5fa060'),
+      ...[-74, 74, -50, 50, -26, 26, 0].map((turn) =>
+        place(
+          form(
+            soft([[0, 0], [-22, -44], [0, -92], [22, -44]], 12),
+            Math.abs(turn) % 50 ? lightOf(colour) : colour,
+          ),
+          0,
+          -24,
+          turn,
+        )
+      ),
+      form(oval(0, -36, 20, 14), '#e8d04a'),
+      ...[-8, 0, 8].map((x) => patch(oval(x, -37, 2.6), '#8a7a2a')),
+    ),
+  parasol: (colour: string) =>
+    join(
+      pole(-118, 30, '#b8653a'),
+      form(
+        blob([
+          [-66, -92],
+          [-50, -122],
+          [0, -146],
+          [50, -122],
+          [66, -92],
+          [44, -98],
+          [22, -90],
+          [0, -98],
+          [-22, -90],
+          [-44, -98],
+        ]),
+        colour,
+      ),
+      ...[-22, 22].map((x) => stroke(curve([0, -142], [x, -94]), 2.6, shadeOf(colour))),
+      ...([[-34, -112], [34, -110], [2, -114]] as Point[]).map(([x, y]) => patch(oval(x, y, 6), '#fff3d8')),
+      form(oval(0, -148, 6), palette.gold, 2.6),
+    ),
+  staff: (colour: string) =>
+    join(
+      pole(-104, 52, '#8a5a36'),
+      stroke(curve([0, -100], [-22, -116], [-8, -144], [20, -136], [18, -112]), 14),
+      stroke(curve([0, -100], [-22, -116], [-8, -144], [20, -136], [18, -112]), 7.5, '#8a5a36'),
+      form(oval(2, -121, 12), colour, 3),
+      tassel(-98, '#f6a92c'),
+    ),
+  charmstaff: (colour: string) =>
+    join(
+      pole(-116, 52, '#7a4a2c'),
+      stroke(curve([0, -112], [-24, -134], [-8, -170], [30, -166], [38, -138]), 15),
+      stroke(curve([0, -112], [-24, -134], [-8, -170], [30, -166], [38, -138]), 8.5, '#8a5a36'),
+      ...([[38, -132, 4], [10, -156, -6], [-20, -126, 8]] as [number, number, number][]).map(([x, y, turn]) =>
+        place(
+          join(
+            stroke('M0 -8V4', 3),
+            form(box(-12, 2, 24, 46, 3), colour, 3),
+            stroke('M-5 11H5M0 11V22L-5 28H5L0 40', 3, '#d8331f'),
+          ),
+          x,
+          y,
+          turn,
+        )
+      ),
+    ),
+  torch: (colour: string) =>
+    join(
+      pole(-52, 30, '#8a4b2d'),
+      form(
+        blob([
+          [-15, -56],
+          [-24, -82],
+          [-12, -94],
+          [-8, -112],
+          [4, -134],
+          [12, -106],
+          [25, -92],
+          [18, -58],
+          [0, -50],
+        ]),
+        colour,
+      ),
+      patch(blob([[-7, -60], [-10, -78], [2, -102], [12, -78], [8, -60]]), palette.gold),
+      collar(-52),
+    ),
+  torchstaff: (colour: string) =>
+    join(
+      ...([[-6, -188, 11], [-22, -208, 14], [-8, -232, 12], [-26, -250, 9]] as [number, number, number][])
+        .map(([x, y, size]) => form(oval(x, y, size * 1.2, size), '#a99aa6', 2.6)),
+      pole(-108, 52, '#f1e6d4'),
+      form(
+        blob([
+          [-19, -112],
+          [-30, -142],
+          [-14, -154],
+          [-10, -172],
+          [6, -196],
+          [14, -164],
+          [30, -148],
+          [20, -114],
+          [0, -104],
+        ]),
+        colour,
+      ),
+      patch(blob([[-9, -114], [-12, -134], [3, -160], [14, -134], [9, -112]]), palette.gold),
+      form(soft([[-17, -112], [17, -112], [10, -94], [-10, -94]], 4), '#59606e'),
+    ),
+  firepot: (colour: string) =>
+    join(
+      form(
+        blob([[-16, -58], [-24, -78], [-8, -88], [0, -108], [12, -88], [24, -74], [14, -56]]),
+        '#ff8a2c',
+        3,
+      ),
+      patch(blob([[-7, -58], [-8, -72], [2, -88], [10, -70], [7, -56]]), palette.gold),
+      form(
+        blob([[-14, -54], [-40, -34], [-38, -4], [-16, 10], [16, 10], [38, -4], [40, -34], [14, -54]]),
+        colour,
+      ),
+      form(box(-21, -62, 42, 12, 5), lightOf(colour), 3),
+      stroke(curve([-36, -24], [0, -16], [36, -24]), 5, '#8e2433'),
+    ),
+  crystal: (colour: string) =>
+    join(
+      form(soft([[0, -118], [26, -84], [20, -38], [0, -20], [-20, -38], [-26, -84]], 3), colour),
+      patch(soft([[0, -112], [19, -84], [0, -74], [-19, -84]], 1), '#ffffff', 0.85),
+      stroke('M0 -74V-28M-22 -82L0 -74L22 -82', 2.8, '#5f9fd8'),
+      place(form(soft([[0, -18], [10, 0], [0, 18], [-10, 0]], 2), colour, 3), -38, -88, 16),
+      place(form(soft([[0, -15], [8, 0], [0, 15], [-8, 0]], 2), colour, 3), 38, -62, -14),
+    ),
+  thunder: () =>
+    join(
+      ...([[-46, -84, -40, 0.9], [48, -94, 42, 0.9], [4, -134, 4, 1]] as number[][]).map((
+        [x, y, turn, size],
+      ) =>
+        place(
+          form(
+            soft([[4, -26], [-13, 2], [-2, 2], [-8, 26], [14, -6], [3, -6], [10, -26]], 1.5),
+            '#ffe25a',
+            3,
+          ),
+          x,
+          y,
+          turn,
+          size,
+        )
+      ),
+      form(oval(0, -68, 32), '#5fd0e0'),
+      patch(oval(0, -68, 21), '#dffcff'),
+      patch(soft(star(0, -68, 17, 6, 6), 1), '#ffffff'),
+    ),
+  mirror: (colour: string) =>
+    join(
+      pole(-88, 52, '#7a5a3a'),
+      form(oval(0, -136, 58), '#d8a84a'),
+      ...[0, 45, 90, 135, 180, 225, 270, 315].map((turn, i) =>
+        place(join(stroke(i % 2 ? 'M-10 -49H10' : 'M-10 -49H-3M3 -49H10', 4, '#6a4a2a')), 0, -136, turn)
+      ),
+      form(oval(0, -136, 40), colour),
+      patch(soft([[-22, -152], [6, -168], [16, -162], [-18, -138]], 4), '#ffffff', 0.9),
+      patch(soft([[-8, -122], [24, -142], [26, -134], [-2, -116]], 4), '#ffffff', 0.7),
+      form(soft([[-14, -84], [14, -84], [8, -68], [-8, -68]], 4), '#d8a84a', 3),
+      form(strand([[10, -74], [26, -54], [20, -30]], [6, 11, 3]), '#2fa7a0', 2.8),
+    ),
+  raven: (colour: string) =>
+    join(
+      form(soft([[-18, -22], [-56, -2], [-30, -38]], 4), colour),
+      form(blob([[-24, -18], [-26, -52], [-4, -72], [20, -56], [18, -22], [0, -8]]), colour),
+      form(soft([[-10, -50], [-26, -66], [-34, -46], [-28, -26], [-8, -24]], 6), lightOf(colour), 3),
+      form(oval(14, -70, 20, 18), colour),
+      form(soft([[28, -78], [58, -66], [28, -60]], 2), '#f2a23a', 2.8),
+      patch(oval(18, -74, 5.5), '#d9a0ff'),
+      patch(oval(19, -74, 2.4), ink),
+      stroke('M-6 -12V2M6 -12V2', 4, '#f2a23a'),
+    ),
   /** Big enough to sweep the yard with a poem. */
-  hugebrush: (colour: string) => join(
-    bar('M0 56V-112', 14, colour), stroke('M-5 -30H5M-5 -10H5M-5 -20H5', 3, '#c9433f'),
-    form(soft([[-20, -112], [20, -112], [24, -92], [-24, -92]], 5), palette.gold),
-    form(blob([[-22, -112], [-40, -146], [-32, -180], [-8, -208], [16, -236], [18, -204], [38, -176], [38, -144], [22, -112]]),
-      '#fff6e6'),
-    patch(blob([[-33, -150], [-30, -180], [-7, -207], [15, -232], [17, -203], [36, -176], [36, -150], [20, -158], [6, -146], [-10, -160],
-      [-22, -148]]), '#3b3440'),
-    form(oval(44, -196, 8, 10), '#3b3440', 2.4), form(oval(-40, -206, 5, 6), '#3b3440', 2),
-  ),
-  dragoncane: (colour: string) => join(
-    pole(-70, 54, '#a8703f'),
-    form(soft([[10, -150], [-22, -152], [-8, -138], [-38, -132], [-16, -120], [-44, -106], [-18, -100], [-34, -82], [-8, -80]], 4),
-      '#e2433f', 3),
-    ...([[[2, -138], [-12, -168], [-42, -178]], [[16, -142], [8, -174], [-16, -194]]] as Point[][]).map(horn =>
-      form(strand(horn, [14, 11, 3]), palette.gold, 3)),
-    form(blob([[-12, -66], [-18, -96], [-12, -130], [14, -148], [40, -140], [56, -130], [78, -136], [90, -120], [80, -108], [50, -106],
-      [30, -98], [16, -66]]), colour),
-    form(soft([[30, -98], [52, -98], [76, -92], [62, -80], [34, -78], [18, -84]], 6), colour, 3),
-    ...[44, 58, 72].map(x => form(soft([[x - 5, -107], [x + 5, -107], [x, -95]], 1), '#ffffff', 2)), patch(oval(80, -124, 3), ink),
-    form(oval(32, -126, 9), '#fff6e6', 2.6), patch(oval(34, -125, 4.5), ink), stroke(curve([20, -140], [32, -139], [44, -132]), 5),
-    stroke(curve([84, -112], [98, -98], [90, -78]), 3.4, '#e2433f'), collar(-62),
-  ),
+  hugebrush: (colour: string) =>
+    join(
+      bar('M0 56V-112', 14, colour),
+      stroke('M-5 -30H5M-5 -10H5M-5 -20H5', 3, '#c9433f'),
+      form(soft([[-20, -112], [20, -112], [24, -92], [-24, -92]], 5), palette.gold),
+      form(
+        blob([
+          [-22, -112],
+          [-40, -146],
+          [-32, -180],
+          [-8, -208],
+          [16, -236],
+          [18, -204],
+          [38, -176],
+          [38, -144],
+          [22, -112],
+        ]),
+        '#fff6e6',
+      ),
+      patch(
+        blob([
+          [-33, -150],
+          [-30, -180],
+          [-7, -207],
+          [15, -232],
+          [17, -203],
+          [36, -176],
+          [36, -150],
+          [20, -158],
+          [6, -146],
+          [-10, -160],
+          [-22, -148],
+        ]),
+        '#3b3440',
+      ),
+      form(oval(44, -196, 8, 10), '#3b3440', 2.4),
+      form(oval(-40, -206, 5, 6), '#3b3440', 2),
+    ),
+  dragoncane: (colour: string) =>
+    join(
+      pole(-70, 54, '#a8703f'),
+      form(
+        soft([
+          [10, -150],
+          [-22, -152],
+          [-8, -138],
+          [-38, -132],
+          [-16, -120],
+          [-44, -106],
+          [-18, -100],
+          [-34, -82],
+          [-8, -80],
+        ], 4),
+        '#e2433f',
+        3,
+      ),
+      ...([[[2, -138], [-12, -168], [-42, -178]], [[16, -142], [8, -174], [-16, -194]]] as Point[][]).map(
+        (horn) => form(strand(horn, [14, 11, 3]), palette.gold, 3),
+      ),
+      form(
+        blob([
+          [-12, -66],
+          [-18, -96],
+          [-12, -130],
+          [14, -148],
+          [40, -140],
+          [56, -130],
+          [78, -136],
+          [90, -120],
+          [80, -108],
+          [50, -106],
+          [30, -98],
+          [16, -66],
+        ]),
+        colour,
+      ),
+      form(soft([[30, -98], [52, -98], [76, -92], [62, -80], [34, -78], [18, -84]], 6), colour, 3),
+      ...[44, 58, 72].map((x) => form(soft([[x - 5, -107], [x + 5, -107], [x, -95]], 1), '#ffffff', 2)),
+      patch(oval(80, -124, 3), ink),
+      form(oval(32, -126, 9), '#fff6e6', 2.6),
+      patch(oval(34, -125, 4.5), ink),
+      stroke(curve([20, -140], [32, -139], [44, -132]), 5),
+      stroke(curve([84, -112], [98, -98], [90, -78]), 3.4, '#e2433f'),
+      collar(-62),
+    ),
   zither: (colour: string) =>
-    place(join(form(soft([[-64, -14], [60, -20], [68, -2], [62, 14], [-62, 16], [-70, 2]], 9), colour),
-      ...[-6, -1, 4, 9].map(y => stroke(curve([-56, y], [58, y - 4]), 1.8, '#fff0c9')),
-    ...[-40, -10, 20, 46].map(x => patch(oval(x, 0, 3.2), palette.gold))), -40, 4, -5),
-  longzither: (colour: string) => place(join(
-    bar('M-78 12V42', 11, shadeOf(colour)), bar('M78 12V42', 11, shadeOf(colour)),
-    form(soft([[-112, -20], [104, -24], [116, -4], [108, 18], [-108, 20], [-118, 2]], 10), colour),
-    ...[-11, -5, 1, 7, 13].map(y => stroke(curve([-98, y], [98, y - 4]), 2, '#fff0c9')),
-    ...[-70, -34, 2, 40, 76].map(x => patch(oval(x, -1, 4), palette.gold)),
-    form(strand([[112, 4], [122, 22], [116, 42]], [6, 11, 3]), '#8a4f9e', 2.6),
-  ), -40, 10),
-  lute: (colour: string) => place(join(
-    bar('M0 -52V-128', 12, '#6b3a2a'), ...[-118, -106].map(y => bar(`M-16 ${y}H16`, 5, palette.gold)),
-    form(blob([[-10, -62], [-40, -24], [-44, 14], [-22, 40], [22, 40], [44, 14], [40, -24], [10, -62]]), colour),
-    stroke('M-5 -110V22M5 -110V22', 2, '#fff6e0'), form(box(-17, 18, 34, 9, 3), '#6b3a2a', 2.6),
-    bothSides(side => stroke(curve([side * 20, -12], [side * 27, -2], [side * 21, 8]), 3, '#6b3a2a')),
-  ), 0, 6),
+    place(
+      join(
+        form(soft([[-64, -14], [60, -20], [68, -2], [62, 14], [-62, 16], [-70, 2]], 9), colour),
+        ...[-6, -1, 4, 9].map((y) => stroke(curve([-56, y], [58, y - 4]), 1.8, '#fff0c9')),
+        ...[-40, -10, 20, 46].map((x) => patch(oval(x, 0, 3.2), palette.gold)),
+      ),
+      -40,
+      4,
+      -5,
+    ),
+  longzither: (colour: string) =>
+    place(
+      join(
+        bar('M-78 12V42', 11, shadeOf(colour)),
+        bar('M78 12V42', 11, shadeOf(colour)),
+        form(soft([[-112, -20], [104, -24], [116, -4], [108, 18], [-108, 20], [-118, 2]], 10), colour),
+        ...[-11, -5, 1, 7, 13].map((y) => stroke(curve([-98, y], [98, y - 4]), 2, '#fff0c9')),
+        ...[-70, -34, 2, 40, 76].map((x) => patch(oval(x, -1, 4), palette.gold)),
+        form(strand([[112, 4], [122, 22], [116, 42]], [6, 11, 3]), '#8a4f9e', 2.6),
+      ),
+      -40,
+      10,
+    ),
+  lute: (colour: string) =>
+    place(
+      join(
+        bar('M0 -52V-128', 12, '#6b3a2a'),
+        ...[-118, -106].map((y) => bar(`M-16 ${y}H16`, 5, palette.gold)),
+        form(
+          blob([[-10, -62], [-40, -24], [-44, 14], [-22, 40], [22, 40], [44, 14], [40, -24], [10, -62]]),
+          colour,
+        ),
+        stroke('M-5 -110V22M5 -110V22', 2, '#fff6e0'),
+        form(box(-17, 18, 34, 9, 3), '#6b3a2a', 2.6),
+        bothSides((side) => stroke(curve([side * 20, -12], [side * 27, -2], [side * 21, 8]), 3, '#6b3a2a')),
+      ),
+      0,
+      6,
+    ),
   flute: (colour: string) =>
-    place(join(bar('M-62 0L34 0', 10, colour), ...[-42, -28, -14, 0].map(x => patch(oval(x, -1, 2.6), ink)),
-      form(strand([[34, 2], [40, 20], [36, 38]], [5, 10, 3]), '#e2433f', 2.6)), 0, -4, -16),
-  baton: (colour: string) => join(
-    bar('M0 26V-96', 11, colour), ...[-70, -52, -34, -16].map(y => patch(oval(1, y, 2.8), ink)),
-    form(strand([[0, 26], [8, 42], [2, 58]], [6, 11, 3]), '#e2433f', 2.8),
-  ),
-  gourd: (colour: string) => place(join(
-    form(oval(0, -4, 24, 23), colour), form(oval(0, -33, 15, 14), colour), patch(box(-9, -22, 18, 5, 2), colour),
-    stroke(curve([-16, -21], [0, -17], [16, -21]), 5, '#e2433f'), form(box(-5, -55, 10, 11, 3), '#8a4b2d', 2.8),
-    stroke(curve([16, -20], [27, -10], [24, 6]), 3.5, '#e2433f'),
-  ), 0, -20),
-  jar: (colour: string) => join(
-    form(blob([[-16, -96], [-42, -74], [-46, -36], [-26, -8], [26, -8], [46, -36], [42, -74], [16, -96]]), colour),
-    form(blob([[-24, -92], [-20, -114], [0, -120], [20, -114], [24, -92], [0, -86]]), '#e2433f'),
-    stroke(curve([-20, -94], [0, -89], [20, -94]), 5, palette.gold),
-    form(soft([[0, -70], [20, -48], [0, -26], [-20, -48]], 3), '#fff0cf', 3), stroke('M-7 -52H7M0 -58V-38', 4, '#b8332a'),
-  ),
-  cup: (colour: string) => join(
-    form(soft([[-25, -46], [25, -46], [17, -16], [8, -10], [10, 0], [-10, 0], [-8, -10], [-17, -16]], 5), colour),
-    form(oval(0, -46, 25, 7), '#8a3f6a', 2.8), form(soft(star(4, -86, 25, 9, 5, 0.3), 2), '#d9a0ff', 3),
-    patch(oval(4, -86, 6), '#ffffff'), patch(oval(-20, -66, 4), '#d9a0ff'), patch(oval(26, -62, 3), '#d9a0ff'),
-  ),
+    place(
+      join(
+        bar('M-62 0L34 0', 10, colour),
+        ...[-42, -28, -14, 0].map((x) => patch(oval(x, -1, 2.6), ink)),
+        form(strand([[34, 2], [40, 20], [36, 38]], [5, 10, 3]), '#e2433f', 2.6),
+      ),
+      0,
+      -4,
+      -16,
+    ),
+  baton: (colour: string) =>
+    join(
+      bar('M0 26V-96', 11, colour),
+      ...[-70, -52, -34, -16].map((y) => patch(oval(1, y, 2.8), ink)),
+      form(strand([[0, 26], [8, 42], [2, 58]], [6, 11, 3]), '#e2433f', 2.8),
+    ),
+  gourd: (colour: string) =>
+    place(
+      join(
+        form(oval(0, -4, 24, 23), colour),
+        form(oval(0, -33, 15, 14), colour),
+        patch(box(-9, -22, 18, 5, 2), colour),
+        stroke(curve([-16, -21], [0, -17], [16, -21]), 5, '#e2433f'),
+        form(box(-5, -55, 10, 11, 3), '#8a4b2d', 2.8),
+        stroke(curve([16, -20], [27, -10], [24, 6]), 3.5, '#e2433f'),
+      ),
+      0,
+      -20,
+    ),
+  jar: (colour: string) =>
+    join(
+      form(
+        blob([[-16, -96], [-42, -74], [-46, -36], [-26, -8], [26, -8], [46, -36], [42, -74], [16, -96]]),
+        colour,
+      ),
+      form(blob([[-24, -92], [-20, -114], [0, -120], [20, -114], [24, -92], [0, -86]]), '#e2433f'),
+      stroke(curve([-20, -94], [0, -89], [20, -94]), 5, palette.gold),
+      form(soft([[0, -70], [20, -48], [0, -26], [-20, -48]], 3), '#fff0cf', 3),
+      stroke('M-7 -52H7M0 -58V-38', 4, '#b8332a'),
+    ),
+  cup: (colour: string) =>
+    join(
+      form(
+        soft([[-25, -46], [25, -46], [17, -16], [8, -10], [10, 0], [-10, 0], [-8, -10], [-17, -16]], 5),
+        colour,
+      ),
+      form(oval(0, -46, 25, 7), '#8a3f6a', 2.8),
+      form(soft(star(4, -86, 25, 9, 5, 0.3), 2), '#d9a0ff', 3),
+      patch(oval(4, -86, 6), '#ffffff'),
+      patch(oval(-20, -66, 4), '#d9a0ff'),
+      patch(oval(26, -62, 3), '#d9a0ff'),
+    ),
   /** A bowl for each chicken that is polite. */
-  ricescoop: (colour: string) => join(
-    bar('M0 28V-26', 9, '#8a5a36'), form(soft([[-30, -62], [30, -62], [24, -26], [-24, -26]], 5), '#c08a50'),
-    form(blob([[-28, -62], [-20, -78], [0, -86], [20, -78], [28, -62], [0, -56]]), colour),
-    ...([[-10, -72], [4, -77], [13, -68], [-2, -64]] as Point[]).map(([x, y]) => patch(oval(x, y, 3.4, 2.2), '#e4d6b4')),
-  ),
-  drumstick: (colour: string) => join(
-    bar('M0 12L0 -24', 9, '#fff3dc'), form(oval(-5, 15, 7), '#fff3dc', 3), form(oval(5, 15, 7), '#fff3dc', 3),
-    form(blob([[-7, -16], [-24, -40], [-20, -66], [2, -76], [22, -62], [22, -38], [7, -16]]), colour),
-    patch(soft([[6, -78], [26, -76], [30, -52], [18, -56], [14, -66], [4, -64]], 5), '#fff0cf'),
-    stroke(curve([4, -74], [6, -65], [14, -66], [17, -56], [24, -54]), 3),
-  ),
-  fishingrod: (colour: string) => join(
-    bar(curve([-6, 30], [8, -80], [44, -164]), 7, colour), stroke(curve([44, -164], [74, -150], [78, -98]), 2.6, '#fff6e6'),
-    place(join(form(soft([[-22, 4], [-42, -10], [-40, 16]], 3), '#ff9a4a', 3), form(oval(0, 3, 26, 15), '#ff9a4a'),
-      patch(oval(13, 0, 3.4), ink), stroke(curve([-8, -8], [-2, 2], [-8, 12]), 3, '#d8602a')), 78, -72, -72),
-  ),
-  helmet: (colour: string) => join(
-    form(blob([[-40, -30], [-36, -66], [0, -84], [36, -66], [40, -30], [0, -38]]), colour),
-    form(box(-46, -38, 92, 12, 5), palette.gold, 3),
-    form(strand([[0, -82], [-8, -108], [-36, -114], [-48, -94]], [10, 18, 18, 3]), '#e2433f'), patch(oval(14, -60, 7, 5), '#ffffff', 0.7),
-  ),
-  book: (colour: string) => join(
-    form(soft([[-52, -58], [0, -48], [52, -58], [52, -4], [0, 8], [-52, -4]], 5), colour),
-    form(soft([[-45, -60], [0, -48], [0, 0], [-45, -10]], 3), '#fff6e0', 2.8),
-    form(soft([[45, -60], [0, -48], [0, 0], [45, -10]], 3), '#fff6e0', 2.8),
-    ...[-34, -22, -10, 10, 22, 34].map(x => stroke(`M${x} ${-50 + Math.abs(Math.abs(x) - 45) * 0.22}V-16`, 3, '#6b5a6a')),
-  ),
+  ricescoop: (colour: string) =>
+    join(
+      bar('M0 28V-26', 9, '#8a5a36'),
+      form(soft([[-30, -62], [30, -62], [24, -26], [-24, -26]], 5), '#c08a50'),
+      form(blob([[-28, -62], [-20, -78], [0, -86], [20, -78], [28, -62], [0, -56]]), colour),
+      ...([[-10, -72], [4, -77], [13, -68], [-2, -64]] as Point[]).map(([x, y]) =>
+        patch(oval(x, y, 3.4, 2.2), '#e4d6b4')
+      ),
+    ),
+  drumstick: (colour: string) =>
+    join(
+      bar('M0 12L0 -24', 9, '#fff3dc'),
+      form(oval(-5, 15, 7), '#fff3dc', 3),
+      form(oval(5, 15, 7), '#fff3dc', 3),
+      form(blob([[-7, -16], [-24, -40], [-20, -66], [2, -76], [22, -62], [22, -38], [7, -16]]), colour),
+      patch(soft([[6, -78], [26, -76], [30, -52], [18, -56], [14, -66], [4, -64]], 5), '#fff0cf'),
+      stroke(curve([4, -74], [6, -65], [14, -66], [17, -56], [24, -54]), 3),
+    ),
+  fishingrod: (colour: string) =>
+    join(
+      bar(curve([-6, 30], [8, -80], [44, -164]), 7, colour),
+      stroke(curve([44, -164], [74, -150], [78, -98]), 2.6, '#fff6e6'),
+      place(
+        join(
+          form(soft([[-22, 4], [-42, -10], [-40, 16]], 3), '#ff9a4a', 3),
+          form(oval(0, 3, 26, 15), '#ff9a4a'),
+          patch(oval(13, 0, 3.4), ink),
+          stroke(curve([-8, -8], [-2, 2], [-8, 12]), 3, '#d8602a'),
+        ),
+        78,
+        -72,
+        -72,
+      ),
+    ),
+  helmet: (colour: string) =>
+    join(
+      form(blob([[-40, -30], [-36, -66], [0, -84], [36, -66], [40, -30], [0, -38]]), colour),
+      form(box(-46, -38, 92, 12, 5), palette.gold, 3),
+      form(strand([[0, -82], [-8, -108], [-36, -114], [-48, -94]], [10, 18, 18, 3]), '#e2433f'),
+      patch(oval(14, -60, 7, 5), '#ffffff', 0.7),
+    ),
+  book: (colour: string) =>
+    join(
+      form(soft([[-52, -58], [0, -48], [52, -58], [52, -4], [0, 8], [-52, -4]], 5), colour),
+      form(soft([[-45, -60], [0, -48], [0, 0], [-45, -10]], 3), '#fff6e0', 2.8),
+      form(soft([[45, -60], [0, -48], [0, 0], [45, -10]], 3), '#fff6e0', 2.8),
+      ...[-34, -22, -10, 10, 22, 34].map((x) =>
+        stroke(`M${x} ${-50 + Math.abs(Math.abs(x) - 45) * 0.22}V-16`, 3, '#6b5a6a')
+      ),
+    ),
   /** He reads it in the pauses. There are few pauses. */
-  scroll: (colour: string) => join(
-    form(box(-17, -66, 34, 104, 11), colour), stroke('M-14 -44H14M-14 16H14', 6, '#2fa7a0'), form(box(-9, -80, 18, 16, 5), '#8a4b2d', 3),
-    form(box(-9, 36, 18, 16, 5), '#8a4b2d', 3), stroke(curve([-2, -66], [5, -40], [1, 0], [6, 36]), 3, shadeOf(colour)),
-  ),
+  scroll: (colour: string) =>
+    join(
+      form(box(-17, -66, 34, 104, 11), colour),
+      stroke('M-14 -44H14M-14 16H14', 6, '#2fa7a0'),
+      form(box(-9, -80, 18, 16, 5), '#8a4b2d', 3),
+      form(box(-9, 36, 18, 16, 5), '#8a4b2d', 3),
+      stroke(curve([-2, -66], [5, -40], [1, 0], [6, 36]), 3, shadeOf(colour)),
+    ),
 };
