@@ -9,11 +9,17 @@ export const families: string[] = [
   'art/chickens/recipes.ts',
 
   // Places, effects and icons
+  'art/places/recipes.ts',
+  'art/effects/recipes.ts',
+  'art/effects/banners/recipes.ts',
+  'art/icons/recipes.ts',
 
   // Windows
   'art/kit/recipes.ts',
 
   // Sound
+  'sound/effects/recipes.ts',
+  'sound/music/recipes.ts',
 
   // Tables
   'tables/recipes.ts',

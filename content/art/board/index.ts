@@ -8,3 +8,4 @@ export * from './figures.ts';
 export * from './lettering.ts';
 export * from './markup.ts';
 export * from './paths.ts';
+export * from './records.ts';

@@ -32,40 +32,40 @@ const hues = {
 };
 export type SoulHue = keyof typeof hues;
 
-/** By the name of the picture; the order is that of the game. */
-export const soulList = {
-  pojun: ['破军', 'red', 'axes'],
-  qisha: ['七杀', 'red', 'skull'],
-  xuesha: ['血煞', 'red', 'drop'],
-  canglong: ['苍龙', 'red', 'dragon'],
-  tanlang: ['贪狼', 'red', 'wolf'],
-  baihu: ['白虎', 'red', 'tiger'],
-  zhuque: ['朱雀', 'red', 'phoenix'],
-  yanyang: ['炎阳', 'red', 'sun'],
-  luosha: ['罗刹', 'red', 'bull'],
-  tianxiang: ['天香', 'green', 'flower'],
-  wanling: ['万灵', 'green', 'butterfly'],
-  shihun: ['噬魂', 'green', 'swirl'],
-  tiandi: ['天地', 'green', 'mountain'],
-  tiankui: ['天魁', 'green', 'hero'],
-  youmeng: ['幽梦', 'green', 'moon'],
-  bazhu: ['霸主', 'green', 'crown'],
-  leiting: ['雷霆', 'green', 'bolt'],
-  shiling: ['拾翎', 'green', 'feather'],
-  xuanwu: ['玄武', 'blue', 'tortoise'],
-  shenyu: ['神羽', 'blue', 'wing'],
-  guimi: ['诡秘', 'blue', 'eye'],
-  taixuan: ['太玄', 'blue', 'yinyang'],
-  tianji: ['天机', 'blue', 'wheel'],
-  beidou: ['北斗', 'blue', 'dipper'],
-  ziwei: ['紫微', 'blue', 'star'],
-  poxiao: ['破晓', 'blue', 'wave'],
-  taixu: ['太虚', 'blue', 'cloud'],
-} as const satisfies Record<string, readonly [name: string, hue: SoulHue, sign: MotifName]>;
-export type SoulName = keyof typeof soulList;
+type SoulLook = [hue: SoulHue, sign: MotifName];
 
-export function soul(name: SoulName): Art {
-  const [, hue, sign] = soulList[name];
+/** By the name of the picture; the order is that of the game. */
+export const soulList: Record<string, SoulLook> = {
+  pojun: ['red', 'axes'],
+  qisha: ['red', 'skull'],
+  xuesha: ['red', 'drop'],
+  canglong: ['red', 'dragon'],
+  tanlang: ['red', 'wolf'],
+  baihu: ['red', 'tiger'],
+  zhuque: ['red', 'phoenix'],
+  yanyang: ['red', 'sun'],
+  luosha: ['red', 'bull'],
+  tianxiang: ['green', 'flower'],
+  wanling: ['green', 'butterfly'],
+  shihun: ['green', 'swirl'],
+  tiandi: ['green', 'mountain'],
+  tiankui: ['green', 'hero'],
+  youmeng: ['green', 'moon'],
+  bazhu: ['green', 'crown'],
+  leiting: ['green', 'bolt'],
+  shiling: ['green', 'feather'],
+  xuanwu: ['blue', 'tortoise'],
+  shenyu: ['blue', 'wing'],
+  guimi: ['blue', 'eye'],
+  taixuan: ['blue', 'yinyang'],
+  tianji: ['blue', 'wheel'],
+  beidou: ['blue', 'dipper'],
+  ziwei: ['blue', 'star'],
+  poxiao: ['blue', 'wave'],
+  taixu: ['blue', 'cloud'],
+};
+
+export function soul([hue, sign]: SoulLook): Art {
   const { stone, sign: light, cut, heart } = hues[hue];
   return join(
     form(cut, stone),

@@ -1,6 +1,7 @@
 /** The five elements have three skills each; the third is the grandest. */
 import { type Art, form, join, oval, place } from '../../board/index.ts';
 import { type MotifName, raised } from '../motifs/index.ts';
+import { dark } from '../pieces.ts';
 import { flame, steel } from './colours.ts';
 import { backdrops, medallion, onCircle } from './medallion.ts';
 
@@ -18,4 +19,14 @@ export function elementSkill(element: string, grade: number): Art {
   const petals = grade > 1 ? onCircle(2 + grade * 2, 42).map(([x, y]) => form(oval(x, y, 8.5), rim, 3)) : [];
   const content = join(grade === 3 && backdrops.rays(tone), raised(sign, colour, { size: 45 + grade * 5 }));
   return place(join(...petals, medallion(tone, content, rim)), 0, 0, 0, grade > 1 ? 0.89 : 1);
+}
+
+/** The socket of a skill on the tray; it has more petals with each grade. */
+export function elementFrame(element: string, grade: number): Art {
+  const [tone, rim] = elements[element];
+  return join(
+    ...onCircle(grade * 4, 41, Math.PI / 4).map(([x, y]) => form(oval(x, y, 6.5), rim, 3)),
+    form(oval(0, 0, 41), rim),
+    form(oval(0, 0, 35), dark(tone), 3),
+  );
 }

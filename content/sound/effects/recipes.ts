@@ -1,0 +1,22 @@
+/** The sound effects, by the names that the game plays them by. */
+import { type Recipe, sound } from '#content/recipes';
+import { battleSounds } from './battle.ts';
+import type { SoundEffect } from './layers.ts';
+import { renderEffect, takesOf } from './render.ts';
+import { screenSounds } from './screens.ts';
+import { throatSounds } from './throats.ts';
+
+const sampleRate = 32_000;
+
+export const soundEffects: Record<string, SoundEffect> = {
+  ...screenSounds,
+  ...battleSounds,
+  ...throatSounds,
+};
+
+export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>
+  sound('sound', name, () => ({
+    sampleRate,
+    takes: Array.from({ length: takesOf(effect) }, (_, take) => renderEffect(effect, sampleRate, take)),
+  }))
+);

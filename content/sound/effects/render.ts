@@ -1,0 +1,102 @@
+/** Turns the layers of a sound effect into samples. */
+import { Chance } from '#rules/chance';
+import { cry, hzOf, instruments, semitoneOf } from '../instruments.ts';
+import { amplify, loudness, room, softLimit } from '../mastering.ts';
+import {
+  type Curve,
+  draw,
+  filter,
+  mixInto,
+  type Mode,
+  noise,
+  oscillate,
+  shape,
+  struckBody,
+  waves,
+} from '../synth.ts';
+import { type Layer, levels, materials, type SoundEffect, type Wave } from './layers.ts';
+
+/** Above this frequency small speakers only hiss. */
+const HISS = 5000;
+
+/** How many different takes are worth rendering: what is heard all the time should not repeat itself. */
+export const takesOf = ({ level }: SoundEffect) => level === 'often' ? 3 : 1;
+
+const tuned = (curve: Curve, tuning: number): Curve =>
+  typeof curve === 'number' ? curve * tuning : curve.map((hz) => hz * tuning);
+
+function renderWave(layer: Wave, tuning: number, rate: number, chance: Chance): Float32Array {
+  const { wave, seconds, pitch = 440, attack = 0.002, fall = 2, filter: sieve, wobble } = layer;
+  const samples = Math.round(seconds * rate);
+  const sound = wave === 'noise'
+    ? noise(samples, chance)
+    : oscillate(waves[wave], draw(tuned(pitch, tuning), samples), rate);
+  if (sieve) filter(sound, rate, sieve[0], tuned(sieve[1], tuning), sieve[2]);
+  if (wobble) {
+    const [speed, depth] = wobble;
+    for (let i = 0; i < samples; i++)
+      sound[i] *= 1 - depth * (0.5 - 0.5 * Math.cos((2 * Math.PI * speed * i) / rate));
+  }
+  return shape(sound, rate, attack, fall);
+}
+
+/** The sounds of one layer played once: a melody has several, `every` seconds apart. */
+function soundsOf(layer: Layer, tuning: number, rate: number, chance: Chance): Float32Array[] {
+  if ('wave' in layer) return [renderWave(layer, tuning, rate, chance)];
+  if ('strike' in layer) {
+    const modes: readonly Mode[] = materials[layer.strike];
+    const longest = Math.max(...modes.map(([, , ring]) => ring));
+    return [shape(struckBody(modes, layer.hz * tuning, longest, rate), rate, 0.001, 0, longest * 0.3)];
+  }
+  if ('cry' in layer) return [cry({ ...layer.cry, pitch: tuned(layer.cry.pitch, tuning) }, rate, chance)];
+  const { play, notes, seconds = 0.2, force = 0.75 } = layer;
+  const pitches = notes ? notes.split(' ').map((note) => hzOf(semitoneOf(note))) : [undefined];
+  return pitches.map((hz) => instruments[play]({ hz, seconds, force, rate, chance }));
+}
+
+/** Renders one effect, mono. Another `take` gives a slightly different sound, the same each time. */
+export function renderEffect(effect: SoundEffect, rate: number, take = 0): Float32Array {
+  const { level, layers, length = Infinity } = effect;
+  const frequent = level === 'touch' || level === 'often';
+  const chance = new Chance(take + 1);
+  const takeTuning = take === 0 ? 1 : 0.94 + 0.12 * chance.next();
+  const strokes: { start: number; gain: number; sound: Float32Array }[] = [];
+  for (const layer of layers) {
+    const { at = 0, gain = 1, times = 1, every = 0.1, step = 1, fade = 1 } = layer;
+    for (let time = 0; time < times; time++) {
+      const late = time === 0 ? 0 : (chance.next() - 0.5) * 0.25 * every;
+      const uneven = times === 1 ? 1 : 0.97 + 0.06 * chance.next();
+      soundsOf(layer, takeTuning * uneven * step ** time, rate, chance).forEach((sound, index) => {
+        strokes.push({
+          start: Math.round((at + late + (time + index) * every) * rate),
+          gain: gain * fade ** time,
+          sound,
+        });
+      });
+    }
+  }
+  const tail = Math.round((frequent ? 0.06 : 0.25) * rate);
+  const sound = new Float32Array(
+    Math.max(...strokes.map((stroke) => stroke.start + stroke.sound.length)) + tail,
+  );
+  for (const stroke of strokes) mixInto(sound, stroke.sound, stroke.start, stroke.gain);
+  filter(sound, rate, 'low', HISS);
+  room([sound], rate, frequent ? 0.04 : 0.16, 0.35);
+  amplify([sound], levels[level] - loudness([sound], rate).peak);
+  softLimit(sound);
+  return trimmed(sound, rate, length);
+}
+
+/** Cuts off the end nobody hears, or nobody wants to hear. */
+function trimmed(sound: Float32Array, rate: number, length: number): Float32Array {
+  let end = sound.length;
+  while (end > 1 && Math.abs(sound[end - 1]) < 0.001) end--;
+  const hushed = end > length * rate;
+  return shape(
+    sound.slice(0, hushed ? Math.round(length * rate) : end),
+    rate,
+    0.0005,
+    0,
+    hushed ? length * 0.5 : 0.02,
+  );
+}
