@@ -45,7 +45,8 @@ const [coin, jade, soulCoin, experience, recruitToken] = [1, 2, 5, 6, 7];
 export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
     [coin, 200 + 100 * stage],
-    [experience, 20 + 10 * stage],
+    // About half a level of the lord's.
+    [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);

@@ -1,0 +1,29 @@
+/**
+ * How features outside the battle make generals stronger: inscriptions, technology, titles, tokens and the
+ * modes that favour a nation. The battle's stats and the general's sheet both ask here.
+ */
+import { noBonus, type StatBonus } from '#rules/generals/bonus';
+
+/** The general whose stats are being computed, with the base attack speed of its stat row. */
+export interface BonusTaker {
+  id: number;
+  job: number;
+  nation: number;
+  aspd: number;
+}
+
+export type BonusSource = (bonus: StatBonus, general: BonusTaker) => void;
+
+const sources: BonusSource[] = [];
+
+/** A feature calls this once, as its room loads. */
+export function addBonusSource(source: BonusSource): void {
+  sources.push(source);
+}
+
+/** What all features together give this general now. */
+export function featureBonus(general: BonusTaker): StatBonus {
+  const bonus = noBonus();
+  for (const source of sources) source(bonus, general);
+  return bonus;
+}

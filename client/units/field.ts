@@ -1,0 +1,124 @@
+/** The battle controller as the units see it. Every unit is handed its field when it is made. */
+import type { SharedBoss } from '#core/battleModes';
+import type { Node } from '#engine';
+import type {
+  AttackStats,
+  DefenceStats,
+  HarmSource,
+  HitResult,
+  NumberKind,
+  StrikingSkill,
+} from './records.ts';
+import type { Attacker, Blade, Cell, Enemy, General, Lord, Target } from './unit.ts';
+
+/** The things of the enemies' side. Each is added to its layer; the caller lists it. */
+export interface EnemyMakers {
+  /** Nothing when the id has no row, figure or path: that is logged. */
+  enemy(field: Field, id: number, level: number, path: readonly Cell[], lane: number): Enemy | undefined;
+}
+
+/** The things of the defenders' side. */
+export interface DefenderMakers {
+  /** Added to `monsterNode` and placed on the seat. Nothing when the id has no row. */
+  general(field: Field, id: number, seat: Cell): General | undefined;
+  /** An enemy's shot, which flies by the skill's `shot` rules. */
+  enemyShot(shooter: Enemy, skillId: number, target: Target): void;
+  /** `direction` is 1 or -1; `index` runs from 0 to 3 over a general's two fences. */
+  blade(holder: Node, general: General, direction: number, index: number): Blade;
+}
+
+export interface AreaHitOptions {
+  groupStun?: boolean;
+  /** Each enemy first takes the skill's extra buffs. */
+  extras?: boolean;
+  /** Measured from here instead of from the attacker. */
+  centre?: Node;
+}
+
+export interface Field {
+  readonly node: Node;
+  /** Layer of enemies, generals and shots, sorted by depth. */
+  readonly monsterNode: Node;
+  /** Layer of the lord's skills and of fire zones, above the units. */
+  readonly gameNode: Node;
+  /** Layer of the floating numbers, above all else on the field. */
+  readonly numberNode: Node;
+  /** The player has not switched the floating numbers off. */
+  readonly showsNumbers: boolean;
+  readonly make: EnemyMakers & DefenderMakers;
+
+  /** A `GameMode`. */
+  readonly mode: number;
+  /** How far the player has come in this mode: picks the enemies' difficulty add-ons. */
+  readonly progress: number;
+  /** In modes 6 and 7: the boss whose health the server keeps. */
+  readonly sharedBoss: SharedBoss | undefined;
+  readonly _isOver: boolean;
+  readonly _isGamePause: boolean;
+  /** Neither over nor paused. */
+  readonly running: boolean;
+  /** 1, 1.5, 2 or 2.5. */
+  readonly speedRate: number;
+  /** The last frame was very slow. */
+  readonly _fpsNot: boolean;
+
+  /** In the order of their coming, the dying included. Summons and clones are pushed onto it. */
+  readonly _monsterArr: Enemy[];
+  readonly _szwjArr: readonly General[];
+  readonly _zgHero: Lord;
+  /** The latest mark that an enemy put up. */
+  _fireNode: Node | undefined;
+
+  /** Cells by row and column. */
+  readonly _roadObjArr: readonly (readonly Cell[])[];
+  /** The seats. */
+  readonly _ztArr: readonly Cell[];
+  /** The fences of this terrain, broken ones too. */
+  readonly _lzArr: readonly Cell[];
+  /** The shortest way to the lanes' end; empty without one. */
+  findBossPath(row: number, column: number): Cell[];
+  /** A fence breaker's way to its next fence, or to the lanes' end. */
+  findZL(row: number, column: number): Cell[] | undefined;
+  /** A way through a fence of every fence row to the lanes' end. */
+  findByzl(row: number, column: number): Cell[];
+
+  /** The damage formula, with the armour constant of the running mode. */
+  getAttackNum(
+    attacker: AttackStats,
+    defender: DefenceStats,
+    skill: StrikingSkill,
+    followUp: boolean,
+  ): HitResult;
+  /** Hits every enemy in the skill's reach, by its `area` rules. */
+  checkAttack(attacker: Attacker, skillId: number, options?: AreaHitOptions): void;
+  /** Hits every general in the skill's reach, by its `area` rules. */
+  checkAttackGenerals(caster: Enemy, skillId: number): void;
+  /** Every unit of that side in the skill's reach takes its buffs. */
+  checkAddBuff(caster: General | Enemy, skillId: number, side: 'general' | 'enemy'): void;
+  /** Splash around the struck enemy, for skills whose `area` rules have it. */
+  checkJians(struck: Enemy, skillId: number, damage: number): void;
+  /** The nearest one that lives; the earlier of equals. */
+  findMinlen<T extends Target>(list: readonly T[], from: Node): T | undefined;
+
+  /** Books a finished death, before `checkMonster`. */
+  countKill(enemy: Enemy): void;
+  /** The enemy has left the field (`onField` is false): destroys it, and ends the battle when it was the last. */
+  checkMonster(enemy: Enemy): void;
+  /** Books a number, shown or not: the highest hit with its report, and the damage to the world boss. */
+  harmUpdate(value: number, kind: NumberKind, enemyId: number, source?: HarmSource): void;
+  /** Draws the main screen's boss bar. */
+  showBossHealth(enemy: Enemy): void;
+
+  /** A general is pressed: one at a time. */
+  moveGenneral: boolean;
+  readonly swapLayerOpen: boolean;
+  setChangeNode(on: boolean): void;
+  /** The free seat or other general under a dragged general. */
+  checkTDcollior(dragged: General): Cell | General | undefined;
+  updateTDchange(target: Cell | General | undefined, id: number): void;
+  /** Asks the server to move or swap, and re-seats everyone on its reply. False while the line is down. */
+  dropGeneral(general: General, seat: Cell): boolean;
+  /** Every general shows anew whether an aura reaches it. */
+  setSjSkill(): void;
+  setPause(on: boolean): void;
+}

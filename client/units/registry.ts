@@ -1,0 +1,32 @@
+import type { SkillRules } from './moments.ts';
+
+/** Special rules by id. Files add theirs as they load; whoever has none gets the plain ones. */
+export class Registry<Rules> {
+  private readonly rules = new Map<number, Rules>();
+
+  constructor(private readonly plain: Rules) {}
+
+  define(byId: Record<number, Rules>): void {
+    for (const [id, rules] of Object.entries(byId)) {
+      if (this.rules.has(Number(id))) throw new Error(`The rules of ${id} are defined twice.`);
+      this.rules.set(Number(id), rules);
+    }
+  }
+
+  of(id: number): Rules {
+    return this.rules.get(id) ?? this.plain;
+  }
+}
+
+/** The rules of generals' and enemies' skills, by skill id. */
+export const skillRules = new Registry<SkillRules>({});
+
+/** State that one rule keeps for each unit it has met (a combo, a count of marks). It goes with the unit. */
+export function perUnit<State>(create: () => State): (unit: object) => State {
+  const states = new WeakMap<object, State>();
+  return (unit) => {
+    let state = states.get(unit);
+    if (state === undefined) states.set(unit, state = create());
+    return state;
+  };
+}

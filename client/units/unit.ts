@@ -1,0 +1,202 @@
+/** What the sides of a battle see of each other. Each is a component on a node of the field. */
+import type { EnemyRow } from '#content/tables/enemies/types';
+import type { BuffRow } from '#content/tables/generals/skillTypes';
+import type { GeneralRow } from '#content/tables/generals/types';
+import type { LordSkillRow } from '#content/tables/lord/skills';
+import type { Node } from '#engine';
+import type { Field } from './field.ts';
+import type { HitMoments } from './moments.ts';
+import type { AttackStats, EnemyStats, GeneralStats, HitFlag, NumberKind } from './records.ts';
+
+/** Whatever stands on the field and can be aimed at. */
+interface Standing {
+  readonly node: Node;
+  /** 0 means dead, or a fence that is down. A general's stays 100. */
+  readonly _curHP: number;
+  /** False from the moment it leaves the field. A dying enemy is still on it. */
+  readonly onField: boolean;
+}
+
+/** Whatever strikes enemies: a general, or a shot, dart, zone or lord skill with its own copy of the stats. */
+export interface Attacker {
+  readonly node: Node;
+  readonly _heroSxData: AttackStats;
+  /** The general behind the hit (a general's is itself); none for the lord's skills. */
+  readonly general: General | undefined;
+}
+
+/** A lord skill on the field. It brings its own row and moments, as its ids are those of generals' skills too. */
+export interface LordCast extends Attacker {
+  readonly row: LordSkillRow;
+  readonly moments: HitMoments;
+}
+
+/** What enemies and generals have in common. */
+export interface Unit extends Standing {
+  readonly field: Field;
+  /** Ids of the buffs carried, repeats allowed. After changing the list, call `getZYBuffData`. */
+  readonly _buffArr: number[];
+  /** Pixels added to the radius of the unit's skills. */
+  readonly _addSkillDistance: number;
+  /** Folds the carried buffs into what the unit itself uses: speeds, immunity, ranges. */
+  getZYBuffData(): void;
+  /** Carries the buff for its time, with its mark: adds it to the list, starts its timer and folds. */
+  addBuff(buffId: number, sourceSkill?: number): void;
+  /** Takes the buffs that the skill's rules give a unit of this side. */
+  setSkillBuff(skillId: number, source: Attacker | Enemy): void;
+  /** Disarms for some seconds of battle time. */
+  setJiaoxie(seconds: number): void;
+  showHitEffect(effectId: number): void;
+  /** A timer in real seconds that ends with the unit and runs on during a pause. */
+  scheduleOnce(callback: () => void, seconds: number): void;
+  schedule(callback: () => void, seconds: number): void;
+  unschedule(callback: () => void): void;
+}
+
+/** How damage over time looks; it also picks the colour of its numbers. */
+export type Ailment = 'fire' | 'bleed' | 'poison' | 'chains';
+
+export interface Enemy extends Unit {
+  readonly side: 'enemy';
+  readonly _monsterId: number;
+  /** The enemy's row. */
+  readonly _curHero: Readonly<EnemyRow>;
+  readonly _heroSxData: EnemyStats;
+  readonly _maxHP: number;
+  /** Health at the start of a shared boss's fight. */
+  readonly _bossCSHp: number;
+  /** Ids from 500: they take hits and buffs by rules of their own. */
+  readonly isBigBoss: boolean;
+  /** Immune to control while above 0. */
+  readonly _mianyTime: number;
+
+  byAttack(
+    attacker: Attacker,
+    skillId: number,
+    flag?: HitFlag,
+    followUp?: boolean,
+    groupStun?: boolean,
+  ): void;
+  byLordSkill(cast: LordCast): void;
+  /** The extra buffs of an area hit, taken just before the hit itself. */
+  fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void;
+  /** Splash from a neighbour's hit. */
+  setJiansAttack(damage: number): void;
+  /** The skill's share-of-health and true damage. */
+  setHPpercent(skillId: number, attacker: Attacker): void;
+  /** Straight off the health, past any shield; dies at 0. Shows no number. */
+  loseHealth(damage: number): void;
+  showAttackZi(value: number, critical: boolean, kind: NumberKind): void;
+  /** The skill's second hit effect. */
+  sethitEff(skillId: number): void;
+  /** The skill's lightning at the enemy's place. */
+  showLDEffect(skillId: number, clip: string, skin?: string): void;
+
+  /** Stuns for some seconds of battle time. */
+  showXY(seconds: number): void;
+  freeze(seconds: number): void;
+  readonly isFrozen: boolean;
+  /** Turns blue and carries the buff, unless already chilled. */
+  chill(buff: BuffRow): void;
+  /** Neither walks nor attacks for some real seconds. */
+  hold(kind: 'root' | 'hoop' | 'paralysis', seconds: number): void;
+  isHeld(kind: 'root' | 'hoop' | 'paralysis'): boolean;
+  /** Walks backwards for some real seconds; `drain` runs at once and every second meanwhile. */
+  marchBack(seconds: number, drain?: () => void): void;
+  /** Starts damage over time from the attacker's attack. */
+  setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment): void;
+  /** Strips the strengthening buffs. */
+  setClearZYBuff(): void;
+  /** Carried off by a star: onto one of the cells that lies on its way, or without cells back to its start. */
+  setSkillMove(cells: readonly Cell[] | undefined, skillId: number, general: General): void;
+  /** One of the timed skills of the lord's skins (2010 to 2012). */
+  setHeroSkill(skillId: number): void;
+  /** Talents follow the battle speed: called when it changes. */
+  setTfBuff(): void;
+}
+
+export interface General extends Unit, Attacker {
+  readonly side: 'general';
+  readonly _ID: number;
+  readonly _curHero: Readonly<GeneralRow>;
+  readonly _heroSxData: GeneralStats;
+  /** The seat that it stands on. */
+  _roadTarget: Cell;
+  _target: Enemy | undefined;
+  /** Being dragged. */
+  readonly _isTouched: boolean;
+  /** Name of the skin shown. */
+  readonly _wjSkinId: string;
+  /** The knock-up roll of its attack succeeded, so its area hit throws enemies up. */
+  readonly _glvJF: boolean;
+  /** Slams so far within the running skill. */
+  readonly _jfCount: number;
+  /** Its hits may stun bosses; `setAttackXY` closes that gate for a while. */
+  readonly _xyBuffOpen: boolean;
+  setAttackXY(): void;
+
+  /** A hit by an enemy or its shot. It takes no health: the skill's `onGeneral` says what it does. */
+  byAttack(attacker: Enemy, skillId: number): void;
+  /** The lord's drum or cleanse; `buffId` is the skill's buff at the lord's level of it. */
+  byLordSkill(row: LordSkillRow, buffId: number): void;
+  /** Stuns for some seconds of battle time. */
+  showXY(seconds: number): void;
+  /** Freezes, unless immune. */
+  setBingD(seconds: number): void;
+  paralyse(seconds: number): void;
+  /** Locks for some real seconds. */
+  lock(seconds: number): void;
+  /** Taunts. */
+  setChaoFeng(taunter: Enemy, seconds?: number): void;
+  /** Takes the skill's buffs after a critical hit. */
+  setTfBuff(skillId: number): void;
+  setTokenSkillAdd(buffId: number): void;
+
+  /** Computes the stats anew. */
+  updateSX(): void;
+  setWjSkin(): void;
+  /** Shows whether the neighbour's aura reaches it. */
+  setAuraBuff(): void;
+  /** On the swap layer it shows its level panel instead of its level label. */
+  showOnSwapLayer(on: boolean): void;
+}
+
+export interface Lord {
+  readonly node: Node;
+  /** An enemy has reached the lanes' end. */
+  setAddHp(damage: number): void;
+}
+
+export const CellCode = { path: 0, wall: 1, seat: 5, fence: 6, barrier: 7 } as const;
+
+/** One blade of an armed fence. */
+export interface Blade {
+  readonly node: Node;
+  openAttack(): void;
+  pauseAttack(): void;
+  setheroSxData(general: General): void;
+}
+
+export interface Cell extends Standing {
+  readonly side: 'cell';
+  readonly _row: number;
+  readonly _col: number;
+  /** A `CellCode`; a fence that breaks becomes a path. */
+  readonly _roadType: number;
+  /** The general seated here. */
+  readonly _wjObj: General | undefined;
+  /** A blow on a standing fence; other cells ignore it. */
+  byAttack(attacker: Enemy): void;
+  showSZWJ(general: General | undefined): void;
+  /** Refreshes the free seat's hint. */
+  getSz(): void;
+  /** Arms the fence with two blades; `side` is 1 left of the general and 2 right of it. */
+  setAtt(general: General, side: 1 | 2, skillLevel: number): void;
+  setAttZlStatus(general: General, boosted: boolean, charges: number): void;
+  setZlSpeed(): void;
+  /** Disarms the fence. */
+  setzl(): void;
+}
+
+/** What a shot may fly at; `side` tells which it is. */
+export type Target = Enemy | General | Cell;
