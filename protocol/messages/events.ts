@@ -1,5 +1,5 @@
 /** The timed events of the login record. */
-import { bool, int, list, map, message, type Value } from '../schema.ts';
+import { bool, int, json, list, map, message, type Value } from '../schema.ts';
 import { TaskProcess } from './common.ts';
 
 export const BonusPreview = message({ id: int, received: bool });
@@ -53,3 +53,76 @@ export type YaoJiRich = Value<typeof YaoJiRich>;
 /** The egg-smashing event. */
 export const LuckyEgg = message({ luckyEggCoin: int, medalEgg: int, startTime: int, endTime: int });
 export type LuckyEgg = Value<typeof LuckyEgg>;
+
+/** What every timed event has: its window, tasks, packs bought and shop. */
+const eventKit = {
+  startTime: int,
+  endTime: int,
+  taskProcesses: map(TaskProcess),
+  payBox: map(int),
+  shop: map(int),
+};
+
+export const SmashEggs = json(101501, {
+  reply: {
+    ...eventKit,
+    drawTimes: int,
+    targetPoint: int,
+    targetBonusTaken: list(int),
+    luckyEggCoin: int,
+    medal: int,
+  },
+});
+export const Skewers = json(101601, { reply: { ...eventKit, bunches: int, coupon: int } });
+export const Capsules = json(101901, {
+  reply: { ...eventKit, GachaCoin: int, drawTimes: int, freeDrawToday: int },
+});
+export const Pavilion = json(102201, {
+  reply: {
+    ...eventKit,
+    floor: int,
+    finalTreasure: int,
+    treasure: list(message({ id: int, status: int })),
+    cbOrder: int,
+    key: int,
+    rulerProcess: int,
+    ruler: int,
+    rulerUsed: int,
+  },
+});
+export const RelicDig = json(102401, {
+  reply: {
+    ...eventKit,
+    coin: int,
+    floor: int,
+    level: int,
+    boxNum: int,
+    rule: int,
+    relicTreasures: list(message({ id: int, status: int, isBox: bool, quality: int })),
+    Hoe: map(message({ Num: int, Durable: int })),
+    dailyTask: list(message({ id: int, num: int, finish: bool })),
+  },
+});
+export const FishPond = json(102701, {
+  reply: {
+    ...eventKit,
+    coin: int,
+    score: int,
+    baitMap: map(int),
+    fishMap: map(int),
+    simpleReward: list(int),
+    dailyTask: map(TaskProcess),
+  },
+});
+export const SecretArea = json(102801, {
+  reply: {
+    ...eventKit,
+    coin: int,
+    stone: int,
+    exp: int,
+    layer: int,
+    seniorBuy: bool,
+    seniorReward: list(int),
+    simpleReward: list(int),
+  },
+});

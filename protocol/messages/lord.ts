@@ -1,5 +1,5 @@
 /** The lord: level, skills, skins, divine weapons, assist generals and mounts. */
-import { bool, int, list, message, type Value } from '../schema.ts';
+import { bool, int, json, list, map, message, type Value } from '../schema.ts';
 import { CommonAward, CommonData, Knapsack, Weaponry } from './common.ts';
 
 export const ZgData = message({
@@ -94,3 +94,9 @@ export const SaddleHorseData = message({
   horseTask: list(RacecourseTaskData),
 });
 export type SaddleHorseData = Value<typeof SaddleHorseData>;
+
+export const Tokens = json(101401, { reply: { heroTokenMap: map(message({ id: int })), stone: int } });
+export const FiveElements = json(102301, { reply: { typeIdMap: map(int), stone: int } });
+export const Wings = json(102601, {
+  reply: { WingMap: map(message({ id: int })), expBook: int, inUse: int },
+});

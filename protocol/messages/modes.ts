@@ -1,5 +1,5 @@
 /** The challenge modes: bosses, the trial tower, caverns, the world boss and the demon-chicken road. */
-import { bool, int, list, message, optional, text, type Value } from '../schema.ts';
+import { bool, int, json, list, map, message, optional, text, type Value } from '../schema.ts';
 import { SpawnEntry } from './battle.ts';
 import { ArrayList, CommonAward, CommonData } from './common.ts';
 
@@ -100,4 +100,32 @@ export const ReplyYjzlGetAward = message({
   yjzlLqMap: list(int),
   yjzlVideoLqMap: list(int),
   award: CommonAward,
+});
+
+export const CampGates = json(101301, {
+  reply: {
+    data: map(message({ type: int, level: int, startTime: int, endTime: int })),
+    score: int,
+    seniorBuy: bool,
+    seniorReward: list(int),
+    simpleReward: list(int),
+    qinLong: int,
+    baiHu: int,
+    zhuQue: int,
+    xuanWu: int,
+  },
+});
+
+export const DragonTreasure = json(101701, {
+  reply: {
+    treasure: list(
+      message({ cfgId: int, guard: list(message({ skinId: list(int) })), power: int, hasDefeated: bool }),
+    ),
+    usedFriend: list(int),
+    shop: map(int),
+    refreshToday: int,
+    endTime: int,
+    coin: int,
+    score: int,
+  },
 });

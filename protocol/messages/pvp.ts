@@ -1,6 +1,6 @@
 /** Duels and their combat logs, the arena with its pass, and the rankings. */
-import { bool, float, int, list, message, text, type Value } from '../schema.ts';
-import { CommonAward } from './common.ts';
+import { bool, float, int, json, list, map, message, text, type Value } from '../schema.ts';
+import { CommonAward, TaskProcess } from './common.ts';
 
 export const ZgUserAttr = message({ key: text, value: float });
 export type ZgUserAttr = Value<typeof ZgUserAttr>;
@@ -192,3 +192,18 @@ export const MoreServerPkData = message({
   likeNum: int,
 });
 export type MoreServerPkData = Value<typeof MoreServerPkData>;
+
+export const KingRoad = json(102501, {
+  reply: {
+    dailyTask: map(TaskProcess),
+    startTime: int,
+    endTime: int,
+    exp: int,
+    freeToday: int,
+    kingCoin: int,
+    score: int,
+    seniorBuy: bool,
+    seniorReward: list(int),
+    simpleReward: list(int),
+  },
+});

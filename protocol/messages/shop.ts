@@ -1,5 +1,5 @@
 /** Shops, black market, cards, funds, sign-in and welfare. */
-import { bool, float, int, list, map, message, text, type Value } from '../schema.ts';
+import { bool, float, int, json, list, map, message, text, type Value } from '../schema.ts';
 import { ArrayList, CommonAward, CommonData, TaskProcess } from './common.ts';
 
 export const JxGoodData = message({ propType: int, intro: text, getNum: int, price: int });
@@ -209,3 +209,7 @@ export const ReplyGetNewbieBox = message({ award: CommonAward });
 
 export const ApplyCheckTimeLimitBox = message({});
 export const ReplyCheckTimeLimitBox = message({});
+
+export const CustomPacks = json(101801, {
+  reply: { payBox: map(message({ choice: list(int), times: int })), weekTaskTaken: map(TaskProcess) },
+});

@@ -1,0 +1,57 @@
+/**
+ * One player on one server, stored as a JSON document. Each room adds its slice by declaration merging:
+ * `declare module '../core/account.ts' { interface Account { mail: { list: MailData[] } } }`.
+ */
+export interface Account {
+  id: number;
+  serverIndex: number;
+  /** The development login id, or the user id of a host. */
+  login: string;
+  /** This and all other times are seconds since 1970. */
+  createTime: number;
+  loginTime: number;
+  /** Seconds by which this account's clock runs ahead of the server's. */
+  clockOffset: number;
+  /** The calendar day of the last daily reset. */
+  day: number;
+  /** The end of a ban. */
+  bannedUntil: number;
+  name: string;
+  headIcon: string;
+  /** Where the player came from, as the client reported it. */
+  source: string;
+  /** The tutorial step. */
+  guideNum: number;
+  /** Main stages cleared. */
+  gkNum: number;
+  power: number;
+  /** The lord's power. */
+  zgPower: number;
+  /** Counters by item type; change them with `grant` and `spend`. */
+  items: Record<number, number>;
+  /** Totals of `bump` over the account's life. */
+  actions: Partial<Record<Action, number>>;
+}
+
+/** What tasks and achievements count. A room adds its own by declaration merging. */
+export interface Actions {
+  /** Once a calendar day. */
+  login: true;
+  kill: true;
+  stageCleared: true;
+  lordLevel: true;
+  generalOwned: true;
+}
+export type Action = keyof Actions;
+
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Copies the keys of `source` that `target` lacks, also within the records that both have. */
+export function fillMissing(target: object, source: object, depth = 1): void {
+  for (const [key, value] of Object.entries(source)) {
+    const held: unknown = Reflect.get(target, key);
+    if (held === undefined) Reflect.set(target, key, value);
+    else if (depth > 0 && isRecord(held) && isRecord(value)) fillMissing(held, value, depth - 1);
+  }
+}

@@ -1,0 +1,91 @@
+import { type Answer, replyFrame, type ReplyOf } from '#protocol/calls';
+import type { CommonAward } from '#protocol/messages/common';
+import { signResult } from '#protocol/signature';
+import type { Chance } from '#rules/chance';
+import type { CounterKey } from '#rules/items';
+import type { Account, Action } from './account.ts';
+import { type Items, itemType, listCounter, totals } from './awards.ts';
+import type { Calendar } from './calendar.ts';
+import { itemName } from './itemName.ts';
+import { refuse } from './refusal.ts';
+import type { Letter, Room } from './room.ts';
+
+export interface Surroundings {
+  readonly rooms: readonly Room[];
+  readonly chance: Chance;
+  readonly signWord: string;
+}
+
+/** One account during one transaction, with what every room needs to change it. */
+export class Context {
+  /** Frames that go out after the reply. */
+  readonly pushes: Uint8Array[] = [];
+
+  constructor(
+    private readonly surroundings: Surroundings,
+    readonly account: Account,
+    readonly calendar: Calendar,
+  ) {}
+
+  /** Seconds since 1970 on this account's clock. */
+  get now(): number {
+    return this.calendar.now;
+  }
+
+  get chance(): Chance {
+    return this.surroundings.chance;
+  }
+
+  /** How many of a counted item the player holds. */
+  count(type: number): number {
+    return this.account.items[type] ?? 0;
+  }
+
+  /** Counters under their names, as replies carry them: `counters('coin', 'yxCoin')`. */
+  counters<Key extends CounterKey>(...keys: Key[]): Record<Key, number> {
+    return Object.fromEntries(keys.map((key) => [key, this.count(itemType[key])])) as Record<Key, number>;
+  }
+
+  /** Gives items of any kind, and returns the award for the reply. */
+  grant(items: Items): CommonAward {
+    const kinds = this.surroundings.rooms.flatMap((room) => room.itemKinds ?? []);
+    const award: CommonAward = {};
+    for (const [type, count] of totals(items)) {
+      const kind = kinds.find((candidate) => candidate.matches(type));
+      if (kind) kind.grant(this, type, count, award);
+      else {
+        this.account.items[type] = this.count(type) + count;
+        listCounter(award, type, count);
+      }
+    }
+    return award;
+  }
+
+  /** Takes counted items, or refuses the request with the name of the one that is short. */
+  spend(items: Items): void {
+    for (const [type, count] of totals(items)) {
+      if (this.count(type) < count) refuse(`${itemName(type)}不足`);
+      this.account.items[type] -= count;
+    }
+  }
+
+  /** Counts something that the player did, for tasks, achievements and events. */
+  bump(action: Action, times = 1): void {
+    if (times <= 0) return;
+    this.account.actions[action] = (this.account.actions[action] ?? 0) + times;
+    for (const room of this.surroundings.rooms) room.onAction?.(this, action, times);
+  }
+
+  push<A extends Answer>(answer: A, body: ReplyOf<A>): void {
+    this.pushes.push(replyFrame(answer, body));
+  }
+
+  sendMail(letter: Letter): void {
+    for (const room of this.surroundings.rooms) room.onMail?.(this, letter);
+  }
+
+  /** Refuses the request unless `check` is the result signature of these numbers. */
+  checkSignature(check: string, ...numbers: number[]): void {
+    if (check !== signResult(numbers, this.surroundings.signWord)) refuse('战斗结果校验失败');
+  }
+}

@@ -1,0 +1,8 @@
+/** What a room needs of the server's core. */
+export type { Account, Action } from './account.ts';
+export { type Items, itemType, listCounter } from './awards.ts';
+export { dayOf, secondsADay, startOfDay } from './calendar.ts';
+export type { Context } from './context.ts';
+export { refuse } from './refusal.ts';
+export type { Handlers, ItemKind, Letter, Room } from './room.ts';
+export { fromPairs, toPairs, zeros } from './shapes.ts';

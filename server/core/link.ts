@@ -1,0 +1,87 @@
+/** The room of what no feature owns: identity, counters, the tutorial step. */
+import { itemType } from './awards.ts';
+import type { Context } from './context.ts';
+import { refuse } from './refusal.ts';
+import type { Room } from './room.ts';
+
+const tutorialEnd = 405;
+
+const purse = (context: Context) =>
+  context.counters(
+    'coin',
+    'yxCoin',
+    'jjCoin',
+    'zbCoin',
+    'ztCoin',
+    'zmCoin',
+    'mcCoin',
+    'pkCoin',
+    'skinCoin',
+    'relicCoin',
+    'adamaCoin',
+  );
+
+export const link: Room = {
+  prepare(context, stage) {
+    context.account.guideNum = tutorialEnd;
+    const { coin, yxCoin, jjCoin, zbCoin, ztCoin, mcCoin, zmCoin } = itemType;
+    context.grant([
+      [coin, 400 * stage],
+      [yxCoin, 12 * stage],
+      [jjCoin, 8 * stage],
+      [zbCoin, 10 * stage],
+      [ztCoin, 6 * stage],
+      [mcCoin, 6 * stage],
+      [zmCoin, Math.floor(stage / 10)],
+    ]);
+  },
+
+  login(context) {
+    const {
+      id,
+      serverIndex,
+      createTime,
+      loginTime,
+      source,
+      name,
+      headIcon,
+      power,
+      zgPower,
+      guideNum,
+      gkNum,
+    } = context.account;
+    return {
+      id,
+      serverIndex,
+      createTime,
+      loginTime,
+      source,
+      nikeName: name,
+      headIcon,
+      power,
+      zgPower,
+      guideNum,
+      gkNum,
+      curjsChapeterId: Math.floor(gkNum / 30) + 1,
+      timeNow: context.now,
+      newServerTime: context.calendar.openingTime,
+      ...purse(context),
+      ...context.counters('starSoulCoin', 'astrologyCoin', 'voucher'),
+    };
+  },
+
+  handlers: {
+    GetCoin: purse,
+
+    NoviceGuide({ account }, { guideNum }) {
+      if (guideNum < 0 || guideNum > tutorialEnd) refuse('引导步骤有误');
+      account.guideNum = guideNum;
+      return { guideNum };
+    },
+
+    SetSource({ account }, { source }) {
+      account.source ||= source.slice(0, 64);
+      return {};
+    },
+  },
+};

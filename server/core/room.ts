@@ -1,0 +1,46 @@
+import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
+import type { CommonAward } from '#protocol/messages/common';
+import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
+import type { Draft } from '#protocol/schema';
+import type { Account, Action } from './account.ts';
+import type { Items } from './awards.ts';
+import type { Context } from './context.ts';
+
+export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C>;
+export type Handlers = { [C in Call]?: Handler<C> };
+
+/** Items that are more than a counter: generals, skins, weapons. */
+export interface ItemKind {
+  matches(type: number): boolean;
+  /** Gives the items to the account, and lists them in `award` as the client expects them. */
+  grant(context: Context, type: number, count: number, award: CommonAward): void;
+}
+
+export interface Letter {
+  title: string;
+  content: string;
+  items?: Items;
+}
+
+/** All that a feature brings to the server. Every member is optional; `server/rooms.ts` lists the rooms. */
+export interface Room {
+  /** Its slice of a new account. An older account gets the slices, and the fields of a slice, that it lacks. */
+  start?(): Partial<Account>;
+  /** Runs once on a new account: gives what a diligent player owns after `stage` stages, 0 for a beginner. */
+  prepare?(context: Context, stage: number): void;
+  /** Its part of the login record. Several rooms may fill one sub-record; what nobody fills is sent as 0. */
+  login?(context: Context): Draft<ReplyLogin>;
+  /** The daily reset, run once however many `days` have passed. */
+  newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
+  /** Its part of the push that follows the daily reset. */
+  dailyPush?(context: Context): Draft<PushDailyUpdate>;
+  /** Hears every `bump`. */
+  onAction?(context: Context, action: Action, times: number): void;
+  /** Delivers every `sendMail`. */
+  onMail?(context: Context, letter: Letter): void;
+  /** Its share of the player's power, and of the lord's. The sums are pushed whenever a request changed them. */
+  power?(account: Account): number;
+  lordPower?(account: Account): number;
+  itemKinds?: readonly ItemKind[];
+  handlers?: Handlers;
+}

@@ -1,0 +1,167 @@
+import {
+  type Answer,
+  type Call,
+  callOf,
+  decodeRequest,
+  replyFrame,
+  type ReplyOf,
+  type RequestOf,
+} from '#protocol/calls';
+import { decodeFrame } from '#protocol/frame';
+import { MsgType } from '#protocol/MsgType';
+import { MalformedError } from '#protocol/wire';
+import { dayOf } from './calendar.ts';
+import type { Context } from './context.ts';
+import type { AccountKey } from './database.ts';
+import { Refusal, refuse } from './refusal.ts';
+import { noticeOf, serverOf } from './servers.ts';
+import type { World } from './world.ts';
+
+/** The transport's side of a connection. */
+export interface Wire {
+  send(frame: Uint8Array): void;
+  close(): void;
+}
+
+export const sameAccount = (one: AccountKey | undefined, other: AccountKey): boolean =>
+  one?.login === other.login && one.serverIndex === other.serverIndex;
+
+const notBuilt = '该功能尚未开放，敬请期待';
+
+/** One connection: logs in, and then turns each request into one transaction. */
+export class Session {
+  /** Whose connection it is, once the login was accepted. */
+  key?: AccountKey;
+  private clockOffset = 0;
+  private day = 0;
+
+  constructor(
+    private readonly world: World,
+    private readonly sessions: Set<Session>,
+    private readonly wire: Wire,
+    private readonly log: (line: string) => void,
+  ) {
+    sessions.add(this);
+  }
+
+  receive(bytes: Uint8Array): void {
+    if (!this.sessions.has(this)) return;
+    let code = 0;
+    try {
+      const frame = decodeFrame(bytes);
+      code = frame.code;
+      if (code === MsgType.None) this.log('Ignored a request without a code');
+      else this.answer(callOf(code) ?? this.refuseUnknown(code), frame.payload);
+    } catch (error) {
+      const text = this.explain(error, code);
+      if (code !== MsgType.None) this.say('None', { msgId: code, error: text });
+    }
+  }
+
+  /** The connection is gone. */
+  drop(): void {
+    this.sessions.delete(this);
+  }
+
+  end(): void {
+    this.drop();
+    this.wire.close();
+  }
+
+  /** Changes the account unasked, and sends the pushes. */
+  change<T>(key: AccountKey, work: (context: Context) => T): T {
+    const { result, pushes } = this.transact(key, work);
+    this.sendAll(pushes);
+    return result;
+  }
+
+  /** Runs the daily reset for a player who is online at midnight. */
+  tick(): void {
+    if (!this.key || dayOf(this.world.now + this.clockOffset) <= this.day) return;
+    this.change(this.key, countVisit);
+  }
+
+  private answer<C extends Call>(call: C, payload: Uint8Array): void {
+    if (call === 'Login') return this.login(decodeRequest('Login', payload));
+    if (call === 'GetToken') return this.exchangeToken(decodeRequest('GetToken', payload));
+    if (call === 'Heartbeat') return this.say('Heartbeat', { timestamp: this.world.now + this.clockOffset });
+
+    const key = this.key ?? refuse('请先登入游戏');
+    const handler = this.world.handlerOf(call) ?? refuse(notBuilt);
+    const request = decodeRequest(call, payload);
+    // The new day is told first, or its push would undo on the client what this request does.
+    this.tick();
+    const { result, pushes } = this.transact(key, (context) => replyFrame(call, handler(context, request)));
+    this.sendAll([result, ...pushes]);
+  }
+
+  private exchangeToken({ code, openId: sdkUser }: RequestOf<'GetToken'>): void {
+    if (!code) return this.say('LoginErrCode', { msgId: MsgType.GetToken });
+    const openId = this.world.tokens.openIdOf(sdkUser || code);
+    this.say('GetToken', { openId, token: this.world.tokens.issue(openId) });
+  }
+
+  private login({ token, serverIndex }: RequestOf<'Login'>): void {
+    const login = this.world.tokens.loginOf(token);
+    if (!login) return this.say('LoginErrCode', { msgId: MsgType.Login });
+    const server = serverOf(serverIndex);
+    const notice = server ? noticeOf(server) : '服务器不存在，请重新选择';
+    if (notice) return this.say('GameErrInfo', { msg: notice });
+
+    const key = { login, serverIndex };
+    const stored = this.world.database.account(key);
+    if (stored && stored.bannedUntil > this.world.now + stored.clockOffset) {
+      this.say('UserBan', { id: stored.id, banDay: stored.bannedUntil });
+      return this.end();
+    }
+    for (const other of this.sessions) {
+      if (other === this || !sameAccount(other.key, key)) continue;
+      other.say('Crowded', {});
+      other.end();
+    }
+    // The record tells all that the pushes of this transaction would.
+    const { result: record } = this.transact(key, (context) => {
+      countVisit(context);
+      return this.world.loginRecord(context);
+    });
+    this.key = key;
+    this.say('Login', record);
+  }
+
+  private transact<T>(key: AccountKey, work: (context: Context) => T) {
+    return this.world.change(key, (context) => {
+      const result = work(context);
+      this.clockOffset = context.account.clockOffset;
+      this.day = context.account.day;
+      return result;
+    });
+  }
+
+  private refuseUnknown(code: number): never {
+    this.log(`Refused the unknown code ${code}`);
+    refuse(notBuilt);
+  }
+
+  private explain(error: unknown, code: number): string {
+    if (error instanceof Refusal) return error.message;
+    if (error instanceof MalformedError) {
+      this.log(`Refused a malformed frame with the code ${code}: ${error.message}`);
+      return '请求有误，请重试';
+    }
+    this.log(`The request ${code} failed: ${error instanceof Error ? error.stack : String(error)}`);
+    return '服务器开小差了，请稍后再试';
+  }
+
+  private say<A extends Answer>(answer: A, body: ReplyOf<A>): void {
+    this.wire.send(replyFrame(answer, body));
+  }
+
+  private sendAll(frames: Uint8Array[]): void {
+    for (const frame of frames) this.wire.send(frame);
+  }
+}
+
+function countVisit(context: Context): void {
+  if (dayOf(context.account.loginTime) < context.calendar.day) context.bump('login');
+  context.account.loginTime = context.now;
+}

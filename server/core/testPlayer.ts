@@ -1,0 +1,69 @@
+import {
+  type Answer,
+  type Call,
+  codeOf,
+  decodeReply,
+  encodeRequest,
+  type ReplyOf,
+  type RequestOf,
+} from '#protocol/calls';
+import { decodeFrame, encodeFrame, type Frame } from '#protocol/frame';
+import type { ReplyLogin } from '#protocol/messages/login';
+import type { Draft } from '#protocol/schema';
+import {
+  type Connection,
+  createGameServer,
+  type GameServer,
+  type GameServerOptions,
+  newestServer,
+  type Who,
+} from '../game.ts';
+import { Refusal } from './refusal.ts';
+
+/** Wednesday, 3 January 2024, noon in UTC+8. */
+export const testNoon = Date.UTC(2024, 0, 3, 4);
+
+/** A server in memory whose clock stands still; `lines` gets its log. */
+export function testServer(options: GameServerOptions = {}, lines: string[] = []): GameServer {
+  return createGameServer({ now: () => testNoon, log: (line) => lines.push(line), ...options });
+}
+
+/** Speaks the protocol to a server, for tests of its rooms that need no client. */
+export class TestPlayer {
+  readonly connection: Connection;
+  /** The frames since the last request. */
+  frames: Frame[] = [];
+  closed = false;
+
+  constructor(readonly game: GameServer = testServer(), private readonly who: Who = {}) {
+    this.connection = game.connect((bytes) => this.frames.push(decodeFrame(bytes)), () => this.closed = true);
+  }
+
+  login(): ReplyLogin {
+    return this.ask('Login', {
+      token: this.who.login ?? '1',
+      serverIndex: this.who.serverIndex ?? newestServer.id,
+    });
+  }
+
+  send<C extends Call>(call: C, fields: Draft<RequestOf<C>>): void {
+    this.frames = [];
+    this.connection.receive(encodeFrame(codeOf(call), encodeRequest(call, fields)));
+  }
+
+  /** The reply; a refusal is thrown with its text. */
+  ask<C extends Call>(call: C, fields: Draft<RequestOf<C>>): ReplyOf<C> {
+    this.send(call, fields);
+    for (const { error } of this.heard('None')) throw new Refusal(error);
+    const [reply] = this.heard(call);
+    if (!reply) throw new Error(`${call} was not answered`);
+    return reply;
+  }
+
+  /** What came under this code since the last request. */
+  heard<A extends Answer | Call>(answer: A): ReplyOf<A>[] {
+    return this.frames.filter(({ code }) => code === codeOf(answer)).map(({ payload }) =>
+      decodeReply(answer, payload)
+    );
+  }
+}

@@ -1,0 +1,46 @@
+import * as messages from '#protocol/messages/events';
+import { itemType, type Room, zeros } from '../core/index.ts';
+
+const pickaxes = [itemType.tiePickaxe, itemType.yinPickaxe, itemType.jinPickaxe];
+const baits = [itemType.noviceBait, itemType.normalBait, itemType.topBait];
+
+/** No timed event is running: their windows start and end at 0, and only their currencies are kept. */
+export const events: Room = {
+  login: (context) => ({
+    yaoJiTreasure: context.counters('treasureCoin'),
+    jinLong: { ...context.counters('longZhu', 'firecrackers'), opened: zeros(15) },
+    yaoJiJourney: { heart: context.count(itemType.yjPoint) },
+    yaoJiRich: context.counters('dice', 'randomDice', 'yaojiMedal', 'diceScore'),
+  }),
+
+  handlers: {
+    101501: (context) =>
+      messages.SmashEggs.reply.create({
+        ...context.counters('luckyEggCoin'),
+        medal: context.count(itemType.medalEgg),
+      }),
+    101601: (context) => messages.Skewers.reply.create(context.counters('coupon')),
+    101901: (context) => messages.Capsules.reply.create({ GachaCoin: context.count(itemType.luckCion) }),
+    102201: (context) =>
+      messages.Pavilion.reply.create({ ...context.counters('cbOrder'), key: context.count(itemType.xhKeys) }),
+    102401: (context) =>
+      messages.RelicDig.reply.create({
+        floor: 1,
+        level: 1,
+        coin: context.count(itemType.oldCoin),
+        Hoe: Object.fromEntries(pickaxes.map((type) => [type, { Num: context.count(type) }])),
+      }),
+    102701: (context) =>
+      messages.FishPond.reply.create({
+        coin: context.count(itemType.fishCoin),
+        baitMap: Object.fromEntries(baits.map((type) => [type, context.count(type)])),
+      }),
+    102801: (context) =>
+      messages.SecretArea.reply.create({
+        layer: 1,
+        coin: context.count(itemType.wishCoin),
+        stone: context.count(itemType.wishStone),
+        exp: context.count(itemType.wishExp),
+      }),
+  },
+};

@@ -1,0 +1,257 @@
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { describe, expect, onTestFinished, test } from 'vitest';
+import { encodeFrame } from '#protocol/frame';
+import { MsgType } from '#protocol/MsgType';
+import { toUtf8 } from '#protocol/utf8';
+import { Chance } from '#rules/chance';
+import { itemType, refuse, type Room, secondsADay } from './core/index.ts';
+import { link } from './core/link.ts';
+import { testNoon, TestPlayer, testServer } from './core/testPlayer.ts';
+import { preparedServers } from './game.ts';
+import { rooms } from './rooms.ts';
+
+function temporaryFile(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'server-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return join(folder, 'game.db');
+}
+
+function loggedIn(...options: ConstructorParameters<typeof TestPlayer>): TestPlayer {
+  const player = new TestPlayer(...options);
+  player.login();
+  return player;
+}
+
+describe('the login', () => {
+  test('gives each prepared account more than the one before', () => {
+    const game = testServer();
+    const records = Object.values(preparedServers).map((serverIndex) =>
+      new TestPlayer(game, { serverIndex }).login()
+    );
+    expect(records.map(({ gkNum }) => gkNum)).toEqual([0, 10, 60, 300, 1000, 2000, 8600]);
+    records.slice(1).forEach((record, before) => {
+      expect(record.power).toBeGreaterThan(records[before].power);
+      expect(record.level).toBeGreaterThan(records[before].level);
+      const seated = record.generalList.filter(({ szState }) => szState === 1);
+      expect(seated.map(({ wjId }) => wjId).sort()).toEqual(record.curSZArr.map(({ id }) => id).sort());
+      expect(seated.every(({ level, limitLv }) => level < limitLv)).toBe(true);
+    });
+  });
+
+  test('is needed for every request but the heartbeat', () => {
+    const player = new TestPlayer();
+    expect(() => player.ask('GetCoin', {})).toThrow('请先登入游戏');
+    expect(player.ask('Heartbeat', {}).timestamp).toBe(testNoon / 1000);
+  });
+
+  test('takes the tokens that the server issued, and no others', () => {
+    const player = new TestPlayer();
+    const { token, openId } = player.ask('GetToken', { code: 'from-the-host' });
+    for (const forged of ['', openId, `Bearer:${openId}.00`, `Bearer:x${token}`]) {
+      player.send('Login', { token: forged, serverIndex: 2 });
+      expect(player.heard('LoginErrCode')).toEqual([{ msgId: MsgType.Login }]);
+    }
+    expect(player.ask('Login', { token: `Bearer:${token}`, serverIndex: 2 }).serverIndex).toBe(2);
+  });
+
+  test.each([3, 5, 99])('is turned away from the server %i, which is not open', (serverIndex) => {
+    const player = new TestPlayer();
+    player.send('Login', { token: '1', serverIndex });
+    expect(player.frames.map(({ code }) => code)).toEqual([MsgType.GameErrInfo]);
+  });
+
+  test('displaces the same account elsewhere, and only that', () => {
+    const game = testServer();
+    const [first, neighbour] = [loggedIn(game), loggedIn(game, { login: '2' })];
+    loggedIn(game);
+    expect([first.heard('Crowded').length, first.closed, neighbour.closed]).toEqual([1, true, false]);
+    expect(() => first.ask('GetCoin', {})).toThrow('not answered');
+  });
+
+  test('of a banned account ends with the ban', () => {
+    const player = new TestPlayer();
+    const until = player.game.edit((context) => context.account.bannedUntil = context.now + 60);
+    player.send('Login', { token: '1', serverIndex: 4 });
+    expect([player.heard('UserBan'), player.closed]).toEqual([[{ id: 1, banDay: until }], true]);
+  });
+
+  test('is followed by 15 requests of the features, which are all answered', () => {
+    const player = loggedIn();
+    const codes = [
+      101301,
+      101401,
+      101501,
+      101601,
+      101701,
+      101801,
+      101901,
+      102201,
+      102301,
+      102401,
+      102501,
+      102601,
+      102701,
+      102801,
+      102901,
+    ] as const;
+    for (const code of codes) expect(player.ask(code, {})).not.toEqual({});
+  });
+});
+
+describe('a request', () => {
+  const trader: Room = {
+    handlers: {
+      BuyCoin(context, { bType }) {
+        context.grant([[itemType.coin, 100]]);
+        context.push('NewMail', {});
+        if (bType === 1) refuse('不卖');
+        if (bType === 2) throw new Error('a fault');
+        if (bType === 3) context.spend([[itemType.coin, 60], [itemType.coin, 60]]);
+        return { coin: [100], double: [1], allCoin: 100, yxCoin: 0 };
+      },
+    },
+  };
+
+  test.each([[1, '不卖'], [2, '服务器开小差了，请稍后再试'], [3, '金币不足']])(
+    'that fails half way changes and pushes nothing (%i)',
+    (bType, error) => {
+      const player = loggedIn(testServer({ rooms: [link, trader] }));
+      player.send('BuyCoin', { bType });
+      expect(player.frames).toHaveLength(1);
+      expect(player.heard('None')).toEqual([{ msgId: MsgType.BuyCoin, error }]);
+      expect(player.ask('GetCoin', {}).coin).toBe(0);
+    },
+  );
+
+  test('is answered before its pushes', () => {
+    const player = loggedIn(testServer({ rooms: [link, trader] }));
+    player.send('BuyCoin', {});
+    expect(player.frames.map(({ code }) => code)).toEqual([MsgType.BuyCoin, MsgType.NewMail]);
+  });
+
+  test('of a feature that is not built is refused; one without a code is ignored', () => {
+    const lines: string[] = [];
+    const player = loggedIn(testServer({ rooms: [link] }, lines));
+    expect(() => player.ask('Matching', {})).toThrow('尚未开放');
+    player.send('ResolveSkin', {});
+    expect([player.frames, lines]).toEqual([[], ['Ignored a request without a code']]);
+  });
+
+  test('of rubbish is refused with a log line and changes nothing', () => {
+    const lines: string[] = [];
+    const player = loggedIn(testServer({}, lines));
+    const snapshot = () => player.game.edit(({ account }) => JSON.stringify(account));
+    const before = snapshot();
+    const chance = new Chance(5);
+    const rubbish = [
+      Uint8Array.of(0, 0),
+      encodeFrame(MsgType.NoviceGuide, Uint8Array.of(8, 0x80)),
+      encodeFrame(101401, toUtf8('{"cut')),
+      encodeFrame(101401, toUtf8('[]')),
+      ...Array.from({ length: 200 }, (_, length) => Uint8Array.from({ length }, () => chance.int(0, 255))),
+    ];
+    for (const bytes of rubbish) player.connection.receive(bytes);
+    expect(lines.filter((line) => line.startsWith('Refused'))).toHaveLength(rubbish.length);
+    expect(snapshot()).toBe(before);
+  });
+});
+
+describe('an award', () => {
+  test('names the common counters, and lists everything else in its own form', () => {
+    const player = loggedIn();
+    const award = player.game.edit((context) =>
+      context.grant([
+        [1, 5],
+        [1, 5],
+        [2, 0],
+        [17, 2],
+        [23, 1],
+        [110, 2],
+        [52, 1],
+        [301101, 3],
+        [501101, 2],
+        [20001, 4],
+        [103002, 1],
+      ])
+    );
+    expect(award).toStrictEqual({
+      coin: 10,
+      goods: { 17: 2, 23: 1 },
+      generalList: [{ wjId: 10, chipNum: 1 }, { wjId: 10, chipNum: 1 }],
+      knapsack: [{ gID: 502, glv: 1, gNum: 1 }],
+      weaponry: [{ WeaponryId: 301101, Level: 1, JjLevel: 1, ChipNum: 3 }],
+      horseData: [{ sID: 501101, sLv: 1, sNum: 1 }, { sID: 501101, sLv: 1, sNum: 1 }],
+      starSoulData: [{ sID: 20001, sNum: 4 }],
+      SkinList: [103002],
+    });
+    expect(player.login()).toMatchObject({
+      coin: 10,
+      saddleHorseData: { copperHorseBrand: 1 },
+      generalList: expect.arrayContaining([expect.objectContaining({ wjId: 10, chipNum: 1 })]),
+      weaponry: [{ ChipNum: 2 }],
+      horseData: [{ sNum: 1 }],
+    });
+  });
+
+  test('of experience raises the lord, and pushes the levels and the power', () => {
+    const player = loggedIn();
+    player.game.edit((context) => context.grant([[itemType.expNum, 50_000]]));
+    const [[upgrade], [power]] = [player.heard('PlayerUpgrade'), player.heard('PowerChange')];
+    const record = player.login();
+    expect(upgrade).toMatchObject({ level: record.level - 1, talent: record.talent });
+    expect([upgrade.szSkill[1], record.zgData.szSkill[1]]).toEqual([-2, 0]);
+    expect(power.zgPower).toBe(record.zgPower);
+  });
+});
+
+describe('the calendar', () => {
+  test('resets once at 0:00 in UTC+8, and knows the new week', () => {
+    const resets: unknown[] = [];
+    const player = loggedIn(
+      testServer({ rooms: [...rooms, { newDay: (_, passed) => void resets.push(passed) }] }),
+    );
+    player.game.moveClock(12 * 3600 - 1);
+    expect(player.heard('DailyUpdate')).toEqual([]);
+    player.game.moveClock(1);
+    player.game.tick();
+    expect(player.heard('DailyUpdate')).toMatchObject([{ slFreeCount: 5 }]);
+    player.game.moveClock(4 * secondsADay);
+    expect(resets).toEqual([{ days: 1, newWeek: false }, { days: 4, newWeek: true }]);
+    expect(player.game.edit(({ account, calendar }) => [account.actions.login, calendar.serverDay])).toEqual([
+      3,
+      6,
+    ]);
+  });
+
+  test('of one account can be moved alone', () => {
+    const game = testServer();
+    const [early, other] = [loggedIn(game), loggedIn(game, { login: '2' })];
+    game.moveClock(secondsADay, { login: '1' });
+    expect([early, other].map((player) => player.heard('DailyUpdate').length)).toEqual([1, 0]);
+    expect(early.ask('Heartbeat', {}).timestamp - other.ask('Heartbeat', {}).timestamp).toBe(secondsADay);
+  });
+});
+
+describe('the database', () => {
+  test('keeps accounts over a restart, and gives them the slices of new rooms', () => {
+    const database = temporaryFile();
+    const old = loggedIn(testServer({ database, rooms: [link] }));
+    old.ask('NoviceGuide', { guideNum: 36 });
+    old.game.close();
+    expect(new TestPlayer(testServer({ database })).login()).toMatchObject({ guideNum: 36, level: 1 });
+  });
+
+  test('is kept aside when it is damaged', () => {
+    const database = temporaryFile();
+    const lines: string[] = [];
+    for (const aside of ['.damaged', '.damaged-2']) {
+      writeFileSync(database, aside.repeat(100));
+      loggedIn(testServer({ database }, lines)).game.close();
+      expect(readFileSync(database + aside, 'utf8')).toBe(aside.repeat(100));
+      for (const ending of ['-wal', '-shm']) rmSync(database + ending, { force: true });
+    }
+    expect(lines).toHaveLength(2);
+  });
+});

@@ -1,0 +1,89 @@
+/** The game server without a transport: synchronous, so that tests play against it in the same process. */
+import { developmentSignWord } from '#protocol/signature';
+import { Chance } from '#rules/chance';
+import type { Context } from './core/context.ts';
+import { type AccountKey, Database } from './core/database.ts';
+import { listEndpoints } from './core/listService.ts';
+import type { Room } from './core/room.ts';
+import { newestServer } from './core/servers.ts';
+import { sameAccount, Session } from './core/session.ts';
+import { World } from './core/world.ts';
+import { rooms as allRooms } from './rooms.ts';
+
+export { newestServer, preparedServers } from './core/servers.ts';
+
+export interface GameServerOptions {
+  /** A file, or ":memory:". */
+  database?: string;
+  /** Milliseconds since 1970. */
+  now?: () => number;
+  seed?: number;
+  log?: (line: string) => void;
+  signWord?: string;
+  rooms?: readonly Room[];
+}
+
+/** The server's end of a connection. */
+export interface Connection {
+  receive(bytes: Uint8Array): void;
+  /** Tells the server that the connection is gone. */
+  close(): void;
+}
+
+/** Left out, they name the account that a browser enters without choosing: "1" on the newest server. */
+export type Who = Partial<AccountKey>;
+
+export const linePath = '/line';
+
+export type GameServer = ReturnType<typeof createGameServer>;
+
+export function createGameServer(options: GameServerOptions = {}) {
+  const { now = Date.now, seed = 1, log = console.log, signWord = developmentSignWord, rooms = allRooms } =
+    options;
+  const database = new Database(options.database ?? ':memory:', log);
+  const world = new World(database, rooms, new Chance(seed), signWord, now);
+  const sessions = new Set<Session>();
+
+  /** Reads or changes an account as a handler would, making it if need be. Pushes reach a player who is online. */
+  function edit<T>(
+    work: (context: Context) => T,
+    { login = '1', serverIndex = newestServer.id }: Who = {},
+  ): T {
+    const key = { login, serverIndex };
+    const session = [...sessions].find((candidate) => sameAccount(candidate.key, key));
+    return session ? session.change(key, work) : world.change(key, work).result;
+  }
+
+  /** Call it every second or so: it brings the daily reset to players who are online. */
+  function tick(): void {
+    for (const session of sessions) session.tick();
+  }
+
+  /** Moves the clock of one account, or without `who` that of the whole server. */
+  function moveClock(seconds: number, who?: Who): void {
+    if (who) edit(({ account }) => account.clockOffset += seconds, who);
+    else world.moveClock(seconds);
+    tick();
+  }
+
+  function connect(send: (frame: Uint8Array) => void, close: () => void): Connection {
+    const session = new Session(world, sessions, { send, close }, log);
+    return { receive: (bytes) => session.receive(bytes), close: () => session.drop() };
+  }
+
+  /** The list service. The line is said to be at the host that `url` names. */
+  function http(method: string, url: string, body = ''): { status: number; body: string } {
+    const { host, pathname, searchParams } = new URL(url, 'http://localhost');
+    const endpoint = listEndpoints[`${method} ${pathname}`];
+    if (!endpoint) return { status: 404, body: JSON.stringify({ code: 404, msg: 'not found' }) };
+    const fields = method === 'GET' ? searchParams : new URLSearchParams(body);
+    return { status: 200, body: JSON.stringify(endpoint(world, fields, `ws://${host}${linePath}`)) };
+  }
+
+  function close(): void {
+    for (const session of sessions) session.end();
+    database.close();
+  }
+
+  return { connect, http, edit, moveClock, tick, close };
+}

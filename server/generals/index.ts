@@ -1,0 +1,41 @@
+import type { Room } from '../core/index.ts';
+import { itemKinds } from './itemKinds.ts';
+import { prepareGenerals } from './prepare.ts';
+import { generalList, generalRecord, ownedGeneral, powerOf } from './roster.ts';
+import { seat, unseat } from './seats.ts';
+
+export const generals: Room = {
+  start: () => ({ generals: { owned: {}, seats: [], inscriptions: {}, waitingSkins: [] } }),
+  prepare: prepareGenerals,
+  itemKinds,
+
+  login: ({ account }) => ({
+    generalList: generalList(account),
+    curSZArr: account.generals.seats,
+    starSoulData: Object.entries(account.generals.inscriptions).map(([sID, sNum]) => ({
+      sID: Number(sID),
+      sNum,
+    })),
+    starData: { sAwardID: 1 },
+    signData: { dailyFree: 1 },
+  }),
+  dailyPush: () => ({ dailyFree: 1, starSoulDailyFree: 1 }),
+
+  power: (account) =>
+    account.generals.seats.reduce((sum, { id }) => sum + powerOf(ownedGeneral(account, id)), 0),
+
+  handlers: {
+    GetAllGeneral: ({ account }) => ({ generalList: generalList(account) }),
+    GetGeneral: ({ account }, { id }) => ({ general: generalRecord(account, ownedGeneral(account, id)) }),
+
+    GeneralIntoBattle({ account }, { id, posx, posy }) {
+      seat(account, id, posx, posy);
+      return { curSZArr: account.generals.seats };
+    },
+
+    GeneralLeaveBattle({ account }, { id }) {
+      unseat(account, id);
+      return { id, curSZArr: account.generals.seats };
+    },
+  },
+};

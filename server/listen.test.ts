@@ -1,0 +1,37 @@
+import { once } from 'node:events';
+import { expect, onTestFinished, test } from 'vitest';
+import WebSocket from 'ws';
+import { decodeFrame, encodeFrame } from '#protocol/frame';
+import { MsgType } from '#protocol/MsgType';
+import { listen } from './listen.ts';
+
+async function start(port = 0) {
+  const server = await listen({ port, staticDirs: [`${import.meta.dirname}/core`], log: () => {} });
+  onTestFinished(server.close);
+  return server.url;
+}
+
+test('files are served, but none from outside their folder', async () => {
+  const url = await start();
+  expect((await fetch(`${url}/room.ts`)).status).toBe(200);
+  for (const path of ['/..%2frooms.ts', '/%2e%2e/rooms.ts', '/%00', '/%zz', '/']) {
+    expect((await fetch(url + path)).ok).toBe(false);
+  }
+});
+
+test('the list names the line, which outlives rubbish', async () => {
+  const url = await start();
+  const { data } = await (await fetch(`${url}/list/get_server?id=2`)).json();
+  const socket = new WebSocket(data.url);
+  await once(socket, 'open');
+  socket.send('text');
+  socket.send(Uint8Array.of(1));
+  socket.send(encodeFrame(MsgType.Heartbeat, new Uint8Array()));
+  const [bytes] = await once(socket, 'message');
+  expect(decodeFrame(bytes).code).toBe(MsgType.Heartbeat);
+});
+
+test('a port in use is reported', async () => {
+  const { port } = new URL(await start());
+  await expect(start(Number(port))).rejects.toMatchObject({ code: 'EADDRINUSE' });
+});

@@ -1,0 +1,39 @@
+import { zgSkill, zgSSXList } from '#content/tables/lord/skills';
+import type { Context } from '../core/index.ts';
+import { experienceUpTo, gainExperience } from './levels.ts';
+import type { LordSlice } from './slice.ts';
+
+const firstWeapon = { id: 301101, stage: 200 };
+const firstMount = { id: 501101, stage: 260 };
+const assistStage = 230;
+
+/** Raises the skills in the slots by turns, while the points last. */
+function spendTalent(lord: LordSlice): void {
+  const costs = new Map(zgSSXList.map(({ id, sjCost }) => [id, sjCost]));
+  const placed = zgSkill.filter(({ id }) => lord.szSkill.includes(id));
+  for (let level = 1; level < lord.level; level++) {
+    for (const { id, sx } of placed) {
+      const cost = costs.get(sx + level);
+      if (!cost || cost > lord.talent || !costs.has(sx + level + 1)) return;
+      lord.talent -= cost;
+      lord.skillLevels[id] = level + 1;
+    }
+  }
+}
+
+export function prepareLord(context: Context, stage: number): void {
+  const { lord } = context.account;
+  gainExperience(context, experienceUpTo(1 + Math.floor(stage / 3)));
+  const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
+  lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
+  spendTalent(lord);
+  if (stage >= firstWeapon.stage) {
+    context.grant([[firstWeapon.id, 1]]);
+    lord.relicId = firstWeapon.id;
+  }
+  if (stage >= assistStage) lord.generalCheer[0] = 0;
+  if (stage >= firstMount.stage) {
+    context.grant([[firstMount.id, 1]]);
+    lord.equipHorse = firstMount.id;
+  }
+}

@@ -1,0 +1,17 @@
+import { KingRoad } from '#protocol/messages/pvp';
+import { type Room, zeros } from '../core/index.ts';
+
+const arenaDay = { playCount: 5, dailyAward: zeros(3) };
+
+/** The arena, the ladder and the king's road, as they stand before the first duel. */
+export const pvp: Room = {
+  login: (context) => ({
+    zgData: { ...arenaDay, rankAward: zeros(6) },
+    moreServerPkData: { ...context.counters('ascensionCoin', 'gloryCoin', 'universalFragment'), likeNum: 3 },
+  }),
+  dailyPush: () => ({ ...arenaDay, maxBuyNum: 5 }),
+
+  handlers: {
+    102501: (context) => KingRoad.reply.create(context.counters('kingCoin')),
+  },
+};

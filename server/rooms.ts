@@ -1,0 +1,29 @@
+import { alliance } from './alliance/index.ts';
+import { link } from './core/link.ts';
+import type { Room } from './core/room.ts';
+import { events } from './events/index.ts';
+import { floors } from './floors/index.ts';
+import { friends } from './friends/index.ts';
+import { generals } from './generals/index.ts';
+import { lord } from './lord/index.ts';
+import { modes } from './modes/index.ts';
+import { pvp } from './pvp/index.ts';
+import { settings } from './settings/index.ts';
+import { shop } from './shop/index.ts';
+import { tasks } from './tasks/index.ts';
+
+/** What the server consists of, one line a room. Their hooks run in this order. */
+export const rooms: readonly Room[] = [
+  link,
+  generals,
+  lord,
+  settings,
+  tasks,
+  floors,
+  shop,
+  modes,
+  pvp,
+  alliance,
+  friends,
+  events,
+];
