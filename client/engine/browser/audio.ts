@@ -1,0 +1,98 @@
+/** The browser's sound: silent and without a single download until the first touch, as browsers demand. */
+import type { Sound } from '../assets/format.ts';
+import type { AudioOut } from '../host.ts';
+import { Mixer } from './Mixer.ts';
+import { Samples } from './Samples.ts';
+
+/** Browsers differ in which of these allows sound. */
+const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'keydown'];
+
+/** An effect whose samples arrive later than this, in milliseconds, would sound like the next event's. */
+const LATEST = 400;
+
+interface Output {
+  context: AudioContext;
+  mixer: Mixer;
+  samples: Samples;
+}
+
+interface Music {
+  sound: Sound;
+  volume: number;
+  stop?: () => void;
+}
+
+class BrowserAudio implements AudioOut {
+  private output: Output | undefined;
+  /** What was announced before the first touch. */
+  private readonly announced = new Set<Sound>();
+  private music: Music | undefined;
+
+  constructor(private readonly assetsUrl: string) {
+    for (const gesture of GESTURES) document.addEventListener(gesture, () => this.wake(), true);
+    document.addEventListener('visibilitychange', () => this.followPage());
+  }
+
+  prepare(sound: Sound): void {
+    // A piece of music weighs more than all effects together: it is fetched when it is asked for.
+    if (sound.loopStart !== undefined) return;
+    if (this.output) this.output.samples.prepare(sound.takes);
+    else this.announced.add(sound);
+  }
+
+  playEffect(sound: Sound, volume: number, loop: boolean): () => void {
+    if (!this.output || (document.hidden && !loop)) return () => {};
+    const { mixer, samples } = this.output;
+    const take = sound.takes[Math.floor(Math.random() * sound.takes.length)];
+    const askedAt = performance.now();
+    let wanted = true;
+    let stop: (() => void) | undefined;
+    samples.use(take, (buffer) => {
+      const inTime = loop || performance.now() - askedAt < LATEST;
+      if (wanted && inTime) stop = mixer.playEffect(sound, buffer, volume, loop);
+    });
+    return () => {
+      wanted = false;
+      stop?.();
+    };
+  }
+
+  playMusic(sound: Sound, volume: number): void {
+    this.stopMusic();
+    this.music = { sound, volume };
+    this.startMusic();
+  }
+
+  stopMusic(): void {
+    this.music?.stop?.();
+    this.music = undefined;
+  }
+
+  private startMusic(): void {
+    const { music, output } = this;
+    if (!music || !output) return;
+    output.samples.useMusic(music.sound.takes[0], (buffer) => {
+      if (this.music === music) music.stop = output.mixer.playMusic(music.sound, buffer, music.volume);
+    });
+  }
+
+  /** At every touch, not only the first: a phone call, too, puts the context to sleep. */
+  private wake(): void {
+    if (!this.output) {
+      const context = new AudioContext();
+      this.output = { context, mixer: new Mixer(context), samples: new Samples(context, this.assetsUrl) };
+      this.startMusic();
+      for (const sound of this.announced) this.prepare(sound);
+      this.announced.clear();
+    }
+    this.followPage();
+  }
+
+  private followPage(): void {
+    const context = this.output?.context;
+    // A browser that refuses is asked again at the next touch.
+    (document.hidden ? context?.suspend() : context?.resume())?.catch(() => {});
+  }
+}
+
+export const createAudio = (assetsUrl: string): AudioOut => new BrowserAudio(assetsUrl);
