@@ -7,6 +7,9 @@ export const families: string[] = [
   'art/lord/recipes.ts',
   'art/generals/recipes.ts',
   'art/chickens/recipes.ts',
+  'art/portraits/generals.ts',
+  'art/portraits/lord.ts',
+  'art/loading/recipes.ts',
 
   // Places, effects and icons
   'art/places/recipes.ts',

@@ -24,6 +24,8 @@ function key(colour: string, width = 90, height = 86) {
   );
 }
 
+export const amberKey = (width: number, height: number) => key(keyColours.amber, width, height);
+
 const roundKey = (colour: string) =>
   piece(
     72,

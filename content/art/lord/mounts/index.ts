@@ -182,3 +182,6 @@ export function mountParts({ look }: Mount): Part[] {
     part('mountHead', 33, [50, -84], place(beast.head(), 20, 6)),
   ];
 }
+
+/** Head and neck, for cells. */
+export const mountPortrait = ({ look }: Mount): Art => beastOf(look).head();
