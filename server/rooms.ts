@@ -1,4 +1,5 @@
 import { alliance } from './alliance/index.ts';
+import { bag } from './bag/index.ts';
 import { link } from './core/link.ts';
 import type { Room } from './core/room.ts';
 import { events } from './events/index.ts';
@@ -6,6 +7,7 @@ import { floors } from './floors/index.ts';
 import { friends } from './friends/index.ts';
 import { generals } from './generals/index.ts';
 import { lord } from './lord/index.ts';
+import { mail } from './mail/index.ts';
 import { modes } from './modes/index.ts';
 import { pvp } from './pvp/index.ts';
 import { settings } from './settings/index.ts';
@@ -18,6 +20,8 @@ export const rooms: readonly Room[] = [
   generals,
   lord,
   settings,
+  mail,
+  bag,
   tasks,
   floors,
   shop,

@@ -1,5 +1,6 @@
 /** The whole schema, one line a room. These files export messages only: `calls.ts` files them by name. */
 export * from './alliance.ts';
+export * from './bag.ts';
 export * from './battle.ts';
 export * from './common.ts';
 export * from './events.ts';

@@ -9,7 +9,7 @@ export const pvp: Room = {
     zgData: { ...arenaDay, rankAward: zeros(6) },
     moreServerPkData: { ...context.counters('ascensionCoin', 'gloryCoin', 'universalFragment'), likeNum: 3 },
   }),
-  dailyPush: () => ({ ...arenaDay, maxBuyNum: 5 }),
+  dailyPush: () => arenaDay,
 
   handlers: {
     102501: (context) => KingRoad.reply.create(context.counters('kingCoin')),

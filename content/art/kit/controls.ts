@@ -90,7 +90,7 @@ export const controls = () => ({
   ...variants('key', keyColours, (colour) => sliced(key(colour), 27, 30, 32)),
   ...variants('round', keyColours, roundKey),
   ...variants('sign', signPaths, (path) => sign(path, 28, '#5a2430', cream)),
-  ...variants('tab', { on: '#fff6df', off: '#b0704a' }, (colour) => sliced(tab(colour), 0, 30)),
+  ...variants('tab', { on: '#dc4433', off: '#b0704a' }, (colour) => sliced(tab(colour), 0, 30)),
   ...variants('toggle', { on: true, off: false }, toggle),
   groove: sliced(
     piece(80, 72, 4, flat(box(0, 0, 80, 72, 20), '#7d4430'), line(inner(80, 72, 5, 16), 2, '#a3623f')),

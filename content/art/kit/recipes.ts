@@ -1,13 +1,65 @@
-import { atlas } from '../../recipes.ts';
+import { atlas, centred } from '../../recipes.ts';
+import { drawn } from '../board/index.ts';
+import { icons, signs } from '../icons/index.ts';
 import { controls } from './controls.ts';
 import { frames } from './frames.ts';
 import { hud } from './hud.ts';
 import { lights } from './lights.ts';
 import { marks } from './marks.ts';
+import { sleeper } from './sleeper.ts';
+import { variants } from './surfaces.ts';
 
-const pieces = () => ({ ...frames(), ...controls(), ...marks(), ...lights(), ...hud() });
+/** What `<Icon of="…">` can show. Add a name here to use another drawing in a window. */
+function iconPieces() {
+  const {
+    bag,
+    calendar,
+    chat,
+    edit,
+    friend,
+    gear,
+    gift,
+    home,
+    mail,
+    mailOpen,
+    rank,
+    share,
+    shop,
+    task,
+    video,
+  } = signs;
+  const { book, bun, crown, hourglass, sword } = icons;
+  const shown = {
+    bag,
+    book,
+    bun,
+    calendar,
+    chat,
+    crown,
+    edit,
+    friend,
+    gear,
+    gift,
+    home,
+    hourglass,
+    mail,
+    mailOpen,
+    rank,
+    share,
+    shop,
+    sword,
+    task,
+    video,
+  };
+  return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
+}
+
+const pieces = () => ({ ...frames(), ...controls(), ...marks(), ...hud(), ...iconPieces() });
+
+/** Large and seldom seen, so on a page of their own. */
+const rarities = () => ({ ...lights(), sleeper: sleeper() });
 
 /** The name of a frame of the atlas "kit". */
-export type KitPicture = keyof ReturnType<typeof pieces>;
+export type KitPicture = keyof ReturnType<typeof pieces> | keyof ReturnType<typeof rarities>;
 
-export const recipes = [atlas('UITextrue', 'kit', pieces)];
+export const recipes = [atlas('UITextrue', 'kit', pieces), atlas('UITextrue', 'kit', rarities)];
