@@ -32,8 +32,7 @@ const inFolder = (folder: string, troupe: Troupe): Troupe =>
 const onGeneral = 0.8;
 const allAround = 1;
 
-const shot = (effect: Effect, ...colours: string[]) =>
-  skinned(costumes(effect, ...colours), 'animation', 0.5);
+const shot = (effect: Effect, ...colours: string[]) => skinned(costumes(effect, ...colours), 'animation');
 
 export const shots = (): Troupe =>
   inFolder('textrue/bullet', {
@@ -47,7 +46,7 @@ export const shots = (): Troupe =>
     bullet_008: shot(spells.iceLance, '#3fc4b8'),
     bullet_009: shot(spells.fireBird, '#a86ae0'),
     bullet_010: shot(spells.raven),
-    bullet_011: single(spells.stoneSeal, 'a1', 0.5),
+    bullet_011: single(spells.stoneSeal, 'a1'),
     bullet_012: shot(spells.waterDrop),
     bullet_013: shot(spells.pill),
     bullet_014: shot(steel.ribbonArrow, '#ff3a3a'),
@@ -58,7 +57,6 @@ export const shots = (): Troupe =>
         s2: dyed(steel.wingedArrow, '#3fc4b8'),
       },
       'animation',
-      0.5,
     ),
     bullet_016: shot(spells.bubbleSpark, '#ff9a3c'),
     bullet_017: shot(spells.happyNote),
@@ -89,7 +87,7 @@ export const hits = (): Troupe => ({
     behit_029: single(elements.fire),
     behit_038: single(blows.chains),
     behit_048: single(blows.deepCut),
-    behit_060: single(blows.ink, 'a1 a2 a3 a4', 0.62),
+    behit_060: single(blows.ink, 'a1 a2 a3 a4'),
     behit_boss1: single(blows.claws),
     behit_m006: single(blows.fishSlap),
     skill_024: single(dyed(blows.claws, '#8fc4b8'), 'a1'),
@@ -100,7 +98,7 @@ export const hits = (): Troupe => ({
     skill_056: skinned(costumes(sweeps.starRing, '#ff9a3c'), 'animation', onGeneral),
     skill_064: single(sweeps.fangWave, 'animation', allAround),
   }),
-  'textrue/bullet/behit_061': skinned(costumes(blows.spear, '#4f9a5a'), 'a1 a2', 0.62),
+  'textrue/bullet/behit_061': skinned(costumes(blows.spear, '#4f9a5a'), 'a1 a2'),
   'textrue/bullet/skill_015': single(sweeps.twinHalberds, 'animation', onGeneral),
 });
 
@@ -186,7 +184,7 @@ export const lordSkills = (): Troupe => ({
 /** What stands on the field in every battle, and on the screen around it. */
 export const field = (): Troupe =>
   inFolder('skeleton_data', {
-    zlspine: single(fences.bamboo, 'build idle1 behit1 idle2 behit2 broke', 0.5),
+    zlspine: single(fences.wooden, 'build idle1 behit1 idle2 behit2 broke', 0.5),
     attSp: skinned({ t1: fences.blades, t2: fences.redHotBlades }, 'idle attack', 0.5),
     sbody: single(fences.circling, 'animation', onGeneral),
     roadselect: { ...single(hints.reach, 'animation', 0.5), density: 2.4 },

@@ -1,6 +1,6 @@
 /** How effects are put together into the puppets that the game asks for. */
 import type { PuppetDrawing } from '#content/recipes';
-import { type Clip, ink, mapValues, mix } from '../board/index.ts';
+import { type Clip, ink, mapValues, mix, type Part, rimWidth } from '../board/index.ts';
 import { type Effect, painted, shifted, still } from './effect.ts';
 
 /** The same effect under other joint names, so that it can share a puppet. */
@@ -63,11 +63,20 @@ export const costumes = (effect: Effect, ...colours: string[]): Record<string, E
   ...Object.fromEntries(colours.map((colour, i) => [`t${i + 2}`, dyed(effect, colour)])),
 });
 
+/** Line weight belongs to the screen: the larger an effect is shown, the finer its rim is drawn. */
+function withRimFor(scale: number, part: Part): Part {
+  const width = Math.max(6.5, 5.2 / scale).toFixed(1);
+  return {
+    ...part,
+    art: painted(part.art.paint.replaceAll(`stroke-width="${rimWidth}"/>`, `stroke-width="${width}"/>`)),
+  };
+}
+
 /**
  * A puppet whose skins may be different effects: each has joints of its own, and the first sets the pace.
  * `plays` are the names of its clips, parted by blanks; `scale` is view units for one unit of the drawing.
  */
-export function skinned(looks: Record<string, Effect>, plays = 'animation', scale = 0.56): PuppetDrawing {
+export function skinned(looks: Record<string, Effect>, plays = 'animation', scale = 0.62): PuppetDrawing {
   const motions = [...new Set(Object.values(looks).map(({ clips }) => clips))];
   const skins = mapValues(
     looks,
@@ -81,7 +90,7 @@ export function skinned(looks: Record<string, Effect>, plays = 'animation', scal
     scale,
     // What is shown large is soft anyway, and would fill a texture by itself.
     density: Math.min(1.5, 1 / scale + 0.1),
-    skins: mapValues(skins, ({ parts }) => ({ parts })),
+    skins: mapValues(skins, ({ parts }) => ({ parts: parts.map((part) => withRimFor(scale, part)) })),
     clips: Object.fromEntries(plays.split(' ').map((name) => [name, merged(name)])),
   };
 }

@@ -2,8 +2,8 @@
 import {
   type Art,
   box,
-  curve,
   form,
+  groundShadow,
   ink,
   join,
   type Key,
@@ -18,7 +18,7 @@ import {
   stroke,
 } from '../board/index.ts';
 import { bits } from './bits.ts';
-import { acting, type Actor, type Effect, lasting, still } from './effect.ts';
+import { acting, type Actor, type Effect, lasting, painted, still } from './effect.ts';
 import { keys } from './keys.ts';
 import { light } from './light.ts';
 
@@ -30,49 +30,35 @@ export const moonBlade = join(
   form(oval(-30, -26, 8), '#d8412f', 3),
 );
 
-const cane = (x: number, high: number, i: number) =>
+const wood = '#b3693f';
+const rail = (y: number, turn = 0) => place(form(box(-76, y, 152, 15, 6), mix(wood, ink, 0.22)), 0, 0, turn);
+
+/** A post lower than 90 has snapped. */
+function post([high, lean]: Point, i: number): Art {
+  const tip: Point[] = high < 90
+    ? [[-15, 12], [-7, -4], [-1, 10], [7, -10], [15, 8]]
+    : [[-15, 24], [0, 0], [15, 24]];
+  const shape = soft([[-15, 4], ...tip.map(([x, y]): Point => [x, y - high]), [15, 4]], high < 90 ? 2 : 6);
+  return place(form(shape, i % 2 ? wood : mix(wood, '#ffd08a', 0.22)), -60 + i * 40, 0, lean);
+}
+
+const knot = (x: number) =>
   join(
-    form(box(x - 13, -high, 26, high + 6, 8), i % 2 ? '#a9b85a' : '#c2c96c'),
-    ...[0.3, 0.66].map((share) => stroke(`M${x - 12} ${-high * share}h24`, 4, '#7a8a3c')),
-    form(oval(x, -high, 12, 5), '#e6e0a0', 3),
+    form(box(x - 11, -62, 22, 21, 5), '#e2483a', 3),
+    stroke(`M${x - 8} -55h16M${x - 8} -48h16`, 2.4, '#9c2a35'),
   );
-const heights = [96, 106, 98, 108, 96];
-const canes = (broken: boolean) =>
-  heights.map((high, i): Art =>
-    broken && (i === 1 || i === 4)
-      ? form(
-        soft([
-          [-73 + i * 30, 6],
-          [-73 + i * 30, -high * 0.5],
-          [-66 + i * 30, -high * 0.72],
-          [-60 + i * 30, -high * 0.5],
-          [-53 + i * 30, -high * 0.8],
-          [-47 + i * 30, -high * 0.46],
-          [-47 + i * 30, 6],
-        ], 2),
-        '#a9b85a',
-      )
-      : cane(-60 + i * 30, high, i)
-  );
-const ropes = join(
-  ...[-72, -24].map((y) => form(box(-76, y, 152, 11, 5), '#e0b46a')),
-  ...[-60, 0, 60].flatMap((x) =>
-    [-67, -19].map((y) => stroke(`M${x - 6} ${y - 6}l12 12M${x + 6} ${y - 6}l-12 12`, 4, '#a8703f'))
-  ),
+
+/** By the height and the lean of each post. */
+const intact: Point[] = [[98, 0], [107, 0], [98, 0], [107, 0]];
+const battered: Point[] = [[92, -7], [78, 4], [96, 9], [58, -3]];
+
+/** It has a face only when it is hurt: at rest it must not be taken for a chicken. */
+const fright = join(
+  ...[-20, 20].map((x) => join(form(oval(x, -56, 14, 15), '#fffbe9', 3), patch(oval(x, -54, 4.6), ink))),
+  stroke('M-34 -74L-14 -80M34 -74L14 -80', 5),
+  form(oval(0, -24, 10, 8), '#8e2433', 3),
+  place(bits.drop('#8fdcf7'), 52, -86, 20, 0.7),
 );
-/** The fence knows what is coming. */
-const face = (scared: boolean) =>
-  join(
-    ...[-20, 20].map((x) =>
-      join(
-        form(oval(x, -52, scared ? 15 : 12, scared ? 16 : 12), '#fffbe9', 3),
-        patch(oval(x + (scared ? 0 : 3), -50, scared ? 4 : 6), ink),
-      )
-    ),
-    stroke(scared ? 'M-34 -76L-14 -70M34 -76L14 -70' : 'M-32 -70L-13 -74M32 -70L13 -74', 5),
-    scared ? form(oval(0, -26, 12, 10), '#8e2433', 3) : stroke(curve([-11, -28], [0, -33], [11, -28]), 5),
-    scared && place(bits.drop('#8fdcf7'), 48, -76, 20, 0.7),
-  );
 const shake: Key[] = [
   { at: 0 },
   { at: 0.2, x: -8, turn: -4 },
@@ -98,10 +84,8 @@ const cracked: Actor[1] = {
   behit2: shake,
   broke: [{ at: 0 }, { at: 0.15, high: 1.1 }, { at: 0.3, alpha: 0 }, { at: 1, alpha: 0 }],
 };
-const puffs = ([[-56, 0], [-18, -8], [22, -6], [58, 0]] as Point[]).map((
-  at,
-  i,
-): Actor => [bits.puff('#fff0d2', 24), {
+const dustAt: Point[] = [[-56, 0], [-18, -8], [22, -6], [58, 0]];
+const puffs = dustAt.map((at, i): Actor => [bits.puff('#fff0d2', 24), {
   build: keys.after(0.5, [
     { at: 0, wide: 0.5, high: 0.5 },
     { at: 1, x: (i - 1.5) * 24, y: -20, alpha: 0, by: 'snap' },
@@ -118,7 +102,7 @@ const splinters = Array.from(
     _,
     i,
   ): Actor => [
-    form(soft([[-24, -6], [16, -7], [26, 0], [-20, 7]], 3), i % 2 ? '#a9b85a' : '#c2c96c'),
+    form(soft([[-24, -6], [16, -7], [26, 0], [-20, 7]], 3), i % 2 ? wood : lightOf(wood)),
     { broke: keys.away(196 + i * 24, 120, i % 2 ? 260 : -260, 90) },
     [0, -40],
     1,
@@ -147,7 +131,7 @@ const guard = (colour: string, glow: number): Effect => {
     [tooth(colour), { idle: still, attack: out.map((key) => ({ ...key, y: (key.y ?? 0) * 0.8 })) }, [0, -22]],
     [
       join(
-        ...[-62, 0, 62].map((x) => form(box(x - 9, -70, 18, 76, 5), '#6d5a68')),
+        ...[-62, 0, 62].map((x) => form(box(x - 9, -70, 18, 76, 5), '#8794a6')),
         form(box(-76, -48, 152, 15, 5), '#8a4b3a'),
         ...[-62, 0, 62].map((x) => patch(oval(x, -40, 4.4), palette.gold)),
       ),
@@ -157,19 +141,15 @@ const guard = (colour: string, glow: number): Effect => {
 };
 
 export const fences = {
-  bamboo: acting([
-    [join(...canes(false), ropes), whole],
-    [face(false), { build: whole.build, idle1: whole.idle1 }],
-    [face(true), { behit1: shake }],
-    [join(...canes(true), ropes), cracked],
-    [
-      join(face(true), stroke('M-52 -92L-40 -66L-54 -50L-42 -30M34 -14L44 -36L32 -44', 5, '#5d5a2a')),
-      cracked,
-    ],
+  wooden: acting([
+    [painted(groundShadow(140, 0.35)), { idle1: still, behit1: still, idle2: still, behit2: still }],
+    [join(rail(-59), ...intact.map(post), rail(-28), knot(-60), knot(60)), whole],
+    [fright, { behit1: shake }],
+    [join(rail(-59, 7), ...battered.map(post), rail(-28, -4), painted(fright.paint)), cracked],
     ...puffs,
     ...splinters,
   ], { build: [0.6], idle1: [2], behit1: [0.3], idle2: [1.2], behit2: [0.3], broke: [0.8] }),
-  blades: guard('#9aa6b5', 0.12),
+  blades: guard('#dfe8f2', 0.12),
   redHotBlades: guard('#f0643c', 0.35),
   circling: lasting(0.4, [[
     join(

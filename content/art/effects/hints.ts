@@ -59,12 +59,16 @@ export const hints = {
   ]),
   /** Round, as reach is: 400 across. */
   reach: burst(3, [
-    [join(light(oval(0, 0, 200), '#fff0a0', 0.2), stroke(oval(0, 0, 198), 4, '#fff8dc'))],
+    [join(
+      light(oval(0, 0, 200), '#fff8dc', 0.22),
+      stroke(oval(0, 0, 197), 6, '#c9602a'),
+      stroke(oval(0, 0, 197), 3, '#fff8dc'),
+    )],
     [
       join(
         ...Array.from(
           { length: 24 },
-          (_, i) => place(light(box(-10, -192, 20, 5, 2), '#ffcf4a'), 0, 0, i * 15),
+          (_, i) => place(light(box(-10, -192, 20, 5, 2), '#f08a2e'), 0, 0, i * 15),
         ),
       ),
       keys.spin(1 / 12),

@@ -1,7 +1,17 @@
 /** The lord's skills that hurt, each with the moments at which it strikes. The ground is at 0, 0. */
-import { form, join, oval, patch, place, type Point, soft, star, stroke } from '../board/index.ts';
+import { form, join, type Key, oval, patch, place, type Point, soft, star, stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
-import { around, backToFront, burst, type Effect, lasting, lying, type Sprite, still } from './effect.ts';
+import {
+  around,
+  backToFront,
+  behind,
+  burst,
+  type Effect,
+  lasting,
+  lying,
+  type Sprite,
+  still,
+} from './effect.ts';
 import { rain, scorch, shock } from './ground.ts';
 import { keys, polar } from './keys.ts';
 import { light } from './light.ts';
@@ -31,6 +41,31 @@ const lightning = (width: number) =>
     [-2 * width, -200],
     [-24 * width, -194],
   ], 3);
+
+const frost = join(
+  light(soft(star(0, 0, 330, 286, 16), 22), '#dff6ff', 0.55),
+  light(soft(star(0, 0, 240, 200, 14, 0.2), 18), '#bfeeff', 0.45),
+  ...[0, 60, 120].map((turn) =>
+    place(stroke('M0 -290V290M-40 -210L0 -160L40 -210M-40 210L0 160L40 210', 9, '#ffffff'), 0, 0, turn)
+  ),
+);
+const iceAt: Point[] = [
+  [-120, -330],
+  [150, -270],
+  [-210, -90],
+  [40, -130],
+  [220, 10],
+  [-90, 90],
+  [130, 210],
+  [-170, 270],
+  [20, 350],
+];
+const sprouting: Key[] = [
+  { at: 0, high: 0 },
+  { at: 0.2, high: 1.2, by: 'snap' },
+  { at: 0.8 },
+  { at: 1, high: 0.3, alpha: 0 },
+];
 
 export const lordStrikes = {
   arrowRain: burst(
@@ -118,44 +153,29 @@ export const lordStrikes = {
     [0.36, 'hit'],
     [0.02, 'sound_huoqiu'],
   ),
+  /** Seen from straight above, unlike all else on the ground: it has the whole field to cover. */
   frostField: burst(
     1.4,
     [
-      [
-        lying(
-          join(
-            light(soft(star(0, 0, 330, 286, 16), 22), '#dff6ff', 0.75),
-            light(soft(star(0, 0, 240, 200, 14, 0.2), 18), '#bfeeff', 0.7),
-            ...[0, 60, 120].map((turn) =>
-              place(
-                stroke('M0 -290V290M-40 -210L0 -160L40 -210M-40 210L0 160L40 210', 9, '#ffffff'),
-                0,
-                0,
-                turn,
-              )
-            ),
-          ),
-        ),
-        [{ at: 0, wide: 0.05, high: 0.05 }, { at: 0.4, by: 'snap' }, { at: 0.85 }, { at: 1, alpha: 0 }],
-      ],
-      ...([[-210, -20], [170, -60], [-90, 60], [230, 40], [60, 90], [-20, -70]] as Point[]).map((
-        [x, y],
+      [behind(frost), [
+        { at: 0, wide: 0.05, high: 0.05 },
+        { at: 0.4, high: 1.4, by: 'snap' },
+        { at: 0.7, high: 1.4 },
+        { at: 1, high: 1.4, alpha: 0 },
+      ]],
+      ...iceAt.map((
+        at,
         i,
       ): Sprite => [
-        bits.shard('#c9f2ff', 60 + i % 3 * 14),
-        keys.after(0.16 + Math.abs(x) / 900, [
-          { at: 0, high: 0 },
-          { at: 0.2, high: 1.2, by: 'snap' },
-          { at: 0.8 },
-          { at: 1, high: 0.3, alpha: 0 },
-        ]),
-        [x, y],
-        1.1,
-        x * 0.05,
+        bits.shard('#c9f2ff', 44 + i % 3 * 10),
+        keys.after(0.1 + Math.hypot(...at) / 1800, sprouting),
+        at,
+        0.9,
+        at[0] * 0.06,
       ]),
     ],
-    [0.3, 'hit'],
     [0.02, 'sound_bingdong'],
+    [0.3, 'hit'],
   ),
   whirl: lasting(1, whirlwind(8, 24), { events: [[0.02, 'sound_feng'], [0.5, 'hit']] }),
   iceStar: burst(

@@ -15,9 +15,10 @@ import {
   soft,
   strand,
   stroke,
+  text,
 } from '../board/index.ts';
 import { bits } from './bits.ts';
-import type { Effect, Sprite } from './effect.ts';
+import { type Effect, painted, type Sprite } from './effect.ts';
 import { shot, spun, tail } from './flight.ts';
 import { keys, later } from './keys.ts';
 import { light } from './light.ts';
@@ -165,7 +166,8 @@ export const spells = {
     spun(
       join(
         form(box(-27, -27, 54, 54, 6), '#a9b4ae'),
-        stroke('M-15 -15H15V-3H-15V11H15M0 -15V14', 5.4, '#d8412f'),
+        stroke(box(-19, -19, 38, 38, 3), 3, '#d8412f'),
+        painted(text('印', 0, 0, 30, { fill: '#d8412f' })),
       ),
     ),
   ], 0.5),

@@ -12,14 +12,14 @@ import {
   strand,
   stroke,
 } from '../board/index.ts';
-import { raised } from './motifs/index.ts';
+import { weapons } from '../generals/weapons/index.ts';
 import { gleam, type Icon, leaning } from './pieces.ts';
 
 export const arms = {
-  sword: () => raised('sword', '#dfe8f2'),
-  bow: () => raised('bow', '#dfe8f2'),
-  fan: () => raised('fan', '#dfe8f2'),
-  spear: () => raised('halberd', '#dfe8f2'),
+  sword: () => leaning(weapons.sword('#dfe8f2'), 38, 0.84, -24, 28),
+  bow: () => leaning(weapons.bow('#d0623a'), -38, 0.62),
+  fan: () => leaning(weapons.fan(palette.white), 6, 0.96, -3, 29),
+  spear: () => leaning(weapons.halberd('#e8e0f7'), 36, 0.58, -22, 28),
   shield: () =>
     leaning(
       join(

@@ -15,7 +15,7 @@ import {
   strand,
   stroke,
 } from '../board/index.ts';
-import { raised } from './motifs/index.ts';
+import { weapons } from '../generals/weapons/index.ts';
 import { bothSides, face, gleam, type Icon, leaning, sparkle } from './pieces.ts';
 
 const leaf = (path: [number, number][], colour = '#7fb850') => form(strand(path, [5, 24, 22, 3]), colour, 3);
@@ -35,12 +35,12 @@ const hook = join(
 );
 
 export const provisions = {
-  drumstick: () => raised('drumstick', '#d9813a'),
+  drumstick: () => leaning(weapons.drumstick('#d9813a'), 36, 0.96, -18, 26),
   drumstickLeaf: () =>
     join(
       form(blob([[-46, 20], [-20, 6], [14, 8], [46, 22], [20, 40], [-18, 40]]), '#6fb04a'),
       stroke('M-38 22Q0 16 38 24', 3, '#4a7f35'),
-      raised('drumstick', '#e08a3a'),
+      leaning(weapons.drumstick('#e08a3a'), 58, 0.92, -28, 18),
       steam(-4, -27),
       steam(14, -30),
     ),
@@ -74,6 +74,7 @@ export const provisions = {
       ),
       -6,
     ),
+  gourd: () => leaning(weapons.gourd('#f2a23a'), 8, 1.05, -5, 38),
   herb: () =>
     join(
       stroke(curve([0, 44], [-2, 10], [4, -20]), 9),

@@ -8,7 +8,6 @@ import {
   box,
   drawn,
   form,
-  groundShadow,
   group,
   ink,
   join,
@@ -226,7 +225,6 @@ const speedKey = (colour: string, feet: Art) =>
 const pictures: Record<string, () => Drawing> = {
   'game/speed_close': () => speedKey('#5f9fd0', signs.feetSlow()),
   'game/speed_open': () => speedKey(palette.jade, signs.feetFast()),
-  'game/shadow': () => centred(group(groundShadow(64), 4, -2), 84, 28),
   'yjrq/hp_hong': () => healthBar('#e2483a'),
   'yjrq/hp_huang': () => healthBar('#ffc62e'),
   'yjrq/hp_lv': () => healthBar('#72b85a'),

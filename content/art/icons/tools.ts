@@ -20,6 +20,7 @@ import {
   strand,
   stroke,
 } from '../board/index.ts';
+import { weapons } from '../generals/weapons/index.ts';
 import { printed, raised } from './motifs/index.ts';
 import {
   bothSides,
@@ -130,7 +131,7 @@ export const tools = {
         sparkle(42, -26, 9),
       ),
     ),
-  hammer: () => raised('hammer', '#dfe8f2'),
+  hammer: () => leaning(weapons.hammer('#9aa6b5'), 32, 0.76, -16, 18),
   goldHammer: () =>
     leaning(
       join(
