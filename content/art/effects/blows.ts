@@ -24,12 +24,7 @@ import { light } from './light.ts';
 import { chips, grow, ripple } from './prints.ts';
 
 /** A cut: thin, bright, drawn from one end to the other. */
-const cut = (
-  turn: number,
-  colour: string,
-  start = 0,
-  size = 1,
-): Sprite => [
+const cut = (turn: number, colour: string, start = 0, size = 1): Sprite => [
   join(
     light(strand([[-86, 6], [-30, -7], [30, -7], [86, 6]], [2, 19, 19, 2]), colour),
     light(strand([[-70, 4], [-20, -5], [20, -5], [70, 4]], [1, 7, 7, 1]), '#ffffff'),
@@ -101,9 +96,7 @@ export const blows = {
   ]),
   chains: burst(
     0.6,
-    [-1, 1].map((
-      side,
-    ): Sprite => [
+    [-1, 1].map((side): Sprite => [
       join(...[0, 1, 2, 3].map((i) => place(bits.link(), i * 23 - 34, 0))),
       [
         { at: 0, x: side * 90, alpha: 0 },
@@ -155,10 +148,7 @@ export const blows = {
     a3: lowered(
       burst(
         0.8,
-        verse.map((
-          art,
-          i,
-        ): Sprite => [
+        verse.map((art, i): Sprite => [
           join(form(soft([[-21, -21], [21, -21], [21, 21], [-21, 21]], 3), '#fff6e6', 3), art),
           keys.after(i * 0.1, [
             { at: 0, y: -220 },

@@ -15,10 +15,7 @@ const tiles = join(
     )
   ),
 );
-const bubble = (
-  colour: string,
-  pale: string,
-): Sprite[] => [
+const bubble = (colour: string, pale: string): Sprite[] => [
   [light(oval(0, -64, 80, 84), colour, 0.18)],
   pinned(
     join(
@@ -39,9 +36,7 @@ const plate = join(
 export const boons = {
   heelWings: lasting(
     0.3,
-    [-1, 1].map((
-      side,
-    ): Sprite => [
+    [-1, 1].map((side): Sprite => [
       {
         rim: '',
         paint: `<g transform="scale(${side} 1)">${
@@ -65,16 +60,15 @@ export const boons = {
   ),
   speedUp: lasting(0.9, [
     glowRing('#ffcf4a', '#fffbe6'),
-    ...around(
-      5,
-      (
-        _,
-        i,
-      ): Sprite => [place(bits.chevron(i % 2 ? '#ffcf4a' : '#ffe79a'), 0, 0, 90), keys.orbit(76, 28, i / 5), [
+    ...around(5, (_, i): Sprite => [
+      place(bits.chevron(i % 2 ? '#ffcf4a' : '#ffe79a'), 0, 0, 90),
+      keys.orbit(76, 28, i / 5),
+      [
         0,
         0,
-      ], 0.74],
-    ),
+      ],
+      0.74,
+    ]),
   ]),
   attackUp: lasting(1.2, [
     glowRing('#e2402f', '#ffd24a'),
@@ -89,10 +83,12 @@ export const boons = {
       [68, -30],
       0.66,
     ],
-    ...([[-60, -30, 0.72], [-48, -8, 0.6]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [bits.chevron('#ff7a4a'), later(keys.rise(60), i * 0.5), [x, y], size]),
+    ...([[-60, -30, 0.72], [-48, -8, 0.6]] as const).map(([x, y, size], i): Sprite => [
+      bits.chevron('#ff7a4a'),
+      later(keys.rise(60), i * 0.5),
+      [x, y],
+      size,
+    ]),
   ]),
   defence: lasting(1.8, [
     glowRing('#9aa6b5', '#ffffff'),
@@ -114,6 +110,11 @@ export const boons = {
     ([[-46, -10, 1], [50, -22, 1.15], [-26, -50, 0.8], [30, -60, 0.7], [2, -2, 0.9]] as const).map((
       [x, y, size],
       i,
-    ): Sprite => [bits.plus(), keys.after(i * 0.08, keys.rise(100)), [x, y], size]),
+    ): Sprite => [
+      bits.plus(),
+      keys.after(i * 0.08, keys.rise(100)),
+      [x, y],
+      size,
+    ]),
   ),
 } satisfies Record<string, Effect>;

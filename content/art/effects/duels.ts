@@ -29,7 +29,13 @@ export const duels = {
     ([[-92, 0, 70], [-48, 10, 104], [0, 4, 150], [50, 12, 112], [94, 0, 78]] as const).map((
       [x, y, height],
       i,
-    ): Sprite => [bits.shard('#c9f2ff', height), upward(Math.abs(i - 2) * 0.06), [x, y], 1.5, x * 0.14]),
+    ): Sprite => [
+      bits.shard('#c9f2ff', height),
+      upward(Math.abs(i - 2) * 0.06),
+      [x, y],
+      1.5,
+      x * 0.14,
+    ]),
   ),
   heavenColumn: burst(1, [
     [
@@ -64,9 +70,7 @@ export const duels = {
         { at: 1, alpha: 0 },
       ]),
     ],
-    ...[-1, 1].map((
-      side,
-    ): Sprite => [
+    ...[-1, 1].map((side): Sprite => [
       bits.cloud('#b9c4dc'),
       [
         { at: 0, x: side * 10, alpha: 0 },
@@ -91,16 +95,15 @@ export const duels = {
       ],
       [0, -110],
     ],
-    ...around(
-      7,
-      (
-        angle,
-        i,
-      ): Sprite => [bits.flake(), keys.after(0.2 + i * 0.04, keys.pop(1)), [
+    ...around(7, (angle, i): Sprite => [
+      bits.flake(),
+      keys.after(0.2 + i * 0.04, keys.pop(1)),
+      [
         Math.cos((angle * 0.4 - 60) * Math.PI / 180) * 140,
         -110 + Math.sin((angle * 0.4 - 60) * Math.PI / 180) * 120,
-      ], 1.1],
-    ),
+      ],
+      1.1,
+    ]),
   ]),
   goldenSword: burst(1.2, [
     [
@@ -116,13 +119,11 @@ export const duels = {
       [0, -360],
     ],
     [lying(stroke(oval(0, 0, 170), 18, '#ffe27a')), keys.after(0.3, keys.ring(0.2, 1.6))],
-    ...around(
-      8,
-      (
-        angle,
-      ): Sprite => [bits.stone('#d9b99a', 18), keys.after(0.32, keys.away(angle, 170, 200, 80)), [0, -6]],
-      190,
-    ),
+    ...around(8, (angle): Sprite => [
+      bits.stone('#d9b99a', 18),
+      keys.after(0.32, keys.away(angle, 170, 200, 80)),
+      [0, -6],
+    ], 190),
   ]),
   frozen: lasting(2.4, [
     [light(tall, '#aee9ff', 0.42)],
@@ -132,9 +133,12 @@ export const duels = {
       stroke(curve([48, -220], [78, -176], [86, -130]), 13, '#ffffff'),
       stroke(curve([-84, -90], [-76, -150]), 9, '#ffffff'),
     )],
-    ...([[-76, 14, 56], [-26, 22, 70], [30, 22, 62], [78, 14, 50]] as const).map((
-      [x, y, height],
-    ): Sprite => [bits.shard('#d5f5ff', height), undefined, [x, y], 1.3]),
+    ...([[-76, 14, 56], [-26, 22, 70], [30, 22, 62], [78, 14, 50]] as const).map(([x, y, height]): Sprite => [
+      bits.shard('#d5f5ff', height),
+      undefined,
+      [x, y],
+      1.3,
+    ]),
     [
       bits.twinkle('#ffffff', 24),
       later([
@@ -163,9 +167,7 @@ export const duels = {
       [0, -120],
       keys.pulse(0.02),
     ),
-    ...[0, 1, 2].map((
-      i,
-    ): Sprite => [
+    ...[0, 1, 2].map((i): Sprite => [
       join(form(oval(0, 0, 19), '#5fd6a4'), form(oval(0, 0, 7), '#e9fff3', 3)),
       keys.orbit(122, 34, i / 3),
       [0, -100],

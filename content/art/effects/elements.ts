@@ -16,10 +16,7 @@ const thrown = (
 ): Sprite[] =>
   around(
     count,
-    (
-      angle,
-      i,
-    ) => [
+    (angle, i) => [
       draw(i),
       keys.away(angle, reach * [1, 0.72, 0.88][i % 3], 200, fall),
       [0, 0],
@@ -31,20 +28,13 @@ const thrown = (
 export const elements = {
   fire: hit([
     [bits.flash('#f4662f', 9, '#ffd24a'), keys.pop(1.15)],
-    ...around(
-      5,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.flame(),
-        keys.away(angle, 52, 0, -34),
-        [0, 10],
-        [0.62, 0.44, 0.54][i % 3],
-        (angle + 90) * 0.3,
-      ],
-      198,
-    ),
+    ...around(5, (angle, i): Sprite => [
+      bits.flame(),
+      keys.away(angle, 52, 0, -34),
+      [0, 10],
+      [0.62, 0.44, 0.54][i % 3],
+      (angle + 90) * 0.3,
+    ], 198),
   ], 0.4),
   ice: hit([
     [bits.flash('#8fdcf7', 6, '#f0fdff'), keys.pop(1)],
@@ -55,19 +45,12 @@ export const elements = {
   ], 0.4),
   explosion: hit([
     [bits.ring('#fff3d0', 9, 80), keys.ring(0.2, 1.5)],
-    ...around(
-      7,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.cloud(i % 2 ? '#9a7a80' : '#c4a8a4'),
-        keys.after(0.2, keys.away(angle, 100, 0, -30)),
-        [0, 0],
-        0.9,
-      ],
-      15,
-    ),
+    ...around(7, (angle, i): Sprite => [
+      bits.cloud(i % 2 ? '#9a7a80' : '#c4a8a4'),
+      keys.after(0.2, keys.away(angle, 100, 0, -30)),
+      [0, 0],
+      0.9,
+    ], 15),
     [form(soft(star(0, 0, 104, 66, 11), 12), '#f4662f'), keys.pop(1.05, 0.2)],
     [form(soft(star(0, 0, 72, 46, 10, 0.2), 9), '#ffc93f', 3), keys.pop(1, 0.1)],
     [light(oval(0, 0, 34), '#fff8dc'), [
@@ -96,16 +79,15 @@ export const elements = {
       [x, y],
       size,
     ]),
-    ...around(
-      6,
-      (
-        _,
-        i,
-      ): Sprite => [bits.ember(), keys.after(0.15 + i % 3 * 0.1, keys.rise(170, i % 2 ? 20 : -20)), [
+    ...around(6, (_, i): Sprite => [
+      bits.ember(),
+      keys.after(0.15 + i % 3 * 0.1, keys.rise(170, i % 2 ? 20 : -20)),
+      [
         -60 + i * 24,
         -20,
-      ], 1.3],
-    ),
+      ],
+      1.3,
+    ]),
   ]),
   earthquake: burst(0.8, [
     shock('#e9d2a4', 0, 110),
@@ -127,18 +109,11 @@ export const elements = {
       ),
       [{ at: 0, wide: 0.1, high: 0.1 }, { at: 0.25, by: 'snap' }, { at: 0.75 }, { at: 1, alpha: 0 }],
     ],
-    ...around(
-      8,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.stone(i % 2 ? '#b98f70' : '#d9b99a', 16),
-        keys.after(0.08, keys.away(angle, 104, 180, 84)),
-        [0, -6],
-        [1, 1.4, 0.8][i % 3],
-      ],
-      196,
-    ),
+    ...around(8, (angle, i): Sprite => [
+      bits.stone(i % 2 ? '#b98f70' : '#d9b99a', 16),
+      keys.after(0.08, keys.away(angle, 104, 180, 84)),
+      [0, -6],
+      [1, 1.4, 0.8][i % 3],
+    ], 196),
   ]),
 } satisfies Record<string, Effect>;

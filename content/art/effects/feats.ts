@@ -52,19 +52,13 @@ const dive = (colour: string, mane: string, size: number) =>
       size,
     ],
     ripple('#ffe94a', 0.38),
-    ...around(
-      6,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.bolt(i % 2 ? '#ffe94a' : '#c9f7d0'),
-        keys.after(0.38, keys.away(angle, 110)),
-        [0, -10],
-        0.8,
-        i * 50,
-      ],
-    ),
+    ...around(6, (angle, i): Sprite => [
+      bits.bolt(i % 2 ? '#ffe94a' : '#c9f7d0'),
+      keys.after(0.38, keys.away(angle, 110)),
+      [0, -10],
+      0.8,
+      i * 50,
+    ]),
   ]);
 
 export const feats = {
@@ -156,38 +150,29 @@ export const feats = {
       { at: 1, wide: 0.1, alpha: 0 },
     ]],
     ripple('#ffffff', 0, 8),
-    ...Array.from(
-      { length: 6 },
-      (
-        _,
-        i,
-      ): Sprite => [bits.twinkle(i % 2 ? '#ffffff' : '#bff0ff', 15), keys.after(i * 0.07, keys.rise(180)), [
+    ...Array.from({ length: 6 }, (_, i): Sprite => [
+      bits.twinkle(i % 2 ? '#ffffff' : '#bff0ff', 15),
+      keys.after(i * 0.07, keys.rise(180)),
+      [
         -60 + i * 24,
         -10,
-      ]],
-    ),
+      ],
+    ]),
   ]),
   thunderDrums: together({
     'appear loop': lasting(2.4, [
       [lying(stroke(oval(0, 0, 104), 6, '#8fd8ff')), keys.pulse(0.05)],
-      ...around(
-        5,
-        (
-          angle,
-          i,
-        ): Sprite => [
-          drumPad,
-          later([
-            { at: 0 },
-            { at: 0.08, high: 0.7, wide: 1.15 },
-            { at: 0.2, high: 1.1 },
-            { at: 0.3 },
-            { at: 1 },
-          ], i / 5),
-          [circle(angle, 104)[0], circle(angle, 104)[1] - 14],
-        ],
-        -90,
-      ).sort(backToFront),
+      ...around(5, (angle, i): Sprite => [
+        drumPad,
+        later([
+          { at: 0 },
+          { at: 0.08, high: 0.7, wide: 1.15 },
+          { at: 0.2, high: 1.1 },
+          { at: 0.3 },
+          { at: 1 },
+        ], i / 5),
+        [circle(angle, 104)[0], circle(angle, 104)[1] - 14],
+      ], -90).sort(backToFront),
     ]),
     'animation skill': burst(0.5, [
       [
@@ -236,22 +221,17 @@ export const feats = {
           { at: 1, wide: 0, high: 0 },
         ],
       ],
-      ...around(
-        4,
-        (
-          angle,
-        ): Sprite => [
-          bits.twinkle('#e9d6ff', 14),
-          keys.after(
-            0.3,
-            keys.away(angle, 80).map((key) => ({
-              ...key,
-              x: (key.x ?? 0) * (1 - key.at),
-              y: (key.y ?? 0) * (1 - key.at),
-            })),
-          ),
-        ],
-      ),
+      ...around(4, (angle): Sprite => [
+        bits.twinkle('#e9d6ff', 14),
+        keys.after(
+          0.3,
+          keys.away(angle, 80).map((key) => ({
+            ...key,
+            x: (key.x ?? 0) * (1 - key.at),
+            y: (key.y ?? 0) * (1 - key.at),
+          })),
+        ),
+      ]),
     ]),
     a2: burst(0.8, [
       pinned(
@@ -259,10 +239,11 @@ export const feats = {
         [0, -210],
         [{ at: 0, wide: 0.1, high: 0.1 }, { at: 0.25, by: 'spring' }, { at: 0.7 }, { at: 1, alpha: 0 }],
       ),
-      ...[-44, 0, 44].map((
-        x,
-        i,
-      ): Sprite => [bits.twinkle('#fff3b0', 15), keys.after(0.2 + i * 0.08, keys.sink(180)), [x, -196]]),
+      ...[-44, 0, 44].map((x, i): Sprite => [
+        bits.twinkle('#fff3b0', 15),
+        keys.after(0.2 + i * 0.08, keys.sink(180)),
+        [x, -196],
+      ]),
       ripple('#e9d2a4', 0.6, 8),
     ]),
   }),

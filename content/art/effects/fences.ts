@@ -96,19 +96,13 @@ const puffs = dustAt.map((at, i): Actor => [bits.puff('#fff0d2', 24), {
     { at: 1, alpha: 0 },
   ],
 }, at]);
-const splinters = Array.from(
-  { length: 7 },
-  (
-    _,
-    i,
-  ): Actor => [
-    form(soft([[-24, -6], [16, -7], [26, 0], [-20, 7]], 3), i % 2 ? wood : lightOf(wood)),
-    { broke: keys.away(196 + i * 24, 120, i % 2 ? 260 : -260, 90) },
-    [0, -40],
-    1,
-    i * 50,
-  ],
-);
+const splinters = Array.from({ length: 7 }, (_, i): Actor => [
+  form(soft([[-24, -6], [16, -7], [26, 0], [-20, 7]], 3), i % 2 ? wood : lightOf(wood)),
+  { broke: keys.away(196 + i * 24, 120, i % 2 ? 260 : -260, 90) },
+  [0, -40],
+  1,
+  i * 50,
+]);
 
 const tooth = (colour: string) =>
   join(

@@ -4,11 +4,7 @@ import { lasting, type Sprite } from './effect.ts';
 import { keys } from './keys.ts';
 import { light } from './light.ts';
 
-export const tail = (
-  length: number,
-  width: number,
-  colour: string,
-): Sprite[] => [
+export const tail = (length: number, width: number, colour: string): Sprite[] => [
   [
     light(
       soft([

@@ -27,7 +27,10 @@ const steamJet = join(
   light(strand([[0, 6], [2, -50], [-2, -110]], [14, 40, 60]), '#ffffff', 0.5),
   ...([[-14, -92, 24], [16, -104, 26], [0, -128, 28], [-18, -146, 17], [20, -148, 16]] as const).flatMap((
     [x, y, size],
-  ) => [light(oval(x - 3, y + 4, size), '#d9deea', 0.6), light(oval(x, y, size), '#ffffff', 0.85)]),
+  ) => [
+    light(oval(x - 3, y + 4, size), '#d9deea', 0.6),
+    light(oval(x, y, size), '#ffffff', 0.85),
+  ]),
 );
 const gate = (i: number) =>
   join(
@@ -53,22 +56,13 @@ export const foes = {
         { at: 1, wide: 0.2, high: 0.2, alpha: 0 },
       ],
     ],
-    ...Array.from(
-      { length: 5 },
-      (
-        _,
-        i,
-      ): Sprite => [
-        i % 4 ? behind(bits.cloud('#7a4a94')) : bits.cloud('#b08ac8'),
-        keys.after(0.1 + i * 0.06, keys.rise(i % 4 ? 120 : 40, i % 2 ? 8 : -8)),
-        [-72 + i * 36, i % 4 ? -10 : 10],
-        i % 4 ? 0.9 : 0.66,
-      ],
-    ),
-    ...[-66, 62].map((
-      x,
-      i,
-    ): Sprite => [
+    ...Array.from({ length: 5 }, (_, i): Sprite => [
+      i % 4 ? behind(bits.cloud('#7a4a94')) : bits.cloud('#b08ac8'),
+      keys.after(0.1 + i * 0.06, keys.rise(i % 4 ? 120 : 40, i % 2 ? 8 : -8)),
+      [-72 + i * 36, i % 4 ? -10 : 10],
+      i % 4 ? 0.9 : 0.66,
+    ]),
+    ...[-66, 62].map((x, i): Sprite => [
       bits.feather(i % 2 ? '#fff1d6' : '#c98ad0'),
       keys.after(0.25, keys.rise(110, i % 2 ? 16 : -16)),
       [x, -20],
@@ -96,10 +90,7 @@ export const foes = {
   steamDome: together({
     a1: burst(
       0.9,
-      [-46, 0, 46].map((
-        x,
-        i,
-      ): Sprite => [
+      [-46, 0, 46].map((x, i): Sprite => [
         steamJet,
         [
           { at: 0, high: 0, wide: 0.5 },
@@ -125,10 +116,12 @@ export const foes = {
         ),
         stroke(curve([44, -136], [70, -100], [80, -64]), 9, '#ffffff'),
       )],
-      ...([[-66, -70, 0.6], [58, -84, 0.7], [-34, -122, 0.5]] as const).map((
-        [x, y, size],
-        i,
-      ): Sprite => [bits.drop('#bfe4f0'), later(keys.sink(70), i / 3), [x, y], size]),
+      ...([[-66, -70, 0.6], [58, -84, 0.7], [-34, -122, 0.5]] as const).map(([x, y, size], i): Sprite => [
+        bits.drop('#bfe4f0'),
+        later(keys.sink(70), i / 3),
+        [x, y],
+        size,
+      ]),
     ]),
   }),
   whirlwind: together({
@@ -136,10 +129,7 @@ export const foes = {
     a2: lasting(0.5, [0, 1, 2].map((i): Sprite => [windRing(4 + i * 0.5), swaying(i), [0, -14 - i * 40]])),
   }),
   tossed: burst(0.7, [
-    ...[-30, 0, 30].map((
-      x,
-      i,
-    ): Sprite => [
+    ...[-30, 0, 30].map((x, i): Sprite => [
       bits.puff('#fff0d2', 22),
       [{ at: 0, wide: 0.5, high: 0.5 }, { at: 1, x: (i - 1) * 40, y: -20, alpha: 0, by: 'snap' }],
       [x, 0],
@@ -159,18 +149,12 @@ export const foes = {
   ]),
   fireRing: lasting(
     0.7,
-    around(
-      10,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        angle > 180 ? behind(bits.flame()) : bits.flame(),
-        keys.flicker(i * 0.23),
-        polar(angle, 96, 38),
-        0.72,
-      ],
-    ).sort(backToFront),
+    around(10, (angle, i): Sprite => [
+      angle > 180 ? behind(bits.flame()) : bits.flame(),
+      keys.flicker(i * 0.23),
+      polar(angle, 96, 38),
+      0.72,
+    ]).sort(backToFront),
   ),
   starFall: lasting(1.2, [
     [lying(light(soft(star(0, 0, 86, 60, 9), 12), '#b79af0', 0.6)), keys.pulse(0.08)],
@@ -203,18 +187,22 @@ export const foes = {
         [52, 20],
         [110, 60],
         [10, 70],
-      ] as Point[]).map((
+      ] as Point[]).map((at, i): Sprite => [
+        bits.flame(i % 2 ? '#ff8a3c' : '#f4662f'),
+        keys.flicker(i * 0.19),
         at,
-        i,
-      ): Sprite => [bits.flame(i % 2 ? '#ff8a3c' : '#f4662f'), keys.flicker(i * 0.19), at, 0.8 + i % 3 * 0.2])
+        0.8 + i % 3 * 0.2,
+      ])
         .sort(backToFront),
     ]),
     a2: lasting(
       0.7,
-      ([[-36, 0, 0.7], [36, 2, 0.76], [0, 10, 0.9]] as const).map((
-        [x, y, size],
-        i,
-      ): Sprite => [bits.flame(), keys.flicker(i * 0.3), [x, y], size]),
+      ([[-36, 0, 0.7], [36, 2, 0.76], [0, 10, 0.9]] as const).map(([x, y, size], i): Sprite => [
+        bits.flame(),
+        keys.flicker(i * 0.3),
+        [x, y],
+        size,
+      ]),
     ),
   }),
 } satisfies Record<string, Effect>;

@@ -58,13 +58,18 @@ export const hindrances = {
   }),
   chill: lasting(1.6, [
     glowRing('#8fdcf7', '#ffffff'),
-    ...([[-46, 6, 24], [-18, 13, 28], [18, 13, 26], [46, 6, 22]] as const).map((
-      [x, y, height],
-    ): Sprite => [bits.shard('#c9f2ff', height), undefined, [x, y], 0.9]),
-    ...([[-58, -90, 0.8], [58, -60, 0.7]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [bits.flake(), later(keys.sink(50), i * 0.5), [x, y], size]),
+    ...([[-46, 6, 24], [-18, 13, 28], [18, 13, 26], [46, 6, 22]] as const).map(([x, y, height]): Sprite => [
+      bits.shard('#c9f2ff', height),
+      undefined,
+      [x, y],
+      0.9,
+    ]),
+    ...([[-58, -90, 0.8], [58, -60, 0.7]] as const).map(([x, y, size], i): Sprite => [
+      bits.flake(),
+      later(keys.sink(50), i * 0.5),
+      [x, y],
+      size,
+    ]),
   ]),
   snail: burst(0.9, [[
     snail,
@@ -95,10 +100,12 @@ export const hindrances = {
       [62, -70],
       0.86,
     ],
-    ...([[-60, -50, 0.7], [-50, -80, 0.56]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [place(bits.chevron('#7a90d8'), 0, 0, 180), later(keys.sink(50), i * 0.5), [x, y], size]),
+    ...([[-60, -50, 0.7], [-50, -80, 0.56]] as const).map(([x, y, size], i): Sprite => [
+      place(bits.chevron('#7a90d8'), 0, 0, 180),
+      later(keys.sink(50), i * 0.5),
+      [x, y],
+      size,
+    ]),
   ]),
   hoop: lasting(1, [[
     join(
@@ -118,10 +125,13 @@ export const hindrances = {
       [-48, -104, 20, 0.7],
       [52, -16, -24, 0.75],
       [0, 4, 84, 0.7],
-    ] as const).map((
-      [x, y, turn, size],
-      i,
-    ): Sprite => [bits.bolt(), keys.blink(i * 0.23), [x, y], size, turn]),
+    ] as const).map(([x, y, turn, size], i): Sprite => [
+      bits.bolt(),
+      keys.blink(i * 0.23),
+      [x, y],
+      size,
+      turn,
+    ]),
   ),
   shocked: together({
     a1: burst(0.35, [
@@ -153,10 +163,7 @@ export const hindrances = {
   }),
   weakness: lasting(
     2,
-    ([[-58, 6, 1.05], [58, 8, 1.1], [0, 14, 1.3], [-30, 0, 0.9]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [
+    ([[-58, 6, 1.05], [58, 8, 1.1], [0, 14, 1.3], [-30, 0, 0.9]] as const).map(([x, y, size], i): Sprite => [
       light(
         blob([[-40, 10], [-36, -8], [-12, -15], [12, -12], [36, -7], [42, 9], [0, 14]]),
         i % 2 ? '#8a5fb8' : '#b08ad8',

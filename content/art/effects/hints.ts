@@ -42,9 +42,10 @@ const dropping: Key[] = [{ at: 0.7, y: 0 }, { at: 1, y: 30, alpha: 0, by: 'fall'
 
 export const hints = {
   finger: burst(0.9, [
-    ...[0.38, 0.52].map((
-      start,
-    ): Sprite => [bits.ring('#fff3b0', 7, 44), keys.after(start, keys.ring(0.2, 1.3))]),
+    ...[0.38, 0.52].map((start): Sprite => [
+      bits.ring('#fff3b0', 7, 44),
+      keys.after(start, keys.ring(0.2, 1.3)),
+    ]),
     [hand, [
       { at: 0, x: 20, y: 30 },
       { at: 0.38, wide: 0.92, high: 0.92, by: 'fall' },

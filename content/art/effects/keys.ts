@@ -1,12 +1,8 @@
 /** The movements that effects are made of. */
-import { type Key, type Point, type Pose } from '../board/index.ts';
+import type { Key, Point, Pose } from '../board/index.ts';
 
 /** A point of an oval; degrees clockwise from the right. */
-export const polar = (
-  angle: number,
-  reach: number,
-  depth = reach,
-): Point => [
+export const polar = (angle: number, reach: number, depth = reach): Point => [
   Math.round(Math.cos(angle * Math.PI / 180) * reach),
   Math.round(Math.sin(angle * Math.PI / 180) * depth),
 ];
@@ -53,19 +49,13 @@ export const repeated = (track: Key[], times: number): Key[] =>
 
 export const keys = {
   /** Out fast, hold, fade: the shape of every blow. */
-  pop: (
-    size = 1,
-    from = 0.3,
-  ): Key[] => [
+  pop: (size = 1, from = 0.3): Key[] => [
     { at: 0, wide: from, high: from },
     { at: 0.28, wide: size, high: size, by: 'snap' },
     { at: 0.6, wide: size * 1.04, high: size * 1.04 },
     { at: 1, wide: size * 1.16, high: size * 1.16, alpha: 0, by: 'fall' },
   ],
-  ring: (
-    from = 0.2,
-    to = 1.2,
-  ): Key[] => [
+  ring: (from = 0.2, to = 1.2): Key[] => [
     { at: 0, wide: from, high: from },
     { at: 0.75, wide: to, high: to, alpha: 0.8, by: 'snap' },
     { at: 1, wide: to * 1.06, high: to * 1.06, alpha: 0 },
@@ -80,18 +70,13 @@ export const keys = {
       { at: 1, x: x * 1.08, y: y + fall, turn: spin, wide: 0.7, high: 0.7, alpha: 0, by: 'fall' },
     ];
   },
-  rise: (
-    height: number,
-    sway = 0,
-  ): Key[] => [
+  rise: (height: number, sway = 0): Key[] => [
     { at: 0, alpha: 0, wide: 0.5, high: 0.5 },
     { at: 0.2, y: -height * 0.2, x: sway * 0.5 },
     { at: 0.7, y: -height * 0.75, x: -sway, by: 'even' },
     { at: 1, y: -height, alpha: 0, by: 'even' },
   ],
-  sink: (
-    depth: number,
-  ): Key[] => [
+  sink: (depth: number): Key[] => [
     { at: 0, alpha: 0 },
     { at: 0.2, y: depth * 0.12 },
     { at: 0.75, y: depth * 0.8, by: 'fall' },
@@ -120,9 +105,11 @@ export const keys = {
     ], share),
   pulse: (swing = 0.08): Key[] => [{ at: 0 }, { at: 0.5, wide: 1 + swing, high: 1 + swing }, { at: 1 }],
   spin: (turns = 1): Key[] => [{ at: 0 }, { at: 1, turn: 360 * turns, by: 'even' }],
-  swing: (
-    angle: number,
-  ): Key[] => [{ at: 0, turn: -angle }, { at: 0.5, turn: angle }, { at: 1, turn: -angle }],
+  swing: (angle: number): Key[] => [
+    { at: 0, turn: -angle },
+    { at: 0.5, turn: angle },
+    { at: 1, turn: -angle },
+  ],
   bob: (height: number): Key[] => [{ at: 0 }, { at: 0.5, y: -height }, { at: 1 }],
   blink: (share = 0): Key[] =>
     later([
@@ -134,10 +121,7 @@ export const keys = {
       { at: 1, alpha: 1 },
     ], share),
   /** Only after something else has happened. */
-  after: (
-    start: number,
-    track: Key[],
-  ): Key[] => [
+  after: (start: number, track: Key[]): Key[] => [
     { at: 0, alpha: 0 },
     { at: start, alpha: 0, by: 'cut' },
     ...track.map((key) => ({ ...key, at: start + 0.001 + key.at * (0.999 - start) })),

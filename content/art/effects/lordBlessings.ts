@@ -22,13 +22,12 @@ export const lordBlessings = {
   drumWave: burst(
     1.5,
     [
-      ...[0.12, 0.4, 0.68].flatMap((
-        start,
-        i,
-      ): Sprite[] => [[
-        lying(stroke(oval(0, 0, 110), 14, ['#ffc93f', '#ff8a4a', '#fff3d0'][i])),
-        keys.after(start, keys.ring(0.3, 1.9)),
-      ]]),
+      ...[0.12, 0.4, 0.68].flatMap((start, i): Sprite[] => [
+        [
+          lying(stroke(oval(0, 0, 110), 14, ['#ffc93f', '#ff8a4a', '#fff3d0'][i])),
+          keys.after(start, keys.ring(0.3, 1.9)),
+        ],
+      ]),
       [
         join(
           ...[-1, 1].map((side) => bar(`M${side * 70} 4L${side * -40} -50`, 13, '#8a4b2d')),
@@ -85,12 +84,11 @@ export const lordBlessings = {
           { at: 1, wide: 1.2, high: 1.2, turn: 16, alpha: 0 },
         ],
       ],
-      ...around(
-        7,
-        (
-          angle,
-        ): Sprite => [bits.twinkle('#ffffff', 17), keys.after(0.2, keys.rise(130)), polar(angle, 130, 54)],
-      ),
+      ...around(7, (angle): Sprite => [
+        bits.twinkle('#ffffff', 17),
+        keys.after(0.2, keys.rise(130)),
+        polar(angle, 130, 54),
+      ]),
     ],
     [0.02, 'sound_jinghua'],
   ),

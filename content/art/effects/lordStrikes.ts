@@ -75,7 +75,10 @@ export const lordStrikes = {
         stuckArrow,
         ([[-150, -20], [90, -50], [-40, 24], [160, 30], [20, 60], [-110, 60]] as Point[]).map((
           [x, y],
-        ): Point => [x + wave * 27 - 20, y + wave * 14 - 10]),
+        ): Point => [
+          x + wave * 27 - 20,
+          y + wave * 14 - 10,
+        ]),
         330,
         0.25,
         0.4,
@@ -142,13 +145,11 @@ export const lordStrikes = {
       shock('#ffd9a0', 0.36),
       [form(soft(star(0, -16, 116, 70, 10), 12), '#f4662f'), keys.after(0.36, keys.pop(1, 0.2))],
       [form(soft(star(0, -16, 74, 46, 9), 9), '#ffc93f', 3), keys.after(0.36, keys.pop(1, 0.1))],
-      ...around(
-        7,
-        (
-          angle,
-        ): Sprite => [bits.stone('#8a5a58', 13), keys.after(0.38, keys.away(angle, 130, 260, 60)), [0, -20]],
-        186,
-      ),
+      ...around(7, (angle): Sprite => [
+        bits.stone('#8a5a58', 13),
+        keys.after(0.38, keys.away(angle, 130, 260, 60)),
+        [0, -20],
+      ], 186),
     ],
     [0.36, 'hit'],
     [0.02, 'sound_huoqiu'],
@@ -163,10 +164,7 @@ export const lordStrikes = {
         { at: 0.7, high: 1.4 },
         { at: 1, high: 1.4, alpha: 0 },
       ]],
-      ...iceAt.map((
-        at,
-        i,
-      ): Sprite => [
+      ...iceAt.map((at, i): Sprite => [
         bits.shard('#c9f2ff', 44 + i % 3 * 10),
         keys.after(0.1 + Math.hypot(...at) / 1800, sprouting),
         at,
@@ -207,25 +205,19 @@ export const lordStrikes = {
           { at: 1, turn: 20, alpha: 0 },
         ],
       ],
-      ...around(
-        10,
-        (
-          angle,
-          i,
-        ): Sprite => [
-          place(bits.blade(i % 2 ? '#cfe6ff' : '#ffe9b0'), 0, 0, 180),
-          [
-            { at: 0, y: -330, alpha: 0 },
-            { at: 0.12 + i * 0.02, y: -300 },
-            { at: 0.5, y: -320 },
-            { at: 0.6, by: 'fall' },
-            { at: 0.9 },
-            { at: 1, alpha: 0 },
-          ],
-          polar(angle, 150, 62),
-          1.1,
+      ...around(10, (angle, i): Sprite => [
+        place(bits.blade(i % 2 ? '#cfe6ff' : '#ffe9b0'), 0, 0, 180),
+        [
+          { at: 0, y: -330, alpha: 0 },
+          { at: 0.12 + i * 0.02, y: -300 },
+          { at: 0.5, y: -320 },
+          { at: 0.6, by: 'fall' },
+          { at: 0.9 },
+          { at: 1, alpha: 0 },
         ],
-      ).sort(backToFront),
+        polar(angle, 150, 62),
+        1.1,
+      ]).sort(backToFront),
     ],
     [0.6, 'hit'],
   ),

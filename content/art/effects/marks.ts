@@ -3,10 +3,7 @@ import { box, form, join, oval, soft, stroke } from '../board/index.ts';
 import { lying, type Sprite } from './effect.ts';
 import { keys } from './keys.ts';
 
-export const glowRing = (
-  colour: string,
-  core: string,
-): Sprite => [
+export const glowRing = (colour: string, core: string): Sprite => [
   lying(join(stroke(oval(0, 0, 66), 10, colour), stroke(oval(0, 0, 66), 3.4, core))),
   keys.pulse(0.1),
 ];

@@ -10,11 +10,10 @@ export const chips = (art: Art, count: number, reach: number, start = 0.1): Spri
     (angle, i) => [art, keys.after(start, keys.away(angle, reach * [1, 0.8, 0.9][i % 3], 160, 36))],
     200,
   );
-export const ripple = (
-  colour: string,
-  start = 0,
-  width = 12,
-): Sprite => [lying(stroke(oval(0, 0, 100), width, colour)), keys.after(start, keys.ring(0.15, 1.4))];
+export const ripple = (colour: string, start = 0, width = 12): Sprite => [
+  lying(stroke(oval(0, 0, 100), width, colour)),
+  keys.after(start, keys.ring(0.15, 1.4)),
+];
 export const grow: Key[] = [
   { at: 0, wide: 0.2, high: 0.2 },
   { at: 0.3, wide: 1.1, high: 1.1, by: 'spring' },

@@ -25,9 +25,10 @@ const onField = (art: Art, width: number, height: number) =>
 const missile = (art: Art) => ({ ...onField(art, 60, 40), bleed: 12 });
 
 const chain = join(
-  ...Array.from({ length: 13 }, (_, i) => oval(-182 + i * 26, 0, 17, i % 2 ? 5 : 10)).flatMap((
-    link,
-  ) => [stroke(link, 13), stroke(link, 6.5, '#9aa6b5')]),
+  ...Array.from({ length: 13 }, (_, i) => oval(-182 + i * 26, 0, 17, i % 2 ? 5 : 10)).flatMap((link) => [
+    stroke(link, 13),
+    stroke(link, 6.5, '#9aa6b5'),
+  ]),
   bar(curve([146, 0], [180, 4], [192, -14], [172, -20]), 9, '#b9c4cf'),
 );
 

@@ -7,9 +7,10 @@ import { light } from './light.ts';
 import { broadSword } from './marks.ts';
 
 /** A small sign above the head, with a plus or a minus in its manner. */
-const sign = (
-  art: Art,
-): Sprite => [art, [{ at: 0, y: 0, turn: -5 }, { at: 0.5, y: -9, turn: 5 }, { at: 1, y: 0, turn: -5 }]];
+const sign = (art: Art): Sprite => [
+  art,
+  [{ at: 0, y: 0, turn: -5 }, { at: 0.5, y: -9, turn: 5 }, { at: 1, y: 0, turn: -5 }],
+];
 const crossed = (art: Art) => join(art, stroke('M-30 24L30 -30', 17), stroke('M-30 24L30 -30', 9, '#e2402f'));
 const angryHen = join(
   form(soft([[-18, -28], [-14, -50], [-2, -34], [6, -54], [18, -30]], 4), '#ffcf4a', 3),
@@ -102,10 +103,7 @@ export const signs = {
   }),
   inkLetters: lasting(
     3,
-    ['诗', '书', '礼', '乐', '鸡', '骨'].map((
-      letter,
-      i,
-    ): Sprite => [
+    ['诗', '书', '礼', '乐', '鸡', '骨'].map((letter, i): Sprite => [
       { rim: '', paint: text(letter, 0, 0, 34, { fill: '#3a2f44', outline: '#fff6e6', width: 8 }) },
       keys.orbit(84, 27, i / 6),
       [0, -20],

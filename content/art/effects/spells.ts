@@ -25,21 +25,15 @@ import { light } from './light.ts';
 
 /** Sparks, drops or petals that a shot loses on its way. */
 const shed = (art: Art, count: number, reach: number): Sprite[] =>
-  Array.from(
-    { length: count },
-    (
-      _,
-      i,
-    ): Sprite => [
-      art,
-      later([
-        { at: 0, alpha: 0 },
-        { at: 0.1 },
-        { at: 1, x: -reach, y: i % 2 ? 14 : -14, wide: 0.4, high: 0.4, alpha: 0, by: 'even' },
-      ], i / count),
-      [-20, (i % 3 - 1) * 9],
-    ],
-  );
+  Array.from({ length: count }, (_, i): Sprite => [
+    art,
+    later([
+      { at: 0, alpha: 0 },
+      { at: 0.1 },
+      { at: 1, x: -reach, y: i % 2 ? 14 : -14, wide: 0.4, high: 0.4, alpha: 0, by: 'even' },
+    ], i / count),
+    [-20, (i % 3 - 1) * 9],
+  ]);
 const wobble: Key[] = [{ at: 0, high: 0.94 }, { at: 0.5, high: 1.08 }, { at: 1, high: 0.94 }];
 
 const comet = (colour: string, core: string) =>
@@ -76,12 +70,14 @@ const wind = (i: number): Art =>
 
 export const spells = {
   whirlwind: shot([
-    ...[0, 1, 2, 3].map((
-      i,
-    ): Sprite => [wind(i), later([{ at: 0, x: -4 }, { at: 0.5, x: 4 }, { at: 1, x: -4 }], i * 0.2), [
-      0,
-      22 - i * 15,
-    ]]),
+    ...[0, 1, 2, 3].map((i): Sprite => [
+      wind(i),
+      later([{ at: 0, x: -4 }, { at: 0.5, x: 4 }, { at: 1, x: -4 }], i * 0.2),
+      [
+        0,
+        22 - i * 15,
+      ],
+    ]),
     [bits.leaf(), keys.orbit(38, 9, 0)],
     [bits.leaf('#f0b04a'), keys.orbit(32, 8, 0.5), [0, -16]],
   ], 0.6),
@@ -133,9 +129,7 @@ export const spells = {
   ]),
   raven: shot([
     ...shed(bits.puff('#8a6aa8', 15), 4, 90),
-    ...[-1, 1].map((
-      side,
-    ): Sprite => [
+    ...[-1, 1].map((side): Sprite => [
       form(
         blob([
           [16, 0],
@@ -195,9 +189,13 @@ export const spells = {
       ),
       keys.pulse(0.06),
     ],
-    ...[0, 1, 2].map((
-      i,
-    ): Sprite => [bits.bolt('#8fd8ff'), keys.blink(i / 3), [i * 9 - 9, i * 5 - 5], 0.6, i * 64]),
+    ...[0, 1, 2].map((i): Sprite => [
+      bits.bolt('#8fd8ff'),
+      keys.blink(i / 3),
+      [i * 9 - 9, i * 5 - 5],
+      0.6,
+      i * 64,
+    ]),
   ], 0.4),
   happyNote: shot([[
     join(

@@ -30,9 +30,7 @@ const board = (colour: string) =>
     stroke(box(-18, -18, 36, 36, 4), 4, palette.gold),
     form(oval(0, 0, 8), palette.gold, 3),
   );
-const wing = (
-  side: 1 | -1,
-): Sprite => [
+const wing = (side: 1 | -1): Sprite => [
   form(
     blob([
       [10, side * 5],
@@ -87,22 +85,16 @@ export const steel = {
   squareShield: shot([...tail(70, 24, '#ffe0b0'), spun(board('#c4503f'))], 0.4),
   shieldRing: lasting(2.4, [
     [lying(stroke(oval(0, 0, 104), 6, '#ffcf4a')), keys.pulse(0.04)],
-    ...around(
-      8,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        i % 2
-          ? join(
-            bar('M0 12V-58', 7, '#8a5a3c'),
-            form(soft([[-11, -52], [0, -86], [11, -52]], 3), palette.steel, 3),
-          )
-          : place(board('#c4503f'), 0, -24, 0, 0.92),
-        keys.bob(4 + i % 3 * 2),
-        polar(angle, 104, 44),
-      ],
-    ).sort(backToFront),
+    ...around(8, (angle, i): Sprite => [
+      i % 2
+        ? join(
+          bar('M0 12V-58', 7, '#8a5a3c'),
+          form(soft([[-11, -52], [0, -86], [11, -52]], 3), palette.steel, 3),
+        )
+        : place(board('#c4503f'), 0, -24, 0, 0.92),
+      keys.bob(4 + i % 3 * 2),
+      polar(angle, 104, 44),
+    ]).sort(backToFront),
   ]),
   wave: shot([...tail(90, 40, '#8ff0c9'), [sickle('#9df2d2', '#f3fff8'), keys.pulse()]]),
 } satisfies Record<string, Effect>;

@@ -9,10 +9,7 @@ import { chips, circle, grow, ripple } from './prints.ts';
 const fallingSword = (colour: string) => place(bits.blade(colour), 0, 0, 180);
 /** The zone of the falling swords ends with its clip, so the clip must outlast it. */
 const volleys = 6;
-const sword = (
-  angle: number,
-  i: number,
-): Sprite => [
+const sword = (angle: number, i: number): Sprite => [
   fallingSword('#bfe0ff'),
   repeated([
     { at: 0, y: -150, alpha: 0 },
@@ -37,58 +34,45 @@ export const sweeps = {
   ], ...around(7, sword).sort(backToFront)]),
   orangeRing: burst(
     0.6,
-    around(
-      6,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.sickle(44, 20, '#ff9a3c', '#fff0b0'),
-        keys.after(i * 0.06, [
-          { at: 0, wide: 0.3, high: 0.3 },
-          { at: 0.4, by: 'snap' },
-          { at: 1, alpha: 0, wide: 1.3, high: 1.3 },
-        ]),
-        [polar(angle, 76)[0], polar(angle, 40)[1] - 40],
-        1,
-        angle,
-      ],
-    ),
+    around(6, (angle, i): Sprite => [
+      bits.sickle(44, 20, '#ff9a3c', '#fff0b0'),
+      keys.after(i * 0.06, [
+        { at: 0, wide: 0.3, high: 0.3 },
+        { at: 0.4, by: 'snap' },
+        { at: 1, alpha: 0, wide: 1.3, high: 1.3 },
+      ]),
+      [polar(angle, 76)[0], polar(angle, 40)[1] - 40],
+      1,
+      angle,
+    ]),
   ),
   coldWave: burst(0.8, [
     ripple('#8fdcf7', 0, 18),
     ripple('#ffffff', 0.12, 8),
-    ...around(
-      9,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        bits.shard('#c9f2ff', 40 + i % 3 * 10),
-        keys.after(0.2 + i % 3 * 0.05, [
-          { at: 0, high: 0 },
-          { at: 0.2, high: 1.2, by: 'snap' },
-          { at: 0.7 },
-          { at: 1, alpha: 0, high: 0.4 },
-        ]),
-        circle(angle, 104),
-        1,
-        polar(angle, 18)[0],
-      ],
-    ),
+    ...around(9, (angle, i): Sprite => [
+      bits.shard('#c9f2ff', 40 + i % 3 * 10),
+      keys.after(0.2 + i % 3 * 0.05, [
+        { at: 0, high: 0 },
+        { at: 0.2, high: 1.2, by: 'snap' },
+        { at: 0.7 },
+        { at: 1, alpha: 0, high: 0.4 },
+      ]),
+      circle(angle, 104),
+      1,
+      polar(angle, 18)[0],
+    ]),
   ]),
   starRing: burst(0.7, [
     ripple('#ffe27a', 0, 6),
-    ...around(
-      8,
-      (
-        angle,
-        i,
-      ): Sprite => [i % 2 ? bits.bolt('#8fd8ff') : bits.star(), keys.after(i * 0.03, grow), [
+    ...around(8, (angle, i): Sprite => [
+      i % 2 ? bits.bolt('#8fd8ff') : bits.star(),
+      keys.after(i * 0.03, grow),
+      [
         circle(angle, 84)[0],
         circle(angle, 84)[1] - 26,
-      ], 0.8],
-    ),
+      ],
+      0.8,
+    ]),
   ]),
   trident: burst(0.7, [[
     join(
@@ -127,24 +111,18 @@ export const sweeps = {
   fangWave: burst(0.7, [
     ripple('#e2402f', 0, 20),
     ripple('#ff9a6a', 0.12, 8),
-    ...around(
-      10,
-      (
-        angle,
-        i,
-      ): Sprite => [
-        form(soft([[-12, 6], [0, -34], [12, 6]], 3), '#fff0d2', 3),
-        keys.after(0.12, [
-          { at: 0, high: 0 },
-          { at: 0.3, high: 1.2, by: 'snap' },
-          { at: 0.75 },
-          { at: 1, high: 0, alpha: 0 },
-        ]),
-        circle(angle, 92),
-        0.8 + i % 2 * 0.3,
-        polar(angle, 24)[0],
-      ],
-    ),
+    ...around(10, (angle, i): Sprite => [
+      form(soft([[-12, 6], [0, -34], [12, 6]], 3), '#fff0d2', 3),
+      keys.after(0.12, [
+        { at: 0, high: 0 },
+        { at: 0.3, high: 1.2, by: 'snap' },
+        { at: 0.75 },
+        { at: 1, high: 0, alpha: 0 },
+      ]),
+      circle(angle, 92),
+      0.8 + i % 2 * 0.3,
+      polar(angle, 24)[0],
+    ]),
   ]),
   twinHalberds: burst(0.7, [
     [lying(join(stroke(oval(0, 0, 92), 20, '#e2402f'), stroke(oval(0, 0, 92), 6, '#ffd9a0'))), [
@@ -153,9 +131,7 @@ export const sweeps = {
       { at: 0.8 },
       { at: 1, wide: 1.2, high: 1.2, alpha: 0 },
     ]],
-    ...[0, 180].map((
-      turn,
-    ): Sprite => [
+    ...[0, 180].map((turn): Sprite => [
       painted(place(halberd, 40, 0).paint),
       [{ at: 0, turn: 0 }, { at: 0.85, turn: 900, by: 'even' }, { at: 1, turn: 1080, alpha: 0, by: 'even' }],
       [0, -54],

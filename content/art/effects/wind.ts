@@ -28,10 +28,7 @@ export const swaying = (i: number): Key[] =>
     { at: 0.75, wide: 1.06 },
     { at: 1, x: -9 - i, turn: -4 },
   ], i * 0.13);
-export const whirlwind = (
-  height: number,
-  step = 20,
-): Sprite[] => [
+export const whirlwind = (height: number, step = 20): Sprite[] => [
   [lying(stroke(oval(0, 0, 62), 9, '#ffffff')), keys.pulse(0.2)],
   ...Array.from({ length: height }, (_, i): Sprite => [windRing(i), swaying(i), [0, -4 - i * step]]),
   [hat, keys.orbit(84, 20, 0), [0, -height * step * 0.72]],

@@ -11,10 +11,12 @@ const rising = (
   height: number,
   sway = 6,
 ): Sprite[] =>
-  spots.map((
-    [x, y, size],
-    i,
-  ) => [art, later(keys.rise(height, i % 2 ? sway : -sway), i / spots.length), [x, y], size]);
+  spots.map(([x, y, size], i) => [
+    art,
+    later(keys.rise(height, i % 2 ? sway : -sway), i / spots.length),
+    [x, y],
+    size,
+  ]);
 const sides: [number, number, number][] = [[-54, -6, 1], [52, -14, 0.85], [-40, -20, 0.8], [42, 2, 1.05]];
 
 export const wounds = {
@@ -23,19 +25,29 @@ export const wounds = {
     ...([[-58, -62, 0.8, -16], [-40, -88, 0.62, -6], [-62, -30, 0.62, -20]] as const).map((
       [x, y, size, turn],
       i,
-    ): Sprite => [behind(bits.flame()), keys.flicker(i * 0.31), [x, y], size * 1.2, turn]),
-    ...([[-44, 6, 0.66], [40, 8, 0.72], [0, 12, 0.54]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [bits.flame(), keys.flicker(0.2 + i * 0.31), [x, y], size]),
+    ): Sprite => [
+      behind(bits.flame()),
+      keys.flicker(i * 0.31),
+      [x, y],
+      size * 1.2,
+      turn,
+    ]),
+    ...([[-44, 6, 0.66], [40, 8, 0.72], [0, 12, 0.54]] as const).map(([x, y, size], i): Sprite => [
+      bits.flame(),
+      keys.flicker(0.2 + i * 0.31),
+      [x, y],
+      size,
+    ]),
     ...rising(bits.ember(), [[-52, -90, 1], [50, -40, 0.8]], 60),
   ]),
   bleed: lasting(1, [
     [lying(light(soft(star(0, 0, 50, 36, 7), 12), '#b8303a', 0.75))],
-    ...([[-52, -70, 0.9], [54, -84, 0.8], [46, -36, 0.9]] as const).map((
-      [x, y, size],
-      i,
-    ): Sprite => [bits.drop('#e2402f'), later(keys.sink(54), i * 0.31), [x, y], size]),
+    ...([[-52, -70, 0.9], [54, -84, 0.8], [46, -36, 0.9]] as const).map(([x, y, size], i): Sprite => [
+      bits.drop('#e2402f'),
+      later(keys.sink(54), i * 0.31),
+      [x, y],
+      size,
+    ]),
     [
       bits.feather(),
       later([
@@ -64,9 +76,7 @@ export const wounds = {
   ]),
   chained: lasting(
     1,
-    [-1, 1].map((
-      side,
-    ): Sprite => [
+    [-1, 1].map((side): Sprite => [
       join(
         ...[-2, -1, 0, 1, 2].map((i) => place(bits.link('#ff9a4a'), i * 25, Math.abs(i) * -3, side * i * 4)),
       ),

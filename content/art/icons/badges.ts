@@ -62,10 +62,7 @@ const podium = [
 /** Leaves that lie against a ring, from its foot upwards. */
 const leaves = (side: number, colour: string, radius: number, count: number) =>
   join(...Array.from({ length: count }, (_, i) => {
-    const at = (
-      degrees: number,
-      distance: number,
-    ): Point => [
+    const at = (degrees: number, distance: number): Point => [
       side * Math.cos(degrees * Math.PI / 180) * distance,
       Math.sin(degrees * Math.PI / 180) * distance,
     ];

@@ -44,11 +44,7 @@ const arrow = (turn: number): Drawing => {
   return { lines: `M${tail}L${tip}L${end}`, weight: 14 };
 };
 const speaker = soft([[-38, -13], [-22, -13], [-2, -32], [-2, 32], [-22, 13], [-38, 13]], 5);
-const person = (
-  x: number,
-  y: number,
-  size: number,
-) => [
+const person = (x: number, y: number, size: number) => [
   oval(x, y - 15 * size, 12 * size),
   blob(
     mirrored([[0, 0], [17, 6], [22, 26], [0, 29]]).map(([px, py]): Point => [x + px * size, y + py * size]),

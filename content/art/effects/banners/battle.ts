@@ -71,17 +71,18 @@ const gateLeaf = join(
   stroke(oval(84, 58, 36), 20),
   stroke(oval(84, 58, 36), 11, '#e0a83c'),
 );
-const shut = (
-  side: number,
-): Actor => [gateLeaf, {
-  close: [
-    { at: 0, x: side * 400, wide: side },
-    { at: 0.7, wide: side, by: 'fall' },
-    { at: 0.8, x: side * 12, wide: side },
-    { at: 1, wide: side },
-  ],
-  open: [{ at: 0, wide: side }, { at: 0.15, wide: side }, { at: 1, x: side * 400, wide: side, by: 'fall' }],
-}];
+const shut = (side: number): Actor => [
+  gateLeaf,
+  {
+    close: [
+      { at: 0, x: side * 400, wide: side },
+      { at: 0.7, wide: side, by: 'fall' },
+      { at: 0.8, x: side * 12, wide: side },
+      { at: 1, wide: side },
+    ],
+    open: [{ at: 0, wide: side }, { at: 0.15, wide: side }, { at: 1, x: side * 400, wide: side, by: 'fall' }],
+  },
+];
 const bigDrum = join(
   form(blob(mirrored([[0, -70], [74, -62], [92, 0], [74, 58], [0, 68]])), '#d8412f'),
   form(oval(0, -4, 62), '#fff0cf'),
@@ -184,9 +185,7 @@ export const battleBanners = {
     [lettering('平局', 80, '#ffffff', '#4f7a8f'), keys.bob(4), [0, 100]],
   ]),
   versus: burst(1, [
-    ...([-1, 1] as const).map((
-      side,
-    ): Sprite => [
+    ...([-1, 1] as const).map((side): Sprite => [
       place(
         join(
           form(

@@ -14,19 +14,13 @@ const floorPiece = join(
   form(soft([[-140, -56], [-104, -88], [104, -88], [140, -56]], 8), '#4f8a86'),
 );
 const chips = (colour: string): Sprite[] =>
-  around(
-    9,
-    (
-      angle,
-      i,
-    ) => [
-      form(box(-13, -6, 26, 12, 4), i % 2 ? colour : lightOf(colour), 3),
-      keys.away(angle, 120, i % 2 ? 240 : -240, 50),
-      [0, 0],
-      1,
-      angle,
-    ],
-  );
+  around(9, (angle, i) => [
+    form(box(-13, -6, 26, 12, 4), i % 2 ? colour : lightOf(colour), 3),
+    keys.away(angle, 120, i % 2 ? 240 : -240, 50),
+    [0, 0],
+    1,
+    angle,
+  ]);
 const landing = stamp.slice(0, 4);
 /** It stays as it ends, for as long as the window is open. */
 const grew = (words: string, colour: string, sign: Art) =>
@@ -68,9 +62,7 @@ export const growth = {
           { at: 0.75 },
           { at: 1 },
         ]],
-        ...[-110, -60, 60, 110].map((
-          x,
-        ): Sprite => [
+        ...[-110, -60, 60, 110].map((x): Sprite => [
           bits.puff('#fff0d2', 26),
           keys.after(0.4, [
             { at: 0, wide: 0.4, high: 0.4 },

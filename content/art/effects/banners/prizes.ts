@@ -127,10 +127,7 @@ export const prizes = {
   reward: lasting(2, [
     [rays('#ffcf4a', '#fff0a0', 250), keys.spin(1 / 6)],
     [ribbon('恭喜获得', '#dc4433'), keys.bob(4)],
-    ...([[-230, -20], [236, -14], [-190, 44], [190, 50]] as Point[]).map((
-      at,
-      i,
-    ): Sprite => [
+    ...([[-230, -20], [236, -14], [-190, 44], [190, 50]] as Point[]).map((at, i): Sprite => [
       bits.twinkle('#fff3b0', 18),
       later([
         { at: 0, wide: 0.2, high: 0.2 },

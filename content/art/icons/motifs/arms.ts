@@ -2,10 +2,7 @@
 import { blob, oval, soft, star, strand } from '../../board/index.ts';
 import { type Motif, turned } from './motif.ts';
 
-const blade = (
-  degrees: number,
-  dx = 0,
-) => [
+const blade = (degrees: number, dx = 0) => [
   soft(turned([[-7, 14], [-7, -32], [0, -44], [7, -32], [7, 14]], degrees, dx), 3),
   soft(turned([[-5, 18], [5, 18], [5, 38], [-5, 38]], degrees, dx), 3),
   soft(turned([[-18, 12], [18, 12], [18, 21], [-18, 21]], degrees, dx), 3),
@@ -74,9 +71,7 @@ export const armMotifs = {
     marks: 'M16 -28Q24 -12 16 0',
   },
   axes: {
-    shapes: [-38, 38].flatMap((
-      angle,
-    ) => [
+    shapes: [-38, 38].flatMap((angle) => [
       soft(turned([[-5, -32], [5, -32], [5, 46], [-5, 46]], angle), 3),
       soft(
         turned([

@@ -9,11 +9,7 @@ import { type Deed, deedIcon, type Sign } from './medallion.ts';
 
 const jade = '#8fe0b4';
 const green = '#c6ee8a';
-const three = (
-  name: Sign[0],
-  colour: string,
-  turn = 0,
-): Sign[] => [
+const three = (name: Sign[0], colour: string, turn = 0): Sign[] => [
   [name, colour, -15, 2, 50, turn - 24],
   [name, colour, 15, 2, 50, turn + 24],
   [name, colour, 0, -2, 60, turn],

@@ -89,9 +89,7 @@ const fears: Record<number, Sign[]> = {
   135: [['flag', '#c08ae0', 2, 0, 60]],
 };
 
-export const bossSigns = (
-  boss: number,
-): Art[] => [
+export const bossSigns = (boss: number): Art[] => [
   ...bossDeeds[boss].map((deed) => deedIcon(deed, '#8f6ab0')),
   join(
     deedIcon(['heal', 'rays', ...fears[boss]], '#8fe06a'),

@@ -172,12 +172,7 @@ export const skillIcon = ({ tone, effect, signs, face }: SkillLook, rim?: string
     rim,
     plate,
   );
-export const rain = (
-  name: MotifName,
-  colour: string,
-  size = 32,
-  turn = 0,
-): Sign[] => [
+export const rain = (name: MotifName, colour: string, size = 32, turn = 0): Sign[] => [
   [name, colour, -19, -12, size, turn],
   [name, colour, 16, -18, size, turn],
   [name, colour, 1, 17, size * 1.2, turn],

@@ -1,5 +1,7 @@
-/** The northern wall with the two gates, and the same wall again before the lord's yard.
- * A kind of wall is a `run` between two points, an `arch` for the chickens, and what `crowns` the gatehouse. */
+/**
+ * The northern wall with the two gates, and the same wall again before the lord's yard.
+ * A kind of wall is a `run` between two points, an `arch` for the chickens, and what `crowns` the gatehouse.
+ */
 import { box, group, ink, mix, oval, soft } from '../../board/index.ts';
 import { blended, blurred, far, flat, glow, thin } from '../brush.ts';
 import type { Place } from '../place.ts';

@@ -17,9 +17,7 @@ export function thatch(left: number, right: number, top: number, bottom: number,
         [right - inset - 8, y],
         ...many(
           Math.round(width / 16),
-          (
-            i,
-          ): Point => [
+          (i): Point => [
             right - inset + 4 - i * (width - inset * 2 + 8) / Math.round(width / 16),
             y + high * 0.46 + (i % 2 ? 7 : 0),
           ],
