@@ -3,6 +3,7 @@ import './conveniences.ts';
 
 // The world outside
 export * from './host.ts';
+export * from './boot.ts';
 export * from './perRun.ts';
 export * from './chance.ts';
 export * from './assets/assets.ts';

@@ -1,0 +1,67 @@
+/** Mouse, fingers and keyboard. */
+import { type Point, VIEW } from '../geometry.ts';
+import type { TextEditing } from '../host.ts';
+import { touch } from '../touch.ts';
+
+export function listenToPointer(canvas: HTMLCanvasElement): void {
+  const pointOf = ({ clientX, clientY }: MouseEvent): Point => {
+    const { left, bottom, width, height } = canvas.getBoundingClientRect();
+    return { x: (clientX - left) / width * VIEW.width, y: (bottom - clientY) / height * VIEW.height };
+  };
+  const on = (type: `pointer${'down' | 'move' | 'up' | 'cancel'}`, handle: (event: PointerEvent) => void) =>
+    canvas.addEventListener(type, (event) => event.isPrimary && handle(event));
+  on('pointerdown', (event) => {
+    if (event.button !== 0) return;
+    canvas.setPointerCapture(event.pointerId);
+    if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    touch.down(pointOf(event));
+  });
+  on('pointermove', (event) => {
+    touch.move(pointOf(event));
+    if (event.pointerType !== 'mouse' || event.buttons) return;
+    canvas.style.cursor = touch.targetAt(pointOf(event))?.hasListener('touchend') ? 'pointer' : '';
+  });
+  on('pointerup', (event) => touch.up(pointOf(event)));
+  on('pointercancel', () => touch.cancel());
+  // The mouse events that follow a tap would take the focus from an edit box that the tap has just opened.
+  canvas.addEventListener('mousedown', (event) => event.preventDefault());
+  canvas.addEventListener('contextmenu', (event) => event.preventDefault());
+  canvas.addEventListener('wheel', (event) => {
+    event.preventDefault();
+    touch.wheel(pointOf(event), (event.deltaY || event.deltaX) * (event.deltaMode ? 60 : 1.5));
+  }, { passive: false });
+}
+
+/** Lays a real input element over the edit box, so that input methods and the phone's keyboard work. */
+export function editText(canvas: HTMLCanvasElement, editing: TextEditing): () => void {
+  const { box, kind } = editing, percent = (share: number) => `${share * 100}%`;
+  const field: HTMLElement & { value: string } = Object.assign(
+    document.createElement(kind === 'lines' ? 'textarea' : 'input'),
+    { className: 'typing', value: editing.value, maxLength: editing.maxLength, spellcheck: false },
+  );
+  if (kind === 'number') field.inputMode = 'numeric';
+  Object.assign(field.style, {
+    left: percent(box.x / VIEW.width),
+    bottom: percent(box.y / VIEW.height),
+    width: percent(box.width / VIEW.width),
+    height: percent(box.height / VIEW.height),
+    fontSize: `${editing.size * canvas.clientWidth / VIEW.width}px`,
+    color: editing.colour,
+    textAlign: editing.align,
+  });
+  let open = true;
+  const end = () => {
+    if (!open) return;
+    open = false;
+    field.remove();
+    editing.onEnd();
+  };
+  field.addEventListener('input', () => editing.onChange(field.value));
+  field.addEventListener('blur', end);
+  field.addEventListener('keydown', ({ key, isComposing }) => {
+    if (!isComposing && (key === 'Escape' || (key === 'Enter' && kind !== 'lines'))) end();
+  });
+  canvas.after(field);
+  field.focus();
+  return end;
+}

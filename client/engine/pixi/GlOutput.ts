@@ -1,0 +1,109 @@
+/** Draws the quads with WebGL. Masks, grey and rings are in the shader, so none of them ends a batch. */
+import {
+  Buffer,
+  BufferUsage,
+  Geometry,
+  getBatchSamplersUniformGroup,
+  GlProgram,
+  RenderContainer,
+  Shader,
+  State,
+  type VertexFormat,
+  type WebGLRenderer,
+} from 'pixi.js';
+import { VIEW } from '../geometry.ts';
+import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+
+const vertex = `
+in vec2 aPosition; in vec2 aUv; in vec4 aColour; in vec3 aLook; in vec2 aCorner; in vec4 aClip;
+out vec2 vUv; out vec4 vColour; out vec3 vLook; out vec2 vCorner; out vec4 vInside;
+void main() {
+  vUv = aUv;
+  vColour = aColour;
+  vLook = aLook;
+  vCorner = aCorner - 0.5;
+  vInside = vec4(aPosition - aClip.xy, aClip.zw - aPosition);
+  gl_Position = vec4(aPosition / vec2(${VIEW.width / 2}.0, ${VIEW.height / 2}.0) - 1.0, 0.0, 1.0);
+}`;
+
+/** Finds the vertex's texture by halving, since samplers can't be indexed by a variable. */
+function sampling(from: number, to: number): string {
+  if (to - from === 1) return `texel = texture2D(uTextures[${from}], vUv, -0.7);`;
+  const middle = (from + to) >> 1;
+  return `if (vLook.x < ${middle - 0.5}) { ${sampling(from, middle)} } else { ${sampling(middle, to)} }`;
+}
+
+const fragment = (units: number) => `
+in vec2 vUv; in vec4 vColour; in vec3 vLook; in vec2 vCorner; in vec4 vInside;
+out vec4 finalColor;
+uniform sampler2D uTextures[${units}];
+void main() {
+  vec4 texel;
+  ${sampling(0, units)}
+  vec3 colour = texel.rgb * vColour.rgb;
+  colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), vLook.y);
+  float shown = step(0.0, min(min(vInside.x, vInside.y), min(vInside.z, vInside.w)));
+  if (vLook.z < 0.9999) {
+    shown *= step(fract(sign(vLook.z) * atan(vCorner.x, -vCorner.y) / 6.2831853), abs(vLook.z));
+  }
+  finalColor = vec4(colour, texel.a) * vColour.a * shown;
+}`;
+
+const CORNERS = [0, 1, 2, 1, 3, 2];
+
+export class GlOutput {
+  readonly root = new RenderContainer({ render: () => this.render() });
+  private readonly vertices = new Buffer({
+    data: new Float32Array(QUAD_SIZE),
+    usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
+    shrinkToFit: false,
+  });
+  private readonly indices = new Buffer({ data: new Uint32Array(6), usage: BufferUsage.INDEX | BufferUsage.COPY_DST });
+  private readonly state = State.for2d();
+  private readonly geometry: Geometry;
+  private readonly shader: Shader;
+
+  constructor(private readonly renderer: WebGLRenderer, private readonly quads: Quads, units: number) {
+    const attribute = (format: VertexFormat, word: number) => ({
+      buffer: this.vertices,
+      format,
+      stride: VERTEX.size * 4,
+      offset: word * 4,
+    });
+    this.geometry = new Geometry({
+      indexBuffer: this.indices,
+      attributes: {
+        aPosition: attribute('float32x2', VERTEX.position),
+        aUv: attribute('float32x2', VERTEX.uv),
+        aColour: attribute('unorm8x4', VERTEX.colour),
+        aLook: attribute('float32x3', VERTEX.unit),
+        aCorner: attribute('float32x2', VERTEX.corner),
+        aClip: attribute('float32x4', VERTEX.clip),
+      },
+    });
+    this.shader = new Shader({
+      glProgram: GlProgram.from({ name: 'quads', vertex, fragment: fragment(units), preferredFragmentPrecision: 'highp' }),
+      resources: { batchSamplers: getBatchSamplersUniformGroup(units) },
+    });
+  }
+
+  update(): void {
+    const { floats, count } = this.quads, room = floats.length / QUAD_SIZE * 6;
+    if (this.indices.data.length < room) {
+      this.indices.data = Uint32Array.from({ length: room }, (_, i) => Math.floor(i / 6) * 4 + CORNERS[i % 6]);
+    }
+    if (count) this.vertices.setDataWithSize(floats, count * QUAD_SIZE, true);
+  }
+
+  private render(): void {
+    const { renderer, quads: { batches, count } } = this;
+    if (!count) return;
+    renderer.shader.bind(this.shader);
+    renderer.state.set(this.state);
+    renderer.geometry.bind(this.geometry, this.shader.glProgram);
+    batches.forEach(({ first, pages }, index) => {
+      pages.forEach(({ source }, unit) => source && renderer.texture.bind(source, unit));
+      renderer.geometry.draw('triangle-list', ((batches[index + 1]?.first ?? count) - first) * 6, first * 6);
+    });
+  }
+}

@@ -1,0 +1,125 @@
+/** Characters, drawn once in white onto shared pages; text is then quads like everything else. */
+import { CanvasSource } from 'pixi.js';
+import type { FontName } from '../assets/format.ts';
+import type { GlyphShape } from '../views/View.ts';
+import { Page } from './Pages.ts';
+
+export const fontFamilies: Record<FontName, string> = { display: 'Game Display', plain: 'Game Plain' };
+
+/** For characters that a player types and the shipped fonts lack. */
+const FALLBACK = '"Game Plain", sans-serif';
+const SIDE = 1024;
+/** When more are full, all begin anew with what is shown then. */
+const MOST_SHEETS = 6;
+/** From the middle of the em box down to the baseline. */
+const BASELINE = 0.38;
+
+export interface GlyphCell {
+  page: Page;
+  /** Its place on the page, as shares. */
+  u0: number;
+  v0: number;
+  u1: number;
+  v1: number;
+  /** Its box around the character's middle, in em, y down. */
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+class Sheet {
+  readonly page = new Page();
+  readonly pen: CanvasRenderingContext2D;
+  changed = false;
+  private x = 0;
+  private top = 0;
+  private bottom = 0;
+
+  constructor() {
+    const canvas = Object.assign(document.createElement('canvas'), { width: SIDE, height: SIDE });
+    this.pen = canvas.getContext('2d')!;
+    Object.assign(this.pen, { fillStyle: '#fff', strokeStyle: '#fff', lineJoin: 'round', textAlign: 'center' });
+    this.page.source = new CanvasSource({ resource: canvas, transparent: true });
+  }
+
+  /** The top left corner of a free place, if there is one. */
+  take(width: number, height: number): [x: number, y: number] | undefined {
+    if (this.x + width > SIDE) [this.x, this.top] = [0, this.bottom];
+    if (this.top + height > SIDE) return undefined;
+    this.bottom = Math.max(this.bottom, this.top + height);
+    this.changed = true;
+    return [(this.x += width) - width, this.top];
+  }
+}
+
+export class Glyphs {
+  private sheets: Sheet[] = [];
+  private readonly cells = new Map<number, Map<string, GlyphCell>>();
+  private density = 1;
+
+  get bytes(): number {
+    return this.sheets.length * SIDE * SIDE * 4;
+  }
+
+  /** `density` is the screen's pixels for a view unit. */
+  beginFrame(density: number): void {
+    if (density === this.density && this.sheets.length <= MOST_SHEETS) return;
+    this.density = density;
+    for (const { page } of this.sheets) page.source?.destroy();
+    this.sheets = [];
+    this.cells.clear();
+  }
+
+  cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell {
+    const pixels = Math.min(400, Math.ceil(size * this.density)), halves = Math.round(stroke * pixels / size * 2);
+    const style = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
+    let cells = this.cells.get(style);
+    if (!cells) this.cells.set(style, cells = new Map());
+    let cell = cells.get(character);
+    if (!cell) cells.set(character, cell = this.draw(character, font, pixels, halves / 2));
+    return cell;
+  }
+
+  upload(): void {
+    for (const sheet of this.sheets) {
+      if (sheet.changed) sheet.page.source?.update();
+      sheet.changed = false;
+    }
+  }
+
+  private draw(character: string, font: FontName, pixels: number, stroke: number): GlyphCell {
+    const sheet = this.sheets.at(-1) ?? this.newSheet(), { pen } = sheet;
+    pen.font = `${pixels}px "${fontFamilies[font]}", ${FALLBACK}`;
+    const ink = pen.measureText(character), margin = Math.ceil(stroke) + 2;
+    const left = Math.ceil(ink.actualBoundingBoxLeft) + margin, above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
+    const width = Math.min(SIDE, left + Math.ceil(ink.actualBoundingBoxRight) + margin);
+    const height = Math.min(SIDE, above + Math.ceil(ink.actualBoundingBoxDescent) + margin);
+    const place = sheet.take(width, height);
+    if (!place) {
+      this.newSheet();
+      return this.draw(character, font, pixels, stroke);
+    }
+    const [x, y] = place;
+    pen.lineWidth = stroke * 2;
+    if (stroke) pen.strokeText(character, x + left, y + above);
+    pen.fillText(character, x + left, y + above);
+    return {
+      page: sheet.page,
+      u0: x / SIDE,
+      v0: y / SIDE,
+      u1: (x + width) / SIDE,
+      v1: (y + height) / SIDE,
+      left: -left / pixels,
+      top: BASELINE - above / pixels,
+      width: width / pixels,
+      height: height / pixels,
+    };
+  }
+
+  private newSheet(): Sheet {
+    const sheet = new Sheet();
+    this.sheets.push(sheet);
+    return sheet;
+  }
+}

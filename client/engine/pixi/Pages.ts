@@ -1,0 +1,86 @@
+/** The textures of picture files: fetched on first need, freed when they have not been shown for a while. */
+import { ImageSource, Texture, type TextureSource } from 'pixi.js';
+import { assets } from '../assets/assets.ts';
+import { log } from '../host.ts';
+
+/** A texture, and where it stands in the batch that is being filled. */
+export class Page {
+  source: TextureSource | undefined = undefined;
+  /** The frame in which it was last drawn or asked for. */
+  lastUse = 0;
+  batch = -1;
+  unit = 0;
+  waiting: (() => void)[] = [];
+
+  get bytes(): number {
+    return this.source ? this.source.pixelWidth * this.source.pixelHeight * 4 : 0;
+  }
+}
+
+const MEGABYTE = 2 ** 20;
+
+/** The more is held, the sooner a page that isn't shown goes. */
+const PATIENCE = [
+  { above: 140 * MEGABYTE, frames: 5 * 60 },
+  { above: 64 * MEGABYTE, frames: 90 * 60 },
+];
+
+const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
+
+export class Pages {
+  private readonly pages = new Map<string, Page>();
+  private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
+  private frame = 0;
+
+  constructor(private readonly assetsUrl: string) {}
+
+  get bytes(): number {
+    return [...this.pages.values()].reduce((sum, page) => sum + page.bytes, 0);
+  }
+
+  /** Its `source` is missing until the file has arrived. */
+  use(file: string): Page {
+    const page = file ? this.pages.get(file) ?? this.fetch(file) : this.blank;
+    page.lastUse = this.frame;
+    return page;
+  }
+
+  prepare(files: readonly string[], done: () => void): void {
+    const coming = files.map((file) => this.use(file)).filter((page) => !page.source);
+    let missing = coming.length;
+    for (const page of coming) page.waiting.push(() => --missing || done());
+    if (!coming.length) done();
+  }
+
+  endFrame(): void {
+    if (++this.frame % 60) return;
+    const held = this.bytes, patience = PATIENCE.find(({ above }) => held > above)?.frames ?? Infinity;
+    for (const [file, { source, lastUse }] of this.pages) {
+      if (!source || this.frame - lastUse < patience) continue;
+      this.pages.delete(file);
+      const bitmap: ImageBitmap = source.resource;
+      source.destroy();
+      bitmap.close();
+    }
+  }
+
+  private fetch(file: string): Page {
+    const page = new Page();
+    this.pages.set(file, page);
+    const arrived = (resource: ImageBitmap) => {
+      page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
+      page.lastUse = this.frame;
+      for (const tell of page.waiting.splice(0)) tell();
+    };
+    // The game goes on without somebody's avatar; its own pictures it insists on.
+    if (isAddress(file)) decoded(file).then(arrived, () => log.warn(`No picture at ${file}`));
+    else assets.persist(file, (failed) => void decoded(this.assetsUrl + file).then(arrived, failed));
+    return page;
+  }
+}
+
+async function decoded(url: string): Promise<ImageBitmap> {
+  const response = await fetch(url);
+  if (!response.ok) throw new Error(`${response.status} for ${url}`);
+  return createImageBitmap(await response.blob(), { premultiplyAlpha: 'premultiply' });
+}

@@ -1,0 +1,57 @@
+// Mini-game hosts forbid code that is generated at run time; this makes PixiJS do without.
+import 'pixi.js/unsafe-eval';
+import { CanvasRenderer, type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
+import { clamp, VIEW } from '../geometry.ts';
+import type { ScenePainter } from '../views/paintTree.ts';
+import { CanvasOutput } from './CanvasOutput.ts';
+import { GlOutput } from './GlOutput.ts';
+import { Glyphs } from './Glyphs.ts';
+import { Pages } from './Pages.ts';
+import { Quads } from './Quads.ts';
+
+const MOST_TEXTURE_UNITS = 16;
+
+/** The canvas on which the view is drawn. */
+export class Screen {
+  readonly pages: Pages;
+  private readonly glyphs = new Glyphs();
+  private readonly quads: Quads;
+  private readonly output: { root: Container; update(): void };
+
+  static async open(canvas: HTMLCanvasElement, assetsUrl: string, useWebGl = true): Promise<Screen> {
+    const renderer = useWebGl && isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
+    await renderer.init({ canvas, ...VIEW, background: '#2a1420', antialias: false, skipExtensionImports: true });
+    return new Screen(renderer, assetsUrl);
+  }
+
+  private constructor(readonly renderer: Renderer, assetsUrl: string) {
+    const units = Math.min(MOST_TEXTURE_UNITS, renderer.limits.maxBatchableTextures || MOST_TEXTURE_UNITS);
+    this.pages = new Pages(assetsUrl);
+    this.quads = new Quads(this.pages, this.glyphs, units);
+    this.output = renderer instanceof WebGLRenderer
+      ? new GlOutput(renderer, this.quads, units)
+      : new CanvasOutput(this.quads);
+  }
+
+  /** What the last frame took. */
+  get load(): { quads: number; drawCalls: number; textureBytes: number } {
+    const { quads, pages, glyphs } = this;
+    return { quads: quads.count, drawCalls: quads.batches.length, textureBytes: pages.bytes + glyphs.bytes };
+  }
+
+  /** `density` is the device's pixels for a view unit. Below 1 the browser scales down, which keeps text whole. */
+  setDensity(density: number): void {
+    const resolution = clamp(Math.round(density * 20) / 20, 1, 2);
+    if (resolution !== this.renderer.resolution) this.renderer.resize(VIEW.width, VIEW.height, resolution);
+  }
+
+  draw(paint: (painter: ScenePainter) => void): void {
+    this.glyphs.beginFrame(this.renderer.resolution);
+    this.quads.clear();
+    paint(this.quads);
+    this.glyphs.upload();
+    this.output.update();
+    this.renderer.render(this.output.root);
+    this.pages.endFrame();
+  }
+}

@@ -1,0 +1,40 @@
+import { rgb, WHITE } from '../colour.ts';
+import { Matrix, overlapOf, type Rect, VIEW } from '../geometry.ts';
+import type { Node } from '../tree/Node.ts';
+import type { Painter } from './View.ts';
+
+/** A painter with the state that the walk through the tree sets. */
+export interface ScenePainter extends Painter {
+  matrix: Matrix;
+  gray: boolean;
+  /** What lies outside, in the world, is not drawn. */
+  clip: Rect;
+}
+
+export const WHOLE_VIEW: Rect = { x: 0, y: 0, ...VIEW };
+
+/** One matrix for each depth of the tree, so that a frame makes no garbage. */
+const matrices = [new Matrix()];
+
+function paintNode(node: Node, painter: ScenePainter, depth: number, alpha: number, gray: boolean, clip: Rect) {
+  if (!node.activeInHierarchy || node.opacity <= 0) return;
+  const matrix = node.placeWithin(matrices[depth], matrices[depth + 1] ??= new Matrix());
+  alpha *= Math.min(1, node.opacity / 255);
+  gray ||= node.gray;
+  if (node.view?.enabled) {
+    painter.matrix = matrix;
+    painter.alpha = alpha;
+    painter.tint = node.color === '#ffffff' ? WHITE : rgb(node.color);
+    painter.gray = gray;
+    painter.clip = clip;
+    node.view.paint(painter);
+  }
+  if (node.clips) clip = overlapOf(clip, matrix.around(node.box));
+  const { children } = node;
+  for (let i = 0; i < children.length; i++) paintNode(children[i], painter, depth + 1, alpha, gray, clip);
+}
+
+/** Lets all that is shown paint itself, back to front. */
+export function paintTree(root: Node, painter: ScenePainter): void {
+  paintNode(root, painter, 0, 1, false, WHOLE_VIEW);
+}

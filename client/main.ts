@@ -1,0 +1,12 @@
+import { stage, touch } from '#engine';
+import { showNotice } from '#engine/browser/notice';
+import { runInBrowser } from '#engine/browser/run';
+import './rooms.ts';
+
+runInBrowser('Loading').then((run) => {
+  // Lets browser tests, and whoever hunts a fault, find their way about the node tree.
+  if (globalThis.gameSettings?.inspect) Object.assign(globalThis, { inspected: { run, stage, touch } });
+}, (error) => {
+  console.error(error);
+  showNotice('这个浏览器无法显示游戏，请换一个试试。');
+});

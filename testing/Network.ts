@@ -1,0 +1,61 @@
+import type { HttpRequest, HttpResponse, Socket, SocketListener } from '#engine';
+import type { Clock } from './Device.ts';
+
+/** What the network needs of a server. */
+export interface Peer {
+  connect(send: (frame: Uint8Array) => void, close: () => void): { receive(bytes: Uint8Array): void; close(): void };
+  http(method: string, url: string, body?: string): HttpResponse;
+}
+
+/** Sees a frame on its way and returns what arrives instead: nothing, something else, or several frames. */
+export type Tamper = (frame: Uint8Array, code: number) => Uint8Array[];
+
+const untouched: Tamper = (frame) => [frame];
+const codeOf = (frame: Uint8Array) => frame.length < 4 ? -1 : new DataView(frame.buffer, frame.byteOffset).getInt32(0);
+
+/** The way between a headless client and a server in the same process, with all that can go wrong on it. */
+export class Network {
+  /** Seconds each way. */
+  latency = 0;
+  /** While false, nothing new connects. */
+  up = true;
+  toServer = untouched;
+  toClient = untouched;
+  private readonly open = new Map<SocketListener, () => void>();
+
+  constructor(private readonly clock: Clock, public server?: Peer) {}
+
+  /** Ends all connections; what was on its way is lost. */
+  cut(): void {
+    for (const end of this.open.values()) end();
+  }
+
+  /** Hands the client a frame as if the server had sent it. */
+  inject(frame: Uint8Array): void {
+    for (const listener of this.open.keys()) listener.onMessage(frame);
+  }
+
+  socket(listener: SocketListener): Socket {
+    const later = (deed: () => void) => this.clock.after(this.latency, () => this.open.has(listener) && deed());
+    const end = () => {
+      if (!this.open.delete(listener)) return;
+      connection?.close();
+      this.clock.after(0, () => listener.onClose());
+    };
+    const connection = !this.up ? undefined : this.server?.connect((sent) => {
+      for (const frame of this.toClient(sent, codeOf(sent))) later(() => listener.onMessage(frame));
+    }, () => later(end));
+    this.open.set(listener, end);
+    later(connection ? () => listener.onOpen() : end);
+    return {
+      send: (sent) => this.toServer(sent, codeOf(sent)).forEach((frame) => later(() => connection?.receive(frame))),
+      close: end,
+    };
+  }
+
+  http({ method, url, body }: HttpRequest, done: (response: HttpResponse) => void): void {
+    this.clock.after(2 * this.latency, () => {
+      done((this.up && this.server?.http(method, url, body)) || { status: 0, body: '' });
+    });
+  }
+}

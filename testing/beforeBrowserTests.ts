@@ -1,0 +1,8 @@
+import { ensureBrowser } from '#tools/browser';
+import { buildDist } from '#tools/client';
+
+/** Browser tests play what `npm run build` makes. */
+export async function setup(): Promise<void> {
+  ensureBrowser();
+  await buildDist();
+}

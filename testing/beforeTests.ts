@@ -1,0 +1,4 @@
+import { buildContent } from '#tools/content/build';
+
+/** Tests play the built content, as players do. */
+export const setup = () => buildContent();

@@ -1,0 +1,111 @@
+/** The built client in a real browser, against a real server on a free port. */
+import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import { type Node, type stage, type touch, VIEW } from '#engine';
+import type { BrowserRun } from '#engine/browser/run';
+import { serverOf } from '#server/core/servers';
+import { preparedServers } from '#server/game';
+import { listen, type Listening } from '#server/listen';
+import { distFolder } from '#tools/folders';
+
+declare global {
+  /** In a page that was opened with the setting `inspect`. */
+  var inspected: { run: BrowserRun; stage: typeof stage; touch: typeof touch } | undefined;
+}
+
+export { launchBrowser } from '#tools/browser';
+
+export const phone: BrowserContextOptions = { viewport: { width: 390, height: 844 }, hasTouch: true, isMobile: true };
+export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
+
+/** Serves what `npm run build` made. */
+export const serveBuild = (options: { port?: number; database?: string } = {}): Promise<Listening> =>
+  listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
+
+export interface TabOptions {
+  account?: keyof typeof preparedServers;
+  device?: BrowserContextOptions;
+  settings?: Record<string, string>;
+}
+
+export class Tab {
+  /** What the page threw, or logged as an error. */
+  readonly errors: string[] = [];
+
+  private constructor(readonly page: Page, private readonly byTouch: boolean) {
+    page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
+    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
+  }
+
+  /** Without a `url` the tab stays blank, so that routes can be set first. */
+  static async open(browser: Browser, url?: string, options: TabOptions = {}): Promise<Tab> {
+    const { account = 'afterTutorial', device = phone, settings } = options, id = preparedServers[account];
+    const page = await (await browser.newContext(device)).newPage();
+    // As text, since a function would carry the helpers of whatever compiled it into the page.
+    await page.addInitScript(`
+      globalThis.__name = (value) => value;
+      localStorage.LastLoginServer1 ??= '${serverOf(id)?.region}_${id}';
+      let given;
+      Object.defineProperty(globalThis, 'gameSettings', {
+        get: () => ({ ...given, ...${JSON.stringify({ inspect: '1', ...settings })} }),
+        set: (settings) => given = settings,
+      });`);
+    const tab = new Tab(page, !!device.hasTouch);
+    if (url) await page.goto(url);
+    return tab;
+  }
+
+  /** The middle, in the world, of the front-most shown node that has this name or text. */
+  placeOf(nameOrText: string): Promise<{ x: number; y: number } | undefined> {
+    return this.page.evaluate((wanted) => {
+      let found: Node | undefined;
+      globalThis.inspected?.stage.scene.walk((node) => {
+        const text = node.view && Reflect.get(node.view, 'plainText');
+        if (node.activeInHierarchy && (node.name === wanted || text === wanted)) found = node;
+      });
+      const box = found?.getWorldBox();
+      return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+    }, nameOrText);
+  }
+
+  async waitFor(nameOrText: string, seconds = 60): Promise<{ x: number; y: number }> {
+    for (const end = Date.now() + seconds * 1000; Date.now() < end; await this.page.waitForTimeout(100)) {
+      const place = await this.placeOf(nameOrText);
+      if (place) return place;
+    }
+    throw new Error(`"${nameOrText}" was not shown within ${seconds} s. Errors: ${this.errors.join('\n')}`);
+  }
+
+  /** A point of the world on the page. */
+  async onPage(point: { x: number; y: number }): Promise<[x: number, y: number]> {
+    const box = (await this.page.locator('canvas').boundingBox())!;
+    return [box.x + point.x / VIEW.width * box.width, box.y + (1 - point.y / VIEW.height) * box.height];
+  }
+
+  /** With a real finger or mouse, once the window has come to rest. */
+  async tap(nameOrText: string): Promise<void> {
+    await this.waitFor(nameOrText);
+    await this.skip(0.5);
+    const point = await this.onPage(await this.waitFor(nameOrText));
+    await (this.byTouch ? this.page.touchscreen.tap(...point) : this.page.mouse.click(...point));
+    await this.page.waitForTimeout(250);
+  }
+
+  /** Steps the game on without drawing: a browser without a graphics card draws few frames a second. */
+  skip(seconds: number): Promise<void> {
+    return this.page.evaluate((steps) => {
+      while (steps-- > 0) globalThis.inspected?.stage.step();
+    }, seconds * 60);
+  }
+
+  /** Through the start panel into the scene "Game". */
+  async enter(): Promise<void> {
+    await this.waitFor('btn_start');
+    if (!await this.placeOf('Oncliktrue')) await this.tap('yjsjdi');
+    await this.tap('btn_start');
+    await this.waitFor('Game');
+  }
+
+  close(): Promise<void> {
+    return this.page.context().close();
+  }
+}

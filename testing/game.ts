@@ -1,0 +1,98 @@
+/** The whole client against a real server in the same process. */
+import '#client/rooms';
+import { boot, type Host, stage, STEP } from '#engine';
+import type { Context } from '#server/core/context';
+import { serverOf } from '#server/core/servers';
+import { createGameServer, type GameServer, preparedServers } from '#server/game';
+import { Clock, Device, noteError } from './Device.ts';
+import { switchOn } from './engine.ts';
+import { Network } from './Network.ts';
+import { Player } from './Player.ts';
+
+export interface GameOptions {
+  /** A prepared account; by default the one just after the tutorial. */
+  account?: keyof typeof preparedServers;
+  /** Changes the account before the page opens. */
+  prepare?: (context: Context) => void;
+  seed?: number;
+  /** Milliseconds since 1970. */
+  now?: number;
+  settings?: Host['settings'];
+  /** What the device has stored. */
+  storage?: Record<string, string>;
+  /** A file, for a server that is to be killed and started again. */
+  database?: string;
+}
+
+export class Game extends Player {
+  server: GameServer;
+  readonly serverLog: string[] = [];
+  readonly serverIndex: number;
+  private steps = 0;
+
+  /** Nothing runs until `openPage`. */
+  constructor(private readonly options: GameOptions = {}) {
+    const clock = new Clock(options.now), network = new Network(clock);
+    super(new Device(clock, network, options.settings), network);
+    this.server = this.startServer();
+    this.serverIndex = preparedServers[options.account ?? 'afterTutorial'];
+    this.device.stored.set('LastLoginServer1', `${serverOf(this.serverIndex)?.region}_${this.serverIndex}`);
+    for (const [key, value] of Object.entries(options.storage ?? {})) this.device.stored.set(key, value);
+    if (options.prepare) this.edit(options.prepare);
+  }
+
+  /** Reads or changes the player's account on the server, as a handler would; its pushes reach the client. */
+  edit<T>(work: (context: Context) => T): T {
+    return this.server.edit(work, { serverIndex: this.serverIndex });
+  }
+
+  /** A copy of the account as the server holds it now. */
+  get account(): Context['account'] {
+    return this.edit(({ account }) => account);
+  }
+
+  /** Loads the page, or loads it anew; the device keeps its storage. */
+  openPage(): this {
+    this.device.closePage();
+    switchOn(this, this.options.seed ?? 1);
+    boot(() => stage.loadScene('Loading'));
+    return this;
+  }
+
+  /** From the page's opening through the start panel into the scene "Game". */
+  enter(): this {
+    this.until(() => this.find('btn_start'));
+    if (!this.find('Oncliktrue')) this.tap('yjsjdi');
+    return this.tap('btn_start').until(() => stage.scene.name === 'Game').wait(0.5);
+  }
+
+  reload(): this {
+    return this.openPage().enter();
+  }
+
+  killServer(): void {
+    this.network.server = undefined;
+    this.network.cut();
+    this.server.close();
+  }
+
+  startServer(): GameServer {
+    const { database, seed } = this.options;
+    const log = (line: string) => /^The request \d+ failed/.test(line) ? noteError(line) : this.serverLog.push(line);
+    return this.server = this.network.server = createGameServer({ database, seed, log, now: () => this.device.clock.now });
+  }
+
+  override step(steps = 1): this {
+    for (let i = 0; i < steps; i++) {
+      if (++this.steps % (1 / STEP) === 0 && this.network.server) this.server.tick();
+      super.step();
+    }
+    return this;
+  }
+}
+
+/** A game whose page has just been opened. */
+export const openGame = (options?: GameOptions) => new Game(options).openPage();
+
+/** A game in the scene "Game", reached as a player reaches it. */
+export const startGame = (options?: GameOptions) => openGame(options).enter();

@@ -1,0 +1,5 @@
+export { takeErrors } from './Device.ts';
+export { show, startEngine } from './engine.ts';
+export { Game, type GameOptions, openGame, startGame } from './game.ts';
+export { Player, type Target } from './Player.ts';
+export type { Benchmarks, Gallery } from './shapes.ts';

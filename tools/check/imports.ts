@@ -1,0 +1,72 @@
+/** Who may import whom; ARCHITECTURE.md tells the rules in words. */
+import { posix } from 'node:path';
+
+export interface Import {
+  /** A path from the project's root, or the name of a package. */
+  target: string;
+  typesOnly: boolean;
+}
+
+const STATEMENT = /^(?:import|export)\s+(type\s)?(?:[^'";=()]*?\sfrom\s+)?'([^']+)'/gm;
+
+export function importsOf(file: string, source: string, aliases: Record<string, string>): Import[] {
+  return [...source.matchAll(STATEMENT)].map(([, type, name]) => {
+    const [head, ...rest] = name.split('/');
+    const aliased = aliases[name] ?? aliases[`${head}/*`]?.replace('*', rest.join('/'));
+    const target = aliased ?? (name.startsWith('.') ? posix.join(posix.dirname(file), name) : name);
+    return { target: posix.normalize(target), typesOnly: !!type };
+  });
+}
+
+/** Each may import itself and those before it. */
+const layers = ['rules', 'protocol', 'client/engine', 'client/core', 'client/net', 'client/platform'];
+const shared = ['rules', 'protocol'];
+
+/** Tests, tools and the client's two entry files see everything. */
+const seesAll = (file: string) => /\.(test|gallery|bench)\.tsx?$|^(testing|tools)\/|^client\/[^/]+$/.test(file);
+
+function areaOf(file: string): string {
+  const [top, second] = file.split('/');
+  return top !== 'client' ? top : `client/${second === 'units' ? 'battle' : second}`;
+}
+
+function mayImport(file: string, { target, typesOnly }: Import): boolean {
+  const from = areaOf(file), to = areaOf(target);
+  if (from === 'server' && to === 'server') {
+    // The server's rooms may ask one another, since one request often touches several; its core knows none.
+    return !file.startsWith('server/core/') || target.startsWith('server/core/');
+  }
+  if (from === to) return true;
+  if (from === 'server') return [...shared, 'content'].includes(to);
+  if (from === 'content') return shared.includes(to) || (to === 'client/engine' && (typesOnly || /format\.ts$/.test(target)));
+  if (to === 'content') return typesOnly && from !== 'client/engine';
+  return layers.includes(to) && (!layers.includes(from) || layers.indexOf(to) < layers.indexOf(from));
+}
+
+function mayUsePackage(file: string, name: string): boolean {
+  if (name.startsWith('pixi.js')) return file.startsWith('client/engine/pixi/');
+  return !name.startsWith('node:') || !/^(client|protocol|rules)\//.test(file);
+}
+
+function circlesIn(graph: Map<string, Import[]>): string[] {
+  const circles: string[] = [], done = new Set<string>(), trail: string[] = [];
+  const visit = (file: string) => {
+    if (trail.includes(file)) return void circles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
+    if (done.has(file)) return;
+    trail.push(file);
+    for (const { target, typesOnly } of graph.get(file) ?? []) if (!typesOnly) visit(target);
+    trail.pop();
+    done.add(file);
+  };
+  for (const file of graph.keys()) visit(file);
+  return circles;
+}
+
+export function importFaults(graph: Map<string, Import[]>): string[] {
+  const forbidden = [...graph].filter(([file]) => !seesAll(file)).flatMap(([file, imports]) =>
+    imports
+      .filter((one) => graph.has(one.target) ? !mayImport(file, one) : !mayUsePackage(file, one.target))
+      .map(({ target }) => `${file} may not import ${target}`)
+  );
+  return [...forbidden, ...circlesIn(graph).map((circle) => `An import circle: ${circle}`)];
+}

@@ -1,0 +1,4 @@
+import { buildDist } from '../client.ts';
+
+await buildDist();
+console.log('The client is in dist/; its settings are in dist/config.js.');

@@ -1,0 +1,49 @@
+import { build } from 'esbuild';
+import { writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import type { Browser, Page } from 'playwright-core';
+import { stage } from '#engine';
+import { paintTree } from '#engine/views/paintTree';
+import { launchBrowser } from '../browser.ts';
+import { forBrowsers } from '../client.ts';
+import { buildFolder } from '../folders.ts';
+import { Recorder } from './recording.ts';
+
+/** Takes pictures of the headless game that runs in this process, with the real renderer in a real browser. */
+export class Camera {
+  private readonly errors: string[] = [];
+
+  private constructor(private readonly browser: Browser, private readonly page: Page) {
+    page.on('pageerror', (error) => this.errors.push(error.message));
+    page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
+  }
+
+  static async open(renderer: 'webgl' | 'canvas' = 'webgl'): Promise<Camera> {
+    const [browser, { outputFiles }] = await Promise.all([
+      launchBrowser(),
+      build({ ...forBrowsers, entryPoints: ['tools/gallery/page.ts'], write: false }),
+    ]);
+    const page = await browser.newPage(), camera = new Camera(browser, page);
+    await page.route('**/*', (route) => {
+      const { pathname } = new URL(route.request().url());
+      if (pathname.startsWith('/assets/')) return route.fulfill({ path: join(buildFolder, pathname) });
+      if (pathname === '/page.js') return route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text });
+      return route.fulfill({ contentType: 'text/html', body: '<meta charset="utf-8"><script type="module" src="page.js"></script>' });
+    });
+    await page.goto(`http://localhost/?${renderer}`);
+    return camera;
+  }
+
+  /** Writes what the game shows now as a PNG file. Returns the errors that the browser has logged meanwhile. */
+  async shoot(file: string): Promise<string[]> {
+    const recorder = new Recorder();
+    paintTree(stage.scene, recorder);
+    const address = await this.page.evaluate((strokes) => develop(strokes), JSON.stringify(recorder.strokes));
+    writeFileSync(file, Buffer.from(address.split(',')[1], 'base64'));
+    return this.errors.splice(0);
+  }
+
+  close(): Promise<void> {
+    return this.browser.close();
+  }
+}

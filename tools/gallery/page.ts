@@ -1,0 +1,28 @@
+/** The camera's side in the browser. */
+import type { BundleManifest } from '#engine';
+import { loadFonts } from '#engine/browser/fonts';
+import { Screen } from '#engine/pixi/Screen';
+import { replay, type Stroke } from './recording.ts';
+
+declare global {
+  /** Draws recorded strokes, given as JSON, and returns the picture as a data address. */
+  var develop: (strokes: string) => Promise<string>;
+}
+
+const canvas = document.createElement('canvas');
+
+async function open(): Promise<Screen> {
+  const { fonts }: BundleManifest = await (await fetch('assets/resources.json')).json();
+  if (fonts) await loadFonts('assets/', fonts);
+  return Screen.open(canvas, 'assets/', !location.search.includes('canvas'));
+}
+
+const opening = open();
+
+globalThis.develop = async (text) => {
+  const strokes: Stroke[] = JSON.parse(text), screen = await opening;
+  const files = strokes.flatMap((stroke) => 'frame' in stroke && !stroke.frame.page.includes(':') ? stroke.frame.page : []);
+  await new Promise<void>((ready) => screen.pages.prepare([...new Set(files)], ready));
+  screen.draw((painter) => replay(strokes, painter));
+  return canvas.toDataURL();
+};

@@ -1,0 +1,44 @@
+/** A frame of a headless game as plain data, which the real renderer can draw in a browser. */
+import type { Frame, GlyphShape, Rect } from '#engine';
+import { Matrix } from '#engine/geometry';
+import { type ScenePainter, WHOLE_VIEW } from '#engine/views/paintTree';
+
+type Numbers = Pick<Matrix, 'a' | 'b' | 'c' | 'd' | 'tx' | 'ty'>;
+
+export type Stroke =
+  & { matrix: Numbers; alpha: number; tint: number; gray: boolean; clip: Rect }
+  & ({ frame: Frame; part: number[] } | { character: string; shape: GlyphShape; x: number; y: number });
+
+export class Recorder implements ScenePainter {
+  matrix = new Matrix();
+  alpha = 1;
+  tint = 0;
+  gray = false;
+  clip = WHOLE_VIEW;
+  readonly strokes: Stroke[] = [];
+
+  has(): boolean {
+    return true;
+  }
+
+  picture(frame: Frame, place: Matrix, ...part: number[]): void {
+    this.strokes.push({ ...this.state(place), frame, part });
+  }
+
+  glyph(character: string, shape: GlyphShape, x: number, y: number): void {
+    this.strokes.push({ ...this.state(this.matrix), character, shape: { ...shape }, x, y });
+  }
+
+  private state({ a, b, c, d, tx, ty }: Matrix) {
+    return { matrix: { a, b, c, d, tx, ty }, alpha: this.alpha, tint: this.tint, gray: this.gray, clip: this.clip };
+  }
+}
+
+export function replay(strokes: Stroke[], painter: ScenePainter): void {
+  for (const stroke of strokes) {
+    const { alpha, tint, gray, clip } = stroke, matrix = Object.assign(new Matrix(), stroke.matrix);
+    Object.assign(painter, { matrix, alpha, tint, gray, clip });
+    if ('frame' in stroke) painter.picture(stroke.frame, matrix, ...stroke.part);
+    else painter.glyph(stroke.character, stroke.shape, stroke.x, stroke.y);
+  }
+}

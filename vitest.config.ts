@@ -1,0 +1,33 @@
+import { defineConfig } from 'vitest/config';
+
+const browserTests = '**/*.browser.test.ts';
+
+export default defineConfig({
+  test: {
+    globalSetup: 'testing/beforeTests.ts',
+    projects: [
+      {
+        test: {
+          name: 'headless',
+          include: ['{client,content,protocol,rules,server,testing,tools}/**/*.test.{ts,tsx}'],
+          exclude: [browserTests],
+          setupFiles: 'testing/eachTest.ts',
+          // Every game begins with `resetRun`, so the files of one worker can share their modules.
+          isolate: false,
+          testTimeout: 120_000,
+        },
+      },
+      {
+        test: {
+          name: 'browser',
+          include: [`{client,testing,tools}/${browserTests}`],
+          globalSetup: 'testing/beforeBrowserTests.ts',
+          testTimeout: 240_000,
+          hookTimeout: 60_000,
+          maxWorkers: 3,
+          sequence: { groupOrder: 1 },
+        },
+      },
+    ],
+  },
+});
