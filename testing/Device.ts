@@ -85,7 +85,11 @@ export class Device implements Host {
     stopMusic: () => void (this.music = undefined),
   };
 
-  constructor(readonly clock: Clock, private readonly network: Network, readonly settings: Host['settings'] = {}) {}
+  constructor(
+    readonly clock: Clock,
+    private readonly network: Network,
+    readonly settings: Host['settings'] = {},
+  ) {}
 
   closePage(): void {
     this.page++;

@@ -3,7 +3,10 @@ import type { Clock } from './Device.ts';
 
 /** What the network needs of a server. */
 export interface Peer {
-  connect(send: (frame: Uint8Array) => void, close: () => void): { receive(bytes: Uint8Array): void; close(): void };
+  connect(
+    send: (frame: Uint8Array) => void,
+    close: () => void,
+  ): { receive(bytes: Uint8Array): void; close(): void };
   http(method: string, url: string, body?: string): HttpResponse;
 }
 
@@ -11,7 +14,8 @@ export interface Peer {
 export type Tamper = (frame: Uint8Array, code: number) => Uint8Array[];
 
 const untouched: Tamper = (frame) => [frame];
-const codeOf = (frame: Uint8Array) => frame.length < 4 ? -1 : new DataView(frame.buffer, frame.byteOffset).getInt32(0);
+const codeOf = (frame: Uint8Array) =>
+  frame.length < 4 ? -1 : new DataView(frame.buffer, frame.byteOffset).getInt32(0);
 
 /** The way between a headless client and a server in the same process, with all that can go wrong on it. */
 export class Network {
@@ -36,7 +40,8 @@ export class Network {
   }
 
   socket(listener: SocketListener): Socket {
-    const later = (deed: () => void) => this.clock.after(this.latency, () => this.open.has(listener) && deed());
+    const later = (deed: () => void) =>
+      this.clock.after(this.latency, () => this.open.has(listener) && deed());
     const end = () => {
       if (!this.open.delete(listener)) return;
       connection?.close();
@@ -48,7 +53,8 @@ export class Network {
     this.open.set(listener, end);
     later(connection ? () => listener.onOpen() : end);
     return {
-      send: (sent) => this.toServer(sent, codeOf(sent)).forEach((frame) => later(() => connection?.receive(frame))),
+      send: (sent) =>
+        this.toServer(sent, codeOf(sent)).forEach((frame) => later(() => connection?.receive(frame))),
       close: end,
     };
   }

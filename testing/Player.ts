@@ -1,4 +1,17 @@
-import { centreOf, contains, Label, lerp, type Node, type Point, RecycledList, ScrollView, settleLayout, stage, STEP, touch } from '#engine';
+import {
+  centreOf,
+  contains,
+  Label,
+  lerp,
+  type Node,
+  type Point,
+  RecycledList,
+  ScrollView,
+  settleLayout,
+  stage,
+  STEP,
+  touch,
+} from '#engine';
 import type { Device } from './Device.ts';
 import type { Network } from './Network.ts';
 
@@ -42,7 +55,10 @@ export class Player {
   /** Waits until something holds; throws when it doesn't within `seconds`. */
   until(holds: () => unknown, seconds = 10): this {
     for (let left = seconds / STEP; !holds(); left--) {
-      if (left <= 0) throw new Error(`Waited ${seconds} s in vain for ${holds}. Shown: ${this.texts().slice(-40).join(' | ')}`);
+      if (left <= 0)
+        throw new Error(
+          `Waited ${seconds} s in vain for ${holds}. Shown: ${this.texts().slice(-40).join(' | ')}`,
+        );
       this.step();
     }
     return this;
@@ -52,7 +68,8 @@ export class Player {
   findAll(path: string): Node[] {
     settleLayout();
     return path.split('/').reduce(
-      (roots, name) => [...new Set(roots.flatMap((root) => shownBelow(root)))].filter((node) => node.name === name),
+      (roots, name) =>
+        [...new Set(roots.flatMap((root) => shownBelow(root)))].filter((node) => node.name === name),
       [stage.scene],
     );
   }
@@ -80,18 +97,22 @@ export class Player {
   /** Whether a tap on its middle would reach it, or the button that it is part of. */
   canTap(node: Node): boolean {
     const reached = touch.targetAt(centreOf(node.getWorldBox()));
-    return reached === node || (!!reached?.hasListener('touchend') && (lineageOf(node).includes(reached) || lineageOf(reached).includes(node)));
+    return reached === node
+      || (!!reached?.hasListener('touchend')
+        && (lineageOf(node).includes(reached) || lineageOf(reached).includes(node)));
   }
 
   /** Waits a little for it to appear and come to rest, scrolls to it, and throws when it can't be reached. */
   tap(target: Target): this {
     const reachable = () => {
       const nodes = typeof target === 'string' ? this.findAll(target) : [target];
-      return nodes.findLast((node) => this.canTap(node)) ?? nodes.slice(-1).find((node) => this.scrollTo(node));
+      return nodes.findLast((node) => this.canTap(node))
+        ?? nodes.slice(-1).find((node) => this.scrollTo(node));
     };
     for (let left = 2 / STEP; left > 0 && !reachable(); left--) this.step();
     const node = reachable() ?? this.get(target), point = centreOf(node.getWorldBox());
-    if (!this.canTap(node)) throw new Error(`A tap on ${pathOf(node)} reaches ${pathOf(touch.targetAt(point))}.`);
+    if (!this.canTap(node))
+      throw new Error(`A tap on ${pathOf(node)} reaches ${pathOf(touch.targetAt(point))}.`);
     return this.tapAt(point);
   }
 
@@ -143,7 +164,9 @@ export class Player {
     const view = centreOf(scroller.node.getWorldBox());
     // A list would recycle a cell that is scrolled far, so it is moved no further than needed.
     const share = scroller instanceof RecycledList ? 0.7 : 1;
-    scroller.scrollTo(scroller.offset + share * (scroller.axis === 'vertical' ? view.y - middle.y : middle.x - view.x));
+    scroller.scrollTo(
+      scroller.offset + share * (scroller.axis === 'vertical' ? view.y - middle.y : middle.x - view.x),
+    );
     return this.canTap(node);
   }
 }

@@ -78,8 +78,14 @@ export class Game extends Player {
 
   startServer(): GameServer {
     const { database, seed } = this.options;
-    const log = (line: string) => /^The request \d+ failed/.test(line) ? noteError(line) : this.serverLog.push(line);
-    return this.server = this.network.server = createGameServer({ database, seed, log, now: () => this.device.clock.now });
+    const log = (line: string) =>
+      /^The request \d+ failed/.test(line) ? noteError(line) : this.serverLog.push(line);
+    return this.server = this.network.server = createGameServer({
+      database,
+      seed,
+      log,
+      now: () => this.device.clock.now,
+    });
   }
 
   override step(steps = 1): this {

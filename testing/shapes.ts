@@ -5,4 +5,7 @@
 export type Gallery = Record<string, () => unknown>;
 
 /** What a `*.bench.ts` exports as `benchmarks`: figures by name, each with its bar. */
-export type Benchmarks = Record<string, { atLeast?: number; atMost?: number; measure(): number | Promise<number> }>;
+export type Benchmarks = Record<
+  string,
+  { atLeast?: number; atMost?: number; measure(): number | Promise<number> }
+>;

@@ -27,7 +27,10 @@ export function ensureBrowser(): string {
     spawnSync(install, { stdio: 'inherit', shell: true });
   }
   const path = findBrowser();
-  if (!path) throw new Advice('No browser was found or could be fetched: install Chrome or Chromium, or set CHROME to its path.');
+  if (!path)
+    throw new Advice(
+      'No browser was found or could be fetched: install Chrome or Chromium, or set CHROME to its path.',
+    );
   return path;
 }
 
@@ -35,5 +38,10 @@ export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({
     executablePath: ensureBrowser(),
     // WebGL in software, for machines without a graphics card.
-    args: ['--enable-unsafe-swiftshader', '--disable-quic', '--disable-background-networking', '--disable-sync'],
+    args: [
+      '--enable-unsafe-swiftshader',
+      '--disable-quic',
+      '--disable-background-networking',
+      '--disable-sync',
+    ],
   });

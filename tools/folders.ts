@@ -12,6 +12,8 @@ export const sourceFolders = ['client', 'content', 'protocol', 'rules', 'server'
 /** The sources whose path matches, from the root, with "/" between the names. */
 export const sourceFiles = (pattern: RegExp): string[] =>
   sourceFolders
-    .flatMap((folder) => readdirSync(folder, { recursive: true }).map((name) => `${folder}/${name}`.replaceAll('\\', '/')))
+    .flatMap((folder) =>
+      readdirSync(folder, { recursive: true }).map((name) => `${folder}/${name}`.replaceAll('\\', '/'))
+    )
     .filter((path) => pattern.test(path))
     .sort();

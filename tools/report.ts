@@ -7,7 +7,8 @@ export async function report(benchmarks: Benchmarks, word: string): Promise<void
     if (!name.includes(word)) continue;
     const value = await measure(), faults = [...new Set(takeErrors())];
     console.log(`${name} ${Number(value.toFixed(value < 100 ? 2 : 0))}`);
-    if (!(value >= atLeast && value <= atMost)) faults.push(`misses its bar of ${value < atLeast ? atLeast : atMost}`);
+    if (!(value >= atLeast && value <= atMost))
+      faults.push(`misses its bar of ${value < atLeast ? atLeast : atMost}`);
     for (const fault of faults) console.error(`${name}: ${fault}`);
     if (faults.length) process.exitCode = 1;
   }

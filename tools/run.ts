@@ -10,6 +10,9 @@ export class Advice extends Error {
 /** Runs a command line with the packages' programs on the path; tells whether it succeeded. */
 export async function run(commandLine: string): Promise<boolean> {
   const PATH = resolve('node_modules/.bin') + delimiter + process.env.PATH;
-  const [code] = await once(spawn(commandLine, { stdio: 'inherit', shell: true, env: { ...process.env, PATH } }), 'exit');
+  const [code] = await once(
+    spawn(commandLine, { stdio: 'inherit', shell: true, env: { ...process.env, PATH } }),
+    'exit',
+  );
   return code === 0;
 }

@@ -1,8 +1,18 @@
 import { expect, test } from 'vitest';
 import { importFaults, importsOf } from './imports.ts';
 
-const aliases = { '#core/*': './client/core/*.ts', '#net/*': './client/net/*.ts', '#content/*': './content/*.ts' };
-const others = ['client/core/G.ts', 'client/net/line.ts', 'client/bag/a.ts', 'client/units/a.ts', 'content/rows.ts'];
+const aliases = {
+  '#core/*': './client/core/*.ts',
+  '#net/*': './client/net/*.ts',
+  '#content/*': './content/*.ts',
+};
+const others = [
+  'client/core/G.ts',
+  'client/net/line.ts',
+  'client/bag/a.ts',
+  'client/units/a.ts',
+  'content/rows.ts',
+];
 
 const faultsOf = (sources: Record<string, string>) =>
   importFaults(new Map([
@@ -24,7 +34,8 @@ test.each([
 });
 
 test('a circle is found, unless it is closed by types alone', () => {
-  const circle = (way: string) => faultsOf({ 'rules/a.ts': "import './b.ts';", 'rules/b.ts': `${way} { A } from './a.ts';` });
+  const circle = (way: string) =>
+    faultsOf({ 'rules/a.ts': "import './b.ts';", 'rules/b.ts': `${way} { A } from './a.ts';` });
   expect(circle('import')).toEqual(['An import circle: rules/a.ts → rules/b.ts → rules/a.ts']);
   expect(circle('import type')).toEqual([]);
 });

@@ -23,7 +23,8 @@ const layers = ['rules', 'protocol', 'client/engine', 'client/core', 'client/net
 const shared = ['rules', 'protocol'];
 
 /** Tests, tools and the client's two entry files see everything. */
-const seesAll = (file: string) => /\.(test|gallery|bench)\.tsx?$|^(testing|tools)\/|^client\/[^/]+$/.test(file);
+const seesAll = (file: string) =>
+  /\.(test|gallery|bench)\.tsx?$|^(testing|tools)\/|^client\/[^/]+$/.test(file);
 
 function areaOf(file: string): string {
   const [top, second] = file.split('/');
@@ -38,7 +39,8 @@ function mayImport(file: string, { target, typesOnly }: Import): boolean {
   }
   if (from === to) return true;
   if (from === 'server') return [...shared, 'content'].includes(to);
-  if (from === 'content') return shared.includes(to) || (to === 'client/engine' && (typesOnly || /format\.ts$/.test(target)));
+  if (from === 'content')
+    return shared.includes(to) || (to === 'client/engine' && (typesOnly || /format\.ts$/.test(target)));
   if (to === 'content') return typesOnly && from !== 'client/engine';
   return layers.includes(to) && (!layers.includes(from) || layers.indexOf(to) < layers.indexOf(from));
 }
@@ -51,7 +53,8 @@ function mayUsePackage(file: string, name: string): boolean {
 function circlesIn(graph: Map<string, Import[]>): string[] {
   const circles: string[] = [], done = new Set<string>(), trail: string[] = [];
   const visit = (file: string) => {
-    if (trail.includes(file)) return void circles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
+    if (trail.includes(file))
+      return void circles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
     if (done.has(file)) return;
     trail.push(file);
     for (const { target, typesOnly } of graph.get(file) ?? []) if (!typesOnly) visit(target);

@@ -5,7 +5,9 @@ import { importFaults, importsOf } from './imports.ts';
 
 function checkImports(): boolean {
   const { imports: aliases } = JSON.parse(readFileSync('package.json', 'utf8'));
-  const graph = new Map(sourceFiles(/\.tsx?$/).map((file) => [file, importsOf(file, readFileSync(file, 'utf8'), aliases)]));
+  const graph = new Map(
+    sourceFiles(/\.tsx?$/).map((file) => [file, importsOf(file, readFileSync(file, 'utf8'), aliases)]),
+  );
   const faults = importFaults(graph);
   for (const fault of faults) console.error(fault);
   return !faults.length;

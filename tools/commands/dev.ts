@@ -10,11 +10,14 @@ import { clientFolder } from '../folders.ts';
 
 const pages = new Set<ServerResponse>();
 const news = createServer((_request, page) => {
-  page.writeHead(200, { 'Content-Type': 'text/event-stream', 'Access-Control-Allow-Origin': '*' }).flushHeaders();
+  page.writeHead(200, { 'Content-Type': 'text/event-stream', 'Access-Control-Allow-Origin': '*' })
+    .flushHeaders();
   pages.add(page.on('close', () => pages.delete(page)));
 }).listen(0, '127.0.0.1');
 await once(news, 'listening');
-const reloader = `new EventSource('http://127.0.0.1:${(news.address() as AddressInfo).port}').onmessage = () => location.reload();`;
+const reloader = `new EventSource('http://127.0.0.1:${
+  (news.address() as AddressInfo).port
+}').onmessage = () => location.reload();`;
 
 let server: ChildProcess | undefined;
 let serverIsStale = true;
@@ -26,7 +29,10 @@ async function restartServer(): Promise<void> {
 }
 
 async function refresh(): Promise<void> {
-  await Promise.all([buildContent(), buildClient(clientFolder, { sourcemap: true, banner: { js: reloader } })]);
+  await Promise.all([
+    buildContent(),
+    buildClient(clientFolder, { sourcemap: true, banner: { js: reloader } }),
+  ]);
   if (serverIsStale) {
     serverIsStale = false;
     await restartServer();
@@ -38,7 +44,10 @@ let queue = Promise.resolve(), settling: NodeJS.Timeout | undefined;
 
 function refreshSoon(): void {
   clearTimeout(settling);
-  settling = setTimeout(() => queue = queue.then(refresh).catch((error: Error) => console.error(error.message)), 80);
+  settling = setTimeout(
+    () => queue = queue.then(refresh).catch((error: Error) => console.error(error.message)),
+    80,
+  );
 }
 
 for (const folder of ['client', 'content', 'protocol', 'rules', 'server']) {

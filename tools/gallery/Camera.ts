@@ -27,8 +27,12 @@ export class Camera {
     await page.route('**/*', (route) => {
       const { pathname } = new URL(route.request().url());
       if (pathname.startsWith('/assets/')) return route.fulfill({ path: join(buildFolder, pathname) });
-      if (pathname === '/page.js') return route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text });
-      return route.fulfill({ contentType: 'text/html', body: '<meta charset="utf-8"><script type="module" src="page.js"></script>' });
+      if (pathname === '/page.js')
+        return route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text });
+      return route.fulfill({
+        contentType: 'text/html',
+        body: '<meta charset="utf-8"><script type="module" src="page.js"></script>',
+      });
     });
     await page.goto(`http://localhost/?${renderer}`);
     return camera;

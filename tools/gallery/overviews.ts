@@ -16,7 +16,9 @@ export function writeOverviews(pictures: string[]): Promise<string[]> {
       })),
     );
     const name = `_overview-${sheet + 1}.png`;
-    await sharp({ create: { width: pieces.length * (width + GAP) - GAP, height, channels: 3, background: '#fff' } })
+    await sharp({
+      create: { width: pieces.length * (width + GAP) - GAP, height, channels: 3, background: '#fff' },
+    })
       .composite(pieces).toFile(`${galleryFolder}/${name}`);
     return name;
   }));

@@ -21,7 +21,9 @@ const opening = open();
 
 globalThis.develop = async (text) => {
   const strokes: Stroke[] = JSON.parse(text), screen = await opening;
-  const files = strokes.flatMap((stroke) => 'frame' in stroke && !stroke.frame.page.includes(':') ? stroke.frame.page : []);
+  const files = strokes.flatMap((stroke) =>
+    'frame' in stroke && !stroke.frame.page.includes(':') ? stroke.frame.page : []
+  );
   await new Promise<void>((ready) => screen.pages.prepare([...new Set(files)], ready));
   screen.draw((painter) => replay(strokes, painter));
   return canvas.toDataURL();

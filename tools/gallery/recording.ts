@@ -30,7 +30,13 @@ export class Recorder implements ScenePainter {
   }
 
   private state({ a, b, c, d, tx, ty }: Matrix) {
-    return { matrix: { a, b, c, d, tx, ty }, alpha: this.alpha, tint: this.tint, gray: this.gray, clip: this.clip };
+    return {
+      matrix: { a, b, c, d, tx, ty },
+      alpha: this.alpha,
+      tint: this.tint,
+      gray: this.gray,
+      clip: this.clip,
+    };
   }
 }
 

@@ -73,7 +73,9 @@ export async function runInBrowser(firstScene: string): Promise<BrowserRun> {
   whim.seed(Math.random() * 2 ** 32);
 
   listenToPointer(canvas);
-  new ResizeObserver(() => screen.setDensity(canvas.clientWidth * devicePixelRatio / VIEW.width)).observe(canvas);
+  new ResizeObserver(() => screen.setDensity(canvas.clientWidth * devicePixelRatio / VIEW.width)).observe(
+    canvas,
+  );
   document.addEventListener('visibilitychange', () => stage.emit(document.hidden ? 'hide' : 'show'));
 
   const retry = () => {

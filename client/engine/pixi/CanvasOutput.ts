@@ -41,20 +41,27 @@ export class CanvasOutput {
   }
 
   private show(index: number, quad: Float32Array, source: TextureSource, group: Container): void {
-    const [x, y, u0, v0] = quad, last = VERTEX.size * 3 + VERTEX.uv, colour = this.quads.words[index * QUAD_SIZE + VERTEX.colour];
+    const [x, y, u0, v0] = quad,
+      last = VERTEX.size * 3 + VERTEX.uv,
+      colour = this.quads.words[index * QUAD_SIZE + VERTEX.colour];
     const a = quad[VERTEX.size] - x, b = y - quad[VERTEX.size + 1];
     const c = quad[VERTEX.size * 2] - x, d = y - quad[VERTEX.size * 2 + 1];
     const sprite = this.sprites[index] ??= new Sprite();
     const { width, height } = sprite.texture = this.textureOf(source, u0, v0, quad[last], quad[last + 1]);
     sprite.setFromMatrix(new Matrix(a / width, b / width, c / height, d / height, x, VIEW.height - y));
-    sprite.tint = quad[VERTEX.gray] ? GRAY : ((colour & 0xff) << 16) | (colour & 0xff00) | ((colour >> 16) & 0xff);
+    sprite.tint = quad[VERTEX.gray]
+      ? GRAY
+      : ((colour & 0xff) << 16) | (colour & 0xff00) | ((colour >> 16) & 0xff);
     sprite.alpha = (colour >>> 24) / 255;
 
     const sweep = quad[VERTEX.sweep], middleX = x + (a + c) / 2, middleY = VIEW.height - y + (b + d) / 2;
     if (sweep < 1) {
       const top = -Math.PI / 2, reach = Math.hypot(a + c, b + d);
       const sector = new Graphics().moveTo(middleX, middleY);
-      group = this.masked(group, sector.arc(middleX, middleY, reach, top, top + sweep * 2 * Math.PI, sweep < 0));
+      group = this.masked(
+        group,
+        sector.arc(middleX, middleY, reach, top, top + sweep * 2 * Math.PI, sweep < 0),
+      );
     }
     group.addChild(sprite);
   }

@@ -58,7 +58,10 @@ export class GlOutput {
     usage: BufferUsage.VERTEX | BufferUsage.COPY_DST,
     shrinkToFit: false,
   });
-  private readonly indices = new Buffer({ data: new Uint32Array(6), usage: BufferUsage.INDEX | BufferUsage.COPY_DST });
+  private readonly indices = new Buffer({
+    data: new Uint32Array(6),
+    usage: BufferUsage.INDEX | BufferUsage.COPY_DST,
+  });
   private readonly state = State.for2d();
   private readonly geometry: Geometry;
   private readonly shader: Shader;
@@ -82,7 +85,12 @@ export class GlOutput {
       },
     });
     this.shader = new Shader({
-      glProgram: GlProgram.from({ name: 'quads', vertex, fragment: fragment(units), preferredFragmentPrecision: 'highp' }),
+      glProgram: GlProgram.from({
+        name: 'quads',
+        vertex,
+        fragment: fragment(units),
+        preferredFragmentPrecision: 'highp',
+      }),
       resources: { batchSamplers: getBatchSamplersUniformGroup(units) },
     });
   }
@@ -90,7 +98,10 @@ export class GlOutput {
   update(): void {
     const { floats, count } = this.quads, room = floats.length / QUAD_SIZE * 6;
     if (this.indices.data.length < room) {
-      this.indices.data = Uint32Array.from({ length: room }, (_, i) => Math.floor(i / 6) * 4 + CORNERS[i % 6]);
+      this.indices.data = Uint32Array.from(
+        { length: room },
+        (_, i) => Math.floor(i / 6) * 4 + CORNERS[i % 6],
+      );
     }
     if (count) this.vertices.setDataWithSize(floats, count * QUAD_SIZE, true);
   }

@@ -39,7 +39,12 @@ class Sheet {
   constructor() {
     const canvas = Object.assign(document.createElement('canvas'), { width: SIDE, height: SIDE });
     this.pen = canvas.getContext('2d')!;
-    Object.assign(this.pen, { fillStyle: '#fff', strokeStyle: '#fff', lineJoin: 'round', textAlign: 'center' });
+    Object.assign(this.pen, {
+      fillStyle: '#fff',
+      strokeStyle: '#fff',
+      lineJoin: 'round',
+      textAlign: 'center',
+    });
     this.page.source = new CanvasSource({ resource: canvas, transparent: true });
   }
 
@@ -72,7 +77,8 @@ export class Glyphs {
   }
 
   cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell {
-    const pixels = Math.min(400, Math.ceil(size * this.density)), halves = Math.round(stroke * pixels / size * 2);
+    const pixels = Math.min(400, Math.ceil(size * this.density)),
+      halves = Math.round(stroke * pixels / size * 2);
     const style = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
     let cells = this.cells.get(style);
     if (!cells) this.cells.set(style, cells = new Map());
@@ -92,7 +98,8 @@ export class Glyphs {
     const sheet = this.sheets.at(-1) ?? this.newSheet(), { pen } = sheet;
     pen.font = `${pixels}px "${fontFamilies[font]}", ${FALLBACK}`;
     const ink = pen.measureText(character), margin = Math.ceil(stroke) + 2;
-    const left = Math.ceil(ink.actualBoundingBoxLeft) + margin, above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
+    const left = Math.ceil(ink.actualBoundingBoxLeft) + margin,
+      above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
     const width = Math.min(SIDE, left + Math.ceil(ink.actualBoundingBoxRight) + margin);
     const height = Math.min(SIDE, above + Math.ceil(ink.actualBoundingBoxDescent) + margin);
     const place = sheet.take(width, height);

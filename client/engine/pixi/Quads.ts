@@ -8,7 +8,17 @@ import type { Glyphs } from './Glyphs.ts';
 import type { Page, Pages } from './Pages.ts';
 
 /** Where the values of a vertex stand, in 32-bit words. A quad's corners: top left, top right, then below. */
-export const VERTEX = { position: 0, uv: 2, colour: 4, unit: 5, gray: 6, sweep: 7, corner: 8, clip: 10, size: 14 };
+export const VERTEX = {
+  position: 0,
+  uv: 2,
+  colour: 4,
+  unit: 5,
+  gray: 6,
+  sweep: 7,
+  corner: 8,
+  clip: 10,
+  size: 14,
+};
 export const QUAD_SIZE = VERTEX.size * 4;
 const VERTEX_SIZE = VERTEX.size;
 
@@ -35,7 +45,11 @@ export class Quads implements ScenePainter {
   private lastFile: string | undefined = undefined;
   private lastPage: Page | undefined = undefined;
 
-  constructor(private readonly pages: Pages, private readonly glyphs: Glyphs, private readonly units: number) {}
+  constructor(
+    private readonly pages: Pages,
+    private readonly glyphs: Glyphs,
+    private readonly units: number,
+  ) {}
 
   clear(): void {
     this.count = 0;
@@ -59,7 +73,15 @@ export class Quads implements ScenePainter {
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
     const cell = this.glyphs.cell(character, shape), { size } = shape;
-    place.compose(this.matrix, cell.width * size, 0, 0, -cell.height * size, x + cell.left * size, y - cell.top * size);
+    place.compose(
+      this.matrix,
+      cell.width * size,
+      0,
+      0,
+      -cell.height * size,
+      x + cell.left * size,
+      y - cell.top * size,
+    );
     this.add(cell.page, place, cell.u0, cell.v0, cell.u1, cell.v1, 1);
   }
 
@@ -74,11 +96,22 @@ export class Quads implements ScenePainter {
     this.batches.push({ first: this.count, pages: [] });
   }
 
-  private add(page: Page, { a, b, c, d, tx, ty }: Matrix, u0: number, v0: number, u1: number, v1: number, sweep: number) {
+  private add(
+    page: Page,
+    { a, b, c, d, tx, ty }: Matrix,
+    u0: number,
+    v0: number,
+    u1: number,
+    v1: number,
+    sweep: number,
+  ) {
     const { x: left, y: bottom, width, height } = this.clip, right = left + width, top = bottom + height;
     const middleX = tx + (a + c) / 2, reachX = (Math.abs(a) + Math.abs(c)) / 2;
     const middleY = ty + (b + d) / 2, reachY = (Math.abs(b) + Math.abs(d)) / 2;
-    if (middleX + reachX < left || middleX - reachX > right || middleY + reachY < bottom || middleY - reachY > top) return;
+    if (
+      middleX + reachX < left || middleX - reachX > right || middleY + reachY < bottom
+      || middleY - reachY > top
+    ) return;
 
     if (page.batch !== this.batchNumber) {
       if (this.batches[this.batches.length - 1].pages.length === this.units) this.beginBatch();

@@ -20,7 +20,13 @@ export class Screen {
 
   static async open(canvas: HTMLCanvasElement, assetsUrl: string, useWebGl = true): Promise<Screen> {
     const renderer = useWebGl && isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
-    await renderer.init({ canvas, ...VIEW, background: '#2a1420', antialias: false, skipExtensionImports: true });
+    await renderer.init({
+      canvas,
+      ...VIEW,
+      background: '#2a1420',
+      antialias: false,
+      skipExtensionImports: true,
+    });
     return new Screen(renderer, assetsUrl);
   }
 

@@ -49,6 +49,8 @@ const shape: GlyphShape = { font: 'plain', size: 0, stroke: 0 };
 export class Label extends View {
   /** The text didn't fit and ends in dots. */
   isCut = false;
+  /** Of its longest line. */
+  textWidth = 0;
   private look: TextStyle;
   private spans: Span[] = [];
   private lines: Line[] = [];
@@ -147,6 +149,7 @@ export class Label extends View {
       widest = Math.max(widest, line.width);
       height += this.heightOf(line);
     }
+    this.textWidth = widest;
     this.fitting = true;
     this.node.setSize(width ?? widest, height);
     this.fitting = false;

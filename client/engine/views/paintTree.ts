@@ -16,7 +16,14 @@ export const WHOLE_VIEW: Rect = { x: 0, y: 0, ...VIEW };
 /** One matrix for each depth of the tree, so that a frame makes no garbage. */
 const matrices = [new Matrix()];
 
-function paintNode(node: Node, painter: ScenePainter, depth: number, alpha: number, gray: boolean, clip: Rect) {
+function paintNode(
+  node: Node,
+  painter: ScenePainter,
+  depth: number,
+  alpha: number,
+  gray: boolean,
+  clip: Rect,
+) {
   if (!node.activeInHierarchy || node.opacity <= 0) return;
   const matrix = node.placeWithin(matrices[depth], matrices[depth + 1] ??= new Matrix());
   alpha *= Math.min(1, node.opacity / 255);

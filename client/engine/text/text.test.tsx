@@ -1,0 +1,35 @@
+import { expect, test } from 'vitest';
+import { escapeMarkup, Label } from '#engine';
+import { startEngine } from '#testing/engine';
+import { parseMarkup } from './markup.ts';
+import { typeset } from './typeset.ts';
+
+test.each([
+  ['<color=#f00>红</c>白', [['红', { colour: 0xff0000 }], ['白', {}]]],
+  ['<outline width=2 color=#000000><b>粗</o>细', [
+    ['粗', { outlineColour: 0, outlineWidth: 2, bold: true }],
+    ['细', { bold: true }],
+  ]],
+  ['</b>1 < 2<br/><size=30>大', [['1 < 2', {}], ['\n', {}], ['大', { size: 30 }]]],
+  [escapeMarkup('<size=999>&lt;'), [['<size=999>&lt;', {}]]],
+])('markup: %s', (markup, spans) => {
+  expect(parseMarkup(markup).map(({ text, style }) => [text, style])).toEqual(spans);
+});
+
+test('a line does not begin with a comma', () => {
+  startEngine();
+  const lines = typeset([{ text: '一二三四五，六\n七', style: {} }], 'plain', 20, 100);
+  expect(lines.map(({ glyphs }) => glyphs.map(({ character }) => character).join(''))).toEqual([
+    '一二三四',
+    '五，六',
+    '七',
+  ]);
+});
+
+test('a text that is too long shrinks by a fifth before it is cut', () => {
+  startEngine();
+  const label = (<label text="一二三四五" size={20} width={80} />).require(Label);
+  expect(label.isCut).toBe(false);
+  label.text += '六';
+  expect([label.isCut, label.textWidth <= 80]).toEqual([true, true]);
+});

@@ -1,0 +1,2 @@
+/** What the game consists of: one line a room. Running a room registers what it offers. */
+export {};
