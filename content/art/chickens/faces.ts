@@ -2,25 +2,8 @@
  * Faces, seen from three quarters: the beak points to the right, the far eye is narrower.
  * 0, 0 lies between the eyes; the crown is at y = -38.
  */
-import {
-  type Art,
-  blob,
-  box,
-  cap,
-  curve,
-  form,
-  ink,
-  join,
-  mix,
-  oval,
-  palette,
-  patch,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, box, cap, curve, form, ink, join, mix, oval, palette, patch, type Point, shadeOf,
+  soft, strand, stroke } from '../board/index.ts';
 import { beakGold, combRed, cord, hornPlum } from './kit.ts';
 
 // ---------------------------------------------------------------- eyes
@@ -89,8 +72,6 @@ export const gazes = {
   sneaky: seen({ lid: [186, 354], under: true, look: [7, 1], pupil: 6.5 }),
   mean: seen({ size: 21, lid: [166, 322], iris: combRed, white: '#ffe98a', pupil: 10 }),
   red: seen({ size: 19, lid: [168, 320], iris: '#d8322f', pupil: 10.5 }),
-  silly: (socket) =>
-    ball(socket, socket.far ? { size: 18, pupil: 6, look: [5, -6] } : { size: 22, pupil: 6, look: [-6, 6] }),
   crossed: (socket) => ball(socket, { size: 20, pupil: 6.5, look: [socket.far ? -9 : 9, 4] }),
   crazy: (socket) => {
     const out = socket.far ? 1 : -1,
@@ -108,13 +89,6 @@ export const gazes = {
       ball(socket, { white: '#fff0a8', pupil: 11, iris: '#e8a21f', look: [2, 1] }),
       patch(box(socket.x - 1.5, -3, 7, 8, 1), dark),
     ),
-  baby: (socket) =>
-    join(
-      patch(oval(socket.x, 2, 11, 14.5), dark),
-      patch(oval(socket.x + 4, -4, 4.6, 5.4), '#ffffff'),
-      patch(oval(socket.x - 4, 8, 2.4), '#ffffff'),
-      brow(socket, -15, -23),
-    ),
   asleep: closed(8),
   zen: closed(7, 2),
   happy: closed(-11),
@@ -130,12 +104,6 @@ export const gazes = {
     join(form(oval(x, 0, 18 * narrow, 19), '#f6e2b8', 4), patch(oval(x, 0, 4.6), dark)),
   hollow: ({ x, narrow }) =>
     join(patch(oval(x, 1, 14 * narrow, 18), '#3b2a4a'), patch(oval(x + 2, 3, 4.5), '#ffe27a')),
-  ghostly: ({ x, narrow }) =>
-    join(
-      patch(oval(x, 0, 13 * narrow, 18), '#2c2a63'),
-      patch(oval(x + 3, -6, 4, 5), '#ffffff'),
-      patch(oval(x - 3, 8, 2.4), '#9fe8ff'),
-    ),
   ember: ({ x, far }) =>
     join(
       form(
@@ -178,17 +146,8 @@ export type GazeName = keyof typeof gazes;
 
 // ---------------------------------------------------------------- beaks
 
-const upper: Point[] = [
-  [-10, 21],
-  [-5, 11],
-  [6, 6],
-  [18, 9],
-  [30, 17],
-  [38, 31],
-  [27, 29],
-  [12, 31],
-  [-4, 29],
-];
+const upper: Point[] = [[-10, 21], [-5, 11], [6, 6], [18, 9], [30, 17], [38, 31], [27, 29], [12, 31], [-4,
+  29]];
 const upperBeak = (lift = 0, colour = beakGold) =>
   join(
     form(blob(upper.map(([x, y]): Point => [x, y - lift])), colour, 3.6),
@@ -267,37 +226,17 @@ export const combs = {
   single: () => cord(curve([0, -34], [4, -54], [-8, -66], [-16, -58]), 4.4, '#ffd84f'),
   grand: () =>
     form(
-      soft([
-        [-26, -26],
-        [-44, -54],
-        [-24, -52],
-        [-28, -84],
-        [-6, -62],
-        [2, -96],
-        [16, -62],
-        [36, -82],
-        [34, -48],
-        [50, -52],
-        [32, -24],
-      ], 7),
+      soft([[-26, -26], [-44, -54], [-24, -52], [-28, -84], [-6, -62], [2, -96], [16, -62], [36, -82], [34,
+        -48], [50, -52], [32, -24]], 7),
       combRed,
     ),
   blaze: () =>
     join(
       form(
-        soft([
-          [-34, -26],
-          [-54, -58],
-          [-33, -54],
-          [-32, -88],
-          [-11, -64],
-          [2, -106],
-          [16, -64],
-          [36, -92],
-          [36, -54],
-          [56, -62],
-          [36, -26],
-        ], 7),
+        soft([[-34, -26], [-54, -58], [-33, -54], [-32, -88], [-11, -64], [2, -106], [16, -64], [36, -92], [
+          36,
+          -54,
+        ], [56, -62], [36, -26]], 7),
         '#f2542d',
       ),
       patch(

@@ -3,18 +3,8 @@
  * kitchen and the armoury. The list is in `flock.ts`.
  */
 import { type Art, type Figure, finer, join, mix, type Part, place, type Point } from '../board/index.ts';
-import {
-  bodies,
-  type Body,
-  type BodyName,
-  foldedLeg,
-  leg,
-  type TailName,
-  tails,
-  type WingName,
-  wingOf,
-  wings,
-} from './bodies.ts';
+import { bodies, type Body, type BodyName, foldedLeg, leg, type TailName, tails, type WingName, wingOf,
+  wings } from './bodies.ts';
 import { bossBodies } from './bossBodies.ts';
 import { type BeakName, cheeks, type CombName, combs, face, type GazeName, horns, wattle } from './faces.ts';
 import type { Gear } from './gear/gear.ts';

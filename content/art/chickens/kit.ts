@@ -1,24 +1,6 @@
 /** Small things that many chickens share: colours, cords, flames, steam, feathers. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, curve, form, join, lightOf, mix, oval, palette, patch, place, type Point,
+  shadeOf, soft, strand, stroke } from '../board/index.ts';
 
 export const beakGold = '#f79a2b',
   combRed = '#e2433f',
@@ -37,17 +19,8 @@ export const cord = (path: string, width: number, colour: string): Art =>
   join(stroke(path, width + 5), stroke(path, width, colour));
 export const rivet = (colour: string = palette.gold, radius = 4) => form(oval(0, 0, radius), colour, 2.2);
 
-const tongue: Point[] = [
-  [-15, 2],
-  [-19, -16],
-  [-9, -25],
-  [-8, -42],
-  [4, -58],
-  [9, -38],
-  [19, -26],
-  [18, -6],
-  [8, 4],
-];
+const tongue: Point[] = [[-15, 2], [-19, -16], [-9, -25], [-8, -42], [4, -58], [9, -38], [19, -26], [18, -6],
+  [8, 4]];
 const scaled = (points: Point[], share: number): Point[] => points.map(([x, y]) => [x * share, y * share]);
 /** A flame that burns upwards from 0, 0; about 60 high. */
 export const flame = (outer = '#f2542d', inner = '#ffc93c', heart = '#fff3b0') =>

@@ -1,25 +1,6 @@
 /** Faces: eyes, mouths, brows and the tempers made of them. The head's middle is at 0, -150. */
-import {
-  type Art,
-  blob,
-  box,
-  cap,
-  curve,
-  form,
-  ink,
-  join,
-  mirrored,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, box, cap, curve, form, ink, join, mirrored, mix, oval, palette, patch, place,
+  type Point, soft, star, strand, stroke } from '../board/index.ts';
 import { bothSides, type Gaze, stretched } from './kit.ts';
 
 const eyeY = -139, dark = '#3b1a24', mouthRed = '#8e2433', tongue = '#f0798a';
@@ -215,7 +196,6 @@ const mouths = {
       fang(5, -118, 6, 6),
     ),
   tusks: () => join(stroke('M-22 -108Q0 -116 22 -108', 5), fang(-17, -108, -17, 10), fang(17, -108, -17, 10)),
-  whistle: () => form(oval(5, -110, 5, 5.5), mouthRed, 3.5),
   none: () => join(),
 };
 
@@ -231,7 +211,6 @@ const face = (
 ) => ({ left, right, mouth, brow, tilt });
 
 export const tempers = {
-  brave: face('bright', 'smile', [5, 8], -3),
   heroic: face('keen', 'smile', [6, 9], -3),
   dashing: face('keen', 'smirk', [4, 8, 2], -4),
   fiery: face('keen', 'grin', [9, 9], -5),
@@ -248,7 +227,6 @@ export const tempers = {
   wild: face('glaring', 'grin', [9, 11], -5),
   brutish: face('glaring', 'tusks', [10, 13], 3),
   bloody: face('ember', 'fangs', [13, 13, -2], -3),
-  haunting: face('ember', 'smirk', [7, 7], 4),
   sleepy: face('drowsy', 'oh', [-7, 8], -8),
   tired: face('drowsy', 'wobble', [-9, 6, 2], 6),
   sweet: face('lash', 'smile', [-3, 5, 4], -4),
@@ -392,12 +370,6 @@ export const quirks = {
     )
   ),
   sweat: () => form('M44 -176C36 -163 38 -156 45 -156C52 -156 52 -164 44 -176Z', '#a8e2f5', 2.2),
-  rice: () =>
-    join(
-      ...([[-24, -112], [22, -104], [28, -113]] as Point[]).map(([x, y]) =>
-        form(oval(x, y, 4, 3), '#fffaf0', 1.8)
-      ),
-    ),
   beautyspot: () => patch(oval(30, -114, 2.8), dark),
   inkblot: () =>
     join(

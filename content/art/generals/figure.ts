@@ -1,20 +1,6 @@
 /** Puts a general together from a description. Feet at 0, 0; the usual head has its middle at 0, -150. */
-import {
-  type Art,
-  curve,
-  type Figure,
-  form,
-  ink,
-  join,
-  mix,
-  oval,
-  palette,
-  type Part,
-  place,
-  type Point,
-  shadeOf,
-  stroke,
-} from '../board/index.ts';
+import { type Art, curve, type Figure, form, ink, join, mix, oval, palette, type Part, place, type Point,
+  shadeOf, stroke } from '../board/index.ts';
 import { nocked, weapons } from './weapons/index.ts';
 import { tempers } from './faces.ts';
 import { backHair, behindHead } from './hair.ts';
@@ -25,17 +11,8 @@ import { leg, shoes } from './legs.ts';
 import { airs, fronts, packs, pets, seats } from './packs.ts';
 import type { Held, Person } from './person.ts';
 import { arm, bareRobes, capes, pads, robes } from './robes.ts';
-import {
-  type Build,
-  builds,
-  type Foot,
-  type FreeHand,
-  freeHands,
-  type Hold,
-  holds,
-  type Stance,
-  stances,
-} from './stances.ts';
+import { type Build, builds, type Foot, type FreeHand, freeHands, type Hold, holds, type Stance,
+  stances } from './stances.ts';
 
 const hipY = -12, neckY = -96;
 

@@ -15,17 +15,10 @@ const ear = (side: number, skin: string, x: number) =>
 const longEar = (side: number, skin: string) =>
   join(
     form(
-      blob([
-        [side * 56, -158],
-        [side * 74, -164],
-        [side * 86, -148],
-        [side * 82, -122],
-        [side * 88, -100],
-        [side * 84, -82],
-        [side * 70, -82],
-        [side * 66, -104],
-        [side * 56, -118],
-      ]),
+      blob([[side * 56, -158], [side * 74, -164], [side * 86, -148], [side * 82, -122], [side * 88, -100], [
+        side * 84,
+        -82,
+      ], [side * 70, -82], [side * 66, -104], [side * 56, -118]]),
       skin,
     ),
     stroke(curve([side * 64, -148], [side * 75, -150], [side * 74, -134], [side * 66, -126]), 3.4, earLine),

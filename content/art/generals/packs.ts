@@ -1,26 +1,6 @@
 /** What generals carry on the back, sit on, or keep as company. The back's middle is at 0, -70; seats stand on the ground. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, curve, form, ink, join, lightOf, mirrored, oval, palette, patch, place,
+  type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
 import { bothSides, chain, drawer, light } from './kit.ts';
 
 const arrowEnds = (spots: Point[], colour: string) => join(...spots.map(([x, y]) =>
@@ -44,35 +24,10 @@ const petal = (colour: string, width: number, length: number) =>
   form(strand([[0, 0], [0, -length * 0.5], [0, -length]], [width * 0.5, width, 3]), colour, 3);
 /** Spread wings in three layers, from the outside in. */
 const wingLayers: Point[][] = [
-  [
-    [12, -92],
-    [48, -150],
-    [92, -206],
-    [150, -238],
-    [138, -196],
-    [168, -186],
-    [146, -154],
-    [168, -136],
-    [138, -116],
-    [148, -92],
-    [114, -84],
-    [112, -60],
-    [72, -62],
-    [30, -52],
-  ],
-  [
-    [34, -92],
-    [64, -138],
-    [102, -176],
-    [122, -182],
-    [112, -152],
-    [124, -140],
-    [108, -122],
-    [114, -106],
-    [88, -98],
-    [82, -82],
-    [46, -74],
-  ],
+  [[12, -92], [48, -150], [92, -206], [150, -238], [138, -196], [168, -186], [146, -154], [168, -136], [138,
+    -116], [148, -92], [114, -84], [112, -60], [72, -62], [30, -52]],
+  [[34, -92], [64, -138], [102, -176], [122, -182], [112, -152], [124, -140], [108, -122], [114, -106], [88,
+    -98], [82, -82], [46, -74]],
   [[48, -94], [72, -126], [92, -140], [86, -118], [92, -108], [72, -98], [62, -88]],
 ];
 const wings = (...colours: [outer: string, middle: string, inner: string]) =>
@@ -122,18 +77,8 @@ export const packs = drawer()({
   ricesack: (colour) =>
     join(
       form(
-        blob([
-          [-78, -92],
-          [-104, -140],
-          [-92, -200],
-          [-40, -238],
-          [26, -240],
-          [78, -214],
-          [92, -160],
-          [70, -104],
-          [20, -80],
-          [-36, -78],
-        ]),
+        blob([[-78, -92], [-104, -140], [-92, -200], [-40, -238], [26, -240], [78, -214], [92, -160], [70,
+          -104], [20, -80], [-36, -78]]),
         colour,
       ),
       form(
@@ -275,17 +220,6 @@ export const packs = drawer()({
   /** Wings and a tail of three fires. */
   phoenix: (colour) => join(tailOfFire(colour), wings(colour, '#ffb13c', '#fff0a8')),
   hawkwings: (colour) => wings(colour, lightOf(colour), '#fff6e0'),
-  banners: (colour) => bothSides((side) =>
-    place(
-      join(
-        bar('M0 20V-150', 6, '#8a4b2d'),
-        form(soft([[0, -148], [side * 52, -140], [side * 40, -118], [side * 52, -94], [0, -98]], 4), colour),
-      ),
-      side * 14,
-      -70,
-      side * 20,
-    )
-  ),
   /** The old plan of the stars, pinned to nothing. */
   stars: (colour) => light(join(
     stroke(curve([-108, -110], [-96, -172], [-118, -222], [-62, -262], [-8, -276]), 3.5, lightOf(colour)),
@@ -413,22 +347,10 @@ export const seats = {
     (colour) =>
       join(
         form(
-          blob([
-            [-70, -14],
-            [-92, -30],
-            [-72, -52],
-            [-48, -48],
-            [-30, -66],
-            [4, -62],
-            [24, -70],
-            [50, -56],
-            [78, -54],
-            [94, -32],
-            [76, -14],
-            [40, -6],
-            [0, -12],
-            [-36, -4],
-          ]),
+          blob([[-70, -14], [-92, -30], [-72, -52], [-48, -48], [-30, -66], [4, -62], [24, -70], [50, -56], [
+            78,
+            -54,
+          ], [94, -32], [76, -14], [40, -6], [0, -12], [-36, -4]]),
           colour,
         ),
         stroke(curve([-60, -30], [-44, -38], [-32, -26], [-42, -20]), 4, shadeOf(colour)),
@@ -442,20 +364,10 @@ export const seats = {
     (colour) =>
       join(
         form(
-          blob([
-            [-108, -118],
-            [-98, -54],
-            [-56, -12],
-            [0, 2],
-            [56, -12],
-            [98, -54],
-            [108, -118],
-            [80, -72],
-            [44, -40],
-            [0, -30],
-            [-44, -40],
-            [-80, -72],
-          ]),
+          blob([[-108, -118], [-98, -54], [-56, -12], [0, 2], [56, -12], [98, -54], [108, -118], [80, -72], [
+            44,
+            -40,
+          ], [0, -30], [-44, -40], [-80, -72]]),
           colour,
         ),
         patch(oval(-40, -20, 7, 5), shadeOf(colour)),
@@ -469,21 +381,8 @@ export const seats = {
     (colour) =>
       join(
         form(
-          blob([
-            [-84, 2],
-            [-96, -22],
-            [-80, -48],
-            [-58, -46],
-            [-54, -32],
-            [-68, -30],
-            [-56, -14],
-            [-20, -26],
-            [20, -12],
-            [56, -26],
-            [84, -10],
-            [88, 4],
-            [0, 10],
-          ]),
+          blob([[-84, 2], [-96, -22], [-80, -48], [-58, -46], [-54, -32], [-68, -30], [-56, -14], [-20, -26],
+            [20, -12], [56, -26], [84, -10], [88, 4], [0, 10]]),
           colour,
         ),
         stroke(curve([-60, -6], [-20, -14], [20, -2], [60, -12]), 4, '#ffffff'),
@@ -535,17 +434,8 @@ export const seats = {
     true,
     (colour) =>
       form(
-        blob([
-          [-70, 4],
-          [-62, -12],
-          [-34, -18],
-          [-10, -12],
-          [16, -20],
-          [48, -14],
-          [70, -2],
-          [60, 8],
-          [0, 10],
-        ]),
+        blob([[-70, 4], [-62, -12], [-34, -18], [-10, -12], [16, -20], [48, -14], [70, -2], [60, 8], [0,
+          10]]),
         colour,
       ),
   ),
@@ -556,13 +446,12 @@ export type Seat = keyof typeof seats;
 
 const floating = (
   draw: (size: number, i: number) => Art,
-  spots: [x: number, y: number, turn: number, size: number][] = [
-    [-104, -118, -20, 1],
-    [-84, -226, 24, 0.8],
-    [98, -214, -30, 0.9],
-    [-122, -176, 50, 0.7],
-    [112, -30, 12, 0.8],
-  ],
+  spots: [x: number, y: number, turn: number, size: number][] = [[-104, -118, -20, 1], [-84, -226, 24, 0.8], [
+    98,
+    -214,
+    -30,
+    0.9,
+  ], [-122, -176, 50, 0.7], [112, -30, 12, 0.8]],
 ) => light(join(...spots.map(([x, y, turn, size], i) => place(draw(size, i), x, y, turn, size))));
 
 export const airs = drawer()({
@@ -660,12 +549,6 @@ export const pets = drawer()({
       form(soft([[-20, -26], [20, -26], [24, 0], [-24, 0]], 7), colour),
       form(oval(0, -26, 18, 6), '#2f2833', 2.6),
       patch(oval(5, -27, 5, 2), '#ffffff', 0.7),
-    ),
-  orb: (colour) =>
-    join(
-      form(oval(0, -20, 18), colour),
-      patch(oval(0, -20, 11), '#fffbe0', 0.8),
-      patch(soft([[3, -34], [-7, -18], [1, -18], [-4, -6], [9, -22], [1, -22]], 1), '#f2a23a'),
     ),
 });
 export type Pet = keyof typeof pets;

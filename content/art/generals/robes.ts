@@ -1,27 +1,6 @@
 /** Bodies and what they wear: robes, sleeves, shoulder pieces, capes. Drawn for the usual build; `figure.ts` stretches them. */
-import {
-  type Art,
-  blob,
-  box,
-  cap,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, box, cap, curve, form, ink, join, lightOf, mirrored, mix, oval, palette, patch,
+  place, type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
 import { bothSides, drawer } from './kit.ts';
 import type { Person } from './person.ts';
 
@@ -32,17 +11,8 @@ const torso = (flare: number, hem = -10) =>
 const collar = (colour: string) =>
   join(...[curve([-21, -102], [-12, -92], [-3, -82]), curve([21, -102], [6, -84], [-13, -66])]
     .flatMap((lapel) => [stroke(lapel, 11), stroke(lapel, 6, colour)]));
-const leopardSpots: Point[] = [
-  [-24, -88],
-  [-8, -76],
-  [12, -60],
-  [-26, -58],
-  [-12, -44],
-  [26, -42],
-  [8, -30],
-  [-32, -30],
-  [34, -26],
-];
+const leopardSpots: Point[] = [[-24, -88], [-8, -76], [12, -60], [-26, -58], [-12, -44], [26, -42], [8, -30],
+  [-32, -30], [34, -26]];
 const belt = (colour: string, buckle: string) =>
   join(form(box(-38, -64, 76, 12, 5), colour, 3), form(oval(0, -58, 9), buckle, 3));
 const rope = (colour: string) =>
@@ -161,18 +131,8 @@ export const robes = drawer<[string, string]>()({
         blob(mirrored([[0, -106], [22, -104], [31, -84], [30, -60], [38, -34], [24, -10], [0, -4]])),
         main,
       ),
-      ...([
-        [-18, -44],
-        [0, -44],
-        [18, -44],
-        [-9, -33],
-        [9, -33],
-        [-26, -33],
-        [26, -33],
-        [0, -22],
-        [-16, -22],
-        [16, -22],
-      ] as Point[]).map(([x, y]) => patch(cap(x, y, 8, 8, 0, 180), lightOf(main))),
+      ...([[-18, -44], [0, -44], [18, -44], [-9, -33], [9, -33], [-26, -33], [26, -33], [0, -22], [-16, -22],
+        [16, -22]] as Point[]).map(([x, y]) => patch(cap(x, y, 8, 8, 0, 180), lightOf(main))),
       collar(second),
       sash('#8fe0f0'),
     ),
@@ -195,14 +155,10 @@ export const robes = drawer<[string, string]>()({
       collar(second),
       bothSides((side) =>
         form(
-          soft([
-            [side * 22, -106],
-            [side * 38, -100],
-            [side * 46, -86],
-            [side * 36, -88],
-            [side * 40, -74],
-            [side * 28, -82],
-          ], 2),
+          soft([[side * 22, -106], [side * 38, -100], [side * 46, -86], [side * 36, -88], [side * 40, -74], [
+            side * 28,
+            -82,
+          ]], 2),
           main,
           3,
         )
@@ -236,18 +192,8 @@ export const robes = drawer<[string, string]>()({
       form(torso(46), second),
       tassets(main),
       breast(main),
-      ...([
-        [-18, -90],
-        [0, -90],
-        [18, -90],
-        [-9, -79],
-        [9, -79],
-        [-25, -79],
-        [25, -79],
-        [-18, -68],
-        [0, -68],
-        [18, -68],
-      ] as Point[]).map(([x, y]) => patch(cap(x, y, 8, 8, 0, 180), shadeOf(main))),
+      ...([[-18, -90], [0, -90], [18, -90], [-9, -79], [9, -79], [-25, -79], [25, -79], [-18, -68], [0, -68],
+        [18, -68]] as Point[]).map(([x, y]) => patch(cap(x, y, 8, 8, 0, 180), shadeOf(main))),
       ...[-30, -18, 18, 30].map((x) => patch(cap(x, -38, 6, 7, 0, 180), shadeOf(main))),
       belt(second, palette.gold),
       beltBeast(0.78),
@@ -302,15 +248,10 @@ export const robes = drawer<[string, string]>()({
       robeBelly(skin, second),
       bothSides((side) =>
         form(
-          blob([
-            [side * 10, -106],
-            [side * 30, -105],
-            [side * 46, -84],
-            [side * 56, -48],
-            [side * 50, -22],
-            [side * 28, -24],
-            [side * 18, -60],
-          ]),
+          blob([[side * 10, -106], [side * 30, -105], [side * 46, -84], [side * 56, -48], [side * 50, -22], [
+            side * 28,
+            -24,
+          ], [side * 18, -60]]),
           main,
         )
       ),
@@ -335,20 +276,8 @@ export const robes = drawer<[string, string]>()({
       form(torso(46), main),
       chestLines(main),
       form(
-        soft([
-          [-40, -104],
-          [-14, -106],
-          [44, -60],
-          [50, -18],
-          [36, -22],
-          [26, -10],
-          [10, -18],
-          [-6, -8],
-          [-20, -18],
-          [-36, -8],
-          [-50, -18],
-          [-40, -54],
-        ], 7),
+        soft([[-40, -104], [-14, -106], [44, -60], [50, -18], [36, -22], [26, -10], [10, -18], [-6, -8], [-20,
+          -18], [-36, -8], [-50, -18], [-40, -54]], 7),
         second,
       ),
       ...leopardSpots.map(([x, y]) =>
@@ -382,42 +311,18 @@ export const robes = drawer<[string, string]>()({
     join(
       form(torso(42), second),
       form(
-        soft([
-          [0, -110],
-          [34, -106],
-          [68, -62],
-          [86, -14],
-          [68, -24],
-          [58, -6],
-          [42, -22],
-          [26, -4],
-          [8, -20],
-          [-8, -4],
-          [-26, -20],
-          [-42, -6],
-          [-58, -22],
-          [-70, -8],
-          [-86, -14],
-          [-68, -62],
-          [-34, -106],
-        ], 5),
+        soft([[0, -110], [34, -106], [68, -62], [86, -14], [68, -24], [58, -6], [42, -22], [26, -4], [8, -20],
+          [-8, -4], [-26, -20], [-42, -6], [-58, -22], [-70, -8], [-86, -14], [-68, -62], [-34, -106]], 5),
         main,
       ),
       ...[-54, -34, -12, 12, 34, 54].map((x) =>
         stroke(curve([x * 0.5, -90], [x * 1.1, -30]), 3, shadeOf(main))
       ),
       form(
-        soft([
-          [-28, -104],
-          [28, -104],
-          [40, -76],
-          [24, -82],
-          [12, -72],
-          [0, -82],
-          [-12, -72],
-          [-24, -82],
-          [-40, -76],
-        ], 4),
+        soft([[-28, -104], [28, -104], [40, -76], [24, -82], [12, -72], [0, -82], [-12, -72], [-24, -82], [
+          -40,
+          -76,
+        ]], 4),
         lightOf(main),
         3,
       ),
@@ -430,14 +335,10 @@ export const robes = drawer<[string, string]>()({
       ...[-90, -78, -66].map((y) => stroke(curve([-16, y], [0, y + 3], [16, y]), 2.8, shadeOf(second))),
       bothSides((side) =>
         form(
-          blob([
-            [side * 12, -106],
-            [side * 34, -102],
-            [side * 44, -60],
-            [side * 56, -8],
-            [side * 30, -6],
-            [side * 16, -50],
-          ]),
+          blob([[side * 12, -106], [side * 34, -102], [side * 44, -60], [side * 56, -8], [side * 30, -6], [
+            side * 16,
+            -50,
+          ]]),
           main,
         )
       ),
@@ -536,20 +437,8 @@ export const pads = drawer<[string]>()({
     ),
   fur: (main) =>
     form(
-      soft([
-        [-20, -12],
-        [-6, -20],
-        [4, -14],
-        [16, -20],
-        [22, -8],
-        [38, -4],
-        [32, 8],
-        [40, 18],
-        [24, 18],
-        [16, 26],
-        [6, 14],
-        [-10, 12],
-      ], 5),
+      soft([[-20, -12], [-6, -20], [4, -14], [16, -20], [22, -8], [38, -4], [32, 8], [40, 18], [24, 18], [16,
+        26], [6, 14], [-10, 12]], 5),
       main,
     ),
   /** A small beast that bites the arm. */
@@ -591,21 +480,8 @@ export const capes = drawer()({
   flying: (colour) =>
     join(
       form(
-        blob([
-          [30, -102],
-          [-20, -106],
-          [-66, -92],
-          [-112, -82],
-          [-158, -64],
-          [-150, -36],
-          [-126, -40],
-          [-118, -10],
-          [-92, -20],
-          [-70, 2],
-          [-44, -12],
-          [-14, 0],
-          [30, -20],
-        ]),
+        blob([[30, -102], [-20, -106], [-66, -92], [-112, -82], [-158, -64], [-150, -36], [-126, -40], [-118,
+          -10], [-92, -20], [-70, 2], [-44, -12], [-14, 0], [30, -20]]),
         colour,
       ),
       stroke(curve([-38, -82], [-88, -68], [-132, -52]), 3.5, shadeOf(colour)),
@@ -633,42 +509,17 @@ export const capes = drawer()({
     join(
       cloak([[0, -104], [42, -104], [72, -58], [80, -18], [56, -8], [26, -14], [0, -8]], colour),
       form(
-        soft([
-          [-58, -86],
-          [-62, -102],
-          [-40, -110],
-          [-20, -114],
-          [0, -110],
-          [20, -114],
-          [40, -110],
-          [62, -102],
-          [58, -86],
-          [30, -82],
-          [0, -86],
-          [-30, -82],
-        ], 8),
+        soft([[-58, -86], [-62, -102], [-40, -110], [-20, -114], [0, -110], [20, -114], [40, -110], [62,
+          -102], [58, -86], [30, -82], [0, -86], [-30, -82]], 8),
         lightOf(colour),
       ),
     ),
   ragged: (colour) =>
     form(
-      soft([
-        [-36, -104],
-        [36, -104],
-        [62, -54],
-        [74, -8],
-        [56, -20],
-        [46, -2],
-        [30, -18],
-        [14, 0],
-        [0, -18],
-        [-14, 0],
-        [-30, -18],
-        [-46, -2],
-        [-56, -20],
-        [-74, -8],
-        [-62, -54],
-      ], 5),
+      soft([[-36, -104], [36, -104], [62, -54], [74, -8], [56, -20], [46, -2], [30, -18], [14, 0], [0, -18], [
+        -14,
+        0,
+      ], [-30, -18], [-46, -2], [-56, -20], [-74, -8], [-62, -54]], 5),
       colour,
     ),
   /** Crane feathers, white with black tips. */

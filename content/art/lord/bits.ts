@@ -1,22 +1,6 @@
 /** Small helpers that the lord, his weapons, wings and mounts share. */
-import {
-  type Art,
-  curve,
-  form,
-  gradient,
-  join,
-  lightOf,
-  mix,
-  oval,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, curve, form, gradient, join, lightOf, mix, oval, patch, place, type Point, shadeOf, soft,
+  star, strand, stroke } from '../board/index.ts';
 
 export const bothSides = (draw: (side: 1 | -1) => Art) => join(draw(-1), draw(1));
 

@@ -3,19 +3,8 @@
  * tracks for the mount, which a lord on foot ignores.
  */
 import { type Clip, type Key } from '../board/index.ts';
-import {
-  acted,
-  type Beat,
-  chained,
-  cycle,
-  mark,
-  mixed,
-  quiver,
-  raising,
-  squash,
-  type Stance,
-  withTracks,
-} from '../motion/acting.ts';
+import { acted, type Beat, chained, cycle, mark, mixed, quiver, raising, squash, type Stance,
+  withTracks } from '../motion/acting.ts';
 import { deeds, type Manner, soundOfManner } from '../motion/deeds.ts';
 import { manners } from '../motion/manners.ts';
 

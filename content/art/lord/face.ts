@@ -2,26 +2,8 @@
  * The lord's own face: full cheeks, big ears, and a grain of rice that he is saving for later.
  * Drawn from the front; `facing` turns whatever belongs to the front of the head to the right.
  */
-import {
-  type Art,
-  blob,
-  box,
-  cap,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  patch,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, box, cap, curve, form, ink, join, lightOf, mirrored, mix, oval, patch, type Point,
+  shadeOf, soft, strand, stroke } from '../board/index.ts';
 import { bothSides, moved } from './bits.ts';
 
 export type View = 'side' | 'front';
@@ -111,7 +93,6 @@ export interface Mood {
 }
 
 export const moods = {
-  hungry: { eyes: 'bright', mouth: 'munch', brow: [-6, 8, 5] },
   rich: { eyes: 'glad', mouth: 'goldTooth', brow: [-4, 9, 4] },
   eager: { eyes: 'bright', mouth: 'laugh', brow: [4, 9, 1] },
   cheeky: { eyes: 'bright', mouth: 'cat', brow: [-5, 7, 4] },

@@ -1,25 +1,6 @@
 /** Wings that hang behind the lord. Each is drawn once, for his right side: the root is at 0, 0, the tip up and to the right. */
-import {
-  type Art,
-  bar,
-  blob,
-  curve,
-  type Figure,
-  form,
-  join,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  type Part,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, curve, type Figure, form, join, lightOf, mix, oval, palette, type Part, patch,
+  place, type Point, soft, star, strand, stroke } from '../board/index.ts';
 import { bothSides, flame, flat, gem, glow, moved, quill, twinkle } from './bits.ts';
 
 const { gold } = palette;
@@ -219,20 +200,10 @@ const drawings = {
   whale: () =>
     join(
       form(
-        blob([
-          [-4, 8],
-          [18, -44],
-          [66, -104],
-          [134, -140],
-          [170, -122],
-          [142, -96],
-          [134, -64],
-          [104, -48],
-          [98, -14],
-          [66, -4],
-          [54, 28],
-          [18, 26],
-        ]),
+        blob([[-4, 8], [18, -44], [66, -104], [134, -140], [170, -122], [142, -96], [134, -64], [104, -48], [
+          98,
+          -14,
+        ], [66, -4], [54, 28], [18, 26]]),
         '#35549a',
       ),
       patch(blob([[8, 14], [34, -30], [80, -82], [138, -122], [100, -64], [66, -20], [36, 16]]), '#5b86d0'),
@@ -336,19 +307,8 @@ const drawings = {
 } satisfies Record<string, () => Art>;
 
 /** In the order of their ids, 401101, 401201 and so on; their skins are `t1`, `t2` and so on. */
-const order = [
-  'fivefold',
-  'eagle',
-  'phoenix',
-  'sash',
-  'whale',
-  'bluebird',
-  'cicada',
-  'butterfly',
-  'crow',
-  'clockwork',
-  'white',
-] as const;
+const order = ['fivefold', 'eagle', 'phoenix', 'sash', 'whale', 'bluebird', 'cicada', 'butterfly', 'crow',
+  'clockwork', 'white'] as const;
 
 export const wings: Wings[] = order.map((name, i) => ({
   id: 401101 + 100 * i,

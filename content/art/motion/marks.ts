@@ -1,41 +1,14 @@
 /** Signs above the head that say what a face can't: asleep, startled, dizzy. Clips show them by name. */
-import {
-  type Art,
-  bar,
-  blob,
-  type Clip,
-  curve,
-  type Figure,
-  form,
-  join,
-  oval,
-  palette,
-  type Part,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-} from '../board/index.ts';
+import { type Art, bar, blob, type Clip, curve, type Figure, form, join, oval, palette, type Part, patch,
+  place, type Point, soft, star, strand } from '../board/index.ts';
 import { extentOf } from '../board/measure.ts';
 import { type MarkName, markNames } from './acting.ts';
 
 const zed = (size: number) =>
   place(
     form(
-      soft([
-        [-14, -16],
-        [14, -16],
-        [14, -8],
-        [-2, 8],
-        [14, 8],
-        [14, 16],
-        [-14, 16],
-        [-14, 8],
-        [2, -8],
-        [-14, -8],
-      ], 2),
+      soft([[-14, -16], [14, -16], [14, -8], [-2, 8], [14, 8], [14, 16], [-14, 16], [-14, 8], [2, -8], [-14,
+        -8]], 2),
       '#bfe3ff',
       3.4,
     ),

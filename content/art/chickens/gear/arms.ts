@@ -1,34 +1,9 @@
 /** In the wings: 0, 0 is the hand. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, type Point, soft, strand,
+  stroke } from '../../board/index.ts';
 import { depth, held, offhand } from './gear.ts';
-import {
-  bomb,
-  bothSides,
-  chick,
-  coin,
-  combRed,
-  cord,
-  darkWood,
-  pole,
-  rivet,
-  scattered,
-  wood,
-} from '../kit.ts';
+import { bomb, bothSides, chick, coin, combRed, cord, darkWood, pole, rivet, scattered,
+  wood } from '../kit.ts';
 
 const cup = () =>
   join(
@@ -75,18 +50,10 @@ export const arms = {
     place(
       join(
         form(
-          blob([
-            [-9, 26],
-            [9, 26],
-            [12, -10],
-            [34, -62],
-            [36, -108],
-            [18, -132],
-            [-14, -134],
-            [-34, -110],
-            [-32, -62],
-            [-12, -10],
-          ]),
+          blob([[-9, 26], [9, 26], [12, -10], [34, -62], [36, -108], [18, -132], [-14, -134], [-34, -110], [
+            -32,
+            -62,
+          ], [-12, -10]]),
           '#a8683c',
         ),
         form(box(-12, -8, 24, 22, 5), combRed, 3),
@@ -214,22 +181,8 @@ export const arms = {
     join(
       pole(-48, 24, '#b9c4cf', 7),
       form(
-        soft([
-          [-17, -92],
-          [-8, -92],
-          [-8, -70],
-          [-4, -70],
-          [-4, -94],
-          [4, -94],
-          [4, -70],
-          [8, -70],
-          [8, -92],
-          [17, -92],
-          [16, -60],
-          [5, -46],
-          [-5, -46],
-          [-16, -60],
-        ], 3),
+        soft([[-17, -92], [-8, -92], [-8, -70], [-4, -70], [-4, -94], [4, -94], [4, -70], [8, -70], [8, -92],
+          [17, -92], [16, -60], [5, -46], [-5, -46], [-16, -60]], 3),
         '#d9e2ee',
         3,
       ),

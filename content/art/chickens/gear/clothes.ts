@@ -1,38 +1,9 @@
 /** On the trunk. 0, 0 lies between the feet; the common egg reaches from -60 to 66 and up to -130. */
-import {
-  bar,
-  blob,
-  box,
-  clipped,
-  curve,
-  form,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, clipped, curve, form, join, oval, palette, patch, place, type Point, soft, star,
+  strand, stroke } from '../../board/index.ts';
 import { depth, worn } from './gear.ts';
-import {
-  badge,
-  bomb,
-  chick,
-  combRed,
-  cord,
-  darkWood,
-  flame,
-  ironGrey,
-  pot,
-  rivet,
-  scattered,
-  steam,
-  wood,
-} from '../kit.ts';
+import { badge, bomb, chick, combRed, cord, darkWood, flame, ironGrey, pot, rivet, scattered, steam,
+  wood } from '../kit.ts';
 
 /** Covers the lower front of an egg like cloth. */
 const skirt = (top: number, colour: string, left = -40, right = 62) =>
@@ -57,23 +28,10 @@ export const clothes = {
   shellTrousers: worn(() =>
     join(
       form(
-        soft([
-          [-66, -58],
-          [-50, -70],
-          [-40, -48],
-          [-26, -60],
-          [-10, -34],
-          [14, -44],
-          [34, -34],
-          [44, -54],
-          [56, -68],
-          [70, -58],
-          [62, -20],
-          [34, -6],
-          [0, -3],
-          [-38, -7],
-          [-60, -22],
-        ], 4),
+        soft([[-66, -58], [-50, -70], [-40, -48], [-26, -60], [-10, -34], [14, -44], [34, -34], [44, -54], [
+          56,
+          -68,
+        ], [70, -58], [62, -20], [34, -6], [0, -3], [-38, -7], [-60, -22]], 4),
         '#fffaf0',
       ),
       stroke(curve([-30, -38], [-24, -28], [-32, -18]), 3),
@@ -86,17 +44,8 @@ export const clothes = {
     join(
       form(strand([[-30, -62], [-50, -66], [-66, -56]], [10, 15, 4]), combRed, 3),
       form(
-        blob([
-          [-40, -70],
-          [-8, -56],
-          [26, -54],
-          [54, -64],
-          [50, -52],
-          [26, -40],
-          [14, -28],
-          [4, -42],
-          [-30, -54],
-        ]),
+        blob([[-40, -70], [-8, -56], [26, -54], [54, -64], [50, -52], [26, -40], [14, -28], [4, -42], [-30,
+          -54]]),
         combRed,
       ),
     )
@@ -166,17 +115,8 @@ export const clothes = {
       join(
         bar(curve([-38, -40], [-44, -150], [-46, -246]), 8, wood),
         form(
-          blob([
-            [-44, -238],
-            [-10, -246],
-            [26, -234],
-            [62, -242],
-            [56, -216],
-            [66, -188],
-            [28, -180],
-            [-4, -192],
-            [-44, -180],
-          ]),
+          blob([[-44, -238], [-10, -246], [26, -234], [62, -242], [56, -216], [66, -188], [28, -180], [-4,
+            -192], [-44, -180]]),
           combRed,
         ),
         place(badge(19, '#fff0cf'), 10, -212),
@@ -243,17 +183,10 @@ export const clothes = {
           ),
           stroke(curve([-82, 1], [0, 2], [86, -6]), 4, '#35a79c'),
           form(
-            blob([
-              [-100, 10],
-              [-112, -8],
-              [-96, -16],
-              [-84, -4],
-              [-68, -10],
-              [-58, 6],
-              [-40, 4],
-              [-34, 16],
-              [-70, 20],
-            ]),
+            blob([[-100, 10], [-112, -8], [-96, -16], [-84, -4], [-68, -10], [-58, 6], [-40, 4], [-34, 16], [
+              -70,
+              20,
+            ]]),
             '#dff6f8',
             3,
           ),
@@ -531,18 +464,8 @@ export const clothes = {
   lotusWrap: worn(() =>
     join(
       form(
-        soft([
-          [-58, -40],
-          [-40, -52],
-          [-20, -38],
-          [2, -48],
-          [22, -36],
-          [44, -50],
-          [66, -38],
-          [56, -14],
-          [14, -6],
-          [-40, -12],
-        ], 6),
+        soft([[-58, -40], [-40, -52], [-20, -38], [2, -48], [22, -36], [44, -50], [66, -38], [56, -14], [14,
+          -6], [-40, -12]], 6),
         '#5fae55',
       ),
       stroke('M-44 -42L-32 -14M-16 -36L-10 -10M22 -34L18 -10M46 -42L40 -14', 2.6, '#3f8545'),
@@ -560,16 +483,8 @@ export const clothes = {
     () =>
       join(
         patch(
-          blob([
-            [-62, -64],
-            [-58, -120],
-            [-24, -152],
-            [14, -158],
-            [52, -148],
-            [80, -116],
-            [82, -64],
-            [10, -52],
-          ]),
+          blob([[-62, -64], [-58, -120], [-24, -152], [14, -158], [52, -148], [80, -116], [82, -64], [10,
+            -52]]),
           '#dff4ff',
           0.2,
         ),

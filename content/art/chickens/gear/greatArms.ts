@@ -1,19 +1,6 @@
 /** What the great ones hold: 0, 0 is the hand. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  star,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, soft, star,
+  stroke } from '../../board/index.ts';
 import { flipped } from '../../generals/kit.ts';
 import { held, offhand } from './gear.ts';
 import { bothSides, coin, combRed, cord, flame, pole, scattered } from '../kit.ts';
@@ -24,15 +11,10 @@ const axe = () =>
     bothSides((side) =>
       join(
         form(
-          soft([
-            [side * 4, -112],
-            [side * 26, -122],
-            [side * 50, -142],
-            [side * 62, -106],
-            [side * 52, -66],
-            [side * 26, -88],
-            [side * 4, -94],
-          ], 6),
+          soft([[side * 4, -112], [side * 26, -122], [side * 50, -142], [side * 62, -106], [side * 52, -66], [
+            side * 26,
+            -88,
+          ], [side * 4, -94]], 6),
           '#c2a684',
         ),
         patch(
@@ -104,17 +86,10 @@ export const greatArms = {
         ),
         stroke('M-56 -128L-40 -122L-44 -108', 3.4),
         form(
-          blob([
-            [-60, -98],
-            [-40, -106],
-            [-20, -98],
-            [0, -104],
-            [20, -97],
-            [40, -105],
-            [60, -98],
-            [54, -90],
-            [-54, -90],
-          ]),
+          blob([[-60, -98], [-40, -106], [-20, -98], [0, -104], [20, -97], [40, -105], [60, -98], [54, -90], [
+            -54,
+            -90,
+          ]]),
           '#7fae4f',
           3,
         ),
@@ -128,18 +103,10 @@ export const greatArms = {
     place(
       join(
         form(
-          blob([
-            [-40, 4],
-            [-34, -6],
-            [0, -2],
-            [34, -18],
-            [52, -52],
-            [88, -56],
-            [96, -30],
-            [70, 6],
-            [30, 26],
-            [-10, 22],
-          ]),
+          blob([[-40, 4], [-34, -6], [0, -2], [34, -18], [52, -52], [88, -56], [96, -30], [70, 6], [30, 26], [
+            -10,
+            22,
+          ]]),
           '#f2dfc0',
         ),
         form(oval(74, -46, 25, 15), '#c98a50'),

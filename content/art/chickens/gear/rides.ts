@@ -1,19 +1,6 @@
 /** What a chicken pushes, drives or hides behind. 0, 0 lies between the feet. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, shadeOf, soft,
+  stroke } from '../../board/index.ts';
 import { depth, ride } from './gear.ts';
 import { bothSides, combRed, cord, darkWood, ironGrey, rivet, scattered, wheel, wood } from '../kit.ts';
 
@@ -70,18 +57,10 @@ export const rides = {
       join(
         form(soft([[-96, -44], [-142, -74], [-130, -42], [-144, -12], [-96, -30]], 6), '#6f9fc4'),
         form(
-          blob([
-            [-108, -40],
-            [-60, -58],
-            [0, -60],
-            [66, -58],
-            [108, -42],
-            [116, -28],
-            [96, -14],
-            [30, -8],
-            [-54, -10],
-            [-104, -28],
-          ]),
+          blob([[-108, -40], [-60, -58], [0, -60], [66, -58], [108, -42], [116, -28], [96, -14], [30, -8], [
+            -54,
+            -10,
+          ], [-104, -28]]),
           '#9cc4dd',
         ),
         patch(blob([[-84, -26], [0, -22], [88, -24], [66, -14], [0, -11], [-56, -14]]), '#e9f4f7', 0.9),
@@ -110,17 +89,8 @@ export const rides = {
       join(
         bar(curve([34, -52], [80, -56], [110, -38]), 9, wood),
         form(
-          blob([
-            [62, -82],
-            [102, -84],
-            [138, -72],
-            [148, -38],
-            [138, -6],
-            [100, 5],
-            [62, 4],
-            [78, -20],
-            [80, -58],
-          ]),
+          blob([[62, -82], [102, -84], [138, -72], [148, -38], [138, -6], [100, 5], [62, 4], [78, -20], [80,
+            -58]]),
           '#a9a4a0',
         ),
         form(oval(68, -39, 27, 43), '#c9c4bd'),

@@ -1,24 +1,6 @@
 /** What hurts by its weight: axes, clubs, hammers, wheels, and doors one can carry. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, lightOf, oval, palette, patch, place, type Point, shadeOf,
+  soft, star, strand, stroke } from '../../board/index.ts';
 import { chain } from '../kit.ts';
 import { collar, leafBlade, pole } from './kit.ts';
 
@@ -37,29 +19,6 @@ export const heavy = {
       collar(-102),
       patch(soft([[0, -152], [7, -140], [0, -128], [-7, -140]], 1), palette.gold),
     ),
-  hatchet: (colour: string) =>
-    join(
-      pole(-62, 28, '#5d3030'),
-      leafBlade(-60, colour),
-      form(soft([[6, -78], [30, -88], [40, -60], [28, -34], [6, -44]], 7), colour),
-      collar(-38),
-    ),
-  mace: (colour: string) =>
-    join(
-      pole(-70, 36, '#7b4a2c'),
-      form(soft([[-20, -126], [20, -126], [28, -98], [20, -66], [-20, -66], [-28, -98]], 12), colour),
-      ...([[-10, -110], [11, -112], [0, -95], [-12, -80], [12, -79]] as Point[]).map(([x, y]) =>
-        form(oval(x, y, 4.6), palette.gold, 2.2)
-      ),
-      collar(-64),
-    ),
-  hammer: (colour: string) =>
-    join(
-      pole(-60, 32, '#a8703f'),
-      form(box(-34, -94, 68, 38, 9), colour),
-      form(box(-40, -98, 15, 46, 5), palette.gold),
-      form(box(25, -98, 15, 46, 5), palette.gold),
-    ),
   melon: (colour: string) =>
     join(
       pole(-54, 32, '#7b4a2c'),
@@ -74,13 +33,8 @@ export const heavy = {
     join(
       pole(-54, 32, '#5a3a7a'),
       form(oval(0, -88, 44, 40), colour),
-      ...([
-        [-30, -112, -18, -92],
-        [-38, -84, -22, -78],
-        [30, -112, 18, -92],
-        [38, -84, 22, -78],
-        [0, -126, 0, -104],
-      ] as number[][]).map(([a, b, c, d]) => stroke(`M${a} ${b}L${c} ${d}`, 8, '#4b3a5a')),
+      ...([[-30, -112, -18, -92], [-38, -84, -22, -78], [30, -112, 18, -92], [38, -84, 22, -78], [0, -126, 0,
+        -104]] as number[][]).map(([a, b, c, d]) => stroke(`M${a} ${b}L${c} ${d}`, 8, '#4b3a5a')),
       patch(oval(0, -80, 11), '#b72bff'),
       collar(-48),
     ),
@@ -100,16 +54,10 @@ export const heavy = {
         blob([[-11, -24], [-25, -70], [-28, -116], [-4, -138], [24, -120], [26, -72], [11, -24]]),
         '#9a6238',
       ),
-      ...([
-        [-26, -112, -70],
-        [-24, -78, -82],
-        [25, -108, 66],
-        [24, -72, 80],
-        [-8, -134, -14],
-        [14, -132, 20],
-      ] as [number, number, number][]).map(([x, y, turn]) =>
-        place(form(strand([[0, 4], [3, -14], [12, -30]], [14, 11, 2]), colour, 3), x, y, turn)
-      ),
+      ...([[-26, -112, -70], [-24, -78, -82], [25, -108, 66], [24, -72, 80], [-8, -134, -14], [14, -132,
+        20]] as [number, number, number][]).map(([x, y, turn]) =>
+          place(form(strand([[0, 4], [3, -14], [12, -30]], [14, 11, 2]), colour, 3), x, y, turn)
+        ),
       stroke(curve([-17, -46], [0, -42], [17, -46]), 6, '#e2433f'),
     ),
   anchor: (colour: string) =>
@@ -118,26 +66,9 @@ export const heavy = {
       form(box(-9, -124, 18, 122, 6), colour),
       form(box(-32, -36, 64, 14, 6), '#a06a44'),
       form(
-        soft([
-          [0, -150],
-          [36, -144],
-          [64, -120],
-          [76, -82],
-          [88, -88],
-          [72, -50],
-          [46, -74],
-          [58, -78],
-          [42, -106],
-          [0, -118],
-          [-42, -106],
-          [-58, -78],
-          [-46, -74],
-          [-72, -50],
-          [-88, -88],
-          [-76, -82],
-          [-64, -120],
-          [-36, -144],
-        ], 5),
+        soft([[0, -150], [36, -144], [64, -120], [76, -82], [88, -88], [72, -50], [46, -74], [58, -78], [42,
+          -106], [0, -118], [-42, -106], [-58, -78], [-46, -74], [-72, -50], [-88, -88], [-76, -82], [-64,
+          -120], [-36, -144]], 5),
         colour,
       ),
       form(oval(0, 0, 13), colour),
@@ -149,16 +80,8 @@ export const heavy = {
       form(soft([[-52, -84], [52, -84], [58, -10], [-58, -10]], 8), colour),
       form(soft([[-56, -22], [56, -22], [58, 2], [-58, 2]], 5), '#e2433f'),
       form(
-        blob([
-          [-32, -82],
-          [-38, -108],
-          [-16, -122],
-          [10, -120],
-          [24, -138],
-          [44, -126],
-          [40, -104],
-          [30, -82],
-        ]),
+        blob([[-32, -82], [-38, -108], [-16, -122], [10, -120], [24, -138], [44, -126], [40, -104], [30,
+          -82]]),
         lightOf(colour),
       ),
       patch(oval(30, -122, 3.6), ink),
@@ -278,20 +201,10 @@ export const heavy = {
   wallshield: (colour: string) =>
     join(
       form(
-        soft([
-          [-56, 54],
-          [-56, -58],
-          [-36, -58],
-          [-36, -42],
-          [-19, -42],
-          [-19, -58],
-          [19, -58],
-          [19, -42],
-          [36, -42],
-          [36, -58],
-          [56, -58],
-          [56, 54],
-        ], 5),
+        soft([[-56, 54], [-56, -58], [-36, -58], [-36, -42], [-19, -42], [-19, -58], [19, -58], [19, -42], [
+          36,
+          -42,
+        ], [36, -58], [56, -58], [56, 54]], 5),
         colour,
       ),
       stroke(

@@ -4,17 +4,8 @@
  */
 import { type Art, finer, join, palette, type Part, place, type Point } from '../../board/index.ts';
 import { type Beast, type BeastName, beasts } from './beasts.ts';
-import {
-  type Coat,
-  type Detail,
-  details,
-  horseBody,
-  horseHead,
-  horseLeg,
-  horseTail,
-  type MountEyeName,
-  saddle,
-} from './horse.ts';
+import { type Coat, type Detail, details, horseBody, horseHead, horseLeg, horseTail, type MountEyeName,
+  saddle } from './horse.ts';
 import { flame, gleam } from '../bits.ts';
 
 const { gold, red } = palette;
