@@ -6,7 +6,7 @@ import { type Art, blob, box, cap, curve, form, ink, join, mix, oval, palette, p
   soft, strand, stroke } from '../board/index.ts';
 import { beakGold, combRed, cord, hornPlum } from './kit.ts';
 
-// ---------------------------------------------------------------- eyes
+// Eyes
 
 /** Where an eye sits. `line` is the colour of what is only drawn: faces in the dark need a light one. */
 interface Socket {
@@ -144,7 +144,7 @@ export const gazes = {
 } satisfies Record<string, Eye>;
 export type GazeName = keyof typeof gazes;
 
-// ---------------------------------------------------------------- beaks
+// Beaks
 
 const upper: Point[] = [[-10, 21], [-5, 11], [6, 6], [18, 9], [30, 17], [38, 31], [27, 29], [12, 31], [-4,
   29]];
@@ -202,7 +202,7 @@ export const cheeks = () =>
 export const wattle = () =>
   form(blob([[0, 28], [-5, 41], [1, 50], [7, 42], [12, 50], [18, 42], [15, 29]]), combRed, 3);
 
-// ---------------------------------------------------------------- combs
+// Combs
 
 export const combs = {
   flames: () =>
@@ -219,7 +219,7 @@ export const combs = {
     ),
   tuft: () =>
     join(
-      ...([[-22, -58], [-8, -70], [12, -68]] as Point[]).map(([x, y]) =>
+      ...[[-22, -58], [-8, -70], [12, -68]].map(([x, y]) =>
         cord(curve([0, -34], [x * 0.5, -52], [x, y]), 4.4, '#ffd84f')
       ),
     ),

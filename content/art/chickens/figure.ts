@@ -1,18 +1,20 @@
 /**
  * Demon chickens, built from a description: a body with a grudge, plus whatever it stole from the
- * kitchen and the armoury. The list is in `flock.ts`.
+ * kitchen and the armoury. The list is in `flock/`.
  */
 import { type Art, type Figure, finer, join, mix, type Part, place, type Point } from '../board/index.ts';
-import { bodies, type Body, type BodyName, foldedLeg, leg, type TailName, tails, type WingName, wingOf,
-  wings } from './bodies.ts';
-import { bossBodies } from './bossBodies.ts';
+import type { Blow } from '../motion/acting.ts';
+import { bodies, type BodyName } from './bodies/common.ts';
+import { bossBodies } from './bodies/great.ts';
+import { type Body, foldedLeg, leg } from './bodies/pieces.ts';
+import { shells } from './bodies/shells.ts';
+import type { DeedName } from './deeds.ts';
 import { type BeakName, cheeks, type CombName, combs, face, type GazeName, horns, wattle } from './faces.ts';
+import type { GaitName } from './gaits.ts';
 import type { Gear } from './gear/gear.ts';
 import { type GearName, gears } from './gear/index.ts';
-import { shells } from './shells.ts';
-import type { Blow } from '../motion/acting.ts';
-import type { DeedName } from './deeds.ts';
-import type { GaitName } from './gaits.ts';
+import { type TailName, tails } from './tails.ts';
+import { type WingName, wingOf, wings } from './wings.ts';
 
 export interface Chicken {
   /** The appearance that enemies refer to. */
@@ -52,7 +54,7 @@ export interface Chicken {
   summoned?: boolean;
 }
 
-// ---------------------------------------------------------------- where things belong
+// Where things belong
 
 const allBodies: Record<string, Body> = { ...bodies, ...shells, ...bossBodies };
 const bodyOf = ({ body = 'egg' }: Chicken) => allBodies[body];
@@ -91,7 +93,7 @@ function spotsOf(
   };
 }
 
-// ---------------------------------------------------------------- the figure
+// The figure
 
 /** Pieces that only follow their carrier become one with it, where nothing lies between: fewer pictures to move. */
 function settled(parts: Part[]): Part[] {

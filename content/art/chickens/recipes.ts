@@ -2,12 +2,12 @@
 import { puppet, type PuppetDrawing, type Recipe } from '#content/recipes';
 import { rolePath } from '#rules/roles';
 import type { Figure, Part } from '../board/index.ts';
-import { shadowed, withMoods, withShadow } from '../motion/actors.ts';
 import { extentOf } from '../board/measure.ts';
+import { shadowed, withMoods, withShadow } from '../motion/actors.ts';
 import { marked } from '../motion/marks.ts';
 import { clipsOf } from './clips.ts';
 import { type Chicken, demonChicken } from './figure.ts';
-import { flock } from './flock.ts';
+import { flock } from './flock/index.ts';
 
 /** The field enlarges every mid boss by this. Those who only come as one are drawn with lines fine enough for it. */
 const midBossScale = 1.5;

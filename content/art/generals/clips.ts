@@ -1,7 +1,7 @@
 /** The clips of a general's puppet. */
 import type { Clip } from '../board/index.ts';
 import { chained, raising } from '../motion/acting.ts';
-import { deeds, type Manner, soundOfManner } from '../motion/deeds.ts';
+import { deeds, type Manner, soundOfManner } from '../motion/deeds/index.ts';
 import { manners } from '../motion/manners.ts';
 import type { General, Person } from './person.ts';
 

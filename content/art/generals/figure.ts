@@ -1,18 +1,26 @@
 /** Puts a general together from a description. Feet at 0, 0; the usual head has its middle at 0, -150. */
 import { type Art, curve, type Figure, form, ink, join, mix, oval, palette, type Part, place, type Point,
   shadeOf, stroke } from '../board/index.ts';
-import { nocked, weapons } from './weapons/index.ts';
-import { tempers } from './faces.ts';
-import { backHair, behindHead } from './hair.ts';
-import { hatBacks, plumes } from './hats.ts';
+import { arm, pads } from './clothes/arms.ts';
+import { capes } from './clothes/capes.ts';
+import { bareRobes, robes } from './clothes/robes.ts';
+import { airs } from './extras/airs.ts';
+import { fronts } from './extras/fronts.ts';
+import { packs } from './extras/packs.ts';
+import { pets } from './extras/pets.ts';
+import { seats } from './extras/seats.ts';
+import { behindHead } from './face/beards.ts';
+import { tempers } from './face/faces.ts';
+import { backHair } from './face/hair.ts';
+import { hatBacks } from './hats/index.ts';
+import { plumes } from './hats/plumes.ts';
 import { beardOf, headOf } from './head.ts';
 import { flipped, type Side, stretched } from './kit.ts';
 import { leg, shoes } from './legs.ts';
-import { airs, fronts, packs, pets, seats } from './packs.ts';
 import type { Held, Person } from './person.ts';
-import { arm, bareRobes, capes, pads, robes } from './robes.ts';
 import { type Build, builds, type Foot, type FreeHand, freeHands, type Hold, holds, type Stance,
   stances } from './stances.ts';
+import { nocked, weapons } from './weapons/index.ts';
 
 const hipY = -12, neckY = -96;
 

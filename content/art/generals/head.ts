@@ -1,8 +1,10 @@
 /** Puts a head together: ears, skull, face, hair, hat, and the beard as a part of its own. */
 import { type Art, blob, curve, form, join, oval, palette, patch, place, stroke } from '../board/index.ts';
-import { eyesOf, facing, type Feeling, longBrows, mouthOf, quirks, skull } from './faces.ts';
-import { aroundMouth, beards, hairs, whiskers, withMoustache } from './hair.ts';
-import { hats } from './hats.ts';
+import { aroundMouth, beards, whiskers, withMoustache } from './face/beards.ts';
+import { eyesOf, facing, type Feeling, mouthOf, skull } from './face/faces.ts';
+import { hairs } from './face/hair.ts';
+import { longBrows, quirks } from './face/quirks.ts';
+import { hats } from './hats/index.ts';
 import { bothSides } from './kit.ts';
 import type { Person } from './person.ts';
 

@@ -1,15 +1,24 @@
 /** What one can say about a general. Every list below is a drawer: the editor offers what is in it. */
 import type { Blow } from '../motion/acting.ts';
-import type { Manner } from '../motion/deeds.ts';
-import type { WeaponName } from './weapons/index.ts';
-import type { Quirk, Skull, Temper } from './faces.ts';
-import type { Beard, Hair } from './hair.ts';
-import type { Hat, Plume } from './hats.ts';
+import type { Manner } from '../motion/deeds/index.ts';
+import type { Pad } from './clothes/arms.ts';
+import type { Cape } from './clothes/capes.ts';
+import type { Robe } from './clothes/robes.ts';
+import type { Air } from './extras/airs.ts';
+import type { Front } from './extras/fronts.ts';
+import type { Pack } from './extras/packs.ts';
+import type { Pet } from './extras/pets.ts';
+import type { Seat } from './extras/seats.ts';
+import type { Beard } from './face/beards.ts';
+import type { Skull, Temper } from './face/faces.ts';
+import type { Hair } from './face/hair.ts';
+import type { Quirk } from './face/quirks.ts';
+import type { Hat } from './hats/index.ts';
+import type { Plume } from './hats/plumes.ts';
 import type { Gaze } from './kit.ts';
-import type { Air, Front, Pack, Pet, Seat } from './packs.ts';
 import type { Shoe } from './legs.ts';
-import type { Cape, Pad, Robe } from './robes.ts';
 import type { BuildName, FreeHandName, HoldName, StanceName } from './stances.ts';
+import type { WeaponName } from './weapons/index.ts';
 
 export type Held = [name: WeaponName, colour?: string, size?: number];
 

@@ -1,8 +1,8 @@
 /** The picture that one sees first: everybody has come, and the chickens have noticed. */
 import { type Figure, gradient, groundShadow, group, posed } from '../board/index.ts';
 import { demonChicken } from '../chickens/figure.ts';
-import { flock } from '../chickens/flock.ts';
-import { generalOf } from '../generals/cast.ts';
+import { flock } from '../chickens/flock/index.ts';
+import { generalOf } from '../generals/cast/index.ts';
 import { figureOf } from '../generals/figure.ts';
 import { lordFigure } from '../lord/figure.ts';
 import { skins } from '../lord/skins.ts';

@@ -2,7 +2,7 @@
 import { centred, type Drawing, type PuppetDrawing } from '#content/recipes';
 import { atRest, box, form, group, join, oval, palette, place, stroke, text } from '../board/index.ts';
 import { demonChicken } from '../chickens/figure.ts';
-import { flock } from '../chickens/flock.ts';
+import { flock } from '../chickens/flock/index.ts';
 import { acted, cycle, type Stance } from '../motion/acting.ts';
 
 const name = '三国打鸡';

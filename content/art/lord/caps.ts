@@ -1,7 +1,9 @@
 /** What he wears on his head. `front` turns with the face; behind the head `back` is stiff and `plume` swings. */
-import { type Art, bar, blob, box, curve, form, join, lightOf, mirrored, oval, palette, patch, place,
-  type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
-import { bothSides, flame, flat, gem, glow, icicle, quill, spark, twinkle } from './bits.ts';
+import { type Art, bar, blob, box, curve, form, join, mirrored, oval, palette, patch, place, type Point,
+  shadeOf, soft, star, strand, stroke } from '../board/index.ts';
+import { bothSides, flame, flat, gem, glow, icicle, quill, twinkle } from './bits.ts';
+
+const { gold } = palette;
 
 export interface Cap {
   shell?: () => Art;
@@ -9,10 +11,10 @@ export interface Cap {
   back?: () => Art;
   plume?: () => Art;
 }
-const { gold } = palette;
 
 const dome = (top: number): Point[] =>
   mirrored([[0, top], [44, top + 12], [69, -180], [70, -157], [36, -177], [0, -181]]);
+
 const browBand = (colour: string, drop = 0) =>
   form(
     blob(
@@ -28,6 +30,7 @@ const browBand = (colour: string, drop = 0) =>
     colour,
     3,
   );
+
 const cheekGuards = (colour: string) =>
   bothSides((side) =>
     form(
@@ -331,42 +334,5 @@ export const caps = {
     front: () => join(patch(blob([[0, -186], [5, -176], [0, -163], [-5, -176]]), '#e2433f')),
   },
 } satisfies Record<string, Cap>;
+
 export type CapName = keyof typeof caps;
-
-// ---------------------------------------------------------------- beards
-
-export const beards = {
-  stormy: () =>
-    join(
-      form(
-        soft([[-61, -142], [-48, -120], [-26, -124], [0, -121], [26, -124], [48, -120], [61, -142], [72,
-          -112], [54, -104], [58, -76], [36, -80], [28, -56], [10, -70], [-4, -48], [-14, -70], [-34, -58], [
-          -36,
-          -82,
-        ], [-60, -78], [-54, -104], [-72, -112]], 5),
-        '#f2b53a',
-      ),
-      stroke(curve([-26, -98], [-24, -80]), 3, shadeOf('#f2b53a')),
-      stroke(curve([4, -92], [4, -70]), 3, shadeOf('#f2b53a')),
-      stroke(curve([32, -100], [30, -84]), 3, lightOf('#f2b53a')),
-      spark([[-72, -96], [-58, -90], [-62, -78], [-46, -72]], 5, '#9fe6ff'),
-      spark([[66, -88], [52, -80], [58, -68], [40, -62]], 5, '#9fe6ff'),
-      spark([[-8, -84], [6, -78], [0, -66], [14, -58]], 5, '#9fe6ff'),
-    ),
-  icy: () =>
-    join(
-      form(
-        soft([[-61, -138], [-46, -118], [-24, -122], [0, -119], [24, -122], [46, -118], [61, -138], [62,
-          -104], [50, -76], [40, -88], [30, -58], [17, -78], [2, -46], [-14, -78], [-28, -58], [-40, -88], [
-          -50,
-          -76,
-        ], [-62, -104]], 2.5),
-        '#dcf6fa',
-      ),
-      ...[[-30, -106, -28, -82], [3, -98, 2, -70], [32, -106, 30, -82]].map(([x, y, toX, toY]) =>
-        stroke(curve([x, y], [toX, toY]), 3, '#8fcfe0')
-      ),
-      stroke(curve([-12, -108], [2, -111], [16, -113]), 5),
-    ),
-};
-export type BeardName = keyof typeof beards;

@@ -2,15 +2,15 @@
  * What the lord does. On foot he moves like a general; in the saddle the same clips also carry
  * tracks for the mount, which a lord on foot ignores.
  */
-import { type Clip, type Key } from '../board/index.ts';
-import { acted, type Beat, chained, cycle, mark, mixed, quiver, raising, squash, type Stance,
+import type { Clip, Key } from '../board/index.ts';
+import { acted, type Beat, chained, mark, mixed, quiver, raising, squash, type Stance,
   withTracks } from '../motion/acting.ts';
-import { deeds, type Manner, soundOfManner } from '../motion/deeds.ts';
+import { deeds, type Manner, soundOfManner } from '../motion/deeds/index.ts';
 import { manners } from '../motion/manners.ts';
 
 type Tracks = Record<string, Key[]>;
 
-// ---------------------------------------------------------------- under the saddle
+// Under the saddle
 
 const keys = (...list: [at: number, turn: number, y?: number, by?: Key['by']][]): Key[] =>
   list.map(
@@ -60,7 +60,7 @@ const stumbling: Tracks = {
   hindNear: keys([0, 0], [0.25, 14], [1, 0]),
 };
 
-// ---------------------------------------------------------------- duels
+// Duels
 
 const stand: Stance = {};
 /** A leap at the foe; the game moves him at `move`. */
@@ -159,7 +159,7 @@ const duels = Object.fromEntries(
   }),
 );
 
-// ---------------------------------------------------------------- work and leisure
+// Work and leisure
 
 const up: Stance = {
   all: { turn: -8, ...squash(1.04) },

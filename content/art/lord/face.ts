@@ -132,7 +132,7 @@ const browOf = ([tilt, width, lift]: Brow, colour: string) => bothSides((side) =
 
 /** Head and face without hair and hat. */
 export function faceOf(mood: MoodName, hair: string, view: View): Art {
-  const { eyes: gaze, mouth, brow, iris = '#a8552f' } = moods[mood] as Mood;
+  const { eyes: gaze, mouth, brow, iris = '#a8552f' }: Mood = moods[mood];
   return join(
     view === 'front' ? bothSides((side) => ear(side * 65)) : undefined,
     form(headShape, skin),
@@ -154,7 +154,7 @@ export function faceOf(mood: MoodName, hair: string, view: View): Art {
 /** The near ear lies on the hair when he looks aside. */
 export const nearEar = (view: View) => view === 'side' && ear(-55);
 
-// ---------------------------------------------------------------- hair
+// Hair
 
 const scalp = (...hairline: Point[]) =>
   blob([[-64, -134], [-69, -170], [-48, -206], [0, -219], [48, -206], [68, -170], [63, -138], ...hairline]);

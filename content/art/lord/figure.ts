@@ -3,12 +3,15 @@
  * the game may take any slot from any skin.
  */
 import { type Art, type Figure, join, type Part, place, type Point } from '../board/index.ts';
-import { beards, type Cap, caps } from './caps.ts';
+import { beards } from './beards.ts';
+import { capes } from './capes.ts';
+import { type Cap, caps } from './caps.ts';
 import { faceOf, facing, hairs, nearEar, skin as skinColour, type View } from './face.ts';
+import { boot, carried, cloudSeat, glove, ridingBoot, sleeve } from './limbs.ts';
 import { type Mount, mountParts, saddlePoint } from './mounts/index.ts';
-import { type LordSkin } from './skins.ts';
-import { boot, capes, carried, cloudSeat, glove, ridingBoot, sleeve, suits } from './suits.ts';
-import { tools } from './weapons.ts';
+import type { LordSkin } from './skins.ts';
+import { suits } from './suits.ts';
+import { tools } from './tools.ts';
 
 const rightHand: Point = [70, -56], leftHand: Point = [-62, -50];
 

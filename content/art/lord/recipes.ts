@@ -9,7 +9,8 @@ import { lordClips } from './clips.ts';
 import { held, lordFigure, mountFigure } from './figure.ts';
 import { mounts, saddlePoint } from './mounts/index.ts';
 import { skins } from './skins.ts';
-import { divineWeapons, tools } from './weapons.ts';
+import { tools } from './tools.ts';
+import { divineWeapons } from './weapons.ts';
 import { wings, wingsFigure } from './wings.ts';
 
 const scale = 0.56;

@@ -1,7 +1,10 @@
-/** The twelve skins of the lord. Data only: what exists is listed in `caps.ts`, `suits.ts` and `face.ts`. */
-import type { BeardName, CapName } from './caps.ts';
+/** The twelve skins of the lord. Data only: what exists is listed in the files that its types come from. */
+import type { BeardName } from './beards.ts';
+import type { CapeName } from './capes.ts';
+import type { CapName } from './caps.ts';
 import type { HairName, MoodName } from './face.ts';
-import type { CapeName, CarriedName, SleeveName, SuitName } from './suits.ts';
+import type { CarriedName, SleeveName } from './limbs.ts';
+import type { SuitName } from './suits.ts';
 
 export interface LordSkin {
   id: number;

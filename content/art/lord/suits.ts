@@ -1,29 +1,32 @@
-/** What he wears below the head: bodies, sleeves, boots, and what hangs behind him. */
-import { type Art, bar, blob, box, curve, form, ink, join, mirrored, mix, oval, palette, patch, place,
-  type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
-import { bothSides, cloud, flame, flat, gem, gleam, glow, icicle, moved, twinkle } from './bits.ts';
-import { skin } from './face.ts';
+/** What the lord wears on his trunk. */
+import { blob, box, curve, form, ink, join, mirrored, mix, oval, palette, patch, place, shadeOf, soft, star,
+  strand, stroke } from '../board/index.ts';
+import { bothSides, gem, gleam, icicle, twinkle } from './bits.ts';
 
 const { gold } = palette;
-
-// ---------------------------------------------------------------- bodies
 
 /** A lord who likes his dinner: wide at the belly. */
 const belly = (flare = 58) =>
   blob(mirrored([[0, -106], [28, -104], [43, -84], [52, -56], [flare, -24], [flare - 8, -12], [0, -9]]));
+
 const lapels = (colour: string) =>
   join(...[curve([-25, -102], [-13, -92], [-3, -80]), curve([25, -102], [8, -84], [-15, -64])].flatMap(
     (lapel) => [stroke(lapel, 12), stroke(lapel, 6.6, colour)],
   ));
+
 const girdle = (colour: string, buckle: string, y = -50) =>
   join(
     form(blob([[-52, y - 6], [0, y - 2], [52, y - 6], [54, y + 7], [0, y + 12], [-54, y + 7]]), colour, 3),
     form(oval(3, y + 4, 10), buckle, 3),
   );
+
 const hem = (colour: string, width = 6.5) => stroke(curve([-54, -22], [0, -17], [54, -22]), width, colour);
+
 const fold = (colour: string) => stroke(curve([6, -38], [10, -14]), 3, shadeOf(colour));
+
 const breastplate = (colour: string, line = 3.4) =>
   form(blob(mirrored([[0, -103], [27, -104], [43, -84], [50, -60], [0, -50]])), colour, line);
+
 const skirtPlates = (colour: string) =>
   join(
     ...[-1, 1].map((side) =>
@@ -223,259 +226,5 @@ export const suits = {
       stroke(curve([-44, -34], [-34, -42], [-26, -34], [-34, -30]), 3, second),
     ),
 };
+
 export type SuitName = keyof typeof suits;
-
-// ---------------------------------------------------------------- arms and legs
-
-export type SleeveName = 'wide' | 'tight' | 'bare' | 'plate' | 'fur';
-
-export function sleeve(style: SleeveName, side: number, [x, y]: Point, main: string, trim: string): Art {
-  const shoulder: Point = [side * 35, -92],
-    elbow: Point = [(side * 46 + x) / 2, (y - 84) / 2],
-    wrist: Point = [x - side * 4, y - 4];
-  const colour = style === 'bare' ? skin : main;
-  return join(
-    form(
-      strand(
-        [shoulder, elbow, wrist],
-        style === 'wide' ? [20, 29, 40] : style === 'fur' ? [22, 28, 30] : [21, 23, 20],
-      ),
-      colour,
-    ),
-    style === 'wide'
-      && stroke(`M${wrist[0] - side * 15} ${wrist[1] + 4}L${wrist[0] + side * 3} ${wrist[1] - 14}`, 5, trim),
-    style === 'fur' && form(soft(star(wrist[0] - side * 2, wrist[1] - 2, 19, 13, 8), 4), trim, 3),
-    style === 'bare'
-      && form(
-        strand([[wrist[0] - side * 9, wrist[1] - 12], [wrist[0] - side * 1, wrist[1] - 3]], [21, 21]),
-        trim,
-        3,
-      ),
-    style === 'plate'
-      && join(
-        form(strand([[wrist[0] - side * 10, wrist[1] - 13], [wrist[0], wrist[1] - 2]], [24, 24]), trim, 3),
-        form(
-          blob([[side * 22, -106], [side * 50, -108], [side * 66, -86], [side * 52, -72], [side * 26, -82]]),
-          main,
-        ),
-        stroke(curve([side * 32, -82], [side * 50, -88], [side * 62, -88]), 2.8, trim),
-      ),
-  );
-}
-
-export const glove = (colour: string, [x, y]: Point) => form(oval(x, y, 12, 11.5), colour, 3);
-
-export const boot = (side: number, colour: string) =>
-  join(
-    form(box(side * 21 - 11, -25, 22, 21, 5), mix(colour, ink, 0.3)),
-    form(
-      blob([
-        [side * 21 - 14, -5],
-        [side * 21 - 11, -18],
-        [side * 21 + 9, -18],
-        [side * 21 + 19, -6],
-        [side * 21 + 3, 1],
-      ]),
-      colour,
-    ),
-  );
-
-/** On the throne his feet don't reach the floor: one sees the soles. */
-export const sole = (side: number, colour: string) =>
-  place(
-    join(
-      form(oval(0, 0, 17, 20), mix(colour, ink, 0.2)),
-      form(oval(0, 0.5, 11.5, 14.5), '#f2dfc0', 2.8),
-      stroke(curve([-5, -4], [0, -6], [5, -4]), 2.4, '#b5763c'),
-    ),
-    side * 27,
-    -8,
-    side * 16,
-  );
-
-/** In the saddle only the near leg is seen: knee forward, toe up. */
-export const ridingBoot = (colour: string, trouser: string) =>
-  join(
-    form(strand([[0, -26], [32, -16], [40, 12]], [38, 38, 27]), trouser),
-    form(soft([[27, 4], [53, 2], [54, 19], [74, 25], [73, 39], [29, 39]], 7), colour),
-    stroke(curve([24, 43], [74, 43]), 9),
-    stroke(curve([24, 43], [74, 43]), 4.6, gold),
-  );
-
-export const cloudSeat = (side: number) =>
-  side < 0 ? cloud([[-40, -8, 20], [-62, 0, 13], [-14, -4, 19]], '#fffaf0') : cloud(
-    [[40, -8, 20], [64, 0, 13], [12, -2, 20]],
-    '#fffaf0',
-  );
-
-// ---------------------------------------------------------------- capes and other things behind him
-
-const capeShape = (wide: number, low = -4) =>
-  blob(
-    mirrored([
-      [0, -104],
-      [42, -102],
-      [wide * 0.84, -52],
-      [wide, -14],
-      [wide * 0.72, low - 4],
-      [wide * 0.36, low - 10],
-      [0, low],
-    ]),
-  );
-const sword = (x: number, y: number, turn: number, scale = 1) =>
-  place(
-    join(
-      form(soft([[-8, 0], [-8, -70], [0, -90], [8, -70], [8, 0]], 3), '#eaf6ff', 3),
-      stroke('M0 -74L0 -4', 2.8, '#8fb8e0'),
-      form(box(-16, -3, 32, 8, 4), gold, 3),
-      bar('M0 8L0 22', 7, '#8fe0c0'),
-    ),
-    x,
-    y,
-    turn,
-    scale,
-  );
-
-export const capes = {
-  fur: () =>
-    join(
-      form(capeShape(76), '#8a5a3c'),
-      form(
-        soft([[-78, -20], [-66, -2], [-50, -12], [-34, 2], [-18, -10], [0, 4], [18, -10], [34, 2], [50, -12],
-          [66, -2], [78, -20], [60, -26], [0, -18], [-60, -26]], 6),
-        '#b98050',
-      ),
-    ),
-  bundle: () =>
-    join(
-      bar(curve([-84, -70], [-20, -128]), 7, '#a8703f'),
-      form(blob([[-98, -70], [-76, -78], [-60, -58], [-66, -30], [-90, -26], [-108, -44]]), '#7fae86'),
-      form(soft([[-90, -76], [-80, -68], [-70, -78], [-76, -90]], 4), '#7fae86', 3),
-      ...[[-92, -52], [-76, -44], [-86, -36]].map(([x, y]) => patch(oval(x, y, 3.6), '#fff3d8')),
-    ),
-  red: () => form(capeShape(80), '#c9352f'),
-  quiver: () =>
-    place(
-      join(
-        ...[[-12, 0], [2, -8], [14, 2]].map(([x, y]) =>
-          join(
-            bar(`M${x} -20L${x} ${y - 46}`, 4, '#f1d7a4'),
-            form(
-              soft([[x - 8, y - 62], [x, y - 52], [x + 8, y - 62], [x + 8, y - 42], [x, y - 34], [x - 8,
-                y - 42]], 2),
-              '#ef8f3a',
-              2.8,
-            ),
-          )
-        ),
-        form(soft([[-22, -26], [22, -26], [16, 56], [-16, 56]], 8), '#8a4b2d'),
-        form(box(-25, -30, 50, 13, 5), '#fbf3e6', 3),
-        stroke(curve([-18, 10], [0, 14], [18, 10]), 5, '#ef8f3a'),
-      ),
-      -50,
-      -100,
-      -30,
-    ),
-  storm: () =>
-    join(
-      form(capeShape(84), '#f2b53a'),
-      stroke('M-70 -22L-58 -34L-46 -20L-34 -32', 4, '#fff3c4'),
-      stroke('M70 -22L58 -34L46 -20L34 -32', 4, '#fff3c4'),
-    ),
-  holy: () =>
-    join(
-      form(capeShape(88), '#fff8ea'),
-      stroke(curve([-78, -14], [-50, -8], [0, -8], [50, -8], [78, -14]), 6, gold),
-    ),
-  purple: () =>
-    join(
-      form(
-        blob([[-30, -104], [30, -104], [54, -56], [58, -14], [0, -6], [-60, -10], [-96, -22], [-82, -40], [
-          -58,
-          -66,
-        ]]),
-        '#8a4f9e',
-      ),
-      stroke(curve([-88, -24], [-58, -16], [0, -12]), 5, gold),
-    ),
-  snow: () =>
-    join(form(capeShape(86), '#e9f7ff'), ...[-60, -30, 30, 60].map((x) => twinkle(x, -24, 8, '#8fc9f0'))),
-  ribbons: () =>
-    bothSides((side) =>
-      join(
-        form(
-          strand(
-            [[side * 30, -92], [side * 84, -116], [side * 108, -76], [side * 92, -40], [side * 122, -14]],
-            [8, 17, 19, 15, 3],
-          ),
-          '#cfa4f0',
-          3,
-        ),
-        stroke(curve([side * 60, -106], [side * 96, -92], [side * 100, -62]), 2.8, '#f3e3ff'),
-      )
-    ),
-  frozen: () =>
-    join(
-      glow(0, -40, 118, '#7fe8f2', 0.55),
-      form(
-        soft([[-42, -104], [42, -104], [70, -60], [98, -26], [84, -30], [80, 2], [60, -18], [44, 8], [24,
-          -14], [0, 6], [-24, -14], [-44, 8], [-60, -18], [-80, 2], [-84, -30], [-98, -26], [-70, -60]], 3),
-        '#2c5566',
-      ),
-      ...[[-56, -64, -70, -24], [56, -64, 70, -24]].map(([x, y, toX, toY]) =>
-        stroke(curve([x, y], [toX, toY]), 5, '#8fe6ec')
-      ),
-    ),
-  fire: () =>
-    join(
-      glow(0, -40, 124, '#ff6a2e', 0.6),
-      ...[-3, -2, -1, 1, 2, 3].map((i) =>
-        flame(
-          [[i * 16, -84], [i * 27, -50], [i * 33, -22], [i * 40 + Math.sign(i) * 8, -44 - Math.abs(i) * 9]]
-            .map(
-              ([x, y], at): Point => at === 3 ? [i * 38, 8 - Math.abs(i) * 6] : [x, y],
-            ),
-          [26, 42, 32, 3],
-        )
-      ),
-      form(blob(mirrored([[0, -104], [42, -102], [66, -58], [62, -30], [0, -24]])), '#7c2b2b'),
-    ),
-  swords: () =>
-    join(
-      glow(0, -140, 190, '#fff2b8', 0.95),
-      ...[-100, -72, -44, 44, 72, 100].map((turn) =>
-        sword(Math.sin(turn * Math.PI / 180) * 76, -140 - Math.cos(turn * Math.PI / 180) * 76, turn, 1.2)
-      ),
-      form(capeShape(72), '#fff8ea'),
-      stroke(curve([-62, -14], [0, -8], [62, -14]), 5, gold),
-    ),
-};
-export type CapeName = keyof typeof capes;
-
-// ---------------------------------------------------------------- what the free hand carries
-
-export const carried = {
-  shield: ([x, y]: Point) =>
-    moved(
-      join(
-        form(oval(0, 0, 36, 38), '#c9453a'),
-        flat(join(stroke(oval(0, 0, 30, 32), 5, gold))),
-        form(oval(0, 0, 12), gold, 3),
-        ...[0, 90, 180, 270].map((turn) => place(patch(oval(0, -21, 3.4), gold), 0, 0, turn + 45)),
-      ),
-      x - 4,
-      y + 2,
-    ),
-  horn: ([x, y]: Point) =>
-    place(
-      join(
-        form(strand([[-6, 4], [-30, 2], [-50, -18], [-56, -46]], [12, 20, 30, 44]), '#e9d3b4'),
-        stroke(curve([-26, -8], [-22, 12]), 5, gold),
-        stroke(curve([-58, -20], [-32, -30]), 5, gold),
-        place(form(oval(0, 0, 23, 9), '#5a2a30', 3), -56, -48, -8),
-      ),
-      x,
-      y,
-    ),
-};
-export type CarriedName = keyof typeof carried;

@@ -1,17 +1,18 @@
-/**
- * The lord's twelve divine weapons and his tools. The hand is at 0, 0, the business end points up.
- * Rising quality shows in shape first, then in light.
- */
-import { type Art, bar, blob, box, curve, form, ink, join, lightOf, mix, oval, palette, patch, place,
-  type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
+/** The lord's divine weapons. The hand is at 0, 0; the business end points up. Quality shows in shape first, then in light. */
+import { type Art, bar, blob, box, curve, form, ink, join, oval, palette, patch, place, shadeOf, soft, star,
+  strand, stroke } from '../board/index.ts';
 import { bothSides, cloud, flame, gem, gleam, glow, icicle, quill, spark, twinkle } from './bits.ts';
 
 const { gold, red } = palette;
 
-const pole = (top: number, bottom: number, colour: string, width = 9) =>
+export const pole = (top: number, bottom: number, colour: string, width = 9) =>
   bar(`M0 ${bottom}L0 ${top}`, width, colour);
+
 const pommel = (y: number, colour: string) => gem(0, y, 8, colour);
-const ring = (y: number, colour = gold, width = 22) => form(box(-width / 2, y - 5, width, 10, 4), colour, 3);
+
+export const ring = (y: number, colour = gold, width = 22) =>
+  form(box(-width / 2, y - 5, width, 10, 4), colour, 3);
+
 const tassel = (y: number, colour: string) =>
   join(
     form(
@@ -296,33 +297,3 @@ export const divineWeapons: DivineWeapon[] = [
   weapon(302101, 12, 'cinder'), // 灰烬之刃
   weapon(302201, 13, 'xuanyuan', 0.94), // 轩辕圣剑
 ];
-
-// ---------------------------------------------------------------- tools
-
-const pickaxe = (metal: string, handle: string, jewel?: string) => (): Art =>
-  join(
-    pole(-98, 34, handle, 10),
-    form(strand([[-62, -66], [-34, -92], [0, -100], [34, -92], [62, -66]], [4, 18, 23, 18, 4]), metal),
-    stroke(curve([-38, -91], [0, -104], [34, -94]), 3.4, lightOf(metal)),
-    form(box(-12, -114, 24, 30, 6), mix(metal, ink, 0.25), 3),
-    jewel ? gem(0, -99, 7, jewel) : patch(oval(0, -99, 3.4), ink),
-    ring(8, mix(handle, ink, 0.25), 16),
-  );
-
-/** A coil in the hand and the open noose above it, ready to fly over a horse's ears. */
-export const tools = {
-  /** His lunch, already begun. */
-  drumstick: () =>
-    join(
-      bar('M0 14L0 -26', 10, '#fff3dc'),
-      form(oval(-6, 17, 7.6), '#fff3dc', 3),
-      form(oval(6, 17, 7.6), '#fff3dc', 3),
-      form(blob([[-8, -18], [-27, -44], [-23, -74], [2, -85], [25, -70], [25, -42], [8, -18]]), '#d9813a'),
-      stroke(curve([-16, -46], [-14, -62]), 4.6, '#f2b06a'),
-      patch(soft([[5, -87], [29, -85], [33, -58], [21, -62], [15, -73], [4, -71]], 5), '#fff0cf'),
-      stroke(curve([3, -84], [6, -72], [15, -73], [19, -62], [27, -60]), 3.2),
-    ),
-  ironPickaxe: pickaxe('#9aa6b5', '#a8703f'),
-  silverPickaxe: pickaxe('#e4edf5', '#7a5a8a', '#5fb3d9'),
-  goldPickaxe: pickaxe('#ffcf4a', '#9c2a35', '#e2433f'),
-} satisfies Record<string, () => Art>;

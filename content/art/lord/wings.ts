@@ -1,7 +1,7 @@
 /** Wings that hang behind the lord. Each is drawn once, for his right side: the root is at 0, 0, the tip up and to the right. */
 import { type Art, bar, blob, curve, type Figure, form, join, lightOf, mix, oval, palette, type Part, patch,
   place, type Point, soft, star, strand, stroke } from '../board/index.ts';
-import { bothSides, flame, flat, gem, glow, moved, quill, twinkle } from './bits.ts';
+import { flame, flat, gem, glow, moved, quill, twinkle } from './bits.ts';
 
 const { gold } = palette;
 

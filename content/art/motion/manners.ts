@@ -1,8 +1,7 @@
-/** What every general does: stand, walk, suffer, rejoice. Fighting is in `deeds.ts`. */
-import { type Clip } from '../board/index.ts';
+/** What every general does: stand, walk, suffer, rejoice. Fighting is in `deeds/`. */
+import type { Clip } from '../board/index.ts';
 import { acted, cycle, felt, mark, mixed, squash, type Stance } from './acting.ts';
 
-const stand: Stance = {};
 const breathOut: Stance = {
   all: { turn: 1 },
   body: squash(0.935),

@@ -1,8 +1,8 @@
 /** Generals as faces, from the waist up, and whole. */
 import { atlas, centred, type Drawing, type Recipe } from '#content/recipes';
 import { atRest, drawn, finer, group } from '../board/index.ts';
-import { cast } from '../generals/cast.ts';
-import { costumes, dressed } from '../generals/costumes.ts';
+import { cast } from '../generals/cast/index.ts';
+import { costumes, dressed } from '../generals/costumes/index.ts';
 import { figureOf } from '../generals/figure.ts';
 import type { Person } from '../generals/person.ts';
 import { builds } from '../generals/stances.ts';

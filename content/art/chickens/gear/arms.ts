@@ -1,9 +1,9 @@
 /** In the wings: 0, 0 is the hand. */
-import { bar, blob, box, curve, form, join, oval, palette, patch, place, type Point, soft, strand,
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, soft, strand,
   stroke } from '../../board/index.ts';
-import { depth, held, offhand } from './gear.ts';
 import { bomb, bothSides, chick, coin, combRed, cord, darkWood, pole, rivet, scattered,
   wood } from '../kit.ts';
+import { depth, held, offhand } from './gear.ts';
 
 const cup = () =>
   join(
@@ -293,7 +293,7 @@ export const arms = {
   knitting: held(() =>
     place(
       join(
-        ...([[-18, -52], [24, -58]] as Point[]).map(([x, y]) =>
+        ...[[-18, -52], [24, -58]].map(([x, y]) =>
           join(bar(curve([x * -0.5, 8], [x, y]), 5, '#f1d7a4'), place(rivet(combRed, 5), x, y))
         ),
         form(

@@ -1,8 +1,8 @@
 /** What the great ones wear on their heads. 0, 0 lies between the eyes. */
-import { bar, blob, box, curve, form, join, oval, palette, patch, place, type Point, soft, strand,
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, soft, strand,
   stroke } from '../../board/index.ts';
-import { depth, hat } from './gear.ts';
 import { combRed, flame, rivet, scattered } from '../kit.ts';
+import { depth, hat } from './gear.ts';
 
 export const crowns = {
   lampCrown: hat(() =>
@@ -11,7 +11,7 @@ export const crowns = {
         soft([[-42, -20], [-56, -66], [-26, -48], [2, -84], [28, -48], [60, -68], [46, -20], [2, -12]], 5),
         palette.gold,
       ),
-      ...([[-56, -68], [60, -70]] as Point[]).map(([x, y]) => form(oval(x, y, 7), '#a866cf', 3)),
+      ...[[-56, -68], [60, -70]].map(([x, y]) => form(oval(x, y, 7), '#a866cf', 3)),
       form(oval(4, -38, 17), '#d9e2ee'),
       patch(oval(4, -38, 11), '#fff6c9'),
       patch(oval(8, -42, 4), '#ffffff'),

@@ -1,5 +1,5 @@
 /** What a chicken stole from the kitchen and the armoury. Every piece names the place to which it belongs. */
-import { type Art, type Point } from '../../board/index.ts';
+import type { Art, Point } from '../../board/index.ts';
 
 /**
  * `on` says where 0, 0 lies and what carries the piece: `face` between the eyes, `hand` and

@@ -2,8 +2,8 @@
 import { bar, blob, box, curve, form, join, oval, palette, patch, place, soft, star,
   stroke } from '../../board/index.ts';
 import { flipped } from '../../generals/kit.ts';
-import { held, offhand } from './gear.ts';
 import { bothSides, coin, combRed, cord, flame, pole, scattered } from '../kit.ts';
+import { held, offhand } from './gear.ts';
 
 const axe = () =>
   join(

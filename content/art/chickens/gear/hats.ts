@@ -1,23 +1,10 @@
-/** On the head and on the face. 0, 0 lies between the eyes, the crown at y = -38, the beak's tip at 38, 31. */
+/** What chickens wear on their heads. 0, 0 lies between the eyes. */
 import { bar, blob, curve, form, join, oval, palette, patch, place, type Point, shadeOf, soft, star, strand,
   stroke } from '../../board/index.ts';
-import { depth, hat } from './gear.ts';
-import { combRed, cord, cross, ironGrey, quill, rivet, scattered, steam, wood } from '../kit.ts';
+import { combRed, cord, quill, rivet, scattered, wood } from '../kit.ts';
+import { hat } from './gear.ts';
+import { band } from './masks.ts';
 
-/** A brim or a band that follows the round of the head. */
-const band = (y: number, high: number, colour: string, wide = 46) =>
-  form(
-    blob([
-      [-wide + 2, y - 4],
-      [2, y + 3],
-      [wide + 2, y - 5],
-      [wide + 1, y + high - 6],
-      [2, y + high + 3],
-      [-wide + 3, y + high - 5],
-    ]),
-    colour,
-    3,
-  );
 const dome = (top: number, colour: string, wide = 46, edge = -16) =>
   form(
     blob([
@@ -72,40 +59,12 @@ export const hats = {
       form(blob([[22, -50], [32, -52], [36, -42], [30, -38], [24, -42]]), '#e0566a', 2.4),
     )
   ),
-  redNose: hat(
-    () =>
-      join(
-        patch(oval(27, 20, 8, 7), combRed),
-        patch(oval(30, 17, 2.4, 2), '#ffd8c8'),
-        patch(oval(-31, 19, 11, 7), '#ef4f48', 0.55),
-      ),
-    41,
-  ),
-  bubbles: hat(() =>
-    join(
-      ...([[56, -8, 8], [70, -28, 6], [62, -46, 4]] as const).map(([x, y, size]) =>
-        form(oval(x, y, size), '#ffe3ea', 2.4)
-      ),
-    )
-  ),
   leatherCap: hat(() =>
     join(
       dome(-48, '#8a5434', 48, -14),
       stroke(curve([0, -46], [8, -34], [10, -12]), 3, '#5f3625'),
       form(blob([[-46, -22], [-32, -16], [-33, 12], [-43, 22], [-51, 4]]), '#8a5434', 3.2),
       rivet('#e9d3a6', 3),
-    )
-  ),
-  goggles: hat(() =>
-    join(
-      band(-33, 9, '#5d3a30', 47),
-      ...([[-15, 16], [20, 14]] as const).map(([x, size]) =>
-        join(
-          form(oval(x, -29, size, 14), palette.gold, 3.2),
-          form(oval(x, -29, size - 5, 9), '#8fd3ea', 2.4),
-          patch(oval(x + 4, -33, 3.4, 2.6), '#ffffff'),
-        )
-      ),
     )
   ),
   bambooRotor: {
@@ -119,7 +78,7 @@ export const hats = {
       )
     ),
     part: 'plume',
-    pivot: [2, -60] as Point,
+    pivot: [2, -60] satisfies Point,
   },
   nightCap: hat(() =>
     join(
@@ -135,34 +94,6 @@ export const hats = {
       form(oval(-70, -76, 10), '#fff6e6', 3),
     )
   ),
-  brassHorn: {
-    ...hat(
-      () =>
-        join(
-          form(soft([[22, 10], [36, 6], [92, -28], [104, 36], [44, 30], [24, 30]], 6), palette.gold),
-          stroke(curve([40, 8], [42, 18], [42, 28]), 3, '#c9832a'),
-          stroke(curve([58, -2], [62, 14], [62, 30]), 3, '#c9832a'),
-          form(oval(98, 4, 12, 34), '#ffdf7f'),
-          patch(oval(99, 5, 6.5, 24), '#8a4a1c'),
-        ),
-      depth.front,
-    ),
-    part: 'weapon',
-    pivot: [26, 20] as Point,
-  },
-  soundWaves: hat(
-    () =>
-      join(
-        ...[0, 1, 2].map((i) =>
-          stroke(
-            curve([118 + i * 13, -20 - i * 8], [124 + i * 15, 4], [118 + i * 13, 28 + i * 8]),
-            5,
-            '#fff3c9',
-          )
-        ),
-      ),
-    depth.front,
-  ),
   leafCap: hat(() =>
     join(
       dome(-52, '#fdf8ea', 43, -20),
@@ -172,52 +103,12 @@ export const hats = {
       stroke(curve([4, -50], [18, -60], [25, -70]), 2, '#3f7f3a'),
     )
   ),
-  banditMask: hat(
-    () =>
-      join(
-        form(strand([[-40, -2], [-62, -12], [-76, 2]], [9, 14, 4]), '#5d4a78', 3),
-        form(strand([[-40, 2], [-60, 8], [-68, 22]], [9, 13, 4]), '#5d4a78', 3),
-        form(
-          blob([[-46, -16], [-18, -25], [2, -15], [20, -24], [45, -15], [45, 8], [22, 24], [4, 12], [-16, 25],
-            [-44, 12]]),
-          '#5d4a78',
-          3,
-        ),
-      ),
-    39.5,
-  ),
-  flies: hat(() =>
-    join(
-      ...([[66, -62, 15], [86, -34, -12]] as const).map(([x, y, turn]) =>
-        place(
-          join(
-            form(oval(-7, -8, 8, 5.5), '#e6f3f7', 2.2),
-            form(oval(8, -8, 8, 5.5), '#e6f3f7', 2.2),
-            form(oval(0, 0, 9, 7), '#5d4a58', 2.2),
-            patch(oval(4, -1, 2.4), '#ff6a5a'),
-          ),
-          x,
-          y,
-          turn,
-        )
-      ),
-    )
-  ),
   sprout: hat(() =>
     join(
       bar(curve([2, -36], [4, -52], [0, -62]), 5, '#8a5434'),
       form(strand([[0, -62], [14, -72], [30, -72]], [4, 17, 2]), '#78c850', 3),
       form(strand([[0, -62], [-12, -74], [-24, -74]], [4, 14, 2]), '#5fb04a', 3),
     )
-  ),
-  soot: hat(
-    () =>
-      join(
-        patch(oval(-33, 16, 11, 7), '#4b3f4f', 0.55),
-        patch(oval(38, 20, 7, 6), '#4b3f4f', 0.55),
-        patch(oval(-22, 27, 5, 4), '#4b3f4f', 0.5),
-      ),
-    41,
   ),
   smithBand: hat(() =>
     join(
@@ -245,26 +136,6 @@ export const hats = {
       stroke('M32 -52L41 -60M36 -38L48 -39M20 -58L23 -68', 4.5, '#fff3b0'),
     )
   ),
-  drill: {
-    ...hat(
-      () =>
-        join(
-          place(
-            join(
-              form(soft([[2, -16], [14, -18], [70, 2], [14, 20], [2, 18]], 4), '#c9d2de'),
-              stroke('M18 -17Q28 0 18 18M34 -11Q42 1 34 12M49 -5Q54 1 49 7', 3.4, ironGrey),
-              form(soft([[-8, -15], [6, -19], [10, 0], [6, 21], [-8, 17]], 6), '#8a5428', 3),
-            ),
-            10,
-            24,
-            12,
-          ),
-        ),
-      depth.front,
-    ),
-    part: 'weapon',
-    pivot: [0, 20] as Point,
-  },
   officerHat: hat(() =>
     join(
       place(quill(64, combRed, 20), 18, -62, 18),
@@ -277,31 +148,6 @@ export const hats = {
       form(oval(12, -46, 9), combRed, 3),
       patch(oval(14, -48, 3), '#ffb3a0'),
     )
-  ),
-  moustache: hat(
-    () =>
-      join(
-        form(strand([[4, 28], [-18, 34], [-36, 20]], [8, 12, 3]), '#4a3036', 3),
-        form(strand([[26, 30], [42, 36], [54, 22]], [8, 10, 3]), '#4a3036', 3),
-      ),
-    depth.front,
-  ),
-  plaster: hat(() =>
-    join(
-      form(blob([[-44, -18], [-32, -48], [2, -56], [36, -46], [46, -18], [24, -30], [-20, -32]]), '#fbf3e4'),
-      stroke('M-38 -32Q0 -48 40 -30M-30 -46Q4 -34 34 -44', 3, '#d8c7ae'),
-      place(cross(8, combRed), 14, -44),
-      form(strand([[-40, -22], [-56, -30], [-64, -22]], [7, 11, 4]), '#fbf3e4', 3),
-    )
-  ),
-  driverScarf: hat(
-    () =>
-      join(
-        form(blob([[-38, 24], [-8, 36], [28, 33], [36, 40], [28, 52], [-8, 54], [-40, 42]]), '#fff3dc', 3.2),
-        form(strand([[-34, 36], [-62, 24], [-88, 36], [-112, 22]], [16, 21, 20, 10]), '#fff3dc', 3.2),
-        stroke('M-70 18L-72 38M-96 18L-100 36M-6 40L-8 52M14 39L14 52', 4, combRed),
-      ),
-    38,
   ),
   peakedCap: hat(() =>
     join(
@@ -333,7 +179,6 @@ export const hats = {
       place(chilli(46, '#5fae45'), 30, -60, 4),
     )
   ),
-  smokingBeak: hat(() => join(place(steam('#e9e2dd'), 50, 18, 40, 0.9)), depth.front),
   knightHelmet: hat(() =>
     join(
       place(quill(54, '#ffcf4a', 24), -6, -48, -34),
@@ -360,74 +205,6 @@ export const hats = {
       band(-30, 10, '#8a5434', 46),
       place(quill(40, '#fff3dc', 15), -26, -34, -30),
       form(oval(14, -34, 7), combRed, 2.6),
-    )
-  ),
-  letter: {
-    ...hat(
-      () =>
-        place(
-          join(
-            form(soft([[-30, -16], [30, -16], [30, 18], [-30, 18]], 4), '#fff8e6', 3.2),
-            stroke('M-28 -13L0 6L28 -13', 3, '#d9b98a'),
-            form(oval(0, 4, 9), combRed, 2.8),
-            patch(soft(star(0, 4, 5, 2.4, 5), 1), '#ffd84f'),
-            place(quill(32, '#fff3dc', 13), 24, -12, 32),
-          ),
-          46,
-          34,
-          10,
-        ),
-      depth.front,
-    ),
-    part: 'weapon',
-    pivot: [24, 24] as Point,
-  },
-  glasses: hat(
-    () =>
-      join(
-        cord(oval(-17, 2, 23, 24), 3, palette.gold),
-        cord(oval(21, 2, 19, 23), 3, palette.gold),
-        stroke(curve([-40, -2], [-48, -6]), 4, palette.gold),
-      ),
-    42,
-  ),
-  /** One for each dinner. */
-  chins: hat(
-    (feathers) =>
-      join(
-        ...[2, 1, 0].map((i) =>
-          form(
-            blob([
-              [-40 - i * 7, 10 + i * 12],
-              [6, 20 + i * 12],
-              [48 + i * 7, 8 + i * 12],
-              [42 + i * 4, 28 + i * 12],
-              [6, 42 + i * 12],
-              [-34 - i * 4, 29 + i * 12],
-            ]),
-            feathers,
-            3,
-          )
-        ),
-      ),
-    29,
-  ),
-  towel: hat(() =>
-    join(
-      form(blob([[-30, -34], [-26, -50], [4, -56], [34, -50], [38, -34], [2, -28]]), '#fff6e6'),
-      stroke('M-18 -50L-20 -34M24 -52L27 -34', 4, '#5f9fd6'),
-    )
-  ),
-  sweat: hat(() =>
-    join(
-      ...([[-58, -20, -20], [-62, 4, -40]] as const).map(([x, y, turn]) =>
-        place(
-          form('M0 -12C5 -4 8 0 8 5C8 10 4 13 0 13C-4 13 -8 10 -8 5C-8 0 -5 -4 0 -12Z', '#a8e4f7', 2.6),
-          x,
-          y,
-          turn,
-        )
-      ),
     )
   ),
   plateHat: hat(() =>

@@ -5,7 +5,21 @@ import { crowns } from './crowns.ts';
 import { greatArms } from './greatArms.ts';
 import { greatClothes } from './greatClothes.ts';
 import { hats } from './hats.ts';
+import { loads } from './loads.ts';
+import { masks } from './masks.ts';
 import { rides } from './rides.ts';
+import { trappings } from './trappings.ts';
 
-export const gears = { ...hats, ...arms, ...clothes, ...rides, ...crowns, ...greatArms, ...greatClothes };
+export const gears = {
+  ...hats,
+  ...masks,
+  ...arms,
+  ...clothes,
+  ...loads,
+  ...rides,
+  ...crowns,
+  ...greatArms,
+  ...greatClothes,
+  ...trappings,
+};
 export type GearName = keyof typeof gears;

@@ -1,8 +1,8 @@
 /** What a chicken pushes, drives or hides behind. 0, 0 lies between the feet. */
 import { bar, blob, box, curve, form, join, oval, palette, patch, place, shadeOf, soft,
   stroke } from '../../board/index.ts';
-import { depth, ride } from './gear.ts';
 import { bothSides, combRed, cord, darkWood, ironGrey, rivet, scattered, wheel, wood } from '../kit.ts';
+import { depth, ride } from './gear.ts';
 
 const plate = '#7f8799';
 

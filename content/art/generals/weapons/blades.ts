@@ -1,6 +1,6 @@
 /** Spears, halberds, swords and knives. */
-import { bar, blob, box, curve, form, join, lightOf, oval, palette, patch, place, type Point, shadeOf, soft,
-  star, strand, stroke } from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, lightOf, oval, palette, patch, place, shadeOf, soft, star, strand,
+  stroke } from '../../board/index.ts';
 import { collar, grip, leafBlade, pole, tassel } from './kit.ts';
 
 export const blades = {
@@ -134,9 +134,7 @@ export const blades = {
       stroke('M0 -178L4 -126M0 -178L-6 -140', 3, '#ffffff'),
       collar(-110),
       stroke(curve([2, -96], [26, -108], [38, -132]), 5, '#7b4a3a'),
-      ...([[24, -108], [38, -134], [30, -122]] as Point[]).map(([x, y]) =>
-        form(oval(x, y, 7), '#e2334a', 2.4)
-      ),
+      ...[[24, -108], [38, -134], [30, -122]].map(([x, y]) => form(oval(x, y, 7), '#e2334a', 2.4)),
     ),
   moonspear: (colour: string) =>
     join(

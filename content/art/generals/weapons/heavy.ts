@@ -1,8 +1,8 @@
 /** What hurts by its weight: axes, clubs, hammers, wheels, and doors one can carry. */
-import { bar, blob, box, curve, form, ink, join, lightOf, oval, palette, patch, place, type Point, shadeOf,
-  soft, star, strand, stroke } from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, lightOf, oval, palette, patch, place, shadeOf, soft, star,
+  strand, stroke } from '../../board/index.ts';
 import { chain } from '../kit.ts';
-import { collar, leafBlade, pole } from './kit.ts';
+import { collar, pole } from './kit.ts';
 
 export const heavy = {
   /** Taller than its owner, and smarter. */
@@ -43,7 +43,7 @@ export const heavy = {
       pole(-82, 34, '#b9c4cf'),
       form(blob([[-40, -96], [40, -96], [34, -66], [0, -54], [-34, -66]]), colour),
       form(oval(0, -97, 40, 12), '#e8743c'),
-      ...([[-15, -100], [12, -96], [24, -101]] as Point[]).map(([x, y], i) =>
+      ...[[-15, -100], [12, -96], [24, -101]].map(([x, y], i) =>
         form(oval(x, y, 6, 4), i % 2 ? '#6fb04a' : '#fff0d0', 2.2)
       ),
     ),
@@ -147,7 +147,7 @@ export const heavy = {
         form(soft([[-56, -98], [0, -112], [56, -98], [56, 64], [0, 76], [-56, 64]], 12), colour),
         stroke(soft([[-43, -86], [0, -98], [43, -86], [43, 53], [0, 63], [-43, 53]], 9), 5, '#8fb8e0'),
         form(box(-38, -50, 76, 22, 7), '#2f2833', 3.4),
-        ...([[-40, 44], [40, 44], [-40, -80], [40, -80]] as Point[]).map(([x, y]) =>
+        ...[[-40, 44], [40, 44], [-40, -80], [40, -80]].map(([x, y]) =>
           form(oval(x, y, 5), palette.gold, 2.4)
         ),
         form(soft([[0, -14], [22, 14], [0, 42], [-22, 14]], 4), '#4f7fc0', 3),
@@ -194,7 +194,7 @@ export const heavy = {
       stroke(box(-35, -43, 70, 82, 7), 5, '#3b3440'),
       form(soft(star(0, -2, 32, 15, 4), 3), '#443c48', 3),
       form(oval(0, -2, 9), '#e2433f', 2.6),
-      ...([[-37, -45], [37, -45], [-37, 41], [37, 41]] as Point[]).map(([x, y]) =>
+      ...[[-37, -45], [37, -45], [-37, 41], [37, 41]].map(([x, y]) =>
         form(oval(x, y, 4.5), palette.steel, 2.2)
       ),
     ),

@@ -264,7 +264,7 @@ const ancientDragon: Beast = {
         [[54, -124], [16, -140], [-6, -172]],
         [[64, -152], [30, -176], [16, -212]],
         [[78, -178], [54, -208], [50, -244]],
-      ] as Point[][]).map((spine, i) =>
+      ] satisfies Point[][]).map((spine, i) =>
         join(
           form(strand(spine, [38, 40, 3]), i % 2 ? '#ffb52e' : '#ff8a3c'),
           stroke(curve(...spine), 3, '#fff0a0'),

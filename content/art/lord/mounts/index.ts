@@ -3,10 +3,10 @@
  * `horse.ts`, everything with paws, wheels or clouds in `beasts.ts`.
  */
 import { type Art, finer, join, palette, type Part, place, type Point } from '../../board/index.ts';
-import { type Beast, type BeastName, beasts } from './beasts.ts';
-import { type Coat, type Detail, details, horseBody, horseHead, horseLeg, horseTail, type MountEyeName,
-  saddle } from './horse.ts';
 import { flame, gleam } from '../bits.ts';
+import { type Beast, type BeastName, beasts } from './beasts.ts';
+import { type Detail, details } from './details.ts';
+import { type Coat, horseBody, horseHead, horseLeg, horseTail, type MountEyeName, saddle } from './horse.ts';
 
 const { gold, red } = palette;
 

@@ -1,12 +1,14 @@
 /** The bodies of the great ones: some 250 wide and high, feet at 0, 0. */
 import { type Art, bar, blob, curve, form, join, lightOf, mix, oval, patch, place, type Point, shadeOf, soft,
-  strand, stroke } from '../board/index.ts';
-import { scattered } from './kit.ts';
-import { type Body, boneSkull, chest, type Plumage, roundSkull } from './bodies.ts';
+  strand, stroke } from '../../board/index.ts';
+import { scattered } from '../kit.ts';
+import { type Body, boneSkull, chest, type Plumage, roundSkull } from './pieces.ts';
 
 const crack = (path: string, colour = '#5d5a58') => stroke(path, 4, colour);
+
 const lordShape: Point[] = [[14, -178], [54, -166], [90, -138], [110, -98], [102, -54], [66, -24], [10, -16],
   [-48, -24], [-88, -56], [-98, -102], [-74, -142], [-30, -168]];
+
 const lord: Omit<Body, 'trunk'> = {
   skull: roundSkull,
   face: [22, -188, 1.14],
@@ -19,7 +21,9 @@ const lord: Omit<Body, 'trunk'> = {
 };
 
 const rock = (points: Point[], colour: string, radius = 16): Art => form(soft(points, radius), colour);
+
 const baldBlue = '#8fc3d0';
+
 const lavaGlow = (path: string) => join(stroke(path, 9, '#ffb52e'), stroke(path, 4, '#fff0a0'));
 
 /** Feathers of the breast in rows, like tiles on a roof. */
@@ -156,7 +160,7 @@ export const bossBodies = {
           '#7fae4f',
           3,
         ),
-        ...([[-92, -166], [-60, -180], [110, -154], [-78, -57]] as Point[]).map(([x, y]) =>
+        ...[[-92, -166], [-60, -180], [110, -154], [-78, -57]].map(([x, y]) =>
           patch(oval(x, y, 5, 3.4), '#b5d67a')
         ),
       ),
@@ -198,9 +202,7 @@ export const bossBodies = {
       join(
         form(strand([[34, -86], [72, -130], [48, -168], [50, -206]], [74, 60, 46, 42]), baldBlue),
         stroke('M58 -146q10 6 18 0M46 -168q8 6 16 0M68 -122q10 4 18 -2', 3, shadeOf(baldBlue)),
-        ...([[42, -150], [70, -138], [60, -112]] as Point[]).map(([x, y]) =>
-          patch(oval(x, y, 5, 4), '#e2504a')
-        ),
+        ...[[42, -150], [70, -138], [60, -112]].map(([x, y]) => patch(oval(x, y, 5, 4), '#e2504a')),
         form(
           blob([[20, -142], [70, -132], [104, -96], [100, -54], [62, -26], [6, -20], [-52, -32], [-84, -66], [
             -74,
@@ -298,7 +300,7 @@ export const bossBodies = {
             [[-22, -46], [8, -52], [24, -30], [8, -12], [-24, -16]],
             [[52, -52], [78, -62], [104, -62], [84, -24], [50, -20], [40, -34]],
             [[16, -124], [44, -122], [42, -104], [18, -98], [4, -108]],
-          ] as Point[][]
+          ] satisfies Point[][]
         ).map((points) => rock(points, tail, 9)),
         crack('M-84 -134L-62 -132L-56 -148M90 -136L82 -122', '#ff8f2e'),
       ),

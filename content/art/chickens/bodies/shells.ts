@@ -1,8 +1,8 @@
 /** Bodies that a chicken would rather not have: wet, fried, baked, cast in bronze, or full of leaves. */
 import { blob, curve, form, join, lightOf, mix, oval, palette, patch, place, type Point, shadeOf, soft,
-  stroke } from '../board/index.ts';
-import type { Body } from './bodies.ts';
-import { cord, rivet, scattered } from './kit.ts';
+  stroke } from '../../board/index.ts';
+import { cord, rivet, scattered } from '../kit.ts';
+import type { Body } from './pieces.ts';
 
 const standing: Pick<Body, 'near' | 'far' | 'hips' | 'rump'> = {
   near: [-34, -62],
@@ -10,6 +10,7 @@ const standing: Pick<Body, 'near' | 'far' | 'hips' | 'rump'> = {
   hips: [[-16, -18], [20, -20]],
   rump: [-50, -50],
 };
+
 const crumbs: Point[] = Array.from({ length: 26 }, (_, i): Point => {
   const angle = (i / 26) * Math.PI * 2,
     out = i % 2 ? 1.05 : 0.96;
@@ -22,13 +23,16 @@ const crumbs: Point[] = Array.from({ length: 26 }, (_, i): Point => {
 const bushShape: Point[] = [[-84, -8], [-94, -30], [-78, -50], [-80, -76], [-52, -88], [-36, -112], [-6,
   -108], [18, -124], [44, -110], [72, -108], [84, -80], [104, -62], [98, -36], [108, -14], [84, 2], [44, -4],
   [8, 4], [-34, -4], [-62, 4]];
+
 const bushTufts: [number, number, number][] = [[-70, -30, -30], [-60, -62, -20], [-22, -98, -8], [24, -108,
   6], [64, -94, 20], [88, -58, 30], [92, -20, 24], [48, -16, 8], [14, -16, -6], [-42, -16, -14]];
+
 const leafTuft = (colour: string) =>
   patch(
     soft([[-15, 6], [-14, -7], [-8, -2], [-4, -14], [2, -4], [9, -12], [10, -1], [17, -4], [13, 8]], 3),
     colour,
   );
+
 const blossom = (x: number, y: number, colour: string) =>
   join(
     ...[0, 72, 144, 216, 288].map((turn) => place(form(oval(0, -7, 5, 6), colour, 2), x, y, turn)),
