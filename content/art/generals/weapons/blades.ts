@@ -4,6 +4,29 @@ import { bar, blob, box, curve, form, join, lightOf, oval, palette, patch, place
 import { collar, grip, leafBlade, pole, tassel } from './kit.ts';
 
 export const blades = {
+  halberd: (colour: string) =>
+    join(
+      pole(-112, 52, '#7b2f3b'),
+      leafBlade(-116, colour),
+      ...[-1, 1].map((side) =>
+        join(
+          bar(curve([0, -104], [side * 18, -104]), 6, palette.gold),
+          form(
+            soft([
+              [side * 17, -134],
+              [side * 40, -122],
+              [side * 44, -102],
+              [side * 36, -82],
+              [side * 17, -74],
+              [side * 27, -104],
+            ], 5),
+            colour,
+          ),
+        )
+      ),
+      tassel(-98),
+      collar(-112),
+    ),
   spear: (colour: string) =>
     join(pole(-118, 48, '#f1e6d4'), tassel(-116), leafBlade(-118, colour), collar(-118)),
   glaive: (colour: string) =>

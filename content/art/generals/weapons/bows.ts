@@ -24,6 +24,16 @@ const bowOf = (colour: string, reach: number, belly: number) =>
   );
 
 export const bows = {
+  bow: (colour: string) =>
+    join(
+      stroke(curve([-14, -76], [-14, 76]), 2.6, '#7a5a4c'),
+      form(strand([[-14, -78], [10, -58], [17, 0], [10, 58], [-14, 78]], [6, 14, 16, 14, 6]), colour),
+      collar(-26),
+      collar(26),
+      bar('M-46 0L36 0', 5, '#f1d7a4'),
+      form(soft([[34, -10], [56, 0], [34, 10]], 3), palette.steel, 3),
+      form(soft([[-50, -9], [-34, 0], [-50, 9], [-42, 0]], 2), '#e2433f', 2.6),
+    ),
   shortbow: (colour: string) => bowOf(colour, 62, 26),
   huntbow: (colour: string) =>
     join(bowOf(colour, 78, 30), form(soft([[6, -16], [26, -20], [24, 18], [6, 16]], 4), '#e8c07a', 3)),

@@ -5,6 +5,13 @@ import { chain } from '../kit.ts';
 import { collar, pole } from './kit.ts';
 
 export const heavy = {
+  hammer: (colour: string) =>
+    join(
+      pole(-60, 32, '#a8703f'),
+      form(box(-34, -94, 68, 38, 9), colour),
+      form(box(-40, -98, 15, 46, 5), palette.gold),
+      form(box(25, -98, 15, 46, 5), palette.gold),
+    ),
   /** Taller than its owner, and smarter. */
   greataxe: (colour: string) =>
     join(

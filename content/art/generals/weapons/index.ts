@@ -1,4 +1,4 @@
-/** What generals hold. The hand is at 0, 0; the business end points up. */
+/** What generals and icons hold. The hand is at 0, 0; the business end points up. */
 import { type Art, join } from '../../board/index.ts';
 import { blades } from './blades.ts';
 import { bows } from './bows.ts';
