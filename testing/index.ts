@@ -1,3 +1,4 @@
+export { contactSheets, pictureSheets, type Specimen, still } from './contactSheets.tsx';
 export { takeErrors } from './Device.ts';
 export { show, startEngine } from './engine.ts';
 export { Game, type GameOptions, openGame, startGame } from './game.ts';

@@ -76,23 +76,11 @@ export const blows = {
   ]]]),
   blueCross: burst(0.35, [cut(40, '#5fa9f0'), cut(-40, '#5fa9f0', 0.2)]),
   deepCut: burst(0.3, [cut(-58, '#ffb45a', 0, 1.1), ...chips(bits.spark('#ffe27a'), 5, 74)]),
-  arrowIn: burst(0.35, [
-    [bits.ring('#dff3ff', 6, 34), keys.ring(0.3, 1.3)],
-    [
-      join(
-        bar('M-74 0H-8', 7, '#c98a4f'),
-        form(soft([[-88, -13], [-64, -4], [-64, 4], [-88, 13], [-80, 0]], 2), '#fff6e6', 3),
-      ),
-      [
-        { at: 0, x: -50 },
-        { at: 0.2, by: 'fall' },
-        { at: 0.3, turn: 5 },
-        { at: 0.4, turn: -4 },
-        { at: 0.55 },
-        { at: 0.8 },
-        { at: 1, alpha: 0 },
-      ],
-    ],
+  /** The commonest hit, from any side and by any weapon: small, so that a volley does not hide the chicken. */
+  struck: burst(0.3, [
+    [bits.ring('#ffffff', 6, 34), keys.ring(0.3, 1.4)],
+    [bits.flash('#ffd24a', 6), keys.pop(1), [0, 0], 0.6, 15],
+    ...chips(bits.feather(), 2, 64, 0.05),
   ]),
   chains: burst(
     0.6,

@@ -11,7 +11,7 @@ const numbered = (effects: Effect[], from: number) =>
 const { won, lost, draw } = battleBanners;
 const sharp = (drawing: PuppetDrawing) => ({ ...drawing, density: 1.4 });
 
-const banners: Record<string, () => PuppetDrawing> = {
+export const banners: Record<string, () => PuppetDrawing> = {
   bossAni: () => skinned({ t1: battleBanners.bossComes, t2: battleBanners.waveComes }, 'animation', 0.9),
   jumpSkin: () => single(battleBanners.cityGates, 'open close', 1),
   ani: () =>
