@@ -98,10 +98,13 @@ export class Puppet extends View {
     this.borrowed = this.outfit = undefined;
   }
 
-  /** Shows in a slot what another skin has there. False, and no change, when that skin has nothing there. */
+  /**
+   * Shows in a slot what another skin has there. False, and no change, when that skin has nothing there, unless
+   * it has nothing at all: such a skin stands for empty hands.
+   */
   setAttachment(slot: string, skinName: string): boolean {
     const skin = this.figure?.skins[skinName];
-    if (!skin?.pieces.some((piece) => piece.slot === slot)) return false;
+    if (!skin || (skin.pieces.length > 0 && !skin.pieces.some((piece) => piece.slot === slot))) return false;
     this.borrow(slot, skin);
     return true;
   }

@@ -48,8 +48,7 @@ export function clipsOf(general: General): Record<string, Clip> {
     ui: manners.ui,
     attack: raising(attack, blows.attack, attackSound),
     ...blows.skill && { skill: raising(skill, blows.skill, skillSound) },
-    ...asBoss && { run: manners.walk, die: manners.die },
-    ...asBoss?.bskill && { bskill: raising(skill, asBoss.bskill, skillSound) },
+    ...asBoss && { run: manners.walk, die: manners.die, bskill: raising(skill, asBoss.bskill, skillSound) },
     ...asBoss?.bskill2 && { bskill2: raising(attack, asBoss.bskill2, attackSound) },
     ...specialClips[general.id],
   };

@@ -77,5 +77,5 @@ export interface General extends Person {
   /** What is heard at the blow, if the manner doesn't tell. */
   sounds?: { attack?: string; skill?: string };
   /** Of those who also walk the lanes as bosses: their further clips. */
-  asBoss?: { bskill?: Blow; bskill2?: Blow };
+  asBoss?: { bskill: Blow; bskill2?: Blow };
 }

@@ -11,7 +11,7 @@ import { mounts, saddlePoint } from './mounts/index.ts';
 import { skins } from './skins.ts';
 import { tools } from './tools.ts';
 import { divineWeapons } from './weapons.ts';
-import { wings, wingsFigure } from './wings.ts';
+import { wings, wingsFigure } from './wings/index.ts';
 
 const scale = 0.56;
 /** Windows show him twice as large as the field does. */

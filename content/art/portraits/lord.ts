@@ -6,7 +6,7 @@ import { lordFigure } from '../lord/figure.ts';
 import { mountParts, mountPortrait, mounts } from '../lord/mounts/index.ts';
 import { type LordSkin, skins } from '../lord/skins.ts';
 import { type DivineWeapon, divineWeapons } from '../lord/weapons.ts';
-import { wings, wingsFigure } from '../lord/wings.ts';
+import { wings, wingsFigure } from '../lord/wings/index.ts';
 import { inCell, whole } from './framing.ts';
 
 function face(skin: LordSkin): Drawing {

@@ -32,6 +32,7 @@ export const midBosses: Chicken[] = [
     gear: ['moneyBelt', 'abacus', 'shine'],
     size: 1.5,
     gait: 'waddle',
+    plays: { bskill: ['cast', 'buff'] },
   },
   // 一线生鸡
   {

@@ -76,6 +76,7 @@ export const walkers: Chicken[] = [
     comb: 'single',
     gear: ['potTower', 'carryingStrap', 'sweat'],
     gait: 'waddle',
+    plays: { bskill: ['guard', 'buff'] },
   },
   // 老母鸡
   {
@@ -135,6 +136,7 @@ export const walkers: Chicken[] = [
     wings: 'none',
     gear: ['hum'],
     gait: 'waddle',
+    plays: { bskill: ['guard', 'buff'] },
   },
   // 挖掘鸡
   {

@@ -11,7 +11,7 @@ export const shu: General[] = [
     id: 6,
     blows: { attack: 'hit', skill: 'hit' },
     sounds: { skill: 'paoxiao' },
-    asBoss: { bskill: 'buff' },
+    asBoss: { bskill: 'buff', bskill2: 'buff' },
     skin: dark,
     temper: 'stormy',
     skull: 'square',

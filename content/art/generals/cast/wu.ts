@@ -128,7 +128,7 @@ export const wu: General[] = [
     id: 19,
     blows: { attack: 'hit', skill: 'hit' },
     sounds: { skill: 'zhuangdan' },
-    asBoss: {},
+    asBoss: { bskill: 'buff' },
     skin: dark,
     temper: 'stubborn',
     skull: 'square',
@@ -147,7 +147,7 @@ export const wu: General[] = [
   {
     id: 31,
     blows: { attack: 'hit' },
-    asBoss: {},
+    asBoss: { bskill: 'buff' },
     skin: fair,
     temper: 'spoilt',
     skull: 'square',

@@ -1,15 +1,9 @@
 /** Wings that hang behind the lord. Each is drawn once, for his right side: the root is at 0, 0, the tip up and to the right. */
-import { type Art, bar, blob, curve, type Figure, form, join, lightOf, mix, oval, palette, type Part, patch,
-  place, type Point, soft, star, strand, stroke } from '../board/index.ts';
-import { flame, flat, gem, glow, moved, quill, twinkle } from './bits.ts';
+import { type Art, bar, blob, curve, form, join, lightOf, mix, oval, palette, patch, place, type Point, soft,
+  star, strand, stroke } from '../../board/index.ts';
+import { flame, flat, gem, glow, quill, twinkle } from '../bits.ts';
 
 const { gold } = palette;
-
-export interface Wings {
-  id: number;
-  skin: string;
-  draw: () => Art;
-}
 
 /** A row of feathers along the arm of a wing: the first hangs at the shoulder, the last points up from the wrist. */
 interface Row {
@@ -99,7 +93,7 @@ const small: Point[] = [[0, 0], [34, -20], [62, -46]],
   middle: Point[] = [[0, 0], [38, -26], [72, -74]],
   great: Point[] = [[0, 4], [46, -30], [84, -92], [112, -124]];
 
-const drawings = {
+export const drawings = {
   white: () =>
     plumage(
       small,
@@ -305,24 +299,3 @@ const drawings = {
       gem(44, -30, 11, gold),
     ),
 } satisfies Record<string, () => Art>;
-
-/** In the order of their ids, 401101, 401201 and so on; their skins are `t1`, `t2` and so on. */
-const order = ['fivefold', 'eagle', 'phoenix', 'sash', 'whale', 'bluebird', 'cicada', 'butterfly', 'crow',
-  'clockwork', 'white'] as const;
-
-export const wings: Wings[] = order.map((name, i) => ({
-  id: 401101 + 100 * i,
-  skin: `t${i + 1}`,
-  draw: drawings[name],
-}));
-
-/** Both wings, with their roots at 0, 0. */
-export function wingsFigure({ draw }: Wings): Figure {
-  const wing = (name: string, side: 1 | -1): Part => ({
-    name,
-    z: 0,
-    pivot: [side * 14, 0],
-    art: moved(draw(), side * 14, 0, side),
-  });
-  return { parts: [wing('wingL', -1), wing('wingR', 1)] };
-}
