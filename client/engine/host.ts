@@ -69,8 +69,8 @@ export interface Host {
   log(level: LogLevel, ...values: unknown[]): void;
   /** A JSON file of the assets folder; `undefined` when it can't be had. Never answers at once. */
   readJson(file: string, done: (value: unknown) => void): void;
-  /** Gets the pixels of these picture files ready to be drawn. */
-  preparePages(pages: readonly string[], done: () => void): void;
+  /** Gets the pixels of these picture files ready to be drawn. Only a picture from an address can fail. */
+  preparePages(pages: readonly string[], done: (loaded?: boolean) => void): void;
   loadFonts(fonts: Record<FontName, Font>, done: (ok: boolean) => void): void;
   socket(url: string, listener: SocketListener): Socket;
   http(request: HttpRequest, done: (response: HttpResponse) => void): void;

@@ -1,3 +1,4 @@
+import { rules } from '../texts/rules.ts';
 import { wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
 import { noRows } from './rows.ts';
@@ -5,6 +6,8 @@ import { noRows } from './rows.ts';
 /** The document "string": texts that several rooms show. */
 export const stringDocument = {
   wjSkillStr,
+  /** The pages of the rules popup. */
+  rules,
   /** The tutorial's hints, which its steps address by position. */
   guideStr: noRows<{ id: number; strMs: string; isRich: boolean }>(),
   /** What the lord says in battle. */

@@ -24,7 +24,7 @@ globalThis.develop = async (text) => {
   const files = strokes.flatMap((stroke) =>
     'frame' in stroke && !stroke.frame.page.includes(':') ? stroke.frame.page : []
   );
-  await new Promise<void>((ready) => screen.pages.prepare([...new Set(files)], ready));
+  await new Promise((ready) => screen.pages.prepare([...new Set(files)], ready));
   screen.draw((painter) => replay(strokes, painter));
   return canvas.toDataURL();
 };

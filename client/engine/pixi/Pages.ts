@@ -5,6 +5,7 @@ import { log } from '../host.ts';
 
 /** A texture, and where it stands in the batch that is being filled. */
 export class Page {
+  failed = false;
   source: TextureSource | undefined = undefined;
   /** The frame in which it was last drawn or asked for. */
   lastUse = 0;
@@ -45,11 +46,13 @@ export class Pages {
     return page;
   }
 
-  prepare(files: readonly string[], done: () => void): void {
+  prepare(files: readonly string[], done: (loaded: boolean) => void): void {
     const coming = files.map((file) => this.use(file)).filter((page) => !page.source);
+    if (coming.some((page) => page.failed)) return done(false);
     let missing = coming.length;
-    for (const page of coming) page.waiting.push(() => --missing || done());
-    if (!coming.length) done();
+    for (const page of coming)
+      page.waiting.push(() => --missing || done(coming.every(({ source }) => source)));
+    if (!coming.length) done(true);
   }
 
   endFrame(): void {
@@ -72,8 +75,13 @@ export class Pages {
       page.lastUse = this.frame;
       for (const tell of page.waiting.splice(0)) tell();
     };
+    const giveUp = () => {
+      log.warn(`No picture at ${file}`);
+      page.failed = true;
+      for (const tell of page.waiting.splice(0)) tell();
+    };
     // The game goes on without somebody's avatar; its own pictures it insists on.
-    if (isAddress(file)) decoded(file).then(arrived, () => log.warn(`No picture at ${file}`));
+    if (isAddress(file)) decoded(file).then(arrived, giveUp);
     else assets.persist(file, (failed) => void decoded(this.assetsUrl + file).then(arrived, failed));
     return page;
   }

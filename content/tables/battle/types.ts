@@ -21,6 +21,8 @@ export interface LevelData {
   chapter?: number | string;
   /** The terrain. */
   maptype?: number;
+  /** What winning it gives: item types with their counts. */
+  reward?: readonly (readonly [type: number, count: number])[];
   /** A trial's seconds. */
   timi?: number;
   /** An invading boss's background. */

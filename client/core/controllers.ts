@@ -1,0 +1,63 @@
+/** What others may ask of the root component of each scene. Extend an interface when you need more of it. */
+import { type Node, perRun } from '#engine';
+import type { ReplyOf } from '#protocol/calls';
+
+export interface SceneController {
+  /** Shows the overlay of a lost line. */
+  creatLoad(): void;
+  /** Both show the popup that only lets the player leave the game. */
+  creatblocking(title: string, text: string): void;
+  creator(text: string, title: string): void;
+}
+
+export interface LoadingScene extends SceneController {
+  resetServer(): void;
+}
+
+export interface BattleController extends SceneController {
+  /** The counted pause: a window that halts the battle raises it as it opens and lowers it as it closes. */
+  setPauseByui(on: boolean): void;
+  _pauseCount: number;
+  /** The lord on the field. `resetHP` also takes the levels that his experience allows. */
+  readonly _zgHero?: { resetHP(): void };
+  /** The tutorial's layer. */
+  readonly guide?: Node;
+  /** Settles the battle that a lost line interrupted. */
+  anew(): void;
+  /** Computes the stats of all seated generals again. */
+  updataWJJban(): void;
+}
+
+export interface MainScreen {
+  /** Looks at every red dot again. */
+  updataRed(): void;
+  /** Shows the player's power. */
+  updatacamp(): void;
+  showGuide(show: boolean, focus?: Node): void;
+  /** The tutorial's overlay, while a step is on screen. */
+  readonly _guideObj?: object;
+}
+
+export interface ArenaScene extends SceneController {
+  init(arena: ReplyOf<'GetZgPkData'>): void;
+  setTzlRed(): void;
+  /** Challenge tokens bought today, their limit, and today's wins. */
+  _buyPlayNum: number;
+  _maxBuyNum: number;
+  _dailyWinNum: number;
+}
+
+class Controllers {
+  _UIloadIng: LoadingScene | undefined = undefined;
+  g_gameContol: BattleController | undefined = undefined;
+  g_UIControl: MainScreen | undefined = undefined;
+  g_pk: ArenaScene | undefined = undefined;
+
+  /** Whichever scene is there. */
+  get scene(): SceneController | undefined {
+    return this.g_gameContol ?? this.g_pk ?? this._UIloadIng;
+  }
+}
+
+/** A scene fills its slot as it loads and empties it as it goes. */
+export const controllers = perRun(() => new Controllers());

@@ -1,0 +1,104 @@
+/** Generals, enemies and the lord in windows. Each takes a node that carries a `Puppet`. */
+import { log, type Node, Puppet } from '#engine';
+import { generalOfSkin, generalOfType } from '#rules/items';
+import { G } from '../G.ts';
+import { gameMgr } from '../managers/GameMgr.ts';
+import { g_heroRes, g_prefabPath, g_roleRes, type PuppetRow } from '../resPath.ts';
+import { services } from '../services.ts';
+import { G_createPrefab } from '../util/pools.ts';
+
+/** The path of a puppet in one of the catalogues. */
+export function g_getEffect(id: number, catalogue: readonly PuppetRow[]): string | undefined {
+  const path = catalogue.find((row) => row.id === id)?.spinePath;
+  if (!path) log.warn('--------资源未找到--------', id);
+  return path;
+}
+
+function showRole(
+  node: Node,
+  role: number,
+  skin: string,
+  clip: string,
+  loop: boolean,
+  done?: () => void,
+): void {
+  const path = g_getEffect(role, g_roleRes);
+  if (!path) return;
+  node.require(Puppet).load(path, (puppet) => {
+    puppet.setSkin(skin);
+    puppet.onComplete = done;
+    puppet.setAnimation(0, clip, loop);
+  }, 'roleBundle');
+}
+
+/** A general in one of his skins. */
+export function setWjSkin(node: Node, skinId: number, clip = 'ui', loop = true, done?: () => void): void {
+  showRole(node, generalOfSkin(skinId), gameMgr.skin[skinId]?.skinName || 't1', clip, loop, done);
+}
+
+/** A general by his item type, in his first skin. */
+export function setWjSpain(node: Node, type: number, clip = 'ui', loop = true, done?: () => void): void {
+  showRole(node, generalOfType(type), 't1', clip, loop, done);
+}
+
+export function setMonsterSpain(node: Node, id: number, clip = 'idle', loop = true, done?: () => void): void {
+  const wearsGeneral = id >= 500 || (id >= 139 && id <= 141);
+  showRole(node, G.gc.monster[id]?.skin, wearsGeneral ? 't1' : 'default', clip, loop, done);
+}
+
+/** What a mounted lord keeps of his own skin. */
+const riderSlots = ['st', 'pf', 's1', 's2', 'tui1', 'tui2', 'tou'];
+
+/** The id of a row, or the name of the puppet's skin itself; 0 for none. */
+type Outfit = number | string | undefined;
+
+const skinName = (outfit: Outfit, ofRow: (id: number) => string | undefined) =>
+  typeof outfit === 'number' ? ofRow(outfit) : outfit;
+
+/** Dresses a puppet that holds the lord's figure. */
+export function dressLord(puppet: Puppet, skin: Outfit, weapon?: Outfit, mount?: Outfit): void {
+  const body = skinName(skin || 501, (id) => G.gc.skinList[id]?.skin) ?? '';
+  const horse = skinName(mount, (id) => G.gc.mount[id]?.skinID);
+  const blade = skinName(weapon, (id) => G.gc.heroEquip[id]?.skin);
+  puppet.setSkin(horse || body);
+  if (horse) { for (const slot of riderSlots) puppet.setAttachment(slot, body); }
+  if (blade) puppet.setAttachment('wuqi', blade);
+}
+
+export function setLordSpain(
+  node: Node,
+  skin: Outfit = 501,
+  weapon?: Outfit,
+  mount?: Outfit,
+  scale = 1,
+  wing = 0,
+): void {
+  node.require(Puppet).load(g_heroRes[0].spinePath, (puppet) => {
+    node.scale = (mount ? 0.8 : 1) * scale;
+    dressLord(puppet, skin, weapon, mount);
+    puppet.setAnimation(0, 'idle', true);
+    setzgWing(node, wing, scale, Boolean(mount), 3);
+  }, 'resources');
+}
+
+/** Shows the wings behind a lord's figure, or hides them. `kind` says where the figure stands. */
+export function setzgWing(
+  lord: Node,
+  wingId: number | undefined,
+  scale = 1,
+  mounted = false,
+  kind = 0,
+): void {
+  const worn = lord.parent?.getChildByName('wingItem');
+  if (worn) worn.active = Boolean(wingId);
+  if (!wingId) return;
+  const wing = worn ?? G_createPrefab(g_prefabPath.wingItem);
+  if (!wing) return;
+  wing.parent = lord.parent;
+  services.initWing?.(wing, { lord, wingId, scale, mounted, kind });
+}
+
+/** An event of a clip such as "sound_dao" plays that sound. */
+export function playEffectWithTrackEvent(event: string): void {
+  if (event.startsWith('sound_')) gameMgr.playEffect(`sound/${event.slice(event.lastIndexOf('_') + 1)}`);
+}

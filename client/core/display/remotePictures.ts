@@ -1,0 +1,48 @@
+import { frameAt, host, log, type Node } from '#engine';
+import { tipQueue } from '../managers/TipQueue.ts';
+import { g_skinAtlas } from '../resPath.ts';
+import { services } from '../services.ts';
+import { clearClickEvent, setClickEvent } from './clicks.ts';
+import { showWithin } from './items.ts';
+
+/** The address that each node waits for; a recycled cell must not get the picture of its former row. */
+const awaited = new WeakMap<Node, string>();
+
+/** Shows a picture from an address. A picture that belongs to an order cancels that order when it fails. */
+export function loadHttpSp(
+  url: string,
+  node: Node,
+  orderId?: string,
+  done?: (loaded: boolean) => void,
+): void {
+  awaited.set(node, url);
+  host.preparePages([url], (loaded = true) => {
+    done?.(loaded);
+    if (loaded) {
+      if (!node.isDestroyed && awaited.get(node) === url) showWithin(node, frameAt(url), 'stretch');
+      return;
+    }
+    log.warn('没有图片', url);
+    if (!orderId) return;
+    tipQueue.addTips('二维码创建失败');
+    services.request?.('CancelOrder', { billNo: orderId });
+  });
+}
+
+/** Shows a player's avatar. With his id, a tap opens his card. */
+export function setHeadIcon(
+  node: Node,
+  address: string | undefined,
+  playerId?: number,
+  serverIndex = 0,
+): void {
+  awaited.delete(node);
+  showWithin(node, `${g_skinAtlas.hIcon}/player`);
+  if (address) loadHttpSp(address, node);
+  if (!playerId) return clearClickEvent(node);
+  setClickEvent(node, () => {
+    services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {
+      services.showPlayerCard?.({ ...player, id: playerId });
+    });
+  });
+}

@@ -1,0 +1,102 @@
+import { Node, perRun, type Point, Puppet, tween, VIEW } from '#engine';
+import type { LevelData } from '#content/tables/battle/types';
+import type { BossRow } from '#rules/bossChallenge';
+import type { ManagerLists } from '../config/documents.ts';
+import { gameBus } from '../events.ts';
+import { AudioMgr, audioMgr, switches } from './audio.ts';
+
+const silence = () => {};
+
+export class GameMgr {
+  /** The battle mode; see `GameMode`. */
+  gameModel = 1;
+  /** The boss that was chosen in the boss challenge. */
+  curBoss: BossRow | undefined = undefined;
+  /** The floor of the trial to fight. */
+  curSLid = 1;
+  /** The chapter that is shown first. */
+  curChapeterId = 1;
+  /** The next main stage, and the trial floors that the server has sent. */
+  levelList: LevelData[] = [];
+  slLevelList: LevelData[] = [];
+  /** The music that was asked for last, whether it plays or not. */
+  _curMusicPath: string | undefined = undefined;
+
+  setGameModel(mode: number): void {
+    if (mode === this.gameModel) return;
+    this.gameModel = mode;
+    gameBus.emit('gameModel_change');
+  }
+
+  // ---- Sound
+
+  get musicValue(): boolean {
+    return switches.musicValue;
+  }
+
+  get soundValue(): boolean {
+    return switches.soundValue;
+  }
+
+  /** The volume of the music. */
+  get volumeValue(): number {
+    return Number(switches.musicValue);
+  }
+
+  /** The volume of the effects. */
+  get yxValua(): number {
+    return Number(switches.soundValue);
+  }
+
+  /** Plays a track such as "sound/hallBg"; 1 plays the current one again. */
+  playBGMusic(path: string | 1): void {
+    if (path !== 1) this._curMusicPath = path;
+    if (!this.musicValue || !this._curMusicPath) return;
+    AudioMgr.stop();
+    audioMgr.playBGMusic(this._curMusicPath, true, this.volumeValue);
+  }
+
+  /** Returns what stops the effect, which a looping one needs. */
+  playEffect(path: string, loop = false): () => void {
+    return this.soundValue ? audioMgr.playEffect(path, this.yxValua, loop) : silence;
+  }
+
+  /** The settings panel stores both switches when it closes. */
+  setMusic(on: boolean): void {
+    switches.musicValue = on;
+    if (on) this.playBGMusic(1);
+    else AudioMgr.stop();
+  }
+
+  setSound(on: boolean): void {
+    switches.soundValue = on;
+  }
+
+  // ---- Motions and figures
+
+  /** Slides a panel in from the right. */
+  onPopUp(node: Node): void {
+    node.setPosition(VIEW.width / 2, 0);
+    tween(node).to(0.16, { x: 0 }, 'quadOut').start();
+  }
+
+  /** Lets a popup grow to its size. */
+  showLayerAni(node: Node, _seconds?: number, scale = 1): void {
+    node.scale = 0.5;
+    tween(node).to(0.2, { scale }, 'backOut').start();
+  }
+
+  /** The points of a throw from `start` to `end`, for `bezierTo`. */
+  createBezier(_seconds: number, start: Point, end: Point, height: number): [Point, Point, Point] {
+    const above = (share: number) => ({ x: start.x + (end.x - start.x) * share, y: start.y + height });
+    return [above(1 / 4), above(1 / 2), end];
+  }
+
+  /** Shows in a slot what another skin has there; a skin without that piece changes nothing. */
+  changePartialCloth(figure: Puppet | Node, slot: string, skinName: string): void {
+    (figure instanceof Node ? figure.require(Puppet) : figure).setAttachment(slot, skinName);
+  }
+}
+
+/** The lists of the game documents join it after the first login. */
+export const gameMgr = perRun(() => new GameMgr()) as GameMgr & ManagerLists;

@@ -1,0 +1,50 @@
+import { findPrefab, type Node, perRun, stage, timers, tween, VIEW } from '#engine';
+import { ZINDEX } from '../util/constants.ts';
+import { gameMgr } from './GameMgr.ts';
+
+const FADE_IN = 0.1, REST = 0.7, RISE = 0.5;
+const FIRST_HEIGHT = VIEW.height / 2 + 200, SPACING = 60, LAST_HEIGHT = 0.84 * VIEW.height;
+
+/** The floating tips. A burst comes up one after another, each pushing the earlier ones up. */
+class TipQueue {
+  /** Texts that wait, oldest first. */
+  readonly tipsArray: string[] = [];
+  /** Tips that have appeared and not yet begun to rise, newest first. */
+  tipsNodeArray: Node[] = [];
+  isPlaying = false;
+
+  /** The text is rich text: what a player wrote goes through `X.escape` first. */
+  addTips(text: string): void {
+    this.tipsArray.push(text);
+    if (!this.isPlaying) this.next();
+  }
+
+  private next(): void {
+    const text = this.tipsArray.shift();
+    this.isPlaying = text !== undefined;
+    if (text === undefined) return;
+    // Timed here and not on the tip, which a change of scene would take with it.
+    timers.scheduleOnce(this, this.next, FADE_IN);
+    gameMgr.playEffect('sound/click0');
+    const tip = findPrefab('prefab/global/tips')?.instantiate();
+    if (tip) this.show(tip, text);
+  }
+
+  private show(tip: Node, text: string): void {
+    tip.nameMap().txt.setString(text);
+    tip.opacity = 0;
+    tip.zIndex = ZINDEX.UPEST;
+    this.tipsNodeArray = [tip, ...this.tipsNodeArray.filter((other) => !other.isDestroyed)];
+    this.tipsNodeArray.forEach((other, n) => other.setPosition(VIEW.width / 2, FIRST_HEIGHT + SPACING * n));
+    stage.scene.addChild(tip);
+    tween(tip)
+      .to(FADE_IN, { opacity: 255 })
+      .delay(REST)
+      .call(() => this.tipsNodeArray = this.tipsNodeArray.filter((other) => other !== tip))
+      .to(RISE, { y: LAST_HEIGHT, opacity: 0 })
+      .destroyNode()
+      .start();
+  }
+}
+
+export const tipQueue = perRun(() => new TipQueue());

@@ -1,0 +1,47 @@
+/** How one window opens another without knowing it: by number. */
+import { G } from '../G.ts';
+import { tipQueue } from '../managers/TipQueue.ts';
+import { type JumpPage, jumps, type JumpTargetName } from './jumpTable.ts';
+import { isUnlockModel, unmetPart } from './unlocks.ts';
+
+export interface JumpTarget {
+  /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
+  open(page: JumpPage, opened: () => void, closed?: () => void): void;
+  /** For an event: when it runs, by the game's clock. */
+  event?(): { startTime: number; endTime: number };
+}
+
+export interface JumpOptions {
+  /** The calling window. */
+  from?: { destroyFun?(): void; hide?(): void };
+  /** Runs when the target closes, unless the jump closed the caller. */
+  closeback?: () => void;
+}
+
+const targets = new Map<JumpTargetName, JumpTarget>();
+
+/** A room says, as it loads, how its window opens. */
+export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void {
+  targets.set(name, target);
+}
+
+function isRunning(target: JumpTarget | undefined): boolean {
+  const event = target?.event?.();
+  return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
+}
+
+export function jumpTo(number: number | string, { from, closeback }: JumpOptions = {}): void {
+  const jump = jumps[number];
+  if (!jump) return;
+  const unmet = unmetPart(jump.condition ?? {}), target = jump.target && targets.get(jump.target);
+  if (unmet === 'offBuy') return;
+  if (unmet) return tipQueue.addTips(`${jump.name}未解锁`);
+  if (jump.isEvent && !isRunning(target)) return tipQueue.addTips('活动暂未开启');
+  if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
+
+  const closeCaller = () => from?.destroyFun ? from.destroyFun() : from?.hide?.();
+  if (!jump.target) closeCaller();
+  else if (!target) tipQueue.addTips('该功能暂未开放，敬请期待');
+  else if (jump.closesCaller && from) target.open(jump.page, closeCaller);
+  else target.open(jump.page, () => {}, closeback);
+}

@@ -1,0 +1,33 @@
+import { type UnlockKey, unlocks } from '#rules/unlocks';
+import { tipQueue } from '../managers/TipQueue.ts';
+import { store } from '../store/records.ts';
+
+/** What must be reached. `offBuy` asks whether purchases are offered. */
+export interface Condition {
+  gkNum?: number;
+  guideNum?: number;
+  zhuglevel?: number;
+  offBuy?: boolean;
+}
+
+/** The first part of a condition that the player doesn't meet. */
+export function unmetPart(
+  { gkNum = 0, guideNum = 0, zhuglevel = 0, offBuy }: Condition,
+): keyof Condition | undefined {
+  if (store.pinfo.gkNum < gkNum) return 'gkNum';
+  if (store.pinfo.guideNum < guideNum) return 'guideNum';
+  if (store.zhugData.level < zhuglevel) return 'zhuglevel';
+  return offBuy !== undefined && offBuy !== Boolean(store.pinfo.offBuy) ? 'offBuy' : undefined;
+}
+
+const features: Record<string, Condition & { name: string } | undefined> = unlocks;
+
+/** Whether a feature is open. One that the table doesn't name always is. */
+export function isUnlockModel(key: UnlockKey | (string & {}), showTip = false): boolean {
+  const feature = features[key], unmet = feature && unmetPart(feature);
+  if (!unmet) return true;
+  if (showTip && unmet !== 'offBuy') {
+    tipQueue.addTips(unmet === 'gkNum' ? `通关${feature.gkNum}关解锁` : `${feature.name}未解锁`);
+  }
+  return false;
+}

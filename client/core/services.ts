@@ -1,0 +1,68 @@
+/** Core lies below net, platform and the rooms. This is how it reaches them; they fill it as they load. */
+import { Emitter, type Node, type Rect } from '#engine';
+import type { ReplyOf, RequestOf } from '#protocol/calls';
+import type { HorseData } from '#protocol/messages/common';
+import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
+import type { DocumentName } from '#rules/tables';
+import type { AwardEntry } from './awards/format.ts';
+import type { GeneralPatch } from './store/records.ts';
+
+/** The requests that core makes itself. */
+type CoreCall = 'GeneralLeaveBattle' | 'VideoCommonData' | 'CancelOrder' | 'CheckUserInfo' | 'GetZgPkData';
+
+export interface RewardShow {
+  entries: AwardEntry[];
+  /** The skin of the banner. */
+  banner?: string;
+  /** It closes by itself after a second. */
+  autoClose?: boolean;
+  /** The store has the entries already. */
+  credited?: boolean;
+  onClose?: () => void;
+}
+
+export interface WingPlacing {
+  lord: Node;
+  wingId: number;
+  scale: number;
+  mounted: boolean;
+  kind: number;
+}
+
+export interface Services {
+  request<Call extends CoreCall>(
+    call: Call,
+    body: RequestOf<Call>,
+    replied?: (reply: ReplyOf<Call>) => void,
+  ): void;
+  /** Sends the request of that name with an empty body. */
+  sendRequest(name: string): void;
+  /** Plays a rewarded video of the host. */
+  createVideo(label: string, done: (result: { completed: boolean }) => void): void;
+  /** Reports a video to the host: step 1 watched, step 2 broken off. */
+  gameVideo(record: string, step: 1 | 2): void;
+  showReward(show: RewardShow): void;
+  showItemTips(tip: { itemRect: Rect; itemId: number }): void;
+  showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;
+  /** Dresses and places an instance of the wing's prefab. */
+  initWing(wing: Node, placing: WingPlacing): void;
+}
+
+export const services: Partial<Services> = {};
+
+export interface Hooks {
+  /** The store was filled from a login. */
+  storeFilled: ReplyLogin;
+  /** The store has taken its part of the daily push; the features take theirs. */
+  dailyUpdate: PushDailyUpdate;
+  documentFiled: DocumentName;
+  /** Comes before the store's own record is changed. */
+  generalSaved: GeneralPatch;
+  /** A general came who could take a free seat. */
+  seatsChanged: void;
+  mountsAwarded: HorseData[];
+  tokenAwarded: void;
+}
+
+/** Moments of core at which features do their part. Unlike on a bus, a room listens once, as it loads. */
+export const hooks = new Emitter<Hooks>();

@@ -1,0 +1,23 @@
+import { perRun } from '#engine';
+import type { ReplyLogin } from '#protocol/messages/login';
+
+/** The key of the build; empty in a browser. */
+export type PlatformName = '' | 'wx' | 'tt' | 'qg' | 'HUAWEI_Runtime' | 'OPPO' | 'Brind' | 'x7' | 'tapTap';
+
+class Session {
+  /** The latest login reply, whole. */
+  gameLoadData: ReplyLogin | undefined = undefined;
+  /** The chosen game server; 0 for none. */
+  gameServerId = 0;
+  platformName: PlatformName = '';
+  /** The game runs inside a mini-game host. */
+  G_isMobile = false;
+  /**
+   * Whether a login before the first won stage puts the tutorial back to its start and withdraws the seated
+   * generals. Without a tutorial that seats them again, a new account could not win.
+   */
+  tutorialRestarts = false;
+}
+
+/** Who plays where. The line and the loading scene write it. */
+export const session = perRun(() => new Session());

@@ -1,0 +1,56 @@
+import type { PushDailyUpdate } from '#protocol/messages/login';
+import { controllers } from '../controllers.ts';
+import { hooks } from '../services.ts';
+import { transformation } from '../util/collections.ts';
+import { copyFields, store } from './records.ts';
+
+/** Takes the values of the server's new day. The store resets nothing on its own. */
+export function updataTimeData(push: PushDailyUpdate): void {
+  copyFields(store.signData, push, [
+    'dailyFree',
+    'xycjNum',
+    'xycjId',
+    'hsGoodList',
+    'hsBuyStata',
+    'jxGoodList',
+    'jxBuyStata',
+    'shopUpdateNum',
+    'hsUpdateNum',
+    'signOneArr',
+    'shareCount',
+  ]);
+  store.signData.yqlbStata = transformation(push.yqlbStata);
+  store.signData.bossTZNum = transformation(push.bossTZNum);
+  copyFields(store.buyData, push, [
+    'perCardGet',
+    'monthCardGet',
+    'weekCardGet',
+    'jumpAdNum',
+    'freeCard',
+    'buyCoin',
+    'buyCoinCount',
+    'monthCardNum',
+    'weekCardNum',
+    'maxNum',
+    'updateNum',
+  ]);
+  store.chuZData.xslbTime = push.xslbTime;
+  store.pinfo.xycWj = push.XycWj;
+  copyFields(store.starSaverData, push, [
+    'slFreeCount',
+    'ygkdData',
+    'ygjkData',
+    'ygjyData',
+    'ygkdBar',
+    'ygjkBar',
+    'ygjyBar',
+  ]);
+  copyFields(store.zhugData.jjcData, push, ['playCount', 'dailyAward']);
+  const arena = controllers.g_pk;
+  if (arena) {
+    arena._buyPlayNum = push.buyPlayNum;
+    arena._maxBuyNum = push.maxBuyNum;
+    arena._dailyWinNum = push.dailyWinNum;
+  }
+  hooks.emit('dailyUpdate', push);
+}

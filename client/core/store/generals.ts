@@ -1,0 +1,111 @@
+/** One record for every general of the table, owned or not. */
+import type { GeneralData } from '#protocol/messages/generals';
+import { defaultSkinOf, equipmentTier, generalOfSkin } from '#rules/items';
+import { G } from '../G.ts';
+import { gameMgr } from '../managers/GameMgr.ts';
+import { hooks, services } from '../services.ts';
+import { session } from '../session.ts';
+import { copyFields, g_Data, type GeneralPatch, type GeneralRecord, store } from './records.ts';
+
+const savedFields = [
+  'chipNum',
+  'getType',
+  'level',
+  'limitLv',
+  'pzLevel',
+  'szState',
+  'jjLevel',
+  'jjStarLv',
+  'starIsLq',
+  'skillLv',
+  'isDuiHuan',
+  'equipList',
+  'skinList',
+  'curSkinId',
+  'power',
+] as const;
+
+type TableRow = { id: number; quality: number };
+
+/** The store's own record: change it only through `saveGeneralData`. */
+export const generalRecord = (id: number): Readonly<GeneralRecord> | undefined => find(id);
+
+const find = (id: number | undefined) => store.generalSaveArr.find((record) => record.id === id);
+
+/** Sets the tiers of equipment from its levels. */
+export function getWjEquipLvUpjEquiType<Record extends Pick<GeneralRecord, 'equip' | 'equipList'>>(
+  records: Record[],
+) {
+  for (const record of records) record.equip = record.equipList.map(equipmentTier);
+  return records;
+}
+
+function take(record: GeneralRecord, patch: GeneralPatch): void {
+  copyFields(record, patch, savedFields);
+  // The wire leaves out a list that is empty.
+  while (record.equipList.length < 4) record.equipList.push(0);
+  getWjEquipLvUpjEquiType([record]);
+}
+
+function build(rows: readonly TableRow[], fromServer: readonly GeneralData[]): void {
+  store.generalSaveArr = rows.map(({ id, quality }) => {
+    const skin = defaultSkinOf(id), entry = fromServer.find(({ wjId }) => wjId === id);
+    const record = { ...g_Data.generalData(), id, pzLevel: quality, skinList: [skin], curSkinId: skin };
+    if (entry) take(Object.assign(record, { wjId: id }), entry);
+    return record;
+  });
+}
+
+/** Takes the seated generals off the field, so that the tutorial can seat them again. */
+function restartTutorial(): void {
+  store.pinfo.guideNum = 0;
+  const seated = store.pinfo.curSZArr.map(({ id }) => id);
+  store.pinfo.curSZArr = [];
+  // One after the other: the line drops a request while the same one is unanswered.
+  const withdraw = ([id, ...others]: number[]) =>
+    services.request?.('GeneralLeaveBattle', { id }, () => {
+      store.pinfo.curSZArr = [];
+      saveGeneralData({ ...find(id), id, szState: 0 });
+      if (others.length) withdraw(others);
+    });
+  if (seated.length) withdraw(seated);
+}
+
+/** Builds the records from the table and the login. */
+export function initSaveGeneralData(rows: readonly TableRow[]): void {
+  build(rows, session.gameLoadData?.generalList ?? []);
+  if (session.tutorialRestarts && store.pinfo.guideNum < 2) restartTutorial();
+}
+
+/** Builds them again from the server's list of all generals. */
+export function saveGeneralArr(fromServer: readonly GeneralData[]): void {
+  build(gameMgr.generalList, fromServer);
+  if (fromServer.length && store.pinfo.guideNum >= 36) hooks.emit('seatsChanged');
+}
+
+/** Writes a server's entry (`wjId`) or a changed copy of a record (`id`) into the store. */
+export function saveGeneralData(patch: GeneralPatch): void {
+  hooks.emit('generalSaved', patch);
+  const record = find(patch.wjId || patch.id);
+  if (!record) return;
+  const wasOwned = record.getType !== 0;
+  take(record, patch);
+  if (!wasOwned && store.pinfo.guideNum >= 25) hooks.emit('seatsChanged');
+}
+
+const weaponByJob = { 1: 101000, 2: 103000, 3: 102000 };
+
+/** The ids of the four pieces that a general wears. */
+export function getWjEquipIdt(id: number): number[] {
+  const bases = [weaponByJob[G.gc.hero[id].job], 105000, 104000, 106000];
+  return bases.map((base, slot) => base + (find(id)?.equip[slot] ?? 1));
+}
+
+/** Their levels, which begin at 1. */
+export const getWjEquipLv = (id: number): number[] => find(id)?.equipList.map((level) => level || 1) ?? [];
+
+/** The skins of a suit that the player owns. */
+export function getSkinSuit(suitId: number | undefined): number[] | undefined {
+  if (!suitId) return undefined;
+  return gameMgr.SkinSuit[suitId]?.base.filter((skin) => find(generalOfSkin(skin))?.skinList.includes(skin));
+}

@@ -1,0 +1,72 @@
+/** The player-info record: identity, progress, and every counter under its key. */
+import type { Knapsack, Weaponry } from '#protocol/messages/common';
+import type { CurSZData } from '#protocol/messages/generals';
+import { type CounterKey, counterKeys } from '#rules/items';
+
+const noCounters = Object.fromEntries(Object.values(counterKeys).map((key) => [key, 0])) as Record<
+  CounterKey,
+  number
+>;
+
+const progress = {
+  playerId: 0,
+  level: 1,
+  power: 0,
+  /** Main stages cleared. */
+  gkNum: 0,
+  /** The tutorial's step. */
+  guideNum: 0,
+  createTime: 0,
+  loginTime: 0,
+  curjsChapeterId: 1,
+  /** The wish pool: 0 not opened, -2 opened with nobody chosen, otherwise the chosen general. */
+  xycWj: 0,
+  /** The novice task on the main screen, and its progress. */
+  xsTaskNum: 0,
+  xsTaskCount: 0,
+  /** Orders are finished without payment. */
+  skipPay: 1,
+  /** When not 0, the main screen opens the expedition hub again as it loads. */
+  zhengtIndex: 0,
+};
+
+export type PinfoNumberKey = CounterKey | keyof typeof progress;
+
+/** Amounts to add, or new values. */
+export type PinfoChange = Partial<Record<PinfoNumberKey, number>>;
+
+export interface Pinfo extends Record<PinfoNumberKey, number> {
+  nickname: string;
+  /** The address of the avatar; empty for the usual one. */
+  headIcon: string;
+  /** The seated generals. */
+  curSZArr: CurSZData[];
+  isOpenNewTask: boolean;
+  /** Whether purchases are offered. */
+  offBuy: 0 | 1 | true;
+  /** The lord's skins. */
+  knapsack: Knapsack[];
+  /** The divine weapons, each under the id of its present rank. */
+  weaponry: Weaponry[];
+  /** Recruiting skips the cards' animation. */
+  zhaomuJunmp: boolean;
+  /** The offers that popped up in this run. */
+  dayUItc: Record<'mxlb' | 'xsfl' | 'scfl' | 'mrfl', boolean>;
+  /** Voucher purchases don't ask again today. */
+  isBuyJump: boolean;
+}
+
+export const newPinfo = (): Pinfo => ({
+  ...noCounters,
+  ...progress,
+  nickname: '塔防',
+  headIcon: '',
+  curSZArr: [],
+  isOpenNewTask: false,
+  offBuy: true,
+  knapsack: [],
+  weaponry: [],
+  zhaomuJunmp: false,
+  dayUItc: { mxlb: false, xsfl: false, scfl: false, mrfl: false },
+  isBuyJump: false,
+});

@@ -1,0 +1,213 @@
+/** The records of the store as they are before a login. */
+import { perRun } from '#engine';
+import type { GeneralData, HsGoodData, JxGoodData, MailData, NoticeData } from '#protocol/messages/index';
+import type { Keyed } from '#rules/tables';
+import { newPinfo } from './pinfo.ts';
+
+const list = <Item = number>(...items: Item[]): Item[] => items;
+const map = (entries: Keyed<number> = {}) => entries;
+const unset = <Value>(): Value | undefined => undefined;
+const week = () => list(0, 0, 0, 0, 0, 0, 0);
+
+/** One general, owned (`getType` 1) or not. `wjId` is there when the server has spoken of him. */
+export interface GeneralRecord extends Omit<GeneralData, 'wjId'> {
+  id: number;
+  wjId?: number;
+  /** The tier of each piece of equipment; it follows from the levels in `equipList`. */
+  equip: number[];
+}
+
+/** What the server sent of a general, or a changed copy of his record. */
+export type GeneralPatch = Partial<GeneralRecord>;
+
+/** The templates. Each call gives a record of its own. */
+export const g_Data = {
+  pinfodata: newPinfo,
+
+  generalData: (): GeneralRecord => ({
+    id: 0,
+    getType: 0,
+    chipNum: 0,
+    level: 0,
+    limitLv: 20,
+    pzLevel: 0,
+    jjLevel: 0,
+    jjStarLv: 0,
+    starIsLq: 0,
+    szState: 0,
+    skillLv: 0,
+    isDuiHuan: 0,
+    equipList: [0, 0, 0, 0],
+    equip: [1, 1, 1, 1],
+    skinList: [],
+    curSkinId: 0,
+    power: 0,
+  }),
+
+  zgData: () => ({
+    skinID: 501,
+    level: 1,
+    /** The three skill slots; -1 is empty. */
+    szSkill: list(1, -1, -1),
+    skillLvMap: map({ 1: 1 }),
+    /** The level of each owned skin. */
+    skinHasMap: map({ 501: 1 }),
+    skillPoint: 0,
+    /** How often the skills were reset. */
+    pointCZNum: 0,
+    /** The prime id of the worn weapon; 0 for none. */
+    relicId: 0,
+    battlePassOne: list(),
+    battlePassTwo: list(),
+    battlePassLv: 0,
+    battlePassExp: 0,
+    /** The assist slots: -1 locked, 0 empty, otherwise a general. */
+    generalCheer: list(),
+    /** The arena. */
+    jjcData: { dailyAward: list(), playCount: 0, rankAward: list(), zgPower: 0 },
+  }),
+
+  signData: () => ({
+    signOneArr: week(),
+    signAgainArr: week(),
+    signDay: 1,
+    signWeek: 1,
+    signTime: 0,
+    /** Free recruits left today. */
+    dailyFree: 0,
+    recruitCount: 0,
+    maxPeak: 0,
+    minPeak: 0,
+    /** The lucky draw: tries left today, and its current row. */
+    xycjNum: 10,
+    xycjId: 0,
+    // The two lists of the black market: goods, what was bought, refreshes used and allowed.
+    hsGoodList: list<HsGoodData>(),
+    hsBuyStata: list(),
+    hsUpdateNum: 0,
+    maxhsUpdateNum: 4,
+    jxGoodList: list<JxGoodData>(),
+    jxBuyStata: list(),
+    shopUpdateNum: 0,
+    maxmrjxUpdateNum: 4,
+    /** Tries left by boss. */
+    bossTZNum: map(),
+    /** The claimed rewards for invitations and for recruited players. */
+    yqlbStata: map(),
+    yqzmStata: map(),
+    shareCount: 0,
+    flboxNum: 5,
+    jblqNum: 10,
+    jylqNum: 10,
+    xsflNum: 3,
+    xslbNum: 2,
+    xslbOpenType: 1,
+    skinBuyStata: list(),
+    /** Main stages ended today on this device. */
+    TCnum: 0,
+    /** The popup after a battle may make its offers. */
+    ifTwoDay: true,
+  }),
+
+  czData: () => ({
+    /** The floors that are built, their levels and their times of production. */
+    czList: list(),
+    czLvData: map(),
+    czTimeData: map(),
+    /** The highest floor that is unlocked. */
+    loucID: 1,
+    onlineTime: 0,
+    leaveTime: 0,
+    shopTime: 0,
+    xslbTime: 0,
+    /** What each floor has stored. */
+    awardNum: map(),
+  }),
+
+  starData: () => ({
+    /** The stars of the handbook, and the row of their next reward. */
+    starNum: 0,
+    sAwardID: 1,
+    /** Videos watched, and the states of their packs: 1 claimable, 2 claimed. */
+    videoCount: 0,
+    splbMap: map(),
+    /** The trial: its next floor, free tries, and whether its box waits. */
+    slID: 1,
+    slFreeCount: 0,
+    slBoxType: false,
+    slCoin: 0,
+    // The three caverns, by difficulty: what is unlocked (`Bar`) and the tries left (`Data`).
+    ygjkBar: list(1, 0, 0),
+    ygkdBar: list(1, 0, 0),
+    ygjyBar: list(1, 0, 0),
+    ygjkData: list(1, 1, 1),
+    ygkdData: list(1, 1, 1),
+    ygjyData: list(1, 1, 1),
+    /** The cavern chosen for the coming battle. */
+    fbkd: unset<number>(),
+  }),
+
+  buyData: () => ({
+    /** First-purchase bonuses left, by row. */
+    firstPay: list(),
+    freeCard: 0,
+    // The cards: days left (-1 for the lifetime card), and whether today's gift is taken.
+    perCardNum: 0,
+    perCardGet: false,
+    monthCardNum: 0,
+    monthCardGet: false,
+    weekCardNum: 0,
+    weekCardGet: false,
+    firstGrade: list(),
+    secondGrade: list(),
+    thirdGrade: list(),
+    /** Gold exchanges left today, made today, and allowed without privileges. */
+    buyCoin: 0,
+    buyCoinCount: 0,
+    allBuyNum: 13,
+    /** Videos that may be skipped; -1 for all. */
+    jumpAdNum: 0,
+    YJZLOpen: list(),
+    payMoney: 0,
+    vipLv: 0,
+    /** By VIP level: 1 claimable, 2 claimed. */
+    getVipAward: list(),
+    maxNum: 0,
+    updateNum: 0,
+  }),
+};
+
+/** The data of `g_DataMgr`. The files beside this one hold its operations. */
+export const store = perRun(() => ({
+  pinfo: g_Data.pinfodata(),
+  generalSaveArr: list<GeneralRecord>(),
+  /** The lord. */
+  zhugData: g_Data.zgData(),
+  /** Sign-in and the daily counters. */
+  signData: g_Data.signData(),
+  /** The floors of the tower. */
+  chuZData: g_Data.czData(),
+  /** The handbook's stars, and progress in the challenges. */
+  starSaverData: g_Data.starData(),
+  /** Purchases and privileges. */
+  buyData: g_Data.buyData(),
+  emailData: list<MailData>(),
+  /** Unread ones first. */
+  noticeData: list<NoticeData>(),
+  /** The notices that were read on this device. */
+  noticeDataRead: list(),
+}));
+
+export type Store = typeof store;
+
+/** Copies the named fields that the source has, each as a value of its own. */
+export function copyFields<Target, Key extends keyof Target>(
+  target: Target,
+  source: Partial<Pick<Target, NoInfer<Key>>>,
+  keys: readonly Key[],
+): void {
+  for (const key of keys) {
+    const value = source[key];
+    if (value !== undefined) target[key] = (Array.isArray(value) ? [...value] : value) as Target[Key];
+  }
+}

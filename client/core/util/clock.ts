@@ -1,0 +1,76 @@
+import { host, perRun, timers } from '#engine';
+import { G } from '../G.ts';
+import { session } from '../session.ts';
+
+const DAY = 86400;
+/** Days and weeks of events are those of UTC+8. */
+const ZONE = 8 * 3600;
+/** The first Monday of 1970 began this many seconds after its first day. */
+const FIRST_MONDAY = 4 * DAY;
+
+/** The device's clock in seconds. The game's own is `G.time`. */
+export const time = (): number => Math.round(host.now() / 1000);
+
+class Ticker {
+  /** The device's time up to which seconds have been counted, and the value to which they brought the clock. */
+  private countedUntil = 0;
+  private countedTo = 0;
+
+  start(): void {
+    G.time = this.countedTo = time();
+    this.countedUntil = host.now();
+    if (!timers.isScheduled(this, this.tick)) timers.schedule(this, this.tick, 1);
+  }
+
+  private tick(): void {
+    const seconds = this.secondsDue(), before = G.time || time();
+    G.time = this.countedTo = before + seconds;
+    const change = { o: new Date(before * 1000), n: new Date(G.time * 1000) };
+    const isNewDay = change.o.toDateString() !== change.n.toDateString();
+    if (isNewDay || change.o.getHours() !== change.n.getHours()) G.event.emit('hourChange', change);
+    if (isNewDay) G.event.emit('dayChange', change);
+  }
+
+  /** The engine's time lags on a slow device and stands still in the background; the clock must do neither. */
+  private secondsDue(): number {
+    const now = host.now(), wasCorrected = G.time !== this.countedTo;
+    const seconds = wasCorrected ? 1 : Math.max(1, Math.floor((now - this.countedUntil) / 1000));
+    this.countedUntil = wasCorrected ? now : Math.min(now, this.countedUntil + 1000 * seconds);
+    return seconds;
+  }
+}
+
+const ticker = perRun(() => new Ticker());
+
+/** Sets `G.time` from the device, and lets it tick from the first call on. */
+export const timeTongbu = (): void => ticker.start();
+
+export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % DAY;
+
+export const getMondayZeroTime = (moment = G.time): number =>
+  moment - (moment + ZONE - FIRST_MONDAY) % (7 * DAY);
+
+function dayNumberSince(moment = 0): number {
+  const midnight = getTodayZeroTime(moment);
+  return G.time < midnight ? 1 : Math.ceil((G.time - midnight) / DAY);
+}
+
+/** The day of the account and of the server; the first is 1. */
+export const getCreateDay = (): number => dayNumberSince(session.gameLoadData?.createTime);
+export const getSeverDay = (): number => dayNumberSince(session.gameLoadData?.newServerTime);
+
+/** A midnight of the device, in milliseconds. `days` gets the weekday from Monday, 0, to Sunday, 6. */
+export function localMidnight(days: (weekday: number) => number): number {
+  const now = new Date(host.now());
+  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + days((now.getDay() + 6) % 7)).getTime();
+}
+
+/** This week's Monday 00:00 on the device, in seconds. */
+export const getWeekDates = (): number => localMidnight((weekday) => -weekday) / 1000;
+
+/** This week's Sunday 00:00 on the device, in milliseconds. */
+export const getSundayTimestamp = (): number => localMidnight((weekday) => 6 - weekday);
+
+/** Reads "2024-05-03 09:05:07" in the device's time zone; gives seconds. */
+export const dateStrChangeTimeTamp = (text: string): number =>
+  new Date(text.slice(0, 19).replace(' ', 'T')).getTime() / 1000;

@@ -1,0 +1,53 @@
+import { STR } from './text.ts';
+
+const MINUTE = 60, HOUR = 3600, DAY = 86400;
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** Replaces the letters of a format, whatever their case. Longer ones must be named first. */
+function fill(format: string, parts: Record<string, string | number>): string {
+  const letters = new RegExp(Object.keys(parts).join('|'), 'gi');
+  return format.replace(letters, (letter) => String(parts[letter.toLowerCase()]));
+}
+
+/** A moment in the device's time zone. "m" is the month, "mm" the minutes. */
+export function timeToStr(seconds: number, format = 'y-m-d h:mm:s'): string {
+  const date = new Date(seconds * 1000);
+  return fill(format, {
+    y: date.getFullYear(),
+    mm: twoDigits(date.getMinutes()),
+    m: date.getMonth() + 1,
+    d: date.getDate(),
+    h: date.getHours(),
+    s: twoDigits(date.getSeconds()),
+  });
+}
+
+/** A countdown. The largest unit of the format takes all that is above it. */
+export function timeLeft(seconds: number, format = 'h:mm:s'): string {
+  const left = Math.max(0, Math.floor(seconds)),
+    hasDays = /d/i.test(format),
+    hasHours = hasDays || /h/i.test(format);
+  return fill(format, {
+    mm: twoDigits(Math.floor((hasHours ? left % HOUR : left) / MINUTE)),
+    h: hasDays ? twoDigits(Math.floor(left % DAY / HOUR)) : Math.floor(left / HOUR),
+    d: Math.floor(left / DAY),
+    s: twoDigits(left % MINUTE),
+  });
+}
+
+/** "00:59", or with hours "01:00:59". Mode 0 always shows the hours. */
+export function G_time(seconds: number, mode?: number): string {
+  const [hours, ...rest] = timeLeft(seconds).split(':');
+  return (hours === '0' && mode !== 0 ? rest : [hours.padStart(2, '0'), ...rest]).join(':');
+}
+
+const usualMoments = { d: '{1}天前', h: '{1}小时前', mm: '{1}分钟前', j: '刚刚' };
+
+/** How long ago, up to seven days. */
+export function moment(seconds: number, texts = usualMoments): string {
+  const passed = Math.abs(seconds);
+  if (passed >= DAY) return STR(texts.d, Math.min(7, Math.floor(passed / DAY)));
+  if (passed >= HOUR) return STR(texts.h, Math.floor(passed / HOUR));
+  return passed >= MINUTE ? STR(texts.mm, Math.floor(passed / MINUTE)) : texts.j;
+}
