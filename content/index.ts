@@ -16,6 +16,7 @@ export const families: string[] = [
   'art/effects/recipes.ts',
   'art/effects/banners/recipes.ts',
   'art/icons/recipes.ts',
+  'art/units/recipes.ts',
 
   // Windows
   'art/kit/recipes.ts',

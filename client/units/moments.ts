@@ -37,6 +37,8 @@ export interface HitMoments {
   /** The clip of the hit effect, and of the second hit effect. */
   clip?: string;
   secondClip?: string;
+  /** The second hit effect stays on the ground where the enemy stood. */
+  secondOnGround?: boolean;
   /** The hit effect wears the skin of the general who strikes. */
   skinned?: boolean;
 }
@@ -64,6 +66,8 @@ export interface AreaRules {
 export interface SkillRules {
   hit?: HitMoments;
   area?: AreaRules;
+  /** The copies of its buff on an enemy share one timer, which every new copy starts again. */
+  renewsBuffs?: boolean;
   /** What `setSkillBuff` puts on an enemy; `buffs` are the row's buff ids at the source's level. */
   onEnemy?(target: Enemy, buffs: readonly number[], skill: SkillRow, source: Attacker | Enemy): void;
   /** What the skill does to a general, by a hit or by `setSkillBuff`. */

@@ -4,6 +4,7 @@ import type { BuffRow } from '#content/tables/generals/skillTypes';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import type { Node } from '#engine';
+import type { Stature } from './effects/marks.ts';
 import type { Field } from './field.ts';
 import type { HitMoments } from './moments.ts';
 import type { AttackStats, EnemyStats, GeneralStats, HitFlag, NumberKind } from './records.ts';
@@ -69,6 +70,12 @@ export interface Enemy extends Unit {
   readonly isBigBoss: boolean;
   /** Immune to control while above 0. */
   readonly _mianyTime: number;
+  /** How marks sit on its figure. */
+  readonly stature: Stature;
+  /** An area hit's extra buffs allow the hit that follows to slow; that hit clears it. */
+  _fjBuff: boolean;
+  /** The skill whose lasting effect stands on it; 0 again when any of its buffs ends. */
+  _cxEffectSkillId: number;
 
   byAttack(
     attacker: Attacker,
@@ -82,8 +89,12 @@ export interface Enemy extends Unit {
   fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void;
   /** Splash from a neighbour's hit. */
   setJiansAttack(damage: number): void;
-  /** The skill's share-of-health and true damage. */
-  setHPpercent(skillId: number, attacker: Attacker): void;
+  /** The skill's share-of-health and true damage; `factor` multiplies the share. */
+  setHPpercent(skillId: number, attacker: Attacker, factor?: number): void;
+  /** Raises a shield of so many points. */
+  setOpenHD(points: number): void;
+  /** Heals, and shows the number. */
+  setOpenHP(amount: number): void;
   /** Straight off the health, past any shield; dies at 0. Shows no number. */
   loseHealth(damage: number): void;
   showAttackZi(value: number, critical: boolean, kind: NumberKind): void;

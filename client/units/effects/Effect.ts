@@ -1,0 +1,121 @@
+/** An effect is one node with one puppet: it plays once and goes, or stands until its owner removes it. */
+import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, View } from '#engine';
+
+export interface Playback {
+  /** By default "animation", or the puppet's first clip when it has none of that name. */
+  clip?: string;
+  /** Follows `clip`. */
+  next?: string;
+  skin?: string;
+  x?: number;
+  y?: number;
+  scale?: number;
+  /** It goes after so many real seconds at the latest. */
+  seconds?: number;
+  /** Its parent is a unit: the pieces that lie on the ground are drawn beneath that unit. */
+  around?: boolean;
+}
+
+const ABOVE_BODY = 100;
+const BELOW_BODY = -1;
+
+export class Effect extends Puppet {
+  private underlay: Node | undefined = undefined;
+  private fading = false;
+
+  constructor(private readonly playback: Playback, private readonly stands: boolean) {
+    super();
+  }
+
+  get isGone(): boolean {
+    return this.node.isDestroyed;
+  }
+
+  putOn(parent: Node, path: string): this {
+    const { x = 0, y = 0, scale = 1, seconds } = this.playback;
+    const node = new Node('effect');
+    node.setPosition(x, y);
+    node.scale = scale;
+    node.zIndex = ABOVE_BODY;
+    node.addComponent(this);
+    parent.addChild(node);
+    this.onComplete = this.goOn;
+    this.load(path, () => this.play());
+    if (seconds !== undefined) this.scheduleOnce(this.remove, seconds);
+    return this;
+  }
+
+  remove(): void {
+    this.node.destroy();
+    this.underlay?.destroy();
+  }
+
+  /** Takes its leave with "disappear" if it has that clip, else at once. */
+  fadeOut(): void {
+    if (!this.hasClip('disappear')) return this.remove();
+    this.fading = true;
+    this.setAnimation(0, 'disappear');
+  }
+
+  private play(): void {
+    const { data, playback: { clip, next, skin, around } } = this;
+    if (!data || this.isGone) return;
+    if (skin) this.setSkin(skin);
+    const first = clip ?? (this.hasClip('animation') ? 'animation' : Object.keys(data.clips)[0]);
+    this.setAnimation(0, first, this.stands && !next);
+    if (around && touchesGround(data)) this.split();
+  }
+
+  private goOn({ name }: TrackEntry): void {
+    const { next } = this.playback;
+    if (this.fading) this.remove();
+    else if (next && name !== next) this.setAnimation(0, next, this.stands);
+    else if (!this.stands) this.remove();
+  }
+
+  private split(): void {
+    this.layer = 'above';
+    this.underlay = new Node('underlay');
+    this.underlay.zIndex = BELOW_BODY;
+    this.underlay.addComponent(new Underlay(this));
+    this.underlay.parent = this.node.parent;
+  }
+}
+
+/** Draws the ground pieces of an effect from a second place in the drawing order. */
+class Underlay extends View {
+  constructor(private readonly effect: Effect) {
+    super();
+  }
+
+  paint(painter: Painter): void {
+    const { effect } = this;
+    if (!effect.running) return;
+    effect.node.placeWithin(painter.matrix, painter.matrix);
+    effect.layer = 'below';
+    effect.paint(painter);
+    effect.layer = 'above';
+  }
+}
+
+const grounded = new WeakMap<PuppetData, boolean>();
+
+function touchesGround(data: PuppetData): boolean {
+  let touches = grounded.get(data);
+  if (touches === undefined) {
+    touches = Object.values(data.skins).some((skin) => skin.pieces.some((piece) => piece.below));
+    grounded.set(data, touches);
+  }
+  return touches;
+}
+
+/** Plays `clip`, then `next`, and goes. */
+export const playOnce = (parent: Node, path: string, playback: Playback = {}) =>
+  new Effect(playback, false).putOn(parent, path);
+
+/** Loops `clip`; with `next` it plays `clip` once and loops that. */
+export const playStanding = (parent: Node, path: string, playback: Playback = {}) =>
+  new Effect(playback, true).putOn(parent, path);
+
+/** The usual way of a standing effect. */
+export const appearing = { clip: 'appear', next: 'loop' } as const;

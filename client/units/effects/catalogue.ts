@@ -1,0 +1,26 @@
+/** Effects that the tables name by number. */
+import { G } from '#core/G';
+import type { Node } from '#engine';
+import { type Effect, playOnce } from './Effect.ts';
+
+const NOTHING = 1;
+const AT_THE_FEET = 3;
+
+/** The puppet of a skill's `hitEffectID` or `hitEffectID_2`. */
+export const hitEffectPath = (id: number | undefined) =>
+  id === undefined ? undefined : G.gc.effects[id]?.spinePath ?? undefined;
+
+/** The puppet of a skill's `bSpineID` or `effectID`. */
+export const skillEffectPath = (id: number | undefined) =>
+  id === undefined ? undefined : G.gc.heroEffectRes[id]?.spinePath ?? undefined;
+
+/** A hit on the unit whose node is `parent`. */
+export function showHitEffect(
+  parent: Node,
+  id: number | undefined,
+  { clip, skin }: { clip?: string; skin?: string } = {},
+): Effect | undefined {
+  const path = id === NOTHING ? undefined : hitEffectPath(id);
+  if (!path) return undefined;
+  return playOnce(parent, path, id === AT_THE_FEET ? { clip, skin, around: true } : { clip, skin, y: 50 });
+}

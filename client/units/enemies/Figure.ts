@@ -1,0 +1,93 @@
+/** What is seen of an enemy: its puppet on a body that can be thrown up, and its health bar. */
+import type { EnemyRow } from '#content/tables/enemies/types';
+import { Node, Puppet } from '#engine';
+import type { Stature } from '../effects/index.ts';
+import { Bar } from './Bar.ts';
+import { isBigBoss, isPlain } from './stats.ts';
+
+/** `box` is what shots must reach and fingers may tap. */
+const builds = {
+  plain: { scale: 1, marks: 1, bar: 46, box: [70, 100] },
+  midBoss: { scale: 1.5, marks: 1.5, bar: 84, box: [100, 140] },
+  bigBoss: { scale: 1.4, marks: 1.5, bar: 104, box: [100, 160] },
+} as const;
+
+/** By figure: the health bar's height on a plain chicken and on a mid boss. Others have it just above their top. */
+const tall = [145, 195];
+const barHeights: Record<number, number[] | undefined> = {
+  2005: tall,
+  2006: tall,
+  2007: tall,
+  2008: [110, 150],
+  2011: tall,
+  2013: tall,
+};
+
+const SUMMONED_BONES = 499;
+
+export class Figure implements Stature {
+  readonly body = new Node('body');
+  readonly puppet = new Puppet();
+  /** The clip that plays. */
+  _curAni = '';
+  barHeight = 100;
+  readonly barWidth: number;
+  readonly scale: number;
+  private readonly spine = new Node('spine');
+  private readonly bar: Bar;
+  private readonly small: boolean;
+
+  constructor(root: Node, private readonly row: EnemyRow) {
+    this.small = isPlain(row.id) || row.id === SUMMONED_BONES;
+    const build = builds[this.small ? 'plain' : isBigBoss(row.id) ? 'bigBoss' : 'midBoss'];
+    root.setSize(build.box[0], build.box[1]);
+    root.anchorY = 0.1;
+    root.addChild(this.body).addChild(this.spine).addComponent(this.puppet);
+    this.spine.scale = build.scale;
+    this.scale = build.marks;
+    this.barWidth = build.bar;
+    this.bar = new Bar(this.body, build.bar);
+  }
+
+  get head(): number {
+    return this.barHeight - 10;
+  }
+
+  /** At once when the figure is already loaded. */
+  load(path: string, ready: () => void): void {
+    this.puppet.load(path, ({ data }) => {
+      const top = (data?.bounds[3] ?? 0) * this.spine.scaleY;
+      this.barHeight = this.bar.node.y = barHeights[this.row.skin]?.[this.small ? 0 : 1]
+        ?? Math.round(top + 10);
+      this.puppet.setSkin('t1');
+      const dead = this._curAni === 'die';
+      this.puppet.setAnimation(0, this._curAni = dead ? 'die' : 'idle', !dead);
+      if (!dead) ready();
+    }, 'roleBundle');
+  }
+
+  /** Nothing replaces a death. */
+  setChangeAnimate(name: string, loop: boolean): void {
+    if (name === this._curAni || this._curAni === 'die') return;
+    this._curAni = name;
+    this.puppet.setAnimation(0, name, loop);
+  }
+
+  face(right: boolean): void {
+    this.spine.scaleX = right ? this.spine.scaleY : -this.spine.scaleY;
+  }
+
+  tint(colour: string): void {
+    this.spine.color = colour;
+  }
+
+  /** Unhurt small chickens go without a bar, so that a crowd shows at a glance who is being hit. */
+  showHealth(share: number): void {
+    this.bar.node.opacity = share <= 0 || (this.small && share >= 1) ? 0 : 255;
+    this.bar.show(share, share > 0.5 ? '#78ec66' : share > 0.2 ? '#ffa43c' : '#ff5646');
+  }
+
+  hideBar(): void {
+    this.bar.node.active = false;
+  }
+}

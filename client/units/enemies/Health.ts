@@ -1,0 +1,85 @@
+/** An enemy's health with its shield, its bars, its numbers and its death. */
+import { FloatingNumbers } from '../effects/index.ts';
+import { type HarmSource, NumberKind } from '../records.ts';
+import type { EnemyUnit } from './EnemyUnit.ts';
+import { Shield, type ShieldOptions } from './Shield.ts';
+
+const SHIELD_SECONDS = 10;
+
+export class Health {
+  /** The standing shield. */
+  _hdNode: Shield | undefined = undefined;
+  /** The main screen's boss bar shows this health. */
+  onBossBar = false;
+
+  constructor(private readonly unit: EnemyUnit) {}
+
+  get share(): number {
+    return this.unit._curHP / this.unit._maxHP;
+  }
+
+  set(health: number, most = this.unit._maxHP): void {
+    const { unit } = this;
+    unit._maxHP = most;
+    unit._curHP = health;
+    unit.figure.showHealth(this.share);
+    if (this.onBossBar) unit.field.showBossHealth(unit);
+  }
+
+  /** Onto the shield while one stands, else off the health. */
+  soak(damage: number): void {
+    const shield = this._hdNode;
+    if (!shield) return this.lose(damage);
+    shield.setHDhp(damage);
+    if (shield._curHP > 0) return;
+    this.dropShield();
+    shield.options.broken?.();
+  }
+
+  /** Past any shield. */
+  lose(damage: number): void {
+    const { unit } = this;
+    if (unit._curHP === 0) return;
+    if (damage < unit._curHP) this.set(unit._curHP - damage);
+    else if (unit.traits.refusesDeath?.(unit)) this.set(1);
+    else this.die();
+  }
+
+  die(): void {
+    this.set(0);
+    this.dropShield();
+    this.unit.figure.setChangeAnimate('die', false);
+  }
+
+  heal(amount: number): void {
+    const { unit } = this;
+    if (unit._curHP === 0) return;
+    const whole = Math.floor(amount);
+    this.set(Math.min(unit._maxHP, unit._curHP + whole));
+    this.showNumber(whole, NumberKind.heal);
+  }
+
+  /** A new shield replaces the old one, with its timer. */
+  raiseShield(points: number, options: ShieldOptions = {}): void {
+    const { unit } = this;
+    if (unit._curHP === 0 || points <= 0) return;
+    this.dropShield();
+    this._hdNode = new Shield(unit.node, unit.figure, points, options);
+    unit.scheduleOnce(this.dropShield, SHIELD_SECONDS / unit.field.speedRate);
+  }
+
+  /** The dead show and count no numbers. */
+  showNumber(value: number, kind: NumberKind, source?: HarmSource): void {
+    const { field, node, figure, _curHP, _monsterId } = this.unit;
+    if (_curHP === 0) return;
+    field.harmUpdate(value, kind, _monsterId, source);
+    if (!field.showsNumbers) return;
+    FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, node.y + figure.barHeight + 20);
+  }
+
+  private readonly dropShield = (): void => {
+    this._hdNode?.remove();
+    this._hdNode = undefined;
+    this.unit.unschedule(this.dropShield);
+  };
+}

@@ -1,0 +1,48 @@
+/** Chickens that heal and cheer on. */
+import { showMark } from '../../effects/index.ts';
+import { perUnit, skillRules } from '../../registry.ts';
+import { buffRow } from '../../rows.ts';
+import type { Enemy } from '../../unit.ts';
+import { alliesInReach, buffAllies, shareOf } from '../deeds.ts';
+import type { Cast } from '../rules.ts';
+
+function heal(unit: Enemy, amount: number): void {
+  if (unit._curHP === 0) return;
+  showMark(unit.node, 'heal', unit.stature);
+  unit.setOpenHP(amount);
+}
+
+const basking = perUnit(() => ({ _auraTime: 0 }));
+
+/** Whoever stands in the shine is healed at its every third second there. */
+function shine(cast: Cast): void {
+  const percent = buffRow(cast.buffs[1])?.value ?? 0;
+  for (const ally of alliesInReach(cast)) {
+    if (++basking(ally)._auraTime % 3 === 0) heal(ally, ally._heroSxData.hp * percent / 100);
+  }
+}
+
+skillRules.define({
+  1005: { enemy: { start: buffAllies } }, // 闻鸡起舞
+  1018: { enemy: { start: buffAllies } }, // 鸡毛令箭
+
+  // 心灵鸡汤 serves soup.
+  1013: {
+    enemy: {
+      start(cast) {
+        for (const ally of alliesInReach(cast)) heal(ally, shareOf(ally, cast));
+      },
+    },
+  },
+
+  // 铁公鸡 shines with money.
+  1019: { enemy: { passive: true, aura: (cast) => cast.caster.schedule(() => shine(cast), 1) } },
+
+  // 一线生鸡 eats when it is below half its health.
+  1021: {
+    enemy: {
+      needed: (caster) => caster.health.share < 0.5,
+      start: (cast) => heal(cast.caster, shareOf(cast.caster, cast)),
+    },
+  },
+});

@@ -1,0 +1,90 @@
+/**
+ * The moments at which an enemy's skills and its own nature act. Casting and hit resolution know no ids: they
+ * ask these rules, which stand in `flock/`, `invaders/` and `bosses/` under the name of their bearer.
+ */
+import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
+import type { Hit } from '../records.ts';
+import { Registry } from '../registry.ts';
+import { buffRow, levelBuffs, skillRow } from '../rows.ts';
+import type { EnemyUnit } from './EnemyUnit.ts';
+
+/** A skill in the hands of one enemy. */
+export interface Cast {
+  readonly caster: EnemyUnit;
+  readonly skill: SkillRow;
+  readonly buffs: readonly number[];
+  /** The first of them. */
+  readonly buff: BuffRow | undefined;
+}
+
+export type Deed = (cast: Cast) => void;
+
+export interface CastRules {
+  /** Never chosen while the enemy walks. */
+  passive?: boolean;
+  /** Not chosen while this is false. */
+  useful?(caster: EnemyUnit): boolean;
+  /** Chosen, but not begun while this is false. */
+  needed?(caster: EnemyUnit): boolean;
+  /** The enemy does not stop for it, and walks on with this clip. */
+  gait?: string;
+  /** When an enemy that has it in a slot enters the field. */
+  enter?: Deed;
+  /** When an enemy enters the field whose row names it as its aura. */
+  aura?: Deed;
+  /** As its clip begins. */
+  start?: Deed;
+  /** At the events of its clip. */
+  on?: Partial<Record<string, Deed>>;
+}
+
+declare module '../moments.ts' {
+  interface SkillRules {
+    enemy?: CastRules;
+  }
+}
+
+/** What is special about one enemy apart from its skills. The moments of a hit stand in their order. */
+export interface Traits {
+  /** Its figure is there and it stands at its start. */
+  enters?(unit: EnemyUnit): void;
+  /** True: the hit ends before the damage formula. */
+  parries?(unit: EnemyUnit): boolean;
+  /** May lower `hit.damage` before it is shown. */
+  defends?(unit: EnemyUnit, hit: Hit): void;
+  /** The number is shown; the skill's `afterNumber` comes next. */
+  struck?(unit: EnemyUnit, hit: Hit): void;
+  /** Just before the damage is dealt. */
+  provoked?(unit: EnemyUnit): void;
+  /** No shield stands. True: it has dealt with the damage in its own way. */
+  endures?(unit: EnemyUnit, damage: number): boolean;
+  /** The damage is dealt and the hit's stun has taken hold. */
+  wounded?(unit: EnemyUnit, hit: Hit): void;
+  /** Its health is gone. True: it stays up, with 1 health. */
+  refusesDeath?(unit: EnemyUnit): boolean;
+  /** A hit has killed one that it summoned. */
+  lostSummon?(unit: EnemyUnit): void;
+}
+
+/** By enemy id. */
+export const enemyTraits = new Registry<Traits>({});
+
+const CHALLENGE_TWIN = 20;
+
+/** A big boss has two rows: `id` in the stages, and its twin in the boss challenge. */
+export function defineBigBoss(id: number, traits: Traits): void {
+  enemyTraits.define({ [id]: traits, [id + CHALLENGE_TWIN]: traits });
+}
+
+export function castOf(caster: EnemyUnit, skillId: number): Cast | undefined {
+  const skill = skillRow(skillId);
+  if (!skill) return undefined;
+  const buffs = levelBuffs(skill);
+  return { caster, skill, buffs, buff: buffRow(buffs[0]) };
+}
+
+/** One of the buffs of an enemy's skill, by its place in the list. */
+export function buffOf(skillId: number, place = 0): BuffRow | undefined {
+  const skill = skillRow(skillId);
+  return skill && buffRow(levelBuffs(skill)[place]);
+}
