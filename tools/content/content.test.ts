@@ -1,14 +1,16 @@
-import { mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import type { Frame } from '#engine/assets/format';
+import type { BundleManifest, Frame } from '#engine/assets/format';
 import { difference, rasterise, trimmed } from './bitmaps.ts';
-import { manifestOf } from './bundles.ts';
+import { assetsFolder, manifestOf } from './bundles.ts';
+import { charactersInUse } from './characters.ts';
 import type { Asset } from './jobs.ts';
 import { arrange, largestPage } from './pages.ts';
 import { runningOn } from './sounds.ts';
 import { Sources } from './sources.ts';
+import { opened } from './typefaces.ts';
 
 test('frames are packed apart from each other, on pages that any graphics chip takes', () => {
   const sizes = Array.from({ length: 300 }, (_, i) => ({
@@ -84,4 +86,11 @@ test('families may add to one atlas, but none replaces what another made', () =>
   expect(() => manifestOf('preBundle', [atlas('coin'), asset({ kind: 'picture', frame })])).toThrow(
     'preBundle/props',
   );
+});
+
+test.each(['display', 'plain'] as const)('the %s font has every letter that the game says', async (name) => {
+  const { fonts }: BundleManifest = JSON.parse(readFileSync(join(assetsFolder, 'resources.json'), 'utf8'));
+  const { cmap } = (await opened(join(assetsFolder, fonts?.[name].file ?? ''))).get();
+  const letters = charactersInUse(new Sources()).match(/[\p{Script=Han}!-~，。！？：；、（）…×]/gu) ?? [];
+  expect(letters.filter((letter) => !cmap[letter.codePointAt(0) ?? 0])).toEqual([]);
 });

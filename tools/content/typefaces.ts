@@ -18,8 +18,7 @@ function slicesIn(folder: string, pattern: RegExp): string[] {
   return readdirSync(path).filter((name) => pattern.test(name)).sort().map((name) => join(path, name));
 }
 
-const plainSlices = () =>
-  slicesIn('@fontsource/noto-sans-sc/files', /-(chinese-simplified|latin|9\d|1\d\d)-700-normal\.woff2$/);
+const plainSlices = () => slicesIn('@fontsource/noto-sans-sc/files', /-(\d+|latin)-700-normal\.woff2$/);
 const displaySlices = () => slicesIn('@chinese-fonts/mksjh/dist/MaokenAssortedSans1.30', /\.woff2$/);
 
 /** The first slice that has a character gives it, so the plain face fills the gaps of the display face. */
@@ -53,7 +52,7 @@ export interface WholeFont {
   advances: Record<string, number>;
 }
 
-async function opened(path: string) {
+export async function opened(path: string) {
   return createFont(Buffer.from(await wawoff.decompress(readFileSync(path))), {
     type: 'ttf',
     compound2simple: true,
