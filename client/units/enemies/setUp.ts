@@ -8,6 +8,7 @@ import { showMark } from '../effects/index.ts';
 import type { Field } from '../field.ts';
 import { lookup } from '../rows.ts';
 import type { Cell } from '../unit.ts';
+import { watchForChaseHint } from './chaseHint.ts';
 import { EnemyUnit } from './EnemyUnit.ts';
 import { takeSharedHealth } from './sharedBoss.ts';
 import { isBigBoss } from './stats.ts';
@@ -58,7 +59,10 @@ export function initMonster(
   unit.walker.follow(path);
   unit.walker.scatter(lane);
   if (unit.isBigBoss) unit.caster._skillCd = true;
-  else unit.scheduleOnce(() => unit.caster._skillCd = true, HARMLESS_SECONDS);
+  else {
+    unit.scheduleOnce(() => unit.caster._skillCd = true, HARMLESS_SECONDS);
+    watchForChaseHint(unit);
+  }
   enter(unit, figure);
   return unit;
 }

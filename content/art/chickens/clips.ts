@@ -1,6 +1,6 @@
 /** The clips of a chicken's puppet. */
 import type { Clip } from '../board/index.ts';
-import { acted, calmed, felt, inTurn, mixed, raising, type Stance } from '../motion/acting.ts';
+import { acted, calmed, chained, felt, inTurn, mixed, raising, type Stance } from '../motion/acting.ts';
 import { type DeedName, deeds } from './deeds.ts';
 import type { Chicken } from './figure.ts';
 import { gaits } from './gaits.ts';
@@ -61,7 +61,9 @@ export function clipsOf(
     ...dashes && { run1: run },
     ...summoned && { born },
   };
-  for (const [name, [deed, blow]] of Object.entries(plays))
-    clips[name] = calm(raising(deeds[deed], blow, sounds[deed]));
+  for (const [name, [deed, blow, times = 1]] of Object.entries(plays)) {
+    const once = raising(deeds[deed], blow, sounds[deed]);
+    clips[name] = calm(Array<Clip>(times).fill(once).reduce((first, second) => chained(first, second)));
+  }
   return clips;
 }

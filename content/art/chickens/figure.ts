@@ -47,7 +47,7 @@ export interface Chicken {
   floats?: boolean;
   gait: GaitName;
   /** Its clips besides standing, walking and dying: what it does in each, and the event that it raises. */
-  plays?: Partial<Record<'attack' | 'bskill' | 'bskill2' | 'bskill3', [DeedName, Blow]>>;
+  plays?: Partial<Record<'attack' | 'bskill' | 'bskill2' | 'bskill3', [DeedName, Blow, times?: number]>>;
   /** Has a second, faster walk. */
   dashes?: boolean;
   /** Climbs out of the ground. */

@@ -33,7 +33,7 @@ export const greatOnes: Chicken[] = [
     gear: ['royalCape', 'goldArmour', 'goldChain', 'shoulderGold', 'lampCrown', 'coinCannon', 'treasure'],
     size: 1.5,
     gait: 'waddle',
-    plays: { bskill: ['crow', 'buff'], bskill2: ['throw', 'shoot'] },
+    plays: { bskill: ['crow', 'buff'], bskill2: ['throw', 'shoot', 3] },
   },
   // 远古卫士
   {
