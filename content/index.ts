@@ -12,6 +12,7 @@ export const families: string[] = [
   'art/loading/recipes.ts',
 
   // Places, effects and icons
+  'art/defenders/recipes.ts',
   'art/places/recipes.ts',
   'art/effects/recipes.ts',
   'art/effects/banners/recipes.ts',

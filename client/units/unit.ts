@@ -131,6 +131,8 @@ export interface General extends Unit, Attacker {
   readonly _ID: number;
   readonly _curHero: Readonly<GeneralRow>;
   readonly _heroSxData: GeneralStats;
+  /** Its attack by level and rank, without any bonus. */
+  readonly baseAttack: number;
   /** The seat that it stands on. */
   _roadTarget: Cell;
   _target: Enemy | undefined;
@@ -157,6 +159,10 @@ export interface General extends Unit, Attacker {
   paralyse(seconds: number): void;
   /** Locks for some real seconds. */
   lock(seconds: number): void;
+  /** Ends its controls and debuffs. */
+  setClearBuff(): void;
+  /** Its big skill is ready at the ring's next tick. */
+  showWGTskill(): void;
   /** Taunts. */
   setChaoFeng(taunter: Enemy, seconds?: number): void;
   /** Takes the skill's buffs after a critical hit. */

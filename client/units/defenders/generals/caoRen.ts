@@ -1,0 +1,63 @@
+/** 曹仁: the fences beside his seat carry blades; his big skill makes them faster and stunning. */
+import type { Field } from '../../field.ts';
+import { perUnit, skillRules } from '../../registry.ts';
+import { buffRow } from '../../rows.ts';
+import { type Cell, CellCode, type General } from '../../unit.ts';
+import { generalRules } from '../moments.ts';
+
+export const FENCE_KEEPER = 51;
+
+/** By field: the fences that are armed, and the extra speed of their blades. */
+const armouries = perUnit((): { roadZL: Cell[]; _skillZl: number; } => ({ roadZL: [], _skillZl: 0 }));
+
+export function clearZLBuff(field: Field): void {
+  for (const fence of armouries(field).roadZL.splice(0)) fence.setzl();
+}
+
+/** Arms the fences beside him anew: after his stats or his seat have changed, or the grid was laid. */
+export function getRoad(general: General): void {
+  const { field, _roadTarget: seat } = general, armoury = armouries(field);
+  clearZLBuff(field);
+  for (const [side, column] of [[1, seat._col - 1], [2, seat._col + 1]] as const) {
+    const cell: Cell | undefined = field._roadObjArr[seat._row][column];
+    if (cell?._roadType !== CellCode.fence) continue;
+    cell.setAtt(general, side, general._heroSxData._sLevel);
+    armoury.roadZL.push(cell);
+  }
+  setZlStatus(general, armoury._skillZl);
+}
+
+export function setZlAttSpeed(field: Field): void {
+  for (const fence of armouries(field).roadZL) fence.setZlSpeed();
+}
+
+function setZlStatus(general: General, charges: number): void {
+  const armoury = armouries(general.field);
+  armoury._skillZl = charges;
+  for (const fence of armoury.roadZL) fence.setAttZlStatus(general, charges > 0, charges);
+}
+
+skillRules.define({
+  [FENCE_KEEPER]: {
+    start({ general, buff }) {
+      if (!buff) return;
+      const stuns = (buff.buffId ?? []).filter((id) => buffRow(id)?.type === 'xy');
+      for (const id of stuns) general.buffs.keep(id);
+      setZlStatus(general, buff.num ?? 0);
+      general.scheduleOnce(() => {
+        for (const id of stuns) general.buffs.drop(id);
+        setZlStatus(general, 0);
+      }, buff.time / general.field.speedRate);
+    },
+  },
+});
+
+generalRules.define({
+  [FENCE_KEEPER]: {
+    restated: getRoad,
+    leaves({ field }) {
+      clearZLBuff(field);
+      armouries(field)._skillZl = 0;
+    },
+  },
+});

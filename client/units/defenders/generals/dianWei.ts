@@ -1,0 +1,14 @@
+/** 典韦: his cuts bleed, and about one in three is a spin. */
+import { skillRules } from '../../registry.ts';
+import { strike } from '../attackCycle.ts';
+import { afflicts, areaBlow, grandSweep } from '../habits.ts';
+import { rollsBelow } from '../targets.ts';
+
+skillRules.define({
+  525: {
+    blow: (cast, target) => rollsBelow(30) ? grandSweep(cast) : strike(cast, target),
+    renewsBuffs: true,
+    hit: afflicts('bleed'),
+  },
+  25: { blow: areaBlow, hit: afflicts('bleed') },
+});

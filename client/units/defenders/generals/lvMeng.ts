@@ -1,0 +1,16 @@
+/** 吕蒙: from rank 1, one thrust in four is a wave. */
+import { skillRules } from '../../registry.ts';
+import { strike } from '../attackCycle.ts';
+import { leavesBuff, sethitEff, sweepAround } from '../habits.ts';
+import { rollsBelow } from '../targets.ts';
+
+skillRules.define({
+  534: {
+    blow(cast, target) {
+      if (!cast.general.trained || !rollsBelow(25)) return strike(cast, target);
+      sethitEff(cast.general, cast.skill.id, 'a1');
+      sweepAround(cast);
+    },
+    onEnemy: leavesBuff(),
+  },
+});

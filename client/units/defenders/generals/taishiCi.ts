@@ -1,0 +1,15 @@
+/** 太史慈: five arrows, now and then five more, that grind armour down. */
+import { skillRules } from '../../registry.ts';
+import { grindsArmour } from '../habits.ts';
+import { createBulletByNum } from '../shots/launchers.ts';
+import { rollsBelow } from '../targets.ts';
+
+skillRules.define({
+  533: {
+    ...grindsArmour,
+    shoot(cast) {
+      createBulletByNum(cast, 5);
+      if (rollsBelow(10)) cast.general.scheduleOnce(() => createBulletByNum(cast, 5), 0.1);
+    },
+  },
+});

@@ -1,0 +1,29 @@
+/** 许褚: every blow makes him stronger and faster, until he pauses. */
+import { perUnit, skillRules } from '../../registry.ts';
+import { buffRow, buffsAt } from '../../rows.ts';
+import type { Genneral } from '../genneral.ts';
+
+const stacks = perUnit(() => new Map<number, number>());
+
+/** A timer of the general, so it runs on it. */
+function setAdd(this: Genneral): void {
+  stacks(this).clear();
+  Object.assign(this._heroSxData, this._generalData);
+}
+
+skillRules.define({
+  520: {
+    start({ general, skill }) {
+      const counts = stacks(general);
+      for (const buffId of buffsAt(skill.buffid, 0)) {
+        const buff = buffRow(buffId);
+        if (!buff?.max) continue;
+        const stat = buff.type === 'Addattack' ? 'attack' : 'aspd';
+        const count = Math.min(buff.max, (counts.get(buffId) ?? 0) + 1);
+        counts.set(buffId, count);
+        general._heroSxData[stat] = general._generalData[stat] * (1 + count * buff.value / 100);
+        general.scheduleOnce(setAdd, buff.time);
+      }
+    },
+  },
+});

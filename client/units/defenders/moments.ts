@@ -1,0 +1,88 @@
+/** The moments at which a general's own rules act. They stand in `generals/`, one file a general. */
+import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { HitFlag } from '../records.ts';
+import { Registry } from '../registry.ts';
+import type { Enemy } from '../unit.ts';
+import type { Genneral } from './genneral.ts';
+import type { Bullet } from './shots/bullet.ts';
+
+/** One use of a skill. */
+export interface Cast {
+  readonly general: Genneral;
+  readonly skill: SkillRow;
+  /** The skill's buff ids at the general's level, and the row of the first. */
+  readonly buffs: readonly number[];
+  readonly buff: BuffRow | undefined;
+}
+
+export interface ShotRules {
+  /** Without one, the shot flies at its target and hits it on arrival. `arc` is for enemies' shots. */
+  flight?: 'chain' | 'sweep' | 'fan' | 'boomerang' | 'pierce' | 'strike' | 'zone' | 'beam' | 'arc';
+  /** How far it flies, in place of the shooter's range; or how much farther than that. */
+  reach?: number;
+  extraReach?: number;
+  /** A chain ends after so many hits, and with `brittle` also when its next link is gone. */
+  hits?: number;
+  brittle?: boolean;
+  flag?: HitFlag;
+  /** The box that sweeping and piercing shots hit with. */
+  box?: readonly [width: number, height: number];
+  /** Its picture doesn't point along its way: it stays upright, or keeps turning. */
+  upright?: boolean;
+  spins?: boolean;
+  clip?: string;
+  scale?: number;
+  /** Its picture's name ends in the general's count of attacks. */
+  numbered?: boolean;
+  /** The shot has taken its copy of the stats. */
+  launched?(shot: Bullet): void;
+  /** In place of the plain hit. */
+  arrive?(shot: Bullet, target: Enemy): void;
+}
+
+export interface ZoneRules {
+  clip: string;
+  /** Its later pulses count as whole hits, with their effect and stun. */
+  wholePulses?: boolean;
+  /** It ends with its clip, if that comes before its time is up. */
+  endsWithClip?: boolean;
+}
+
+declare module '../moments.ts' {
+  interface SkillRules {
+    /** The attack begins; its interval is computed afterwards. */
+    start?(cast: Cast): void;
+    /** The clip's "hit", in place of one hit on the target. */
+    blow?(cast: Cast, target: Enemy): void;
+    /** What a combo repeats, in place of one hit on the target. */
+    repeat?(cast: Cast, target: Enemy): void;
+    /** The clip's "shoot" events, in place of the shots that their name asks for. */
+    shoot?(cast: Cast): void;
+    shot?: ShotRules;
+    /** In place of `shot` from skill level 1. */
+    trainedShot?: ShotRules;
+    zone?: ZoneRules;
+    /** A big skill that is cast within the general's range instead of the row's distance. */
+    reachesAsFarAsRange?: boolean;
+  }
+}
+
+/** What is special about a general beyond its skills. */
+export interface GeneralRules {
+  /** Seconds for which it stuns no boss after it has stunned one; 5 when absent. */
+  stunSpacing?: number;
+  /** Casts its ready big skill even while it is stunned or held. */
+  castsWhileHeld?: boolean;
+  /** Seconds off its first cooldown. */
+  headStart?(general: Genneral): number;
+  /** From rank 1, something that it does by itself every so many seconds of battle. */
+  automatic?: { every: number; fire(general: Genneral): void; };
+  /** Every step in which it is free to act. */
+  step?(general: Genneral, seconds: number): void;
+  /** After every computation of its stats. */
+  restated?(general: Genneral): void;
+  /** It is taken off the field. */
+  leaves?(general: Genneral): void;
+}
+
+export const generalRules = new Registry<GeneralRules>({});

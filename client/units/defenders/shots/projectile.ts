@@ -1,0 +1,109 @@
+/** What all shots share: their look, their way through the air, and when they end. */
+import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import { g_skinAtlas } from '#core/resPath';
+import { Component, Node, type Point, Puppet, RADIANS, Sprite } from '#engine';
+import { skillEffectPath } from '../../effects/index.ts';
+import type { Field } from '../../field.ts';
+import { aimHeight, raisedDistance } from '../../geometry.ts';
+import type { Unit } from '../../unit.ts';
+import type { ShotRules } from '../moments.ts';
+
+/** Shots leave this far above their shooter's feet. */
+const MUZZLE = 30;
+const USUAL_SPEED = 15;
+const USUAL_BOX = [50, 50] as const;
+/** How far a shot flies beyond its reach. */
+const OVERSHOOT = 50;
+/** Degrees a step. */
+const SPIN = 24;
+
+/** Whatever a unit has sent on its way. It ends with its shooter, the battle, or any pause. */
+export abstract class Missile extends Component {
+  readonly field: Field;
+
+  constructor(protected readonly shooter: Unit, readonly skill: SkillRow) {
+    super();
+    this.field = shooter.field;
+    new Node('bullet').addComponent(this);
+    this.node.setPosition(shooter.node.x, shooter.node.y + MUZZLE);
+  }
+
+  override update(): void {
+    if (this.field.running && this.shooter.onField) this.advance?.();
+    else this.node.destroy();
+  }
+
+  /** A pause that hides the layer stops its updates too. */
+  override onDisable(): void {
+    this.node.destroy();
+  }
+
+  /** One step of its life. */
+  protected advance?(): void;
+
+  protected showPuppet(path: string | undefined, skin: string, play: (puppet: Puppet) => void): void {
+    if (!path) return;
+    this.node.addComponent(new Puppet()).load(path, (puppet) => {
+      puppet.setSkin(skin);
+      play(puppet);
+    });
+  }
+}
+
+export abstract class Projectile extends Missile {
+  /** Pixels a step at battle speed 1. */
+  protected readonly _speed: number;
+  protected readonly _startPos: Point;
+  /** Its reach. */
+  protected readonly _fxLen: number;
+  /** The way it flies, as a vector of length 1. */
+  private across = 0;
+  private up = 0;
+
+  constructor(shooter: Unit, skill: SkillRow, protected readonly rules: ShotRules, range: number) {
+    super(shooter, skill);
+    this._speed = skill.bulletSpeed ?? USUAL_SPEED;
+    this._startPos = shooter.node.position;
+    this._fxLen = rules.reach ?? range + (rules.extraReach ?? 0);
+    const [width, height] = rules.box ?? USUAL_BOX;
+    this.node.setSize(width, height);
+  }
+
+  protected showLook(skin = '', number = ''): void {
+    const { bulletID, bSpineID } = this.skill, { clip = 'animation', scale = 1 } = this.rules;
+    this.node.scale = scale;
+    if (!bulletID) return this.showPuppet(skillEffectPath(bSpineID), skin, (puppet) => puppet.setAnimation(0, clip, true));
+    this.node.addChild(new Node('icon')).addComponent(new Sprite(`${g_skinAtlas.zdIcon}/${bulletID}${number}`));
+  }
+
+  /** Turns towards the point above a unit's feet that shots aim at, and tells how far that is. */
+  protected aimAt({ x, y }: Node): number {
+    const across = x - this.node.x, up = y + aimHeight - this.node.y;
+    const distance = Math.sqrt(across * across + up * up);
+    if (distance > 0) this.head(across / distance, up / distance);
+    return distance;
+  }
+
+  protected head(across: number, up: number): void {
+    this.across = across;
+    this.up = up;
+    if (!this.rules.upright && !this.rules.spins) this.node.angle = Math.atan2(up, across) / RADIANS;
+  }
+
+  /** Flies on, and ends beyond its reach. It may still hit in the step in which it ends. */
+  protected fly(pixels: number): void {
+    const { node } = this;
+    node.setPosition(node.x + this.across * pixels, node.y + this.up * pixels);
+    this.spin();
+    if (raisedDistance(this._startPos, node) > this._fxLen + OVERSHOOT) node.destroy();
+  }
+
+  /** One step towards the target; never past it, however fast the battle runs. */
+  protected home(target: Node): void {
+    this.fly(Math.min(this.aimAt(target), this._speed * this.field.speedRate));
+  }
+
+  protected spin(): void {
+    if (this.rules.spins) this.node.angle -= SPIN;
+  }
+}
