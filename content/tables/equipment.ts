@@ -20,11 +20,11 @@ type Piece = [
 ];
 
 const pieces: Piece[] = [
-  [101000, '战刀', '武器', 1, 'atk', 5, 500, 2000],
-  [102000, '羽扇', '武器', 3, 'atk', 5, 500, 2000],
-  [103000, '长弓', '武器', 2, 'atk', 5, 500, 2000],
-  [104000, '战甲', '衣服', 0, 'critdmg', 0.1, 5, 2001],
-  [105000, '战盔', '头盔', 0, 'crit', 0.03, 2, 2002],
+  [101000, '战刀', '武器', 1, 'atk', 10, 10, 2000],
+  [102000, '羽扇', '武器', 3, 'atk', 10, 10, 2000],
+  [103000, '长弓', '武器', 2, 'atk', 10, 10, 2000],
+  [104000, '战甲', '衣服', 0, 'crit', 0.03, 2, 2001],
+  [105000, '战盔', '头盔', 0, 'critdmg', 0.1, 5, 2002],
   [106000, '战靴', '靴子', 0, 'aspd', 0.05, 3, 2003],
 ];
 
@@ -45,7 +45,7 @@ const wjequipArr = pieces.flatMap(([base, noun, type, job, stat, perLevel, perFo
       critdmg: [],
       aspd: [],
       crit: [],
-      [stat]: [Math.round(perLevel * 100 * (tier - 1)) / 10, perLevel],
+      [stat]: [Math.round(perLevel * 100 * tier) / 10, perLevel],
       atkA: 5 * (tier - 1),
       aspdB: 3 * (tier - 1),
       rangeB: 4 * (tier - 1),

@@ -1,6 +1,7 @@
 /** What a general's equipment and costume add. */
 import type { EquipRow, Growth, Job } from '#content/tables/generals/types';
-import { generalOfSkin, type GeneralTables, isClassicSkin, type Raised, type Roster } from './roster.ts';
+import { generalOfSkin } from '../items.ts';
+import { type GeneralTables, isClassicSkin, type Raised, type Roster } from './roster.ts';
 
 /** Flat additions to the stats. */
 export interface Outfit {

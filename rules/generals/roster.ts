@@ -62,4 +62,3 @@ export const unraised: Raised = {
 export const baseAttack = ({ atk }: GeneralSxRow, level: number) => atk[0] + atk[1] * level;
 
 export const isClassicSkin = (skinId: number) => skinId % 10 === 1;
-export const generalOfSkin = (skinId: number) => Math.floor(skinId / 1000) - 100;
