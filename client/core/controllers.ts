@@ -20,6 +20,8 @@ export interface BattleController extends SceneController {
   _pauseCount: number;
   /** The lord on the field. `resetHP` also takes the levels that his experience allows. */
   readonly _zgHero?: { resetHP(): void };
+  /** The seats. */
+  readonly _ztArr: readonly { getSz(): void }[];
   /** The tutorial's layer. */
   readonly guide?: Node;
   /** Settles the battle that a lost line interrupted. */
@@ -34,6 +36,8 @@ export interface MainScreen {
   /** Shows the player's power. */
   updatacamp(): void;
   showGuide(show: boolean, focus?: Node): void;
+  /** The player let go of a general, on another seat or not. True when the tutorial was waiting for that. */
+  generalReleased?(dropped: boolean): boolean;
   /** The tutorial's overlay, while a step is on screen. */
   readonly _guideObj?: object;
 }

@@ -44,6 +44,10 @@ export interface Services {
   showReward(show: RewardShow): void;
   showItemTips(tip: { itemRect: Rect; itemId: number }): void;
   showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;
+  /** Fetches a seated general's record and opens its window. */
+  openGeneral(id: number): void;
+  /** The steps of forging of a general's four pieces of equipment. */
+  forgeSteps(id: number): readonly number[] | undefined;
   /** Dresses and places an instance of the wing's prefab. */
   initWing(wing: Node, placing: WingPlacing): void;
 }

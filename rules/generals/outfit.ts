@@ -1,6 +1,6 @@
 /** What a general's equipment and costume add. */
 import type { EquipRow, Growth, Job } from '#content/tables/generals/types';
-import { generalOfSkin } from '../items.ts';
+import { equipmentTier, generalOfSkin } from '../items.ts';
 import { type GeneralTables, isClassicSkin, type Raised, type Roster } from './roster.ts';
 
 /** Flat additions to the stats. */
@@ -21,11 +21,9 @@ export const EQUIPMENT_LEVEL = 199;
 const WEAPONS: Record<Job, number> = { 1: 101000, 2: 103000, 3: 102000 };
 const HELMET_CLOTHES_BOOTS = [105000, 104000, 106000];
 
-export const equipTier = (level: number) => Math.min(8, Math.max(1, Math.ceil(level / 80)));
-
 /** The row ids of weapon, helmet, clothes and boots at these levels. */
 export const equipIds = (job: Job, equipList: readonly number[]) =>
-  [WEAPONS[job], ...HELMET_CLOTHES_BOOTS].map((first, slot) => first + equipTier(equipList[slot] ?? 0));
+  [WEAPONS[job], ...HELMET_CLOTHES_BOOTS].map((first, slot) => first + equipmentTier(equipList[slot] ?? 0));
 
 /** What a step of forging adds to a piece; `atk` is a fraction of the piece's attack. */
 export function getEquipSzSx(step: number, piece: EquipRow) {

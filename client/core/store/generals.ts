@@ -1,5 +1,6 @@
 /** One record for every general of the table, owned or not. */
 import type { GeneralData } from '#protocol/messages/generals';
+import { equipIds } from '#rules/generals/outfit';
 import { defaultSkinOf, equipmentTier, generalOfSkin } from '#rules/items';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
@@ -93,12 +94,9 @@ export function saveGeneralData(patch: GeneralPatch): void {
   if (!wasOwned && store.pinfo.guideNum >= 25) hooks.emit('seatsChanged');
 }
 
-const weaponByJob = { 1: 101000, 2: 103000, 3: 102000 };
-
 /** The ids of the four pieces that a general wears. */
 export function getWjEquipIdt(id: number): number[] {
-  const bases = [weaponByJob[G.gc.hero[id].job], 105000, 104000, 106000];
-  return bases.map((base, slot) => base + (find(id)?.equip[slot] ?? 1));
+  return equipIds(G.gc.hero[id].job, find(id)?.equipList ?? []);
 }
 
 /** Their levels, which begin at 1. */

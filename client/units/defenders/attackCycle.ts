@@ -1,7 +1,7 @@
 /** Choosing a target and a skill, playing the attack, and what its clip's events set off. */
-import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { Tool } from '#core/Tool';
-import { Component, type TrackEntry } from '#engine';
+import { Component } from '#engine';
 import { raisedDistance } from '../geometry.ts';
 import { skillRules } from '../registry.ts';
 import { buffRow, levelBuffs, skillRow } from '../rows.ts';
@@ -36,7 +36,7 @@ export class AttackCycle extends Component {
 
   constructor(private readonly general: Genneral) {
     super();
-    general.body.onEvent = (entry, event) => this.onEvent(entry, event);
+    general.body.onEvent = (_, event) => this.onEvent(event);
     general.body.onComplete = (entry) => entry.loop || this.rest();
   }
 
@@ -120,8 +120,8 @@ export class AttackCycle extends Component {
     body.aim = -Math.atan2(_target.node.y - node.y, Math.abs(across)) * 180 / Math.PI;
   }
 
-  private onEvent(entry: TrackEntry, event: string): void {
-    Tool.playEffectWithTrackEvent(entry, event);
+  private onEvent(event: string): void {
+    Tool.playEffectWithTrackEvent(event);
     const { cast } = this;
     if (!cast) return;
     const rules = skillRules.of(cast.skill.id), target = this.general._target, shots = shotsByEvent[event];

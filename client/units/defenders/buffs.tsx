@@ -1,5 +1,5 @@
 /** The buffs that a general carries: their timers, their marks, and what they add up to. */
-import type { BuffKind } from '#content/tables/generals/skillTypes.ts';
+import type { BuffKind } from '#content/tables/generals/skillTypes';
 import { Component, tween } from '#engine';
 import { CountedMarks, type MarkName } from '../effects/index.ts';
 import { buffRow } from '../rows.ts';

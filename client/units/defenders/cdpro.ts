@@ -1,5 +1,5 @@
 /** The big skill's cooldown, and the ring that shows it. */
-import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { Component, tween } from '#engine';
 import type { Genneral } from './genneral.ts';
 

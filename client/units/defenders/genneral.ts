@@ -1,9 +1,11 @@
 /** A seated general. Its attacks, buffs, controls, cooldown and touches are components beside this one. */
-import type { GeneralRow } from '#content/tables/generals/types.ts';
-import type { LordSkillRow } from '#content/tables/lord/skills.ts';
+import type { GeneralRow } from '#content/tables/generals/types';
+import type { LordSkillRow } from '#content/tables/lord/skills';
+import { playerRoster } from '#core/generalRoster';
 import { Component, type NodesOf, Puppet } from '#engine';
 import type { Raised } from '#rules/generals/roster';
-import { BIG_SKILL_RANK } from '#rules/generals/stats';
+import { battleStats, BIG_SKILL_RANK } from '#rules/generals/stats';
+import { auraOn } from '#rules/generals/team';
 import { rolePath } from '#rules/roles';
 import { type Effect, playStanding, showHitEffect, skillEffectPath } from '../effects/index.ts';
 import type { Field } from '../field.ts';
@@ -18,7 +20,8 @@ import { Controls } from './controls.ts';
 import { Dragging } from './dragging.ts';
 import { genneralPrefab } from './genneral.prefab.tsx';
 import { type GeneralRules, generalRules } from './moments.ts';
-import { auraSide, computeStats, wornSkin } from './stats.ts';
+import { genneralSkill } from './genneralSkill.ts';
+import { sourcesOf } from './stats.ts';
 
 const VETERAN_RANK = 30;
 const VETERAN_BUFF = 1000001;
@@ -124,11 +127,11 @@ export class Genneral extends Component implements General {
   // ---- Stats and looks
 
   updateSX(): void {
-    const { stats, raised, baseAttack, baseSpeed } = computeStats(this._ID, this._isskillShow);
+    const sources = sourcesOf(this._ID, this._isskillShow), stats = battleStats(sources);
     this._heroSxData = { ...stats, _buffArr: this._buffArr, _skillBuffOpen: false, shResult: 0 };
-    this._generalData = { attack: stats.attack, aspd: baseSpeed };
-    this._curSaveHero = raised;
-    this.baseAttack = baseAttack;
+    this._generalData = { attack: stats.attack, aspd: sources.row.aspd + sources.equipment.aspd };
+    this._curSaveHero = sources.raised;
+    this.baseAttack = sources.base;
     this.nodes.cdpro.active = this.bigSkill !== -1;
     if (this.rank >= VETERAN_RANK) this.buffs.keep(VETERAN_BUFF);
     else this.buffs.drop(VETERAN_BUFF);
@@ -140,7 +143,7 @@ export class Genneral extends Component implements General {
   }
 
   setWjSkin(): void {
-    this.wear(this._isskillShow ? 't1' : wornSkin(this._ID));
+    this.wear(this._isskillShow ? 't1' : genneralSkill.getwjSkin(this._ID));
     if (this.body.data) return;
     this.body.load(rolePath(this._ID), () => {
       this.wear(this._wjSkinId);
@@ -154,7 +157,7 @@ export class Genneral extends Component implements General {
   }
 
   setAuraBuff(): void {
-    const side = this._isskillShow ? 0 : auraSide(this._ID);
+    const side = this._isskillShow ? 0 : auraOn(playerRoster(), this._ID)?.side ?? 0;
     this.nodes.zuo.active = side < 0;
     this.nodes.you.active = side > 0;
   }

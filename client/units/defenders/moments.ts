@@ -1,5 +1,5 @@
 /** The moments at which a general's own rules act. They stand in `generals/`, one file a general. */
-import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
 import type { HitFlag } from '../records.ts';
 import { Registry } from '../registry.ts';
 import type { Enemy } from '../unit.ts';

@@ -5,17 +5,22 @@ import { buffRow } from '../../rows.ts';
 import { type Cell, CellCode, type General } from '../../unit.ts';
 import { generalRules } from '../moments.ts';
 
-export const FENCE_KEEPER = 51;
+const FENCE_KEEPER = 51;
 
 /** By field: the fences that are armed, and the extra speed of their blades. */
 const armouries = perUnit((): { roadZL: Cell[]; _skillZl: number; } => ({ roadZL: [], _skillZl: 0 }));
 
-export function clearZLBuff(field: Field): void {
+function clearZLBuff(field: Field): void {
   for (const fence of armouries(field).roadZL.splice(0)) fence.setzl();
 }
 
-/** Arms the fences beside him anew: after his stats or his seat have changed, or the grid was laid. */
-export function getRoad(general: General): void {
+/** After the grid was laid or the generals have changed seats. */
+export function rearmFences(field: Field): void {
+  const keeper = field._szwjArr.find(({ _ID }) => _ID === FENCE_KEEPER);
+  if (keeper) getRoad(keeper);
+}
+
+function getRoad(general: General): void {
   const { field, _roadTarget: seat } = general, armoury = armouries(field);
   clearZLBuff(field);
   for (const [side, column] of [[1, seat._col - 1], [2, seat._col + 1]] as const) {

@@ -1,4 +1,4 @@
-import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { boxHolds } from '../../geometry.ts';
 import type { GeneralStats } from '../../records.ts';
 import type { Attacker, Enemy, General } from '../../unit.ts';

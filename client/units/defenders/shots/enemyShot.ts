@@ -1,4 +1,4 @@
-import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { tween } from '#engine';
 import { showHitEffect } from '../../effects/index.ts';
 import { boxHolds, raisedDistance } from '../../geometry.ts';

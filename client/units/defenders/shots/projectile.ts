@@ -1,5 +1,5 @@
 /** What all shots share: their look, their way through the air, and when they end. */
-import type { SkillRow } from '#content/tables/generals/skillTypes.ts';
+import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { g_skinAtlas } from '#core/resPath';
 import { Component, Node, type Point, Puppet, RADIANS, Sprite } from '#engine';
 import { skillEffectPath } from '../../effects/index.ts';

@@ -1,0 +1,33 @@
+/** The player's generals and the loaded tables, as the formulas in `#rules/generals` read them. */
+import type { GeneralTables, Roster } from '#rules/generals/roster';
+import { type StatSources, statSources } from '#rules/generals/stats';
+import { G } from './G.ts';
+import { gameMgr } from './managers/GameMgr.ts';
+import { services } from './services.ts';
+import { featureBonus } from './statBonuses.ts';
+import { generalRecord } from './store/generals.ts';
+import { store } from './store/records.ts';
+
+const tables: GeneralTables = {
+  general: (id) => G.gc.hero[id],
+  statRow: (id) => G.gc.sxList[id],
+  skill: (id) => gameMgr.skillList.find((row) => row.id === id),
+  buff: (id) => gameMgr.buffList.find((row) => row.id === id),
+  skin: (id) => gameMgr.skin[id],
+  suit: (id) => gameMgr.SkinSuit[id],
+  equip: (id) => gameMgr.wjequip.find((row) => row.id === id),
+  bonds: () => gameMgr.jpList,
+};
+
+export const playerRoster = (): Roster => ({
+  tables,
+  seats: store.pinfo.curSZArr,
+  raised(id) {
+    const record = generalRecord(id);
+    return record && { ...record, foundryDeplete: services.forgeSteps?.(id) };
+  },
+});
+
+/** All that goes into the stats of one of the player's generals now: for `battleStats` and `statSheet`. */
+export const playerStatSources = (id: number): StatSources | undefined =>
+  statSources(playerRoster(), id, ({ job, nation, aspd }) => featureBonus({ id, job, nation, aspd }));

@@ -1,0 +1,87 @@
+/** The player's finger on a general: a tap opens its window, a drag moves it to another seat. */
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { services } from '#core/services';
+import { Component, distance, type Point, type Touch } from '#engine';
+import type { Cell, General } from '../unit.ts';
+import type { Genneral } from './genneral.ts';
+
+/** A press that is held this long opens the swap layer without a move. */
+const HOLD_SECONDS = 2;
+const TAP_REACH = 1;
+const ABOVE_THE_OTHERS = 100;
+/** Up to this step of the tutorial, generals stay where they are. */
+const LAST_STEP_WITHOUT_DRAGGING = 23;
+
+export class Dragging extends Component {
+  /** Where the present press began, if this general owns it. */
+  private _startPos: Point | undefined = undefined;
+  /** What it would be dropped on. */
+  private _collior: Cell | General | undefined = undefined;
+
+  constructor(private readonly general: Genneral) {
+    super();
+  }
+
+  override onAttach(): void {
+    this.node.on('touchstart', this.onTouchStart, this);
+    this.node.on('touchmove', this.onTouchMove, this);
+    this.node.on('touchend', this.onTouchEnd, this);
+    this.node.on('touchcancel', this.onTouchEnd, this);
+  }
+
+  /** A general that goes while it is pressed must not keep the others from being pressed. */
+  override onDestroy(): void {
+    if (this._startPos) this.general.field.moveGenneral = false;
+  }
+
+  private onTouchStart(touch: Touch): void {
+    const { field } = this.general;
+    if (field.moveGenneral) return;
+    this.setPressed(true);
+    field.setSjSkill();
+    this._startPos = { x: touch.x, y: touch.y };
+    this._collior = undefined;
+    this.scheduleOnce(this.lift, HOLD_SECONDS);
+  }
+
+  private onTouchMove(touch: Touch): void {
+    const { general, node } = this, { field } = general, step = g_DataMgr.pinfo.guideNum;
+    if (!this._startPos || (step !== -1 && step <= LAST_STEP_WITHOUT_DRAGGING)) return;
+    if (!field.swapLayerOpen) this.lift();
+    if (node.parent) node.position = node.parent.toLocal(touch);
+    this._collior = field.checkTDcollior(general);
+    field.updateTDchange(this._collior, general._ID);
+  }
+
+  private onTouchEnd(touch: Touch): void {
+    const { general, node, _startPos, _collior } = this, { field } = general;
+    if (!_startPos) return;
+    this._startPos = undefined;
+    this.setPressed(false);
+    this.unschedule(this.lift);
+    field.setChangeNode(false);
+    node.zIndex = 0;
+
+    const seat = _collior?.side === 'general' ? _collior._roadTarget : _collior;
+    const dropped = seat !== undefined && field.dropGeneral(general, seat);
+    if (!dropped) {
+      node.position = general._roadTarget.node.position;
+      general.setAuraBuff();
+    }
+    const guided = controllers.g_UIControl?.generalReleased?.(dropped);
+    if (!dropped && !guided && distance(touch, _startPos) <= TAP_REACH) services.openGeneral?.(general._ID);
+  }
+
+  private lift(): void {
+    this.unschedule(this.lift);
+    this.general.field.setChangeNode(true);
+    this.node.zIndex = ABOVE_THE_OTHERS;
+  }
+
+  private setPressed(pressed: boolean): void {
+    const { general } = this;
+    general.field.moveGenneral = general._isTouched = pressed;
+    general.nodes.dartPar.active = !pressed;
+  }
+}
