@@ -22,7 +22,9 @@ export class Registry<Rules> {
 export const skillRules = new Registry<SkillRules>({});
 
 /** State that one rule keeps for each unit it has met (a combo, a count of marks). It goes with the unit. */
-export function perUnit<State, Owner extends object = object>(create: (unit: Owner) => State): (unit: Owner) => State {
+export function perUnit<State, Owner extends object = object>(
+  create: (unit: Owner) => State,
+): (unit: Owner) => State {
   const states = new WeakMap<object, State>();
   return (unit) => {
     let state = states.get(unit);

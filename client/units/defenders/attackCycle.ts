@@ -82,7 +82,8 @@ export class AttackCycle extends Component {
 
   private reachOf(skill: SkillRow): number {
     const { _heroSxData, _addSkillDistance } = this.general;
-    return (skillRules.of(skill.id).reachesAsFarAsRange ? _heroSxData.range : skill.distance) + _addSkillDistance;
+    return (skillRules.of(skill.id).reachesAsFarAsRange ? _heroSxData.range : skill.distance)
+      + _addSkillDistance;
   }
 
   private setAttack(skill: SkillRow | undefined, clip: 'attack' | 'skill'): void {
@@ -144,9 +145,13 @@ export function setAttackBuff(cast: Cast, repeat?: (cast: Cast, target: Enemy) =
     const buff = buffRow(buffs[place]);
     if (buff?.type === 'glvCombo' && repeat && rollsBelow(buff.value)) {
       for (let round = 0; round < (buff.combonum ?? 0); round++) {
-        general.scheduleOnce(() => general._target?.onField && repeat(cast, general._target), COMBO_SPACING * round);
+        general.scheduleOnce(
+          () => general._target?.onField && repeat(cast, general._target),
+          COMBO_SPACING * round,
+        );
       }
     }
-    if (buff?.type === 'subCD' && general.cdpro.isCooling && rollsBelow(buff.glv)) general.cdpro.setSybCd(buff.value);
+    if (buff?.type === 'subCD' && general.cdpro.isCooling && rollsBelow(buff.glv))
+      general.cdpro.setSybCd(buff.value);
   }
 }

@@ -71,7 +71,8 @@ export class Buffs extends Component {
   }
 
   dropDebuffs(): void {
-    for (const buffId of this.general._buffArr.filter((id) => debuffs.includes(buffRow(id)?.type))) this.drop(buffId);
+    for (const buffId of this.general._buffArr.filter((id) => debuffs.includes(buffRow(id)?.type)))
+      this.drop(buffId);
     this.marks.release('weakness');
     this.marks.release('slow');
   }
@@ -88,7 +89,8 @@ export class Buffs extends Component {
       if (type === 'attackspeed') sum.attackSpeed += speed;
       // Slows of one strength don't add up: a further one counts only if it is stronger than the sum so far.
       else if (type === 'sattackspeed' && sum.attackSpeed > -speed) sum.attackSpeed -= speed;
-      else if (type === 'skillcd' || type === 'addDistance' || type === 'addSkillDistance') sum[type] += value;
+      else if (type === 'skillcd' || type === 'addDistance' || type === 'addSkillDistance')
+        sum[type] += value;
       else if (type === 'miany') controls.immune = true;
     }
   }

@@ -11,7 +11,22 @@ export const stature = { head: HEAD, scale: 1 };
 
 export const genneralPrefab = definePrefab(
   'prefab/game/genneral',
-  ['body', 'ks', 'td', 'num', 'star', 'lv', 'zuo', 'you', 'cdpro', 'pro', 'wushuang', 'effect', 'tou', 'dartPar'],
+  [
+    'body',
+    'ks',
+    'td',
+    'num',
+    'star',
+    'lv',
+    'zuo',
+    'you',
+    'cdpro',
+    'pro',
+    'wushuang',
+    'effect',
+    'tou',
+    'dartPar',
+  ],
   () => (
     <node width={100} height={140} anchor={[0.5, 0.1]}>
       <node name="effect" />

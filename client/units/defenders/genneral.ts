@@ -44,7 +44,7 @@ export class Genneral extends Component implements General {
   readonly _buffArr: number[] = [];
   _heroSxData!: GeneralStats;
   /** What stacking buffs build on. */
-  _generalData!: { attack: number; aspd: number; };
+  _generalData!: { attack: number; aspd: number };
   baseAttack = 0;
   _curSaveHero!: Raised;
   _wjSkinId = 't1';

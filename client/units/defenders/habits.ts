@@ -123,7 +123,8 @@ export function raiseDamage(hit: Hit, percent: number): void {
   hit.damage = Math.floor(hit.damage * (1 + percent / 100));
 }
 
-export const levelOf = (source: Attacker | Enemy) => 'general' in source ? source._heroSxData._sLevel ?? 0 : 0;
+export const levelOf = (source: Attacker | Enemy) =>
+  'general' in source ? source._heroSxData._sLevel ?? 0 : 0;
 
 /** Roots and hoops don't hold a big boss while it is immune. */
 export const canBeHeld = (enemy: Enemy) => !enemy.isBigBoss || enemy._mianyTime <= 0;

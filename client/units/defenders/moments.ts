@@ -76,7 +76,7 @@ export interface GeneralRules {
   /** Seconds off its first cooldown. */
   headStart?(general: Genneral): number;
   /** From rank 1, something that it does by itself every so many seconds of battle. */
-  automatic?: { every: number; fire(general: Genneral): void; };
+  automatic?: { every: number; fire(general: Genneral): void };
   /** Every step in which it is free to act. */
   step?(general: Genneral, seconds: number): void;
   /** After every computation of its stats. */

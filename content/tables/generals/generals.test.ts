@@ -4,7 +4,7 @@ import { describe, expect, test } from 'vitest';
 import { equipmentLists } from '../equipment.ts';
 import { heroDocument, jbanList, skillDocument, wjSkillStr } from './index.ts';
 
-const finder = <Row extends { id: number; }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);
+const finder = <Row extends { id: number }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);
 const skill = finder(skillDocument.skills), buff = finder(skillDocument.buffList);
 
 function sources(id: number, raised: Record<number, Partial<Raised>> = {}, seats: Seat[] = []) {
@@ -42,7 +42,8 @@ describe('the tables', () => {
     const [attack, big] = general.Skill.map(skill), texts = wjSkillStr[general.id - 1];
     expect(attack?.name).toBe('普攻');
     if (general.quality >= 5) expect(big?.buffid).toHaveLength(skillLevel(general.quality, 80) - 2);
-    for (const rank of [0, 1, 3, 5, 7, 10, 25, 60]) expect(texts[`order${rank}`], `rank ${rank}`).toBeTruthy();
+    for (const rank of [0, 1, 3, 5, 7, 10, 25, 60])
+      expect(texts[`order${rank}`], `rank ${rank}`).toBeTruthy();
   });
 });
 
@@ -68,13 +69,17 @@ describe('the stats', () => {
   );
 
   test('count equipment from level 200 on, and its suits once', () => {
-    const equipment = (level: number, equipList: number[], id = 1) => sources(id, { [id]: { level, equipList } }).equipment;
+    const equipment = (level: number, equipList: number[], id = 1) =>
+      sources(id, { [id]: { level, equipList } }).equipment;
     const base = 60 + 6 * 199, secondWeapon = 200 + 81 * 10;
     expect(equipment(198, [0, 0, 0, 0]).attack).toBe(0);
     expect(equipment(199, [0, 0, 0, 0]).attack).toBe(110);
     expect(equipment(199, [81, 81, 81, 0]).attack).toBe(secondWeapon + base * 0.05);
     expect(equipment(199, [81, 81, 161, 161]).attack).toBeCloseTo(secondWeapon + base * 0.15);
-    expect(equipment(199, [81, 81, 81, 81], 2)).toMatchObject({ attack: secondWeapon + base * 0.05, range: 4 });
+    expect(equipment(199, [81, 81, 81, 81], 2)).toMatchObject({
+      attack: secondWeapon + base * 0.05,
+      range: 4,
+    });
   });
 
   test('count a suit of costumes only while one of them is worn', () => {
@@ -84,13 +89,20 @@ describe('the stats', () => {
     expect(skin(109004)).toMatchObject({ crit: 10, penetrate: 0 });
   });
 
-  test('take the lower bonds from the general\'s own nation, the highest from any', () => {
-    const wei = [4, 18, 21, 22], crit = (id: number, team: number[]) => sources(id, {}, seated(...team)).bonus.critNum;
-    expect([crit(4, wei.slice(0, 2)), crit(4, wei), crit(3, wei), crit(3, [...wei, 23])]).toEqual([0, 15, 0, 20]);
+  test("take the lower bonds from the general's own nation, the highest from any", () => {
+    const wei = [4, 18, 21, 22],
+      crit = (id: number, team: number[]) => sources(id, {}, seated(...team)).bonus.critNum;
+    expect([crit(4, wei.slice(0, 2)), crit(4, wei), crit(3, wei), crit(3, [...wei, 23])]).toEqual([
+      0,
+      15,
+      0,
+      20,
+    ]);
   });
 
   test('take a pair bond from rank 1, while both are seated', () => {
-    const crit = (jjLevel: number, ...team: number[]) => sources(48, { 48: { jjLevel } }, seated(...team)).bonus.critNum;
+    const crit = (jjLevel: number, ...team: number[]) =>
+      sources(48, { 48: { jjLevel } }, seated(...team)).bonus.critNum;
     expect([crit(0, 48, 49), crit(1, 48), crit(1, 48, 49)]).toEqual([0, 0, 20]);
   });
 

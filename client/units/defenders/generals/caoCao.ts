@@ -8,7 +8,11 @@ skillRules.define({
   523: {
     shoot(cast) {
       const enemies = checkAttackByDistance(cast), count = enemies.length && (cast.general.trained ? 10 : 5);
-      createBulletsInTurn(cast, Array.from({ length: count }, (_, turn) => enemies[turn % enemies.length]), 0.1);
+      createBulletsInTurn(
+        cast,
+        Array.from({ length: count }, (_, turn) => enemies[turn % enemies.length]),
+        0.1,
+      );
     },
     hit: { skinned: true, clip: 'attack' },
   },

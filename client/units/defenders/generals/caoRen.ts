@@ -8,7 +8,7 @@ import { generalRules } from '../moments.ts';
 const FENCE_KEEPER = 51;
 
 /** By field: the fences that are armed, and the extra speed of their blades. */
-const armouries = perUnit((): { roadZL: Cell[]; _skillZl: number; } => ({ roadZL: [], _skillZl: 0 }));
+const armouries = perUnit((): { roadZL: Cell[]; _skillZl: number } => ({ roadZL: [], _skillZl: 0 }));
 
 function clearZLBuff(field: Field): void {
   for (const fence of armouries(field).roadZL.splice(0)) fence.setzl();

@@ -2,4 +2,6 @@
 import { skillRules } from '../../registry.ts';
 import { afterExtras, explodingRound, leavesBuff } from '../habits.ts';
 
-skillRules.define({ 542: { ...explodingRound(3), area: { reach: 150 }, onEnemy: afterExtras(leavesBuff()) } });
+skillRules.define({
+  542: { ...explodingRound(3), area: { reach: 150 }, onEnemy: afterExtras(leavesBuff()) },
+});

@@ -4,6 +4,9 @@ import { areaBlow, stacksBuff } from '../habits.ts';
 import { createBullet, createBulletByNum } from '../shots/launchers.ts';
 
 skillRules.define({
-  532: { shoot: (cast) => cast.general.trained ? createBulletByNum(cast, 2) : createBullet(cast), shot: { spins: true } },
+  532: {
+    shoot: (cast) => cast.general.trained ? createBulletByNum(cast, 2) : createBullet(cast),
+    shot: { spins: true },
+  },
   32: { blow: areaBlow, onEnemy: stacksBuff() },
 });

@@ -14,15 +14,23 @@ const CHARGE = 63;
 const CHARGE_SECONDS = 10;
 const CHARGE_REACH = 200;
 
-const charges = perUnit((): { _gsSkillTime: number; ring?: Effect; } => ({ _gsSkillTime: 0 }));
+const charges = perUnit((): { _gsSkillTime: number; ring?: Effect } => ({ _gsSkillTime: 0 }));
 
 /** A timer of the general, so it runs on it. It beats in real seconds: a faster battle has fewer beats. */
 function showGSSkill(this: Genneral): void {
-  if (charges(this)._gsSkillTime++ >= CHARGE_SECONDS / this.field.speedRate) return this.unschedule(showGSSkill);
-  for (const enemy of livingWithin(this.field, this.node, CHARGE_REACH)) enemy.byAttack(this, CHARGE, HitFlag.knockUp);
+  if (charges(this)._gsSkillTime++ >= CHARGE_SECONDS / this.field.speedRate)
+    return this.unschedule(showGSSkill);
+  for (const enemy of livingWithin(this.field, this.node, CHARGE_REACH))
+    enemy.byAttack(this, CHARGE, HitFlag.knockUp);
 }
 
-const shield: ShotRules = { flight: 'pierce', flag: HitFlag.knockUp, box: [90, 90], upright: true, clip: 'a1' };
+const shield: ShotRules = {
+  flight: 'pierce',
+  flag: HitFlag.knockUp,
+  box: [90, 90],
+  upright: true,
+  clip: 'a1',
+};
 
 skillRules.define({
   563: {

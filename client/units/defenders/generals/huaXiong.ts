@@ -19,7 +19,8 @@ skillRules.define({
       strike(cast, target);
       for (const enemy of livingWithin(general.field, general.node, 250 + general._addSkillDistance)) {
         strike(cast, enemy);
-        if (general.trained) enemy.setHPpercent(skill.id, general, enemy._curHP / enemy._maxHP <= BEHEADING ? 2 : 1);
+        if (general.trained)
+          enemy.setHPpercent(skill.id, general, enemy._curHP / enemy._maxHP <= BEHEADING ? 2 : 1);
       }
     },
   },

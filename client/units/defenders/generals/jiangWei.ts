@@ -15,7 +15,9 @@ const smallEnough = (enemy: Enemy) => isAlive(enemy) && !enemy.isBigBoss;
 /** The path cells among the three above his seat. */
 function getMyPosKong({ field, _roadTarget: seat }: Genneral): Cell[] {
   const above: readonly (Cell | undefined)[] = field._roadObjArr[seat._row - 1] ?? [];
-  return [0, -1, 1].flatMap((step) => above[seat._col + step] ?? []).filter((cell) => cell._roadType === CellCode.path);
+  return [0, -1, 1].flatMap((step) => above[seat._col + step] ?? []).filter((cell) =>
+    cell._roadType === CellCode.path
+  );
 }
 
 /** The units' layer lies in order of depth, so these are the three nearest to the top of the field. */
@@ -23,7 +25,10 @@ function showjiangwei(general: Genneral): void {
   const { _monsterArr, monsterNode: { children } } = general.field;
   const placeOf = (enemy: Enemy) => children.indexOf(enemy.node);
   for (const enemy of _monsterArr.filter(smallEnough).sort((a, b) => placeOf(a) - placeOf(b)).slice(0, 3)) {
-    general.scheduleOnce(() => isAlive(enemy) && enemy.setSkillMove(undefined, BANISH, general), 0.3 * placeOf(enemy));
+    general.scheduleOnce(
+      () => isAlive(enemy) && enemy.setSkillMove(undefined, BANISH, general),
+      0.3 * placeOf(enemy),
+    );
   }
 }
 
@@ -36,8 +41,13 @@ skillRules.define({
     start({ general, skill, buff }) {
       const cells = getMyPosKong(general);
       if (!buff || cells.length === 0) return;
-      const near = livingWithin(general.field, general.node, (buff.distance ?? 0) + general._addSkillDistance);
-      for (const enemy of near.filter(smallEnough).slice(0, buff.csnum)) enemy.setSkillMove(cells, skill.id, general);
+      const near = livingWithin(
+        general.field,
+        general.node,
+        (buff.distance ?? 0) + general._addSkillDistance,
+      );
+      for (const enemy of near.filter(smallEnough).slice(0, buff.csnum))
+        enemy.setSkillMove(cells, skill.id, general);
     },
   },
 });

@@ -28,5 +28,5 @@ skillRules.define({
       },
     },
   },
-  59: { start: rainOnField([6, 8, 10]) },
+  59: { start: rainOnField([6, 8, 10]), hit: { secondOnGround: true } },
 });

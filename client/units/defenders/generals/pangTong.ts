@@ -14,7 +14,8 @@ skillRules.define({
       afterNumber({ target, skill, buffs: [hoopId, frailId] }) {
         const hoop = buffRow(hoopId);
         if (!hoop || !rollsBelow(hoop.glv) || !canBeHeld(target) || target.isHeld('hoop')) return;
-        if (frailId && !target.isBigBoss && !target._buffArr.includes(frailId)) target.addBuff(frailId, skill.id);
+        if (frailId && !target.isBigBoss && !target._buffArr.includes(frailId))
+          target.addBuff(frailId, skill.id);
         target.hold('hoop', hoop.time);
       },
     },

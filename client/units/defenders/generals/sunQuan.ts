@@ -11,7 +11,8 @@ skillRules.define({
     hit: {
       afterNumber({ target, buffs }) {
         const root = buffRow(buffs[0]);
-        if (root && rollsBelow(root.glv) && canBeHeld(target) && !target.isHeld('root')) target.hold('root', root.time);
+        if (root && rollsBelow(root.glv) && canBeHeld(target) && !target.isHeld('root'))
+          target.hold('root', root.time);
       },
     },
   },

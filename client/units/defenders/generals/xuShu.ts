@@ -13,7 +13,8 @@ skillRules.define({
       const path = skillEffectPath(skill.effectID);
       if (!path || !buff) return;
       for (const ally of general.field._szwjArr) {
-        if (raisedDistance(general.node, ally.node) > (buff.distance ?? 0) + general._addSkillDistance) continue;
+        if (raisedDistance(general.node, ally.node) > (buff.distance ?? 0) + general._addSkillDistance)
+          continue;
         ally.setClearBuff();
         ally.addBuff(buff.id);
         playOnce(ally.node, path);

@@ -32,7 +32,8 @@ skillRules.define({
         const burn = buffRow(buffs[1]);
         if (!burn) return;
         for (const enemy of livingWithin(target.field, target.node, burn.distance ?? 0)) {
-          if (target.isBigBoss || !enemy.isBigBoss) enemy.setCXBuff(skill.id, burn.id, result.wjAttack, 'fire');
+          if (target.isBigBoss || !enemy.isBigBoss)
+            enemy.setCXBuff(skill.id, burn.id, result.wjAttack, 'fire');
         }
       },
     },

@@ -18,7 +18,12 @@ export class Bullet extends Projectile implements Attacker {
   /** The general's count of attacks at the launch. */
   readonly _attNum: number;
 
-  constructor(readonly general: Genneral, skill: SkillRow, rules: ShotRules, protected _target: Enemy | undefined) {
+  constructor(
+    readonly general: Genneral,
+    skill: SkillRow,
+    rules: ShotRules,
+    protected _target: Enemy | undefined,
+  ) {
     super(general, skill, rules, general._heroSxData.range);
     this._heroSxData = copyStats(general);
     this._attNum = general._attNum;

@@ -27,7 +27,8 @@ abstract class DartItem extends Component implements Attacker {
     const { x, y } = field.monsterNode.toLocal(this.node.toWorld());
     for (const enemy of field._monsterArr) {
       const { node } = enemy, mark = marks(enemy);
-      const meets = x <= node.x + node.width && node.x <= x + width && y <= node.y + node.height && node.y <= y + height;
+      const meets = x <= node.x + node.width && node.x <= x + width && y <= node.y + node.height
+        && node.y <= y + height;
       if (!meets) {
         if (mark._dart === this.mark) mark._dart = 0;
         continue;
@@ -39,7 +40,8 @@ abstract class DartItem extends Component implements Attacker {
   }
 
   protected forgetMarks(): void {
-    for (const enemy of this.general.field._monsterArr) if (marks(enemy)._dart === this.mark) marks(enemy)._dart = 0;
+    for (const enemy of this.general.field._monsterArr)
+      if (marks(enemy)._dart === this.mark) marks(enemy)._dart = 0;
   }
 }
 

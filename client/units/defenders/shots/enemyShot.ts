@@ -37,14 +37,16 @@ class EnemyShot extends Projectile {
   private moveByBasier(): void {
     const { x, y } = this.node, end = this._target.node.position;
     const above = (share: number) => ({ x: x + (end.x - x) * share, y: y + ARC_HEIGHT });
-    tween(this.node).bezierTo(0.3, above(1 / 4), above(1 / 2), end, 'sineOut').call(() => this.burst()).start();
+    tween(this.node).bezierTo(0.3, above(1 / 4), above(1 / 2), end, 'sineOut').call(() => this.burst())
+      .start();
   }
 
   private burst(): void {
     const { field, node, skill } = this;
     showHitEffect(field.gameNode, BLAST)?.node.setPosition(node.x, node.y + 30);
     for (const general of field._szwjArr) {
-      if (raisedDistance(node, general.node) <= (skill.zdDistance ?? 0)) general.byAttack(this.enemy, skill.id);
+      if (raisedDistance(node, general.node) <= (skill.zdDistance ?? 0))
+        general.byAttack(this.enemy, skill.id);
     }
     node.destroy();
   }

@@ -42,7 +42,9 @@ export function createBulletByNum(cast: Cast, count: number): void {
 
 /** One shot at each of these, so many seconds apart. */
 export function createBulletsInTurn(cast: Cast, targets: readonly Enemy[], spacing: number): void {
-  targets.forEach((target, turn) => cast.general.scheduleOnce(() => createBullet(cast, target), turn * spacing));
+  targets.forEach((target, turn) =>
+    cast.general.scheduleOnce(() => createBullet(cast, target), turn * spacing)
+  );
 }
 
 /** Shots to all sides, `step` degrees apart. */

@@ -72,8 +72,11 @@ export abstract class Projectile extends Missile {
   protected showLook(skin = '', number = ''): void {
     const { bulletID, bSpineID } = this.skill, { clip = 'animation', scale = 1 } = this.rules;
     this.node.scale = scale;
-    if (!bulletID) return this.showPuppet(skillEffectPath(bSpineID), skin, (puppet) => puppet.setAnimation(0, clip, true));
-    this.node.addChild(new Node('icon')).addComponent(new Sprite(`${g_skinAtlas.zdIcon}/${bulletID}${number}`));
+    if (!bulletID)
+      return this.showPuppet(skillEffectPath(bSpineID), skin, (puppet) => puppet.setAnimation(0, clip, true));
+    this.node.addChild(new Node('icon')).addComponent(
+      new Sprite(`${g_skinAtlas.zdIcon}/${bulletID}${number}`),
+    );
   }
 
   /** Turns towards the point above a unit's feet that shots aim at, and tells how far that is. */
