@@ -1,35 +1,14 @@
 /** Holds the tables against the built figures: what a row names exists, and clips raise what the rules wait for. */
-import { readFileSync } from 'node:fs';
-import { join } from 'node:path';
 import { describe, expect, test } from 'vitest';
-import { type BundleManifest, bundleNames } from '#engine/assets/format';
-import type { Clip, PuppetData } from '#engine/puppet/format';
+import type { Clip } from '#engine/puppet/format';
 import { rolePath } from '#rules/roles';
-import { assetsFolder } from '#tools/content/build';
+import { assets, eventsOf, framesOf, lacking, puppetAt } from '#testing/bundles';
 import { monstArr } from '../tables/enemies/index.ts';
 import { heroDocument, skillDocument } from '../tables/generals/index.ts';
 import { documents, keyedTables } from '../tables/index.ts';
 
-const read = <Content>(file: string): Content => JSON.parse(readFileSync(join(assetsFolder, file), 'utf8'));
-const assets = new Map(
-  bundleNames.flatMap((name) => Object.entries(read<BundleManifest>(`${name}.json`).assets)),
-);
-
-function puppetAt(path: string): PuppetData {
-  const entry = assets.get(path);
-  if (entry?.kind !== 'puppet') throw new Error(`There is no puppet at ${path}.`);
-  return read(entry.file);
-}
-
-const framesOf = (path: string) => {
-  const entry = assets.get(path);
-  return entry?.kind === 'atlas' ? Object.keys(entry.frames) : [];
-};
-
-const eventsOf = (clip: Clip | undefined) => (clip?.events ?? []).map(({ name }) => name);
 const blowsOf = (clip: Clip | undefined) =>
   eventsOf(clip).filter((name) => /^(hit|shoot\d?|buff)$/.test(name));
-const lacking = (wanted: string[], present: string[]) => wanted.filter((name) => !present.includes(name));
 const skillOf = (id: number) => skillDocument.skills.find((skill) => skill.id === id);
 
 describe('generals', () => {

@@ -130,7 +130,7 @@ export const tassel = (x: number, y: number, colour: string, size = 1) =>
     size,
   );
 
-export const tallyShapes = {
+const tallyShapes = {
   plank: soft([[-32, -25], [-17, -36], [17, -36], [32, -25], [32, 33], [-32, 33]], 7),
   shrine: soft([[-37, -20], [0, -39], [37, -20], [30, -10], [30, 30], [0, 41], [-30, 30], [-30, -10]], 5),
   cloud: blob(mirrored([[0, -36], [20, -33], [28, -20], [22, -4], [30, 14], [20, 32], [0, 36]])),

@@ -14,7 +14,7 @@ interface Status {
   size?: number;
 }
 
-export const statusList = {
+const statusList = {
   stunned: { tone: 'curse', sign: 'swirl', colour: '#ffe27a' },
   frozen: { tone: 'ice', sign: 'block', colour: '#d9f4ff' },
   slowed: { tone: 'quake', sign: 'snail', colour: '#ffd9a0' },

@@ -26,7 +26,7 @@ export const many = <T>(count: number, draw: (i: number) => T) =>
 export const drawMany = (count: number, draw: (i: number) => string) => many(count, draw).join('');
 
 /** A distant thing: painted without the thick rim. */
-export const faint = (art: Art) => art.paint;
+const faint = (art: Art) => art.paint;
 export const thin = 2.4;
 export const flat = (path: string, colour: string, opacity = 1) => patch(path, colour, opacity).paint;
 export const line = (path: string, width: number, colour = ink) => stroke(path, width, colour).paint;

@@ -65,7 +65,6 @@ export const gestureMotifs = {
   },
   up: { shapes: [arrowHead(0)] },
   down: { shapes: [arrowHead(180)] },
-  right: { shapes: [arrowHead(90)] },
   chain: {
     shapes: [],
     marks:

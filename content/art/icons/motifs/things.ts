@@ -2,8 +2,6 @@
 import { blob, mirrored, oval, soft, strand } from '../../board/index.ts';
 import { eyes, type Motif, round, turned } from './motif.ts';
 
-const fang = (x: number, y: number) => soft([[x - 5, y], [x + 5, y], [x, y + 12]], 1);
-
 export const thingMotifs = {
   note: {
     shapes: [
@@ -145,12 +143,5 @@ export const thingMotifs = {
       ]),
     ],
     dots: soft([[-12, 28], [12, 28], [0, 12]], 2),
-  },
-  jaws: {
-    shapes: [
-      soft([[-40, -34], [40, -34], [34, -6], [-34, -6]], 10),
-      soft([[-34, 8], [34, 8], [28, 36], [-28, 36]], 10),
-    ],
-    dots: [-22, -7, 8, 23].map((x) => fang(x, -12)).join(''),
   },
 } satisfies Record<string, Motif>;

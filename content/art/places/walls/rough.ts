@@ -7,7 +7,7 @@ const caveArch = (x: number) =>
   blob([[x - 48, 152], [x - 44, 112], [x - 22, 84], [x + 8, 80], [x + 38, 98], [x + 48, 152]]);
 
 /** Straw in three rows, for villages and stables. */
-export function thatch(left: number, right: number, top: number, bottom: number, colour: string): string {
+function thatch(left: number, right: number, top: number, bottom: number, colour: string): string {
   const width = right - left;
   const high = bottom - top;
   const row = (y: number, inset: number, tone: string) =>
