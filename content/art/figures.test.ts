@@ -54,6 +54,8 @@ describe('enemies', () => {
     buff: [1064],
   };
   const dash = 1028;
+  /** One shot for each of three generals. */
+  const chainedShot = 1038;
 
   test.each(monstArr)('$id $name', ({ skin, attackType, Skill }) => {
     const { clips, skins } = puppetAt(rolePath(skin));
@@ -64,7 +66,8 @@ describe('enemies', () => {
       const name = skill === dash ? 'run1' : ['attack', 'bskill', 'bskill2', 'bskill3'][slot];
       const event = Object.entries(awaited).find(([, skills]) => skills.includes(skill))?.[0];
       expect(Object.keys(clips), `skill ${skill}`).toContain(name);
-      if (event) expect(blowsOf(clips[name]), `skill ${skill}`).toEqual([event]);
+      const times = skill === chainedShot ? 3 : 1;
+      if (event) expect(blowsOf(clips[name]), `skill ${skill}`).toEqual(Array(times).fill(event));
     });
   });
 });

@@ -7,3 +7,4 @@ export * from './HitStacks.ts';
 export * from './marks.ts';
 export * from './teleport.ts';
 export * from './zones.ts';
+export { prefetchEffects } from './prefetchEffects.ts';
