@@ -1,2 +1,3 @@
 /** What the game consists of: one line a room. Running a room registers what it offers. */
-export {};
+import './core/dialogs/index.ts';
+import './core/rewards/index.ts';

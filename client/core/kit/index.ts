@@ -1,0 +1,13 @@
+/** The window kit's table of contents; `npm run gallery kit` shows every piece. */
+export * from './theme.ts';
+export * from './frames.tsx';
+export * from './boxes.tsx';
+export * from './lists.tsx';
+export * from './texts.tsx';
+export * from './keys.tsx';
+export * from './tabs.tsx';
+export * from './inputs.tsx';
+export * from './meters.tsx';
+export * from './items.tsx';
+export * from './people.tsx';
+export * from './lights.tsx';

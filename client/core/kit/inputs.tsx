@@ -1,0 +1,66 @@
+/** What the player switches, drags and types. */
+import { CheckBox, EditBox, type EditBoxOptions, type Node, type NodeProps, Slider } from '#engine';
+import { CheckBtn } from '../screens/CheckBtn.ts';
+import { Art, Centre, Icon, Row } from './boxes.tsx';
+import { RoundKey } from './keys.tsx';
+import { Bar } from './meters.tsx';
+import { Note, type Words } from './texts.tsx';
+import { FINGER, picture } from './theme.ts';
+
+type Leaf = Omit<NodeProps, 'children'>;
+
+/** A box with words beside it. It emits "toggle"; `mark` names the tick. */
+export function Check(
+  { mark, checked, children, ...props }: Leaf & { mark?: string; checked?: boolean; children?: Words },
+) {
+  const tick = <Art name={mark} of="tick" size={34} x={2} y={2} />;
+  return (
+    <Centre height={FINGER} padding={[0, 14]} use={new CheckBtn(tick, checked)} {...props}>
+      <Art of="check">{tick}</Art>
+      {children !== undefined && <Note name="label" size="body">{children}</Note>}
+    </Centre>
+  );
+}
+
+/** An egg that is awake or asleep. It emits "toggle". */
+export function Toggle({ checked, ...props }: Leaf & { checked?: boolean }): Node {
+  const egg = <sprite />;
+  const toggle = new CheckBox(checked, (on) => egg.setSpriteFrame(picture(on ? 'toggle_on' : 'toggle_off')));
+  return <node width={112} height={FINGER} use={toggle} {...props}>{egg}</node>;
+}
+
+export function setChecked(checkOrToggle: Node, checked: boolean): void {
+  checkOrToggle.require(CheckBox).checked = checked;
+}
+
+/** A bun on a bar. It emits "slide"; `setProgress` moves it. */
+export function Slide({ width = 320, ...props }: Leaf): Node {
+  const bar = <Bar colour="amber" width={width} height={22} />,
+    bun = <Icon of="bun" size={58} x={-width / 2} y={4} />;
+  const slider = new Slider((share) => {
+    bar.setProgress(share);
+    bun.x = (share - 0.5) * width;
+  });
+  return <node width={width} height={FINGER} use={slider} {...props}>{bar}{bun}</node>;
+}
+
+export interface FieldProps
+  extends Leaf, Pick<EditBoxOptions, 'kind' | 'maxLength' | 'placeholder' | 'align' | 'size'>
+{}
+
+/** It emits "textchange" and "editend"; `getString` reads it. */
+export function Field(
+  { kind, maxLength = 100, placeholder = '', align = 'left', size = 24, ...props }: FieldProps,
+) {
+  const editBox = new EditBox({ kind: kind ?? 'line', maxLength, placeholder, align, size, padding: 22 });
+  return <Art of="field" width={320} height={FINGER} use={editBox} {...props} />;
+}
+
+/** An amount between the keys "btn_sub" and "btn_add". `field` names its edit box. */
+export const Stepper = ({ field, ...props }: Leaf & { field: string }) => (
+  <Row width={400} {...props}>
+    <RoundKey name="btn_sub" sign="minus" />
+    <Field name={field} kind="number" maxLength={6} align="center" size={30} grow={1} />
+    <RoundKey name="btn_add" sign="plus" colour="jade" />
+  </Row>
+);

@@ -1,0 +1,216 @@
+/** The things of the game: item cells, rows of awards, prices, purses. */
+import { Component, type Node, type NodeProps } from '#engine';
+import { type AwardPair, counterOf, generalOfType, isGeneral, isStarSoul } from '#rules/items';
+import { setItem, setItemIcon, setMingwenIcon } from '../display/items.ts';
+import { tipIdOf } from '../display/itemLook.ts';
+import { G } from '../G.ts';
+import { store } from '../store/records.ts';
+import { g_getBigNumAbb } from '../util/text.ts';
+import { Art, backing, type BoxProps, Row } from './boxes.tsx';
+import { Line, type TextProps } from './texts.tsx';
+import { FINGER, gaps, night, rim, tones } from './theme.ts';
+
+type Leaf = Omit<NodeProps, 'children'>;
+type Pair = Readonly<AwardPair>;
+
+export function nameOfItem(type: number): string {
+  const general = isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
+  return general?.name ?? G.gc.tips[tipIdOf(type)]?.name ?? G.gc.Item[type]?.Name ?? '';
+}
+
+/** How many of a counted item the player holds. */
+export function heldOf(type: number): number {
+  const key = counterOf(type);
+  return (key && store.pinfo[key]) ?? 0;
+}
+
+// ---- Cells
+
+export const cellSizes = { tiny: FINGER, small: 96, medium: 112, large: 140 } as const;
+export type CellSize = keyof typeof cellSizes;
+
+const Shade = (props: NodeProps) => <Art of="rounded" color={night} opacity={130} stretch {...props} />;
+
+/** What lies on a cell of a size in each state. */
+const overlays = {
+  chosen: () => [<Art of="halo" stretch />],
+  taken: (size: number) => [<Shade />, <Art of="tick" size={size * 0.44} />],
+  locked: (size: number) => [<Shade />, <Art of="lock" size={size * 0.46} />],
+};
+export type CellState = keyof typeof overlays;
+
+export interface CellLook {
+  state?: CellState;
+  /** A tap opens the item's tooltip, unless this is false. */
+  clickable?: boolean;
+}
+
+/** An item in the frame of its quality. Fill it with `item`, `setCell` or `Tool.setItem`. */
+export function ItemCell(
+  { size = 'medium', item, state, clickable, ...props }: Leaf & CellLook & { size?: CellSize; item?: Pair },
+): Node {
+  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.21));
+  const cell = (
+    <sprite width={side} height={side} {...props}>
+      <sprite name="icon" sizing="contain" />
+      <label
+        name="num"
+        font="display"
+        size={type}
+        colour={tones.cream}
+        outline={{ colour: rim, width: type / 8 }}
+        maxWidth={side}
+        align="right"
+        stretch={{ right: side > FINGER ? 6 : 1, bottom: 2 }}
+      />
+    </sprite>
+  );
+  if (item) setCell(cell, item, { state, clickable });
+  return cell;
+}
+
+/** `Tool.setItem`, and what lies on top: a star soul's level, the state. A count of 0 is not shown. */
+export function setCell(cell: Node, item: Pair, { state, clickable = true }: CellLook = {}): void {
+  const [type, count] = item, [icon, num] = cell.children;
+  setItem(cell, item, clickable);
+  num.active = count > 0;
+  icon.destroyAllChildren();
+  if (isStarSoul(type)) {
+    icon.addChild(<sprite name="image_lv" width={32} height={32} stretch={{ left: -8, top: -4 }} />);
+    setMingwenIcon(icon, type);
+  }
+  setCellState(cell, state);
+}
+
+/** Works on a general's card too. */
+export function setCellState(cell: Node, state: CellState | undefined): void {
+  const former = cell.getChildByName('state');
+  former?.destroy();
+  former?.removeFromParent();
+  if (state) cell.addChild(<node name="state" stretch>{overlays[state](cell.width)}</node>);
+}
+
+// ---- Awards
+
+class AwardCells extends Component {
+  constructor(private readonly size: CellSize, private readonly most: number) {
+    super();
+  }
+
+  /** The cells are kept, because the rows of a list fill theirs on every scroll. */
+  show(items: readonly Pair[], look: CellLook): void {
+    const { node, size, most } = this, [rest] = node.children.slice(-1);
+    const shown = items.slice(0, items.length > most ? most - 1 : most);
+    while (node.children.length <= shown.length) node.addChild(<ItemCell size={size} />);
+    node.children.slice(0, -1).forEach((cell, index) => {
+      cell.active = index < shown.length;
+      if (cell.active) setCell(cell, shown[index], look);
+    });
+    rest.active = shown.length < items.length;
+    rest.setString(`+${items.length - shown.length}`);
+  }
+}
+
+export interface AwardsProps extends Omit<BoxProps, 'children'>, CellLook {
+  items?: readonly Pair[];
+  size?: CellSize;
+  /** Cells in a line; all in one by default. */
+  across?: number;
+  /** With more items than this, the last place says how many are left out. */
+  most?: number;
+}
+
+/** What one gets. Fill it with `items` or `setAwards`. */
+export function Awards(
+  { items, size = 'small', across, most = Infinity, state, clickable, ...props }: AwardsProps,
+) {
+  const side = cellSizes[size];
+  const row = (
+    <Row
+      gap={size === 'tiny' ? 'hair' : 'small'}
+      wrap={across}
+      justify="center"
+      use={new AwardCells(size, most)}
+      {...props}
+    >
+      <Art of="board_deep" width={side} height={side} zIndex={1} active={false}>
+        <Line name="label" tone="soft" />
+      </Art>
+    </Row>
+  );
+  if (items) setAwards(row, items, { state, clickable });
+  return row;
+}
+
+export function setAwards(awards: Node, items: readonly Pair[], look: CellLook = {}): void {
+  awards.require(AwardCells).show(items, look);
+}
+
+// ---- Prices and purses
+
+/** An icon and an amount. Fill it with `of`, `setPrice` or `Tool.setCost`. */
+export function Price(
+  { of, size = 'label', tone, ...props }: Leaf & Pick<TextProps, 'size' | 'tone'> & { of?: Pair },
+) {
+  const side = size === 'body' || size === 'note' ? 30 : 42;
+  const price = (
+    <row gap={4} justify="center" {...props}>
+      <sprite name="prop" width={side} height={side} sizing="contain" />
+      <Line name="num" size={size} tone={tone} />
+    </row>
+  );
+  if (of) setPrice(price, of);
+  return price;
+}
+
+/** For a `Price`, or a `Key` that has one. An amount of 0 is free. */
+export function setPrice(node: Node, [type, amount]: Pair): void {
+  const { prop, num } = node.nameMap();
+  prop.active = amount > 0;
+  setItemIcon(prop, type, false);
+  num.setString(amount > 0 ? g_getBigNumAbb(amount) : '免费');
+}
+
+class Holdings extends Component {
+  constructor(private readonly type: number) {
+    super();
+  }
+
+  override onEnable(): void {
+    G.event.on('PinfoChange', this.draw, this);
+    this.draw();
+  }
+
+  override onDisable(): void {
+    G.event.offOwner(this);
+  }
+
+  private draw(): void {
+    this.node.setString(g_getBigNumAbb(heldOf(this.type)));
+  }
+}
+
+/** How much the player has of an item type, always up to date. `plus` names a key that leads to more. */
+export function Currency({ of, plus, ...props }: Leaf & { of: number; plus?: string }): Node {
+  const icon = <sprite width={52} height={52} sizing="contain" stretch={{ left: -6 }} />;
+  setItemIcon(icon, of, false);
+  return (
+    <Row
+      width={200}
+      height={40}
+      padding={[0, plus ? 40 : gaps.small, 0, 46]}
+      use={[backing('pill'), new Holdings(of)]}
+      {...props}
+    >
+      <Line name="label" size="body" tone="cream" align="center" grow={1} />
+      {icon}
+      {plus !== undefined && (
+        <node name={plus} width={FINGER} height={FINGER} stretch={{ right: -18 }} button>
+          <Art of="round_jade" scale={0.52}>
+            <Art of="sign_plus" y={2} scale={1.1} />
+          </Art>
+        </node>
+      )}
+    </Row>
+  );
+}

@@ -1,0 +1,39 @@
+import { type Node, type NodeProps, tween, VIEW } from '#engine';
+import { Art } from './boxes.tsx';
+
+/** Light that goes out from a point and turns slowly. */
+export function Rays({ size = 1700, color = '#ffd45c', ...props }: NodeProps & { size?: number }): Node {
+  const rays = <Art of="rays" size={size} color={color} opacity={70} />;
+  tween(rays).by(60, { angle: -360 }).repeatForever().start();
+  return (
+    <node {...props}>
+      {rays}
+      <Art of="glow" size={size * 0.55} color={color} opacity={110} />
+    </node>
+  );
+}
+
+const confettiColours = ['#ffe27a', '#ff9d8a', '#9be0b8', '#fff6df'];
+
+/** Stars and petals that drift down the view. They are scattered by rule, so that they use up no chance. */
+export function Confetti(): Node {
+  const flake = (_: unknown, i: number) => {
+    const node = (
+      <Art
+        of={i % 3 ? 'spark' : 'petal'}
+        x={(i * 173) % 692 - 346}
+        scale={0.5 + (i * 7) % 8 / 10}
+        color={confettiColours[i % confettiColours.length]}
+        opacity={215}
+      />
+    );
+    const fall = (share: number) => {
+      node.y = VIEW.height * (0.5 - (share + i * 0.311) % 1);
+      node.angle = 720 * share + 40 * i;
+    };
+    fall(0);
+    tween(node).during(14 + i % 7, fall).repeatForever().start();
+    return node;
+  };
+  return <node>{Array.from({ length: 30 }, flake)}</node>;
+}

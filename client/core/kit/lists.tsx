@@ -1,0 +1,108 @@
+/** What scrolls. It takes the spare height of its column; in a frame that hugs its content, give it a `height`. */
+import { type Axis, Component, type Node, type NodeProps, RecycledList, ScrollView, tween } from '#engine';
+import { Art, Centre, Column } from './boxes.tsx';
+import { Line, Prose } from './texts.tsx';
+import { type Gap, gaps } from './theme.ts';
+
+/** Red dots, halos and shadows reach this far beyond their pieces, and must not be cut off. */
+const OVERHANG = 10;
+const beyond = { left: -OVERHANG, right: -OVERHANG, top: -OVERHANG, bottom: -OVERHANG };
+
+/** Shows that there is more below, while there is. */
+class MoreBelow extends Component {
+  constructor(private readonly view: ScrollView, private readonly hint: Node) {
+    super();
+  }
+
+  override update(): void {
+    this.hint.active = this.view.offset < this.view.maxOffset - gaps.large;
+  }
+}
+
+function Scroller({ view, children, ...props }: NodeProps & { view: ScrollView }): Node {
+  const hint = (
+    <Art of="fade" height={60} stretch={{ ...beyond, top: undefined }} active={false}>
+      <Art of="more" y={-12} />
+    </Art>
+  );
+  const vertical = view.axis === 'vertical';
+  return (
+    <node height={560} grow={props.height ? 0 : 1} use={vertical ? new MoreBelow(view, hint) : []} {...props}>
+      <node name="scroller" stretch={beyond} use={view} />
+      {hint}
+      {children}
+    </node>
+  );
+}
+
+export interface EmptyProps extends Omit<NodeProps, 'children'> {
+  title: string;
+  /** Why, and what to do about it. */
+  words?: string;
+}
+
+/** Nothing here but a sleeping chicken. */
+export function Empty({ title, words, ...props }: EmptyProps): Node {
+  const sleeper = <Art of="sleeper" anchor={[0.5, 0.1]} />;
+  tween(sleeper).to(1.4, { scaleY: 1.04 }, 'sineInOut').to(1.4, { scaleY: 1 }, 'sineInOut').repeatForever()
+    .start();
+  return (
+    <Column gap="small" justify="center" padding={[0, gaps.huge]} {...props}>
+      <Centre>{sleeper}</Centre>
+      <Line size="headline" tone="strong" align="center">{title}</Line>
+      {words !== undefined && <Prose align="center">{words}</Prose>}
+    </Column>
+  );
+}
+
+export interface ListProps extends Omit<NodeProps, 'children'> {
+  /** Cells in a row. */
+  across?: number;
+  gap?: Gap;
+  axis?: Axis;
+  /** Shown while it has no items. */
+  empty?: Pick<EmptyProps, 'title' | 'words'>;
+}
+
+/** A list or grid of any length; a `TableView` fills it. */
+export function List({ across = 1, gap = 'small', axis = 'vertical', empty, ...props }: ListProps): Node {
+  const nothingYet = { count: () => 0, create: () => <node />, fill() {}, sizeOf: () => 0 };
+  const view = new RecycledList(nothingYet, {
+    axis,
+    perRow: across,
+    gap: gaps[gap],
+    cellGap: gaps[gap],
+    head: OVERHANG,
+    foot: OVERHANG,
+    side: across === 1 && axis === 'vertical' ? OVERHANG : undefined,
+  });
+  const nothing = empty && <Empty {...empty} stretch active={false} />;
+  const list = <Scroller view={view} {...props}>{nothing}</Scroller>;
+  if (nothing) list.on('reloaded', (count) => nothing.active = count === 0);
+  return list;
+}
+
+/** Makes a scroller as high as its content, up to a limit. */
+class HuggingView extends ScrollView {
+  constructor(content: Node, private readonly limit: number) {
+    super(content);
+  }
+
+  override arrange(): void {
+    const { parent } = this.node;
+    if (parent) parent.height = Math.min(this.limit, this.content.height - 2 * OVERHANG);
+    super.arrange();
+  }
+}
+
+/** A column that may be longer than its room. With `upTo` it is as high as what it holds, but no higher than that. */
+export function Scroll({ gap, upTo, children, ...props }: NodeProps & { gap?: Gap; upTo?: number }): Node {
+  const content = <Column gap={gap} padding={OVERHANG} stretch={{ left: 0, right: 0 }}>{children}</Column>;
+  if (upTo === undefined) return <Scroller view={new ScrollView(content)} {...props} />;
+  return <Scroller view={new HuggingView(content, upTo)} grow={0} {...props} />;
+}
+
+/** Back to the beginning of a `Scroll`, for new content. */
+export function rewind(scroll: Node): void {
+  scroll.find('scroller')?.scrollToTop();
+}

@@ -1,0 +1,88 @@
+/** Generals and players. */
+import type { Node, NodeProps } from '#engine';
+import { G } from '../G.ts';
+import { g_skinAtlas } from '../resPath.ts';
+import { Art, Row } from './boxes.tsx';
+import { type CellState, setCellState } from './items.tsx';
+import { setStars, Stars } from './meters.tsx';
+import { Bubble, Line, type Words } from './texts.tsx';
+import { tones, type Variant } from './theme.ts';
+
+type Leaf = Omit<NodeProps, 'children'>;
+
+/** Five, four and three of them fill a line of a page. */
+const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254] } as const;
+
+export interface CardFacts {
+  /** The general's id. */
+  id: number;
+  level?: number;
+  stars?: number;
+  state?: CellState;
+}
+
+/** A general in the frame of his quality. Fill it with `of` or `setCard`. */
+export function GeneralCard(
+  { size = 'medium', of, ...props }: Leaf & { size?: keyof typeof cardSizes; of?: CardFacts },
+) {
+  const [width, height] = cardSizes[size],
+    type = ({ small: 'note', medium: 'body', large: 'label' } as const)[size];
+  const inset = Math.round(width * 0.045);
+  const card = (
+    <sprite width={width} height={height} {...props}>
+      <sprite stretch />
+      <Art
+        of="rounded"
+        color={tones.ink}
+        opacity={220}
+        height={height * 0.19}
+        stretch={{ left: inset, right: inset, bottom: inset }}
+      />
+      <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.405} />
+      <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
+      <Stars height={width / 6} y={-height * 0.24} />
+    </sprite>
+  );
+  if (of) setCard(card, of);
+  return card;
+}
+
+export function setCard(card: Node, { id, level, stars = 0, state }: CardFacts): void {
+  const { name, quality } = G.gc.hero[id], [portrait, , nameLine, levelLine, starRow] = card.children;
+  card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
+  portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
+  nameLine.setString(name);
+  levelLine.setString(level ? `${level}级` : '');
+  setStars(starRow, stars);
+  setCellState(card, state);
+}
+
+export interface AvatarProps extends Leaf {
+  /** Of the face, which `Tool.setHeadIcon` fills. */
+  name?: string;
+  size?: number;
+  rim?: Variant<'avatar'>;
+  /** Shows this general instead of the lord. */
+  general?: number;
+}
+
+export const Avatar = ({ name, size = 88, rim = 'wood', general, ...props }: AvatarProps) => (
+  <node width={size} height={size} {...props}>
+    <Art of="rounded" color="#8fc4cf" width={size * 0.86} height={size * 0.86} />
+    <sprite
+      name={name}
+      frame={`${g_skinAtlas.hIcon}/${general ? `head_${general}` : 'player'}`}
+      width={size * 0.84}
+      height={size * 0.84}
+    />
+    <Art of={`avatar_${rim}`} size={size} />
+  </node>
+);
+
+/** A general who says something. `setString` changes his words. */
+export const Speech = ({ general, children, ...props }: Leaf & { general?: number; children?: Words }) => (
+  <Row gap="large" align="start" {...props}>
+    <Avatar general={general} rim="gold" />
+    <Bubble name="label" grow={1}>{children}</Bubble>
+  </Row>
+);

@@ -1,0 +1,142 @@
+/** Words. A text that is too long for its room shrinks by a fifth, then ends in dots. */
+import { Label, type LabelProps, type Node, type NodeProps, type TextStyle } from '#engine';
+import { Art, backing, Centre, Row } from './boxes.tsx';
+import { gaps, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
+
+export type Words = string | number;
+
+export interface TextProps extends Omit<LabelProps, 'size' | 'children' | 'text'> {
+  size?: TypeSize;
+  tone?: Tone;
+  children?: Words;
+}
+
+/** Light words get a dark edge, so that they can be read on anything. */
+function toned(tone: Tone, size: number): Pick<TextStyle, 'colour' | 'outline'> {
+  const light = tone === 'cream' || tone === 'gold';
+  return { colour: tones[tone], outline: light ? { colour: rim, width: size / 9 } : undefined };
+}
+
+/** One line in the face that shouts: names, numbers. */
+export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextProps) => (
+  <label
+    text={children}
+    font="display"
+    size={typeSizes[size]}
+    align="left"
+    {...toned(tone, typeSizes[size])}
+    {...props}
+  />
+);
+
+/** One small line in the face that explains. */
+export const Note = (props: TextProps) => <Line font="plain" size="note" tone="soft" {...props} />;
+
+/** Markup in which the words between *stars* are red. */
+export const emphasised = (text: string) => text.replace(/\*([^*]+)\*/g, `<color=${tones.strong}>$1</color>`);
+
+/** Sentences, as high as they need. With `rich` they are markup, and words between *stars* are red. */
+export const Prose = ({ children = '', ...props }: TextProps) => (
+  <Note size="body" lines={Infinity} lineHeight={1.45} {...props}>
+    {props.rich ? emphasised(String(children)) : children}
+  </Note>
+);
+
+export function setTone(text: Node, tone: Tone): void {
+  const label = text.require(Label);
+  label.restyle(toned(tone, label.style.size));
+}
+
+/** For the colours of qualities, which need a dark edge on paper. */
+export function setColour(text: Node, colour: string): void {
+  const label = text.require(Label);
+  label.restyle({ ...toned('cream', label.style.size), colour });
+}
+
+const Rule = () => <Art of="blank" color="#d9ab6c" height={2.4} grow={1} />;
+
+export const Divider = (props: NodeProps) => (
+  <Row gap="hair" {...props}>
+    <Rule />
+    <Art of="diamond" />
+    <Rule />
+  </Row>
+);
+
+/** The title of a group, between two rules. `setString` changes it. */
+export const Heading = ({ children, ...props }: Omit<NodeProps, 'children'> & { children?: Words }) => (
+  <Row gap="hair" {...props}>
+    <Rule />
+    <Art of="diamond" />
+    <Line name="label" size="headline" tone="strong" maxWidth={420}>{children}</Line>
+    <Art of="diamond" />
+    <Rule />
+  </Row>
+);
+
+export interface FactProps extends Omit<NodeProps, 'children'> {
+  of: string;
+  tone?: Tone;
+  children?: Words;
+}
+
+/** What a value is, and the value, at the two ends of a line. `setString` changes the value. */
+export const Fact = ({ of, tone = 'strong', children, ...props }: FactProps) => (
+  <Row {...props}>
+    <Note size="body">{of}</Note>
+    <Line name="label" tone={tone} align="right" grow={1}>{children}</Line>
+  </Row>
+);
+
+interface MarkProps extends Omit<NodeProps, 'children'> {
+  colour?: Variant<'tag'>;
+  children?: Words;
+}
+
+/** A short word on a coloured plate. */
+export const Tag = ({ colour = 'red', children, ...props }: MarkProps) => (
+  <Centre height={32} padding={[0, gaps.small]} use={backing(`tag_${colour}`)} {...props}>
+    <Line name="label" size="note" tone="cream">{children}</Line>
+  </Centre>
+);
+
+/** Hangs over the upper left corner of its parent: a discount, a recommendation. */
+export const Flag = ({ colour = 'red', children, ...props }: MarkProps) => (
+  <Row
+    height={36}
+    padding={[0, 22, 0, 12]}
+    stretch={{ left: -8, top: -8 }}
+    use={backing(`flag_${colour}`)}
+    {...props}
+  >
+    <Line name="label" size="note" tone="cream">{children}</Line>
+  </Row>
+);
+
+/** Across a thing that is over or done. */
+export const Stamp = ({ tone = 'good', children, ...props }: Omit<FactProps, 'of'>) => (
+  <Centre
+    height={52}
+    padding={[0, 16]}
+    angle={9}
+    opacity={225}
+    color={tones[tone]}
+    use={backing('stamp')}
+    {...props}
+  >
+    <Line name="label" tone={tone}>{children}</Line>
+  </Centre>
+);
+
+export interface BubbleProps extends Omit<NodeProps, 'children'> {
+  /** Where the speaker is. */
+  tail?: Variant<'bubble'>;
+  children?: Words;
+}
+
+/** What somebody says; give it a width, or let it grow. `setString` changes the words, which are markup. */
+export const Bubble = ({ tail = 'left', children, ...props }: BubbleProps) => (
+  <Row padding={[16, 18]} use={backing(`bubble_${tail}`)} {...props}>
+    <Prose name="label" tone="ink" rich grow={1}>{children}</Prose>
+  </Row>
+);

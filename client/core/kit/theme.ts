@@ -1,0 +1,34 @@
+/** The only sizes, gaps and colours of windows. */
+import type { KitPicture } from '#content/art/kit/recipes';
+
+/** `hair` inside a piece, `small` in a group, `medium` between groups, `large` around the main deed. */
+export const gaps = { none: 0, hair: 8, small: 12, medium: 20, large: 32, huge: 48 } as const;
+export type Gap = keyof typeof gaps;
+
+export const typeSizes = { title: 38, headline: 30, label: 26, body: 22, note: 20 } as const;
+export type TypeSize = keyof typeof typeSizes;
+
+/** On paper: `soft` explains, `strong` matters, `good` is enough or better. On dark: `cream` and `gold`. */
+export const tones = {
+  ink: '#43201a',
+  soft: '#8a5638',
+  strong: '#b5322d',
+  good: '#2f8058',
+  cream: '#fff6df',
+  gold: '#ffe27a',
+} as const;
+export type Tone = keyof typeof tones;
+
+/** Around light text, and the colour of veils and shades. */
+export const night = '#2b1238';
+export const rim = '#4a1c2c';
+
+/** Nothing that a finger must hit is smaller. */
+export const FINGER = 72;
+
+export type { KitPicture };
+export const picture = (name: KitPicture) => `kit/${name}`;
+
+/** The rest of the names of the kit's pictures that begin with a prefix. */
+export type Variant<Prefix extends string, Name = KitPicture> = Name extends `${Prefix}_${infer Rest}` ? Rest
+  : never;

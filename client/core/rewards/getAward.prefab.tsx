@@ -1,0 +1,24 @@
+import { definePrefab } from '#engine';
+import { Centre, Feast, Key, Keys, TapHint } from '#kit';
+import { Banner } from './pieces.tsx';
+
+export const rewardPrefab = definePrefab(
+  'prefab/hall/getAward',
+  ['effect', 'holder', 'award', 'shelf', 'content', 'btn_true', 'btn_double', 'brn_des', 'djdestroy'],
+  () => (
+    <Feast anywhere="brn_des">
+      <Banner name="effect" />
+      <Centre name="holder" height={131}>
+        <node name="award" />
+      </Centre>
+      <scroll name="shelf">
+        <node name="content" />
+      </scroll>
+      <Keys>
+        <Key name="btn_true" colour="jade">确定</Key>
+        <Key name="btn_double">双倍领取</Key>
+      </Keys>
+      <TapHint name="djdestroy" active={false} />
+    </Feast>
+  ),
+);

@@ -1,0 +1,99 @@
+import { controllers } from '../controllers.ts';
+import { g_DataMgr } from '../g_DataMgr.ts';
+import { gameMgr } from '../managers/GameMgr.ts';
+import { BaseUI } from '../screens/BaseUI.ts';
+import { services } from '../services.ts';
+import { session } from '../session.ts';
+import { rewardPrefab } from './getAward.prefab.tsx';
+import { BANNER, gridPlace, PITCH, playBanner, popIn, Prize } from './pieces.tsx';
+import { credit, type Reward } from './showReward.ts';
+
+/** Up to so many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */
+const FEW = 5;
+const SHELF_ROWS = 6.5;
+
+/** The window of every reward. Open it through `Tool.showAward` or `showReward`, which credit what it shows. */
+export class getAward extends BaseUI<Reward> {
+  readonly prefab = rewardPrefab;
+  private closable = false;
+
+  protected override getRes(): string[] {
+    return [BANNER];
+  }
+
+  protected override onCreated(): void {
+    const { entries, banner, double = false, autoClose } = this.data, { nodes } = this;
+    gameMgr.playEffect('sound/congratulations');
+    playBanner(nodes.effect, banner);
+    this.showPrizes();
+    nodes.btn_double.active = double;
+    nodes.btn_true.setInteractable(false);
+    this.onButtons({ brn_des: this.accept, btn_true: this.accept, btn_double: this.takeTwice });
+    nodes.shelf.on('touchend', this.accept, this);
+    this.scheduleOnce(this.allowClosing, Math.max(0.4, 0.2 * entries.length));
+    if (autoClose) this.scheduleOnce(this.closeByItself, 1);
+  }
+
+  private showPrizes(): void {
+    const { entries, multiplier = 1 } = this.data, { holder, award, shelf, content } = this.nodes;
+    const few = entries.length <= FEW, across = few ? 3 : 5, rows = Math.ceil(entries.length / across);
+    holder.active = few;
+    award.scale = entries.length === 1 ? 1.9 : 1.45;
+    holder.height = rows * PITCH * award.scale;
+    shelf.active = !few;
+    shelf.height = Math.min(rows, SHELF_ROWS) * PITCH;
+    content.setSize(across * PITCH, rows * PITCH);
+    entries.forEach(({ propType, getNum }, index) => {
+      const prize = (
+        <Prize item={[propType, getNum * multiplier]} {...gridPlace(index, entries.length, across)} />
+      );
+      (few ? award : content).addChild(popIn(prize, 0.1 * index));
+    });
+  }
+
+  private allowClosing(): void {
+    this.closable = true;
+    this.nodes.djdestroy.active = true;
+    this.nodes.btn_true.setInteractable(true);
+  }
+
+  private accept(): void {
+    if (this.closable) this.finish();
+  }
+
+  private takeTwice(): void {
+    const again = () => {
+      credit(this.data.entries);
+      this.finish();
+    };
+    if (!session.G_isMobile) return again();
+    services.createVideo?.('再领一次', ({ completed }) => {
+      if (completed) services.request?.('VideoCommonData', { share: false, video: true, double: true });
+      services.gameVideo?.('doubleVideo', completed ? 1 : 2);
+      if (completed) again();
+    });
+  }
+
+  private closeByItself(): void {
+    this.hide();
+    this.data.gameOver?.();
+  }
+
+  private finish(): void {
+    if (!this.isOpen) return;
+    this.data.gameOver?.();
+    this.advanceTutorial();
+    this.hide();
+    this.data.onClose?.();
+  }
+
+  private advanceTutorial(): void {
+    const step = g_DataMgr.pinfo.guideNum, { g_gameContol, g_UIControl } = controllers;
+    if (step === 16) this.data.guidecall?.();
+    if (step === 30 && g_UIControl?._guideObj) g_UIControl.showGuide(true, this.node?.nameMap().btn_true);
+    if (step === 33) {
+      g_gameContol?.setPauseByui(false);
+      g_UIControl?.showGuide(true);
+    }
+  }
+}

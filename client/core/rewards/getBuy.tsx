@@ -1,0 +1,65 @@
+import type { AwardPair } from '#rules/items';
+import type { AwardEntry } from '../awards/format.ts';
+import { showAward } from '../awards/show.ts';
+import { setLordSpain, setWjSkin } from '../display/figures.ts';
+import { G } from '../G.ts';
+import { gameMgr } from '../managers/GameMgr.ts';
+import { BaseUI } from '../screens/BaseUI.ts';
+import { splashPrefab } from './getBuy.prefab.tsx';
+import { BANNER, playBanner, Prize } from './pieces.tsx';
+
+/** The splash after a purchase. Open it, then call one of its `init…`. */
+export class getBuy extends BaseUI {
+  readonly prefab = splashPrefab;
+  private following: readonly AwardPair[] = [];
+
+  protected override getRes(): string[] {
+    return [BANNER];
+  }
+
+  protected override onCreated(): void {
+    playBanner(this.nodes.eff);
+    this.scheduleOnce(() => {
+      this.nodes.djdestroy.active = true;
+      this.onButtons({ block: this.hide });
+    }, 1);
+  }
+
+  /** By whatever road the splash closes, what was bought is not lost. */
+  protected override onDispose(): void {
+    if (this.following.length) showAward(this.following);
+  }
+
+  /** Names what was bought. The items are credited and shown when the splash closes. */
+  initgetAward(title: string, items: readonly AwardPair[] = []): void {
+    this.nodes.get.active = true;
+    this.nodes.typeName.setString(title);
+    this.following = items;
+  }
+
+  initGetSkin([skinId]: readonly number[]): void {
+    this.showFigure(gameMgr.skin[skinId].name);
+    setWjSkin(this.nodes.role, skinId, 'idle');
+  }
+
+  /** The lord in a skin, or on a mount. */
+  initGetHeroSkin([id]: readonly number[], isMount = false): void {
+    this.showFigure((isMount ? G.gc.mount : G.gc.skinList)[id].name);
+    if (isMount) setLordSpain(this.nodes.role, undefined, undefined, id);
+    else setLordSpain(this.nodes.role, id);
+  }
+
+  /** Shows the first entry for a second. The caller has credited it. */
+  initGetAward([{ propType, getNum }]: readonly AwardEntry[]): void {
+    const { eff, getAward } = this.nodes;
+    eff.setSkin('t2');
+    getAward.active = true;
+    getAward.addChild(<Prize item={[propType, getNum]} scale={1.9} clickable />);
+    this.scheduleOnce(this.hide, 1);
+  }
+
+  private showFigure(name: string): void {
+    this.nodes.wjskin.active = true;
+    this.nodes.name.setString(name);
+  }
+}

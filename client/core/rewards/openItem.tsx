@@ -1,0 +1,50 @@
+import type { ArenaTierRow } from '#content/tables/pvp';
+import { definePrefab } from '#engine';
+import { Feast, Line, setStars, Stars, TapHint } from '#kit';
+import { G } from '../G.ts';
+import { g_skinAtlas } from '../resPath.ts';
+import { BaseUI } from '../screens/BaseUI.ts';
+import { popIn } from './pieces.tsx';
+
+const REVEAL_SECONDS = 0.9;
+
+const revealPrefab = definePrefab(
+  'prefab/pk/openItem',
+  ['title', 'icon', 'name', 'star', 'btnCut', 'block'],
+  () => (
+    <Feast title="" titleName="title" anywhere="block">
+      <sprite name="icon" height={320} sizing="contain" />
+      <Line name="name" size="title" tone="gold" align="center" />
+      <Stars name="star" height={72} />
+      <TapHint name="btnCut" active={false} />
+    </Feast>
+  ),
+);
+
+/** Announces a new tier of the arena or a new star of a divine weapon. */
+export class openItem extends BaseUI {
+  readonly prefab = revealPrefab;
+
+  initTier({ name, beas }: Pick<ArenaTierRow, 'name' | 'beas'>): void {
+    this.reveal('段位提升', `${g_skinAtlas.pzk}/tierbg_${beas}`, name, beas);
+  }
+
+  initGod({ JjLevel, WeaponryId }: { JjLevel: number; WeaponryId: number }): void {
+    const { base, name } = G.gc.heroEquip[WeaponryId];
+    this.reveal('神兵升星', `${g_skinAtlas.wjequip}/godEquip_${base}`, name, JjLevel - 1);
+  }
+
+  /** The last star pops in; only then can the window be closed. */
+  private reveal(title: string, picture: string, name: string, stars: number): void {
+    const { nodes } = this;
+    nodes.title.setString(title);
+    nodes.icon.setSpriteFrame(picture);
+    nodes.name.setString(name);
+    setStars(nodes.star, stars);
+    if (stars) popIn(nodes.star.children[stars - 1], REVEAL_SECONDS - 0.5);
+    this.scheduleOnce(() => {
+      nodes.btnCut.active = true;
+      this.onButtons({ block: this.hide });
+    }, stars ? REVEAL_SECONDS : 0);
+  }
+}

@@ -1,0 +1,44 @@
+/** What the reward windows have in common. */
+import { type Node, type NodeProps, type Point, Puppet, tween } from '#engine';
+import { ItemCell, Line, nameOfItem } from '#kit';
+import type { AwardPair } from '#rules/items';
+
+export const BANNER = 'skeleton_data/effect';
+
+/** From one prize to the next, across and down. */
+export const PITCH = 131;
+
+/** The ribbon over a reward; `playBanner` starts it. */
+export const Banner = (props: NodeProps) => <puppet path={BANNER} height={110} {...props} />;
+
+export function playBanner(banner: Node, skin?: string): void {
+  const puppet = banner.require(Puppet);
+  if (skin) puppet.setSkin(skin);
+  puppet.setAnimation(0, 'appear');
+  puppet.addAnimation(0, 'loop', true);
+}
+
+/** An item with its name below. */
+export const Prize = (
+  { item, clickable = false, ...props }: NodeProps & { item: AwardPair; clickable?: boolean },
+) => (
+  <node width={PITCH} height={PITCH} {...props}>
+    <ItemCell size="small" item={item} clickable={clickable} y={15} />
+    <Line size="note" tone="cream" align="center" width={PITCH - 3} y={-49}>{nameOfItem(item[0])}</Line>
+  </node>
+);
+
+/** In a block around 0, 0. A single row stands in the middle; of several, the last begins at the left. */
+export function gridPlace(index: number, count: number, across: number): Point {
+  const rows = Math.ceil(count / across), columns = Math.min(count, across);
+  return {
+    x: PITCH * (index % across - (columns - 1) / 2),
+    y: PITCH * ((rows - 1) / 2 - Math.floor(index / across)),
+  };
+}
+
+export function popIn(node: Node, delay = 0): Node {
+  node.scale = 0;
+  tween(node).delay(delay).to(0.5, { scale: 1 }, 'backInOut').start();
+  return node;
+}

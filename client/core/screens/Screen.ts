@@ -1,0 +1,188 @@
+import { Component, type Listener, log, type Node, type Prefab, type TimerCallback, timers } from '#engine';
+import { controllers } from '../controllers.ts';
+import { setClickEvent } from '../display/clicks.ts';
+import { G, type GameEvents } from '../G.ts';
+import { loadAssets } from './loadAssets.ts';
+
+/** The nodes that a screen's prefab declares. */
+type Nodes<S extends Screen<unknown>> = ReturnType<S['prefab']['bind']>;
+
+/** Tells when its node goes away by a road that the screen doesn't know of, such as a change of scene. */
+class Farewell extends Component {
+  constructor(private readonly tell: () => void) {
+    super();
+  }
+
+  override onDisable(): void {
+    if (this.node.isDestroyed) this.tell();
+  }
+
+  override onDestroy(): void {
+    this.tell();
+  }
+}
+
+/**
+ * What all windows share. A screen owns its listeners, timers, views and its hold on the battle, and lets go of
+ * them once, by whatever road it closes. Derive from `UIController` or `BaseUI`.
+ */
+export abstract class Screen<Data = void> {
+  abstract readonly prefab: Prefab<string>;
+  /** The battle stands still while this window is open. */
+  protected readonly pausesBattle: boolean = false;
+  /** What it was opened with. */
+  data!: Data;
+  /** Its root, from set-up until it is closed. */
+  node: Node | undefined = undefined;
+  /** The views that are hidden with it. */
+  readonly viewPanel = new Map<string | number, Screen<unknown>>();
+  closeCallback: (() => void) | undefined = undefined;
+  private bound: Record<string, Node> = {};
+  private closed = false;
+  private paused: typeof controllers.g_gameContol;
+
+  get nodes(): Nodes<this> {
+    if (!this.node) log.warn('ui不存在时调用了nodes');
+    return this.bound as Nodes<this>;
+  }
+
+  get isOpen(): boolean {
+    return this.node !== undefined;
+  }
+
+  /** Its nodes are bound and its data is there. */
+  protected onCreated(): void {}
+
+  /** It has closed. Not called for a screen that was closed while it was still loading. */
+  protected onDispose(): void {}
+
+  /** Puppets and documents that must be loaded before it opens, by their paths. */
+  protected getRes(): string[] {
+    return [];
+  }
+
+  hide(): void {
+    if (this.closed) return;
+    this.closed = true;
+    const { node } = this;
+    this.node = undefined;
+    node?.destroy();
+    node?.removeFromParent();
+    this.unregister();
+    for (const view of this.viewPanel.values()) view.hide();
+    this.dispose();
+    if (this.paused === controllers.g_gameContol) this.paused?.setPauseByui(false);
+    if (node) this.onDispose();
+    node?.emit('close');
+    this.closeCallback?.();
+  }
+
+  // ---- Buttons and red dots
+
+  /** A click with sound and debounce. Binding a node again replaces its handler. */
+  onButtonEvent(button: Node | string | undefined, handler: () => void): void {
+    const node = typeof button === 'string' ? this.node?.find(button) : button;
+    if (node) setClickEvent(node, () => handler.call(this));
+  }
+
+  /** Binds buttons by their names. One named "btn_back" closes the window unless it is bound here. */
+  onButtons(handlers: { [Name in keyof Nodes<this>]?: () => void }): void {
+    for (const [name, handler] of Object.entries<(() => void) | undefined>(handlers)) {
+      if (handler) this.bindButton(this.bound[name], handler);
+    }
+  }
+
+  /** Shows a node while `shines` holds, asking now and on each of the events. */
+  onRedEvent(
+    red: Node | undefined,
+    shines: (red: Node) => boolean,
+    events: readonly (keyof GameEvents)[],
+  ): void {
+    if (!red?.isValid) return;
+    this.follow(events, () => red.active = shines.call(this, red));
+  }
+
+  // ---- Events of `G.event`, and timers
+
+  on<Name extends keyof GameEvents>(name: Name, listener: Listener<GameEvents[Name]>): void {
+    if (!this.closed) G.event.on(name, listener, this);
+  }
+
+  once<Name extends keyof GameEvents>(name: Name, listener: Listener<GameEvents[Name]>): void {
+    if (!this.closed) G.event.once(name, listener, this);
+  }
+
+  off<Name extends keyof GameEvents>(name: Name, listener: Listener<GameEvents[Name]>): void {
+    G.event.off(name, listener, this);
+  }
+
+  /** Draws now, and again on each of the events. */
+  follow(events: readonly (keyof GameEvents)[], draw: () => void): void {
+    for (const name of events) this.on(name, draw);
+    draw.call(this);
+  }
+
+  schedule(callback: TimerCallback, interval?: number, repeat?: number, delay?: number): void {
+    if (!this.closed) timers.schedule(this, callback, interval, repeat, delay);
+  }
+
+  scheduleOnce(callback: TimerCallback, delay?: number): void {
+    this.schedule(callback, delay, 0);
+  }
+
+  unschedule(callback: TimerCallback): void {
+    timers.unschedule(this, callback);
+  }
+
+  /** Wraps the callback of a request, so that a reply that comes after the window has closed draws nothing. */
+  whileOpen<Args extends unknown[]>(callback: (...args: Args) => void): (...args: Args) => void {
+    return (...args) => {
+      if (this.isOpen) callback(...args);
+    };
+  }
+
+  /** Ends its listeners and timers. */
+  dispose(): void {
+    G.event.offOwner(this);
+    timers.unscheduleAll(this);
+  }
+
+  // ---- For the framework
+
+  /** @internal Loads what it needs, then sets itself up under `parent`, unless it was closed meanwhile. */
+  open(parent: () => Node | undefined, opened: () => void): void {
+    log.info(`打开弹窗:${this.prefab.path}`);
+    loadAssets(this.getRes(), () => {
+      if (this.closed) return;
+      const root = this.prefab.instantiate();
+      parent()?.addChild(root);
+      this.setup(root);
+      if (this.isOpen) opened();
+    });
+  }
+
+  protected setup(root: Node): void {
+    this.node = root;
+    this.bound = this.prefab.bind(root);
+    root.addComponent(new Farewell(() => this.hide()));
+    if (this.pausesBattle) {
+      this.paused = controllers.g_gameContol;
+      this.paused?.setPauseByui(true);
+    }
+    if (this.bound.btn_back) this.bindButton(this.bound.btn_back, () => this.hide());
+    this.onCreated();
+  }
+
+  protected bindButton(node: Node, handler: () => void): void {
+    this.onButtonEvent(node, handler);
+  }
+
+  protected abstract unregister(): void;
+}
+
+declare module '#engine/tree/Node' {
+  interface NodeEvents {
+    /** The window whose root this is has closed. */
+    close: void;
+  }
+}
