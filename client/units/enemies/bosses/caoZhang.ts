@@ -1,6 +1,7 @@
 /** 曹彰's arrows lock three generals in cages. His run is a plain buff. */
 import { skillRules } from '../../registry.ts';
 import { secondsOf, shootGenerals, weakens } from '../deeds.ts';
+import { showHeld } from './bossEffects.ts';
 
 skillRules.define({
   5019: {
@@ -8,6 +9,7 @@ skillRules.define({
     onGeneral(general, buffs) {
       weakens(general, buffs);
       general.lock(secondsOf(buffs));
+      showHeld(general, 'hoop', secondsOf(buffs));
     },
   },
 });

@@ -6,6 +6,7 @@ import { secondsOf, shootGenerals, weakens } from '../deeds.ts';
 skillRules.define({
   5005: {
     enemy: { on: { shoot3: shootGenerals(3) } },
+    shot: { upright: true },
     onGeneral(general, buffs, skill) {
       weakens(general, buffs);
       const path = skillEffectPath(skill.bSpineID);

@@ -21,6 +21,7 @@ skillRules.define({
     enemy: {
       on: { shoot: (cast) => shoot(cast, cast.caster.walker._roadArr[cast.caster.walker._roadIndex + 1]) },
     },
+    shot: { flight: 'arc', spins: true },
     onGeneral: stuns,
   },
 });

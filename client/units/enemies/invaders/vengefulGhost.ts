@@ -6,7 +6,7 @@ import { enemyTraits } from '../rules.ts';
 
 skillRules.define({
   1046: { enemy: { on: { hit: strikeGenerals } }, onGeneral: weakens },
-  1047: { enemy: { on: { shoot: shootGenerals(4) } }, onGeneral: stuns },
+  1047: { enemy: { on: { shoot: shootGenerals(4) } }, shot: { reach: 1000 }, onGeneral: stuns },
   1048: auraOnGenerals,
 });
 
