@@ -1,3 +1,4 @@
 /** What the game consists of: one line a room. Running a room registers what it offers. */
 import './core/dialogs/index.ts';
+import './core/navigation/windows.ts';
 import './core/rewards/index.ts';

@@ -1,4 +1,5 @@
 export { contactSheets, pictureSheets, type Specimen, still } from './contactSheets.tsx';
+export { logIn, startCore } from './core.ts';
 export { takeErrors } from './Device.ts';
 export { show, startEngine } from './engine.ts';
 export { Game, type GameOptions, openGame, startGame } from './game.ts';

@@ -7,6 +7,8 @@ import { isUnlockModel, unmetPart } from './unlocks.ts';
 export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
   open(page: JumpPage, opened: () => void, closed?: () => void): void;
+  /** False while the room that builds the window is not part of the game. */
+  exists?(): boolean;
   /** For an event: when it runs, by the game's clock. */
   event?(): { startTime: number; endTime: number };
 }
@@ -41,7 +43,7 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
 
   const closeCaller = () => from?.destroyFun ? from.destroyFun() : from?.hide?.();
   if (!jump.target) closeCaller();
-  else if (!target) tipQueue.addTips('该功能暂未开放，敬请期待');
+  else if (!target || target.exists?.() === false) tipQueue.addTips('该功能暂未开放，敬请期待');
   else if (jump.closesCaller && from) target.open(jump.page, closeCaller);
   else target.open(jump.page, () => {}, closeback);
 }

@@ -1,0 +1,56 @@
+/** The targets of jumps. Popups and the arena are found by path and name; a screen's room names its class. */
+import { hasScene } from '#engine';
+import { controllers } from '../controllers.ts';
+import { sceneMgr } from '../managers/SceneMgr.ts';
+import { g_loadPrefab, g_prefabPath } from '../resPath.ts';
+import { hasPopup, openPopup } from '../screens/popups.ts';
+import { openScreen, type ScreenClass, type UIController } from '../screens/UIController.ts';
+import { UIManager } from '../screens/UIManager.ts';
+import { services } from '../services.ts';
+import { defineJumpTarget, type JumpTarget } from './jumps.ts';
+import type { JumpTargetName } from './jumpTable.ts';
+
+/** Lets the jumps to `name` open a screen, with their page as its data. */
+export function defineScreenJump(
+  name: JumpTargetName,
+  type: ScreenClass<UIController<unknown>>,
+  event?: JumpTarget['event'],
+): void {
+  defineJumpTarget(name, {
+    event,
+    open(page, opened, closed) {
+      openScreen(type, page, (screen) => {
+        if (closed) screen.closeCallback = closed;
+        opened();
+      });
+    },
+  });
+}
+
+const popupPaths = { ...g_prefabPath, ...g_loadPrefab };
+
+for (const name of ['UIchuz', 'UIFriend', 'UIgetCion', 'UIchouj'] as const) {
+  defineJumpTarget(name, {
+    exists: () => hasPopup(popupPaths[name]),
+    open(_page, opened, closed) {
+      openPopup(popupPaths[name], undefined, (popup) => {
+        if (closed) popup.node?.once('close', closed);
+        opened();
+      });
+    },
+  });
+}
+
+defineJumpTarget('pk', {
+  exists: () => hasScene('pk'),
+  open() {
+    services.request?.('GetZgPkData', {}, (arena) => {
+      UIManager.hideAll();
+      sceneMgr.openScene('pk', () => {
+        if (!controllers.g_pk) return;
+        controllers.g_gameContol = controllers.g_UIControl = undefined;
+        controllers.g_pk.init(arena);
+      });
+    });
+  },
+});
