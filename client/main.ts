@@ -1,3 +1,4 @@
+import { bingo } from '#core/bingo';
 import { stage, touch } from '#engine';
 import { showNotice } from '#engine/browser/notice';
 import { runInBrowser } from '#engine/browser/run';
@@ -5,7 +6,8 @@ import './rooms.ts';
 
 runInBrowser('Loading').then((run) => {
   // Lets browser tests, and whoever hunts a fault, find their way about the node tree.
-  if (globalThis.gameSettings?.inspect) Object.assign(globalThis, { inspected: { run, stage, touch } });
+  if (globalThis.gameSettings?.inspect)
+    Object.assign(globalThis, { bingo, inspected: { run, stage, touch } });
 }, (error) => {
   console.error(error);
   showNotice('这个浏览器无法显示游戏，请换一个试试。');

@@ -9,6 +9,8 @@ import { loadDocument, loadTable } from './load.ts';
 const ROUNDS = 25;
 
 function milliseconds(work: () => void): number {
+  // Neither side pays for the other's garbage.
+  globalThis.gc?.();
   const start = process.hrtime.bigint();
   work();
   return Number(process.hrtime.bigint() - start) / 1e6;

@@ -140,7 +140,7 @@ describe('the device', () => {
     g_DataMgr.saveUITC('spcj');
     expect(flags()).toMatchObject([3, true, { sign: true, spcj: true }]);
     device.clock.now += 86_400_000;
-    for (const _start of [1, 2]) expect(flags()).toMatchObject([0, false, { sign: false, spcj: true }]);
+    expect([flags(), flags()]).toMatchObject(Array(2).fill([0, false, { sign: false, spcj: true }]));
   });
 
   test('remembers which notices were read', () => {
