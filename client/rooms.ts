@@ -2,3 +2,4 @@
 import './core/dialogs/index.ts';
 import './core/navigation/windows.ts';
 import './core/rewards/index.ts';
+import './net/index.ts';

@@ -28,4 +28,5 @@ export const families: string[] = [
 
   // Tables
   'tables/recipes.ts',
+  'texts/recipes.ts',
 ];

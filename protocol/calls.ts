@@ -90,6 +90,10 @@ export function callOf(code: number): Call | undefined {
   return call !== undefined && sides.request(call) ? call as Call : undefined;
 }
 
+export function isRequestName(name: string): name is RequestName {
+  return sides.request(name) !== undefined;
+}
+
 export function isKnownJsonCode(code: number): code is JsonCode {
   return jsonMessages.has(code);
 }

@@ -2,19 +2,11 @@
 import { type Node, perRun } from '#engine';
 import type { ReplyOf } from '#protocol/calls';
 
-export interface SceneController {
-  /** Shows the overlay of a lost line. */
-  creatLoad(): void;
-  /** Both show the popup that only lets the player leave the game. */
-  creatblocking(title: string, text: string): void;
-  creator(text: string, title: string): void;
-}
-
-export interface LoadingScene extends SceneController {
+export interface LoadingScene {
   resetServer(): void;
 }
 
-export interface BattleController extends SceneController {
+export interface BattleController {
   /** The counted pause: a window that halts the battle raises it as it opens and lowers it as it closes. */
   setPauseByui(on: boolean): void;
   _pauseCount: number;
@@ -42,7 +34,7 @@ export interface MainScreen {
   readonly _guideObj?: object;
 }
 
-export interface ArenaScene extends SceneController {
+export interface ArenaScene {
   init(arena: ReplyOf<'GetZgPkData'>): void;
   setTzlRed(): void;
   /** Challenge tokens bought today, their limit, and today's wins. */
@@ -56,11 +48,6 @@ class Controllers {
   g_gameContol: BattleController | undefined = undefined;
   g_UIControl: MainScreen | undefined = undefined;
   g_pk: ArenaScene | undefined = undefined;
-
-  /** Whichever scene is there. */
-  get scene(): SceneController | undefined {
-    return this.g_gameContol ?? this.g_pk ?? this._UIloadIng;
-  }
 }
 
 /** A scene fills its slot as it loads and empties it as it goes. */

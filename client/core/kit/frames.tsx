@@ -2,7 +2,16 @@
  * The five kinds of windows. Each is the root of a prefab: it darkens and blocks what lies below, pops in, and
  * stacks its children in a column. The frame itself is the node "bg".
  */
-import { type Children, Component, type Node, type NodeProps, tween, type TweenValues, VIEW } from '#engine';
+import {
+  type Children,
+  Component,
+  type Node,
+  type NodeProps,
+  stage,
+  tween,
+  type TweenValues,
+  VIEW,
+} from '#engine';
 import { Art, backing, type BoxProps, Centre, Column } from './boxes.tsx';
 import { Currency } from './items.tsx';
 import { RoundKey } from './keys.tsx';
@@ -17,6 +26,8 @@ export class Entrance extends Component {
   }
 
   override onLoad(): void {
+    // A stopped game would leave it half way.
+    if (stage.paused) return void Object.assign(this.node, this.to);
     Object.assign(this.node, this.from);
     tween(this.node).to(0.22, this.to, 'backOut').start();
   }

@@ -1,0 +1,53 @@
+import { host, log, perRun } from '#engine';
+import type { Codec } from '#protocol/schema';
+import { type ListReplies, listReplies } from '#protocol/serverList';
+import { serverListUrl } from './settings.ts';
+
+/** A reply's `data`, or else the service's own words; without either, no usable answer came. */
+export interface ListAnswer<Data> {
+  data?: Data;
+  refusal?: string;
+}
+
+const TIME_LIMIT = 5;
+
+function read<Data>(body: string, codec: Pick<Codec<Data>, 'parse'>): ListAnswer<Data> {
+  try {
+    const { code, msg, data } = JSON.parse(body);
+    if (code === 200) return { data: codec.parse(data ?? {}) };
+    if (code >= 400) return { refusal: String(msg ?? '') };
+  } catch (error) {
+    log.warn(`Dropped an answer of the server list: ${String(error)}`);
+  }
+  return {};
+}
+
+/** Requests to the server-list service. */
+class HTTPMsg {
+  /** For a service that wants one. */
+  token = '';
+  /** Where the chosen game server listens. */
+  gameUrl = '';
+
+  /** Calls back exactly once. */
+  sendRequest<Path extends keyof ListReplies>(
+    path: Path,
+    fields: Record<string, string | number>,
+    done?: (answer: ListAnswer<ListReplies[Path]>) => void,
+    method: 'GET' | 'POST' = 'GET',
+  ): void {
+    const form = Object.entries(fields).map((pair) => pair.map(encodeURIComponent).join('=')).join('&');
+    const url = serverListUrl() + path;
+    host.http({
+      ...method === 'GET' ? { url: `${url}?${form}` } : { url, body: form },
+      method,
+      timeoutSeconds: TIME_LIMIT,
+      headers: {
+        'Content-type': 'application/x-www-form-urlencoded',
+        ...this.token && { Authorization: `Bearer:${this.token}` },
+      },
+    }, ({ status, body }) => done?.(status >= 200 && status < 400 ? read(body, listReplies[path]) : {}));
+  }
+}
+
+export const G_httpMsg = perRun(() => new HTTPMsg());

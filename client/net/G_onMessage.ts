@@ -1,0 +1,125 @@
+import { Emitter } from '#engine';
+import { G } from '#core/G';
+import { G_gameEvent } from '#core/G_gameEvent';
+import {
+  decodeReply,
+  isKnownJsonCode,
+  type JsonCode,
+  type ReplyName,
+  replyNameOf,
+  type ReplyOf,
+} from '#protocol/calls';
+import { decodeJson, isJsonCode } from '#protocol/frame';
+import { line } from './line.ts';
+
+/** These have no reply event: they are announced with their bytes, for `sendRequest`. */
+const genericReplies = [
+  'GetAchievementAward',
+  'YjzlGetAward',
+  'GetDailyTaskAward',
+  'GetActiveAward',
+  'GetCurTaskData',
+  'GetAchievementData',
+  'GetValueFund',
+  'AddSpeed',
+  'GetNewbieBox',
+  'CommonShowData',
+  'ResetGeneralEquip',
+  'FriendList',
+  'FriendFindRecommend',
+  'AddFriend',
+  'PushAddFriend',
+  'RefuseAllAddFriend',
+  'DelFriend',
+  'GetFriendRecommendList',
+  'GetDayActiveAward',
+  'GetDailyPayAward',
+  'SetSource',
+  'GetCurSbShopData',
+  'UpdateSbShopData',
+  'BuySbShopData',
+  'ResolveWeaponry',
+  'WxUpdatePay',
+] as const satisfies ReplyName[];
+
+/** These are announced by their handlers under other names or in another form, or not at all. */
+const quietReplies = [
+  'None',
+  'Login',
+  'Heartbeat',
+  'GetToken',
+  'LoginErrCode',
+  'UserAbnormal',
+  'Crowded',
+  'GameErrInfo',
+  'PayFail',
+  'CreateOrder',
+  'CancelOrder',
+  'FinishOrder',
+  'NewMail',
+  'DailyUpdate',
+  'DailyPay',
+  'PushVipUp',
+  'BattlePassUp',
+  'PowerChange',
+  'Recruit',
+  'PlayerUpgrade',
+  'PutOnSkin',
+  'NoviceGuide',
+  'HarmUpdate',
+  'GetCoin',
+  'UpdateH5Order',
+  'JjWeaponry',
+  'UpWeaponry',
+  'ResetWeaponry',
+  'GetGkConfig',
+  'GetAllMail',
+] as const satisfies ReplyName[];
+
+export type GenericName = typeof genericReplies[number];
+type Replies = { [Name in ReplyName]: ReplyOf<Name> };
+type ReplyEvents = Omit<Replies, GenericName | typeof quietReplies[number]>;
+type JsonEvents = { [Code in JsonCode]: ReplyOf<Code> };
+
+declare module '#core/events' {
+  interface SceneEvents extends ReplyEvents {
+    [rawReply: `MsgType_${number}`]: Uint8Array;
+  }
+  interface GameEvents extends JsonEvents {}
+}
+
+const generic = new Set<ReplyName | undefined>([...genericReplies, undefined]);
+const quiet = new Set<ReplyName>(quietReplies);
+const msgHandle = new Emitter<Replies>();
+
+/** The dispatcher's side of the buses, which carry what only the code of a frame can tell. */
+type Untyped = { emit(name: string | number, value: unknown): void };
+const untyped = (bus: Untyped) => bus;
+
+/** Each reply goes to its handlers, which write the store; then to its event; then to whoever asked. */
+export const G_onMessage = {
+  /** Adds a handler of a reply or push. A room does this once, as it loads. */
+  on<Name extends ReplyName>(name: Name, handler: (reply: Replies[Name]) => void): void {
+    msgHandle.on(name, handler);
+  },
+
+  /** @throws MalformedError */
+  getMessage(code: number, payload: Uint8Array): void {
+    const waiter = line.settle(code), name = replyNameOf(code);
+    let reply: unknown;
+    try {
+      if (isKnownJsonCode(code)) reply = decodeReply(code, payload);
+      else reply = isJsonCode(code) ? decodeJson(payload) : name && decodeReply(name, payload);
+    } catch (error) {
+      waiter?.failed?.('lost');
+      throw error;
+    }
+
+    if (name) untyped(msgHandle).emit(name, reply);
+    if (isJsonCode(code)) {
+      if (!waiter?.callback) untyped(G.event).emit(code, reply);
+    } else if (generic.has(name)) G_gameEvent.emit(`MsgType_${code}`, payload);
+    else if (name && !quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
+    waiter?.callback?.(reply);
+  },
+};

@@ -1,0 +1,176 @@
+import { Emitter, host, log, perRun, type Socket, stage, timers } from '#engine';
+import type { JsonCode, ReplyOf, RequestOf } from '#protocol/calls';
+import { decodeFrame, encodeFrame, encodeJson, isJsonCode } from '#protocol/frame';
+import { MsgType } from '#protocol/MsgType';
+import type { Draft } from '#protocol/schema';
+import { MalformedError } from '#protocol/wire';
+import { G_httpMsg } from './G_httpMsg.ts';
+import { G_onMessage } from './G_onMessage.ts';
+import { type Failure, line, type Waiter } from './line.ts';
+import { MOST_RECONNECTS, overlays } from './overlays.ts';
+import { permittedGameUrl } from './settings.ts';
+
+// All in seconds.
+const RESEND_GUARD = 5;
+const WATCHDOG = 7, LAST_CHANCE = 1;
+const HEARTBEAT = 20;
+const RECONNECT_DELAY = 1;
+const SWEEP = 1, OVERDUE = 15, FORGOTTEN = 300;
+
+/** The one request that may be repeated at once. */
+const UNGUARDED = 100008;
+
+/** Listened to once, as a module loads. */
+export const socketEvents = new Emitter<{ open: void }>();
+
+/** The one connection to the game server, kept alive by a heartbeat, a watchdog and reconnects. */
+class Transport {
+  private ws: Socket | undefined = undefined;
+  private isOpen = false;
+
+  /** Opens a connection to `G_httpMsg.gameUrl`, in place of the present one. */
+  initSocket(): void {
+    this.hangUp();
+    line.crowdedId = false;
+    const socket: Socket = this.ws = host.socket(permittedGameUrl(G_httpMsg.gameUrl), {
+      onOpen: () => socket === this.ws && this.open(),
+      onMessage: (bytes) => socket === this.ws && this.onMessage(bytes),
+      onClose: () => socket === this.ws && this.onClose(),
+    });
+    // A connection that neither opens nor fails is a silent line too.
+    this.watch();
+    if (timers.isScheduled(this, this.heartbeat)) return;
+    timers.schedule(this, this.heartbeat, HEARTBEAT);
+    timers.schedule(this, this._autoClear, SWEEP);
+    stage.on('show', this.showLoss, this);
+  }
+
+  isDisconnect(): boolean {
+    return !this.isOpen;
+  }
+
+  /** Gives up the connection and reconnects. */
+  closeWeb(): void {
+    log.warn('断开连接');
+    this.onClose();
+  }
+
+  /** Closes the connection for good: nothing reconnects until the next `initSocket`. */
+  returnLoadIng(): void {
+    this.hangUp();
+    line.loadNum = 0;
+  }
+
+  /** Sends an encoded request; without a waiter, its reply is only announced. */
+  sendMessage(code: number, payload: Uint8Array, waiter?: Omit<Waiter, 'time'>): void {
+    const failure = this.admit(code);
+    if (failure) {
+      // Never at once: a caller may well answer a failure with the next request.
+      if (waiter?.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
+      return;
+    }
+    const earlier = waiter || !isJsonCode(code) ? line._callbacks.get(code) : undefined;
+    if (waiter) line._callbacks.set(code, { ...waiter, time: timers.now });
+    else if (earlier) line._callbacks.delete(code);
+    if (!isJsonCode(code)) this.watch();
+    this.ws?.send(encodeFrame(code, payload));
+    earlier?.failed?.('lost');
+  }
+
+  /** Without a callback, the reply is announced on `G.event` under its code. */
+  send<Code extends JsonCode>(
+    code: Code,
+    body: Draft<RequestOf<Code>>,
+    callback?: (reply: ReplyOf<Code>) => void,
+  ): void {
+    this.sendMessage(code, encodeJson(body), callback && { callback });
+  }
+
+  private admit(code: number): Failure | undefined {
+    if (timers.now - (line.sendMsg.get(code) ?? -Infinity) < RESEND_GUARD) return 'repeated';
+    if (!this.isOpen) {
+      log.warn('socket send error,readyState is not open');
+      return 'lost';
+    }
+    if (code !== UNGUARDED) line.sendMsg.set(code, timers.now);
+    return undefined;
+  }
+
+  private open(): void {
+    this.isOpen = true;
+    socketEvents.emit('open');
+  }
+
+  private onMessage(bytes: Uint8Array): void {
+    line.loadOpen = true;
+    line.loadNum = 0;
+    this.unwatch();
+    try {
+      const { code, payload } = decodeFrame(bytes);
+      G_onMessage.getMessage(code, payload);
+    } catch (error) {
+      if (error instanceof MalformedError) log.warn(`Dropped a frame: ${error.message}`);
+      else log.error(error);
+    }
+  }
+
+  private onClose(): void {
+    this.hangUp();
+    if (line.crowdedId) return;
+    timers.scheduleOnce(this, this.weReconnect, RECONNECT_DELAY);
+    this.showLoss();
+  }
+
+  /** Also when the game comes to the foreground: the line may have gone meanwhile. */
+  private showLoss(): void {
+    const isLost = timers.isScheduled(this, this.weReconnect) || line.loadNum > 0;
+    if (isLost && line.gameHide && !line.crowdedId) overlays.creatLoad();
+  }
+
+  private weReconnect(): void {
+    if (++line.loadNum <= MOST_RECONNECTS) this.initSocket();
+    else this.showLoss();
+  }
+
+  /** Nothing of a connection outlives it: not its events, its watchdog, or the guard of what it carried. */
+  private hangUp(): void {
+    const socket = this.ws;
+    this.ws = undefined;
+    this.isOpen = line.loadOpen = false;
+    socket?.close();
+    this.unwatch();
+    timers.unschedule(this, this.weReconnect);
+    line.sendMsg.clear();
+    for (const [code, waiter] of line._callbacks) if (waiter.failed) line.settle(code)?.failed?.('lost');
+  }
+
+  private heartbeat(): void {
+    if (this.isOpen && line.gameHide && !line.crowdedId)
+      this.sendMessage(MsgType.Heartbeat, new Uint8Array());
+  }
+
+  private watch(): void {
+    timers.scheduleOnce(this, this.askForLife, WATCHDOG);
+  }
+
+  private unwatch(): void {
+    timers.unschedule(this, this.askForLife);
+    timers.unschedule(this, this.closeWeb);
+  }
+
+  private askForLife(): void {
+    if (!line.gameHide || line.crowdedId) return;
+    this.heartbeat();
+    timers.scheduleOnce(this, this.closeWeb, LAST_CHANCE);
+  }
+
+  /** A line that talks but has swallowed a reply on which someone depends is renewed. */
+  private _autoClear(): void {
+    for (const [code, { time, failed }] of line._callbacks) {
+      if (failed && timers.now - time >= OVERDUE) return this.closeWeb();
+      if (timers.now - time >= FORGOTTEN) line._callbacks.delete(code);
+    }
+  }
+}
+
+export const g_WebSocket = perRun(() => new Transport());

@@ -1,0 +1,59 @@
+import { host } from '#engine';
+import type { PlatformName } from '#core/session';
+import type { ReplyLogin } from '#protocol/messages/login';
+
+/** All that the line and the loading scene need of a mini-game host, a native SDK or the analytics service. */
+export interface HostGlue {
+  detectPlatform(): PlatformName;
+  system(): 'android' | 'ios' | 'other';
+  /** Calls back when loading may begin: after a host's sub-package, or an SDK's login. */
+  prepareLoading(ready: () => void): void;
+  /** The host's own login, which ends in `G_onSendMessage.GetToken`. */
+  TestLogin(): void;
+  /** Has the native SDK log in again, or out. */
+  sdkLoginAgain(): void;
+  sdkLogout(): void;
+  /** After every login, when the features have their data. */
+  loggedIn(login: ReplyLogin): void;
+  /** Where the player came from. */
+  launchSource(): string;
+  /** Turns on the host's share menu, and gives the query with which the game was launched. */
+  startSharing(): Readonly<Record<string, string | undefined>>;
+  /** Everything is loaded; answers whether the player must still accept the privacy terms. */
+  beforeGame(done: (needsConsent: boolean) => void): void;
+  gameOpened(): void;
+  openRegistrationPage(): void;
+  leaveGame(): void;
+  /** An analytics event. */
+  report(event: string, fields?: Record<string, string | number>): void;
+  reportLordLevel(level: number): void;
+  /** The list service named a server directly, as a test service does. */
+  markTestServer(): void;
+}
+
+const nothing = () => {};
+
+/** These are the browser's answers; a platform replaces what it does otherwise, as it loads. */
+export const hostGlue: HostGlue = {
+  detectPlatform: () => '',
+  system: () => 'other',
+  prepareLoading: (ready) => ready(),
+  TestLogin: nothing,
+  sdkLoginAgain: nothing,
+  sdkLogout: nothing,
+  loggedIn: nothing,
+  launchSource: () => 'web',
+  startSharing: () => ({}),
+  beforeGame: (done) => done(false),
+  gameOpened: nothing,
+  openRegistrationPage: nothing,
+  leaveGame: () => host.exit(),
+  report: nothing,
+  reportLordLevel: nothing,
+  markTestServer: nothing,
+};
+
+const nativeBuilds: readonly PlatformName[] = ['Brind', 'x7', 'tapTap'];
+
+export const isNative = (platform: PlatformName): boolean => nativeBuilds.includes(platform);
+export const isMiniGame = (platform: PlatformName): boolean => platform !== '' && !isNative(platform);

@@ -1,0 +1,17 @@
+/** Loads the login and the handlers of the replies that no room has taken over, and lends core its requests. */
+import { services } from '#core/services';
+import { isRequestName } from '#protocol/calls';
+import './login.ts';
+import './replies/generals.ts';
+import './replies/link.ts';
+import './replies/lord.ts';
+import './replies/modes.ts';
+import './replies/pvp.ts';
+import './replies/shop.ts';
+import './replies/stages.ts';
+import { request } from './request.ts';
+
+services.request = request;
+services.sendRequest = (name) => {
+  if (isRequestName(name)) request(name, {});
+};

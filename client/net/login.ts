@@ -1,0 +1,125 @@
+/** Every opening of the socket logs in; every login hands the features their data. */
+import { Emitter, perRun } from '#engine';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { G_gameEvent } from '#core/G_gameEvent';
+import { session } from '#core/session';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import type { ReplyLogin } from '#protocol/messages/login';
+import { G_onMessage } from './G_onMessage.ts';
+import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
+import { hostGlue, isNative } from './hostGlue.ts';
+import { type Failure, line } from './line.ts';
+import { request } from './request.ts';
+import { autoLoginId } from './settings.ts';
+
+declare module '#core/events' {
+  interface SceneEvents {
+    /** A login outside the battle scene was answered. */
+    webSocketEvent: ReplyLogin;
+  }
+}
+
+const features = new Emitter<{ login: ReplyLogin }>();
+
+/** Has `init` run after every login, also after a reconnect. A room calls this once, as it loads. */
+export function onLogin(init: (login: ReplyLogin) => void): void {
+  features.on('login', init);
+}
+
+/** Token exchanges since the last answer to one. */
+const exchanges = perRun(() => ({ loadingNum: 0 }));
+
+/** An open line without a login is of no use: back to the start panel, or on to a new connection. */
+function startOver(why: Failure): void {
+  if (why === 'repeated' || g_WebSocket.isDisconnect()) return;
+  if (why === 'refused' && controllers._UIloadIng) controllers._UIloadIng.resetServer();
+  else g_WebSocket.closeWeb();
+}
+
+export function Login(token: string): void {
+  request(
+    'Login',
+    {
+      token: session.platformName === '' ? token : `Bearer:${token}`,
+      dev: hostGlue.system() === 'ios' ? 2 : 1,
+      serverIndex: session.gameServerId,
+    },
+    undefined,
+    startOver,
+  );
+}
+
+/** Exchanges the credential of a host or SDK for a login token. */
+export function GetToken(code: string, openId?: string): void {
+  if (exchanges.loadingNum >= 2) {
+    exchanges.loadingNum = 0;
+    if (session.platformName === 'x7') hostGlue.sdkLogout();
+    return vv.configMgr.addTips('登入超时，请重新登入');
+  }
+  exchanges.loadingNum++;
+  const dev = { android: 1, ios: 2, other: 3 }[hostGlue.system()];
+  const fields = {
+    code,
+    name: '',
+    headIcon: '',
+    channel: 'wx',
+    dev,
+    serverIndex: session.gameServerId,
+    openId,
+  };
+  request('GetToken', fields, undefined, startOver);
+}
+
+socketEvents.on('open', () => {
+  const { platformName } = session;
+  if (platformName === '') return Login(autoLoginId());
+  if (isNative(platformName))
+    return GetToken(line.xiaoqiTokenId, platformName === 'Brind' ? line.sdkCode : undefined);
+  const token = X.getToken('token'),
+    keepsTokens = platformName !== 'OPPO' && platformName !== 'HUAWEI_Runtime';
+  if (keepsTokens && token && X.getToken('openid')) return Login(token);
+  line.tokenFailure = true;
+  hostGlue.TestLogin();
+});
+
+G_onMessage.on('GetToken', ({ openId, token }) => {
+  X.setToken('openid', openId);
+  X.setToken('token', token);
+  exchanges.loadingNum = 0;
+  // OPPO's payment goes on using it.
+  if (session.platformName !== 'OPPO') line.xiaoqiTokenId = '';
+  Login(token);
+});
+
+G_onMessage.on('LoginErrCode', ({ msgId }) => {
+  line.settle(msgId);
+  line.tokenFailure = true;
+  if (isNative(session.platformName)) return hostGlue.sdkLoginAgain();
+  if (session.platformName !== '') return hostGlue.TestLogin();
+  vv.configMgr.addTips('登入失败，请重新登入');
+  startOver('refused');
+});
+
+G_onMessage.on('Login', (login) => {
+  session.gameLoadData = login;
+  G.time = login.timeNow;
+  line.tokenFailure = false;
+  // Not through the reply's event, whose one listener a settling battle may take.
+  request('GetGkConfig', { gkNum: login.gkNum + 1 }, (reply) => {
+    vv.gameMgr.levelList = X.getLeveData(reply);
+  }, (why) => controllers._UIloadIng && startOver(why));
+
+  if (controllers.g_gameContol) controllers.g_gameContol.anew();
+  else {
+    // First, because a table that is already loaded is filed at once, and meets the store there.
+    g_DataMgr.initSaveData();
+    G_gameEvent.emit('webSocketEvent', login);
+  }
+  features.emit('login', login);
+  if (!login.source || login.source === '0') request('SetSource', { source: hostGlue.launchSource() });
+  hostGlue.loggedIn(login);
+  hostGlue.report('login');
+});

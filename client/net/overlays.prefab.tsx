@@ -1,0 +1,42 @@
+import { definePrefab, type Node, tween } from '#engine';
+import { Board, Column, Dialog, type FrameProps, Icon, Key, Keys, Line, Prose, Veil } from '#kit';
+
+const Farewell = ({ text, ...frame }: FrameProps & { text: string }) => (
+  <Dialog titleName="title" close={false} gap="large" {...frame}>
+    <Prose name="lb" size="label" tone="ink" align="center">{text}</Prose>
+    <Keys>
+      <Key name="btn_back">确认</Key>
+    </Keys>
+  </Dialog>
+);
+
+function Hourglass(): Node {
+  const glass = <Icon of="hourglass" size={96} />;
+  tween(glass).delay(0.5).by(0.5, { angle: -180 }, 'backOut').repeatForever().start();
+  return <node width={96} height={120}>{glass}</node>;
+}
+
+export const loadagainPrefab = definePrefab('prefab/hall/loadagain', [
+  'load',
+  'end',
+  'title',
+  'lb',
+  'btn_back',
+], () => (
+  <Veil shade={0}>
+    <Veil name="load" shade={0.5}>
+      <Board kind="glass" padding={[32, 56]}>
+        <Column gap="small" align="center">
+          <Hourglass />
+          <Line size="headline" tone="cream">网络断开了</Line>
+          <Line tone="gold">正在重新连接……</Line>
+        </Column>
+      </Board>
+    </Veil>
+    <Farewell name="end" active={false} title="网络异常" text="重新登入!!!网络出现异常" />
+  </Veil>
+));
+
+export const crowdedPrefab = definePrefab('prefab/hall/crowded', ['title', 'lb', 'btn_back'], () => (
+  <Farewell title="账号异常" text="您的账号在其他地方重复登入，点击退出" />
+));

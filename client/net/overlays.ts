@@ -1,0 +1,86 @@
+/** The two popups of a line in trouble. They lie over whichever scene is there, and go with it. */
+import { Component, type Node, type NodesOf, stage } from '#engine';
+import { controllers } from '#core/controllers';
+import { setClickEvent } from '#core/display/clicks';
+import { hostGlue } from './hostGlue.ts';
+import { line } from './line.ts';
+import { crowdedPrefab, loadagainPrefab } from './overlays.prefab.tsx';
+
+export const MOST_RECONNECTS = 10;
+const PATIENCE = 11;
+/** Above every layer of a scene. */
+const OVER_ALL = 100_000;
+
+/** Stops the game; all that is left is to leave it. */
+function endGame(nodes: Record<'btn_back', Node>): void {
+  setClickEvent(nodes.btn_back, () => hostGlue.leaveGame());
+  stage.paused = true;
+}
+
+/** Holds the battle while the line is down, and turns into the end panel when that takes too long. */
+class loadagain extends Component {
+  private _time = 0;
+  private battle = controllers.g_gameContol;
+
+  constructor(private readonly nodes: NodesOf<typeof loadagainPrefab>) {
+    super();
+  }
+
+  override onLoad(): void {
+    this.battle?.setPauseByui(true);
+  }
+
+  override update(seconds: number): void {
+    this._time += seconds;
+    if (line.loadOpen) this.destroyFun();
+    else if (line.loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
+  }
+
+  initTxt(text: string): void {
+    this.nodes.title.setString('提示');
+    this.nodes.lb.setString(text);
+    this.initEnd();
+  }
+
+  private initEnd(): void {
+    endGame(this.nodes);
+    this.nodes.load.active = false;
+    this.nodes.end.active = true;
+  }
+
+  private destroyFun(): void {
+    this.battle?.setPauseByui(false);
+    this.node.destroy();
+  }
+}
+
+function present(name: string): Node | undefined {
+  return stage.canvas?.children.find((child) => child.name === name && !child.isDestroyed);
+}
+
+function cover(root: Node): void {
+  root.zIndex = OVER_ALL;
+  stage.canvas?.addChild(root);
+}
+
+export const overlays = {
+  /** The reconnect overlay; with a text, its end panel at once. */
+  creatLoad(text?: string): void {
+    if (present(loadagainPrefab.name)) return;
+    const root = loadagainPrefab.instantiate(),
+      overlay = root.addComponent(new loadagain(loadagainPrefab.bind(root)));
+    cover(root);
+    if (text !== undefined) overlay.initTxt(text);
+  },
+
+  /** The popup of a login that was ended. */
+  creatblocking(title: string, text: string): void {
+    line.crowdedId = true;
+    for (const { name } of [loadagainPrefab, crowdedPrefab]) present(name)?.destroy();
+    const root = crowdedPrefab.instantiate(), nodes = crowdedPrefab.bind(root);
+    nodes.title.setString(title);
+    nodes.lb.setString(text);
+    endGame(nodes);
+    cover(root);
+  },
+};

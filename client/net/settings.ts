@@ -1,0 +1,19 @@
+/** What an operator sets for the line, in config.js beside the page. */
+import { host } from '#engine';
+import { session } from '#core/session';
+import { developmentSignWord } from '#protocol/signature';
+
+export const signWord = (): string => host.settings.signWord ?? developmentSignWord;
+
+/** The account of a browser, which has no host to log in with. */
+export const autoLoginId = (): string => host.settings.autoLoginId || '1';
+
+/** Ends in "/". Each build may have its own, such as `serverList_wx`. */
+export const serverListUrl = (): string =>
+  host.settings[`serverList_${session.platformName}`] ?? host.settings.serverList ?? '/list/';
+
+/** A browser logs in without a secret, so an operator can keep it to the development servers. */
+export function permittedGameUrl(url: string): string {
+  const permitted = session.platformName === '' ? host.settings.developmentServers?.split(',') : undefined;
+  return !permitted?.[0] || permitted.includes(url) ? url : permitted[0];
+}
