@@ -1,4 +1,5 @@
 /** The game server without a transport: synchronous, so that tests play against it in the same process. */
+import { developmentAnalyticsSecret } from '#protocol/analytics';
 import { developmentSignWord } from '#protocol/signature';
 import { Chance } from '#rules/chance';
 import type { Context } from './core/context.ts';
@@ -20,6 +21,7 @@ export interface GameServerOptions {
   seed?: number;
   log?: (line: string) => void;
   signWord?: string;
+  analyticsSecret?: string;
   rooms?: readonly Room[];
 }
 
@@ -41,7 +43,17 @@ export function createGameServer(options: GameServerOptions = {}) {
   const { now = Date.now, seed = 1, log = console.log, signWord = developmentSignWord, rooms = allRooms } =
     options;
   const database = new Database(options.database ?? ':memory:', log);
-  const world = new World(database, rooms, new Chance(seed), signWord, now);
+  const world = new World(
+    database,
+    rooms,
+    new Chance(seed),
+    signWord,
+    options.analyticsSecret ?? developmentAnalyticsSecret,
+    now,
+  );
+  const endpoints = new Map(
+    [listEndpoints, ...rooms.map((room) => room.endpoints ?? {})].flatMap((table) => Object.entries(table)),
+  );
   const sessions = new Set<Session>();
 
   /** Reads or changes an account as a handler would, making it if need be. Pushes reach a player who is online. */
@@ -71,10 +83,10 @@ export function createGameServer(options: GameServerOptions = {}) {
     return { receive: (bytes) => session.receive(bytes), close: () => session.drop() };
   }
 
-  /** The list service. The line is said to be at the host that `url` names. */
+  /** The list service and the rooms' endpoints. The line is said to be at the host that `url` names. */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
     const { host, pathname, searchParams } = new URL(url, 'http://localhost');
-    const endpoint = listEndpoints[`${method} ${pathname}`];
+    const endpoint = endpoints.get(`${method} ${pathname}`);
     if (!endpoint) return { status: 404, body: JSON.stringify({ code: 404, msg: 'not found' }) };
     const fields = method === 'GET' ? searchParams : new URLSearchParams(body);
     return { status: 200, body: JSON.stringify(endpoint(world, fields, `ws://${host}${linePath}`)) };

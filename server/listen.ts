@@ -55,11 +55,14 @@ export async function listen({ port, staticDirs = [], ...options }: ListenOption
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
     const url = new URL(`http://${request.headers.host}${request.url}`);
-    if (!url.pathname.startsWith('/list/'))
+    if (!/^\/(list|pay|analytics)\//.test(url.pathname))
       return files.serve(decodeURIComponent(url.pathname), request, response);
     const { status, body } = game.http(request.method ?? 'GET', url.href, await bodyOf(request));
     // A built client may be hosted elsewhere and still use this list.
-    response.writeHead(status, { 'Content-Type': 'application/json', 'Access-Control-Allow-Origin': '*' })
+    response.writeHead(status, {
+      'Content-Type': 'application/json; charset=utf-8',
+      'Access-Control-Allow-Origin': '*',
+    })
       .end(body);
   }
 

@@ -9,8 +9,10 @@ import { generals } from './generals/index.ts';
 import { lord } from './lord/index.ts';
 import { mail } from './mail/index.ts';
 import { modes } from './modes/index.ts';
+import { platform } from './platform/index.ts';
 import { pvp } from './pvp/index.ts';
 import { settings } from './settings/index.ts';
+import { perks } from './settings/perks.ts';
 import { shop } from './shop/index.ts';
 import { tasks } from './tasks/index.ts';
 
@@ -19,7 +21,9 @@ export const rooms: readonly Room[] = [
   link,
   generals,
   lord,
+  platform,
   settings,
+  perks,
   mail,
   bag,
   tasks,

@@ -1,5 +1,5 @@
 /** Orders, and the videos and shares that stand in for money. */
-import { bool, int, list, message, optional, text, type Value } from '../schema.ts';
+import { bool, int, json, list, message, optional, text, type Value } from '../schema.ts';
 import { CommonAward, CommonData } from './common.ts';
 
 export const ApplyCreateOrder = message({
@@ -29,17 +29,35 @@ export const ApplyCancelOrder = message({ billNo: text });
 export const ReplyCancelOrder = message({});
 
 export const ApplyFinishOrder = message({ billNo: text });
-/** `payType` is the goods type. */
-export const ReplyFinishOrder = message({
+
+/** What was bought, by whichever route. `payType` is the goods type. */
+export const Receipt = message({
   payType: int,
   goodsId: int,
   award: CommonAward,
   valueFund: list(int),
   valueMap: list(CommonData),
   NumChange: int,
+});
+export type Receipt = Value<typeof Receipt>;
+
+/** For an order that was granted before, the receipt is empty, and `earlier` is the one that it got then. */
+export const ReplyFinishOrder = message({
+  ...Receipt.fields,
   inAppPurchaseData: text,
+  billNo: text,
+  earlier: optional(Receipt),
 });
 export type ReplyFinishOrder = Value<typeof ReplyFinishOrder>;
+
+/**
+ * `code` 1 says that the vouchers are too few; `voucher` is what is left. A request that comes again with the
+ * same `ticket` gets the same receipt, and buys nothing.
+ */
+export const VoucherPurchase = json(100138, {
+  request: { goodsType: int, goodsId: int, ticket: optional(int) },
+  reply: { code: int, voucher: int, ...Receipt.fields },
+});
 
 export const ReplyPayFail = message({ msgId: int });
 

@@ -1,4 +1,4 @@
-/** Rename, gift codes and feedback. */
+/** Rename, gift codes, feedback, the account's deletion, and the perks of the mini-game hosts. */
 import { bool, int, json, message, text } from '../schema.ts';
 import { CommonAward } from './common.ts';
 
@@ -20,3 +20,18 @@ export const ReviewState = json(102901, {
     miniGameComment: message({ askTimes: int, commented: bool, askToday: bool }),
   },
 });
+export const ReviewAward = json(102902, { reply: { award: CommonAward } });
+/** The player is about to be asked for a review. */
+export const ReviewAsked = json(102904, { reply: { askTimes: int } });
+
+/** The reward for the side bar or the desktop shortcut. */
+export const SideAward = json(100134, { reply: { award: CommonAward } });
+
+export const ClubAward = json(100136, { request: { id: int }, reply: { award: CommonAward } });
+/** Has the server read the host's sealed club data. With `code` 0, `data` is its JSON text. */
+export const ClubData = json(100137, {
+  request: { data: text, iv: text, signature: text },
+  reply: { code: int, data: text },
+});
+
+export const DeleteAccount = json(100144, { reply: { success: bool } });

@@ -6,11 +6,13 @@ import type { CounterKey } from '#rules/items';
 import type { Account, Action } from './account.ts';
 import { type Items, itemType, listCounter, totals } from './awards.ts';
 import type { Calendar } from './calendar.ts';
+import type { Database } from './database.ts';
 import { itemName } from './itemName.ts';
 import { refuse } from './refusal.ts';
-import type { Letter, Room } from './room.ts';
+import type { Letter, Room, Seller } from './room.ts';
 
 export interface Surroundings {
+  readonly database: Database;
   readonly rooms: readonly Room[];
   readonly chance: Chance;
   readonly signWord: string;
@@ -20,6 +22,8 @@ export interface Surroundings {
 export class Context {
   /** Frames that go out after the reply. */
   readonly pushes: Uint8Array[] = [];
+  /** Set it, and the account is deleted instead of saved. */
+  erased = false;
 
   constructor(
     private readonly surroundings: Surroundings,
@@ -34,6 +38,15 @@ export class Context {
 
   get chance(): Chance {
     return this.surroundings.chance;
+  }
+
+  /** For a room's own tables; what it writes belongs to the transaction. */
+  get database(): Database {
+    return this.surroundings.database;
+  }
+
+  sellerOf(goodsType: number): Seller | undefined {
+    return this.surroundings.rooms.find((room) => room.sells?.[goodsType])?.sells?.[goodsType];
   }
 
   /** How many of a counted item the player holds. */

@@ -103,8 +103,35 @@ export class Database {
       .run(account.serverIndex, account.login, JSON.stringify(account));
   }
 
+  erase({ login, serverIndex }: AccountKey): void {
+    this.run('DELETE FROM accounts WHERE login = ? AND server = ?', login, serverIndex);
+    this.setFact(`erased on ${serverIndex}`, String(this.countErased(serverIndex) + 1));
+  }
+
+  /** The id of a deleted account is never given again. */
+  nextId(serverIndex: number): number {
+    return this.countAccounts(serverIndex) + this.countErased(serverIndex) + 1;
+  }
+
+  /** These three serve the tables that rooms keep for themselves. */
+  makeTables(sql: string): void {
+    this.sqlite.exec(sql);
+  }
+
+  run(sql: string, ...values: (string | number)[]): void {
+    this.statement(sql).run(values);
+  }
+
+  rows<Row>(sql: string, ...values: (string | number)[]): Row[] {
+    return this.statement(sql).all(values) as Row[];
+  }
+
   close(): void {
     this.sqlite.close();
+  }
+
+  private countErased(serverIndex: number): number {
+    return Number(this.fact(`erased on ${serverIndex}`, '0'));
   }
 
   private documents(where: string, ...values: (string | number)[]): Account[] {

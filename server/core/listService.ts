@@ -1,5 +1,6 @@
 /** The server-list service: which servers there are, and where each one listens. */
 import { newestServer, noticeOf, regions, serverOf, type ServerRow, servers } from './servers.ts';
+import type { Endpoint } from './room.ts';
 import type { World } from './world.ts';
 
 interface ListReply {
@@ -7,8 +8,6 @@ interface ListReply {
   msg: string;
   data?: object;
 }
-
-type Endpoint = (world: World, fields: URLSearchParams, lineUrl: string) => ListReply;
 
 const success = (data: object): ListReply => ({ code: 200, msg: '', data });
 const failure = (msg: string): ListReply => ({ code: 400, msg });
@@ -27,7 +26,7 @@ function serverRecord(world: World, server: ServerRow) {
   return { id, name, region, status: statusOf[state], openTime: localTimeText(world.openingTime(server)) };
 }
 
-export const listEndpoints: Record<string, Endpoint | undefined> = {
+export const listEndpoints: Record<string, Endpoint> = {
   'GET /list/get_regions': (world) => success({ regions, newServer: serverRecord(world, newestServer) }),
 
   'GET /list/get_server'(_world, fields, lineUrl) {

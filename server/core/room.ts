@@ -1,10 +1,12 @@
 import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
 import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
+import type { Receipt } from '#protocol/messages/pay';
 import type { Draft } from '#protocol/schema';
 import type { Account, Action } from './account.ts';
 import type { Items } from './awards.ts';
 import type { Context } from './context.ts';
+import type { World } from './world.ts';
 
 export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C>;
 export type Handlers = { [C in Call]?: Handler<C> };
@@ -15,6 +17,17 @@ export interface ItemKind {
   /** Gives the items to the account, and lists them in `award` as the client expects them. */
   grant(context: Context, type: number, count: number, award: CommonAward): void;
 }
+
+/** Sells one goods type, for money or vouchers alike. */
+export interface Seller {
+  /** What the goods cost in fen. Refuses what this player can't buy now, and changes nothing. */
+  offer(context: Context, goodsId: number): { price: number; name: string };
+  /** Hands over what was paid for, and returns what the feature's listener reads. */
+  deliver(context: Context, goodsId: number): Partial<Receipt>;
+}
+
+/** Answers an HTTP request with JSON. */
+export type Endpoint = (world: World, fields: URLSearchParams, lineUrl: string) => object;
 
 export interface Letter {
   title: string;
@@ -42,5 +55,11 @@ export interface Room {
   power?(account: Account): number;
   lordPower?(account: Account): number;
   itemKinds?: readonly ItemKind[];
+  /** What it sells, by goods type. */
+  sells?: Readonly<Record<number, Seller>>;
+  /** The SQL that makes its own tables, where they are missing. */
+  tables?: string;
+  /** By method and path: "GET /analytics". */
+  endpoints?: Readonly<Record<string, Endpoint>>;
   handlers?: Handlers;
 }

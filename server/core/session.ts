@@ -133,6 +133,8 @@ export class Session {
       const result = work(context);
       this.clockOffset = context.account.clockOffset;
       this.day = context.account.day;
+      // A further request would make the account anew.
+      if (context.erased) this.key = undefined;
       return result;
     });
   }

@@ -4,6 +4,8 @@ const bearer = 'Bearer:';
 /** A host's user id always has a "@", so that nobody enters its account under a development id. */
 const developmentId = /^[\w-]{1,32}$/;
 
+export const isDevelopmentLogin = (login: string): boolean => developmentId.test(login);
+
 /** Issues and checks login tokens. No host can be asked here, so a host's credential stands for its user. */
 export class Tokens {
   constructor(private readonly secret: string) {}

@@ -27,12 +27,14 @@ export class World implements Surroundings {
     readonly rooms: readonly Room[],
     readonly chance: Chance,
     readonly signWord: string,
+    readonly analyticsSecret: string,
     private readonly milliseconds: () => number,
   ) {
     this.clockOffset = Number(database.fact('clockOffset', '0'));
     this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));
-    for (const { handlers = {} } of rooms) {
+    for (const { handlers = {}, tables } of rooms) {
+      if (tables) database.makeTables(tables);
       const taken = Object.keys(handlers).find((call) => call in this.handlers);
       if (taken) throw new Error(`Two rooms handle ${taken}`);
       Object.assign(this.handlers, handlers);
@@ -67,7 +69,8 @@ export class World implements Surroundings {
       if (this.sumPower(context.account)) {
         context.push('PowerChange', { power: context.account.power, zgPower: context.account.zgPower });
       }
-      this.database.save(context.account);
+      if (context.erased) this.database.erase(key);
+      else this.database.save(context.account);
       return { result, pushes: context.pushes };
     });
   }
@@ -99,7 +102,7 @@ export class World implements Surroundings {
   /** The rooms' slices are still missing. */
   private blankAccount({ login, serverIndex }: AccountKey, server: ServerRow): Account {
     const blank: Partial<Account> = {
-      id: this.database.countAccounts(serverIndex) + 1,
+      id: this.database.nextId(serverIndex),
       serverIndex,
       login,
       createTime: server.stage > 0 ? this.openingTime(server) : this.now,

@@ -1,3 +1,4 @@
+import { isNamed, longestName, renamePrice } from '#rules/names';
 import { type Items, itemType, refuse, type Room } from '../core/index.ts';
 
 declare module '../core/account.ts' {
@@ -9,8 +10,6 @@ declare module '../core/account.ts' {
   }
 }
 
-const renamePrice = 100;
-const longestName = 12;
 const longestFeedback = 500;
 const keptFeedback = 20;
 
@@ -31,7 +30,7 @@ export const settings: Room = {
       // Other players' clients show names as rich text and load the picture.
       if (/[<>\p{Cc}]/u.test(name)) refuse('名字含有不能使用的字符');
       if (!/^(https:\/\/\S{1,500})?$/.test(HeadIcon)) refuse('头像地址有误');
-      const price = account.name && account.name !== name ? renamePrice : 0;
+      const price = isNamed(account.name) && account.name !== name ? renamePrice : 0;
       context.spend([[itemType.yxCoin, price]]);
       account.name = name;
       account.headIcon = HeadIcon;
@@ -56,10 +55,9 @@ export const settings: Room = {
       return {};
     },
 
-    102901: () => ({
-      miniGameGift: false,
-      collected: false,
-      miniGameComment: { askTimes: 0, commented: false, askToday: false },
-    }),
+    100144(context) {
+      context.erased = true;
+      return { success: true };
+    },
   },
 };

@@ -1,4 +1,5 @@
 import { type Room, zeros } from '../core/index.ts';
+import { firstPayAtStart, topUps } from './topUp.ts';
 
 const market = {
   jxBuyStata: zeros(10),
@@ -11,8 +12,11 @@ const signIn = { signOneArr: [1, ...zeros(29)], xycjNum: 10, xycjId: 1 };
 const purchases = { buyCoin: 13, freeCard: 1, paySpree: zeros(4).map(() => ({ value: [] })) };
 const welfare = { dailyVideoNum: 5, newPeoPleBox: 1, sevenDaySign: [1, ...zeros(6)] };
 
-/** Shops, cards, funds, sign-in and welfare, as they stand before anything was bought or claimed. */
+/** The top-up; and shops, cards, funds, sign-in and welfare as they stand before anything was bought or claimed. */
 export const shop: Room = {
+  start: () => ({ shop: { firstPay: firstPayAtStart() } }),
+  sells: topUps,
+
   login: (context) => {
     const { festivalPack1, festivalPack2, festivalPack3 } = context.counters(
       'festivalPack1',
@@ -21,7 +25,6 @@ export const shop: Room = {
     );
     return {
       offBuy: 1,
-      skipPay: 1,
       otherPackage: {
         1001: { num: festivalPack1 },
         1002: { num: festivalPack2 },
@@ -40,7 +43,7 @@ export const shop: Room = {
         xslbNum: 2,
         xslbOpenType: 1,
       },
-      otherData: { ...purchases, firstPay: zeros(6).fill(1) },
+      otherData: { ...purchases, firstPay: context.account.shop.firstPay },
       privilegeCard: { jjCoinFund: zeros(10), relicCoinFund: zeros(10), zbCoinFund: zeros(10) },
       commonManageData: { ...welfare, blindBoxIndex: 1, blindBoxData: zeros(3).map(() => ({ value: [] })) },
     };

@@ -1,0 +1,8 @@
+/** The lord's name. */
+
+/** In jade. */
+export const renamePrice = 100;
+export const longestName = 12;
+
+/** Whether the player has chosen a name. Until then he goes by "主公". */
+export const isNamed = (name: string): boolean => name !== '' && name !== '主公';

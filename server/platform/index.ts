@@ -1,0 +1,72 @@
+import { type Context, isDevelopmentLogin, type Room } from '../core/index.ts';
+import { analyticsEndpoints, reportTable } from './analytics.ts';
+import { orderTable } from './orderBook.ts';
+import { orderEndpoints, orderHandlers } from './orders.ts';
+
+declare module '../core/account.ts' {
+  interface Account {
+    platform: {
+      /** Its orders are test orders. */
+      skipPay: boolean;
+      /** Videos that may be skipped; -1 for all of them. */
+      jumpAdNum: number;
+      videoCount: number;
+      /** Whose share first brought the player here. */
+      invitedBy?: { serverIndex: number; id: number };
+    };
+  }
+
+  interface Actions {
+    /** With money, or by a test order. */
+    fenPaid: true;
+    share: true;
+    video: true;
+  }
+}
+
+function noteInviter({ account }: Context, serverIndex: number, id: number) {
+  if (serverIndex !== account.serverIndex || id !== account.id)
+    account.platform.invitedBy ??= { serverIndex, id };
+  return {};
+}
+
+function countVideo(context: Context): void {
+  context.account.platform.videoCount++;
+  context.bump('video');
+}
+
+/** Orders, videos, shares and analytics. */
+export const platform: Room = {
+  start: () => ({ platform: { skipPay: true, jumpAdNum: 0, videoCount: 0 } }),
+  prepare({ account }) {
+    account.platform.skipPay = isDevelopmentLogin(account.login);
+  },
+  login: ({ account: { platform: { skipPay, jumpAdNum, videoCount } } }) => ({
+    skipPay: Number(skipPay),
+    otherData: { jumpAdNum },
+    starData: { videoCount },
+  }),
+  dailyPush: ({ account }) => ({ jumpAdNum: account.platform.jumpAdNum }),
+
+  tables: orderTable + reportTable,
+  endpoints: { ...orderEndpoints, ...analyticsEndpoints },
+
+  handlers: {
+    ...orderHandlers,
+
+    VideoCommonData(context, { share, video }) {
+      if (share) context.bump('share');
+      if (video) countVideo(context);
+      return {};
+    },
+
+    TryJumpAd({ account: { platform } }) {
+      const result = platform.jumpAdNum !== 0;
+      if (platform.jumpAdNum > 0) platform.jumpAdNum--;
+      return { result };
+    },
+
+    100050: (context, { region, id }) => noteInviter(context, region, id),
+    100141: (context, { serverIndex, userId }) => noteInviter(context, serverIndex, userId),
+  },
+};

@@ -1,0 +1,79 @@
+/** The table of orders. An order outlives its connection, the server's run, and even its account. */
+import type { Receipt } from '#protocol/messages/pay';
+import type { Context } from '../core/index.ts';
+
+export const orderTable = `
+  CREATE TABLE IF NOT EXISTS orders (
+    billNo TEXT PRIMARY KEY,
+    server INTEGER NOT NULL,
+    player INTEGER NOT NULL,
+    time INTEGER NOT NULL,
+    goodsType INTEGER NOT NULL,
+    goodsId INTEGER NOT NULL,
+    amount INTEGER NOT NULL,
+    route TEXT NOT NULL,
+    state TEXT NOT NULL,
+    receipt TEXT NOT NULL DEFAULT ''
+  );
+  CREATE INDEX IF NOT EXISTS ordersOfPlayer ON orders (server, player, state);`;
+
+export interface Order {
+  billNo: string;
+  goodsType: number;
+  goodsId: number;
+  /** In fen. */
+  amount: number;
+  /** No money moves for a test order. */
+  route: 'money' | 'test' | 'voucher';
+  /** A cancelled order may still be paid: the host has the last word on money. */
+  state: 'open' | 'cancelled' | 'paid' | 'granted';
+}
+
+/** The orders of one account. */
+export class OrderBook {
+  constructor(private readonly context: Context) {}
+
+  /** Unique among all accounts. Without a `mark` it is the next of this account's numbers. */
+  billNo(mark: string = String(this.select('').length + 1)): string {
+    const { serverIndex, id, createTime } = this.context.account;
+    return [serverIndex, id, createTime, mark].join('-');
+  }
+
+  add(order: Order): Order {
+    const { database, account, now } = this.context;
+    const { billNo, goodsType, goodsId, amount, route, state } = order;
+    const values = [billNo, account.serverIndex, account.id, now, goodsType, goodsId, amount, route, state];
+    database.run(`INSERT INTO orders VALUES (?, ?, ?, ?, ?, ?, ?, ?, ?, '')`, ...values);
+    return order;
+  }
+
+  find(billNo: string): Order | undefined {
+    return this.select('AND billNo = ?', billNo).at(0);
+  }
+
+  /** Paid, and not handed over yet. */
+  owed(): Order[] {
+    return this.select(`AND state = 'paid'`);
+  }
+
+  /** What a granted order got. */
+  receiptOf({ billNo }: Order): Receipt {
+    return JSON.parse(this.select('AND billNo = ?', billNo)[0].receipt);
+  }
+
+  setState({ billNo }: Order, state: Order['state'], receipt?: Receipt): void {
+    const text = receipt ? JSON.stringify(receipt) : '';
+    this.context.database.run(
+      'UPDATE orders SET state = ?, receipt = ? WHERE billNo = ?',
+      state,
+      text,
+      billNo,
+    );
+  }
+
+  private select(condition: string, ...values: string[]) {
+    const { database, account } = this.context;
+    const sql = `SELECT * FROM orders WHERE server = ? AND player = ? ${condition} ORDER BY rowid`;
+    return database.rows<Order & { receipt: string }>(sql, account.serverIndex, account.id, ...values);
+  }
+}

@@ -1,0 +1,83 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { itemType, refuse, type Room } from '../core/index.ts';
+import { TestPlayer, testServer } from '../core/testPlayer.ts';
+import type { GameServer } from '../game.ts';
+import { rooms } from '../rooms.ts';
+
+function enter(game = testServer(), { skipPay = true, login = '1' } = {}): TestPlayer {
+  game.edit(({ account }) => account.platform.skipPay = skipPay, { login });
+  const player = new TestPlayer(game, { login });
+  player.login();
+  return player;
+}
+
+const order = (player: TestPlayer, goodsType = 18) =>
+  player.ask('CreateOrder', { goodsType, goodsId: 3 }).billNo;
+const pay = (game: GameServer, billNo: string) => game.http('POST', '/pay/notify', `billNo=${billNo}`);
+
+test('an order survives a restart, is granted once, and is listed as a test order', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'orders-')), database = join(folder, 'game.db');
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const before = enter(testServer({ database })), billNo = order(before);
+  before.game.close();
+
+  const player = enter(testServer({ database }));
+  expect(player.ask('FinishOrder', { billNo })).toMatchObject({ payType: 18, award: { voucher: 600 } });
+  const again = player.ask('FinishOrder', { billNo });
+  expect([again.payType, again.award, again.earlier?.award]).toEqual([0, {}, { voucher: 600 }]);
+  expect(player.login().voucher).toBe(600);
+  expect(JSON.parse(player.game.http('GET', '/pay/orders').body).data).toMatchObject([{
+    route: 'test',
+    state: 'granted',
+  }]);
+  player.game.close();
+});
+
+test('only its own payer gets an order, and only after the host has told of the money', () => {
+  const player = enter(undefined, { skipPay: false }), billNo = order(player);
+  player.send('FinishOrder', { billNo });
+  expect(player.heard('PayFail')).toHaveLength(1);
+
+  player.ask('CancelOrder', { billNo });
+  pay(player.game, billNo);
+  expect(enter(player.game, { login: 'thief' }).ask('FinishOrder', { billNo }).payType).toBe(0);
+  player.send('UpdateH5Order', {});
+  expect(player.heard('FinishOrder')).toMatchObject([{ billNo, award: { voucher: 600 } }]);
+
+  pay(player.game, billNo);
+  player.send('UpdateH5Order', {});
+  expect(player.login().voucher).toBe(600);
+});
+
+test('goods that sold out during the payment come back as vouchers', () => {
+  const stall: Room = {
+    sells: {
+      99: {
+        offer: (context) => context.count(itemType.ropeNum) ? refuse('已售完') : { price: 300, name: '绳子' },
+        deliver: (context) => ({ award: context.grant([[itemType.ropeNum, 1]]) }),
+      },
+    },
+  };
+  const player = enter(testServer({ rooms: [...rooms, stall] }));
+  const receipts = [order(player, 99), order(player, 99)].map((billNo) =>
+    player.ask('FinishOrder', { billNo })
+  );
+  expect(receipts.map(({ award }) => award)).toEqual([{ ropeNum: 1 }, { voucher: 300 }]);
+  expect(() => order(player, 99)).toThrow('已售完');
+});
+
+test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes once', () => {
+  const player = enter(), buy = (ticket: number) => player.ask(100138, { goodsType: 1, goodsId: 1, ticket });
+  player.game.edit((context) => context.grant([[itemType.voucher, 1799]]));
+  expect([1, 1, 2, 3].map(buy).map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
+    [0, 1199, 120],
+    [0, 1199, 120],
+    [0, 599, 66],
+    [1, 599, undefined],
+  ]);
+  expect(() => player.ask(100138, { goodsType: 18, goodsId: 1 })).toThrow('代金券');
+  expect(() => player.ask(100138, { goodsType: 1, goodsId: 7 })).toThrow('商品不存在');
+});

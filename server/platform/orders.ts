@@ -1,0 +1,136 @@
+/** Prices, confirms and grants every purchase. What is sold, and for how much, the rooms' `Seller`s say. */
+import { MsgType } from '#protocol/MsgType';
+import { Receipt, ReplyCreateOrder, ReplyFinishOrder } from '#protocol/messages/pay';
+import { goodsTypes } from '#rules/goods';
+import { type Context, type Endpoint, type Handlers, itemType, Refusal, refuse } from '../core/index.ts';
+import { type Order, OrderBook } from './orderBook.ts';
+
+const sellerOf = (context: Context, goodsType: number) => context.sellerOf(goodsType) ?? refuse('商品不存在');
+
+function isStillSold(context: Context, { goodsType, goodsId }: Order): boolean {
+  try {
+    sellerOf(context, goodsType).offer(context, goodsId);
+    return true;
+  } catch (error) {
+    if (error instanceof Refusal) return false;
+    throw error;
+  }
+}
+
+/** Goods that sold out while the player was paying are made good in vouchers. */
+function grant(context: Context, order: Order): Receipt {
+  const { goodsType, goodsId, amount, route } = order;
+  const receipt = Receipt.create(
+    isStillSold(context, order)
+      ? { payType: goodsType, goodsId, ...sellerOf(context, goodsType).deliver(context, goodsId) }
+      : { payType: goodsTypes.vouchers, award: context.grant([[itemType.voucher, amount]]) },
+  );
+  new OrderBook(context).setState(order, 'granted', receipt);
+  if (route !== 'voucher') context.bump('fenPaid', amount);
+  return receipt;
+}
+
+function pushOwed(context: Context): void {
+  for (const order of new OrderBook(context).owed()) {
+    context.push('FinishOrder', ReplyFinishOrder.create({ ...grant(context, order), billNo: order.billNo }));
+  }
+}
+
+/** Huawei's client sends the host's purchase record in place of a bill number. */
+function readPurchaseRecord(text: string): { billNo: string; purchased: boolean } | undefined {
+  try {
+    const { developerPayload, purchaseState } = JSON.parse(text);
+    return typeof developerPayload === 'string'
+      ? { billNo: developerPayload, purchased: purchaseState === 0 }
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+export const orderHandlers: Handlers = {
+  CreateOrder(context, { goodsType, goodsId = 0 }) {
+    const { price: amount, name } = sellerOf(context, goodsType).offer(context, goodsId);
+    const book = new OrderBook(context), { skipPay } = context.account.platform;
+    const { billNo } = book.add({
+      billNo: book.billNo(),
+      goodsType,
+      goodsId,
+      amount,
+      route: skipPay ? 'test' : 'money',
+      state: skipPay || amount === 0 ? 'paid' : 'open',
+    });
+    // The client starts no payment for what is free.
+    if (amount === 0) pushOwed(context);
+    return ReplyCreateOrder.create({
+      amount,
+      billNo,
+      remark: name,
+      orderStr: billNo,
+      timestamp: String(context.now),
+    });
+  },
+
+  FinishOrder(context, request) {
+    const record = readPurchaseRecord(request.billNo), billNo = record?.billNo ?? request.billNo;
+    const book = new OrderBook(context), order = book.find(billNo);
+    const reply = { billNo, inAppPurchaseData: record ? request.billNo : '' };
+    if (order?.state === 'granted')
+      return ReplyFinishOrder.create({ ...reply, earlier: book.receiptOf(order) });
+    if (order && (order.state === 'paid' || record?.purchased))
+      return ReplyFinishOrder.create({ ...reply, ...grant(context, order) });
+    context.push('PayFail', { msgId: MsgType.FinishOrder });
+    return ReplyFinishOrder.create({});
+  },
+
+  CancelOrder(context, { billNo }) {
+    const book = new OrderBook(context), order = book.find(billNo);
+    if (order?.state === 'open' || (order?.route === 'test' && order.state === 'paid'))
+      book.setState(order, 'cancelled');
+    return {};
+  },
+
+  /** Hands over what was paid while the player was away. */
+  UpdateH5Order(context) {
+    pushOwed(context);
+    return {};
+  },
+
+  100138(context, { goodsType, goodsId, ticket }) {
+    if (goodsType === goodsTypes.vouchers) refuse('代金券不能用代金券购买');
+    const book = new OrderBook(context), billNo = book.billNo(ticket ? `v${ticket}` : undefined);
+    const answer = (code: number, receipt: Receipt) => ({ code, ...context.counters('voucher'), ...receipt });
+    const earlier = book.find(billNo);
+    if (earlier) return answer(0, book.receiptOf(earlier));
+
+    const { price: amount } = sellerOf(context, goodsType).offer(context, goodsId);
+    if (context.count(itemType.voucher) < amount)
+      return answer(1, Receipt.create({ payType: goodsType, goodsId }));
+    context.spend([[itemType.voucher, amount]]);
+    return answer(
+      0,
+      grant(context, book.add({ billNo, goodsType, goodsId, amount, route: 'voucher', state: 'paid' })),
+    );
+  },
+};
+
+export const orderEndpoints: Record<string, Endpoint> = {
+  /** Stands for the notice by which a host's payment service tells a game's server that an order is paid. */
+  'POST /pay/notify'({ database }, fields) {
+    const billNo = fields.get('billNo') ?? '';
+    database.run(
+      `UPDATE orders SET state = 'paid' WHERE billNo = ? AND state IN ('open', 'cancelled')`,
+      billNo,
+    );
+    const known = database.rows('SELECT billNo FROM orders WHERE billNo = ?', billNo).length > 0;
+    return known ? { code: 200, msg: '' } : { code: 400, msg: '订单不存在' };
+  },
+
+  'GET /pay/orders': ({ database }) => ({
+    code: 200,
+    data: database.rows(
+      `SELECT billNo, server, player, time, goodsType, goodsId, amount, route, state
+       FROM orders ORDER BY rowid DESC LIMIT 500`,
+    ),
+  }),
+};
