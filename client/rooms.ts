@@ -3,3 +3,4 @@ import './core/dialogs/index.ts';
 import './core/navigation/windows.ts';
 import './core/rewards/index.ts';
 import './net/index.ts';
+import './loading/index.ts';

@@ -4,6 +4,9 @@ import type { ReplyOf } from '#protocol/calls';
 
 export interface LoadingScene {
   resetServer(): void;
+  /** A host's login succeeded, or was cancelled. */
+  loadingOpen(): void;
+  setAnewLoading(): void;
 }
 
 export interface BattleController {

@@ -1,23 +1,30 @@
 /** What the player switches, drags and types. */
 import { CheckBox, EditBox, type EditBoxOptions, type Node, type NodeProps, Slider } from '#engine';
 import { CheckBtn } from '../screens/CheckBtn.ts';
-import { Art, Centre, Icon, Row } from './boxes.tsx';
+import { Art, type BoxProps, Centre, Icon, Row } from './boxes.tsx';
 import { RoundKey } from './keys.tsx';
 import { Bar } from './meters.tsx';
 import { Note, type Words } from './texts.tsx';
-import { FINGER, picture } from './theme.ts';
+import { FINGER, picture, type Tone } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
-/** A box with words beside it. It emits "toggle"; `mark` names the tick. */
-export function Check(
-  { mark, checked, children, ...props }: Leaf & { mark?: string; checked?: boolean; children?: Words },
-) {
+export interface CheckProps extends Leaf, Pick<BoxProps, 'padding'> {
+  /** The names of the box and of its tick. */
+  box?: string;
+  mark?: string;
+  checked?: boolean;
+  tone?: Tone;
+  children?: Words;
+}
+
+/** A box with words beside it. It emits "toggle". */
+export function Check({ box, mark, checked, tone = 'soft', children, ...props }: CheckProps): Node {
   const tick = <Art name={mark} of="tick" size={34} x={2} y={2} />;
   return (
     <Centre height={FINGER} padding={[0, 14]} use={new CheckBtn(tick, checked)} {...props}>
-      <Art of="check">{tick}</Art>
-      {children !== undefined && <Note name="label" size="body">{children}</Note>}
+      <Art name={box} of="check">{tick}</Art>
+      {children !== undefined && <Note name="label" size="body" tone={tone}>{children}</Note>}
     </Centre>
   );
 }

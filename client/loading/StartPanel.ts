@@ -1,0 +1,88 @@
+import type { NodesOf } from '#engine';
+import { UIManager } from '#core/screens/UIManager';
+import { session } from '#core/session';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { setChecked } from '#kit';
+import { type Entry, serverList } from '#net/Data_Server';
+import { overlays } from '#net/overlays';
+import type { ServerRecord } from '#protocol/serverList';
+import { hasConsented, noteConsent } from './consent.ts';
+import type { loadingPrefab } from './Loading.prefab.tsx';
+import { lastServer, rememberServer } from './recentServers.ts';
+import { openingOf, stateLampOf, UIPreferredServer } from './UIPreferredServer.ts';
+
+const links = { btn_yh: 'inityh', btn_ys: 'initys', btn_rt: 'initrt', btn_dsf: 'initdsf' } as const;
+
+/** The server line, the agreement and the start key. */
+export class StartPanel {
+  private serverData: ServerRecord | undefined = undefined;
+  private isAsking = false;
+
+  /** `started` is called when the line to the chosen server is being opened. */
+  constructor(private readonly nodes: NodesOf<typeof loadingPrefab>, private readonly started: () => void) {
+    Tool.setClickEvent(nodes.btn_start, () => this.start());
+    Tool.setClickEvent(
+      nodes.btn_selectServer,
+      () => UIPreferredServer.show({ chosen: (server) => this.setServer(server) }),
+    );
+    for (const name of ['btn_yh', 'btn_ys', 'btn_rt', 'btn_dsf'] as const) {
+      Tool.setClickEvent(
+        nodes[name],
+        () => UIManager.showPrefab('prefab/hall/xyTxt', (viewer) => viewer[links[name]]()),
+      );
+    }
+    Tool.setBreathingAnim(nodes.full);
+  }
+
+  /** It has come into view. */
+  open(): void {
+    // These builds have asked with a dialog.
+    this.nodes.agreement.active = session.platformName !== 'OPPO' && session.platformName !== 'x7';
+    if (hasConsented()) setChecked(this.nodes.btn_true, true);
+  }
+
+  /** Shows the server of the last start, or the newest one. */
+  offerLastServer(done: () => void): void {
+    const last = lastServer(), newest = serverList.regionData?.newServer;
+    const offer = (server: ServerRecord | undefined) => {
+      if (server) this.setServer(server);
+      done();
+    };
+    if (!last) return offer(newest);
+    serverList.getServerDataByRegionAndId(last.region, last.id, (server) => {
+      offer(openingOf(server) ? newest : server);
+    });
+  }
+
+  private setServer(server: ServerRecord): void {
+    const { nodes } = this;
+    this.serverData = server;
+    nodes.full.active = server.id !== serverList.regionData?.newServer.id;
+    nodes.state.setSpriteFrame(stateLampOf(server));
+    nodes.name.setString(server.name);
+  }
+
+  private start(): void {
+    if (this.nodes.agreement.active && !this.nodes.Oncliktrue.active) {
+      return vv.configMgr.addTips('请先阅读并同意下方用户协议和隐私协议');
+    }
+    if (!this.serverData || this.isAsking) return;
+    noteConsent();
+    this.isAsking = true;
+    serverList.getServer(this.serverData, (entry) => {
+      this.isAsking = false;
+      this.enter(entry);
+    });
+  }
+
+  private enter(entry: Entry): void {
+    if (entry.is === 'open') {
+      this.setServer(entry.server);
+      rememberServer(entry.server);
+      this.started();
+    } else if (entry.is === 'closed') UIManager.alert({ text: entry.notice, okcall() {}, cancelcall() {} });
+    else if (entry.is === 'broken') overlays.creatLoad(entry.message);
+    else vv.configMgr.addTips('连不上服务器，请稍后再试');
+  }
+}

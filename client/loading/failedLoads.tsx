@@ -1,0 +1,32 @@
+/** Files that could not be loaded are asked for again by the player, in whichever scene that happens. */
+import { assets, definePrefab, stage, timers } from '#engine';
+import { setClickEvent } from '#core/display/clicks';
+import { Dialog, Key, Keys, Prose } from '#kit';
+
+const retryPrefab = definePrefab('prefab/hall/loadFailed', ['btn_retry'], () => (
+  <Dialog title="加载失败" close={false} gap="large">
+    <Prose size="label" tone="ink" align="center">有些资源没能送到，请检查网络后重试。</Prose>
+    <Keys>
+      <Key name="btn_retry">重试</Key>
+    </Keys>
+  </Dialog>
+));
+
+/** Above the scene's layers, and below the popups of the line. */
+const ORDER = 10_000;
+
+function offerRetry(): void {
+  if (!assets.hasFailed || !stage.canvas || stage.canvas.getChildByName(retryPrefab.name)) return;
+  const root = retryPrefab.instantiate();
+  root.zIndex = ORDER;
+  setClickEvent(retryPrefab.bind(root).btn_retry, () => {
+    root.destroy();
+    assets.retryFailed();
+  });
+  stage.canvas.addChild(root);
+}
+
+/** It looks again and again, because a change of scene takes the question with it. */
+export function watchFailedLoads(): void {
+  timers.schedule(retryPrefab, offerRetry, 0.5);
+}

@@ -1,0 +1,20 @@
+/** The scene "Loading", with the server list and the agreements. */
+import { defineScene } from '#engine';
+import { registerPopup } from '#core/screens/popups';
+import { loadingPrefab } from './Loading.prefab.tsx';
+import { Loading } from './Loading.ts';
+import { xyTxt } from './xyTxt.ts';
+
+declare module '#core/screens/popups' {
+  interface Popups {
+    'prefab/hall/xyTxt': xyTxt;
+  }
+}
+
+registerPopup('prefab/hall/xyTxt', xyTxt);
+
+defineScene('Loading', () => {
+  const canvas = loadingPrefab.instantiate();
+  canvas.addComponent(new Loading(loadingPrefab.bind(canvas)));
+  return canvas;
+});

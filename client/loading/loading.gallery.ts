@@ -1,0 +1,51 @@
+import { UIManager } from '#core/screens/UIManager';
+import { overlays } from '#net/overlays';
+import { replyFrame } from '#protocol/calls';
+import { type Gallery, type Game, openGame, startGame } from '#testing';
+import { UI_Privacy } from './UI_Privacy.ts';
+
+function atStartPanel(): Game {
+  const game = openGame({
+    account: 'stage300',
+    prepare: ({ account }) => account.name = '一个名字很长很长的主公',
+  });
+  return game.until(() => game.find('btn_start')).wait(2);
+}
+
+export const gallery: Gallery = {
+  'loading-progress'() {
+    const game = atStartPanel();
+    game.network.latency = 2;
+    game.tap('yjsjdi').tap('btn_start').wait(4);
+  },
+  'loading-start': () => void atStartPanel(),
+  'loading-servers-recent': () => void atStartPanel().tap('btn_selectServer'),
+  'loading-servers': () => void atStartPanel().tap('btn_selectServer').tapText('群雄并起'),
+  'loading-servers-prepared': () => void atStartPanel().tap('btn_selectServer').tapText('体验存档'),
+  'loading-age': () => void atStartPanel().tap('btn_age'),
+  'loading-agreement': () => void atStartPanel().tap('btn_yh'),
+  'loading-partners': () => void atStartPanel().tap('btn_dsf'),
+  'loading-privacy'() {
+    atStartPanel();
+    UI_Privacy.show({ accepted() {} });
+  },
+  'loading-feedback'() {
+    atStartPanel();
+    UIManager.showPrefab('prefab/hall/xyTxt', (viewer) => viewer.initGM());
+  },
+  'loading-failed'() {
+    const game = atStartPanel();
+    game.device.isUnreachable = (file) => file.includes('Item');
+    game.tap('yjsjdi').tap('btn_start').until(() => game.find('btn_retry'));
+  },
+  'line-lost'() {
+    atStartPanel();
+    overlays.creatLoad();
+  },
+  'line-given-up'() {
+    const game = atStartPanel();
+    overlays.creatLoad();
+    game.wait(12);
+  },
+  'line-banned': () => startGame().network.inject(replyFrame('UserBan', { id: 42, banDay: 1_800_000_000 })),
+};

@@ -1,0 +1,62 @@
+/** All that must be there before the scene "Game" opens. */
+import { assets, type BundleName } from '#engine';
+import { loadDocument, loadTable } from '#core/config/load';
+import { ResourceMgr } from '#core/ResourceMgr';
+import { g_audios, g_effects, g_heroEffectRes, g_heroRes, g_roleRes, g_skinAtlas } from '#core/resPath';
+import { vv } from '#core/vv';
+import { documentNames, tableNames } from '#rules/tables';
+
+export type Load = (done: () => void) => void;
+
+const MAPS = 15;
+
+const puppets = (rows: readonly { spinePath: string }[], bundle: BundleName) =>
+  rows.map(({ spinePath }): Load => (done) => ResourceMgr.loadRes(spinePath, 'puppet', done, bundle));
+
+/** These run behind the start panel. Prefabs ship with the code, so there are none among them. */
+export const battleLoads: readonly Load[] = [
+  ...Object.values(g_skinAtlas).map((path): Load => (done) =>
+    ResourceMgr.loadRes(path, 'atlas', done, 'preBundle')
+  ),
+  ...puppets(g_roleRes, 'roleBundle'),
+  ...puppets([...g_heroRes, ...g_heroEffectRes, ...g_effects], 'resources'),
+  (done) => ResourceMgr.getBundle('sound', done),
+];
+
+/** These wait for the login, because filing a table may read the player's data. */
+export const configurationLoads: readonly Load[] = [
+  ...documentNames.map((name): Load => (done) => loadDocument(name, done)),
+  ...Array.from(
+    { length: MAPS },
+    (_, at): Load => (done) => ResourceMgr.loadRes(`textrue/map/map_${at + 1}`, 'picture', done),
+  ),
+  ...tableNames.map((name): Load => (done) => loadTable(name, done)),
+];
+
+/** Music is long, and fetched when it is played. */
+const LONGEST_EFFECT = 8;
+
+/** Not counted: a sound that is late is only not heard. */
+export function loadSoundEffects(): void {
+  ResourceMgr.getBundle('sound', () => {
+    for (const path of Object.values(g_audios)) {
+      const sound = assets.get('sound', 'sound', path.replace('sound/', ''));
+      if (sound && sound.seconds <= LONGEST_EFFECT) vv.audioMgr.loadAudios(path);
+    }
+  });
+}
+
+/** One round of loads, of which each counts once. */
+export class Round {
+  private readonly finished = new Set<Load>();
+
+  constructor(private readonly loads: readonly Load[]) {}
+
+  get count(): number {
+    return this.finished.size;
+  }
+
+  start(): void {
+    for (const load of this.loads) load(() => this.finished.add(load));
+  }
+}
