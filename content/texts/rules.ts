@@ -30,6 +30,32 @@ const alliancePoints = [
   '退出联盟后，24小时内不能加入或创建联盟',
 ];
 
+/** The capsule machine's prizes in the order in which they are listed, with the percent of each. */
+const capsuleOdds: [percent: number, prizes: string][] = [
+  [0.05, '夏侯渊'],
+  [0.08, '苍穹之光'],
+  [0.05, '黄金虎符'],
+  [0.13, '青铜令牌'],
+  [0.26, '占星令 妖鸡玉福袋 黑铁令牌'],
+  [0.52, '曹操 太史慈 赵云'],
+  [0.89, '鸡魂币福袋 强化石福袋'],
+  [0.78, '周瑜 孙策 诸葛亮 水镜先生 典韦 关羽 袁绍 许褚 祝融 黄忠 夏侯惇 曹仁'],
+  [0.52, '联盟勋章'],
+  [3.65, '金刚石'],
+  [6.51, '鸡魂币 皮肤币'],
+  [6.25, '强化石'],
+  [6.51, '招募令 坐骑精魄 紫金陨铁 金币 木料'],
+  [6.25, '洗练石 万能碎片'],
+  [2.08, '战争之矛 黄金长弓'],
+  [1.3, '冰心法杖 圣光战锤'],
+  [2.08, '绝影 的卢 斯巴达战马 白光虎'],
+  [1.3, '赤兔 圣光战马'],
+];
+
+const oddsText = capsuleOdds
+  .flatMap(([percent, prizes]) => prizes.split(' ').map((prize) => `${prize}:${percent}%;  `))
+  .join('');
+
 export const rules: RulesPage[] = [
   points(
     1,
@@ -149,6 +175,7 @@ export const rules: RulesPage[] = [
     '扭蛋累计次数达标后，可以领取达标奖励',
     '每次扭蛋可获得积分并进入积分排行榜，达到指定的排名会获得排名积分奖励',
     '排行榜的积分奖励在活动结束后以邮件的形式进行发放',
+    `物品概率\n${oddsText}`,
   ),
   points(
     15,
