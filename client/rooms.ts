@@ -4,3 +4,4 @@ import './core/navigation/windows.ts';
 import './core/rewards/index.ts';
 import './net/index.ts';
 import './loading/index.ts';
+import './battle/index.ts';

@@ -1,5 +1,6 @@
 import { alliance } from './alliance/index.ts';
 import { bag } from './bag/index.ts';
+import { battle } from './battle/index.ts';
 import { link } from './core/link.ts';
 import type { Room } from './core/room.ts';
 import { events } from './events/index.ts';
@@ -22,6 +23,7 @@ export const rooms: readonly Room[] = [
   generals,
   lord,
   platform,
+  battle,
   settings,
   perks,
   mail,

@@ -1,4 +1,7 @@
 /** The battle's modes, and what it needs of the features that start them. */
+import type { LevelData } from '#content/tables/battle/types';
+import { perRun } from '#engine';
+import type { CommonAward } from '#protocol/messages/common';
 
 export const GameMode = {
   idle: 0,
@@ -12,14 +15,71 @@ export const GameMode = {
   campGate: 8,
 } as const;
 
+/** What a challenge's screen hands to the controller's `data` before `startGameBy`. */
+export interface BattleSettings {
+  gameModel: number;
+  /** The terrain. */
+  maptype: number;
+  /** The alliance boss only: its id and its row. */
+  curLevel?: number;
+  levelData?: LevelData;
+  /** Runs once, when the idle battle next starts. */
+  endcall?: () => void;
+}
+
 /** A boss whose health the server keeps between fights. */
 export interface SharedBoss {
   readonly kind: 'daily' | 'world' | 'alliance';
   /** Health at the start of this fight. */
   readonly bossHp: number;
   readonly bossMaxHp: number;
-  /** Damage dealt in this fight. */
+  /** Damage dealt in this fight; the battle writes it. */
   attBossNum: number;
   /** The world boss only: asks how much health all players together have left it. */
   poll?(answer: (bossHp: number) => void): void;
 }
+
+export interface FightResult {
+  killNum: number;
+  maxHarm: number;
+}
+
+/** A request that the server refused, or whose reply was lost. */
+export type Failed = () => void;
+
+export interface WarFeature {
+  level(): LevelData;
+  /** The player's camp, 1 to 3. */
+  nation(): number;
+  killMonster(kind: number): void;
+  /** Reports a won level; `finish` says that it was the last. */
+  combatVictory(result: FightResult, done: (reply: { finish: boolean }) => void, failed: Failed): void;
+  /** Fetches the next level. */
+  combatStart(done: () => void, failed: Failed): void;
+  combatEnd(result: FightResult, done: () => void, failed: Failed): void;
+}
+
+export interface SharedBossFeature {
+  boss(): SharedBoss;
+  /** Reports the fight, won or lost, with the boss's `attBossNum`. */
+  report(result: FightResult, done: () => void, failed: Failed): void;
+  /** Opens the popup that ends a world boss's or an alliance boss's fight. It calls `setNextLevel(0)` as it closes. */
+  showEnd(): void;
+}
+
+export interface CampGateFeature {
+  /** The gate's level, and what is fought there. */
+  current(): { level: number; conf: LevelData };
+  ctgGameOver(result: FightResult, done: (reply: { award: CommonAward }) => void, failed: Failed): void;
+}
+
+export interface ModeFeatures {
+  bossChallenge?: { markDefeated(bossId: number): void };
+  war?: WarFeature;
+  invasion?: SharedBossFeature & { level(): LevelData };
+  allianceBoss?: SharedBossFeature;
+  campGate?: CampGateFeature;
+}
+
+/** A feature fills its slot before it starts a battle. */
+export const modeFeatures = perRun((): ModeFeatures => ({}));

@@ -1,6 +1,7 @@
 /** What others may ask of the root component of each scene. Extend an interface when you need more of it. */
 import { type Node, perRun } from '#engine';
 import type { ReplyOf } from '#protocol/calls';
+import type { BattleSettings } from './battleModes.ts';
 
 export interface LoadingScene {
   resetServer(): void;
@@ -23,6 +24,23 @@ export interface BattleController {
   anew(): void;
   /** Computes the stats of all seated generals again. */
   updataWJJban(): void;
+  /** The same for one general, with its skin, after its record has changed; without an id, for all. */
+  updateSZwj(id?: number): void;
+  /** After the seat list has changed: seats, moves and removes generals, and shows the range of the one named. */
+  setWjPos(id?: number): void;
+  /** Chooses a challenge, which `startGameBy` then starts. */
+  data(settings: BattleSettings): { startGameBy(): void };
+  /** Ends the running battle; without an outcome, as lost. */
+  setGameOver(win?: boolean): void;
+  /** On from an end screen; with 0, to the idle battle. */
+  setNextLevel(go?: number): void;
+  /** Back to the idle battle, unless an end screen is open. */
+  setGameChongzhi(): void;
+  /** Shuts the gates before the arena's scene; or shuts them, calls back and opens them again. */
+  setJumpPk(): void;
+  setJumpCrossPk(behindGates: () => void): void;
+  /** The hall that is open, whose music plays when the page comes back. */
+  _isScene: 'lianmeng' | 'machang' | undefined;
 }
 
 export interface MainScreen {

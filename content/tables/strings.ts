@@ -1,3 +1,4 @@
+import { zgSpeekStr } from './lord/speeches.ts';
 import { rules } from '../texts/rules.ts';
 import { wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
@@ -11,7 +12,7 @@ export const stringDocument = {
   /** The tutorial's hints, which its steps address by position. */
   guideStr: noRows<{ id: number; strMs: string; isRich: boolean }>(),
   /** What the lord says in battle. */
-  zgSpeekStr: noRows<{ id: number; speekArr: string[] }>(),
+  zgSpeekStr,
   heroNameStr: noRows<{ id: number; name: string }>(),
   godEquipstr: noRows<WeaponTextRow>(),
 };

@@ -1,4 +1,5 @@
 /** The records of the store as they are before a login. */
+import type { CavernRow } from '#content/tables/modes';
 import { perRun } from '#engine';
 import type { GeneralData, HsGoodData, JxGoodData, MailData, NoticeData } from '#protocol/messages/index';
 import type { Keyed } from '#rules/tables';
@@ -144,7 +145,7 @@ export const g_Data = {
     ygkdData: list(1, 1, 1),
     ygjyData: list(1, 1, 1),
     /** The cavern chosen for the coming battle. */
-    fbkd: unset<number>(),
+    fbkd: unset<CavernRow>(),
   }),
 
   buyData: () => ({

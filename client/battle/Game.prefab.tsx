@@ -1,0 +1,60 @@
+import { type NodesOf, Prefab, VIEW } from '#engine';
+import { Art, Centre, Line, night } from '#kit';
+
+/** Cells are placed by the point where a unit's feet stand; this centres them on the ground of the maps. */
+const ground = { x: 2, y: -40 };
+
+const SwapBanner = () => (
+  <node name="swapBanner" y={-470}>
+    <Line name="title" size="headline" tone="cream">拖到空位移动，拖到武将身上交换</Line>
+    <Centre name="hw" gap="large">
+      <sprite name="licon" width={104} height={104} sizing="contain" />
+      <Art name="jiant" of="sign_next" size={64} />
+      <Art name="jiant1" of="sign_again" size={64} />
+      <sprite name="ricon" width={104} height={104} sizing="contain" />
+    </Centre>
+  </node>
+);
+
+// dprint-ignore
+const names = [
+  'bg', 'emblem', 'shade', 'skillEff', 'roadNode', 'zt', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
+  'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'bossAni', 'boci', 'uiControl', 'layer_fight',
+  'resultNode', 'layerNode', 'guide', 'jumpSkin',
+] as const;
+
+/** The scene "Game", from back to front. */
+export const gamePrefab = new Prefab(names, () => (
+  <node {...VIEW}>
+    <node name="Game">
+      <sprite name="bg" {...VIEW}>
+        <puppet name="emblem" active={false} />
+      </sprite>
+      <Art name="shade" of="blank" color={night} opacity={150} {...VIEW} active={false} />
+      <node {...ground}>
+        <node name="skillEff" />
+        <node name="roadNode" />
+        <node name="zt" x={-2} y={-530} />
+        <node name="monsterNode" />
+        <node name="gameNode" />
+        <node name="numberNode" />
+        <node name="changeNode" active={false}>
+          <SwapBanner />
+        </node>
+        <node name="aimLayer" x={-ground.x} y={-ground.y} {...VIEW} active={false} />
+      </node>
+      <puppet name="bossAni" y={200} active={false}>
+        <Line name="boci" size="title" tone="gold" y={-60} />
+      </puppet>
+    </node>
+    <node name="uiControl" {...VIEW}>
+      <node name="layer_fight" zIndex={1} {...VIEW} />
+    </node>
+    <node name="resultNode" {...VIEW} />
+    <node name="layerNode" {...VIEW} />
+    <node name="guide" {...VIEW} />
+    <puppet name="jumpSkin" active={false} />
+  </node>
+));
+
+export type GameNodes = NodesOf<typeof gamePrefab>;

@@ -1,0 +1,87 @@
+import type { FightResult } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
+import { vv } from '#core/vv';
+import { G_onSendMessage } from '#net/G_onSendMessage';
+import { line } from '#net/line';
+import type { Enemy } from '../units/unit.ts';
+import type { game } from './game.ts';
+import { openGameOver } from './hud/gameOver.tsx';
+import type { Ending, Mode, ResultReply, Setting } from './modes/Mode.ts';
+
+/** The tutorial's steps that a won stage completes, by the stages cleared before it. */
+const stepsWon = [2, 13, 18];
+
+/** A decided battle, from its end until the next start. The first outcome stands, so there is one a battle. */
+export class Outcome implements Ending {
+  readonly result: FightResult;
+  readonly survivors: readonly Enemy[];
+  left = false;
+  /** Its report was lost with the line, and waits for the next login. */
+  private unsent = false;
+
+  constructor(
+    private readonly battle: game,
+    private readonly mode: Mode,
+    readonly setting: Setting,
+    readonly win: boolean,
+  ) {
+    this.result = { killNum: battle.g_skillNum, maxHarm: line.DamageMax };
+    this.survivors = battle._monsterArr.slice();
+  }
+
+  /** A reply may come when the player has long started something else. */
+  private get isCurrent(): boolean {
+    return this.battle.outcome === this && !this.battle.node.isDestroyed;
+  }
+
+  settle(): void {
+    controllers.g_UIControl?.setSkillOff();
+    controllers.g_UIControl?.retraction();
+    UIManager.hideAll();
+    const { guideNum, gkNum } = g_DataMgr.pinfo;
+    if (!this.win) this.hold();
+    else if (stepsWon[gkNum] === guideNum) G_onSendMessage.NoviceGuide(guideNum);
+    if (this.win || this.mode.reportsLoss) this.mode.report(this);
+    else this.showResult(false);
+  }
+
+  repeatIfLost(): void {
+    if (!this.unsent) return;
+    this.unsent = false;
+    this.mode.report(this);
+  }
+
+  hold(): void {
+    if (!this.isCurrent) return;
+    this.battle._isOver = true;
+    this.battle.waves.stop();
+    this.battle.clearAllMonster();
+  }
+
+  showResult(win: boolean, reply?: ResultReply): void {
+    if (!this.isCurrent) return;
+    this.hold();
+    this.battle.setRoad();
+    openGameOver(this.battle, win, reply);
+  }
+
+  toIdle(): void {
+    if (this.isCurrent) this.battle.startGJGame();
+  }
+
+  goOn(maptype: number): void {
+    if (this.isCurrent) this.battle.data({ gameModel: this.battle.mode, maptype }).startGameBy();
+  }
+
+  readonly failed = (why?: string): void => {
+    if (why === 'lost' && this.mode.repeats) this.unsent = true;
+    else this.giveUp();
+  };
+
+  giveUp(): void {
+    if (this.isCurrent) vv.configMgr.addTips('战斗结算失败，请稍后再试');
+    this.toIdle();
+  }
+}

@@ -1,0 +1,101 @@
+import type { LordSkillRow } from '#content/tables/lord/skills';
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { chance, Component, type Node, type Point, type Touch } from '#engine';
+import { castLordSkill, cooldownOf } from '../../units/lord/casts.ts';
+import { lordSkillRow } from '../../units/lord/rows.ts';
+import type { game } from '../game.ts';
+import { skillCD } from './skillCD.tsx';
+
+const lockTips = ['通过关卡2开启', '主公30级开启', '主公60级开启'];
+/** Automatic casts are at least this far apart, in seconds of battle time. */
+const AUTO_GAP = 2;
+/** The tutorial's steps between the tap on a slot and the tap on the field. */
+const STEP_OF_AIMING = 12;
+
+export interface SlotListener {
+  /** An empty slot was tapped: the player wants to choose a skill. */
+  choose(): void;
+  /** The player has placed a skill on the field. */
+  aimed?(): void;
+}
+
+/** The lord's three skill slots. Its node is a row, which the main screen places. */
+export class LordSlots extends Component {
+  readonly slots: skillCD[];
+  /** The slot whose skill waits for a tap on the field. */
+  private pending: skillCD | undefined = undefined;
+  private _AutoSkillTime = true;
+
+  constructor(private readonly battle: game, private readonly listener: SlotListener) {
+    super();
+    this.slots = lockTips.map((_, index) => new skillCD(battle, index));
+    (<row name="skillNode" gap={12}>{this.slots.map(({ node }) => node)}</row>).addComponent(this);
+    for (const slot of this.slots) slot.node.on('click', () => this.onBtnSkill(slot));
+    this.aimLayer.on('touchend', this.onAimed, this);
+    this.aimLayer.on('touchcancel', this.onAimed, this);
+    this.setSkillBtn();
+  }
+
+  private get aimLayer(): Node {
+    return this.battle.nodes.aimLayer;
+  }
+
+  setSkillBtn(): void {
+    for (const slot of this.slots) slot.updataSkillId();
+  }
+
+  /** Cancels a pending cast. */
+  setSkillOff(): void {
+    this.setPending(undefined);
+  }
+
+  /** One pass of automatic casting. The draw may land behind the last enemy, and then the pass casts nothing. */
+  setAutoSkill(): void {
+    const { isAutoSkill, running, mode, _monsterArr, speedRate } = this.battle;
+    if (!isAutoSkill || !running || mode === GameMode.idle || !this._AutoSkillTime) return;
+    const slot = this.slots.find(({ isReady }) => isReady);
+    const row = slot && lordSkillRow(slot._skillId);
+    const target = row && _monsterArr.length > 0 ? _monsterArr[chance.int(0, _monsterArr.length)] : undefined;
+    if (!slot || !row || !target) return;
+    this.showSkill(slot, row, target.node);
+    this._AutoSkillTime = false;
+    this.scheduleOnce(() => this._AutoSkillTime = true, AUTO_GAP / speedRate);
+  }
+
+  private onBtnSkill(slot: skillCD): void {
+    if (this.battle._isOver) return;
+    if (slot._skillId < 0) return vv.configMgr.addTips(lockTips[slot.index]);
+    if (slot._skillId === 0) return this.listener.choose();
+    const row = lordSkillRow(slot._skillId);
+    if (!row || !slot.isReady) return;
+    if (row.sfType === 1) this.setPending(slot);
+    else this.showSkill(slot, row);
+    if (g_DataMgr.pinfo.guideNum !== STEP_OF_AIMING) return;
+    const enemies = this.battle._monsterArr;
+    controllers.g_UIControl?.showGuide(true, (enemies[3] ?? enemies[0])?.node);
+  }
+
+  private onAimed(touch: Touch): void {
+    const slot = this.pending;
+    const row = slot && lordSkillRow(slot._skillId);
+    if (!slot || !row) return this.setSkillOff();
+    this.showSkill(slot, row, this.battle.gameNode.toLocal(touch));
+    this.listener.aimed?.();
+  }
+
+  private showSkill(slot: skillCD, row: LordSkillRow, place?: Point): void {
+    this.setSkillOff();
+    castLordSkill(this.battle, row, place);
+    slot.setCD(cooldownOf(row));
+  }
+
+  private setPending(slot: skillCD | undefined): void {
+    this.pending?.select(false);
+    this.pending = slot;
+    slot?.select(true);
+    this.aimLayer.active = !!slot;
+  }
+}

@@ -1,0 +1,56 @@
+import type { LevelData } from '#content/tables/battle/types';
+import type { BattleSettings, FightResult, SharedBoss } from '#core/battleModes';
+import type { CommonAward } from '#protocol/messages/common';
+import type { Enemy } from '../../units/unit.ts';
+
+/** What a battle of some mode runs on. */
+export interface Setting {
+  level: LevelData;
+  /** The number that the battle goes by: the stage, the war's level, the alliance's boss. */
+  curLevel?: number;
+  /** Picks the enemies' difficulty add-ons. */
+  progress?: number;
+  sharedBoss?: SharedBoss;
+  background: string;
+}
+
+/** What the end screen is told of the server's answer. */
+export interface ResultReply {
+  award?: CommonAward;
+  /** The stages cleared, after a main stage. */
+  gkNum?: number;
+}
+
+/** A battle that has been decided, and the ways in which it can go on. */
+export interface Ending {
+  readonly win: boolean;
+  readonly setting: Setting;
+  readonly result: FightResult;
+  /** Who still stood when it was decided. */
+  readonly survivors: readonly Enemy[];
+  /** The player has left since it was won. */
+  readonly left: boolean;
+  showResult(win: boolean, reply?: ResultReply): void;
+  /** The field stands still until a feature's popup leads on. */
+  hold(): void;
+  toIdle(): void;
+  /** Starts the mode's next level on that terrain. */
+  goOn(terrain: number): void;
+  /** The report's request failed. */
+  failed(why?: string): void;
+  /** Tells the player, and returns to the idle battle. */
+  giveUp(): void;
+}
+
+export interface Mode {
+  /** Nothing when the mode's data is missing. */
+  open(given: Partial<BattleSettings>): Setting | undefined;
+  music?: string;
+  /** A trial counts down its level's seconds, a shared boss two minutes at the battle's speed. */
+  clock?: 'trial' | 'boss';
+  report(ending: Ending): void;
+  /** A loss is reported too; otherwise it only opens the end screen. */
+  reportsLoss?: boolean;
+  /** A report that the line lost is sent again after the reconnect. */
+  repeats?: boolean;
+}

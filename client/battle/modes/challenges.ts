@@ -1,0 +1,91 @@
+/** The modes that report only a win, and end on the battle's own end screen. */
+import { modeFeatures } from '#core/battleModes';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { request, signed } from '#net/request';
+import type { Mode } from './Mode.ts';
+import { mapNamed, yardOf } from './stage.ts';
+
+export const bossChallenge: Mode = {
+  open() {
+    const boss = vv.gameMgr.curBoss;
+    return boss
+      && { level: { id: boss.id, lvArr1: boss.lvArr1 }, progress: boss.id, background: yardOf(boss.id) };
+  },
+
+  repeats: true,
+  report(ending) {
+    const bossId = ending.setting.level.id;
+    const { killNum, maxHarm } = ending.result;
+    request('BossResult', { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) }, (reply) => {
+      const { bossTZNum } = g_DataMgr.signData;
+      bossTZNum[reply.bossId] = Math.max(0, (bossTZNum[reply.bossId] ?? 0) - 1);
+      modeFeatures.bossChallenge?.markDefeated(reply.bossId);
+      ending.showResult(true, reply);
+    }, ending.failed);
+  },
+};
+
+export const trial: Mode = {
+  open() {
+    const level = vv.gameMgr.slLevelList.find(({ id }) => id === vv.gameMgr.curSLid);
+    return level && { level, progress: g_DataMgr.starSaverData.slID, background: mapNamed('sl') };
+  },
+
+  clock: 'trial',
+  repeats: true,
+  report(ending) {
+    const slId = ending.setting.level.id;
+    const { killNum, maxHarm } = ending.result;
+    const body = { again: false, slId, killNum, maxHarm, check: signed(slId, killNum, maxHarm) };
+    request('TrialResult', body, (reply) => {
+      vv.gameMgr.curSLid = slId + 1;
+      g_DataMgr.starSaverData.slID = Math.max(reply.slId, slId + 1);
+      g_DataMgr.starSaverData.slBoxType = reply.slBoxType;
+      ending.showResult(true, reply);
+    }, ending.failed);
+  },
+};
+
+/** The three caverns in the order of their kinds; each has three rows, one a difficulty. */
+const cavernKinds = ['ygkd', 'ygjk', 'ygjy'] as const;
+
+export const cavern: Mode = {
+  open() {
+    const row = g_DataMgr.starSaverData.fbkd;
+    if (!row) return undefined;
+    const { id, lvArr1, roadhp, chapter } = row;
+    return { level: { id, lvArr1, roadhp, chapter }, background: mapNamed(chapter) };
+  },
+
+  repeats: true,
+  report(ending) {
+    const { starSaverData } = g_DataMgr;
+    const id = Math.min(cavernKinds.length, Math.ceil(ending.setting.level.id / 3));
+    const lv = starSaverData.fbkd?.difficulty ?? 1;
+    const { killNum, maxHarm } = ending.result;
+    request('CavernResult', { id, lv, killNum, maxHarm, check: signed(lv, killNum, maxHarm) }, (reply) => {
+      const kind = cavernKinds[reply.id - 1];
+      const opened = starSaverData[`${kind}Bar`];
+      opened[reply.lv] = 1;
+      if (reply.lv >= 3) opened[reply.lv - 1] = 1;
+      starSaverData[`${kind}Data`][reply.lv - 1]--;
+      ending.showResult(true, reply);
+    }, ending.failed);
+  },
+};
+
+export const campGate: Mode = {
+  open() {
+    const gate = modeFeatures.campGate?.current();
+    return gate && { level: gate.conf, progress: gate.level, background: mapNamed(14) };
+  },
+
+  report(ending) {
+    modeFeatures.campGate?.ctgGameOver(
+      ending.result,
+      (reply) => ending.showResult(true, reply),
+      ending.failed,
+    );
+  },
+};

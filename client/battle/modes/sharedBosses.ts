@@ -1,0 +1,58 @@
+/** Two minutes against a boss whose health the server keeps. The damage is reported however the fight ends. */
+import { modeFeatures, type SharedBoss, type SharedBossFeature } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import type { Ending, Mode } from './Mode.ts';
+import { mapNamed } from './stage.ts';
+
+function freshBoss(feature: SharedBossFeature): SharedBoss {
+  return Object.assign(feature.boss(), { attBossNum: 0 });
+}
+
+function showEnd(feature: SharedBossFeature, ending: Ending): void {
+  ending.hold();
+  feature.showEnd();
+}
+
+export const invasion: Mode = {
+  open() {
+    const feature = modeFeatures.invasion;
+    if (!feature) return undefined;
+    const level = feature.level();
+    return { level, sharedBoss: freshBoss(feature), background: `image/yjrq/${level.map}` };
+  },
+
+  clock: 'boss',
+  reportsLoss: true,
+  report(ending) {
+    const feature = modeFeatures.invasion;
+    const boss = ending.setting.sharedBoss;
+    if (!feature || !boss) return ending.giveUp();
+    const standing = ending.survivors.find((enemy) => enemy._curHero.type === 1);
+    // A world boss that fell keeps the damage counted hit by hit: other players may have finished it off.
+    if (standing && (standing._curHP > 0 || boss.kind === 'daily'))
+      boss.attBossNum = boss.bossHp - standing._curHP;
+    else if (boss.kind === 'daily') boss.attBossNum = boss.bossHp;
+    feature.report({ ...ending.result, killNum: 0 }, () => {
+      if (boss.kind === 'world') return showEnd(feature, ending);
+      controllers.g_UIControl?.showBtn();
+      ending.toIdle();
+    }, ending.failed);
+  },
+};
+
+export const allianceBoss: Mode = {
+  open({ levelData: level, curLevel }) {
+    const feature = modeFeatures.allianceBoss;
+    return feature && level && { level, curLevel, sharedBoss: freshBoss(feature), background: mapNamed(14) };
+  },
+
+  clock: 'boss',
+  reportsLoss: true,
+  report(ending) {
+    const feature = modeFeatures.allianceBoss;
+    const boss = ending.setting.sharedBoss;
+    if (!feature || !boss) return ending.giveUp();
+    boss.attBossNum = boss.bossHp - (ending.win ? 0 : ending.survivors[0]?._curHP ?? boss.bossHp);
+    feature.report(ending.result, () => showEnd(feature, ending), ending.failed);
+  },
+};

@@ -1,0 +1,57 @@
+import type { LevelData } from '#content/tables/battle/types';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { request, signed } from '#net/request';
+import type { Mode } from './Mode.ts';
+
+const YARDS = 15;
+
+export const mapNamed = (name: string | number) => `textrue/map/map_${name}`;
+
+/** The yards take turns, chapter by chapter. */
+export const yardOf = (chapter: number | string = 1) => mapNamed(Number(chapter) % YARDS || YARDS);
+
+/** The stage to play next. After a lost reply the list may be a stage ahead or behind; it then stands in. */
+export function nextStage(): LevelData | undefined {
+  const { levelList } = vv.gameMgr;
+  return levelList.find(({ id }) => id === g_DataMgr.pinfo.gkNum + 1) ?? levelList[0];
+}
+
+/** Asks the server to start the next stage, whose word on the stages cleared holds. */
+export function tryChapter(ready: () => void, failed?: () => void): void {
+  request('TryChapter', {}, (reply) => {
+    vv.gameMgr.levelList = X.getLeveData(reply);
+    g_DataMgr.setPinfoTo({ gkNum: reply.gkNum - 1 });
+    ready();
+  }, failed);
+}
+
+export const stage: Mode = {
+  open() {
+    const level = nextStage();
+    return level
+      && { level, curLevel: level.id, progress: g_DataMgr.pinfo.gkNum, background: yardOf(level.chapter) };
+  },
+
+  repeats: true,
+  report(ending) {
+    const gkId = ending.setting.level.id;
+    const { killNum, maxHarm } = ending.result;
+    const body = { again: false, gkId, killNum, maxHarm, check: signed(gkId, killNum, maxHarm) };
+    request('ChapterEnd', body, (won) => {
+      ending.hold();
+      request('GetGkConfig', { gkNum: won.gkNum + 1 }, (next) => {
+        vv.gameMgr.levelList = X.getLeveData(next);
+        g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
+        ending.showResult(true, won);
+      }, () => {
+        // The stage is won and paid all the same.
+        g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
+        Tool.showAwardTips(won.award);
+        ending.giveUp();
+      });
+    }, ending.failed);
+  },
+};

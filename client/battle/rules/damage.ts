@@ -1,0 +1,225 @@
+/** The damage formula. It keeps no state and draws nothing; the order of its draws of chance is part of the rules. */
+import type { BuffKind, BuffRow } from '#content/tables/generals/skillTypes';
+import type { FormulaRow } from '#content/tables/battle/types';
+import { GameMode } from '#core/battleModes';
+import { chance } from '#engine';
+import type { AttackStats, DefenceStats, HitResult, StrikingSkill } from '../../units/records.ts';
+import { buffRow, noBuffs } from '../../units/rows.ts';
+
+/** One side's stats for one hit, with its buffs and the skill's folded in. */
+interface Folded {
+  attack: number;
+  /** The attack before chance attacks, which they multiply. */
+  base: number;
+  /** Armour break in percent, and how many stacking breaks were met. */
+  defence: number;
+  breaks: number;
+  crit: number;
+  /** Damage reduction in percent. */
+  hurtSub: number;
+  /** Chance to miss. */
+  mzlv: number;
+  /** Splash in percent. */
+  jsAttack: number;
+  xyTime: number;
+  jxTime: number;
+  /** Counts as critical without the multiplier. */
+  bjType: boolean;
+  /** Ignores armour. */
+  trueAtt: boolean;
+  /** Percent that a follow-up deals. */
+  cxatt: number;
+  /** Points off the attacker's critical damage. */
+  janbj: number;
+}
+
+interface Holder {
+  _buffArr: readonly number[];
+  attack?: number;
+  crit?: number;
+  ampA?: number;
+  _skillBuffOpen?: boolean;
+}
+
+/** What both folds of one hit share. */
+interface Strike {
+  attacker: AttackStats;
+  skillBuffs: readonly number[];
+  step: number;
+  followUp: boolean;
+}
+
+type Fold = (sum: Folded, buff: BuffRow, holder: Holder, strike: Strike) => void;
+
+/** While this buff is carried, chance attacks never fail. */
+const sureAim = 12703;
+
+function raiseAttack(sum: Folded, holder: Holder, percent: number): void {
+  const gain = (holder.attack ?? 0) * percent / 100;
+  sum.attack += gain;
+  sum.base += gain;
+}
+
+const breakArmour: Fold = (sum, buff, _, { attacker, skillBuffs }) => {
+  const personal = buff.monomer === 2;
+  if (personal && !attacker._buffArr.includes(buff.id) && !skillBuffs.includes(buff.id)) return;
+  const counts = buff.attType === 'add'
+    ? sum.breaks++ < (personal ? buff.max ?? 3 : 3)
+    : sum.defence !== buff.value;
+  if (counts) sum.defence += buff.value;
+};
+
+const firstPass: Partial<Record<BuffKind, Fold>> = {
+  attack(sum, buff, holder) {
+    if (!buff.open || holder._skillBuffOpen) raiseAttack(sum, holder, buff.value);
+  },
+  sattack: (sum, buff, holder) => raiseAttack(sum, holder, -buff.value),
+  pdefence: breakArmour,
+  jdefence: (sum, buff) => sum.defence -= buff.value,
+  crit: (sum, buff) => sum.crit += buff.value,
+  defence: (sum, buff) => sum.hurtSub += buff.value,
+  bDefence: (sum, buff) => sum.hurtSub += buff.value,
+  mz: (sum, buff) => sum.mzlv = buff.value,
+  jsAttack: (sum, buff) => sum.jsAttack = Math.max(sum.jsAttack, buff.value),
+  jianbj: (sum, buff) => sum.janbj += buff.value,
+  xy: (sum, buff) => sum.xyTime = buff.time,
+  glvxy(sum, buff) {
+    if (chance.percent(buff.glv ?? 0)) sum.xyTime = buff.time;
+  },
+  Attackxy(sum, buff, holder) {
+    if (holder._skillBuffOpen) sum.xyTime = buff.time;
+  },
+  glvYX(sum, buff) {
+    if (chance.percent(buff.glv ?? 0)) sum.jxTime = buff.time;
+  },
+  cx(sum, buff, _, strike) {
+    if (strike.followUp) sum.cxatt = buff.value;
+  },
+};
+
+/** Chance attacks multiply what the first pass has summed. */
+const secondPass: Partial<Record<BuffKind, Fold>> = {
+  glvAttack(sum, buff, holder, { skillBuffs, step }) {
+    const sure = holder._buffArr.includes(sureAim) || skillBuffs.includes(sureAim);
+    if (!chance.percent(sure ? 100 : buff.glv ?? 0)) return;
+    const share = sum.base * buff.value / 100;
+    sum.attack = Math.max(sum.attack, buff.value <= 100 ? sum.base + share : share);
+    sum.bjType = true;
+    if (buff.typeA === 'pdefence' && step >= (buff.Unlock ?? 0)) sum.defence = buff.valueA ?? 0;
+  },
+  glvAttackXy(sum, buff) {
+    if (!chance.percent(buff.glv ?? 0)) return;
+    sum.attack += sum.attack * buff.value / 100;
+    sum.xyTime = buff.time;
+  },
+};
+
+function getBuffData(holder: Holder, strike: Strike): Folded {
+  const attack = holder.attack ?? 0;
+  const sum: Folded = {
+    attack,
+    base: attack,
+    defence: 0,
+    breaks: 0,
+    crit: holder.crit ?? 0,
+    hurtSub: holder.ampA ?? 0,
+    mzlv: 0,
+    jsAttack: 0,
+    xyTime: 0,
+    jxTime: 0,
+    bjType: false,
+    trueAtt: false,
+    cxatt: 0,
+    janbj: 0,
+  };
+  const buffs: BuffRow[] = [];
+  collectRows(holder._buffArr, buffs);
+  collectRows(strike.skillBuffs, buffs);
+  for (const buff of buffs) {
+    firstPass[buff.type]?.(sum, buff, holder, strike);
+    if (buff.attType === 'Trueinjury') sum.trueAtt = true;
+  }
+  for (const buff of buffs) secondPass[buff.type]?.(sum, buff, holder, strike);
+  return sum;
+}
+
+function collectRows(ids: readonly number[], into: BuffRow[]): void {
+  for (const id of ids) {
+    const row = buffRow(id);
+    if (row) into.push(row);
+  }
+}
+
+function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {
+  const level = attacker._sLevel ?? 0;
+  const step = skill.name === '普攻' ? Math.min(level, 1) : level - 3;
+  // Unlike the buffs that a hit leaves, these take no last entry past the end of the list.
+  const entry = typeof skill.buffid === 'object' && step >= 0 ? skill.buffid[step] : undefined;
+  return { attacker, step, followUp, skillBuffs: typeof entry === 'number' ? [entry] : entry ?? noBuffs };
+}
+
+function multiplier({ id, result = 1 }: StrikingSkill, level = 0): number {
+  if (typeof result === 'number') return result;
+  const step = id > 500 ? Math.min(level, 1) : id < 100 ? Math.max(0, level - 3) : level;
+  return result[Math.min(step, result.length - 1)] ?? 1;
+}
+
+/** A break beyond 100 has no armour left to break: each point of it adds 0.2 % of damage instead. */
+function throughArmour(damage: number, armour: number, armourBreak: number, constant: number): number {
+  if (armourBreak > 100) return damage + damage * 0.2 * Math.floor(armourBreak - 100) / 100;
+  return damage * constant / (constant + armour * (1 - armourBreak / 100));
+}
+
+const constantByMode: Record<number, number> = {
+  [GameMode.allianceBoss]: 150_000,
+  [GameMode.campGate]: 50_000,
+};
+
+/** The armour that halves a hit. In the main stages it grows with the stages cleared. */
+export function armourConstant(mode: number, gkNum: number, rows: readonly FormulaRow[]): number {
+  const row = mode === GameMode.stage
+    ? rows.find(({ level }) => gkNum >= level[0] && gkNum <= level[1])
+    : undefined;
+  return row?.formula ?? constantByMode[mode] ?? 30_000;
+}
+
+export function getAttackNum(
+  attacker: AttackStats,
+  defender: DefenceStats,
+  skill: StrikingSkill,
+  followUp: boolean,
+  constant: number,
+): HitResult {
+  const strike = strikeOf(attacker, skill, followUp);
+  const offence = getBuffData(attacker, strike);
+  const guard = getBuffData(defender, strike);
+  let damage = 0;
+  let critical = false;
+
+  const missed = offence.mzlv !== 0 && chance.int(1, 100) < offence.mzlv;
+  if (!missed) {
+    damage = offence.attack;
+    if (!offence.trueAtt && !skill.heroSkill && skill.TD !== 1) {
+      const armourBreak = Math.max(guard.defence + Math.max(0, attacker._equipBuff ?? 0), offence.defence);
+      damage = throughArmour(damage, defender.armor, armourBreak, constant);
+    }
+    damage -= damage * (guard.hurtSub / 100 + defender._subAttackGK / 100);
+    damage *= multiplier(skill, attacker._sLevel);
+    if (attacker.shResult) damage = damage * attacker.shResult / 100;
+    critical = chance.percent(offence.crit - defender._subCritGK);
+    if (critical) damage *= Math.max(0, attacker.critdmg - Math.max(0, guard.janbj)) / 100;
+    critical ||= offence.bjType;
+  }
+  if (offence.cxatt > 0) damage = damage * offence.cxatt / 100;
+
+  const rattack = Math.max(1, Math.floor(damage));
+  return {
+    rattack,
+    bj: critical,
+    jsAttack: Math.floor(rattack * offence.jsAttack / 100),
+    xyID: offence.xyTime,
+    jiaoxie: offence.jxTime,
+    wjAttack: offence.attack,
+    tokenSkill: attacker.tokenSkill ?? noBuffs,
+  };
+}

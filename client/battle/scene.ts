@@ -1,0 +1,84 @@
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { G_gameEvent } from '#core/G_gameEvent';
+import { PDA } from '#core/PDA';
+import { g_audios } from '#core/resPath';
+import { UIManager } from '#core/screens/UIManager';
+import { vv } from '#core/vv';
+import { Component, host, type Node, stage, timers } from '#engine';
+import { boxesMeet } from '../units/geometry.ts';
+import { View_Fight } from './controls/View_Fight.tsx';
+import { gamePrefab } from './Game.prefab.tsx';
+import { game } from './game.ts';
+import { UIcontrol } from './hud/UIcontrol.tsx';
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** Another member has killed the alliance's boss. */
+    bossId_change: void;
+  }
+}
+
+const SLOW_FRAME_MS = 1000 / 6;
+/** In the second stage, the tutorial teaches the lord's skill when the swarm reaches this cell. */
+const lesson = { gkNum: 1, step: 11, row: 2, col: 1 };
+
+const hallMusic = { lianmeng: g_audios.lianmeng, machang: g_audios.houser };
+
+/** Ties the controller to the life of the scene. */
+class GameScene extends Component {
+  private battle!: game;
+  private lastStep = 0;
+
+  override onLoad(): void {
+    const nodes = gamePrefab.bind(this.node);
+    G_gameEvent.init();
+    PDA.genneralSkill.setHarmPiaozi();
+    const battle = this.battle = controllers.g_gameContol = new game(this.node, nodes);
+    battle.changeBg();
+    battle.setRoad();
+    battle.setWjPos();
+    battle._zgHero.initHero();
+    battle.setJumpSkin();
+    G.event.on('bossId_change', () => battle.mode === GameMode.allianceBoss && battle.setGameOver(), this);
+    stage.on('show', this.onGameShow, this);
+    const screen = nodes.uiControl.addComponent(new UIcontrol(battle));
+    UIManager.showView(View_Fight, { parent: nodes.layer_fight }, { battle, slots: screen.slots });
+  }
+
+  override update(): void {
+    const { battle } = this;
+    const now = host.now();
+    if (battle.running) battle._fpsNot = this.lastStep > 0 && now - this.lastStep > SLOW_FRAME_MS;
+    this.lastStep = now;
+    battle.update();
+    if (g_DataMgr.pinfo.guideNum === lesson.step) this.watchForLesson();
+  }
+
+  override onDestroy(): void {
+    if (controllers.g_gameContol === this.battle) controllers.g_gameContol = undefined;
+    G.event.offOwner(this);
+    stage.offOwner(this);
+    timers.unscheduleAll(this.battle);
+  }
+
+  private watchForLesson(): void {
+    const { mode, grid, _monsterArr } = this.battle;
+    if (mode !== GameMode.stage || g_DataMgr.pinfo.gkNum !== lesson.gkNum) return;
+    const { node } = grid.cells[lesson.row][lesson.col];
+    if (_monsterArr.some((enemy) => boxesMeet(node, enemy.node))) controllers.g_UIControl?.showGuide(true);
+  }
+
+  private onGameShow(): void {
+    const { _isScene } = this.battle;
+    vv.gameMgr.playBGMusic(_isScene ? hallMusic[_isScene] : 1);
+  }
+}
+
+export function buildGameScene(): Node {
+  const canvas = gamePrefab.instantiate();
+  canvas.addComponent(new GameScene());
+  return canvas;
+}

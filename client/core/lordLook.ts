@@ -1,0 +1,23 @@
+/** What the lord on the field wears beyond his record. The features of mounts, wings and titles fill their slots. */
+import { perRun } from '#engine';
+
+export interface LordTitles {
+  /** Calls back once the titles are known. */
+  whenKnown(done: () => void): void;
+  /** The worn title, or 0. */
+  worn(): number;
+  /** When it runs out, in seconds since 1970; 0 for never. */
+  expiry(id: number): number;
+  /** Its reward waits to be taken. */
+  titleRed(id: number): boolean;
+  takeOff(done: () => void): void;
+}
+
+/** After a change, a feature announces "updatehero" on `G.event`. */
+export const lordLook = perRun((): { mount?(): number; wing?(): number; titles?: LordTitles } => ({}));
+
+declare module './events.ts' {
+  interface GameEvents {
+    updatehero: void;
+  }
+}

@@ -1,0 +1,35 @@
+import { g_loadPrefab } from '#core/resPath';
+import { definePrefab } from '#engine';
+import { Bubble, Line, Tag } from '#kit';
+
+const auraColours = { 8: '#ff5a4a', 9: '#c77dff', 10: '#ffe27a' };
+
+export const heroPrefab = definePrefab(
+  g_loadPrefab.hero,
+  ['aura', 'body', 'hp', 'zglv', 'chenhao', 'speek'],
+  () => (
+    <node>
+      <node name="aura">
+        {Object.entries(auraColours).map(([id, color], ring) => (
+          <puppet name={`aura_${id}`} color={color} scale={1 + 0.2 * ring} active={false} />
+        ))}
+      </node>
+      <puppet name="body" zIndex={1} />
+      <node name="hp" x={78} y={44} zIndex={2}>
+        <Tag name="num">x1</Tag>
+      </node>
+      <Line name="zglv" size="body" tone="gold" align="center" y={-24} zIndex={2} />
+      <node name="chenhao" zIndex={5} />
+      <Bubble
+        name="speek"
+        tail="right"
+        width={240}
+        x={-78}
+        y={96}
+        anchor={[1, 0.5]}
+        zIndex={6}
+        active={false}
+      />
+    </node>
+  ),
+);

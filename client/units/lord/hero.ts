@@ -1,0 +1,131 @@
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { lordLook } from '#core/lordLook';
+import { g_heroRes } from '#core/resPath';
+import { session } from '#core/session';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { Component, type Node, type NodesOf, Puppet, tween, whim } from '#engine';
+import type { Lord } from '../unit.ts';
+import type { LordField } from './casts.ts';
+import { heroPrefab } from './hero.prefab.tsx';
+import { payForLevels } from './levels.ts';
+import { LordTitle } from './LordTitle.ts';
+import { reminderAt } from './reminders.ts';
+import { learntLevel } from './rows.ts';
+import { type SkinSkill, skinSkills } from './skinSkills.ts';
+
+/** During the tutorial he leaves the talking to the guide. */
+const SPEAKS_FROM_STEP = 40;
+const AFTER_DEFEAT = 2;
+const SPEECH_SECONDS = 3;
+
+/** The lord at the lanes' end. He has one life. */
+export class hero extends Component implements Lord {
+  _curHP = 1;
+  private readonly nodes: NodesOf<typeof heroPrefab>;
+  private readonly body: Puppet;
+  private readonly title: LordTitle;
+  private skinSkill: SkinSkill | undefined = undefined;
+  /** Seconds of battle time until the skin's skill. It carries over from battle to battle. */
+  private _ldsTime = 0;
+  private _countTime = 0;
+
+  constructor(private readonly field: LordField, holder: Node, private readonly fell: () => void) {
+    super();
+    const node = heroPrefab.instantiate();
+    this.nodes = heroPrefab.bind(node);
+    this.body = this.nodes.body.require(Puppet);
+    this.title = this.nodes.chenhao.addComponent(new LordTitle());
+    node.addComponent(this);
+    holder.addChild(node);
+    G.event.on('updatehero', this.initHero, this);
+    this.schedule(this.updataHero, 1);
+  }
+
+  override onDestroy(): void {
+    G.event.offOwner(this);
+  }
+
+  /** Dresses him as his record says. */
+  initHero(): void {
+    const { skinID, relicId } = g_DataMgr.zhugData;
+    const mount = lordLook.mount?.() ?? session.gameLoadData?.saddleHorseData.equipHorse;
+    this.body.load(g_heroRes[0].spinePath, (body) => {
+      Tool.dressLord(body, skinID, relicId, mount);
+      body.setAnimation(0, 'idle', true);
+    });
+    Tool.setzgWing(this.nodes.body, lordLook.wing?.(), this.nodes.body.scale, !!mount);
+    this.nodes.chenhao.y = mount ? 200 : 165;
+    this.title.refresh();
+    this.skinSkill = skinSkills[skinID];
+    this._ldsTime = this.skinSkill?.first ?? this.skinSkill?.period ?? 0;
+    this.schedule(this.setSkill, 1);
+    this.resetHP();
+  }
+
+  resetHP(): void {
+    this._curHP = 1;
+    if (payForLevels()) controllers.g_UIControl?.setSkillBtn();
+    this.nodes.zglv.setString(`lv.${g_DataMgr.zhugData.level}`);
+    for (const row of vv.gameMgr.zSkillList) {
+      const mark = this.nodes.aura.getChildByName(`aura_${row.id}`);
+      if (!mark || mark.active || learntLevel(row) === 0) continue;
+      mark.active = true;
+      mark.require(Puppet).load(
+        'textrue/skilleffect/lord_8',
+        (ring) => ring.setAnimation(0, 'animation', true),
+      );
+    }
+  }
+
+  setAddHp(damage: number): void {
+    if (this._curHP === 0 || damage <= 0) return;
+    this._curHP = 0;
+    this.act('behit');
+    this.fell();
+  }
+
+  /** His word on a lost stage. */
+  setOverSpeek(): void {
+    this.speak(AFTER_DEFEAT);
+  }
+
+  private setSkill(): void {
+    const { field, skinSkill: skill } = this;
+    if (!skill || !field.running || field.mode === GameMode.idle) return;
+    this._ldsTime -= field.speedRate;
+    if (this._ldsTime > 0) return;
+    this._ldsTime = skill.period;
+    this.act('skill');
+    skill.show?.(field);
+    if (field._monsterArr.length === 0) return;
+    this.say(skill.cry);
+    skill.cast(field);
+  }
+
+  private updataHero(): void {
+    const speech = reminderAt(++this._countTime);
+    if (speech) this.speak(speech);
+  }
+
+  private act(clip: string): void {
+    if (this.body.setAnimation(0, clip)) this.body.addAnimation(0, 'idle', true);
+  }
+
+  private speak(speech: number): void {
+    const lines = vv.gameMgr.stringList.zgSpeekStr.find(({ id }) => id === speech)?.speekArr;
+    if (lines && g_DataMgr.pinfo.guideNum >= SPEAKS_FROM_STEP) this.say(whim.pick(lines));
+  }
+
+  private say(words: string): void {
+    const { speek } = this.nodes;
+    speek.active = true;
+    speek.setString(words);
+    speek.stopAllActions();
+    tween(speek).set({ scale: 0 }).to(0.2, { scale: 1 }, 'backOut').delay(SPEECH_SECONDS)
+      .to(0.12, { scale: 0 }).call(() => speek.active = false).start();
+  }
+}

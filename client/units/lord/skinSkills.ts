@@ -1,0 +1,38 @@
+/** The skins that cast a skill by themselves from time to time. */
+import { chance } from '#engine';
+import { playOnce } from '../effects/index.ts';
+import { castLordSkill, frostNova, type LordField } from './casts.ts';
+import { lordSkillRow } from './rows.ts';
+
+export interface SkinSkill {
+  /** Seconds of battle time between two casts, and before the first if that differs. */
+  period: number;
+  first?: number;
+  cry: string;
+  /** Only while there are enemies. */
+  cast(field: LordField): void;
+  /** Also on an empty field. */
+  show?(field: LordField): void;
+}
+
+const onAnyEnemy = (skillId: number, cast: typeof frostNova | typeof castLordSkill) => (field: LordField) => {
+  const row = lordSkillRow(skillId);
+  if (row) cast(field, row, chance.pick(field._monsterArr).node);
+};
+
+const onAll = (skillId: number) => (field: LordField) => {
+  for (const enemy of field._monsterArr.slice()) enemy.setHeroSkill(skillId);
+};
+
+export const skinSkills: Record<number, SkinSkill | undefined> = {
+  505: { period: 15, cry: '雷霆万钧！', cast: onAnyEnemy(2, castLordSkill) },
+  508: { period: 20, cry: '冰霜新星！', cast: onAnyEnemy(5, frostNova) },
+  601: { period: 35, first: 5, cry: '极寒领域', cast: onAll(2010) },
+  602: { period: 35, cry: '地狱号角！', cast: onAll(2011) },
+  603: {
+    period: 35,
+    cry: '诛仙剑阵！',
+    cast: onAll(2012),
+    show: (field) => playOnce(field.gameNode, 'textrue/heropkSkin/zhuxianjianzhen'),
+  },
+};

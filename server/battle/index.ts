@@ -1,0 +1,68 @@
+/** The main stages: tried, won and claimed in order. */
+import type { CommonAward } from '#protocol/messages/common';
+import { hasBox } from '#rules/stages';
+import { type Context, refuse, type Room } from '../core/index.ts';
+import { rewardOf, stageConfig } from './stages/index.ts';
+
+declare module '../core/account.ts' {
+  interface Account {
+    battle: {
+      /** The stage that was started last. */
+      tried: number;
+      /** What the last won stage paid, for a client that never heard the answer and reports again. */
+      lastAward?: CommonAward;
+      /** The stage whose box can still be opened, or 0. */
+      box: number;
+      highestHit: { harmType: number; harmIndex: number; value: number };
+    };
+  }
+}
+
+/** Even a boss who summons all the way down brings fewer. */
+const mostKills = 500;
+
+function win(context: Context, stage: number, kills: number): CommonAward {
+  const { account } = context;
+  if (stage === account.gkNum && account.battle.lastAward) return account.battle.lastAward;
+  if (stage !== account.gkNum + 1 || stage !== account.battle.tried) refuse('关卡进度异常，请重新挑战');
+  account.gkNum = stage;
+  account.battle.box = hasBox(stage) ? stage : 0;
+  account.battle.lastAward = context.grant(rewardOf(stage));
+  context.bump('stageCleared');
+  context.bump('kill', Math.min(kills, mostKills));
+  return account.battle.lastAward;
+}
+
+function openBox(context: Context, stage: number): CommonAward {
+  const { battle } = context.account;
+  if (!hasBox(stage) || stage !== battle.box) refuse('没有可领取的宝箱');
+  battle.box = 0;
+  return context.grant(rewardOf(stage));
+}
+
+export const battle: Room = {
+  start: () => ({ battle: { tried: 0, box: 0, highestHit: { harmType: 0, harmIndex: 0, value: 0 } } }),
+
+  handlers: {
+    GetGkConfig({ account }, { gkNum }) {
+      if (gkNum < 1 || gkNum > account.gkNum + 1) refuse('该关卡尚未开启');
+      return { gkConfig: stageConfig(gkNum) };
+    },
+
+    TryChapter({ account }) {
+      const stage = account.battle.tried = account.gkNum + 1;
+      return { gkNum: stage, gkConfig: stageConfig(stage) };
+    },
+
+    ChapterEnd(context, { again, gkId, killNum, maxHarm, check }) {
+      context.checkSignature(check, gkId, killNum, maxHarm);
+      const award = again ? openBox(context, gkId) : win(context, gkId, killNum);
+      return { gkNum: context.account.gkNum, award };
+    },
+
+    HarmUpdate({ account: { battle } }, { harmType, harmIndex, HarmValue: value }) {
+      if (value > battle.highestHit.value) battle.highestHit = { harmType, harmIndex, value };
+      return {};
+    },
+  },
+};
