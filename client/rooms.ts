@@ -5,3 +5,5 @@ import './core/rewards/index.ts';
 import './net/index.ts';
 import './loading/index.ts';
 import './battle/index.ts';
+import './mail/index.ts';
+import './bag/index.ts';

@@ -179,16 +179,18 @@ export function Drawer(
 export interface FeastProps extends Omit<FrameProps, 'help' | 'close'> {
   /** The name of an area behind the content that covers the view and can be tapped. */
   anywhere?: string;
+  /** False where the content brings its own `Rays`. */
+  rays?: boolean;
 }
 
 /** Without a frame, on the darkened game: gold with confetti, or plum for a defeat. Its content is 660 wide. */
 export function Feast(
-  { title, titleName, ribbon = 'gold', anywhere, gap = 'large', ...frame }: FeastProps,
+  { title, titleName, ribbon = 'gold', anywhere, rays = true, gap = 'large', ...frame }: FeastProps,
 ): Node {
   const glad = ribbon !== 'plum';
   return (
     <Veil name={frame.name} active={frame.active} shade={0.84} clips>
-      <Rays y={90} color={glad ? '#ffd45c' : '#8f86c9'} />
+      {rays && <Rays y={90} color={glad ? '#ffd45c' : '#8f86c9'} />}
       {glad && <Confetti />}
       {anywhere !== undefined && <node name={anywhere} stretch button={1} />}
       <Column name="bg" width={660} height={frame.height} y={20} gap={gap} use={pop()}>

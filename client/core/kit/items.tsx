@@ -163,12 +163,12 @@ export function Price(
   return price;
 }
 
-/** For a `Price`, or a `Key` that has one. An amount of 0 is free. */
-export function setPrice(node: Node, [type, amount]: Pair): void {
+/** For a `Price`, or a `Key` that has one. An amount of 0 reads `nothing`. */
+export function setPrice(node: Node, [type, amount]: Pair, nothing = '免费'): void {
   const { prop, num } = node.nameMap();
   prop.active = amount > 0;
   setItemIcon(prop, type, false);
-  num.setString(amount > 0 ? g_getBigNumAbb(amount) : '免费');
+  num.setString(amount > 0 ? g_getBigNumAbb(amount) : nothing);
 }
 
 class Holdings extends Component {

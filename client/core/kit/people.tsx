@@ -30,17 +30,17 @@ export function GeneralCard(
   const inset = Math.round(width * 0.045);
   const card = (
     <sprite width={width} height={height} {...props}>
-      <sprite stretch />
+      <sprite stretch={{ left: inset, right: inset, top: inset, bottom: 2 * inset }} />
       <Art
         of="rounded"
         color={tones.ink}
         opacity={220}
-        height={height * 0.19}
+        height={height * 0.22}
         stretch={{ left: inset, right: inset, bottom: inset }}
       />
-      <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.405} />
+      <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.37} />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
-      <Stars height={width / 6} y={-height * 0.24} />
+      <Stars height={width / 6} y={3 - height / 2} />
     </sprite>
   );
   if (of) setCard(card, of);

@@ -6,7 +6,7 @@ export const rewardPrefab = definePrefab(
   'prefab/hall/getAward',
   ['effect', 'holder', 'award', 'shelf', 'content', 'btn_true', 'btn_double', 'brn_des', 'djdestroy'],
   () => (
-    <Feast anywhere="brn_des">
+    <Feast anywhere="brn_des" rays={false}>
       <Banner name="effect" />
       <Centre name="holder" height={131}>
         <node name="award" />

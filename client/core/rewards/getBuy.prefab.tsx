@@ -6,15 +6,15 @@ export const splashPrefab = definePrefab(
   'prefab/hall/getBuy',
   ['eff', 'get', 'typeName', 'wjskin', 'role', 'name', 'getAward', 'djdestroy', 'block'],
   () => (
-    <Feast anywhere="block">
+    <Feast anywhere="block" rays={false}>
       <Banner name="eff" />
       <Column name="get" active={false}>
-        <Art of="icon_gift" size={240} />
+        <Art of="trophy_gift" size={260} />
         <Line name="typeName" size="title" tone="gold" align="center" />
       </Column>
       <Column name="wjskin" active={false}>
-        <node height={460}>
-          <node y={-200} scale={2.6}>
+        <node height={420}>
+          <node y={-180} scale={2.2}>
             <puppet name="role" />
           </node>
         </node>

@@ -49,9 +49,9 @@ export class getBuyAward extends BaseUI {
   /** Deals three or five generals, who are credited when it closes. */
   initGetCard(entries: AwardEntry[]): void {
     const { awardNode } = this.nodes, places = entries.length === 3 ? threeCards : fiveCards;
-    awardNode.height = 680;
+    awardNode.height = 600;
     entries.slice(0, places.length).forEach(({ propType }, n) => {
-      const card = <GeneralCard size="large" of={{ id: generalOfType(propType) }} y={-320} opacity={0} />;
+      const card = <GeneralCard of={{ id: generalOfType(propType) }} y={-320} opacity={0} />;
       const [x, y] = places[n];
       tween(awardNode.addChild(card)).delay(0.1 * n * (n + 1) / 2).to(0.2, { x, y: y - 60, opacity: 255 })
         .start();

@@ -1,6 +1,6 @@
 import type { ArenaTierRow } from '#content/tables/pvp';
 import { definePrefab } from '#engine';
-import { Feast, Line, setStars, Stars, TapHint } from '#kit';
+import { Feast, Line, picture, setStars, Stars, TapHint } from '#kit';
 import { G } from '../G.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
@@ -13,7 +13,7 @@ const revealPrefab = definePrefab(
   ['title', 'icon', 'name', 'star', 'btnCut', 'block'],
   () => (
     <Feast title="" titleName="title" anywhere="block">
-      <sprite name="icon" height={320} sizing="contain" />
+      <sprite name="icon" height={280} sizing="contain" />
       <Line name="name" size="title" tone="gold" align="center" />
       <Stars name="star" height={72} />
       <TapHint name="btnCut" active={false} />
@@ -26,7 +26,7 @@ export class openItem extends BaseUI {
   readonly prefab = revealPrefab;
 
   initTier({ name, beas }: Pick<ArenaTierRow, 'name' | 'beas'>): void {
-    this.reveal('段位提升', `${g_skinAtlas.pzk}/tierbg_${beas}`, name, beas);
+    this.reveal('段位提升', picture('trophy_crown'), name, beas);
   }
 
   initGod({ JjLevel, WeaponryId }: { JjLevel: number; WeaponryId: number }): void {
@@ -35,10 +35,10 @@ export class openItem extends BaseUI {
   }
 
   /** The last star pops in; only then can the window be closed. */
-  private reveal(title: string, picture: string, name: string, stars: number): void {
+  private reveal(title: string, icon: string, name: string, stars: number): void {
     const { nodes } = this;
     nodes.title.setString(title);
-    nodes.icon.setSpriteFrame(picture);
+    nodes.icon.setSpriteFrame(icon);
     nodes.name.setString(name);
     setStars(nodes.star, stars);
     if (stars) popIn(nodes.star.children[stars - 1], REVEAL_SECONDS - 0.5);

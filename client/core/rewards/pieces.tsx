@@ -1,6 +1,6 @@
 /** What the reward windows have in common. */
 import { type Node, type NodeProps, type Point, Puppet, tween } from '#engine';
-import { ItemCell, Line, nameOfItem } from '#kit';
+import { ItemCell, Line, nameOfItem, Rays } from '#kit';
 import type { AwardPair } from '#rules/items';
 
 export const BANNER = 'skeleton_data/effect';
@@ -9,7 +9,12 @@ export const BANNER = 'skeleton_data/effect';
 export const PITCH = 131;
 
 /** The ribbon over a reward; `playBanner` starts it. */
-export const Banner = (props: NodeProps) => <puppet path={BANNER} height={110} {...props} />;
+export const Banner = ({ name }: { name: string }) => (
+  <node height={110}>
+    <Rays size={2200} />
+    <puppet name={name} path={BANNER} />
+  </node>
+);
 
 export function playBanner(banner: Node, skin?: string): void {
   const puppet = banner.require(Puppet);

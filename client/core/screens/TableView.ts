@@ -49,6 +49,11 @@ export class TableView<Item, Name extends string = string> {
     if (options.scrollEvent) this.list.node.on('scrolling', this.tellEnds, this);
   }
 
+  /** Draws these items and stays where it is. */
+  show(items: readonly (Item | undefined)[]): void {
+    this.setData(items).reload(true);
+  }
+
   /** Replaces the items without drawing them. An absent one leaves its place empty. */
   setData(items: readonly (Item | undefined)[]): this {
     this.dataArray = items;

@@ -1,5 +1,5 @@
 import { atlas, centred } from '../../recipes.ts';
-import { drawn } from '../board/index.ts';
+import { type Art, drawn, finer, group } from '../board/index.ts';
 import { icons, signs } from '../icons/index.ts';
 import { controls } from './controls.ts';
 import { frames } from './frames.ts';
@@ -54,10 +54,20 @@ function iconPieces() {
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
 }
 
+/** An icon that stands large in the middle of a feast. */
+const trophy = (draw: () => Art) => ({
+  ...centred(group(drawn(finer(draw(), 0.6)), 0, 0, 2.6), 260),
+  bleed: 10,
+});
+
 const pieces = () => ({ ...frames(), ...controls(), ...marks(), ...hud(), ...iconPieces() });
 
 /** Large and seldom seen, so on a page of their own. */
-const rarities = () => ({ ...lights(), sleeper: sleeper() });
+const rarities = () => ({
+  ...lights(),
+  sleeper: sleeper(),
+  ...variants('trophy', { gift: icons.gift, crown: icons.crown }, trophy),
+});
 
 /** The name of a frame of the atlas "kit". */
 export type KitPicture = keyof ReturnType<typeof pieces> | keyof ReturnType<typeof rarities>;

@@ -1,0 +1,48 @@
+import { definePrefab, Prefab } from '#engine';
+import { Board, Centre, Column, ItemCell, Key, Line, List, Page, Prose, Tab, Tabs } from '#kit';
+
+export const bagPrefab = definePrefab(
+  'prefab/ui/warehouse/UIWarehouse',
+  [
+    'btn_type1',
+    'btn_type4',
+    'list',
+    'panel_info',
+    'item_info',
+    'name_info',
+    'describe',
+    'btn_use',
+    'btn_open',
+  ],
+  () => (
+    <Page title="背包" purse={[1, 2]} height={1240}>
+      <Tabs>
+        <Tab name="btn_type1">道具</Tab>
+        <Tab name="btn_type4">礼包</Tab>
+      </Tabs>
+      <List
+        name="list"
+        across={4}
+        empty={{ title: '袋子比脸还干净', words: '多打几关，妖鸡身上总能掉点什么。' }}
+      />
+      <Board name="panel_info" kind="deep" height={160} gap="medium">
+        <ItemCell name="item_info" />
+        <Column gap="hair" grow={1}>
+          <Line name="name_info" />
+          <Prose name="describe" size="note" lines={3} />
+        </Column>
+        <Key name="btn_use" size="small" colour="blue" width={124}>使用</Key>
+        <Key name="btn_open" size="small" colour="jade" width={124}>打开</Key>
+      </Board>
+    </Page>
+  ),
+);
+
+export const bagCell = new Prefab(['item', 'name'], () => (
+  <Column name="btn_info" width={142} gap="hair" button>
+    <Centre>
+      <ItemCell name="item" />
+    </Centre>
+    <Line name="name" size="body" align="center" />
+  </Column>
+));

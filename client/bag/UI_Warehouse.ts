@@ -1,0 +1,82 @@
+import type { ItemRow } from '#content/tables/items/types';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { TableView } from '#core/screens/TableView';
+import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
+import type { Node } from '#engine';
+import { chooseTab, heldOf, setCell, setColour, tones } from '#kit';
+import { request } from '#net/request';
+import { bagCell, bagPrefab } from './UI_Warehouse.prefab.tsx';
+
+function writeName(line: Node, { Name, quality }: ItemRow): void {
+  line.setString(Name);
+  setColour(line, G.const.QualityColor[quality] ?? tones.gold);
+}
+
+function openPack({ id, sName }: ItemRow): void {
+  request(100135, { id }, ({ award }) => {
+    Tool.showAward(award);
+    if (sName) g_DataMgr.setPinfoBy({ [sName]: -1 });
+  });
+}
+
+/** The bag. */
+export class UI_Warehouse extends UIController {
+  readonly prefab = bagPrefab;
+  protected override readonly pausesBattle = true;
+  /** 1 props, 4 gift packs. */
+  private curItemType = 1;
+  private chosen: ItemRow | undefined = undefined;
+  private table!: TableView<ItemRow, 'item' | 'name'>;
+
+  protected override onCreated(): void {
+    this.table = new TableView(this.nodes.list, {
+      cellPrefab: bagCell,
+      setItemFun: ({ cell, item, name }, row) => {
+        setCell(item, [row.id, heldOf(row.id)], {
+          state: row === this.chosen ? 'chosen' : undefined,
+          clickable: false,
+        });
+        writeName(name, row);
+        this.onButtonEvent(cell, () => this.choose(row));
+      },
+    });
+    this.onButtons({
+      btn_type1: () => this.showKind(1),
+      btn_type4: () => this.showKind(4),
+      btn_use: () => this.chosen && Tool.jumpTo(this.chosen.useAdd, { from: this }),
+      btn_open: () => this.chosen && openPack(this.chosen),
+    });
+    this.follow(['PinfoChange'], () => this.choose(this.chosen));
+  }
+
+  private showKind(kind: 1 | 4): void {
+    if (kind === this.curItemType) return;
+    this.curItemType = kind;
+    chooseTab(this.nodes[`btn_type${kind}`]);
+    this.choose(undefined);
+    this.table.ScrollToCell(0, 0);
+  }
+
+  /** Draws everything, with this item selected if the player still has it. */
+  private choose(item: ItemRow | undefined): void {
+    const held = (G.gc.bagItemList[this.curItemType] ?? []).map((id) => G.gc.Item[id]).filter(({ id }) =>
+      heldOf(id) > 0
+    );
+    this.chosen = held.find((row) => row === item);
+    this.drawInfo();
+    this.table.show(held);
+  }
+
+  private drawInfo(): void {
+    const { panel_info, item_info, name_info, describe, btn_use, btn_open } = this.nodes, item = this.chosen;
+    panel_info.active = item !== undefined;
+    if (!item) return;
+    setCell(item_info, [item.id, heldOf(item.id)]);
+    writeName(name_info, item);
+    describe.setString(item.Introduce);
+    btn_use.active = item.useAdd !== '';
+    btn_open.active = item.isopen === 1;
+  }
+}

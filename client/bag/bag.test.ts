@@ -1,0 +1,43 @@
+import { expect, test } from 'vitest';
+import { type ArenaScene, controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
+import { startGame } from '#testing';
+import { bagEntry } from './index.ts';
+
+const gameWith = (items: Record<number, number>) =>
+  startGame({ prepare: ({ account }) => account.items = items });
+
+test('the last gift pack is opened, credited, and leaves the bag with its description', () => {
+  const game = gameWith({ 7: 3, 1001: 1 });
+  bagEntry.open();
+  game.tapText('招募令');
+  expect(game.find('panel_info')).toBeDefined();
+  expect(game.tap('btn_type4').find('panel_info')).toBeUndefined();
+
+  game.tapText('元旦礼包').tap('btn_open').wait(1).tap('getAward/btn_true');
+  expect([game.find('panel_info'), game.find('btn_info')]).toEqual([undefined, undefined]);
+  const { festivalPack1, zmCoin } = g_DataMgr.pinfo;
+  expect([festivalPack1, zmCoin]).toEqual([0, game.account.items[7]]);
+});
+
+test('arena tokens are bought within the jade that is there, and counted', () => {
+  const game = gameWith({ 2: 120 });
+  controllers.g_pk = { _buyPlayNum: 1 } as ArenaScene;
+  UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'arena', maxBuyNum: 5 });
+  expect(game.tap('btn_sub').sees('购买数量不能为零！')).toBe(true);
+  expect(game.tap('buy/btn_add').tap('buy/btn_add').sees('当前妖鸡玉不足！')).toBe(true);
+  expect(game.texts('buy/price')).toEqual(['100']);
+
+  game.tap('buy/btn_true').until(() => game.find('getAward'));
+  expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: 20, pkCoin: 2 });
+  expect([game.sees('购买次数3/5'), game.get('input').getString()]).toEqual([true, '1']);
+});
+
+test.each(['abc', '-2', '1.5'])('the typed quantity "%s" buys nothing', (typed) => {
+  const game = gameWith({ 2: 120 });
+  UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
+  expect(game.type('input', typed).sees('请输入正确数字')).toBe(true);
+  expect(game.tap('buy/btn_true').sees('购买数量不能为零！')).toBe(true);
+  expect(game.account.items[2]).toBe(120);
+});

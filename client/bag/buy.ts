@@ -1,0 +1,79 @@
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { BaseUI } from '#core/screens/BaseUI';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { setCell, setPrice } from '#kit';
+import { request } from '#net/request';
+import { tickets } from '#rules/tickets';
+import { buyPrefab } from './buy.prefab.tsx';
+
+const JADE = 2;
+const NOT_ZERO = '购买数量不能为零！';
+
+/** Sells tokens for jade: those of the arena, of which a day allows `maxBuyNum`, or those of the trial. */
+export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticket: 'trial' }> {
+  readonly prefab = buyPrefab;
+  private quantity = 1;
+
+  private get ticket() {
+    return tickets[this.data.ticket];
+  }
+
+  protected override onCreated(): void {
+    const { buyLb, wpIcon, name, describe, input } = this.nodes,
+      { id, Name, Introduce } = G.gc.Item[this.ticket.type];
+    buyLb.setString(`购买${Name}`);
+    name.setString(Name);
+    describe.setString(Introduce);
+    setCell(wpIcon, [id, 0]);
+    this.draw(1);
+    input.on('textchange', this.takeTyped, this);
+    this.onButtons({ btn_cancel: this.hide, btn_add: this.more, btn_sub: this.fewer, btn_true: this.order });
+  }
+
+  private draw(quantity: number): void {
+    const { data, nodes: { input, btn_true, buyRestrict } } = this;
+    this.quantity = quantity;
+    input.setString(quantity);
+    setPrice(btn_true, [JADE, quantity * this.ticket.price], '0');
+    buyRestrict.active = data.ticket === 'arena';
+    if (data.ticket === 'arena')
+      buyRestrict.setString(`购买次数${controllers.g_pk?._buyPlayNum ?? 0}/${data.maxBuyNum}`);
+  }
+
+  private more(): void {
+    if ((this.quantity + 1) * this.ticket.price > g_DataMgr.pinfo.yxCoin)
+      vv.configMgr.addTips('当前妖鸡玉不足！');
+    else this.draw(this.quantity + 1);
+  }
+
+  private fewer(): void {
+    if (this.quantity <= 1) vv.configMgr.addTips(NOT_ZERO);
+    else this.draw(this.quantity - 1);
+  }
+
+  private takeTyped(text: string): void {
+    const isCount = /^\d*$/.test(text);
+    if (!isCount) vv.configMgr.addTips('请输入正确数字');
+    this.draw(isCount ? Number(text) : 0);
+  }
+
+  private order(): void {
+    const num = this.quantity;
+    if (num < 1) return vv.configMgr.addTips(NOT_ZERO);
+    if (this.data.ticket === 'trial')
+      return request('BuySlCoin', { num }, (reply) => this.receive(reply.num));
+    request('BuyPkCoin', { num }, ({ pkCoin }) => {
+      if (controllers.g_pk) controllers.g_pk._buyPlayNum += pkCoin;
+      this.receive(pkCoin);
+    });
+  }
+
+  /** The tokens are paid for, whether the popup is still open or not. */
+  private receive(count: number): void {
+    if (this.isOpen) this.draw(1);
+    Tool.showAward([[this.ticket.type, count]]);
+  }
+}

@@ -1,0 +1,189 @@
+import { type Node, Prefab } from '#engine';
+import {
+  Avatar,
+  Awards,
+  Bar,
+  Board,
+  Centre,
+  Check,
+  Column,
+  Currency,
+  Dialog,
+  Divider,
+  Drawer,
+  Fact,
+  Feast,
+  Field,
+  Flag,
+  GeneralCard,
+  Heading,
+  ItemCell,
+  Key,
+  Keys,
+  Line,
+  List,
+  Medal,
+  Note,
+  Page,
+  Price,
+  Prose,
+  RoundKey,
+  Row,
+  Segment,
+  Segments,
+  setCard,
+  SideKey,
+  Slide,
+  Speech,
+  Spring,
+  Stamp,
+  Stars,
+  Stepper,
+  Tab,
+  Tabs,
+  Tag,
+  Timer,
+  Toggle,
+} from '#kit';
+import { type Gallery, show, startCore } from '#testing';
+import { TableView } from '../screens/TableView.ts';
+
+/** Shows a window with all its red dots lit. */
+const picture = (build: () => Node) => () => {
+  startCore({ coin: 346_000_000, yxCoin: 128_600 });
+  const window = show(build());
+  window.walk((node) => node.active ||= node.name === 'red');
+  return window.nameMap();
+};
+
+export const gallery: Gallery = {
+  'kit-controls': picture(() => (
+    <Page title="按钮与开关" purse={[1, 2]} help="btn_help">
+      <Tabs>
+        <Tab>每日</Tab>
+        <Tab red="red">珍宝</Tab>
+        <Tab>限时礼包</Tab>
+      </Tabs>
+      <Heading>按钮</Heading>
+      <Keys>
+        <Key colour="blue">再想想</Key>
+        <Key price={[7, 10]} red="red">十连招募</Key>
+      </Keys>
+      <Keys>
+        <Key size="small" colour="red">解散</Key>
+        <Key size="small" colour="jade">一键领取</Key>
+        <Key size="small" colour="grey">未开启</Key>
+      </Keys>
+      <Centre>
+        {(['back', 'help', 'pause', 'again', 'look'] as const).map((sign) => <RoundKey sign={sign} />)}
+        <SideKey icon="mail" red="red">邮件</SideKey>
+      </Centre>
+      <Heading>开关与输入</Heading>
+      <Board>
+        <Line grow={1}>震动</Line>
+        <Check checked>今日不再提示</Check>
+        <Toggle checked />
+        <Toggle />
+      </Board>
+      <Board gap="large" padding={[12, 40, 12, 20]}>
+        <Line grow={1}>鸡叫</Line>
+        <Slide />
+      </Board>
+      <Field placeholder="请主公赐名" />
+      <Stepper field="amount" />
+      <Spring />
+      <Segments>{['全部', '魏', '蜀', '吴', '群'].map((name) => <Segment>{name}</Segment>)}</Segments>
+      <Keys>
+        <Key size="large">开打</Key>
+      </Keys>
+    </Page>
+  )),
+
+  'kit-things': picture(() => (
+    <Page title="物品与武将">
+      <Centre>
+        <ItemCell item={[1, 346_000_000]} />
+        <ItemCell item={[109, 1]} state="chosen" />
+        <ItemCell item={[2, 999_999]} state="taken" />
+        <ItemCell item={[20003, 2]} />
+        <ItemCell item={[501101, 0]} state="locked" />
+      </Centre>
+      <Awards size="tiny" most={6} items={[1, 2, 3, 4, 5, 7, 9, 12].map((type, i) => [type, 12 * 10 ** i])} />
+      <Centre gap="medium" align="end">
+        <GeneralCard size="small" of={{ id: 3, level: 21, state: 'locked' }} />
+        <GeneralCard of={{ id: 20, level: 160, stars: 3, state: 'chosen' }} />
+        <GeneralCard size="large" of={{ id: 9, level: 2999, stars: 5 }} />
+      </Centre>
+      <Speech general={12}>这把是我熬了*三个晚上*打的！你看我这黑眼圈！</Speech>
+      <Divider />
+      <Board kind="chosen">
+        <Column gap="hair" grow={1}>
+          <Line>陪许褚午睡</Line>
+          <Bar progress={0.6} colour="amber">3/5</Bar>
+        </Column>
+        <ItemCell size="tiny" item={[2, 30]} />
+        <Key size="small" colour="jade">领取</Key>
+      </Board>
+      <Board kind="done">
+        <Medal place={2} />
+        <Avatar rim="silver" size={76} />
+        <Column gap="none" grow={1}>
+          <Line>不吃香菜的刘皇叔</Line>
+          <Note>桃园一区</Note>
+        </Column>
+        <Stamp>已领取</Stamp>
+      </Board>
+      <Board column kind="deep" padding={[40, 20, 12, 20]}>
+        <Flag colour="jade">7折</Flag>
+        <Fact of="攻击力">12.8万</Fact>
+        <Fact of="暴击率" tone="good">+15%</Fact>
+      </Board>
+      <Centre>
+        <Stars lit={3} of={5} />
+        <Tag>限时</Tag>
+        <Timer>23:59:07</Timer>
+        <Price of={[2, 9900]} />
+      </Centre>
+      <Centre>
+        <Currency of={2} plus="btn_add" />
+      </Centre>
+    </Page>
+  )),
+
+  'kit-dialog': picture(() => (
+    <Dialog title="真要分解？">
+      <Speech general={12}>再睡五分钟。</Speech>
+      <Prose rich align="center">分解后得到*强化石×240*，武器不能找回。</Prose>
+      <Awards items={[[9, 240], [1, 12_000]]} />
+      <Keys>
+        <Key colour="blue">再想想</Key>
+        <Key colour="red">分解</Key>
+      </Keys>
+    </Dialog>
+  )),
+
+  'kit-drawer'() {
+    const { generals } = picture(() => (
+      <Drawer title="谁去守第三排？">
+        <List name="generals" across={4} height={520} />
+        <Keys>
+          <Key size="large">就他了</Key>
+        </Keys>
+      </Drawer>
+    ))();
+    new TableView(generals, {
+      cellPrefab: new Prefab([], () => <GeneralCard />),
+      setItemFun: ({ cell }, id: number) => setCard(cell, { id, level: id * 3, stars: id % 6 }),
+    }).setData(Array.from({ length: 63 }, (_, index) => index + 1)).reload();
+  },
+
+  'kit-defeat': picture(() => (
+    <Feast title="鸡飞蛋打" ribbon="plum">
+      <Stars of={3} height={120} />
+      <Keys>
+        <Key colour="blue">回营</Key>
+        <Key>再战</Key>
+      </Keys>
+    </Feast>
+  )),
+};

@@ -1,0 +1,31 @@
+import { definePrefab } from '#engine';
+import { Awards, Board, Divider, Key, Keys, Letter, Line, Note, Prose, Row, Scroll, Spring } from '#kit';
+
+export const letterPrefab = definePrefab(
+  'prefab/uipre/UILetter',
+  ['header', 'title', 'age', 'date', 'text', 'attachments', 'items', 'keys', 'btn_get', 'btn_del'],
+  () => (
+    <Letter title="" titleName="header">
+      <Line name="title" size="headline" tone="strong" align="center" lines={2} mayCut />
+      <Divider />
+      <Scroll upTo={480} gap="large">
+        <Prose name="text" tone="ink" />
+        <Row>
+          <Spring />
+          <Note name="date" />
+          <Note name="age" />
+        </Row>
+      </Scroll>
+      <Board name="attachments" kind="deep" column padding={12}>
+        <Note size="body">附件：</Note>
+        <Scroll upTo={380}>
+          <Awards name="items" across={6} size="tiny" justify="start" />
+        </Scroll>
+      </Board>
+      <Keys name="keys">
+        <Key name="btn_get" colour="jade">领取</Key>
+        <Key name="btn_del" colour="red">删除</Key>
+      </Keys>
+    </Letter>
+  ),
+);

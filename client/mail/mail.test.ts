@@ -1,0 +1,81 @@
+import { expect, test } from 'vitest';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
+import { host } from '#engine';
+import type { Letter } from '#server/core/index';
+import { startGame } from '#testing';
+import { mailEntry } from './index.ts';
+import { ageOf, hasMailRed, hasNoticeRed } from './mailbox.ts';
+
+const gift = (title: string): Letter => ({ title, content: '请收好。', items: [[2, 100]] });
+
+/** A game with the mail window open on these letters alone. */
+function openMail(...letters: Letter[]) {
+  const game = startGame({
+    prepare(context) {
+      context.account.mail.box = [];
+      for (const letter of letters) context.sendMail(letter);
+    },
+  });
+  mailEntry.open();
+  return game.until(() => game.find('UIEmail')).wait(0.3);
+}
+
+test('a mail is read, claimed once and deleted, while the battle waits', () => {
+  const game = openMail(gift('补偿')), jade = g_DataMgr.pinfo.yxCoin;
+  expect([controllers.g_gameContol?._pauseCount, !!game.find('mailRed')]).toEqual([1, true]);
+
+  game.tapText('补偿').tap('btn_get').tap('getAward/btn_true');
+  expect([g_DataMgr.pinfo.yxCoin, game.account.items[2]]).toEqual([jade + 100, jade + 100]);
+  expect([game.find('btn_get'), game.find('mailRed')]).toEqual([undefined, undefined]);
+
+  game.tap('btn_del');
+  expect([game.find('UILetter'), game.find('btn_getAll'), game.sees('暂时没有邮件')]).toEqual([
+    undefined,
+    undefined,
+    true,
+  ]);
+  game.tap('UIEmail/btn_back');
+  expect(controllers.g_gameContol?._pauseCount).toBe(0);
+});
+
+test('claiming all credits every attachment, even when the window has closed before the reply', () => {
+  const game = openMail(gift('一'), gift('二'), { title: '三', content: '' }), jade = g_DataMgr.pinfo.yxCoin;
+  game.network.latency = 1000;
+  game.tap('btn_getAll');
+  UIManager.hideAll();
+  game.until(() => game.find('getAward'));
+  expect([g_DataMgr.pinfo.yxCoin, hasMailRed()]).toEqual([jade + 200, false]);
+});
+
+test('a pushed mail lights the dot and joins the unread ones, but opens nothing', () => {
+  const game = openMail(gift('旧'), gift('已读'));
+  game.tapText('已读').tap('UILetter/btn_back');
+  game.edit((context) => context.sendMail(gift('新')));
+  expect(game.wait(0.5).findAll('mails/title').map((line) => line.getString())).toEqual(['新', '旧', '已读']);
+
+  game.tap('UIEmail/btn_back').edit((context) => context.sendMail(gift('更新')));
+  expect([game.wait(0.5).find('UIEmail'), g_DataMgr.emailData.length]).toEqual([undefined, 4]);
+});
+
+test.each([[39, false], [40, true]])('%i mails warn of a full box: %s', (count, warns) => {
+  expect(openMail(...Array.from({ length: count }, () => gift('信'))).sees('即将存满')).toBe(warns);
+});
+
+test('the device remembers read notices, and the dot calls for the second once one was read', () => {
+  const game = openMail(), [first, second] = g_DataMgr.noticeData;
+  expect(hasNoticeRed()).toBe(false);
+  game.tap('btn_yxgg').tapText(first.title).tap('UILetter/btn_back');
+  expect(game.find('noticeRed')).toBeDefined();
+  game.tapText(second.title).tap('UILetter/btn_back');
+  expect(game.find('noticeRed')).toBeUndefined();
+  game.reload();
+  expect(g_DataMgr.noticeDataRead).toEqual([first.id, second.id]);
+});
+
+test('an age counts whole days, else whole hours', () => {
+  startGame();
+  const ages = [-120, 30, 90, 25 * 60].map((minutes) => ageOf(host.now() / 1000 - 60 * minutes));
+  expect(ages).toEqual(['今天', '今天', '1小时前', '1天前']);
+});
