@@ -1,0 +1,33 @@
+import { battle, type Gallery } from '#testing';
+import { touch } from '#engine';
+
+/** The gallery lets this much time pass before it takes its picture. */
+const LEAD = 0.7;
+
+const flock = Array.from({ length: 40 }, (_, turn): [number, number, number, number] => [
+  [1, 2, 3, 5, 27][turn % 5],
+  1_000_000,
+  0.6,
+  turn % 2,
+]);
+
+const team = (ids: number[], rank: number) =>
+  battle({ seats: { ...ids }, level: 120, rank, wave: flock }).run(15);
+
+/** A moment after all have begun their big skills. */
+const bigSkills = (ids: number[]) => () => {
+  const b = team(ids, 7);
+  for (const general of b.field._szwjArr) general.showWGTskill();
+  b.until(() => ids.some((id) => b.general(id).node.find('cdpro/wushuang')?.active)).run(1.4 - LEAD);
+};
+
+export const gallery: Gallery = {
+  'generals-shots': () => void team([2, 3, 4, 38, 10, 53, 23, 13, 61], 1),
+  'generals-big-skills-1': bigSkills([13, 6, 23, 27, 48, 24, 36, 51, 39]),
+  'generals-big-skills-2': bigSkills([56, 9, 63, 59, 46, 60, 55, 54, 50]),
+  'generals-dragged'() {
+    const b = team([1, 6, 9, 53, 46, 2], 3), { x, y } = b.general(46).node.toWorld({ x: 0, y: 40 });
+    touch.down({ x, y });
+    touch.move({ x: x + 120, y: y + 200 });
+  },
+};

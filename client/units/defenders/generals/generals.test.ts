@@ -1,0 +1,266 @@
+import { generalNpc } from '#content/tables/generals/cast';
+import { TOP_LEVEL, TOP_RANK } from '#content/tables/generals/growth';
+import { battle, nextBattle } from '#testing';
+import { type Drill, drill, type DrillOptions } from '#testing/drill';
+import { describe, expect, test } from 'vitest';
+import { buffRow, levelBuffs, skillRow } from '../../rows.ts';
+import type { Unit } from '../../unit.ts';
+
+/** Three within everyone's reach, and one that only skills of the whole field reach. */
+const crowd: DrillOptions['dummies'] = [[0, -116], [-60, -116], [60, -116], [0, 560]];
+const NEAR = [0, 1, 2];
+const ALL = [0, 1, 2, 3];
+
+const kinds = (unit: Unit) => unit._buffArr.map((id) => buffRow(id)?.type);
+const struckBy = (d: Drill, skill: number) => [...new Set(d.hitsOf(skill).map(({ on }) => on))].sort();
+const hitsOn = (d: Drill, skill: number, dummy: number) =>
+  d.hitsOf(skill).filter(({ on }) => on === dummy).length;
+
+test.each([[1, 0], [TOP_LEVEL, TOP_RANK]])(
+  'every general fights a battle at level %i, rank %i',
+  (level, rank) => {
+    const { player } = battle();
+    const wave = [1, 6, 7, 10, 24, 100, 500].map((id, turn): [number, number, number, number] => [
+      id,
+      rank ? 1_000_000 : 20,
+      0.5,
+      turn % 2,
+    ]);
+    for (const { id, name } of generalNpc) {
+      const b = nextBattle(player, { seats: { 4: id }, level, rank, wave, speed: 2, seed: id });
+      let hurt = false;
+      b.until(() => {
+        for (const { _curHP, _maxHP } of b.enemies) {
+          if (!Number.isInteger(_curHP)) throw new Error(`${name} leaves a health of ${_curHP}.`);
+          hurt ||= _curHP < _maxHP;
+        }
+      }, 120);
+      expect({ name, hurt, ended: b.outcome !== undefined }).toEqual({ name, hurt: true, ended: true });
+    }
+  },
+  60_000,
+);
+
+describe('a big skill', () => {
+  const cast = (id: number, options: DrillOptions = {}) =>
+    drill(id, { rank: 7, dummies: crowd, ...options }).untilBigSkill();
+
+  test.each<[id: number, struck: number[], hitsOnLast: number]>([
+    [6, NEAR, 1],
+    [7, NEAR, 1],
+    [10, NEAR, 6],
+    [13, NEAR, 7],
+    [19, NEAR, 3],
+    [23, NEAR, 5],
+    [24, NEAR, 1],
+    [25, NEAR, 1],
+    [32, NEAR, 1],
+    [36, NEAR, 6],
+    [37, NEAR, 1],
+    [38, NEAR, 1],
+    [46, ALL, 1],
+    [49, NEAR, 1],
+    [50, NEAR, 1],
+    [55, NEAR, 2],
+    [56, NEAR, 5],
+    [58, NEAR, 7],
+    [59, ALL, 10],
+    [60, ALL, 4],
+    [63, NEAR, 10],
+  ])('of general %i strikes %j, the last of them %i times', (id, struck, times) => {
+    const d = cast(id).run(12);
+    expect([struckBy(d, id), hitsOn(d, id, struck[struck.length - 1])]).toEqual([struck, times]);
+  });
+
+  test.each([7, 9, 20, 27, 28, 32, 33, 34, 35, 44, 51, 52, 53, 54, 61, 62])(
+    'of general %i buffs it for a while',
+    (id) => {
+      const d = cast(id), buffs = levelBuffs(skillRow(id)!, d.general._sLevel);
+      expect(d.general._buffArr).toEqual(expect.arrayContaining([...buffs]));
+      expect(d.run(10.1).general._buffArr.filter((buff) => buffs.includes(buff))).toEqual([]);
+    },
+  );
+
+  test.each([
+    [7, 'pdefence'],
+    [23, 'smovespeed'],
+    [24, 'pdefence'],
+    [25, 'liuxue'],
+    [38, 'tfattack'],
+    [39, 'smovespeed'],
+  ])(
+    'of general %i leaves %s on those near',
+    (id, kind) => {
+      const { dummies } = cast(id).run(1.5);
+      expect(dummies.map((dummy) => kinds(dummy).some((carried) => carried === kind))).toEqual([
+        true,
+        true,
+        true,
+        false,
+      ]);
+    },
+  );
+
+  test.each([[16, [3]], [26, [3, 2]], [47, [3, 2]], [61, [3, 2]]])(
+    'of general %i strengthens %j',
+    (id, helped) => {
+      const d = cast(id, { seats: { 3: 3, 0: 2 } });
+      expect([3, 2].filter((ally) => d.seated(ally)._buffArr.length > 0)).toEqual(helped);
+    },
+  );
+
+  test('of 周泰 stuns only as the last slam lands', () => {
+    const d = cast(19, { rank: 3 }), stuns: [number, number][] = [];
+    d.dummies[0].showXY = (seconds) => seconds > 0.5 && stuns.push([seconds, hitsOn(d, 19, 0)]);
+    d.run(3);
+    expect(stuns).toEqual([[2, 3]]);
+  });
+
+  test('of 徐庶 frees and guards all, even while he is stunned', () => {
+    const d = drill(40, { rank: 5, seats: { 3: 1 } }).run(19), ally = d.seated(1);
+    for (const general of [d.general, ally]) general.showXY(30);
+    expect(d.untilBigSkill().battle.seconds).toBeCloseTo(20, 0);
+    ally.showXY(30);
+    expect([d.general.controls.isHeld, ally.controls.isHeld]).toEqual([false, false]);
+  });
+
+  test('of 孙策 takes off only the gain that is still there', () => {
+    const d = drill(44, { rank: 3, seats: { 3: 3, 5: 2 } }),
+      { general } = d,
+      { attack } = general._heroSxData;
+    d.untilBigSkill();
+    expect(general._heroSxData.attack).toBeCloseTo(attack + general.baseAttack * 0.8);
+    expect(d.run(6).general._heroSxData.attack).toBeCloseTo(attack);
+    d.untilBigSkill().general.updateSX();
+    expect(d.run(6).general._heroSxData.attack).toBeCloseTo(attack);
+  });
+
+  test('of 颜良 cuts whoever stands on the circle twice a turn, for its time', () => {
+    const d = cast(48, { dummies: [[0, -130]] }).run(13);
+    expect(d.hitsOf(48).length).toBeCloseTo(2 * 12 * 220 / 360, -0.5);
+    expect(d.general.nodes.dartPar.children).toEqual([]);
+  });
+
+  test('of 袁绍 counts the nations on the field', () => {
+    expect(cast(52, { seats: { 3: 3, 5: 4, 1: 14 } }).general._buffArr).toEqual([15203, 15203, 15203]);
+  });
+
+  test('of 夏侯渊 changes his skin for its time', () => {
+    const d = cast(54);
+    expect([d.general._wjSkinId, d.run(8.1).general._wjSkinId]).toEqual(['s1', 't1']);
+  });
+
+  test('of 孙坚 freezes', () => {
+    expect(cast(55).dummies.map(({ isFrozen }) => isFrozen)).toEqual([true, true, true, false]);
+  });
+
+  test('of 姜维 fetches chickens onto the lane in front of him', () => {
+    const d = drill(57, { rank: 3 }).run(1), { general, dummies: [dummy] } = d;
+    general.showWGTskill();
+    expect(d.untilBigSkill().hitsOf(57)).toHaveLength(1);
+    expect(dummy.node.y - general.node.y).toBe(116);
+  });
+
+  test('of 吴国太 readies the others', () => {
+    const d = drill(61, { rank: 3, seats: { 0: 6 } }).run(1);
+    d.general.showWGTskill();
+    d.untilBigSkill().run(1.1);
+    expect([d.seated(6).cdpro.isReady, d.general.cdpro.isReady]).toEqual([true, false]);
+  });
+
+  test('of 高顺 starts its beats again when it is cast during them', () => {
+    const d = cast(63).run(4);
+    d.general.showWGTskill();
+    expect(hitsOn(d.untilBigSkill().run(12), 63, 0)).toBe(10);
+    expect(d.general.nodes.effect.children).toEqual([]);
+  });
+});
+
+describe('a normal attack', () => {
+  /** The numbers of hits that each of the first attacks makes. */
+  function volleys(id: number, count: number, options: DrillOptions = {}): number[] {
+    const d = drill(id, { dummies: crowd, ...options }), sizes: number[] = [];
+    d.general._heroSxData.aspd = 20;
+    while (sizes.length < count) sizes.push(d.run(sizes.length ? 5 : 4.5).hits.splice(0).length);
+    return sizes;
+  }
+
+  test.each<[id: number, rank: number, hits: number[]]>([
+    [4, 0, [5]],
+    [7, 0, [1, 1, 3, 1]],
+    [18, 0, [3]],
+    [23, 0, [5]],
+    [23, 1, [10]],
+    [32, 0, [1]],
+    [32, 1, [2]],
+    [36, 0, [6]],
+    [38, 0, [3]],
+    [42, 0, [1, 1, 3, 1]],
+    [44, 0, [1, 1, 1, 3, 1]],
+    [49, 0, [1, 1, 1, 3, 1]],
+    [50, 0, [1, 2, 3, 3, 3, 3, 1]],
+    [54, 0, [4]],
+    [55, 0, [1, 1, 1, 3, 1]],
+  ])('of general %i at rank %i hits %j times', (id, rank, hits) => {
+    expect(volleys(id, hits.length, { rank })).toEqual(hits);
+  });
+
+  test('hops no further when its target stands alone', () => {
+    expect(volleys(4, 1, { dummies: [[0, -116]] })).toEqual([1]);
+  });
+
+  test('of 孙权 hits three at most', () => {
+    expect(volleys(31, 1, { dummies: [[0, -116], [20, -116], [40, -116], [60, -116]] })).toEqual([3]);
+  });
+
+  test('of 张任 hits each in its line once, and of 张辽 twice', () => {
+    expect(volleys(45, 2, { dummies: [[90, -20], [200, -20], [-100, -20]] })).toEqual([2, 2]);
+    expect(volleys(22, 2, { dummies: [[90, -20]] })).toEqual([2, 2]);
+  });
+
+  test('of 刘备 is helped by the sword before it', () => {
+    const d = drill(8), carried: number[][] = [];
+    d.dummies[0].byAttack = ({ _heroSxData }) => carried.push(_heroSxData._buffArr);
+    d.run(3.5);
+    expect(carried).toEqual([[], [10802], [10801], [10802]]);
+  });
+
+  test('of 许褚 stacks up to twenty times, until he pauses', () => {
+    const d = drill(20), { attack } = d.general._heroSxData;
+    expect(d.run(25).general._heroSxData.attack).toBeCloseTo(attack * 2.6);
+    d.general.showXY(5);
+    expect(d.run(2.6).general._heroSxData.attack).toBe(attack);
+  });
+
+  test('of 孙尚香 bursts at the third mark, for fifteen times her attack at most', () => {
+    const d = drill(53, { rank: 1 });
+    const lostAfter = (hits: number) => (d.battle.until(() => d.hits.length === hits), d.damage);
+    const { attack } = d.general._heroSxData;
+    expect(lostAfter(2)).toBeLessThan(4 * attack);
+    expect(lostAfter(3) / attack).toBeCloseTo(19, -0.6);
+  });
+
+  test.each([[56, 5601, 5], [60, 6001, 10]])(
+    'of general %i is joined from rank 1 by %i every %i s',
+    (id, skill, every) => {
+      const times = (rank: number, speed: number) =>
+        drill(id, { rank, speed }).run(2 * every + 0.5).hitsOf(skill).length;
+      expect([times(0, 1), times(1, 1), times(1, 2)]).toEqual([0, 2, 4]);
+    },
+  );
+
+  test('of 姜维 is joined by a star that sends a chicken back, less a quarter of its health', () => {
+    const d = drill(57, { rank: 1 }).run(19), [dummy] = d.dummies;
+    expect(dummy.node.position).toEqual(d.battle.field._roadObjArr[0][2].node.position);
+    expect(dummy._curHP / dummy._maxHP).toBeCloseTo(0.75);
+  });
+
+  test('of 曹仁 is joined by the blades of the fences beside him, until he leaves', () => {
+    const d = drill(51, { dummies: [[-78, 60]] }), fence = d.battle.field._roadObjArr[5][2];
+    d.general.setJiaoxie(100);
+    expect(d.run(3).hitsOf(551).length).toBeGreaterThan(1);
+    d.general.node.destroy();
+    expect(d.run(0.1).battle.player.findAll('dartItem')).toEqual([]);
+    expect(fence.node.active).toBe(true);
+  });
+});
