@@ -4,6 +4,7 @@ import { sxList } from '#content/tables/generals/growth';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { CurSZData, GeneralData } from '#protocol/messages/generals';
 import { defaultSkinOf, generalOfSkin } from '#rules/items';
+import { generalPower } from '#rules/power';
 import { type Account, type Context, refuse, zeros } from '../core/index.ts';
 
 /** What the account keeps of a general; the rest of its record follows from this. */
@@ -59,7 +60,7 @@ export function addGeneral(context: Context, id: number): OwnedGeneral {
 
 export function powerOf({ wjId, level, jjLevel }: OwnedGeneral): number {
   const stats = statRows.get(rowOf(wjId).jsArr + jjLevel);
-  return stats ? stats.fight + (level + 1) * stats.fightA + 20 * (jjLevel + 1) : 0;
+  return stats ? generalPower(stats, level, jjLevel) : 0;
 }
 
 export function generalRecord(account: Account, general: OwnedGeneral): GeneralData {

@@ -80,11 +80,15 @@ function controlProblems(nodes: Node[]): string[] {
     if (!masks.every((mask) => isWithin(box, mask))) return [];
     if (!isWithin(box, WHOLE_VIEW)) return `the control ${pathOf(node)} leaves the view`;
     const reached = touch.targetAt(centreOf(box));
-    return lineageOf(reached).includes(node)
+    // Units on the field crowd and cover each other all the time.
+    return lineageOf(reached).includes(node) || isOnField(node)
       ? []
       : `the control ${pathOf(node)} is covered by ${pathOf(reached)}`;
   });
 }
+
+const isOnField = (node: Node) =>
+  lineageOf(node).some(({ name }) => name === 'Game' || name === 'monsterNode');
 
 const isVeil = (node: Node) =>
   takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;

@@ -33,9 +33,17 @@ const inStages = figures.map(([skin, name, speed, hp, traits], at): Line => {
   return [500 + at, skin, name, speed, hp, 1.2, traits];
 });
 
-/** In the boss challenge each is a step tougher than the one before. */
+/**
+ * Health a level in the boss challenge. The levels there climb in fits and starts; these figures even that out,
+ * so that the recommended power wins each fight.
+ */
+// dprint-ignore
+const challengeHealth = [
+  180, 200, 180, 180, 100, 56, 44, 88, 180, 360, 430, 430, 660, 700, 740, 780, 820, 860, 740, 940,
+];
+
 const inChallenge = figures.map(([skin, name, speed, , traits], at): Line => {
-  return [520 + at, skin, name, speed, [800 + 1000 * at, 180 + 40 * at], 2, traits];
+  return [520 + at, skin, name, speed, [800 + 1000 * at, challengeHealth[at]], 2, traits];
 });
 
 export const bigBosses = enemyRows({ kind: 5, attackType: 3, lordatk: 10, range: 400 }, [

@@ -3,7 +3,7 @@ import type { Bulk } from './types.ts';
 
 const boss = { kind: 2, attackType: 3, lordatk: 10 };
 
-const light: Bulk = [2400, 190];
+const light: Bulk = [900, 190];
 const medium: Bulk = [4000, 250];
 const heavy: Bulk = [6000, 325];
 const huge: Bulk = [8500, 420];

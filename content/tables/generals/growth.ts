@@ -11,8 +11,8 @@ const SOUL_COIN = 5;
 /** Attack gained with each level; a fresh general has ten times as much. */
 const ATTACK_A_LEVEL: Record<Quality, number> = { 3: 6, 4: 8, 5: 11, 6: 15, 7: 20 };
 const ATTACK_BONUS_A_RANK = 5;
-/** So a general's power is about five times its attack, whatever its quality and rank. */
-const POWER_FOR_ATTACK = 5;
+/** Power grows in a straight line with the level, while ranks multiply the attack: twice the power is far more. */
+const POWER_A_LEVEL: Record<Quality, number> = { 3: 30, 4: 36, 5: 44, 6: 52, 7: 60 };
 
 export interface RankGift {
   rank: number;
@@ -47,7 +47,6 @@ function statRow(general: GeneralRow, rank: number): GeneralSxRow {
   const base = perLevel * 10 * (1 + rank);
   const stats = { ...tempers[id - 1], atkB: ATTACK_BONUS_A_RANK * rank, crit: 5, critdmg: 150, penetrate: 0 };
   for (const gift of giftsOf(quality)) if (rank >= gift.rank) stats[gift.stat] += gift.value;
-  const power = (attack: number) => Math.round(attack * POWER_FOR_ATTACK * (1 + stats.atkB / 100));
   return {
     id: jsArr + rank,
     name,
@@ -56,8 +55,8 @@ function statRow(general: GeneralRow, rank: number): GeneralSxRow {
     atk: [base, perLevel],
     atkA: 0,
     ...stats,
-    fight: power(base),
-    fightA: power(perLevel),
+    fight: POWER_A_LEVEL[quality] * 10 * (1 + rank),
+    fightA: POWER_A_LEVEL[quality],
     classcost: rank < TOP_RANK ? [100 + id, cardsForRank(quality, rank)] : [],
   };
 }

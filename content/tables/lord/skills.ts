@@ -53,7 +53,8 @@ const tenths = (value: number) => Math.round(value * 10) / 10;
 const rising = (first: number, last: number) => (level: number) =>
   tenths(first + (last - first) * (level - 1) / 399);
 /** Chickens grow faster than in a straight line, and so does the damage. */
-const damage = (share: number) => (level: number) => Math.round(share * (30 + 30 * level + 0.8 * level ** 2));
+const damage = (share: number) => (level: number) =>
+  Math.round(share * (30 + 30 * level + 3 * level ** 2 + 0.04 * level ** 3));
 
 const passive = (skillAura: 2 | 3, type: BuffKind, perLevel: number) => ({
   skillAura,

@@ -2,10 +2,10 @@
 import type { Chance } from '#rules/chance';
 import { stagesInChapter } from '#rules/stages';
 
-export interface Arrival {
-  enemy: number;
-  delay: number;
-  lane: number;
+export interface Flock {
+  arrivals: { enemy: number; delay: number; lane: number }[];
+  /** Its health as a share of the stage's: a swarm that area hits mow down has more than a single boss. */
+  load: number;
 }
 
 type Role = 'small' | 'plain' | 'heavy' | 'helper' | 'pest' | 'flyer' | 'breaker' | 'runner';
@@ -16,10 +16,10 @@ const debuts: [stage: number, enemy: number, role: Role][] = [
   [1, 2, 'small'],
   [2, 3, 'plain'],
   [3, 12, 'breaker'],
-  [4, 32, 'runner'],
+  [4, 4, 'small'],
   [6, 6, 'flyer'],
-  [7, 4, 'small'],
   [8, 5, 'heavy'],
+  [9, 32, 'runner'],
   [11, 10, 'pest'],
   [13, 22, 'helper'],
   [16, 7, 'heavy'],
@@ -50,7 +50,7 @@ const debuts: [stage: number, enemy: number, role: Role][] = [
 /** In the order in which a player meets them, each after its small brother. */
 // dprint-ignore
 const midBosses = [
-  136, 110, 103, 100, 111, 102, 109, 108, 104, 138, 101, 112, 116, 113, 137, 117,
+  137, 110, 103, 100, 111, 102, 109, 108, 104, 138, 101, 112, 116, 113, 136, 117,
   107, 114, 139, 105, 118, 119, 106, 115, 120, 140, 121, 122, 123, 141, 124, 142,
 ];
 
@@ -95,6 +95,8 @@ const formations: Run[][] = [
   ],
 ];
 
+const formationLoads = [1.15, 1.3, 1.1, 1, 0.8, 0.95, 1.1];
+
 /** The newcomer first walks alone, so that its trick can be seen, and then returns in company. */
 const introduction = (role: Role): Run[] => [
   [role, 1, 0.5, 0, 0],
@@ -112,7 +114,7 @@ export function bossOf(stage: number): number | undefined {
   return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];
 }
 
-export function flockOf(stage: number, chance: Chance): Arrival[] {
+export function flockOf(stage: number, chance: Chance): Flock {
   const known = debuts.filter(([from]) => from <= stage);
   const debut = known.find(([from]) => from === stage);
   const boss = bossOf(stage);
@@ -125,7 +127,7 @@ export function flockOf(stage: number, chance: Chance): Arrival[] {
   const runs = boss ? escort : debut ? introduction(debut[2]) : formations[stage % formations.length];
   const crowd = Math.min(1.4, 0.85 + stage / 150);
   const mirrored = chance.int(0, 1);
-  const flock = runs.flatMap(([role, count, start, gap, lane]) => {
+  const arrivals = runs.flatMap(([role, count, start, gap, lane]) => {
     const enemy = castAs(role);
     const many = Math.max(1, Math.round(count * crowd));
     return Array.from({ length: many }, (_, index) => ({
@@ -134,6 +136,8 @@ export function flockOf(stage: number, chance: Chance): Arrival[] {
       lane: ((lane === 'both' ? index : lane) + mirrored) % 2,
     }));
   });
-  if (boss) flock.push({ enemy: boss, delay: 3, lane: 0 });
-  return flock.sort((one, other) => one.delay - other.delay);
+  if (boss) arrivals.push({ enemy: boss, delay: 3, lane: 0 });
+  arrivals.sort((one, other) => one.delay - other.delay);
+  if (boss) return { arrivals, load: boss >= 500 ? 0.62 : 0.7 };
+  return { arrivals, load: debut ? 1.1 : formationLoads[stage % formations.length] };
 }

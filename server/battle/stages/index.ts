@@ -33,7 +33,7 @@ function layoutOf(stage: number): Layout {
   const levels = levelsOf(stage, flock);
   return {
     maptype: terrains[stage % terrains.length],
-    wave: flock.map((
+    wave: flock.arrivals.map((
       { enemy, delay, lane },
       index,
     ) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]),

@@ -2,20 +2,25 @@
 import { formula } from '#content/tables/battle/formula';
 import { type EnemyRow, monstArr } from '#content/tables/enemies/index';
 import { along } from '#rules/stages';
-import type { Arrival } from './flocks.ts';
+import type { Flock } from './flocks.ts';
 
 /** The damage that it takes to clear a stage. Measured: the balance test plays teams against these points. */
 const stamina = [
-  [4, 2500],
-  [10, 8000],
-  [20, 25_000],
-  [30, 50_000],
-  [60, 150_000],
-  [120, 500_000],
-  [300, 2_000_000],
-  [900, 10_000_000],
-  [2100, 60_000_000],
-  [8600, 600_000_000],
+  [4, 1700],
+  [7, 2800],
+  [10, 11_000],
+  [20, 40_000],
+  [30, 70_000],
+  [60, 400_000],
+  [120, 1_300_000],
+  [300, 4_300_000],
+  [600, 12_000_000],
+  [900, 28_000_000],
+  [1500, 130_000_000],
+  [2100, 750_000_000],
+  [3300, 4_500_000_000],
+  [4600, 17_000_000_000],
+  [8600, 80_000_000_000],
 ] as const;
 
 const rows = new Map(monstArr.map((row) => [row.id, row]));
@@ -35,9 +40,9 @@ function levelFor({ hp: [base, perLevel], armor }: EnemyRow, damage: number, con
 }
 
 /** The level of each arrival. */
-export function levelsOf(stage: number, flock: readonly Arrival[]): number[] {
-  const members = flock.flatMap(({ enemy }) => rows.get(enemy) ?? []);
+export function levelsOf(stage: number, { arrivals, load }: Flock): number[] {
+  const members = arrivals.flatMap(({ enemy }) => rows.get(enemy) ?? []);
   const constant = formula.find(({ level }) => stage - 1 <= level[1])?.formula ?? 30_000;
-  const perShare = along(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
+  const perShare = load * along(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
   return members.map((row) => levelFor(row, perShare * shareOf(row), constant));
 }
