@@ -1,13 +1,13 @@
 import { definePrefab, Prefab } from '#engine';
-import { Centre, Column, Key, Line, List, Note, Page, Row, Tag } from '#kit';
+import { Board, Centre, Column, Key, Line, List, Note, Page, Row, Tag } from '#kit';
 
 export const serverListPrefab = definePrefab(
   'prefab/hall/UIPreferredServer',
   ['list', 'scroll_server'],
   () => (
-    <Page title="选择服务器" height={1000}>
-      <Row grow={1} align="stretch" gap="medium">
-        <List name="list" width={168} />
+    <Page title="选择服务器" height={920}>
+      <Row grow={1} align="stretch" gap="small">
+        <Board kind="deep" column padding={12} width={184}><List name="list" /></Board>
         <List name="scroll_server" grow={1} empty={{ title: '这里还空着', words: '从左边选一个大区吧' }} />
       </Row>
     </Page>
@@ -43,7 +43,7 @@ export const serverCell = new Prefab(
           </Row>
           <Row height={30}>
             <Note name="label_norole" grow={1}>暂无角色</Note>
-            <Note name="label_roleName" tone="ink" grow={1} />
+            <Note name="label_roleName" tone="ink" grow={1} mayCut />
             <Note name="label_rolePower" tone="good" />
             <Note name="opentime" tone="strong" />
           </Row>

@@ -96,6 +96,11 @@ const msgHandle = new Emitter<Replies>();
 type Untyped = { emit(name: string | number, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
 
+function decode(code: number, name: ReplyName | undefined, payload: Uint8Array): unknown {
+  if (isKnownJsonCode(code)) return decodeReply(code, payload);
+  return isJsonCode(code) ? decodeJson(payload) : name && decodeReply(name, payload);
+}
+
 /** Each reply goes to its handlers, which write the store; then to its event; then to whoever asked. */
 export const G_onMessage = {
   /** Adds a handler of a reply or push. A room does this once, as it loads. */
@@ -105,15 +110,10 @@ export const G_onMessage = {
 
   /** @throws MalformedError */
   getMessage(code: number, payload: Uint8Array): void {
-    const waiter = line.settle(code), name = replyNameOf(code);
-    let reply: unknown;
-    try {
-      if (isKnownJsonCode(code)) reply = decodeReply(code, payload);
-      else reply = isJsonCode(code) ? decodeJson(payload) : name && decodeReply(name, payload);
-    } catch (error) {
-      waiter?.failed?.('lost');
-      throw error;
-    }
+    const name = replyNameOf(code);
+    line.sendMsg.delete(code);
+    // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
+    const reply = decode(code, name, payload), waiter = line.settle(code);
 
     if (name) untyped(msgHandle).emit(name, reply);
     if (isJsonCode(code)) {

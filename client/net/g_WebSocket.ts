@@ -15,7 +15,7 @@ const RESEND_GUARD = 5;
 const WATCHDOG = 7, LAST_CHANCE = 1;
 const HEARTBEAT = 20;
 const RECONNECT_DELAY = 1;
-const SWEEP = 1, OVERDUE = 15, FORGOTTEN = 300;
+const SWEEP = 1, OVERDUE = 10, FORGOTTEN = 300;
 
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;

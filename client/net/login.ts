@@ -34,8 +34,9 @@ const exchanges = perRun(() => ({ loadingNum: 0 }));
 
 /** An open line without a login is of no use: back to the start panel, or on to a new connection. */
 function startOver(why: Failure): void {
-  if (why === 'repeated' || g_WebSocket.isDisconnect()) return;
-  if (why === 'refused' && controllers._UIloadIng) controllers._UIloadIng.resetServer();
+  // After a loss the transport reconnects by itself.
+  if (why !== 'refused') return;
+  if (controllers._UIloadIng) controllers._UIloadIng.resetServer();
   else g_WebSocket.closeWeb();
 }
 

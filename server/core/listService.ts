@@ -12,7 +12,7 @@ interface ListReply {
 const success = (data: object): ListReply => ({ code: 200, msg: '', data });
 const failure = (msg: string): ListReply => ({ code: 400, msg });
 
-const statusOf = { closed: 0, full: 1, opensTomorrow: 2, open: 2 };
+const statusOf = { open: 0, full: 1, closed: 2, opensTomorrow: 2 };
 
 /** Clients read it in the time zone of their device, which on the loopback address is ours. */
 function localTimeText(time: number): string {

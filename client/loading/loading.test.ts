@@ -1,0 +1,190 @@
+import { describe, expect, test, vi } from 'vitest';
+import { stage } from '#engine';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
+import { UIManager } from '#core/screens/UIManager';
+import { session } from '#core/session';
+import { vv } from '#core/vv';
+import { decodeReply, replyFrame } from '#protocol/calls';
+import { MsgType } from '#protocol/MsgType';
+import { tableNames } from '#rules/tables';
+import { Game, type GameOptions, openGame, startGame } from '#testing';
+
+const inGame = () => stage.scene.name === 'Game';
+
+function atStartPanel(game = openGame()): Game {
+  return game.until(() => game.find('btn_start'));
+}
+
+const pressStart = (game: Game) => (game.find('Oncliktrue') ? game : game.tap('yjsjdi')).tap('btn_start');
+
+/** A game whose list service answers some addresses otherwise; `undefined` leaves it to the real one. */
+function withList(answer: (url: string) => { status?: number; body: unknown } | undefined, options?: GameOptions): Game {
+  const game = new Game(options), { server } = game;
+  game.network.server = {
+    connect: server.connect,
+    http(method, url, body) {
+      const other = answer(url);
+      return other ? { status: other.status ?? 200, body: JSON.stringify(other.body) } : server.http(method, url, body);
+    },
+  };
+  return game.openPage();
+}
+
+describe('the start', () => {
+  test('needs the tick, which is remembered, and opens the game with everything there', () => {
+    const game = atStartPanel().tap('btn_start');
+    expect([game.sees('请先阅读并同意下方用户协议和隐私协议'), game.device.stored.has('TTgame')]).toEqual([true, false]);
+    pressStart(game).until(inGame);
+    expect(tableNames.filter((name) => !(name in G.gc))).toEqual([]);
+    expect(vv.gameMgr.levelList).toMatchObject([{ id: game.account.gkNum + 1 }]);
+    expect(game.account.source).toBe('web');
+    expect(atStartPanel(game.openPage()).find('Oncliktrue')).toBeDefined();
+  });
+
+  test.each([
+    ['nothing', '', '4服 桃园结义'],
+    ['a server', '2_2,3_11', '2服 虎牢雄关'],
+    ['a server that is not open yet', '2_5', '4服 桃园结义'],
+    ['a server that is gone', '2_99', '4服 桃园结义'],
+    ['rubbish', '<>', '4服 桃园结义'],
+  ])('after %s was remembered', (_, LastLoginServer1, offered) => {
+    expect(atStartPanel(openGame({ storage: { LastLoginServer1 } })).texts('server')).toContain(offered);
+  });
+
+  test('keeps the five latest servers', () => {
+    const game = atStartPanel(openGame({ storage: { LastLoginServer1: '3_11,3_12,3_13,3_14,3_15' } }));
+    pressStart(game.tap('btn_selectServer').tapText('群雄并起').tapText('2服 虎牢雄关')).until(inGame);
+    expect(game.device.stored.get('LastLoginServer1')).toBe('2_2,3_11,3_12,3_13,3_14');
+    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([2, '2服 虎牢雄关']);
+  });
+
+  test('takes the time from the server when the device is an hour wrong', () => {
+    const game = new Game();
+    game.device.clockError = -3_600_000;
+    game.openPage().enter().wait(30);
+    expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(1);
+  });
+
+  test('waits for a table that fails, and asks the player to try again', () => {
+    const game = atStartPanel();
+    game.device.isUnreachable = (file) => file.includes('samejson/Item');
+    pressStart(game).until(() => game.find('btn_retry')).wait(5);
+    expect([inGame(), game.sees('99%')]).toEqual([false, true]);
+    game.device.isUnreachable = () => false;
+    game.tap('btn_retry').until(inGame);
+  });
+
+  test('is stopped by a message in the login record, and can be made again', () => {
+    const game = atStartPanel();
+    game.network.toClient = (frame, code) =>
+      [code === MsgType.Login ? replyFrame('Login', { ...decodeReply('Login', frame.subarray(4)), msg: '稍后开服' }) : frame];
+    pressStart(game).until(() => game.sees('稍后开服') && game.find('btn_start'));
+    game.network.toClient = (frame) => [frame];
+    pressStart(game).until(inGame);
+  });
+});
+
+describe('the server list', () => {
+  test('shows roles and every state, and keeps the player from servers that are not open', () => {
+    const game = atStartPanel(startGame({ prepare: ({ account }) => account.name = '阿斗' }).openPage());
+    game.tap('btn_selectServer');
+    expect(game.texts('scroll_server')).toEqual(['教程之后', '阿斗', `战力：${game.account.power}`]);
+    game.tapText('群雄并起');
+    expect(game.texts('scroll_server')).toEqual(expect.arrayContaining(['新服', '爆满']));
+    expect(game.tapText('5服 赤壁鏖兵').sees('开启,敬请期待')).toBe(true);
+    pressStart(game.tap('alert/btn_back').tapText('3服 官渡之战'));
+    expect(game.sees('服务器正在维护')).toBe(true);
+    expect(game.tap('alert/btn_go').canTap(game.get('btn_start'))).toBe(true);
+  });
+
+  test('is asked once a second until it answers', () => {
+    const failures = [{ body: { code: 500 } }, { status: 0, body: '' }, { status: 502, body: '' }, { body: { code: 200, data: 7 } }];
+    const asked = vi.fn(() => failures.shift());
+    const game = withList((url) => url.includes('get_regions') ? asked() : undefined).wait(3.5);
+    expect([game.find('btn_start'), game.sees('正在重试')]).toEqual([undefined, true]);
+    atStartPanel(game).wait(3);
+    expect(asked).toHaveBeenCalledTimes(5);
+  });
+
+  test('lets the newest server stand in for a failing one, wholly', () => {
+    const game = withList((url) => url.endsWith('get_server?id=12') ? { body: { code: 500 } } : undefined).enter();
+    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([4, '4服 桃园结义']);
+    expect(game.device.stored.get('LastLoginServer1')).toBe('2_4,3_12');
+  });
+
+  test('ends the start with its message when the newest server fails too', () => {
+    const game = withList((url) => url.includes('get_server?') ? { body: { code: 500, msg: '全服停机' } } : undefined);
+    expect(pressStart(atStartPanel(game)).texts('loadagain')).toEqual(expect.arrayContaining(['提示', '全服停机']));
+    expect(game.tap('loadagain/btn_back').device.exited).toBe(true);
+  });
+
+  test('of a test service leads into the game without a start panel', () => {
+    withList((url) => url.includes('get_regions') ? { body: { code: 200, data: { url: 'ws://test' } } } : undefined)
+      .until(inGame);
+    expect(session.gameLoadData?.serverIndex).toBe(2);
+  });
+});
+
+describe('a bad line between the start key and the game', () => {
+  test.each([0.5, 1.5, 2.2, 2.8, 3.2, 3.8, 4.2, 4.8, 5.2])('is lost after %f seconds', (seconds) => {
+    const game = atStartPanel().tap('yjsjdi');
+    game.network.latency = 0.5;
+    game.tap('btn_start').wait(seconds - 0.25).network.cut();
+    game.until(inGame).wait(5);
+    expect([game.find('loadagain'), vv.gameMgr.levelList.length]).toEqual([undefined, 1]);
+    expect(g_DataMgr.pinfo.coin).toBe(game.account.items[1]);
+  });
+
+  test('takes three seconds for every answer', () => {
+    const game = atStartPanel();
+    game.network.latency = 1.5;
+    pressStart(game).tap('btn_start').until(inGame, 15);
+    expect(vv.gameMgr.levelList).toHaveLength(1);
+  });
+
+  test.each([
+    ['toClient', MsgType.Login, 2],
+    ['toClient', MsgType.Login, 9],
+    ['toClient', MsgType.GetGkConfig, 20],
+    ['toServer', MsgType.Login, 2],
+    ['toServer', MsgType.Login, 6],
+  ] as const)('cuts a frame in two: %s, code %i, at byte %i', (way, victim, at) => {
+    const game = atStartPanel();
+    game.network[way] = (frame, code) => {
+      if (code !== victim) return [frame];
+      game.network[way] = (whole) => [whole];
+      return [frame.subarray(0, at), frame.subarray(at)];
+    };
+    pressStart(game).until(() => inGame() || game.find('btn_start'), 20);
+    if (!inGame()) pressStart(game).until(inGame);
+    expect(g_DataMgr.pinfo.gkNum).toBe(game.account.gkNum);
+  });
+
+  test('is down when the key is pressed', () => {
+    const game = atStartPanel();
+    game.network.up = false;
+    expect(pressStart(game).sees('连不上服务器')).toBe(true);
+    game.network.up = true;
+    pressStart(game).until(inGame);
+  });
+});
+
+test('each link opens its document', () => {
+  const game = atStartPanel();
+  const links = { btn_yh: '一、定义', btn_ys: '一、我们收集的信息', btn_rt: '一、适用范围', btn_dsf: '小游戏平台' };
+  for (const [link, heading] of Object.entries(links)) {
+    expect(game.tap(link).texts('xyTxt')).toContain(heading);
+    game.tap('btn_yes');
+  }
+});
+
+test('feedback reaches the account under its category, and the form is emptied', () => {
+  const game = startGame();
+  UIManager.showPrefab('prefab/hall/xyTxt', (viewer) => viewer.initGM());
+  expect(game.tap('btn_fs').sees('您未编辑建议')).toBe(true);
+  game.tap('btn_TS').type('inputNode', '鸡太多了').tap('btn_fs');
+  expect(game.account.settings.feedback).toMatchObject([{ title: '2.投诉反馈', content: '鸡太多了' }]);
+  expect([game.sees('发送成功'), game.get('inputNode').getString()]).toEqual([true, '']);
+});

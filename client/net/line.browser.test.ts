@@ -1,0 +1,39 @@
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { launchBrowser, serveBuild, Tab } from '#testing/browser';
+
+test('a server is killed briefly and for good, and a second tab takes the account', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'line-')), database = join(folder, 'game.db');
+  const browser = await launchBrowser();
+  let server = await serveBuild({ database });
+  const { url } = server, restart = () => serveBuild({ database, port: Number(new URL(url).port) });
+  onTestFinished(async () => {
+    await browser.close();
+    await server.close();
+    rmSync(folder, { recursive: true });
+  });
+
+  const tab = await Tab.open(browser, url);
+  await tab.enter();
+  await tab.tap('btn_levelStart');
+  await server.close();
+  await tab.waitFor('loadagain');
+  server = await restart();
+  await expect.poll(() => tab.skip(0.25).then(() => tab.placeOf('loadagain')), { timeout: 20_000 }).toBeUndefined();
+
+  await server.close();
+  await tab.waitFor('loadagain');
+  await tab.skip(12);
+  server = await restart();
+  await tab.tap('确认');
+  await Promise.all([tab.page.waitForEvent('load'), tab.page.getByText('重新开始').click()]);
+  await tab.enter();
+
+  const second = await Tab.open(browser, url);
+  await second.enter();
+  await tab.waitFor('您的账号在其他地方重复登入，点击退出');
+  // The browser itself reports each connection that fails.
+  expect([...tab.errors, ...second.errors].filter((error) => !/ERR_|WebSocket connection/.test(error))).toEqual([]);
+}, 240_000);

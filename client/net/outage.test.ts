@@ -1,0 +1,91 @@
+/** A stage is played while the line or the server fails: nothing is lost, and nothing is paid twice. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { expect, onTestFinished, test } from 'vitest';
+import { stage } from '#engine';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { MsgType } from '#protocol/MsgType';
+import { itemType } from '#server/core/awards';
+import { type Game, startGame } from '#testing';
+import { line } from './line.ts';
+
+const LONGEST_STAGE = 240;
+
+/** The first stages are easy for a team that has come further. */
+function startEasyGame(database?: string): Game {
+  return startGame({ account: 'stage60', database, prepare: ({ account }) => account.gkNum = 20 });
+}
+
+function temporaryDatabase(): string {
+  const folder = mkdtempSync(join(tmpdir(), 'outage-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  return join(folder, 'game.db');
+}
+
+const standing = ({ account }: Game) => ({ gkNum: account.gkNum, coin: account.items[itemType.coin] });
+
+function winStage(game: Game): void {
+  game.until(() => g_DataMgr.pinfo.gkNum === 21, LONGEST_STAGE).wait(1.5);
+}
+
+function undisturbed() {
+  const game = startEasyGame();
+  winStage(game.tap('btn_levelStart'));
+  return standing(game);
+}
+
+test.each([
+  ['toServer', 'TryChapter'],
+  ['toClient', 'TryChapter'],
+  ['toServer', 'ChapterEnd'],
+  ['toClient', 'ChapterEnd'],
+  ['toClient', 'GetGkConfig'],
+] as const)('the line breaks on the way %s with %s', (way, name) => {
+  const expected = undisturbed(), game = startEasyGame();
+  let broke = false;
+  game.network[way] = (frame, code) => {
+    if (broke || code !== MsgType[name]) return [frame];
+    broke = true;
+    game.network.cut();
+    return [];
+  };
+  game.tap('btn_levelStart');
+  if (name === 'TryChapter') game.wait(2).tap('btn_levelStart');
+  winStage(game);
+  expect([broke, standing(game), g_DataMgr.pinfo]).toMatchObject([true, expected, expected]);
+});
+
+test('the report of a stage is answered in two halves', () => {
+  const expected = undisturbed(), game = startEasyGame();
+  game.network.toClient = (frame, code) => {
+    if (code !== MsgType.ChapterEnd) return [frame];
+    game.network.toClient = (whole) => [whole];
+    return [frame.subarray(0, 9), frame.subarray(9)];
+  };
+  winStage(game.tap('btn_levelStart'));
+  expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
+});
+
+test('the server is gone for 5 seconds: the battle waits, and goes on with the store as it was', () => {
+  const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
+  game.tap('btn_levelStart').wait(3).killServer();
+  g_DataMgr.pinfo.loginTime = 1;
+  expect([game.wait(5).sees('正在重新连接'), controllers.g_gameContol?._pauseCount]).toEqual([true, 1]);
+  game.startServer();
+  game.until(() => line.loadOpen, 2).wait(0.1);
+  expect([game.find('loadagain'), controllers.g_gameContol?._pauseCount]).toEqual([undefined, 0]);
+  winStage(game);
+  expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, { ...expected, loginTime: 1 }]);
+});
+
+test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
+  const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
+  game.network.toClient = (frame, code) => code === MsgType.ChapterEnd ? [] : [frame];
+  game.tap('btn_levelStart').until(() => line.sendMsg.has(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1).killServer();
+  game.wait(40).startServer();
+  expect([game.wait(2).sees('重新登入!!!网络出现异常'), stage.paused]).toEqual([true, true]);
+  expect(game.tap('loadagain/btn_back').device.exited).toBe(true);
+  expect([standing(game.reload()), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
+});
