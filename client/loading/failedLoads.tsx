@@ -2,6 +2,7 @@
 import { assets, definePrefab, stage, timers } from '#engine';
 import { setClickEvent } from '#core/display/clicks';
 import { Dialog, Key, Keys, Prose } from '#kit';
+import { onLogin } from '#net/login';
 
 const retryPrefab = definePrefab('prefab/hall/loadFailed', ['btn_retry'], () => (
   <Dialog title="加载失败" close={false} gap="large">
@@ -16,15 +17,20 @@ const retryPrefab = definePrefab('prefab/hall/loadFailed', ['btn_retry'], () => 
 const ORDER = 10_000;
 
 function offerRetry(): void {
-  if (!assets.hasFailed || !stage.canvas || stage.canvas.getChildByName(retryPrefab.name)) return;
+  const shown = stage.canvas?.getChildByName(retryPrefab.name);
+  if (!assets.hasFailed) return shown?.destroy();
+  if (shown) return;
   const root = retryPrefab.instantiate();
   root.zIndex = ORDER;
   setClickEvent(retryPrefab.bind(root).btn_retry, () => {
     root.destroy();
     assets.retryFailed();
   });
-  stage.canvas.addChild(root);
+  stage.canvas?.addChild(root);
 }
+
+// What failed during an outage of the line needs no question.
+onLogin(() => assets.retryFailed());
 
 /** It looks again and again, because a change of scene takes the question with it. */
 export function watchFailedLoads(): void {

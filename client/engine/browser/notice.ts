@@ -5,6 +5,9 @@ export function showNotice(text: string, way?: { label: string; go: () => void }
   notice.hidden = false;
   link.hidden = !way;
   link.textContent = way?.label ?? '';
+  // The tap that ended the game is followed by a click, which must not land on a link that appears under it.
+  link.style.pointerEvents = 'none';
+  setTimeout(() => link.style.pointerEvents = '', 400);
   link.onclick = (event) => {
     event.preventDefault();
     way?.go();
