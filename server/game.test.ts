@@ -8,7 +8,7 @@ import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
 import { itemType, refuse, type Room, secondsADay } from './core/index.ts';
 import { link } from './core/link.ts';
-import { testNoon, TestPlayer, testServer } from './core/testPlayer.ts';
+import { testNoon, TestPlayer, testServer } from './testPlayer.ts';
 import { preparedServers } from './game.ts';
 import { rooms } from './rooms.ts';
 

@@ -74,7 +74,13 @@ export async function listen({ port, staticDirs = [], ...options }: ListenOption
   });
   const line = new WebSocketServer({ server: web, path: linePath, maxPayload: largestRequest });
   line.on('connection', (socket) => carry(socket, game, log));
-  const ticker = setInterval(game.tick, 1000);
+  const ticker = setInterval(() => {
+    try {
+      game.tick();
+    } catch (error) {
+      log(`The daily reset failed: ${String(error)}`);
+    }
+  }, 1000);
 
   const address = web.address();
   return {

@@ -7,7 +7,9 @@ export const serverListPrefab = definePrefab(
   () => (
     <Page title="选择服务器" height={920}>
       <Row grow={1} align="stretch" gap="small">
-        <Board kind="deep" column padding={12} width={184}><List name="list" /></Board>
+        <Board kind="deep" column padding={12} width={184}>
+          <List name="list" />
+        </Board>
         <List name="scroll_server" grow={1} empty={{ title: '这里还空着', words: '从左边选一个大区吧' }} />
       </Row>
     </Page>

@@ -20,13 +20,18 @@ function atStartPanel(game = openGame()): Game {
 const pressStart = (game: Game) => (game.find('Oncliktrue') ? game : game.tap('yjsjdi')).tap('btn_start');
 
 /** A game whose list service answers some addresses otherwise; `undefined` leaves it to the real one. */
-function withList(answer: (url: string) => { status?: number; body: unknown } | undefined, options?: GameOptions): Game {
+function withList(
+  answer: (url: string) => { status?: number; body: unknown } | undefined,
+  options?: GameOptions,
+): Game {
   const game = new Game(options), { server } = game;
   game.network.server = {
     connect: server.connect,
     http(method, url, body) {
       const other = answer(url);
-      return other ? { status: other.status ?? 200, body: JSON.stringify(other.body) } : server.http(method, url, body);
+      return other
+        ? { status: other.status ?? 200, body: JSON.stringify(other.body) }
+        : server.http(method, url, body);
     },
   };
   return game.openPage();
@@ -35,7 +40,10 @@ function withList(answer: (url: string) => { status?: number; body: unknown } | 
 describe('the start', () => {
   test('needs the tick, which is remembered, and opens the game with everything there', () => {
     const game = atStartPanel().tap('btn_start');
-    expect([game.sees('请先阅读并同意下方用户协议和隐私协议'), game.device.stored.has('TTgame')]).toEqual([true, false]);
+    expect([game.sees('请先阅读并同意下方用户协议和隐私协议'), game.device.stored.has('TTgame')]).toEqual([
+      true,
+      false,
+    ]);
     pressStart(game).until(inGame);
     expect(tableNames.filter((name) => !(name in G.gc))).toEqual([]);
     expect(vv.gameMgr.levelList).toMatchObject([{ id: game.account.gkNum + 1 }]);
@@ -78,8 +86,11 @@ describe('the start', () => {
 
   test('is stopped by a message in the login record, and can be made again', () => {
     const game = atStartPanel();
-    game.network.toClient = (frame, code) =>
-      [code === MsgType.Login ? replyFrame('Login', { ...decodeReply('Login', frame.subarray(4)), msg: '稍后开服' }) : frame];
+    game.network.toClient = (frame, code) => [
+      code === MsgType.Login
+        ? replyFrame('Login', { ...decodeReply('Login', frame.subarray(4)), msg: '稍后开服' })
+        : frame,
+    ];
     pressStart(game).until(() => game.sees('稍后开服') && game.find('btn_start'));
     game.network.toClient = (frame) => [frame];
     pressStart(game).until(inGame);
@@ -100,7 +111,12 @@ describe('the server list', () => {
   });
 
   test('is asked once a second until it answers', () => {
-    const failures = [{ body: { code: 500 } }, { status: 0, body: '' }, { status: 502, body: '' }, { body: { code: 200, data: 7 } }];
+    const failures = [
+      { body: { code: 500 } },
+      { status: 0, body: '' },
+      { status: 502, body: '' },
+      { body: { code: 200, data: 7 } },
+    ];
     const asked = vi.fn(() => failures.shift());
     const game = withList((url) => url.includes('get_regions') ? asked() : undefined).wait(3.5);
     expect([game.find('btn_start'), game.sees('正在重试')]).toEqual([undefined, true]);
@@ -109,19 +125,26 @@ describe('the server list', () => {
   });
 
   test('lets the newest server stand in for a failing one, wholly', () => {
-    const game = withList((url) => url.endsWith('get_server?id=12') ? { body: { code: 500 } } : undefined).enter();
+    const game = withList((url) => url.endsWith('get_server?id=12') ? { body: { code: 500 } } : undefined)
+      .enter();
     expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([4, '4服 桃园结义']);
     expect(game.device.stored.get('LastLoginServer1')).toBe('2_4,3_12');
   });
 
   test('ends the start with its message when the newest server fails too', () => {
-    const game = withList((url) => url.includes('get_server?') ? { body: { code: 500, msg: '全服停机' } } : undefined);
-    expect(pressStart(atStartPanel(game)).texts('loadagain')).toEqual(expect.arrayContaining(['提示', '全服停机']));
+    const game = withList((url) =>
+      url.includes('get_server?') ? { body: { code: 500, msg: '全服停机' } } : undefined
+    );
+    expect(pressStart(atStartPanel(game)).texts('loadagain')).toEqual(
+      expect.arrayContaining(['提示', '全服停机']),
+    );
     expect(game.tap('loadagain/btn_back').device.exited).toBe(true);
   });
 
   test('of a test service leads into the game without a start panel', () => {
-    withList((url) => url.includes('get_regions') ? { body: { code: 200, data: { url: 'ws://test' } } } : undefined)
+    withList((url) =>
+      url.includes('get_regions') ? { body: { code: 200, data: { url: 'ws://test' } } } : undefined
+    )
       .until(inGame);
     expect(session.gameLoadData?.serverIndex).toBe(2);
   });
@@ -144,13 +167,15 @@ describe('a bad line between the start key and the game', () => {
     expect(vv.gameMgr.levelList).toHaveLength(1);
   });
 
-  test.each([
-    ['toClient', MsgType.Login, 2],
-    ['toClient', MsgType.Login, 9],
-    ['toClient', MsgType.GetGkConfig, 20],
-    ['toServer', MsgType.Login, 2],
-    ['toServer', MsgType.Login, 6],
-  ] as const)('cuts a frame in two: %s, code %i, at byte %i', (way, victim, at) => {
+  test.each(
+    [
+      ['toClient', MsgType.Login, 2],
+      ['toClient', MsgType.Login, 9],
+      ['toClient', MsgType.GetGkConfig, 20],
+      ['toServer', MsgType.Login, 2],
+      ['toServer', MsgType.Login, 6],
+    ] as const,
+  )('cuts a frame in two: %s, code %i, at byte %i', (way, victim, at) => {
     const game = atStartPanel();
     game.network[way] = (frame, code) => {
       if (code !== victim) return [frame];
@@ -173,7 +198,12 @@ describe('a bad line between the start key and the game', () => {
 
 test('each link opens its document', () => {
   const game = atStartPanel();
-  const links = { btn_yh: '一、定义', btn_ys: '一、我们收集的信息', btn_rt: '一、适用范围', btn_dsf: '小游戏平台' };
+  const links = {
+    btn_yh: '一、定义',
+    btn_ys: '一、我们收集的信息',
+    btn_rt: '一、适用范围',
+    btn_dsf: '小游戏平台',
+  };
   for (const [link, heading] of Object.entries(links)) {
     expect(game.tap(link).texts('xyTxt')).toContain(heading);
     game.tap('btn_yes');

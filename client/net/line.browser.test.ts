@@ -21,7 +21,8 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   await server.close();
   await tab.waitFor('loadagain');
   server = await restart();
-  await expect.poll(() => tab.skip(0.25).then(() => tab.placeOf('loadagain')), { timeout: 20_000 }).toBeUndefined();
+  await expect.poll(() => tab.skip(0.25).then(() => tab.placeOf('loadagain')), { timeout: 20_000 })
+    .toBeUndefined();
 
   await server.close();
   await tab.waitFor('loadagain');
@@ -35,5 +36,6 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   await second.enter();
   await tab.waitFor('您的账号在其他地方重复登入，点击退出');
   // The browser itself reports each connection that fails.
-  expect([...tab.errors, ...second.errors].filter((error) => !/ERR_|WebSocket connection/.test(error))).toEqual([]);
+  expect([...tab.errors, ...second.errors].filter((error) => !/ERR_|WebSocket connection/.test(error)))
+    .toEqual([]);
 }, 240_000);

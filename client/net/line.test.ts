@@ -9,7 +9,7 @@ import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
-import { TestPlayer } from '#server/core/testPlayer';
+import { TestPlayer } from '#server/testPlayer';
 import { type Game, startGame } from '#testing';
 import { G_onSendMessage } from './G_onSendMessage.ts';
 import { g_WebSocket } from './g_WebSocket.ts';
@@ -161,19 +161,22 @@ describe('the line', () => {
     expect(beats()).toBe(2);
   });
 
-  test.each([true, false])('that is lost while the page is hidden for ten minutes (comes back: %s)', (comesBack) => {
-    const game = startGame();
-    stage.emit('hide');
-    game.network.cut();
-    game.network.up = comesBack;
-    // A hidden page makes no steps, but the world goes on.
-    game.device.clock.now += 600_000;
-    game.device.clock.step();
-    stage.emit('show');
-    game.wait(12);
-    expect([line.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
-    expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(comesBack ? 1 : 3);
-  });
+  test.each([true, false])(
+    'that is lost while the page is hidden for ten minutes (comes back: %s)',
+    (comesBack) => {
+      const game = startGame();
+      stage.emit('hide');
+      game.network.cut();
+      game.network.up = comesBack;
+      // A hidden page makes no steps, but the world goes on.
+      game.device.clock.now += 600_000;
+      game.device.clock.step();
+      stage.emit('show');
+      game.wait(12);
+      expect([line.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
+      expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(comesBack ? 1 : 3);
+    },
+  );
 
   test('brings the new day once, also after a reconnect', () => {
     const game = startGame(), newDay = vi.fn();
@@ -202,6 +205,11 @@ test.each([
   game.wait(2);
   const frames = record(game);
   game.wait(30);
-  expect([game.sees(text), game.find('loadagain'), stage.paused, frames]).toEqual([true, undefined, true, []]);
+  expect([game.sees(text), game.find('loadagain'), stage.paused, frames]).toEqual([
+    true,
+    undefined,
+    true,
+    [],
+  ]);
   expect(game.tap('crowded/btn_back').device.exited).toBe(true);
 });

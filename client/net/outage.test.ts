@@ -36,13 +36,15 @@ function undisturbed() {
   return standing(game);
 }
 
-test.each([
-  ['toServer', 'TryChapter'],
-  ['toClient', 'TryChapter'],
-  ['toServer', 'ChapterEnd'],
-  ['toClient', 'ChapterEnd'],
-  ['toClient', 'GetGkConfig'],
-] as const)('the line breaks on the way %s with %s', (way, name) => {
+test.each(
+  [
+    ['toServer', 'TryChapter'],
+    ['toClient', 'TryChapter'],
+    ['toServer', 'ChapterEnd'],
+    ['toClient', 'ChapterEnd'],
+    ['toClient', 'GetGkConfig'],
+  ] as const,
+)('the line breaks on the way %s with %s', (way, name) => {
   const expected = undisturbed(), game = startEasyGame();
   let broke = false;
   game.network[way] = (frame, code) => {
@@ -83,7 +85,8 @@ test('the server is gone for 5 seconds: the battle waits, and goes on with the s
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
   const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
   game.network.toClient = (frame, code) => code === MsgType.ChapterEnd ? [] : [frame];
-  game.tap('btn_levelStart').until(() => line.sendMsg.has(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1).killServer();
+  game.tap('btn_levelStart').until(() => line.sendMsg.has(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
+    .killServer();
   game.wait(40).startServer();
   expect([game.wait(2).sees('重新登入!!!网络出现异常'), stage.paused]).toEqual([true, true]);
   expect(game.tap('loadagain/btn_back').device.exited).toBe(true);

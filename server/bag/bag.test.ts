@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemType, secondsADay } from '../core/index.ts';
-import { TestPlayer } from '../core/testPlayer.ts';
+import { TestPlayer } from '../testPlayer.ts';
 
 function playerWith(items: Record<number, number>): TestPlayer {
   const player = new TestPlayer();

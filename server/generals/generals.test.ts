@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TestPlayer } from '../core/testPlayer.ts';
+import { TestPlayer } from '../testPlayer.ts';
 
 function playerWith(seats: [id: number, row: number, column: number][]): TestPlayer {
   const player = new TestPlayer();

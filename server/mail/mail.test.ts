@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { itemType, type Letter, secondsADay } from '../core/index.ts';
-import { TestPlayer } from '../core/testPlayer.ts';
+import { TestPlayer } from '../testPlayer.ts';
 
 const gift: Letter = { title: '补偿', content: '', items: [[itemType.coin, 100]] };
 const greeting: Letter = { title: '问候', content: '' };

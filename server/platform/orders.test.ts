@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
 import { itemType, refuse, type Room } from '../core/index.ts';
-import { TestPlayer, testServer } from '../core/testPlayer.ts';
+import { TestPlayer, testServer } from '../testPlayer.ts';
 import type { GameServer } from '../game.ts';
 import { rooms } from '../rooms.ts';
 

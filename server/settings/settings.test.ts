@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { TestPlayer } from '../core/testPlayer.ts';
+import { TestPlayer } from '../testPlayer.ts';
 
 test('a gift code pays once, a second name costs jade, and both are kept', () => {
   const player = new TestPlayer();

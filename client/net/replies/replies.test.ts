@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { vv } from '#core/vv';
-import { type ReplyName, replyFrame, type ReplyOf } from '#protocol/calls';
+import { replyFrame, type ReplyName, type ReplyOf } from '#protocol/calls';
 import type { Draft } from '#protocol/schema';
 import { startGame } from '#testing';
 
@@ -36,7 +36,8 @@ test('a bought skin reaches its general', () => {
 
 test('a floor of the trial is kept once', () => {
   const receive = startReceiving();
-  for (const slCoin of [2, 1]) receive('TryTrial', { slCoin, slConfig: { id: 4, timi: 60, lvArr1: [{ value: [1, 0.5, 1] }] } });
+  for (const slCoin of [2, 1])
+    receive('TryTrial', { slCoin, slConfig: { id: 4, timi: 60, lvArr1: [{ value: [1, 0.5, 1] }] } });
   expect(vv.gameMgr.slLevelList).toMatchObject([{ id: 4, timi: 60, lvArr1: [[1, 0.5, 1]] }]);
 });
 
@@ -44,6 +45,7 @@ test('a draw is announced by its size, an empty one not at all', () => {
   const receive = startReceiving(), [once, ten] = [vi.fn(), vi.fn()];
   G_gameEvent.on('RecruitOnce', once);
   G_gameEvent.on('RecruitTen', ten);
-  for (const length of [0, 1, 10, 10]) receive('Recruit', { generalList: Array.from({ length }, () => ({ wjId: 1 })) });
+  for (const length of [0, 1, 10, 10])
+    receive('Recruit', { generalList: Array.from({ length }, () => ({ wjId: 1 })) });
   expect([once.mock.calls.length, ten.mock.calls.length]).toEqual([1, 2]);
 });

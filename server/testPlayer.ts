@@ -17,8 +17,8 @@ import {
   type GameServerOptions,
   newestServer,
   type Who,
-} from '../game.ts';
-import { Refusal } from './refusal.ts';
+} from './game.ts';
+import { Refusal } from './core/refusal.ts';
 
 /** Wednesday, 3 January 2024, noon in UTC+8. */
 export const testNoon = Date.UTC(2024, 0, 3, 4);
