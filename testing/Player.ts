@@ -123,6 +123,11 @@ export class Player {
     return this.tap(label() ?? text);
   }
 
+  /** Waits for the reward popup to let itself be closed, and closes it. */
+  acceptReward(): this {
+    return this.until(() => this.find('getAward/djdestroy')).tap('getAward/btn_true');
+  }
+
   tapAt(point: Point): this {
     touch.down(point);
     this.step();

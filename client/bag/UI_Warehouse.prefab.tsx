@@ -1,5 +1,19 @@
 import { definePrefab, Prefab } from '#engine';
-import { Board, Centre, Column, ItemCell, Key, Line, List, Page, Prose, Tab, Tabs } from '#kit';
+import {
+  Board,
+  Centre,
+  Column,
+  ItemCell,
+  Key,
+  List,
+  NamePlate,
+  Note,
+  Page,
+  Prose,
+  Row,
+  Tab,
+  Tabs,
+} from '#kit';
 
 export const bagPrefab = definePrefab(
   'prefab/ui/warehouse/UIWarehouse',
@@ -7,6 +21,7 @@ export const bagPrefab = definePrefab(
     'btn_type1',
     'btn_type4',
     'list',
+    'shelf',
     'panel_info',
     'item_info',
     'name_info',
@@ -25,15 +40,22 @@ export const bagPrefab = definePrefab(
         across={4}
         empty={{ title: '袋子比脸还干净', words: '多打几关，妖鸡身上总能掉点什么。' }}
       />
-      <Board name="panel_info" kind="deep" height={160} gap="medium">
-        <ItemCell name="item_info" />
-        <Column gap="hair" grow={1}>
-          <Line name="name_info" />
-          <Prose name="describe" size="note" lines={3} />
-        </Column>
-        <Key name="btn_use" size="small" colour="blue" width={124}>使用</Key>
-        <Key name="btn_open" size="small" colour="jade" width={124}>打开</Key>
-      </Board>
+      <node name="shelf" height={160}>
+        <Board kind="deep" justify="center" stretch>
+          <Note size="body">点一件东西，看看它有什么用</Note>
+        </Board>
+        <Board name="panel_info" kind="deep" gap="medium" stretch blocks>
+          <ItemCell name="item_info" />
+          <Column gap="hair" grow={1}>
+            <Row>
+              <NamePlate name="name_info" size="label" width={180} />
+            </Row>
+            <Prose name="describe" size="note" lines={3} />
+          </Column>
+          <Key name="btn_use" size="small" colour="blue" width={124}>使用</Key>
+          <Key name="btn_open" size="small" colour="jade" width={124}>打开</Key>
+        </Board>
+      </node>
     </Page>
   ),
 );
@@ -43,6 +65,6 @@ export const bagCell = new Prefab(['item', 'name'], () => (
     <Centre>
       <ItemCell name="item" />
     </Centre>
-    <Line name="name" size="body" align="center" />
+    <NamePlate name="name" />
   </Column>
 ));

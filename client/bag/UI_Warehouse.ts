@@ -5,7 +5,7 @@ import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import type { Node } from '#engine';
-import { chooseTab, heldOf, setCell, setColour, tones } from '#kit';
+import { heldOf, setCell, setColour, tones } from '#kit';
 import { request } from '#net/request';
 import { bagCell, bagPrefab } from './UI_Warehouse.prefab.tsx';
 
@@ -43,18 +43,15 @@ export class UI_Warehouse extends UIController {
       },
     });
     this.onButtons({
-      btn_type1: () => this.showKind(1),
-      btn_type4: () => this.showKind(4),
       btn_use: () => this.chosen && Tool.jumpTo(this.chosen.useAdd, { from: this }),
       btn_open: () => this.chosen && openPack(this.chosen),
     });
-    this.follow(['PinfoChange'], () => this.choose(this.chosen));
+    this.onTabs({ btn_type1: () => this.showKind(1), btn_type4: () => this.showKind(4) });
+    this.on('PinfoChange', () => this.choose(this.chosen));
   }
 
-  private showKind(kind: 1 | 4): void {
-    if (kind === this.curItemType) return;
+  private showKind(kind: number): void {
     this.curItemType = kind;
-    chooseTab(this.nodes[`btn_type${kind}`]);
     this.choose(undefined);
     this.table.ScrollToCell(0, 0);
   }
@@ -65,6 +62,7 @@ export class UI_Warehouse extends UIController {
       heldOf(id) > 0
     );
     this.chosen = held.find((row) => row === item);
+    this.nodes.shelf.active = held.length > 0;
     this.drawInfo();
     this.table.show(held);
   }

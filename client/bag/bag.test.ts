@@ -15,7 +15,7 @@ test('the last gift pack is opened, credited, and leaves the bag with its descri
   expect(game.find('panel_info')).toBeDefined();
   expect(game.tap('btn_type4').find('panel_info')).toBeUndefined();
 
-  game.tapText('元旦礼包').tap('btn_open').wait(1).tap('getAward/btn_true');
+  game.tapText('元旦礼包').tap('btn_open').acceptReward();
   expect([game.find('panel_info'), game.find('btn_info')]).toEqual([undefined, undefined]);
   const { festivalPack1, zmCoin } = g_DataMgr.pinfo;
   expect([festivalPack1, zmCoin]).toEqual([0, game.account.items[7]]);

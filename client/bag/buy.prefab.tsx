@@ -29,7 +29,7 @@ export const buyPrefab = definePrefab(
       </Centre>
       <Note name="buyRestrict" align="center" />
       <Keys>
-        <Key name="btn_true" size="large" colour="jade" price={[2, 0]}>购买</Key>
+        <Key name="btn_true" size="large" price={[2, 0]}>购买</Key>
       </Keys>
     </Dialog>
   ),

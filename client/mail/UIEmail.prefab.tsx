@@ -39,7 +39,7 @@ export const mailPrefab = definePrefab(
 
 export const letterRow = new Prefab(['sealed', 'opened', 'title', 'age', 'items'], () => (
   <Board name="letter" height={104} gap="medium" button={0.98}>
-    <Icon name="sealed" of="mail" size={60}>
+    <Icon name="sealed" of="mail" size={60} color="#ffd98a">
       <RedDot quiet active />
     </Icon>
     <Icon name="opened" of="mailOpen" size={60} opacity={140} />
@@ -47,6 +47,6 @@ export const letterRow = new Prefab(['sealed', 'opened', 'title', 'age', 'items'
       <Line name="title" mayCut />
       <Note name="age" />
     </Column>
-    <Awards name="items" size="tiny" most={2} />
+    <Awards name="items" size="tiny" most={3} />
   </Board>
 ));

@@ -3,7 +3,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { chooseTab, setAwards, setBoard, setTone } from '#kit';
+import { setAwards, setBoard, setTone } from '#kit';
 import { request } from '#net/request';
 import type { MailData, NoticeData } from '#protocol/messages/mail';
 import { ageOf, attachmentsOf, hasMailRed, hasNoticeRed, isNoticeRead, readNotice } from './mailbox.ts';
@@ -27,7 +27,7 @@ export class UIEmail extends BaseUI {
   protected override onCreated(): void {
     const { nodes } = this;
     const mails = this.listOf('mails', this.openMail), notices = this.listOf('yxgg', this.openNotice);
-    this.showPage('xtyj');
+    this.onTabs({ btn_xtyj: nodes.xtyj, btn_yxgg: nodes.yxgg });
     this.follow(['mail_change'], () => {
       nodes.keys.active = g_DataMgr.emailData.length > 0;
       mails.show(g_DataMgr.emailData);
@@ -36,18 +36,10 @@ export class UIEmail extends BaseUI {
     this.onRedEvent(nodes.mailRed, hasMailRed, ['mail_change']);
     this.onRedEvent(nodes.noticeRed, hasNoticeRed, ['mail_change']);
     this.onButtons({
-      btn_xtyj: () => this.showPage('xtyj'),
-      btn_yxgg: () => this.showPage('yxgg'),
       btn_getAll: () => request('GetAllMailAward', {}, ({ award }) => Tool.showAward(award)),
       btn_delAll: () => request('DelAllMail', {}),
     });
     if (g_DataMgr.emailData.length >= NEARLY_FULL) vv.configMgr.addTips('您的邮件即将存满，请及时清理 ');
-  }
-
-  private showPage(page: 'xtyj' | 'yxgg'): void {
-    chooseTab(this.nodes[`btn_${page}`]);
-    this.nodes.xtyj.active = page === 'xtyj';
-    this.nodes.yxgg.active = page === 'yxgg';
   }
 
   private listOf(name: 'mails' | 'yxgg', open: (mail: MailData) => void) {

@@ -16,10 +16,10 @@ export const letterPrefab = definePrefab(
           <Note name="age" />
         </Row>
       </Scroll>
-      <Board name="attachments" kind="deep" column padding={12}>
+      <Board name="attachments" kind="deep" column padding={16}>
         <Note size="body">附件：</Note>
-        <Scroll upTo={380}>
-          <Awards name="items" across={6} size="tiny" justify="start" />
+        <Scroll upTo={360}>
+          <Awards name="items" across={5} gap="hair" justify="start" />
         </Scroll>
       </Board>
       <Keys name="keys">

@@ -34,7 +34,7 @@ export const gallery: Gallery = {
   'mail-200': () =>
     openMail(Array.from({ length: 200 }, (_, index) => index % 3 ? everyday[index % 3] : fullest)),
   'mail-claimed': () =>
-    openMail(everyday).tapText(everyday[2].title).tap('btn_get').tap('getAward/btn_true').tap(
+    openMail(everyday).tapText(everyday[2].title).tap('btn_get').acceptReward().tap(
       'UILetter/btn_back',
     ),
   'mail-letter-fullest': () => openMail([fullest]).tap('letter'),

@@ -26,7 +26,7 @@ test('a mail is read, claimed once and deleted, while the battle waits', () => {
   const game = openMail(gift('补偿')), jade = g_DataMgr.pinfo.yxCoin;
   expect([controllers.g_gameContol?._pauseCount, !!game.find('mailRed')]).toEqual([1, true]);
 
-  game.tapText('补偿').tap('btn_get').tap('getAward/btn_true');
+  game.tapText('补偿').tap('btn_get').acceptReward();
   expect([g_DataMgr.pinfo.yxCoin, game.account.items[2]]).toEqual([jade + 100, jade + 100]);
   expect([game.find('btn_get'), game.find('mailRed')]).toEqual([undefined, undefined]);
 
@@ -42,7 +42,7 @@ test('a mail is read, claimed once and deleted, while the battle waits', () => {
 
 test('claiming all credits every attachment, even when the window has closed before the reply', () => {
   const game = openMail(gift('一'), gift('二'), { title: '三', content: '' }), jade = g_DataMgr.pinfo.yxCoin;
-  game.network.latency = 1000;
+  game.network.latency = 0.5;
   game.tap('btn_getAll');
   UIManager.hideAll();
   game.until(() => game.find('getAward'));

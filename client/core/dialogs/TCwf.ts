@@ -1,4 +1,4 @@
-import { emphasised } from '#kit';
+import { points, setChildren } from '#kit';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { modeRulesPrefab } from './rules.prefab.tsx';
 
@@ -23,6 +23,6 @@ export class TCwf extends BaseUI {
   }
 
   setLb(text: string): void {
-    this.nodes.lb.setString(emphasised(text));
+    setChildren(this.nodes.lb, points(text));
   }
 }

@@ -1,6 +1,6 @@
 import type { RulesPage } from '#content/texts/rules';
 import { definePrefab } from '#engine';
-import { Column, Heading, Key, Keys, Letter, Prose, Scroll } from '#kit';
+import { Column, Heading, Key, Keys, Letter, points, Scroll } from '#kit';
 import { G } from '../G.ts';
 
 /** Beyond this height, rules scroll. */
@@ -12,9 +12,9 @@ function Rules({ title, parts, close }: Omit<RulesPage, 'id'> & { close?: string
     <Letter title={title} close={close}>
       <Scroll upTo={TALLEST_TEXT}>
         {parts.map((part) => (
-          <Column gap="small">
-            {part.title !== '' && <Heading>{part.title}</Heading>}
-            <Prose name="lb" rich>{part.text}</Prose>
+          <Column name="lb" gap="small">
+            {parts.length > 1 && <Heading>{part.title}</Heading>}
+            {points(part.text)}
           </Column>
         ))}
       </Scroll>

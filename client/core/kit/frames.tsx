@@ -54,7 +54,7 @@ export interface RibbonProps extends Omit<NodeProps, 'children'> {
 
 /** As wide as its words. `setString` changes them. */
 export const Ribbon = ({ colour = 'red', children, ...props }: RibbonProps) => (
-  <Centre height={76} padding={[0, 64, 4, 64]} use={backing(`ribbon_${colour}`)} {...props}>
+  <Centre height={76} padding={[0, 64, 7, 64]} use={backing(`ribbon_${colour}`)} {...props}>
     <Line
       name="label"
       size="title"

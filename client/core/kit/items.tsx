@@ -8,7 +8,7 @@ import { store } from '../store/records.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
 import { Line, type TextProps } from './texts.tsx';
-import { FINGER, gaps, night, rim, tones } from './theme.ts';
+import { FINGER, gaps, night, rim, tones, typeSizes } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 type Pair = Readonly<AwardPair>;
@@ -152,7 +152,7 @@ export function setAwards(awards: Node, items: readonly Pair[], look: CellLook =
 export function Price(
   { of, size = 'label', tone, ...props }: Leaf & Pick<TextProps, 'size' | 'tone'> & { of?: Pair },
 ) {
-  const side = size === 'body' || size === 'note' ? 30 : 42;
+  const side = 1.35 * typeSizes[size];
   const price = (
     <row gap={4} justify="center" {...props}>
       <sprite name="prop" width={side} height={side} sizing="contain" />

@@ -83,7 +83,15 @@ export function Key({ colour = 'amber', size = 'medium', price, red, children, .
         y={price ? height * 0.21 : 5}
         stretch={{ left: 14, right: 14 }}
       />
-      {price && <Price name="price" of={price} tone="cream" size="body" y={-height * 0.17} />}
+      {price && (
+        <Price
+          name="price"
+          of={price}
+          tone="cream"
+          size={size === 'large' ? 'label' : 'body'}
+          y={-height * 0.17}
+        />
+      )}
       {red !== undefined && <RedDot name={red} />}
     </sprite>
   );

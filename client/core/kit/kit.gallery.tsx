@@ -25,10 +25,10 @@ import {
   Medal,
   Note,
   Page,
+  Pager,
   Price,
   Prose,
   RoundKey,
-  Row,
   Segment,
   Segments,
   setCard,
@@ -47,6 +47,7 @@ import {
 } from '#kit';
 import { type Gallery, show, startCore } from '#testing';
 import { TableView } from '../screens/TableView.ts';
+import { UINodeAni } from '../screens/UINodeAni.ts';
 
 /** Shows a window with all its red dots lit. */
 const picture = (build: () => Node) => () => {
@@ -175,6 +176,21 @@ export const gallery: Gallery = {
       cellPrefab: new Prefab([], () => <GeneralCard />),
       setItemFun: ({ cell }, id: number) => setCard(cell, { id, level: id * 3, stars: id % 6 }),
     }).setData(Array.from({ length: 63 }, (_, index) => index + 1)).reload();
+  },
+
+  'kit-pager'() {
+    const { bg } = picture(() => (
+      <Dialog title="翻页">
+        <Pager width={536} height={280}>
+          {[9, 8, 7].map((id) => (
+            <Centre width={536}>
+              <GeneralCard size="large" of={{ id, stars: 4 }} />
+            </Centre>
+          ))}
+        </Pager>
+      </Dialog>
+    ))();
+    bg.addComponent(new UINodeAni()).play('LeftToRight');
   },
 
   'kit-defeat': picture(() => (

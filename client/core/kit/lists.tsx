@@ -1,5 +1,16 @@
 /** What scrolls. It takes the spare height of its column; in a frame that hugs its content, give it a `height`. */
-import { type Axis, Component, type Node, type NodeProps, RecycledList, ScrollView, tween } from '#engine';
+import {
+  type Axis,
+  Component,
+  type Node,
+  type NodeProps,
+  PageView,
+  RecycledList,
+  ScrollView,
+  tween,
+} from '#engine';
+import { pageView } from '../screens/pageView.ts';
+import { RoundKey } from './keys.tsx';
 import { Art, Centre, Column } from './boxes.tsx';
 import { Line, Prose } from './texts.tsx';
 import { type Gap, gaps } from './theme.ts';
@@ -106,3 +117,11 @@ export function Scroll({ gap, upTo, children, ...props }: NodeProps & { gap?: Ga
 export function rewind(scroll: Node): void {
   scroll.find('scroller')?.scrollToTop();
 }
+
+/** Pages side by side, each as wide as the pager, with arrows that turn them; see `pageView`. */
+export const Pager = ({ children, ...props }: NodeProps & { width: number; height: number }) => (
+  <node use={[new PageView(<row>{children}</row>), new pageView()]} {...props}>
+    <RoundKey name="btn_left" sign="back" zIndex={1} stretch={{ left: gaps.hair }} />
+    <RoundKey name="btn_right" sign="next" zIndex={1} stretch={{ right: gaps.hair }} />
+  </node>
+);

@@ -40,7 +40,7 @@ export function GeneralCard(
       />
       <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.37} />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
-      <Stars height={width / 6} y={3 - height / 2} />
+      <Stars height={width / 6} y={3 - height / 2} name="stars" zIndex={1} />
     </sprite>
   );
   if (of) setCard(card, of);
@@ -48,12 +48,12 @@ export function GeneralCard(
 }
 
 export function setCard(card: Node, { id, level, stars = 0, state }: CardFacts): void {
-  const { name, quality } = G.gc.hero[id], [portrait, , nameLine, levelLine, starRow] = card.children;
+  const { name, quality } = G.gc.hero[id], [portrait, , nameLine, levelLine] = card.children;
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
   nameLine.setString(name);
   levelLine.setString(level ? `${level}级` : '');
-  setStars(starRow, stars);
+  setStars(card.nameMap().stars, stars);
   setCellState(card, state);
 }
 

@@ -1,7 +1,7 @@
 /** Words. A text that is too long for its room shrinks by a fifth, then ends in dots. */
 import { Label, type LabelProps, type Node, type NodeProps, type TextStyle } from '#engine';
 import { Art, backing, Centre, Row } from './boxes.tsx';
-import { gaps, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
+import { gaps, night, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
 
 export type Words = string | number;
 
@@ -47,11 +47,32 @@ export function setTone(text: Node, tone: Tone): void {
   label.restyle(toned(tone, label.style.size));
 }
 
-/** For the colours of qualities, which need a dark edge on paper. */
+/** The bright colours of qualities are read only on dark; on paper, take a `NamePlate`. */
 export function setColour(text: Node, colour: string): void {
-  const label = text.require(Label);
+  const label = (text.getChildByName('label') ?? text).require(Label);
   label.restyle({ ...toned('cream', label.style.size), colour });
 }
+
+/** A name on dark lacquer, for `setString` and `setColour`. */
+export const NamePlate = ({ size = 'body', children, ...props }: Omit<TextProps, 'align'>) => (
+  <Centre padding={[2, gaps.hair]} color={night} use={backing('rounded')} {...props}>
+    <Line name="label" size={size} tone="cream" align="center" grow={1}>{children}</Line>
+  </Centre>
+);
+
+/** The points of a text whose lines begin with "1：", "2：" …, for a column: each hangs beside its number. */
+export const points = (text: string): Node[] =>
+  text.split(/\n(?=\d+：)/).map((point) => {
+    const [, number, words = point] = /^(\d+)：(.*)/s.exec(point) ?? [];
+    return (
+      <Row align="start" gap="hair">
+        {number !== undefined && (
+          <Line tone="strong" align="center" width={32} lineHeight={1.2}>{number}</Line>
+        )}
+        <Prose rich grow={1}>{words}</Prose>
+      </Row>
+    );
+  });
 
 const Rule = () => <Art of="blank" color="#d9ab6c" height={2.4} grow={1} />;
 

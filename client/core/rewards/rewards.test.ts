@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { stage } from '#engine';
 import type { AwardPair } from '#rules/items';
 import { startCore } from '#testing';
 import { g_DataMgr } from '../g_DataMgr.ts';
@@ -57,7 +58,7 @@ test('the double key credits once more', () => {
   ]);
 });
 
-test.each(['tap', 'hideAll'])(
+test.each(['tap', 'hideAll', 'a change of scene'])(
   'a purchase waits a second, and hands over its items when closed by %s',
   (road) => {
     const player = startCore();
@@ -65,7 +66,8 @@ test.each(['tap', 'hideAll'])(
     player.wait(0.5).tapAt(corner).wait(0.5);
     expect([player.sees('超值基金'), g_DataMgr.pinfo.yxCoin]).toEqual([true, 0]);
     if (road === 'tap') player.tapAt(corner);
-    else UIManager.hideAll();
+    else if (road === 'hideAll') UIManager.hideAll();
+    else stage.loadScene('Blank');
     expect([player.wait(1).sees('×300'), g_DataMgr.pinfo.yxCoin]).toEqual([true, 300]);
   },
 );

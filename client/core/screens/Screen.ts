@@ -1,7 +1,8 @@
-import { Component, type Listener, log, type Node, type Prefab, type TimerCallback, timers } from '#engine';
+import { Component, type Listener, log, Node, type Prefab, stage, type TimerCallback, timers } from '#engine';
 import { controllers } from '../controllers.ts';
 import { setClickEvent } from '../display/clicks.ts';
 import { G, type GameEvents } from '../G.ts';
+import { chooseTab } from '../kit/tabs.tsx';
 import { loadAssets } from './loadAssets.ts';
 
 /** The nodes that a screen's prefab declares. */
@@ -92,6 +93,26 @@ export abstract class Screen<Data = void> {
     }
   }
 
+  /**
+   * Binds tabs or segments by their names, each to its page's node or to a function that draws its page. One of them
+   * is chosen at once; a tap on the chosen one does nothing.
+   */
+  onTabs(pages: { [Name in keyof Nodes<this>]?: Node | (() => void) }, first?: keyof Nodes<this>): void {
+    const tabs = Object.entries<Node | (() => void) | undefined>(pages);
+    let chosen: unknown;
+    const choose = (name: unknown) => {
+      if (name === chosen) return;
+      chosen = name;
+      for (const [tab, page] of tabs) {
+        if (tab === name) chooseTab(this.bound[tab]);
+        if (page instanceof Node) page.active = tab === name;
+        else if (tab === name) page?.call(this);
+      }
+    };
+    for (const [tab] of tabs) this.bindButton(this.bound[tab], () => choose(tab));
+    choose(first ?? tabs[0][0]);
+  }
+
   /** Shows a node while `shines` holds, asking now and on each of the events. */
   onRedEvent(
     red: Node | undefined,
@@ -154,6 +175,8 @@ export abstract class Screen<Data = void> {
     log.info(`打开弹窗:${this.prefab.path}`);
     loadAssets(this.getRes(), () => {
       if (this.closed) return;
+      // One that is opened by a window that closes with its scene belongs in the next scene.
+      if (stage.scene.isDestroyed) return this.scheduleOnce(() => this.open(parent, opened));
       const root = this.prefab.instantiate();
       parent()?.addChild(root);
       this.setup(root);

@@ -1,10 +1,23 @@
-import { Prefab, ScrollView, stage } from '#engine';
+import { Matrix, Prefab, ScrollView, stage } from '#engine';
+import { paintTree, type ScenePainter, WHOLE_VIEW } from '#engine/views/paintTree';
 import { Awards, Board, Line, List, Page, setAwards } from '#kit';
 import { type Benchmarks, show, startCore } from '#testing';
 import { TableView } from './TableView.ts';
 
 const SCREENS = 100;
 const ROUNDS = 9;
+
+/** Takes every picture and character of a frame, and draws none. */
+const painter: ScenePainter = {
+  matrix: new Matrix(),
+  alpha: 1,
+  tint: 0,
+  gray: false,
+  clip: WHOLE_VIEW,
+  has: () => true,
+  picture() {},
+  glyph() {},
+};
 
 const row = new Prefab(['title', 'items'], () => (
   <Board height={104}>
@@ -33,6 +46,7 @@ function timeOf(rows: number): number {
   for (let way = 0; way < SCREENS * view.viewLength; way += step) {
     view.offset = view.maxOffset - Math.abs(view.maxOffset - way % (2 * view.maxOffset));
     stage.step();
+    paintTree(stage.scene, painter);
   }
   window.destroy();
   return Number(process.hrtime.bigint() - start) / 1e6;
@@ -43,8 +57,9 @@ export const benchmarks: Benchmarks = {
     atMost: 1.3,
     measure() {
       startCore();
-      const rounds = Array.from({ length: ROUNDS }, () => timeOf(2000) / timeOf(20));
-      return rounds.sort((a, b) => a - b)[ROUNDS >> 1];
+      // By turns, and the best of each: whatever else the machine does only ever adds time.
+      const rounds = Array.from({ length: ROUNDS }, () => [timeOf(2000), timeOf(20)]);
+      return Math.min(...rounds.map(([long]) => long)) / Math.min(...rounds.map(([, short]) => short));
     },
   },
 };

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
-import { PageView, Prefab } from '#engine';
-import { Board, Line, List, type ListProps, RoundKey } from '#kit';
+import { Prefab } from '#engine';
+import { Board, Line, List, type ListProps, Pager } from '#kit';
 import { show, startEngine } from '#testing';
 import { pageView } from './pageView.ts';
 import { type TableOptions, TableView } from './TableView.ts';
@@ -63,11 +63,8 @@ test('dragging beyond an end is reported', () => {
 });
 
 test('the arrows of a page view lead only somewhere, and rest a second after a turn', () => {
-  const player = startEngine(), pages = new pageView();
-  const view = show(<node width={600} height={400} use={new PageView(<node width={1800} height={400} />)} />);
-  view.addChild(<RoundKey name="btn_left" sign="back" x={-250} />);
-  view.addChild(<RoundKey name="btn_right" sign="next" x={250} />);
-  view.addComponent(pages);
+  const player = startEngine(), page = () => <node width={600} height={400} />;
+  const pages = show(<Pager width={600} height={400}>{[page(), page(), page()]}</Pager>).require(pageView);
   expect(player.find('btn_left')).toBeUndefined();
   player.tap('btn_right').tap('btn_right');
   expect(pages.getCurPage()).toBe(1);

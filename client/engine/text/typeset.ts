@@ -54,23 +54,36 @@ export function typeset(
   shrink = 1,
 ): Line[] {
   const lines: Line[] = [];
-  let glyphs: Glyph[] = [], width = 0;
+  let glyphs: Glyph[] = [], width = 0, wrapped = false;
   const endLine = (count: number) => {
     lines.push(lineOf(glyphs.slice(0, count), size * shrink));
     glyphs = glyphs.slice(count);
     width = lineOf(glyphs, 0).width;
   };
+  // A paragraph never ends in a line of one or two characters: the line above lends it two more.
+  const endParagraph = () => {
+    const lonely = wrapped && glyphs.length <= 2 && lines[lines.length - 1].glyphs.length > 14;
+    const above = lonely ? lines.pop()?.glyphs : undefined;
+    if (above) {
+      glyphs = [...above, ...glyphs];
+      endLine(breakOf(above.slice(0, -1)));
+    }
+    endLine(glyphs.length);
+    wrapped = false;
+  };
   for (const { text, style } of spans) {
     for (const character of text) {
-      if (character === '\n') endLine(glyphs.length);
+      if (character === '\n') endParagraph();
       if (character < ' ') continue;
       const glyph = glyphOf(character, font, (style.size ?? size) * shrink, style);
       glyphs.push(glyph);
       width += glyph.advance;
-      if (width > room + 0.01 && glyphs.length > 1) endLine(breakOf(glyphs));
+      if (width <= room + 0.01 || glyphs.length === 1) continue;
+      endLine(breakOf(glyphs));
+      wrapped = true;
     }
   }
-  lines.push(lineOf(glyphs, size * shrink));
+  endParagraph();
   return lines;
 }
 

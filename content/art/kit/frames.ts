@@ -153,24 +153,6 @@ const fade = () =>
 
 const diamond = () => piece(16, 16, 3, flat(soft([[0, 8], [8, 0], [16, 8], [8, 16]], 1), palette.gold, 2.2));
 
-const cloud = () =>
-  piece(
-    84,
-    42,
-    2,
-    `<g opacity=".45">`,
-    group(
-      line(
-        'M-34 10Q-46 10 -44 -2Q-42 -14 -28 -10Q-24 -28 -6 -24Q10 -20 8 -6Q22 -14 30 -4Q38 10 24 10Z',
-        3.4,
-        '#d3a96c',
-      ),
-      47,
-      29,
-    ),
-    '</g>',
-  );
-
 export const frames = () => ({
   panel: sliced(panel(), 58),
   dialog: sliced(dialog(), 56),
@@ -201,7 +183,6 @@ export const frames = () => ({
   ),
   fade: sliced(fade(), 0, 4),
   diamond: diamond(),
-  cloud: cloud(),
   /** White, to be tinted: veils, rules, shades. */
   blank: sliced(piece(12, 12, 0, '<rect x="-4" y="-4" width="20" height="20" fill="#fff"/>'), 4),
   /** The same with round corners. */

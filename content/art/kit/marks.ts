@@ -93,7 +93,7 @@ export const marks = () => ({
   ),
   /** Around the chosen cell or card. */
   halo: sliced(
-    piece(60, 60, 10, line(inner(60, 60, -3, 17), 8, '#fff3a8'), line(inner(60, 60, -7, 20), 3, '#e07a1e')),
+    piece(60, 60, 10, line(inner(60, 60, -3, 17), 8, '#fff3a8'), line(inner(60, 60, -7, 20), 4.5, '#d8412f')),
     22,
   ),
   ...variants('medal', metals, medal),
