@@ -34,6 +34,7 @@ const UNITS_BELOW = -1000;
 
 /** The field and what stands on it: all that units ask of the controller. How battles begin and end is in `game`. */
 export abstract class BattleField implements Field {
+  readonly groundNode: Node;
   readonly monsterNode: Node;
   readonly gameNode: Node;
   readonly numberNode: Node;
@@ -59,6 +60,7 @@ export abstract class BattleField implements Field {
   private armourConstant = 0;
 
   constructor(readonly node: Node, readonly nodes: GameNodes) {
+    this.groundNode = nodes.groundNode;
     this.monsterNode = nodes.monsterNode;
     this.gameNode = nodes.gameNode;
     this.numberNode = nodes.numberNode;
@@ -99,6 +101,7 @@ export abstract class BattleField implements Field {
   clearAllMonster(): void {
     for (const general of this._szwjArr) general._target = undefined;
     for (const enemy of this._monsterArr.splice(0)) enemy.node.destroy();
+    this.groundNode.destroyAllChildren();
     this.gameNode.destroyAllChildren();
     this.skillEff.destroyAllChildren();
     this._fireNode = undefined;

@@ -18,7 +18,7 @@ const SwapBanner = () => (
 
 // dprint-ignore
 const names = [
-  'bg', 'emblem', 'shade', 'skillEff', 'roadNode', 'zt', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
+  'bg', 'emblem', 'shade', 'skillEff', 'roadNode', 'zt', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
   'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'bossAni', 'boci', 'uiControl', 'layer_fight',
   'resultNode', 'layerNode', 'guide', 'jumpSkin',
 ] as const;
@@ -35,6 +35,7 @@ export const gamePrefab = new Prefab(names, () => (
         <node name="skillEff" />
         <node name="roadNode" />
         <node name="zt" x={-2} y={-530} />
+        <node name="groundNode" />
         <node name="monsterNode" />
         <node name="gameNode" />
         <node name="numberNode" />

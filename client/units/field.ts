@@ -23,8 +23,8 @@ export interface DefenderMakers {
   general(field: Field, id: number, seat: Cell): General | undefined;
   /** An enemy's shot, which flies by the skill's `shot` rules. */
   enemyShot(shooter: Enemy, skillId: number, target: Target): void;
-  /** `direction` is 1 or -1; `index` runs from 0 to 3 over a general's two fences. */
-  blade(holder: Node, general: General, direction: number, index: number): Blade;
+  /** `direction` is 1 or -1. */
+  blade(holder: Node, general: General, direction: number): Blade;
 }
 
 export interface AreaHitOptions {
@@ -37,6 +37,8 @@ export interface AreaHitOptions {
 
 export interface Field {
   readonly node: Node;
+  /** Layer of what lies on the ground, beneath the units. */
+  readonly groundNode: Node;
   /** Layer of enemies, generals and shots, sorted by depth. */
   readonly monsterNode: Node;
   /** Layer of the lord's skills and of fire zones, above the units. */

@@ -4,15 +4,15 @@ import { touch } from '#engine';
 /** The gallery lets this much time pass before it takes its picture. */
 const LEAD = 0.7;
 
-const flock = Array.from({ length: 40 }, (_, turn): [number, number, number, number] => [
+const flock = Array.from({ length: 14 }, (_, turn): [number, number, number, number] => [
   [1, 2, 3, 5, 27][turn % 5],
   1_000_000,
-  0.6,
+  1.3 * turn,
   turn % 2,
 ]);
 
 const team = (ids: number[], rank: number) =>
-  battle({ seats: { ...ids }, level: 120, rank, wave: flock }).run(15);
+  battle({ seats: { ...ids }, level: 120, rank, wave: flock }).run(17);
 
 /** A moment after all have begun their big skills. */
 const bigSkills = (ids: number[]) => () => {
@@ -28,6 +28,6 @@ export const gallery: Gallery = {
   'generals-dragged'() {
     const b = team([1, 6, 9, 53, 46, 2], 3), { x, y } = b.general(46).node.toWorld({ x: 0, y: 40 });
     touch.down({ x, y });
-    touch.move({ x: x + 120, y: y + 200 });
+    touch.move({ x: x + 120, y: y - 260 });
   },
 };

@@ -5,7 +5,7 @@ const outline = { colour: '#43201a', width: 3 };
 const several = (count: number, frame: string) =>
   Array.from({ length: count }, () => <sprite frame={`${SIGNS}/${frame}`} active={false} />);
 
-const HEAD = 128;
+const HEAD = 146;
 /** How marks sit on a general. */
 export const stature = { head: HEAD, scale: 1 };
 

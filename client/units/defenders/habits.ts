@@ -21,19 +21,19 @@ export function sweepAround({ general, skill }: Cast, extras = false): void {
   general.field.checkAttack(general, skill.id, { extras });
 }
 
-export const areaBlow: Blow = (cast) => sweepAround(cast);
-
 /** Shows the skill's second hit effect around the general. */
 export function sethitEff(general: Genneral, skillId: number, clip = 'animation'): void {
   const path = hitEffectPath(skillRow(skillId)?.hitEffectID_2);
   if (path) playOnce(general.node, path, { clip, around: true });
 }
 
-/** A sweep with the skill's own effect. */
+/** A sweep with the skill's own effect, if it has one. */
 export function grandSweep(cast: Cast, extras = false): void {
   sethitEff(cast.general, cast.skill.id);
   sweepAround(cast, extras);
 }
+
+export const areaBlow: Blow = (cast) => grandSweep(cast);
 
 /** Counts one more attack; true for the last of each round of so many. */
 export function countAttack(general: Genneral, round: number): boolean {

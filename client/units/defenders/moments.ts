@@ -42,6 +42,8 @@ export interface ShotRules {
 
 export interface ZoneRules {
   clip: string;
+  /** It lies beneath the units. */
+  flat?: boolean;
   /** Its later pulses count as whole hits, with their effect and stun. */
   wholePulses?: boolean;
   /** It ends with its clip, if that comes before its time is up. */

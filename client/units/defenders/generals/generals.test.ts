@@ -255,6 +255,13 @@ describe('a normal attack', () => {
     expect(dummy._curHP / dummy._maxHP).toBeCloseTo(0.75);
   });
 
+  test("of 曹仁's blades cuts a tall boss once a thrust, not at every step", () => {
+    const d = drill(51, { dummies: [[-78, -116]] });
+    d.dummies[0].node.height = 300;
+    d.general.setJiaoxie(100);
+    expect(d.run(3).hitsOf(551).length).toBeLessThan(25);
+  });
+
   test('of 曹仁 is joined by the blades of the fences beside him, until he leaves', () => {
     const d = drill(51, { dummies: [[-78, 60]] }), fence = d.battle.field._roadObjArr[5][2];
     d.general.setJiaoxie(100);

@@ -2,7 +2,7 @@
 import { chance } from '#engine';
 import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow, levelBuffs, skillRow } from '../../rows.ts';
-import { sweepAround } from '../habits.ts';
+import { grandSweep, sethitEff } from '../habits.ts';
 import { generalRules } from '../moments.ts';
 import { rollsBelow } from '../targets.ts';
 
@@ -20,6 +20,7 @@ skillRules.define({
     blow({ general, skill }) {
       const temper = tempers(general);
       if (general.trained && rollsBelow(20)) temper._colonyXy = true;
+      sethitEff(general, skill.id);
       general.field.checkAttack(general, skill.id, { groupStun: temper._colonyXy });
     },
     hit: { groupStun: 0.5 },
@@ -31,7 +32,7 @@ skillRules.define({
     area: { slams: true },
     blow(cast) {
       cast.general._jfCount++;
-      sweepAround(cast);
+      grandSweep(cast);
     },
     hit: {
       landed(target, { general, _heroSxData }) {

@@ -26,7 +26,7 @@ skillRules.define({
         kindle(shot);
       },
     },
-    zone: { clip: 'a2' },
+    zone: { clip: 'a2', flat: true },
     hit: {
       afterNumber({ target, skill, buffs, result }) {
         const burn = buffRow(buffs[1]);
@@ -47,6 +47,6 @@ skillRules.define({
         if (place) showHitEffect(shot.field.gameNode, FIRE_COLUMN)?.node.setPosition(place.x, place.y + 50);
       },
     },
-    zone: { clip: 'appear' },
+    zone: { clip: 'appear', flat: true },
   },
 });

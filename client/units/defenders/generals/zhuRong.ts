@@ -6,7 +6,7 @@ skillRules.define({
   536: { shot: { ...chain(6), brittle: true, spins: true }, onEnemy: leavesBuff() },
   36: {
     shot: { flight: 'zone' },
-    zone: { clip: 'animation', wholePulses: true },
+    zone: { clip: 'animation', flat: true, wholePulses: true },
     onEnemy: sparingBigBosses(stacksBuff()),
   },
 });

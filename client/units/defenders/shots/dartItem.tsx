@@ -1,24 +1,20 @@
 /** Blades that are fired at nobody: they cut whoever touches them, once a pass. */
 import { Component, type Node, Streak, tween } from '#engine';
 import type { GeneralStats } from '../../records.ts';
-import { perUnit } from '../../registry.ts';
-import type { Attacker, Blade, General } from '../../unit.ts';
+import type { Attacker, Blade, Enemy, General } from '../../unit.ts';
 import { copyStats } from './bullet.ts';
 
 const ORBIT = 160;
 const THRUST = 110;
 
-/** The dart that an enemy is inside of; 0 for none. Darts of one skill and number share their mark. */
-const marks = perUnit(() => ({ _dart: 0 }));
-
 abstract class DartItem extends Component implements Attacker {
   _heroSxData: GeneralStats;
-  private readonly mark: number;
+  /** The enemies that it has cut and not left yet. */
+  protected inside = new WeakSet<Enemy>();
 
-  constructor(readonly general: General, private readonly _skillID: number, index: number) {
+  constructor(readonly general: General, private readonly _skillID: number) {
     super();
     this._heroSxData = copyStats(general);
-    this.mark = _skillID * 10 + index + 1;
   }
 
   /** Dart and enemy both count as boxes that reach right and up from their origins. */
@@ -26,29 +22,24 @@ abstract class DartItem extends Component implements Attacker {
     const { field } = this.general, { width, height } = this.node;
     const { x, y } = field.monsterNode.toLocal(this.node.toWorld());
     for (const enemy of field._monsterArr) {
-      const { node } = enemy, mark = marks(enemy);
+      const { node } = enemy;
       const meets = x <= node.x + node.width && node.x <= x + width && y <= node.y + node.height
         && node.y <= y + height;
       if (!meets) {
-        if (mark._dart === this.mark) mark._dart = 0;
+        this.inside.delete(enemy);
         continue;
       }
-      if (mark._dart === this.mark || enemy._curHP === 0) return;
-      mark._dart = this.mark;
+      if (this.inside.has(enemy) || enemy._curHP === 0) return;
+      this.inside.add(enemy);
       enemy.byAttack(this, this._skillID);
     }
-  }
-
-  protected forgetMarks(): void {
-    for (const enemy of this.general.field._monsterArr)
-      if (marks(enemy)._dart === this.mark) marks(enemy)._dart = 0;
   }
 }
 
 /** Sits on a holder that its general turns, for some seconds of battle. */
 class OrbitingDart extends DartItem {
-  constructor(general: General, skillId: number, index: number, private _cxTime: number) {
-    super(general, skillId, index);
+  constructor(general: General, skillId: number, private _cxTime: number) {
+    super(general, skillId);
   }
 
   override update(seconds: number): void {
@@ -61,9 +52,9 @@ class OrbitingDart extends DartItem {
 }
 
 export function addOrbitingDarts(holder: Node, general: General, skillId: number, seconds: number): void {
-  [1, -1].forEach((side, index) => {
+  for (const side of [1, -1]) {
     const trail = <node name="towei" color="#ff5a3c" opacity={0} use={new Streak(36, 0.35)} />;
-    const dart = new OrbitingDart(general, skillId, index, seconds);
+    const dart = new OrbitingDart(general, skillId, seconds);
     holder.addChild(
       <node name="dartItem" y={ORBIT * side} width={80} height={80} scaleY={side} use={dart}>
         {trail}
@@ -71,7 +62,7 @@ export function addOrbitingDarts(holder: Node, general: General, skillId: number
       </node>,
     );
     tween(trail).to(0.15, { opacity: 150 }).start();
-  });
+  }
 }
 
 /** Is pushed out of an armed fence and pulled back. */
@@ -87,7 +78,7 @@ class FenceBlade extends DartItem implements Blade {
 
   pauseAttack(): void {
     this.node.stopAllActions();
-    tween(this.node).to(0.2, { y: 0 }).call(() => this.forgetMarks()).start();
+    tween(this.node).to(0.2, { y: 0 }).call(() => this.inside = new WeakSet()).start();
   }
 
   setheroSxData(general: General): void {
@@ -95,8 +86,8 @@ class FenceBlade extends DartItem implements Blade {
   }
 }
 
-export function addFenceBlade(holder: Node, general: General, direction: number, index: number): Blade {
-  const blade = new FenceBlade(general, general._curHero.Skill[0], index);
+export function addFenceBlade(holder: Node, general: General, direction: number): Blade {
+  const blade = new FenceBlade(general, general._curHero.Skill[0]);
   holder.addChild(
     <node name="dartItem" width={60} height={60} scaleY={direction} use={blade}>
       <sprite name="icon" frame="image/game/dart" />

@@ -52,7 +52,7 @@ export class Zone extends Burst {
       if (appears) puppet.addAnimation(0, 'loop', true);
       if (rules.endsWithClip) puppet.onComplete = () => this.node.destroy();
     });
-    this.field.gameNode.addChild(this.node);
+    (rules.flat ? this.field.groundNode : this.field.gameNode).addChild(this.node);
     this.checkZDAttack();
     this._heroSxData.shResult = Math.max(0, buff.value);
     this.schedule(() => this.checkZDAttack(!rules.wholePulses), 1);

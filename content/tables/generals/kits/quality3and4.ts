@@ -21,9 +21,9 @@ export const quality3: Kit[] = [
   {
     id: 2,
     text: '白马义从，箭无虚发：从远处射出白羽箭。',
-    attack: { result: 1, bulletID: 'zd_002', hitEffectID: 10 },
+    attack: { result: 1.1, bulletID: 'zd_002', hitEffectID: 10 },
   },
-  { id: 3, text: '扇出一股小旋风，把妖鸡卷上半空，让它寸步难行。', attack: { result: 1, bSpineID: 10001 } },
+  { id: 3, text: '扇出一股小旋风，把妖鸡卷上半空，让它寸步难行。', attack: { result: 1.2, bSpineID: 10001 } },
   {
     id: 14,
     text: '箭壶比人高，所以从不省箭：射得飞快。',
@@ -37,12 +37,12 @@ export const quality3: Kit[] = [
   {
     id: 21,
     text: '倒刺弩箭使目标护甲降低30%，持续4秒，队友同样受益。',
-    attack: { result: 1.1, bulletID: 'zd_021', hitEffectID: 10, buffs: [crack(12101, 30, 4)] },
+    attack: { result: 1.2, bulletID: 'zd_021', hitEffectID: 10, buffs: [crack(12101, 30, 4)] },
   },
   {
     id: 42,
     text: '每第3支雪箭炸开，伤害附近妖鸡并减速30%，持续2秒。',
-    attack: { result: 0.7, bulletID: 'zd_042', hitEffectID: 2, steps: [[chill(14201, 30, 2)]] },
+    attack: { result: 0.85, bulletID: 'zd_042', hitEffectID: 2, steps: [[chill(14201, 30, 2)]] },
   },
   {
     id: 43,
@@ -71,7 +71,7 @@ export const quality4: Kit[] = [
     text: '抡起酒坛横扫身边妖鸡，30%几率使其受到的伤害提高15%。',
     talentText: '酒更烈了：几率提高到50%，受到的伤害提高25%。',
     attack: {
-      result: [1, 1.1],
+      result: [0.9, 0.95],
       distance: 170,
       hitEffectID: 10,
       steps: [[frail(10501, 15, 3, { glv: 30 })], [frail(10502, 25, 3, { glv: 50 })]],
@@ -94,7 +94,7 @@ export const quality4: Kit[] = [
     id: 12,
     text: '掷出燃烧的符纸，重创一只妖鸡。',
     talentText: '黄天当立：25%几率造成2.5倍伤害。',
-    attack: { result: 1.7, bSpineID: 10003, hitEffectID: 5, talent: [smite(11201, 25, 250)] },
+    attack: { result: 1.5, bSpineID: 10003, hitEffectID: 5, talent: [smite(11201, 25, 250)] },
   },
   {
     id: 17,
@@ -122,7 +122,7 @@ export const quality4: Kit[] = [
     text: '月刃飞出再飞回，沿途的妖鸡最多挨上两刀。',
     talentText: '威震逍遥津：40%几率使目标减速30%，持续2秒。',
     attack: {
-      result: [0.7, 0.8],
+      result: [0.6, 0.6],
       distance: 155,
       bulletID: 'zd_022',
       hitEffectID: 8,
@@ -134,7 +134,7 @@ export const quality4: Kit[] = [
     text: '毒刺使目标每秒受到60%攻击的伤害，持续5秒。',
     talentText: '蛮荒剧毒：毒伤提高到90%，并减速20%。',
     attack: {
-      result: 0.9,
+      result: 0.7,
       bulletID: 'zd_029',
       steps: [[0, poison(12901, 60, 5)], [slow(12902, 20, 3), poison(12903, 90, 5)]],
     },

@@ -23,7 +23,7 @@ export const quality5: Kit[] = [
     text: '丈八蛇矛横扫身边所有妖鸡。',
     talentText: '越战越勇：连续命中同一目标，每次伤害+10%，最多+100%。',
     attack: {
-      result: 1,
+      result: 0.9,
       distance: 170,
       hitEffectID: 8,
       talent: [buff(10601, '越战越勇', 'djAtt', { value: 10, Max: 100, time: 3 })],
@@ -32,7 +32,7 @@ export const quality5: Kit[] = [
       text: `一声怒吼，对身边妖鸡造成${times(3 + 1.5 * g)}伤害，并眩晕${2 + g}秒。`,
       result: 3 + 1.5 * g,
       buffs: [stun(601 + g, 2 + g)],
-    }), { hitEffectID: 3 }),
+    }), { hitEffectID: 10, hitEffectID_2: 18 }),
   },
   {
     id: 16,
@@ -57,7 +57,7 @@ export const quality5: Kit[] = [
     attack: {
       result: 1.1,
       distance: 170,
-      hitEffectID: 21,
+      hitEffectID: 10, hitEffectID_2: 21,
       buffs: [buff(11901, '击飞', 'jf', { glv: 25 })],
       talent: [buff(11902, '群体眩晕', 'qtjfglxy', { glv: 20, time: 0.5 })],
     },
@@ -65,7 +65,7 @@ export const quality5: Kit[] = [
       text: `连砸三下，每下造成${times(1.5 + g / 2)}伤害并击飞，最后眩晕${2 + g}秒。`,
       result: 1.5 + g / 2,
       buffs: [buff(1901 + g, '落地眩晕', 'jfxy', { time: 2 + g })],
-    }), { hitEffectID: 21 }),
+    }), { hitEffectID: 10, hitEffectID_2: 21 }),
   },
   {
     id: 24,
@@ -96,13 +96,13 @@ export const quality5: Kit[] = [
     big: big(['流星乱舞', 'buff', 200, 15], (g) => ({
       text: `挥舞流星锤，对身边妖鸡造成${times(3 + g)}伤害并减速40%，自己攻速+${30 + 20 * g}%，持续4秒。`,
       buffs: [slow(3200, 40, 3), haste(3201 + g, 30 + 20 * g, 4)],
-    }), { result: [3, 4], hitEffectID: 8 }),
+    }), { result: [3, 4], hitEffectID: 8, hitEffectID_2: 11 }),
   },
   {
     id: 34,
     text: '白衣渡江，一叉一个准。',
     talentText: '刮目相看：24%几率掀起水浪，伤害身边所有妖鸡。',
-    attack: { result: 1.6, distance: 190, hitEffectID: 8, hitEffectID_2: 14 },
+    attack: { result: 1.25, distance: 190, hitEffectID: 8, hitEffectID_2: 14 },
     big: big(['厚积薄发', 'buff', 200, 17], (g) => ({
       text: `读完一页兵书，攻击+${70 + 40 * g}%，持续8秒。`,
       buffs: [might(3401 + g, 70 + 40 * g, 8)],
@@ -113,7 +113,7 @@ export const quality5: Kit[] = [
     text: '象牙棒有19%几率震动大地，伤害身边所有妖鸡并眩晕1秒。',
     talentText: '七擒不服：被震晕过的妖鸡受到的伤害永久提高15%。',
     attack: {
-      result: 2.1,
+      result: 1.45,
       distance: 180,
       hitEffectID: 10,
       hitEffectID_2: 3,
@@ -134,7 +134,7 @@ export const quality5: Kit[] = [
       text: `长枪扫过一周，造成${times(4 + 2 * g)}伤害，无视一半护甲，并使目标4秒内无法施放技能。`,
       result: 4 + 2 * g,
       buffs: [crack(3701, 50), disarm(3702, 100, 4)],
-    }), { hitEffectID: 8 }),
+    }), { hitEffectID: 8, hitEffectID_2: 11 }),
   },
   {
     id: 38,
@@ -159,7 +159,7 @@ export const quality5: Kit[] = [
     text: '杯中的电光有机会使目标麻痹1.5秒，这一击伤害更高。',
     talentText: '十胜十败：电光生效时伤害再+50%，并驱散目标的增益。',
     attack: {
-      result: 1.6,
+      result: 1.8,
       bulletID: 'zd_039',
       hitEffectID: 10,
       buffs: [buff(13901, '麻痹', 'glvmb', { glv: 40, time: 1.5 })],
@@ -173,7 +173,7 @@ export const quality5: Kit[] = [
     id: 40,
     text: '石印把一只妖鸡顶上半空。',
     talentText: '走马荐贤：落地的妖鸡减速30%，持续2秒。',
-    attack: { result: 1.7, bSpineID: 10011, talent: [slow(14001, 30, 2)] },
+    attack: { result: 2.1, bSpineID: 10011, talent: [slow(14001, 30, 2)] },
     big: big(['无懈可击', 'wfbuff', 1000, 25], (g) => ({
       text: `解除全体武将的控制与减益，${5 + 3 * g}秒内免疫眩晕和冰冻；自己被控制时也能施放。`,
       buffs: [buff(4001 + g, '免疫控制', 'miany', { time: 5 + 3 * g, distance: 1000 })],
@@ -184,7 +184,7 @@ export const quality5: Kit[] = [
     text: '大刀猛砍，每第4刀横扫身边所有妖鸡。',
     talentText: '河北双雄：与颜良同时上阵时，暴击率+20%，暴击伤害+40%。',
     attack: {
-      result: 1.7,
+      result: 1.25,
       distance: 180,
       hitEffectID: 8,
       hitEffectID_2: 11,
@@ -195,7 +195,7 @@ export const quality5: Kit[] = [
       text: `一阵乱刀，对身边妖鸡造成${times(2.5 + g)}伤害，并对目标追加${2 + g}刀。`,
       result: 2.5 + g,
       buffs: [combo(4901 + g, 100, 2 + g)],
-    }), { hitEffectID: 8 }),
+    }), { hitEffectID: 8, hitEffectID_2: 11 }),
     spare: [buff(14901, '河北双雄', 'crit', { crit: 20, critdmg: 40 })],
   },
 ];

@@ -33,8 +33,8 @@ export const quality6Ranged: Kit[] = [
       steps: [[0, embers], [zone(11301, 60, 2), embers]],
     },
     big: big(['烈焰击', 'hurt', 300, 30], (g) => ({
-      text: `巨大火球连击3次，每次${times(3 + g)}伤害，并留下燃烧6秒的大片火海。`,
-      result: 3 + g,
+      text: `巨大火球连击3次，每次${times(2 + g)}伤害，并留下燃烧6秒的大片火海。`,
+      result: 2 + g,
       buffs: [zone(1301, 40, 6)],
     }), { bSpineID: 10009, effectID: 13, zdDistance: 170, hitEffectID: 5, hitPZType: 7 }),
   },
@@ -43,7 +43,7 @@ export const quality6Ranged: Kit[] = [
     text: '羽扇一挥，25%几率使目标倒着走2秒。',
     talentText: '空城计：倒着走的妖鸡每秒损失10%生命（首领1%），不超过基础攻击的20倍。',
     attack: {
-      result: 1.7,
+      result: 1.4,
       bSpineID: 10007,
       buffs: [buff(12601, '倒行', 'qx', { glv: 25, time: 2, nCD: 6 })],
     },
@@ -57,7 +57,7 @@ export const quality6Ranged: Kit[] = [
     text: '射程最远的重箭，20%几率造成2.5倍伤害。',
     talentText: '老当益壮：重击同时无视80%护甲。',
     attack: {
-      result: 2.1,
+      result: 2.5,
       bulletID: 'zd_027',
       bulletSpeed: 30,
       hitEffectID: 10,
@@ -112,7 +112,7 @@ export const quality6Ranged: Kit[] = [
     big: big(['八卦奇门', 'hurt', 350, 30], (g) => ({
       text: `八卦亮起，对全场妖鸡造成${times(4 + 2 * g)}伤害，无视护甲。`,
       result: 4 + 2 * g,
-    }), { TD: 1, hitEffectID: 13 }),
+    }), { TD: 1, hitEffectID: 10 }),
   },
   {
     id: 47,
@@ -133,10 +133,10 @@ export const quality6Ranged: Kit[] = [
     id: 48,
     text: '飞刀贯穿一条直线上的所有妖鸡。',
     talentText: '河北双雄：与文丑同时上阵时，暴击率+20%，暴击伤害+40%。',
-    attack: { result: 1.6, bulletID: 'zd_048', hitEffectID: 8, jban: [48, 49], jbanBuff: 14901 },
+    attack: { result: 1.3, bulletID: 'zd_048', hitEffectID: 8, jban: [48, 49], jbanBuff: 14901 },
     big: big(['护身利刃', 'hurt', 300, 25], (g) => ({
-      text: `两柄利刃绕身${8 + 2 * g}秒，每次切割造成${times(1.5 + g / 2)}伤害并减速20%，无视护甲。`,
-      result: 1.5 + g / 2,
+      text: `两柄利刃绕身${8 + 2 * g}秒，每次切割造成${times(0.6 + g / 5)}伤害并减速20%，无视护甲。`,
+      result: 0.6 + g / 5,
       buffs: [slow(4801 + g, 20, 1, { dartTime: 8 + 2 * g })],
     }), { TD: 1, hitEffectID: 8 }),
   },
@@ -144,7 +144,7 @@ export const quality6Ranged: Kit[] = [
     id: 52,
     text: '好谋无断：每次随机射出1至7支金箭。',
     talentText: '四世三公：每有一名群雄上阵，攻击+10%，且至少多射一箭，最多4名。',
-    attack: { result: 1.15, bulletID: 'zd_052', hitEffectID: 10 },
+    attack: { result: 1.5, bulletID: 'zd_052', hitEffectID: 10 },
     big: big(['盟主之威', 'buff', 200, 25], (g) => ({
       text: `场上每有一个阵营，攻击+${25 + 10 * g}%，持续10秒。`,
       buffs: [might(15201 + g, 25 + 10 * g, 10)],

@@ -28,7 +28,7 @@ export const quality6Warriors: Kit[] = [
       }%；此后5秒攻击+50%且无视护甲。`,
       result: 2 + g,
       buffs: [crack(701 + g, 30 + 10 * g, 5), might(7, 50, 5, { attType: 'Trueinjury' })],
-    }), { hitEffectID: 6 }),
+    }), { hitEffectID: 6, hitEffectID_2: 20 }),
   },
   {
     id: 9,
@@ -45,7 +45,7 @@ export const quality6Warriors: Kit[] = [
     text: '九道枪影向四面刺出，伤害沿途的妖鸡。',
     talentText: '七进七出：每次出枪有39%几率使破军的冷却缩短2秒。',
     attack: {
-      result: 1.7,
+      result: 0.55,
       bulletID: 'zd_010',
       hitEffectID: 10,
       talent: [buff(11001, '七进七出', 'subCD', { glv: 40, value: 2 })],
@@ -61,7 +61,7 @@ export const quality6Warriors: Kit[] = [
     text: '每一锤使攻击和攻速+8%，最多20层；停手2.5秒后消失。',
     talentText: '虎痴：15%几率伤害+50%并眩晕目标1秒。',
     attack: {
-      result: 0.9,
+      result: 0.6,
       hitEffectID: 3,
       buffs: [
         buff(12001, '虎痴', 'Addattack', { value: 8, max: 20, time: 2.5 }),
@@ -78,7 +78,7 @@ export const quality6Warriors: Kit[] = [
     id: 23,
     text: '连发5柄飞剑；妖鸡不够分，就多挨几剑。',
     talentText: '挟天子：飞剑增加到10柄。',
-    attack: { result: [0.65, 0.48], bSpineID: 10006, hitEffectID: 7 },
+    attack: { result: [0.65, 0.4], bSpineID: 10006, hitEffectID: 7 },
     big: big(['王之剑道', 'hurt', 200, 30], (g) => ({
       text: `剑雨落下，造成${times(4 + 2 * g)}范围伤害并减速40%，剑阵此后每秒再造成一半伤害。`,
       result: 4 + 2 * g,
@@ -90,7 +90,7 @@ export const quality6Warriors: Kit[] = [
     text: '双戟使目标流血，每秒20%攻击，可叠3层；29%几率旋斩身边所有妖鸡。',
     talentText: '古之恶来：流血提高到每秒30%，可叠5层。',
     attack: {
-      result: 1.4,
+      result: 1,
       distance: 180,
       hitEffectID: 8,
       hitEffectID_2: 20,
@@ -103,13 +103,13 @@ export const quality6Warriors: Kit[] = [
       text: `对身边妖鸡造成${times(2 + g)}伤害，并使其每秒流血${50 + 25 * g}%攻击，持续5秒。`,
       result: 2 + g,
       buffs: [bleed(2501 + g, 50 + 25 * g, 5)],
-    }), { hitEffectID: 8 }),
+    }), { hitEffectID: 8, hitEffectID_2: 20 }),
   },
   {
     id: 44,
     text: '每第4枪掀起寒潮，伤害身边妖鸡并减速35%，自己攻击+15%，持续5秒。',
     talentText: '小霸王：寒潮还使自己暴击率+25%，持续5秒。',
-    attack: { result: 1.6, distance: 198, hitEffectID: 8, hitEffectID_2: 12, buffs: [chill(14401, 35, 2)] },
+    attack: { result: 1.25, distance: 198, hitEffectID: 8, hitEffectID_2: 12, buffs: [chill(14401, 35, 2)] },
     big: big(['江东霸主', 'buff', 198, 20], (g) => ({
       text: `5秒内攻速+50%；每有一名吴国武将上阵，基础攻击+${40 + 20 * g}%，最多5名。`,
       buffs: [haste(4400, 50, 5)],
@@ -126,7 +126,7 @@ export const quality6Warriors: Kit[] = [
       text: `冲入敌阵，对身边妖鸡造成${times(3 + 1.5 * g)}伤害，并眩晕${1.5 + g / 2}秒。`,
       result: 3 + 1.5 * g,
       buffs: [stun(5001 + g, 1.5 + g / 2)],
-    }), { hitEffectID: 3 }),
+    }), { hitEffectID: 10, hitEffectID_2: 3 }),
     spare: [might(15001, 30, 3), might(15002, 60, 3)],
   },
   {
