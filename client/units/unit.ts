@@ -207,8 +207,8 @@ export interface Cell extends Standing {
   showSZWJ(general: General | undefined): void;
   /** Refreshes the free seat's hint. */
   getSz(): void;
-  /** Arms the fence with two blades; `side` is 1 left of the general and 2 right of it. */
-  setAtt(general: General, side: 1 | 2, skillLevel: number): void;
+  /** Arms the fence with two blades. */
+  setAtt(general: General, skillLevel: number): void;
   setAttZlStatus(general: General, boosted: boolean, charges: number): void;
   setZlSpeed(): void;
   /** Disarms the fence. */

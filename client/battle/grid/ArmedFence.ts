@@ -21,13 +21,10 @@ export class ArmedFence extends Component {
     return this.node.require(Puppet);
   }
 
-  arm(general: General, side: 1 | 2, skillLevel: number): void {
+  arm(general: General, skillLevel: number): void {
     this.disarm();
-    const first = side === 1 ? 0 : 2;
     this.node.active = true;
-    this.blades = [1, -1].map((way, index) =>
-      this.field.make.blade(this.dartPar, general, way, first + index)
-    );
+    this.blades = [1, -1].map((way) => this.field.make.blade(this.dartPar, general, way));
     this._iswjJJlv = skillLevel >= 1 ? TALENT_SPEED : 0;
     this.attSp.onEvent = (_, event) => this.moveBlades(event === 'start');
     this.attSp.load('skeleton_data/attSp', () => this.play());

@@ -103,10 +103,10 @@ export class road extends Component implements Cell {
     });
   }
 
-  setAtt(general: General, side: 1 | 2, skillLevel: number): void {
+  setAtt(general: General, skillLevel: number): void {
     this._wjNode = general;
     this.nodes.zlicon.active = false;
-    this.armed.arm(general, side, skillLevel);
+    this.armed.arm(general, skillLevel);
   }
 
   setAttZlStatus(general: General, boosted: boolean, charges: number): void {

@@ -1,8 +1,6 @@
 import { battle, type Gallery } from '#testing';
-import { touch } from '#engine';
-
-/** The gallery lets this much time pass before it takes its picture. */
-const LEAD = 0.7;
+import { drill } from '#testing/drill';
+import { stage, touch } from '#engine';
 
 const flock = Array.from({ length: 14 }, (_, turn): [number, number, number, number] => [
   [1, 2, 3, 5, 27][turn % 5],
@@ -18,11 +16,21 @@ const team = (ids: number[], rank: number) =>
 const bigSkills = (ids: number[]) => () => {
   const b = team(ids, 7);
   for (const general of b.field._szwjArr) general.showWGTskill();
-  b.until(() => ids.some((id) => b.general(id).node.find('cdpro/wushuang')?.active)).run(1.4 - LEAD);
+  b.until(() => ids.some((id) => b.general(id).node.find('cdpro/wushuang')?.active)).run(0.9);
+  stage.paused = true;
+};
+
+/** All shoot at one chicken at once; the picture is taken while their shots fly. */
+const volley = (ids: number[]) => () => {
+  const d = drill(ids[4], { seats: { ...ids }, rank: 1, dummies: [[78, 116]] });
+  for (const general of d.battle.field._szwjArr) general._heroSxData.range = 500;
+  d.battle.until(() => d.battle.player.findAll('bullet').length >= ids.length - 1).run(0.1);
+  stage.paused = true;
 };
 
 export const gallery: Gallery = {
-  'generals-shots': () => void team([2, 3, 4, 38, 10, 53, 23, 13, 61], 1),
+  'generals-shots-1': volley([2, 3, 4, 38, 10, 53, 23, 13, 61]),
+  'generals-shots-2': volley([27, 7, 8, 22, 37, 24, 36, 54, 59]),
   'generals-big-skills-1': bigSkills([13, 6, 23, 27, 48, 24, 36, 51, 39]),
   'generals-big-skills-2': bigSkills([56, 9, 63, 59, 46, 60, 55, 54, 50]),
   'generals-dragged'() {

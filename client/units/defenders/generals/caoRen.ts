@@ -23,10 +23,10 @@ export function rearmFences(field: Field): void {
 function getRoad(general: General): void {
   const { field, _roadTarget: seat } = general, armoury = armouries(field);
   clearZLBuff(field);
-  for (const [side, column] of [[1, seat._col - 1], [2, seat._col + 1]] as const) {
+  for (const column of [seat._col - 1, seat._col + 1]) {
     const cell: Cell | undefined = field._roadObjArr[seat._row][column];
     if (cell?._roadType !== CellCode.fence) continue;
-    cell.setAtt(general, side, general._heroSxData._sLevel);
+    cell.setAtt(general, general._heroSxData._sLevel);
     armoury.roadZL.push(cell);
   }
   setZlStatus(general, armoury._skillZl);

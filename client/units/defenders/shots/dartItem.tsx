@@ -10,7 +10,7 @@ const THRUST = 110;
 abstract class DartItem extends Component implements Attacker {
   _heroSxData: GeneralStats;
   /** The enemies that it has cut and not left yet. */
-  protected inside = new WeakSet<Enemy>();
+  protected readonly inside = new Set<Enemy>();
 
   constructor(readonly general: General, private readonly _skillID: number) {
     super();
@@ -26,7 +26,7 @@ abstract class DartItem extends Component implements Attacker {
       const meets = x <= node.x + node.width && node.x <= x + width && y <= node.y + node.height
         && node.y <= y + height;
       if (!meets) {
-        this.inside.delete(enemy);
+        if (this.inside.size > 0) this.inside.delete(enemy);
         continue;
       }
       if (this.inside.has(enemy) || enemy._curHP === 0) return;
@@ -78,7 +78,7 @@ class FenceBlade extends DartItem implements Blade {
 
   pauseAttack(): void {
     this.node.stopAllActions();
-    tween(this.node).to(0.2, { y: 0 }).call(() => this.inside = new WeakSet()).start();
+    tween(this.node).to(0.2, { y: 0 }).call(() => this.inside.clear()).start();
   }
 
   setheroSxData(general: General): void {

@@ -57,7 +57,8 @@ export const quality5: Kit[] = [
     attack: {
       result: 1.1,
       distance: 170,
-      hitEffectID: 10, hitEffectID_2: 21,
+      hitEffectID: 10,
+      hitEffectID_2: 21,
       buffs: [buff(11901, '击飞', 'jf', { glv: 25 })],
       talent: [buff(11902, '群体眩晕', 'qtjfglxy', { glv: 20, time: 0.5 })],
     },
