@@ -1,6 +1,6 @@
 /** What the reward windows have in common. */
 import { type Node, type NodeProps, type Point, Puppet, tween } from '#engine';
-import { ItemCell, Line, nameOfItem, Rays } from '#kit';
+import { Art, ItemCell, Line, nameOfItem, Rays } from '#kit';
 import type { AwardPair } from '#rules/items';
 
 export const BANNER = 'skeleton_data/effect';
@@ -28,6 +28,7 @@ export const Prize = (
   { item, clickable = false, ...props }: NodeProps & { item: AwardPair; clickable?: boolean },
 ) => (
   <node width={PITCH} height={PITCH} {...props}>
+    <Art name="eff" of="glow" size={170} color="#ffe27a" opacity={170} y={15} />
     <ItemCell size="small" item={item} clickable={clickable} y={15} />
     <Line size="note" tone="cream" align="center" width={PITCH - 3} y={-49}>{nameOfItem(item[0])}</Line>
   </node>
