@@ -2,17 +2,7 @@
  * All the numbers that rise from units, drawn by one view. A number is only a note of what and when: where it
  * is follows from its age when it is painted, so a hit costs no node and no action.
  */
-import {
-  assets,
-  easings,
-  type GlyphShape,
-  Matrix,
-  type Node,
-  type Painter,
-  timers,
-  View,
-  whim,
-} from '#engine';
+import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View, whim } from '#engine';
 import { NumberKind } from '../records.ts';
 
 interface Look {
@@ -42,6 +32,11 @@ const FADE_SECONDS = 0.25;
 /** More than these nobody can read; the oldest give way. */
 const MOST = 40;
 
+type Drift = readonly [x: number, y: number];
+
+/** Numbers that start from one spot at one time fan out like this, or a volley would read as one. */
+const fan: Drift[] = [[0, 0], [-64, -26], [64, -26], [0, -54], [-56, 26], [56, 26], [-72, -80], [72, -80]];
+
 interface Note {
   value: number;
   kind: NumberKind;
@@ -50,10 +45,10 @@ interface Note {
   born: number;
   /** Made when it is first painted. */
   text: string;
-  drift: number;
+  drift: Drift;
 }
 
-const layer = new Matrix();
+const origin = new Matrix();
 const place = new Matrix();
 const shape: GlyphShape = { font: 'display', size: 0, stroke: 0 };
 
@@ -62,8 +57,9 @@ export class FloatingNumbers extends View {
   private oldest = 0;
 
   /** The view of a layer, made when it is first needed. */
-  static on(node: Node): FloatingNumbers {
-    return node.view instanceof FloatingNumbers ? node.view : node.addComponent(new FloatingNumbers());
+  static on(layer: Node): FloatingNumbers {
+    const own = layer.getChildByName('piaozi') ?? layer.addChild(new Node('piaozi'));
+    return own.view instanceof FloatingNumbers ? own.view : own.addComponent(new FloatingNumbers());
   }
 
   /** What is in the air, oldest first. */
@@ -74,34 +70,52 @@ export class FloatingNumbers extends View {
   }
 
   showNumBytype(value: number, kind: NumberKind, x: number, y: number): void {
-    this.notes[this.oldest] = { value, kind, x, y, born: timers.now, text: '', drift: 0 };
+    this.notes[this.oldest] = { value, kind, x, y, born: timers.now, text: '', drift: fan[0] };
     this.oldest = (this.oldest + 1) % MOST;
   }
 
   paint(painter: Painter): void {
     const { matrix, alpha } = painter;
-    layer.compose(matrix, 1, 0, 0, 1, 0, 0);
-    for (const note of this.shown) paintNote(painter, note, alpha);
+    origin.compose(matrix, 1, 0, 0, 1, 0, 0);
+    const { shown } = this;
+    for (const note of shown) {
+      if (!note.text) layOut(note, shown);
+      paintNote(painter, note, alpha);
+    }
   }
+}
+
+function layOut(note: Note, others: readonly Note[]): void {
+  const rivals = others.filter(({ text, x, y, born }) => {
+    return text && Math.abs(x - note.x) < 60 && Math.abs(y - note.y) < 40 && note.born - born < 0.3;
+  });
+  note.drift = fan.find((drift) => rivals.every((rival) => rival.drift !== drift)) ?? whim.pick(fan);
+  note.text = note.kind === NumberKind.miss ? '闪避' : (looks[note.kind].sign ?? '') + shortened(note.value);
 }
 
 function paintNote(painter: Painter, note: Note, alpha: number): void {
   const look = looks[note.kind];
-  if (!note.text) {
-    note.text = note.kind === NumberKind.miss ? '闪避' : (look.sign ?? '') + shortened(note.value);
-    // Numbers of one unit fan out, or a volley would read as one.
-    note.drift = whim.between(-34, 34);
-  }
   const age = timers.now - note.born;
   const risen = easings.sineOut(Math.min(1, age / RISE_SECONDS));
   const scale = 0.1 + (look.grown - 0.1) * easings.elasticOut(Math.min(1, age / GROW_SECONDS));
-  painter.matrix.compose(layer, scale, 0, 0, scale, note.x + note.drift * risen, note.y + RISE * risen);
-  painter.alpha = alpha * Math.min(1, (RISE_SECONDS + FADE_SECONDS - age) / FADE_SECONDS);
+  painter.matrix.compose(
+    origin,
+    scale,
+    0,
+    0,
+    scale,
+    note.x + note.drift[0] * risen,
+    note.y + (RISE + note.drift[1]) * risen,
+  );
+  const fade = Math.min(1, (RISE_SECONDS + FADE_SECONDS - age) / FADE_SECONDS);
+  // The outline fades first, or it would darken the digits through which it then shows.
+  painter.alpha = alpha * fade * fade;
 
   let width = 0;
   for (const character of note.text) width += advanceOf(character) * look.size;
   if (note.kind === NumberKind.critical) paintBurst(painter, width + 34, look.size * 2.5);
   paintText(painter, note.text, look.size, -width / 2, look.outline, look.size * 0.14);
+  painter.alpha = alpha * fade;
   paintText(painter, note.text, look.size, -width / 2, look.fill, 0);
 }
 

@@ -58,15 +58,23 @@ export type MarkName = keyof typeof looks;
 export interface Stature {
   /** The height of signs over the head. */
   readonly head: number;
+  /** The height of what circles the head itself; `head` when absent. */
+  readonly crown?: number;
   /** The size of all other marks. */
   readonly scale: number;
 }
 
 const usualStature: Stature = { head: 110, scale: 1 };
 
-export function showMark(parent: Node, name: MarkName, { head, scale }: Stature = usualStature): Effect {
+export function showMark(
+  parent: Node,
+  name: MarkName,
+  { head, crown = head, scale }: Stature = usualStature,
+): Effect {
   const { path, clip, next, once, overhead }: Look = looks[name];
-  const playback = overhead ? { clip, next, y: head } : { clip, next, scale, around: true };
+  const playback = overhead
+    ? { clip, next, y: name === 'stun' ? crown : head }
+    : { clip, next, scale, around: true };
   return (once ? playOnce : playStanding)(parent, path, playback);
 }
 

@@ -3,7 +3,7 @@ import type { EnemyRow } from '#content/tables/enemies/types';
 import type { BuffRow } from '#content/tables/generals/skillTypes';
 import { GameMode } from '#core/battleModes';
 import { Tool } from '#core/Tool';
-import { Button, Component, Node, timers } from '#engine';
+import { Component, Node, timers } from '#engine';
 import { type Aura, CountedMarks, showHitEffect, showMark, type Stature } from '../effects/index.ts';
 import type { Field } from '../field.ts';
 import { raisedDistance } from '../geometry.ts';
@@ -19,6 +19,7 @@ import { Controls, type Hold } from './Controls.ts';
 import { addOnsOf } from './difficulty.ts';
 import { Figure } from './Figure.ts';
 import { Health } from './Health.ts';
+import { HealthBars } from './HealthBars.ts';
 import { hitOn, resolveHit } from './hit.ts';
 import { setHeroSkill } from './lordSkins.ts';
 import { enemyTraits, type Traits } from './rules.ts';
@@ -72,8 +73,7 @@ export class EnemyUnit extends Component implements Enemy {
 
     const node = new Node(this.isBigBoss ? 'boss' : 'monster');
     node.addComponent(this);
-    node.addComponent(new Button(1));
-    node.on('click', this.onSelect, this);
+    node.on('touchend', this.onSelect, this);
     this.figure = new Figure(node, _curHero);
     this.figure.puppet.onEvent = (_, event) => this.onAniEvent(event);
     this.figure.puppet.onComplete = ({ name }) => this.onAniCompleted(name);
@@ -88,6 +88,7 @@ export class EnemyUnit extends Component implements Enemy {
     this.buffs.fold();
     this.buffs.regenerate();
     field.monsterNode.addChild(node);
+    HealthBars.watch(this);
   }
 
   get onField(): boolean {

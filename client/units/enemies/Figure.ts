@@ -1,8 +1,7 @@
-/** What is seen of an enemy: its puppet on a body that can be thrown up, and its health bar. */
+/** What is seen of an enemy: its puppet on a body that can be thrown up, and where its bar and marks sit. */
 import type { EnemyRow } from '#content/tables/enemies/types';
 import { Node, Puppet } from '#engine';
 import type { Stature } from '../effects/index.ts';
-import { Bar } from './Bar.ts';
 import { isBigBoss, isPlain } from './stats.ts';
 
 /** `box` is what shots must reach and fingers may tap. */
@@ -32,24 +31,29 @@ export class Figure implements Stature {
   _curAni = '';
   barHeight = 100;
   readonly barWidth: number;
+  /** False when the main screen's boss bar shows its health instead. */
+  hasBar = true;
+  readonly isSmall: boolean;
+  /** The size of its marks. */
   readonly scale: number;
   private readonly spine = new Node('spine');
-  private readonly bar: Bar;
-  private readonly small: boolean;
 
   constructor(root: Node, private readonly row: EnemyRow) {
-    this.small = isPlain(row.id) || row.id === SUMMONED_BONES;
-    const build = builds[this.small ? 'plain' : isBigBoss(row.id) ? 'bigBoss' : 'midBoss'];
+    this.isSmall = isPlain(row.id) || row.id === SUMMONED_BONES;
+    const build = builds[this.isSmall ? 'plain' : isBigBoss(row.id) ? 'bigBoss' : 'midBoss'];
     root.setSize(build.box[0], build.box[1]);
     root.anchorY = 0.1;
     root.addChild(this.body).addChild(this.spine).addComponent(this.puppet);
     this.spine.scale = build.scale;
     this.scale = build.marks;
     this.barWidth = build.bar;
-    this.bar = new Bar(this.body, build.bar);
   }
 
   get head(): number {
+    return this.barHeight + 24;
+  }
+
+  get crown(): number {
     return this.barHeight - 10;
   }
 
@@ -57,7 +61,7 @@ export class Figure implements Stature {
   load(path: string, ready: () => void): void {
     this.puppet.load(path, ({ data }) => {
       const top = (data?.bounds[3] ?? 0) * this.spine.scaleY;
-      this.barHeight = this.bar.node.y = barHeights[this.row.skin]?.[this.small ? 0 : 1]
+      this.barHeight = barHeights[this.row.skin]?.[this.isSmall ? 0 : 1]
         ?? Math.round(top + 10);
       this.puppet.setSkin('t1');
       const dead = this._curAni === 'die';
@@ -79,15 +83,5 @@ export class Figure implements Stature {
 
   tint(colour: string): void {
     this.spine.color = colour;
-  }
-
-  /** Unhurt small chickens go without a bar, so that a crowd shows at a glance who is being hit. */
-  showHealth(share: number): void {
-    this.bar.node.opacity = share <= 0 || (this.small && share >= 1) ? 0 : 255;
-    this.bar.show(share, share > 0.5 ? '#78ec66' : share > 0.2 ? '#ffa43c' : '#ff5646');
-  }
-
-  hideBar(): void {
-    this.bar.node.active = false;
   }
 }

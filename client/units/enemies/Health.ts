@@ -1,10 +1,12 @@
 /** An enemy's health with its shield, its bars, its numbers and its death. */
-import { FloatingNumbers } from '../effects/index.ts';
+import { FloatingNumbers, type MarkName, showMark } from '../effects/index.ts';
 import { type HarmSource, NumberKind } from '../records.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
-import { Shield, type ShieldOptions } from './Shield.ts';
+import { Shield } from './Shield.ts';
 
 const SHIELD_SECONDS = 10;
+/** Above a giant's head its numbers would seem to belong to nobody. */
+const HIGHEST_NUMBER = 170;
 
 export class Health {
   /** The standing shield. */
@@ -22,7 +24,6 @@ export class Health {
     const { unit } = this;
     unit._maxHP = most;
     unit._curHP = health;
-    unit.figure.showHealth(this.share);
     if (this.onBossBar) unit.field.showBossHealth(unit);
   }
 
@@ -33,7 +34,7 @@ export class Health {
     shield.setHDhp(damage);
     if (shield._curHP > 0) return;
     this.dropShield();
-    shield.options.broken?.();
+    shield.broken?.();
   }
 
   /** Past any shield. */
@@ -60,11 +61,11 @@ export class Health {
   }
 
   /** A new shield replaces the old one, with its timer. */
-  raiseShield(points: number, options: ShieldOptions = {}): void {
+  raiseShield(points: number, look: MarkName = 'shield', broken?: () => void): void {
     const { unit } = this;
     if (unit._curHP === 0 || points <= 0) return;
     this.dropShield();
-    this._hdNode = new Shield(unit.node, unit.figure, points, options);
+    this._hdNode = new Shield(points, showMark(unit.node, look, unit.stature), broken);
     unit.scheduleOnce(this.dropShield, SHIELD_SECONDS / unit.field.speedRate);
   }
 
@@ -74,11 +75,12 @@ export class Health {
     if (_curHP === 0) return;
     field.harmUpdate(value, kind, _monsterId, source);
     if (!field.showsNumbers) return;
-    FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, node.y + figure.barHeight + 20);
+    const y = node.y + Math.min(figure.barHeight + 20, HIGHEST_NUMBER);
+    FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, y);
   }
 
   private readonly dropShield = (): void => {
-    this._hdNode?.remove();
+    this._hdNode?.look.fadeOut();
     this._hdNode = undefined;
     this.unit.unschedule(this.dropShield);
   };

@@ -18,7 +18,7 @@ export function takeSharedHealth(unit: EnemyUnit): void {
   unit.health.onBossBar = !isPlain(unit._monsterId);
   unit.health.set(boss.bossHp, boss.bossMaxHp);
   if (boss.kind === 'alliance') return;
-  unit.figure.hideBar();
+  unit.figure.hasBar = false;
   unit._buffArr.push(honours[boss.kind].buffId);
   unit.controls.share = honours[boss.kind].controlShare;
   if (boss.poll)

@@ -1,7 +1,7 @@
 import { faster, hits, immune, share, skill, sluggish, stun, tougher, weaker } from './skillRow.ts';
 
 export const chickenSkills = [
-  skill(1001, '普攻', 'hurt', [0, 0], '敲打挡路的栅栏'),
+  skill(1001, '普攻', 'hurt', [0, 0], '敲打挡路的栅栏', [], { result: 1 }),
   skill(1002, '铜墙铁壁', 'bdbuff', [130, 0], '身边的妖鸡受到的伤害降低15%', [tougher(15)]),
   skill(1004, '盾墙', 'buff', [0, 12], '举起铁门，4秒内受到的伤害降低40%', [tougher(40, 4)]),
   skill(1005, '战吼', 'zjbuff', [1000, 14], '全场妖鸡4秒内受到的伤害降低10%', [tougher(10, 4)]),

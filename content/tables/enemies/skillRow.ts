@@ -8,7 +8,9 @@ export interface EnemySkill {
   buffs: BuffRow[];
 }
 
-type Extras = Partial<Pick<SkillRow, 'hitEffectID' | 'bulletID' | 'bSpineID' | 'effectID' | 'zdDistance'>>;
+type Extras = Partial<
+  Pick<SkillRow, 'result' | 'hitEffectID' | 'bulletID' | 'bSpineID' | 'effectID' | 'zdDistance'>
+>;
 
 /** Skill 1011 carries the buffs 100111, 100112 …, skill 5004 the buffs 500401, 500402 … */
 const buffIdOf = (skill: number, at: number) =>

@@ -8,10 +8,7 @@ skillRules.define({
       useful: (caster) => !caster.health._hdNode,
       start(cast) {
         const { caster } = cast;
-        caster.health.raiseShield(shareOf(caster, cast), {
-          look: 'invulnerable',
-          broken: () => strikeGenerals(cast),
-        });
+        caster.health.raiseShield(shareOf(caster, cast), 'invulnerable', () => strikeGenerals(cast));
       },
     },
     onGeneral: stuns,

@@ -1,16 +1,8 @@
 /** Chickens that heal and cheer on. */
-import { showMark } from '../../effects/index.ts';
 import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
-import type { Enemy } from '../../unit.ts';
 import { alliesInReach, buffAllies, shareOf } from '../deeds.ts';
 import type { Cast } from '../rules.ts';
-
-function heal(unit: Enemy, amount: number): void {
-  if (unit._curHP === 0) return;
-  showMark(unit.node, 'heal', unit.stature);
-  unit.setOpenHP(amount);
-}
 
 const basking = perUnit(() => ({ _auraTime: 0 }));
 
@@ -18,7 +10,7 @@ const basking = perUnit(() => ({ _auraTime: 0 }));
 function shine(cast: Cast): void {
   const percent = buffRow(cast.buffs[1])?.value ?? 0;
   for (const ally of alliesInReach(cast)) {
-    if (++basking(ally)._auraTime % 3 === 0) heal(ally, ally._heroSxData.hp * percent / 100);
+    if (++basking(ally)._auraTime % 3 === 0) ally.setOpenHP(ally._heroSxData.hp * percent / 100);
   }
 }
 
@@ -30,7 +22,7 @@ skillRules.define({
   1013: {
     enemy: {
       start(cast) {
-        for (const ally of alliesInReach(cast)) heal(ally, shareOf(ally, cast));
+        for (const ally of alliesInReach(cast)) ally.setOpenHP(shareOf(ally, cast));
       },
     },
   },
@@ -42,7 +34,7 @@ skillRules.define({
   1021: {
     enemy: {
       needed: (caster) => caster.health.share < 0.5,
-      start: (cast) => heal(cast.caster, shareOf(cast.caster, cast)),
+      start: (cast) => cast.caster.setOpenHP(shareOf(cast.caster, cast)),
     },
   },
 });
