@@ -7,3 +7,4 @@ import './loading/index.ts';
 import './battle/index.ts';
 import './mail/index.ts';
 import './bag/index.ts';
+import './generals/index.ts';

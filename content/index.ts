@@ -21,6 +21,7 @@ export const families: string[] = [
 
   // Windows
   'art/kit/recipes.ts',
+  'art/generals/windows.ts',
 
   // Sound
   'sound/effects/recipes.ts',

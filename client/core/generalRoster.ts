@@ -1,5 +1,6 @@
 /** The player's generals and the loaded tables, as the formulas in `#rules/generals` read them. */
-import type { GeneralTables, Roster } from '#rules/generals/roster';
+import type { GrowthTables } from '#rules/generals/growth';
+import type { Roster } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
 import { G } from './G.ts';
 import { gameMgr } from './managers/GameMgr.ts';
@@ -8,7 +9,7 @@ import { featureBonus } from './statBonuses.ts';
 import { generalRecord } from './store/generals.ts';
 import { store } from './store/records.ts';
 
-const tables: GeneralTables = {
+export const tables: GrowthTables = {
   general: (id) => G.gc.hero[id],
   statRow: (id) => G.gc.sxList[id],
   skill: (id) => gameMgr.skillList.find((row) => row.id === id),
@@ -17,6 +18,8 @@ const tables: GeneralTables = {
   suit: (id) => gameMgr.SkinSuit[id],
   equip: (id) => gameMgr.wjequip.find((row) => row.id === id),
   bonds: () => gameMgr.jpList,
+  level: (shown) => G.gc.levelLimit[10_000 + shown],
+  equipLevel: (level) => gameMgr.wjequipUplv[level - 1],
 };
 
 export const playerRoster = (): Roster => ({

@@ -46,6 +46,8 @@ export interface Services {
   showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;
   /** Fetches a seated general's record and opens its window. */
   openGeneral(id: number): void;
+  /** Shows what a general becomes when fully raised. */
+  previewGeneral(id: number): void;
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
   /** Dresses and places an instance of the wing's prefab. */

@@ -62,10 +62,13 @@ const wjequipArr = pieces.flatMap(([base, noun, type, job, stat, perLevel, perFo
 
 const lastLevel = levelsPerTier * materials.length;
 
-const equipUpLv = numbered(lastLevel, (id): EquipLevelRow => ({
-  id,
-  levelcost: [9, 8 + 2 * id],
-  breakcost: [5, id % levelsPerTier === 0 && id < lastLevel ? 500 * (id / levelsPerTier) ** 2 : 0],
-}));
+const equipUpLv = numbered(lastLevel, (id): EquipLevelRow => {
+  const endsTier = id % levelsPerTier === 0;
+  return {
+    id,
+    levelcost: [9, endsTier ? 0 : 8 + 2 * id],
+    breakcost: [5, endsTier && id < lastLevel ? 500 * (id / levelsPerTier) ** 2 : 0],
+  };
+});
 
 export const equipmentLists = { wjequipArr, equipUpLv };

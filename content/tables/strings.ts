@@ -1,6 +1,6 @@
 import { zgSpeekStr } from './lord/speeches.ts';
 import { rules } from '../texts/rules.ts';
-import { wjSkillStr } from './generals/texts.ts';
+import { heroNameStr, wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
 import { noRows } from './rows.ts';
 
@@ -13,6 +13,6 @@ export const stringDocument = {
   guideStr: noRows<{ id: number; strMs: string; isRich: boolean }>(),
   /** What the lord says in battle. */
   zgSpeekStr,
-  heroNameStr: noRows<{ id: number; name: string }>(),
+  heroNameStr,
   godEquipstr: noRows<WeaponTextRow>(),
 };

@@ -1,6 +1,6 @@
 /** Generals: owning, seats, growth, recruiting and the handbook. */
-import { bool, int, list, map, message, type Value } from '../schema.ts';
-import { CommonAward, GeneralCopies, StarSoulData, TaskProcess } from './common.ts';
+import { bool, int, json, list, map, message, optional, type Value } from '../schema.ts';
+import { ArrayList, CommonAward, GeneralCopies, StarSoulData, TaskProcess } from './common.ts';
 
 /** A seated general: `posx` is the row, `posy` the column. */
 export const CurSZData = message({ id: int, posx: int, posy: int });
@@ -23,6 +23,10 @@ export const GeneralData = message({
   skinList: list(int),
   curSkinId: int,
   power: int,
+  /** The steps of forging of the four pieces. */
+  foundryDeplete: optional(list(int)),
+  /** The worn star souls, 3 rows of 9 slots. Without it, those that the client knows stay. */
+  starSoulData: optional(list(ArrayList)),
 });
 export type GeneralData = Value<typeof GeneralData>;
 
@@ -72,8 +76,14 @@ export const ReplyResetGeneralEquip = message({ power: int, equipList: list(int)
 export const ApplyAllResetGeneralEquip = message({ id: int });
 export const ReplyAllResetGeneralEquip = message({ power: int, equipList: list(int), ...CommonAward.fields });
 
+/** One step of divine forging. `equipIndex` counts from 0; `cost` holds counts by item type. */
+export const ForgeEquip = json(100139, {
+  request: { generalId: int, equipIndex: int },
+  reply: { foundryDeplete: list(int), cost: map(int), power: int },
+});
+
 export const ApplyUseGeneralSkin = message({ generalId: int, skinId: int });
-export const ReplyUseGeneralSkin = message({ generalId: int, skinId: int });
+export const ReplyUseGeneralSkin = message({ generalId: int, skinId: int, power: int });
 
 export const ApplyBuyGeneralSkin = message({ id: int });
 export const ReplyBuyGeneralSkin = message({ id: int, yxCoin: int, award: CommonAward });

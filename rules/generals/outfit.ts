@@ -38,6 +38,17 @@ export function getEquipSzSx(step: number, piece: EquipRow) {
 
 const grown = ([base = 0, perLevel = 0]: Growth | [], level: number) => base + perLevel * level;
 
+/** What one piece gives at a level and a step of forging. */
+export function pieceStats(piece: EquipRow, level: number, step: number) {
+  const forged = getEquipSzSx(step, piece);
+  return {
+    atk: grown(piece.atk, level) * (1 + forged.atk),
+    critdmg: grown(piece.critdmg, level) + forged.critdmg,
+    aspd: grown(piece.aspd, level) + forged.aspd,
+    crit: grown(piece.crit, level) + forged.crit,
+  };
+}
+
 export function getEquip(tables: GeneralTables, job: Job, raised: Raised, baseAttack: number): Outfit {
   const outfit = bare();
   if (raised.level < EQUIPMENT_LEVEL) return outfit;
@@ -45,11 +56,10 @@ export function getEquip(tables: GeneralTables, job: Job, raised: Raised, baseAt
   equipIds(job, raised.equipList).forEach((id, slot) => {
     const piece = tables.equip(id);
     if (!piece) return;
-    const level = raised.equipList[slot] || 1;
-    const forged = getEquipSzSx(raised.foundryDeplete?.[slot] ?? 0, piece);
-    outfit.attack += grown(piece.atk, level) * (1 + forged.atk);
+    const stats = pieceStats(piece, raised.equipList[slot] || 1, raised.foundryDeplete?.[slot] ?? 0);
+    outfit.attack += stats.atk;
     for (const stat of ['critdmg', 'aspd', 'crit'] as const) {
-      if (piece[stat].length > 0) outfit[stat] = grown(piece[stat], level) + forged[stat];
+      if (piece[stat].length > 0) outfit[stat] = stats[stat];
     }
     if (piece.quality >= 2) suits.set(piece.quality, [...suits.get(piece.quality) ?? [], piece]);
   });

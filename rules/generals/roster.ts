@@ -62,3 +62,7 @@ export const unraised: Raised = {
 export const baseAttack = ({ atk }: GeneralSxRow, level: number) => atk[0] + atk[1] * level;
 
 export const isClassicSkin = (skinId: number) => skinId % 10 === 1;
+
+/** The slots for a general's star souls, with none worn. */
+export const emptySlots = (): number[][] =>
+  Array.from({ length: 3 }, () => Array.from({ length: 9 }, () => 0));

@@ -1,7 +1,9 @@
 import type { Room } from '../core/index.ts';
+import { equipmentHandlers } from './equipment.ts';
+import { growthHandlers } from './growth.ts';
 import { itemKinds } from './itemKinds.ts';
 import { prepareGenerals } from './prepare.ts';
-import { generalList, generalRecord, ownedGeneral, powerOf } from './roster.ts';
+import { generalList, ownedGeneral, powerOf, recordOf } from './roster.ts';
 import { seat, unseat } from './seats.ts';
 
 export const generals: Room = {
@@ -25,8 +27,11 @@ export const generals: Room = {
     account.generals.seats.reduce((sum, { id }) => sum + powerOf(ownedGeneral(account, id)), 0),
 
   handlers: {
+    ...growthHandlers,
+    ...equipmentHandlers,
+
     GetAllGeneral: ({ account }) => ({ generalList: generalList(account) }),
-    GetGeneral: ({ account }, { id }) => ({ general: generalRecord(account, ownedGeneral(account, id)) }),
+    GetGeneral: ({ account }, { id }) => ({ general: recordOf(account, id) }),
 
     GeneralIntoBattle({ account }, { id, posx, posy }) {
       seat(account, id, posx, posy);

@@ -34,6 +34,7 @@ export const L: Readonly<Record<string, string>> = {
   ...Object.fromEntries(percentNames),
   lv: '等级',
   level: '等级',
+  limitLv: '等级上限',
   levelJJ: '等阶',
   hppro: '生命',
   speed: '速度',

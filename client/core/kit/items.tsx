@@ -146,6 +146,12 @@ export function setAwards(awards: Node, items: readonly Pair[], look: CellLook =
   awards.require(AwardCells).show(items, look);
 }
 
+/** Like `setAwards`, for sums that may be nothing: a count of 0 is shown too. */
+export function setRefund(awards: Node, items: readonly Pair[]): void {
+  setAwards(awards, items);
+  for (const cell of awards.children.slice(0, items.length)) cell.nameMap().num.active = true;
+}
+
 // ---- Prices and purses
 
 /** An icon and an amount. Fill it with `of`, `setPrice` or `Tool.setCost`. */
@@ -190,20 +196,27 @@ class Holdings extends Component {
   }
 }
 
-/** How much the player has of an item type, always up to date. `plus` names a key that leads to more. */
-export function Currency({ of, plus, ...props }: Leaf & { of: number; plus?: string }): Node {
-  const icon = <sprite width={52} height={52} sizing="contain" stretch={{ left: -6 }} />;
-  setItemIcon(icon, of, false);
+type PurseProps = Leaf & {
+  /** The name of a key that leads to more. */
+  plus?: string;
+};
+
+/** How much the player has of an item type, always up to date. */
+export function Currency({ of, ...props }: PurseProps & { of: number }): Node {
+  const purse = <Purse {...props} />;
+  setPurseIcon(purse, of);
+  purse.addComponent(new Holdings(of));
+  return purse;
+}
+
+export const setPurseIcon = (purse: Node, type: number): void => setItemIcon(purse.children[1], type, false);
+
+/** For an amount that is no counter; `setPurseIcon` and `setString` fill it. */
+export function Purse({ plus, ...props }: PurseProps): Node {
   return (
-    <Row
-      width={200}
-      height={40}
-      padding={[0, plus ? 40 : gaps.small, 0, 46]}
-      use={[backing('pill'), new Holdings(of)]}
-      {...props}
-    >
+    <Row width={200} height={40} padding={[0, plus ? 40 : gaps.small, 0, 46]} use={backing('pill')} {...props}>
       <Line name="label" size="body" tone="cream" align="center" grow={1} />
-      {icon}
+      <sprite width={52} height={52} sizing="contain" stretch={{ left: -6 }} />
       {plus !== undefined && (
         <node name={plus} width={FINGER} height={FINGER} stretch={{ right: -18 }} button>
           <Art of="round_jade" scale={0.52}>

@@ -27,6 +27,12 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void
   targets.set(name, target);
 }
 
+/** Whether the window behind a number exists. A key that would lead nowhere is not shown. */
+export function leadsSomewhere(number: number): boolean {
+  const name = jumps[number]?.target, target = name && targets.get(name);
+  return target !== undefined && target.exists?.() !== false;
+}
+
 function isRunning(target: JumpTarget | undefined): boolean {
   const event = target?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;

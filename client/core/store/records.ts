@@ -11,7 +11,7 @@ const unset = <Value>(): Value | undefined => undefined;
 const week = () => list(0, 0, 0, 0, 0, 0, 0);
 
 /** One general, owned (`getType` 1) or not. `wjId` is there when the server has spoken of him. */
-export interface GeneralRecord extends Omit<GeneralData, 'wjId'> {
+export interface GeneralRecord extends Omit<GeneralData, 'wjId' | 'foundryDeplete' | 'starSoulData'> {
   id: number;
   wjId?: number;
   /** The tier of each piece of equipment; it follows from the levels in `equipList`. */
@@ -19,7 +19,7 @@ export interface GeneralRecord extends Omit<GeneralData, 'wjId'> {
 }
 
 /** What the server sent of a general, or a changed copy of his record. */
-export type GeneralPatch = Partial<GeneralRecord>;
+export type GeneralPatch = Partial<GeneralRecord & GeneralData>;
 
 /** The templates. Each call gives a record of its own. */
 export const g_Data = {

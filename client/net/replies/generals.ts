@@ -34,10 +34,7 @@ G_onMessage.on('GeneralIntoBattle', ({ curSZArr }) => {
 G_onMessage.on('UpLevel', ({ coin, jjCoin }) => g_DataMgr.setPinfoBy({ coin: -coin, jjCoin: -jjCoin }));
 
 for (const name of ['UpGeneralEquip', 'AllUpGeneralEquip'] as const) {
-  G_onMessage.on(name, ({ zbCoin, jjCoin }) => {
-    g_DataMgr.pinfo.zbCoin -= zbCoin;
-    g_DataMgr.setPinfoBy({ jjCoin: -jjCoin });
-  });
+  G_onMessage.on(name, ({ zbCoin, jjCoin }) => g_DataMgr.setPinfoBy({ zbCoin: -zbCoin, jjCoin: -jjCoin }));
 }
 
 G_onMessage.on(

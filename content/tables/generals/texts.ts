@@ -1,4 +1,5 @@
 /** What the skill pages say of each rank, made from the same kits and gifts that the battle uses. */
+import { generalSayings } from '../items/sayings.ts';
 import { generalNpc } from './cast.ts';
 import { giftsOf, type RankGift } from './growth.ts';
 import { kits } from './kits/index.ts';
@@ -44,3 +45,11 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
   for (const [rank, order] of MILESTONES) tell(rank, order);
   return row;
 });
+
+/** `get` says where a general comes from. */
+export const heroNameStr = generalNpc.map(({ id, name }) => ({
+  id,
+  name,
+  get: '招募获得',
+  saying: generalSayings[id - 1],
+}));

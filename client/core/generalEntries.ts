@@ -1,0 +1,19 @@
+/** The ways from a general's window into other features, such as star souls and tokens. A room offers its own. */
+import type { IconName } from '#kit';
+import type { GameEvents } from './events.ts';
+
+export interface GeneralEntry {
+  /** The name of its key's node, such as "btn_token". */
+  name: string;
+  label: string;
+  icon: IconName;
+  /** Says itself what is missing while the feature is locked. */
+  open(generalId: number): void;
+  /** Whether its red dot shines. */
+  red(generalId: number): boolean;
+  /** When `red` may have changed, beside "updatesx". */
+  events(generalId: number): readonly (keyof GameEvents)[];
+}
+
+/** A room adds its entry once, as it loads. */
+export const generalEntries: GeneralEntry[] = [];

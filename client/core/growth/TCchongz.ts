@@ -1,0 +1,54 @@
+import { setRefund } from '#kit';
+import type { AwardPair } from '#rules/items';
+import { g_prefabPath } from '../resPath.ts';
+import { BaseUI } from '../screens/BaseUI.ts';
+import { registerPopup } from '../screens/popups.ts';
+import { UIManager } from '../screens/UIManager.ts';
+import { resetPrefab } from './TCchongz.prefab.tsx';
+
+declare module '../screens/popups.ts' {
+  interface Popups {
+    'prefab/hall/TCchongz': TCchongz;
+  }
+}
+
+/** What a feature brings: the thing, the preview of its refund, and its requests. */
+export interface ResetOffer {
+  question: string;
+  name: string;
+  /** The paths of its two pictures. */
+  frame: string;
+  icon: string;
+  /** One line each, such as its level and rank. */
+  facts: string[];
+  /** From the function of `rules/` by which the server pays; `partRefund` cuts to 80 %. */
+  refund: AwardPair[];
+  /** Sends the request, and calls `done` to close the popup. After a refusal it stays open. */
+  reset(done: () => void): void;
+  /** Offers to go on without a reset. */
+  keep?(done: () => void): void;
+}
+
+/** Asks before a reset, and shows what it gives back. */
+export class TCchongz extends BaseUI<ResetOffer> {
+  readonly prefab = resetPrefab;
+  protected override readonly pausesBattle = true;
+
+  protected override onCreated(): void {
+    const { nodes, data: offer } = this, close = () => this.hide(), reset = () => offer.reset(close);
+    nodes.frame.setSpriteFrame(offer.frame);
+    nodes.picture.setSpriteFrame(offer.icon);
+    nodes.name.setString(offer.name);
+    nodes.facts.setString(offer.facts.join('\n'));
+    nodes.question.setString(offer.question);
+    setRefund(nodes.refund, offer.refund);
+    nodes.generalPanel.active = offer.keep !== undefined;
+    nodes.itemPanel.active = offer.keep === undefined;
+    this.onButtons({ btn_true: reset, btn_reset: reset, btn_cancel: () => offer.keep?.(close) });
+  }
+}
+
+registerPopup(g_prefabPath.TCchongz, TCchongz);
+
+export const showReset = (offer: ResetOffer): void =>
+  UIManager.showPrefab(g_prefabPath.TCchongz, undefined, offer);

@@ -1,0 +1,33 @@
+import { definePrefab } from '#engine';
+import { gameMgr } from '../managers/GameMgr.ts';
+import { g_audios } from '../resPath.ts';
+import { UIController } from '../screens/UIController.ts';
+import { Banner, bannerNames, type Delta, DeltaRow, playBanner } from './banner.tsx';
+
+export type { Delta };
+
+export interface UpdateSuccess {
+  /** The banner: 1 raised (the default), 2 enhanced, 5 the ranch, 7 a token, 8 forged. */
+  type?: number;
+  deltaArr?: Delta[];
+}
+
+const prefab = definePrefab('prefab/ui/public/UIUpdateSuccess', bannerNames, Banner);
+
+/** Confirms an upgrade with its old and new values, and goes by itself. */
+export class UI_UpdateSuccess extends UIController<UpdateSuccess | undefined> {
+  static override isCanRepeatShow = true;
+  readonly prefab = prefab;
+
+  protected override onCreated(): void {
+    const { type, deltaArr = [] } = this.data ?? {};
+    if (!this.node) return;
+    gameMgr.playEffect(g_audios.levelup);
+    playBanner(this.node, {
+      puppet: 'skeleton_data/UI_UpdateSuccess',
+      skin: type || 1,
+      rows: deltaArr.map((delta) => <DeltaRow delta={delta} />),
+      ended: () => this.hide(),
+    });
+  }
+}

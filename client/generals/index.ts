@@ -1,0 +1,22 @@
+/** The player's generals: their records, and the windows in which they are raised. */
+import { g_prefabPath } from '#core/resPath';
+import { registerPopup } from '#core/screens/popups';
+import { services } from '#core/services';
+import './Data_General.ts';
+import { TCyjfj } from './decompose/TCyjfj.ts';
+import { UIgeneral } from './detail/UIgeneral.tsx';
+import { FROM_SEAT, openGeneral } from './open.ts';
+import { UI_GeneralInfo } from './preview/UI_GeneralInfo.ts';
+
+declare module '#core/screens/popups' {
+  interface Popups {
+    'prefab/uipre/UIgeneral': UIgeneral;
+    'prefab/hall/TCyjfj': TCyjfj;
+  }
+}
+
+registerPopup(g_prefabPath.UIgeneral, UIgeneral);
+registerPopup(g_prefabPath.TCyjfj, TCyjfj);
+
+services.openGeneral = (id) => openGeneral(id, FROM_SEAT);
+services.previewGeneral = (wjId) => UI_GeneralInfo.show({ wjId });

@@ -1,0 +1,23 @@
+/** The ways into a general's window. Each first asks the server for his record. */
+import { g_DataMgr } from '#core/g_DataMgr';
+import { g_prefabPath } from '#core/resPath';
+import { UIManager } from '#core/screens/UIManager';
+import { request } from '#net/request';
+
+/** The open type of a window that a tap on a seated general opened. */
+export const FROM_SEAT = 1;
+
+export function openGeneral(id: number, type?: typeof FROM_SEAT, onClose?: () => void): void {
+  request('GetGeneral', { id }, ({ general }) => {
+    g_DataMgr.saveGeneralData(general);
+    UIManager.showPrefab(g_prefabPath.UIgeneral, (popup) => {
+      popup.closeCallback = onClose;
+      popup.initWJinfo(id, type);
+    });
+  });
+}
+
+/** The way in for other windows, for any general of the table. */
+export const UI_General = {
+  show: ({ wjId, onClose }: { wjId: number; onClose?: () => void }) => openGeneral(wjId, undefined, onClose),
+};

@@ -1,0 +1,31 @@
+/** What each rank of a general unlocks. */
+import type { Quality } from '#content/tables/generals/types';
+import { G } from '#core/G';
+
+export interface RankSkill {
+  rank: number;
+  kind: string;
+  icon: string;
+  text: string;
+  /** One of the general's own skills, not a bonus of the kind that all get. */
+  isOwn: boolean;
+}
+
+const RANKS = [0, 1, 3, 5, 7, 10, 13, 16, 19, 22, 25, 30, 35, 40, 45, 50, 55, 60];
+
+/** The last rank at which a quality learns a skill of its own. */
+export const lastSkillRank: Record<Quality, number> = { 3: 0, 4: 1, 5: 5, 6: 7, 7: 7 };
+
+const ownKinds: Record<number, string | undefined> = { 0: '被动技能', 1: '天赋技能' };
+
+export function skillsOf(id: number): RankSkill[] {
+  const texts = G.gc.wjSkillStr[id], { quality } = G.gc.hero[id];
+  return RANKS.flatMap((rank) => {
+    const text = texts[`order${rank}`], icon = texts[`icon${rank}`], isOwn = rank <= lastSkillRank[quality];
+    const kind = isOwn ? ownKinds[rank] ?? '无双技能' : '进阶加成';
+    return text && icon ? { rank, kind, icon, text, isOwn } : [];
+  });
+}
+
+/** For a rich `Prose`: the numbers of a text stand out. */
+export const withRedNumbers = (text: string) => text.replace(/\+?\d+(\.\d+)?%?/g, '*$&*');

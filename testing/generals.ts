@@ -1,0 +1,33 @@
+/** Games in which the player has a general just so. */
+import { services } from '#core/services';
+import { addGeneral, type OwnedGeneral } from '#server/generals/roster';
+import { seat } from '#server/generals/seats';
+import { type Game, startGame } from './game.ts';
+
+export interface GeneralOptions extends Partial<OwnedGeneral> {
+  /** Counters by item type, in place of those of the account. */
+  items?: Record<number, number>;
+  /** Further generals, by their ids. */
+  others?: Record<number, Partial<OwnedGeneral>>;
+}
+
+/** The general sits on the middle seat. */
+export function gameWithGeneral(id: number, { items, others, ...fields }: GeneralOptions = {}): Game {
+  return startGame({
+    prepare(context) {
+      const { account } = context;
+      for (const [key, changes] of Object.entries({ ...others, [id]: fields })) {
+        Object.assign(account.generals.owned[Number(key)] ?? addGeneral(context, Number(key)), changes);
+      }
+      Object.assign(account.items, items);
+      seat(account, id, 5, 3);
+    },
+  });
+}
+
+/** The same with his window open, as after a tap on him. */
+export function generalWindow(id: number, options?: GeneralOptions): Game {
+  const game = gameWithGeneral(id, options);
+  services.openGeneral?.(id);
+  return game.until(() => game.find('UIgeneral')).wait(0.3);
+}
