@@ -28,7 +28,9 @@ const topmost: GeneralOptions = {
   items: rich,
 };
 
-const manyCards = Object.fromEntries(Array.from({ length: 63 }, (_, i) => [i + 1, { chipNum: 1 + i * i % 130 }]));
+const manyCards = Object.fromEntries(
+  Array.from({ length: 63 }, (_, i) => [i + 1, { chipNum: 1 + i * i % 130 }]),
+);
 
 function preview(id: number) {
   const game = startGame();
@@ -49,14 +51,16 @@ export const gallery: Gallery = {
   },
   'general-b-skills': () => generalWindow(9, veteran).tap('btn_jn'),
   'general-c-equipment': () => generalWindow(9, veteran).tap('btn_equip'),
-  'general-c-equipment-chosen': () => generalWindow(9, veteran).tap('btn_equip').tap('equip_1').tap('btn_equipyj_5'),
+  'general-c-equipment-chosen': () =>
+    generalWindow(9, veteran).tap('btn_equip').tap('equip_1').tap('btn_equipyj_5'),
   'general-c-forging': () => generalWindow(54, topmost).tap('btn_equip').tap('equip_1').tap('btn_equipsz'),
   'general-c-reset': () => generalWindow(54, topmost).tap('btn_cz'),
   'general-d-exchange': () => generalWindow(9, veteran).tap('btn_dh').tap('check'),
   'general-d-leave': () => generalWindow(9, veteran).tap('btn_xz'),
   'general-d-skin-suit': () => generalWindow(9, veteran).tap('btn_pf').tapText('青龙'),
   'general-d-skin-classic': () => generalWindow(1).tap('btn_pf'),
-  'general-e-decompose': () => generalWindow(1, { others: manyCards }).tap('btn_adjx').tap('btn_all').tap('btn_all'),
+  'general-e-decompose': () =>
+    generalWindow(1, { others: manyCards }).tap('btn_adjx').tap('btn_all').tap('btn_all'),
   'general-e-decompose-none': () => generalWindow(1).tap('btn_adjx'),
   'general-e-preview': () => preview(7),
   'general-e-preview-skill': () => preview(26).tapText('无双技能'),

@@ -3,7 +3,21 @@ import type { GeneralPicture } from '#content/art/generals/windows';
 import { g_skinAtlas } from '#core/resPath';
 import { g_getBigNumAbb } from '#core/util/text';
 import { type Node, type NodeProps, tween } from '#engine';
-import { Art, Board, type BoxProps, Column, Fact, Grid, Key, type KeyProps, Row, setColour, setPrice, setTone, Stars } from '#kit';
+import {
+  Art,
+  Board,
+  type BoxProps,
+  Column,
+  Fact,
+  Grid,
+  Key,
+  type KeyProps,
+  Row,
+  setColour,
+  setPrice,
+  setTone,
+  Stars,
+} from '#kit';
 import type { AwardPair } from '#rules/items';
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
@@ -82,7 +96,11 @@ interface CostLook {
 }
 
 /** Without a cost, the key shows none. */
-export function setCost(key: Node, cost: AwardPair | undefined, { short, locked = false, text }: CostLook): void {
+export function setCost(
+  key: Node,
+  cost: AwardPair | undefined,
+  { short, locked = false, text }: CostLook,
+): void {
   const { price, lock, label, num } = key.nameMap();
   lock.active = locked;
   price.active = cost !== undefined;

@@ -63,8 +63,7 @@ export function addGeneral(context: Context, id: number): OwnedGeneral {
 
 export const raisedOf = (general: OwnedGeneral): Raised => ({ ...general, getType: 1 });
 
-export const powerOf = (general: OwnedGeneral): number =>
-  totalPower(tables, general.wjId, raisedOf(general));
+export const powerOf = (general: OwnedGeneral): number => totalPower(tables, general.wjId, raisedOf(general));
 
 export function generalRecord(account: Account, general: OwnedGeneral): GeneralData {
   return {

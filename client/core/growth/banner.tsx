@@ -26,7 +26,7 @@ export const Banner = () => (
   </node>
 );
 
-export function DeltaRow({ delta }: { delta: Delta }): Node {
+export function deltaRow(delta: Delta): Node {
   const { key, notSTR, showStr = '{1}' } = delta, label = L[key] ?? key;
   const shown = (value: number | string) => notSTR ? value : STR(showStr, toFixed(Number(value), 2));
   return (
@@ -41,6 +41,8 @@ export function DeltaRow({ delta }: { delta: Delta }): Node {
     </Row>
   );
 }
+
+export const wordsRow = (words: string) => <Line tone="gold" align="center">{words}</Line>;
 
 export interface BannerShow {
   puppet: string;

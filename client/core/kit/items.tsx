@@ -214,7 +214,13 @@ export const setPurseIcon = (purse: Node, type: number): void => setItemIcon(pur
 /** For an amount that is no counter; `setPurseIcon` and `setString` fill it. */
 export function Purse({ plus, ...props }: PurseProps): Node {
   return (
-    <Row width={200} height={40} padding={[0, plus ? 40 : gaps.small, 0, 46]} use={backing('pill')} {...props}>
+    <Row
+      width={200}
+      height={40}
+      padding={[0, plus ? 40 : gaps.small, 0, 46]}
+      use={backing('pill')}
+      {...props}
+    >
       <Line name="label" size="body" tone="cream" align="center" grow={1} />
       <sprite width={52} height={52} sizing="contain" stretch={{ left: -6 }} />
       {plus !== undefined && (

@@ -8,7 +8,11 @@ export const decomposePrefab = definePrefab(
   ['listContent', 'fjcontent', 'trayHint', 'quality', 'num', 'btn_all', 'btn_fj', 'btn_back'],
   () => (
     <Page title="武将分解" purse={[SOUL_COIN]}>
-      <List name="listContent" across={5} empty={{ title: '没有多余的武将卡', words: '重复招募到的武将会变成卡片。' }} />
+      <List
+        name="listContent"
+        across={5}
+        empty={{ title: '没有多余的武将卡', words: '重复招募到的武将会变成卡片。' }}
+      />
       <Heading>待分解</Heading>
       <Board kind="deep" column>
         <List name="fjcontent" across={5} height={236} />

@@ -25,7 +25,8 @@ export class TCyjfj extends BaseUI {
   protected override readonly pausesBattle = true;
   /** Counts of cards by general, in the order in which they were first chosen. */
   private readonly chosen = new Map<number, number>();
-  private lists: [candidates: TableView<ResolveData, never>, selection: TableView<ResolveData, never>] | [] = [];
+  private lists: [candidates: TableView<ResolveData, never>, selection: TableView<ResolveData, never>] | [] =
+    [];
 
   protected override onCreated(): void {
     const { listContent, fjcontent } = this.nodes;

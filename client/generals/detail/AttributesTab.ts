@@ -67,7 +67,8 @@ export class AttributesTab implements DetailTab {
 
   private drawLevelKeys(): void {
     const { nodes: { btn_sj, btn_tp, btn_yysj }, record } = this.ui, step = this.stepAt();
-    const cost = step.kind === 'top' ? undefined : step.cost, short = cost !== undefined && !Tool.isEnough(cost);
+    const cost = step.kind === 'top' ? undefined : step.cost,
+      short = cost !== undefined && !Tool.isEnough(cost);
     btn_tp.active = step.kind === 'break';
     btn_sj.active = step.kind !== 'break';
     btn_sj.setInteractable(step.kind !== 'top');
@@ -88,7 +89,9 @@ export class AttributesTab implements DetailTab {
     nodes.rankBar.active = cards > 0;
     if (cards) setCount(nodes.rankBar, chipNum, cards);
     const gift = next ? `*第${next.rank}阶解锁* ${next.isOwn ? next.kind : next.text}` : '';
-    nodes.rankGift.setString(emphasised(cards ? `升阶提高攻击力，等级上限*+100*\n${gift}`.trim() : '这位武将已经登峰造极。'));
+    nodes.rankGift.setString(
+      emphasised(cards ? `升阶提高攻击力，等级上限*+100*\n${gift}`.trim() : '这位武将已经登峰造极。'),
+    );
     nodes.btn_jj.setInteractable(cards > 0);
     nodes.rankRed.active = cards > 0 && chipNum >= cards;
     setCost(nodes.btn_jj, cards ? [generalType(id), cards] : undefined, {

@@ -41,7 +41,9 @@ function showPiece(frame: Node, { row }: WornPiece): void {
   frame.children[0].setSpriteFrame(g_skinAtlas.wjequip, row.id);
 }
 
-const SuitTitle = ({ suit }: { suit: Suit }) => <Line tone="cream" colour={suit.colour} align="center">{suit.title}</Line>;
+const SuitTitle = ({ suit }: { suit: Suit }) => (
+  <Line tone="cream" colour={suit.colour} align="center">{suit.title}</Line>
+);
 
 const SuitLines = ({ suit }: { suit: Suit }) => (
   <Column gap="hair">{suit.lines.map((line) => <Note size="body" tone="good">{line}</Note>)}</Column>
@@ -112,7 +114,9 @@ export class EquipmentTab implements DetailTab {
   }
 
   private drawSlot(piece: WornPiece): void {
-    const { nodes, _wjID: id } = this.ui, { slot, row, level, forged } = piece, board = nodes[slotNames[slot]];
+    const { nodes, _wjID: id } = this.ui,
+      { slot, row, level, forged } = piece,
+      board = nodes[slotNames[slot]];
     const { slotPiece, slotName, slotLevel, slotRed, sx_A, sx, gems } = board.nameMap();
     const [first = '', second = ''] = statLines(piece);
     setBoard(board, slot === this._selectEquip ? 'chosen' : 'plain');
@@ -150,7 +154,8 @@ export class EquipmentTab implements DetailTab {
     nodes.btn_equipsj.active = nodes.equipOptions.active = step.kind === 'level';
     if (step.kind === 'top') return this.setSzBtn(piece);
     const [type, single] = step.cost, short = !Tool.isEnough(step.cost);
-    const price = climb((level) => stepOf(id, level), piece.level, this._equipYjLv, heldOf(type)).price || single;
+    const price = climb((level) => stepOf(id, level), piece.level, this._equipYjLv, heldOf(type)).price
+      || single;
     setCost(step.kind === 'break' ? nodes.btn_equipjj : nodes.btn_equipsj, [type, price], {
       short,
       locked: !canRise(id, piece),
@@ -180,7 +185,10 @@ export class EquipmentTab implements DetailTab {
   private raiseAll(): void {
     const { ui } = this, before = piecesOf(ui._wjID);
     const rose = ({ slot, level }: WornPiece) => level > before[slot].level;
-    raiseAllPieces(ui._wjID, ui.whileOpen(() => this.showEquipLvup(1, piecesOf(ui._wjID).find(rose)?.slot ?? 0)));
+    raiseAllPieces(
+      ui._wjID,
+      ui.whileOpen(() => this.showEquipLvup(1, piecesOf(ui._wjID).find(rose)?.slot ?? 0)),
+    );
   }
 
   private showEquipLvup(kind: 1 | 2, slot: number): void {
@@ -193,6 +201,10 @@ export class EquipmentTab implements DetailTab {
     const { ui } = this, cost = forgeCost(piece);
     if (!cost) return vv.configMgr.addTips('神铸已满级');
     if (!Tool.isEnough(cost)) return vv.configMgr.addTips('神铸材料不足');
-    forgePiece(ui._wjID, piece.slot, ui.whileOpen(() => UI_UpdateSuccess.show({ type: 8, deltaArr: forgingDeltas(piece) })));
+    forgePiece(
+      ui._wjID,
+      piece.slot,
+      ui.whileOpen(() => UI_UpdateSuccess.show({ type: 8, deltaArr: forgingDeltas(piece) })),
+    );
   }
 }

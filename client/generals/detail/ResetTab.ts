@@ -13,7 +13,8 @@ export class ResetTab implements DetailTab {
   constructor(private readonly ui: UIgeneral) {
     this.page = ui.nodes.resetPage;
     ui.onButtons({
-      btn_reset: () => isGrown(ui.record) ? resetGeneral(ui._wjID) : vv.configMgr.addTips('已最低养成，无法重置'),
+      btn_reset: () =>
+        isGrown(ui.record) ? resetGeneral(ui._wjID) : vv.configMgr.addTips('已最低养成，无法重置'),
     });
   }
 

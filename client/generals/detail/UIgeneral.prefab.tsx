@@ -1,6 +1,21 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, type Node } from '#engine';
-import { Bar, Centre, Column, Currency, Fact, gaps, Key, Note, Page, Purse, Row, Spring, Tab, Tabs } from '#kit';
+import {
+  Bar,
+  Centre,
+  Column,
+  Currency,
+  Fact,
+  gaps,
+  Key,
+  Note,
+  Page,
+  Purse,
+  Row,
+  Spring,
+  Tab,
+  Tabs,
+} from '#kit';
 import { COIN, EQUIP_COIN, SOUL_COIN } from '#rules/generals/growth';
 import { Badge, Portrait } from '../pieces.tsx';
 import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
@@ -68,9 +83,28 @@ function build(): Node {
 }
 
 const purseNames = ['btn_adcoin', 'btn_adjx', 'btn_adcard', 'btn_adequipcoin', 'cards'] as const;
-const portraitNames = ['name', 'plate', 'spine', 'stars', 'entries', 'nation', 'job', 'quality', 'source'] as const;
+const portraitNames = [
+  'name',
+  'plate',
+  'spine',
+  'stars',
+  'entries',
+  'nation',
+  'job',
+  'quality',
+  'source',
+] as const;
 const figureNames = ['power', 'attack', 'rank', 'level', 'levelBar'] as const;
-const keyNames = ['btn_sx', 'btn_jn', 'btn_equip', 'btn_cz', 'btn_dh', 'btn_xz', 'btn_pf', 'btn_back'] as const;
+const keyNames = [
+  'btn_sx',
+  'btn_jn',
+  'btn_equip',
+  'btn_cz',
+  'btn_dh',
+  'btn_xz',
+  'btn_pf',
+  'btn_back',
+] as const;
 
 export const generalPrefab = definePrefab(g_prefabPath.UIgeneral, [
   ...purseNames,

@@ -146,9 +146,12 @@ export class UIgeneral extends BaseUI {
     for (const [name, jump] of Object.entries(jumpKeys)) {
       nodes[name as keyof typeof jumpKeys].active = leadsSomewhere(jump);
     }
-    nodes.btn_xz.active = this._type === FROM_SEAT && g_DataMgr.pinfo.guideNum > guideSteps.lastWithoutLeaving;
+    nodes.btn_xz.active = this._type === FROM_SEAT
+      && g_DataMgr.pinfo.guideNum > guideSteps.lastWithoutLeaving;
     for (const entry of generalEntries) {
-      const key = nodes.entries.addChild(<SideKey name={entry.name} icon={entry.icon} red="red">{entry.label}</SideKey>);
+      const key = nodes.entries.addChild(
+        <SideKey name={entry.name} icon={entry.icon} red="red">{entry.label}</SideKey>,
+      );
       this.bindButton(key, () => entry.open(wjId));
       this.onRedEvent(key.getChildByName('red'), () => entry.red(wjId), ['updatesx', ...entry.events(wjId)]);
     }

@@ -58,7 +58,14 @@ const Fall = ({ of, name, to }: { of: string; name: string; to: string }) => (
   </Row>
 );
 
-export const resetNames = ['resetPage', 'resetLevel', 'resetRank', 'refund', 'resetNote', 'btn_reset'] as const;
+export const resetNames = [
+  'resetPage',
+  'resetLevel',
+  'resetRank',
+  'refund',
+  'resetNote',
+  'btn_reset',
+] as const;
 
 export const ResetPage = () => (
   <TabPage name="resetPage">

@@ -76,7 +76,9 @@ export class UI_Skin extends UIController<{ wjId: number }> {
 
   private drawPreview(skin: Skin): void {
     const { skinname, badge, spine, sxA, sxB, plain } = this.nodes;
-    const bonuses = bonusLabels.filter(([stat]) => skin[stat]).map(([stat, label]) => `${label}+${skin[stat]}%`);
+    const bonuses = bonusLabels.filter(([stat]) => skin[stat]).map(([stat, label]) =>
+      `${label}+${skin[stat]}%`
+    );
     [sxA, sxB].forEach((line, index) => {
       line.active = index < bonuses.length;
       line.setString(bonuses[index] ?? '');
@@ -95,7 +97,9 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     sxSuitNode.active = suit !== undefined;
     if (!suit) return;
     const names = suit.base.map((piece, index) =>
-      `${owned.includes(piece) ? suit.illustrateColor[index] : `<color=${INACTIVE}>`}${suit.illustrate[index]}</color>`
+      `${owned.includes(piece) ? suit.illustrateColor[index] : `<color=${INACTIVE}>`}${
+        suit.illustrate[index]
+      }</color>`
     );
     Suitdi.setString(names.join('　'));
     const lines = [[sxSuitA, 2, `暴击+${suit.critA}%`], [sxSuitB, 4, `破甲+${suit.penetrateA}%`]] as const;
@@ -108,7 +112,9 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private drawKeys(skin: Skin): void {
-    const { nodes, data: { wjId } } = this, owned = this.owns(skin), worn = recordOf(wjId).curSkinId === skin.id;
+    const { nodes, data: { wjId } } = this,
+      owned = this.owns(skin),
+      worn = recordOf(wjId).curSkinId === skin.id;
     nodes.skinycd.active = owned && worn;
     nodes.btn_skincd.active = owned && !worn;
     nodes.btn_skinOpen.active = !owned;

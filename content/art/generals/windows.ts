@@ -1,10 +1,14 @@
 /** The pictures of a general's windows: the signs of the attributes, the gems of forging, the beasts of the skins. */
 import { atlas, centred, type Drawing, picture, type Recipe } from '../../recipes.ts';
-import { type Art, drawn, form, group, join, lightOf, oval, patch, place, soft, stroke } from '../board/index.ts';
+import { type Art, drawn, form, group, join, lightOf, oval, patch, place, soft,
+  stroke } from '../board/index.ts';
 import { icons, signs } from '../icons/index.ts';
 import { variants } from '../kit/surfaces.ts';
 
-const icon = (art: Art, size: number): Drawing => ({ ...centred(group(drawn(art), 0, 0, size / 100), size), bleed: 4 });
+const icon = (art: Art, size: number): Drawing => ({
+  ...centred(group(drawn(art), 0, 0, size / 100), size),
+  bleed: 4,
+});
 
 const statSigns = {
   base: icons.sword,

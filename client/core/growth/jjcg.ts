@@ -1,12 +1,11 @@
 import { definePrefab, type Node } from '#engine';
-import { Line } from '#kit';
 import { CAP_A_BREAKTHROUGH } from '#rules/generals/growth';
 import { baseAttack } from '#rules/generals/roster';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios, g_prefabPath } from '../resPath.ts';
 import { generalRecord } from '../store/generals.ts';
-import { Banner, bannerNames, type Delta, DeltaRow, playBanner } from './banner.tsx';
+import { Banner, bannerNames, type Delta, deltaRow, playBanner, wordsRow } from './banner.tsx';
 
 /** 0 a level, 1 a rank, 2 a higher cap. */
 export type GrowthView = 0 | 1 | 2;
@@ -36,17 +35,17 @@ export class jjcg {
       2: () => [{ key: 'limitLv', old: limitLv - CAP_A_BREAKTHROUGH, new: limitLv }],
     };
     gameMgr.playEffect(g_audios.levelup);
-    this.play(view + 1, views[view]().map((delta) => <DeltaRow delta={delta} />));
+    this.play(view + 1, views[view]().map(deltaRow));
   }
 
   /** The new level of the piece `index`, counted from 1. `skin` is 1 for a level and 2 for a breakthrough. */
   showEquip(skin: 1 | 2, levels: readonly number[], index: number): void {
-    this.play(skin, [<DeltaRow delta={oneUp('lv', levels[index - 1])} />]);
+    this.play(skin, [deltaRow(oneUp('lv', levels[index - 1]))]);
   }
 
   /** The bonus that production has reached, in percent. */
   showQiFu(percent: number): void {
-    this.play(4, [<Line tone="gold" align="center">{`祈福收益永久提升${percent}%`}</Line>]);
+    this.play(4, [wordsRow(`祈福收益永久提升${percent}%`)]);
   }
 
   private play(skin: number, rows: Node[]): void {

@@ -2,7 +2,7 @@ import { definePrefab } from '#engine';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios } from '../resPath.ts';
 import { UIController } from '../screens/UIController.ts';
-import { Banner, bannerNames, type Delta, DeltaRow, playBanner } from './banner.tsx';
+import { Banner, bannerNames, type Delta, deltaRow, playBanner } from './banner.tsx';
 
 export type { Delta };
 
@@ -26,7 +26,7 @@ export class UI_UpdateSuccess extends UIController<UpdateSuccess | undefined> {
     playBanner(this.node, {
       puppet: 'skeleton_data/UI_UpdateSuccess',
       skin: type || 1,
-      rows: deltaArr.map((delta) => <DeltaRow delta={delta} />),
+      rows: deltaArr.map(deltaRow),
       ended: () => this.hide(),
     });
   }
