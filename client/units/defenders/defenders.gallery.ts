@@ -23,7 +23,10 @@ const bigSkills = (ids: number[]) => () => {
 /** All shoot at one chicken at once; the picture is taken while their shots fly. */
 const volley = (ids: number[]) => () => {
   const d = drill(ids[4], { seats: { ...ids }, rank: 1, dummies: [[78, 116]] });
-  for (const general of d.battle.field._szwjArr) general._heroSxData.range = 500;
+  for (const general of d.battle.field._szwjArr) {
+ general._heroSxData.range = 500;
+ general.lock(2);
+}
   d.battle.until(() => d.battle.player.findAll('bullet').length >= ids.length - 1).run(0.1);
   stage.paused = true;
 };
