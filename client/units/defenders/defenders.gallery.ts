@@ -24,9 +24,9 @@ const bigSkills = (ids: number[]) => () => {
 const volley = (ids: number[]) => () => {
   const d = drill(ids[4], { seats: { ...ids }, rank: 1, dummies: [[78, 116]] });
   for (const general of d.battle.field._szwjArr) {
- general._heroSxData.range = 500;
- general.lock(2);
-}
+    general._heroSxData.range = 500;
+    general.lock(2);
+  }
   d.battle.until(() => d.battle.player.findAll('bullet').length >= ids.length - 1).run(0.1);
   stage.paused = true;
 };

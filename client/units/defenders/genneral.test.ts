@@ -2,6 +2,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
+import { startGame } from '#testing';
+import { controller } from '#testing/battle';
 import { type Drill, drill } from '#testing/drill';
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { buffRow } from '../rows.ts';
@@ -171,5 +173,13 @@ describe('a finger', () => {
     // There is no line to ask the server, so it returns.
     touch.up(beside(156));
     expect(node.position).toEqual(seat.node.position);
+  });
+
+  test('swaps two generals through the server', () => {
+    const game = startGame({ account: 'stage60' }), [one, other] = controller()._szwjArr;
+    const [from, to] = [one._roadTarget, other._roadTarget];
+    game.drag(from.node.toWorld({ x: 0, y: 40 }), to.node.toWorld({ x: 0, y: 20 })).wait(1);
+    expect([one.node.position, other.node.position]).toEqual([to.node.position, from.node.position]);
+    expect(game.account.generals.seats).toContainEqual({ id: one._ID, posx: to._row, posy: to._col });
   });
 });
