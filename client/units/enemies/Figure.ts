@@ -1,6 +1,6 @@
 /** What is seen of an enemy: its puppet on a body that can be thrown up, and where its bar and marks sit. */
 import type { EnemyRow } from '#content/tables/enemies/types';
-import { Node, Puppet } from '#engine';
+import { Node, Puppet, timers } from '#engine';
 import type { Stature } from '../effects/index.ts';
 import { isBigBoss, isPlain } from './stats.ts';
 
@@ -23,6 +23,7 @@ const barHeights: Record<number, number[] | undefined> = {
 };
 
 const SUMMONED_BONES = 499;
+const FLASH_SECONDS = 0.15;
 
 export class Figure implements Stature {
   readonly body = new Node('body');
@@ -37,6 +38,8 @@ export class Figure implements Stature {
   /** The size of its marks. */
   readonly scale: number;
   private readonly spine = new Node('spine');
+  /** When each hit effect was last shown. */
+  private readonly flashes = new Map<number, number>();
 
   constructor(root: Node, private readonly row: EnemyRow) {
     this.isSmall = isPlain(row.id) || row.id === SUMMONED_BONES;
@@ -75,6 +78,13 @@ export class Figure implements Stature {
     if (name === this._curAni || this._curAni === 'die') return;
     this._curAni = name;
     this.puppet.setAnimation(0, name, loop);
+  }
+
+  /** The same hit effect twice within a moment would only hide the figure, so a volley flashes once. */
+  takesFlash(effectId = 0): boolean {
+    if (timers.now - (this.flashes.get(effectId) ?? -Infinity) < FLASH_SECONDS) return false;
+    this.flashes.set(effectId, timers.now);
+    return true;
   }
 
   face(right: boolean): void {

@@ -1,5 +1,5 @@
 import type { Gallery } from '#testing';
-import { arena } from '#testing/arena';
+import { arena, bystanders } from '#testing/arena';
 
 const team = { 0: 10, 1: 26, 2: 53, 3: 6, 4: 9, 5: 4, 6: 47, 7: 7, 8: 13 };
 
@@ -9,7 +9,18 @@ function crowd(ids: number[], level: number, seconds: number) {
   return fight.run(seconds);
 }
 
+/** Each casts the skill of a slot where it stands. */
+function casting(casts: [id: number, slot: number, column: number][], seconds: number) {
+  const fight = arena({ seats: bystanders });
+  for (const [id, slot, column] of casts) fight.place(id, 9000, column).caster.setAttack(slot);
+  return fight.run(seconds);
+}
+
 export const gallery: Gallery = {
+  'enemies-domeAndDash': () => casting([[31, 1, 1], [19, 1, 5]], 0.4).spawn(32, 9000),
+  'enemies-gatesAndCages': () => casting([[518, 1, 0], [511, 2, 5]], 0.5),
+  'enemies-meteors': () => casting([[133, 3, 3]], 0.6),
+  'enemies-ringAndWinds': () => casting([[517, 1, 1], [504, 1, 5]], 0.8),
   'enemies-crowd': () => crowd([1, 2, 3, 7, 1, 12, 6, 9, 10, 15, 1, 22, 5, 32, 8, 19, 1, 2, 31, 24], 2500, 9),
   'enemies-midBoss': () => crowd([1, 1, 109, 2, 2, 3, 3, 1, 1], 900, 6),
   'enemies-bigBoss': () => crowd([517, 1, 2, 512], 3000, 11),

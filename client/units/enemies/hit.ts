@@ -98,7 +98,9 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
 function show(hit: EnemyHit, { clip, skinned }: HitMoments): void {
   const { target, attacker, skill } = hit;
   const skin = skinned ? attacker.general?._wjSkinId : undefined;
-  if (!hit.followUp) showHitEffect(target.node, skill.hitEffectID, { clip, skin });
+  if (!hit.followUp && target.figure.takesFlash(skill.hitEffectID)) {
+    showHitEffect(target.node, skill.hitEffectID, { clip, skin });
+  }
   const kind = hit.result.bj ? NumberKind.critical : (skill.hitPZType ?? NumberKind.plain) as NumberKind;
   target.health.showNumber(hit.damage, kind, sourceOf(hit));
 }

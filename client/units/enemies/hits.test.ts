@@ -42,6 +42,19 @@ describe('damage', () => {
     expect([strike(hen, 1000) > 1000, strike(boss, 100, bonus)]).toEqual([true, 170]);
   });
 
+  test.each<[BuffKind, (unit: EnemyUnit) => boolean]>([
+    ['truthAttack', (unit) => unit._maxHP - unit._curHP > 1],
+    ['xy', (unit) => unit.controls.isStunned],
+    ['glvYX', (unit) => unit.controls.isDisarmed],
+  ])('a token of the kind "%s" acts on some hits', (kind, acted) => {
+    const fight = arena();
+    const tokenSkill = [skillDocument.buffList.find((buff) => buff.type === kind)!.id];
+    const hens = Array.from({ length: 60 }, () => fight.spawn(5));
+    for (const hen of hens) strike(hen, 1, { tokenSkill });
+    expect(hens.filter(acted).length).toBeGreaterThan(0);
+    expect(hens.filter(acted).length).toBeLessThan(30);
+  });
+
   test('a shield takes the whole hit that breaks it, but no share of the health', () => {
     const hen = arena().place(5);
     hen.setOpenHD(50);
