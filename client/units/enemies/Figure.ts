@@ -1,6 +1,6 @@
 /** What is seen of an enemy: its puppet on a body that can be thrown up, and where its bar and marks sit. */
 import type { EnemyRow } from '#content/tables/enemies/types';
-import { Node, Puppet, timers } from '#engine';
+import { Node, Puppet, Sprite, timers } from '#engine';
 import type { Stature } from '../effects/index.ts';
 import { isBigBoss, isPlain } from './stats.ts';
 
@@ -8,7 +8,7 @@ import { isBigBoss, isPlain } from './stats.ts';
 const builds = {
   plain: { scale: 1, marks: 1, bar: 46, box: [70, 100] },
   midBoss: { scale: 1.5, marks: 1.5, bar: 84, box: [100, 140] },
-  bigBoss: { scale: 1.4, marks: 1.5, bar: 104, box: [100, 160] },
+  bigBoss: { scale: 1.5, marks: 1.5, bar: 104, box: [100, 160] },
 } as const;
 
 /** By figure: the health bar's height on a plain chicken and on a mid boss. Others have it just above their top. */
@@ -23,7 +23,16 @@ const barHeights: Record<number, number[] | undefined> = {
 };
 
 const SUMMONED_BONES = 499;
+const DRAWN_AS_GENERAL = 5;
 const FLASH_SECONDS = 0.15;
+
+/** Tells a hostile general from the player's own. */
+function demonRing(): Node {
+  const ring = new Node('yz');
+  ring.zIndex = -2;
+  ring.addComponent(new Sprite('textrue/units/demonRing'));
+  return ring;
+}
 
 export class Figure implements Stature {
   readonly body = new Node('body');
@@ -46,6 +55,7 @@ export class Figure implements Stature {
     const build = builds[this.isSmall ? 'plain' : isBigBoss(row.id) ? 'bigBoss' : 'midBoss'];
     root.setSize(build.box[0], build.box[1]);
     root.anchorY = 0.1;
+    if (row.kind === DRAWN_AS_GENERAL) root.addChild(demonRing());
     root.addChild(this.body).addChild(this.spine).addComponent(this.puppet);
     this.spine.scale = build.scale;
     this.scale = build.marks;

@@ -19,7 +19,7 @@ function casting(casts: [id: number, slot: number, column: number][], seconds: n
 export const gallery: Gallery = {
   'enemies-domeAndDash': () => casting([[31, 1, 1], [19, 1, 5]], 0.4).spawn(32, 9000),
   'enemies-gatesAndCages': () => casting([[518, 1, 0], [511, 2, 5]], 0.5),
-  'enemies-meteors': () => casting([[133, 3, 3]], 0.6),
+  'enemies-meteors': () => casting([[133, 3, 3]], 0.35),
   'enemies-ringAndWinds': () => casting([[517, 1, 1], [504, 1, 5]], 0.8),
   'enemies-crowd': () => crowd([1, 2, 3, 7, 1, 12, 6, 9, 10, 15, 1, 22, 5, 32, 8, 19, 1, 2, 31, 24], 2500, 9),
   'enemies-midBoss': () => crowd([1, 1, 109, 2, 2, 3, 3, 1, 1], 900, 6),

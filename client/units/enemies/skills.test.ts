@@ -303,11 +303,24 @@ describe('bosses under attack', () => {
     expect(afflicted(fight, states.slows)).toBeGreaterThan(0);
   });
 
-  test('张辽 parries only while his shield is up', () => {
+  test('张辽 walks faster, and parries only while his shield is up', () => {
     const boss = arena().place(506);
+    expect(boss.walker._speed).toBeCloseTo(1.5 * 1.2);
     expect(hits(50, () => strike(boss, 10))).not.toContain(0);
     cast(boss, 5008);
     expect(hits(50, () => strike(boss, 10)).filter((lost) => lost === 0).length).toBeGreaterThan(30);
+  });
+
+  test("蔡文姬's playing heals her now and then, by ten points at most", () => {
+    const fight = arena();
+    const boss = fight.place(510);
+    const heals = hits(60, () => {
+      boss.health.set(100);
+      cast(boss, 5016);
+      fight.run(1.3);
+      return boss._curHP - 100;
+    });
+    expect([Math.min(...heals), Math.max(...heals) > 0, Math.max(...heals) <= 10]).toEqual([0, true, true]);
   });
 
   test('蔡文姬 is sometimes healed by a hit', () => {

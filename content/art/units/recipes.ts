@@ -1,6 +1,6 @@
 /** The small pictures that hang on units in battle. */
 import { atlas, centred, type Recipe } from '../../recipes.ts';
-import { box, ink, soft, star } from '../board/index.ts';
+import { box, ink, oval, soft, star } from '../board/index.ts';
 
 const shape = (path: string, fill: string, more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 
@@ -14,6 +14,19 @@ export const recipes: Recipe[] = [
       60,
       7,
       shape(box(0, 0, 60, 7, 3), '#dcdcdc') + shape(box(1.5, 0.5, 57, 3, 1.5), '#ffffff'),
+    ),
+    // Lies under a general who fights for the chickens.
+    demonRing: centred(
+      `<g transform="scale(1 0.42)">${
+        shape(
+          soft(star(0, 0, 96, 72, 14), 3),
+          '#7a2fb0',
+          `stroke="${ink}" stroke-width="5" stroke-linejoin="round"`,
+        )
+        + shape(oval(0, 0, 64), '#3d1457', 'stroke="#ff5a7a" stroke-width="6"')
+      }</g>`,
+      200,
+      88,
     ),
     burst: centred(
       shape(

@@ -16,7 +16,7 @@ function steamDome(cast: Cast): void {
   const { caster, skill, buff } = cast;
   const seconds = buff?.time ?? 0;
   const path = skillEffectPath(skill.bSpineID);
-  if (path) playStanding(caster.node, path, { clip: 'a1', next: 'a2', seconds, around: true });
+  if (path) playStanding(caster.node, path, { clip: 'a1', next: 'a2', seconds, scale: 2, around: true });
   const aura = auraOver(caster.field._monsterArr, cast);
   caster._cxBuffArr.push(aura);
   caster.scheduleOnce(() => {

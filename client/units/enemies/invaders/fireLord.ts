@@ -1,9 +1,11 @@
 /** 火焰领主 swings a blade of ash, burns off what holds it, and lets meteors rain. */
 import { showMark } from '../../effects/index.ts';
+import { cellY } from '../../geometry.ts';
 import { skillRules } from '../../registry.ts';
 import { generalsInReach, strikeGenerals, stuns, takeBuffs, weakens } from '../deeds.ts';
 
 const ASH_BURN = 1055;
+const MIDDLE_ROW = 5;
 const METEORS_FALL_SECONDS = 0.5;
 
 skillRules.define({
@@ -30,7 +32,7 @@ skillRules.define({
     enemy: {
       on: {
         hit(cast) {
-          showMark(cast.caster.field.monsterNode, 'meteorRain');
+          showMark(cast.caster.field.gameNode, 'meteorRain').node.y = cellY(MIDDLE_ROW);
           strikeGenerals(cast);
         },
       },
