@@ -2,9 +2,10 @@ import { bingo } from '#core/bingo';
 import { stage, touch } from '#engine';
 import { showNotice } from '#engine/browser/notice';
 import { runInBrowser } from '#engine/browser/run';
+import { findRuntime } from '#platform/browser/runtime';
 import './rooms.ts';
 
-runInBrowser('Loading').then((run) => {
+runInBrowser('Loading', { runtime: findRuntime() }).then((run) => {
   // Lets browser tests, and whoever hunts a fault, find their way about the node tree.
   if (globalThis.gameSettings?.inspect)
     Object.assign(globalThis, { bingo, inspected: { run, stage, touch } });

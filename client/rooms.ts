@@ -3,6 +3,7 @@ import './core/dialogs/index.ts';
 import './core/navigation/windows.ts';
 import './core/rewards/index.ts';
 import './net/index.ts';
+import './platform/index.ts';
 import './loading/index.ts';
 import './battle/index.ts';
 import './mail/index.ts';

@@ -41,6 +41,10 @@ export interface Services {
   createVideo(label: string, done: (result: { completed: boolean }) => void): void;
   /** Reports a video to the host: step 1 watched, step 2 broken off. */
   gameVideo(record: string, step: 1 | 2): void;
+  /** The voucher route of a purchase. */
+  buyWithVouchers(goodsType: number, goodsId?: number): void;
+  /** Opens the rename dialog; `G.event` tells of the new name with "renamed". */
+  openRename(renamed?: () => void): void;
   showReward(show: RewardShow): void;
   showItemTips(tip: { itemRect: Rect; itemId: number }): void;
   showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;

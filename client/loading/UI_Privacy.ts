@@ -13,7 +13,7 @@ export class UI_Privacy extends UIController<{ accepted(): void }> {
     this.onButtons({
       btn_User: () => UIManager.showPrefab('prefab/hall/xyTxt', (viewer) => viewer.inityh()),
       btn_Privacy: () => UIManager.showPrefab('prefab/hall/xyTxt', (viewer) => viewer.initys()),
-      btnCancel: () => hostGlue.leaveGame(),
+      btnCancel: () => hostGlue.leaveGame(true),
       btnOK: this.accept,
     });
   }

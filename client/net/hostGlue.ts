@@ -23,7 +23,7 @@ export interface HostGlue {
   beforeGame(done: (needsConsent: boolean) => void): void;
   gameOpened(): void;
   openRegistrationPage(): void;
-  leaveGame(): void;
+  leaveGame(refusedPrivacy?: boolean): void;
   /** An analytics event. */
   report(event: string, fields?: Record<string, string | number>): void;
   reportLordLevel(level: number): void;

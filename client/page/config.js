@@ -12,5 +12,55 @@ globalThis.gameSettings = {
   developmentServers: '',
   // The line at the foot of the start panel that says where the site's registration can be looked up.
   registrationLine: '',
-  // signWord: the word that keys the signature of battle results; the server must have the same.
+  // signWord: the word that keys the signature of battle results; the server must have the same (SIGN_WORD).
+
+  // ---- Analytics
+
+  // The analytics service, with a "/" at the end; empty turns reports off.
+  analyticsUrl: '/analytics/',
+  // The game's id there, and the secret that signs reports; the service must have the same (ANALYTICS_SECRET).
+  analyticsAppId: 'development000000000',
+  analyticsSecret: 'development000000000000000000000',
+  // The access token of the user-acquisition SDK on WeChat and ByteDance.
+  acquisitionToken: '',
+
+  // ---- Mini-game hosts
+
+  // The rewarded-video unit of WeChat, ByteDance, vivo, Huawei and OPPO. Without one, no video plays.
+  videoId_wx: 'video-unit',
+  videoId_tt: '',
+  videoId_qg: 'video-unit',
+  videoId_HUAWEI_Runtime: 'video-unit',
+  videoId_OPPO: 'video-unit',
+  // The address of the picture that a share shows.
+  shareImage: '',
+  // The game's offer id at the host's game payment.
+  offerId: '',
+  // Link and picture of the card with which a payment opens WeChat's customer service on iOS.
+  payCardPath: '',
+  payCardImage: '',
+  // The game's application ids.
+  oppoAppId: '',
+  huaweiAppId: '',
+  // Huawei's public keys in Base64: for purchases and their consumption, and for the list of owned ones.
+  huaweiPurchaseKey: '',
+  huaweiQueryKey: '',
+
+  // ---- Native apps
+
+  // Whose SDK the app carries: "Brind" (the publisher's), "x7" or "tapTap".
+  nativeChannel: 'Brind',
+  // The page where a site's registration can be looked up.
+  registrationUrl: 'https://example.com/',
+  // The game's names at the publisher's SDK on iOS.
+  publisherGameName: 'Varnook【0.1折】（Corvel专服）',
+  publisherShortName: 'vrnkqxmtbplowe',
+  // The x7 channel's app key, and its notify ids for live and for test servers.
+  x7AppKey: '00000000000000000000000000000000',
+  x7NotifyId_ios: '0',
+  x7NotifyId_android: '0',
+  x7TestNotifyId_ios: '0',
+  x7TestNotifyId_android: '0',
+  // Stands for a player whose x7 user id is not known. It is apart from signWord, which the channel needn't see.
+  x7FallbackGuid: 'peachy',
 };

@@ -46,7 +46,8 @@ export class BrowserRun {
   };
 }
 
-export async function runInBrowser(firstScene: string): Promise<BrowserRun> {
+/** `additions` are what the layers above have declared in `Host`. */
+export async function runInBrowser(firstScene: string, additions: Partial<Host> = {}): Promise<BrowserRun> {
   const settings = globalThis.gameSettings ?? {}, assetsUrl = settings.assetsUrl ?? 'assets/';
   const canvas = document.querySelector('canvas')!;
   const screen = await Screen.open(canvas, assetsUrl, settings.renderer !== 'canvas');
@@ -68,6 +69,7 @@ export async function runInBrowser(firstScene: string): Promise<BrowserRun> {
       audio.stopMusic();
       showNotice('游戏已结束，主公慢走。', { label: '重新开始', go: () => location.reload() });
     },
+    ...additions,
   });
   chance.seed(Math.random() * 2 ** 32);
   whim.seed(Math.random() * 2 ** 32);

@@ -1,0 +1,120 @@
+/** Rewarded videos, one at a time. */
+import { log, perRun, timers } from '#engine';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { request } from '#net/request';
+import { G_gravity, reportVideo } from './analytics.ts';
+import { answer } from './answer.ts';
+import { current, type VideoHabits } from './Build.ts';
+import type { MiniGameHost, RewardedVideo } from './hosts/common.ts';
+
+export type VideoCallback = (result: { completed: boolean }) => void;
+
+interface Wish {
+  name: string;
+  callback: VideoCallback;
+  /** How often the host was asked to show it. */
+  attempts: number;
+}
+
+const MOST_ATTEMPTS = 4;
+/** Seconds after which a host that neither shows a video nor fails no longer holds up the next request. */
+const PATIENCE = 15;
+
+class AdManager {
+  private rewardedAd: RewardedVideo | undefined = undefined;
+  private wish: Wish | undefined = undefined;
+
+  /**
+   * Plays a video, or spends a skip. Calls back at most once: not at all while another video is being served,
+   * without a host or a unit id, or when WeChat, ByteDance or vivo have no video to load.
+   */
+  createVideo(name: string, callback: VideoCallback): void {
+    const { buyData, starSaverData } = g_DataMgr;
+    if (buyData.jumpAdNum === 0) return this.webcreateVideo(name, callback);
+    request('TryJumpAd', {}, ({ result }) => {
+      if (!result) return this.webcreateVideo(name, callback);
+      if (buyData.jumpAdNum !== -1) {
+        buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
+        vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
+      }
+      starSaverData.videoCount++;
+      callback({ completed: true });
+    });
+  }
+
+  /** Plays a video without looking for a skip. */
+  webcreateVideo(name: string, callback: VideoCallback): void {
+    const { miniGame, video: habits } = current.build;
+    if (!miniGame || !habits?.unitId) return;
+    if (this.wish) return log.info('A video is being served already');
+    const wish = this.wish = { name, callback, attempts: 0 };
+    timers.scheduleOnce(this, this.showVideoResult, PATIENCE);
+    if (habits.isKept && this.rewardedAd) return this.showdVideo(wish, habits);
+    const ad = this.rewardedAd = this.createAd(miniGame, habits);
+    if (!habits.loadsByItself)
+      ad.load(answer('loading a video', () => this.showFirst(habits), () => this.loadFailed(ad, habits)));
+  }
+
+  private createAd(miniGame: MiniGameHost, habits: VideoHabits): RewardedVideo {
+    const ad: RewardedVideo = miniGame.createRewardedVideo(habits.unitId, {
+      // A kept video loads the next one unasked, which must not start playing.
+      loaded: () => {
+        if (ad !== this.rewardedAd || !this.wish) return;
+        if (habits.isKept) reportVideo(this.wish.name, 3);
+        this.showFirst(habits);
+      },
+      failed: () => this.loadFailed(ad, habits),
+      closed: (record) => {
+        if (ad === this.rewardedAd && this.wish?.attempts)
+          this.showVideoResult(record?.isEnded ?? !!habits.trustsSilence);
+      },
+    });
+    return ad;
+  }
+
+  /** A host tells of a load twice, by its event and by its answer. */
+  private showFirst(habits: VideoHabits): void {
+    if (this.wish?.attempts === 0) this.showdVideo(this.wish, habits);
+  }
+
+  private loadFailed(ad: RewardedVideo, habits: VideoHabits): void {
+    if (ad !== this.rewardedAd) return;
+    // Once showing has begun, the show's answer or the close event ends the request.
+    if (this.wish?.attempts) return;
+    if (habits.loadsByItself) this.rewardedAd = undefined;
+    if (!this.wish) return;
+    if (habits.excuse) vv.configMgr.addTips(habits.excuse);
+    if (habits.isKept) this.wish = undefined;
+    else this.showVideoResult(false);
+  }
+
+  private showdVideo(wish: Wish, habits: VideoHabits): void {
+    const ad = this.rewardedAd, ifServed = (deed: () => void) => () => wish === this.wish && deed();
+    const giveUp = ifServed(() => this.showVideoResult(false));
+    const again = ifServed(() => wish.attempts < MOST_ATTEMPTS ? this.showdVideo(wish, habits) : giveUp());
+    const shown = ifServed(() => {
+      timers.unschedule(this, this.showVideoResult);
+      G_gravity.adShowEvent(habits.unitId);
+    });
+    wish.attempts++;
+    ad?.show(
+      answer(
+        'showing a video',
+        shown,
+        habits.retries ? () => ad.load(answer('loading a video', again, giveUp)) : giveUp,
+      ),
+    );
+  }
+
+  private showVideoResult(completed = false): void {
+    const { wish } = this;
+    if (!wish) return;
+    this.wish = undefined;
+    timers.unschedule(this, this.showVideoResult);
+    if (completed) g_DataMgr.starSaverData.videoCount++;
+    wish.callback({ completed });
+  }
+}
+
+export const G_WXADMgr = perRun(() => new AdManager());

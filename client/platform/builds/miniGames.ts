@@ -1,0 +1,81 @@
+/** Steps that several mini-game builds take alike. */
+import { timers } from '#engine';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { line } from '#net/line';
+import { GetToken } from '#net/login';
+import type { ReplyLogin } from '#protocol/messages/login';
+import type { ReplyCreateOrder } from '#protocol/messages/pay';
+import { BigDataSDK, G_gravity } from '../analytics.ts';
+import { answer } from '../answer.ts';
+import { type Build, current, type VideoHabits } from '../Build.ts';
+import type { AppHost, GamePayer, SubpackageLoader } from '../hosts/common.ts';
+import { orders } from '../pay/orders.ts';
+import { setting } from '../settings.ts';
+
+const RETRY_DELAY = 2;
+
+export function loadSources(host: SubpackageLoader, ready: () => void): void {
+  const again = () => timers.scheduleOnce(host, () => loadSources(host, ready), RETRY_DELAY);
+  host.loadSubpackage('src', answer('loading its sub-package', ready, again));
+}
+
+/** A credential that comes when a login has succeeded meanwhile is not needed. */
+export function exchange(credential: string): void {
+  if (line.tokenFailure) GetToken(credential);
+}
+
+type Payment = (order: ReplyCreateOrder) => void;
+
+/** A build's `pay`, from what it does on each system. */
+export const payBySystem =
+  (ways: { ios?: Payment; android?: Payment; windows?: Payment }): Payment => (order) => {
+    const { system } = current.runtime;
+    if (system === 'other') vv.configMgr.addTips('未检测到设备');
+    else ways[system]?.(order);
+  };
+
+/** The host's own game payment, whose unit is ten fen. */
+export function gamePayments(host: GamePayer): Record<'android' | 'windows', Payment> {
+  const on = (platform: 'android' | 'windows'): Payment => (order) => {
+    const terms = {
+      mode: 'game',
+      env: 0,
+      offerId: setting('offerId'),
+      currencyType: 'CNY',
+      zoneId: '1',
+    } as const;
+    host.requestPayment({ ...terms, platform, buyQuantity: order.amount / 10 }, orders.outcomeOf(order));
+  };
+  return { android: on('android'), windows: on('windows') };
+}
+
+function startTracking({ id, nikeName, gravityIdType }: ReplyLogin): void {
+  const openid = X.getToken('openid');
+  const clientId = [String(id), openid][gravityIdType];
+  if (clientId) G_gravity.init(clientId, nikeName);
+  BigDataSDK.userId = openid;
+}
+
+/** What the builds of WeChat and ByteDance share. */
+export function appBuild(host: AppHost, name: 'wx' | 'tt'): Build {
+  const video: VideoHabits = {
+    unitId: setting(`videoId_${name}`),
+    isKept: true,
+    retries: true,
+    trustsSilence: true,
+  };
+  return {
+    name,
+    miniGame: host,
+    video,
+    prepareLoading: (ready) => loadSources(host, ready),
+    login: () => host.login(answer('the login', ({ code }) => {
+      if (!code) return;
+      exchange(code);
+      host.keepScreenOn();
+      if (host.systemInfo().platform === 'ios') host.tuneForIos('workers/index');
+    })),
+    loggedIn: startTracking,
+  };
+}

@@ -1,0 +1,111 @@
+/** Orders that are paid with money, from their creation to their confirmation. */
+import { perRun, timers } from '#engine';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { hooks } from '#core/services';
+import { G_onMessage } from '#net/G_onMessage';
+import { g_WebSocket } from '#net/g_WebSocket';
+import { type Failure, line } from '#net/line';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import type { RequestOf } from '#protocol/calls';
+import type { ReplyCreateOrder, ReplyFinishOrder } from '#protocol/messages/pay';
+import { answer } from '../answer.ts';
+import { current } from '../Build.ts';
+import type { Answer } from '../hosts/common.ts';
+import { announceReceipt } from './receipts.ts';
+
+/** Seconds for which an unanswered order keeps the next one back. */
+const IN_FLIGHT = 7;
+const RETRY_DELAY = 1;
+
+class Orders {
+  /** The pay method of the latest order: 1 WeChat Pay, 2 Alipay. */
+  g_payType = 1;
+  /** Made since the store was last filled, so that it lacks their goods until they are confirmed. */
+  readonly awaited = new Set<string>();
+  private readonly confirmed = new Set<string>();
+  /** They go out one after another, because the line drops a request whose like is still unanswered. */
+  private readonly toFinish: string[] = [];
+  private isFinishing = false;
+
+  create(order: RequestOf<'CreateOrder'>, guarded: boolean): void {
+    this.g_payType = order.payType;
+    if (guarded) {
+      line.g_createOrder = true;
+      // This takes the place of an older order's timer.
+      timers.scheduleOnce(this, this.free, IN_FLIGHT);
+    }
+    request('CreateOrder', order, undefined, (why) => why === 'refused' && this.free());
+  }
+
+  free(): void {
+    line.g_createOrder = false;
+  }
+
+  pay(order: ReplyCreateOrder): void {
+    if (order.amount <= 0) return;
+    this.awaited.add(order.billNo);
+    if (g_DataMgr.pinfo.skipPay) this.finish(order.billNo);
+    else current.build.pay?.(order);
+  }
+
+  /** For a payment service that tells how it ended. */
+  outcomeOf({ billNo }: ReplyCreateOrder): Answer {
+    return answer('a payment', () => this.finish(billNo), () => this.cancel(billNo));
+  }
+
+  finish(billNo: string): void {
+    if (!this.toFinish.includes(billNo)) this.toFinish.push(billNo);
+    this.finishNext();
+  }
+
+  cancel(billNo: string): void {
+    request('CancelOrder', { billNo });
+  }
+
+  /** Fetches what was paid while the game was closed, hidden or cut off. */
+  catchUp(): void {
+    if (controllers._UIloadIng || g_WebSocket.isDisconnect()) return;
+    this.finishNext();
+    request('UpdateH5Order', {});
+  }
+
+  confirm(reply: ReplyFinishOrder): void {
+    const { billNo, earlier, inAppPurchaseData } = reply;
+    // An order that the server granted before is news only if its first confirmation never arrived.
+    const isNews = earlier ? this.awaited.has(billNo) : reply.payType > 0 && !this.confirmed.has(billNo);
+    this.awaited.delete(billNo);
+    if (billNo) this.confirmed.add(billNo);
+    if (isNews) {
+      this.free();
+      announceReceipt(earlier ?? reply);
+    }
+    if (inAppPurchaseData) current.build.consume?.(inAppPurchaseData);
+  }
+
+  private finishNext(): void {
+    const [billNo] = this.toFinish;
+    if (billNo === undefined || this.isFinishing || controllers._UIloadIng) return;
+    this.isFinishing = true;
+    request('FinishOrder', { billNo }, () => this.finishEnded(), (why) => this.finishEnded(why));
+  }
+
+  /** What the line has lost waits for the next login. */
+  private finishEnded(why?: Failure): void {
+    this.isFinishing = false;
+    if (why === 'lost') return;
+    if (why === 'repeated') return timers.scheduleOnce(this, this.finishNext, RETRY_DELAY);
+    this.toFinish.shift();
+    this.finishNext();
+  }
+}
+
+export const orders = perRun(() => new Orders());
+
+G_onMessage.on('CreateOrder', (order) => orders.pay(order));
+G_onMessage.on('FinishOrder', (reply) => orders.confirm(reply));
+// A native SDK may have reported the payment of an older order under the number of a newer one.
+G_onMessage.on('PayFail', () => request('UpdateH5Order', {}));
+hooks.on('storeFilled', () => orders.awaited.clear());
+onLogin(() => orders.catchUp());

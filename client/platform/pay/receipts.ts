@@ -1,0 +1,50 @@
+/** The end of every purchase, by whichever route: its event. */
+import { perRun } from '#engine';
+import { G_gameEvent } from '#core/G_gameEvent';
+import { Tool } from '#core/Tool';
+import type { Receipt } from '#protocol/messages/pay';
+
+/** Of the goods types 1 to 13. */
+const namedEvents = [
+  'BuyYJY',
+  'BuyCZLB',
+  'BuyTQJK',
+  'BuyJJSHOP',
+  'FirstCharge',
+  'Buyxslb',
+  'BuyYJZL',
+  'BuyTZL',
+  'BuyWeekActivity',
+  'Buyxsl',
+  'jiazhong',
+  'mxlb',
+  'houserBox',
+] as const;
+type NamedEvent = typeof namedEvents[number];
+
+declare module '#core/events' {
+  interface SceneEvents extends Record<NamedEvent, Receipt> {
+    [purchase: `order_${number}`]: Receipt;
+  }
+}
+
+export const purchaseEventOf = (goodsType: number): NamedEvent | `order_${number}` =>
+  namedEvents[goodsType - 1] ?? `order_${goodsType}`;
+
+export type Buyer = (receipt: Receipt) => void;
+
+/** By goods, because the confirmations of two orders of one type may come in either order. */
+const waiting = perRun(() => ({ buyers: new Map<string, Buyer>() }));
+
+export function awaitReceipt(goodsType: number, goodsId: number | undefined, buyer: Buyer): void {
+  waiting.buyers.set(`${goodsType} ${goodsId ?? 0}`, buyer);
+}
+
+export function announceReceipt(receipt: Receipt): void {
+  const event = purchaseEventOf(receipt.payType),
+    buyer = waiting.buyers.get(`${receipt.payType} ${receipt.goodsId}`);
+  if (buyer) G_gameEvent.once(event, buyer);
+  // Nobody listens for what was ordered before the page was last opened.
+  if (G_gameEvent.hasListener(event)) G_gameEvent.emit(event, receipt);
+  else Tool.showAward(receipt.award);
+}

@@ -1,0 +1,57 @@
+/** WeChat's ways to other mini-games and to the ranking of friends. No screen uses them yet. */
+import type { Node } from '#engine';
+import { loadHttpSp } from '#core/display/remotePictures';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { answer } from './answer.ts';
+import { current } from './Build.ts';
+
+/** Cuts an address after its first ".jpg", or else after its first ".png". */
+export const format_remote_texture_url = (url: string): string =>
+  (/^.*?\.jpg/.exec(url) ?? /^.*?\.png/.exec(url))?.[0] ?? url;
+
+export function setDownloadIcon(url: string, node: Node): void {
+  if (current.runtime.wx) loadHttpSp(format_remote_texture_url(url), node);
+}
+
+export function wxSdkToMinProgram(
+  { adv_id, appid, path }: Record<'adv_id' | 'appid' | 'path', string>,
+): void {
+  current.runtime.wx?.openMiniGame({ adv_id, appId: appid, path });
+}
+
+export function jumpToGame(
+  target: Record<'appId' | 'toApppath' | 'toappname' | 'gameCode' | 'address', string> & { sort: number },
+): void {
+  const { appId, toApppath: path, ...rest } = target, { wx, system } = current.runtime;
+  const platform = { ios: 1, android: 2, windows: 3, other: 3 }[system];
+  wx?.openMiniGame({ appId, path, extraData: { ...rest, appid: appId, toapppath: path, platform } });
+}
+
+/** The messages that the open-data context understands. */
+export type RankMessage =
+  | 'loadRankData'
+  | 'gkRank'
+  | 'wjRank'
+  | 'zlRank'
+  | 'Scrolling'
+  | 'SumbitScore'
+  | 'ShowRank';
+
+export function postMessage(message: RankMessage, data: unknown = null): void {
+  current.runtime.wx?.postMessage({ message, data });
+}
+
+/** Stores the player's standing where his friends' games can read it. `completion` is that of his latest stage. */
+export function sumbitRank(completion: number): void {
+  const { pinfo, generalSaveArr } = g_DataMgr;
+  const standing = {
+    gkNum: `${pinfo.gkNum}-${completion}`,
+    wjNum: generalSaveArr.length,
+    zlNum: pinfo.power,
+  };
+  const pairs = Object.entries(standing).map(([key, value]) => ({ key, value: String(value) }));
+  current.runtime.wx?.setUserCloudStorage(
+    pairs,
+    answer('storing the ranking', () => postMessage('SumbitScore')),
+  );
+}
