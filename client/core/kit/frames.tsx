@@ -189,7 +189,7 @@ export function Feast(
 ): Node {
   const glad = ribbon !== 'plum';
   return (
-    <Veil name={frame.name} active={frame.active} shade={0.84} clips>
+    <Veil name={frame.name} active={frame.active} shade={0.92} clips>
       {rays && <Rays y={90} color={glad ? '#ffd45c' : '#8f86c9'} />}
       {glad && <Confetti />}
       {anywhere !== undefined && <node name={anywhere} stretch button={1} />}
