@@ -7,6 +7,7 @@ import { events } from './events/index.ts';
 import { floors } from './floors/index.ts';
 import { friends } from './friends/index.ts';
 import { generals } from './generals/index.ts';
+import { hud } from './hud/index.ts';
 import { lord } from './lord/index.ts';
 import { mail } from './mail/index.ts';
 import { modes } from './modes/index.ts';
@@ -24,6 +25,7 @@ export const rooms: readonly Room[] = [
   lord,
   platform,
   battle,
+  hud,
   settings,
   perks,
   mail,

@@ -1,5 +1,6 @@
 /** The whole client against a real server in the same process. */
 import '#client/rooms';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { boot, type Host, stage, STEP } from '#engine';
 import type { Context } from '#server/core/context';
 import { serverOf } from '#server/core/servers';
@@ -14,6 +15,8 @@ export interface GameOptions {
   account?: keyof typeof preparedServers;
   /** Changes the account before the page opens. */
   prepare?: (context: Context) => void;
+  /** Lets the unread announcement pop up as the game opens. */
+  announcement?: boolean;
   seed?: number;
   /** Milliseconds since 1970. */
   now?: number;
@@ -63,7 +66,13 @@ export class Game extends Player {
   enter(): this {
     this.until(() => this.find('btn_start'));
     if (!this.find('Oncliktrue')) this.tap('yjsjdi');
-    return this.tap('btn_start').until(() => stage.scene.name === 'Game').wait(0.5);
+    this.tap('btn_start').until(() => stage.scene.name === 'Game');
+    if (this.options.announcement) return this.wait(0.5);
+    // For the moment at which the main screen looks for an unread announcement, there is none.
+    const notices = g_DataMgr.noticeData.splice(0);
+    this.wait(0.5);
+    g_DataMgr.noticeData.push(...notices);
+    return this;
   }
 
   reload(): this {

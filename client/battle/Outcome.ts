@@ -7,7 +7,7 @@ import { G_onSendMessage } from '#net/G_onSendMessage';
 import { line } from '#net/line';
 import type { Enemy } from '../units/unit.ts';
 import type { game } from './game.ts';
-import { openGameOver } from './hud/gameOver.tsx';
+import { openGameOver } from './hud/result/gameOver.ts';
 import type { Ending, Mode, ResultReply, Setting } from './modes/Mode.ts';
 
 /** The tutorial's steps that a won stage completes, by the stages cleared before it. */

@@ -49,6 +49,9 @@ export function prefetchEnemies(enemies: Iterable<number>): void {
 export class Waves {
   /** The wave that is coming, from 1. */
   _waveNum = 0;
+  /** How many enemies the level has, and how many of them have come. */
+  total = 0;
+  spawned = 0;
   private waves: (readonly number[])[][] = [];
   private pending: Spawn[] = [];
   private fixedLevel = 0;
@@ -64,6 +67,7 @@ export class Waves {
   start(level: LevelData): void {
     this.stop();
     this.waves = wavesOf(level);
+    this.total = this.waves.flat().filter((entry) => entry.length > 0).length;
     this.fixedLevel = level.lv ?? 0;
     prefetchEnemies(enemiesOf(level));
     this.showWaveMonster();
@@ -79,7 +83,11 @@ export class Waves {
     this.waves = [];
     this.pending = [];
     this.idling = false;
-    this._waveNum = this.clock = this.fixedLevel = 0;
+    this._waveNum =
+      this.spawned =
+      this.clock =
+      this.fixedLevel =
+        0;
   }
 
   step(): void {
@@ -88,6 +96,7 @@ export class Waves {
     while (this.pending.length > 0 && this.pending[0].due <= this.clock) {
       const [spawn] = this.pending.splice(0, 1);
       if (this.isSpent) this.showWaveMonster();
+      this.spawned++;
       this.listener.spawn(spawn);
       if (this.isSpent && !this.idling) this.listener.spent();
     }

@@ -80,7 +80,7 @@ export class game extends BattleField implements BattleController {
     this.g_skillNum = 0;
     this.begin(undefined, nextStage()?.maptype, g_audios.hallBg);
     this.waves.startIdle();
-    controllers.g_UIControl?.showGameUI(0);
+    controllers.g_UIControl?.showGameUI();
     const endcall = this._endcall;
     this._endcall = undefined;
     endcall?.();
@@ -107,7 +107,7 @@ export class game extends BattleField implements BattleController {
     this.begin(setting, this.given.maptype, mode.music ?? g_audios.gameBg);
     this.countdown.start(mode.clock, setting.level.timi);
     this.waves.start(setting.level);
-    controllers.g_UIControl?.showGameUI(this.mode === GameMode.stage ? 1 : undefined);
+    controllers.g_UIControl?.showGameUI();
   }
 
   private begin(setting: Setting | undefined, terrain = 1, music: string): void {

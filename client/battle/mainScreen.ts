@@ -3,10 +3,8 @@ export {};
 
 declare module '#core/controllers' {
   interface MainScreen {
-    /** Lays itself out for the idle battle (0), a main stage (1) or the running challenge. */
-    showGameUI(kind?: 0 | 1): void;
-    /** Shows the buttons that the player's progress has opened. */
-    showBtn(): void;
+    /** Lays itself out for the running mode. */
+    showGameUI(): void;
     /** Folds the column of buttons in. */
     retraction(): void;
     updataBossHp(health: number, atStart: number): void;

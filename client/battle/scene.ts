@@ -12,7 +12,7 @@ import { boxesMeet } from '../units/geometry.ts';
 import { View_Fight } from './controls/View_Fight.tsx';
 import { gamePrefab } from './Game.prefab.tsx';
 import { game } from './game.ts';
-import { UIcontrol } from './hud/UIcontrol.tsx';
+import { UIcontrol } from './hud/UIcontrol.ts';
 
 declare module '#core/events' {
   interface GameEvents {

@@ -30,6 +30,9 @@ export interface BattleSettings {
 /** A boss whose health the server keeps between fights. */
 export interface SharedBoss {
   readonly kind: 'daily' | 'world' | 'alliance';
+  /** For its health bar; `icon` is the path of a picture. */
+  readonly name?: string;
+  readonly icon?: string;
   /** Health at the start of this fight. */
   readonly bossHp: number;
   readonly bossMaxHp: number;
@@ -47,7 +50,19 @@ export interface FightResult {
 /** A request that the server refused, or whose reply was lost. */
 export type Failed = () => void;
 
+export interface WarStanding {
+  score: number;
+  /** The waves fought. */
+  combatHistory: number;
+  /** The player's place in his camp, and among all. */
+  selfRanking: number;
+  SelfAllRanking: number;
+  /** Common enemies, elites and bosses. */
+  monsterKillData: readonly number[];
+}
+
 export interface WarFeature {
+  standing?(): WarStanding;
   level(): LevelData;
   /** The player's camp, 1 to 3. */
   nation(): number;
@@ -69,7 +84,9 @@ export interface SharedBossFeature {
 
 export interface CampGateFeature {
   /** The gate's level, and what is fought there. */
-  current(): { level: number; conf: LevelData };
+  current(): { name?: string; level: number; conf: LevelData };
+  /** Asks to start that level of the same gate. */
+  campTowerTreasure?(level: number, done: () => void): void;
   ctgGameOver(result: FightResult, done: (reply: { award: CommonAward }) => void, failed: Failed): void;
 }
 

@@ -2,6 +2,7 @@
 import { type Node, perRun } from '#engine';
 import type { ReplyOf } from '#protocol/calls';
 import type { BattleSettings } from './battleModes.ts';
+import type { Tutorial } from './tutorial.ts';
 
 export interface LoadingScene {
   resetServer(): void;
@@ -46,6 +47,13 @@ export interface BattleController {
 export interface MainScreen {
   /** Looks at every red dot again. */
   updataRed(): void;
+  /** Shows the keys that the player's progress has opened. */
+  showBtn(): void;
+  /** Offers the next of the popups that open by themselves. */
+  setTc(): void;
+  /** One of its nodes, shown or not: a feature's key, "btn_levelStart", "skill_0", "btnxsTask". */
+  getNodeByName(name: string): Node | undefined;
+  readonly tutorial?: Tutorial;
   /** Shows the player's power. */
   updatacamp(): void;
   showGuide(show: boolean, focus?: Node): void;

@@ -1,30 +1,81 @@
-/** The ways from the main screen into the features. A room offers its own; the main screen lays them out. */
+/**
+ * What a feature brings to the main screen: its key, and a popup that offers itself. Where a key stands, and from
+ * which stage and in which modes it is shown, is the business of `navigation/mainKeys.ts`.
+ */
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
-import { gameMgr } from './managers/GameMgr.ts';
+import { G } from './G.ts';
+import type { MainKeyName } from './navigation/mainKeys.ts';
 
-export interface MainEntry {
-  /** The name of its key's node, such as "btn_email". */
-  name: string;
-  label: string;
-  icon: IconName;
-  /** The side columns, the column that folds out, or the panel of buttons over the field. */
-  place: 'left' | 'right' | 'fold' | 'panel';
-  shown(): boolean;
-  open(): void;
-  /** Whether its red dot shines. */
-  red?(): boolean;
-  /** When `shown` or `red` may have changed. Both are also asked after every tap. */
-  events: readonly (keyof GameEvents)[];
+export type { MainKeyName };
+
+/** A few words that pop up beside a key now and then, until it is tapped. */
+export interface KeyBubble {
+  text: string;
+  /** Seconds between two pops, and before the first. */
+  every: number;
+  first?: number;
+  /** A tap stores `value` on the device, and the bubble stays away until it comes with another. */
+  remember?: { key: string; value: string };
 }
 
-/** By name, in the order of the rooms. */
-export const mainEntries = new Map<string, MainEntry>();
+export interface ChatLine {
+  id: number;
+  nikeName: string;
+  serverIndex: number;
+  historyData: string;
+}
+
+export interface MainEntry {
+  /** The name of its key's node. */
+  name: MainKeyName;
+  label: string;
+  icon: IconName;
+  open(): void;
+  /** What only the feature knows, such as that a reward is left. */
+  shown?(): boolean;
+  /** Whether its red dot shines. */
+  red?(): boolean;
+  /** When one of its answers may have changed. All are also asked after every tap and every change of a counter. */
+  events?: readonly (keyof GameEvents)[];
+  /** For an event: the key is there only while it runs by the game's clock, and counts down to its end. */
+  event?(): { startTime: number; endTime: number };
+  /** A countdown to the moment at which there is something to take again. */
+  readyAt?(): number;
+  /** A short line below the key. */
+  note?(): { text: string; good?: boolean } | undefined;
+  bubbles?(): readonly KeyBubble[];
+  /** Fetches what `red` needs, as the main screen loads. */
+  loadForRed?(done: () => void): void;
+  /** The chat only: its newest line. */
+  lastLine?(): ChatLine | undefined;
+}
+
+export const mainEntries = new Map<MainKeyName, MainEntry>();
 
 export function defineMainEntry(entry: MainEntry): MainEntry {
   mainEntries.set(entry.name, entry);
   return entry;
 }
 
-/** The idle battle, a main stage or the trial: the modes in which most keys of the panel are shown. */
-export const inHallMode = (): boolean => [0, 1, 3].includes(gameMgr.gameModel);
+/** False for a feature that is no event, or not part of the game. */
+export function isEventRunning(name: MainKeyName): boolean {
+  const event = mainEntries.get(name)?.event?.();
+  return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
+}
+
+/** By the flag that says that it has been shown. Their order and conditions: `battle/hud/PopupChain.ts`. */
+export type DailyPopupName = 'spcj' | 'mrfl' | 'scfl' | 'mxlb' | 'xsfl' | 'sevenDay' | 'sign';
+
+export interface DailyPopup {
+  /** What only the feature knows. */
+  due?(): boolean;
+  /** Calls `opened` once its window is there, which it isn't when a request fails, and `closed` when it goes. */
+  open(opened: () => void, closed: () => void): void;
+}
+
+export const dailyPopups = new Map<DailyPopupName, DailyPopup>();
+
+export function defineDailyPopup(name: DailyPopupName, popup: DailyPopup): void {
+  dailyPopups.set(name, popup);
+}

@@ -1,6 +1,5 @@
 /** Mail and notices. */
 import { controllers } from '#core/controllers';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { registerPopup } from '#core/screens/popups';
 import { UIManager } from '#core/screens/UIManager';
@@ -22,10 +21,8 @@ export const mailEntry = defineMainEntry({
   name: 'btn_email',
   label: '邮件',
   icon: 'mail',
-  place: 'fold',
-  shown: () => g_DataMgr.pinfo.gkNum >= 12,
   // The reply may find the player gone to the arena.
   open: () => request('GetAllMail', {}, () => controllers.g_gameContol && UIManager.showPrefab(path)),
   red: () => hasMailRed() || hasNoticeRed(),
-  events: ['gkNum_change', 'mail_change'],
+  events: ['mail_change'],
 });

@@ -169,6 +169,8 @@ export interface General extends Unit, Attacker {
   setTfBuff(skillId: number): void;
   setTokenSkillAdd(buffId: number): void;
 
+  /** The sign that the player can make it stronger. */
+  showUpgradeMark(on: boolean): void;
   /** Computes the stats anew. */
   updateSX(): void;
   setWjSkin(): void;

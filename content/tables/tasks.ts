@@ -1,4 +1,5 @@
 import type { AwardPair } from '#rules/items';
+import { xsTask } from './noviceTasks.ts';
 import { noRows, rowList } from './rows.ts';
 
 export interface TaskRow {
@@ -16,17 +17,6 @@ export interface DailyTaskRow extends TaskRow {
   UIForm: number;
 }
 
-export interface NoviceTaskRow {
-  id: number;
-  name: string;
-  jdNum: number;
-  content: string;
-  type: number;
-  order: number;
-  types: number;
-  reward: AwardPair;
-}
-
 /** A chest that opens at `integral` activity points. */
 export interface ActivityChestRow {
   id: number;
@@ -38,7 +28,7 @@ export const taskTables = {
   Mission: noRows<DailyTaskRow>(),
   /** The kinds of achievement; the levels of a kind follow the id `cjtask` in the document "Task". */
   cjtasklist: noRows<{ id: number; name: string; cjtask: number; Content: string }>(),
-  xsTask: noRows<NoviceTaskRow>(),
+  xsTask,
   today: noRows<ActivityChestRow>(),
   integral: noRows<ActivityChestRow>(),
 };

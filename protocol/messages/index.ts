@@ -7,6 +7,7 @@ export * from './events.ts';
 export * from './floors.ts';
 export * from './friends.ts';
 export * from './generals.ts';
+export * from './hud.ts';
 export * from './link.ts';
 export * from './login.ts';
 export * from './lord.ts';

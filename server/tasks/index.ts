@@ -13,7 +13,6 @@ export const tasks: Room = {
       cjTaskArr: zeros(achievements),
       cjTaskLv: zeros(achievements).map((_, index) => ({ key: index + 1, value: 1 })),
     },
-    otherData: { xsTaskNum: 1 },
   }),
   dailyPush: () => freshDay,
 };

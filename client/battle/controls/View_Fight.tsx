@@ -20,15 +20,15 @@ const prefab = definePrefab(
       <sprite
         name="btn_js"
         frame="image/game/speed_close"
-        x={320}
-        y={-330}
+        x={316}
+        y={-500}
         width={80}
         height={80}
         button={0.9}
       >
         <Line name="label_speed" size="body" tone="cream" align="center" y={-34} />
       </sprite>
-      <Art name="btn_autoSkill" of="round_grey" x={-320} y={-330} width={76} height={76} button={0.9}>
+      <Art name="btn_autoSkill" of="round_grey" x={222} y={-500} width={76} height={76} button={0.9}>
         <Art name="btn_auto_show" of="round_jade" stretch />
         <Line size="label" tone="cream" align="center" y={2}>自动</Line>
       </Art>

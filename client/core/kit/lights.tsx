@@ -37,3 +37,10 @@ export function Confetti(): Node {
   };
   return <node>{Array.from({ length: 30 }, flake)}</node>;
 }
+
+/** Lets a node spring from nothing to its size. */
+export function popIn(node: Node, delay = 0): Node {
+  node.scale = 0;
+  tween(node).delay(delay).to(0.5, { scale: 1 }, 'backInOut').start();
+  return node;
+}

@@ -1,3 +1,4 @@
+import { popIn } from '#kit';
 import { controllers } from '../controllers.ts';
 import { g_DataMgr } from '../g_DataMgr.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
@@ -5,7 +6,7 @@ import { BaseUI } from '../screens/BaseUI.ts';
 import { services } from '../services.ts';
 import { session } from '../session.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
-import { BANNER, gridPlace, PITCH, playBanner, popIn, Prize } from './pieces.tsx';
+import { BANNER, gridPlace, PITCH, playBanner, Prize } from './pieces.tsx';
 import { credit, type Reward } from './showReward.ts';
 
 /** Up to so many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */

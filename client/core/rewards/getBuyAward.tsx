@@ -1,10 +1,10 @@
 import { definePrefab, tween } from '#engine';
-import { Feast, GeneralCard, Key, Keys } from '#kit';
+import { Feast, GeneralCard, Key, Keys, popIn } from '#kit';
 import { generalOfType } from '#rules/items';
 import type { AwardEntry } from '../awards/format.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
-import { gridPlace, PITCH, popIn, Prize } from './pieces.tsx';
+import { gridPlace, PITCH, Prize } from './pieces.tsx';
 import { credit } from './showReward.ts';
 
 const threeCards = [[0, 180], [-180, -80], [180, -80]];

@@ -1,10 +1,9 @@
 import type { ArenaTierRow } from '#content/tables/pvp';
 import { definePrefab } from '#engine';
-import { Feast, Line, picture, setStars, Stars, TapHint } from '#kit';
+import { Feast, Line, picture, popIn, setStars, Stars, TapHint } from '#kit';
 import { G } from '../G.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
-import { popIn } from './pieces.tsx';
 
 const REVEAL_SECONDS = 0.9;
 

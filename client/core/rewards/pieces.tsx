@@ -1,5 +1,5 @@
 /** What the reward windows have in common. */
-import { type Node, type NodeProps, type Point, Puppet, tween } from '#engine';
+import { type Node, type NodeProps, type Point, Puppet } from '#engine';
 import { Art, ItemCell, Line, nameOfItem, Rays } from '#kit';
 import type { AwardPair } from '#rules/items';
 
@@ -41,10 +41,4 @@ export function gridPlace(index: number, count: number, across: number): Point {
     x: PITCH * (index % across - (columns - 1) / 2),
     y: PITCH * ((rows - 1) / 2 - Math.floor(index / across)),
   };
-}
-
-export function popIn(node: Node, delay = 0): Node {
-  node.scale = 0;
-  tween(node).delay(delay).to(0.5, { scale: 1 }, 'backInOut').start();
-  return node;
 }

@@ -162,6 +162,10 @@ export class Genneral extends Component implements General {
     this.nodes.you.active = side > 0;
   }
 
+  showUpgradeMark(on: boolean): void {
+    this.nodes.ks.active = on;
+  }
+
   showOnSwapLayer(on: boolean): void {
     this.nodes.td.active = on;
     this.nodes.lv.active = !on;

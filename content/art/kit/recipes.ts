@@ -9,47 +9,27 @@ import { marks } from './marks.ts';
 import { sleeper } from './sleeper.ts';
 import { variants } from './surfaces.ts';
 
+const pick = <Set, Name extends keyof Set>(set: Set, names: readonly Name[]) =>
+  Object.fromEntries(names.map((name) => [name, set[name]])) as Pick<Set, Name>;
+
 /** What `<Icon of="…">` can show. Add a name here to use another drawing in a window. */
 function iconPieces() {
-  const {
-    bag,
-    calendar,
-    chat,
-    edit,
-    friend,
-    gear,
-    gift,
-    home,
-    mail,
-    mailOpen,
-    rank,
-    share,
-    shop,
-    task,
-    video,
-  } = signs;
-  const { book, bun, crown, hourglass, sword } = icons;
   const shown = {
-    bag,
-    book,
-    bun,
-    calendar,
-    chat,
-    crown,
-    edit,
-    friend,
-    gear,
-    gift,
-    home,
-    hourglass,
-    mail,
-    mailOpen,
-    rank,
-    share,
-    shop,
-    sword,
-    task,
-    video,
+    ...pick(signs, ['bag', 'calendar', 'chat', 'edit', 'friend', 'gear', 'gift', 'home', 'mail', 'mailOpen']),
+    ...pick(signs, ['rank', 'share', 'shop', 'task', 'video']),
+    ...pick(icons, [
+      'book',
+      'bun',
+      'crown',
+      'hourglass',
+      'sword',
+      'helmet',
+      'recruit',
+      'heart',
+      'chest',
+      'drum',
+    ]),
+    ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key']),
   };
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
 }

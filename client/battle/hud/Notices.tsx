@@ -1,0 +1,78 @@
+import { GameMode } from '#core/battleModes';
+import { G } from '#core/G';
+import { PDA } from '#core/PDA';
+import { services } from '#core/services';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { Component, type Node, type NodeProps, tween, whim } from '#engine';
+import { Art, Note } from '#kit';
+
+/** The modes in which a notice for that scene is shown; scene 0 is everywhere. */
+const modesOfScene: Record<number, number[] | undefined> = {
+  1: [GameMode.war],
+  2: [GameMode.idle, GameMode.stage],
+};
+
+const ENTERS_AT = 590;
+const LEAVES_AT = -320;
+const REMINDER_SECONDS = 600;
+
+export const NoticeBar = (props: NodeProps) => (
+  <Art name="bobao" of="glass" width={520} height={40} active={false} {...props}>
+    <node width={496} height={40} clips>
+      <node name="notice">
+        <Note name="label_bobao" tone="cream" rich anchor={[0, 0.5]} />
+      </node>
+    </node>
+  </Art>
+);
+
+/** The texts that scroll by at the top, one after another. It sits on the notice bar. */
+export class Notices extends Component {
+  private readonly noticeTaskList: string[] = [];
+  private nodes!: Record<string, Node>;
+
+  override onAttach(): void {
+    this.nodes = this.node.nameMap();
+    G.event.on(100009, this.onGameTopNotice, this);
+    this.schedule(this.queueStandingNotice, G.remoteConf.noticeInterval, Infinity, 0.1);
+    this.schedule(this.queueReminders, REMINDER_SECONDS);
+  }
+
+  onGameTopNotice({ notice, scene = 0 }: { notice: string; scene?: number }): void {
+    if (scene !== 0 && !modesOfScene[scene]?.includes(vv.gameMgr.gameModel)) return;
+    this.noticeTaskList.push(notice);
+    if (!this.node.active) this.playNotice();
+  }
+
+  private queueStandingNotice(): void {
+    const { gameTopNotice } = G.remoteConf;
+    if (gameTopNotice.length === 0) return;
+    const index = whim.int(0, gameTopNotice.length - 1);
+    const newest = index === 0 && PDA.Server?.regionData?.newServer?.name;
+    const notice = newest ? `${X.escape(newest)}火爆开启中，新服活动多多，福利满满。` : gameTopNotice[index];
+    this.onGameTopNotice({ notice });
+  }
+
+  private queueReminders(): void {
+    if (services.isWarOpen?.()) {
+      this.onGameTopNotice({
+        notice: '三国争霸战已经开启，大量妖鸡已经抵达战场，战斗刺激，奖励丰厚，不容错过~',
+      });
+    }
+    if (services.isCrossArenaOpen?.()) {
+      this.onGameTopNotice({ notice: '跨服竞技场已开启，各路豪杰们，为了荣誉而战吧~' });
+    }
+  }
+
+  private playNotice(): void {
+    const { notice, label_bobao } = this.nodes;
+    const text = this.noticeTaskList.shift();
+    this.node.active = text !== undefined;
+    if (text === undefined) return;
+    label_bobao.setString(text);
+    notice.x = ENTERS_AT;
+    const x = LEAVES_AT - label_bobao.width;
+    tween(notice).to((ENTERS_AT - x) / G.remoteConf.noticeSpeed, { x }).call(() => this.playNotice()).start();
+  }
+}

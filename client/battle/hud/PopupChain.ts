@@ -1,0 +1,58 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { type DailyPopupName, dailyPopups, mainEntries } from '#core/mainEntries';
+import { isNewcomer } from '#core/navigation/mainKeys';
+import { type Condition, unmetPart } from '#core/navigation/unlocks';
+import { X } from '#core/X';
+
+interface Link extends Condition {
+  name: DailyPopupName;
+  when?(): boolean;
+}
+
+/** The first that is due opens. */
+const chain: readonly Link[] = [
+  { name: 'spcj', when: () => g_DataMgr.pinfo.gkNum === 8 },
+  { name: 'mrfl', gkNum: 13, offBuy: true },
+  { name: 'scfl', gkNum: 5, offBuy: true, when: () => g_DataMgr.signData.xsflNum > 0 },
+  { name: 'mxlb', gkNum: 10, offBuy: true, when: isNewcomer },
+  { name: 'xsfl', when: () => X.isUnlockModel('LimitedTime') },
+  { name: 'sevenDay', when: () => X.isUnlockModel('sevenDay') },
+  { name: 'sign', gkNum: 11, when: () => mainEntries.get('btn_sign')?.red?.() ?? false },
+];
+
+/** The device remembers these; the others are offered again after every login. */
+const isKeptOnDevice = (name: DailyPopupName) => name === 'spcj' || name === 'sevenDay' || name === 'sign';
+
+const wasShown = (name: DailyPopupName) =>
+  isKeptOnDevice(name) ? g_DataMgr.getUITC()[name] : g_DataMgr.pinfo.dayUItc[name];
+
+function noteShown(name: DailyPopupName): void {
+  if (isKeptOnDevice(name)) g_DataMgr.saveUITC(name);
+  else g_DataMgr.pinfo.dayUItc[name] = true;
+}
+
+function isDue(link: Link): boolean {
+  const popup = dailyPopups.get(link.name);
+  if (!popup || wasShown(link.name) || unmetPart(link)) return false;
+  return (link.when?.() ?? true) && (popup.due?.() ?? true);
+}
+
+/** The offers that open by themselves, one at a time. */
+export class PopupChain {
+  private showing = false;
+
+  /** `closed` is told when the next may follow. */
+  constructor(private readonly closed: () => void) {}
+
+  offerNext(): void {
+    const link = this.showing || X.getServerData('UITC') === undefined ? undefined : chain.find(isDue);
+    if (!link) return;
+    dailyPopups.get(link.name)?.open(() => {
+      this.showing = true;
+      noteShown(link.name);
+    }, () => {
+      this.showing = false;
+      this.closed();
+    });
+  }
+}

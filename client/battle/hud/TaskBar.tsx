@@ -1,0 +1,151 @@
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { Tool } from '#core/Tool';
+import { type Node, type NodeProps, tween } from '#engine';
+import {
+  Art,
+  backing,
+  Bar,
+  Column,
+  ItemCell,
+  Line,
+  nameOfItem,
+  Note,
+  RedDot,
+  Row,
+  setBoard,
+  setCell,
+  setCount,
+} from '#kit';
+import { request } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
+
+const SHOWN_FROM_STAGE = 3;
+
+const Description = () => (
+  <Column
+    name="ms"
+    anchor={[0, 0]}
+    x={-118}
+    y={62}
+    width={330}
+    gap="hair"
+    padding={[16, 20]}
+    use={backing('bubble_below')}
+    active={false}
+  >
+    <Line name="task" tone="strong" />
+    <Row gap="hair">
+      <Note>奖励</Note>
+      <sprite name="rewardIcon" width={40} height={40} sizing="contain" />
+      <Line name="propName" size="body" />
+      <Line name="rewardNum" size="body" tone="good" />
+    </Row>
+    <node name="xsTaskTips" stretch button={1} />
+  </Column>
+);
+
+export const TaskBoard = ({ width, ...props }: NodeProps) => (
+  <node name="btnxsTask" width={width} height={92} active={false} {...props}>
+    <Art name="xsTask" of="woodPlate" width={width} height={92} button={0.96}>
+      <Row
+        name="paper"
+        gap="hair"
+        padding={[0, 8, 0, 3]}
+        stretch={{ left: 7, right: 7, top: 7, bottom: 7 }}
+        use={backing('board_plain')}
+      >
+        <ItemCell name="prop" size="tiny" />
+        <Column gap="hair" grow={1}>
+          <Line name="content" size="note" align="center" />
+          <Bar name="pro" height={26} />
+        </Column>
+      </Row>
+      <RedDot name="red" />
+    </Art>
+    <Description />
+  </node>
+);
+
+export interface TaskBarListener {
+  tapped(): void;
+  /** The task is not done yet, or its reward is on show. */
+  answered(claimed: boolean): void;
+}
+
+/** The novice tasks, one at a time. */
+export class TaskBar {
+  private readonly nodes: Record<string, Node>;
+  private allowed = true;
+  private claiming = false;
+
+  constructor(private readonly node: Node, private readonly listener: TaskBarListener) {
+    this.nodes = node.nameMap();
+    Tool.setClickEvent(this.nodes.xsTask, () => this.onTap());
+    Tool.setClickEvent(this.nodes.xsTaskTips, () => this.onSetXsTask(false));
+  }
+
+  /** Some modes need the room. */
+  allow(allowed: boolean): void {
+    this.allowed = allowed;
+    this.onSetXsTask(false);
+  }
+
+  take({ xsTaskNum, xsTaskCount }: ReplyOf<100011>): void {
+    Object.assign(g_DataMgr.pinfo, { xsTaskNum, xsTaskCount });
+    this.onSetXsTask(false);
+  }
+
+  /** Draws the bar, with its description open or closed. */
+  onSetXsTask(open: boolean): void {
+    const { gkNum, xsTaskNum, xsTaskCount } = g_DataMgr.pinfo;
+    const row = G.gc.xsTask[xsTaskNum];
+    this.node.active = this.allowed && gkNum >= SHOWN_FROM_STAGE && row !== undefined;
+    if (!this.node.active) return;
+    const { ms, prop, content, pro, paper, task, rewardIcon, propName, rewardNum } = this.nodes;
+    const [type, count] = row.reward;
+    const done = xsTaskCount >= row.jdNum;
+    setCell(prop, row.reward, { clickable: false });
+    content.setString(row.content);
+    setCount(pro, Math.min(xsTaskCount, row.jdNum), row.jdNum);
+    setBoard(paper, done ? 'chosen' : 'plain');
+    this.beckon(done);
+
+    ms.active = open;
+    task.setString(row.content);
+    Tool.setItemIcon(rewardIcon, type, false);
+    propName.setString(nameOfItem(type));
+    rewardNum.setString(`x${count}`);
+  }
+
+  /** A reward that waits wiggles. */
+  private beckon(on: boolean): void {
+    const { red, prop } = this.nodes;
+    if (on === red.active) return;
+    red.active = on;
+    prop.stopAllActions();
+    prop.angle = 0;
+    if (!on) return;
+    tween(prop).to(0.08, { angle: 7 }).to(0.16, { angle: -7 }).to(0.08, { angle: 0 }).delay(1.6)
+      .repeatForever()
+      .start();
+  }
+
+  private onTap(): void {
+    this.listener.tapped();
+    if (this.nodes.red.active) return this.claim();
+    this.listener.answered(false);
+    this.onSetXsTask(!this.nodes.ms.active);
+  }
+
+  private claim(): void {
+    if (this.claiming) return;
+    this.claiming = true;
+    request(100012, {}, ({ award, xsTaskNum, xsTaskCount }) => {
+      this.claiming = false;
+      Tool.showAward(award);
+      this.take({ xsTaskNum, xsTaskCount });
+      this.listener.answered(true);
+    }, () => this.claiming = false);
+  }
+}

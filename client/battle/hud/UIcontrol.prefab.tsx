@@ -1,0 +1,108 @@
+/** The frame around the field. It keeps out of where the chickens walk: x 95 to 645 and y 50 to 1210 of the view. */
+import { type NodesOf, Prefab, VIEW } from '#engine';
+import {
+  Art,
+  Avatar,
+  backing,
+  Bar,
+  Centre,
+  Column,
+  Currency,
+  Icon,
+  Key,
+  Line,
+  Note,
+  RedDot,
+  Row,
+  Timer,
+} from '#kit';
+import { BossBoard } from './BossBars.tsx';
+import { NoticeBar } from './Notices.tsx';
+import { TaskBoard } from './TaskBar.tsx';
+import { WarFacts } from './warFacts.tsx';
+
+const [coin, jade] = [1, 2];
+
+/** Left and right of the lord's dais. */
+const FLANK = { x: 244, y: -620, width: 236 };
+
+const TopBar = () => (
+  <node name="top" y={764}>
+    <Avatar name="head" size={84} rim="gold" x={-322} y={-12} />
+    <Art of="round_blue" x={-290} y={-42} width={40} height={40}>
+      <Line name="lordLevel" size="note" tone="cream" align="center" y={1} width={44} />
+    </Art>
+    <Currency of={coin} plus="btn_add" x={-160} width={196} />
+    <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
+    <Currency name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
+    <Row x={264} width={196} height={40} padding={[0, 12, 0, 44]} use={backing('pill')}>
+      <Line name="power" size="body" tone="gold" align="center" grow={1} />
+      <Icon of="sword" size={52} stretch={{ left: -6 }} />
+    </Row>
+  </node>
+);
+
+function StartKey() {
+  const key = <Key name="btn_levelStart" size="large" x={FLANK.x} y={FLANK.y} width={272} height={120} />;
+  key.addChild(
+    <Centre gap="hair" y={22}>
+      <Icon of="sword" size={52} />
+      <Line size="title" tone="cream" scale={1.15}>开打</Line>
+    </Centre>,
+  );
+  key.addChild(<Line name="nextStage" tone="cream" align="center" y={-22} width={240} />);
+  return key;
+}
+
+const StageBoard = () => (
+  <Column
+    name="gkshow"
+    {...FLANK}
+    height={92}
+    gap="hair"
+    padding={[0, 16]}
+    justify="center"
+    use={backing('woodPlate')}
+  >
+    <Line name="num" tone="cream" align="center" />
+    <Bar name="advance" colour="amber" height={22} />
+  </Column>
+);
+
+const Clock = ({ name, label }: { name: string; label: string }) => (
+  <node name={name} x={FLANK.x} y={-360} active={false}>
+    <Timer name={label} scale={1.3} />
+  </node>
+);
+
+// dprint-ignore
+const names = [
+  'top', 'head', 'lordLevel', 'btn_add', 'getcion', 'btn_addyx', 'power', 'btn_levelStart', 'nextStage', 'gkshow',
+  'num', 'advance', 'kangbao', 'subAttack', 'time', 'trialClock', 'bosstime', 'bossClock', 'sanguoUI',
+  'btn_tuichu', 'bossHp', 'bobao', 'btnxsTask', 'skillPlace', 'panel_button',
+] as const;
+
+export const mainScreenPrefab = new Prefab(names, () => (
+  <node name="UIcontrol" {...VIEW}>
+    <NoticeBar y={712} />
+    <TopBar />
+    <BossBoard y={752} />
+    <Column name="sanguoUI" y={752} width={540} padding={[12, 20]} use={backing('glass')} active={false}>
+      <WarFacts />
+    </Column>
+    <Clock name="time" label="trialClock" />
+    <Clock name="bosstime" label="bossClock" />
+    <node name="skillPlace" x={-230} y={-500} scale={0.86} />
+    <Column y={-648} width={230} gap="none">
+      <Note name="kangbao" tone="cream" align="center" />
+      <Note name="subAttack" tone="cream" align="center" />
+    </Column>
+    <StartKey />
+    <StageBoard />
+    <Key name="btn_tuichu" colour="red" {...FLANK} x={-FLANK.x} active={false}>退出</Key>
+    <TaskBoard {...FLANK} x={-FLANK.x} />
+    <node name="panel_button" {...VIEW} />
+  </node>
+));
+
+export type MainScreenNodes = NodesOf<typeof mainScreenPrefab>;

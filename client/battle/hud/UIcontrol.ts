@@ -1,0 +1,290 @@
+import { GameMode } from '#core/battleModes';
+import { controllers, type MainScreen } from '#core/controllers';
+import { UI_Alert } from '#core/dialogs/UI_Alert';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { mainEntries } from '#core/mainEntries';
+import { isKeyAllowed } from '#core/navigation/mainKeys';
+import { g_prefabPath } from '#core/resPath';
+import { UIManager } from '#core/screens/UIManager';
+import { services } from '#core/services';
+import { Tool } from '#core/Tool';
+import type { Tutorial } from '#core/tutorial';
+import { Component, type Node, tween } from '#engine';
+import { addOnsOf } from '../../units/enemies/index.ts';
+import { LordSlots } from '../controls/LordSlots.tsx';
+import type { game } from '../game.ts';
+import { tryChapter } from '../modes/stage.ts';
+import { BossBars } from './BossBars.tsx';
+import { View_MainButtons } from './keys/View_MainButtons.ts';
+import { modeLayouts } from './modeLayouts.ts';
+import { Notices } from './Notices.tsx';
+import { PopupChain } from './PopupChain.ts';
+import { prefetchResult } from './result/gameOver.prefab.tsx';
+import { TaskBar } from './TaskBar.tsx';
+import { mainScreenPrefab } from './UIcontrol.prefab.tsx';
+import { checkSZWJ } from './upgradeMarks.ts';
+import { drawWarFacts } from './warFacts.tsx';
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** Every red dot is to be looked at again. */
+    updataAllRed: void;
+    SanguoKillMonster: void;
+    SanguoOpenStateChange: boolean;
+  }
+}
+
+const JADE_SHOP = 20001;
+/** The tutorial's steps after which the lord's skills are there, and the player is left to himself. */
+const STEP_OF_SKILLS = 11;
+export const STEP_OF_FREEDOM = 36;
+/** The bar of the stage's progress is drawn a few times a second, not at every step. */
+const ADVANCE_SECONDS = 0.25;
+
+/** The main screen, known as `g_UIControl`: all that stands around the field. */
+export class UIcontrol extends Component implements MainScreen {
+  readonly slots: LordSlots;
+  buttonView: View_MainButtons | undefined = undefined;
+  tutorial: Tutorial | undefined = undefined;
+  private readonly root = mainScreenPrefab.instantiate();
+  private readonly nodes = mainScreenPrefab.bind(this.root);
+  private readonly bossBars = new BossBars(this.nodes.bossHp);
+  private readonly notices = this.nodes.bobao.addComponent(new Notices());
+  /** A step later, since a popup may have closed because all windows do. */
+  private readonly popups = new PopupChain(() => this.scheduleOnce(this.setTc));
+  private readonly taskBar = new TaskBar(this.nodes.btnxsTask, {
+    tapped: () => this.setSkillOff(),
+    answered: (claimed) => this.tutorial?.taskTapped(claimed),
+  });
+  private starting = false;
+
+  constructor(private readonly battle: game) {
+    super();
+    this.slots = new LordSlots(battle, {
+      choose: () => mainEntries.get('btn_zg')?.open(),
+      aimed: () => this.tutorial?.skillAimed(),
+    });
+  }
+
+  override onLoad(): void {
+    const { nodes, battle } = this;
+    controllers.g_UIControl = this;
+    this.node.addChild(this.root);
+    nodes.skillPlace.addChild(this.slots.node);
+    nodes.btn_levelStart.active = nodes.gkshow.active = false;
+    Tool.setHeadIcon(nodes.head, g_DataMgr.pinfo.headIcon);
+    UIManager.showView(View_MainButtons, {
+      parent: nodes.panel_button,
+      opened: (view) => this.buttonView = view,
+    });
+    this.bindButtons();
+    this.listen();
+    this.showBtn();
+    prefetchResult();
+
+    this.tutorial = services.createTutorial?.(this);
+    const start = { stage: () => this.startStage(), idle: () => battle.startGJGame() };
+    if (this.tutorial) this.tutorial.begin(start);
+    else start.idle();
+    if (g_DataMgr.pinfo.zhengtIndex) mainEntries.get('btn_zt')?.open();
+    this.scheduleOnce(this.GGtanchang, 0.3);
+    this.schedule(this.drawAdvance, ADVANCE_SECONDS);
+  }
+
+  override onDestroy(): void {
+    if (controllers.g_UIControl === this) controllers.g_UIControl = undefined;
+    G.event.offOwner(this);
+    G.event.offOwner(this.notices);
+    this.tutorial?.dispose();
+  }
+
+  private bindButtons(): void {
+    const deeds = {
+      btn_levelStart: () => this.startStage(() => this.tutorial?.levelStarted()),
+      btn_add: () => mainEntries.get('btn_add')?.open(),
+      btn_addyx: () => Tool.jumpTo(JADE_SHOP),
+      btn_tuichu: () => this.askToLeave(),
+    };
+    for (const [name, deed] of Object.entries(deeds)) {
+      Tool.setClickEvent(this.root.nameMap()[name], () => {
+        this.setSkillOff();
+        deed();
+      });
+    }
+  }
+
+  private listen(): void {
+    G.event.on('PinfoChange', this.updataRed, this);
+    G.event.on(100011, (progress) => this.taskBar.take(progress), this);
+    G.event.on('SanguoKillMonster', this.updateSanguoUI, this);
+    G.event.on('SanguoOpenStateChange', (open) => {
+      if (!open && this.battle.mode === GameMode.war) this.battle.setGameOver(false);
+    }, this);
+  }
+
+  // ---- Starting and leaving
+
+  /** Without an answer the idle battle runs, so that the player can try again. */
+  private startStage(answered?: () => void): void {
+    const { battle } = this;
+    if (this.starting) return;
+    this.starting = true;
+    tryChapter(() => {
+      this.starting = false;
+      if (this.node.isDestroyed) return;
+      answered?.();
+      battle.startGame();
+    }, () => {
+      this.starting = false;
+      if (!this.node.isDestroyed && battle.mode === GameMode.stage && !battle._levelData)
+        battle.startGJGame();
+    });
+  }
+
+  private askToLeave(): void {
+    const loss = this.battle.mode === GameMode.campGate ? '将无法获得奖励' : '当前未完成的波次将无法算入积分';
+    UI_Alert.show({
+      title: '提示',
+      content: `<b>${loss}，是否确认退出？</b>`,
+      showCancel: true,
+      cbClick: (yes) => yes && this.battle.setGameOver(false),
+    });
+  }
+
+  // ---- Layout
+
+  showGameUI(): void {
+    const { nodes, battle } = this;
+    const { shows, title } = modeLayouts[battle.mode];
+    for (const piece of ['top', 'time', 'bosstime', 'bossHp', 'sanguoUI', 'btn_tuichu'] as const) {
+      nodes[piece].active = shows.includes(piece);
+    }
+    this.taskBar.allow(shows.includes('btnxsTask'));
+    this.showStartKey(battle.mode === GameMode.idle);
+    nodes.gkshow.active = title !== undefined;
+    nodes.num.setString(title?.(battle) ?? '');
+    nodes.advance.setProgress(0);
+
+    const { critResistance, reduction } = addOnsOf(battle.mode, battle.progress);
+    nodes.kangbao.active = critResistance > 0;
+    nodes.kangbao.setString(`怪物抗暴：${critResistance}%`);
+    nodes.subAttack.active = reduction > 0;
+    nodes.subAttack.setString(`怪物减伤：${reduction}%`);
+
+    this.updateInfo();
+    nodes.bossClock.setString(battle._playWodrBossTime);
+    if (battle.sharedBoss) this.bossBars.show(battle.sharedBoss);
+    this.updateSanguoUI();
+    this.updataRed();
+    this.tutorial?.laidOut();
+    this.setTc();
+  }
+
+  private showStartKey(shown: boolean): void {
+    const { btn_levelStart, nextStage } = this.nodes;
+    btn_levelStart.active = shown;
+    btn_levelStart.stopAllActions();
+    if (!shown) return;
+    nextStage.setString(`第${g_DataMgr.pinfo.gkNum + 1}关`);
+    btn_levelStart.scale = 0.8;
+    tween(btn_levelStart).to(1.2, { scale: 0.9 }, 'sineInOut').to(1.2, { scale: 0.8 }, 'sineInOut')
+      .repeatForever()
+      .start();
+  }
+
+  showBtn(): void {
+    this.taskBar.onSetXsTask(false);
+    this.updataRed();
+  }
+
+  /** Also shows the keys that have come due, and hides those whose time is over. */
+  updataRed(): void {
+    const { btn_add, getcion, btn_addyx } = this.nodes;
+    const goldExchange = mainEntries.get('btn_add');
+    btn_add.active = goldExchange !== undefined && isKeyAllowed('btn_add');
+    getcion.active = btn_add.active && (goldExchange?.red?.() ?? false);
+    btn_addyx.active = mainEntries.has('btn_shops') && !!g_DataMgr.pinfo.offBuy;
+    this.slots.node.active = g_DataMgr.pinfo.guideNum > STEP_OF_SKILLS;
+    this.updatacamp();
+    checkSZWJ(this.battle._szwjArr);
+    G.event.emit('updataAllRed');
+  }
+
+  updatacamp(): void {
+    this.nodes.power.setString(g_DataMgr.pinfo.power);
+    this.nodes.lordLevel.setString(g_DataMgr.zhugData.level);
+  }
+
+  retraction(): void {
+    this.buttonView?.closeTrays(0);
+  }
+
+  getNodeByName(name: string): Node | undefined {
+    return this.root.nameMap()[name];
+  }
+
+  // ---- While a battle runs
+
+  private drawAdvance(): void {
+    const { waves, _monsterArr, outcome } = this.battle;
+    if (!this.nodes.gkshow.active || (outcome && !outcome.win)) return;
+    this.nodes.advance.setProgress(Math.max(0, (waves.spawned - _monsterArr.length) / (waves.total || 1)));
+  }
+
+  updateInfo(): void {
+    this.nodes.trialClock.setString(this.battle._playTime);
+  }
+
+  upbossTime(): void {
+    const seconds = this.battle._playWodrBossTime;
+    this.nodes.bossClock.setString(`${Math.floor(seconds / 60)}:${seconds % 60}`);
+  }
+
+  updataBossHp(health: number, atStart: number): void {
+    const boss = this.battle.sharedBoss;
+    if (boss) this.bossBars.draw(health, boss.kind === 'daily' ? boss.bossHp : atStart);
+  }
+
+  private updateSanguoUI(): void {
+    if (this.nodes.sanguoUI.active) drawWarFacts(this.nodes.sanguoUI);
+  }
+
+  setSkillBtn(): void {
+    this.slots.setSkillBtn();
+    this.updatacamp();
+  }
+
+  setSkillOff(): void {
+    this.slots.setSkillOff();
+  }
+
+  // ---- What opens by itself
+
+  setTc(): void {
+    if (!this.tutorial?.setTcReturn() && !this._guideObj && !this.battle.outcome) this.popups.offerNext();
+  }
+
+  /** Shows the first announcement if it is unread. */
+  private GGtanchang(): void {
+    const { noticeData: [first], noticeDataRead, pinfo } = g_DataMgr;
+    if (!first || noticeDataRead.includes(first.id) || pinfo.guideNum < STEP_OF_FREEDOM || this._guideObj)
+      return;
+    UIManager.showPrefab(g_prefabPath.gameGG);
+  }
+
+  // ---- The tutorial
+
+  get _guideObj(): Node | undefined {
+    return this.tutorial?._guideObj;
+  }
+
+  showGuide(show: boolean, focus?: Node): void {
+    this.showBtn();
+    this.tutorial?.showGuide(show, focus);
+  }
+
+  generalReleased(dropped: boolean): boolean {
+    return this.tutorial?.generalReleased(dropped) ?? false;
+  }
+}

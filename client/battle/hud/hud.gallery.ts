@@ -1,0 +1,48 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
+import { fightAllianceBoss, fightWar, standInEveryKey } from '#testing/laterFeatures';
+
+function withEveryKey(gkNum: number): Game {
+  const game = openGame({
+    account: 'stage60',
+    prepare(context) {
+      context.account.gkNum = gkNum;
+      context.grant([[1, 346e6], [2, 128600]]);
+    },
+  });
+  standInEveryKey();
+  game.enter();
+  g_DataMgr.setPinfoTo({ power: 1234567890 });
+  return game;
+}
+
+function stageEnds(stage: number, win: boolean): Game {
+  const game = withEveryKey(stage - 1).tap('btn_levelStart').wait(6);
+  controller().setGameOver(win);
+  return game.wait(0.6);
+}
+
+function inMode(start: () => void): Game {
+  const game = startGame({ account: 'stage60' });
+  start();
+  return game.wait(5);
+}
+
+export const gallery: Gallery = {
+  'hud-home': () => startGame().wait(5),
+  'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
+  'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7).tap('xsTask'),
+  'hud-all': () => withEveryKey(199),
+  'hud-all-tray': () => withEveryKey(199).tap('btn_retraction'),
+  'hud-all-events': () => withEveryKey(199).tap('btn_dropArrow'),
+  'hud-shared-boss': () => inMode(() => fightAllianceBoss(345e6)),
+  'hud-war': () => inMode(fightWar),
+  'result-won': () => stageEnds(65, true),
+  'result-box': () => stageEnds(60, true).tap('btn_box'),
+  'result-lost': () => stageEnds(65, false),
+  'result-war'() {
+    const game = inMode(fightWar);
+    controller().setGameOver(false);
+    game.wait(0.6);
+  },
+};

@@ -1,0 +1,92 @@
+import { definePrefab, type Edges, VIEW } from '#engine';
+import { Art, backing, Line, Note, RedDot } from '#kit';
+
+/** The middle of the two columns, and their upper end. */
+const SIDE = 322;
+const TOP = 692;
+
+interface TrayProps {
+  side: -1 | 1;
+  label: string;
+  names: Record<'slider' | 'tray' | 'handle' | 'arrow' | 'red', string>;
+}
+
+/** The handle stands at the head of its column; the tray lies just beyond the edge of the view. */
+const TrayWithHandle = ({ side, label, names }: TrayProps) => (
+  <node name={names.slider} x={side * 310} y={220}>
+    <row
+      name={names.tray}
+      x={side * 56}
+      y={TOP - 220 + 4}
+      anchor={[side < 0 ? 1 : 0, 1]}
+      width={254}
+      wrap={2}
+      lineGap={8}
+      align="start"
+      padding={side < 0 ? [18, 10, 16, 84] : [18, 84, 16, 10]}
+      use={backing('woodPlate')}
+      blocks
+    />
+    <node name={names.handle} x={side * (SIDE - 310)} y={TOP - 220 - 48} width={80} height={96} button={0.9}>
+      <Art of="woodPlate" y={8} width={68} height={64} />
+      <Art name={names.arrow} of="sign_next" y={9} />
+      <Line size="body" tone="cream" align="center" y={-31}>{label}</Line>
+      <RedDot name={names.red} stretch={{ right: -4, top: -2 }} />
+    </node>
+  </node>
+);
+
+const SideColumn = ({ name, gap, side }: { name: string; gap: string; side: number }) => (
+  <column name={name} x={side * SIDE} y={TOP} anchor={[0.5, 1]} gap={6}>
+    <node name={gap} width={80} height={96} />
+  </column>
+);
+
+const foot: Edges = { left: 0, right: 0, bottom: 0 };
+
+// dprint-ignore
+const names = [
+  'shelf', 'leftBtn', 'leftGap', 'rightBtn', 'rightGap', 'chat_content',
+  'retractionscroll', 'retractions', 'btn_retraction', 'jiantou', 'retractionsred', 'retractionmask',
+  'panel_pulldown', 'lay_down', 'btn_dropArrow', 'dropArrow', 'dropRed', 'dropMask',
+] as const;
+
+export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', names, () => (
+  <node {...VIEW}>
+    <row
+      name="shelf"
+      height={118}
+      padding={[6, 6, 0, 6]}
+      justify="center"
+      stretch={foot}
+      use={backing('shelf')}
+    />
+    <Note name="chat_content" tone="cream" rich align="center" y={-376} width={550} active={false} />
+    <SideColumn name="leftBtn" gap="leftGap" side={-1} />
+    <SideColumn name="rightBtn" gap="rightGap" side={1} />
+    <node name="retractionmask" zIndex={1} {...VIEW} button={1} />
+    <node name="dropMask" zIndex={1} {...VIEW} button={1} />
+    <TrayWithHandle
+      side={-1}
+      label="更多"
+      names={{
+        slider: 'retractionscroll',
+        tray: 'retractions',
+        handle: 'btn_retraction',
+        arrow: 'jiantou',
+        red: 'retractionsred',
+      }}
+    />
+    <TrayWithHandle
+      side={1}
+      label="活动"
+      names={{
+        slider: 'panel_pulldown',
+        tray: 'lay_down',
+        handle: 'btn_dropArrow',
+        arrow: 'dropArrow',
+        red: 'dropRed',
+      }}
+    />
+  </node>
+));

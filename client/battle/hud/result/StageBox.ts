@@ -1,0 +1,123 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { showReward } from '#core/rewards/showReward';
+import { services } from '#core/services';
+import { session } from '#core/session';
+import { type AwardEntry, Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { type Node, Puppet, timers } from '#engine';
+import { hostGlue } from '#net/hostGlue';
+import { request, signed } from '#net/request';
+import { stagesInChapter } from '#rules/stages';
+import { BOX, BOX_RAYS, type ResultNodes } from './gameOver.prefab.tsx';
+import { showPropAward } from './report.tsx';
+
+const VIDEO = '关卡再领一次';
+const LID_SECONDS = 0.6;
+/** What the second claim reports in place of a battle's kills and hardest hit. */
+const NO_BATTLE = { killNum: 0, maxHarm: 1000 };
+
+/** The end screen, as the box sees it. */
+export interface BoxHolder {
+  readonly isOpen: boolean;
+  hide(): void;
+  /** Leads on to the next stage; also after the screen has closed. */
+  nextStage(): void;
+  continueByItself(on: boolean): void;
+}
+
+const hostHasNoVideos = () => session.platformName === 'x7' || session.platformName === 'Brind';
+const reportVideo = (type: number) => hostGlue.report('video', { name: VIDEO, type, unitId: 'video' });
+
+export const opensWithoutVideo = (): boolean => hostHasNoVideos() || g_DataMgr.buyData.jumpAdNum !== 0;
+
+/** Plays "appear", and then a clip for good. */
+export function appear(node: Node, path: string, skin: string, then: string, appeared?: () => void): void {
+  node.require(Puppet).load(path, (puppet) => {
+    puppet.setSkin(skin);
+    puppet.onComplete = () => {
+      puppet.onComplete = undefined;
+      puppet.setAnimation(0, then, true);
+      appeared?.();
+    };
+    puppet.setAnimation(0, 'appear');
+  });
+}
+
+/** The box of every tenth stage, which pays the stage's award once more. */
+export class StageBox {
+  private claimed = false;
+
+  constructor(
+    private readonly screen: BoxHolder,
+    private readonly nodes: ResultNodes,
+    private readonly stage: number,
+    private readonly automatic: boolean,
+  ) {}
+
+  setBossBox(prizes: readonly AwardEntry[]): void {
+    const { nodes, stage } = this;
+    if (nodes.box.active) return;
+    reportVideo(2);
+    nodes.result.active = false;
+    nodes.box.active = true;
+    nodes.video.active = !hostHasNoVideos();
+    nodes.boxLb.setString(`通关${stage + 10}关获得下一个宝箱`);
+    showPropAward(nodes.boxAwards, prizes, 'cream');
+    appear(nodes.bossBoxani, BOX_RAYS, '', 'loop');
+    appear(nodes.baoxiang, BOX, stage % stagesInChapter === 0 ? 't2' : 't1', 'idle', () => {
+      if (this.automatic) this.openByItself();
+    });
+  }
+
+  openForVideo(): void {
+    if (this.claimed) return;
+    reportVideo(2);
+    if (!session.G_isMobile) return this.open();
+    this.screen.continueByItself(false);
+    services.createVideo?.(VIDEO, ({ completed }) => {
+      if (!completed) return;
+      reportVideo(4);
+      request('VideoCommonData', { share: false, video: true, double: true });
+      this.open();
+    });
+  }
+
+  private openByItself(): void {
+    this.screen.continueByItself(true);
+    if (hostHasNoVideos()) return this.open(0);
+    if (this.claimed || !opensWithoutVideo()) return;
+    request('TryJumpAd', {}, ({ result }) => {
+      if (!result) return;
+      const { buyData, starSaverData } = g_DataMgr;
+      if (buyData.jumpAdNum !== -1) {
+        buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
+        vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
+      }
+      starSaverData.videoCount++;
+      this.open();
+    });
+  }
+
+  /** What has been paid for is claimed, even if the screen closes meanwhile. */
+  private open(seconds = LID_SECONDS): void {
+    if (this.claimed) return;
+    this.claimed = true;
+    if (this.screen.isOpen) {
+      const box = this.nodes.baoxiang.require(Puppet);
+      box.onComplete = undefined;
+      box.setAnimation(0, 'open');
+    }
+    timers.scheduleOnce(this, this.onShowVideo, seconds);
+  }
+
+  private onShowVideo(): void {
+    const { screen, stage: gkId } = this;
+    const check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
+    request('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
+      if (!screen.isOpen) return Tool.showAwardTips(award);
+      screen.hide();
+      const entries = Tool.fmtAwardData(award);
+      showReward({ entries, autoClose: this.automatic, gameOver: () => screen.nextStage() });
+    }, () => this.claimed = false);
+  }
+}

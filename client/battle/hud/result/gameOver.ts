@@ -1,0 +1,167 @@
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { mainEntries } from '#core/mainEntries';
+import { g_audios } from '#core/resPath';
+import { UIController } from '#core/screens/UIController';
+import { UIManager } from '#core/screens/UIManager';
+import { type AwardEntry, Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { tween } from '#engine';
+import { setKeyColour } from '#kit';
+import { hostGlue } from '#net/hostGlue';
+import { hasBox } from '#rules/stages';
+import type { game } from '../../game.ts';
+import type { ResultReply } from '../../modes/Mode.ts';
+import { STEP_OF_FREEDOM } from '../UIcontrol.ts';
+import { BANNER, gameOverPrefab, type ResultNodes } from './gameOver.prefab.tsx';
+import { drawReport, showPropAward } from './report.tsx';
+import { appear, type BoxHolder, opensWithoutVideo, StageBox } from './StageBox.ts';
+import { WaysOn } from './waysOn.ts';
+
+declare module '#core/events' {
+  interface GameEvents {
+    battleResultClosed: void;
+  }
+}
+
+type KeyName = keyof ResultNodes;
+
+/** The keys at the foot, where they differ from "确定" after a win and "返回" after a loss. */
+const keysOfMode: Record<number, { won: KeyName[]; lost?: KeyName[] } | undefined> = {
+  [GameMode.stage]: { won: ['btn_next'] },
+  [GameMode.bossChallenge]: { won: ['btn_true', 'btn_tzagain'] },
+  [GameMode.trial]: { won: ['btn_true', 'btn_slvideo'], lost: ['btn_true', 'btn_retry'] },
+};
+
+/** The three hints after a defeat, and the features to which they lead. */
+const advice = [['btn_wj', 'btn_tj'], ['btn_zg', 'btn_zg'], ['btn_zm', 'btn_zm']] as const;
+
+/** How long the screen stays when the battles follow each other by themselves. */
+const AUTO_SECONDS = 2;
+const AUTO_BOX_SECONDS = 1.6;
+
+interface Result {
+  battle: game;
+  win: boolean;
+  /** The store has them already. */
+  prizes: readonly AwardEntry[];
+}
+
+/** The end of a battle: victory or defeat, the loot, and the ways on. */
+export class gameOver extends UIController<Result> implements BoxHolder {
+  readonly prefab = gameOverPrefab;
+  override readonly isView = true;
+  private ways!: WaysOn;
+  private box: StageBox | undefined = undefined;
+
+  protected override onCreated(): void {
+    const { nodes, data: { battle, win, prizes } } = this;
+    const { gkNum } = g_DataMgr.pinfo;
+    this.ways = new WaysOn(battle, () => this.hide());
+    if (win && battle.mode === GameMode.stage && hasBox(gkNum)) {
+      this.box = new StageBox(this, nodes, gkNum, battle.isAutoSkill);
+    }
+    vv.gameMgr.playEffect(win ? g_audios.win : g_audios.lose);
+    this.report('gk_result');
+    this.report(win ? 'gk_win' : 'gk_fail');
+
+    nodes.guang.active = win;
+    nodes.gloom.active = !win;
+    drawReport(nodes, battle, win);
+    nodes.loot.active = prizes.length > 0;
+    showPropAward(nodes.awardNode, prizes, 'soft');
+    this.drawAdvice();
+    nodes.sheet.active = nodes.sheet.children.some(({ active }) => active);
+    this.bindKeys();
+    this.showAni();
+    if (!battle.isAutoSkill) return;
+    if (this.box && opensWithoutVideo()) this.scheduleOnce(this.setBossBox, AUTO_BOX_SECONDS);
+    else this.continueByItself(true);
+  }
+
+  protected override onDispose(): void {
+    G.event.emit('battleResultClosed');
+  }
+
+  nextStage(): void {
+    this.ways.onward();
+  }
+
+  continueByItself(on: boolean): void {
+    if (on) this.scheduleOnce(this.autoCut, AUTO_SECONDS);
+    else this.unschedule(this.autoCut);
+  }
+
+  private autoCut(): void {
+    const { battle: { mode }, win } = this.data;
+    if (mode === GameMode.stage) this.ways.onward();
+    else if (win && mode === GameMode.trial) this.ways.nextFloor();
+    else if (win && mode === GameMode.campGate) this.ways.nextGate();
+  }
+
+  private setBossBox(): void {
+    this.box?.setBossBox(this.data.prizes);
+  }
+
+  private report(moment: string): void {
+    const { mode, _curLevel } = this.data.battle;
+    if (mode === GameMode.stage) hostGlue.report(moment, { gkId: _curLevel });
+  }
+
+  private drawAdvice(): void {
+    const { nodes } = this;
+    for (const [name, feature] of advice) {
+      const key = nodes[name];
+      key.active = !this.data.win && mainEntries.has(feature);
+      key.setInteractable(g_DataMgr.pinfo.guideNum >= STEP_OF_FREEDOM);
+      this.onButtonEvent(key, () => this.ways.toFeature(feature));
+      if (key.active)
+        tween(key.children[0]).to(1, { scale: 1.1 }).to(1, { scale: 1 }).repeatForever().start();
+    }
+    nodes.zi.active = advice.some(([name]) => nodes[name].active);
+  }
+
+  private bindKeys(): void {
+    const { nodes, ways, data: { battle, win } } = this;
+    const usual = keysOfMode[battle.mode]?.[win ? 'won' : 'lost'] ?? [win ? 'btn_true' : 'btn_back'];
+    const shown: string[] = this.box ? ['btn_box'] : usual;
+    for (const key of nodes.keys.children) key.active = shown.includes(key.name);
+    if (shown.length === 1) setKeyColour(nodes.btn_true, 'amber');
+    this.onButtons({
+      btn_next: () => {
+        this.report('gk_awardGet');
+        ways.onward();
+      },
+      btn_box: this.setBossBox,
+      btn_video: () => this.box?.openForVideo(),
+      btn_xyc: () => ways.onward(),
+      btn_retry: () => ways.onward(),
+      btn_tzagain: () => ways.bossAgain(),
+      btn_slvideo: () => ways.nextFloor(),
+      btn_true: () => ways.toIdle(),
+      btn_back: () => ways.retreat(),
+    });
+  }
+
+  private showAni(): void {
+    const { ani, sheet, keys } = this.nodes;
+    const { battle: { mode }, win } = this.data;
+    sheet.scale = 0.7;
+    tween(sheet).to(0.3, { scale: 1 }, 'backOut').start();
+    appear(ani, BANNER, mode === GameMode.war ? 't12' : win ? 't1' : 't2', 'loop', () => {
+      keys.active = true;
+      keys.y = -120;
+      tween(keys).to(mode === GameMode.stage ? 0.2 : 0.5, { y: 0 }, 'backOut').start();
+    });
+  }
+}
+
+/** Credits the award and opens the end screen. The controller takes it away at its next start. */
+export function openGameOver(battle: game, win: boolean, reply?: ResultReply): void {
+  const prizes = reply?.award ? Tool.creditAward(reply.award) : [];
+  controllers.g_UIControl?.showBtn();
+  controllers.g_UIControl?.tutorial?.resultOpened();
+  UIManager.showView(gameOver, { parent: battle.nodes.resultNode }, { battle, win, prizes });
+}

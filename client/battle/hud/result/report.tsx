@@ -1,0 +1,92 @@
+/** What the end screen tells of the battle. */
+import { GameMode } from '#core/battleModes';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { g_getBigNumAbb } from '#core/GameConst';
+import type { AwardEntry } from '#core/Tool';
+import { X } from '#core/X';
+import { type Node, tween, whim } from '#engine';
+import { ItemCell, Line, nameOfItem, popIn, setCard, setChildren, type Tone } from '#kit';
+import { hasBox } from '#rules/stages';
+import type { game } from '../../game.ts';
+import { modeLayouts } from '../modeLayouts.ts';
+import { drawWarFacts } from '../warFacts.tsx';
+import type { ResultNodes } from './gameOver.prefab.tsx';
+
+const BOX_EVERY = 10;
+
+const words = {
+  won: {
+    praise: '主力',
+    tales: [
+      '{1}拍了拍手：就这？',
+      '{1}说今晚加菜，管够。',
+      '{1}的兵器上粘满了鸡毛。',
+      '妖鸡们记住了{1}的长相。',
+      '{1}还没热完身，就打完了。',
+      '{1}捡到一个蛋，还是热的。',
+    ],
+    asides: ['主公一口鸡腿都没掉。', '主公表示一切尽在掌握。', '鸡毛已经扫好，可以做掸子了。'],
+  },
+  lost: {
+    praise: '尽力了',
+    tales: [
+      '{1}说是风太大，迷了眼。',
+      '{1}坚称那只鸡犯规。',
+      '{1}只是去系了个鞋带。',
+      '{1}想先升几级再来算账。',
+    ],
+    asides: ['别难过，鸡腿还剩半只。', '胜败乃兵家常事，输给鸡除外。', '换个位置站，也许就挡住了。'],
+  },
+};
+
+const anyOf = (texts: readonly string[]) => texts[whim.int(0, texts.length - 1)];
+
+function countUp(fact: Node, total: number, text: (value: number) => string): void {
+  fact.setString(text(0));
+  tween(fact).during(0.6, (share) => fact.setString(text(Math.round(total * share))), 'quadOut').start();
+}
+
+/** The last stages before a box say how far it is. */
+function asideOf(battle: game, win: boolean): string {
+  const { gkNum } = g_DataMgr.pinfo;
+  const toBox = BOX_EVERY - gkNum % BOX_EVERY;
+  if (!win) return anyOf(words.lost.asides);
+  if (battle.mode !== GameMode.stage) return anyOf(words.won.asides);
+  if (hasBox(gkNum)) return '妖鸡逃跑时落下了一个宝箱！';
+  return toBox <= 3 ? `再过${toBox}关就有宝箱。` : anyOf(words.won.asides);
+}
+
+export function drawReport(nodes: ResultNodes, battle: game, win: boolean): void {
+  const inWar = battle.mode === GameMode.war;
+  nodes.title.setString(inWar ? '妖鸡浪潮' : modeLayouts[battle.mode].title?.(battle) ?? '');
+  nodes.aside.setString(asideOf(battle, win));
+  nodes.panel_tongji.active = inWar;
+  if (inWar) drawWarFacts(nodes.panel_tongji, (rank) => `第${rank}名`);
+
+  const [best] = battle._szwjArr.flatMap(({ _ID }) => g_DataMgr.generalRecord(_ID) ?? [])
+    .sort((one, other) => other.power - one.power);
+  nodes.report.active = !inWar && best !== undefined;
+  if (!nodes.report.active) return;
+  const { praise, tales } = win ? words.won : words.lost;
+  const { killNum = 0, maxHarm = 0 } = battle.outcome?.result ?? {};
+  setCard(nodes.card, { id: best.id, level: best.level + 1 });
+  nodes.praise.setString(praise);
+  nodes.tale.setString(X.STR(anyOf(tales), G.gc.hero[best.id].name));
+  countUp(nodes.kills, killNum, (kills) => `${kills}只`);
+  countUp(nodes.hardestHit, maxHarm, g_getBigNumAbb);
+}
+
+/** The prizes pop up one after another. */
+export function showPropAward(row: Node, entries: readonly AwardEntry[], tone: Tone): void {
+  const prizes = entries.map(({ propType, getNum }, index) =>
+    popIn(
+      <column width={entries.length > 4 ? 120 : 136} gap={4}>
+        <ItemCell size={entries.length > 4 ? 'small' : 'medium'} item={[propType, getNum]} />
+        <Line size="note" tone={tone} align="center" width={118}>{nameOfItem(propType)}</Line>
+      </column>,
+      0.08 * index,
+    )
+  );
+  setChildren(row, prizes);
+}

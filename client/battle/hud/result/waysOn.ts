@@ -1,0 +1,89 @@
+/** Where the end screen leads. Each way closes it. */
+import { GameMode, modeFeatures } from '#core/battleModes';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { mainEntries, type MainKeyName } from '#core/mainEntries';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { request } from '#net/request';
+import type { game } from '../../game.ts';
+
+const LORD_OPENS_AT_LEVEL = 5;
+const LAST_GATE = 300;
+
+/** What is offered after the first, third and fifth defeat of a day. */
+const consolations: Record<number, { key: MainKeyName; when(): boolean } | undefined> = {
+  1: { key: 'btn_splb', when: () => g_DataMgr.pinfo.gkNum >= 13 && !!g_DataMgr.pinfo.offBuy },
+  3: { key: 'btn_spcj', when: () => g_DataMgr.pinfo.gkNum >= 10 && g_DataMgr.signData.xycjNum > 0 },
+  5: { key: 'btn_limitedTime', when: () => X.isUnlockModel('LimitedTime') },
+};
+
+export class WaysOn {
+  private readonly outcome: game['outcome'];
+  private waiting = false;
+
+  constructor(private readonly battle: game, private readonly close: () => void) {
+    this.outcome = battle.outcome;
+  }
+
+  /** Nothing else has been started since this battle ended. */
+  private get isCurrent(): boolean {
+    return this.battle.outcome === this.outcome && !this.battle.node.isDestroyed;
+  }
+
+  /** The next stage, or the same battle again. */
+  onward(): void {
+    this.close();
+    if (this.isCurrent) this.battle.setNextLevel();
+  }
+
+  toIdle(): void {
+    this.close();
+    if (this.isCurrent) this.battle.setNextLevel(0);
+  }
+
+  toFeature(key: MainKeyName): void {
+    this.toIdle();
+    if (key === 'btn_zg' && g_DataMgr.zhugData.level < LORD_OPENS_AT_LEVEL)
+      vv.configMgr.addTips('未到开启等级');
+    else mainEntries.get(key)?.open();
+  }
+
+  retreat(): void {
+    const wasStage = this.battle.mode === GameMode.stage;
+    this.toIdle();
+    if (!wasStage) return;
+    this.battle._zgHero.setOverSpeek();
+    const defeats = ++g_DataMgr.signData.TCnum;
+    g_DataMgr.saveTs(defeats);
+    const offer = consolations[defeats];
+    if (offer?.when()) mainEntries.get(offer.key)?.open();
+  }
+
+  bossAgain(): void {
+    const bossId = this.battle._levelData?.id ?? 0;
+    if ((g_DataMgr.signData.bossTZNum[bossId] ?? 0) <= 0) {
+      return vv.configMgr.addTips('挑战次数不足，提升VIP等级可增加次数');
+    }
+    this.close();
+    request('TryBoss', { bossId }, () => this.onward(), () => this.toIdle());
+  }
+
+  nextFloor(): void {
+    const { slFreeCount, slID } = g_DataMgr.starSaverData;
+    if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
+    if (this.waiting) return;
+    this.waiting = true;
+    request('TryTrial', { slId: slID }, () => this.onward(), () => this.waiting = false);
+  }
+
+  nextGate(): void {
+    const gate = modeFeatures.campGate;
+    const level = (gate?.current().level ?? LAST_GATE) + 1;
+    if (level > LAST_GATE) return;
+    gate?.campTowerTreasure?.(level, () => {
+      if (!this.isCurrent) return;
+      this.close();
+      this.battle.data({ gameModel: GameMode.campGate, maptype: 1 }).startGameBy();
+    });
+  }
+}

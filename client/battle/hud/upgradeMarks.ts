@@ -1,0 +1,24 @@
+import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
+import { tables } from '#core/generalRoster';
+import { Tool } from '#core/Tool';
+import { equipStep, levelStep, rankCost, type Step, wearsEquipment } from '#rules/generals/growth';
+import type { General } from '../../units/unit.ts';
+
+const canTake = (step: Step) => (step.kind === 'level' || step.kind === 'break') && Tool.isEnough(step.cost);
+
+function canRaise(record: GeneralRecord): boolean {
+  const { id, level, jjLevel, chipNum, equipList } = record;
+  const cards = rankCost(tables, id, jjLevel);
+  return canTake(levelStep(tables, level, jjLevel))
+    || (cards > 0 && chipNum >= cards)
+    || (wearsEquipment(record)
+      && equipList.some((piece) => canTake(equipStep(tables, piece || 1, level + 1))));
+}
+
+/** Marks the seated generals whom the player can make stronger now. */
+export function checkSZWJ(generals: readonly General[]): void {
+  for (const general of generals) {
+    const record = g_DataMgr.generalRecord(general._ID);
+    if (record) general.showUpgradeMark(canRaise(record));
+  }
+}

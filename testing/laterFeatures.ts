@@ -1,0 +1,100 @@
+/** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
+import { GameMode, modeFeatures } from '#core/battleModes';
+import { G } from '#core/G';
+import {
+  type DailyPopup,
+  type DailyPopupName,
+  dailyPopups,
+  mainEntries,
+  type MainEntry,
+  type MainKeyName,
+} from '#core/mainEntries';
+import { mainKeyNames, mainKeys } from '#core/navigation/mainKeys';
+import { perRun } from '#engine';
+import type { IconName } from '#kit';
+import { controller } from './battle.ts';
+
+const undo: (() => void)[] = [];
+
+// They last until the page is loaded again.
+perRun(() => {
+  for (const takeBack of undo.splice(0).reverse()) takeBack();
+  return {};
+});
+
+function lend<Key, Value>(map: Map<Key, Value>, key: Key, value: Value): void {
+  const own = map.get(key);
+  undo.push(() => own ? map.set(key, own) : map.delete(key));
+  map.set(key, value);
+}
+
+/** Call these after the page has opened, and before the scene "Game" does. */
+export function standInKey(name: MainKeyName, entry: Partial<MainEntry> = {}): void {
+  lend(mainEntries, name, { name, label: '功能', icon: 'gift', open() {}, ...entry });
+}
+
+export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => lend(dailyPopups, name, popup);
+
+// dprint-ignore
+const looks: Partial<Record<MainKeyName, [string, IconName]>> = {
+  btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
+  btn_zt: ['征战', 'sword'], btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['庄园', 'home'],
+  btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
+  btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
+  btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
+  btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_sharelb: ['分享', 'share'], btn_task: ['任务', 'task'],
+  btn_sign: ['签到', 'calendar'], btn_shops: ['商城', 'shop'], btn_heis: ['黑市', 'coinBag'],
+  btn_map: ['妖鸡之路', 'compass'], btn_spcj: ['幸运抽奖', 'gift'], btn_rank: ['排行', 'rank'],
+  btn_friend: ['好友', 'friend'], btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
+  btn_sevenRank: ['冲榜', 'rank'], btn_precious: ['妖鸡宝藏', 'chest'], btn_golden: ['金龙送福', 'lantern'],
+  btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],
+  btn_twistEgg: ['扭蛋', 'gift'], btn_hidden: ['藏宝阁', 'key'], btn_uncharted: ['秘境', 'shield'],
+};
+
+const lasting = (seconds: number) => {
+  let endTime = 0;
+  return { event: () => ({ startTime: 0, endTime: endTime ||= G.time + seconds }) };
+};
+
+const extras: Partial<Record<MainKeyName, () => Partial<MainEntry>>> = {
+  btn_mxlb: () => lasting(71 * 3600),
+  btn_manghe: () => ({ note: () => ({ text: '通关200关领取' }) }),
+  btn_limitedTime: () => ({ bubbles: () => [{ text: '新礼包开启', every: 10 }] }),
+  btn_chat: () => ({
+    lastLine: () => ({ id: 7, nikeName: '常山赵子龙', serverIndex: 14, historyData: '有没有人一起去偷鸡啊' }),
+  }),
+};
+
+export function standInEveryKey(): void {
+  mainKeyNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
+    const [label, icon] = looks[name] ?? ['功能', 'gift'];
+    const event = mainKeys[name].place === 'events' && lasting((index - 20) * 9 * 3600);
+    standInKey(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
+  });
+}
+
+export function fightAllianceBoss(bossHp: number): void {
+  const boss = { kind: 'alliance', name: '金矿霸主', bossHp, bossMaxHp: bossHp, attBossNum: 0 } as const;
+  modeFeatures.allianceBoss = { boss: () => ({ ...boss }), report: (_, done) => done(), showEnd() {} };
+  const levelData = { id: 1, lvArr1: [[520, 200, 0, 0]] };
+  controller().data({ gameModel: GameMode.allianceBoss, maptype: 1, levelData }).startGameBy();
+}
+
+export function fightWar(): void {
+  modeFeatures.war = {
+    standing: () => ({
+      score: 128600,
+      combatHistory: 27,
+      selfRanking: 3,
+      SelfAllRanking: 12,
+      monsterKillData: [1286, 54, 9],
+    }),
+    level: () => ({ id: 28, lvArr1: [[1, 500, 0, 0], [2, 500, 30, 1]] }),
+    nation: () => 2,
+    killMonster() {},
+    combatVictory: (_, done) => done({ finish: true }),
+    combatStart: (done) => done(),
+    combatEnd: (_, done) => done(),
+  };
+  controller().data({ gameModel: GameMode.war, maptype: 1 }).startGameBy();
+}
