@@ -2,6 +2,7 @@
 import { services } from '#core/services';
 import { addGeneral, type OwnedGeneral } from '#server/generals/roster';
 import { seat } from '#server/generals/seats';
+import { Battle } from './battle.ts';
 import { type Game, startGame } from './game.ts';
 
 export interface GeneralOptions extends Partial<OwnedGeneral> {
@@ -11,13 +12,13 @@ export interface GeneralOptions extends Partial<OwnedGeneral> {
   others?: Record<number, Partial<OwnedGeneral>>;
 }
 
-/** The general sits on the middle seat. */
+/** The general, fresh but for `fields`, sits on the middle seat. */
 export function gameWithGeneral(id: number, { items, others, ...fields }: GeneralOptions = {}): Game {
   return startGame({
     prepare(context) {
       const { account } = context;
       for (const [key, changes] of Object.entries({ ...others, [id]: fields })) {
-        Object.assign(account.generals.owned[Number(key)] ?? addGeneral(context, Number(key)), changes);
+        Object.assign(addGeneral(context, Number(key)), changes);
       }
       Object.assign(account.items, items);
       seat(account, id, 5, 3);
@@ -31,3 +32,6 @@ export function generalWindow(id: number, options?: GeneralOptions): Game {
   services.openGeneral?.(id);
   return game.until(() => game.find('UIgeneral')).wait(0.3);
 }
+
+/** The stats with which a general on the field fights now. */
+export const seated = (game: Game, id: number) => ({ ...new Battle(game).general(id)._heroSxData });

@@ -5,7 +5,7 @@ import { type Gallery, startGame } from '#testing';
 import { type GeneralOptions, generalWindow } from '#testing/generals';
 import { UI_General } from './open.ts';
 
-const rich = { 1: 346_000_000, 5: 999_999, 9: 1_280_000, 2000: 70_000, 2002: 500 };
+const rich = { 1: 346_000_000, 5: 999_999, 9: 1_280_000, 2000: 70_000, 2001: 70_000, 2002: 500 };
 
 const veteran: GeneralOptions = {
   level: 249,

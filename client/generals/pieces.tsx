@@ -27,7 +27,7 @@ export const Portrait = ({ children, ...props }: NodeProps) => (
   <node width={280} height={376} {...props}>
     <sprite name="plate" stretch />
     <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
-      <puppet name="spine" y={-128} scale={2.1} />
+      <puppet name="spine" x={-10} y={-128} scale={1.85} />
     </node>
     <Stars name="stars" height={38} y={-180} />
     {children}
@@ -54,9 +54,9 @@ const statNames = Object.keys(statLabels) as StatName[];
 /** The eight attributes of a general. */
 export const StatBoard = (props: NodeProps) => (
   <Board {...props}>
-    <Grid across={2} gap="medium" lineGap={6}>
+    <Grid across={2} gap="large" lineGap={6}>
       {statNames.map((stat) => (
-        <Row width={274} height={52} gap="hair">
+        <Row width={268} height={52} gap="hair">
           <sprite frame={generalArt(`stat_${stat}`)} width={42} height={42} />
           <Fact name={`sx_${stat}`} of={statLabels[stat]} grow={1} />
         </Row>

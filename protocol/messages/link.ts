@@ -55,6 +55,11 @@ export const ReplyGetCoin = message({
   skinCoin: int,
   relicCoin: int,
   adamaCoin: int,
+  // The materials of forging, which the login doesn't tell.
+  qinLong: int,
+  baiHu: int,
+  zhuQue: int,
+  xuanWu: int,
 });
 
 export const ReplyPowerChange = message({ power: int, zgPower: int });

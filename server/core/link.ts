@@ -71,7 +71,10 @@ export const link: Room = {
   },
 
   handlers: {
-    GetCoin: purse,
+    GetCoin: (context) => ({
+      ...purse(context),
+      ...context.counters('qinLong', 'baiHu', 'zhuQue', 'xuanWu'),
+    }),
 
     NoviceGuide({ account }, { guideNum }) {
       if (guideNum < 0 || guideNum > tutorialEnd) refuse('引导步骤有误');

@@ -64,12 +64,15 @@ function textProblems(nodes: Node[]): string[] {
   return problems;
 }
 
-/** Whether the upper text lies on a board of its own that hides the lower one, as a tooltip's does. */
+/** Whether the upper text lies on a board of its own that hides the lower one, as a tooltip's or a banner's does. */
 function isCoveredBetween(lower: Node, upper: Node, place: Rect): boolean {
   const shared = lineageOf(lower);
+  const hides = (node: Node) =>
+    takesTouches(node)
+      ? !node.getComponent(Button)
+      : node.floating && node.clips && node.view instanceof Sprite;
   return lineageOf(upper).some((node) =>
-    !shared.includes(node) && takesTouches(node) && !node.getComponent(Button)
-    && isWithin(place, node.getWorldBox())
+    !shared.includes(node) && hides(node) && isWithin(place, node.getWorldBox())
   );
 }
 

@@ -1,6 +1,6 @@
 /** What the two displays of a success share: a banner that plays once, above what has changed. */
-import { type Node, Puppet, tween } from '#engine';
-import { Art, Board, Line, night, Row, setChildren } from '#kit';
+import { type Node, type NodeProps, Puppet, tween, VIEW } from '#engine';
+import { Art, backing, Column, Line, night, Row, setChildren } from '#kit';
 import { L } from '../G.ts';
 import { STR, toFixed } from '../util/text.ts';
 
@@ -17,13 +17,20 @@ export interface Delta {
 
 export const bannerNames = ['ani', 'content'] as const;
 
-/** It takes no touches and lies high in the view, so that one can go on tapping the key below it. */
+const Trim = ({ edges }: { edges: NodeProps['stretch'] }) => (
+  <Art of="blank" color="#ffc62e" height={5} stretch={edges} />
+);
+
+/** A band across the middle of the view. It takes no touches, so that one can go on tapping the key below it. */
 export const Banner = () => (
-  <node y={420}>
-    <Art of="glow" size={760} color={night} opacity={235} />
-    <puppet name="ani" y={50} />
-    <Board name="content" kind="glass" column gap="hair" width={620} anchor={[0.5, 1]} y={-70} />
-  </node>
+  <Column width={VIEW.width} gap="none" y={50} color={night} use={backing('blank')} clips floating>
+    <node height={260}>
+      <puppet name="ani" y={-22} />
+    </node>
+    <Column name="content" gap="hair" padding={[0, 24, 28, 24]} />
+    <Trim edges={{ left: 0, right: 0, top: 0 }} />
+    <Trim edges={{ left: 0, right: 0, bottom: 0 }} />
+  </Column>
 );
 
 export function deltaRow(delta: Delta): Node {
@@ -31,11 +38,17 @@ export function deltaRow(delta: Delta): Node {
   const shown = (value: number | string) => notSTR ? value : STR(showStr, toFixed(Number(value), 2));
   return (
     <Row height={40}>
-      <Line name="old" tone="gold" rich align="right" grow={1}>
+      <Line name="old" size="headline" tone="gold" rich align="right" grow={1}>
         {`${label}：<color=#ffffff>${shown(delta.old)}</color>`}
       </Line>
       <Art of="arrow" size={32} />
-      <Line name="new" tone="cream" colour={delta.new >= delta.old ? '#42FF00' : '#FF0000'} grow={1}>
+      <Line
+        name="new"
+        size="headline"
+        tone="cream"
+        colour={delta.new >= delta.old ? '#42FF00' : '#FF0000'}
+        grow={1}
+      >
         {`${label}：${shown(delta.new)}`}
       </Line>
     </Row>
@@ -57,9 +70,8 @@ export function playBanner(root: Node, { puppet, skin, rows, ended }: BannerShow
   for (const other of root.parent?.children ?? [])
     if (other !== root && other.name === root.name) other.opacity = 0;
   setChildren(content, rows);
-  content.active = rows.length > 0;
-  content.scale = 0.6;
-  tween(content).to(0.2, { scale: 1 }, 'backOut').start();
+  root.scaleY = 0.2;
+  tween(root).to(0.16, { scaleY: 1 }, 'backOut').start();
   ani.require(Puppet).load(puppet, (banner) => {
     banner.setSkin(`t${skin}`);
     banner.onComplete = ended;

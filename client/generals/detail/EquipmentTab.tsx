@@ -6,7 +6,18 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { chooseTab, Column, heldOf, Line, Note, setBoard, setChildren } from '#kit';
+import {
+  Centre,
+  chooseTab,
+  Column,
+  heldOf,
+  Line,
+  NamePlate,
+  Note,
+  setBoard,
+  setChildren,
+  setColour,
+} from '#kit';
 import {
   climb,
   equipStep,
@@ -19,7 +30,7 @@ import {
 import { generalArt, setCost, showBadge } from '../pieces.tsx';
 import { raisedOf, recordOf } from '../records.ts';
 import { forgePiece, raiseAllPieces, raisePiece, resetPieces } from '../requests.ts';
-import { slotNames } from './equipment.prefab.tsx';
+import { Piece, slotNames } from './equipment.prefab.tsx';
 import { forgingDeltas, statLines, type Suit, suitOf } from './equipmentTexts.ts';
 import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
 
@@ -41,9 +52,21 @@ function showPiece(frame: Node, { row }: WornPiece): void {
   frame.children[0].setSpriteFrame(g_skinAtlas.wjequip, row.id);
 }
 
-const SuitTitle = ({ suit }: { suit: Suit }) => (
-  <Line tone="cream" colour={suit.colour} align="center">{suit.title}</Line>
-);
+function SuitTitle({ suit }: { suit: Suit }): Node {
+  const plate = <NamePlate size="label">{suit.title}</NamePlate>;
+  setColour(plate.children[0], suit.colour);
+  return <Centre>{plate}</Centre>;
+}
+
+/** The weapon in all its tiers: those that are still to come are grey. */
+function ladderOf(weapon: WornPiece): Node[] {
+  const { job, quality } = weapon.row;
+  return vv.gameMgr.wjequip.filter((row) => row.job === job).map((row) => {
+    const frame = <Piece size={64} gray={row.quality > quality} />;
+    showPiece(frame, { ...weapon, row });
+    return frame;
+  });
+}
 
 const SuitLines = ({ suit }: { suit: Suit }) => (
   <Column gap="hair">{suit.lines.map((line) => <Note size="body" tone="good">{line}</Note>)}</Column>
@@ -97,6 +120,7 @@ export class EquipmentTab implements DetailTab {
     nodes.details.active = chosen !== undefined;
     if (chosen) return this.drawDetails(chosen, suit(chosen));
 
+    setChildren(nodes.ladder, ladderOf(pieces[0]));
     const oneOfEachTier = new Map(pieces.map((piece) => [piece.row.quality, piece]));
     const suits = [...oneOfEachTier.values()].flatMap((piece) => suit(piece) ?? []).map((worn) => (
       <Column gap="small">
@@ -143,6 +167,10 @@ export class EquipmentTab implements DetailTab {
       nodes.pieceSuit,
       suit ? [<SuitTitle suit={suit} />, <SuitLines suit={suit} />] : [<Note size="body">无套装效果</Note>],
     );
+    const isTop = equipStep(tables, level).kind === 'top';
+    const [done, of] = isTop ? [piece.forged, row.foundryDeplete.length] : [level, row.level];
+    nodes.pieceBar.setProgress(done / of);
+    nodes.pieceBar.setString(`${isTop ? '神铸' : '本阶等级'} ${done}/${of}`);
     this.updataEquipBtn(piece);
   }
 

@@ -22,10 +22,10 @@ import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
 import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
-const PURSE = 168;
+const PURSE = 162;
 
 const Purses = () => (
-  <Centre gap="small" height={64} stretch={{ top: gaps.small }}>
+  <Centre gap="medium" height={64} stretch={{ top: gaps.small }}>
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />

@@ -28,7 +28,7 @@ import { EquipmentTab, equipRed } from './EquipmentTab.tsx';
 import { ExchangeTab } from './ExchangeTab.ts';
 import { ResetTab } from './ResetTab.ts';
 import { SkillsTab } from './SkillsTab.tsx';
-import { guidedAt, guideSteps, pointAt } from './tutorial.ts';
+import { endLesson, guideSteps, pointAt } from './tutorial.ts';
 import { generalPrefab } from './UIgeneral.prefab.tsx';
 
 /** One page of the window. It binds its own keys, and is drawn only while it shows. */
@@ -205,6 +205,6 @@ export class UIgeneral extends BaseUI {
   private back(): void {
     if (this._type === FROM_SEAT) controllers.g_gameContol?.setWjPos(this._wjID);
     this.hide();
-    if (guidedAt(guideSteps.nextStage)) controllers.g_UIControl?.showGuide(true);
+    endLesson();
   }
 }

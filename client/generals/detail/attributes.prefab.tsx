@@ -37,7 +37,7 @@ export const AttributesPage = () => (
           </Column>
           <CostKey name="btn_jj" colour="jade" width={220} red="rankRed">升阶</CostKey>
         </Row>
-        <Prose name="rankGift" size="note" rich />
+        <Prose name="rankGift" rich />
       </Board>
       <Segments>
         <Segment name="btn_yj_5">一键5级</Segment>

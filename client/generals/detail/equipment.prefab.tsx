@@ -1,6 +1,8 @@
 import type { NodeProps } from '#engine';
 import {
+  Bar,
   Board,
+  Centre,
   Column,
   Grid,
   Heading,
@@ -22,6 +24,7 @@ export const equipmentNames = [
   ...slotNames,
   'equipmentPage',
   'overview',
+  'ladder',
   'suits',
   'btn_equipyjcz',
   'btn_equipyjsj',
@@ -29,6 +32,7 @@ export const equipmentNames = [
   'piece',
   'pieceName',
   'pieceFacts',
+  'pieceBar',
   'pieceSuit',
   'equipOptions',
   'btn_equipyj_1',
@@ -41,7 +45,7 @@ export const equipmentNames = [
 ] as const;
 
 /** A piece in the frame of its tier; the icon is its only child. */
-const Piece = ({ size, ...props }: NodeProps & { size: number }) => (
+export const Piece = ({ size, ...props }: NodeProps & { size: number }) => (
   <sprite width={size} height={size} {...props}>
     <sprite width={size * 0.8} height={size * 0.8} sizing="contain" />
   </sprite>
@@ -66,7 +70,10 @@ export const EquipmentPage = () => (
     <Grid across={2}>{slotNames.map((name) => <Slot name={name} />)}</Grid>
     <Column name="overview" gap="small" grow={1}>
       <Heading>套装</Heading>
-      <Board name="suits" kind="deep" grow={1} justify="center" gap="large" />
+      <Board kind="deep" column grow={1} justify="center" gap="large" padding={[12, 8]}>
+        <Centre name="ladder" gap="hair" />
+        <Centre name="suits" gap="large" />
+      </Board>
       <Note align="center">装备满级之后可开启装备神铸</Note>
       <Keys>
         <Key name="btn_equipyjcz" colour="red" size="large" width={294}>一键重置</Key>
@@ -82,6 +89,7 @@ export const EquipmentPage = () => (
             <Prose name="pieceFacts" tone="ink" />
           </Column>
         </Row>
+        <Bar name="pieceBar" colour="amber" />
         <Row name="pieceSuit" justify="center" gap="medium" />
       </Board>
       <Segments name="equipOptions">

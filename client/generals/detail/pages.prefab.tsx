@@ -69,7 +69,7 @@ export const resetNames = [
 
 export const ResetPage = () => (
   <TabPage name="resetPage">
-    <Prose align="center">重置武将等级和段位，并返还武将升级升阶所消耗的全部资源。</Prose>
+    <Prose size="note" align="center">重置武将等级和段位，并返还武将升级升阶所消耗的全部资源。</Prose>
     <Board column gap="none">
       <Fall of="等级" name="resetLevel" to="1" />
       <Fall of="段位" name="resetRank" to="0阶" />

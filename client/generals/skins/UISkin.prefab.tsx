@@ -28,11 +28,11 @@ export const skinPrefab = definePrefab('prefab/ui/general/UISkin', [
   'btn_skinOpen',
   'btn_backskin',
 ], () => (
-  <Page title="武将皮肤" close="btn_backskin" height={1300}>
-    <Art name="stage" of="rounded" color="#5b3560" grow={1} clips>
+  <Page title="武将皮肤" close="btn_backskin">
+    <Art name="stage" of="rounded" color="#3d2148" grow={1} clips>
       <Rays size={900} y={20} />
-      <sprite name="badge" width={140} height={140} stretch={{ right: 12, top: 12 }} />
-      <puppet name="spine" y={-170} scale={2.9} />
+      <sprite name="badge" width={110} height={110} stretch={{ left: 14, top: 120 }} />
+      <puppet name="spine" x={-16} y={-200} scale={2.5} />
       <Column gap="none" width={280} stretch={{ left: 24, top: 20 }}>
         <Line name="skinname" size="title" tone="cream" />
         <Line name="skinwjname" tone="cream" />
@@ -63,8 +63,7 @@ export const skinPrefab = definePrefab('prefab/ui/general/UISkin', [
 
 export const wjSkinItem = new Prefab(['head', 'strip', 'wjname', 'title', 'suo', 'xz'], () => (
   <sprite name="wjSkinItem" width={172} height={232} button={1}>
-    <Line name="wjname" size="body" tone="cream" align="center" y={88} />
-    <sprite name="head" width={124} height={124} y={8} />
+    <sprite name="head" width={160} height={160} y={28} />
     <sprite name="strip" width={172} height={52} y={-80} />
     <Line name="title" align="center" width={140} y={-80} outline={{ colour: '#fff6df', width: 3 }} />
     <node name="suo" stretch={{ left: 4, right: 4, top: 4, bottom: 62 }}>
@@ -72,6 +71,7 @@ export const wjSkinItem = new Prefab(['head', 'strip', 'wjname', 'title', 'suo',
       <Art of="lock" size={52} y={4} />
       <Line size="body" tone="cream" align="center" y={-48}>未获得</Line>
     </node>
+    <Line name="wjname" size="note" tone="cream" stretch={{ left: 12, top: 8 }} />
     <Art name="xz" of="halo" stretch />
   </sprite>
 ));

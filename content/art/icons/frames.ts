@@ -21,8 +21,19 @@ import {
 } from '../board/index.ts';
 import { dark, lettered } from './pieces.ts';
 
-/** By quality, from 1 (white) to 7 (gold), and 8 for what is beyond. */
-const colours = ['#d9cfc0', '#72b85a', '#4f9bd8', '#a866cf', '#f28a2e', '#e04a42', '#ffc62e', '#4fd0c4'];
+/** By quality, from 1 (white) to 7 (gold), and from 8 on for what is beyond. */
+const colours = [
+  '#d9cfc0',
+  '#72b85a',
+  '#4f9bd8',
+  '#a866cf',
+  '#f28a2e',
+  '#e04a42',
+  '#ffc62e',
+  '#4fd0c4',
+  '#7446d8',
+  '#ff8fc4',
+];
 
 export const colourOf = (quality: number) => colours[quality - 1];
 

@@ -80,6 +80,8 @@ const qualityWords: Record<number, string> = {
   7: '至尊',
 };
 const tokenNames = ['黑铁令牌', '青铜令牌', '黄金虎符', '朱雀令牌', '玄武令牌', '圣龙令牌', '帝王圣令'];
+/** In the colours after which the suits of equipment are named. */
+const tierPlates = [2, 3, 4, 5, 6, 9, 7, 10];
 const nations = [1, 2, 3, 4] as const;
 const jobs = [1, 2, 3] as const;
 const podium = [1, 2, 3] as const;
@@ -87,7 +89,7 @@ const podium = [1, 2, 3] as const;
 const cellsAndBadges = (): Frames => ({
   ...each('zb_', range(2, 7), (quality) => plate(quality, 120)),
   ...each('tokenPz_', range(1, 7), (quality) => plate(quality, 120)),
-  ...each('equip_', range(1, 8), (tier) => plate(tier, 120)),
+  ...each('equip_', range(1, 8), (tier) => plate(tierPlates[tier - 1], 120)),
   ...each('wing_', range(2, 5), (grade) => plate([3, 4, 7, 6][grade - 2], 120)),
   ...each('z', range(3, 7), (quality) => band(quality, 90, 50, qualityWords[quality])),
   ...each('nation_', nations, (nation) => icon(nationSign(nation), 44)),

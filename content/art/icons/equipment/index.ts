@@ -5,7 +5,7 @@ import { tiers } from './tiers.ts';
 import { bow, fan, sword } from './weapons.ts';
 
 /** By the first three digits of their ids; the last digit is the tier. */
-const kinds = { 101: sword, 102: bow, 103: fan, 104: clothes, 105: helmet, 106: boots };
+const kinds = { 101: sword, 102: fan, 103: bow, 104: clothes, 105: helmet, 106: boots };
 
 export const equipmentIcons = (): Record<string, Art> =>
   Object.fromEntries(
