@@ -68,7 +68,7 @@ export const gallery: Gallery = {
     startGame();
     showReset({
       question: '是否立即重置该神兵，重置返还消耗材料的80%',
-      name: '青龙偃月刀',
+      name: '落日弓',
       frame: 'textrue/pzk/zb_5',
       icon: 'textrue/wjequip/godEquip_3',
       facts: ['等级：40', '阶数：2'],

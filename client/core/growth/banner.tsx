@@ -23,7 +23,7 @@ const Trim = ({ edges }: { edges: NodeProps['stretch'] }) => (
 
 /** A band across the middle of the view. It takes no touches, so that one can go on tapping the key below it. */
 export const Banner = () => (
-  <Column width={VIEW.width} gap="none" y={50} color={night} use={backing('blank')} clips floating>
+  <Column width={VIEW.width} gap="none" y={30} color={night} use={backing('blank')} clips floating>
     <node height={260}>
       <puppet name="ani" y={-22} />
     </node>

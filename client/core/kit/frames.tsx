@@ -17,7 +17,7 @@ import { Currency } from './items.tsx';
 import { RoundKey } from './keys.tsx';
 import { Confetti, Rays } from './lights.tsx';
 import { Line, type Words } from './texts.tsx';
-import { type Gap, gaps, night, type Variant } from './theme.ts';
+import { type Gap, night, type Variant } from './theme.ts';
 
 /** Brings its node from these values to those it has, when it first shows. */
 export class Entrance extends Component {
@@ -110,14 +110,26 @@ export interface PageProps extends Omit<FrameProps, 'height'> {
   height?: number | 'fit';
 }
 
+/** The purses above a window, on a strip that hides those of the main screen. */
+export const PurseBar = (props: BoxProps) => (
+  <Centre
+    gap="medium"
+    height={88}
+    color={night}
+    use={backing('blank')}
+    stretch={{ left: 0, right: 0, top: 0 }}
+    {...props}
+  />
+);
+
 /** The large window; its content is 608 wide. */
 export function Page({ purse, height = 1400, ...frame }: PageProps): Node {
   return (
     <Veil name={frame.name} active={frame.active}>
       {purse && (
-        <Centre height={64} stretch={{ top: gaps.small }}>
+        <PurseBar>
           {purse.map((type) => <Currency of={type} />)}
-        </Centre>
+        </PurseBar>
       )}
       <Sheet
         frame={{ ...frame, height: height === 'fit' ? undefined : height }}

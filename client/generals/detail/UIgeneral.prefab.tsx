@@ -1,21 +1,6 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, type Node } from '#engine';
-import {
-  Bar,
-  Centre,
-  Column,
-  Currency,
-  Fact,
-  gaps,
-  Key,
-  Note,
-  Page,
-  Purse,
-  Row,
-  Spring,
-  Tab,
-  Tabs,
-} from '#kit';
+import { Bar, Column, Currency, Fact, Key, Note, Page, Purse, PurseBar, Row, Spring, Tab, Tabs } from '#kit';
 import { COIN, EQUIP_COIN, SOUL_COIN } from '#rules/generals/growth';
 import { Badge, Portrait } from '../pieces.tsx';
 import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
@@ -25,12 +10,12 @@ import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from '
 const PURSE = 162;
 
 const Purses = () => (
-  <Centre gap="medium" height={64} stretch={{ top: gaps.small }}>
+  <PurseBar>
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />
     <Currency of={EQUIP_COIN} plus="btn_adequipcoin" width={PURSE} />
-  </Centre>
+  </PurseBar>
 );
 
 const Header = () => (

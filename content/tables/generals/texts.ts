@@ -47,9 +47,9 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
 });
 
 /** `get` says where a general comes from. */
-export const heroNameStr = generalNpc.map(({ id, name }) => ({
+export const heroNameStr = generalNpc.map(({ id, name, quality }) => ({
   id,
   name,
-  get: '招募获得',
+  get: quality < 7 ? '招募获得' : '限时活动获得',
   saying: generalSayings[id - 1],
 }));
