@@ -9,3 +9,5 @@ import './battle/index.ts';
 import './mail/index.ts';
 import './bag/index.ts';
 import './generals/index.ts';
+import './settings/index.ts';
+import './shop/index.ts';

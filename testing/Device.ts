@@ -64,6 +64,7 @@ export class Device implements Host {
   readonly heard: Sound[] = [];
   music: Sound | undefined;
   editing: TextEditing | undefined;
+  runtime: Host['runtime'];
   exited = false;
   /** Milliseconds by which the device's clock is ahead. */
   clockError = 0;
@@ -143,7 +144,8 @@ export class Device implements Host {
     this.exited = true;
   }
 
-  private onThisPage<Values extends unknown[]>(callback: (...values: Values) => void) {
+  /** Makes a callback that is dropped if the page has been closed meanwhile. */
+  onThisPage<Values extends unknown[]>(callback: (...values: Values) => void) {
     const { page } = this;
     return (...values: Values) => {
       if (page === this.page) callback(...values);

@@ -7,6 +7,7 @@ import { serverOf } from '#server/core/servers';
 import { createGameServer, type GameServer, preparedServers } from '#server/game';
 import { Clock, Device, noteError } from './Device.ts';
 import { switchOn } from './engine.ts';
+import type { HostDouble } from './hosts/HostDouble.ts';
 import { Network } from './Network.ts';
 import { Player } from './Player.ts';
 
@@ -21,6 +22,8 @@ export interface GameOptions {
   /** Milliseconds since 1970. */
   now?: number;
   settings?: Host['settings'];
+  /** The host or SDK in which the game runs, from '#testing/hosts/index'; a browser by default. */
+  host?: HostDouble;
   /** What the device has stored. */
   storage?: Record<string, string>;
   /** A file, for a server that is to be killed and started again. */
@@ -36,7 +39,7 @@ export class Game extends Player {
   /** Nothing runs until `openPage`. */
   constructor(private readonly options: GameOptions = {}) {
     const clock = new Clock(options.now), network = new Network(clock);
-    super(new Device(clock, network, options.settings), network);
+    super(new Device(clock, network, { ...options.host?.settings, ...options.settings }), network);
     this.server = this.startServer();
     this.serverIndex = preparedServers[options.account ?? 'afterTutorial'];
     this.device.stored.set('LastLoginServer1', `${serverOf(this.serverIndex)?.region}_${this.serverIndex}`);
@@ -46,7 +49,14 @@ export class Game extends Player {
 
   /** Reads or changes the player's account on the server, as a handler would; its pushes reach the client. */
   edit<T>(work: (context: Context) => T): T {
-    return this.server.edit(work, { serverIndex: this.serverIndex });
+    return this.server.edit(work, { serverIndex: this.serverIndex, login: this.hostLogin() });
+  }
+
+  /** The user id for which the server takes the host's credential. */
+  private hostLogin(): string | undefined {
+    const { host } = this.options;
+    return host
+      && JSON.parse(this.server.http('GET', `/list/get_wx_openid?code=${host.credential}`).body).data.openid;
   }
 
   /** A copy of the account as the server holds it now. */
@@ -57,6 +67,7 @@ export class Game extends Player {
   /** Loads the page, or loads it anew; the device keeps its storage. */
   openPage(): this {
     this.device.closePage();
+    this.device.runtime = this.options.host?.plugInto(this);
     switchOn(this, this.options.seed ?? 1);
     boot(() => stage.loadScene('Loading'));
     return this;
@@ -65,7 +76,7 @@ export class Game extends Player {
   /** From the page's opening through the start panel into the scene "Game". */
   enter(): this {
     this.until(() => this.find('btn_start'));
-    if (!this.find('Oncliktrue')) this.tap('yjsjdi');
+    if (this.find('yjsjdi') && !this.find('Oncliktrue')) this.tap('yjsjdi');
     this.tap('btn_start').until(() => stage.scene.name === 'Game');
     if (this.options.announcement) return this.wait(0.5);
     // For the moment at which the main screen looks for an unread announcement, there is none.

@@ -47,7 +47,7 @@ describe('the start', () => {
     pressStart(game).until(inGame);
     expect(tableNames.filter((name) => !(name in G.gc))).toEqual([]);
     expect(vv.gameMgr.levelList).toMatchObject([{ id: game.account.gkNum + 1 }]);
-    expect(game.account.source).toBe('web');
+    expect(game.account.source).toBe('1');
     expect(atStartPanel(game.openPage()).find('Oncliktrue')).toBeDefined();
   });
 

@@ -32,7 +32,8 @@ class loadagain extends Component {
 
   override update(seconds: number): void {
     this._time += seconds;
-    if (line.loadOpen) this.destroyFun();
+    // After an SDK's log-out there is no line to wait for.
+    if (line.loadOpen || line.crowdedId) this.destroyFun();
     else if (line.loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
   }
 

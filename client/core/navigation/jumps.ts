@@ -7,8 +7,8 @@ import { isUnlockModel, unmetPart } from './unlocks.ts';
 export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
   open(page: JumpPage, opened: () => void, closed?: () => void): void;
-  /** False while the room that builds the window is not part of the game. */
-  exists?(): boolean;
+  /** False while the room that builds the window, or that page of it, is not part of the game. */
+  exists?(page: JumpPage): boolean;
   /** For an event: when it runs, by the game's clock. */
   event?(): { startTime: number; endTime: number };
 }
@@ -30,7 +30,7 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void
 /** Whether the window behind a number exists. A key that would lead nowhere is not shown. */
 export function leadsSomewhere(number: number): boolean {
   const name = jumps[number]?.target, target = name && targets.get(name);
-  return target !== undefined && target.exists?.() !== false;
+  return target !== undefined && target.exists?.(jumps[number]?.page) !== false;
 }
 
 function isRunning(target: JumpTarget | undefined): boolean {
@@ -49,7 +49,7 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
 
   const closeCaller = () => from?.destroyFun ? from.destroyFun() : from?.hide?.();
   if (!jump.target) closeCaller();
-  else if (!target || target.exists?.() === false) tipQueue.addTips('该功能暂未开放，敬请期待');
+  else if (!target || target.exists?.(jump.page) === false) tipQueue.addTips('该功能暂未开放，敬请期待');
   else if (jump.closesCaller && from) target.open(jump.page, closeCaller);
   else target.open(jump.page, () => {}, closeback);
 }

@@ -14,10 +14,10 @@ import type { JumpTargetName } from './jumpTable.ts';
 export function defineScreenJump(
   name: JumpTargetName,
   type: ScreenClass<UIController<unknown>>,
-  event?: JumpTarget['event'],
+  limits?: Omit<JumpTarget, 'open'>,
 ): void {
   defineJumpTarget(name, {
-    event,
+    ...limits,
     open(page, opened, closed) {
       openScreen(type, page, (screen) => {
         if (closed) screen.closeCallback = closed;

@@ -1,6 +1,6 @@
 import type { Build } from '../Build.ts';
 import type { ByteDanceHost } from '../hosts/ByteDanceHost.ts';
-import { View_iosPay } from '../pay/View_iosPay.tsx';
+import { View_iosPay } from '../pay/View_iosPay.ts';
 import { appBuild, gamePayments, payBySystem } from './miniGames.ts';
 
 export const byteDanceBuild = (tt: ByteDanceHost): Build => ({

@@ -3,6 +3,7 @@ import { perRun } from '#engine';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { line } from '#net/line';
 import { GetToken } from '#net/login';
+import { MsgType } from '#protocol/MsgType';
 import { current } from '../Build.ts';
 import { orders } from '../pay/orders.ts';
 
@@ -35,6 +36,8 @@ class NativeSdk {
 
   /** A line that is not open yet exchanges the token as it opens. */
   handOver(token: string, userId?: string): void {
+    // Told twice, the same token would count as a second exchange without an answer.
+    if (token === line.xiaoqiTokenId && line.sendMsg.has(MsgType.GetToken)) return;
     line.xiaoqiTokenId = token;
     line.sdkCode = userId;
     const { startLoading } = this;

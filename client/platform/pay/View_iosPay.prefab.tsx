@@ -1,0 +1,22 @@
+import { definePrefab } from '#engine';
+import { Art, Centre, Dialog, Icon, Key, Keys, Line, Prose } from '#kit';
+
+export const iosPayPrefab = definePrefab(
+  'prefab/ui/hallUI/iosPay',
+  ['load2', 'payImg', 'price', 'btn_save', 'btn_back'],
+  () => (
+    <Dialog title="扫码支付">
+      <Line name="price" size="headline" tone="strong" align="center" />
+      <Centre>
+        <Art of="board_deep" width={380} height={380}>
+          <Icon name="load2" of="hourglass" size={96} />
+          <sprite name="payImg" width={340} height={340} />
+        </Art>
+      </Centre>
+      <Prose align="center">保存图片后扫码付款，回到游戏即可到账。</Prose>
+      <Keys>
+        <Key name="btn_save">保存图片</Key>
+      </Keys>
+    </Dialog>
+  ),
+);

@@ -1,0 +1,69 @@
+/** The settings panel, renaming, and the perks and services of the hosts. */
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { defineMainEntry } from '#core/mainEntries';
+import { registerPopup } from '#core/screens/popups';
+import { UIManager } from '#core/screens/UIManager';
+import { services } from '#core/services';
+import { G_onMessage } from '#net/G_onMessage';
+import { doShowDiscount } from '#platform/builds/publisher';
+import { g_platformConfig } from '#platform/glue';
+import { gameClub, JOIN_TASK } from './gameClub.ts';
+import './review.ts';
+import { set } from './set.ts';
+import { sideBar } from './sideBar.ts';
+import { UI_GameHub } from './UI_GameHub.ts';
+import { view_editName } from './view_editName.ts';
+import { View_Side } from './View_Side.tsx';
+
+const path = 'prefab/hall/set';
+/** Up to this step of the tutorial, the panel stays shut. */
+const TUTORIAL_STEP = 33;
+
+declare module '#core/screens/popups' {
+  interface Popups {
+    [path]: set;
+  }
+}
+
+registerPopup(path, set);
+
+services.openRename = (renamed) => view_editName.show(renamed);
+G_onMessage.on('SetUserInfo', () => G.event.emit('renamed'));
+
+defineMainEntry({
+  name: 'btn_set',
+  label: '设置',
+  icon: 'gear',
+  open: () => g_DataMgr.pinfo.guideNum > TUTORIAL_STEP && UIManager.showPrefab(path),
+});
+defineMainEntry({ name: 'btn_gm', label: '客服', icon: 'chat', open: () => g_platformConfig.conversation() });
+defineMainEntry({ name: 'btn_fanli', label: '返利', icon: 'gift', open: doShowDiscount });
+
+defineMainEntry({
+  name: 'btn_gameHub',
+  label: '游戏圈',
+  icon: 'friend',
+  open: () => gameClub.getGameHubData(() => UI_GameHub.show()),
+  red: () => !gameClub.isTaken(JOIN_TASK),
+  events: ['perks_change'],
+});
+
+defineMainEntry({
+  name: 'btn_vivoGame',
+  label: '加桌面',
+  icon: 'home',
+  open: () => UI_GameHub.show(),
+  red: () => sideBar.ttSideBar !== 1,
+  events: ['perks_change'],
+});
+
+defineMainEntry({
+  name: 'btn_side',
+  label: '侧边栏',
+  icon: 'gift',
+  shown: () => sideBar.isOffered && sideBar.ttSideBar !== 1,
+  open: () => View_Side.show(),
+  red: () => sideBar.isTrue,
+  events: ['perks_change'],
+});

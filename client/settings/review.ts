@@ -1,0 +1,58 @@
+import { G } from '#core/G';
+import { defineFeature } from '#core/PDA';
+import { session } from '#core/session';
+import { Tool } from '#core/Tool';
+import { X } from '#core/X';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import { g_platformConfig } from '#platform/glue';
+import { mostReviewPrompts } from '#rules/perks';
+import { UI_Review } from './UI_Review.tsx';
+
+declare module '#core/PDA' {
+  interface Features {
+    Review: Review;
+  }
+}
+
+const FIRST_DAY = 3;
+const BATTLES_BEFORE_ASKING = 3;
+
+/** WeChat's invitation to rate the game. */
+class Review {
+  /** The reward for saving the game in the host's list is taken. */
+  collected = false;
+  /** Until the server has told, nobody is asked. */
+  private state = { askTimes: 0, commented: false, askToday: true };
+  private resultsClosed = 0;
+
+  getWxReview(): void {
+    G.event.hold('battleResultClosed', this.countResult, this);
+    request(102901, {}, ({ collected, miniGameComment }) => {
+      this.collected = collected;
+      this.state = miniGameComment;
+      this.resultsClosed = 0;
+    });
+  }
+
+  private countResult(): void {
+    const { askTimes, commented, askToday } = this.state;
+    if (X.getCreateDay() < FIRST_DAY || askTimes >= mostReviewPrompts || commented || askToday) return;
+    if (++this.resultsClosed !== BATTLES_BEFORE_ASKING) return;
+    request(102904, {}, (reply) => {
+      this.state = { askTimes: reply.askTimes, commented, askToday: true };
+      UI_Review.show(() => g_platformConfig.wxReview(() => this.getReviewAward()));
+    });
+  }
+
+  private getReviewAward(): void {
+    request(102902, {}, ({ award }) => {
+      this.state.commented = true;
+      Tool.showAward(award);
+    });
+  }
+}
+
+const review = defineFeature('Review', () => new Review());
+
+onLogin(() => session.platformName === 'wx' && review.getWxReview());
