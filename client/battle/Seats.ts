@@ -38,6 +38,7 @@ export class Seats {
     for (const seat of this.grid.seats) seat.showSZWJ(undefined);
     for (const entry of list) this.seat(entry);
     rearmFences(this.field);
+    controllers.g_UIControl?.updataRed();
   }
 
   private seat({ id, posx, posy }: CurSZData): void {

@@ -30,16 +30,21 @@ class AdManager {
    * without a host or a unit id, or when WeChat, ByteDance or vivo have no video to load.
    */
   createVideo(name: string, callback: VideoCallback): void {
+    if (g_DataMgr.buyData.jumpAdNum === 0) return this.webcreateVideo(name, callback);
+    this.spendSkip((spent) => spent ? callback({ completed: true }) : this.webcreateVideo(name, callback));
+  }
+
+  /** A skip counts as a video that was watched. */
+  spendSkip(done: (spent: boolean) => void): void {
     const { buyData, starSaverData } = g_DataMgr;
-    if (buyData.jumpAdNum === 0) return this.webcreateVideo(name, callback);
     request('TryJumpAd', {}, ({ result }) => {
-      if (!result) return this.webcreateVideo(name, callback);
+      if (!result) return done(false);
       if (buyData.jumpAdNum !== -1) {
         buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
         vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
       }
       starSaverData.videoCount++;
-      callback({ completed: true });
+      done(true);
     });
   }
 

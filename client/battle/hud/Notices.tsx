@@ -4,7 +4,7 @@ import { PDA } from '#core/PDA';
 import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { Component, type Node, type NodeProps, tween, whim } from '#engine';
+import { Component, lerp, type Node, tween, whim } from '#engine';
 import { Art, Note } from '#kit';
 
 /** The modes in which a notice for that scene is shown; scene 0 is everywhere. */
@@ -15,11 +15,13 @@ const modesOfScene: Record<number, number[] | undefined> = {
 
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
+const ROOM = 496;
+const FADE_WAY = 40;
 const REMINDER_SECONDS = 600;
 
-export const NoticeBar = (props: NodeProps) => (
-  <Art name="bobao" of="glass" width={520} height={40} active={false} {...props}>
-    <node width={496} height={40} clips>
+export const NoticeBar = () => (
+  <Art name="bobao" of="glass" width={ROOM + 24} height={40} active={false}>
+    <node width={ROOM} height={40} clips>
       <node name="notice">
         <Note name="label_bobao" tone="cream" rich anchor={[0, 0.5]} />
       </node>
@@ -71,8 +73,16 @@ export class Notices extends Component {
     this.node.active = text !== undefined;
     if (text === undefined) return;
     label_bobao.setString(text);
-    notice.x = ENTERS_AT;
-    const x = LEAVES_AT - label_bobao.width;
-    tween(notice).to((ENTERS_AT - x) / G.remoteConf.noticeSpeed, { x }).call(() => this.playNotice()).start();
+    const leavesAt = LEAVES_AT - label_bobao.width;
+    const scroll = (share: number) => {
+      notice.x = lerp(ENTERS_AT, leavesAt, share);
+      // The way is longer than the bar, which fades while it would be empty.
+      const beyond = Math.max(0, notice.x - ROOM / 2, -ROOM / 2 - notice.x - label_bobao.width);
+      this.node.opacity = 255 * Math.max(0, 1 - beyond / FADE_WAY);
+    };
+    scroll(0);
+    tween(notice).during((ENTERS_AT - leavesAt) / G.remoteConf.noticeSpeed, scroll).call(() =>
+      this.playNotice()
+    ).start();
   }
 }

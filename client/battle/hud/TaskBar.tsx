@@ -97,7 +97,7 @@ export class TaskBar {
   }
 
   /** Draws the bar, with its description open or closed. */
-  onSetXsTask(open: boolean): void {
+  onSetXsTask(open = this.nodes.ms.active): void {
     const { gkNum, xsTaskNum, xsTaskCount } = g_DataMgr.pinfo;
     const row = G.gc.xsTask[xsTaskNum];
     this.node.active = this.allowed && gkNum >= SHOWN_FROM_STAGE && row !== undefined;

@@ -64,7 +64,7 @@ const StageBoard = () => (
     justify="center"
     use={backing('woodPlate')}
   >
-    <Line name="num" tone="cream" align="center" />
+    <Line name="stageName" tone="cream" align="center" />
     <Bar name="advance" colour="amber" height={22} />
   </Column>
 );
@@ -78,13 +78,13 @@ const Clock = ({ name, label }: { name: string; label: string }) => (
 // dprint-ignore
 const names = [
   'top', 'head', 'lordLevel', 'btn_add', 'getcion', 'btn_addyx', 'power', 'btn_levelStart', 'nextStage', 'gkshow',
-  'num', 'advance', 'kangbao', 'subAttack', 'time', 'trialClock', 'bosstime', 'bossClock', 'sanguoUI',
+  'stageName', 'advance', 'kangbao', 'subAttack', 'time', 'trialClock', 'bosstime', 'bossClock', 'sanguoUI',
   'btn_tuichu', 'bossHp', 'bobao', 'btnxsTask', 'skillPlace', 'panel_button',
 ] as const;
 
 export const mainScreenPrefab = new Prefab(names, () => (
   <node name="UIcontrol" {...VIEW}>
-    <NoticeBar y={712} />
+    <NoticeBar />
     <TopBar />
     <BossBoard y={752} />
     <Column name="sanguoUI" y={752} width={540} padding={[12, 20]} use={backing('glass')} active={false}>

@@ -160,10 +160,11 @@ export class UIcontrol extends Component implements MainScreen {
     for (const piece of ['top', 'time', 'bosstime', 'bossHp', 'sanguoUI', 'btn_tuichu'] as const) {
       nodes[piece].active = shows.includes(piece);
     }
+    nodes.bobao.y = nodes.top.active ? 712 : 682;
     this.taskBar.allow(shows.includes('btnxsTask'));
     this.showStartKey(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;
-    nodes.num.setString(title?.(battle) ?? '');
+    nodes.stageName.setString(title?.(battle) ?? '');
     nodes.advance.setProgress(0);
 
     const { critResistance, reduction } = addOnsOf(battle.mode, battle.progress);
@@ -194,7 +195,6 @@ export class UIcontrol extends Component implements MainScreen {
   }
 
   showBtn(): void {
-    this.taskBar.onSetXsTask(false);
     this.updataRed();
   }
 
@@ -207,6 +207,7 @@ export class UIcontrol extends Component implements MainScreen {
     btn_addyx.active = mainEntries.has('btn_shops') && !!g_DataMgr.pinfo.offBuy;
     this.slots.node.active = g_DataMgr.pinfo.guideNum > STEP_OF_SKILLS;
     this.updatacamp();
+    this.taskBar.onSetXsTask();
     checkSZWJ(this.battle._szwjArr);
     G.event.emit('updataAllRed');
   }

@@ -8,14 +8,13 @@ import { Art, backing, Centre, Icon, Line, Note, RedDot, setColour, tones } from
 import { unlocks } from '#rules/unlocks';
 
 const KEY = { width: 80, height: 96 };
-const NOTE_HEIGHT = 18;
 
 const names = ['icon', 'label', 'time', 'red', 'frame_unlock', 'label_unlock'] as const;
 
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
-    <Art of="lock" size={34} x={24} y={26} />
-    <Note name="label_unlock" tone="gold" align="center" lines={2} width={70} lineHeight={1} y={2} />
+    <Art of="lock" size={34} y={40} />
+    <Note name="label_unlock" tone="gold" align="center" lines={2} width={100} lineHeight={1} y={2} />
   </node>
 );
 
@@ -29,13 +28,24 @@ const shelfKey = ({ icon, label }: MainEntry) => (
   </node>
 );
 
-const sideKey = ({ icon, label }: MainEntry) => (
+/** In a tray, its words must keep clear of its neighbour's. */
+const sideKey = ({ icon, label }: MainEntry, room: number) => (
   <node {...KEY} button={0.9}>
     <node {...KEY} stretch={{ top: 0 }}>
       <Art of="sidePlate" y={8} />
       <Icon name="icon" of={icon} y={10} />
-      <Line name="label" size="body" tone="cream" align="center" y={-31} width={88}>{label}</Line>
-      <Note name="time" tone="gold" align="center" y={-52} width={92} active={false} />
+      <Line name="label" size="body" tone="cream" align="center" y={-31} width={room}>{label}</Line>
+      <Note
+        name="time"
+        tone="gold"
+        align="center"
+        anchor={[0.5, 1]}
+        y={-42}
+        width={room}
+        lines={2}
+        lineHeight={1}
+        active={false}
+      />
       <LockFrame />
     </node>
     <RedDot name="red" stretch={{ right: -4, top: -2 }} />
@@ -45,29 +55,34 @@ const sideKey = ({ icon, label }: MainEntry) => (
 /** Four days and more would not fit below a key in hours. */
 const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
 
+interface KeyListener {
+  tapped(): void;
+  /** Its countdown has run out. */
+  changed: () => void;
+}
+
 /** A feature's key, with its red dot, lock, countdown and bubbles. */
 export class EntryKey extends Component {
   private readonly nodes: NodesOf<Prefab<typeof names[number]>>;
-  private bubbles: { bubble: KeyBubble; node: Node }[] = [];
+  private readonly plainHeight: number;
+  private readonly bubbles: { bubble: KeyBubble; node: Node }[] = [];
   private countsTo = 0;
 
-  /** `changed` is called when its time has run out. */
-  constructor(readonly entry: MainEntry, listener: { tapped(): void; changed(): void }) {
+  constructor(readonly entry: MainEntry, private readonly listener: KeyListener) {
     super();
-    const look = mainKeys[entry.name].place === 'shelf' ? shelfKey : sideKey;
-    const prefab = new Prefab(names, () => look(entry));
+    const { place } = mainKeys[entry.name];
+    const room = place === 'left' || place === 'right' ? KEY.width + 10 : KEY.width - 2;
+    const prefab = new Prefab(names, () => place === 'shelf' ? shelfKey(entry) : sideKey(entry, room));
     const node = prefab.instantiate();
     node.name = entry.name;
     node.addComponent(this);
     this.nodes = prefab.bind(node);
-    this.timeIsUp = listener.changed;
+    this.plainHeight = node.height;
     Tool.setClickEvent(node, () => {
       listener.tapped();
       this.open();
     });
   }
-
-  private readonly timeIsUp: () => void;
 
   get isRed(): boolean {
     return this.node.active && this.nodes.red.active;
@@ -82,7 +97,7 @@ export class EntryKey extends Component {
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
     nodes.frame_unlock.active = nodes.icon.gray = locked;
     nodes.icon.opacity = locked ? 110 : 255;
-    if (locked) nodes.label_unlock.setString(`通关 ${unlocks[lockedUntil].gkNum}关解锁`);
+    if (locked) nodes.label_unlock.setString(`通关 ${unlocks[lockedUntil].gkNum}关\n解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
     this.drawNote();
   }
@@ -116,16 +131,15 @@ export class EntryKey extends Component {
     const { time } = this.nodes;
     const note = entry.note?.();
     const end = entry.event?.().endTime ?? entry.readyAt?.() ?? 0;
-    const shown = note !== undefined || end > G.time;
-    if (shown !== time.active) this.node.height += shown ? NOTE_HEIGHT : -NOTE_HEIGHT;
-    time.active = shown;
+    time.active = note !== undefined || end > G.time;
     if (note) {
       time.setString(note.text);
       setColour(time, note.good ? '#00ff00' : tones.cream);
-    } else if (shown && end !== this.countsTo) {
+    } else if (time.active && end !== this.countsTo) {
       this.countsTo = end;
-      X.timeout(time, end, this.timeIsUp, undefined, { fmtStrFun: timeFormat });
+      X.timeout(time, end, this.listener.changed, undefined, { fmtStrFun: timeFormat });
     }
+    this.node.height = this.plainHeight + (time.active ? time.height : 0);
   }
 }
 

@@ -1,12 +1,11 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { showReward } from '#core/rewards/showReward';
-import { services } from '#core/services';
 import { session } from '#core/session';
 import { type AwardEntry, Tool } from '#core/Tool';
-import { vv } from '#core/vv';
 import { type Node, Puppet, timers } from '#engine';
-import { hostGlue } from '#net/hostGlue';
 import { request, signed } from '#net/request';
+import { G_WXADMgr } from '#platform/ads';
+import { reportVideo } from '#platform/analytics';
 import { stagesInChapter } from '#rules/stages';
 import { BOX, BOX_RAYS, type ResultNodes } from './gameOver.prefab.tsx';
 import { showPropAward } from './report.tsx';
@@ -26,7 +25,6 @@ export interface BoxHolder {
 }
 
 const hostHasNoVideos = () => session.platformName === 'x7' || session.platformName === 'Brind';
-const reportVideo = (type: number) => hostGlue.report('video', { name: VIDEO, type, unitId: 'video' });
 
 export const opensWithoutVideo = (): boolean => hostHasNoVideos() || g_DataMgr.buyData.jumpAdNum !== 0;
 
@@ -57,7 +55,7 @@ export class StageBox {
   setBossBox(prizes: readonly AwardEntry[]): void {
     const { nodes, stage } = this;
     if (nodes.box.active) return;
-    reportVideo(2);
+    reportVideo(VIDEO, 2);
     nodes.result.active = false;
     nodes.box.active = true;
     nodes.video.active = !hostHasNoVideos();
@@ -71,12 +69,12 @@ export class StageBox {
 
   openForVideo(): void {
     if (this.claimed) return;
-    reportVideo(2);
+    reportVideo(VIDEO, 2);
     if (!session.G_isMobile) return this.open();
     this.screen.continueByItself(false);
-    services.createVideo?.(VIDEO, ({ completed }) => {
+    G_WXADMgr.createVideo(VIDEO, ({ completed }) => {
       if (!completed) return;
-      reportVideo(4);
+      reportVideo(VIDEO, 4);
       request('VideoCommonData', { share: false, video: true, double: true });
       this.open();
     });
@@ -85,17 +83,7 @@ export class StageBox {
   private openByItself(): void {
     this.screen.continueByItself(true);
     if (hostHasNoVideos()) return this.open(0);
-    if (this.claimed || !opensWithoutVideo()) return;
-    request('TryJumpAd', {}, ({ result }) => {
-      if (!result) return;
-      const { buyData, starSaverData } = g_DataMgr;
-      if (buyData.jumpAdNum !== -1) {
-        buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
-        vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
-      }
-      starSaverData.videoCount++;
-      this.open();
-    });
+    if (!this.claimed && opensWithoutVideo()) G_WXADMgr.spendSkip((spent) => spent && this.open());
   }
 
   /** What has been paid for is claimed, even if the screen closes meanwhile. */

@@ -16,6 +16,7 @@ import {
   Note,
   Prose,
   Rays,
+  Ribbon,
   Row,
   Veil,
 } from '#kit';
@@ -65,7 +66,7 @@ const Advice = ({ icon, words, ...props }: NodeProps & { icon: IconName; words: 
 const ResultPanel = () => (
   <Column name="result" width={660} y={30}>
     <node height={300}>
-      <puppet name="ani" y={-10} scale={1.15} />
+      <puppet name="ani" y={10} scale={1.15} />
     </node>
     <Line name="title" size="headline" tone="cream" align="center" />
     <Board name="sheet" column gap="medium" padding={20}>
@@ -107,9 +108,11 @@ function VideoKey() {
 
 const BoxPanel = () => (
   <Column name="box" width={660} y={30} gap="large" active={false}>
-    <Line size="title" tone="gold" align="center" zIndex={0}>宝箱里还有一份战利品</Line>
+    <puppet name="bossBoxani" y={120} floating />
+    <Centre>
+      <Ribbon colour="gold">战利品再领一份</Ribbon>
+    </Centre>
     <node height={420}>
-      <puppet name="bossBoxani" />
       <puppet name="baoxiang" scale={1.25} />
     </node>
     <Centre name="boxAwards" gap="none" wrap={5} />

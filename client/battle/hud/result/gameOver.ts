@@ -10,7 +10,7 @@ import { type AwardEntry, Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setKeyColour } from '#kit';
-import { hostGlue } from '#net/hostGlue';
+import { G_ymsdkMgr } from '#platform/analytics';
 import { hasBox } from '#rules/stages';
 import type { game } from '../../game.ts';
 import type { ResultReply } from '../../modes/Mode.ts';
@@ -105,9 +105,9 @@ export class gameOver extends UIController<Result> implements BoxHolder {
     this.box?.setBossBox(this.data.prizes);
   }
 
-  private report(moment: string): void {
+  private report(moment: 'gk_result' | 'gk_win' | 'gk_fail' | 'gk_awardGet'): void {
     const { mode, _curLevel } = this.data.battle;
-    if (mode === GameMode.stage) hostGlue.report(moment, { gkId: _curLevel });
+    if (mode === GameMode.stage) G_ymsdkMgr.gameGK(moment, _curLevel);
   }
 
   private drawAdvice(): void {

@@ -1,0 +1,184 @@
+import { describe, expect, test } from 'vitest';
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import type { DailyPopupName, MainKeyName } from '#core/mainEntries';
+import { session } from '#core/session';
+import { vv } from '#core/vv';
+import { Sprite } from '#engine';
+import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
+import { fightAllianceBoss, standInKey, standInPopup } from '#testing/laterFeatures';
+import { chatMarkup } from './keys/View_MainButtons.ts';
+
+function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): Game {
+  const game = openGame({ account: 'stage60', prepare: ({ account }) => account.gkNum = gkNum, ...options });
+  standIns();
+  return game.enter();
+}
+
+const isShown = (name: string) => controllers.g_UIControl?.getNodeByName(name)?.active;
+
+describe('the keys', () => {
+  test('follow progress, mode and host', () => {
+    const { stage, trial, war, campGate } = GameMode;
+    const cases: [key: MainKeyName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [
+      ['btn_zm', 1, 2, stage, true],
+      ['btn_zm', 0, 2, stage, false],
+      ['btn_taskjump', 2, 14, stage, true],
+      ['btn_taskjump', 2, 15, stage, false],
+      ['btn_sign', 11, 36, stage, true],
+      ['btn_sign', 11, 35, stage, false],
+      ['btn_cz', 3, 40, trial, false],
+      ['btn_Activity', 20, 40, trial, true],
+      ['btn_sevenDay', 18, 40, campGate, true],
+      ['btn_sevenDay', 18, 40, war, false],
+      ['btn_gm', 60, 40, stage, false],
+    ];
+    gameWith(() => cases.forEach(([key]) => standInKey(key)));
+    for (const [key, gkNum, guideNum, mode, shown] of cases) {
+      g_DataMgr.setPinfoTo({ gkNum, guideNum });
+      vv.gameMgr.setGameModel(mode);
+      expect(isShown(key), `${key} at ${gkNum}, step ${guideNum}, mode ${mode}`).toBe(shown);
+    }
+    session.platformName = 'tt';
+    controllers.g_UIControl?.updataRed();
+    expect(isShown('btn_gm')).toBe(true);
+  });
+
+  test('one that is locked says what opens it', () => {
+    let opened = 0;
+    const game = gameWith(() => standInKey('btn_zt', { open: () => opened++ }), 29);
+    expect([tapEntry(game, 'btn_zt').sees('通关30关解锁'), opened]).toEqual([true, 0]);
+    g_DataMgr.setPinfoTo({ gkNum: 30 });
+    expect([tapEntry(game, 'btn_zt').find('btn_zt/frame_unlock'), opened]).toEqual([undefined, 1]);
+  });
+
+  test('the tray keeps the red dot of what it hides, once that is known, and closes behind a tap', () => {
+    let loaded = () => {};
+    const game = gameWith(() => {
+      for (const name of ['btn_task', 'btn_email', 'btn_set'] as const) standInKey(name);
+      standInKey('btn_sign', { red: () => true, loadForRed: (done) => loaded = done });
+    });
+    expect(game.find('retractionsred')).toBeUndefined();
+    loaded();
+    expect(game.find('retractionsred')).toBeDefined();
+    expect(tapEntry(game, 'btn_sign').find('btn_sign')).toBeUndefined();
+  });
+
+  test('an event counts down, and goes with its tray at the end', () => {
+    let endTime = 0;
+    const event = () => ({ startTime: 0, endTime: endTime ||= G.time + 5 });
+    const game = gameWith(() => standInKey('btn_golden', { event }));
+    expect(game.tap('btn_dropArrow').sees('0:00:0', 'btn_golden')).toBe(true);
+    expect(game.wait(6).find('btn_dropArrow')).toBeUndefined();
+    game.tap('btn_levelStart');
+  });
+
+  test('a bubble that was tapped away stays away until it has something new to say', () => {
+    let value = 'monday';
+    const bubbles = () => [{ text: '新礼包开启', every: 10, remember: { key: 'limitedTimeBubble', value } }];
+    const game = gameWith(() => standInKey('btn_limitedTime', { bubbles }));
+    const anHourLater = () => {
+      G.event.emit('hourChange', { o: new Date(0), n: new Date(0) });
+      return game.wait(1).sees('新礼包开启');
+    };
+    expect(anHourLater()).toBe(true);
+    tapEntry(game, 'btn_limitedTime');
+    expect(anHourLater()).toBe(false);
+    value = 'tuesday';
+    expect(anHourLater()).toBe(true);
+  });
+
+  test('a chat line is cut, and can bring no markup', () => {
+    const line = { id: 7, nikeName: '', serverIndex: 5, historyData: '一二三四五六七八九' };
+    expect(chatMarkup(line)).toMatch(/主公7\(3服\)：.*一二三四五六七八\.\.\./);
+    expect(chatMarkup({ ...line, nikeName: '<b>', historyData: '<size=9>' })).not.toMatch(/<b>|<size/);
+  });
+});
+
+test('the offers open one after another, each once', () => {
+  const opened: DailyPopupName[] = [];
+  let close = () => {};
+  const offers = () => {
+    for (const name of ['sevenDay', 'mrfl', 'spcj', 'mxlb'] as const) {
+      standInPopup(name, {
+        due: () => name !== 'mxlb',
+        open(shown, closed) {
+          opened.push(name);
+          close = closed;
+          shown();
+        },
+      });
+    }
+  };
+  const game = gameWith(offers);
+  game.tap('btn_levelStart');
+  expect(opened).toEqual(['mrfl']);
+  for (let i = 0; i < 3; i++) {
+    close();
+    game.step(2);
+  }
+  expect(opened.splice(0)).toEqual(['mrfl', 'sevenDay']);
+
+  game.openPage();
+  offers();
+  game.enter();
+  close();
+  expect(game.step(2) && opened).toEqual(['mrfl']);
+});
+
+test('an unread announcement opens by itself, and notices scroll in turn where they belong', () => {
+  const game = startGame({ announcement: true }).tap('gameGG/btn_back');
+  game.edit((context) => {
+    context.push(100009, { notice: '只给战场', scene: 1 });
+    context.push(100009, { notice: '给所有人', scene: 0 });
+  });
+  const seen = new Set<string>();
+  for (let second = 0; second < 30; second++) {
+    if (game.wait(1).find('label_bobao')) seen.add(game.texts('label_bobao')[0]);
+  }
+  expect([...seen].slice(1)).toEqual(['给所有人']);
+  expect(isShown('bobao')).toBe(false);
+});
+
+test('a novice task counts on the server, is claimed once, and gives way to the next', () => {
+  const game = startGame({ prepare: ({ account }) => account.hud.xsTaskNum = 4 });
+  const { jdNum, reward: [type, count] } = G.gc.xsTask[4];
+  const held = game.account.items[type];
+  expect(game.tap('xsTask').find('ms')).toBeDefined();
+  game.edit((context) => context.bump('recruit', jdNum + 2));
+  expect([game.wait(0.3).sees(`${jdNum}/${jdNum}`, 'xsTask'), game.find('ms')]).toEqual([true, undefined]);
+
+  game.network.latency = 0.6;
+  game.tap('xsTask').tap('xsTask').wait(2).acceptReward();
+  expect([game.account.items[type], g_DataMgr.pinfo.coin]).toEqual([held + count, held + count]);
+  expect(game.sees(G.gc.xsTask[5].content, 'xsTask')).toBe(true);
+});
+
+test('a general is marked while the player can pay for his next level', () => {
+  const game = startGame();
+  for (const record of g_DataMgr.generalSaveArr) record.chipNum = 0;
+  g_DataMgr.setPinfoTo({ coin: 0, jjCoin: 0 });
+  expect(game.findAll('ks')).toEqual([]);
+  g_DataMgr.setPinfoTo({ coin: 1e9, jjCoin: 1e9 });
+  expect(game.findAll('ks')).toHaveLength(controller()._szwjArr.length);
+});
+
+test('a shared boss has a clock and a stack of bars in place of the purse', () => {
+  const game = startGame();
+  fightAllianceBoss(3e8);
+  expect([game.texts('bosstime'), isShown('top'), isShown('btnxsTask')]).toEqual([['120'], false, false]);
+  expect(game.wait(0.8).texts('bosstime')).toEqual(['1:59']);
+  for (
+    const [health, bars, fill, lower] of [
+      [2e8, 'x2', 1, true],
+      [0.25e8, 'x1', 0.25, false],
+      [0, 'x0', 0, false],
+    ] as const
+  ) {
+    controllers.g_UIControl?.updataBossHp(health, 3e8);
+    expect([game.texts('hpNum')[0], game.get('oneHp').require(Sprite).progress, isShown('twoHp')])
+      .toEqual([bars, fill, lower]);
+  }
+});
