@@ -11,3 +11,4 @@ import './bag/index.ts';
 import './generals/index.ts';
 import './settings/index.ts';
 import './shop/index.ts';
+import './lord/index.ts';

@@ -22,6 +22,7 @@ export const families: string[] = [
   // Windows
   'art/kit/recipes.ts',
   'art/generals/windows.ts',
+  'art/lord/window.ts',
 
   // Sound
   'sound/effects/recipes.ts',

@@ -11,8 +11,6 @@ declare module '#core/controllers' {
     /** The trial's clock, and the shared boss's. */
     updateInfo(): void;
     upbossTime(): void;
-    /** Draws the lord's skill slots anew. */
-    setSkillBtn(): void;
     /** Cancels a lord skill that waits for its place. */
     setSkillOff(): void;
   }

@@ -56,6 +56,8 @@ export interface MainScreen {
   readonly tutorial?: Tutorial;
   /** Shows the player's power. */
   updatacamp(): void;
+  /** Draws the lord's skill slots anew. */
+  setSkillBtn(): void;
   showGuide(show: boolean, focus?: Node): void;
   /** The player let go of a general, on another seat or not. True when the tutorial was waiting for that. */
   generalReleased?(dropped: boolean): boolean;

@@ -1,5 +1,6 @@
 /** What the lord on the field wears beyond his record. The features of mounts, wings and titles fill their slots. */
 import { perRun } from '#engine';
+import { session } from './session.ts';
 
 export interface LordTitles {
   /** Calls back once the titles are known. */
@@ -15,6 +16,9 @@ export interface LordTitles {
 
 /** After a change, a feature announces "updatehero" on `G.event`. */
 export const lordLook = perRun((): { mount?(): number; wing?(): number; titles?: LordTitles } => ({}));
+
+/** The mount that he rides, or 0. */
+export const riddenMount = () => lordLook.mount?.() ?? session.gameLoadData?.saddleHorseData.equipHorse ?? 0;
 
 declare module './events.ts' {
   interface GameEvents {

@@ -1,16 +1,8 @@
 /** Skill and buff rows by id, and their entries by level. Rows are shared: nobody changes them. */
 import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
+import { lookup } from '#core/config/lookup';
 import { vv } from '#core/vv';
-import { perRun } from '#engine';
 import type { StrikingSkill } from './records.ts';
-
-/** A lookup by id in a list that is loaded later; its index is built at the first question. */
-export function lookup<Row extends { id: number }>(
-  rows: () => readonly Row[],
-): (id: number) => Row | undefined {
-  const known = perRun((): { index?: Map<number, Row> } => ({}));
-  return (id) => (known.index ??= new Map(rows().map((row) => [row.id, row]))).get(id);
-}
 
 export const skillRow = lookup<SkillRow>(() => vv.gameMgr.skillList);
 export const buffRow = lookup<BuffRow>(() => vv.gameMgr.buffList);

@@ -1,14 +1,16 @@
+import { mylord } from '#content/tables/lord/levels';
+import { baseSheet, lordPower } from '#rules/lord/sheet';
 import { itemType, type Room, toPairs } from '../core/index.ts';
 import { itemKinds } from './itemKinds.ts';
-import { lordPower } from './levels.ts';
 import { prepareLord } from './prepare.ts';
+import { skillHandlers } from './skills.ts';
 import { newLord } from './slice.ts';
 
 export const lord: Room = {
   start: () => ({ lord: newLord() }),
   prepare: prepareLord,
   itemKinds,
-  lordPower: (account) => lordPower(account.lord),
+  lordPower: (account) => lordPower(baseSheet(mylord[0], account.lord.level)),
 
   login(context) {
     const { level, talent, talentResetNum, knapsack, weaponry, horses, equipHorse } = context.account.lord;
@@ -31,6 +33,8 @@ export const lord: Room = {
   },
 
   handlers: {
+    ...skillHandlers,
+
     GetZgData(context) {
       const { level, talent, szSkill, skillLevels, generalCheer } = context.account.lord;
       const { zgPower } = context.account;

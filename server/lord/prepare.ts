@@ -1,6 +1,7 @@
-import { zgSkill, zgSSXList } from '#content/tables/lord/skills';
+import { zgSkill } from '#content/tables/lord/skills';
 import type { Context } from '../core/index.ts';
 import { experienceUpTo, gainExperience } from './levels.ts';
+import { nextCost } from './skills.ts';
 import type { LordSlice } from './slice.ts';
 
 const firstWeapon = { id: 301101, stage: 200 };
@@ -9,12 +10,11 @@ const assistStage = 230;
 
 /** Raises the skills in the slots by turns, while the points last. */
 function spendTalent(lord: LordSlice): void {
-  const costs = new Map(zgSSXList.map(({ id, sjCost }) => [id, sjCost]));
   const placed = zgSkill.filter(({ id }) => lord.szSkill.includes(id));
   for (let level = 1; level < lord.level; level++) {
-    for (const { id, sx } of placed) {
-      const cost = costs.get(sx + level);
-      if (!cost || cost > lord.talent || !costs.has(sx + level + 1)) return;
+    for (const { id } of placed) {
+      const cost = nextCost(lord, id);
+      if (!cost || cost > lord.talent) return;
       lord.talent -= cost;
       lord.skillLevels[id] = level + 1;
     }

@@ -2,10 +2,10 @@ import type { LordSkillRow } from '#content/tables/lord/skills';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { lordSkillRow } from '#core/lordSkills';
 import { vv } from '#core/vv';
 import { chance, Component, type Node, type Point, type Touch } from '#engine';
 import { castLordSkill, cooldownOf } from '../../units/lord/casts.ts';
-import { lordSkillRow } from '../../units/lord/rows.ts';
 import type { game } from '../game.ts';
 import { skillCD } from './skillCD.tsx';
 

@@ -1,12 +1,10 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
-import { getGodRelic, transformation } from '#core/GameConst';
-import { vv } from '#core/vv';
+import { getGodRelic } from '#core/GameConst';
 import type { ReplyOf } from '#protocol/calls';
 import type { Weaponry } from '#protocol/messages/common';
 import { primeWeaponId } from '#rules/items';
 import { G_onMessage } from '../G_onMessage.ts';
-import { hostGlue } from '../hostGlue.ts';
 
 declare module '#core/events' {
   interface SceneEvents {
@@ -17,18 +15,6 @@ declare module '#core/events' {
     ResetWeaponry: ReplyOf<'ResetWeaponry'>;
   }
 }
-
-G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {
-  const lord = g_DataMgr.zhugData;
-  // The push may come before the tables have.
-  lord.level = Math.min(lord.level + level, vv.gameMgr.zgList?.zgList.length ?? Infinity);
-  hostGlue.reportLordLevel(lord.level);
-  lord.skillPoint += talent;
-  lord.szSkill = szSkill;
-  lord.skillLvMap = transformation(skillLvMap);
-});
-
-G_onMessage.on('GetZgData', ({ zgPower }) => g_DataMgr.zhugData.jjcData.zgPower = zgPower);
 
 for (const name of ['GeneralCheer', 'DownGeneralCheer'] as const) {
   G_onMessage.on(name, ({ generalCheer }) => g_DataMgr.zhugData.generalCheer = generalCheer);

@@ -1,9 +1,9 @@
 /** What raises or lowers a hit between the damage formula and the number. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { vv } from '#core/vv';
+import { lordSkillLevelRow, lordSkillRow } from '#core/lordSkills';
 import { chance } from '#engine';
 import { type Hit, HitFlag } from '../records.ts';
-import { buffRow, lookup } from '../rows.ts';
+import { buffRow } from '../rows.ts';
 import type { EnemyHit } from './hit.ts';
 import { isPlain } from './stats.ts';
 
@@ -11,9 +11,6 @@ const LORD_TALENTS_FROM = 600;
 /** The lord's skills 洞悉弱点 and 巨人杀手. */
 const lordTalents = { againstChickens: 11, againstBosses: 12 };
 const WEAK_TO_BIG_SKILLS = -1;
-
-const lordSkillRow = lookup(() => vv.gameMgr.zSkillList);
-const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
 
 const raised = (damage: number, percent: number) => Math.floor(damage * (100 + percent) / 100);
 

@@ -1,12 +1,12 @@
 /** The three ways onto the field: spawned by a wave, summoned, or cloned. */
 import type { EnemyRow } from '#content/tables/enemies/types';
 import { GameMode } from '#core/battleModes';
+import { lookup } from '#core/config/lookup';
 import { vv } from '#core/vv';
 import { chance, log } from '#engine';
 import { rolePath } from '#rules/roles';
 import { showMark } from '../effects/index.ts';
 import type { Field } from '../field.ts';
-import { lookup } from '../rows.ts';
 import type { Cell } from '../unit.ts';
 import { watchForChaseHint } from './chaseHint.ts';
 import { EnemyUnit } from './EnemyUnit.ts';

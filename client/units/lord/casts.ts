@@ -1,5 +1,6 @@
 /** The lord's seven active skills. The five passive ones are read where generals' stats and hits are computed. */
 import type { LordSkillRow } from '#content/tables/lord/skills';
+import { CLEANSE } from '#core/lordSkills';
 import { Component, Node, type Point } from '#engine';
 import { Aura, skillEffectPath } from '../effects/index.ts';
 import type { Field } from '../field.ts';
@@ -15,7 +16,6 @@ export interface LordField extends Field {
 
 type Cast = (field: LordField, row: LordSkillRow, place: Point) => void;
 
-const CLEANSE = 7;
 const middle = { x: 0, y: 0 };
 
 function strike(field: Field, row: LordSkillRow, place: Point, moments: HitMoments = {}): skillEffect {

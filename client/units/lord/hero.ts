@@ -1,10 +1,11 @@
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
+import { LordTitle } from '#core/display/LordTitle';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { lordLook } from '#core/lordLook';
+import { lordLook, riddenMount } from '#core/lordLook';
+import { learntLevel } from '#core/lordSkills';
 import { g_heroRes } from '#core/resPath';
-import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { Component, type Node, type NodesOf, Puppet, tween, whim } from '#engine';
@@ -12,9 +13,7 @@ import type { Lord } from '../unit.ts';
 import type { LordField } from './casts.ts';
 import { heroPrefab } from './hero.prefab.tsx';
 import { payForLevels } from './levels.ts';
-import { LordTitle } from './LordTitle.ts';
 import { reminderAt } from './reminders.ts';
-import { learntLevel } from './rows.ts';
 import { type SkinSkill, skinSkills } from './skinSkills.ts';
 
 /** During the tutorial he leaves the talking to the guide. */
@@ -52,7 +51,7 @@ export class hero extends Component implements Lord {
   /** Dresses him as his record says. */
   initHero(): void {
     const { skinID, relicId } = g_DataMgr.zhugData;
-    const mount = lordLook.mount?.() ?? session.gameLoadData?.saddleHorseData.equipHorse;
+    const mount = riddenMount();
     this.body.load(g_heroRes[0].spinePath, (body) => {
       Tool.dressLord(body, skinID, relicId, mount);
       body.setAnimation(0, 'idle', true);

@@ -1,8 +1,9 @@
 /** What the lord reminds the player of, and when. The numbers of the speeches are rows of `zgSpeekStr`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { canRaise, learntLevel } from '#core/lordSkills';
 import { vv } from '#core/vv';
-import { learntLevel, lordSkillLevelRow, wornSkin } from './rows.ts';
+import { wornSkin } from './rows.ts';
 
 const FIRST_SKIN = 501;
 const SEATS = 9;
@@ -21,15 +22,6 @@ function canRaiseSkin(): boolean {
 function hasIdleGenerals(): boolean {
   const seated = g_DataMgr.pinfo.curSZArr.length;
   return seated < SEATS && g_DataMgr.generalSaveArr.filter(({ getType }) => getType === 1).length > seated;
-}
-
-function canRaiseSkill(): boolean {
-  const { level, skillPoint } = g_DataMgr.zhugData;
-  return vv.gameMgr.zSkillList.some((row) => {
-    const learnt = learntLevel(row);
-    const cost = lordSkillLevelRow(row.sx + learnt)?.sjCost ?? Infinity;
-    return learnt < Math.min(row.limitLevel, level) && cost <= skillPoint;
-  });
 }
 
 function weaponWantsCare(): boolean {
@@ -51,7 +43,7 @@ const canLearnSkill = () =>
 const reminders: [every: number, speech: number, applies?: () => boolean][] = [
   [5, 8, canRaiseSkin],
   [8, 4, hasIdleGenerals],
-  [10, 5, canRaiseSkill],
+  [10, 5, () => vv.gameMgr.zSkillList.some(canRaise)],
   [13, 9, weaponWantsCare],
   [15, 7, canLearnSkill],
   [20, 6, () => g_DataMgr.pinfo.yxCoin < 200],

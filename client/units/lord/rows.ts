@@ -2,14 +2,8 @@ import type { BuffRow } from '#content/tables/generals/skillTypes';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { vv } from '#core/vv';
-import { buffRow, lookup, skillRow } from '../rows.ts';
-
-export const lordSkillRow = lookup(() => vv.gameMgr.zSkillList);
-export const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
-
-/** 0 while the skill is not learnt. */
-export const learntLevel = ({ id }: LordSkillRow) => g_DataMgr.zhugData.skillLvMap[id] ?? 0;
+import { learntLevel } from '#core/lordSkills';
+import { buffRow, skillRow } from '../rows.ts';
 
 /** A skin may cast a skill that the lord has not learnt: it then counts as level 1. */
 export const castLevel = (row: LordSkillRow) => learntLevel(row) || 1;

@@ -1,4 +1,5 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
+import { lordSkillLevelRow } from '#core/lordSkills';
 import { Tool } from '#core/Tool';
 import { Component, Node, type Point, Puppet } from '#engine';
 import type { Field } from '../field.ts';
@@ -7,7 +8,7 @@ import type { HitMoments } from '../moments.ts';
 import type { AttackStats } from '../records.ts';
 import { buffRow, levelBuffs } from '../rows.ts';
 import type { LordCast } from '../unit.ts';
-import { castLevel, lordSkillLevelRow, wornSkinSkill } from './rows.ts';
+import { castLevel, wornSkinSkill } from './rows.ts';
 
 /** By how much the worn skin multiplies a skill's damage or reach. */
 function skinFactor(row: LordSkillRow, kind: 'skillAttack' | 'skillDistance'): number {

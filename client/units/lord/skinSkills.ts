@@ -1,8 +1,8 @@
 /** The skins that cast a skill by themselves from time to time. */
+import { lordSkillRow } from '#core/lordSkills';
 import { chance } from '#engine';
 import { playOnce } from '../effects/index.ts';
 import { castLordSkill, frostNova, type LordField } from './casts.ts';
-import { lordSkillRow } from './rows.ts';
 
 export interface SkinSkill {
   /** Seconds of battle time between two casts, and before the first if that differs. */

@@ -1,5 +1,6 @@
 import type { AwardPair } from '#rules/items';
 import { type Growth, noRows } from '../rows.ts';
+import { attributeNames } from './attributes.ts';
 import { lordLevels, mylord } from './levels.ts';
 import { mountTables } from './mounts.ts';
 import { nameGroup } from './names.ts';
@@ -52,19 +53,13 @@ export interface ElementRow {
   attribute: [key: string, value: number];
 }
 
-export interface AttributeNameRow {
-  enumeration: string;
-  remark: string;
-  valueType: '固定值' | '万分比';
-}
-
 export const lordTables = {
   ...mountTables,
   nameGroup,
   weaponry,
   title: noRows<TitleRow>(),
   wxTray: noRows<ElementRow>(),
-  enumeration: noRows<AttributeNameRow>(),
+  enumeration: attributeNames,
 };
 
 export const lordDocument = {

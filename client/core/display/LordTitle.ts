@@ -1,7 +1,7 @@
-import { G } from '#core/G';
-import { lordLook } from '#core/lordLook';
-import { g_loadPrefab } from '#core/resPath';
 import { Component, findPrefab, host } from '#engine';
+import { G } from '../G.ts';
+import { lordLook } from '../lordLook.ts';
+import { g_loadPrefab } from '../resPath.ts';
 
 /** The sign over the lord's head. A title that runs out is taken off within a second. */
 export class LordTitle extends Component {

@@ -1,0 +1,22 @@
+/** What the battle and the lord's window both ask about his skills. */
+import type { LordSkillRow } from '#content/tables/lord/skills';
+import { lookup } from './config/lookup.ts';
+import { store } from './store/records.ts';
+import { vv } from './vv.ts';
+
+/** The one skill whose buff's time comes off its cooldown. */
+export const CLEANSE = 7;
+
+export const lordSkillRow = lookup(() => vv.gameMgr.zSkillList);
+export const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
+
+/** 0 while the skill is not learnt. */
+export const learntLevel = ({ id }: LordSkillRow) => store.zhugData.skillLvMap[id] ?? 0;
+
+/** The skill points for its next level. */
+export const raiseCost = (row: LordSkillRow) => lordSkillLevelRow(row.sx + learntLevel(row))?.sjCost ?? Infinity;
+
+export function canRaise(row: LordSkillRow): boolean {
+  const { level, skillPoint } = store.zhugData;
+  return learntLevel(row) < Math.min(row.limitLevel, level) && raiseCost(row) <= skillPoint;
+}

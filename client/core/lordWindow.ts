@@ -1,0 +1,46 @@
+/**
+ * The places of the lord's window that other features fill, once, as their rooms load. Their order and the stages
+ * that open them are the window's business; a place that nobody fills is not shown.
+ */
+import type { Node } from '#engine';
+import type { LordSource } from '#rules/lord/sheet';
+import type { IconName } from '#kit';
+import type { GameEvents } from './events.ts';
+import type { Screen } from './screens/Screen.ts';
+
+declare module './events.ts' {
+  interface GameEvents {
+    /** The lord's stats or looks have changed: his window draws them anew. */
+    updateHeroSx: void;
+  }
+}
+
+export interface LordPlace {
+  /** Whether its red dot shines. It is asked only once the place is open. */
+  red?(): boolean;
+  /** When that may have changed, beside "updateHeroSx". */
+  events?: readonly (keyof GameEvents)[];
+}
+
+export interface LordTab extends LordPlace {
+  /** Called whenever the tab is chosen; `parent` and `owner` are those of `UIManager.showView`. */
+  show(place: { parent: Node; owner: Screen<unknown>; btn_back: Node }): void;
+}
+
+/** A key beside the lord's figure that opens another window. */
+export interface LordDoor extends LordPlace {
+  icon: IconName;
+  open(): void;
+}
+
+/** Skins, divine weapons, assist generals, mounts. */
+export type LordTabName = 'btn_pf' | 'btn_god' | 'btn_assist' | 'btn_zuoqi';
+/** Titles, the five elements, wings. */
+export type LordDoorName = 'btn_chenhao' | 'btn_wxTray' | 'btn_cb';
+
+export const lordWindow = {
+  tabs: new Map<LordTabName, LordTab>(),
+  doors: new Map<LordDoorName, LordDoor>(),
+  /** What adds to his sheet. */
+  sources: new Set<LordSource>(),
+};

@@ -1,0 +1,46 @@
+/** The tabs and doors that other features bring to the lord's window: their order, words and gates. */
+import { g_DataMgr } from '#core/g_DataMgr';
+import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#core/lordWindow';
+import { vv } from '#core/vv';
+
+type Rule = [label: string, gkNum: number];
+
+const tabRules: Record<LordTabName, Rule> = {
+  btn_pf: ['皮肤', 0],
+  btn_god: ['神兵', 200],
+  btn_assist: ['助阵', 230],
+  btn_zuoqi: ['坐骑', 260],
+};
+
+const doorRules: Record<LordDoorName, Rule> = {
+  btn_chenhao: ['称号', 0],
+  btn_wxTray: ['五行', 1000],
+  btn_cb: ['神翼', 1750],
+};
+
+export class Place<Name extends string, Feature extends LordPlace> {
+  constructor(readonly name: Name, readonly feature: Feature, readonly label: string, private readonly gkNum: number) {}
+
+  get isOpen(): boolean {
+    return g_DataMgr.pinfo.gkNum >= this.gkNum;
+  }
+
+  get isRed(): boolean {
+    return this.isOpen && (this.feature.red?.() ?? false);
+  }
+
+  /** Goes in, or says what opens it. */
+  enter(go: () => void): void {
+    if (this.isOpen) go();
+    else vv.configMgr.addTips(`通过${this.gkNum}关开启`);
+  }
+}
+
+function filled<Name extends string, Feature extends LordPlace>(rules: Record<Name, Rule>, features: Map<Name, Feature>) {
+  const order = Object.keys(rules);
+  return Array.from(features, ([name, feature]) => new Place(name, feature, ...rules[name]))
+    .sort((a, b) => order.indexOf(a.name) - order.indexOf(b.name));
+}
+
+export const tabPlaces = () => filled(tabRules, lordWindow.tabs);
+export const doorPlaces = () => filled(doorRules, lordWindow.doors);
