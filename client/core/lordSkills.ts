@@ -14,7 +14,8 @@ export const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
 export const learntLevel = ({ id }: LordSkillRow) => store.zhugData.skillLvMap[id] ?? 0;
 
 /** The skill points for its next level. */
-export const raiseCost = (row: LordSkillRow) => lordSkillLevelRow(row.sx + learntLevel(row))?.sjCost ?? Infinity;
+export const raiseCost = (row: LordSkillRow) =>
+  lordSkillLevelRow(row.sx + learntLevel(row))?.sjCost ?? Infinity;
 
 export function canRaise(row: LordSkillRow): boolean {
   const { level, skillPoint } = store.zhugData;

@@ -2,7 +2,16 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordWindow } from '#core/lordWindow';
 import { vv } from '#core/vv';
-import { baseSheet, isPercent, type LordBonus, type LordSheet, lordSheet, lordStats, shareAttributes, sumOfAttribute } from '#rules/lord/sheet';
+import {
+  baseSheet,
+  isPercent,
+  type LordBonus,
+  type LordSheet,
+  lordSheet,
+  lordStats,
+  shareAttributes,
+  sumOfAttribute,
+} from '#rules/lord/sheet';
 
 /** Every lord dodges five blows in a hundred. */
 const inborn: LordBonus = { attributes: { 11: 500 } };

@@ -1,6 +1,29 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab } from '#engine';
-import { Art, Avatar, Bar, Board, Column, Fact, Heading, Icon, Key, Line, NamePlate, Note, Page, Purse, RoundKey, Row, Scroll, SideKey, Spring, Tab, Tabs, FINGER } from '#kit';
+import {
+  Art,
+  Avatar,
+  Bar,
+  Board,
+  Column,
+  Fact,
+  FINGER,
+  Heading,
+  Icon,
+  Key,
+  Line,
+  NamePlate,
+  Note,
+  Page,
+  Purse,
+  RoundKey,
+  Row,
+  Scroll,
+  SideKey,
+  Spring,
+  Tab,
+  Tabs,
+} from '#kit';
 import type { LordStat } from '#rules/lord/sheet';
 import { slotLevels } from '#rules/lord/skills';
 import { lordArt, LordIcon } from './pieces.tsx';
@@ -32,7 +55,7 @@ const Identity = () => (
       </Row>
       <Row height={40}>
         <Line name="label_lv" />
-        <Bar name="pro_jingyan" height={32} grow={1}/>
+        <Bar name="pro_jingyan" height={32} grow={1} />
       </Row>
     </Column>
     <node name="btn_name" width={FINGER} height={FINGER} button={0.9}>
@@ -93,7 +116,9 @@ const Skills = () => (
       <Purse name="goldLabel" width={196} />
       <Key name="btn_jndcz" size="small" colour="red" width={118}>重置</Key>
     </Row>
-    <Scroll><Column name="jnContent" gap="small" /></Scroll>
+    <Scroll>
+      <Column name="jnContent" gap="small" />
+    </Scroll>
   </Column>
 );
 
@@ -112,8 +137,24 @@ function Pages() {
 export const lordPrefab = definePrefab(
   g_prefabPath.UIzhug,
   [
-    'btn_back', 'btn_wh', 'head', 'playerName', 'id', 'btn_name', 'label_lv', 'pro_jingyan', 'figure', 'title', 'zlnum',
-    'btn_sxAll', 'skillsPage', 'otherPages', 'slots', 'goldLabel', 'btn_jndcz', 'jnContent',
+    'btn_back',
+    'btn_wh',
+    'head',
+    'playerName',
+    'id',
+    'btn_name',
+    'label_lv',
+    'pro_jingyan',
+    'figure',
+    'title',
+    'zlnum',
+    'btn_sxAll',
+    'skillsPage',
+    'otherPages',
+    'slots',
+    'goldLabel',
+    'btn_jndcz',
+    'jnContent',
     ...statLines.map(([, name]) => name),
   ],
   () => (

@@ -22,7 +22,14 @@ import { hasSkillRed } from './skills.ts';
 import { FIGURE_SCALE, lordPrefab, statLines } from './UIzhug.prefab.tsx';
 import { view_Allsx } from './view_Allsx.tsx';
 
-const lesson = guideSteps({ raise: 37, leave: 38, leaveArmed: 305, btn_god: 301, btn_assist: 309, btn_zuoqi: 318 });
+const lesson = guideSteps({
+  raise: 37,
+  leave: 38,
+  leaveArmed: 305,
+  btn_god: 301,
+  btn_assist: 309,
+  btn_zuoqi: 318,
+});
 
 /** The lord's window: who he is, his stats for duels, his skills, and the way to all that he wears. */
 export class UIzhug extends BaseUI {
@@ -72,7 +79,9 @@ export class UIzhug extends BaseUI {
   }
 
   private setzgexp(): void {
-    const { label_lv, pro_jingyan } = this.nodes, { level } = g_DataMgr.zhugData, { expNum } = g_DataMgr.pinfo;
+    const { label_lv, pro_jingyan } = this.nodes,
+      { level } = g_DataMgr.zhugData,
+      { expNum } = g_DataMgr.pinfo;
     const experience = vv.gameMgr.zgList.zgList.find(({ id }) => id === level)?.experience ?? expNum;
     label_lv.setString(`等级:${level}`);
     pro_jingyan.setProgress(expNum / experience);
@@ -144,9 +153,13 @@ export class UIzhug extends BaseUI {
         }));
       if (name !== 'btn_pf') lesson[name].offer(named[name]);
     }
-    for (const place of doors) this.bindButton(named[place.name], () => place.enter(() => place.feature.open()));
+    for (const place of doors)
+      this.bindButton(named[place.name], () => place.enter(() => place.feature.open()));
     for (const place of [...tabs, ...doors])
-      this.onRedEvent(named[`${place.name}Red`], () => place.isRed, ['updateHeroSx', ...place.feature.events ?? []]);
+      this.onRedEvent(named[`${place.name}Red`], () => place.isRed, [
+        'updateHeroSx',
+        ...place.feature.events ?? [],
+      ]);
     if (tabs.length === 0) return;
     this.bindButton(named.btn_jn, () => choose(named.btn_jn, skillsPage));
     this.onRedEvent(named.btn_jnRed, hasSkillRed, ['lord_change']);

@@ -35,7 +35,8 @@ export const lordEntry = defineMainEntry({
   label: '主公',
   icon: 'crown',
   // The reply may find the player gone to the arena.
-  open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIManager.showPrefab(g_prefabPath.UIzhug)),
+  open: () =>
+    request('GetZgData', {}, () => controllers.g_gameContol && UIManager.showPrefab(g_prefabPath.UIzhug)),
   red: () => hasSkillRed() || [...tabPlaces(), ...doorPlaces()].some(({ isRed }) => isRed),
   events: ['lord_change', 'updateHeroSx'],
 });

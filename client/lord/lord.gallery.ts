@@ -13,7 +13,14 @@ const greatestLord: GameOptions = {
   account: 'stage8600',
   prepare({ account, account: { lord } }) {
     account.name = '天下第一无敌大将军';
-    Object.assign(lord, { level: 3000, talent: 2999, skinID: 603, relicId: 0, equipHorse: 0, szSkill: [5, 0, 7] });
+    Object.assign(lord, {
+      level: 3000,
+      talent: 2999,
+      skinID: 603,
+      relicId: 0,
+      equipHorse: 0,
+      szSkill: [5, 0, 7],
+    });
     Object.assign(lord.skillLevels, { 1: 400, 2: 399, 3: 400, 6: 399, 7: 333, 8: 120 });
   },
 };

@@ -19,7 +19,12 @@ const doorRules: Record<LordDoorName, Rule> = {
 };
 
 export class Place<Name extends string, Feature extends LordPlace> {
-  constructor(readonly name: Name, readonly feature: Feature, readonly label: string, private readonly gkNum: number) {}
+  readonly label: string;
+  private readonly gkNum: number;
+
+  constructor(readonly name: Name, readonly feature: Feature, rule: Rule) {
+    [this.label, this.gkNum] = rule;
+  }
 
   get isOpen(): boolean {
     return g_DataMgr.pinfo.gkNum >= this.gkNum;
@@ -36,9 +41,12 @@ export class Place<Name extends string, Feature extends LordPlace> {
   }
 }
 
-function filled<Name extends string, Feature extends LordPlace>(rules: Record<Name, Rule>, features: Map<Name, Feature>) {
+function filled<Name extends string, Feature extends LordPlace>(
+  rules: Record<Name, Rule>,
+  features: Map<Name, Feature>,
+) {
   const order = Object.keys(rules);
-  return Array.from(features, ([name, feature]) => new Place(name, feature, ...rules[name]))
+  return Array.from(features, ([name, feature]) => new Place(name, feature, rules[name]))
     .sort((a, b) => order.indexOf(a.name) - order.indexOf(b.name));
 }
 

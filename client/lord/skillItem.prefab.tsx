@@ -5,7 +5,23 @@ import { PointKey } from './pieces.tsx';
 const KEY = { size: 'small', width: 118, height: 78 } as const;
 
 export const skillPrefab = new Prefab(
-  ['picture', 'sname', 'kind', 'yzb', 'sms', 'js', 'btn_zb', 'placeRed', 'btn_xx', 'btn_sj', 'raiseRed', 'cost', 'top', 'suo', 'jslabel'],
+  [
+    'picture',
+    'sname',
+    'kind',
+    'yzb',
+    'sms',
+    'js',
+    'btn_zb',
+    'placeRed',
+    'btn_xx',
+    'btn_sj',
+    'raiseRed',
+    'cost',
+    'top',
+    'suo',
+    'jslabel',
+  ],
   () => (
     <Board name="skillItem" column gap="hair" padding={[12, 16]}>
       <Row gap="hair">

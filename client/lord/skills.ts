@@ -13,7 +13,8 @@ export const isPlaced = ({ id }: LordSkillRow) => g_DataMgr.zhugData.szSkill.inc
 
 export const hasEmptySlot = () => g_DataMgr.zhugData.szSkill.includes(slotStates.empty);
 
-export const canPlace = (row: LordSkillRow) => isCast(row) && learntLevel(row) > 0 && !isPlaced(row) && hasEmptySlot();
+export const canPlace = (row: LordSkillRow) =>
+  isCast(row) && learntLevel(row) > 0 && !isPlaced(row) && hasEmptySlot();
 
 export const hasSkillRed = () => vv.gameMgr.zSkillList.some((row) => canRaise(row) || canPlace(row));
 

@@ -8,15 +8,29 @@ const Lines = ({ name }: { name: string }) => <Grid name={name} across={2} gap="
 
 const allStatsPrefab = definePrefab('prefab/ui/zhugong/viewAllsx', ['btn_close', 'sheet', 'beyond'], () => (
   <Dialog title="全部属性" close="btn_close" gap="small">
-    <Board kind="chosen"><Lines name="sheet" /></Board>
-    <Board><Lines name="beyond" /></Board>
+    <Board kind="chosen">
+      <Lines name="sheet" />
+    </Board>
+    <Board>
+      <Lines name="beyond" />
+    </Board>
     <Note align="center">这些属性只在主公对战时生效，妖鸡不看这张表</Note>
   </Dialog>
 ));
 
 function line(text: string) {
   const [caption, value] = text.split(':');
-  return <Fact name="sx_1" of={`${caption}:`} tone={/^0%?$/.test(value) ? 'soft' : 'strong'} width={238} height={46}>{value}</Fact>;
+  return (
+    <Fact
+      name="sx_1"
+      of={`${caption}:`}
+      tone={/^0%?$/.test(value) ? 'soft' : 'strong'}
+      width={238}
+      height={46}
+    >
+      {value}
+    </Fact>
+  );
 }
 
 /** All of the lord's attributes, as they were when it opened. */

@@ -33,7 +33,15 @@ export const isPercent = (stat: LordStat) => stat === 'crit' || stat === 'critdm
 export function baseSheet(row: LordBaseRow, level: number): LordSheet {
   const grown = ([base, perLevel]: Growth) => base + level * perLevel;
   const { hp, atk, armor, penetrate, crit, critdmg, aspd } = row;
-  return { hp: grown(hp), atk: grown(atk), armor: grown(armor), penetrate: grown(penetrate), crit, critdmg, aspd };
+  return {
+    hp: grown(hp),
+    atk: grown(atk),
+    armor: grown(armor),
+    penetrate: grown(penetrate),
+    crit,
+    critdmg,
+    aspd,
+  };
 }
 
 export function sumOfAttribute(bonuses: readonly LordBonus[], attribute: number): number {

@@ -21,7 +21,9 @@ export function gainExperience(context: Context, experience: number): void {
   context.push('PlayerUpgrade', {
     level: lord.level - before.level,
     talent: lord.talent - before.talent,
-    szSkill: lord.szSkill.map((skill, slot) => skill === before.szSkill[slot] ? skill : slotStates.justOpened),
+    szSkill: lord.szSkill.map((skill, slot) =>
+      skill === before.szSkill[slot] ? skill : slotStates.justOpened
+    ),
     skillLvMap: toPairs(lord.skillLevels),
   });
   context.bump('lordLevel', lord.level - before.level);

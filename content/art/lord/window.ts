@@ -1,13 +1,17 @@
 /** The pictures of the lord's window: his hall, the signs of his stats, the skill point. */
 import { atlas, centred, type Drawing, type Recipe } from '../../recipes.ts';
-import { type Art, box, clipped, drawn, form, gradient, group, join, oval, palette, patch, place, soft, star, stroke } from '../board/index.ts';
+import { type Art, box, clipped, drawn, form, gradient, group, join, oval, palette, patch, place, soft, star,
+  stroke } from '../board/index.ts';
 import { icons, signs } from '../icons/index.ts';
 import { fill, flat, inner, line, outlined, piece, variants } from '../kit/surfaces.ts';
 
 const WIDTH = 292, HEIGHT = 372;
 const MIDDLE = WIDTH / 2, FLOOR = 262;
 
-const icon = (art: Art, size: number): Drawing => ({ ...centred(group(drawn(art), 0, 0, size / 100), size), bleed: 4 });
+const icon = (art: Art, size: number): Drawing => ({
+  ...centred(group(drawn(art), 0, 0, size / 100), size),
+  bleed: 4,
+});
 
 const statSigns = {
   hp: icons.heart,
@@ -33,7 +37,10 @@ const drape = () =>
   + outlined(box(-4, 124, 38, 13, 6), palette.gold, 2.6);
 
 const valance = () =>
-  [0, 1, 2, 3, 4].map((swag) => outlined(oval(30 + 58 * swag, 12, 34, 24), palette.red) + line(`M${8 + 58 * swag} 20q22 18 44 0`, 2.6, palette.gold)).join('');
+  [0, 1, 2, 3, 4].map((swag) =>
+    outlined(oval(30 + 58 * swag, 12, 34, 24), palette.red)
+    + line(`M${8 + 58 * swag} 20q22 18 44 0`, 2.6, palette.gold)
+  ).join('');
 
 function hall(): Drawing {
   const frame = inner(WIDTH, HEIGHT, 4, 14);
@@ -53,7 +60,14 @@ function hall(): Drawing {
     `<g transform="translate(${WIDTH} 0) scale(-1 1)">${drape()}</g>`,
     valance(),
   ];
-  return piece(WIDTH, HEIGHT, 4, clipped('hall', frame, inside.join('')), line(frame, 9), line(frame, 3.6, palette.gold));
+  return piece(
+    WIDTH,
+    HEIGHT,
+    4,
+    clipped('hall', frame, inside.join('')),
+    line(frame, 9),
+    line(frame, 3.6, palette.gold),
+  );
 }
 
 const pieces = () => ({
