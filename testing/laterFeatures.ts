@@ -38,7 +38,7 @@ export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => l
 // dprint-ignore
 const looks: Partial<Record<MainKeyName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
-  btn_zt: ['征战', 'sword'], btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['庄园', 'home'],
+  btn_zt: ['征战', 'sword'], btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['马场', 'home'],
   btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
   btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
@@ -68,7 +68,7 @@ const extras: Partial<Record<MainKeyName, () => Partial<MainEntry>>> = {
 export function standInEveryKey(): void {
   mainKeyNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
     const [label, icon] = looks[name] ?? ['功能', 'gift'];
-    const event = mainKeys[name].place === 'events' && lasting((index - 20) * 9 * 3600);
+    const event = mainKeys[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
     standInKey(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
   });
 }

@@ -4,7 +4,7 @@ import { isKeyAllowed, mainKeys } from '#core/navigation/mainKeys';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { Component, type Node, type NodesOf, Prefab, tween } from '#engine';
-import { Art, backing, Centre, Icon, Line, Note, RedDot, setColour, tones } from '#kit';
+import { Art, backing, Centre, Icon, Line, night, Note, RedDot, setColour, tones } from '#kit';
 import { unlocks } from '#rules/unlocks';
 
 const KEY = { width: 80, height: 96 };
@@ -13,15 +13,16 @@ const names = ['icon', 'label', 'time', 'red', 'frame_unlock', 'label_unlock'] a
 
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
-    <Art of="lock" size={34} y={40} />
-    <Note name="label_unlock" tone="gold" align="center" lines={2} width={100} lineHeight={1} y={2} />
+    <Art of="lock" size={30} y={38} />
+    <Note name="label_unlock" tone="gold" align="center" lines={2} width={104} lineHeight={1} y={2} />
   </node>
 );
 
 const shelfKey = ({ icon, label }: MainEntry) => (
   <node width={104} height={112} button={0.9}>
-    <Icon name="icon" of={icon} size={76} y={16} />
-    <Line name="label" tone="cream" align="center" y={-36} width={104}>{label}</Line>
+    <Art of="rounded" color={night} opacity={60} stretch={{ left: 4, right: 4, top: 9, bottom: 5 }} />
+    <Icon name="icon" of={icon} size={72} y={12} />
+    <Line name="label" tone="cream" align="center" y={-33} width={96}>{label}</Line>
     <Note name="time" active={false} />
     <LockFrame />
     <RedDot name="red" stretch={{ right: 2, top: -4 }} />
@@ -29,7 +30,7 @@ const shelfKey = ({ icon, label }: MainEntry) => (
 );
 
 /** In a tray, its words must keep clear of its neighbour's. */
-const sideKey = ({ icon, label }: MainEntry, room: number) => (
+const sideKey = ({ icon, label, note }: MainEntry, room: number) => (
   <node {...KEY} button={0.9}>
     <node {...KEY} stretch={{ top: 0 }}>
       <Art of="sidePlate" y={8} />
@@ -42,8 +43,8 @@ const sideKey = ({ icon, label }: MainEntry, room: number) => (
         anchor={[0.5, 1]}
         y={-42}
         width={room}
-        lines={2}
         lineHeight={1}
+        lines={note ? 2 : 1}
         active={false}
       />
       <LockFrame />
