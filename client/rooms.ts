@@ -6,6 +6,7 @@ import './net/index.ts';
 import './platform/index.ts';
 import './loading/index.ts';
 import './battle/index.ts';
+import './recruit/index.ts';
 import './mail/index.ts';
 import './bag/index.ts';
 import './generals/index.ts';

@@ -21,6 +21,7 @@ export const families: string[] = [
 
   // Windows
   'art/kit/recipes.ts',
+  'art/recruit/recipes.ts',
   'art/generals/windows.ts',
   'art/lord/window.ts',
 

@@ -6,6 +6,7 @@ import type { Room } from './core/room.ts';
 import { events } from './events/index.ts';
 import { floors } from './floors/index.ts';
 import { friends } from './friends/index.ts';
+import { handbook } from './generals/handbook.ts';
 import { generals } from './generals/index.ts';
 import { hud } from './hud/index.ts';
 import { lord } from './lord/index.ts';
@@ -13,6 +14,7 @@ import { mail } from './mail/index.ts';
 import { modes } from './modes/index.ts';
 import { platform } from './platform/index.ts';
 import { pvp } from './pvp/index.ts';
+import { recruit } from './recruit/index.ts';
 import { settings } from './settings/index.ts';
 import { perks } from './settings/perks.ts';
 import { shop } from './shop/index.ts';
@@ -22,6 +24,8 @@ import { tasks } from './tasks/index.ts';
 export const rooms: readonly Room[] = [
   link,
   generals,
+  handbook,
+  recruit,
   lord,
   platform,
   battle,

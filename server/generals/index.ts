@@ -18,10 +18,8 @@ export const generals: Room = {
       sID: Number(sID),
       sNum,
     })),
-    starData: { sAwardID: 1 },
-    signData: { dailyFree: 1 },
   }),
-  dailyPush: () => ({ dailyFree: 1, starSoulDailyFree: 1 }),
+  dailyPush: () => ({ starSoulDailyFree: 1 }),
 
   power: (account) =>
     account.generals.seats.reduce((sum, { id }) => sum + powerOf(ownedGeneral(account, id)), 0),

@@ -64,10 +64,10 @@ export function Field(
 }
 
 /** An amount between the keys "btn_sub" and "btn_add". `field` names its edit box. */
-export const Stepper = ({ field, ...props }: Leaf & { field: string }) => (
+export const Stepper = ({ field, placeholder, ...props }: Leaf & { field: string; placeholder?: string }) => (
   <Row width={400} {...props}>
     <RoundKey name="btn_sub" sign="minus" />
-    <Field name={field} kind="number" maxLength={6} align="center" size={30} grow={1} />
+    <Field name={field} kind="number" placeholder={placeholder} maxLength={6} align="center" size={30} grow={1} />
     <RoundKey name="btn_add" sign="plus" colour="jade" />
   </Row>
 );

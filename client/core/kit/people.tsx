@@ -10,14 +10,19 @@ import { tones, type Variant } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
-/** Five, four and three of them fill a line of a page. */
-const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254] } as const;
+/** Five, four and three of them fill a line of a page; the huge one stands alone. */
+const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254], huge: [320, 422] } as const;
 
 export interface CardFacts {
   /** The general's id. */
   id: number;
   level?: number;
   stars?: number;
+  /** Shows the badge of his nation. */
+  nation?: boolean;
+  /** In place of his name, and of his level. */
+  caption?: string;
+  corner?: string;
   state?: CellState;
 }
 
@@ -26,7 +31,7 @@ export function GeneralCard(
   { size = 'medium', of, ...props }: Leaf & { size?: keyof typeof cardSizes; of?: CardFacts },
 ) {
   const [width, height] = cardSizes[size],
-    type = ({ small: 'note', medium: 'body', large: 'label' } as const)[size];
+    type = ({ small: 'note', medium: 'body', large: 'label', huge: 'title' } as const)[size];
   const inset = Math.round(width * 0.045);
   const card = (
     <sprite width={width} height={height} {...props}>
@@ -40,6 +45,8 @@ export function GeneralCard(
       />
       <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.37} />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
+      <sprite frame={`${g_skinAtlas.pzk}/kapinzhi`} stretch active={false} />
+      <sprite width={width / 4.4} height={width / 4.4} stretch={{ right: inset, top: inset }} active={false} />
       <Stars height={width / 6} y={3 - height / 2} name="stars" zIndex={1} />
     </sprite>
   );
@@ -47,12 +54,15 @@ export function GeneralCard(
   return card;
 }
 
-export function setCard(card: Node, { id, level, stars = 0, state }: CardFacts): void {
-  const { name, quality } = G.gc.hero[id], [portrait, , nameLine, levelLine] = card.children;
+export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: CardFacts): void {
+  const { name, quality, nation } = G.gc.hero[id], [portrait, , nameLine, levelLine, setting, badge] = card.children;
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
-  nameLine.setString(name);
-  levelLine.setString(level ? `${level}级` : '');
+  nameLine.setString(facts.caption ?? name);
+  levelLine.setString(facts.corner ?? (level ? `${level}级` : ''));
+  setting.active = quality >= 7;
+  badge.active = facts.nation === true;
+  badge.setSpriteFrame(g_skinAtlas.pzk, `g${nation}`);
   setStars(card.nameMap().stars, stars);
   setCellState(card, state);
 }

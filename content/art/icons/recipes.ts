@@ -102,7 +102,7 @@ const cellsAndBadges = (): Frames => ({
 });
 
 const cards = (): Frames => ({
-  ...each('tj', range(2, 7), (quality) => plate(quality, 220, 290)),
+  ...each('tj', range(2, 7), (quality) => ({ ...plate(quality, 220, 290), density: 1.6 })),
   // Skins and weapons of the lord count their quality one higher.
   ...each('god_', range(3, 8), (quality) => plate(quality - 1, 200, 260)),
   ...each('wjskinpz_', range(3, 7), (quality) => plate(quality, 200, 260)),

@@ -27,6 +27,10 @@ export const screenSounds = {
       gain: 0.6,
     }),
   ),
+  drumroll: sometimes(
+    { play: 'tanggu', times: 16, every: 0.085, fade: 1.1, force: 0.5, gain: 0.25 },
+    { play: 'cymbals', at: 1.45, gain: 0.25 },
+  ),
   opendoor: sometimes(
     {
       cry: {

@@ -97,15 +97,6 @@ const chest = (wood: string, metal: string): Effect => {
   ];
   return acting(actors, { appear: [0.6], idle: [2], open: [0.9] });
 };
-const qualityTones = ['#5fa9e6', '#a86ae0', '#ff9a3c', '#e2402f', '#ffcf4a'];
-const card = (colour: string) =>
-  join(
-    form(box(-60, -84, 120, 168, 12), colour),
-    stroke(box(-48, -72, 96, 144, 8), 4, '#fff0cf'),
-    form(oval(0, 0, 32), '#fff0cf', 3),
-    ...[-11, 11].map((x) => patch(oval(x, -4, 4.6, 6.4), colour)),
-    stroke(curve([-10, 11], [0, 18], [10, 11]), 4.4, colour),
-  );
 
 const ribbon = (words: string, colour: string): Art =>
   join(
@@ -140,34 +131,3 @@ export const prizes = {
   rightAnswer: lasting(1.6, [[ribbon('答对了', '#3fae7f'), keys.bob(5)]]),
   wrongAnswer: lasting(1.6, [[ribbon('答错了', '#7c6a94'), keys.swing(2)]]),
 } satisfies Record<string, Effect>;
-
-/** A card turns over, brighter with each quality from blue to gold. */
-export const cardFlips = qualityTones.map((colour, i) =>
-  burst(0.7, [
-    [rays(colour, lightOf(colour), 120 + i * 26), keys.after(0.35, keys.pop(1))],
-    [card('#8e3a44'), [
-      { at: 0 },
-      { at: 0.35, wide: 0.02, by: 'fall' },
-      { at: 0.36, alpha: 0, by: 'cut' },
-      { at: 1, alpha: 0 },
-    ]],
-    [
-      card(colour),
-      keys.after(0.36, [
-        { at: 0, wide: 0.02 },
-        { at: 0.5, wide: 1.08, high: 1.08, by: 'snap' },
-        { at: 1, alpha: 0 },
-      ]),
-    ],
-    ...sparkle(i * 3, 110 + i * 14, lightOf(colour)),
-  ])
-);
-
-/** The light behind a card, from purple to gold. */
-export const cardGlows = qualityTones.slice(1).map((colour, i) =>
-  lasting(2, [
-    [light(box(-78, -102, 156, 204, 22), colour, 0.55), keys.pulse(0.05)],
-    [light(box(-90, -114, 180, 228, 28), colour, 0.28), later(keys.pulse(0.07), 0.4)],
-    [rays(colour, lightOf(colour), 120 + i * 16), keys.spin(1 / 6)],
-  ])
-);

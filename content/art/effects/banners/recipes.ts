@@ -1,10 +1,10 @@
 /** Banners are large and seldom seen together, so each has textures of its own. */
 import { puppet, type PuppetDrawing, type Recipe } from '#content/recipes';
-import { single, skinned, together } from '../combine.ts';
+import { single, skinned } from '../combine.ts';
 import type { Effect } from '../effect.ts';
 import { battleBanners } from './battle.ts';
 import { growth } from './growth.ts';
-import { cardFlips, cardGlows, prizes } from './prizes.ts';
+import { prizes } from './prizes.ts';
 
 const numbered = (effects: Effect[], from: number) =>
   Object.fromEntries(effects.map((effect, i) => [`t${from + i}`, effect]));
@@ -29,8 +29,6 @@ export const banners: Record<string, () => PuppetDrawing> = {
         1,
       ),
     ),
-  fankaEffect: () => single(together(numbered(cardFlips, 1)), 't1 t2 t3 t4 t5', 1),
-  pzEffect: () => skinned(numbered(cardGlows, 2), 'animation', 1),
   jjcg: () =>
     sharp(skinned(numbered([growth.level, growth.rank, growth.limit, growth.blessing], 1), 'animation', 1)),
   UI_UpdateSuccess: () =>

@@ -1,0 +1,66 @@
+import type { BondRow } from '#content/tables/generals/types';
+import { g_skinAtlas } from '#core/resPath';
+import { definePrefab, type Node } from '#engine';
+import { backing, Board, Column, Grid, Line, night, Note, Page, Prose, Row, setColour } from '#kit';
+
+/** By id, from 1: the name, and the colour in the summary. */
+const looks = [
+  ['魏国', '#0096ff'],
+  ['蜀国', '#ffba00'],
+  ['吴国', '#39ef86'],
+  ['群雄', '#ff2600'],
+  ['战士', '#ff5000'],
+  ['射手', '#eaff00'],
+  ['策士', '#f952ff'],
+];
+const cardSize = { width: 298, height: 192 };
+
+export const bondsPrefab = definePrefab('prefab/ui/hallUI/UIxjban', ['jpNode', 'all', 'none', 'btn_back'], () => (
+  <Page title="羁绊" height="fit">
+    <Grid name="jpNode" across={2}>
+      <Board kind="deep" column justify="center" zIndex={80} {...cardSize}>
+        <Prose tone="strong" align="center">激活羁绊会带来强大的提升</Prose>
+        <Note align="center">老乡见老乡，打鸡不慌张。</Note>
+      </Board>
+    </Grid>
+    <Column gap="hair" padding={20} color={night} use={backing('rounded')}>
+      <Line tone="gold" align="center">已激活的羁绊</Line>
+      <Column name="all" gap="hair" />
+      <Note name="none" size="body" tone="cream" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
+    </Column>
+  </Page>
+));
+
+function TierText({ reached, ...props }: { reached: boolean; children: string; grow?: number }): Node {
+  const line = <Line size="body" colour="#505050" {...props} />;
+  if (reached) setColour(line, '#12ff00');
+  return line;
+}
+
+/** Nations stand at the left, jobs at the right. `tier` is -1 for none. */
+export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number; tier: number }) => (
+  <Board
+    name="jpitem"
+    kind={tier < 0 ? 'plain' : 'chosen'}
+    column
+    gap="hair"
+    zIndex={bond.nation ? 20 * bond.nation - 10 : 20 * bond.job}
+    {...cardSize}
+  >
+    <Row gap="hair">
+      <sprite frame={`${g_skinAtlas.pzk}/${bond.nation ? `nation_${bond.nation}` : `job_${bond.job}`}`} />
+      <Line size="headline" tone="strong" grow={1}>{looks[bond.id - 1][0]}</Line>
+      <Note>{`已上阵${seated}`}</Note>
+    </Row>
+    {bond.require.map((needed, index) => (
+      <Row name={index === tier ? 'reached' : 'tier'} height={30}>
+        <TierText reached={index === tier}>{`x${needed}`}</TierText>
+        <TierText reached={index === tier} grow={1}>{bond.Introduction[index]}</TierText>
+      </Row>
+    ))}
+  </Board>
+);
+
+export const BondEffect = ({ bond, tier }: { bond: BondRow; tier: number }) => (
+  <Line align="center" colour={looks[bond.id - 1][1]}>{bond.sIntroduction[tier]}</Line>
+);

@@ -1,0 +1,29 @@
+import { playerRoster } from '#core/generalRoster';
+import { hidePointerAt, pointAt, POINTING_DELAY } from '#core/guide';
+import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
+import { bondTier, getJoBan } from '#rules/generals/team';
+import { BondCard, BondEffect, bondsPrefab } from './UI_jban.prefab.tsx';
+
+const steps = { look: 35, leave: 36 };
+
+/** All bonds, and which of them the seated generals have reached. */
+export class UI_jban extends UIController {
+  readonly prefab = bondsPrefab;
+  protected override readonly pausesBattle = true;
+
+  protected override onCreated(): void {
+    const { jpNode, all, none, btn_back } = this.nodes, counts = getJoBan(playerRoster());
+    for (const bond of vv.gameMgr.jpList) {
+      const seated = counts[bond.id], tier = bondTier(bond, seated);
+      jpNode.addChild(BondCard({ bond, seated, tier }));
+      if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
+    }
+    none.active = all.children.length === 0;
+    this.scheduleOnce(() => pointAt(steps.look, btn_back), POINTING_DELAY);
+  }
+
+  protected override onDispose(): void {
+    hidePointerAt(steps.leave);
+  }
+}

@@ -1,0 +1,48 @@
+/** The doors to the windows that show all generals together: the handbook, the bonds and the seating. */
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { defineMainEntry } from '#core/mainEntries';
+import { g_loadPrefab, g_prefabPath } from '#core/resPath';
+import { registerPopup } from '#core/screens/popups';
+import { UIManager } from '#core/screens/UIManager';
+import { request } from '#net/request';
+import { UI_jban } from './bonds/UI_jban.ts';
+import { hasHandbookRed } from './handbook/stars.ts';
+import { UItujian } from './handbook/UItujian.ts';
+import { UI_wjsz } from './seating/UI_wjsz.ts';
+
+declare module '#core/screens/popups' {
+  interface Popups {
+    'prefab/uipre/UItujian': UItujian;
+    'prefab/ui/hallUI/UIIwjsz': UI_wjsz;
+  }
+}
+
+registerPopup(g_prefabPath.UItujian, UItujian);
+registerPopup(g_loadPrefab.UIIwjsz, UI_wjsz);
+
+export const handbookEntry = defineMainEntry({
+  name: 'btn_tj',
+  label: '武将',
+  icon: 'book',
+  place: 'left',
+  shown: () => g_DataMgr.pinfo.guideNum >= 18,
+  open: () =>
+    request('GetAllGeneral', {}, ({ generalList }) => {
+      g_DataMgr.saveGeneralArr(generalList);
+      // The reply may find the player gone to the arena.
+      if (controllers.g_gameContol) UIManager.showPrefab(g_prefabPath.UItujian);
+    }),
+  red: hasHandbookRed,
+  events: ['stars_change', 'updatesx'],
+});
+
+export const bondsEntry = defineMainEntry({
+  name: 'btn_jban',
+  label: '羁绊',
+  icon: 'friend',
+  place: 'right',
+  shown: () => g_DataMgr.pinfo.guideNum >= 33,
+  open: () => UI_jban.show(),
+  events: [],
+});

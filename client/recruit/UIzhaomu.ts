@@ -1,0 +1,142 @@
+import { controllers } from '#core/controllers';
+import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { hidePointerAt, pointAt, POINTING_DELAY } from '#core/guide';
+import { leadsSomewhere } from '#core/navigation/jumps';
+import { g_prefabPath } from '#core/resPath';
+import { UIController } from '#core/screens/UIController';
+import { UIManager } from '#core/screens/UIManager';
+import { type AwardEntry, Tool } from '#core/Tool';
+import { localMidnight } from '#core/util/clock';
+import { host, type Node, tween } from '#engine';
+import { setChecked, setPrice } from '#kit';
+import { hostGlue } from '#net/hostGlue';
+import { generalType } from '#rules/items';
+import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
+import { DRAW_SECONDS, playDraw } from './Deck.tsx';
+import { canDrawOne, draw, generalOf, hasFreeDraw, hasTokensFor } from './draws.ts';
+import type { getCard } from './reveal/getCard.ts';
+import { prefetchCards, prefetchLights } from './reveal/prefetch.ts';
+import { recruitPagePrefab } from './UIzhaomu.prefab.tsx';
+
+const JADE_SHOP = 20001;
+const hosts = { host: 8, adviser: 26 };
+const lines = ['抽卡一时爽，一直抽一直爽', '现在欧气满满要不要来一发', '坚持才会有惊喜，每天都要来几发哟'];
+const PAUSE_BETWEEN_LINES = 5;
+
+/** The tutorial's steps: it points at the key, waits for the draw, and goes on without one. */
+const steps = { point: 3, draw: 4, done: 5 };
+
+function untilFreeDraw(): string {
+  const left = Math.floor((localMidnight(() => 1) - host.now()) / 1000);
+  return `${Math.floor(left / 3600)}:${Math.floor(left / 60) % 60}:${left % 60}后免费`;
+}
+
+function endLesson(): void {
+  if (g_DataMgr.pinfo.guideNum !== steps.draw) return;
+  hostGlue.report('guide', { cid: 'guide_3', type: 2 });
+  hidePointerAt(steps.draw);
+}
+
+const openReveal = () => UIManager.getPopup(g_prefabPath.getCard);
+
+/** The hall's page of draws. It is given the hall's close key, and the node that keeps all touches away. */
+export class UIzhaomu extends UIController<{ guanbi: Node; obstruct: Node }> {
+  readonly prefab = recruitPagePrefab;
+  override readonly isView = true;
+  /** Cards that are paid for and wait for the reveal. */
+  private undealt: AwardEntry[] = [];
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    Tool.setWjSpain(nodes.host, generalType(hosts.host));
+    Tool.setWjSpain(nodes.adviser, generalType(hosts.adviser));
+    prefetchLights();
+    this.speak(0);
+    this.follow(['zmCoin_change', 'recruit_change', 'PushDailyUpdate'], this.updateInfo);
+    this.schedule(this.updateInfo, 1);
+
+    setChecked(nodes.jump, g_DataMgr.pinfo.zhaomuJunmp);
+    nodes.jump.on('toggle', (skips) => {
+      g_DataMgr.pinfo.zhaomuJunmp = skips;
+      host.storage.set('zhaomuJunmp', String(skips));
+    });
+    nodes.btn_ad.active = leadsSomewhere(JADE_SHOP);
+    this.onButtons({
+      btn_once: this.pressOnce,
+      btn_ten: () => hasTokensFor(RecruitType.ten) && this.recruit(RecruitType.ten),
+      btn_glv: () => UIManager.showPrefab(g_prefabPath.zhgl),
+      btn_adzm: () => UI_BuyAlert.show({ propId: RECRUIT_TOKEN }),
+      btn_ad: () => {
+        Tool.jumpTo(JADE_SHOP);
+        this.ui?.hide();
+      },
+    });
+    this.scheduleOnce(() => pointAt(steps.point, nodes.btn_once), POINTING_DELAY);
+  }
+
+  protected override onDispose(): void {
+    g_DataMgr.gotAward(this.undealt);
+    openReveal()?.hide();
+  }
+
+  private updateInfo(): void {
+    const { btn_once, oneLa, oneRed, tenRed } = this.nodes, isFree = hasFreeDraw();
+    btn_once.setString(isFree ? '免费抽奖' : '来一发');
+    setPrice(btn_once, [RECRUIT_TOKEN, isFree ? 0 : 1], '免费招募');
+    oneLa.setString(isFree ? '本次免费' : untilFreeDraw());
+    oneRed.active = canDrawOne();
+    tenRed.active = g_DataMgr.pinfo.zmCoin >= 10;
+  }
+
+  private speak(line: number): void {
+    const { shuohua } = this.nodes;
+    shuohua.setString(lines[line % lines.length]);
+    tween(shuohua).to(0.2, { scale: 1 }, 'backOut').delay(1.5).to(0.2, { scale: 0 }).delay(PAUSE_BETWEEN_LINES)
+      .call(() => this.speak(line + 1)).start();
+  }
+
+  private pressOnce(): void {
+    if (canDrawOne()) return this.recruit(RecruitType.one);
+    endLesson();
+    if (g_DataMgr.pinfo.guideNum === steps.draw) g_DataMgr.setPinfoTo({ guideNum: steps.done });
+    hasTokensFor(RecruitType.one);
+  }
+
+  /** From the request to the reveal, which may be open from the draw before. */
+  private recruit(type: RecruitType): void {
+    this.data.obstruct.active = true;
+    draw(type, (cards) => {
+      if (!this.isOpen) return g_DataMgr.gotAward(cards);
+      endLesson();
+      this.undealt = cards;
+      this.openZhaoMuAni();
+    }, this.whileOpen(() => {
+      this.data.obstruct.active = false;
+      openReveal()?.hide();
+    }));
+  }
+
+  private openZhaoMuAni(): void {
+    const generals = this.undealt.map(generalOf);
+    prefetchCards(generals.map(({ id }) => id));
+    if (g_DataMgr.pinfo.zhaomuJunmp) return this.handOver();
+    playDraw(openReveal()?.deck ?? this.nodes.kaAni, Math.max(...generals.map(({ quality }) => quality)));
+    this.scheduleOnce(this.handOver, DRAW_SECONDS);
+  }
+
+  private handOver(): void {
+    const { guanbi, obstruct } = this.data, open = openReveal();
+    const deal = (reveal: getCard) => {
+      obstruct.active = false;
+      reveal.deal(this.undealt.splice(0), {
+        drawAgain: (type) => this.recruit(type),
+        leaving() {
+          if (g_DataMgr.pinfo.guideNum === steps.draw) controllers.g_UIControl?.showGuide(true, guanbi);
+        },
+      });
+    };
+    if (open) deal(open);
+    else UIManager.showPrefab(g_prefabPath.getCard, deal);
+  }
+}

@@ -1,0 +1,46 @@
+/** The recruit hall, its draws and the reveal of their cards. */
+import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { defineMainEntry } from '#core/mainEntries';
+import { defineScreenJump } from '#core/navigation/windows';
+import { g_prefabPath } from '#core/resPath';
+import { registerPopup } from '#core/screens/popups';
+import { Tool } from '#core/Tool';
+import { request } from '#net/request';
+import { RECRUIT_TOKEN } from '#rules/recruiting';
+import { canDrawOne } from './draws.ts';
+import { getCard } from './reveal/getCard.ts';
+import { getNCard } from './reveal/getNCard.tsx';
+import { UI_Zhaomu } from './UI_Zhaomu.tsx';
+import { zhgl } from './zhgl.tsx';
+
+declare module '#core/screens/popups' {
+  interface Popups {
+    'prefab/hall/getCard': getCard;
+    'prefab/hall/getNCard': getNCard;
+    'prefab/hall/zhgl': zhgl;
+  }
+}
+
+registerPopup(g_prefabPath.getCard, getCard);
+registerPopup(g_prefabPath.getNCard, getNCard);
+registerPopup(g_prefabPath.zhgl, zhgl);
+defineScreenJump('UI_Zhaomu', UI_Zhaomu);
+
+defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>
+  request('BuyRecruit', { num }, (reply) => {
+    g_DataMgr.setPinfoBy({ yxCoin: -reply.yxCoin });
+    Tool.showAward([[RECRUIT_TOKEN, reply.num]]);
+    bought();
+  }));
+
+export const recruitEntry = defineMainEntry({
+  name: 'btn_zm',
+  label: '招募',
+  icon: 'book',
+  place: 'left',
+  shown: () => g_DataMgr.pinfo.guideNum >= 2 && g_DataMgr.pinfo.gkNum >= 1,
+  open: () => UI_Zhaomu.show(),
+  red: canDrawOne,
+  events: ['zmCoin_change', 'recruit_change', 'PushDailyUpdate'],
+});

@@ -1,0 +1,41 @@
+import { definePrefab, type Point } from '#engine';
+import { Confetti, Key, Keys, Rays, Ribbon, TapHint, Veil } from '#kit';
+import { RECRUIT_TOKEN } from '#rules/recruiting';
+import { Deck } from '../Deck.tsx';
+
+/** Three columns of 3, 4 and 3 cards. */
+export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
+  Array.from({ length: count }, (_, row) => ({ x: 224 * (column - 1), y: 276 * ((count - 1) / 2 - row) }))
+);
+
+/** How far above the cards' middle the title stands, and the keys below it. */
+export const margins = { one: { title: 330, keys: -350 }, ten: { title: 625, keys: -640 } };
+
+export const revealPrefab = definePrefab(
+  'prefab/hall/getCard',
+  ['hbg', 'bg', 'deck', 'title', 'lights', 'cards', 'confetti', 'btn_true', 'btn_once', 'btn_ten', 'ngeneral', 'flashes'],
+  () => (
+    <Veil shade={0.93} clips>
+      <node name="hbg" stretch button={1} />
+      <node name="bg" y={70}>
+        <Rays size={2000} />
+        <node name="lights" />
+        <node name="confetti" y={-70} active={false}>
+          <Confetti />
+        </node>
+        <Deck name="deck" active={false} />
+        <Ribbon name="title" colour="gold" width={400} active={false} />
+        <node name="cards" />
+        <node name="btn_true" width={660} height={98} active={false}>
+          <Keys gap="large">
+            <Key name="btn_once" colour="jade" size="large" price={[RECRUIT_TOKEN, 1]}>再来一发</Key>
+            <Key name="btn_ten" size="large" price={[RECRUIT_TOKEN, 10]}>再来十发</Key>
+          </Keys>
+          <TapHint />
+        </node>
+      </node>
+      <node name="ngeneral" />
+<node name="flashes" stretch />
+    </Veil>
+  ),
+);

@@ -1,0 +1,146 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { g_prefabPath } from '#core/resPath';
+import { BaseUI } from '#core/screens/BaseUI';
+import { UIManager } from '#core/screens/UIManager';
+import type { AwardEntry } from '#core/Tool';
+import { type Node, tween } from '#engine';
+import { recruitOdds, RecruitType } from '#rules/recruiting';
+import { flash, lightOf } from '../Deck.tsx';
+import { generalOf, hasTokensFor } from '../draws.ts';
+import { DrawnCard } from './DrawnCard.tsx';
+import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
+import { Newcomer } from './Newcomer.tsx';
+
+/** The page that drew the cards. */
+export interface Recruiter {
+  drawAgain(type: RecruitType): void;
+  /** The player is closing the reveal. */
+  leaving(): void;
+}
+
+/** Seconds: between two cards that are dealt, of a card's flight, between two turns, and until taps count. */
+const paces = {
+  one: { deal: 0, flight: 0, turn: 0, taps: 0.5 },
+  ten: { deal: 0.1, flight: 0.2, turn: 0.2, taps: 2 },
+  skipped: { deal: 0, flight: 0.01, turn: 0, taps: 1 },
+};
+
+/** The reveal: deals the cards of a draw face down, introduces each new general, and then turns them over. */
+export class getCard extends BaseUI {
+  readonly prefab = revealPrefab;
+  private recruiter: Recruiter | undefined = undefined;
+  private cards: DrawnCard[] = [];
+  /** The new generals who are still to be introduced. */
+  private _roleNum: number[] = [];
+  private flying = 0;
+  private pace = paces.one;
+
+  /** Where the light of a further draw gathers. */
+  get deck(): Node {
+    return this.nodes.deck;
+  }
+
+  /** The keys and the hint are shown exactly while taps count. */
+  private get takesTaps(): boolean {
+    return this.nodes.btn_true.active;
+  }
+
+  protected override onCreated(): void {
+    this.onButtons({
+      hbg: this.leave,
+      btn_once: () => this.drawAgain(RecruitType.one),
+      btn_ten: () => this.drawAgain(RecruitType.ten),
+    });
+  }
+
+  protected override onDispose(): void {
+    UIManager.closeUI(g_prefabPath.getNCard);
+  }
+
+  /** Shows one card or ten, and credits them. */
+  deal(entries: readonly AwardEntry[], recruiter: Recruiter): void {
+    const { flashes, deck, title, btn_true } = this.nodes, generals = entries.map(generalOf), isOne = entries.length === 1;
+    this.recruiter = recruiter;
+    this.pace = isOne ? paces.one : g_DataMgr.pinfo.zhaomuJunmp ? paces.skipped : paces.ten;
+    this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => !g_DataMgr.generalRecord(id)?.getType);
+    g_DataMgr.gotAward(entries);
+
+    deck.active = false;
+    title.setString(isOne ? '喜得良将' : '群英到齐');
+    title.y = margins[isOne ? 'one' : 'ten'].title;
+    btn_true.y = margins[isOne ? 'one' : 'ten'].keys;
+    flash(flashes);
+    this.cards = generals.slice(0, tenSlots.length).map((general, index) => {
+      const isNew = this._roleNum.includes(general.id) && generals.indexOf(general) === index;
+      return new DrawnCard(general, isNew, isOne ? 'huge' : 'large', this.nodes.lights);
+    });
+    this.flying = this.cards.length;
+    this.cards.forEach((card, index) => this.fly(card, index, isOne));
+    this.scheduleOnce(() => btn_true.active = true, this.pace.taps);
+    if (this._roleNum.length > 0) this.heroNewWj();
+  }
+
+  /** Only introduces a general who came another way, and closes by itself. */
+  showGetNewCard(id: number): void {
+    const { bg, ngeneral } = this.nodes;
+    bg.active = false;
+    ngeneral.addChild(Newcomer({ id }));
+    ngeneral.scale = 0;
+    tween(ngeneral).to(0.25, { scale: 1.1 }).to(0.05, { scale: 1 }).delay(2).call(() => this.hide()).start();
+  }
+
+  private fly(card: DrawnCard, index: number, isOne: boolean): void {
+    const node = this.nodes.cards.addChild(card.node), { deal, flight } = this.pace;
+    if (!isOne) Object.assign(node, { y: this.nodes.btn_true.y, scale: 0.5, angle: 4 * (index - 4.5) });
+    tween(node).delay(deal * index).to(flight, { ...!isOne && tenSlots[index], scale: 1, angle: 0 }, 'quadInOut')
+      .call(() => {
+        card.stir();
+        this.flying--;
+        this.showFcardAni();
+      }).start();
+  }
+
+  private heroNewWj(): void {
+    UIManager.showPrefab(g_prefabPath.getNCard, (intro) => {
+      intro.closeCallback = this.whileOpen(() => {
+        this._roleNum.shift();
+        if (this._roleNum.length > 0) this.heroNewWj();
+        else this.showFcardAni();
+      });
+    }, this._roleNum[0]);
+  }
+
+  /** Turns the cards, once all have landed and all new generals have been met. */
+  private showFcardAni(): void {
+    if (this.flying > 0 || this._roleNum.length > 0) return;
+    const { title } = this.nodes;
+    title.active = true;
+    title.scale = 0;
+    tween(title).to(0.3, { scale: 1 }, 'backOut').start();
+    this.cards.forEach((card, index) => card.turn(this.pace.turn * index, () => this.cheer(card.general.quality)));
+  }
+
+  private cheer(quality: number): void {
+    const { flashes, bg, confetti } = this.nodes;
+    if (quality >= recruitOdds.legend.quality) confetti.active = true;
+    if (quality < recruitOdds.mythic.quality) return;
+    flash(flashes, lightOf(quality), 130);
+    tween(bg).to(0.04, { x: 12 }).to(0.04, { x: -12 }).repeat(3).to(0.04, { x: 0 }).start();
+  }
+
+  private drawAgain(type: RecruitType): void {
+    if (!this.takesTaps || !hasTokensFor(type)) return;
+    const { btn_true, title, confetti, cards, lights, deck } = this.nodes;
+    btn_true.active = title.active = confetti.active = false;
+    cards.destroyAllChildren();
+    lights.destroyAllChildren();
+    deck.active = true;
+    this.recruiter?.drawAgain(type);
+  }
+
+  private leave(): void {
+    if (!this.takesTaps) return;
+    this.recruiter?.leaving();
+    this.hide();
+  }
+}

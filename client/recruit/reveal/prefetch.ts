@@ -1,0 +1,26 @@
+/** Pictures and sounds come when they are first needed, which would be too late for a reveal. */
+import { g_audios, g_skinAtlas } from '#core/resPath';
+import { vv } from '#core/vv';
+import { assets } from '#engine';
+
+export const lightPaths = {
+  turning: 'skeleton_data/fankaEffect',
+  glow: 'skeleton_data/pzEffect',
+  halo: 'skeleton_data/guang',
+};
+
+export function prefetchLights(): void {
+  for (const path of Object.values(lightPaths)) {
+    assets.load('puppet', 'resources', path, (data) => {
+      for (const skin of Object.keys(data.skins)) assets.prefetchPuppet(data, skin);
+    });
+  }
+  const { chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd } = g_audios;
+  for (const sound of [chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd]) vv.audioMgr.loadAudios(sound);
+}
+
+export function prefetchCards(generals: readonly number[]): void {
+  const paths = ['image/recruit/cardBack', `${g_skinAtlas.pzk}/tj3`];
+  paths.push(...generals.map((id) => `${g_skinAtlas.head}/head_${id}`));
+  assets.prefetch(paths.flatMap((path) => assets.frame(path) ?? []));
+}

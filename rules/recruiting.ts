@@ -1,0 +1,17 @@
+/** The odds of recruiting, as the server draws them and the rate notice prints them. */
+
+/** `percent` holds for a draw on which no guarantee falls. No `within` draws in a row lack the quality. */
+export const recruitOdds = {
+  mythic: { quality: 6, percent: 2, within: 20 },
+  legend: { quality: 5, percent: 8, within: 10 },
+  epic: { quality: 4, percent: 30 },
+  rare: { quality: 3, percent: 60 },
+} as const;
+
+export const RecruitType = { one: 1, ten: 2 } as const;
+export type RecruitType = typeof RecruitType[keyof typeof RecruitType];
+
+/** How many cards a kind of draw gives, and how many tokens it takes. */
+export const cardsOf = (type: RecruitType): number => type === RecruitType.ten ? 10 : 1;
+
+export const RECRUIT_TOKEN = 7;
