@@ -1,8 +1,9 @@
 /** Games in which the player has a general just so. */
 import { services } from '#core/services';
 import { addGeneral, type OwnedGeneral } from '#server/generals/roster';
-import { seat } from '#server/generals/seats';
+import { seat, seatCells } from '#server/generals/seats';
 import { Battle } from './battle.ts';
+import { controller } from './battle.ts';
 import { type Game, startGame } from './game.ts';
 
 export interface GeneralOptions extends Partial<OwnedGeneral> {
@@ -35,3 +36,21 @@ export function generalWindow(id: number, options?: GeneralOptions): Game {
 
 /** The stats with which a general on the field fights now. */
 export const seated = (game: Game, id: number) => ({ ...new Battle(game).general(id)._heroSxData });
+
+/** These generals are seated, and no others. */
+export function gameWithTeam(ids: readonly number[]): Game {
+  return startGame({
+    prepare(context) {
+      const { account } = context;
+      account.generals.seats = [];
+      ids.forEach((id, place) => {
+        const [row, column] = seatCells[place];
+        if (!account.generals.owned[id]) addGeneral(context, id);
+        seat(account, id, row, column);
+      });
+    },
+  });
+}
+
+export const tapSeat = (game: Game, row: number, column: number): Game =>
+  game.tapAt(controller()._roadObjArr[row][column].node.toWorld());

@@ -13,4 +13,5 @@ export const NationFilter = () => (
 export const nationTabs = (choose: (nation: number) => void): Record<string, () => void> =>
   Object.fromEntries(nationKeys.map((name, nation) => [name, () => choose(nation)]));
 
-export const passesFilter = (id: number, nation: number): boolean => !nation || G.gc.hero[id].nation === nation;
+export const passesFilter = (id: number, nation: number): boolean =>
+  !nation || G.gc.hero[id].nation === nation;

@@ -21,12 +21,10 @@ declare module '#core/screens/popups' {
 registerPopup(g_prefabPath.UItujian, UItujian);
 registerPopup(g_loadPrefab.UIIwjsz, UI_wjsz);
 
-export const handbookEntry = defineMainEntry({
+defineMainEntry({
   name: 'btn_tj',
   label: '武将',
-  icon: 'book',
-  place: 'left',
-  shown: () => g_DataMgr.pinfo.guideNum >= 18,
+  icon: 'helmet',
   open: () =>
     request('GetAllGeneral', {}, ({ generalList }) => {
       g_DataMgr.saveGeneralArr(generalList);
@@ -37,12 +35,9 @@ export const handbookEntry = defineMainEntry({
   events: ['stars_change', 'updatesx'],
 });
 
-export const bondsEntry = defineMainEntry({
+defineMainEntry({
   name: 'btn_jban',
   label: '羁绊',
-  icon: 'friend',
-  place: 'right',
-  shown: () => g_DataMgr.pinfo.guideNum >= 33,
+  icon: 'heart',
   open: () => UI_jban.show(),
-  events: [],
 });

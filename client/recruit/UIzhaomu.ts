@@ -1,7 +1,6 @@
-import { controllers } from '#core/controllers';
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { hidePointerAt, pointAt, POINTING_DELAY } from '#core/guide';
+import { guideSteps } from '#core/guide';
 import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_prefabPath } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
@@ -10,7 +9,6 @@ import { type AwardEntry, Tool } from '#core/Tool';
 import { localMidnight } from '#core/util/clock';
 import { host, type Node, tween } from '#engine';
 import { setChecked, setPrice } from '#kit';
-import { hostGlue } from '#net/hostGlue';
 import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { DRAW_SECONDS, playDraw } from './Deck.tsx';
@@ -24,24 +22,17 @@ const hosts = { host: 8, adviser: 26 };
 const lines = ['抽卡一时爽，一直抽一直爽', '现在欧气满满要不要来一发', '坚持才会有惊喜，每天都要来几发哟'];
 const PAUSE_BETWEEN_LINES = 5;
 
-/** The tutorial's steps: it points at the key, waits for the draw, and goes on without one. */
-const steps = { point: 3, draw: 4, done: 5 };
+const lesson = guideSteps({ draw: 3, leave: 4 });
 
 function untilFreeDraw(): string {
   const left = Math.floor((localMidnight(() => 1) - host.now()) / 1000);
   return `${Math.floor(left / 3600)}:${Math.floor(left / 60) % 60}:${left % 60}后免费`;
 }
 
-function endLesson(): void {
-  if (g_DataMgr.pinfo.guideNum !== steps.draw) return;
-  hostGlue.report('guide', { cid: 'guide_3', type: 2 });
-  hidePointerAt(steps.draw);
-}
-
 const openReveal = () => UIManager.getPopup(g_prefabPath.getCard);
 
 /** The hall's page of draws. It is given the hall's close key, and the node that keeps all touches away. */
-export class UIzhaomu extends UIController<{ guanbi: Node; obstruct: Node }> {
+export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   readonly prefab = recruitPagePrefab;
   override readonly isView = true;
   /** Cards that are paid for and wait for the reveal. */
@@ -72,12 +63,13 @@ export class UIzhaomu extends UIController<{ guanbi: Node; obstruct: Node }> {
         this.ui?.hide();
       },
     });
-    this.scheduleOnce(() => pointAt(steps.point, nodes.btn_once), POINTING_DELAY);
+    lesson.draw.offer(nodes.btn_once);
   }
 
   protected override onDispose(): void {
     g_DataMgr.gotAward(this.undealt);
     openReveal()?.hide();
+    lesson.leave.done();
   }
 
   private updateInfo(): void {
@@ -92,29 +84,34 @@ export class UIzhaomu extends UIController<{ guanbi: Node; obstruct: Node }> {
   private speak(line: number): void {
     const { shuohua } = this.nodes;
     shuohua.setString(lines[line % lines.length]);
-    tween(shuohua).to(0.2, { scale: 1 }, 'backOut').delay(1.5).to(0.2, { scale: 0 }).delay(PAUSE_BETWEEN_LINES)
+    tween(shuohua).to(0.2, { scale: 1 }, 'backOut').delay(1.5).to(0.2, { scale: 0 }).delay(
+      PAUSE_BETWEEN_LINES,
+    )
       .call(() => this.speak(line + 1)).start();
   }
 
   private pressOnce(): void {
     if (canDrawOne()) return this.recruit(RecruitType.one);
-    endLesson();
-    if (g_DataMgr.pinfo.guideNum === steps.draw) g_DataMgr.setPinfoTo({ guideNum: steps.done });
+    lesson.draw.giveUp();
     hasTokensFor(RecruitType.one);
   }
 
   /** From the request to the reveal, which may be open from the draw before. */
   private recruit(type: RecruitType): void {
     this.data.obstruct.active = true;
-    draw(type, (cards) => {
-      if (!this.isOpen) return g_DataMgr.gotAward(cards);
-      endLesson();
-      this.undealt = cards;
-      this.openZhaoMuAni();
-    }, this.whileOpen(() => {
-      this.data.obstruct.active = false;
-      openReveal()?.hide();
-    }));
+    draw(
+      type,
+      (cards) => {
+        if (!this.isOpen) return g_DataMgr.gotAward(cards);
+        lesson.draw.done();
+        this.undealt = cards;
+        this.openZhaoMuAni();
+      },
+      this.whileOpen(() => {
+        this.data.obstruct.active = false;
+        openReveal()?.hide();
+      }),
+    );
   }
 
   private openZhaoMuAni(): void {
@@ -126,15 +123,11 @@ export class UIzhaomu extends UIController<{ guanbi: Node; obstruct: Node }> {
   }
 
   private handOver(): void {
-    const { guanbi, obstruct } = this.data, open = openReveal();
+    const { btn_back, obstruct } = this.data, open = openReveal();
     const deal = (reveal: getCard) => {
       obstruct.active = false;
-      reveal.deal(this.undealt.splice(0), {
-        drawAgain: (type) => this.recruit(type),
-        leaving() {
-          if (g_DataMgr.pinfo.guideNum === steps.draw) controllers.g_UIControl?.showGuide(true, guanbi);
-        },
-      });
+      reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(btn_back));
+      reveal.deal(this.undealt.splice(0), (type) => this.recruit(type));
     };
     if (open) deal(open);
     else UIManager.showPrefab(g_prefabPath.getCard, deal);

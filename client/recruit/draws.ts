@@ -32,7 +32,11 @@ export function hasTokensFor(type: RecruitType): boolean {
 const unanswered = perRun(() => ({ draw: false }));
 
 /** Exactly one of the two callbacks runs. */
-export function draw(recruitType: RecruitType, drawn: (cards: AwardEntry[]) => void, failed: () => void): void {
+export function draw(
+  recruitType: RecruitType,
+  drawn: (cards: AwardEntry[]) => void,
+  failed: () => void,
+): void {
   request('Recruit', { recruitType }, ({ generalList, zmCoin, yxCoin, maxPeak, minPeak }) => {
     Object.assign(g_DataMgr.signData, { maxPeak, minPeak });
     if (recruitType === RecruitType.one) g_DataMgr.signData.dailyFree = 0;

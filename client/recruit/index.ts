@@ -34,13 +34,11 @@ defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>
     bought();
   }));
 
-export const recruitEntry = defineMainEntry({
+defineMainEntry({
   name: 'btn_zm',
   label: '招募',
-  icon: 'book',
-  place: 'left',
-  shown: () => g_DataMgr.pinfo.guideNum >= 2 && g_DataMgr.pinfo.gkNum >= 1,
+  icon: 'recruit',
   open: () => UI_Zhaomu.show(),
   red: canDrawOne,
-  events: ['zmCoin_change', 'recruit_change', 'PushDailyUpdate'],
+  events: ['recruit_change', 'PushDailyUpdate'],
 });

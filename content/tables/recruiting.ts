@@ -26,7 +26,11 @@ function milestoneAward(id: number): AwardPair[] {
 }
 
 /** Rewards for the stars of the handbook. */
-export const catalogue = numbered(LAST_MILESTONE, (id) => ({ id, integral: starsFor(id), achieve: milestoneAward(id) }));
+export const catalogue = numbered(LAST_MILESTONE, (id) => ({
+  id,
+  integral: starsFor(id),
+  achieve: milestoneAward(id),
+}));
 
 export const recruitingTables = {
   catalogue,

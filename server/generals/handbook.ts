@@ -33,7 +33,8 @@ export const handbook: Room = {
     GetStarAward(context) {
       const { handbook: state } = context.account;
       const milestone = catalogue.find(({ id }) => id === state.sAwardID) ?? refuse('奖励已全部领取');
-      if (state.starNum < milestone.integral) refuse(`还差${milestone.integral - state.starNum}个星星可领取奖励`);
+      if (state.starNum < milestone.integral)
+        refuse(`还差${milestone.integral - state.starNum}个星星可领取奖励`);
       state.sAwardID++;
       return { award: context.grant(milestone.achieve) };
     },

@@ -38,7 +38,8 @@ export const recruit: Room = {
 
   handlers: {
     Recruit(context, { recruitType }) {
-      if (recruitType !== RecruitType.one && recruitType !== RecruitType.ten) return refuse('没有这种招募方式');
+      if (recruitType !== RecruitType.one && recruitType !== RecruitType.ten)
+        return refuse('没有这种招募方式');
       const { recruit: state } = context.account, cards = cardsOf(recruitType);
       const isFree = recruitType === RecruitType.one && state.dailyFree > 0, zmCoin = isFree ? 0 : cards;
       if (isFree) state.dailyFree--;

@@ -3,7 +3,19 @@ import { Board, Centre, Column, Dialog, ItemCell, Key, Keys, Line, Note, Prose, 
 
 export const buyAlertPrefab = definePrefab(
   'prefab/ui/zhaomu/UIBuyAlert',
-  ['propIcon', 'name', 'describe', 'Putnum', 'btn_sub', 'btn_add', 'icon', 'price', 'held', 'btn_true', 'btn_cancel'],
+  [
+    'propIcon',
+    'name',
+    'describe',
+    'Putnum',
+    'btn_sub',
+    'btn_add',
+    'icon',
+    'price',
+    'held',
+    'btn_true',
+    'btn_cancel',
+  ],
   () => (
     <Dialog title="购买" close="btn_cancel">
       <Row gap="medium">

@@ -60,7 +60,12 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
     this.on('PinfoChange', this.drawTotal);
     Putnum.on('textchange', this.takeTyped, this);
     Putnum.on('editend', () => this.choose(this.quantity));
-    this.onButtons({ btn_cancel: this.hide, btn_add: this.more, btn_sub: this.fewer, btn_true: this.confirm });
+    this.onButtons({
+      btn_cancel: this.hide,
+      btn_add: this.more,
+      btn_sub: this.fewer,
+      btn_true: this.confirm,
+    });
   }
 
   private totalOf(quantity: number): number {

@@ -67,7 +67,15 @@ export function Field(
 export const Stepper = ({ field, placeholder, ...props }: Leaf & { field: string; placeholder?: string }) => (
   <Row width={400} {...props}>
     <RoundKey name="btn_sub" sign="minus" />
-    <Field name={field} kind="number" placeholder={placeholder} maxLength={6} align="center" size={30} grow={1} />
+    <Field
+      name={field}
+      kind="number"
+      placeholder={placeholder}
+      maxLength={6}
+      align="center"
+      size={30}
+      grow={1}
+    />
     <RoundKey name="btn_add" sign="plus" colour="jade" />
   </Row>
 );

@@ -46,7 +46,12 @@ export function GeneralCard(
       <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.37} />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
       <sprite frame={`${g_skinAtlas.pzk}/kapinzhi`} stretch active={false} />
-      <sprite width={width / 4.4} height={width / 4.4} stretch={{ right: inset, top: inset }} active={false} />
+      <sprite
+        width={width / 4.4}
+        height={width / 4.4}
+        stretch={{ right: inset, top: inset }}
+        active={false}
+      />
       <Stars height={width / 6} y={3 - height / 2} name="stars" zIndex={1} />
     </sprite>
   );
@@ -55,7 +60,8 @@ export function GeneralCard(
 }
 
 export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: CardFacts): void {
-  const { name, quality, nation } = G.gc.hero[id], [portrait, , nameLine, levelLine, setting, badge] = card.children;
+  const { name, quality, nation } = G.gc.hero[id],
+    [portrait, , nameLine, levelLine, setting, badge] = card.children;
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
   nameLine.setString(facts.caption ?? name);

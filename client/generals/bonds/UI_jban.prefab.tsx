@@ -15,21 +15,25 @@ const looks = [
 ];
 const cardSize = { width: 298, height: 192 };
 
-export const bondsPrefab = definePrefab('prefab/ui/hallUI/UIxjban', ['jpNode', 'all', 'none', 'btn_back'], () => (
-  <Page title="羁绊" height="fit">
-    <Grid name="jpNode" across={2}>
-      <Board kind="deep" column justify="center" zIndex={80} {...cardSize}>
-        <Prose tone="strong" align="center">激活羁绊会带来强大的提升</Prose>
-        <Note align="center">老乡见老乡，打鸡不慌张。</Note>
-      </Board>
-    </Grid>
-    <Column gap="hair" padding={20} color={night} use={backing('rounded')}>
-      <Line tone="gold" align="center">已激活的羁绊</Line>
-      <Column name="all" gap="hair" />
-      <Note name="none" size="body" tone="cream" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
-    </Column>
-  </Page>
-));
+export const bondsPrefab = definePrefab(
+  'prefab/ui/hallUI/UIxjban',
+  ['jpNode', 'all', 'none', 'btn_back'],
+  () => (
+    <Page title="羁绊" height="fit">
+      <Grid name="jpNode" across={2}>
+        <Board kind="deep" column justify="center" zIndex={80} {...cardSize}>
+          <Prose tone="strong" align="center">激活羁绊会带来强大的提升</Prose>
+          <Note align="center">老乡见老乡，打鸡不慌张。</Note>
+        </Board>
+      </Grid>
+      <Column gap="hair" padding={20} color={night} use={backing('rounded')}>
+        <Line tone="gold" align="center">已激活的羁绊</Line>
+        <Column name="all" gap="hair" />
+        <Note name="none" size="body" tone="cream" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
+      </Column>
+    </Page>
+  ),
+);
 
 function TierText({ reached, ...props }: { reached: boolean; children: string; grow?: number }): Node {
   const line = <Line size="body" colour="#505050" {...props} />;

@@ -1,11 +1,11 @@
 import { playerRoster } from '#core/generalRoster';
-import { hidePointerAt, pointAt, POINTING_DELAY } from '#core/guide';
+import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { bondTier, getJoBan } from '#rules/generals/team';
 import { BondCard, BondEffect, bondsPrefab } from './UI_jban.prefab.tsx';
 
-const steps = { look: 35, leave: 36 };
+const lesson = guideSteps({ leave: 35 });
 
 /** All bonds, and which of them the seated generals have reached. */
 export class UI_jban extends UIController {
@@ -20,10 +20,10 @@ export class UI_jban extends UIController {
       if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
     }
     none.active = all.children.length === 0;
-    this.scheduleOnce(() => pointAt(steps.look, btn_back), POINTING_DELAY);
+    lesson.leave.offer(btn_back);
   }
 
   protected override onDispose(): void {
-    hidePointerAt(steps.leave);
+    lesson.leave.done();
   }
 }

@@ -66,11 +66,12 @@ export function flyStars(layer: Node, count: number, from: Point, into: Node): v
   for (let index = 0; index < count; index++) {
     const [x, y] = scatter[index] ?? [0, 0];
     const star = layer.addChild(<Art of="star" size={72} x={start.x + x} y={start.y + y} scale={0} />);
-    tween(star).delay(0.2 * index).set({ scale: 0.5 }).to(0.7, { ...end, scale: 1, angle: 180 }, 'backIn').call(() => {
-      vv.gameMgr.playEffect(g_audios.levelup);
-      tween(into).to(0.05, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
-      const gleam = layer.addChild(<Art of="glow" size={160} color="#fff3b0" {...end} />);
-      tween(gleam).to(0.3, { scale: 1.8, opacity: 0 }).destroyNode().start();
-    }).destroyNode().start();
+    tween(star).delay(0.2 * index).set({ scale: 0.5 }).to(0.7, { ...end, scale: 1, angle: 180 }, 'backIn')
+      .call(() => {
+        vv.gameMgr.playEffect(g_audios.levelup);
+        tween(into).to(0.05, { scale: 1.2 }).to(0.2, { scale: 1 }).start();
+        const gleam = layer.addChild(<Art of="glow" size={160} color="#fff3b0" {...end} />);
+        tween(gleam).to(0.3, { scale: 1.8, opacity: 0 }).destroyNode().start();
+      }).destroyNode().start();
   }
 }

@@ -44,13 +44,18 @@ export class UItujian extends BaseUI {
 
   private initWJtujian(keepPosition = true): void {
     const all = g_DataMgr.generalSaveArr.toSorted(seatedThenBest);
-    const filtered = all.filter(({ id }) => passesFilter(id, this.nation)), shown = filtered.length ? filtered : all;
+    const filtered = all.filter(({ id }) => passesFilter(id, this.nation)),
+      shown = filtered.length ? filtered : all;
     this.nodes.collected.setString(`${shown.filter(({ getType }) => getType).length}/${all.length}`);
     this.table?.setData(shown).reload(keepPosition);
   }
 
-  private drawCard({ general, card, ysz, wjkjj, btn_star, yl }: CellNodes<CardName>, record: GeneralRecord): void {
-    const { id, getType, jjLevel, level, szState, chipNum, pzLevel } = record, cost = rankCost(tables, id, jjLevel);
+  private drawCard(
+    { general, card, ysz, wjkjj, btn_star, yl }: CellNodes<CardName>,
+    record: GeneralRecord,
+  ): void {
+    const { id, getType, jjLevel, level, szState, chipNum, pzLevel } = record,
+      cost = rankCost(tables, id, jjLevel);
     setCard(card, {
       id,
       nation: true,
@@ -64,7 +69,10 @@ export class UItujian extends BaseUI {
     btn_star.setString(`　+${pzLevel}`);
     setKeyColour(btn_star, yl.active ? 'grey' : 'jade');
     this.onButtonEvent(btn_star, () => this.takeStar(id, btn_star));
-    this.onButtonEvent(general, () => UI_General.show({ wjId: id, onClose: this.whileOpen(() => this.initWJtujian()) }));
+    this.onButtonEvent(
+      general,
+      () => UI_General.show({ wjId: id, onClose: this.whileOpen(() => this.initWJtujian()) }),
+    );
   }
 
   private drawProgress(): void {
@@ -83,11 +91,18 @@ export class UItujian extends BaseUI {
   private takeStar(id: number, key: Node): void {
     if (!offersStar(recordOf(id))) return vv.configMgr.addTips('暂无星星可领');
     const from = key.toWorld();
-    claimStar(id, this.whileOpen(() => flyStars(this.nodes.flights, G.gc.hero[id].quality, from, this.nodes.btn_Awardjd)));
+    claimStar(
+      id,
+      this.whileOpen(() => flyStars(this.nodes.flights, G.gc.hero[id].quality, from, this.nodes.btn_Awardjd)),
+    );
   }
 
   private listMilestones(): void {
     const { starNum, sAwardID } = g_DataMgr.starSaverData;
-    UIManager.showPrefab(g_prefabPath.UIjfpro, undefined, { rows: milestones(), score: starNum, nextId: sAwardID });
+    UIManager.showPrefab(g_prefabPath.UIjfpro, undefined, {
+      rows: milestones(),
+      score: starNum,
+      nextId: sAwardID,
+    });
   }
 }

@@ -32,7 +32,8 @@ export function starProgress() {
   };
 }
 
-export const hasHandbookRed = (): boolean => starProgress().reached || g_DataMgr.generalSaveArr.some(offersStar);
+export const hasHandbookRed = (): boolean =>
+  starProgress().reached || g_DataMgr.generalSaveArr.some(offersStar);
 
 export function claimStar(id: number, claimed: () => void): void {
   request('GetStar', { id }, ({ starNum, general: { jjStarLv, starIsLq } }) => {

@@ -20,7 +20,12 @@ export class DrawnCard {
   private readonly omen: Node;
 
   /** Lights that last go into `lights`, which lies beneath all cards. */
-  constructor(readonly general: GeneralRow, isNew: boolean, size: 'large' | 'huge', private readonly lights: Node) {
+  constructor(
+    readonly general: GeneralRow,
+    isNew: boolean,
+    size: 'large' | 'huge',
+    private readonly lights: Node,
+  ) {
     const { id, quality } = general;
     this.face = <GeneralCard size={size} of={{ id, stars: quality, nation: true }} active={false} />;
     if (isNew) this.face.addChild(<Flag name="new">新</Flag>);
@@ -56,11 +61,20 @@ export class DrawnCard {
   }
 
   private shine(): void {
-    const { node, general: { quality } } = this, look = `t${quality - 2}`, scale = this.face.width / LIT_WIDTH;
+    const { node, general: { quality } } = this,
+      look = `t${quality - 2}`,
+      scale = this.face.width / LIT_WIDTH;
     node.zIndex = quality;
     if (quality > 3) {
       this.lights.addChild(
-        <puppet name="pzEffect" path={lightPaths.glow} skin={look} clip="animation" {...node.position} scale={scale} />,
+        <puppet
+          name="pzEffect"
+          path={lightPaths.glow}
+          skin={look}
+          clip="animation"
+          {...node.position}
+          scale={scale}
+        />,
       );
     }
     const burst = node.addChild(<puppet name="fankaEffect" scale={scale} />);

@@ -24,7 +24,8 @@ const Badge = ({ of }: { of: string }) => <sprite frame={`${g_skinAtlas.pzk}/${o
 /** A new general steps into the light; his name and his stars follow. */
 export function Newcomer({ id }: { id: number }): Node {
   const { name, quality, nation, job } = G.gc.hero[id];
-  const figure = <puppet name="figure" scale={0} />, stars = <Stars name="star" lit={quality} height={60} y={-330} />;
+  const figure = <puppet name="figure" scale={0} />,
+    stars = <Stars name="star" lit={quality} height={60} y={-330} />;
   Tool.setWjSpain(figure, generalType(id), 'idle');
   tween(figure).to(0.2, { scale: 2 }, 'backOut').start();
   stars.children.forEach((star, index) => stamped(star, 0.35 + 0.07 * index));
@@ -32,7 +33,9 @@ export function Newcomer({ id }: { id: number }): Node {
   return (
     <node y={40}>
       <Rays y={110} size={2200} color={lightOf(quality)} />
-      {quality > 3 && <puppet name="guang" path={lightPaths.halo} skin={`t${quality - 2}`} clip="animation" y={110} />}
+      {quality > 3 && (
+        <puppet name="guang" path={lightPaths.halo} skin={`t${quality - 2}`} clip="animation" y={110} />
+      )}
       <Confetti />
       <Ribbon colour="gold" width={400} y={500}>新武将</Ribbon>
       <sprite frame="image/recruit/dais" y={-110} />

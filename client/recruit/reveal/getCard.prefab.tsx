@@ -13,7 +13,20 @@ export const margins = { one: { title: 330, keys: -350 }, ten: { title: 625, key
 
 export const revealPrefab = definePrefab(
   'prefab/hall/getCard',
-  ['hbg', 'bg', 'deck', 'title', 'lights', 'cards', 'confetti', 'btn_true', 'btn_once', 'btn_ten', 'ngeneral', 'flashes'],
+  [
+    'hbg',
+    'bg',
+    'deck',
+    'title',
+    'lights',
+    'cards',
+    'confetti',
+    'btn_true',
+    'btn_once',
+    'btn_ten',
+    'ngeneral',
+    'flashes',
+  ],
   () => (
     <Veil shade={0.93} clips>
       <node name="hbg" stretch button={1} />
@@ -35,7 +48,7 @@ export const revealPrefab = definePrefab(
         </node>
       </node>
       <node name="ngeneral" />
-<node name="flashes" stretch />
+      <node name="flashes" stretch />
     </Veil>
   ),
 );

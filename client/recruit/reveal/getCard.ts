@@ -11,12 +11,7 @@ import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
 import { Newcomer } from './Newcomer.tsx';
 
-/** The page that drew the cards. */
-export interface Recruiter {
-  drawAgain(type: RecruitType): void;
-  /** The player is closing the reveal. */
-  leaving(): void;
-}
+type DrawAgain = (type: RecruitType) => void;
 
 /** Seconds: between two cards that are dealt, of a card's flight, between two turns, and until taps count. */
 const paces = {
@@ -28,7 +23,7 @@ const paces = {
 /** The reveal: deals the cards of a draw face down, introduces each new general, and then turns them over. */
 export class getCard extends BaseUI {
   readonly prefab = revealPrefab;
-  private recruiter: Recruiter | undefined = undefined;
+  private _callZM: DrawAgain | undefined = undefined;
   private cards: DrawnCard[] = [];
   /** The new generals who are still to be introduced. */
   private _roleNum: number[] = [];
@@ -47,7 +42,7 @@ export class getCard extends BaseUI {
 
   protected override onCreated(): void {
     this.onButtons({
-      hbg: this.leave,
+      hbg: () => this.takesTaps && this.hide(),
       btn_once: () => this.drawAgain(RecruitType.one),
       btn_ten: () => this.drawAgain(RecruitType.ten),
     });
@@ -58,11 +53,15 @@ export class getCard extends BaseUI {
   }
 
   /** Shows one card or ten, and credits them. */
-  deal(entries: readonly AwardEntry[], recruiter: Recruiter): void {
-    const { flashes, deck, title, btn_true } = this.nodes, generals = entries.map(generalOf), isOne = entries.length === 1;
-    this.recruiter = recruiter;
+  deal(entries: readonly AwardEntry[], drawAgain: DrawAgain): void {
+    const { flashes, deck, title, btn_true } = this.nodes,
+      generals = entries.map(generalOf),
+      isOne = entries.length === 1;
+    this._callZM = drawAgain;
     this.pace = isOne ? paces.one : g_DataMgr.pinfo.zhaomuJunmp ? paces.skipped : paces.ten;
-    this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => !g_DataMgr.generalRecord(id)?.getType);
+    this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) =>
+      !g_DataMgr.generalRecord(id)?.getType
+    );
     g_DataMgr.gotAward(entries);
 
     deck.active = false;
@@ -92,7 +91,11 @@ export class getCard extends BaseUI {
   private fly(card: DrawnCard, index: number, isOne: boolean): void {
     const node = this.nodes.cards.addChild(card.node), { deal, flight } = this.pace;
     if (!isOne) Object.assign(node, { y: this.nodes.btn_true.y, scale: 0.5, angle: 4 * (index - 4.5) });
-    tween(node).delay(deal * index).to(flight, { ...!isOne && tenSlots[index], scale: 1, angle: 0 }, 'quadInOut')
+    tween(node).delay(deal * index).to(
+      flight,
+      { ...!isOne && tenSlots[index], scale: 1, angle: 0 },
+      'quadInOut',
+    )
       .call(() => {
         card.stir();
         this.flying--;
@@ -117,7 +120,9 @@ export class getCard extends BaseUI {
     title.active = true;
     title.scale = 0;
     tween(title).to(0.3, { scale: 1 }, 'backOut').start();
-    this.cards.forEach((card, index) => card.turn(this.pace.turn * index, () => this.cheer(card.general.quality)));
+    this.cards.forEach((card, index) =>
+      card.turn(this.pace.turn * index, () => this.cheer(card.general.quality))
+    );
   }
 
   private cheer(quality: number): void {
@@ -135,12 +140,6 @@ export class getCard extends BaseUI {
     cards.destroyAllChildren();
     lights.destroyAllChildren();
     deck.active = true;
-    this.recruiter?.drawAgain(type);
-  }
-
-  private leave(): void {
-    if (!this.takesTaps) return;
-    this.recruiter?.leaving();
-    this.hide();
+    this._callZM?.(type);
   }
 }

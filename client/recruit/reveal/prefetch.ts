@@ -16,7 +16,8 @@ export function prefetchLights(): void {
     });
   }
   const { chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd } = g_audios;
-  for (const sound of [chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd]) vv.audioMgr.loadAudios(sound);
+  for (const sound of [chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd])
+    vv.audioMgr.loadAudios(sound);
 }
 
 export function prefetchCards(generals: readonly number[]): void {

@@ -1,5 +1,21 @@
 /** The back of a card, the deck in the hall, and the lights of a reveal. */
-import { type Art, box, clipped, form, join, type Key, lightOf, oval, palette, patch, place, soft, star, stroke, text } from '../board/index.ts';
+import {
+  type Art,
+  box,
+  clipped,
+  form,
+  join,
+  type Key,
+  lightOf,
+  oval,
+  palette,
+  patch,
+  place,
+  soft,
+  star,
+  stroke,
+  text,
+} from '../board/index.ts';
 import { bits } from '../effects/bits.ts';
 import { acting, type Actor, around, burst, lasting, painted, type Sprite } from '../effects/effect.ts';
 import { keys, later, polar } from '../effects/keys.ts';
@@ -36,7 +52,13 @@ export function cardBack(): Art {
 const rattle = (side: number): Key[] =>
   Array.from({ length: 20 }, (_, i) => {
     const grown = 1 + i * 0.012, swing = (i % 2 ? 1 : -1) * (1 + i * 0.32);
-    return { at: 0.22 + i * 0.034, x: swing + side * 4, turn: swing * 0.7 + side * 2, wide: grown, high: grown };
+    return {
+      at: 0.22 + i * 0.034,
+      x: swing + side * 4,
+      turn: swing * 0.7 + side * 2,
+      wide: grown,
+      high: grown,
+    };
   });
 
 /** A fan of five cards that floats, and is shuffled for a draw. */
@@ -44,9 +66,16 @@ export function deck() {
   const card = (side: number): Actor => {
     const size = 1 - Math.abs(side) * 0.1;
     const fanned = { x: side * 92, y: side * side * 13, turn: side * 12, wide: size, high: size };
-    const float = [{ at: 0, ...fanned }, { at: 0.5, ...fanned, y: fanned.y - 16 + Math.abs(side) * 4, turn: side * 14 }];
+    const float = [
+      { at: 0, ...fanned },
+      { at: 0.5, ...fanned, y: fanned.y - 16 + Math.abs(side) * 4, turn: side * 14 },
+    ];
     return [cardBack(), {
-      appear: [{ at: 0, y: 200, wide: 0.2, high: 0.2, alpha: 0 }, { at: 0.5 }, { at: 1, ...fanned, by: 'spring' }],
+      appear: [
+        { at: 0, y: 200, wide: 0.2, high: 0.2, alpha: 0 },
+        { at: 0.5 },
+        { at: 1, ...fanned, by: 'spring' },
+      ],
       loop: [...float, { at: 1, ...fanned }],
       click: [
         { at: 0, ...fanned },
@@ -96,7 +125,10 @@ export const halos = qualityTones.slice(1).map((colour, i) =>
     [light(oval(0, 0, 125), colour, 0.35), keys.pulse(0.06)],
     [light(soft(star(0, 0, 150, 112, 12), 3), lightOf(colour), 0.3), keys.spin(1 / 12)],
     [painted(stroke(oval(0, 0, 112), 2.5, lightOf(colour)).paint), later(keys.pulse(0.04), 0.5)],
-    ...around(6 + 2 * i, (angle, n) => [bits.twinkle('#fff6d0', 9), later(keys.rise(60, 5), n * 0.37), polar(angle, 135)]),
+    ...around(
+      6 + 2 * i,
+      (angle, n) => [bits.twinkle('#fff6d0', 9), later(keys.rise(60, 5), n * 0.37), polar(angle, 135)],
+    ),
   ])
 );
 

@@ -1,14 +1,36 @@
 /** The recruit hall at night: a moon gate between red pillars, and the stage on which the hosts wait. */
-import { type Art, blob, box, clipped, curve, form, gradient, join, oval, palette, patch, place, soft, star, stroke, text } from '../board/index.ts';
+import {
+  type Art,
+  blob,
+  box,
+  clipped,
+  curve,
+  form,
+  gradient,
+  join,
+  oval,
+  palette,
+  patch,
+  place,
+  soft,
+  star,
+  stroke,
+  text,
+} from '../board/index.ts';
 import { painted } from '../effects/effect.ts';
 
 const { gold, red, wine, woodDark } = palette;
 const gate = oval(370, 550, 285);
 const bothSides = (art: Art) => join(art, painted(`<g transform="matrix(-1 0 0 1 740 0)">${art.paint}</g>`));
-const times = (count: number, draw: (i: number) => Art) => join(...Array.from({ length: count }, (_, i) => draw(i)));
+const times = (count: number, draw: (i: number) => Art) =>
+  join(...Array.from({ length: count }, (_, i) => draw(i)));
 
 const wash = (id: string, path: string, top: string, bottom: string) =>
-  painted(`${gradient('linear', id, 'x2="0" y2="1"', [0, top, 1], [1, bottom, 1])}<path d="${path}" fill="url(#${id})"/>`);
+  painted(
+    `${
+      gradient('linear', id, 'x2="0" y2="1"', [0, top, 1], [1, bottom, 1])
+    }<path d="${path}" fill="url(#${id})"/>`,
+  );
 
 const glow = (x: number, y: number, radius: number) =>
   painted(`<circle cx="${x}" cy="${y}" r="${radius}" fill="url(#lamp)"/>`);
@@ -18,15 +40,29 @@ function night(): Art {
     join(patch(soft(star(x, y, 15, 10, 5, i * 20), 5), '#ffb3c4'), patch(oval(x, y, 4), '#fff0b0'));
   const view = join(
     wash('sky', gate, '#2f2a6e', '#c8628a'),
-    times(26, (i) => patch(soft(star(100 + i * 137 % 540, 290 + i * 71 % 330, 4 + i % 3 * 2, 1.6, 4), 0), '#fff6d0', 0.8)),
+    times(
+      26,
+      (i) =>
+        patch(soft(star(100 + i * 137 % 540, 290 + i * 71 % 330, 4 + i % 3 * 2, 1.6, 4), 0), '#fff6d0', 0.8),
+    ),
     glow(370, 550, 290),
-    patch(blob([[40, 860], [90, 700], [190, 660], [300, 760], [440, 720], [560, 640], [680, 720], [700, 860]]), '#6a3a78'),
+    patch(
+      blob([[40, 860], [90, 700], [190, 660], [300, 760], [440, 720], [560, 640], [680, 720], [700, 860]]),
+      '#6a3a78',
+    ),
     patch(blob([[40, 880], [160, 770], [330, 800], [480, 780], [640, 760], [700, 880]]), '#48285e'),
     stroke(curve([670, 440], [590, 390], [520, 370], [470, 320]), 9, '#3a1f3a'),
     stroke(curve([590, 390], [560, 340], [566, 310]), 6, '#3a1f3a'),
-    ...[[474, 322], [516, 374], [562, 322], [556, 388], [604, 412], [586, 362]].map(([x, y], i) => blossom(x, y, i)),
+    ...[[474, 322], [516, 374], [562, 322], [556, 388], [604, 412], [586, 362]].map(([x, y], i) =>
+      blossom(x, y, i)
+    ),
   );
-  return join(form(oval(370, 550, 308), '#a8623a', 4), stroke(oval(370, 550, 297), 3, gold), painted(clipped('gate', gate, view.paint)), stroke(gate, 5));
+  return join(
+    form(oval(370, 550, 308), '#a8623a', 4),
+    stroke(oval(370, 550, 297), 3, gold),
+    painted(clipped('gate', gate, view.paint)),
+    stroke(gate, 5),
+  );
 }
 
 const lantern = (x: number, y: number, size: number) =>
@@ -57,7 +93,9 @@ const pillar = join(
 
 const curtain = join(
   form('M-10 110H250Q200 250 60 300Q40 400 -10 440Z', wine),
-  ...[0, 1, 2].map((i) => stroke(curve([190 - i * 60, 130], [140 - i * 46, 220], [50 - i * 18, 280]), 3, '#6a1a30')),
+  ...[0, 1, 2].map((i) =>
+    stroke(curve([190 - i * 60, 130], [140 - i * 46, 220], [50 - i * 18, 280]), 3, '#6a1a30')
+  ),
   stroke('M244 122Q196 248 60 296', 5, gold),
 );
 
