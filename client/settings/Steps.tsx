@@ -9,7 +9,7 @@ export const Steps = ({ of }: { of: readonly Step[] }) => (
       <Board gap="medium">
         <Icon of={icon} size={68} />
         <Column gap="none" grow={1}>
-          <Line>{`${index + 1}. ${title}`}</Line>
+          <Line>{of.length > 1 ? `${index + 1}. ${title}` : title}</Line>
           <Note>{note}</Note>
         </Column>
       </Board>

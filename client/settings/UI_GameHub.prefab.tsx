@@ -45,7 +45,7 @@ export const gameHubPrefab = definePrefab('prefab/ui/setting/UIGameHub', [
       <Tab name="tab_home" red="red">入圈有礼</Tab>
       <Tab name="tab_task" red="taskRed">圈内任务</Tab>
     </Tabs>
-    <Column name="panel_home" grow={1} justify="center">
+    <Column name="panel_home" grow={1} justify="center" gap="large">
       <Speech name="words" general={3} />
       <Board name="gift" kind="deep" column gap="medium" padding={20}>
         <Line name="giftTitle" size="headline" tone="strong" align="center" />
@@ -60,7 +60,7 @@ export const gameHubPrefab = definePrefab('prefab/ui/setting/UIGameHub', [
     <Column name="panel_task" grow={1}>
       <Column name="tasks" gap="small" />
       <Spring />
-      <Speech general={3}>在圈里聊上几句，再回来领赏。鸡不识字，放心说。</Speech>
+      <Speech general={3}>去圈里聊几句吧。鸡不识字，放心说。</Speech>
     </Column>
     <Keys>
       <Key name="btn_gameClub" size="large">前往游戏圈</Key>

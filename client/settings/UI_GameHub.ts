@@ -2,7 +2,7 @@ import type { Node } from '#engine';
 import type { ClubTaskRow } from '#content/tables/platform';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
-import { setAwards, setBoard, setCell, setChildren, setCount, setKeyColour } from '#kit';
+import { emphasised, setAwards, setBoard, setCell, setChildren, setCount, setKeyColour } from '#kit';
 import { current } from '#platform/Build';
 import { g_platformConfig } from '#platform/glue';
 import type { HostButton } from '#platform/hosts/common';
@@ -44,7 +44,7 @@ export class UI_GameHub extends UIController {
 
   private openClub(): void {
     const { nodes } = this;
-    nodes.words.setString('各路主公都在*游戏圈*里交流破鸡之策，就差您了！');
+    nodes.words.setString(emphasised('各路主公都在*游戏圈*里切磋，就差您了！'));
     setChildren(nodes.steps, [Steps({ of: clubSteps })]);
     this.onTabs({ tab_home: nodes.panel_home, tab_task: nodes.panel_task });
     this.onButtons({ btn_gift: () => gameClub.gameHubAwardReq(JOIN_TASK) });
@@ -82,7 +82,7 @@ export class UI_GameHub extends UIController {
     nodes.changebtn.active = nodes.panel_task.active = nodes.btn_gift.active = false;
     nodes.title.setString('添加桌面');
     nodes.btn_gameClub.setString('添加桌面');
-    nodes.words.setString('把大营搬上*桌面*，妖鸡来犯时一点就到！');
+    nodes.words.setString(emphasised('把大营搬上*桌面*，妖鸡来犯时一点就到！'));
     setChildren(nodes.steps, [Steps({ of: shortcutSteps })]);
     this.drawGift('桌面好礼', sideReward, sideBar.ttSideBar === 1);
   }

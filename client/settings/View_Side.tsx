@@ -8,7 +8,7 @@ import { type Step, Steps } from './Steps.tsx';
 
 const steps: Step[] = [
   ['home', '进入侧边栏', '点击下方按钮即可前往'],
-  ['sword', '从侧边栏回到游戏', '在常用小程序里找到本游戏'],
+  ['share', '从侧边栏回到游戏', '在常用小程序里找到本游戏'],
   ['gift', '领取奖励', '每位主公限领一次'],
 ];
 

@@ -30,7 +30,7 @@ const Switch = ({ name, title, note }: { name: string; title: string; note: stri
 const Redemption = () => (
   <Dialog name="dhm" title="兑换码" close="btn_closedum" active={false}>
     <Centre>
-      <Icon of="gift" size={120} />
+      <Icon of="chest" size={120} />
     </Centre>
     <Field name="inputNode" placeholder="请输入礼包码" maxLength={24} align="center" />
     <Prose align="center" size="note">输入兑换码即可兑换奖励，兑换成功后请前往邮箱领取</Prose>
@@ -80,8 +80,8 @@ export const settingsPrefab = definePrefab('prefab/hall/set', [
       <Switch name="btn_piaozi" title="伤害飘字" note="命中时显示伤害数字" />
       <Heading>账号</Heading>
       <Keys>
-        <Key name="btn_yh" colour="blue">用户协议</Key>
-        <Key name="btn_ys" colour="blue">隐私政策</Key>
+        <Key name="btn_yh" colour="blue" grow={1}>用户协议</Key>
+        <Key name="btn_ys" colour="blue" grow={1}>隐私政策</Key>
       </Keys>
       <Keys>
         <Key name="btn_gm" colour="blue">客服</Key>

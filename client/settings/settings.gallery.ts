@@ -27,7 +27,7 @@ export const gallery: Gallery = {
   'settings-shortcut': () => open('btn_vivoGame', new HuaweiDouble()),
   'settings-side-bar': () => open('btn_side', new ByteDanceDouble()),
   'settings-review'() {
-    const game = startIn(new WeChatDouble(), options);
+    const game = startIn(new WeChatDouble(), { account: 'stage300' });
     for (let closed = 0; closed < 3; closed++) G.event.emit('battleResultClosed');
     game.wait(0.3);
   },

@@ -6,7 +6,7 @@ import { Page } from '#kit';
 import { View_DemonChicken } from './View_DemonChicken.ts';
 
 const prefab = definePrefab('prefab/ui/shop/UIShop', ['page', 'btn_back'], () => (
-  <Page title="代金商城" purse={[2, 49]}>
+  <Page title="代金商城" purse={[2, 49]} height={1090}>
     <node name="page" grow={1} />
   </Page>
 ));

@@ -7,7 +7,7 @@ export const topUpPrefab = definePrefab('prefab/ui/shop/ViewDemonChicken', [
   'words',
   'list',
 ], () => (
-  <Column stretch>
+  <Column width={608} stretch>
     <Tabs name="changebtn">
       <Tab name="tab_jade">妖鸡玉</Tab>
       <Tab name="tab_voucher">代金券</Tab>

@@ -5,6 +5,7 @@ import { type CellNodes, TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
+import { emphasised } from '#kit';
 import { purchase, takesMoney } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { buyitem, topUpPrefab } from './View_DemonChicken.prefab.tsx';
@@ -13,14 +14,14 @@ const shelves = {
   jade: {
     goodsType: goodsTypes.jade,
     title: '妖鸡玉',
-    words: '每一档的*首次购买*都加倍奉送，主公请慢慢挑。',
+    words: '每一档的*首次购买*，都加倍奉送。',
     packs: () => vv.gameMgr.payShop,
     picture: (id: number) => `buy_${id}`,
   },
   vouchers: {
     goodsType: goodsTypes.vouchers,
     title: '代金券',
-    words: '*100代金券*抵*1元*，可用于购买游戏内付费礼包。',
+    words: '*100代金券*抵*1元*，可购买付费礼包。',
     packs: () => vv.gameMgr.vouchersShop,
     picture: () => 'prop_49',
   },
@@ -46,7 +47,7 @@ export class View_DemonChicken extends UIController<number> {
 
   private showShelf(shelf: typeof this.shelf): void {
     this.shelf = shelf;
-    this.nodes.words.setString(shelf.words);
+    this.nodes.words.setString(emphasised(shelf.words));
     this.table?.setData(shelf.packs()).reload();
   }
 

@@ -1,3 +1,4 @@
+import { Resvg } from '@resvg/resvg-js';
 import { Tool } from '#core/Tool';
 import { purchase } from '#platform/purchase';
 import { View_iosPay } from '#platform/pay/View_iosPay';
@@ -25,7 +26,7 @@ export const gallery: Gallery = {
   },
   'shop-pay-picture'() {
     startGame();
-    const imgUrl = `data:image/svg+xml,${encodeURIComponent(code)}`;
+    const imgUrl = `data:image/png;base64,${new Resvg(code).render().asPng().toString('base64')}`;
     View_iosPay.show(ReplyCreateOrder.create({ amount: 199800, remark: '199800代金券', imgUrl }));
   },
 };

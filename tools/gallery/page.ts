@@ -22,7 +22,7 @@ const opening = open();
 globalThis.develop = async (text) => {
   const strokes: Stroke[] = JSON.parse(text), screen = await opening;
   const files = strokes.flatMap((stroke) =>
-    'frame' in stroke && !stroke.frame.page.includes(':') ? stroke.frame.page : []
+    'frame' in stroke && !/^https?:/.test(stroke.frame.page) ? stroke.frame.page : []
   );
   await new Promise((ready) => screen.pages.prepare([...new Set(files)], ready));
   screen.draw((painter) => replay(strokes, painter));
