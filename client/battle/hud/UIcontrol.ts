@@ -229,8 +229,8 @@ export class UIcontrol extends Component implements MainScreen {
 
   private drawAdvance(): void {
     const { waves, _monsterArr, outcome } = this.battle;
-    if (!this.nodes.gkshow.active || (outcome && !outcome.win)) return;
-    this.nodes.advance.setProgress(Math.max(0, (waves.spawned - _monsterArr.length) / (waves.total || 1)));
+    const beaten = Math.max(0, waves.spawned - _monsterArr.length);
+    if (!outcome || outcome.win) this.nodes.advance.setProgress(outcome ? 1 : beaten / (waves.total || 1));
   }
 
   updateInfo(): void {

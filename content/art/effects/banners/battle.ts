@@ -15,7 +15,7 @@ import {
   strand,
   stroke,
 } from '../../board/index.ts';
-import { raised } from '../../icons/index.ts';
+import { icons, raised } from '../../icons/index.ts';
 import { bits } from '../bits.ts';
 import { acting, type Actor, burst, type Effect, lasting, type Sprite } from '../effect.ts';
 import { keys } from '../keys.ts';
@@ -109,7 +109,7 @@ const outcome = (words: string, colour: string, flags: string) =>
     [rays('#ffcf4a', '#fff0a0', 280), keys.spin(1 / 6)],
     [flag(flags, -1), keys.swing(2), [-50, 20]],
     [flag(flags, 1), keys.swing(2), [50, 20]],
-    [bigDrum, keys.pulse(0.04)],
+    [join(bigDrum, place(icons.star(), 0, -6, 0, 0.86)), keys.pulse(0.04)],
     [lettering(words, 84, '#ffe79a', colour), keys.bob(5), [0, 100]],
   ]);
 const brokenFence = join(
