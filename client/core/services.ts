@@ -46,7 +46,7 @@ export interface Services {
   /** The voucher route of a purchase. */
   buyWithVouchers(goodsType: number, goodsId?: number): void;
   /** Opens the rename dialog; `G.event` tells of the new name with "renamed". */
-  openRename(renamed?: () => void): void;
+  openRename(): void;
   createTutorial(screen: MainScreen): Tutorial;
   /** For the reminders that scroll over the main screen. */
   isWarOpen(): boolean;

@@ -28,7 +28,7 @@ declare module '#core/screens/popups' {
 
 registerPopup(path, set);
 
-services.openRename = (renamed) => view_editName.show(renamed);
+services.openRename = () => view_editName.show();
 G_onMessage.on('SetUserInfo', () => G.event.emit('renamed'));
 
 defineMainEntry({

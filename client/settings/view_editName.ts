@@ -22,8 +22,8 @@ function editName(): string {
   return anyRow().prefix + anyRow().middle + anyRow().suffix;
 }
 
-/** The rename dialog. Its data is called when the name has changed. */
-export class view_editName extends UIController<(() => void) | undefined> {
+/** The rename dialog. */
+export class view_editName extends UIController {
   readonly prefab = renamePrefab;
   /** The candidate: the last name that was drawn or typed. */
   private palyName = '';
@@ -49,7 +49,6 @@ export class view_editName extends UIController<(() => void) | undefined> {
         ({ YxCoin }) => {
           g_DataMgr.setPinfoBy({ yxCoin: -YxCoin });
           this.hide();
-          this.data?.();
         },
       );
     });
