@@ -5,5 +5,5 @@ export { show, startEngine } from './engine.ts';
 export { Game, type GameOptions, openGame, startGame } from './game.ts';
 export { Player, type Target } from './Player.ts';
 export type { Benchmarks, Gallery } from './shapes.ts';
-export { type Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { tapEntry } from './mainScreen.ts';
+export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';

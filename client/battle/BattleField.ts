@@ -38,8 +38,6 @@ export abstract class BattleField implements Field {
   readonly monsterNode: Node;
   readonly gameNode: Node;
   readonly numberNode: Node;
-  /** Layer of the lord's burning ground, below the units. */
-  readonly skillEff: Node;
   readonly make = { ...enemyMakers, ...defenderMakers };
   readonly grid: Grid;
   readonly seats: Seats;
@@ -64,7 +62,6 @@ export abstract class BattleField implements Field {
     this.monsterNode = nodes.monsterNode;
     this.gameNode = nodes.gameNode;
     this.numberNode = nodes.numberNode;
-    this.skillEff = nodes.skillEff;
     this.grid = new Grid(this, nodes.roadNode);
     this.seats = new Seats(this, this.grid, nodes);
     this._zgHero = new hero(this, nodes.zt, () => this.lordFell());
@@ -103,7 +100,6 @@ export abstract class BattleField implements Field {
     for (const enemy of this._monsterArr.splice(0)) enemy.node.destroy();
     this.groundNode.destroyAllChildren();
     this.gameNode.destroyAllChildren();
-    this.skillEff.destroyAllChildren();
     this._fireNode = undefined;
   }
 

@@ -18,7 +18,7 @@ const SwapBanner = () => (
 
 // dprint-ignore
 const names = [
-  'bg', 'emblem', 'shade', 'skillEff', 'roadNode', 'zt', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
+  'bg', 'emblem', 'shade', 'roadNode', 'zt', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
   'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'bossAni', 'boci', 'uiControl', 'layer_fight',
   'resultNode', 'layerNode', 'guide', 'jumpSkin',
 ] as const;
@@ -28,11 +28,10 @@ export const gamePrefab = new Prefab(names, () => (
   <node {...VIEW}>
     <node name="Game">
       <sprite name="bg" {...VIEW}>
-        <puppet name="emblem" active={false} />
+        <sprite name="emblem" y={-270} scaleY={0.7} opacity={110} active={false} />
       </sprite>
       <Art name="shade" of="blank" color={night} opacity={150} {...VIEW} active={false} />
       <node {...ground}>
-        <node name="skillEff" />
         <node name="roadNode" />
         <node name="zt" x={-2} y={-530} />
         <node name="groundNode" />

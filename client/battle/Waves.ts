@@ -37,7 +37,8 @@ export const enemiesOf = (level: LevelData) =>
 /** Fetches figures and their pixels, so that nobody walks in unseen. */
 export function prefetchEnemies(enemies: Iterable<number>): void {
   for (const enemy of enemies) {
-    const path = rolePath(G.gc.monster[enemy]?.skin);
+    const row = G.gc.monster[enemy];
+    const path = row && rolePath(row.skin);
     if (path) assets.load('puppet', 'roleBundle', path, (figure) => assets.prefetchPuppet(figure));
   }
 }

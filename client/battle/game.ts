@@ -15,7 +15,7 @@ import { modes } from './modes/index.ts';
 import type { Setting } from './modes/Mode.ts';
 import { nextStage, tryChapter, yardOf } from './modes/stage.ts';
 import { Outcome } from './Outcome.ts';
-import { changeBg, closeGates, openGates, showBossComing } from './scenery.ts';
+import { changeBg, closeGates, openGates, prefetchBanner, showBossComing } from './scenery.ts';
 import { enemiesOf, prefetchEnemies, type Spawn, Waves } from './Waves.ts';
 import './mainScreen.ts';
 
@@ -42,6 +42,8 @@ export class game extends BattleField implements BattleController {
   private given: Partial<BattleSettings> = {};
   private _endcall: (() => void) | undefined = undefined;
   private background = '';
+  /** The war and the camp gates favour some generals, during their battles only. */
+  private favouring = false;
 
   get layerNode(): Node {
     return this.nodes.layerNode;
@@ -122,9 +124,11 @@ export class game extends BattleField implements BattleController {
     this.prepareField(terrain, setting?.level.roadhp);
     this.changeBg();
     prefetchEffects();
+    prefetchBanner();
     this._zgHero.resetHP();
-    // The war and the camp gates favour some generals, during their battles only.
-    this.updataWJJban();
+    const wasFavouring = this.favouring;
+    this.favouring = this.mode === GameMode.war || this.mode === GameMode.campGate;
+    if (this.favouring || wasFavouring) this.updataWJJban();
     if (vv.gameMgr._curMusicPath !== music) vv.gameMgr.playBGMusic(music);
   }
 

@@ -13,6 +13,7 @@ import { View_Fight } from './controls/View_Fight.tsx';
 import { gamePrefab } from './Game.prefab.tsx';
 import { game } from './game.ts';
 import { UIcontrol } from './hud/UIcontrol.ts';
+import { isThrottledHost, ThrottleGuard } from './ThrottleGuard.ts';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -43,6 +44,7 @@ class GameScene extends Component {
     battle._zgHero.initHero();
     battle.setJumpSkin();
     G.event.on('bossId_change', () => battle.mode === GameMode.allianceBoss && battle.setGameOver(), this);
+    if (isThrottledHost()) this.node.addComponent(new ThrottleGuard(battle));
     stage.on('show', this.onGameShow, this);
     const screen = nodes.uiControl.addComponent(new UIcontrol(battle));
     UIManager.showView(View_Fight, { parent: nodes.layer_fight }, { battle, slots: screen.slots });

@@ -6,8 +6,7 @@ import { X } from '#core/X';
 import { assets, type Node, Puppet, Sprite } from '#engine';
 import type { GameNodes } from './Game.prefab.tsx';
 
-const EMBLEM = 'skeleton_data/campEmblem';
-const camps = ['wei', 'shu', 'wu'];
+const emblems = ['image/game/camp_wei', 'image/game/camp_shu', 'image/game/camp_wu'];
 
 /** The old ground stays until the new one can be drawn. */
 export function changeBg({ bg, emblem }: GameNodes, path: string, stillWanted: () => boolean): void {
@@ -17,8 +16,8 @@ export function changeBg({ bg, emblem }: GameNodes, path: string, stillWanted: (
   } else bg.setSpriteFrame(path);
 
   const camp = vv.gameMgr.gameModel === GameMode.war ? modeFeatures.war?.nation() : undefined;
-  emblem.active = camp !== undefined && assets.bundleOf(EMBLEM) !== undefined;
-  if (camp && emblem.active) emblem.require(Puppet).load(EMBLEM, (puppet) => puppet.setSkin(camps[camp - 1]));
+  emblem.active = camp !== undefined;
+  if (camp) emblem.setSpriteFrame(emblems[camp - 1]);
 }
 
 function play(node: Node, path: string, clip: string, skin: string, done: () => void): void {
@@ -28,6 +27,11 @@ function play(node: Node, path: string, clip: string, skin: string, done: () => 
     puppet.onComplete = done;
     puppet.setAnimation(0, clip);
   });
+}
+
+/** The banner is over sooner than its pixels would arrive. */
+export function prefetchBanner(): void {
+  assets.load('puppet', 'resources', 'skeleton_data/bossAni', (banner) => assets.prefetchPuppet(banner));
 }
 
 /** In the war, the banner names the level. */

@@ -3,7 +3,7 @@ import { generalPower } from '../power.ts';
 import { wearsEquipment, wornPieces } from './growth.ts';
 import type { GeneralTables, Raised } from './roster.ts';
 
-const POWER_AN_EQUIP_LEVEL = 50;
+const POWER_AN_EQUIP_LEVEL = 10;
 const POWER_A_FORGING = 3000;
 
 /** That of level and rank, and what the equipment and the worn skin add. */

@@ -1,9 +1,11 @@
 /** What a diligent player has after so many stages. Prepared accounts get it, and the stages are balanced against it. */
 import { generalNpc } from '#content/tables/generals/cast';
-import { sxList, TOP_LEVEL } from '#content/tables/generals/growth';
+import { TOP_LEVEL } from '#content/tables/generals/growth';
 import type { GeneralRow } from '#content/tables/generals/types';
-import { generalPower } from '#rules/power';
+import { totalPower } from '#rules/generals/power';
+import { unraised } from '#rules/generals/roster';
 import { recommendedPower } from '#rules/stages';
+import { tables } from './tables.ts';
 
 export const starters = [2, 3, 1];
 const SEATS = 9;
@@ -11,8 +13,6 @@ const TOP_EQUIPMENT = 640;
 
 /** The stage from which the first general of a quality has been drawn, and then one more. */
 const draws = { 3: [4, 4], 4: [8, 10], 5: [20, 30], 6: [50, 90], 7: [600, 500] };
-
-const statRows = new Map(sxList.map((row) => [row.id, row]));
 
 /** The best first. */
 export function ownedAt(stage: number): GeneralRow[] {
@@ -31,18 +31,29 @@ export interface Team {
   equipment: number;
 }
 
-const rankAt = (level: number) => Math.floor((level - 1) / 100);
+function raisedTo(ids: number[], level: number): Team {
+  const equipment = Math.min(Math.floor(level / 8), TOP_EQUIPMENT);
+  return { ids, level, rank: Math.floor((level - 1) / 100), equipment };
+}
+
+function powerOf({ ids, level, rank, equipment }: Team): number {
+  const raised = {
+    ...unraised,
+    level: level - 1,
+    jjLevel: rank,
+    equipList: Array<number>(4).fill(equipment),
+  };
+  return ids.reduce((sum, id) => sum + totalPower(tables, id, raised), 0);
+}
 
 /** The nine best, raised alike until together they have that power. */
 export function diligentTeam(stage: number, power = recommendedPower(stage)): Team {
-  const team = ownedAt(stage).slice(0, SEATS);
-  const powerAt = (level: number) =>
-    team.reduce((sum, { jsArr }) => {
-      const row = statRows.get(jsArr + rankAt(level));
-      return sum + (row ? generalPower(row, level - 1, rankAt(level)) : 0);
-    }, 0);
-  let level = 1;
-  while (level < TOP_LEVEL && powerAt(level) < power) level++;
-  const equipment = Math.min(Math.floor(level / 8), TOP_EQUIPMENT);
-  return { ids: team.map(({ id }) => id), level, rank: rankAt(level), equipment };
+  const ids = ownedAt(stage).slice(0, SEATS).map(({ id }) => id);
+  let [low, high] = [1, TOP_LEVEL];
+  while (low < high) {
+    const middle = Math.floor((low + high) / 2);
+    if (powerOf(raisedTo(ids, middle)) < power) low = middle + 1;
+    else high = middle;
+  }
+  return raisedTo(ids, low);
 }

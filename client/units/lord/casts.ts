@@ -9,12 +9,7 @@ import { buffRow } from '../rows.ts';
 import { levelBuff } from './rows.ts';
 import { skillEffect } from './skillEffect.ts';
 
-export interface LordField extends Field {
-  /** The layer on the ground, below the units. */
-  readonly skillEff: Node;
-}
-
-type Cast = (field: LordField, row: LordSkillRow, place: Point) => void;
+type Cast = (field: Field, row: LordSkillRow, place: Point) => void;
 
 const middle = { x: 0, y: 0 };
 
@@ -30,10 +25,10 @@ const meteors = [[0, 458], [-156, 226], [156, 226], [-156, -5], [156, -5], [0, -
 const METEOR_GAP = 0.2;
 const BURN_SECONDS = 5;
 
-function burnGround(field: LordField, row: LordSkillRow, place: Point): void {
+function burnGround(field: Field, row: LordSkillRow, place: Point): void {
   const share = (buffRow(row.buffid)?.value ?? 100) / 100;
   const moments: HitMoments = { beforeNumber: (hit) => void (hit.damage = Math.floor(hit.damage * share)) };
-  const zone = new skillEffect(field, row, moments, place, field.skillEff);
+  const zone = new skillEffect(field, row, moments, place, field.groundNode);
   zone.stand(skillEffectPath(row.effectID), BURN_SECONDS).schedule(zone.checkAttack, 1);
 }
 
@@ -108,7 +103,7 @@ const casts: Record<number, Cast | undefined> = {
   [CLEANSE]: blessGenerals,
 };
 
-export function castLordSkill(field: LordField, row: LordSkillRow, place: Point = middle): void {
+export function castLordSkill(field: Field, row: LordSkillRow, place: Point = middle): void {
   casts[row.id]?.(field, row, place);
 }
 

@@ -9,8 +9,8 @@ import { g_heroRes } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { Component, type Node, type NodesOf, Puppet, tween, whim } from '#engine';
+import type { Field } from '../field.ts';
 import type { Lord } from '../unit.ts';
-import type { LordField } from './casts.ts';
 import { heroPrefab } from './hero.prefab.tsx';
 import { payForLevels } from './levels.ts';
 import { reminderAt } from './reminders.ts';
@@ -32,7 +32,7 @@ export class hero extends Component implements Lord {
   private _ldsTime = 0;
   private _countTime = 0;
 
-  constructor(private readonly field: LordField, holder: Node, private readonly fell: () => void) {
+  constructor(private readonly field: Field, holder: Node, private readonly fell: () => void) {
     super();
     const node = heroPrefab.instantiate();
     this.nodes = heroPrefab.bind(node);

@@ -2,7 +2,8 @@
 import { lordSkillRow } from '#core/lordSkills';
 import { chance } from '#engine';
 import { playOnce } from '../effects/index.ts';
-import { castLordSkill, frostNova, type LordField } from './casts.ts';
+import type { Field } from '../field.ts';
+import { castLordSkill, frostNova } from './casts.ts';
 
 export interface SkinSkill {
   /** Seconds of battle time between two casts, and before the first if that differs. */
@@ -10,17 +11,17 @@ export interface SkinSkill {
   first?: number;
   cry: string;
   /** Only while there are enemies. */
-  cast(field: LordField): void;
+  cast(field: Field): void;
   /** Also on an empty field. */
-  show?(field: LordField): void;
+  show?(field: Field): void;
 }
 
-const onAnyEnemy = (skillId: number, cast: typeof frostNova | typeof castLordSkill) => (field: LordField) => {
+const onAnyEnemy = (skillId: number, cast: typeof frostNova | typeof castLordSkill) => (field: Field) => {
   const row = lordSkillRow(skillId);
   if (row) cast(field, row, chance.pick(field._monsterArr).node);
 };
 
-const onAll = (skillId: number) => (field: LordField) => {
+const onAll = (skillId: number) => (field: Field) => {
   for (const enemy of field._monsterArr.slice()) enemy.setHeroSkill(skillId);
 };
 

@@ -227,6 +227,9 @@ const speedKey = (colour: string, feet: Art) =>
 const pictures: Record<string, () => Drawing> = {
   'game/speed_close': () => speedKey('#5f9fd0', signs.feetSlow()),
   'game/speed_open': () => speedKey(palette.jade, signs.feetFast()),
+  'game/camp_wei': () => icon(nationSign(1), 280),
+  'game/camp_shu': () => icon(nationSign(2), 280),
+  'game/camp_wu': () => icon(nationSign(3), 280),
   'yjrq/hp_hong': () => healthBar('#e2483a'),
   'yjrq/hp_huang': () => healthBar('#ffc62e'),
   'yjrq/hp_lv': () => healthBar('#72b85a'),

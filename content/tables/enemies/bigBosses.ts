@@ -39,7 +39,7 @@ const inStages = figures.map(([skin, name, speed, hp, traits], at): Line => {
  */
 // dprint-ignore
 const challengeHealth = [
-  180, 200, 180, 180, 100, 56, 44, 88, 180, 360, 430, 430, 660, 700, 740, 780, 820, 860, 740, 940,
+  180, 190, 140, 130, 60, 40, 28, 42, 80, 180, 240, 260, 660, 560, 740, 780, 820, 860, 640, 760,
 ];
 
 const inChallenge = figures.map(([skin, name, speed, , traits], at): Line => {

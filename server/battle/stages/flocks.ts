@@ -95,7 +95,7 @@ const formations: Run[][] = [
   ],
 ];
 
-const formationLoads = [1.15, 1.3, 1.1, 1, 0.8, 0.95, 1.1];
+const formationLoads = [1.2, 1.3, 1.2, 0.95, 0.75, 0.9, 1.1];
 
 /** The newcomer first walks alone, so that its trick can be seen, and then returns in company. */
 const introduction = (role: Role): Run[] => [
@@ -125,7 +125,7 @@ export function flockOf(stage: number, chance: Chance): Flock {
   };
 
   const runs = boss ? escort : debut ? introduction(debut[2]) : formations[stage % formations.length];
-  const crowd = Math.min(1.4, 0.85 + stage / 150);
+  const crowd = Math.min(1.4, 0.85 + stage / 150, 0.12 * stage + 0.05);
   const mirrored = chance.int(0, 1);
   const arrivals = runs.flatMap(([role, count, start, gap, lane]) => {
     const enemy = castAs(role);
@@ -138,6 +138,6 @@ export function flockOf(stage: number, chance: Chance): Flock {
   });
   if (boss) arrivals.push({ enemy: boss, delay: 3, lane: 0 });
   arrivals.sort((one, other) => one.delay - other.delay);
-  if (boss) return { arrivals, load: boss >= 500 ? 0.62 : 0.7 };
+  if (boss) return { arrivals, load: boss >= 500 ? 0.52 : 0.7 };
   return { arrivals, load: debut ? 1.1 : formationLoads[stage % formations.length] };
 }

@@ -13,14 +13,15 @@ const stamina = [
   [30, 70_000],
   [60, 400_000],
   [120, 1_300_000],
-  [300, 4_300_000],
-  [600, 12_000_000],
-  [900, 28_000_000],
-  [1500, 130_000_000],
-  [2100, 750_000_000],
-  [3300, 4_500_000_000],
-  [4600, 17_000_000_000],
-  [8600, 80_000_000_000],
+  [200, 1_900_000],
+  [300, 3_800_000],
+  [600, 8_800_000],
+  [900, 18_500_000],
+  [1500, 70_000_000],
+  [2100, 270_000_000],
+  [3300, 1_000_000_000],
+  [4600, 3_400_000_000],
+  [8600, 20_000_000_000],
 ] as const;
 
 const rows = new Map(monstArr.map((row) => [row.id, row]));
@@ -39,10 +40,13 @@ function levelFor({ hp: [base, perLevel], armor }: EnemyRow, damage: number, con
   return 1 + Math.max(0, Math.round(-2 * c / (b + Math.sqrt(b * b - 4 * a * c))));
 }
 
+/** The share of armour that a team breaks by then. Counted in full, thin-skinned kinds would get too much health. */
+const pierced = (stage: number) => Math.min(0.92, stage / 3000);
+
 /** The level of each arrival. */
 export function levelsOf(stage: number, { arrivals, load }: Flock): number[] {
   const members = arrivals.flatMap(({ enemy }) => rows.get(enemy) ?? []);
   const constant = formula.find(({ level }) => stage - 1 <= level[1])?.formula ?? 30_000;
   const perShare = load * along(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
-  return members.map((row) => levelFor(row, perShare * shareOf(row), constant));
+  return members.map((row) => levelFor(row, perShare * shareOf(row), constant / (1 - pierced(stage))));
 }

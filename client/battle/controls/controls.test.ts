@@ -1,0 +1,83 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
+import { host } from '#engine';
+import { battle } from '#testing';
+import { describe, expect, it } from 'vitest';
+import { ageText } from '../popups/gameGG.tsx';
+
+const hens = [[5, 900, 0, 0], [5, 900, 0, 1]];
+
+it.each([
+  [10, {}, [1, 1, 1, 1]],
+  [31, {}, [1.5, 1, 1.5, 1]],
+  [10, { weekCardNum: 3 }, [1.5, 2, 1, 1.5]],
+  [10, { perCardNum: -1 }, [1.5, 2, 2.5, 1]],
+])('at stage %i with the cards %o the speed key gives %o', (stage, cards, speeds) => {
+  const { player, field } = battle({ stage, wave: hens });
+  Object.assign(g_DataMgr.buyData, cards);
+  const tapped = speeds.map(() => {
+    UIManager.hideAll();
+    player.tap('btn_js');
+    expect(player.sees('通关30关解锁')).toBe(speeds[0] === 1);
+    return field.speedRate;
+  });
+  expect(tapped).toEqual(speeds);
+});
+
+describe("the lord's slots", () => {
+  const withSkills = (szSkill: number[], speed = 1) =>
+    battle({ stage: 10, wave: hens, speed, lord: { szSkill, skillLvMap: { 1: 1, 2: 1, 5: 1 } } }).run(1);
+
+  it('cast an aimed skill where the field is tapped, then cool down by battle time', () => {
+    const fight = withSkills([2, 0, -1], 2), { player, enemies } = fight;
+    const strike = () => {
+      const before = enemies.map(({ _curHP }) => _curHP);
+      player.tap('skill_0').tapAt(enemies[0].node.toWorld()).wait(1);
+      return enemies.map(({ _curHP }, index) => _curHP < before[index]);
+    };
+    for (const enemy of enemies) enemy.hold('root', 99);
+    expect([strike(), strike()]).toEqual([[true, false], [false, false]]);
+    player.wait(2.5);
+    expect(strike()).toEqual([true, false]);
+  });
+
+  it('cast others at once, and say what opens a locked slot', () => {
+    const { player, enemies } = withSkills([5, 0, -1]);
+    player.tap('skill_0').wait(1);
+    expect(enemies.map(({ isFrozen }) => isFrozen)).toEqual([true, true]);
+    expect(player.tap('skill_2').sees('主公60级开启')).toBe(true);
+  });
+
+  it('open a new slot once', () => {
+    const { player } = withSkills([1, -2, -1]);
+    player.wait(2);
+    expect([g_DataMgr.zhugData.szSkill, !!player.find('skill_1/jia')]).toEqual([[1, 0, -1], true]);
+  });
+
+  it('cast by themselves for a card holder, one at a time', () => {
+    const { player, field } = withSkills([1, 2, -1]);
+    expect(player.tap('btn_autoSkill').sees('商城购买特权卡')).toBe(true);
+    UIManager.hideAll();
+    g_DataMgr.buyData.monthCardNum = 1;
+    const cooling = () => player.findAll('skillNode/cdpro').length;
+    player.tap('btn_autoSkill').until(cooling).wait(1.9);
+    expect([field.isAutoSkill, cooling()]).toEqual([true, 1]);
+    player.until(() => cooling() === 2, 4);
+  });
+});
+
+it('holds the battle behind a notice, which is read from then on', () => {
+  const { player, field } = battle();
+  g_DataMgr.noticeData = [{
+    id: 4,
+    title: '开服',
+    content: '欢迎',
+    createdAt: host.now() / 1000 - 25 * 3600,
+  }];
+  UIManager.showPrefab('prefab/hall/gameGG');
+  expect([player.wait(0.5).sees('1天前'), field.running, g_DataMgr.noticeDataRead]).toEqual([true, false, [
+    4,
+  ]]);
+  player.tap('gameGG/btn_back');
+  expect([field.running, ageText(3.5 * 3600_000), ageText(1200_000)]).toEqual([true, '3小时前', '今天']);
+});

@@ -1,0 +1,71 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { MsgType } from '#protocol/MsgType';
+import { controller, type Game, startGame } from '#testing';
+import { expect, it } from 'vitest';
+
+/** The eleventh stage, played up to the moment in which its last chicken has left the field. */
+function winStage(before?: (game: Game) => void): Game {
+  const game = startGame({ prepare: ({ account }) => account.guideNum = 40 }).tap('btn_levelStart');
+  before?.(game);
+  return game.until(() => {
+    for (const enemy of controller()._monsterArr) enemy.loseHealth(Infinity);
+    return controller().outcome;
+  }, 30);
+}
+
+/** The line breaks once, in place of this reply. */
+const breakAt = (lost: number) => ({ network }: Game) => {
+  const { toClient } = network;
+  network.toClient = (frame, code) => {
+    if (code !== lost) return [frame];
+    network.toClient = toClient;
+    network.cut();
+    return [];
+  };
+};
+
+function expectBooksToAgree(game: Game): void {
+  const { gkNum, coin } = g_DataMgr.pinfo;
+  expect({ gkNum, coin }).toEqual({ gkNum: 11, ...game.edit((context) => context.counters('coin')) });
+  expect(game.account.actions.stageCleared).toBe(1);
+}
+
+it('reports a won stage, is paid, and goes on to the next on its own terrain', () => {
+  const game = winStage();
+  game.until(() => game.find('gameOver')).wait(1);
+  expectBooksToAgree(game);
+  expect(g_DataMgr.pinfo.expNum).toBe(game.edit((context) => context.counters('expNum').expNum));
+  game.tap('btn_next').until(() => controller()._curLevel === 12);
+  expect([controller().running, controller().g_skillNum, game.find('gameOver')]).toEqual([
+    true,
+    0,
+    undefined,
+  ]);
+});
+
+it('lets no loss overtake a win that is on its way', () => {
+  const game = winStage(({ network }) => network.latency = 0.5);
+  controller().setGameOver(false);
+  game.until(() => game.find('gameOver')).wait(1);
+  expectBooksToAgree(game);
+});
+
+it('repeats a win whose reply was lost after the reconnect, and is paid once', () => {
+  const game = winStage(breakAt(MsgType.ChapterEnd));
+  game.until(() => game.find('gameOver')).wait(1);
+  expectBooksToAgree(game);
+});
+
+it("keeps the award and returns to the idle battle when the next stage's data is lost", () => {
+  const game = winStage(breakAt(MsgType.GetGkConfig));
+  game.until(() => game.sees('战斗结算失败')).wait(3);
+  expectBooksToAgree(game);
+  expect([controller().mode, controller().running]).toEqual([0, true]);
+  game.tap('btn_levelStart').until(() => controller()._curLevel === 12);
+});
+
+it('returns to the idle battle when the result is refused', () => {
+  const game = winStage((started) => started.edit(({ account }) => account.battle.tried = 0));
+  game.until(() => controller().mode === 0);
+  expect([g_DataMgr.pinfo.gkNum, controller().running]).toEqual([10, true]);
+});

@@ -1,0 +1,93 @@
+import { monstArr } from '#content/tables/enemies/index';
+import { developmentSignWord, signResult } from '#protocol/signature';
+import { describe, expect, it } from 'vitest';
+import { TestPlayer } from '../testPlayer.ts';
+import { stageConfig } from './stages/index.ts';
+
+function playerAfter(stages: number): TestPlayer {
+  const player = new TestPlayer();
+  player.game.edit(({ account }) => account.gkNum = stages);
+  player.login();
+  return player;
+}
+
+const report = (player: TestPlayer, gkId: number, again = false, word = developmentSignWord) =>
+  player.ask('ChapterEnd', { again, gkId, killNum: 7, maxHarm: 90, check: signResult([gkId, 7, 90], word) });
+
+const coinsOf = (player: TestPlayer) => player.game.edit((context) => context.counters('coin').coin);
+
+describe('results', () => {
+  it('pays a stage that was tried, counts its kills and raises the lord', () => {
+    const player = playerAfter(9), before = coinsOf(player);
+    expect(player.ask('TryChapter', {})).toMatchObject({ gkNum: 10, gkConfig: { id: 10, chapter: 1 } });
+    player.game.edit((context) => context.grant([[6, 90]]));
+    const { gkNum, award } = report(player, 10);
+    expect([gkNum, coinsOf(player)]).toEqual([10, before + (award.coin ?? NaN)]);
+    expect(player.heard('PlayerUpgrade')).toHaveLength(1);
+    expect(player.game.edit(({ account }) => account.actions)).toMatchObject({ kill: 7, stageCleared: 1 });
+  });
+
+  it('refuses a wrong signature, a stage that was not tried and one out of turn', () => {
+    const player = playerAfter(4);
+    expect(() => report(player, 5)).toThrow('关卡进度异常');
+    player.ask('TryChapter', {});
+    expect(() => report(player, 5, false, 'wrongs')).toThrow('校验失败');
+    for (const stage of [3, 4, 6]) expect(() => report(player, stage)).toThrow('关卡进度异常');
+    expect(() => player.ask('GetGkConfig', { gkNum: 6 })).toThrow('尚未开启');
+  });
+
+  it('answers a repeated report alike, and pays it once', () => {
+    const player = playerAfter(4);
+    player.ask('TryChapter', {});
+    const first = report(player, 5), coins = coinsOf(player);
+    expect([report(player, 5), coinsOf(player)]).toEqual([first, coins]);
+  });
+
+  it('pays the second claim once, and only for the box of the stage just won', () => {
+    const player = playerAfter(9);
+    expect(() => report(player, 10, true)).toThrow('宝箱');
+    player.ask('TryChapter', {});
+    const { award } = report(player, 10);
+    expect(report(player, 10, true).award).toEqual(award);
+    expect(() => report(player, 10, true)).toThrow('宝箱');
+    player.ask('TryChapter', {});
+    report(player, 11);
+    expect(() => report(player, 11, true)).toThrow('宝箱');
+  });
+
+  it('keeps the highest hit', () => {
+    const player = playerAfter(0);
+    for (const HarmValue of [50, 900, 70])
+      player.ask('HarmUpdate', { harmType: 1, harmIndex: HarmValue, HarmValue });
+    expect(player.game.edit(({ account }) => account.battle.highestHit)).toMatchObject({
+      harmIndex: 900,
+      value: 900,
+    });
+  });
+});
+
+describe('stages', () => {
+  const enemiesOf = (stage: number) => stageConfig(stage).lvArr1.map(({ value }) => value[0]);
+  const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
+
+  it('bring every chicken, mid boss and fallen general in time, a boss on every fifth', () => {
+    const met = new Set(upTo(600).flatMap(enemiesOf));
+    const expected = monstArr.filter(({ id, type }) => !type && id < 520 && id !== 498 && id !== 499);
+    expect([...met].sort((a, b) => a - b)).toEqual(expected.map(({ id }) => id));
+    expect(upTo(60).filter((stage) => Math.max(...enemiesOf(stage)) >= 100)).toEqual(
+      upTo(12).map((n) => 5 * n),
+    );
+  });
+
+  it('differ within any ten in a row', () => {
+    const looks = upTo(400).map((stage) => `${stageConfig(stage).maptype} ${enemiesOf(stage)}`);
+    for (const first of upTo(390)) expect(new Set(looks.slice(first, first + 10)).size).toBe(10);
+  });
+
+  it('have no end, and levels that the wire carries exactly', () => {
+    for (const stage of [8600, 32_611, 100_000]) {
+      for (const { value: [, level] } of stageConfig(stage).lvArr1)
+        expect(Math.fround(level) / level).toBeCloseTo(1);
+    }
+  });
+});
