@@ -5,15 +5,15 @@ import { Art, Centre, Line, night } from '#kit';
 const ground = { x: 2, y: -40 };
 
 const SwapBanner = () => (
-  <node name="swapBanner" y={-470}>
+  <Art of="glass" width={600} height={140} y={-540}>
     <Line name="title" size="headline" tone="cream">拖到空位移动，拖到武将身上交换</Line>
-    <Centre name="hw" gap="large">
+    <Centre name="hw" gap="huge">
       <sprite name="licon" width={104} height={104} sizing="contain" />
-      <Art name="jiant" of="sign_next" size={64} />
-      <Art name="jiant1" of="sign_again" size={64} />
+      <Art name="jiant" of="sign_next" size={56} />
+      <Art name="jiant1" of="sign_again" size={56} />
       <sprite name="ricon" width={104} height={104} sizing="contain" />
     </Centre>
-  </node>
+  </Art>
 );
 
 // dprint-ignore
@@ -30,7 +30,7 @@ export const gamePrefab = new Prefab(names, () => (
       <sprite name="bg" {...VIEW}>
         <sprite name="emblem" y={-270} scaleY={0.7} opacity={110} active={false} />
       </sprite>
-      <Art name="shade" of="blank" color={night} opacity={150} {...VIEW} active={false} />
+      <Art name="shade" of="blank" color={night} opacity={110} {...VIEW} active={false} />
       <node {...ground}>
         <node name="roadNode" />
         <node name="zt" x={-2} y={-530} />
@@ -41,7 +41,9 @@ export const gamePrefab = new Prefab(names, () => (
         <node name="changeNode" active={false}>
           <SwapBanner />
         </node>
-        <node name="aimLayer" x={-ground.x} y={-ground.y} {...VIEW} active={false} />
+        <node name="aimLayer" x={-ground.x} y={-ground.y} {...VIEW} active={false}>
+          <Line size="headline" tone="gold" y={-330}>点击战场施放</Line>
+        </node>
       </node>
       <puppet name="bossAni" y={200} active={false}>
         <Line name="boci" size="title" tone="gold" y={-60} />

@@ -31,7 +31,7 @@ const seating = () =>
 
 it('moves a dragged general to a free seat, and swaps it with another', () => {
   const game = threeSeated();
-  game.drag(above(3, 1, 50), above(7, 5, -20));
+  game.drag(above(3, 1, 50), above(7, 5, 30));
   expect(seating()).toEqual(['2@33', '3@53', '1@75']);
   game.drag(above(7, 5, 50), above(5, 3, 0));
   expect(seating()).toEqual(['2@33', '1@53', '3@75']);

@@ -1,6 +1,7 @@
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
+import type { Node } from '#engine';
 import type { CurSZData } from '#protocol/messages/generals';
 import { line } from '#net/line';
 import { request } from '#net/request';
@@ -73,7 +74,7 @@ export class Seats {
 
   /** The generals stand alone on the darkened field. */
   showSwapLayer(on: boolean): void {
-    const { changeNode, shade, monsterNode, gameNode, numberNode, uiControl } = this.nodes;
+    const { changeNode, shade, monsterNode, gameNode, groundNode, numberNode, zt, uiControl } = this.nodes;
     changeNode.active = monsterNode.active = true;
     for (const general of this.generals) {
       general.showOnSwapLayer(on);
@@ -82,15 +83,15 @@ export class Seats {
     changeNode.active = shade.active = on;
     monsterNode.active = numberNode.active = uiControl.active = !on;
     // Shots must go on running, to see the pause and take themselves away.
-    gameNode.opacity = on ? 0 : 255;
+    gameNode.opacity = groundNode.opacity = zt.opacity = on ? 0 : 255;
     this.showDropTarget(undefined, 0);
   }
 
   dropTarget({ node }: General): Cell | General | undefined {
-    return this.grid.seats.find((seat) => !seat._wjObj && boxHolds(node, seat.node.x, seat.node.y))
-      ?? this.generals.find((other) =>
-        !other._isTouched && boxHolds(node, other.node.x, other.node.y + aimHeight)
-      );
+    // The finger holds the general's feet, so a seat counts from a little above it too.
+    const isUnder = ({ x, y }: Node) => boxHolds(node, x, y) || boxHolds(node, x, y + aimHeight);
+    return this.grid.seats.find((seat) => !seat._wjObj && isUnder(seat.node))
+      ?? this.generals.find((other) => !other._isTouched && isUnder(other.node));
   }
 
   /** The banner says what a drop would do. */

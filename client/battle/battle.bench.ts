@@ -1,3 +1,4 @@
+import { performance } from 'node:perf_hooks';
 import { battle, type Benchmarks } from '#testing';
 import { seatTheBest, startCrowd } from '#testing/crowd';
 

@@ -36,7 +36,7 @@ export const gallery: Gallery = {
     const fight = battle({ stage: 12, seats: trio }).run(3);
     touch.down(cell(fight, 3, 1, 50));
     touch.move(cell(fight, 5, 4));
-    touch.move(cell(fight, 5, 3, 10));
+    touch.move(cell(fight, 5, 3, -40));
   },
   'battle-range-and-blades'() {
     const fight = battle({ stage: 11, seats: { 4: 51, 0: 2 } }).run(7);

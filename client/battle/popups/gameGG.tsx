@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { definePrefab, host } from '#engine';
-import { Column, Divider, Letter, Line, Note, Prose, Row, Spring } from '#kit';
+import { Divider, Letter, Line, Note, Prose, Row, Scroll, Spring } from '#kit';
 
 declare module '#core/screens/popups' {
   interface Popups {
@@ -21,11 +21,9 @@ const prefab = definePrefab(g_prefabPath.gameGG, ['title', 'upTime', 'time', 'up
       <Note name="time" />
     </Row>
     <Divider />
-    <scroll height={560}>
-      <Column>
-        <Prose name="upTxt" tone="ink" />
-      </Column>
-    </scroll>
+    <Scroll upTo={560}>
+      <Prose name="upTxt" tone="ink" />
+    </Scroll>
   </Letter>
 ));
 

@@ -1,6 +1,6 @@
 import { g_loadPrefab } from '#core/resPath';
 import { definePrefab } from '#engine';
-import { Bubble, Line, Tag } from '#kit';
+import { Bubble, Icon, Line } from '#kit';
 
 const auraColours = { 8: '#ff5a4a', 9: '#c77dff', 10: '#ffe27a' };
 
@@ -16,7 +16,8 @@ export const heroPrefab = definePrefab(
       </node>
       <puppet name="body" zIndex={1} />
       <node name="hp" x={78} y={44} zIndex={2}>
-        <Tag name="num">x1</Tag>
+        <Icon of="heart" size={56} />
+        <Line name="num" size="body" tone="cream" y={3}>x1</Line>
       </node>
       <Line name="zglv" size="body" tone="gold" align="center" y={-24} zIndex={2} />
       <node name="chenhao" zIndex={5} />

@@ -17,10 +17,10 @@ const debuts: [stage: number, enemy: number, role: Role][] = [
   [2, 3, 'plain'],
   [3, 12, 'breaker'],
   [4, 4, 'small'],
-  [6, 6, 'flyer'],
   [8, 5, 'heavy'],
-  [9, 32, 'runner'],
+  [9, 6, 'flyer'],
   [11, 10, 'pest'],
+  [12, 32, 'runner'],
   [13, 22, 'helper'],
   [16, 7, 'heavy'],
   [18, 18, 'runner'],
@@ -67,7 +67,7 @@ const formations: Run[][] = [
     ['pest', 1, 8, 0, 0],
   ],
   // Three swarms, made for area hits.
-  [['small', 8, 0.5, 0.25, 'both'], ['small', 8, 5.5, 0.25, 'both'], ['small', 9, 10.5, 0.2, 'both']],
+  [['small', 8, 0.5, 0.35, 'both'], ['small', 8, 5.5, 0.35, 'both'], ['small', 9, 10.5, 0.3, 'both']],
   // A convoy: helpers hide among the heavy ones.
   [['small', 5, 0.5, 0.5, 1], ['heavy', 3, 3, 3, 0], ['helper', 3, 3.8, 3, 0], ['plain', 4, 6, 1.6, 1]],
   // An air raid, while the generals are busy below.
@@ -131,7 +131,8 @@ export function flockOf(stage: number, chance: Chance): Flock {
     const enemy = castAs(role);
     const many = Math.max(1, Math.round(count * crowd));
     return Array.from({ length: many }, (_, index) => ({
-      enemy,
+      // Small ones come mixed; of the others, a run is all of one kind.
+      enemy: role === 'small' ? castAs(role) : enemy,
       delay: start + gap * index * count / many,
       lane: ((lane === 'both' ? index : lane) + mirrored) % 2,
     }));
