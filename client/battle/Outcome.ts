@@ -2,6 +2,7 @@ import type { FightResult } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { G_onSendMessage } from '#net/G_onSendMessage';
 import { line } from '#net/line';
@@ -61,7 +62,7 @@ export class Outcome implements Ending {
   }
 
   showResult(win: boolean, reply?: ResultReply): void {
-    if (!this.isCurrent) return;
+    if (!this.isCurrent) return reply?.award && Tool.showAwardTips(reply.award);
     this.hold();
     this.battle.setRoad();
     openGameOver(this.battle, win, reply);

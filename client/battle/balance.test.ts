@@ -1,8 +1,9 @@
 import { GameMode } from '#core/battleModes';
+import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { g_BOSSArr } from '#rules/scriptTables';
 import { recommendedPower } from '#rules/stages';
-import { battle, type BattleOptions, nextBattle } from '#testing';
+import { Battle, battle, type BattleOptions, nextBattle, startGame } from '#testing';
 import { diligentAt } from '#testing/balance';
 import { expect, it } from 'vitest';
 
@@ -56,3 +57,13 @@ it('keeps nine in ten of the stages between in that band', () => {
   expect(count(outcomes(stages.map((stage) => diligentAt(stage))), 'lost')).toBeLessThanOrEqual(4);
   expect(count(outcomes(stages.map((stage) => diligentAt(stage, 0.5))), 'won')).toBeLessThanOrEqual(4);
 });
+
+it.each(['afterTutorial', 'stage60', 'stage300', 'stage1000', 'stage2000', 'stage8600'] as const)(
+  'lets the prepared account %s win its next stage',
+  (account) => {
+    const fight = new Battle(startGame({ account }));
+    UIManager.hideAll();
+    fight.field.startGame();
+    expect(fight.run(120).outcome).toBe('won');
+  },
+);
