@@ -8,13 +8,16 @@ const firstWeapon = { id: 301101, stage: 200 };
 const firstMount = { id: 501101, stage: 260 };
 const assistStage = 230;
 
-/** Raises the skills in the slots by turns, while the points last. */
+/** Raises the skills in the slots and the passive ones by turns, while the points last. */
 function spendTalent(lord: LordSlice): void {
-  const placed = zgSkill.filter(({ id }) => lord.szSkill.includes(id));
+  const placed = zgSkill.filter(({ id, skillAura }) =>
+    skillAura === 1 ? lord.szSkill.includes(id) : lord.skillLevels[id]
+  );
   for (let level = 1; level < lord.level; level++) {
     for (const { id } of placed) {
       const cost = nextCost(lord, id);
-      if (!cost || cost > lord.talent) return;
+      if (!cost) continue;
+      if (cost > lord.talent) return;
       lord.talent -= cost;
       lord.skillLevels[id] = level + 1;
     }
