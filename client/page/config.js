@@ -11,7 +11,7 @@ globalThis.gameSettings = {
   // Game servers to which a browser is kept, with commas between; empty for whichever the list names.
   developmentServers: '',
   // The line at the foot of the start panel that says where the site's registration can be looked up.
-  registrationLine: '',
+  registrationLine: '备案信息（示例，请由运营方替换）',
   // signWord: the word that keys the signature of battle results; the server must have the same (SIGN_WORD).
 
   // ---- Analytics

@@ -6,8 +6,10 @@ export interface LegalDocument {
   sections: { heading: string; text: string }[];
 }
 
+const placeholderNote = { heading: '示例文本', text: '本文仅作占位之用，正式运营前请由运营方替换。' };
+
 const documentOf = (...sections: [heading: string, text: string][]): LegalDocument => ({
-  sections: sections.map(([heading, text]) => ({ heading, text })),
+  sections: [placeholderNote, ...sections.map(([heading, text]) => ({ heading, text }))],
 });
 
 export const legalDocuments = {
