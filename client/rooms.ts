@@ -9,6 +9,8 @@ import './battle/index.ts';
 import './recruit/index.ts';
 import './mail/index.ts';
 import './bag/index.ts';
+import './tasks/index.ts';
+import './floors/index.ts';
 import './generals/index.ts';
 import './settings/index.ts';
 import './shop/index.ts';

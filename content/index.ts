@@ -24,6 +24,8 @@ export const families: string[] = [
   'art/recruit/recipes.ts',
   'art/generals/windows.ts',
   'art/lord/window.ts',
+  'art/floors/recipes.ts',
+  'art/tasks/recipes.ts',
 
   // Sound
   'sound/effects/recipes.ts',

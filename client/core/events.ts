@@ -1,6 +1,7 @@
 /** The two event buses. A room adds its events by merging into `GameEvents` or `SceneEvents` of this module. */
 import { Emitter, type Listener, type Node, type Payload, perRun, stage } from '#engine';
 import type { PushDailyUpdate } from '#protocol/messages/login';
+import { hooks } from './services.ts';
 import type { PinfoChange, PinfoNumberKey } from './store/pinfo.ts';
 
 /** The moments before (`o`) and after (`n`) a tick of the clock. */
@@ -67,7 +68,9 @@ class SceneBus {
   /** Binds the bus to the running scene. Until the first call it carries nothing. */
   init(): void {
     const root = stage.canvas ?? stage.scene;
-    if (root !== this.scriptObj) this.bind(root);
+    if (root === this.scriptObj) return;
+    this.bind(root);
+    hooks.emit('sceneBusBound');
   }
 
   on<Name extends keyof SceneEvents>(

@@ -31,6 +31,16 @@ export interface WingPlacing {
   kind: number;
 }
 
+/** The blessings and invitations that raise what the floors of the tower make. */
+export interface ProductionBonus {
+  percent(): number;
+  /** Takes what the server said as the tower opened. */
+  init(state: { yieldIndex: number; inviteList: string[] }): void;
+  /** A collection has used the invitations up. */
+  collected(): void;
+  openScreen(): void;
+}
+
 export interface Services {
   request<Call extends CoreCall>(
     call: Call,
@@ -62,6 +72,7 @@ export interface Services {
   forgeSteps(id: number): readonly number[] | undefined;
   /** Dresses and places an instance of the wing's prefab. */
   initWing(wing: Node, placing: WingPlacing): void;
+  productionBonus: ProductionBonus;
 }
 
 export const services: Partial<Services> = {};
@@ -71,6 +82,8 @@ export interface Hooks {
   storeFilled: ReplyLogin;
   /** The store has taken its part of the daily push; the features take theirs. */
   dailyUpdate: PushDailyUpdate;
+  /** `G_gameEvent` belongs to a new scene, and has lost its listeners. */
+  sceneBusBound: void;
   documentFiled: DocumentName;
   /** Comes before the store's own record is changed. */
   generalSaved: GeneralPatch;

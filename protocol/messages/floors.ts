@@ -23,7 +23,7 @@ export const ApplyUnlockNewTower = message({ id: int });
 export const ReplyUnlockNewTower = message({ id: int });
 
 export const ApplyUpTower = message({ id: int });
-export const ReplyUpTower = message({ id: int, mcCoin: int });
+export const ReplyUpTower = message({ id: int, mcCoin: int, level: int });
 
 /** `move`: true one seat up, false one seat down. */
 export const ApplyMoveTower = message({ id: int, move: bool });

@@ -49,6 +49,8 @@ export interface Room {
   dailyPush?(context: Context): Draft<PushDailyUpdate>;
   /** Hears every `bump`. */
   onAction?(context: Context, action: Action, times: number): void;
+  /** Runs at the end of every transaction, when the power has been summed. */
+  settle?(context: Context): void;
   /** Delivers every `sendMail`. */
   onMail?(context: Context, letter: Letter): void;
   /** Its share of the player's power, and of the lord's. The sums are pushed whenever a request changed them. */

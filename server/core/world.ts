@@ -69,6 +69,7 @@ export class World implements Surroundings {
       if (this.sumPower(context.account)) {
         context.push('PowerChange', { power: context.account.power, zgPower: context.account.zgPower });
       }
+      for (const room of this.rooms) room.settle?.(context);
       if (context.erased) this.database.erase(key);
       else this.database.save(context.account);
       return { result, pushes: context.pushes };

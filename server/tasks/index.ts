@@ -1,18 +1,43 @@
-import { type Room, zeros } from '../core/index.ts';
+/** Daily tasks and achievements. */
+import type { Room } from '../core/index.ts';
+import {
+  achievementHandlers,
+  achievementRecord,
+  freshStandings,
+  noteProgress,
+  passReached,
+  type Standing,
+} from './achievements.ts';
+import {
+  type Activity,
+  countDaily,
+  dailyHandlers,
+  dailyRecord,
+  type Day,
+  freshDay,
+  freshWeek,
+} from './daily.ts';
 
-const dailyTasks = 10;
-const achievements = 12;
+declare module '../core/account.ts' {
+  interface Account {
+    tasks: { day: Day; week: Activity; standings: Standing[] };
+  }
+}
 
-const freshDay = { mrTaskArr: zeros(dailyTasks), jfDaylqArr: zeros(5), jflqArr: zeros(5) };
-
-/** Tasks and achievements, as they stand before anything was counted. */
 export const tasks: Room = {
-  login: () => ({
-    taskData: {
-      ...freshDay,
-      cjTaskArr: zeros(achievements),
-      cjTaskLv: zeros(achievements).map((_, index) => ({ key: index + 1, value: 1 })),
-    },
+  start: () => ({ tasks: { day: freshDay(), week: freshWeek(), standings: freshStandings() } }),
+  prepare: ({ account }) => passReached(account),
+  login: ({ account }) => ({
+    taskData: { ...dailyRecord(account), ...achievementRecord(account) },
   }),
-  dailyPush: () => freshDay,
+
+  newDay({ account }, { newWeek }) {
+    account.tasks.day = freshDay();
+    if (newWeek) account.tasks.week = freshWeek();
+  },
+  dailyPush: ({ account }) => dailyRecord(account),
+
+  onAction: countDaily,
+  settle: noteProgress,
+  handlers: { ...dailyHandlers, ...achievementHandlers },
 };

@@ -1,4 +1,4 @@
-/** The challenge modes and the floors building. */
+/** The challenge modes. */
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
 import { vv } from '#core/vv';
@@ -21,5 +21,3 @@ G_onMessage.on('TryTrial', ({ slFreeCount, slCoin, slConfig }) => {
 G_onMessage.on('BuySlCoin', ({ yxCoin }) => g_DataMgr.setPinfoBy({ yxCoin: -yxCoin }));
 
 G_onMessage.on('GetCavernData', (caverns) => Object.assign(g_DataMgr.starSaverData, caverns));
-
-G_onMessage.on('UpTower', ({ mcCoin }) => g_DataMgr.pinfo.mcCoin -= mcCoin);

@@ -1,4 +1,5 @@
 /** A main stage comes from its number alone: everyone meets the same one, and there is no last. */
+import { materialsOf } from '#content/tables/floors';
 import type { GkConfigData } from '#protocol/messages/battle';
 import { Chance } from '#rules/chance';
 import { chapterOf, hasBox, stagesInChapter } from '#rules/stages';
@@ -51,7 +52,7 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
   if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, 1]);
-  return reward;
+  return [...reward, ...materialsOf(stage)];
 }
 
 export function stageConfig(stage: number): GkConfigData {
