@@ -102,6 +102,7 @@ const Sheet = () => (
 const Slot = ({ level }: { level: number }) => (
   <Art of="sidePlate" width={68} height={68}>
     <sprite name="held" width={56} height={56} />
+    <Line name="empty" tone="cream" align="center">空</Line>
     <Art name="locked" of="lock" size={30} y={6}>
       <Line size="note" tone="cream" align="center" y={-26}>{`${level}级`}</Line>
     </Art>
@@ -109,7 +110,7 @@ const Slot = ({ level }: { level: number }) => (
 );
 
 const Skills = () => (
-  <Column name="skillsPage" gap="small" grow={1}>
+  <Column name="skillsPage" grow={1}>
     <Row>
       <Row name="slots" gap="hair">{slotLevels.map((level) => <Slot level={level} />)}</Row>
       <Spring />

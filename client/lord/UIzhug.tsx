@@ -18,7 +18,7 @@ import { slotStates } from '#rules/lord/skills';
 import { lordArt } from './pieces.tsx';
 import { doorPlaces, tabPlaces } from './places.ts';
 import { RAISED_FLASH, skillItem } from './skillItem.tsx';
-import { hasSkillRed } from './skills.ts';
+import { hasSkillRed, isEmptySlot } from './skills.ts';
 import { FIGURE_SCALE, lordPrefab, statLines } from './UIzhug.prefab.tsx';
 import { view_Allsx } from './view_Allsx.tsx';
 
@@ -96,7 +96,9 @@ export class UIzhug extends BaseUI {
 
   private updataShowHero(): void {
     const { figure, title } = this.nodes, { skinID, relicId } = g_DataMgr.zhugData, mount = riddenMount();
-    figure.scale = FIGURE_SCALE * (mount ? 0.8 : 1);
+    figure.scale = FIGURE_SCALE * (mount ? 0.7 : 1);
+    // A mount's head reaches further than its tail.
+    figure.x = mount ? -16 : 0;
     title.y = mount ? 240 : 225;
     figure.require(Puppet).load(g_heroRes[0].spinePath, (body) => {
       Tool.dressLord(body, skinID, relicId, mount);
@@ -128,8 +130,10 @@ export class UIzhug extends BaseUI {
 
   private drawSlots(): void {
     this.nodes.slots.children.forEach((slot, index) => {
-      const { held, locked } = slot.nameMap(), id = g_DataMgr.zhugData.szSkill.at(index) ?? slotStates.locked;
+      const { held, locked, empty } = slot.nameMap(),
+        id = g_DataMgr.zhugData.szSkill.at(index) ?? slotStates.locked;
       locked.active = id === slotStates.locked;
+      empty.active = isEmptySlot(id);
       held.active = id > 0;
       if (held.active) held.setSpriteFrame(g_skinAtlas.skill, `skill_${id}`);
     });

@@ -30,7 +30,7 @@ defineFeature('zhug', () => new LordData());
 registerPopup(g_prefabPath.UIzhug, UIzhug);
 registerPopup('prefab/hall/TCspym', TCspym);
 
-export const lordEntry = defineMainEntry({
+defineMainEntry({
   name: 'btn_zg',
   label: '主公',
   icon: 'crown',

@@ -1,10 +1,7 @@
-import { type Gallery, type GameOptions, startGame } from '#testing';
-import { lordEntry } from './index.ts';
+import { type Gallery, type GameOptions, startGame, tapEntry } from '#testing';
 
 function openLord(options?: GameOptions) {
-  const game = startGame(options);
-  lordEntry.open();
-  return game.until(() => game.find('UIzhug')).wait(1);
+  return tapEntry(startGame(options), 'btn_zg').wait(1);
 }
 
 const youngLord: GameOptions = { prepare: (context) => context.grant([[6, 1800]]) };

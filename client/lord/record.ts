@@ -3,10 +3,12 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
+import { learntLevel } from '#core/lordSkills';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { hostGlue } from '#net/hostGlue';
 import type { CommonData } from '#protocol/messages/common';
+import { isAura } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
 
 declare module '#core/events' {
@@ -19,12 +21,14 @@ declare module '#core/events' {
 /** A push may come before the tables have. */
 const capped = (level: number) => Math.min(level, vv.gameMgr.zgList?.zgList.length ?? Infinity);
 
+const auraLevels = () => vv.gameMgr.zSkillList?.filter(isAura).map(learntLevel).join();
+
 function setSkills(skillLvMap: CommonData[], pointsGained: number): void {
-  const lord = g_DataMgr.zhugData;
+  const lord = g_DataMgr.zhugData, auras = auraLevels();
   lord.skillLvMap = transformation(skillLvMap);
   lord.skillPoint += pointsGained;
-  // The auras are part of the generals' stats.
-  controllers.g_gameContol?.updataWJJban();
+  // The auras are part of the generals' stats; computing those anew ends what a running skill has set in them.
+  if (auraLevels() !== auras) controllers.g_gameContol?.updataWJJban();
   G.event.emit('lord_change');
 }
 

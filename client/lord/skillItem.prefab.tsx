@@ -13,7 +13,6 @@ export const skillPrefab = new Prefab(
     'sms',
     'js',
     'btn_zb',
-    'placeRed',
     'btn_xx',
     'btn_sj',
     'raiseRed',
@@ -34,7 +33,7 @@ export const skillPrefab = new Prefab(
           </Row>
         </Column>
         <Row name="js" gap="hair">
-          <Key name="btn_zb" red="placeRed" colour="amber" {...KEY}>装备</Key>
+          <Key name="btn_zb" {...KEY}>装备</Key>
           <Key name="btn_xx" colour="blue" {...KEY}>卸下</Key>
           <PointKey name="btn_sj" red="raiseRed" colour="jade" {...KEY}>升级</PointKey>
           <Line name="top" tone="good" align="center" width={KEY.width}>已满级</Line>

@@ -37,7 +37,6 @@ export class skillItem {
 
     nodes.btn_zb.active = isCast(row) && !placed;
     nodes.btn_xx.active = isCast(row) && placed;
-    nodes.placeRed.active = canPlace(row);
     setKeyColour(nodes.btn_zb, canPlace(row) ? 'amber' : 'grey');
     nodes.btn_sj.active = level < row.limitLevel;
     nodes.top.active = !nodes.btn_sj.active;

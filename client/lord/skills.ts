@@ -11,7 +11,9 @@ const buffRow = lookup(() => vv.gameMgr.buffList);
 
 export const isPlaced = ({ id }: LordSkillRow) => g_DataMgr.zhugData.szSkill.includes(id);
 
-export const hasEmptySlot = () => g_DataMgr.zhugData.szSkill.includes(slotStates.empty);
+export const isEmptySlot = (held: number) => held === slotStates.empty || held === slotStates.justOpened;
+
+export const hasEmptySlot = () => g_DataMgr.zhugData.szSkill.some(isEmptySlot);
 
 export const canPlace = (row: LordSkillRow) =>
   isCast(row) && learntLevel(row) > 0 && !isPlaced(row) && hasEmptySlot();

@@ -4,7 +4,7 @@ import { definePrefab } from '#engine';
 import { Board, Dialog, Fact, Grid, Note, setChildren } from '#kit';
 import { type LordSheet, lordStats } from '#rules/lord/sheet';
 
-const Lines = ({ name }: { name: string }) => <Grid name={name} across={2} gap="medium" lineGap={0} />;
+const Lines = ({ name }: { name: string }) => <Grid name={name} across={2} gap="huge" lineGap={0} />;
 
 const allStatsPrefab = definePrefab('prefab/ui/zhugong/viewAllsx', ['btn_close', 'sheet', 'beyond'], () => (
   <Dialog title="全部属性" close="btn_close" gap="small">
@@ -25,7 +25,7 @@ function line(text: string) {
       name="sx_1"
       of={`${caption}:`}
       tone={/^0%?$/.test(value) ? 'soft' : 'strong'}
-      width={238}
+      width={224}
       height={46}
     >
       {value}

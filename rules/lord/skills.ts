@@ -8,6 +8,7 @@ export const slotStates = { empty: 0, locked: -1, justOpened: -2 } as const;
 export const slotLevels = [1, 30, 60];
 
 export const isCast = ({ skillAura }: LordSkillRow) => skillAura === 1;
+export const isAura = ({ skillAura }: LordSkillRow) => skillAura === 2;
 
 /** What a reset returns. A skill's first level is free. */
 export function spentPoints(
