@@ -20,10 +20,10 @@ import {
   stroke,
 } from '../../board/index.ts';
 import { bits } from '../bits.ts';
-import { acting, type Actor, burst, type Effect, lasting, type Sprite } from '../effect.ts';
+import { acting, type Actor, type Effect, lasting, type Sprite } from '../effect.ts';
 import { keys, later } from '../keys.ts';
 import { light, rays } from '../light.ts';
-import { lettering, sparkle } from './words.ts';
+import { lettering } from './words.ts';
 
 const chest = (wood: string, metal: string): Effect => {
   const lid = join(
