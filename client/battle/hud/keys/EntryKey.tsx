@@ -25,7 +25,7 @@ const shelfKey = ({ icon, label }: MainEntry) => (
     <Line name="label" tone="cream" align="center" y={-33} width={96}>{label}</Line>
     <Note name="time" active={false} />
     <LockFrame />
-    <RedDot name="red" stretch={{ right: 2, top: -4 }} />
+    <RedDot name="red" x={36} y={40} stretch={undefined} />
   </node>
 );
 
