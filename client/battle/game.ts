@@ -177,7 +177,7 @@ export class game extends BattleField implements BattleController {
 
   // ---- Ends
 
-  protected checkField(): void {
+  protected override checkField(): void {
     if (this._monsterArr.length === 0 && this.waves.isSpent) this.setGameOver(true);
   }
 

@@ -68,6 +68,8 @@ export interface Services {
   openGeneral(id: number): void;
   /** Shows what a general becomes when fully raised. */
   previewGeneral(id: number): void;
+  /** Lets any general fight at full strength on the practice field. */
+  showSkills(id: number): void;
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
   /** Dresses and places an instance of the wing's prefab. */

@@ -2,7 +2,7 @@
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import { type Node, type NodeProps, Puppet, tween } from '#engine';
-import { Art } from '#kit';
+import { Art, night } from '#kit';
 
 export const DECK = 'skeleton_data/kaAni';
 export const DRAW_SECONDS = 1.5;
@@ -45,9 +45,19 @@ export function playDraw(deck: Node, best: number): void {
   vv.gameMgr.playEffect(g_audios.chouka);
   vv.gameMgr.playEffect(g_audios.drumroll);
 
-  const rays = <Art of="rays" size={1500} opacity={200} />;
-  const pieces = [rays, <Art of="glow" size={1000} />, ...Array.from({ length: 22 }, mote)];
-  const light = deck.addChild(<node zIndex={-1} scale={0.3}>{pieces}</node>);
+  const rays = <Art of="rays" size={1500} opacity={150} />;
+  const pieces = [rays, <Art of="glow" size={900} opacity={220} />, ...Array.from({ length: 22 }, mote)];
+  const light = deck.addChild(
+    <node zIndex={-1} scale={0.3}>
+      {pieces}
+      <Art of="glow" size={520} color="#fff6df" />
+    </node>,
+  );
+  const dusk = deck.addChild(
+    <Art of="blank" color={night} opacity={0} width={800} height={2400} zIndex={-2} />,
+  );
+  tween(dusk).to(0.3, { opacity: 215 }).delay(DRAW_SECONDS - 0.3).to(0.2, { opacity: 0 }).destroyNode()
+    .start();
   tween(rays).by(DRAW_SECONDS, { angle: -200 }, 'quadIn').start();
   const climb = tween(light);
   for (let quality = LEAST_QUALITY; quality <= best; quality++) {

@@ -27,8 +27,8 @@ export const recruitPagePrefab = definePrefab('prefab/uipre/UIzhaomu', names, ()
     <sprite frame="image/recruit/hall" {...VIEW} />
     <puppet name="host" x={-240} y={-215} scale={2} />
     <puppet name="adviser" x={245} y={-215} scaleX={-2} scaleY={2} />
-    <Deck name="kaAni" y={250} />
-    <Bubble name="shuohua" x={-130} y={-50} width={270} anchor={[0, 0.5]} scale={0} />
+    <Deck name="kaAni" y={250} zIndex={1} />
+    <Bubble name="shuohua" x={-120} y={-70} width={222} anchor={[0, 0.5]} scale={0} />
 
     <RoundKey name="btn_glv" sign="help" stretch={{ left: 20, top: 20 }} />
     <Centre gap="large" height={72} stretch={{ top: 20 }}>

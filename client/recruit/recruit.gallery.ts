@@ -38,12 +38,16 @@ export const gallery: Gallery = {
   'recruit-one-turning': () => reveal([7]),
   'recruit-one': () => reveal([10]).wait(1),
   'recruit-new-mythic': () => reveal([46], { meet: false }).wait(1),
-  'recruit-new-rare': () => reveal([43], { meet: false }).wait(1),
+  'recruit-new-legend': () => reveal([49], { meet: false }).wait(1),
   'recruit-new-supreme'() {
     startGame();
     UIManager.showPrefab(g_prefabPath.getCard, (popup) => popup.showGetNewCard(53));
   },
-  'recruit-again': () => reveal([1]).wait(1).tap('getCard/btn_once'),
+  'recruit-again'() {
+    const game = hall(25, 18).tap('btn_once').wait(2);
+    while (game.find('getNCard')) game.tap('getNCard/hbg');
+    game.tap('getCard/btn_once');
+  },
   'recruit-buy': () => hall(3).tap('btn_ten'),
   'recruit-buy-too-dear'() {
     hall(0);

@@ -40,8 +40,14 @@ export class Grid {
     this.freshPath();
   }
 
-  findBossPath(from: Spot): road[] {
-    return this.getPath(findPath(from, exit, this.g_mapArr) ?? []);
+  /** Lays cell codes that no terrain has, and that have no fences. */
+  layCodes(codes: number[][]): void {
+    this.g_mapArr = codes;
+    this.initRoad();
+  }
+
+  findBossPath(from: Spot, goal = exit): road[] {
+    return this.getPath(findPath(from, goal, this.g_mapArr) ?? []);
   }
 
   findZL(from: Spot): road[] | undefined {

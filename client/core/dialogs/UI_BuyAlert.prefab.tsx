@@ -1,5 +1,19 @@
 import { definePrefab } from '#engine';
-import { Board, Centre, Column, Dialog, ItemCell, Key, Keys, Line, Note, Prose, Row, Stepper } from '#kit';
+import {
+  backing,
+  Centre,
+  Column,
+  Dialog,
+  ItemCell,
+  Key,
+  Keys,
+  Line,
+  night,
+  Note,
+  Prose,
+  Row,
+  Stepper,
+} from '#kit';
 
 export const buyAlertPrefab = definePrefab(
   'prefab/ui/zhaomu/UIBuyAlert',
@@ -28,12 +42,12 @@ export const buyAlertPrefab = definePrefab(
       <Centre>
         <Stepper field="Putnum" placeholder="请输入数量" />
       </Centre>
-      <Board kind="deep" gap="hair">
-        <Note size="body">合计</Note>
+      <Row gap="hair" padding={[12, 20]} color={night} use={backing('rounded')}>
+        <Note size="body" tone="cream">合计</Note>
         <sprite name="icon" width={44} height={44} sizing="contain" />
         <Line name="price" size="headline" tone="cream" />
-        <Note name="held" align="right" grow={1} />
-      </Board>
+        <Note name="held" tone="cream" align="right" grow={1} />
+      </Row>
       <Keys>
         <Key name="btn_true" size="large">购买</Key>
       </Keys>

@@ -2,7 +2,7 @@ import { definePrefab, Prefab } from '#engine';
 import { Art, Awards, Bar, Board, Centre, Column, Line, List, Note, Page, Row } from '#kit';
 
 export const milestonesPrefab = definePrefab('prefab/uipre/UIjfpro', ['snum', 'rows'], () => (
-  <Page title="积分奖励" height={1240}>
+  <Page title="积分奖励">
     <Centre gap="hair">
       <Note size="body">当前积分</Note>
       <Art of="star" size={40} />

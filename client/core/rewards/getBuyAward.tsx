@@ -1,9 +1,11 @@
 import { definePrefab, tween } from '#engine';
 import { Feast, GeneralCard, Key, Keys, popIn } from '#kit';
-import { generalOfType } from '#rules/items';
+import { generalOfType, isGeneral } from '#rules/items';
 import type { AwardEntry } from '../awards/format.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
+import { UIManager } from '../screens/UIManager.ts';
+import { generalRecord } from '../store/generals.ts';
 import { gridPlace, PITCH, Prize } from './pieces.tsx';
 import { credit } from './showReward.ts';
 
@@ -19,6 +21,15 @@ const cardsPrefab = definePrefab('prefab/hall/getBuyAward', ['awardNode', 'btn_t
   </Feast>
 ));
 
+/** Introduces the first general among the entries whom the player does not own yet. */
+function introduceNewcomer(entries: AwardEntry[]): void {
+  const id = entries.filter(({ propType }) => isGeneral(propType)).map(({ propType }) =>
+    generalOfType(propType)
+  )
+    .find((general) => !generalRecord(general)?.getType);
+  if (id) UIManager.showPrefab('prefab/hall/getCard', (reveal) => reveal.showGetNewCard(id));
+}
+
 /** An award as a grid, or generals dealt as cards. It credits what it is given. */
 export class getBuyAward extends BaseUI {
   readonly prefab = cardsPrefab;
@@ -30,6 +41,7 @@ export class getBuyAward extends BaseUI {
 
   initAward(entries: AwardEntry[], multiplier = 1, across = 3): void {
     const { awardNode } = this.nodes;
+    introduceNewcomer(entries);
     credit(entries, multiplier);
     awardNode.height = Math.ceil(entries.length / across) * PITCH;
     entries.forEach(({ propType, getNum }, index) =>
@@ -56,6 +68,10 @@ export class getBuyAward extends BaseUI {
       tween(awardNode.addChild(card)).delay(0.1 * n * (n + 1) / 2).to(0.2, { x, y: y - 60, opacity: 255 })
         .start();
     });
+    this.scheduleOnce(
+      () => introduceNewcomer(entries),
+      0.1 * entries.length * (entries.length - 1) / 2 + 0.3,
+    );
     this.node?.once('close', () => credit(entries));
   }
 }

@@ -1,7 +1,7 @@
 import type { BondRow } from '#content/tables/generals/types';
 import { g_skinAtlas } from '#core/resPath';
 import { definePrefab, type Node } from '#engine';
-import { backing, Board, Column, Grid, Line, night, Note, Page, Prose, Row, setColour } from '#kit';
+import { backing, Board, Column, Grid, Line, night, Note, Page, Row, setColour } from '#kit';
 
 /** By id, from 1: the name, and the colour in the summary. */
 const looks = [
@@ -13,7 +13,7 @@ const looks = [
   ['射手', '#eaff00'],
   ['策士', '#f952ff'],
 ];
-const cardSize = { width: 298, height: 192 };
+const cardSize = { width: 298, height: 196 };
 
 export const bondsPrefab = definePrefab(
   'prefab/ui/hallUI/UIxjban',
@@ -22,7 +22,7 @@ export const bondsPrefab = definePrefab(
     <Page title="羁绊" height="fit">
       <Grid name="jpNode" across={2}>
         <Board kind="deep" column justify="center" zIndex={80} {...cardSize}>
-          <Prose tone="strong" align="center">激活羁绊会带来强大的提升</Prose>
+          <Line size="body" tone="strong" align="center">激活羁绊会带来强大的提升</Line>
           <Note align="center">老乡见老乡，打鸡不慌张。</Note>
         </Board>
       </Grid>
@@ -48,6 +48,7 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
     kind={tier < 0 ? 'plain' : 'chosen'}
     column
     gap="hair"
+    padding={12}
     zIndex={bond.nation ? 20 * bond.nation - 10 : 20 * bond.job}
     {...cardSize}
   >
@@ -57,7 +58,13 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
       <Note>{`已上阵${seated}`}</Note>
     </Row>
     {bond.require.map((needed, index) => (
-      <Row name={index === tier ? 'reached' : 'tier'} height={30}>
+      <Row
+        name={index === tier ? 'reached' : 'tier'}
+        height={32}
+        padding={[0, 8]}
+        color={night}
+        use={index === tier ? backing('rounded') : []}
+      >
         <TierText reached={index === tier}>{`x${needed}`}</TierText>
         <TierText reached={index === tier} grow={1}>{bond.Introduction[index]}</TierText>
       </Row>

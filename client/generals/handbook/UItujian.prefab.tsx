@@ -1,7 +1,22 @@
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import { definePrefab, type Node, type Point, Prefab, tween } from '#engine';
-import { Art, Awards, Bar, Board, Column, GeneralCard, Key, Line, List, Note, Page, Row, Tag } from '#kit';
+import {
+  Art,
+  Awards,
+  Bar,
+  Board,
+  Column,
+  GeneralCard,
+  Key,
+  Line,
+  List,
+  night,
+  Note,
+  Page,
+  Row,
+  Tag,
+} from '#kit';
 import { NationFilter, nationKeys } from '../NationFilter.tsx';
 
 // dprint-ignore
@@ -37,16 +52,29 @@ export const handbookPrefab = definePrefab('prefab/uipre/UItujian', names, () =>
 ));
 
 function RankUpHint(): Node {
-  const hint = <Tag name="wjkjj" colour="red" x={42} y={-36}>可升阶</Tag>;
+  const hint = <Tag name="wjkjj" colour="red" y={-124} zIndex={1}>可升阶</Tag>;
   tween(hint).to(0.75, { scale: 1.2 }).to(0.75, { scale: 1 }).repeatForever().start();
   return hint;
 }
 
-export const handbookCard = new Prefab(['general', 'card', 'ysz', 'wjkjj', 'btn_star', 'yl'], () => (
-  <Column gap="hair" padding={[0, 0, 12, 0]}>
+export const handbookCard = new Prefab([
+  'general',
+  'card',
+  'ysz',
+  'shade',
+  'suo',
+  'cfSuo',
+  'wjkjj',
+  'btn_star',
+  'yl',
+], () => (
+  <Column gap="medium" padding={[0, 0, 12, 0]}>
     <node name="general" width={192} height={254} button={0.97}>
       <GeneralCard name="card" size="large" />
-      <Tag name="ysz" colour="jade" x={-46} y={-36}>已上阵</Tag>
+      <Tag name="ysz" colour="jade" x={-64} y={62}>阵</Tag>
+      <Art name="shade" of="rounded" color={night} opacity={110} stretch />
+      <Art name="suo" of="lock" size={48} x={-60} y={56} gray />
+      <Art name="cfSuo" of="lock" size={48} x={-60} y={56} />
       <RankUpHint />
     </node>
     <node height={72}>

@@ -17,6 +17,8 @@ import { flyStars, handbookCard, handbookPrefab } from './UItujian.prefab.tsx';
 
 type CardName = keyof NodesOf<typeof handbookCard>;
 
+const SUPREME = 7;
+
 const seatedThenBest = (a: GeneralRecord, b: GeneralRecord) => b.szState - a.szState || b.pzLevel - a.pzLevel;
 
 /** The handbook: every general, owned or not, and the stars that their ranks are worth. */
@@ -51,9 +53,10 @@ export class UItujian extends BaseUI {
   }
 
   private drawCard(
-    { general, card, ysz, wjkjj, btn_star, yl }: CellNodes<CardName>,
+    nodes: CellNodes<CardName>,
     record: GeneralRecord,
   ): void {
+    const { general, card, ysz, shade, suo, cfSuo, wjkjj, btn_star, yl } = nodes;
     const { id, getType, jjLevel, level, szState, chipNum, pzLevel } = record,
       cost = rankCost(tables, id, jjLevel);
     setCard(card, {
@@ -61,8 +64,10 @@ export class UItujian extends BaseUI {
       nation: true,
       caption: getType ? `${G.gc.hero[id].name}+${jjLevel}` : undefined,
       corner: `lv.${level + 1}`,
-      state: getType ? undefined : 'locked',
     });
+    shade.active = !getType;
+    suo.active = !getType && pzLevel < SUPREME;
+    cfSuo.active = !getType && pzLevel >= SUPREME;
     ysz.active = szState === 1;
     wjkjj.active = cost > 0 && chipNum >= cost;
     yl.active = !offersStar(record);

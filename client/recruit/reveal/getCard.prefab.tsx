@@ -28,7 +28,7 @@ export const revealPrefab = definePrefab(
     'flashes',
   ],
   () => (
-    <Veil shade={0.93} clips>
+    <Veil shade={1} clips>
       <node name="hbg" stretch button={1} />
       <node name="bg" y={70}>
         <Rays size={2000} />

@@ -75,8 +75,7 @@ export class getCard extends BaseUI {
     });
     this.flying = this.cards.length;
     this.cards.forEach((card, index) => this.fly(card, index, isOne));
-    this.scheduleOnce(() => btn_true.active = true, this.pace.taps);
-    if (this._roleNum.length > 0) this.heroNewWj();
+    this.heroNewWj();
   }
 
   /** Only introduces a general who came another way, and closes by itself. */
@@ -103,12 +102,16 @@ export class getCard extends BaseUI {
       }).start();
   }
 
+  /** Taps count only some time after the last intro, lest the one too many closes the cards unseen. */
   private heroNewWj(): void {
+    if (this._roleNum.length === 0) {
+      this.scheduleOnce(() => this.nodes.btn_true.active = true, this.pace.taps);
+      return this.showFcardAni();
+    }
     UIManager.showPrefab(g_prefabPath.getNCard, (intro) => {
       intro.closeCallback = this.whileOpen(() => {
         this._roleNum.shift();
-        if (this._roleNum.length > 0) this.heroNewWj();
-        else this.showFcardAni();
+        this.heroNewWj();
       });
     }, this._roleNum[0]);
   }

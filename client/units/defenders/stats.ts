@@ -10,11 +10,16 @@ import { type Raised, unraised } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
 import { buffRow, buffsAt, skillRow } from '../rows.ts';
 
-const fullyRaised: Raised = { ...unraised, level: 4099, jjLevel: 40 };
+/** Equipment and skins stay those of the player. */
+const fullyRaised = (id: number): Raised => ({
+  ...playerRoster().raised(id) ?? unraised,
+  level: 4099,
+  jjLevel: 40,
+});
 
 export function sourcesOf(id: number, showcase: boolean): StatSources {
   const sources = showcase
-    ? statSources({ tables: playerRoster().tables, seats: [], raised: () => fullyRaised }, id)
+    ? statSources({ tables: playerRoster().tables, seats: [], raised: fullyRaised }, id)
     : playerStatSources(id);
   if (!sources) throw new Error(`The general ${id} has no stats for its rank.`);
   return sources;

@@ -85,18 +85,18 @@ const lantern = (x: number, y: number, size: number) =>
   );
 
 const pillar = join(
-  form(box(-14, 100, 66, 860, 6), red),
+  form(box(-14, 100, 66, 860, 6), '#b5382f'),
   patch(box(28, 110, 9, 830, 4), '#ff9a7a', 0.5),
   form(box(-20, 930, 84, 44, 10), '#9a8aa0'),
   form(box(-16, 904, 72, 20, 5), gold, 3),
 );
 
 const curtain = join(
-  form('M-10 110H250Q200 250 60 300Q40 400 -10 440Z', wine),
+  form(soft([[-20, 100], [256, 100], [206, 196], [140, 262], [58, 300], [44, 380], [-20, 450]], 40), wine),
   ...[0, 1, 2].map((i) =>
     stroke(curve([190 - i * 60, 130], [140 - i * 46, 220], [50 - i * 18, 280]), 3, '#6a1a30')
   ),
-  stroke('M244 122Q196 248 60 296', 5, gold),
+  form(soft([[-10, 300], [62, 284], [66, 306], [-10, 326]], 5), gold, 3),
 );
 
 const signboard = join(

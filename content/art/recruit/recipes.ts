@@ -26,7 +26,7 @@ export const recipes: Recipe[] = [
   puppet(
     'resources',
     'skeleton_data/fankaEffect',
-    () => single(together(numbered(cardFlips, 1)), 't1 t2 t3 t4 t5', 1),
+    () => ({ ...single(together(numbered(cardFlips, 1)), 't1 t2 t3 t4 t5', 1), density: 1.8 }),
   ),
   puppet('resources', 'skeleton_data/pzEffect', () => skinned(numbered(cardGlows, 2), 'animation', 1)),
   puppet('resources', 'skeleton_data/guang', () => skinned(numbered(halos, 2), 'animation', 2.3)),
