@@ -13,7 +13,7 @@ const lights = ['#6db8ff', '#c07bff', '#ffa03c', '#ff4a3a', '#ffd84a'];
 export const lightOf = (quality: number): string => lights[quality - LEAST_QUALITY];
 
 export function Deck(props: NodeProps): Node {
-  const cards = <puppet />;
+  const cards = <puppet name="fan" />;
   cards.require(Puppet).load(DECK, (puppet) => {
     puppet.setAnimation(0, 'appear');
     puppet.addAnimation(0, 'loop', true);
@@ -37,7 +37,7 @@ function mote(_: unknown, i: number): Node {
 
 /** The deck shakes, and its light climbs through the colours as far as the best card of the draw. */
 export function playDraw(deck: Node, best: number): void {
-  const puppet = deck.children.at(-1)?.require(Puppet);
+  const puppet = deck.getChildByName('fan')?.require(Puppet);
   if (puppet?.hasClip('click')) {
     puppet.setAnimation(0, 'click');
     puppet.addAnimation(0, 'loop', true);
