@@ -20,7 +20,8 @@ import {
 } from './UIchuz.prefab.tsx';
 
 const lesson = guideSteps({ expand: 26, leave: 28 });
-const SLIDE = 0.25;
+/** Seconds. */
+const [SLIDE, DROP] = [0.25, 0.7];
 
 const kinds = {
   roof: { height: ROOF_HEIGHT, create: () => roofPrefab.instantiate() },
@@ -125,13 +126,16 @@ export class UIchuz extends BaseUI {
   private dropFloor(): void {
     const roof = this.list.cellAt(0);
     lesson.leave.offer(this.nodes.btn_back);
-    if (!roof) return this.initChuz();
+    this.scheduleOnce(this.initChuz, DROP);
+    if (!roof) return;
     X.skeleton.show({
       json: 'skeleton_data/kuojian',
       addTo: roof,
-      y: -80,
-      onload: (player) => player.runAni(0, 'a2'),
-      onend: this.whileOpen(() => this.initChuz()),
+      y: -ROOF_HEIGHT / 2,
+      onload(player) {
+        player.node.scale = 2.5;
+        player.runAni(0, 'a2');
+      },
     });
   }
 }

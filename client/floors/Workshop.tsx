@@ -36,7 +36,7 @@ class Work extends Component {
 
 export const Workshop = (props: NodeProps) => (
   <sprite {...ROOM} use={new Work()} {...props}>
-    <puppet name="worker" x={-204} y={FEET} scale={1.12} />
+    <puppet name="worker" x={-198} y={FEET} />
     <node x={4}>
       <sprite frame="floors/lid" y={FEET + 72} />
       <sprite name="heap" width={76} height={56} />

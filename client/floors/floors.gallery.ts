@@ -24,6 +24,7 @@ export const gallery: Gallery = {
   'floors-6': () => tower(6).drag({ x: 370, y: 300 }, { x: 370, y: 900 }, 2).wait(1),
   'floors-30': () => tower(30, 20),
   'floors-expand': () => tower(3).tap('kuoj'),
+  'floors-built': () => tower(1).tap('kuoj').tap('btn_kuoj').wait(0.5),
   'floors-detail': () => tower(6).tap('btn_click'),
   'floors-detail-top': () => tower(30, 20).tap('btn_click'),
   'floors-collect': () => tower(30, 20).tap('UIchuz/btn_lq'),

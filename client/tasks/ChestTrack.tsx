@@ -64,24 +64,27 @@ export class Chests extends Component {
 
 export function ChestTrack({ name, period }: { name: string; period: Period }): Node {
   const look = looks[period];
-  return (
-    <Board name={name} kind="deep" height={128} use={new Chests(period)}>
+  const track = (
+    <Board name={name} kind="deep" height={164}>
       <Column gap="none" width={80} align="center">
         <sprite frame={`tasks/points_${period}`} width={52} height={52} />
         <Line name={look.points} size="headline" tone="strong" align="center" />
         <Line size="note" tone="soft">{`${look.title}活跃`}</Line>
       </Column>
-      <node width={BAR_WIDTH} height={104}>
-        <Bar name={look.bar} colour="amber" width={BAR_WIDTH} y={12} />
+      <node width={BAR_WIDTH} height={140}>
+        <Bar name={look.bar} colour="amber" width={BAR_WIDTH} height={22} y={-24} />
         {CHESTS.map((id) => (
-          <node width={FINGER} height={FINGER} y={12}>
+          <node width={FINGER} height={FINGER} y={30}>
             <Glow />
             <ItemCell name={look.chest + id} size="tiny" />
-            <Line name={look.mark + id} size="body" align="center" y={-52} />
+            <Art of="diamond" y={-54} />
+            <Line name={look.mark + id} size="body" align="center" y={-82} />
             <RedDot name="red" quiet />
           </node>
         ))}
       </node>
     </Board>
   );
+  track.addComponent(new Chests(period));
+  return track;
 }

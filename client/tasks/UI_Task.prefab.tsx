@@ -18,7 +18,7 @@ export const taskPrefab = definePrefab(
     'contentAch',
   ],
   () => (
-    <Page title="军务" purse={[1, 2, 7]} height={1270}>
+    <Page title="军务" purse={[1, 2, 7]} height={1260}>
       <Tabs name="changebtn">
         <Tab name="btn_dailyTask" red="dailyRed">每日任务</Tab>
         <Tab name="btn_achievementTask" red="achievementRed">成就</Tab>
@@ -40,7 +40,7 @@ export const taskPrefab = definePrefab(
 
 /** A picture, the words and the bar, then what the row gives, then its keys. */
 const GoalRow = ({ children, ...props }: NodeProps) => (
-  <Board height={106} padding={[12, 14]} {...props}>
+  <Board height={108} padding={[12, 14]} {...props}>
     <sprite name="emblem" width={60} height={60} />
     <Column gap="hair" grow={1}>
       <Line name="ms" />

@@ -126,7 +126,12 @@ function ground(): string {
     + prop('crates', -250, 106, 0.6) + prop('cat', 244, 100, 0.6);
 }
 
+/** Across the top of the view: the title and the purses hang on it, and the tower passes behind it. */
+const beam = () =>
+  form(box(-20, -20, 780, 116, 0), palette.woodDark).paint + stroke('M-20 87H760', 3, palette.gold).paint;
+
 export const buildingPieces = (): Record<string, Drawing> => ({
+  beam: { svg: beam(), width: 740, height: 100 },
   storey: { ...centred(storey(), 740, 262), bleed: 4 },
   roof: { svg: roof(), left: -370, top: -410, width: 740, height: 410, bleed: 8 },
   ground: { ...centred(ground(), 740, 230), bleed: 4 },

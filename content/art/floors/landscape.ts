@@ -28,9 +28,9 @@ function range(foot: number, colour: string, peaks: [x: number, height: number][
       patch(
         blob([
           [x - 150, foot],
-          [x - 74, foot - height * 0.6],
+          [x - 84, foot - height * 0.72],
           [x - 10, foot - height],
-          [x + 56, foot - height * 0.74],
+          [x + 66, foot - height * 0.82],
           [x + 150, foot],
           [x, foot + 200],
         ]),
@@ -93,9 +93,9 @@ export function garden(): Drawing {
     stroke(many(9, (i) => `M${34 + 84 * i} 54v32`).join(''), 2.4, shadeOf('#c4b49c')).paint,
     prop('stoneLamp', 150, 160, 0.6),
     prop('stoneLamp', 590, 160, 0.6),
-    prop('bush', 40, 140, 0.7),
-    prop('bush', 704, 144, 0.7),
-    prop('cabbage', 56, 232, 0.6),
+    prop('rock', 44, 146, 0.7),
+    prop('pumpkin', 690, 144, 0.7),
+    prop('frog', 64, 234, 0.6),
     prop('duck', 668, 230, 0.6),
   ];
   return { svg: svg.join(''), width: 740, height: 260 };
