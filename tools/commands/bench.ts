@@ -11,7 +11,7 @@ for (const file of sourceFiles(/\.bench\.tsx?$/)) {
   const wanted = file.includes(word) ? '' : word;
   if (wanted && !readFileSync(file, 'utf8').includes(wanted)) continue;
   // Bundled and in a process of its own, so that it runs as fast as in a player's browser and undisturbed.
-  const contents = `import { benchmarks } from './${file}'; import { report } from '#tools/report';
+  const contents = `import { benchmarks } from './${file}'; import { report } from '#tools/bench/report';
     await report(benchmarks, ${JSON.stringify(wanted)});`;
   await build({
     stdin: { contents, resolveDir: '.' },

@@ -2,12 +2,13 @@
 import { ImageSource, Texture, type TextureSource } from 'pixi.js';
 import { assets } from '../assets/assets.ts';
 import { log } from '../host.ts';
+import { timers } from '../time/timers.ts';
 
 /** A texture, and where it stands in the batch that is being filled. */
 export class Page {
   failed = false;
   source: TextureSource | undefined = undefined;
-  /** The frame in which it was last drawn or asked for. */
+  /** When it was last drawn or asked for, in the engine's seconds. */
   lastUse = 0;
   batch = -1;
   unit = 0;
@@ -22,8 +23,8 @@ const MEGABYTE = 2 ** 20;
 
 /** The more is held, the sooner a page that isn't shown goes. */
 const PATIENCE = [
-  { above: 140 * MEGABYTE, frames: 5 * 60 },
-  { above: 64 * MEGABYTE, frames: 90 * 60 },
+  { above: 140 * MEGABYTE, seconds: 5 },
+  { above: 64 * MEGABYTE, seconds: 90 },
 ];
 
 const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
@@ -31,7 +32,7 @@ const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
 export class Pages {
   private readonly pages = new Map<string, Page>();
   private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
-  private frame = 0;
+  private lastSweep = 0;
 
   constructor(private readonly assetsUrl: string) {}
 
@@ -42,7 +43,7 @@ export class Pages {
   /** Its `source` is missing until the file has arrived. */
   use(file: string): Page {
     const page = file ? this.pages.get(file) ?? this.fetch(file) : this.blank;
-    page.lastUse = this.frame;
+    page.lastUse = timers.now;
     return page;
   }
 
@@ -56,10 +57,11 @@ export class Pages {
   }
 
   endFrame(): void {
-    if (++this.frame % 60) return;
-    const held = this.bytes, patience = PATIENCE.find(({ above }) => held > above)?.frames ?? Infinity;
+    if (timers.now - this.lastSweep < 1) return;
+    this.lastSweep = timers.now;
+    const held = this.bytes, patience = PATIENCE.find(({ above }) => held > above)?.seconds ?? Infinity;
     for (const [file, { source, lastUse }] of this.pages) {
-      if (!source || this.frame - lastUse < patience) continue;
+      if (!source || timers.now - lastUse < patience) continue;
       this.pages.delete(file);
       const bitmap: ImageBitmap = source.resource;
       source.destroy();
@@ -72,7 +74,7 @@ export class Pages {
     this.pages.set(file, page);
     const arrived = (resource: ImageBitmap) => {
       page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
-      page.lastUse = this.frame;
+      page.lastUse = timers.now;
       for (const tell of page.waiting.splice(0)) tell();
     };
     const giveUp = () => {

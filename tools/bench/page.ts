@@ -1,0 +1,102 @@
+/** The game's page with what the browser's benchmarks do inside it. */
+import '#client/main';
+import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
+import { game } from '#client/battle/game';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { stage, VIEW } from '#engine';
+import { stageConfig } from '#server/battle/stages/index';
+import { startCrowd } from '#testing/crowd';
+
+export interface BattleFigures {
+  frameRatio: number;
+  drawCalls: number;
+  textureBytes: number;
+}
+
+declare global {
+  var measureBattle: () => Promise<BattleFigures>;
+}
+
+const TURNS = 9, FRAMES_A_TURN = 25;
+
+const nextFrame = () => new Promise(requestAnimationFrame);
+
+/** Draws twice a second only: without a graphics card, more would take many minutes. */
+async function play(seconds: number, goesOn = () => true): Promise<void> {
+  for (let half = 0; half < seconds * 2 && goesOn(); half++) {
+    for (let step = 0; step < 30; step++) stage.step();
+    inspected?.run.draw();
+    await nextFrame();
+  }
+}
+
+/** Twenty stages of as many chapters, so that maps and enemies differ. */
+async function playStages(field: game): Promise<void> {
+  for (let chapter = 1; chapter <= 20; chapter++) {
+    const number = 100 + 31 * chapter;
+    g_DataMgr.pinfo.gkNum = number - 1;
+    vv.gameMgr.levelList = X.getLeveData({ gkConfig: stageConfig(number) });
+    field.startGame();
+    await play(15, () => !field.waves.isSpent);
+  }
+}
+
+/** What moves and draws so many sprites with PixiJS alone. */
+async function barePixi(count: number): Promise<() => void> {
+  const renderer = new WebGLRenderer(), root = new Container();
+  await renderer.init({ ...VIEW });
+  const sprites = Array.from({ length: count }, () => root.addChild(new Sprite(Texture.WHITE)));
+  let time = 0;
+  return () => {
+    time++;
+    sprites.forEach((sprite, i) => {
+      sprite.position.set((i * 37 + time) % VIEW.width, (i * 91 + time) % VIEW.height);
+      sprite.rotation = (i + time) / 50;
+    });
+    renderer.render(root);
+  };
+}
+
+async function timeOf(frame: () => void): Promise<number> {
+  let total = 0;
+  for (let i = 0; i < FRAMES_A_TURN; i++) {
+    await nextFrame();
+    const start = performance.now();
+    frame();
+    total += performance.now() - start;
+  }
+  return total;
+}
+
+globalThis.measureBattle = async () => {
+  const field = controllers.g_gameContol, run = inspected?.run;
+  if (!(field instanceof game) || !run) throw new Error('The scene "Game" is not running.');
+  run.running = false;
+  await playStages(field);
+  startCrowd(field, 40);
+  await play(20);
+
+  const loads: typeof run.screen.load[] = [];
+  const ownFrame = () => {
+    stage.step();
+    run.draw();
+  };
+  for (let i = 0; i < 8; i++) {
+    await timeOf(ownFrame);
+    loads.push(run.screen.load);
+  }
+  const bareFrame = await barePixi(
+    Math.round(loads.reduce((sum, { quads }) => sum + quads, 0) / loads.length),
+  );
+  await timeOf(bareFrame);
+  const ratios: number[] = [];
+  for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));
+  return {
+    frameRatio: ratios.sort((a, b) => a - b)[TURNS >> 1],
+    drawCalls: Math.max(...loads.map(({ drawCalls }) => drawCalls)),
+    textureBytes: Math.max(...loads.map(({ textureBytes }) => textureBytes)),
+  };
+};
