@@ -26,6 +26,7 @@ export const families: string[] = [
   'art/lord/window.ts',
   'art/floors/recipes.ts',
   'art/tasks/recipes.ts',
+  'art/tutorial/recipes.ts',
 
   // Sound
   'sound/effects/recipes.ts',

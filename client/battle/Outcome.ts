@@ -1,18 +1,13 @@
 import type { FightResult } from '#core/battleModes';
 import { controllers } from '#core/controllers';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { G_onSendMessage } from '#net/G_onSendMessage';
 import { line } from '#net/line';
 import type { Enemy } from '../units/unit.ts';
 import type { game } from './game.ts';
 import { openGameOver } from './hud/result/gameOver.ts';
 import type { Ending, Mode, ResultReply, Setting } from './modes/Mode.ts';
-
-/** The tutorial's steps that a won stage completes, by the stages cleared before it. */
-const stepsWon = [2, 13, 18];
 
 /** A decided battle, from its end until the next start. The first outcome stands, so there is one a battle. */
 export class Outcome implements Ending {
@@ -41,9 +36,8 @@ export class Outcome implements Ending {
     controllers.g_UIControl?.setSkillOff();
     controllers.g_UIControl?.retraction();
     UIManager.hideAll();
-    const { guideNum, gkNum } = g_DataMgr.pinfo;
     if (!this.win) this.hold();
-    else if (stepsWon[gkNum] === guideNum) G_onSendMessage.NoviceGuide(guideNum);
+    else controllers.g_UIControl?.tutorial.stageWon();
     if (this.win || this.mode.reportsLoss) this.mode.report(this);
     else this.showResult(false);
   }

@@ -208,7 +208,6 @@ export class game extends BattleField implements BattleController {
     if (go === 0 || recruiting) this.startGJGame();
     else if (this.mode !== GameMode.stage) this.startGameBy();
     else tryChapter(() => this.outcome === outcome && this.startGame(), () => outcome?.giveUp());
-    if (recruiting) controllers.g_UIControl?.showGuide(true);
   }
 
   /** Back to the idle battle from whatever runs, unless an end screen is waiting for the player. */

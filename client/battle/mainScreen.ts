@@ -1,8 +1,9 @@
 /** What the battle asks of the main screen. */
-export {};
+import type { Tutorial } from './tutorial/Tutorial.ts';
 
 declare module '#core/controllers' {
   interface MainScreen {
+    readonly tutorial: Tutorial;
     /** Lays itself out for the running mode. */
     showGameUI(): void;
     /** Folds the column of buttons in. */

@@ -1,14 +1,12 @@
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { PDA } from '#core/PDA';
 import { g_audios } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { Component, host, type Node, stage, timers } from '#engine';
-import { boxesMeet } from '../units/geometry.ts';
 import { View_Fight } from './controls/View_Fight.tsx';
 import { gamePrefab } from './Game.prefab.tsx';
 import { game } from './game.ts';
@@ -23,8 +21,6 @@ declare module '#core/events' {
 }
 
 const SLOW_FRAME_MS = 1000 / 6;
-/** In the second stage, the tutorial teaches the lord's skill when the swarm reaches this cell. */
-const lesson = { gkNum: 1, step: 11, row: 2, col: 1 };
 
 const hallMusic = { lianmeng: g_audios.lianmeng, machang: g_audios.houser };
 
@@ -56,7 +52,6 @@ class GameScene extends Component {
     if (battle.running) battle._fpsNot = this.lastStep > 0 && now - this.lastStep > SLOW_FRAME_MS;
     this.lastStep = now;
     battle.update();
-    if (g_DataMgr.pinfo.guideNum === lesson.step) this.watchForLesson();
   }
 
   override onDestroy(): void {
@@ -64,13 +59,6 @@ class GameScene extends Component {
     G.event.offOwner(this);
     stage.offOwner(this);
     timers.unscheduleAll(this.battle);
-  }
-
-  private watchForLesson(): void {
-    const { mode, grid, _monsterArr } = this.battle;
-    if (mode !== GameMode.stage || g_DataMgr.pinfo.gkNum !== lesson.gkNum) return;
-    const { node } = grid.cells[lesson.row][lesson.col];
-    if (_monsterArr.some((enemy) => boxesMeet(node, enemy.node))) controllers.g_UIControl?.showGuide(true);
   }
 
   private onGameShow(): void {

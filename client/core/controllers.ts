@@ -2,7 +2,6 @@
 import { type Node, perRun } from '#engine';
 import type { ReplyOf } from '#protocol/calls';
 import type { BattleSettings } from './battleModes.ts';
-import type { Tutorial } from './tutorial.ts';
 
 export interface LoadingScene {
   resetServer(): void;
@@ -53,14 +52,13 @@ export interface MainScreen {
   setTc(): void;
   /** One of its nodes, shown or not: a feature's key, "btn_levelStart", "skill_0", "btnxsTask". */
   getNodeByName(name: string): Node | undefined;
-  readonly tutorial?: Tutorial;
   /** Shows the player's power. */
   updatacamp(): void;
   /** Draws the lord's skill slots anew. */
   setSkillBtn(): void;
   showGuide(show: boolean, focus?: Node): void;
-  /** The player let go of a general, on another seat or not. True when the tutorial was waiting for that. */
-  generalReleased?(dropped: boolean): boolean;
+  /** The player let go of a general. True when the tutorial was waiting for that. */
+  generalReleased(): boolean;
   /** The tutorial's overlay, while a step is on screen. */
   readonly _guideObj?: object;
 }

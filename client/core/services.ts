@@ -5,9 +5,7 @@ import type { HorseData } from '#protocol/messages/common';
 import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
 import type { DocumentName } from '#rules/tables';
 import type { AwardEntry } from './awards/format.ts';
-import type { MainScreen } from './controllers.ts';
 import type { GeneralPatch } from './store/records.ts';
-import type { Tutorial } from './tutorial.ts';
 
 /** The requests that core makes itself. */
 type CoreCall = 'GeneralLeaveBattle' | 'VideoCommonData' | 'CancelOrder' | 'CheckUserInfo' | 'GetZgPkData';
@@ -57,7 +55,6 @@ export interface Services {
   buyWithVouchers(goodsType: number, goodsId?: number): void;
   /** Opens the rename dialog; `G.event` tells of the new name with "renamed". */
   openRename(): void;
-  createTutorial(screen: MainScreen): Tutorial;
   /** For the reminders that scroll over the main screen. */
   isWarOpen(): boolean;
   isCrossArenaOpen(): boolean;

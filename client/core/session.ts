@@ -12,11 +12,6 @@ class Session {
   platformName: PlatformName = '';
   /** The game runs inside a mini-game host. */
   G_isMobile = false;
-  /**
-   * Whether a login before the first won stage puts the tutorial back to its start and withdraws the seated
-   * generals. Without a tutorial that seats them again, a new account could not win.
-   */
-  tutorialRestarts = false;
 }
 
 /** Who plays where. The line and the loading scene write it. */

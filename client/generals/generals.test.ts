@@ -83,23 +83,6 @@ test.each([
   expectInStep(game, 9);
 });
 
-test('the tutorial is pointed at the level key, then at the way back, and told when that is taken', () => {
-  const game = gameWithGeneral(3, { items: rich }), pointed: (string | undefined)[] = [];
-  const showGuide = (_: boolean, focus?: Node) => {
-    pointed.push(focus?.name);
-    g_DataMgr.pinfo.guideNum++;
-  };
-  Object.defineProperties(controllers.g_UIControl, {
-    _guideObj: { value: {} },
-    showGuide: { value: showGuide },
-  });
-  g_DataMgr.pinfo.guideNum = 8;
-  services.openGeneral?.(3);
-  expect(game.wait(0.6).find('btn_xz')).toBeUndefined();
-  game.tap('btn_sj').tap('UIgeneral/btn_back');
-  expect([pointed, recordOf(3).level]).toEqual([['btn_sj', 'btn_back', undefined], 1]);
-});
-
 test('a reply that comes after the window has closed still reaches the record and the field', () => {
   const game = generalWindow(9, { items: rich }), { attack } = seated(game, 9);
   game.network.latency = 0.5;

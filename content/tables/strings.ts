@@ -1,5 +1,6 @@
 import { zgSpeekStr } from './lord/speeches.ts';
 import { rules } from '../texts/rules.ts';
+import { guideStr } from '../texts/tutorial.ts';
 import { heroNameStr, wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
 import { noRows } from './rows.ts';
@@ -9,8 +10,7 @@ export const stringDocument = {
   wjSkillStr,
   /** The pages of the rules popup. */
   rules,
-  /** The tutorial's hints, which its steps address by position. */
-  guideStr: noRows<{ id: number; strMs: string; isRich: boolean }>(),
+  guideStr,
   /** What the lord says in battle. */
   zgSpeekStr,
   heroNameStr,

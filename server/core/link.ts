@@ -23,7 +23,7 @@ const purse = (context: Context) =>
 
 export const link: Room = {
   prepare(context, stage) {
-    context.account.guideNum = tutorialEnd;
+    if (stage > 0) context.account.guideNum = tutorialEnd;
     const { coin, yxCoin, jjCoin, zbCoin, ztCoin, mcCoin, zmCoin } = itemType;
     context.grant([
       [coin, 400 * stage],

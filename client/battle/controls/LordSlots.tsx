@@ -1,7 +1,5 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { GameMode } from '#core/battleModes';
-import { controllers } from '#core/controllers';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { lordSkillRow } from '#core/lordSkills';
 import { vv } from '#core/vv';
 import { chance, Component, type Node, type Point, type Touch } from '#engine';
@@ -12,12 +10,12 @@ import { skillCD } from './skillCD.tsx';
 const lockTips = ['通过关卡2开启', '主公30级开启', '主公60级开启'];
 /** Automatic casts are at least this far apart, in seconds of battle time. */
 const AUTO_GAP = 2;
-/** The tutorial's steps between the tap on a slot and the tap on the field. */
-const STEP_OF_AIMING = 12;
 
 export interface SlotListener {
   /** An empty slot was tapped: the player wants to choose a skill. */
   choose(): void;
+  /** A skill was tapped that is ready. */
+  chosen?(): void;
   /** The player has placed a skill on the field. */
   aimed?(): void;
 }
@@ -73,9 +71,7 @@ export class LordSlots extends Component {
     if (!row || !slot.isReady) return;
     if (row.sfType === 1) this.setPending(slot);
     else this.showSkill(slot, row);
-    if (g_DataMgr.pinfo.guideNum !== STEP_OF_AIMING) return;
-    const enemies = this.battle._monsterArr;
-    controllers.g_UIControl?.showGuide(true, (enemies[3] ?? enemies[0])?.node);
+    this.listener.chosen?.();
   }
 
   private onAimed(touch: Touch): void {

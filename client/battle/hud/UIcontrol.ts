@@ -7,14 +7,13 @@ import { mainEntries } from '#core/mainEntries';
 import { isKeyAllowed } from '#core/navigation/mainKeys';
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
-import { services } from '#core/services';
 import { Tool } from '#core/Tool';
-import type { Tutorial } from '#core/tutorial';
 import { Component, type Node, tween } from '#engine';
 import { addOnsOf } from '../../units/enemies/index.ts';
 import { LordSlots } from '../controls/LordSlots.tsx';
 import type { game } from '../game.ts';
 import { tryChapter } from '../modes/stage.ts';
+import { Tutorial } from '../tutorial/Tutorial.ts';
 import { BossBars } from './BossBars.tsx';
 import { View_MainButtons } from './keys/View_MainButtons.ts';
 import { modeLayouts } from './modeLayouts.ts';
@@ -46,7 +45,7 @@ const ADVANCE_SECONDS = 0.25;
 export class UIcontrol extends Component implements MainScreen {
   readonly slots: LordSlots;
   buttonView: View_MainButtons | undefined = undefined;
-  tutorial: Tutorial | undefined = undefined;
+  readonly tutorial: Tutorial;
   private readonly root = mainScreenPrefab.instantiate();
   private readonly nodes = mainScreenPrefab.bind(this.root);
   private readonly bossBars = new BossBars(this.nodes.bossHp);
@@ -55,15 +54,17 @@ export class UIcontrol extends Component implements MainScreen {
   private readonly popups = new PopupChain(() => this.scheduleOnce(this.setTc));
   private readonly taskBar = new TaskBar(this.nodes.btnxsTask, {
     tapped: () => this.setSkillOff(),
-    answered: (claimed) => this.tutorial?.taskTapped(claimed),
+    answered: (claimed) => this.tutorial.taskTapped(claimed),
   });
   private starting = false;
 
   constructor(private readonly battle: game) {
     super();
+    this.tutorial = new Tutorial(battle, this);
     this.slots = new LordSlots(battle, {
       choose: () => mainEntries.get('btn_zg')?.open(),
-      aimed: () => this.tutorial?.skillAimed(),
+      chosen: () => this.tutorial.skillChosen(),
+      aimed: () => this.tutorial.skillAimed(),
     });
   }
 
@@ -83,10 +84,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.showBtn();
     prefetchResult();
 
-    this.tutorial = services.createTutorial?.(this);
-    const start = { stage: () => this.startStage(), idle: () => battle.startGJGame() };
-    if (this.tutorial) this.tutorial.begin(start);
-    else start.idle();
+    this.node.addComponent(this.tutorial).begin({ stage: () => this.startStage(), idle: () => battle.startGJGame() });
     if (g_DataMgr.pinfo.zhengtIndex) mainEntries.get('btn_zt')?.open();
     this.scheduleOnce(this.GGtanchang, 0.3);
     this.schedule(this.drawAdvance, ADVANCE_SECONDS);
@@ -96,12 +94,11 @@ export class UIcontrol extends Component implements MainScreen {
     if (controllers.g_UIControl === this) controllers.g_UIControl = undefined;
     G.event.offOwner(this);
     G.event.offOwner(this.notices);
-    this.tutorial?.dispose();
   }
 
   private bindButtons(): void {
     const deeds = {
-      btn_levelStart: () => this.startStage(() => this.tutorial?.levelStarted()),
+      btn_levelStart: () => this.startStage(() => this.tutorial.levelStarted()),
       btn_add: () => mainEntries.get('btn_add')?.open(),
       btn_addyx: () => Tool.jumpTo(JADE_SHOP),
       btn_tuichu: () => this.askToLeave(),
@@ -178,7 +175,7 @@ export class UIcontrol extends Component implements MainScreen {
     if (battle.sharedBoss) this.bossBars.show(battle.sharedBoss);
     this.updateSanguoUI();
     this.updataRed();
-    this.tutorial?.laidOut();
+    this.tutorial.laidOut();
     this.setTc();
   }
 
@@ -263,7 +260,7 @@ export class UIcontrol extends Component implements MainScreen {
   // ---- What opens by itself
 
   setTc(): void {
-    if (!this.tutorial?.setTcReturn() && !this._guideObj && !this.battle.outcome) this.popups.offerNext();
+    if (!this.tutorial.setTcReturn() && !this._guideObj && !this.battle.outcome) this.popups.offerNext();
   }
 
   /** Shows the first announcement if it is unread. */
@@ -277,15 +274,14 @@ export class UIcontrol extends Component implements MainScreen {
   // ---- The tutorial
 
   get _guideObj(): Node | undefined {
-    return this.tutorial?._guideObj;
+    return this.tutorial._guideObj;
   }
 
   showGuide(show: boolean, focus?: Node): void {
-    this.showBtn();
-    this.tutorial?.showGuide(show, focus);
+    this.tutorial.showGuide(show, focus);
   }
 
-  generalReleased(dropped: boolean): boolean {
-    return this.tutorial?.generalReleased(dropped) ?? false;
+  generalReleased(): boolean {
+    return this.tutorial.generalReleased();
   }
 }

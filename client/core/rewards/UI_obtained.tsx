@@ -1,8 +1,7 @@
 import { definePrefab } from '#engine';
 import { Feast, Grid, Key, Keys, setChildren } from '#kit';
 import type { AwardPair } from '#rules/items';
-import { controllers } from '../controllers.ts';
-import { g_DataMgr } from '../g_DataMgr.ts';
+import { guideSteps } from '../guide.ts';
 import { UIController } from '../screens/UIController.ts';
 import { Prize } from './pieces.tsx';
 
@@ -13,6 +12,7 @@ export interface Haul {
 }
 
 const COPPER_BRAND = 23;
+const lesson = guideSteps({ accept: 315 });
 
 const haulPrefab = definePrefab('prefab/ui/hallUI/UIobtained', ['content', 'btn_true'], () => (
   <Feast title="套马收获">
@@ -35,9 +35,7 @@ export class UI_obtained extends UIController<Haul> {
     const items = [...counted.filter(([, count]) => count > 0), ...mounts];
     setChildren(content, items.map((item) => <Prize item={item} clickable />));
     this.onButtons({ btn_true: this.hide });
-    if (g_DataMgr.pinfo.guideNum === 315 && controllers.g_UIControl?._guideObj) {
-      this.scheduleOnce(() => controllers.g_UIControl?.showGuide(true, btn_true), 0.15);
-    }
+    lesson.accept.offer(btn_true);
   }
 
   protected override onDispose(): void {

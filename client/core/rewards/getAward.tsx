@@ -1,6 +1,4 @@
 import { popIn } from '#kit';
-import { controllers } from '../controllers.ts';
-import { g_DataMgr } from '../g_DataMgr.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { services } from '../services.ts';
@@ -83,18 +81,7 @@ export class getAward extends BaseUI<Reward> {
   private finish(): void {
     if (!this.isOpen) return;
     this.data.gameOver?.();
-    this.advanceTutorial();
     this.hide();
     this.data.onClose?.();
-  }
-
-  private advanceTutorial(): void {
-    const step = g_DataMgr.pinfo.guideNum, { g_gameContol, g_UIControl } = controllers;
-    if (step === 16) this.data.guidecall?.();
-    if (step === 30 && g_UIControl?._guideObj) g_UIControl.showGuide(true, this.node?.nameMap().btn_true);
-    if (step === 33) {
-      g_gameContol?.setPauseByui(false);
-      g_UIControl?.showGuide(true);
-    }
   }
 }

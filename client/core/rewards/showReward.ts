@@ -14,8 +14,6 @@ export interface Reward extends RewardShow {
   double?: boolean;
   /** The battle goes on: runs when the player closes the popup, or when it closes by itself. */
   gameOver?: () => void;
-  /** Runs when the player closes the popup at step 16 of the tutorial. */
-  guidecall?: () => void;
 }
 
 export function credit(entries: readonly AwardEntry[], multiplier = 1): void {

@@ -75,7 +75,7 @@ function restartTutorial(): void {
 /** Builds the records from the table and the login. */
 export function initSaveGeneralData(rows: readonly TableRow[]): void {
   build(rows, session.gameLoadData?.generalList ?? []);
-  if (session.tutorialRestarts && store.pinfo.guideNum < 2) restartTutorial();
+  if (store.pinfo.guideNum < 2) restartTutorial();
 }
 
 /** Builds them again from the server's list of all generals. */

@@ -31,7 +31,7 @@ function playerInfo(login: ReplyLogin): Pinfo {
     ...g_Data.pinfodata(),
     playerId: login.id,
     nickname: login.nikeName || '主公',
-    guideNum: repairedStep(login, session.tutorialRestarts),
+    guideNum: repairedStep(login),
     xycWj: login.XycWj,
     offBuy: login.offBuy === 0 || login.offBuy === 1 ? login.offBuy : true,
     weaponry: getGod(login.weaponry),

@@ -53,21 +53,19 @@ describe('a login', () => {
     [2000, 322, 400],
   ])('after %d stages at step %d goes on at step %d', (gkNum, guideNum, step) => {
     startEngine();
-    session.tutorialRestarts = true;
     logIn({ gkNum, guideNum, generalList: [{ wjId: 1 }, { wjId: 2 }], curSZArr: [{ id: 1 }, { id: 2 }] });
     expect(g_DataMgr.pinfo.guideNum).toBe(step);
   });
 
-  test.each([true, false])('withdraws the generals of a beginner only for a tutorial (%s)', (restarts) => {
+  test.each([[0, 0], [1, 2]])('after %d stages leaves %d generals seated', (gkNum, left) => {
     const generalList = [1, 2].map((wjId) => ({ wjId, getType: 1, szState: 1 }));
-    startCore({ gkNum: 1, guideNum: 1, generalList, curSZArr: [{ id: 1 }, { id: 2 }] });
+    startCore({ gkNum, guideNum: 1, generalList, curSZArr: [{ id: 1 }, { id: 2 }] });
     const { request } = services;
     services.request = vi.fn((_call, _body, replied) => replied());
-    session.tutorialRestarts = restarts;
     g_DataMgr.initSaveGeneralData(vv.gameMgr.generalList);
     services.request = request;
     const seated = g_DataMgr.generalSaveArr.filter(({ szState }) => szState);
-    expect([seated.length, g_DataMgr.pinfo.curSZArr.length]).toEqual(restarts ? [0, 0] : [2, 2]);
+    expect([seated.length, g_DataMgr.pinfo.curSZArr.length]).toEqual([left, left]);
   });
 });
 

@@ -1,7 +1,29 @@
 import type { ReplyLogin } from '#protocol/messages/login';
 
+const isSeated = ({ curSZArr }: ReplyLogin, general: number) => curSZArr.some(({ id }) => id === general);
+const recordOf = ({ generalList }: ReplyLogin, general: number) => generalList.find(({ wjId }) => wjId === general);
+
+/** The first steps of lessons, what shows that the lesson's deed is done, and the step that follows. In order. */
+const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: number][] = [
+  [0, (account) => account.gkNum >= 1 || isSeated(account, 1), 2],
+  [2, ({ generalList }) => generalList.length >= 2, 5],
+  [5, ({ curSZArr }) => curSZArr.length >= 2, 7],
+  [7, (account) => (recordOf(account, 3)?.level ?? 0) > 0, 10],
+  [10, ({ gkNum }) => gkNum >= 2, 13],
+  [11, ({ gkNum }) => gkNum >= 2, 13],
+  [13, (account) => recordOf(account, 2) !== undefined, 16],
+  [16, (account) => isSeated(account, 2), 24],
+  [25, ({ czData }) => czData.czList.length > 0, 29],
+  [29, ({ otherData }) => otherData.xsTaskNum > 1, 33],
+  [36, ({ zgData }) => zgData.skillLvMap.some(({ value }) => value > 1), 40],
+];
+
+/** Passes the lessons whose deed is done: their finger would point at a dead key or a taken seat. */
+export const stepAfterDeeds = (from: number, account: ReplyLogin): number =>
+  deeds.reduce((step, [first, isDone, next]) => step === first && isDone(account) ? next : step, from);
+
 /** Steps in the middle of a lesson, and where a new login goes on. */
-const resumptions: Record<number, number> = { 38: 40, 50: 300, 304: 306, 307: 308, 315: 317 };
+const resumptions: Record<number, number> = { 1: 0, 38: 40, 50: 300, 304: 306, 307: 308, 315: 317 };
 
 /** Whoever has cleared so many stages is at least at that step. */
 const leastSteps = [[260, 317], [230, 308], [200, 300], [100, 47], [30, 40]];
@@ -10,15 +32,11 @@ const leastSteps = [[260, 317], [230, 308], [200, 300], [100, 47], [30, 40]];
 const RANCH_LESSON = 312;
 
 /** The step at which the tutorial goes on after a login. The server is not told. */
-export function repairedStep(
-  { guideNum, gkNum, generalList, curSZArr }: ReplyLogin,
-  restarts: boolean,
-): number {
-  let step = restarts && gkNum < 1 ? 0 : guideNum;
-  if (step === 2 && generalList.length >= 2) step = 5;
-  if (step === 5 && curSZArr.length >= 2) step = 7;
-  step = resumptions[step] ?? step;
-  if (gkNum >= 2000 && step === 322) step = 400;
+export function repairedStep(login: ReplyLogin): number {
+  const { guideNum, gkNum } = login;
+  if (gkNum < 1) return 0;
+  const step = stepAfterDeeds(resumptions[guideNum] ?? guideNum, login);
+  if (gkNum >= 2000 && step === 322) return 400;
   if (step === RANCH_LESSON) return step;
   return Math.max(step, leastSteps.find(([stages]) => gkNum >= stages)?.[1] ?? 0);
 }

@@ -14,7 +14,7 @@ import { setCost, setStats } from '../pieces.tsx';
 import { statRowOf } from '../records.ts';
 import { levelUp, rankUp } from '../requests.ts';
 import { skillsOf } from '../skills.ts';
-import { guideSteps, pointAt } from './tutorial.ts';
+import { lesson } from './tutorial.ts';
 import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
 
 /** The sheet, and the keys for level, breakthrough and rank. */
@@ -103,7 +103,7 @@ export class AttributesTab implements DetailTab {
 
   private levelUp(): void {
     const { ui } = this, { level, limitLv } = ui.record, step = this.stepAt();
-    pointAt(guideSteps.back, ui.nodes.btn_back);
+    lesson.back.offer(ui.nodes.btn_back);
     if (step.kind === 'locked') {
       const needed = G.gc.levelLimit[10_000 + level + 2].class;
       return vv.configMgr.addTips(`突破等级上限${limitLv}级，需要武将达到${needed}阶`);

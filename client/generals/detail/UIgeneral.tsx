@@ -28,7 +28,7 @@ import { EquipmentTab, equipRed } from './EquipmentTab.tsx';
 import { ExchangeTab } from './ExchangeTab.ts';
 import { ResetTab } from './ResetTab.ts';
 import { SkillsTab } from './SkillsTab.tsx';
-import { endLesson, guideSteps, pointAt } from './tutorial.ts';
+import { LAST_STEP_WITHOUT_LEAVING, lesson } from './tutorial.ts';
 import { generalPrefab } from './UIgeneral.prefab.tsx';
 
 /** One page of the window. It binds its own keys, and is drawn only while it shows. */
@@ -66,7 +66,7 @@ export class UIgeneral extends BaseUI {
     this.bindTabs();
     this.bindWaysOut();
     this.follow(['updatesx', 'PinfoChange'], this.updataWjInfo);
-    this.scheduleOnce(() => pointAt(guideSteps.levelUp, this.nodes.btn_sj), 0.15);
+    lesson.levelUp.offer(this.nodes.btn_sj);
   }
 
   /** A banner for a step of growth. */
@@ -147,7 +147,7 @@ export class UIgeneral extends BaseUI {
       nodes[name as keyof typeof jumpKeys].active = leadsSomewhere(jump);
     }
     nodes.btn_xz.active = this._type === FROM_SEAT
-      && g_DataMgr.pinfo.guideNum > guideSteps.lastWithoutLeaving;
+      && g_DataMgr.pinfo.guideNum > LAST_STEP_WITHOUT_LEAVING;
     for (const entry of generalEntries) {
       const key = nodes.entries.addChild(
         <SideKey name={entry.name} icon={entry.icon} red="red">{entry.label}</SideKey>,
@@ -205,6 +205,6 @@ export class UIgeneral extends BaseUI {
   private back(): void {
     if (this._type === FROM_SEAT) controllers.g_gameContol?.setWjPos(this._wjID);
     this.hide();
-    endLesson();
+    lesson.back.done();
   }
 }

@@ -26,6 +26,9 @@ const lessons = [
   { general: 2, step: steps.archer, until: 24, seat: { _row: 3, _col: 3 } },
 ];
 
+const isFree = ({ _row, _col }: Seat) =>
+  !g_DataMgr.pinfo.curSZArr.some(({ posx, posy }) => posx === _row && posy === _col);
+
 const bestFirst = (a: StoredGeneral, b: StoredGeneral) =>
   b.pzLevel - a.pzLevel || b.level - a.level || b.jjLevel - a.jjLevel || a.wjId - b.wjId;
 
@@ -60,7 +63,7 @@ export class UI_wjsz extends BaseUI<Seat> {
 
   private seat(id: number): void {
     const lesson = lessons.find(({ general, until }) => general === id && g_DataMgr.pinfo.guideNum <= until);
-    const { _row, _col } = lesson?.seat ?? this.data;
+    const { _row, _col } = lesson?.seat && isFree(lesson.seat) ? lesson.seat : this.data;
     request('GeneralIntoBattle', { id, posx: _row, posy: _col }, () => {
       controllers.g_gameContol?.setWjPos(id);
       this.hide();

@@ -69,7 +69,7 @@ export class Dragging extends Component {
       node.position = general._roadTarget.node.position;
       general.setAuraBuff();
     }
-    const guided = controllers.g_UIControl?.generalReleased?.(dropped);
+    const guided = controllers.g_UIControl?.generalReleased();
     if (!dropped && !guided && distance(touch, _startPos) <= TAP_REACH) services.openGeneral?.(general._ID);
   }
 

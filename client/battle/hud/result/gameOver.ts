@@ -162,6 +162,6 @@ export class gameOver extends UIController<Result> implements BoxHolder {
 export function openGameOver(battle: game, win: boolean, reply?: ResultReply): void {
   const prizes = reply?.award ? Tool.creditAward(reply.award) : [];
   controllers.g_UIControl?.showBtn();
-  controllers.g_UIControl?.tutorial?.resultOpened();
+  controllers.g_UIControl?.tutorial.resultOpened();
   UIManager.showView(gameOver, { parent: battle.nodes.resultNode }, { battle, win, prizes });
 }

@@ -1,0 +1,27 @@
+import { request } from '#net/request';
+
+/** Tells the server the step. The line drops a request while the same one is unanswered, so the newest waits. */
+export class StepReports {
+  private unsent: number | undefined = undefined;
+  private underWay = false;
+
+  send(step: number): void {
+    this.unsent = step;
+    this.flush();
+  }
+
+  /** After a new login, what the old line lost goes out again. */
+  flush(): void {
+    const guideNum = this.unsent;
+    if (guideNum === undefined || this.underWay) return;
+    this.unsent = undefined;
+    this.underWay = true;
+    request('NoviceGuide', { guideNum }, () => {
+      this.underWay = false;
+      this.flush();
+    }, (why) => {
+      this.underWay = false;
+      if (why === 'lost') this.unsent ??= guideNum;
+    });
+  }
+}

@@ -1,0 +1,41 @@
+/** Where the parts of the overlay stand, in the world, so that none hides the target. */
+import { centreOf, clamp, overlapOf, type Point, type Rect, VIEW } from '#engine';
+import { TALK_REACH } from './guide.prefab.tsx';
+
+/** From the finger's tip to its cuff. */
+const HAND = 120;
+const SKIP_KEY = { x: 640, high: 1330, low: 270 };
+
+/** The four rectangles around a hole. */
+export function shadesAround(hole: Rect): Rect[] {
+  const { x, y, width, height } = overlapOf(hole, { x: 0, y: 0, ...VIEW });
+  return [
+    { x: 0, y: 0, width: VIEW.width, height: y },
+    { x: 0, y: y + height, width: VIEW.width, height: VIEW.height - y - height },
+    { x: 0, y, width: x, height },
+    { x: x + width, y, width: VIEW.width - x - width, height },
+  ];
+}
+
+/** The hand comes from the lower right, unless the view ends there. Its tip leaves the target's middle to be read. */
+export function handAt(target: Rect): Point & { scaleX: number; scaleY: number } {
+  const { x, y } = centreOf(target);
+  const scaleX = x > VIEW.width - HAND ? -1 : 1, scaleY = y < 1.5 * HAND ? -1 : 1;
+  return { x: x + scaleX * target.width / 4, y: y - scaleY * target.height / 4, scaleX, scaleY };
+}
+
+/** The height nearest to the wanted one at which the speaker is clear of the targets and the hand. */
+export function talkHeight(wanted: number, targets: readonly Rect[]): number {
+  const low = Math.min(...targets.map(({ y }) => y)) - HAND - TALK_REACH;
+  const high = Math.max(...targets.map(({ y, height }) => y + height)) + HAND / 2 + TALK_REACH;
+  if (wanted <= low || wanted >= high) return wanted;
+  const fitting = [low, high].filter((y) => y === clamp(y, TALK_REACH, VIEW.height - TALK_REACH));
+  return fitting.sort((a, b) => Math.abs(a - wanted) - Math.abs(b - wanted)).at(0) ?? wanted;
+}
+
+/** In the upper right, or in the lower when the target or the speaker is up there. */
+export function skipKeyAt(target: Rect, talk: number): Point {
+  const crowded = target.y + target.height > SKIP_KEY.high - HAND && target.x + target.width > SKIP_KEY.x - HAND
+    || Math.abs(talk - SKIP_KEY.high) < TALK_REACH;
+  return { x: SKIP_KEY.x, y: crowded ? SKIP_KEY.low : SKIP_KEY.high };
+}

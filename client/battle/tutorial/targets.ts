@@ -1,0 +1,26 @@
+/** What the finger can point at without a window. */
+import type { MainKeyName } from '#core/mainEntries';
+import type { Node } from '#engine';
+import type { game } from '../game.ts';
+import type { UIcontrol } from '../hud/UIcontrol.ts';
+
+export type OwnTarget =
+  | { seat: [row: number, column: number] }
+  | { general: number }
+  | { key: MainKeyName | 'btn_levelStart' | 'xsTask' }
+  | { slot: number };
+
+/** The part of a seat that takes taps. */
+export const seatKey = (cell: { node: Node } | undefined) => cell?.node.getChildByName('icon5');
+
+/** Between the lessons the player is free, so a seat may be taken or a general gone: then another will do. */
+export function findTarget(target: OwnTarget, battle: game, screen: UIcontrol): Node | undefined {
+  if ('key' in target) return screen.getNodeByName(target.key);
+  if ('general' in target) return (battle.seats.find(target.general) ?? battle._szwjArr.at(0))?.node;
+  if ('seat' in target) {
+    const [row, column] = target.seat;
+    return seatKey([battle.grid.cells[row][column], ...battle.grid.seats].find((seat) => !seat._wjObj));
+  }
+  screen.slots.node.active = true;
+  return screen.slots.slots[target.slot].node;
+}

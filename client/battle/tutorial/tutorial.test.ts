@@ -1,0 +1,65 @@
+import { describe, expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { guideLine } from '#core/guide';
+import { line } from '#net/line';
+import { followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
+
+// dprint-ignore
+const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 24, 25, 26, 27, 28, 29, 33, 35, 36, 37, 38];
+
+const shown = () => guideLine.listener?.shown;
+
+/** Plays from a new account to the end of the first hour's lessons; `mishap` comes once at every step. */
+function playThrough(mishap?: (game: Game) => void) {
+  const game = startGame({ account: 'new' }), seen: number[] = [];
+  followTutorial(game, () => g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game), () => {
+    const step = shown();
+    if (step === undefined || seen.includes(step)) return;
+    seen.push(step);
+    mishap?.(game);
+  });
+  return { game: game.wait(1), seen };
+}
+
+function expectFinished({ account }: Game): void {
+  const seated = (seats: { id: number }[]) => seats.map(({ id }) => id).sort();
+  expect([seated(account.generals.seats), seated(g_DataMgr.pinfo.curSZArr)]).toEqual([[1, 2, 3], [1, 2, 3]]);
+  expect([1, 2, 3].map((id) => g_DataMgr.generalRecord(id)?.getType)).toEqual([1, 1, 1]);
+  expect(account.floors.seats).toHaveLength(1);
+  expect(g_DataMgr.chuZData.czList).toHaveLength(1);
+}
+
+/** Follows the finger while nothing gets through in one direction. */
+function followInVain(game: Game, way: 'toServer' | 'toClient'): Game {
+  const before = game.network[way];
+  game.network[way] = () => [];
+  followFinger(game);
+  game.network[way] = before;
+  return game;
+}
+
+function cutTheLine(game: Game): void {
+  game.network.cut();
+  game.wait(0.1).until(() => line.loadOpen).wait(0.5);
+}
+
+describe('a player who only follows the finger', { timeout: 120_000 }, () => {
+  test('sees every step once, can pay for all of them, and ends with three generals', () => {
+    const { game, seen } = playThrough(), { account } = game;
+    expect(seen).toEqual(firstHour);
+    expectFinished(game);
+    expect([account.guideNum, account.gkNum, account.generals.owned[3]?.level, account.lord.skillLevels[1]])
+      .toEqual([40, 7, 1, 2]);
+    expect(game.serverLog.filter((entry) => /refus/i.test(entry))).toEqual([]);
+  });
+
+  test.each<[string, (game: Game) => unknown]>([
+    ['the page is reloaded at every step', (game) => game.reload()],
+    ['the page is reloaded after every deed', (game) => followFinger(game) && game.reload()],
+    ['every reply is lost and the page reloaded', (game) => followInVain(game, 'toClient').reload()],
+    ['the line is cut at every step', cutTheLine],
+    ['every request is lost with the line', (game) => cutTheLine(followInVain(game, 'toServer'))],
+    ['every reply is lost with the line', (game) => cutTheLine(followInVain(game, 'toClient'))],
+    ['every answer takes three seconds', (game) => game.network.latency = 1.5],
+  ])('gets there when %s', (_, mishap) => expectFinished(playThrough(mishap).game));
+});

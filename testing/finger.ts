@@ -1,0 +1,51 @@
+/** A beginner, who does what the tutorial's finger shows and knows nothing that isn't on the screen. */
+import { centreOf, stage, STEP } from '#engine';
+import type { Player } from './Player.ts';
+
+/** A person looks for a moment before tapping; windows come to rest in that time. */
+const GLANCE = 0.4;
+
+/** What lies in a beginner's way while no finger shows, and is tapped away. */
+const waysOn = [
+  'getAward/btn_true',
+  'getNCard/hbg',
+  'getCard/hbg',
+  'gameGG/btn_back',
+  'gameOver/btn_next',
+  'gameOver/btn_back',
+  'btn_levelStart',
+];
+
+export const seesFinger = (player: Player): boolean => player.find('guide/finger') !== undefined;
+
+/** Taps the lit place, or drags it to the second one. False when there is no finger to follow. */
+export function followFinger(player: Player): boolean {
+  if (!seesFinger(player) || !seesFinger(player.wait(GLANCE))) return false;
+  const spot = player.get('guide/spot'), goal = player.find('guide/goal');
+  if (goal) player.drag(spot, goal);
+  else player.tapAt(centreOf(spot.getWorldBox()));
+  return true;
+}
+
+/** Takes a reward, turns a card, goes on from a battle's end. False when there is only watching to do. */
+export function tapOn(player: Player): boolean {
+  const key = waysOn.flatMap((path) => player.find(path) ?? []).find((node) => player.canTap(node));
+  if (key) player.tapAt(centreOf(key.getWorldBox()));
+  return key !== undefined;
+}
+
+/** Plays as a beginner until something holds; `atFinger` runs whenever he sees the finger, before he follows it. */
+export function followTutorial(player: Player, until: () => unknown, atFinger?: () => void, minutes = 15): void {
+  const end = player.device.clock.now + minutes * 60_000;
+  while (!until()) {
+    if (player.device.clock.now > end || stage.paused) {
+      throw new Error(`The beginner is stuck. Shown: ${player.texts().slice(-40).join(' | ')}`);
+    }
+    if (!seesFinger(player)) {
+      if (!tapOn(player)) player.wait(15 * STEP);
+      continue;
+    }
+    atFinger?.();
+    followFinger(player);
+  }
+}
