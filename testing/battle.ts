@@ -135,4 +135,5 @@ export function nextBattle(player: Player, options: BattleOptions = {}): Battle 
   return started;
 }
 
-export const battle = (options?: BattleOptions): Battle => nextBattle(startCore({ guideNum: 40 }), options);
+export const battle = (options?: BattleOptions): Battle =>
+  nextBattle(startCore({ gkNum: 1, guideNum: 405 }), options);

@@ -35,7 +35,12 @@ export function tapOn(player: Player): boolean {
 }
 
 /** Plays as a beginner until something holds; `atFinger` runs whenever he sees the finger, before he follows it. */
-export function followTutorial(player: Player, until: () => unknown, atFinger?: () => void, minutes = 15): void {
+export function followTutorial(
+  player: Player,
+  until: () => unknown,
+  atFinger?: () => void,
+  minutes = 15,
+): void {
   const end = player.device.clock.now + minutes * 60_000;
   while (!until()) {
     if (player.device.clock.now > end || stage.paused) {

@@ -19,7 +19,7 @@ const SwapBanner = () => (
 // dprint-ignore
 const names = [
   'bg', 'emblem', 'shade', 'roadNode', 'zt', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
-  'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'bossAni', 'boci', 'uiControl', 'layer_fight',
+  'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'aimHint', 'bossAni', 'boci', 'uiControl', 'layer_fight',
   'resultNode', 'layerNode', 'guide', 'jumpSkin',
 ] as const;
 
@@ -42,7 +42,7 @@ export const gamePrefab = new Prefab(names, () => (
           <SwapBanner />
         </node>
         <node name="aimLayer" x={-ground.x} y={-ground.y} {...VIEW} active={false}>
-          <Line size="headline" tone="gold" y={-330}>点击战场施放</Line>
+          <Line name="aimHint" size="headline" tone="gold" y={-330}>点击战场施放</Line>
         </node>
       </node>
       <puppet name="bossAni" y={200} active={false}>

@@ -47,4 +47,8 @@ const hints = [
   '',
 ];
 
-export const guideStr = hints.map((strMs, index) => ({ id: index + 1, strMs, isRich: strMs.startsWith('<') }));
+export const guideStr = hints.map((strMs, index) => ({
+  id: index + 1,
+  strMs,
+  isRich: strMs.startsWith('<'),
+}));

@@ -1,6 +1,7 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { GameMode } from '#core/battleModes';
 import { lordSkillRow } from '#core/lordSkills';
+import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
 import { chance, Component, type Node, type Point, type Touch } from '#engine';
 import { castLordSkill, cooldownOf } from '../../units/lord/casts.ts';
@@ -93,5 +94,7 @@ export class LordSlots extends Component {
     this.pending = slot;
     slot?.select(true);
     this.aimLayer.active = !!slot;
+    // The tutorial says it in its own words.
+    this.battle.nodes.aimHint.active = !controllers.g_UIControl?._guideObj;
   }
 }

@@ -84,7 +84,10 @@ export class UIcontrol extends Component implements MainScreen {
     this.showBtn();
     prefetchResult();
 
-    this.node.addComponent(this.tutorial).begin({ stage: () => this.startStage(), idle: () => battle.startGJGame() });
+    this.node.addComponent(this.tutorial).begin({
+      stage: () => this.startStage(),
+      idle: () => battle.startGJGame(),
+    });
     if (g_DataMgr.pinfo.zhengtIndex) mainEntries.get('btn_zt')?.open();
     this.scheduleOnce(this.GGtanchang, 0.3);
     this.schedule(this.drawAdvance, ADVANCE_SECONDS);
@@ -114,6 +117,7 @@ export class UIcontrol extends Component implements MainScreen {
   private listen(): void {
     G.event.on('PinfoChange', this.updataRed, this);
     G.event.on(100011, (progress) => this.taskBar.take(progress), this);
+    G.event.on('loggedIn', ({ otherData }) => this.taskBar.take(otherData), this);
     G.event.on('SanguoKillMonster', this.updateSanguoUI, this);
     G.event.on('SanguoOpenStateChange', (open) => {
       if (!open && this.battle.mode === GameMode.war) this.battle.setGameOver(false);

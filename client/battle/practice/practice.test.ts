@@ -11,7 +11,7 @@ test.each(['its key', 'closing all'])(
   (way) => {
     const { player, field } = battle({ stage: 12, seats: { 4: 1 }, speed: 2 }).run(2);
     const state = () => [
-      field._monsterArr.map(({ node }) => node.y),
+      field._monsterArr.map(({ node }) => node.position),
       field.g_skillNum,
       line.DamageMax,
       field.speedRate,

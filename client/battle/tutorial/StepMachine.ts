@@ -28,7 +28,9 @@ const setStep = (step: number) => g_DataMgr.setPinfoTo({ guideNum: step });
 function wordsOf({ says }: Step): Pointing['words'] {
   if (!says) return undefined;
   const [words, y] = says;
-  const row = typeof words === 'string' ? { strMs: words, isRich: false } : vv.gameMgr.stringList.guideStr[words];
+  const row = typeof words === 'string'
+    ? { strMs: words, isRich: false }
+    : vv.gameMgr.stringList.guideStr[words];
   return row && { ...row, y };
 }
 

@@ -3,7 +3,6 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine, guideSteps } from '#core/guide';
 import { assets, Component, type Node } from '#engine';
-import { onLogin } from '#net/login';
 import { G_onSendMessage } from '#net/G_onSendMessage';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { boxesMeet } from '../../units/geometry.ts';
@@ -46,8 +45,11 @@ export class Tutorial extends Component {
   override onLoad(): void {
     guideLine.listener = this.machine;
     G.event.on('enemySlipsThrough', () => this._guideObj || this.chase.interpGuide(true), this);
-    G.event.on('loggedInAgain', this.catchUp, this);
-    if (this.machine.isLessonDue()) { for (const [bundle, path] of [['roleBundle', SPEAKER], ['resources', FINGER]] as const) assets.load('puppet', bundle, path, (puppet) => assets.prefetchPuppet(puppet)); }
+    G.event.on('loggedIn', this.catchUp, this);
+    if (this.machine.isLessonDue()) {
+      for (const [bundle, path] of [['roleBundle', SPEAKER], ['resources', FINGER]] as const)
+        assets.load('puppet', bundle, path, (puppet) => assets.prefetchPuppet(puppet));
+    }
   }
 
   override onDestroy(): void {
@@ -57,7 +59,8 @@ export class Tutorial extends Component {
 
   override update(): void {
     this.machine.watch();
-    if (g_DataMgr.pinfo.guideNum === swarm.step && !this._guideObj && this.isSwarmThere()) this.machine.lead();
+    if (g_DataMgr.pinfo.guideNum === swarm.step && !this._guideObj && this.isSwarmThere())
+      this.machine.lead();
   }
 
   /** Without a target, at the beginning of a lesson. */
@@ -127,7 +130,8 @@ export class Tutorial extends Component {
   }
 
   private setGuide(): void {
-    if (!this._guideObj && this.machine.isLessonDue() && g_DataMgr.pinfo.guideNum !== swarm.step) this.machine.lead();
+    if (!this._guideObj && this.machine.isLessonDue() && g_DataMgr.pinfo.guideNum !== swarm.step)
+      this.machine.lead();
   }
 
   private isSwarmThere(): boolean {
@@ -146,12 +150,3 @@ export class Tutorial extends Component {
     this.machine.restart();
   }
 }
-
-declare module '#core/events' {
-  interface GameEvents {
-    /** A login within the battle scene, where the store is not filled anew. */
-    loggedInAgain: ReplyLogin;
-  }
-}
-
-onLogin((login) => G.event.emit('loggedInAgain', login));

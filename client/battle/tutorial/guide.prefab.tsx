@@ -8,17 +8,17 @@ export const FINGER = 'skeleton_data/finger';
 /** How far the speaker and his words reach above and below their middle. */
 export const TALK_REACH = 150;
 
-const Ring = (props: NodeProps) => <sprite frame='tutorial/ring' width={100} height={100} {...props} />;
+const Ring = (props: NodeProps) => <sprite frame="tutorial/ring" width={100} height={100} {...props} />;
 
 const Talk = () => (
-  <node name='btntalk' active={false}>
-    <puppet path={SPEAKER} clip='idle' x={-252} y={-136} scale={1.6} />
-    <Column x={104} y={-20} width={476} gap='hair'>
+  <node name="btntalk" active={false}>
+    <puppet path={SPEAKER} clip="idle" x={-252} y={-136} scale={1.6} />
+    <Column x={104} y={-20} width={476} gap="hair">
       <Column padding={[18, 22]} use={backing('bubble_left')}>
-        <Prose name='lb' size='label' tone='ink' />
-        <Prose name='lbGuider' size='label' tone='ink' rich />
+        <Prose name="lb" size="label" tone="ink" />
+        <Prose name="lbGuider" size="label" tone="ink" rich />
       </Column>
-      <Line name='how' size='body' tone='cream' align='center' />
+      <Line name="how" size="body" tone="cream" align="center" />
     </Column>
   </node>
 );
@@ -29,15 +29,17 @@ export const guidePrefab = definePrefab(
   ['face', 'blockBg', 'spot', 'goal', 'finger', 'btntalk', 'lb', 'lbGuider', 'how', 'btnjump'],
   () => (
     <node {...VIEW}>
-      <node name='face' x={-VIEW.width / 2} y={-VIEW.height / 2}>
-        <node name='blockBg'>
-          {[0, 1, 2, 3].map(() => <Art of='blank' color={night} opacity={160} anchor={[0, 0]} {...VIEW} blocks />)}
+      <node name="face" x={-VIEW.width / 2} y={-VIEW.height / 2}>
+        <node name="blockBg">
+          {[0, 1, 2, 3].map(() => (
+            <Art of="blank" color={night} opacity={160} anchor={[0, 0]} {...VIEW} blocks />
+          ))}
         </node>
-        <Ring name='spot' />
-        <Ring name='goal' />
+        <Ring name="spot" />
+        <Ring name="goal" />
         <Talk />
-        <puppet name='finger' path={FINGER} clip='animation' />
-        <Key name='btnjump' size='small' colour='blue'>跳过</Key>
+        <puppet name="finger" path={FINGER} clip="animation" />
+        <Key name="btnjump" size="small" colour="blue">跳过</Key>
       </node>
     </node>
   ),

@@ -21,7 +21,8 @@ export interface Pointing {
   skip?(): void;
 }
 
-const isWithin = (node: Node | undefined, above: Node): boolean => !!node && (node === above || isWithin(node.parent, above));
+const isWithin = (node: Node | undefined, above: Node): boolean =>
+  !!node && (node === above || isWithin(node.parent, above));
 
 function ring(node: Node, around: Rect): void {
   node.position = centreOf(around);

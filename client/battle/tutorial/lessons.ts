@@ -51,4 +51,5 @@ const skips = [
   { first: 400, last: 404, to: 405 },
 ];
 
-export const skipOf = (guideNum: number) => skips.find(({ first, last }) => first <= guideNum && guideNum <= last);
+export const skipOf = (guideNum: number) =>
+  skips.find(({ first, last }) => first <= guideNum && guideNum <= last);

@@ -20,7 +20,7 @@ export function shadesAround(hole: Rect): Rect[] {
 /** The hand comes from the lower right, unless the view ends there. Its tip leaves the target's middle to be read. */
 export function handAt(target: Rect): Point & { scaleX: number; scaleY: number } {
   const { x, y } = centreOf(target);
-  const scaleX = x > VIEW.width - HAND ? -1 : 1, scaleY = y < 1.5 * HAND ? -1 : 1;
+  const scaleX = x + target.width / 4 > VIEW.width - HAND ? -1 : 1, scaleY = y < 1.5 * HAND ? -1 : 1;
   return { x: x + scaleX * target.width / 4, y: y - scaleY * target.height / 4, scaleX, scaleY };
 }
 
@@ -35,7 +35,8 @@ export function talkHeight(wanted: number, targets: readonly Rect[]): number {
 
 /** In the upper right, or in the lower when the target or the speaker is up there. */
 export function skipKeyAt(target: Rect, talk: number): Point {
-  const crowded = target.y + target.height > SKIP_KEY.high - HAND && target.x + target.width > SKIP_KEY.x - HAND
+  const crowded =
+    target.y + target.height > SKIP_KEY.high - HAND && target.x + target.width > SKIP_KEY.x - HAND
     || Math.abs(talk - SKIP_KEY.high) < TALK_REACH;
   return { x: SKIP_KEY.x, y: crowded ? SKIP_KEY.low : SKIP_KEY.high };
 }

@@ -34,7 +34,9 @@ export interface Step extends Pick<Turn, 'ends' | 'reports'> {
 
 const LOW = -310, MIDDLE = 0, FOOT = -655;
 const stops = true;
-const close = { overlay: 'close' } as const, wait = { overlay: 'wait' } as const, lead = { overlay: 'lead' } as const;
+const close = { overlay: 'close' } as const,
+  wait = { overlay: 'wait' } as const,
+  lead = { overlay: 'lead' } as const;
 
 // dprint-ignore
 export const steps: Record<number, Step | undefined> = {

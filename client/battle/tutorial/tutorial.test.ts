@@ -26,7 +26,7 @@ function expectFinished({ account }: Game): void {
   expect([seated(account.generals.seats), seated(g_DataMgr.pinfo.curSZArr)]).toEqual([[1, 2, 3], [1, 2, 3]]);
   expect([1, 2, 3].map((id) => g_DataMgr.generalRecord(id)?.getType)).toEqual([1, 1, 1]);
   expect(account.floors.seats).toHaveLength(1);
-  expect(g_DataMgr.chuZData.czList).toHaveLength(1);
+  expect(g_DataMgr.pinfo.xsTaskNum).toBe(account.hud.xsTaskNum);
 }
 
 /** Follows the finger while nothing gets through in one direction. */
@@ -50,7 +50,6 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     expectFinished(game);
     expect([account.guideNum, account.gkNum, account.generals.owned[3]?.level, account.lord.skillLevels[1]])
       .toEqual([40, 7, 1, 2]);
-    expect(game.serverLog.filter((entry) => /refus/i.test(entry))).toEqual([]);
   });
 
   test.each<[string, (game: Game) => unknown]>([

@@ -59,7 +59,8 @@ describe('a login', () => {
 
   test.each([[0, 0], [1, 2]])('after %d stages leaves %d generals seated', (gkNum, left) => {
     const generalList = [1, 2].map((wjId) => ({ wjId, getType: 1, szState: 1 }));
-    startCore({ gkNum, guideNum: 1, generalList, curSZArr: [{ id: 1 }, { id: 2 }] });
+    startCore();
+    logIn({ gkNum, guideNum: 1, generalList, curSZArr: [{ id: 1 }, { id: 2 }] });
     const { request } = services;
     services.request = vi.fn((_call, _body, replied) => replied());
     g_DataMgr.initSaveGeneralData(vv.gameMgr.generalList);
@@ -71,7 +72,7 @@ describe('a login', () => {
 
 describe('counters', () => {
   function listen() {
-    startCore({ coin: 100, guideNum: 3, yxCoin: 99 });
+    startCore({ coin: 100, gkNum: 1, guideNum: 3, yxCoin: 99 });
     const emit = vi.spyOn(G.event, 'emit');
     return () => emit.mock.calls.splice(0);
   }
@@ -198,7 +199,7 @@ describe('general records', () => {
   test.each([[20, 0], [30, 1]])(
     'at step %d, a new general refreshes the seats %d times',
     (guideNum, times) => {
-      startCore({ guideNum });
+      startCore({ gkNum: 1, guideNum });
       const refreshed = vi.fn();
       hooks.on('seatsChanged', refreshed);
       for (const level of [1, 2]) g_DataMgr.saveGeneralData({ wjId: 3, getType: 1, level });

@@ -1,7 +1,8 @@
 import type { ReplyLogin } from '#protocol/messages/login';
 
 const isSeated = ({ curSZArr }: ReplyLogin, general: number) => curSZArr.some(({ id }) => id === general);
-const recordOf = ({ generalList }: ReplyLogin, general: number) => generalList.find(({ wjId }) => wjId === general);
+const recordOf = ({ generalList }: ReplyLogin, general: number) =>
+  generalList.find(({ wjId }) => wjId === general);
 
 /** The first steps of lessons, what shows that the lesson's deed is done, and the step that follows. In order. */
 const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: number][] = [
