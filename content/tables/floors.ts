@@ -82,7 +82,7 @@ export const czLevelArr = numbered(20, (lv): BoxLevelRow => ({
 
 /**
  * What a won main stage adds for the tower: stone and wood, each every fifth stage. Stage 3, which opens the
- * tower, pays for its first floor; the fifth floor comes near stage 35 and the last near 2000.
+ * tower, pays for its first floor; the fifth floor comes near stage 35 and the last near 2200.
  */
 export function materialsOf(stage: number): AwardPair[] {
   const amount = 10 * Math.round(9 * stage ** 0.6);
