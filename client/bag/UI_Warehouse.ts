@@ -1,6 +1,7 @@
 import type { ItemRow } from '#content/tables/items/types';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { leadsSomewhere } from '#core/navigation/jumps';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
@@ -27,19 +28,24 @@ export class UI_Warehouse extends UIController {
   protected override readonly pausesBattle = true;
   /** 1 props, 4 gift packs. */
   private curItemType = 1;
-  private chosen: ItemRow | undefined = undefined;
-  private table!: TableView<ItemRow, 'item' | 'name'>;
+  /** The selected item. */
+  private showItemId: number | undefined = undefined;
+  private _table!: TableView<ItemRow, 'item' | 'name'>;
+
+  private get chosen(): ItemRow | undefined {
+    return this.showItemId === undefined ? undefined : G.gc.Item[this.showItemId];
+  }
 
   protected override onCreated(): void {
-    this.table = new TableView(this.nodes.list, {
+    this._table = new TableView(this.nodes.list, {
       cellPrefab: bagCell,
       setItemFun: ({ cell, item, name }, row) => {
         setCell(item, [row.id, heldOf(row.id)], {
-          state: row === this.chosen ? 'chosen' : undefined,
+          state: row.id === this.showItemId ? 'chosen' : undefined,
           clickable: false,
         });
         writeName(name, row);
-        this.onButtonEvent(cell, () => this.choose(row));
+        this.onButtonEvent(cell, () => this.choose(row.id));
       },
     });
     this.onButtons({
@@ -47,24 +53,24 @@ export class UI_Warehouse extends UIController {
       btn_open: () => this.chosen && openPack(this.chosen),
     });
     this.onTabs({ btn_type1: () => this.showKind(1), btn_type4: () => this.showKind(4) });
-    this.on('PinfoChange', () => this.choose(this.chosen));
+    this.on('PinfoChange', () => this.choose(this.showItemId));
   }
 
   private showKind(kind: number): void {
     this.curItemType = kind;
     this.choose(undefined);
-    this.table.ScrollToCell(0, 0);
+    this._table.ScrollToCell(0, 0);
   }
 
   /** Draws everything, with this item selected if the player still has it. */
-  private choose(item: ItemRow | undefined): void {
+  private choose(itemId: number | undefined): void {
     const held = (G.gc.bagItemList[this.curItemType] ?? []).map((id) => G.gc.Item[id]).filter(({ id }) =>
       heldOf(id) > 0
     );
-    this.chosen = held.find((row) => row === item);
+    this.showItemId = held.find(({ id }) => id === itemId)?.id;
     this.nodes.shelf.active = held.length > 0;
     this.drawInfo();
-    this.table.show(held);
+    this._table.show(held);
   }
 
   private drawInfo(): void {
@@ -74,7 +80,7 @@ export class UI_Warehouse extends UIController {
     setCell(item_info, [item.id, heldOf(item.id)]);
     writeName(name_info, item);
     describe.setString(item.Introduce);
-    btn_use.active = item.useAdd !== '';
+    btn_use.active = leadsSomewhere(item.useAdd);
     btn_open.active = item.isopen === 1;
   }
 }

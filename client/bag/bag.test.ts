@@ -21,6 +21,14 @@ test('the last gift pack is opened, credited, and leaves the bag with its descri
   expect([festivalPack1, zmCoin]).toEqual([0, game.account.items[7]]);
 });
 
+test('an item leads to where it is used, if that is part of the game', () => {
+  const game = gameWith({ 7: 3, 11: 1 });
+  bagEntry.open();
+  expect(game.tapText('紫金陨铁').find('btn_use')).toBeUndefined();
+  game.tapText('招募令').tap('btn_use').until(() => game.find('UIzhaomu'));
+  expect(game.find('UIWarehouse')).toBeUndefined();
+});
+
 test('arena tokens are bought within the jade that is there, and counted', () => {
   const game = gameWith({ 2: 120 });
   controllers.g_pk = { _buyPlayNum: 1 } as ArenaScene;
@@ -40,4 +48,5 @@ test.each(['abc', '-2', '1.5'])('the typed quantity "%s" buys nothing', (typed) 
   expect(game.type('input', typed).sees('请输入正确数字')).toBe(true);
   expect(game.tap('buy/btn_true').sees('购买数量不能为零！')).toBe(true);
   expect(game.account.items[2]).toBe(120);
+  expect(game.tap('input').get('input').getString()).toBe('1');
 });

@@ -15,7 +15,7 @@ const NOT_ZERO = '购买数量不能为零！';
 /** Sells tokens for jade: those of the arena, of which a day allows `maxBuyNum`, or those of the trial. */
 export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticket: 'trial' }> {
   readonly prefab = buyPrefab;
-  private quantity = 1;
+  private _buyNum = 1;
 
   private get ticket() {
     return tickets[this.data.ticket];
@@ -29,13 +29,14 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
     describe.setString(Introduce);
     setCell(wpIcon, [id, 0]);
     this.draw(1);
+    input.on('editstart', () => this.draw(Math.max(1, this._buyNum)));
     input.on('textchange', this.takeTyped, this);
     this.onButtons({ btn_cancel: this.hide, btn_add: this.more, btn_sub: this.fewer, btn_true: this.order });
   }
 
   private draw(quantity: number): void {
     const { data, nodes: { input, btn_true, buyRestrict } } = this;
-    this.quantity = quantity;
+    this._buyNum = quantity;
     input.setString(quantity);
     setPrice(btn_true, [JADE, quantity * this.ticket.price], '0');
     buyRestrict.active = data.ticket === 'arena';
@@ -44,14 +45,14 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   private more(): void {
-    if ((this.quantity + 1) * this.ticket.price > g_DataMgr.pinfo.yxCoin)
+    if ((this._buyNum + 1) * this.ticket.price > g_DataMgr.pinfo.yxCoin)
       vv.configMgr.addTips('当前妖鸡玉不足！');
-    else this.draw(this.quantity + 1);
+    else this.draw(this._buyNum + 1);
   }
 
   private fewer(): void {
-    if (this.quantity <= 1) vv.configMgr.addTips(NOT_ZERO);
-    else this.draw(this.quantity - 1);
+    if (this._buyNum <= 1) vv.configMgr.addTips(NOT_ZERO);
+    else this.draw(this._buyNum - 1);
   }
 
   private takeTyped(text: string): void {
@@ -61,7 +62,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   private order(): void {
-    const num = this.quantity;
+    const num = this._buyNum;
     if (num < 1) return vv.configMgr.addTips(NOT_ZERO);
     if (this.data.ticket === 'trial')
       return request('BuySlCoin', { num }, (reply) => this.receive(reply.num));

@@ -49,6 +49,32 @@ test('claiming all credits every attachment, even when the window has closed bef
   expect([g_DataMgr.pinfo.yxCoin, hasMailRed()]).toEqual([jade + 200, false]);
 });
 
+test('whatever a mail brings, the store holds what the next login says', () => {
+  const types = [1, 2, 6, 26, 36, 49, 1002, 52, 603, 101, 163, 301301];
+  const letter: Letter = { title: '大礼', content: '', items: types.map((type) => [type, 3]) };
+  const game = openMail(letter, letter),
+    holdings = () => {
+      const {
+        coin,
+        yxCoin,
+        expNum,
+        horseSoul,
+        universalFragment,
+        voucher,
+        festivalPack2,
+        knapsack,
+        weaponry,
+      } = g_DataMgr.pinfo;
+      const generals = g_DataMgr.generalSaveArr.map(({ getType, chipNum }) => [getType, chipNum]);
+      const counters = [coin, yxCoin, expNum, horseSoul, universalFragment, voucher, festivalPack2];
+      return { counters, knapsack, weaponry, generals, skins: g_DataMgr.zhugData.skinHasMap };
+    };
+  game.tap('letter').tap('btn_get').acceptReward().tap('UILetter/btn_back').tap('btn_getAll').acceptReward();
+  const credited = holdings();
+  game.reload();
+  expect(credited).toEqual(holdings());
+});
+
 test('a pushed mail lights the dot and joins the unread ones, but opens nothing', () => {
   const game = openMail(gift('旧'), gift('已读'));
   game.tapText('已读').tap('UILetter/btn_back');

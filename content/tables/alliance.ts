@@ -1,6 +1,6 @@
 import type { AwardPair } from '#rules/items';
 import type { LimitedOfferRow } from './modes.ts';
-import { noRows, type RankReward } from './rows.ts';
+import { noRows, numbered, type RankReward } from './rows.ts';
 import type { StarSoulBonus } from './starSouls.ts';
 
 export interface AllianceBossRow {
@@ -14,11 +14,27 @@ export interface AllianceBossRow {
   reward: AwardPair[];
 }
 
+/** The gold and the medals that raise a technology to this level. */
+export interface TechnologyLevelRow {
+  id: number;
+  levelcost: AwardPair;
+  breakcost: AwardPair;
+}
+
 export const allianceTables = {
-  unionlv: noRows<{ id: number; need: number }>(),
-  /** What one level of each technology gives a job, in hundredths, and what a level costs. */
+  /** `exp` fills the level; the last has none. */
+  unionlv: [1, 2, 3, 4, 5, 6, 7, 8, 10, 0].map((thousands, index) => ({
+    id: index + 1,
+    exp: 1000 * thousands,
+    people: 15 + 2 * index,
+  })),
+  /** What one level of each technology gives a job, in hundredths. */
   lmskill: noRows<StarSoulBonus & { id: number; jobname: string }>(),
-  lmlv: noRows<{ id: number; levelcost: AwardPair; breakcost: AwardPair }>(),
+  lmlv: numbered(30, (id): TechnologyLevelRow => ({
+    id,
+    levelcost: [1, 5000 * id],
+    breakcost: [33, 150 * id],
+  })),
   unionstore: noRows<LimitedOfferRow>(),
   unionboss: noRows<AllianceBossRow>(),
   unionking: noRows<RankReward>(),

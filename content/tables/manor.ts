@@ -38,19 +38,45 @@ interface Named {
   quality: number;
 }
 
+export interface DigLevelRow {
+  level: number;
+  exp: number;
+  boxNum: number;
+  roundReward: AwardPair[];
+  /** The boxes that may lie there, the server's weights, and the percentages that are shown. */
+  boxId: number[];
+  probability: number[];
+  showProbability: number[];
+}
+
+/** `give` come free each day. */
+type PickaxeRow = Named & { durable: number; damage: number; give: number; exp: number; price: number };
+
+/** What a box holds is the server's business. */
+type DigBoxRow =
+  & Named
+  & { hp: number }
+  & Record<'propsSet' | 'propsNum' | 'probability' | 'goodsNum', number[]>;
+
+/** The riddle in a drifting bottle. */
+export interface BottleRow extends Record<`rewards${'A' | 'B' | 'C' | 'D'}`, AwardPair[]> {
+  id: number;
+  type: number;
+  topic: string;
+  answer: string;
+  mistake: string;
+}
+
 export const manorDocuments = {
   relic: {
-    relicLev: noRows<
-      { level: number; exp: number; boxNum: number; probability: number[]; showProbability: number[] }
-    >(),
-    relicPickaxe: noRows<Named & { durable: number; damage: number; exp: number }>(),
-    relicBox: noRows<Named & { hp: number }>(),
+    relicLev: noRows<DigLevelRow>(),
+    relicPickaxe: noRows<PickaxeRow>(),
+    relicBox: noRows<DigBoxRow>(),
     relicTask: noRows<TaskRow & { unlockLev: number; Reward: AwardPair[] }>(),
   },
   angling: {
     fishCodex,
-    /** The riddles in drifting bottles. */
-    currentBottle: noRows<{ id: number; type: number; topic: string; answer: string; mistake: string }>(),
+    currentBottle: noRows<BottleRow>(),
     codexRewards: noRows<{ id: number; integral: number; achieve: AwardPair[] }>(),
   },
 };

@@ -71,6 +71,13 @@ export const pvpTables = {
   spshop: noRows<LadderOffer & { isLimit: number }>(),
 };
 
+/** The boxes for a day's wins. */
+const dailyResult = [3, 5, 10].map((victory, index): { id: number; victory: number; prize: AwardPair[] } => ({
+  id: index + 1,
+  victory,
+  prize: [[10, index + 1], [14, 100 * (index + 1)]],
+}));
+
 export const pvpLists = { kingBattle: noRows<KingPassRow>() };
 
 export const pvpDocuments = {
@@ -80,7 +87,7 @@ export const pvpDocuments = {
     seasonAward: noRows<TierRewards & { ranking: Places }>(),
     /** For reaching a tier. */
     dwAward: noRows<TierRewards>(),
-    dailyResult: noRows<{ id: number; victory: number; prize: AwardPair[] }>(),
+    dailyResult,
     /** The passes of the arena and of the bosses. */
     tzlAward: noRows<PassRow>(),
     xslAward: noRows<PassRow>(),

@@ -12,6 +12,7 @@ export interface RanchLevelRow {
   exp: number;
   /** Percent for the qualities 1 to 5. */
   probability: number[];
+  /** The price of a renewal. */
   consume: AwardPair;
 }
 

@@ -108,14 +108,26 @@ const buyGold = numbered(108, (id): GoldExchangeRow => {
   };
 });
 
+/** What a VIP level adds; the first, fourth and fifth in percent. */
+export type Privileges = [
+  towerYield: number,
+  marketRefreshes: number,
+  wheelDraws: number,
+  stageGold: number,
+  mythicWeight: number,
+  friends: number,
+  arenaTickets: number,
+  goldExchanges: number,
+  bossTries: number,
+];
+
 export interface VipRow {
   id: number;
   level: number;
   priceShows: string;
   experience: number;
   article: AwardPair[];
-  /** Nine numbers; the last counts the extra tries of the boss challenge. */
-  privilege: number[];
+  privilege: Privileges;
 }
 
 const vipLv = numbered(30, (level): VipRow => {
@@ -128,15 +140,15 @@ const vipLv = numbered(30, (level): VipRow => {
     experience: 100 * yuan,
     article: [[2, 100 * level], [7, 2 * level], [1, 50000 * level]],
     privilege: [
+      5 * (level - 1) + 5 * Math.max(0, level - 13),
+      Math.ceil(level / 3),
+      every(2),
+      2 * level,
+      5 * every(5),
       level,
+      every(3),
       level,
-      every(2),
-      every(2),
-      every(2),
-      every(3),
-      every(3),
-      every(3),
-      Math.ceil(every(3) / 3),
+      level >= 5 ? 2 : level >= 3 ? 1 : 0,
     ],
   };
 });
@@ -160,7 +172,7 @@ export interface MarketRow<Price> {
 export interface FundRow extends Priced {
   /** The stage to reach. */
   level: number;
-  reward: AwardPair[];
+  reward: AwardPair;
 }
 
 export const shopTables = {
@@ -189,6 +201,6 @@ export const shopDocuments = {
     vipLv,
     shopUpdate: noRows<{ id: number; price: AwardPair }>(),
   },
-  accumulate: rowList<{ id: number; money: number; days: number; reward: AwardPair[] }>(),
+  accumulate: rowList<{ id: number; money: number; days: number; reward: AwardPair }>(),
   ...funds as Record<FundDocumentName, RowList<FundRow>>,
 };

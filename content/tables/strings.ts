@@ -1,6 +1,6 @@
 import { zgSpeekStr } from './lord/speeches.ts';
-import { rules } from '../texts/rules.ts';
 import { guideStr } from '../texts/tutorial.ts';
+import { modeRules, rules } from '../texts/rules.ts';
 import { heroNameStr, wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
 import { noRows } from './rows.ts';
@@ -11,6 +11,7 @@ export const stringDocument = {
   /** The pages of the rules popup. */
   rules,
   guideStr,
+  modeRules,
   /** What the lord says in battle. */
   zgSpeekStr,
   heroNameStr,

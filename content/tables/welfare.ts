@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import { noRows, type Priced, rowList } from './rows.ts';
+import { noRows, numbered, type Priced, rowList } from './rows.ts';
 import type { PackRow } from './shop.ts';
 
 export interface CustomPackRow {
@@ -26,6 +26,12 @@ export type NewServerRow =
   & { id: number; iocnname: string }
   & ({ jdNum: number; content: string; reward: AwardPair[]; round?: number } | PackRow);
 
+/** A limited-time offer; `kim` is what it holds. */
+export interface LimitedPackRow extends Priced {
+  describe: string;
+  kim: AwardPair[];
+}
+
 interface Prize {
   id: number;
   propType: number;
@@ -38,19 +44,23 @@ export const welfareTables = {
   mxGiftPack: noRows<PackRow>(),
   /** The seventh day of type 1 lists the generals to choose from. */
   sevendays: noRows<{ id: number; type: number; reward: number[] }>(),
-  Blindbox: noRows<{ id: number; level: number; number: number }>(),
+  /** `level` is the stage that earns the box. */
+  Blindbox: [30, 60, 90, 120, 180, 240, 300, ...numbered(27, (step) => 300 + 200 * step)].map((
+    level,
+    index,
+  ) => ({ id: index + 1, level, number: 3 })),
   customizePacks: noRows<CustomPackRow>(),
   // The limited-time offers: beast skins, three resources, three mounts, three weapons.
-  ssskin: noRows<PackRow>(),
-  hhspecies: noRows<PackRow>(),
-  hhjihun: noRows<PackRow>(),
-  hhequip: noRows<PackRow>(),
-  jzmb: noRows<PackRow>(),
-  wdlb: noRows<PackRow>(),
-  lylb: noRows<PackRow>(),
-  tslb: noRows<PackRow>(),
-  bslz: noRows<PackRow>(),
-  elqs: noRows<PackRow>(),
+  ssskin: noRows<LimitedPackRow>(),
+  hhspecies: noRows<LimitedPackRow>(),
+  hhjihun: noRows<LimitedPackRow>(),
+  hhequip: noRows<LimitedPackRow>(),
+  jzmb: noRows<LimitedPackRow>(),
+  wdlb: noRows<LimitedPackRow>(),
+  lylb: noRows<LimitedPackRow>(),
+  tslb: noRows<LimitedPackRow>(),
+  bslz: noRows<LimitedPackRow>(),
+  elqs: noRows<LimitedPackRow>(),
 };
 
 export const welfareLists = {
@@ -76,7 +86,7 @@ const noEvents = (): Record<string, NewServerRow[]> => ({});
 
 export const welfareDocuments = {
   /** The limited-time offers of generals. */
-  period: rowList<PackRow>(),
+  period: rowList<LimitedPackRow>(),
   novice: rowList<FirstChargeRow>(),
   uiActivity: { newServerWeekEvent: noEvents(), newServerMonthEvent: noEvents() },
 };

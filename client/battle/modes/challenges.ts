@@ -10,7 +10,7 @@ export const bossChallenge: Mode = {
   open() {
     const boss = vv.gameMgr.curBoss;
     return boss
-      && { level: { id: boss.id, lvArr1: boss.lvArr1 }, progress: boss.id, background: yardOf(boss.id) };
+      && { level: { id: boss.id, lvArr1: boss.lvArr1 }, progress: boss.id, background: yardOf(boss.chapter) };
   },
 
   repeats: true,

@@ -3,6 +3,7 @@ import { type Gallery, show, startCore } from '#testing';
 import { UIManager } from '../screens/UIManager.ts';
 import { vv } from '../vv.ts';
 import { rulesPrefabs } from './rules.prefab.tsx';
+import type { TCwf } from './TCwf.ts';
 import { UI_Alert } from './UI_Alert.ts';
 import { UI_Wanfa } from './UI_Wanfa.ts';
 
@@ -13,6 +14,9 @@ const after = (open: () => void) => () => {
 
 const tooltip = (type: number, x: number, y: number) => () =>
   startCore().tap(show(<ItemCell item={[type, 1]} x={x} y={y} zIndex={-1} />));
+
+const modeRules = (fill: (rules: TCwf) => void) =>
+  after(() => UIManager.showPrefab('prefab/hall/TCwf', fill));
 
 const nothing = () => {};
 
@@ -36,7 +40,12 @@ export const gallery: Gallery = {
     })
   ),
   'dialog-question-free': after(() => UI_Alert.show({ content: '是否重置全部技能？', cost: [2, 0] })),
-  'dialog-mode-rules': after(() => UIManager.showPrefab('prefab/hall/TCwf', (rules) => rules.setShow(3))),
+  'dialog-rules-bosses': modeRules((rules) => rules.setShow(0)),
+  'dialog-rules-trial': modeRules((rules) => rules.setShow(1)),
+  'dialog-rules-caverns': modeRules((rules) => rules.setShow(3)),
+  'dialog-rules-long': modeRules((rules) =>
+    rules.setLb('赛季期间竞技场全天开放，每天23点按段位结算排名奖励。\n'.repeat(30))
+  ),
   'dialog-tooltip-left': tooltip(2, -300, 0),
   'dialog-tooltip-top': tooltip(20003, 300, 720),
   'dialog-tips': after(() => {

@@ -13,7 +13,7 @@ function Rules({ title, parts, close }: Omit<RulesPage, 'id'> & { close?: string
       <Scroll upTo={TALLEST_TEXT}>
         {parts.map((part) => (
           <Column name="lb" gap="small">
-            {parts.length > 1 && <Heading>{part.title}</Heading>}
+            {part.title !== '' && <Heading>{part.title}</Heading>}
             {points(part.text)}
           </Column>
         ))}

@@ -15,7 +15,7 @@ export interface JumpTarget {
 
 export interface JumpOptions {
   /** The calling window. */
-  from?: { destroyFun?(): void; hide?(): void };
+  from?: { hide(): void };
   /** Runs when the target closes, unless the jump closed the caller. */
   closeback?: () => void;
 }
@@ -28,7 +28,7 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void
 }
 
 /** Whether the window behind a number exists. A key that would lead nowhere is not shown. */
-export function leadsSomewhere(number: number): boolean {
+export function leadsSomewhere(number: number | string): boolean {
   const name = jumps[number]?.target, target = name && targets.get(name);
   return target !== undefined && target.exists?.(jumps[number]?.page) !== false;
 }
@@ -47,7 +47,7 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
   if (jump.isEvent && !isRunning(target)) return tipQueue.addTips('活动暂未开启');
   if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
 
-  const closeCaller = () => from?.destroyFun ? from.destroyFun() : from?.hide?.();
+  const closeCaller = () => from?.hide();
   if (!jump.target) closeCaller();
   else if (!target || target.exists?.(jump.page) === false) tipQueue.addTips('该功能暂未开放，敬请期待');
   else if (jump.closesCaller && from) target.open(jump.page, closeCaller);

@@ -1,8 +1,7 @@
 import { popIn } from '#kit';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
-import { services } from '../services.ts';
-import { session } from '../session.ts';
+import { watchVideo } from '../util/video.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
 import { BANNER, gridPlace, PITCH, playBanner, Prize } from './pieces.tsx';
 import { credit, type Reward } from './showReward.ts';
@@ -14,7 +13,8 @@ const SHELF_ROWS = 6.5;
 /** The window of every reward. Open it through `Tool.showAward` or `showReward`, which credit what it shows. */
 export class getAward extends BaseUI<Reward> {
   readonly prefab = rewardPrefab;
-  private closable = false;
+  /** Closing is allowed. */
+  private _continuousbtn = false;
 
   protected override getRes(): string[] {
     return [BANNER];
@@ -51,25 +51,19 @@ export class getAward extends BaseUI<Reward> {
   }
 
   private allowClosing(): void {
-    this.closable = true;
+    this._continuousbtn = true;
     this.nodes.djdestroy.active = true;
     this.nodes.btn_true.setInteractable(true);
   }
 
   private accept(): void {
-    if (this.closable) this.finish();
+    if (this._continuousbtn) this.finish();
   }
 
   private takeTwice(): void {
-    const again = () => {
+    watchVideo({ label: '再领一次', record: 'doubleVideo', double: true }, () => {
       credit(this.data.entries);
       this.finish();
-    };
-    if (!session.G_isMobile) return again();
-    services.createVideo?.('再领一次', ({ completed }) => {
-      if (completed) services.request?.('VideoCommonData', { share: false, video: true, double: true });
-      services.gameVideo?.('doubleVideo', completed ? 1 : 2);
-      if (completed) again();
     });
   }
 

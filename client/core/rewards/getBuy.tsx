@@ -11,7 +11,8 @@ import { BANNER, playBanner, Prize } from './pieces.tsx';
 /** The splash after a purchase. Open it, then call one of its `init…`. */
 export class getBuy extends BaseUI {
   readonly prefab = splashPrefab;
-  private following: readonly AwardPair[] = [];
+  /** What the reward popup shows and credits next. */
+  private _getAward: readonly AwardPair[] = [];
 
   protected override getRes(): string[] {
     return [BANNER];
@@ -27,14 +28,14 @@ export class getBuy extends BaseUI {
 
   /** By whatever road the splash closes, what was bought is not lost. */
   protected override onDispose(): void {
-    if (this.following.length) showAward(this.following);
+    if (this._getAward.length) showAward(this._getAward);
   }
 
   /** Names what was bought. The items are credited and shown when the splash closes. */
   initgetAward(title: string, items: readonly AwardPair[] = []): void {
     this.nodes.get.active = true;
     this.nodes.typeName.setString(title);
-    this.following = items;
+    this._getAward = items;
   }
 
   initGetSkin([skinId]: readonly number[]): void {

@@ -1,47 +1,105 @@
 import { definePrefab, tween } from '#engine';
-import { Feast, GeneralCard, Key, Keys, popIn } from '#kit';
+import { Column, Feast, GeneralCard, Key, Keys, Line, popIn, setColour } from '#kit';
 import { generalOfType, isGeneral } from '#rules/items';
 import type { AwardEntry } from '../awards/format.ts';
+import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
+import { g_prefabPath } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
+import { hasPopup } from '../screens/popups.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { generalRecord } from '../store/generals.ts';
+import { PZ_ColorArr, PZ_NameArr } from '../util/constants.ts';
 import { gridPlace, PITCH, Prize } from './pieces.tsx';
 import { credit } from './showReward.ts';
+
+const CHEST = 'skeleton_data/baoxiang';
+const OPENING_SECONDS = 2.1;
 
 const threeCards = [[0, 180], [-180, -80], [180, -80]];
 const fiveCards = [[-180, 240], [180, 240], [0, 60], [-180, -120], [180, -120]];
 
-const cardsPrefab = definePrefab('prefab/hall/getBuyAward', ['awardNode', 'btn_true', 'block'], () => (
-  <Feast title="恭喜获得" anywhere="block">
-    <node name="awardNode" />
-    <Keys>
-      <Key name="btn_true" colour="jade">确定</Key>
-    </Keys>
-  </Feast>
-));
+const cardsPrefab = definePrefab(
+  'prefab/hall/getBuyAward',
+  ['bgAni', 'panel', 'awardNode', 'btn_true', 'block'],
+  () => (
+    <Feast title="恭喜获得" anywhere="block">
+      <node name="bgAni" height={420} active={false}>
+        <puppet path={CHEST} scale={1.6} y={-20} />
+      </node>
+      <Column name="panel" gap="large">
+        <node name="awardNode" />
+        <Keys>
+          <Key name="btn_true" colour="jade">确定</Key>
+        </Keys>
+      </Column>
+    </Feast>
+  ),
+);
 
-/** Introduces the first general among the entries whom the player does not own yet. */
-function introduceNewcomer(entries: AwardEntry[]): void {
-  const id = entries.filter(({ propType }) => isGeneral(propType)).map(({ propType }) =>
-    generalOfType(propType)
-  )
-    .find((general) => !generalRecord(general)?.getType);
-  if (id) UIManager.showPrefab('prefab/hall/getCard', (reveal) => reveal.showGetNewCard(id));
+/** A general's card, with the word for his quality below it. */
+function Card({ id }: { id: number }) {
+  // The words begin at the quality 2 of generals, so that they agree with the recruit hall's.
+  const grade = Math.min(G.gc.hero[id].quality - 2, PZ_NameArr.length - 1);
+  const word = <Line tone="cream" y={-118}>{PZ_NameArr[grade]}</Line>;
+  setColour(word, `#${PZ_ColorArr[grade].slice(-6)}`);
+  return (
+    <node y={-320} opacity={0}>
+      <GeneralCard of={{ id }} />
+      {word}
+    </node>
+  );
+}
+
+const newGeneralIn = (entries: readonly AwardEntry[]) =>
+  entries
+    .flatMap(({ propType }) => isGeneral(propType) ? generalOfType(propType) : [])
+    .find((id) => !generalRecord(id)?.getType);
+
+function introduce(id: number | undefined): void {
+  if (id && hasPopup(g_prefabPath.getCard))
+    UIManager.showPrefab(g_prefabPath.getCard, (reveal) => reveal.showGetNewCard(id));
 }
 
 /** An award as a grid, or generals dealt as cards. It credits what it is given. */
 export class getBuyAward extends BaseUI {
   readonly prefab = cardsPrefab;
 
+  protected override getRes(): string[] {
+    return [CHEST];
+  }
+
   protected override onCreated(): void {
     gameMgr.playEffect('sound/congratulations');
     this.onButtons({ block: this.hide, btn_true: this.hide });
   }
 
-  initAward(entries: AwardEntry[], multiplier = 1, across = 3): void {
+  /** Three in a row. The first new general among them is introduced. */
+  initAward(entries: AwardEntry[], multiplier = 1): void {
+    introduce(newGeneralIn(entries));
+    this.showGrid(entries, multiplier, 3);
+  }
+
+  /** Five in a row, for two seconds. */
+  initAwardBy(entries: AwardEntry[], multiplier = 1): void {
+    this.showGrid(entries, multiplier, 5);
+    this.scheduleOnce(this.hide, 2);
+  }
+
+  /** Opens a silver (3) or a golden (4) chest, and deals three or five generals. They are credited when it closes. */
+  initGetCard(entries: AwardEntry[], banner: 3 | 4): void {
+    const { bgAni, panel } = this.nodes, [chest] = bgAni.children;
+    bgAni.active = true;
+    panel.active = false;
+    chest.setSkin(banner === 3 ? 't1' : 't2');
+    chest.setAnimation(0, 'appear', false);
+    this.scheduleOnce(() => chest.setAnimation(0, 'open', false), OPENING_SECONDS / 2);
+    this.scheduleOnce(() => this.deal(entries), OPENING_SECONDS);
+    this.node?.once('close', () => credit(entries));
+  }
+
+  private showGrid(entries: AwardEntry[], multiplier: number, across: number): void {
     const { awardNode } = this.nodes;
-    introduceNewcomer(entries);
     credit(entries, multiplier);
     awardNode.height = Math.ceil(entries.length / across) * PITCH;
     entries.forEach(({ propType, getNum }, index) =>
@@ -52,26 +110,16 @@ export class getBuyAward extends BaseUI {
     popIn(awardNode, 0.2);
   }
 
-  /** Five in a row, for two seconds. */
-  initAwardBy(entries: AwardEntry[], multiplier = 1): void {
-    this.initAward(entries, multiplier, 5);
-    this.scheduleOnce(this.hide, 2);
-  }
-
-  /** Deals three or five generals, who are credited when it closes. */
-  initGetCard(entries: AwardEntry[]): void {
-    const { awardNode } = this.nodes, places = entries.length === 3 ? threeCards : fiveCards;
-    awardNode.height = 600;
-    entries.slice(0, places.length).forEach(({ propType }, n) => {
-      const card = <GeneralCard of={{ id: generalOfType(propType) }} y={-320} opacity={0} />;
-      const [x, y] = places[n];
-      tween(awardNode.addChild(card)).delay(0.1 * n * (n + 1) / 2).to(0.2, { x, y: y - 60, opacity: 255 })
-        .start();
+  private deal(entries: AwardEntry[]): void {
+    const { bgAni, panel, awardNode } = this.nodes, places = entries.length === 3 ? threeCards : fiveCards;
+    const dealt = entries.slice(0, places.length), delayOf = (n: number) => 0.1 * n * (n + 1) / 2;
+    bgAni.active = false;
+    panel.active = true;
+    awardNode.height = 620;
+    dealt.forEach(({ propType }, n) => {
+      const [x, y] = places[n], card = awardNode.addChild(<Card id={generalOfType(propType)} />);
+      tween(card).delay(delayOf(n)).to(0.2, { x, y: y - 40, opacity: 255 }).start();
     });
-    this.scheduleOnce(
-      () => introduceNewcomer(entries),
-      0.1 * entries.length * (entries.length - 1) / 2 + 0.3,
-    );
-    this.node?.once('close', () => credit(entries));
+    this.scheduleOnce(() => introduce(newGeneralIn(dealt)), delayOf(dealt.length - 1) + 0.3);
   }
 }

@@ -1,5 +1,6 @@
 import type { AwardPair } from '#rules/items';
 import { type Gallery, show, startCore } from '#testing';
+import { g_DataMgr } from '../g_DataMgr.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { Tool } from '../Tool.ts';
 import { showReward } from './showReward.ts';
@@ -17,6 +18,14 @@ const after = (seconds: number, open: () => void) => () => {
 };
 
 const reward = (count: number) => after(0.2 * count, () => Tool.showAward(pairs(count)));
+
+/** The player has these generals already, so that no introduction covers the cards. */
+const cards = (seconds: number, generals: number[]) =>
+  after(seconds, () => {
+    const dealt = entries(generals.map((type) => [type, 1]));
+    g_DataMgr.gotAward(dealt);
+    UIManager.showPrefab('prefab/hall/getBuyAward', (popup) => popup.initGetCard(dealt, 4));
+  });
 
 export const gallery: Gallery = {
   'reward-1': reward(1),
@@ -54,16 +63,11 @@ export const gallery: Gallery = {
   ),
   'reward-grid': after(
     0.5,
-    () => UIManager.showPrefab('prefab/hall/getBuyAward', (popup) => popup.initAward(entries(pairs(8)))),
+    () => UIManager.showPrefab('prefab/hall/getBuyAward', (popup) => popup.initAwardBy(entries(pairs(8)))),
   ),
-  'reward-cards': after(
-    1,
-    () =>
-      UIManager.showPrefab(
-        'prefab/hall/getBuyAward',
-        (popup) => popup.initGetCard(entries([101, 109, 120, 133, 163].map((type) => [type, 1]))),
-      ),
-  ),
+  'reward-chest': cards(1.1, [101, 109, 120]),
+  'reward-cards-3': cards(3, [101, 109, 120]),
+  'reward-cards-5': cards(3, [101, 109, 120, 133, 163]),
   'reward-tier': after(
     1,
     () => UIManager.showPrefab('prefab/pk/openItem', (reveal) => reveal.initTier({ name: '统帅', beas: 6 })),

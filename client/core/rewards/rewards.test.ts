@@ -1,7 +1,8 @@
 import { expect, test, vi } from 'vitest';
 import { stage } from '#engine';
 import type { AwardPair } from '#rules/items';
-import { startCore } from '#testing';
+import { startCore, startGame } from '#testing';
+import { startIn, WeChatDouble } from '#testing/hosts/index';
 import { g_DataMgr } from '../g_DataMgr.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { Tool } from '../Tool.ts';
@@ -56,6 +57,28 @@ test('the double key credits once more', () => {
     undefined,
     10,
   ]);
+});
+
+test('in a host, only a video that is watched to its end doubles the reward', () => {
+  const host = new WeChatDouble(), game = startIn(host), before = g_DataMgr.pinfo.coin;
+  showReward({ entries: coins(5), double: true });
+  const outcomes = [false, true].map((isEnded) => {
+    game.wait(0.5).tap('btn_double').wait(1);
+    host.endVideo({ isEnded });
+    return [g_DataMgr.pinfo.coin - before, !!game.wait(0.5).find('getAward')];
+  });
+  expect(outcomes).toEqual([[5, true], [10, false]]);
+});
+
+test('dealt cards wait for their chest, introduce a new general, and are credited as they close', () => {
+  const game = startGame(), owns = () => g_DataMgr.generalRecord(63)?.getType;
+  const entries = [101, 163, 101].map((propType) => ({ propType, getNum: 1 }));
+  UIManager.showPrefab('prefab/hall/getBuyAward', (popup) => popup.initGetCard(entries, 3));
+  expect(game.wait(2).find('awardNode')).toBeUndefined();
+  game.until(() => game.find('getCard')).until(() => !game.find('getCard'));
+  expect(owns()).toBe(0);
+  game.tap('getBuyAward/btn_true');
+  expect(owns()).toBe(1);
 });
 
 test.each(['tap', 'hideAll', 'a change of scene'])(

@@ -11,7 +11,8 @@ const ARROW_REST_SECONDS = 1;
 
 /** Turns the pages of its node's `PageView` with the children "btn_left" and "btn_right". */
 export class pageView extends Component {
-  private resting = false;
+  /** An arrow was tapped within the last second. */
+  private _isScoll = false;
 
   override onLoad(): void {
     this.node.find('btn_left')?.on('click', () => this.turnBy(-1));
@@ -43,9 +44,9 @@ export class pageView extends Component {
   }
 
   private turnBy(pages: number): void {
-    if (this.resting) return;
-    this.resting = true;
-    this.scheduleOnce(() => this.resting = false, ARROW_REST_SECONDS);
+    if (this._isScoll) return;
+    this._isScoll = true;
+    this.scheduleOnce(() => this._isScoll = false, ARROW_REST_SECONDS);
     this.scroto(this.getCurPage() + pages);
   }
 }

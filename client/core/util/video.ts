@@ -1,12 +1,23 @@
 import { services } from '../services.ts';
 import { session } from '../session.ts';
 
+interface VideoPurpose {
+  label: string;
+  /** The name under which the host hears of it. */
+  record: string;
+  /** The server is told that it doubled a reward. */
+  double: boolean;
+}
+
 /** Calls `done` when a rewarded video was watched to its end; at once where no host shows videos. */
-export function lookVideoAd(label: string, done: () => void): void {
+export function watchVideo({ label, record, double }: VideoPurpose, done: () => void): void {
   if (!session.G_isMobile) return done();
   services.createVideo?.(label, ({ completed }) => {
-    if (completed) services.request?.('VideoCommonData', { share: false, video: true, double: false });
-    services.gameVideo?.('heisFreshVideo', completed ? 1 : 2);
+    if (completed) services.request?.('VideoCommonData', { share: false, video: true, double });
+    services.gameVideo?.(record, completed ? 1 : 2);
     if (completed) done();
   });
 }
+
+export const lookVideoAd = (label: string, done: () => void): void =>
+  watchVideo({ label, record: 'heisFreshVideo', double: false }, done);

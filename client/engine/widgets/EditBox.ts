@@ -6,6 +6,8 @@ import { Stretch } from './Stretch.ts';
 
 declare module '../tree/Node.ts' {
   interface NodeEvents {
+    /** The player is about to type in an edit box. */
+    editstart: void;
     /** The player changed the text of an edit box. */
     textchange: string;
     /** The player left an edit box. */
@@ -64,6 +66,7 @@ export class EditBox extends Component {
 
   focus(): void {
     if (this.stopEditing) return;
+    this.node.emit('editstart');
     const { kind, maxLength, padding, size, colour, align } = this.options, box = this.node.getWorldBox();
     const above = kind === 'lines' ? padding : 0;
     this.line.active = false;

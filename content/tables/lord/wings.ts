@@ -42,7 +42,7 @@ export interface WingLevelRow {
   upExp: number;
   /** What the wing gives when another devours it. */
   transferExp: number;
-  statsGroup: [attribute: string, value: number][];
+  statsGroup: [attribute: number, value: number][];
   expend: AwardPair;
   des: string[];
 }
