@@ -114,6 +114,12 @@ describe('items', () => {
   });
 });
 
+test('VIP levels raise the tower from 0 to 230 percent, and add boss tries at 3 and at 5', () => {
+  const privileges = documents.shopping.vipLv.map(({ privilege }) => privilege);
+  expect([privileges[0][0], privileges[29][0]]).toEqual([0, 230]);
+  expect([2, 3, 4, 5, 30].map((level) => privileges[level - 1][8])).toEqual([0, 1, 1, 2, 2]);
+});
+
 test('random names have three whole parts', () => {
   const names = keyedTables.nameGroup.map(({ prefix, middle, suffix }) => prefix + middle + suffix);
   expect(names).toHaveLength(100);

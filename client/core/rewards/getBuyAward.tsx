@@ -24,8 +24,8 @@ const cardsPrefab = definePrefab(
   ['bgAni', 'panel', 'awardNode', 'btn_true', 'block'],
   () => (
     <Feast title="恭喜获得" anywhere="block">
-      <node name="bgAni" height={420} active={false}>
-        <puppet path={CHEST} scale={1.6} y={-20} />
+      <node name="bgAni" height={520} active={false}>
+        <puppet path={CHEST} scale={1.3} y={-70} />
       </node>
       <Column name="panel" gap="large">
         <node name="awardNode" />
