@@ -3,7 +3,6 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { services } from '#core/services';
-import type { Node } from '#engine';
 import { counterOf } from '#rules/items';
 import { generalRecord, ownedGeneral } from '#server/generals/roster';
 import { type Game, startGame } from '#testing';

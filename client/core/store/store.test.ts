@@ -6,7 +6,6 @@ import { G } from '../G.ts';
 import { g_DataMgr } from '../g_DataMgr.ts';
 import { gameGGSet, getWjEquipIdt } from '../GameConst.ts';
 import { hooks, services } from '../services.ts';
-import { session } from '../session.ts';
 import { Tool } from '../Tool.ts';
 import { vv } from '../vv.ts';
 import { X } from '../X.ts';
