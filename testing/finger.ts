@@ -1,5 +1,7 @@
 /** A beginner, who does what the tutorial's finger shows and knows nothing that isn't on the screen. */
+import { guideLine } from '#core/guide';
 import { centreOf, stage, STEP } from '#engine';
+import { type Game, startGame } from './game.ts';
 import type { Player } from './Player.ts';
 
 /** A person looks for a moment before tapping; windows come to rest in that time. */
@@ -53,4 +55,11 @@ export function followTutorial(
     atFinger?.();
     followFinger(player);
   }
+}
+
+/** A new account that has been played until the finger shows that step. */
+export function playToStep(step: number): Game {
+  const game = startGame({ account: 'new' });
+  followTutorial(game, () => guideLine.listener?.shown === step && seesFinger(game));
+  return game;
 }

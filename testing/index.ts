@@ -7,4 +7,4 @@ export { Player, type Target } from './Player.ts';
 export type { Benchmarks, Gallery } from './shapes.ts';
 export { tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
-export { followFinger, followTutorial, seesFinger, tapOn } from './finger.ts';
+export { followFinger, followTutorial, playToStep, seesFinger, tapOn } from './finger.ts';

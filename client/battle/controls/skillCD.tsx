@@ -1,3 +1,4 @@
+import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { Component, type NodesOf, Prefab, Puppet } from '#engine';
@@ -81,6 +82,8 @@ export class skillCD extends Component {
   }
 
   override update(seconds: number): void {
+    // One finger at a time.
+    this.nodes.finger.opacity = controllers.g_UIControl?._guideObj ? 0 : 255;
     if (this._curTime <= 0 || !this.field.running) return;
     this._curTime -= seconds * this.field.speedRate;
     this.showTime();

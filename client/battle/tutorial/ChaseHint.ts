@@ -7,13 +7,14 @@ import type { StepReports } from './StepReports.ts';
 import { seatKey } from './targets.ts';
 
 const words = { strMs: '怪物脱离了攻击范围，移动武将追击', isRich: false, y: -310 };
+const HintState = { idle: 0, armed: 1, spent: 2 };
 const REPORTED_AS = 24;
 const goal = { row: 7, column: 3 };
 
 /** When a chicken slips past everybody in the third stage: move the archer after it. Once for each try. */
 export class ChaseHint {
   private _interpGuideObj: guide | undefined = undefined;
-  private spent = false;
+  private _interpGuideNum = HintState.idle;
 
   constructor(private readonly battle: game, private readonly reports: StepReports) {}
 
@@ -22,7 +23,7 @@ export class ChaseHint {
   }
 
   arm(): void {
-    this.spent = false;
+    this._interpGuideNum = HintState.armed;
   }
 
   interpGuide(show: boolean): void {
@@ -33,8 +34,8 @@ export class ChaseHint {
 
   private show(): void {
     const { battle } = this, { curSZArr, guideNum } = g_DataMgr.pinfo;
-    if (this.spent || !battle.running || battle.mode !== GameMode.stage) return;
-    this.spent = true;
+    if (this._interpGuideNum === HintState.spent || !battle.running || battle.mode !== GameMode.stage) return;
+    this._interpGuideNum = HintState.spent;
     const third = battle.seats.find(curSZArr.at(2)?.id ?? 0);
     if (!third) return;
     reportGuide(REPORTED_AS, 1);

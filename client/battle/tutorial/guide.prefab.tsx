@@ -1,5 +1,5 @@
 import { definePrefab, type NodeProps, VIEW } from '#engine';
-import { Art, backing, Column, Key, Line, night, Prose } from '#kit';
+import { Art, backing, Centre, Column, Key, NamePlate, night, Prose } from '#kit';
 import { rolePath } from '#rules/roles';
 
 /** 诸葛亮 does the talking. */
@@ -14,11 +14,13 @@ const Talk = () => (
   <node name="btntalk" active={false}>
     <puppet path={SPEAKER} clip="idle" x={-252} y={-136} scale={1.6} />
     <Column x={104} y={-20} width={476} gap="hair">
-      <Column padding={[18, 22]} use={backing('bubble_left')}>
+      <Column padding={[18, 22]} use={backing('bubble_left')} blocks>
         <Prose name="lb" size="label" tone="ink" />
         <Prose name="lbGuider" size="label" tone="ink" rich />
       </Column>
-      <Line name="how" size="body" tone="cream" align="center" />
+      <Centre>
+        <NamePlate name="how" width={360} blocks />
+      </Centre>
     </Column>
   </node>
 );
@@ -26,7 +28,7 @@ const Talk = () => (
 /** Four shades leave the target free, for the eye and for the finger. */
 export const guidePrefab = definePrefab(
   'prefab/global/guide',
-  ['face', 'blockBg', 'spot', 'goal', 'finger', 'btntalk', 'lb', 'lbGuider', 'how', 'btnjump'],
+  ['face', 'blockBg', 'spot', 'goal', 'finger', 'btntalk', 'lb', 'lbGuider', 'how', 'skip', 'btnjump'],
   () => (
     <node {...VIEW}>
       <node name="face" x={-VIEW.width / 2} y={-VIEW.height / 2}>
@@ -39,7 +41,9 @@ export const guidePrefab = definePrefab(
         <Ring name="goal" />
         <Talk />
         <puppet name="finger" path={FINGER} clip="animation" />
-        <Key name="btnjump" size="small" colour="blue">跳过</Key>
+        <node name="skip" width={150} height={72} blocks>
+          <Key name="btnjump" size="small" colour="blue">跳过</Key>
+        </node>
       </node>
     </node>
   ),

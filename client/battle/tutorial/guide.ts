@@ -110,7 +110,7 @@ export class guide extends Component {
   }
 
   private setPos(box: Rect, { words, goal, skip }: Pointing): void {
-    const { blockBg, spot, finger, btntalk, btnjump } = this.nodes;
+    const { blockBg, spot, finger, btntalk } = this.nodes;
     shadesAround(box).forEach(({ width, height, ...corner }, index) => {
       blockBg.children[index].position = corner;
       blockBg.children[index].setSize(width, height);
@@ -126,7 +126,7 @@ export class guide extends Component {
       finger.setPosition(lerp(spot.x, end.x, share), lerp(spot.y, end.y, share));
     }
     btntalk.y = talkHeight(VIEW.height / 2 + (words?.y ?? 0), goalBox ? [box, goalBox] : [box]);
-    btnjump.active = skip !== undefined && this.age >= SKIP_AFTER;
-    btnjump.position = skipKeyAt(box, btntalk.y);
+    this.nodes.skip.active = skip !== undefined && this.age >= SKIP_AFTER;
+    this.nodes.skip.position = skipKeyAt(box, btntalk.y);
   }
 }

@@ -60,5 +60,10 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     ['every request is lost with the line', (game) => cutTheLine(followInVain(game, 'toServer'))],
     ['every reply is lost with the line', (game) => cutTheLine(followInVain(game, 'toClient'))],
     ['every answer takes three seconds', (game) => game.network.latency = 1.5],
-  ])('gets there when %s', (_, mishap) => expectFinished(playThrough(mishap).game));
+  ])('gets there when %s', (_, mishap) => {
+    const { game, seen } = playThrough(mishap);
+    expectFinished(game);
+    // A step whose deed is done is passed.
+    expect(seen.length).toBeGreaterThan(20);
+  });
 });
