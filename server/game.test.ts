@@ -225,6 +225,12 @@ describe('the calendar', () => {
     ]);
   });
 
+  test.each(['', 'by=-1d', 'by=1y', 'by=1d&server=99', 'by=1d&server=2'])('is not moved by "%s"', (form) => {
+    const game = testServer();
+    expect(JSON.parse(game.http('POST', '/clock/move', form).body).code).toBe(400);
+    expect(game.edit(({ now }) => now)).toBe(testNoon / 1000);
+  });
+
   test('of one account can be moved alone', () => {
     const game = testServer();
     const [early, other] = [loggedIn(game), loggedIn(game, { login: '2' })];

@@ -2,6 +2,7 @@
 import { developmentAnalyticsSecret } from '#protocol/analytics';
 import { developmentSignWord } from '#protocol/signature';
 import { Chance } from '#rules/chance';
+import { clockEndpoints } from './core/clockService.ts';
 import type { Context } from './core/context.ts';
 import { type AccountKey, Database } from './core/database.ts';
 import { listEndpoints } from './core/listService.ts';
@@ -52,7 +53,9 @@ export function createGameServer(options: GameServerOptions = {}) {
     now,
   );
   const endpoints = new Map(
-    [listEndpoints, ...rooms.map((room) => room.endpoints ?? {})].flatMap((table) => Object.entries(table)),
+    [listEndpoints, clockEndpoints(leap), ...rooms.map((room) => room.endpoints ?? {})].flatMap((table) =>
+      Object.entries(table)
+    ),
   );
   const sessions = new Set<Session>();
 
@@ -78,10 +81,19 @@ export function createGameServer(options: GameServerOptions = {}) {
     tick();
   }
 
+  /** A client reads the time as it logs in, so those whose clock has moved are made to reconnect. */
+  function leap(seconds: number, key?: AccountKey): number {
+    moveClock(seconds, key);
+    for (const session of sessions) if (!key || sameAccount(session.key, key)) session.end();
+    return key ? edit(({ now }) => now, key) : world.now;
+  }
+
   function connect(send: (frame: Uint8Array) => void, close: () => void): Connection {
     const session = new Session(world, sessions, { send, close }, log);
     return { receive: (bytes) => session.receive(bytes), close: () => session.drop() };
   }
+
+  const serves = (method: string, path: string): boolean => endpoints.has(`${method} ${path}`);
 
   /** The list service and the rooms' endpoints. The line is said to be at the host that `url` names. */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
@@ -97,5 +109,5 @@ export function createGameServer(options: GameServerOptions = {}) {
     database.close();
   }
 
-  return { connect, http, edit, moveClock, tick, close };
+  return { connect, serves, http, edit, moveClock, tick, close };
 }

@@ -1,4 +1,5 @@
 import { once } from 'node:events';
+import { get, type IncomingMessage } from 'node:http';
 import { expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
 import { decodeFrame, encodeFrame } from '#protocol/frame';
@@ -6,7 +7,12 @@ import { MsgType } from '#protocol/MsgType';
 import { listen } from './listen.ts';
 
 async function start(port = 0) {
-  const server = await listen({ port, staticDirs: [`${import.meta.dirname}/core`], log: () => {} });
+  const server = await listen({
+    port,
+    staticDirs: [`${import.meta.dirname}/core`],
+    origins: ['https://ours.example'],
+    log: () => {},
+  });
   onTestFinished(server.close);
   return server.url;
 }
@@ -29,6 +35,22 @@ test('the list names the line, which outlives rubbish', async () => {
   socket.send(encodeFrame(MsgType.Heartbeat, new Uint8Array()));
   const [bytes] = await once(socket, 'message');
   expect(decodeFrame(bytes).code).toBe(MsgType.Heartbeat);
+});
+
+test.each([
+  [{ origin: 'http://localhost:8080' }, true],
+  [{ origin: 'https://ours.example' }, true],
+  [{ host: 'ours.example' }, true],
+  [{ origin: 'https://theirs.example' }, false],
+  [{ origin: 'http://localhost.theirs.example' }, false],
+  [{ origin: 'null' }, false],
+  [{ host: 'theirs.example:3000' }, false],
+])('a page that sends %j may use the services and the line: %s', async (headers, isWelcome) => {
+  const url = await start();
+  const response = await new Promise<IncomingMessage>((done) => get(`${url}/pay/orders`, { headers }, done));
+  const socket = new WebSocket(`${url}/line`, { headers });
+  const opened = await once(socket, 'open').then(() => true, () => false);
+  expect([response.statusCode, opened]).toEqual([isWelcome ? 200 : 403, isWelcome]);
 });
 
 test('a port in use is reported', async () => {

@@ -2,6 +2,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
+import { Origins } from './core/origins.ts';
 import { StaticFiles } from './core/staticFiles.ts';
 import { createGameServer, type GameServer, type GameServerOptions, linePath } from './game.ts';
 
@@ -9,6 +10,8 @@ export interface ListenOptions extends GameServerOptions {
   /** 0 takes a free one. */
   port: number;
   staticDirs?: readonly string[];
+  /** Where else than on this machine a client's page may lie, such as "https://example.com". */
+  origins?: readonly string[];
 }
 
 export interface Listening {
@@ -39,9 +42,9 @@ function carry(socket: WebSocket, game: GameServer, log: (line: string) => void)
 }
 
 /** Fails with the code "EADDRINUSE" when the port is taken. */
-export async function listen({ port, staticDirs = [], ...options }: ListenOptions): Promise<Listening> {
-  const { log = console.log } = options;
-  const files = new StaticFiles(staticDirs);
+export async function listen(options: ListenOptions): Promise<Listening> {
+  const { port, staticDirs = [], log = console.log } = options;
+  const files = new StaticFiles(staticDirs), origins = new Origins(options.origins ?? []);
   const web = createServer().listen(port, '127.0.0.1');
   await once(web, 'listening');
 
@@ -53,17 +56,24 @@ export async function listen({ port, staticDirs = [], ...options }: ListenOption
     throw error;
   }
 
+  function admits({ headers }: IncomingMessage): boolean {
+    const stranger = origins.stranger(headers);
+    if (stranger !== undefined)
+      log(`Refused a page at ${stranger}: if it is yours, start with it in ORIGINS.`);
+    return stranger === undefined;
+  }
+
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const url = new URL(`http://${request.headers.host}${request.url}`);
-    if (!/^\/(list|pay|analytics)\//.test(url.pathname))
+    const { method = 'GET', headers: { host, origin } } = request,
+      url = new URL(`http://${host}${request.url}`);
+    if (!game.serves(method, url.pathname))
       return files.serve(decodeURIComponent(url.pathname), request, response);
-    const { status, body } = game.http(request.method ?? 'GET', url.href, await bodyOf(request));
-    // A built client may be hosted elsewhere and still use this list.
-    response.writeHead(status, {
-      'Content-Type': 'application/json; charset=utf-8',
-      'Access-Control-Allow-Origin': '*',
-    })
-      .end(body);
+    if (!admits(request)) return void response.writeHead(403).end();
+    const { status, body } = game.http(method, url.href, await bodyOf(request));
+    if (origin) response.setHeader('Access-Control-Allow-Origin', origin);
+    response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', Vary: 'Origin' }).end(
+      body,
+    );
   }
 
   web.on('request', (request, response) => {
@@ -72,7 +82,12 @@ export async function listen({ port, staticDirs = [], ...options }: ListenOption
       response.writeHead(400).end();
     });
   });
-  const line = new WebSocketServer({ server: web, path: linePath, maxPayload: largestRequest });
+  const line = new WebSocketServer({
+    server: web,
+    path: linePath,
+    maxPayload: largestRequest,
+    verifyClient: ({ req }: { req: IncomingMessage }) => admits(req),
+  });
   line.on('connection', (socket) => carry(socket, game, log));
   const ticker = setInterval(() => {
     try {

@@ -4,13 +4,14 @@ import { Advice } from './run.ts';
 
 /** Runs the development server until Ctrl-C. */
 export async function serve(): Promise<void> {
-  const { PORT = '3000', DATABASE = 'data/game.db', SIGN_WORD, ANALYTICS_SECRET } = process.env,
+  const { PORT = '3000', DATABASE = 'data/game.db', ORIGINS, SIGN_WORD, ANALYTICS_SECRET } = process.env,
     port = Number(PORT);
   if (!/^\d+$/.test(PORT) || port > 65535)
     throw new Advice(`PORT is "${PORT}": set it to a number up to 65535.`);
   const options = {
     port,
     database: DATABASE,
+    origins: ORIGINS?.split(','),
     signWord: SIGN_WORD,
     analyticsSecret: ANALYTICS_SECRET,
     staticDirs: [clientFolder, buildFolder],

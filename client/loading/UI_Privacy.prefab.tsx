@@ -1,15 +1,15 @@
-import { definePrefab } from '#engine';
+import { definePrefab, host } from '#engine';
 import { Centre, Check, Dialog, Key, Keys, Prose } from '#kit';
 
-const greeting =
-  '欢迎您进入《三国打鸡》，我们非常重视您的个人信息和隐私保护。为更好地保障您的个人权益，请您仔细阅读我们的《用户服务协议》和《隐私政策》。通过这些条款您可以了解我们如何收集、使用、保护和管理这些信息。点击“同意”即表示您已阅读完毕并同意上述协议和政策中的全部内容。';
+const greeting = (game = 'Varnook') =>
+  `欢迎您进入《${game}》，我们非常重视您的个人信息和隐私保护。为更好地保障您的个人权益，请您仔细阅读我们的《用户服务协议》和《隐私政策》。通过这些条款您可以了解我们如何收集、使用、保护和管理这些信息。点击“同意”即表示您已阅读完毕并同意上述协议和政策中的全部内容。`;
 
 export const privacyPrefab = definePrefab(
   'prefab/ui/public/UIPrivacy',
   ['Oncliktrue', 'btn_User', 'btn_Privacy', 'btnCancel', 'btnOK'],
   () => (
     <Dialog title="提示" close={false}>
-      <Prose>{greeting}</Prose>
+      <Prose>{greeting(host.settings.registeredName)}</Prose>
       <Centre gap="medium">
         <Key name="btn_User" size="small" colour="blue" width={190}>用户协议</Key>
         <Key name="btn_Privacy" size="small" colour="blue" width={190}>隐私协议</Key>

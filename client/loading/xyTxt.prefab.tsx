@@ -13,6 +13,7 @@ export const viewerPrefab = definePrefab(
   [
     'title',
     'document',
+    'heading',
     'sections',
     'btn_no',
     'btn_yes',
@@ -26,6 +27,9 @@ export const viewerPrefab = definePrefab(
   () => (
     <Page title="" titleName="title" height="fit">
       <Column name="document">
+        <Prose name="heading" size="label" tone="strong" align="center" active={false}>
+          《用户服务协议》
+        </Prose>
         <Scroll height={1000}>
           <Column name="sections" />
         </Scroll>

@@ -20,6 +20,7 @@ export class xyTxt extends BaseUI {
   }
 
   inityh(): void {
+    this.nodes.heading.active = true;
     this.showDocument('yhxy', '用户服务协议');
   }
 

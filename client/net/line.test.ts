@@ -178,13 +178,30 @@ describe('the line', () => {
     },
   );
 
-  test('brings the new day once, also after a reconnect', () => {
+  test.each([
+    ['is up', (game: Game) => game.server.moveClock(86_400)],
+    ['is down', (game: Game) => {
+      game.network.cut();
+      game.server.moveClock(86_400);
+    }],
+    ['is dead, unknown to the server', (game: Game) => {
+      swallow(game);
+      game.server.moveClock(86_400);
+      game.network.toClient = (frame) => [frame];
+      game.network.cut();
+    }],
+    ['is renewed by a person who moves the clock', (game: Game) => {
+      game.server.http('POST', '/clock/move', `by=1d&server=${game.serverIndex}`);
+      expect(game.wait(2).edit(({ now }) => Math.abs(G.time - now))).toBeLessThanOrEqual(1);
+    }],
+  ])('brings the new day once, if at midnight it %s', (_, passMidnight) => {
     const game = startGame(), newDay = vi.fn();
     game.network.cut();
     game.wait(2);
     g_DataMgr.starSaverData.slFreeCount = 0;
     G.event.on('PushDailyUpdate', newDay);
-    game.server.moveClock(86_400);
+    passMidnight(game);
+    game.wait(2).network.cut();
     game.wait(2);
     expect([newDay.mock.calls.length, g_DataMgr.starSaverData.slFreeCount]).toEqual([1, 5]);
   });

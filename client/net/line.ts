@@ -31,6 +31,9 @@ class Line {
   /** A payment order is in flight. */
   g_createOrder = false;
 
+  /** The server's time at which the store's daily counters were last filled. */
+  dailyAsOf = 0;
+
   /** The resend guard: when each unanswered code was sent, in the engine's seconds. */
   readonly sendMsg = new Map<number, number>();
   /** At most one a code. */

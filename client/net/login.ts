@@ -47,6 +47,7 @@ export function Login(token: string): void {
       token: session.platformName === '' ? token : `Bearer:${token}`,
       dev: hostGlue.system() === 'ios' ? 2 : 1,
       serverIndex: session.gameServerId,
+      dailyAsOf: controllers.g_gameContol ? line.dailyAsOf : 0,
     },
     undefined,
     startOver,
@@ -117,6 +118,7 @@ G_onMessage.on('Login', (login) => {
   else {
     // First, because a table that is already loaded is filed at once, and meets the store there.
     g_DataMgr.initSaveData();
+    line.dailyAsOf = login.timeNow;
     G_gameEvent.emit('webSocketEvent', login);
   }
   features.emit('login', login);

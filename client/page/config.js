@@ -12,6 +12,8 @@ globalThis.gameSettings = {
   developmentServers: '',
   // The line at the foot of the start panel that says where the site's registration can be looked up.
   registrationLine: '备案信息（示例，请由运营方替换）',
+  // The name under which the game is registered with the hosts, for their privacy dialog.
+  registeredName: 'Varnook',
   // signWord: the word that keys the signature of battle results; the server must have the same (SIGN_WORD).
 
   // ---- Analytics
@@ -34,6 +36,9 @@ globalThis.gameSettings = {
   videoId_OPPO: 'video-unit',
   // The address of the picture that a share shows.
   shareImage: '',
+  // The advertising back-end, with a "/" at the end, and a JSON document in remote storage. Both may stay empty.
+  advertisingUrl: '',
+  remoteJsonUrl: '',
   // The game's offer id at the host's game payment.
   offerId: '',
   // Link and picture of the card with which a payment opens WeChat's customer service on iOS.

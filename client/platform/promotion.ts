@@ -1,9 +1,11 @@
 /** WeChat's ways to other mini-games and to the ranking of friends. No screen uses them yet. */
-import type { Node } from '#engine';
+import { host, log, type Node } from '#engine';
 import { loadHttpSp } from '#core/display/remotePictures';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { answer } from './answer.ts';
 import { current } from './Build.ts';
+import type { LaunchOptions } from './hosts/common.ts';
+import { setting } from './settings.ts';
 
 /** Cuts an address after its first ".jpg", or else after its first ".png". */
 export const format_remote_texture_url = (url: string): string =>
@@ -11,6 +13,33 @@ export const format_remote_texture_url = (url: string): string =>
 
 export function setDownloadIcon(url: string, node: Node): void {
   if (current.runtime.wx) loadHttpSp(format_remote_texture_url(url), node);
+}
+
+export function setHeadIcon(url: string, node: Node): void {
+  if (current.runtime.wx) loadHttpSp(`${url}?file=a.png`, node);
+}
+
+/** The device's local time, as "2024-01-03 09:05:00". */
+export function formatDateTime(): string {
+  const now = host.now(), zone = new Date(now).getTimezoneOffset() * 60_000;
+  return new Date(now - zone).toISOString().slice(0, 19).replace('T', ' ');
+}
+
+/** Tries whether the advertising back-end can be reached, and gives the host's launch options. */
+export function getLaunchInfo(): LaunchOptions | undefined {
+  const { wx } = current.runtime, address = setting('advertisingUrl');
+  if (wx && address) host.http({ method: 'GET', url: `${address}api/adv/wx_back` }, () => {});
+  return wx?.launchOptions();
+}
+
+/** Tries whether the operator's remote document can be loaded. */
+export function loadJson(): void {
+  const address = setting('remoteJsonUrl');
+  if (!current.runtime.wx || !address) return;
+  host.http(
+    { method: 'GET', url: `${address}?${host.now()}` },
+    ({ status }) => log.info('The remote document', status),
+  );
 }
 
 export function wxSdkToMinProgram(

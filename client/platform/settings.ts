@@ -15,6 +15,8 @@ export const defaultSettings = {
   videoId_HUAWEI_Runtime: 'video-unit',
   videoId_OPPO: 'video-unit',
   shareImage: '',
+  advertisingUrl: '',
+  remoteJsonUrl: '',
   offerId: '',
   payCardPath: '',
   payCardImage: '',

@@ -37,7 +37,8 @@ class Review {
 
   private countResult(): void {
     const { askTimes, commented, askToday } = this.state;
-    if (X.getCreateDay() < FIRST_DAY || askTimes >= mostReviewPrompts || commented || askToday) return;
+    if (session.platformName !== 'wx' || X.getCreateDay() < FIRST_DAY) return;
+    if (askTimes >= mostReviewPrompts || commented || askToday) return;
     if (++this.resultsClosed !== BATTLES_BEFORE_ASKING) return;
     request(102904, {}, (reply) => {
       this.state = { askTimes: reply.askTimes, commented, askToday: true };
@@ -55,4 +56,4 @@ class Review {
 
 const review = defineFeature('Review', () => new Review());
 
-onLogin(() => session.platformName === 'wx' && review.getWxReview());
+onLogin(() => review.getWxReview());

@@ -23,7 +23,13 @@ import {
 } from './shop.ts';
 import { ReplyGetCurTaskData, TaskData } from './tasks.ts';
 
-export const ApplyLogin = message({ token: text, dev: int, serverIndex: int });
+export const ApplyLogin = message({
+  token: text,
+  dev: int,
+  serverIndex: int,
+  /** From a client that keeps its store: the `timeNow` of the login or daily push that its daily counters are from. */
+  dailyAsOf: int,
+});
 export const ReplyLogin = message({
   id: int,
   serverIndex: int,
@@ -152,5 +158,6 @@ export const PushDailyUpdate = message({
   YaoJiTreasurePayBox: list(int),
   YaoJiTreasureSign: list(int),
   YaoJiTreasureRefreshTimes: int,
+  timeNow: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

@@ -45,7 +45,7 @@ export interface Room {
   login?(context: Context): Draft<ReplyLogin>;
   /** The daily reset, run once however many `days` have passed. */
   newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
-  /** Its part of the push that follows the daily reset. */
+  /** Its part of the push that follows the daily reset, as things stand now: the push may come late. */
   dailyPush?(context: Context): Draft<PushDailyUpdate>;
   /** Hears every `bump`. */
   onAction?(context: Context, action: Action, times: number): void;

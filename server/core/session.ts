@@ -101,7 +101,7 @@ export class Session {
     this.say('GetToken', { openId, token: this.world.tokens.issue(openId) });
   }
 
-  private login({ token, serverIndex }: RequestOf<'Login'>): void {
+  private login({ token, serverIndex, dailyAsOf }: RequestOf<'Login'>): void {
     const login = this.world.tokens.loginOf(token);
     if (!login) return this.say('LoginErrCode', { msgId: MsgType.Login });
     const server = serverOf(serverIndex);
@@ -120,12 +120,18 @@ export class Session {
       other.end();
     }
     // The record tells all that the pushes of this transaction would.
-    const { result: record } = this.transact(key, (context) => {
+    const { result: { record, missedDay } } = this.transact(key, (context) => {
       countVisit(context);
-      return this.world.loginRecord(context);
+      // A client that keeps its store was cut off at midnight, or the push went down with its line.
+      const isBehind = dailyAsOf > 0 && dayOf(dailyAsOf) < context.calendar.day;
+      return {
+        record: this.world.loginRecord(context),
+        missedDay: isBehind && this.world.dailyRecord(context),
+      };
     });
     this.key = key;
     this.say('Login', record);
+    if (missedDay) this.say('DailyUpdate', missedDay);
   }
 
   private transact<T>(key: AccountKey, work: (context: Context) => T) {

@@ -81,6 +81,13 @@ export class World implements Surroundings {
     return ReplyLogin.create(this.gather((room) => room.login?.(context)));
   }
 
+  dailyRecord(context: Context): PushDailyUpdate {
+    return PushDailyUpdate.create({
+      ...this.gather((room) => room.dailyPush?.(context)),
+      timeNow: context.now,
+    });
+  }
+
   private open(key: AccountKey): Context {
     const server = serverOf(key.serverIndex);
     if (!server) throw new RangeError(`There is no server ${key.serverIndex}`);
@@ -130,7 +137,7 @@ export class World implements Surroundings {
     const passed = { days: day - account.day, newWeek: weekOf(day) > weekOf(account.day) };
     account.day = day;
     for (const room of this.rooms) room.newDay?.(context, passed);
-    context.push('DailyUpdate', PushDailyUpdate.create(this.gather((room) => room.dailyPush?.(context))));
+    context.push('DailyUpdate', this.dailyRecord(context));
   }
 
   /** Tells whether it changed. */

@@ -19,6 +19,9 @@ export class Page {
   }
 }
 
+/** A file that takes longer has failed, or the loading bar might wait for ever. */
+const FETCH_SECONDS = 60;
+
 const MEGABYTE = 2 ** 20;
 
 /** The more is held, the sooner a page that isn't shown goes. */
@@ -90,7 +93,7 @@ export class Pages {
 }
 
 async function decoded(url: string): Promise<ImageBitmap> {
-  const response = await fetch(url);
+  const response = await fetch(url, { signal: AbortSignal.timeout(FETCH_SECONDS * 1000) });
   if (!response.ok) throw new Error(`${response.status} for ${url}`);
   return createImageBitmap(await response.blob(), { premultiplyAlpha: 'premultiply' });
 }

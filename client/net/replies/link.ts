@@ -38,6 +38,7 @@ G_onMessage.on('GameErrInfo', ({ msg }) => {
 });
 
 G_onMessage.on('DailyUpdate', (push) => {
+  line.dailyAsOf = push.timeNow;
   g_DataMgr.updataTimeData(push);
   G.event.emit('PushDailyUpdate', push);
 });

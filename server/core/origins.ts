@@ -1,0 +1,28 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
+const loopback = /^(localhost|.+\.localhost|127\.0\.0\.1|\[::1\])$/;
+
+const parsed = (address: string) => URL.canParse(address) ? new URL(address) : undefined;
+
+/**
+ * Whose pages may use the services and the line. The loopback address alone protects nothing: any page that is
+ * open in a browser of this machine can send to it, and a development login has no secret.
+ */
+export class Origins {
+  private readonly invited: readonly URL[];
+
+  /** `invited` are the addresses of pages, or of a proxy, beside those of this machine. */
+  constructor(invited: readonly string[]) {
+    this.invited = invited.flatMap((address) => parsed(address) ?? []);
+  }
+
+  /** The address that is not welcome, if the request has one. A program that is no browser names no origin. */
+  stranger({ host, origin }: IncomingHttpHeaders): string | undefined {
+    // A foreign name can be pointed at the loopback address, and then its pages name no origin either.
+    const name = parsed(`http://${host}`)?.hostname ?? '';
+    if (!loopback.test(name) && !this.invited.some(({ hostname }) => hostname === name))
+      return `http://${host}`;
+    if (origin === undefined || loopback.test(parsed(origin)?.hostname ?? '')) return undefined;
+    return this.invited.some((page) => page.origin === origin) ? undefined : origin;
+  }
+}
