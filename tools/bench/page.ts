@@ -4,6 +4,7 @@ import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { game } from '#client/battle/game';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { stage, VIEW } from '#engine';
@@ -75,6 +76,9 @@ globalThis.measureBattle = async () => {
   const field = controllers.g_gameContol, run = inspected?.run;
   if (!(field instanceof game) || !run) throw new Error('The scene "Game" is not running.');
   run.running = false;
+  // The day's announcement opens by itself and would hold the battle.
+  await play(3);
+  UIManager.hideAll();
   await playStages(field);
   startCrowd(field, 40);
   await play(20);
@@ -94,6 +98,7 @@ globalThis.measureBattle = async () => {
   await timeOf(bareFrame);
   const ratios: number[] = [];
   for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));
+  if (!field.running || field._monsterArr.length < 36) throw new Error('The crowd did not hold.');
   return {
     frameRatio: ratios.sort((a, b) => a - b)[TURNS >> 1],
     drawCalls: Math.max(...loads.map(({ drawCalls }) => drawCalls)),
