@@ -16,8 +16,10 @@ export function rgb(text: string): number {
   return value;
 }
 
+const channel = (one: number, other: number, shift: number) =>
+  (((one >> shift) & 255) * ((other >> shift) & 255) / 255) << shift;
+
 export function multiply(one: number, other: number): number {
   if (other === WHITE) return one;
-  const channel = (shift: number) => (((one >> shift) & 255) * ((other >> shift) & 255) / 255) << shift;
-  return channel(16) | channel(8) | channel(0);
+  return channel(one, other, 16) | channel(one, other, 8) | channel(one, other, 0);
 }

@@ -45,17 +45,26 @@ async function playStages(field: game): Promise<void> {
   }
 }
 
-/** What moves and draws so many sprites with PixiJS alone. */
-async function barePixi(count: number): Promise<() => void> {
+/** What moves and draws so many sprites with PixiJS alone, from as many textures as the game shows. */
+async function barePixi(count: number, pages: number): Promise<() => void> {
   const renderer = new WebGLRenderer(), root = new Container();
   await renderer.init({ ...VIEW });
-  const sprites = Array.from({ length: count }, () => root.addChild(new Sprite(Texture.WHITE)));
+  const textures = Array.from(
+    { length: pages },
+    () => Texture.from({ resource: new Uint8Array(4), width: 1, height: 1 }),
+  );
+  const sprites = Array.from(
+    { length: count },
+    (_, i) => root.addChild(new Sprite(textures[Math.floor(i / count * pages)])),
+  );
   let time = 0;
   return () => {
     time++;
     sprites.forEach((sprite, i) => {
+      // As a puppet's piece moves: it shifts, turns and squashes.
       sprite.position.set((i * 37 + time) % VIEW.width, (i * 91 + time) % VIEW.height);
       sprite.rotation = (i + time) / 50;
+      sprite.scale.set(20 + time % 7, 20 - time % 5);
     });
     renderer.render(root);
   };
@@ -92,9 +101,9 @@ globalThis.measureBattle = async () => {
     await timeOf(ownFrame);
     loads.push(run.screen.load);
   }
-  const bareFrame = await barePixi(
-    Math.round(loads.reduce((sum, { quads }) => sum + quads, 0) / loads.length),
-  );
+  const mean = (key: 'quads' | 'pages') =>
+    Math.round(loads.reduce((sum, load) => sum + load[key], 0) / loads.length);
+  const bareFrame = await barePixi(mean('quads'), mean('pages'));
   await timeOf(bareFrame);
   const ratios: number[] = [];
   for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));

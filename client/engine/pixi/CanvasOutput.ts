@@ -1,9 +1,28 @@
 /** Draws the quads as PixiJS sprites, for browsers without WebGL. Grey is only darker here. */
 import { Container, Graphics, Matrix, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
 import { VIEW } from '../geometry.ts';
-import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+import { CLIP_STEPS, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const GRAY = 0x8c8c8c;
+
+/** Reads a quad back from its vertices, with y down. */
+function quadAt({ floats }: Quads, index: number) {
+  const at = (word: number) => (index * QUAD_SIZE + word) * 4, { buffer } = floats;
+  const corner = (i: number) => new Float32Array(buffer, at(i * VERTEX.size), 2);
+  const shares = (word: number) =>
+    Array.from(new Uint16Array(buffer, at(word), 2), (value) => value / 0xffff);
+  const [x, y] = corner(0), right = corner(1), below = corner(2);
+  const [red, green, blue, alpha, unit, gray, , sweep] = new Uint8Array(buffer, at(VERTEX.colour), 8);
+  return {
+    place: new Matrix(right[0] - x, y - right[1], below[0] - x, y - below[1], x, VIEW.height - y),
+    uv: [...shares(VERTEX.uv), ...shares(VERTEX.size * 3 + VERTEX.uv)],
+    clip: Array.from(new Uint16Array(buffer, at(VERTEX.clip), 4), (value) => value / CLIP_STEPS),
+    tint: gray ? GRAY : red << 16 | green << 8 | blue,
+    alpha: alpha / 255,
+    sweep: sweep / 127 - 1,
+    unit,
+  };
+}
 
 export class CanvasOutput {
   readonly root = new Container();
@@ -14,21 +33,19 @@ export class CanvasOutput {
   constructor(private readonly quads: Quads) {}
 
   update(): void {
-    const { batches, count, floats } = this.quads;
+    const { batches, count } = this.quads;
     this.root.removeChildren();
     for (const mask of this.masks.splice(0)) mask.destroy();
     let batch = 0, group = this.root, groupClip = '';
     for (let index = 0; index < count; index++) {
       while (index >= batches[batch + 1]?.first) batch++;
-      const quad = floats.subarray(index * QUAD_SIZE, (index + 1) * QUAD_SIZE);
-      const source = batches[batch].pages[quad[VERTEX.unit]].source;
-      const clip = quad.subarray(VERTEX.clip, VERTEX.size);
+      const quad = quadAt(this.quads, index), { clip } = quad, { source } = batches[batch].pages[quad.unit];
       if (clip.join() !== groupClip) [group, groupClip] = [this.clipped(clip), clip.join()];
       if (source) this.show(index, quad, source, group);
     }
   }
 
-  private clipped([left, bottom, right, top]: Float32Array): Container {
+  private clipped([left, bottom, right, top]: number[]): Container {
     if (right - left >= VIEW.width && top - bottom >= VIEW.height) return this.root;
     return this.masked(this.root, new Graphics().rect(left, VIEW.height - top, right - left, top - bottom));
   }
@@ -40,21 +57,19 @@ export class CanvasOutput {
     return group;
   }
 
-  private show(index: number, quad: Float32Array, source: TextureSource, group: Container): void {
-    const [x, y, u0, v0] = quad,
-      last = VERTEX.size * 3 + VERTEX.uv,
-      colour = this.quads.words[index * QUAD_SIZE + VERTEX.colour];
-    const a = quad[VERTEX.size] - x, b = y - quad[VERTEX.size + 1];
-    const c = quad[VERTEX.size * 2] - x, d = y - quad[VERTEX.size * 2 + 1];
-    const sprite = this.sprites[index] ??= new Sprite();
-    const { width, height } = sprite.texture = this.textureOf(source, u0, v0, quad[last], quad[last + 1]);
-    sprite.setFromMatrix(new Matrix(a / width, b / width, c / height, d / height, x, VIEW.height - y));
-    sprite.tint = quad[VERTEX.gray]
-      ? GRAY
-      : ((colour & 0xff) << 16) | (colour & 0xff00) | ((colour >> 16) & 0xff);
-    sprite.alpha = (colour >>> 24) / 255;
+  private show(
+    index: number,
+    quad: ReturnType<typeof quadAt>,
+    source: TextureSource,
+    group: Container,
+  ): void {
+    const { place: { a, b, c, d, tx, ty }, sweep } = quad, sprite = this.sprites[index] ??= new Sprite();
+    const { width, height } = sprite.texture = this.textureOf(source, quad.uv);
+    sprite.setFromMatrix(new Matrix(a / width, b / width, c / height, d / height, tx, ty));
+    sprite.tint = quad.tint;
+    sprite.alpha = quad.alpha;
 
-    const sweep = quad[VERTEX.sweep], middleX = x + (a + c) / 2, middleY = VIEW.height - y + (b + d) / 2;
+    const middleX = tx + (a + c) / 2, middleY = ty + (b + d) / 2;
     if (sweep < 1) {
       const top = -Math.PI / 2, reach = Math.hypot(a + c, b + d);
       const sector = new Graphics().moveTo(middleX, middleY);
@@ -66,7 +81,7 @@ export class CanvasOutput {
     group.addChild(sprite);
   }
 
-  private textureOf(source: TextureSource, u0: number, v0: number, u1: number, v1: number): Texture {
+  private textureOf(source: TextureSource, [u0, v0, u1, v1]: number[]): Texture {
     const { width, height } = source, x = Math.round(u0 * width), y = Math.round(v0 * height);
     const rect = [x, y, Math.max(1, Math.round(u1 * width) - x), Math.max(1, Math.round(v1 * height) - y)];
     let known = this.textures.get(source);

@@ -12,17 +12,17 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { VIEW } from '../geometry.ts';
-import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+import { CLIP_STEPS, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const vertex = `
-in vec2 aPosition; in vec2 aUv; in vec4 aColour; in vec3 aLook; in vec2 aCorner; in vec4 aClip;
+in vec2 aPosition; in vec2 aUv; in vec4 aColour; in vec4 aLook; in vec4 aClip;
 out vec2 vUv; out vec4 vColour; out vec3 vLook; out vec2 vCorner; out vec4 vInside;
 void main() {
   vUv = aUv;
   vColour = aColour;
-  vLook = aLook;
-  vCorner = aCorner - 0.5;
-  vInside = vec4(aPosition - aClip.xy, aClip.zw - aPosition);
+  vLook = vec3(aLook.xy, aLook.w / 127.0 - 1.0);
+  vCorner = vec2(mod(aLook.z, 2.0), floor(aLook.z / 2.0)) - 0.5;
+  vInside = vec4(aPosition - aClip.xy / ${CLIP_STEPS}.0, aClip.zw / ${CLIP_STEPS}.0 - aPosition);
   gl_Position = vec4(aPosition / vec2(${VIEW.width / 2}.0, ${VIEW.height / 2}.0) - 1.0, 0.0, 1.0);
 }`;
 
@@ -43,7 +43,7 @@ void main() {
   vec3 colour = texel.rgb * vColour.rgb;
   colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), vLook.y);
   float shown = step(0.0, min(min(vInside.x, vInside.y), min(vInside.z, vInside.w)));
-  if (vLook.z < 0.9999) {
+  if (vLook.z < 0.999) {
     shown *= step(fract(sign(vLook.z) * atan(vCorner.x, -vCorner.y) / 6.2831853), abs(vLook.z));
   }
   finalColor = vec4(colour, texel.a) * vColour.a * shown;
@@ -77,11 +77,10 @@ export class GlOutput {
       indexBuffer: this.indices,
       attributes: {
         aPosition: attribute('float32x2', VERTEX.position),
-        aUv: attribute('float32x2', VERTEX.uv),
+        aUv: attribute('unorm16x2', VERTEX.uv),
         aColour: attribute('unorm8x4', VERTEX.colour),
-        aLook: attribute('float32x3', VERTEX.unit),
-        aCorner: attribute('float32x2', VERTEX.corner),
-        aClip: attribute('float32x4', VERTEX.clip),
+        aLook: attribute('uint8x4', VERTEX.look),
+        aClip: attribute('uint16x4', VERTEX.clip),
       },
     });
     this.shader = new Shader({

@@ -13,6 +13,9 @@ export class Page {
   batch = -1;
   unit = 0;
   waiting: (() => void)[] = [];
+  fetching = false;
+
+  constructor(readonly file = '') {}
 
   get bytes(): number {
     return this.source ? this.source.pixelWidth * this.source.pixelHeight * 4 : 0;
@@ -43,15 +46,21 @@ export class Pages {
     return [...this.pages.values()].reduce((sum, page) => sum + page.bytes, 0);
   }
 
-  /** Its `source` is missing until the file has arrived. */
-  use(file: string): Page {
-    const page = file ? this.pages.get(file) ?? this.fetch(file) : this.blank;
+  get(file: string): Page {
+    let page = file ? this.pages.get(file) : this.blank;
+    if (!page) this.pages.set(file, page = new Page(file));
+    return page;
+  }
+
+  /** Keeps a page, or fetches it: its `source` is missing until the file has arrived. */
+  use(page: Page): Page {
     page.lastUse = timers.now;
+    if (!page.source && !page.fetching) this.fetch(page);
     return page;
   }
 
   prepare(files: readonly string[], done: (loaded: boolean) => void): void {
-    const coming = files.map((file) => this.use(file)).filter((page) => !page.source);
+    const coming = files.map((file) => this.use(this.get(file))).filter((page) => !page.source);
     if (coming.some((page) => page.failed)) return done(false);
     let missing = coming.length;
     for (const page of coming)
@@ -63,18 +72,20 @@ export class Pages {
     if (timers.now - this.lastSweep < 1) return;
     this.lastSweep = timers.now;
     const held = this.bytes, patience = PATIENCE.find(({ above }) => held > above)?.seconds ?? Infinity;
-    for (const [file, { source, lastUse }] of this.pages) {
+    for (const page of this.pages.values()) {
+      const { source, lastUse } = page;
       if (!source || timers.now - lastUse < patience) continue;
-      this.pages.delete(file);
+      page.source = undefined;
+      page.fetching = false;
       const bitmap: ImageBitmap = source.resource;
       source.destroy();
       bitmap.close();
     }
   }
 
-  private fetch(file: string): Page {
-    const page = new Page();
-    this.pages.set(file, page);
+  private fetch(page: Page): void {
+    const { file } = page;
+    page.fetching = true;
     const arrived = (resource: ImageBitmap) => {
       page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
       page.lastUse = timers.now;
@@ -88,7 +99,6 @@ export class Pages {
     // The game goes on without somebody's avatar; its own pictures it insists on.
     if (isAddress(file)) decoded(file).then(arrived, giveUp);
     else assets.persist(file, (failed) => void decoded(this.assetsUrl + file).then(arrived, failed));
-    return page;
   }
 }
 

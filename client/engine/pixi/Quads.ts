@@ -1,26 +1,31 @@
 /** A frame as one list of quads, in batches of as many textures as one draw call can bind. */
 import type { Frame } from '../assets/format.ts';
 import { WHITE } from '../colour.ts';
-import { Matrix } from '../geometry.ts';
+import { Matrix, type Rect } from '../geometry.ts';
 import { type ScenePainter, WHOLE_VIEW } from '../views/paintTree.ts';
 import type { GlyphShape } from '../views/View.ts';
 import type { Glyphs } from './Glyphs.ts';
 import type { Page, Pages } from './Pages.ts';
 
-/** Where the values of a vertex stand, in 32-bit words. A quad's corners: top left, top right, then below. */
-export const VERTEX = {
-  position: 0,
-  uv: 2,
-  colour: 4,
-  unit: 5,
-  gray: 6,
-  sweep: 7,
-  corner: 8,
-  clip: 10,
-  size: 14,
-};
+/**
+ * Where the values of a vertex stand, in 32-bit words. `position`: two floats. `uv`: two shares of 65535.
+ * `colour`: four bytes. `look`: the bytes texture unit, grey, corner, and 127 × (1 + sweep). `clip`: left, bottom,
+ * right and top in 16 bits each, counted in `CLIP_STEPS`. A quad's corners: top left, top right, then those below.
+ */
+export const VERTEX = { position: 0, uv: 2, colour: 3, look: 4, clip: 5, size: 7 };
 export const QUAD_SIZE = VERTEX.size * 4;
-const VERTEX_SIZE = VERTEX.size;
+export const CLIP_STEPS = 16;
+
+/** Where a frame lies on its page, as shares. Kept on the frame itself: a look-up for each quad would cost more. */
+const spot = Symbol('spot');
+interface Spot {
+  page: Page;
+  u: number;
+  v: number;
+  /** 0 until the page's size is known. */
+  width: number;
+  height: number;
+}
 
 export interface Batch {
   /** Index of its first quad. */
@@ -40,10 +45,11 @@ export class Quads implements ScenePainter {
   count = 0;
   batches: Batch[] = [];
   floats = new Float32Array(2048 * QUAD_SIZE);
-  words = new Uint32Array(this.floats.buffer);
+  words = new Int32Array(this.floats.buffer);
   private batchNumber = 0;
-  private lastFile: string | undefined = undefined;
-  private lastPage: Page | undefined = undefined;
+  private packedClip: Rect | undefined = undefined;
+  private clipLow = 0;
+  private clipHigh = 0;
 
   constructor(
     private readonly pages: Pages,
@@ -54,21 +60,17 @@ export class Quads implements ScenePainter {
   clear(): void {
     this.count = 0;
     this.batches = [];
-    this.lastFile = undefined;
     this.beginBatch();
   }
 
   has(frame: Frame): boolean {
-    return this.pageOf(frame).source !== undefined;
+    return this.spotOf(frame).page.source !== undefined;
   }
 
   picture(frame: Frame, place: Matrix, u0 = 0, v0 = 0, u1 = 1, v1 = 1, sweep = 1): void {
-    const page = this.pageOf(frame), { source } = page, { rect } = frame;
-    if (!source) return;
-    // A frame without a size on its page is the whole page.
-    const x = rect[0] / source.pixelWidth, width = rect[2] / source.pixelWidth || 1;
-    const y = rect[1] / source.pixelHeight, height = rect[3] / source.pixelHeight || 1;
-    this.add(page, place, x + u0 * width, y + v0 * height, x + u1 * width, y + v1 * height, sweep);
+    const { page, u, v, width, height } = this.spotOf(frame);
+    if (page.source)
+      this.add(page, place, u + u0 * width, v + v0 * height, u + u1 * width, v + v1 * height, sweep);
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
@@ -85,10 +87,19 @@ export class Quads implements ScenePainter {
     this.add(cell.page, place, cell.u0, cell.v0, cell.u1, cell.v1, 1);
   }
 
-  private pageOf({ page: file }: Frame): Page {
-    if (file === this.lastFile && this.lastPage) return this.lastPage;
-    this.lastFile = file;
-    return this.lastPage = this.pages.use(file);
+  private spotOf(frame: Frame & { [spot]?: Spot }): Spot {
+    const known = frame[spot] ??= { page: this.pages.get(frame.page), u: 0, v: 0, width: 0, height: 0 };
+    if (known.page.batch === this.batchNumber && known.width) return known;
+    const { source } = this.pages.use(known.page);
+    if (!source || known.width) return known;
+    // A frame without a size on its page is the whole page.
+    const [x, y, width, height] = frame.rect, { pixelWidth, pixelHeight } = source;
+    return Object.assign(known, {
+      u: x / pixelWidth,
+      v: y / pixelHeight,
+      width: width / pixelWidth || 1,
+      height: height / pixelHeight || 1,
+    });
   }
 
   private beginBatch(): void {
@@ -120,29 +131,29 @@ export class Quads implements ScenePainter {
     }
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
 
-    const { floats, words, tint } = this, gray = this.gray ? 1 : 0;
+    if (this.clip !== this.packedClip) {
+      this.packedClip = this.clip;
+      this.clipLow = left * CLIP_STEPS | bottom * CLIP_STEPS << 16;
+      this.clipHigh = right * CLIP_STEPS | top * CLIP_STEPS << 16;
+    }
+
+    const { floats, words, tint, clipLow, clipHigh } = this;
     const colour = (this.alpha * 255 << 24) | ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
-    for (let corner = 0, at = this.count++ * QUAD_SIZE; corner < 4; corner++, at += VERTEX_SIZE) {
+    const look = page.unit | (this.gray ? 0x100 : 0) | (127 + 127 * sweep) << 24;
+    for (let corner = 0, at = this.count++ * QUAD_SIZE; corner < 4; corner++, at += 7) {
       const across = corner & 1, down = corner >> 1;
       floats[at] = tx + a * across + c * down;
       floats[at + 1] = ty + b * across + d * down;
-      floats[at + 2] = across ? u1 : u0;
-      floats[at + 3] = down ? v1 : v0;
-      words[at + 4] = colour;
-      floats[at + 5] = page.unit;
-      floats[at + 6] = gray;
-      floats[at + 7] = sweep;
-      floats[at + 8] = across;
-      floats[at + 9] = down;
-      floats[at + 10] = left;
-      floats[at + 11] = bottom;
-      floats[at + 12] = right;
-      floats[at + 13] = top;
+      words[at + 2] = (across ? u1 : u0) * 0xffff | (down ? v1 : v0) * 0xffff << 16;
+      words[at + 3] = colour;
+      words[at + 4] = look | corner << 16;
+      words[at + 5] = clipLow;
+      words[at + 6] = clipHigh;
     }
   }
 
   private grow(): void {
-    const larger = new Uint32Array(this.words.length * 2);
+    const larger = new Int32Array(this.words.length * 2);
     larger.set(this.words);
     this.words = larger;
     this.floats = new Float32Array(larger.buffer);

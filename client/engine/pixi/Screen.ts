@@ -40,9 +40,15 @@ export class Screen {
   }
 
   /** What the last frame took. */
-  get load(): { quads: number; drawCalls: number; textureBytes: number } {
+  get load(): { quads: number; pages: number; drawCalls: number; textureBytes: number } {
     const { quads, pages, glyphs } = this;
-    return { quads: quads.count, drawCalls: quads.batches.length, textureBytes: pages.bytes + glyphs.bytes };
+    const shown = new Set(quads.batches.flatMap((batch) => batch.pages));
+    return {
+      quads: quads.count,
+      pages: shown.size,
+      drawCalls: quads.batches.length,
+      textureBytes: pages.bytes + glyphs.bytes,
+    };
   }
 
   /** `density` is the device's pixels for a view unit. Below 1 the browser scales down, which keeps text whole. */

@@ -4,9 +4,10 @@ import { Matrix } from '../geometry.ts';
 import { log } from '../host.ts';
 import { TOLERANCE } from '../time/timers.ts';
 import { type Painter, View } from '../views/View.ts';
+import { Film, PIECE, type Still, stillOf } from './Film.ts';
 import type { Clip, PuppetData, Skin } from './format.ts';
 import { type Outfit, outfitOf } from './outfit.ts';
-import { bend, moodOf, type Playing, STRIDE } from './pose.ts';
+import type { Playing } from './pose.ts';
 
 export type EntryListener = (entry: TrackEntry) => void;
 export type CueListener = (entry: TrackEntry, event: string) => void;
@@ -39,7 +40,7 @@ export class TrackEntry implements Playing {
   }
 }
 
-let bent = new Float64Array(64 * STRIDE);
+const AT_REST: Clip = { seconds: 0, tracks: {} };
 const figure = new Matrix(), place = new Matrix();
 
 /** A figure or effect that plays clips. Playing only counts time and raises events; drawing poses it. */
@@ -58,6 +59,7 @@ export class Puppet extends View {
   private skinName = '';
   private borrowed: Map<string, Skin | undefined> | undefined = undefined;
   private outfit: Outfit | undefined = undefined;
+  private film: Film | undefined = undefined;
   private tracks: (TrackEntry | undefined)[] = [];
   private wanted: string | undefined = undefined;
 
@@ -153,32 +155,39 @@ export class Puppet extends View {
   }
 
   paint(painter: Painter): void {
-    const { figure: data, layer } = this;
+    const { figure: data, layer } = this, { matrix, alpha } = painter;
     if (!data) return;
-    const skin = data.skins[this.skinName] ?? data.skins[Object.keys(data.skins)[0]];
-    const { joints, pieces } = this.outfit ??= outfitOf(skin, this.borrowed);
-    if (bent.length < joints.length * STRIDE) bent = new Float64Array(joints.length * STRIDE);
-    const playing = this.tracks.filter((entry) => entry !== undefined), mood = moodOf(playing);
-    const { matrix, alpha } = painter;
-    bend(joints, playing, this.aim, matrix.a * matrix.d < matrix.b * matrix.c, bent);
+    const { frames, values } = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
+    const leftOut = layer === 'all' ? -1 : layer === 'below' ? 0 : 1;
     figure.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0);
-    for (const { piece, joint } of pieces) {
-      const at = joint * STRIDE, { frame } = piece;
-      if (bent[at + 6] < 0.01 || (layer !== 'all' && (layer === 'below') !== !!piece.below)) continue;
-      if (piece.mood ? piece.mood !== mood : mood && piece.away?.includes(mood)) continue;
-      place.compose(figure, bent[at], bent[at + 1], bent[at + 2], bent[at + 3], bent[at + 4], bent[at + 5]);
+    for (let i = 0, at = 0; i < frames.length; i++, at += PIECE) {
+      if (values[at + 7] === leftOut) continue;
       place.compose(
-        place,
-        frame.width,
-        0,
-        0,
-        frame.height,
-        piece.x - frame.width / 2,
-        piece.y - frame.height / 2,
+        figure,
+        values[at],
+        values[at + 1],
+        values[at + 2],
+        values[at + 3],
+        values[at + 4],
+        values[at + 5],
       );
-      painter.alpha = alpha * Math.min(1, bent[at + 6]);
-      painter.picture(frame, place);
+      painter.alpha = alpha * values[at + 6];
+      painter.picture(frames[i], place);
     }
+  }
+
+  private pose({ skins }: PuppetData, mirrored: boolean): Still {
+    const outfit = this.outfit ??= outfitOf(skins[this.skinName] ?? Object.values(skins)[0], this.borrowed);
+    const playing = this.tracks.filter((entry) => entry !== undefined);
+    if (playing.length > 1) return stillOf(outfit, playing, this.aim, mirrored);
+    const clip = playing[0]?.clip ?? AT_REST;
+    let { film } = this;
+    if (film?.outfit !== outfit || film.clip !== clip || film.mirrored !== mirrored) {
+      film = this.film = Film.of(outfit, clip, mirrored);
+    }
+    return film.aims && this.aim
+      ? stillOf(outfit, playing, this.aim, mirrored)
+      : film.at(playing[0]?.moment ?? 0);
   }
 
   private borrow(slot: string, skin: Skin | undefined): void {

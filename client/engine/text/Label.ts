@@ -43,7 +43,14 @@ const SHRINKS = [1, 0.93, 0.86, 0.8];
 /** The plain face has one weight; bold text is drawn with this much of its size around it. */
 const BOLD = 0.02;
 const UNSTYLED = {};
-const shape: GlyphShape = { font: 'plain', size: 0, stroke: 0 };
+
+/** The fill or the outline of one character, placed from the lower left of the label's box. */
+interface Mark extends GlyphShape {
+  character: string;
+  colour: number;
+  x: number;
+  y: number;
+}
 
 /** Plain or rich text. The node's size follows the text at once. */
 export class Label extends View {
@@ -54,6 +61,7 @@ export class Label extends View {
   private look: TextStyle;
   private spans: Span[] = [];
   private lines: Line[] = [];
+  private marks: Mark[] | undefined = undefined;
   private fitting = false;
 
   constructor(private source = '', style: Partial<TextStyle> = {}) {
@@ -96,36 +104,42 @@ export class Label extends View {
   }
 
   paint(painter: Painter): void {
-    const { tint } = painter, { outline, rich } = this.look;
-    // All outlines lie below all fills, or each would bite into the character before it.
-    if (outline?.drop) this.paintLayer(painter, tint, true, outline.drop);
-    if (outline || rich) this.paintLayer(painter, tint, true, 0);
-    this.paintLayer(painter, tint, false, 0);
+    const { tint } = painter, { left, bottom } = this.node;
+    for (const mark of this.marks ??= this.placeMarks()) {
+      painter.tint = multiply(mark.colour, tint);
+      painter.glyph(mark.character, mark, left + mark.x, bottom + mark.y);
+    }
   }
 
-  private paintLayer(painter: Painter, tint: number, outlines: boolean, drop: number): void {
-    const { node, look } = this, own = rgb((outlines ? look.outline?.colour : look.colour) ?? '#000000');
+  /** All outlines lie below all fills, or each would bite into the character before it. */
+  private placeMarks(): Mark[] {
+    const drop = this.look.outline?.drop;
+    return [...drop ? this.layer(true, drop) : [], ...this.layer(true, 0), ...this.layer(false, 0)];
+  }
+
+  private layer(outlines: boolean, drop: number): Mark[] {
+    const { node, look } = this, { font } = look, marks: Mark[] = [];
+    const own = rgb((outlines ? look.outline?.colour : look.colour) ?? '#000000');
     const indent = look.align === 'left' ? 0 : look.align === 'center' ? 0.5 : 1;
-    let top = node.bottom + node.height - drop;
-    shape.font = look.font;
+    let top = node.height - drop;
     for (const line of this.lines) {
-      let x = node.left + (node.width - line.width) * indent;
+      let x = (node.width - line.width) * indent;
       const height = this.heightOf(line);
       for (const { character, size, advance, style } of line.glyphs) {
-        shape.size = size;
-        shape.stroke = outlines
+        const stroke = outlines
           ? style.outlineWidth ?? look.outline?.width ?? 0
           : style.bold
           ? size * BOLD
           : 0;
-        painter.tint = multiply((outlines ? style.outlineColour : style.colour) ?? own, tint);
-        if (character !== ' ' && (shape.stroke > 0 || !outlines)) {
-          painter.glyph(character, shape, x + advance / 2, top - height / 2);
+        const colour = (outlines ? style.outlineColour : style.colour) ?? own;
+        if (character !== ' ' && (stroke > 0 || !outlines)) {
+          marks.push({ character, font, size, stroke, colour, x: x + advance / 2, y: top - height / 2 });
         }
         x += advance;
       }
       top -= height;
     }
+    return marks;
   }
 
   private heightOf(line: Line): number {
@@ -144,6 +158,7 @@ export class Label extends View {
     }
     if (this.isCut) lines = [...lines.slice(0, most - 1), withDots(lines[most - 1], font, room ?? 0)];
     this.lines = lines;
+    this.marks = undefined;
     let widest = 0, height = 0;
     for (const line of lines) {
       widest = Math.max(widest, line.width);

@@ -58,6 +58,7 @@ export class Node extends Placed<NodeEvents> {
   private above: Node | undefined = undefined;
   private readonly below: Node[] = [];
   private unsorted = false;
+  private shown: Node[] | undefined = undefined;
   private order = 0;
   private switchedOn = true;
   private live = false;
@@ -77,8 +78,10 @@ export class Node extends Placed<NodeEvents> {
     if (parent === this.above) return;
     const former = this.above;
     former?.below.splice(former.below.indexOf(this), 1);
+    if (former) former.shown = undefined;
     this.above = parent;
     if (parent) {
+      parent.shown = undefined;
       const last = parent.below[parent.below.length - 1];
       if (last && last.order > this.order) parent.unsorted = true;
       parent.below.push(this);
@@ -98,6 +101,11 @@ export class Node extends Placed<NodeEvents> {
     return this.below;
   }
 
+  /** @internal Its active children in drawing order. Most of a window's nodes are hidden at any time. */
+  get shownChildren(): readonly Node[] {
+    return this.shown ??= this.children.filter((child) => child.live);
+  }
+
   /** Higher lies on top; among equals, the one added later. */
   get zIndex(): number {
     return this.order;
@@ -106,7 +114,10 @@ export class Node extends Placed<NodeEvents> {
   set zIndex(order: number) {
     if (order === this.order) return;
     this.order = order;
-    if (this.above) this.above.unsorted = true;
+    if (this.above) {
+      this.above.unsorted = true;
+      this.above.shown = undefined;
+    }
     queues.unsettle(this.above?.layout);
   }
 
@@ -263,6 +274,7 @@ export class Node extends Placed<NodeEvents> {
     const live = this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
     if (live === this.live) return;
     this.live = live;
+    if (this.above) this.above.shown = undefined;
     for (const component of this.components) changed.push(component);
     for (const child of this.below) child.spreadLife(changed);
   }

@@ -24,7 +24,9 @@ function paintNode(
   gray: boolean,
   clip: Rect,
 ) {
-  if (!node.activeInHierarchy || node.opacity <= 0) return;
+  if (node.opacity <= 0) return;
+  const children = node.shownChildren;
+  if (!node.view && !children.length) return;
   const matrix = node.placeWithin(matrices[depth], matrices[depth + 1] ??= new Matrix());
   alpha *= Math.min(1, node.opacity / 255);
   gray ||= node.gray;
@@ -37,7 +39,6 @@ function paintNode(
     node.view.paint(painter);
   }
   if (node.clips) clip = overlapOf(clip, matrix.around(node.box));
-  const { children } = node;
   for (let i = 0; i < children.length; i++) paintNode(children[i], painter, depth + 1, alpha, gray, clip);
 }
 
