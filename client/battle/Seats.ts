@@ -44,14 +44,14 @@ export class Seats {
 
   private seat({ id, posx, posy }: CurSZData): void {
     const seat = this.grid.seats.find(({ _row, _col }) => _row === posx && _col === posy);
-    const general = seat && (this.find(id) ?? this.create(id, seat));
+    const general = seat && (this.find(id) ?? this.createGenneral(id, seat));
     if (!general) return;
     general._roadTarget = seat;
     if (!general._isTouched) general.node.position = seat.node.position;
     seat.showSZWJ(general);
   }
 
-  private create(id: number, seat: Cell): General | undefined {
+  private createGenneral(id: number, seat: Cell): General | undefined {
     const general = this.generals.length < MOST_GENERALS
       ? this.field.make.general(this.field, id, seat)
       : undefined;

@@ -6,12 +6,12 @@ import { g_platformConfig } from '#platform/glue';
 import type { Field } from '../units/field.ts';
 
 /** The desktop WeChat doesn't hide a game that has left the front: it lets it crawl on. */
-export const isThrottledHost = () =>
+const isThrottledHost = () =>
   session.platformName === 'wx'
   && ['devtools', 'windows'].includes(g_platformConfig.windowResize()?.platform ?? '');
 
 /** Stops a battle that crawls, until the player is back. */
-export class ThrottleGuard extends Component {
+class ThrottleGuard extends Component {
   constructor(private readonly field: Field) {
     super();
     this.schedule(() => this.crawls && this.scheduleOnce(this.halt, 1), 3);
@@ -31,4 +31,9 @@ export class ThrottleGuard extends Component {
       cbClick: () => this.field.setPause(false),
     });
   }
+}
+
+/** The automatic pause, on the hosts that need it. */
+export function setGameHide(field: Field): void {
+  if (isThrottledHost()) field.node.addComponent(new ThrottleGuard(field));
 }

@@ -84,16 +84,13 @@ export class Waves {
     this.waves = [];
     this.pending = [];
     this.idling = false;
-    this._waveNum =
-      this.spawned =
-      this.clock =
-      this.fixedLevel =
-        0;
+    this._waveNum = this.spawned = 0;
+    this.clock = this.fixedLevel = 0;
   }
 
   step(): void {
     this.clock++;
-    if (this.idling && this.clock % Math.round(IDLE_SECONDS / STEP) === 0) this.enqueue(idlePair);
+    if (this.idling) this.openGjModel();
     while (this.pending.length > 0 && this.pending[0].due <= this.clock) {
       const [spawn] = this.pending.splice(0, 1);
       if (this.isSpent) this.showWaveMonster();
@@ -101,6 +98,11 @@ export class Waves {
       this.listener.spawn(spawn);
       if (this.isSpent && !this.idling) this.listener.spent();
     }
+  }
+
+  /** The idle battle's pair, when it is due. */
+  private openGjModel(): void {
+    if (this.clock % Math.round(IDLE_SECONDS / STEP) === 0) this.enqueue(idlePair);
   }
 
   /** An empty entry calls the next wave at once. */

@@ -1,9 +1,9 @@
 import { vv } from '#core/vv';
 import { timers } from '#engine';
-import { type Battle, battle, nextBattle } from '#testing';
+import { type Battle, battle, controller, nextBattle } from '#testing';
 import { diligentAt } from '#testing/balance';
+import { startIn, WeChatDouble } from '#testing/hosts/index';
 import { describe, expect, it } from 'vitest';
-import { ThrottleGuard } from './ThrottleGuard.ts';
 
 const chick = (delay: number) => [1, 1, delay, 0];
 
@@ -113,12 +113,25 @@ it('leaves nothing of a battle behind, won, lost or left', () => {
   for (const seconds of [4, 9, 15, 90]) expect(play(seconds)).toEqual(first);
 });
 
-it('halts a battle that a host lets crawl, until the player says so', () => {
-  const { player, field } = battle({ wave: [chick(500)] });
-  field.node.addComponent(new ThrottleGuard(field));
-  expect(player.wait(5).sees('游戏已暂停')).toBe(false);
-  player.until(() => (player.device.clockError += 200, player.sees('游戏已暂停')));
-  expect(field.running).toBe(false);
-  player.tapText('确定');
-  expect(field.running).toBe(true);
+it('waits with a battle that starts while a general is being dragged', () => {
+  const fight = battle({ stage: 0, seats: { 4: 1 } });
+  fight.field.setChangeNode(true);
+  fight.field.startGame();
+  expect(fight.run(5).enemies).toEqual([]);
+  fight.field.setChangeNode(false);
+  expect(fight.run(1.1).enemies).toHaveLength(1);
 });
+
+it.each([['windows', true], ['android', false]])(
+  'in WeChat on %s, a battle that crawls is halted until the player says so: %s',
+  (platform, halts) => {
+    const wx = new WeChatDouble(), info = wx.systemInfo();
+    wx.systemInfo = () => ({ ...info, platform });
+    const player = startIn(wx).tap('btn_levelStart');
+    expect(player.wait(4.5).sees('游戏已暂停')).toBe(false);
+    for (let step = 0; step < 4.5 * 60; step++) player.step().device.clockError += 200;
+    expect([player.sees('游戏已暂停'), controller().running]).toEqual([halts, !halts]);
+    if (halts) player.tapText('确定');
+    expect(controller().running).toBe(true);
+  },
+);

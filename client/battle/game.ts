@@ -117,7 +117,9 @@ export class game extends BattleField implements BattleController {
     this.progress = setting?.progress ?? 0;
     this.sharedBoss = setting?.sharedBoss;
     this.outcome = undefined;
-    this._isOver = this._isGamePause = false;
+    this._isOver = false;
+    // The reply that starts a battle may come while a general is being dragged.
+    this._isGamePause = this.swapLayerOpen;
     line.DamageMax = 0;
     this.nodes.resultNode.destroyAllChildren();
     this.countdown.start();

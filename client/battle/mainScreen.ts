@@ -12,7 +12,7 @@ declare module '#core/controllers' {
     /** The trial's clock, and the shared boss's. */
     updateInfo(): void;
     upbossTime(): void;
-    /** Cancels a lord skill that waits for its place. */
+    /** Cancels a lord skill that waits for its place, and those that are playing. */
     setSkillOff(): void;
   }
 }

@@ -11,7 +11,7 @@ import { View_Fight } from './controls/View_Fight.tsx';
 import { gamePrefab } from './Game.prefab.tsx';
 import { game } from './game.ts';
 import { UIcontrol } from './hud/UIcontrol.ts';
-import { isThrottledHost, ThrottleGuard } from './ThrottleGuard.ts';
+import { setGameHide } from './ThrottleGuard.ts';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -39,8 +39,8 @@ class GameScene extends Component {
     battle.setWjPos();
     battle._zgHero.initHero();
     battle.setJumpSkin();
-    G.event.on('bossId_change', () => battle.mode === GameMode.allianceBoss && battle.setGameOver(), this);
-    if (isThrottledHost()) this.node.addComponent(new ThrottleGuard(battle));
+    G.event.on('bossId_change', this.onBossIdChange, this);
+    setGameHide(battle);
     stage.on('show', this.onGameShow, this);
     const screen = nodes.uiControl.addComponent(new UIcontrol(battle));
     UIManager.showView(View_Fight, { parent: nodes.layer_fight }, { battle, slots: screen.slots });
@@ -59,6 +59,10 @@ class GameScene extends Component {
     G.event.offOwner(this);
     stage.offOwner(this);
     timers.unscheduleAll(this.battle);
+  }
+
+  private onBossIdChange(): void {
+    if (this.battle.mode === GameMode.allianceBoss) this.battle.setGameOver();
   }
 
   private onGameShow(): void {

@@ -7,6 +7,7 @@ import { learntLevel } from '#core/lordSkills';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { hostGlue } from '#net/hostGlue';
+import { onLogin } from '#net/login';
 import type { CommonData } from '#protocol/messages/common';
 import { isAura } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
@@ -54,6 +55,16 @@ G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {
   // The battle shows a slot that has opened when the end screen has gone.
   lord.szSkill = szSkill;
   setSkills(skillLvMap, talent);
+});
+
+// A reconnect during the battle leaves the store as it is, and a level's push may have gone down with the line.
+onLogin(({ level, talent, zgData }) => {
+  const lord = g_DataMgr.zhugData;
+  if (capped(level) <= lord.level) return;
+  lord.level = capped(level);
+  hostGlue.reportLordLevel(lord.level);
+  setSlots(zgData.szSkill);
+  setSkills(zgData.skillLvMap, talent - lord.skillPoint);
 });
 
 G_onMessage.on('UpSkill', ({ skillLvMap, talent }) => setSkills(skillLvMap, -talent));

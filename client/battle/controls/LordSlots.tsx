@@ -4,7 +4,7 @@ import { lordSkillRow } from '#core/lordSkills';
 import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
 import { chance, Component, type Node, type Point, type Touch } from '#engine';
-import { castLordSkill, cooldownOf } from '../../units/lord/casts.ts';
+import { castLordSkill, cooldownOf, endLordSkills } from '../../units/lord/casts.ts';
 import type { game } from '../game.ts';
 import { skillCD } from './skillCD.tsx';
 
@@ -46,16 +46,17 @@ export class LordSlots extends Component {
     for (const slot of this.slots) slot.updataSkillId();
   }
 
-  /** Cancels a pending cast. */
+  /** Cancels a pending cast, and those that are still playing. */
   setSkillOff(): void {
     this.setPending(undefined);
+    endLordSkills(this.battle);
   }
 
   /** One pass of automatic casting. The draw may land behind the last enemy, and then the pass casts nothing. */
   setAutoSkill(): void {
     const { isAutoSkill, running, mode, _monsterArr, speedRate } = this.battle;
     if (!isAutoSkill || !running || mode === GameMode.idle || !this._AutoSkillTime) return;
-    const slot = this.slots.find(({ isReady }) => isReady);
+    const slot = this.slots.find(({ isReady, flashing }) => isReady && !flashing);
     const row = slot && lordSkillRow(slot._skillId);
     const target = row && _monsterArr.length > 0 ? _monsterArr[chance.int(0, _monsterArr.length)] : undefined;
     if (!slot || !row || !target) return;
@@ -78,13 +79,13 @@ export class LordSlots extends Component {
   private onAimed(touch: Touch): void {
     const slot = this.pending;
     const row = slot && lordSkillRow(slot._skillId);
-    if (!slot || !row) return this.setSkillOff();
+    if (!slot || !row) return this.setPending(undefined);
     this.showSkill(slot, row, this.battle.gameNode.toLocal(touch));
     this.listener.aimed?.();
   }
 
   private showSkill(slot: skillCD, row: LordSkillRow, place?: Point): void {
-    this.setSkillOff();
+    this.setPending(undefined);
     castLordSkill(this.battle, row, place);
     slot.setCD(cooldownOf(row));
   }

@@ -57,14 +57,15 @@ export class View_Fight extends UIController<{ battle: game; slots: LordSlots }>
       btn_autoSkill.active = btn_js.active = g_DataMgr.pinfo.gkNum >= SHOWN_FROM_STAGE;
     });
     this.schedule(() => this.data.slots.setAutoSkill(), AUTO_SECONDS);
-    this.draw();
+    this.nodes.btn_auto_show.active = this.data.battle.isAutoSkill;
+    this.setJsRate();
   }
 
   private turnAutoSkill(): void {
     const { battle } = this.data;
     if (battle.isAutoSkill || PDA.Fight.hasCard) battle.turnAutoSkill(!battle.isAutoSkill);
     else offerCard('<b>商城购买特权卡可立即解锁</b>');
-    this.draw();
+    this.nodes.btn_auto_show.active = battle.isAutoSkill;
   }
 
   private turnSpeed(): void {
@@ -72,12 +73,11 @@ export class View_Fight extends UIController<{ battle: game; slots: LordSlots }>
     const { maxSpeed } = PDA.Fight;
     if (maxSpeed === 1) offerCard('<b>通关30关解锁, 商城购买特权卡可立即解锁</b>');
     battle.setSpeed(battle.speedRate >= maxSpeed ? 1 : battle.speedRate + 0.5);
-    this.draw();
+    this.setJsRate();
   }
 
-  private draw(): void {
-    const { speedRate, isAutoSkill } = this.data.battle;
-    this.nodes.btn_auto_show.active = isAutoSkill;
+  private setJsRate(): void {
+    const { speedRate } = this.data.battle;
     this.nodes.btn_js.setSpriteFrame(`image/game/speed_${speedRate > 1 ? 'open' : 'close'}`);
     this.nodes.label_speed.setString(`×${speedRate}`);
   }

@@ -26,7 +26,9 @@ it.each([
 
 describe("the lord's slots", () => {
   const withSkills = (szSkill: number[], speed = 1) =>
-    battle({ stage: 10, wave: hens, speed, lord: { szSkill, skillLvMap: { 1: 1, 2: 1, 5: 1 } } }).run(1);
+    battle({ stage: 10, wave: hens, speed, lord: { szSkill, skillLvMap: { 1: 1, 2: 1, 5: 1, 6: 1 } } }).run(
+      1,
+    );
 
   it('cast an aimed skill where the field is tapped, then cool down by battle time', () => {
     const fight = withSkills([2, 0, -1], 2), { player, enemies } = fight;
@@ -46,6 +48,13 @@ describe("the lord's slots", () => {
     player.tap('skill_0').wait(1);
     expect(enemies.map(({ isFrozen }) => isFrozen)).toEqual([true, true]);
     expect(player.tap('skill_2').sees('主公60级开启')).toBe(true);
+  });
+
+  it('end what they have cast when a key of the main screen is tapped', () => {
+    const { player, enemies } = withSkills([6, 0, -1]);
+    player.tap('skill_0').tapAt(enemies[0].node.toWorld());
+    expect(enemies[0]._buffArr).toHaveLength(1);
+    expect([player.tap('btn_retraction').find('skillEffect'), enemies[0]._buffArr]).toEqual([undefined, []]);
   });
 
   it('open a new slot once', () => {

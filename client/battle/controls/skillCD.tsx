@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { Component, type NodesOf, Prefab, Puppet } from '#engine';
 import { Art, Line, night } from '#kit';
-import { playOnce } from '../../units/effects/index.ts';
+import { type Effect, playOnce } from '../../units/effects/index.ts';
 import type { Field } from '../../units/field.ts';
 
 /** Until then a finger points at a skill that is ready. */
@@ -39,6 +39,7 @@ export class skillCD extends Component {
   /** Seconds of battle time. */
   _curTime = 0;
   private _maxTime = 1;
+  private cd_ok: Effect | undefined = undefined;
   private readonly nodes: NodesOf<typeof slotPrefab>;
 
   constructor(private readonly field: Field, readonly index: number) {
@@ -52,6 +53,11 @@ export class skillCD extends Component {
 
   get isReady(): boolean {
     return this._skillId > 0 && this._curTime <= 0;
+  }
+
+  /** It has only just become ready; automatic casting lets the player see that. */
+  get flashing(): boolean {
+    return this.cd_ok?.isGone === false;
   }
 
   /** Shows what the lord's record has in this slot. */
@@ -78,6 +84,7 @@ export class skillCD extends Component {
 
   setCD(seconds: number): void {
     this._curTime = this._maxTime = seconds;
+    this.nodes.finger.active = false;
     this.showTime();
   }
 
@@ -88,7 +95,7 @@ export class skillCD extends Component {
     this._curTime -= seconds * this.field.speedRate;
     this.showTime();
     if (this._curTime > 0) return;
-    playOnce(this.node, 'skeleton_data/cd_ok');
+    this.cd_ok = playOnce(this.node, 'skeleton_data/cd_ok');
     this.nodes.finger.active = this.isReady && g_DataMgr.pinfo.gkNum < FINGER_UNTIL_STAGE;
   }
 

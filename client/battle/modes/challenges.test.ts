@@ -132,7 +132,7 @@ describe('the war', () => {
 });
 
 describe('shared bosses', () => {
-  function against(kind: SharedBoss['kind'], speed = 1) {
+  function awaiting(kind: SharedBoss['kind'], speed = 1) {
     const boss: SharedBoss = { kind, bossHp: 1000, bossMaxHp: 5000, attBossNum: 77 };
     const fight = battle({ speed }), reports: number[] = [], showEnd = vi.fn();
     const feature = {
@@ -148,9 +148,32 @@ describe('shared bosses', () => {
         curLevel: 1,
         levelData: { id: 1, lv: 9, lvArr1: [[100, 1, 0]] },
       });
-    fight.until(() => fight.enemies.length).enemies[0].loseHealth(300);
     return { fight, reports, showEnd };
   }
+
+  function against(kind: SharedBoss['kind'], speed = 1) {
+    const begun = awaiting(kind, speed), { fight } = begun;
+    fight.until(() => fight.enemies.length).enemies[0].loseHealth(300);
+    return begun;
+  }
+
+  it.each(['daily', 'world', 'alliance'] as const)(
+    'leaving before the %s boss has come deals no damage',
+    (kind) => {
+      const { fight, reports } = awaiting(kind);
+      fight.run(0.5).field.setGameOver(false);
+      expect(reports).toEqual([0]);
+    },
+  );
+
+  it('a daily boss that was killed counts whole, though its helpers get through', () => {
+    const { fight, reports } = against('daily');
+    const [boss] = fight.enemies;
+    fight.spawn(1);
+    boss.loseHealth(700);
+    fight.until(() => reports.length);
+    expect(reports).toEqual([1000]);
+  });
 
   it.each([[1, 45], [2, 23], [2.5, 18]])(
     'at speed %d a second of the clock takes %i steps',

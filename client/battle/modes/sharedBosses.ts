@@ -28,10 +28,9 @@ export const invasion: Mode = {
     const boss = ending.setting.sharedBoss;
     if (!feature || !boss) return ending.giveUp();
     const standing = ending.survivors.find((enemy) => enemy._curHero.type === 1);
-    // A world boss that fell keeps the damage counted hit by hit: other players may have finished it off.
+    // The damage to a boss that has fallen is booked already; one that never came has taken none.
     if (standing && (standing._curHP > 0 || boss.kind === 'daily'))
       boss.attBossNum = boss.bossHp - standing._curHP;
-    else if (boss.kind === 'daily') boss.attBossNum = boss.bossHp;
     feature.report({ ...ending.result, killNum: 0 }, () => {
       if (boss.kind === 'world') return showEnd(feature, ending);
       controllers.g_UIControl?.showBtn();

@@ -1,5 +1,7 @@
+import { lordLevels } from '#content/tables/lord/levels';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { MsgType } from '#protocol/MsgType';
+import { itemType } from '#server/core/index';
 import { controller, type Game, startGame } from '#testing';
 import { expect, it } from 'vitest';
 
@@ -54,6 +56,20 @@ it('repeats a win whose reply was lost after the reconnect, and is paid once', (
   const game = winStage(breakAt(MsgType.ChapterEnd));
   game.until(() => game.find('gameOver')).wait(1);
   expectBooksToAgree(game);
+});
+
+it("brings the lord's level up to date when its push went down with the line", () => {
+  const game = winStage((started) => {
+    const { lord } = started.account, lacking = lordLevels[lord.level - 1].experience - 1;
+    g_DataMgr.pinfo.expNum = started.edit(({ account }) => account.items[itemType.expNum] = lacking);
+    breakAt(MsgType.ChapterEnd)(started);
+  });
+  const before = g_DataMgr.zhugData.level;
+  game.until(() => game.find('gameOver')).wait(1);
+  const { level, talent } = game.account.lord;
+  expect(level).toBeGreaterThan(before);
+  expect(g_DataMgr.zhugData).toMatchObject({ level, skillPoint: talent });
+  expect(g_DataMgr.pinfo.expNum).toBe(game.edit((context) => context.counters('expNum').expNum));
 });
 
 it("keeps the award and returns to the idle battle when the next stage's data is lost", () => {

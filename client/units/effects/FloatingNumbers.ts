@@ -2,8 +2,9 @@
  * All the numbers that rise from units, drawn by one view. A number is only a note of what and when: where it
  * is follows from its age when it is painted, so a hit costs no node and no action.
  */
-import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View, whim } from '#engine';
+import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View } from '#engine';
 import { NumberKind } from '../records.ts';
+import { type Flight, launch, presence, risen } from './numberFlight.ts';
 
 interface Look {
   size: number;
@@ -25,27 +26,15 @@ const looks: Record<NumberKind, Look> = {
   [NumberKind.fire]: { size: 19, fill: 0xffa640, outline: 0x6b1c10, grown: 1.2 },
 };
 
-const RISE = 80;
-const RISE_SECONDS = 0.5;
 const GROW_SECONDS = 0.25;
-const FADE_SECONDS = 0.25;
-/** More than these nobody can read; the oldest give way. */
-const MOST = 40;
+/** The burst behind a critical hit: what it adds to the width, and its height in sizes of the digits. */
+const burst = { margin: 34, height: 2.5 };
 
-type Drift = readonly [x: number, y: number];
-
-/** Numbers that start from one spot at one time fan out like this, or a volley would read as one. */
-const fan: Drift[] = [[0, 0], [-64, -26], [64, -26], [0, -54], [-56, 26], [56, 26], [-72, -80], [72, -80]];
-
-interface Note {
-  value: number;
-  kind: NumberKind;
-  x: number;
-  y: number;
-  born: number;
-  /** Made when it is first painted. */
-  text: string;
-  drift: Drift;
+interface Note extends Flight {
+  readonly kind: NumberKind;
+  readonly text: string;
+  /** Before it has grown. */
+  readonly textWidth: number;
 }
 
 const origin = new Matrix();
@@ -54,7 +43,6 @@ const shape: GlyphShape = { font: 'display', size: 0, stroke: 0 };
 
 export class FloatingNumbers extends View {
   private readonly notes: Note[] = [];
-  private oldest = 0;
 
   /** The view of a layer, made when it is first needed. */
   static on(layer: Node): FloatingNumbers {
@@ -64,59 +52,48 @@ export class FloatingNumbers extends View {
 
   /** What is in the air, oldest first. */
   get shown(): readonly Readonly<Note>[] {
-    const { notes, oldest } = this;
-    return [...notes.slice(oldest), ...notes.slice(0, oldest)]
-      .filter(({ born }) => timers.now - born < RISE_SECONDS + FADE_SECONDS);
+    this.dropFaded();
+    return this.notes;
   }
 
   showNumBytype(value: number, kind: NumberKind, x: number, y: number): void {
-    this.notes[this.oldest] = { value, kind, x, y, born: timers.now, text: '', drift: fan[0] };
-    this.oldest = (this.oldest + 1) % MOST;
+    const { size, grown, sign = '' } = looks[kind];
+    const text = kind === NumberKind.miss ? '闪避' : sign + value;
+    let textWidth = 0;
+    for (const character of text) textWidth += advanceOf(character) * size;
+    // The tips of a burst may reach under a neighbour.
+    const critical = kind === NumberKind.critical;
+    const width = (textWidth + (critical ? burst.margin - 6 : 12)) * grown;
+    const height = size * (critical ? burst.height - 0.5 : 1) * grown;
+    this.dropFaded();
+    launch({ value, kind, text, textWidth, width, height, x, y, born: timers.now }, this.notes);
   }
 
   paint(painter: Painter): void {
     const { matrix, alpha } = painter;
     origin.compose(matrix, 1, 0, 0, 1, 0, 0);
-    const { shown } = this;
-    for (const note of shown) {
-      if (!note.text) layOut(note, shown);
-      paintNote(painter, note, alpha);
-    }
+    for (const note of this.shown) paintNote(painter, note, alpha);
+  }
+
+  private dropFaded(): void {
+    const { notes } = this;
+    while (notes.length > 0 && presence(timers.now - notes[0].born) === 0) notes.shift();
   }
 }
 
-function layOut(note: Note, others: readonly Note[]): void {
-  const rivals = others.filter(({ text, x, y, born }) => {
-    return text && Math.abs(x - note.x) < 60 && Math.abs(y - note.y) < 40 && note.born - born < 0.3;
-  });
-  note.drift = fan.find((drift) => rivals.every((rival) => rival.drift !== drift)) ?? whim.pick(fan);
-  note.text = note.kind === NumberKind.miss ? '闪避' : (looks[note.kind].sign ?? '') + shortened(note.value);
-}
-
 function paintNote(painter: Painter, note: Note, alpha: number): void {
-  const look = looks[note.kind];
+  const { text, textWidth, kind } = note;
+  const { size, grown, fill, outline } = looks[kind];
   const age = timers.now - note.born;
-  const risen = easings.sineOut(Math.min(1, age / RISE_SECONDS));
-  const scale = 0.1 + (look.grown - 0.1) * easings.elasticOut(Math.min(1, age / GROW_SECONDS));
-  painter.matrix.compose(
-    origin,
-    scale,
-    0,
-    0,
-    scale,
-    note.x + note.drift[0] * risen,
-    note.y + (RISE + note.drift[1]) * risen,
-  );
-  const fade = Math.min(1, (RISE_SECONDS + FADE_SECONDS - age) / FADE_SECONDS);
+  const scale = 0.1 + (grown - 0.1) * easings.elasticOut(Math.min(1, age / GROW_SECONDS));
+  painter.matrix.compose(origin, scale, 0, 0, scale, note.x, note.y + risen(age));
+  const fade = presence(age);
   // The outline fades first, or it would darken the digits through which it then shows.
   painter.alpha = alpha * fade * fade;
-
-  let width = 0;
-  for (const character of note.text) width += advanceOf(character) * look.size;
-  if (note.kind === NumberKind.critical) paintBurst(painter, width + 34, look.size * 2.5);
-  paintText(painter, note.text, look.size, -width / 2, look.outline, look.size * 0.14);
+  if (kind === NumberKind.critical) paintBurst(painter, textWidth + burst.margin, size * burst.height);
+  paintText(painter, text, size, -textWidth / 2, outline, size * 0.14);
   painter.alpha = alpha * fade;
-  paintText(painter, note.text, look.size, -width / 2, look.fill, 0);
+  paintText(painter, text, size, -textWidth / 2, fill, 0);
 }
 
 function paintBurst(painter: Painter, width: number, height: number): void {
@@ -146,9 +123,3 @@ function paintText(
 }
 
 const advanceOf = (character: string) => assets.fonts?.display.advances[character] ?? 1;
-
-function shortened(value: number): string {
-  if (value < 1e5) return String(value);
-  const [amount, unit] = value < 1e8 ? [value / 1e4, '万'] : [value / 1e8, '亿'];
-  return (amount < 100 ? amount.toFixed(1) : Math.floor(amount)) + unit;
-}

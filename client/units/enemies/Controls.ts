@@ -11,8 +11,7 @@ const holdMarks: Partial<Record<Hold, MarkName>> = { hoop: 'hoop', paralysis: 't
 const FLYER = 4;
 const FREEZE_TICK = 0.5;
 const JUMP_SECONDS = 0.5;
-/** Blue, but light enough to leave the face readable. */
-const CHILLED = '#8FB8FF';
+const CHILLED = '#3A7DFE';
 
 export class Controls {
   /** The share of a stun or a slow that it has to sit out. */

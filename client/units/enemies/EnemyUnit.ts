@@ -106,15 +106,19 @@ export class EnemyUnit extends Component implements Enemy {
 
   override update(): void {
     const { field, controls, walker } = this;
-    if (this._curHP === 0) return;
+    if (this._curHP === 0 || !this.figure.puppet.data) return;
     if (!field.running) {
       if (this.figure._curAni === 'run') this.figure.setChangeAnimate('idle', true);
     } else if (controls.isStopped) this.caster.standDown();
     else if (!controls._isJump) {
       walker.setMove();
       walker.checkAttack();
-      for (const aura of this._cxBuffArr) aura.spread(field._monsterArr);
+      this.checkCXBuff();
     }
+  }
+
+  private checkCXBuff(): void {
+    for (const aura of this._cxBuffArr) aura.spread(this.field._monsterArr);
   }
 
   /** Runs when it has left the field, in whatever way. */
@@ -284,8 +288,13 @@ export class EnemyUnit extends Component implements Enemy {
     });
     if (reaching.length === 0 || this._curHP === 0) return;
     for (const general of reaching) general._target = this;
-    field._fireNode?.destroy();
-    field._fireNode = showMark(node, 'focus', this.stature).node;
+    this.collectFire();
+  }
+
+  /** The mark of the generals' common target takes the place of the latest mark. */
+  private collectFire(): void {
+    this.field._fireNode?.destroy();
+    this.field._fireNode = showMark(this.node, 'focus', this.stature).node;
   }
 
   private onAniEvent(event: string): void {

@@ -43,7 +43,7 @@ export class Figure implements Stature {
   readonly barWidth: number;
   /** False when the main screen's boss bar shows its health instead. */
   hasBar = true;
-  readonly isSmall: boolean;
+  private readonly isSmall: boolean;
   /** The size of its marks. */
   readonly scale: number;
   private readonly spine = new Node('spine');

@@ -30,9 +30,7 @@ export class HealthBars extends View {
       if (_curHP === 0 || !onField || !figure.puppet.data) continue;
       const { share, _hdNode: shield } = health;
       const y = node.y + figure.body.y + figure.barHeight;
-      // Unhurt small chickens go without a bar, so that a crowd shows at a glance who is being hit.
-      const shown = figure.hasBar && (share < 1 || !figure.isSmall);
-      if (shown) this.paintBar(painter, node.x, y, figure.barWidth, share, colourOf(share));
+      if (figure.hasBar) this.paintBar(painter, node.x, y, figure.barWidth, share, colourOf(share));
       if (shield) this.paintBar(painter, node.x, y + HEIGHT - RIM, figure.barWidth, shield.share, SHIELD);
     }
   }

@@ -21,10 +21,13 @@ class Carrier {
 
   constructor(private readonly unit: EnemyUnit, look: Ailment) {
     this.effect = showMark(unit.node, look, unit.stature);
-    this.effect.schedule(() => {
-      unit.health.soak(this.damage);
-      unit.health.showNumber(this.damage, numberKinds[look]);
-    }, 1 / unit.field.speedRate);
+    this.effect.schedule(() => this.showDX(numberKinds[look]), 1 / unit.field.speedRate);
+  }
+
+  /** One tick. */
+  private showDX(kind: NumberKind): void {
+    this.unit.health.soak(this.damage);
+    this.unit.health.showNumber(this.damage, kind);
   }
 
   /** A renewal leaves the rhythm of the ticks alone, or a quick attacker's wounds would never bleed. */

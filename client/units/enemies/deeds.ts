@@ -47,7 +47,8 @@ export function auraOver(units: readonly (Enemy | General)[], { caster, skill, b
   return aura;
 }
 
-const auraEverySecond = (side: '_monsterArr' | '_szwjArr'): SkillRules => ({
+/** The aura of a row, renewed every second. */
+const setAuraSkill = (side: '_monsterArr' | '_szwjArr'): SkillRules => ({
   enemy: {
     passive: true,
     aura(cast) {
@@ -58,8 +59,8 @@ const auraEverySecond = (side: '_monsterArr' | '_szwjArr'): SkillRules => ({
   },
 });
 
-export const auraOnAllies = auraEverySecond('_monsterArr');
-export const auraOnGenerals = auraEverySecond('_szwjArr');
+export const auraOnAllies = setAuraSkill('_monsterArr');
+export const auraOnGenerals = setAuraSkill('_szwjArr');
 
 /** A skill that only tells what its bearer is like. */
 export const passive: SkillRules = { enemy: { passive: true } };

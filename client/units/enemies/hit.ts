@@ -136,14 +136,21 @@ function stun(
   }
 }
 
-function knockUp({ target, attacker, flag }: EnemyHit, moments: HitMoments): void {
-  const { controls, isBigBoss } = target;
-  if (target._curHP === 0 || !controls.canBeThrown) return;
-  if (flag === HitFlag.slam) {
-    controls.throwUp(attacker.general?._jfCount === 3 ? 80 : 50, () => moments.landed?.(target, attacker));
-  } else if (!controls._isJump && (flag === HitFlag.knockUp || (moments.knocksUp && !isBigBoss))) {
-    if (moments.whirl)
-      playOnce(target.node, whirls[moments.whirl], { clip: 'a2', scale: target.stature.scale });
-    controls.throwUp(50, () => isBigBoss || moments.landed?.(target, attacker));
-  }
+function knockUp(hit: EnemyHit, moments: HitMoments): void {
+  const { target, flag } = hit;
+  if (target._curHP === 0 || !target.controls.canBeThrown) return;
+  if (flag === HitFlag.slam) showJump2(hit, moments);
+  else if (flag === HitFlag.knockUp || (moments.knocksUp && !target.isBigBoss)) showJump(hit, moments);
+}
+
+/** Whoever is in the air already is not thrown again. */
+function showJump({ target, attacker }: EnemyHit, { whirl, landed }: HitMoments): void {
+  if (target.controls._isJump) return;
+  if (whirl) playOnce(target.node, whirls[whirl], { clip: 'a2', scale: target.stature.scale });
+  target.controls.throwUp(50, () => target.isBigBoss || landed?.(target, attacker));
+}
+
+/** A slam throws anew, and the third one highest. */
+function showJump2({ target, attacker }: EnemyHit, { landed }: HitMoments): void {
+  target.controls.throwUp(attacker.general?._jfCount === 3 ? 80 : 50, () => landed?.(target, attacker));
 }

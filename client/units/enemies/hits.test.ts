@@ -1,12 +1,16 @@
 import { skillDocument } from '#content/tables/generals/index';
 import type { BuffKind } from '#content/tables/generals/skillTypes';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { chance, timers } from '#engine';
 import { line } from '#net/line';
 import { arena, bystanders, strike, striker } from '#testing/arena';
 import { describe, expect, test } from 'vitest';
 import { FloatingNumbers, HitStacks, stackMark, startBuffZone } from '../effects/index.ts';
+import { risen } from '../effects/numberFlight.ts';
 import { NumberKind } from '../records.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
+import { buffOf } from './rules.ts';
 
 /** Those of a kind that last a while, the weakest first. */
 const buffsOf = (kind: BuffKind) =>
@@ -53,6 +57,35 @@ describe('damage', () => {
     for (const hen of hens) strike(hen, 1, { tokenSkill });
     expect(hens.filter(acted).length).toBeGreaterThan(0);
     expect(hens.filter(acted).length).toBeLessThan(30);
+  });
+
+  test('tokens multiply hits within a span of health, and lend a buff after a critical hit', () => {
+    const fight = arena();
+    const [finisher, rage] = [900_001, 900_002];
+    vv.gameMgr.buffList = [
+      ...vv.gameMgr.buffList,
+      {
+        id: finisher,
+        name: '',
+        type: 'percentHPAddAttack',
+        value: 0,
+        time: 0,
+        HPValue: [0, 50],
+        attackValue: 2,
+      },
+      { id: rage, name: '', type: 'attack', value: 20, time: 3 },
+    ];
+    const hen = fight.place(5, 1, 0),
+      general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
+    const cost = (
+      share: number,
+    ) => (hen.health.set(hen._maxHP * share), strike(hen, 10, { tokenSkill: [finisher] }));
+    expect([0.6, 0.5].map(cost)).toEqual([10, 20]);
+    const carriedAfter = (crit: number) => {
+      hen.byAttack({ ...striker(1, { crit, tokenSkill: [rage] }), general }, 1001);
+      return general._buffArr.includes(rage);
+    };
+    expect([0, 100].map(carriedAfter)).toEqual([false, true]);
   });
 
   test('a shield takes the whole hit that breaks it, but no share of the health', () => {
@@ -173,7 +206,34 @@ describe('states', () => {
   });
 });
 
+test("the lord's horn lays its buff on an enemy for its time", () => {
+  const fight = arena({ speed: 2 });
+  const hen = fight.place(5), horn = buffOf(2011)!;
+  hen.setHeroSkill(2011);
+  expect(hen._buffArr).toEqual([horn.id]);
+  expect(fight.until(() => hen._buffArr.length === 0).seconds).toBeCloseTo(horn.time / 2, 1);
+});
+
 describe('effects', () => {
+  test('in a storm of hits no number covers another, and the greatest gets through', () => {
+    const fight = arena();
+    const flock = [2, 2, 3, 3, 4].map((column) => fight.place(5, 1e6, column));
+    const { shown } = FloatingNumbers.on(fight.field.numberNode);
+    for (let step = 0; step < 120; step++) {
+      for (const hen of flock) strike(hen, chance.int(1000, 9000), { crit: 20 });
+      const standing = shown.map((note) => ({ ...note, y: note.y + risen(timers.now - note.born) }));
+      const covered = standing.filter((one) =>
+        standing.some((other) =>
+          one !== other && Math.abs(one.x - other.x) < (one.width + other.width) / 2
+          && Math.abs(one.y - other.y) < (one.height + other.height) / 2
+        )
+      );
+      expect([standing.length >= 3, covered]).toEqual([true, []]);
+      fight.player.step();
+    }
+    expect(numbersOn((strike(flock[0], 1e6), flock[0])).at(-1)?.[0]).toBe(line.DamageMax);
+  });
+
   test("a zone's buff and marks end with it", () => {
     const fight = arena();
     const [centre, near, far] = [2, 3, 6].map((column) => fight.place(5, 1, column));

@@ -20,7 +20,7 @@ function loseShare(unit: EnemyUnit, percent: number): void {
 const frosts = perUnit((): { drain?: Countdown; sinceLoss: number } => ({ sinceLoss: 0 }));
 
 /** 极寒领域: all freeze, and plain chickens lose a twentieth of their health every second. */
-function frost(unit: EnemyUnit, { time }: BuffRow): void {
+function setHPdeduction(unit: EnemyUnit, { time }: BuffRow): void {
   const state = frosts(unit);
   state.sinceLoss = 0;
   state.drain ??= new Countdown(unit, 0.5, () => unit.controls.setFrostbound(false), (passed) => {
@@ -40,7 +40,7 @@ function swords(unit: EnemyUnit, { time }: BuffRow): void {
 }
 
 const skills: Record<number, ((unit: EnemyUnit, buff: BuffRow) => void) | undefined> = {
-  2010: frost,
+  2010: setHPdeduction,
   2011: (unit, { id }) => unit.addBuff(id),
   2012: swords,
 };

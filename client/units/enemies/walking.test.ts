@@ -2,7 +2,8 @@ import { monstArr } from '#content/tables/enemies/index';
 import { G } from '#core/G';
 import { battle, takeErrors } from '#testing';
 import { arena, bystanders, strike } from '#testing/arena';
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
+import { Figure } from './Figure.ts';
 import { HitFlag } from '../records.ts';
 import { CellCode } from '../unit.ts';
 import { addOnsOf } from './difficulty.ts';
@@ -125,6 +126,17 @@ test('one whose figure is late waits for it, also to die', () => {
   const { y } = walker.node;
   fight.run(1.5);
   expect([walker.node.y < y, victim.onField, fight.field.g_skillNum]).toEqual([true, false, 1]);
+});
+
+test('a fence breaker whose figure is very late neither strikes nor walks unseen, and then sets out', () => {
+  const fight = arena();
+  const load = vi.spyOn(Figure.prototype, 'load').mockImplementationOnce(() => {});
+  const breaker = fight.spawn(12), { y } = breaker.node, [[path, ready]] = load.mock.calls;
+  load.mockRestore();
+  fight.run(8);
+  expect([breaker.node.y, breaker.caster._isAttack]).toEqual([y, false]);
+  breaker.figure.load(path, ready);
+  expect(fight.run(60).outcome).toBe('lost');
 });
 
 test.each([[2, true], [8, false]])(

@@ -22,6 +22,7 @@ const lightning: Cast = (field, row, place) =>
   strike(field, row, place, { beforeFormula: ({ target }) => target.showXY(buffRow(row.buffid)?.time ?? 0) });
 
 const meteors = [[0, 458], [-156, 226], [156, 226], [-156, -5], [156, -5], [0, -226]];
+const SKY = 'meteors';
 const METEOR_GAP = 0.2;
 const BURN_SECONDS = 5;
 
@@ -34,7 +35,7 @@ function burnGround(field: Field, row: LordSkillRow, place: Point): void {
 
 /** 火攻: the fire balls still to fall wait on the skills' layer, so that they go when that is cleared. */
 const fireAttack: Cast = (field, row) => {
-  const sky = field.gameNode.addChild(new Node('meteors')).addComponent(new Component());
+  const sky = field.gameNode.addChild(new Node(SKY)).addComponent(new Component());
   for (const [index, [x, y]] of meteors.entries()) {
     sky.scheduleOnce(() => {
       strike(field, row, { x, y }).struck = () => burnGround(field, row, { x, y });
@@ -105,6 +106,13 @@ const casts: Record<number, Cast | undefined> = {
 
 export function castLordSkill(field: Field, row: LordSkillRow, place: Point = middle): void {
   casts[row.id]?.(field, row, place);
+}
+
+/** Takes away what still plays above the units. Ground that burns goes on burning. */
+export function endLordSkills({ gameNode }: Field): void {
+  for (const node of gameNode.children.slice()) {
+    if (node.name === SKY || node.getComponent(skillEffect)) node.destroy();
+  }
 }
 
 /** The cleanse comes back sooner with every level. */

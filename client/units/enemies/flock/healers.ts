@@ -7,7 +7,7 @@ import type { Cast } from '../rules.ts';
 const basking = perUnit(() => ({ _auraTime: 0 }));
 
 /** Whoever stands in the shine is healed at its every third second there. */
-function shine(cast: Cast): void {
+function cxAddHp(cast: Cast): void {
   const percent = buffRow(cast.buffs[1])?.value ?? 0;
   for (const ally of alliesInReach(cast)) {
     if (++basking(ally)._auraTime % 3 === 0) ally.setOpenHP(ally._heroSxData.hp * percent / 100);
@@ -28,7 +28,7 @@ skillRules.define({
   },
 
   // 铁公鸡 shines with money.
-  1019: { enemy: { passive: true, aura: (cast) => cast.caster.schedule(() => shine(cast), 1) } },
+  1019: { enemy: { passive: true, aura: (cast) => cast.caster.schedule(() => cxAddHp(cast), 1) } },
 
   // 一线生鸡 eats when it is below half its health.
   1021: {

@@ -28,7 +28,7 @@ skillRules.define({
 });
 
 /** 十万火鸡 dashes in at three times its speed, and nothing stops it meanwhile. */
-function dash(unit: EnemyUnit): void {
+function startSkill(unit: EnemyUnit): void {
   const trail = unit.node.addChild(new Node('tuowei'));
   trail.y = 30;
   trail.zIndex = -1;
@@ -40,15 +40,15 @@ function dash(unit: EnemyUnit): void {
     unit.buffs.fold();
   };
   let left = DASH_SECONDS;
-  const tick = () => {
+  const setstartSkillTime = () => {
     left -= DASH_TICK * unit.field.speedRate;
     if (left > 0) return;
-    unit.unschedule(tick);
+    unit.unschedule(setstartSkillTime);
     setDashing(false);
   };
   unit.node.y += RUN_UP;
   setDashing(true);
-  unit.schedule(tick, DASH_TICK);
+  unit.schedule(setstartSkillTime, DASH_TICK);
 }
 
-enemyTraits.define({ 32: { enters: dash } });
+enemyTraits.define({ 32: { enters: startSkill } });

@@ -11,11 +11,11 @@ const storms = perUnit(() => ({ _aureSkillTime: 0 }));
 function storm(cast: Cast): void {
   const { caster } = cast;
   const aura = auraOver(caster.field._szwjArr, cast);
-  const gust = () => {
+  const setAuraTime = () => {
     aura.spread(caster.field._szwjArr);
-    if (++storms(caster)._aureSkillTime >= FIRST_STORM_SECONDS) caster.unschedule(gust);
+    if (++storms(caster)._aureSkillTime >= FIRST_STORM_SECONDS) caster.unschedule(setAuraTime);
   };
-  caster.schedule(gust, 1);
+  caster.schedule(setAuraTime, 1);
 }
 
 skillRules.define({
