@@ -1,4 +1,5 @@
 import type { GuideTarget } from '#core/guide';
+import { openWindows } from '#core/screens/openWindows';
 import { Tool } from '#core/Tool';
 import { centreOf, Component, lerp, type Node, type Rect, touch, tween, VIEW } from '#engine';
 import type { game } from '../game.ts';
@@ -90,6 +91,8 @@ export class guide extends Component {
   }
 
   private isCovered(target: Node): boolean {
+    // A popup that is still loading will cover it in a moment.
+    for (const popup of openWindows.popups.values()) if (!popup.isOpen) return true;
     const reached = touch.targetAt(centreOf(target.getWorldBox()));
     const { layerNode, resultNode } = this.battle.nodes;
     const window = [...layerNode.children, ...resultNode.children].find((root) => isWithin(reached, root));

@@ -57,6 +57,12 @@ test.each([[2, 12], [0, undefined]])('with %d enemies left, the skill is aimed a
   expect([guideNum(), seesFinger(game), controller().running]).toEqual([13, false, true]);
 });
 
+test('a finger that wobbles on the general opens his window all the same', () => {
+  const game = playToStep(7), { x, y } = centreOf(game.get('guide/spot').getWorldBox());
+  game.drag({ x, y }, { x: x + 6, y });
+  expect(shown()).toBe(8);
+});
+
 test('a player who has filled the seat of the archer on his own keeps both generals', () => {
   const game = playToStep(13);
   game.edit((context) => {

@@ -13,6 +13,8 @@ const ABOVE_THE_OTHERS = 100;
 /** Up to this step of the tutorial, generals stay where they are. */
 const LAST_STEP_WITHOUT_DRAGGING = 23;
 
+const mayDrag = ({ guideNum } = g_DataMgr.pinfo) => guideNum === -1 || guideNum > LAST_STEP_WITHOUT_DRAGGING;
+
 export class Dragging extends Component {
   /** Where the present press began, if this general owns it. */
   private _startPos: Point | undefined = undefined;
@@ -46,8 +48,8 @@ export class Dragging extends Component {
   }
 
   private onTouchMove(touch: Touch): void {
-    const { general, node } = this, { field } = general, step = g_DataMgr.pinfo.guideNum;
-    if (!this._startPos || (step !== -1 && step <= LAST_STEP_WITHOUT_DRAGGING)) return;
+    const { general, node } = this, { field } = general;
+    if (!this._startPos || !mayDrag()) return;
     if (!field.swapLayerOpen) this.lift();
     if (node.parent) node.position = node.parent.toLocal(touch);
     this._collior = field.checkTDcollior(general);
@@ -70,7 +72,9 @@ export class Dragging extends Component {
       general.setAuraBuff();
     }
     const guided = controllers.g_UIControl?.generalReleased();
-    if (!dropped && !guided && distance(touch, _startPos) <= TAP_REACH) services.openGeneral?.(general._ID);
+    // While nothing can be dragged, a finger that wobbles has tapped all the same.
+    const tapped = !mayDrag() || distance(touch, _startPos) <= TAP_REACH;
+    if (!dropped && !guided && tapped) services.openGeneral?.(general._ID);
   }
 
   private lift(): void {
