@@ -55,29 +55,29 @@ const kinds: Kind[] = [
   {
     name: '功勋卓著',
     words: '累计完成#个成就',
-    targets: ladder(5, [5, 100], [10, 600]),
-    reward: (done) => jade(40 + done / 2),
+    targets: ladder(5, [10, 600]),
+    reward: (done) => jade(60 + done),
   },
   {
     name: '过关斩将',
     words: '通关第#关',
-    targets: ladder(2, [2, 60], [5, 150], [10, 400], [50, 2000], [200, 10_000]),
+    targets: ladder(2, [4, 60], [5, 150], [10, 400], [50, 2000], [200, 10_000]),
     reward(stage, level) {
       if (level === 1) return firstArcher;
-      return level % 2 ? recruits(2 + stage ** 0.5 / 5) : gold(450 * stage ** 0.9);
+      return level % 2 ? gold(100 * stage) : recruits(1.5 + stage ** 0.5 / 4);
     },
   },
   {
     name: '一方之主',
     words: '主公等级达到#级',
-    targets: ladder(3, [3, 30], [5, 100], [20, 500], [100, 3000]),
-    reward: (level) => souls(80 * level ** 0.65),
+    targets: ladder(5, [5, 100], [20, 500], [100, 3000]),
+    reward: (level) => souls(110 * level ** 0.65),
   },
   {
     name: '求贤若渴',
     words: '累计招募#次',
-    targets: ladder(3, [5, 30], [10, 100], [50, 1000], [200, 5000]),
-    reward: (draws) => recruits(0.5 + draws ** 0.5 / 3),
+    targets: ladder(5, [15, 150], [50, 1000], [200, 5000]),
+    reward: (draws) => recruits(0.5 + draws ** 0.5 / 4),
   },
   {
     name: '物尽其用',
@@ -94,20 +94,20 @@ const kinds: Kind[] = [
   {
     name: '鸡飞蛋打',
     words: '累计击杀#只妖鸡',
-    targets: ladder(50, [50, 1000], [250, 5000], [1000, 20_000], [10_000, 200_000]),
-    reward: (kills) => gold(110 * kills ** 0.62),
+    targets: ladder(50, [150, 1500], [250, 5000], [1000, 20_000], [10_000, 200_000]),
+    reward: (kills) => gold(40 * kills ** 0.65),
   },
   {
     name: '猛将如云',
     words: '拥有#名武将',
-    targets: ladder(4, [1, 10], [2, 30], [3, 63]),
-    reward: (generals) => gold(350 * generals ** 1.1),
+    targets: ladder(6, [3, 63]),
+    reward: (generals) => gold(100 * generals ** 1.1),
   },
   {
     name: '百炼成钢',
     words: '任一武将达到#级',
-    targets: ladder(10, [10, 100], [25, 500], [100, 2000], [500, 8000]),
-    reward: (level) => souls(45 * level ** 0.65),
+    targets: ladder(10, [20, 100], [25, 500], [100, 2000], [500, 8000]),
+    reward: (level) => souls(60 * level ** 0.65),
   },
   {
     name: '闻鸡起舞',
@@ -118,8 +118,8 @@ const kinds: Kind[] = [
   {
     name: '威震四方',
     words: '最高战力达到#',
-    targets: ladder(2000, [2000, 20_000], [5000, 100_000], [25_000, 500_000], [250_000, 5_000_000]),
-    reward: (power, level) => level % 3 ? gold(16 * power ** 0.6) : whetstones(4 * power ** 0.5),
+    targets: ladder(2000, [5000, 50_000], [10_000, 100_000], [25_000, 500_000], [250_000, 5_000_000]),
+    reward: (power, level) => level % 3 ? gold(power ** 0.8) : whetstones(4 * power ** 0.5),
   },
   {
     name: '点石成金',

@@ -52,7 +52,7 @@ const [gold, jade, stone, wood, souls, recruits] = [1, 2, 3, 4, 5, 7];
 const chestsEvery = (points: number, ...awards: AwardPair[]) =>
   awards.map((brisk, index): ActivityChestRow => ({ id: index + 1, integral: points * (index + 1), brisk }));
 
-export const today = chestsEvery(20, [gold, 10_000], [recruits, 3], [souls, 800], [stone, 1000], [jade, 100]);
+export const today = chestsEvery(20, [gold, 2000], [recruits, 2], [souls, 800], [stone, 1000], [jade, 100]);
 export const integral = chestsEvery(
   100,
   [gold, 100_000],

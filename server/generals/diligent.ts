@@ -1,7 +1,7 @@
 /** What a diligent player has after so many stages. Prepared accounts get it, and the stages are balanced against it. */
 import { generalNpc } from '#content/tables/generals/cast';
 import { TOP_LEVEL } from '#content/tables/generals/growth';
-import type { GeneralRow } from '#content/tables/generals/types';
+import type { GeneralRow, Quality } from '#content/tables/generals/types';
 import { totalPower } from '#rules/generals/power';
 import { unraised } from '#rules/generals/roster';
 import { recommendedPower } from '#rules/stages';
@@ -11,15 +11,21 @@ export const starters = [2, 3, 1];
 const SEATS = 9;
 const TOP_EQUIPMENT = 640;
 
-/** The stage from which the first general of a quality has been drawn, and then one more. */
-const draws = { 3: [4, 4], 4: [8, 10], 5: [20, 30], 6: [50, 90], 7: [600, 500] };
+/** By quality: the stages of the first hour's finds, then of the next one, and the stages to each further one. */
+const draws: Record<Quality, [early: number[], next: number, every: number]> = {
+  3: [[], 4, 4],
+  4: [[8, 11, 14, 17, 21, 25], 68, 10],
+  5: [[11, 18], 80, 30],
+  6: [[22], 140, 90],
+  7: [[], 600, 500],
+};
 
 /** The best first. */
 export function ownedAt(stage: number): GeneralRow[] {
   return generalNpc.filter((row) => {
-    const [first, every] = draws[row.quality];
+    const [early, next, every] = draws[row.quality];
     const place = generalNpc.filter(({ id, quality }) => quality === row.quality && id < row.id).length;
-    return starters.includes(row.id) || stage >= first + place * every;
+    return starters.includes(row.id) || stage >= (early[place] ?? next + (place - early.length) * every);
   }).sort((one, other) => other.quality - one.quality);
 }
 

@@ -32,7 +32,7 @@ const TopBar = () => (
     <Art of="round_blue" x={-290} y={-42} width={40} height={40}>
       <Line name="lordLevel" size="note" tone="cream" align="center" y={1} width={44} />
     </Art>
-    <Currency of={coin} plus="btn_add" x={-160} width={196} />
+    <Currency name="coins" of={coin} plus="btn_add" x={-160} width={196} />
     <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
     <Currency name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
     <Row x={264} width={196} height={40} padding={[0, 12, 0, 44]} use={backing('pill')}>

@@ -10,7 +10,7 @@ import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from '
 const PURSE = 162;
 
 const Purses = () => (
-  <PurseBar>
+  <PurseBar name="purses">
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />

@@ -1,0 +1,19 @@
+import { build } from 'esbuild';
+import { rmSync } from 'node:fs';
+import { run } from './run.ts';
+
+/** Runs a module bundled and in a process of its own: as fast as in a player's browser, and undisturbed. */
+export async function runBundled(contents: string, words: string[] = []): Promise<boolean> {
+  const outfile = `build/bundled/${process.pid}.js`;
+  await build({
+    stdin: { contents, resolveDir: '.' },
+    outfile,
+    bundle: true,
+    format: 'esm',
+    platform: 'node',
+    external: ['libsql', 'ws', 'playwright-core', 'esbuild', 'sharp'],
+  });
+  const succeeded = await run(['node --expose-gc', outfile, ...words].join(' '));
+  rmSync(outfile);
+  return succeeded;
+}

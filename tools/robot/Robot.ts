@@ -1,0 +1,163 @@
+/** The robot's eyes and hands. It knows only what is drawn, and needs a person's time for everything. */
+import { Chance } from '#rules/chance';
+import { centreOf, type Node, type Point, Sprite } from '#engine';
+import { seesFinger } from '#testing';
+import { type Player, shownBelow, type Target } from '#testing/Player';
+import { Diary } from './Diary.ts';
+
+/** Seconds before a tap: on a key that must be found first, and on the same key again. */
+const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
+/** Seconds in which a window is taken in. */
+const READING = 1;
+/** No errand taps one key more often. */
+const MOST_REPEATS = 200;
+
+const units: Record<string, number | undefined> = { 万: 1e4, 亿: 1e8 };
+
+/** The first number in a text: "LV.12", "1.5万". */
+export function numberIn(text: string): number {
+  const [, digits = '0', unit = ''] = /(\d+(?:\.\d+)?)([万亿])?/.exec(text) ?? [];
+  return Number(digits) * (units[unit] ?? 1);
+}
+
+/** Whether the node is drawn with that picture. */
+export const shows = (node: Node, picture: string): boolean =>
+  node.getComponent(Sprite)?.frame === new Sprite(picture).frame;
+
+/** The shown node of that name within another. */
+export const partOf = (node: Node, name: string): Node | undefined =>
+  shownBelow(node).find((part) => part.name === name);
+
+export const isGrey = (key: Node): boolean => shows(key, 'kit/key_grey');
+
+export const middleOf = (node: Node): Point => centreOf(node.getWorldBox());
+
+export interface Acquaintance {
+  name: string;
+  quality: number;
+  cards: number;
+  /** Counted row by row. */
+  seat?: number;
+}
+
+export class Robot {
+  readonly diary: Diary;
+  /** Its own, so that its hesitations leave the game's draws alone. */
+  readonly chance: Chance;
+  /** The generals that it has drawn, by name. */
+  readonly drawn = new Map<string, Acquaintance>();
+  private readonly start: number;
+  private lastKey: Target | undefined = undefined;
+
+  constructor(readonly player: Player, seed: number) {
+    this.chance = new Chance(seed);
+    this.start = player.device.clock.now;
+    this.diary = new Diary(() => this.minutes);
+  }
+
+  /** Since it began to play. */
+  get minutes(): number {
+    return (this.player.device.clock.now - this.start) / 60_000;
+  }
+
+  // ---- Eyes
+
+  find(path: string): Node | undefined {
+    return this.player.find(path);
+  }
+
+  findAll(path: string): Node[] {
+    return this.player.findAll(path);
+  }
+
+  /** The first of these that is shown and that no other thing covers. */
+  reachable(...paths: string[]): Node | undefined {
+    return paths.flatMap((path) => this.findAll(path)).find((node) => this.player.canTap(node));
+  }
+
+  read(target: Target): string {
+    return this.player.texts(target).join(' ');
+  }
+
+  number(target: Target): number {
+    return numberIn(this.read(target));
+  }
+
+  /** Neither a window nor a battle's end lies over the field. */
+  get seesField(): boolean {
+    return !this.find('gameOver') && !this.player.get('layerNode').children.some(({ active }) => active);
+  }
+
+  // ---- Hands
+
+  wait(seconds: number): this {
+    this.player.wait(seconds);
+    return this;
+  }
+
+  /** Waits until one of these can be tapped. */
+  waitFor(...paths: string[]): this {
+    for (let waited = 0; !this.reachable(...paths); waited += 0.25) {
+      if (waited > 10) throw new Error(`Waited in vain for ${paths.join(' or ')}.`);
+      this.wait(0.25);
+    }
+    return this;
+  }
+
+  tap(target: Target): this {
+    const [least, most] = target === this.lastKey ? REPEATING : FINDING;
+    this.lastKey = target;
+    this.wait(least + (most - least) * this.chance.int(0, 100) / 100);
+    this.player.tap(target);
+    return this;
+  }
+
+  /** Taps what opens a window or a page, and looks at that. */
+  open(target: Target): this {
+    return this.tap(target).wait(READING);
+  }
+
+  /** Opens a feature by its key on the main screen, which may lie in the tray. */
+  visit(key: string): this {
+    if (!this.find(`ViewMainButtons/${key}`)) this.tap('btn_retraction').wait(0.3);
+    return this.open(`ViewMainButtons/${key}`);
+  }
+
+  /** Whether a feature's key has its red dot. It pulls out the tray if that has one, and leaves it out for a yes. */
+  peeksRed(key: string): boolean {
+    if (!this.find('retractionsred')) return false;
+    if (this.tap('btn_retraction').wait(0.3).find(`${key}/red`)) return true;
+    this.tap('btn_retraction');
+    return false;
+  }
+
+  /** Taps as long as there is such a key, and tells how often. A key that never tires is a dead end. */
+  tapAll(next: () => Target | undefined, then?: () => void): number {
+    let taps = 0;
+    for (let key = next(); key; key = next()) {
+      if (++taps > MOST_REPEATS) throw new Error(`Tapping ${this.read(key)} changes nothing.`);
+      this.tap(key);
+      then?.();
+    }
+    return taps;
+  }
+
+  /** Takes what the reward popup shows. */
+  accept(): this {
+    return this.waitFor('getAward/btn_true').wait(READING).tap('getAward/btn_true');
+  }
+
+  /** Swipes a list upwards until `found` says so or the list ends. */
+  leafThrough(list: string, found: () => unknown): void {
+    for (let before = ''; !found() && this.read(list) !== before;) {
+      const { x, y } = middleOf(this.player.get(list));
+      before = this.read(list);
+      this.player.drag({ x, y: y - 220 }, { x, y: y + 220 }, 1.2).wait(0.6);
+    }
+  }
+
+  /** Whether the finger or a battle's end has come between it and its errand. */
+  get isInterrupted(): boolean {
+    return seesFinger(this.player) || !!this.find('gameOver');
+  }
+}

@@ -1,0 +1,13 @@
+import type { Robot } from './Robot.ts';
+
+/** One thing that a player does. It begins where `isDue` holds, and closes the windows that it opened. */
+export interface Errand {
+  /** Minutes before it is thought of again; a defeat brings it to mind at once. */
+  rest?: number;
+  /** A look, without a tap. */
+  isDue(robot: Robot): unknown;
+  run(robot: Robot): void;
+}
+
+/** Chores wait until the tutorial has set the player free, which brings the tray, and the field is in view. */
+export const isFree = (robot: Robot): boolean => robot.seesField && !!robot.find('btn_retraction');

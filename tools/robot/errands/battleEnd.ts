@@ -1,0 +1,15 @@
+import type { Errand } from '../errand.ts';
+
+/** Looks at the loot, opens the box if there is one, and goes on. */
+export const battleEnd: Errand = {
+  isDue: (robot) => robot.reachable('gameOver/btn_next', 'gameOver/btn_box', 'gameOver/btn_back'),
+  run(robot) {
+    const lost = robot.find('gameOver/btn_back');
+    const facts = `${robot.read('stageName')}, power ${robot.read('top/power')}`;
+    robot.diary.note(lost ? 'lost' : 'won', `${lost ? 'lost' : 'won'} ${facts}`);
+    robot.wait(1);
+    if (!robot.find('gameOver/btn_box')) return robot.open(lost ?? 'gameOver/btn_next');
+    robot.open('gameOver/btn_box').tap('gameOver/btn_video').accept().wait(1);
+    robot.diary.note('news', "opened the stage's box");
+  },
+};

@@ -1,0 +1,26 @@
+/** Every errand, the most urgent first. A feature that a player would visit adds its own. */
+import type { Errand } from '../errand.ts';
+import { announcement } from './announcement.ts';
+import { battleEnd } from './battleEnd.ts';
+import { castSkill } from './castSkill.ts';
+import { finger } from './finger.ts';
+import { floors } from './floors.ts';
+import { lordSkills } from './lordSkills.ts';
+import { mail } from './mail.ts';
+import { noviceTask } from './noviceTask.ts';
+import { raise } from './raise.ts';
+import { recruit } from './recruit.ts';
+import { seat } from './seat.ts';
+import { speed } from './speed.ts';
+import { stars } from './stars.ts';
+import { startStage } from './startStage.ts';
+import { tasks } from './tasks.ts';
+
+const answering = [finger, announcement, battleEnd, castSkill, speed];
+const claiming = [noviceTask, tasks, mail, floors];
+const growing = [recruit, stars, seat, raise, lordSkills];
+
+export const habits = {
+  keen: [...answering, ...claiming, ...growing, startStage],
+  lazy: [...answering, ...claiming, startStage],
+} satisfies Record<string, Errand[]>;

@@ -1,0 +1,24 @@
+import type { Node } from '#engine';
+import { type Errand, isFree } from '../errand.ts';
+import { isGrey, partOf, type Robot } from '../Robot.ts';
+
+const levelOf = (robot: Robot, row: Node) => robot.number(partOf(row, 'sname') ?? row);
+
+/** Of the skills that can be raised, the one that lags behind. */
+function nextRaise(robot: Robot) {
+  const [row] = robot.findAll('skillItem').filter((one) => partOf(one, 'raiseRed'))
+    .sort((one, other) => levelOf(robot, one) - levelOf(robot, other));
+  return row && partOf(row, 'btn_sj');
+}
+
+export const lordSkills: Errand = {
+  rest: 6,
+  isDue: (robot) => isFree(robot) && robot.find('btn_zg/red'),
+  run(robot) {
+    robot.visit('btn_zg');
+    const placed = robot.tapAll(() => robot.findAll('skillItem/btn_zb').find((key) => !isGrey(key)));
+    const raised = robot.tapAll(() => nextRaise(robot));
+    robot.tap('UIzhug/btn_back');
+    robot.diary.note(placed ? 'news' : 'chore', `lord's skills: ${placed} new in a slot, ${raised} levels`);
+  },
+};

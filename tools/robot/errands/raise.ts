@@ -1,0 +1,106 @@
+import type { Node } from '#engine';
+import { type Errand, isFree } from '../errand.ts';
+import { isGrey, numberIn, partOf, type Robot, shows } from '../Robot.ts';
+import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../team.ts';
+
+/** What a player soon has a feel for: a level costs ten coins for each that the general has. */
+const priceOfClimb = (from: number, to: number) => 5 * Math.max(0, to ** 2 - from ** 2);
+/** A rarer colour is kept so much higher. */
+const LEAD_A_QUALITY = 1.2;
+/** For fewer levels than this share of his own, nobody opens a general's window. */
+const WORTH_A_VISIT = 0.08;
+
+interface Member {
+  card: Node;
+  name: string;
+  quality: number;
+  level: number;
+  cap: number;
+  mayRankUp: boolean;
+}
+
+/** The seated stand first in the handbook. */
+function teamIn(robot: Robot): Member[] {
+  return robot.findAll('UItujian/general').filter((card) => partOf(card, 'ysz')).sort(readingOrder).map(
+    (card) => {
+      const [caption, level] = robot.player.texts(card), [name, rank] = caption.split('+');
+      const mayRankUp = !!partOf(card, 'wjkjj'), cap = LEVELS_A_RANK * (Number(rank) + (mayRankUp ? 2 : 1));
+      return { card, name, quality: qualityOfCard(card), level: numberIn(level), cap, mayRankUp };
+    },
+  );
+}
+
+/** The level to which each would come if the coins were shared out. */
+function goalsOf(team: readonly Member[], coins: number): number[] {
+  const goalsAt = (base: number) =>
+    team.map(({ quality, cap }) => Math.min(cap, Math.round(base * LEAD_A_QUALITY ** (quality - 3))));
+  const priceAt = (base: number) =>
+    goalsAt(base).reduce((sum, goal, index) => sum + priceOfClimb(team[index].level, goal), 0);
+  let base = 1;
+  while (priceAt(base) < coins && team.some(({ cap }) => cap > base)) base++;
+  return goalsAt(base);
+}
+
+/** One of the purses above his window, by its place. */
+const purse = (robot: Robot, place: number) =>
+  robot.number(robot.player.get('UIgeneral/purses').children[place]);
+const hasCoins = (robot: Robot) => purse(robot, 0) >= robot.number('btn_sj/price');
+const hasSouls = (robot: Robot) => purse(robot, 1) >= robot.number('btn_tp/price');
+
+/** The next key that brings him nearer to the goal. */
+function nextKey(robot: Robot, goal: number): string | undefined {
+  if (robot.find('rankRed')) return 'btn_jj';
+  if (robot.number('UIgeneral/level') > goal - 2) return undefined;
+  if (robot.find('btn_tp')) return hasSouls(robot) ? 'btn_tp' : undefined;
+  return !isGrey(robot.player.get('btn_yysj')) && hasCoins(robot) ? 'btn_yysj' : undefined;
+}
+
+/** Spare cards of the commonest colour become soul coins. It leaves the general's window. */
+function exchangeCards(robot: Robot): void {
+  robot.open('btn_adjx');
+  if (robot.find('listContent/card') && shows(robot.player.get('TCyjfj/quality'), 'textrue/pzk/z3')) {
+    robot.tap('btn_all').tap('btn_fj').accept().diary.note('chore', 'exchanged spare cards for souls');
+  }
+  robot.tap('TCyjfj/btn_back');
+}
+
+function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): void {
+  const used = new Set<string | undefined>();
+  robot.open(card);
+  if (goal - level > 15) robot.tap('btn_yj_10');
+  robot.tapAll(() => {
+    const key = nextKey(robot, goal);
+    used.add(key);
+    return key;
+  });
+  if (used.has('btn_jj')) robot.diary.note('news', `${name} rose to ${robot.read('UIgeneral/rank/label')}`);
+  if (used.has('btn_tp'))
+    robot.diary.note('news', `${name} broke through, ${robot.read('UIgeneral/level/label')}`);
+  if (robot.find('btn_tp') && !hasSouls(robot)) {
+    robot.diary.note('chore', `${name} lacks souls`);
+    exchangeCards(robot);
+  } else robot.tap('UIgeneral/btn_back');
+}
+
+/** Shares the coins among the seated generals. It goes by the handbook, behind which the battle waits. */
+export const raise: Errand = {
+  rest: 5,
+  isDue: (robot) => isFree(robot) && robot.find('genneral/ks'),
+  run(robot) {
+    const coins = robot.number('top/coins'),
+      team = teamIn(robot.visit('btn_tj')),
+      goals = goalsOf(team, coins);
+    team.forEach(({ name }, index) => {
+      // The list is drawn anew after every visit.
+      const member = teamIn(robot).find((one) => one.name === name), goal = goals[index];
+      if (member && (member.mayRankUp || goal - member.level > Math.max(1, WORTH_A_VISIT * member.level))) {
+        raiseOne(robot, member, goal);
+      }
+    });
+    const levels = teamIn(robot).map(({ quality, level }) => qualityNames[quality] + level).join(' ');
+    robot.tap('UItujian/btn_back').diary.note(
+      'chore',
+      `raised to ${levels}; ${robot.read('top/coins')} coins left`,
+    );
+  },
+};

@@ -1,0 +1,43 @@
+import { type Errand, isFree } from '../errand.ts';
+import { partOf, type Robot } from '../Robot.ts';
+import { qualityNames, qualityOfCard } from '../team.ts';
+
+/** Jade is left alone until it buys a few tokens at once. */
+const JADE_WORTH_SPENDING = 720;
+
+const hasJade = (robot: Robot) => robot.number('zsNode') >= JADE_WORTH_SPENDING;
+
+function buyTokens(robot: Robot): void {
+  robot.open('btn_adzm');
+  const count = Math.floor(robot.number('UIBuyAlert/held') / robot.number('UIBuyAlert/price'));
+  for (let chosen = 1; chosen < count; chosen++) robot.tap('UIBuyAlert/btn_add');
+  robot.tap('UIBuyAlert/btn_true').accept().diary.note('chore', `bought ${count} tokens`);
+}
+
+function watchCards(robot: Robot): void {
+  while (robot.waitFor('getNCard/hbg', 'getCard/btn_ten').find('getNCard'))
+    robot.wait(1.5).tap('getNCard/hbg');
+  const newcomers = robot.wait(1.5).findAll('getCard/card').flatMap((card) => {
+    const [name] = robot.player.texts(card), known = robot.drawn.get(name);
+    if (known) known.cards++;
+    if (!partOf(card, 'new')) return [];
+    const quality = qualityOfCard(card);
+    robot.drawn.set(name, { name, quality, cards: 1 });
+    return qualityNames[quality] + name;
+  });
+  if (newcomers.length) robot.diary.note('news', `drew ${newcomers.join(' ')}`);
+  robot.tap('getCard/hbg');
+}
+
+export const recruit: Errand = {
+  rest: 3,
+  isDue: (robot) => isFree(robot) && (robot.find('btn_zm/red') || hasJade(robot)),
+  run(robot) {
+    const buys = hasJade(robot);
+    robot.visit('btn_zm');
+    if (buys) buyTokens(robot);
+    const tens = robot.tapAll(() => robot.find('tenRed') && 'UIzhaomu/btn_ten', () => watchCards(robot));
+    const ones = robot.tapAll(() => robot.find('oneRed') && 'UIzhaomu/btn_once', () => watchCards(robot));
+    robot.tap('layerNode/btn_back').diary.note('chore', `drew ${10 * tens + ones} cards`);
+  },
+};

@@ -1,0 +1,25 @@
+import { type Errand, isFree } from '../errand.ts';
+import { isGrey, type Robot } from '../Robot.ts';
+
+const firstReady = (robot: Robot) =>
+  robot.findAll('UItask/btn_lq').filter((key) => !isGrey(key))
+    .sort((one, other) => other.toWorld().y - one.toWorld().y).at(0);
+
+const claimRows = (robot: Robot) => robot.tapAll(() => firstReady(robot));
+
+/** A chest that can be opened glows. */
+const glowingChest = (robot: Robot) =>
+  robot.find('UItask/kl')?.parent?.children.find(({ name }) => name.includes('Prop_'));
+
+/** Daily tasks, their chests, and achievements. */
+export const tasks: Errand = {
+  rest: 3,
+  isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
+  run(robot) {
+    if (!robot.peeksRed('btn_task')) return;
+    const daily = claimRows(robot.visit('btn_task')), chests = robot.tapAll(() => glowingChest(robot));
+    const achievements = robot.find('achievementRed') ? claimRows(robot.open('btn_achievementTask')) : 0;
+    robot.tap('UItask/btn_back');
+    robot.diary.note('chore', `claimed ${achievements} achievements, ${daily} daily tasks, ${chests} chests`);
+  },
+};

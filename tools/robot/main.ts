@@ -1,0 +1,35 @@
+/** Prints the diary of one seed, or a line of figures for each of several. */
+import { parseArgs } from 'node:util';
+import type { Diary } from './Diary.ts';
+import { play } from './play.ts';
+
+const { values, positionals } = parseArgs({
+  allowPositionals: true,
+  options: {
+    minutes: { type: 'string', default: '60' },
+    lazy: { type: 'boolean' },
+    diary: { type: 'boolean' },
+  },
+});
+const seeds = positionals.length ? positionals.map(Number) : [1], minutes = Number(values.minutes);
+
+function summary(diary: Diary): string {
+  const tens = Array.from({ length: Math.floor(minutes / 10) }, (_, index) => 10 * (index + 1));
+  return [
+    `stages every ten minutes ${tens.map((minute) => diary.count('won', minute)).join(' ')}`,
+    `lost ${
+      diary.entries.filter(({ kind }) => kind === 'lost').map(({ words }) => /(\d+)关/.exec(words)?.[1]).join(
+        ' ',
+      )
+    }`,
+    `longest wall ${diary.longestWithout('won', minutes).toFixed(1)} min`,
+    `longest without news ${diary.longestWithout('news', minutes).toFixed(1)} min`,
+    `dead ends ${diary.count('stuck')}`,
+  ].join(', ');
+}
+
+for (const seed of seeds) {
+  const diary = play({ seed, minutes, habit: values.lazy ? 'lazy' : 'keen' });
+  if (values.diary || seeds.length === 1) console.log(diary.lines().join('\n'));
+  console.log(`Seed ${seed}: ${summary(diary)}`);
+}
