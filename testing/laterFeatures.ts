@@ -1,6 +1,7 @@
 /** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import {
   type DailyPopup,
   type DailyPopupName,
@@ -10,9 +11,14 @@ import {
   type MainKeyName,
 } from '#core/mainEntries';
 import { mainKeyNames, mainKeys } from '#core/navigation/mainKeys';
+import { vv } from '#core/vv';
 import { perRun } from '#engine';
 import type { IconName } from '#kit';
+import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
+import { decodeFrame } from '#protocol/frame';
+import { g_BOSSArr, g_yjrq } from '#rules/scriptTables';
 import { controller } from './battle.ts';
+import type { Game } from './game.ts';
 
 const undo: (() => void)[] = [];
 
@@ -97,4 +103,74 @@ export function fightWar(): void {
     combatEnd: (_, done) => done(),
   };
   controller().data({ gameModel: GameMode.war, maptype: 1 }).startGameBy();
+}
+
+/** Stands in for a room of the server, and keeps the requests. */
+export function standInReply<C extends Call>({ network }: Game, call: C, reply: ReplyOf<C>): RequestOf<C>[] {
+  const asked: RequestOf<C>[] = [], { toServer } = network;
+  network.toServer = (frame, code) => {
+    if (code !== codeOf(call)) return toServer(frame, code);
+    asked.push(decodeRequest(call, decodeFrame(frame).payload));
+    network.inject(replyFrame(call, reply));
+    return [];
+  };
+  return asked;
+}
+
+const award = { coin: 5000, jjCoin: 80 };
+const lvArr1 = [[1, 500, 0, 0]];
+
+/** What each mode's feature would have prepared. Each allows one battle more after the first. */
+const challenges = {
+  bossChallenge(game: Game) {
+    standInReply(game, 'BossResult', { bossId: 2, award });
+    standInReply(game, 'TryBoss', { bossId: 2 });
+    vv.gameMgr.curBoss = g_BOSSArr[1];
+    g_DataMgr.signData.bossTZNum = { 2: 2 };
+  },
+
+  trial(game: Game) {
+    const slConfig = { id: 0, timi: 0, name: '', chapter: 1, maptype: 1, lvArr1: [], reward: [] };
+    standInReply(game, 'TrialResult', { slId: 0, slBoxType: false, award });
+    standInReply(game, 'TryTrial', { slFreeCount: 0, slCoin: 0, slConfig });
+    vv.gameMgr.slLevelList = [11998, 11999].map((id) => ({ id, timi: 90, lvArr1 }));
+    vv.gameMgr.curSLid = g_DataMgr.starSaverData.slID = 11998;
+    g_DataMgr.starSaverData.slFreeCount = 1;
+  },
+
+  cavern(game: Game) {
+    standInReply(game, 'CavernResult', { id: 2, lv: 2, award });
+    const row = { chapter: 'ygkd_1', roadhp: 14, mapArr: 8, order: 1, lock: 0, boss: 119, reward: [] };
+    g_DataMgr.starSaverData.fbkd = { ...row, id: 5, difficulty: 2, lvArr1 };
+  },
+
+  invasion() {
+    const [level] = g_yjrq, bossHp = 2.5e8;
+    modeFeatures.invasion = {
+      boss: () => ({ kind: 'daily', name: level.name, bossHp, bossMaxHp: 4e8, attBossNum: 0 }),
+      level: () => ({ ...level }),
+      report: (_, done) => done(),
+      showEnd() {},
+    };
+  },
+
+  campGate() {
+    let level = 299;
+    modeFeatures.campGate = {
+      current: () => ({ name: '魏国天关', type: 1, level, conf: { id: level, lvArr1 } }),
+      campTowerTreasure(next, done) {
+        level = next;
+        done();
+      },
+      ctgGameOver: (_, done) => done({ award }),
+    };
+  },
+};
+
+export type Challenge = keyof typeof challenges;
+
+export function fightChallenge(game: Game, mode: Challenge): Game {
+  challenges[mode](game);
+  controller().data({ gameModel: GameMode[mode], maptype: 1 }).startGameBy();
+  return game;
 }

@@ -10,7 +10,7 @@ export const expandPrefab = definePrefab(
   () => (
     <Dialog title="扩建">
       <Heading name="floorName" />
-      <Workshop name="workshop" />
+      <Workshop name="workshop" clips />
       <Board kind="deep" column gap="hair">
         <Row>
           <Note size="body">每小时产出</Note>

@@ -6,7 +6,7 @@ import { Tool } from '#core/Tool';
 import { guideSteps } from '#core/guide';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { setPrice, setTone } from '#kit';
+import { markOver, setPrice, setTone } from '#kit';
 import { request } from '#net/request';
 import { expandPrefab } from './TCkuoj.prefab.tsx';
 import { setWorkshop } from './Workshop.tsx';
@@ -28,6 +28,8 @@ export class TCkuoj extends BaseUI<{ floor: FloorRow; okcall(): void }> {
       nodes.held.setString(g_DataMgr.pinfo.ztCoin);
       setTone(nodes.held.nameMap().label, Tool.isEnough(floor.Stone) ? 'good' : 'strong');
     });
+    // The floor turns out to stand already when the reply was lost with the line.
+    this.on('floors_change', () => g_DataMgr.chuZData.czList.includes(floor.id) && this.hide());
     this.onButtons({
       btn_kuoj: this.build,
       btn_back: () => {
@@ -35,7 +37,7 @@ export class TCkuoj extends BaseUI<{ floor: FloorRow; okcall(): void }> {
         this.hide();
       },
     });
-    lesson.build.offer(nodes.btn_kuoj);
+    lesson.build.offer(markOver(nodes.btn_kuoj, 'kjxhNode'));
   }
 
   private build(): void {

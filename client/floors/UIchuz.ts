@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { type Node, RecycledList, tween } from '#engine';
-import { setKeyColour, setPrice } from '#kit';
+import { markOver, setKeyColour, setPrice } from '#kit';
 import { request } from '#net/request';
 import { czItem, FLOOR_HEIGHT } from './czItem.tsx';
 import { boxNow, builtFloors, callsForBuilding, isFull, nextFloor, tick } from './tower.ts';
@@ -49,6 +49,7 @@ export class UIchuz extends BaseUI {
     this.onButtons({ btn_lq: () => UIManager.showPrefab(g_gameLoadPrefab.TCyjlq) });
     this.follow(['floors_change', 'mcCoin_change'], this.initChuz);
     this.on('ztCoin_change', this.drawRoof);
+    this.on('loggedIn', this.catchUp);
     this.schedule(this.produce, 1);
     this.slideIn();
     request('GetAllTowerTime', {});
@@ -57,6 +58,12 @@ export class UIchuz extends BaseUI {
 
   protected override onDispose(): void {
     lesson.leave.done();
+  }
+
+  /** The line was down, and may have lost the reply to a building, an upgrade or a collection. */
+  private catchUp(): void {
+    request('GetAllTowerTime', {});
+    request('GetCoin', {});
   }
 
   private get roof() {
@@ -125,7 +132,7 @@ export class UIchuz extends BaseUI {
   /** The new floor comes down on the roof, and then takes its place in the list. */
   private dropFloor(): void {
     const roof = this.list.cellAt(0);
-    lesson.leave.offer(this.nodes.btn_back);
+    lesson.leave.offer(markOver(this.nodes.btn_back, 'fanhui'));
     this.scheduleOnce(this.initChuz, DROP);
     if (!roof) return;
     X.skeleton.show({

@@ -26,7 +26,7 @@ export const floorPrefab = definePrefab(
   ],
   () => (
     <Dialog title="" titleName="title">
-      <Workshop name="cbj">
+      <Workshop name="cbj" clips>
         <Tag name="place" colour="blue" stretch={{ right: 12, top: 12 }} />
       </Workshop>
       <Board kind="chosen">

@@ -50,6 +50,16 @@ test('a floor whose reply was lost stands at the next opening, and the next one 
   expect(game.tap('kuoj').sees('第三层:觉醒室')).toBe(true);
 });
 
+test('a floor whose reply was lost with the line stands when the line is back', () => {
+  const game = openTower([1], { stone: 900 }).tap('kuoj'), { network } = game, { toClient } = network;
+  network.toClient = () => [];
+  game.tap('btn_kuoj');
+  network.toClient = toClient;
+  network.cut();
+  game.until(() => !game.find('TCkuoj')).wait(0.5);
+  expect([game.findAll('czItem').length, g_DataMgr.pinfo.ztCoin]).toEqual([2, 600]);
+});
+
 test('the last floor is built without a hint, and then the tower is complete', () => {
   const game = openTower(upTo(29), { stone: 380_000 });
   expect(game.find('hint')).toBeUndefined();

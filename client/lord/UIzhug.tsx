@@ -35,6 +35,7 @@ const lesson = guideSteps({
 export class UIzhug extends BaseUI {
   readonly prefab = lordPrefab;
   protected override readonly pausesBattle = true;
+  private skills: skillItem[] = [];
 
   protected override getRes(): string[] {
     return [g_heroRes[0].spinePath, RAISED_FLASH];
@@ -42,17 +43,14 @@ export class UIzhug extends BaseUI {
 
   protected override onCreated(): void {
     const { nodes } = this, { headIcon, playerId } = g_DataMgr.pinfo;
-    const title = nodes.title.addComponent(new LordTitle());
+    nodes.title.addComponent(new LordTitle());
     Tool.setHeadIcon(nodes.head, headIcon);
     nodes.id.setString(String(playerId).padStart(5, '0'));
     nodes.btn_name.active = services.openRename !== undefined;
     this.follow(['renamed'], this.setName);
     this.follow(['lord_change', 'expNum_change'], this.setzgexp);
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);
-    this.follow(['updateHeroSx'], () => {
-      this.updataShowHero();
-      title.refresh();
-    });
+    this.follow(['updateHeroSx'], this.updataInfo);
     this.setPower();
     this.schedule(this.setPower, 1);
     this.showJNlist();
@@ -94,6 +92,11 @@ export class UIzhug extends BaseUI {
       this.nodes[name].setString(isPercent(stat) ? `${sheet[stat].toFixed(1)}%` : Math.trunc(sheet[stat]));
   }
 
+  private updataInfo(): void {
+    this.updataShowHero();
+    this.nodes.title.require(LordTitle).refresh();
+  }
+
   private updataShowHero(): void {
     const { figure, title } = this.nodes, { skinID, relicId } = g_DataMgr.zhugData, mount = riddenMount();
     figure.scale = FIGURE_SCALE * (mount ? 0.7 : 1);
@@ -109,8 +112,8 @@ export class UIzhug extends BaseUI {
 
   private showJNlist(): void {
     const { goldLabel, jnContent, btn_back } = this.nodes;
-    const items = vv.gameMgr.zSkillList.map((row) => new skillItem(row));
-    for (const item of items) {
+    this.skills = vv.gameMgr.zSkillList.map((row) => new skillItem(row));
+    for (const item of this.skills) {
       jnContent.addChild(item.node);
       this.bindButton(item.nodes.btn_zb, () => item.putOn(true));
       this.bindButton(item.nodes.btn_xx, () => item.putOn(false));
@@ -120,12 +123,19 @@ export class UIzhug extends BaseUI {
       });
     }
     goldLabel.children[1].setSpriteFrame(lordArt('point'));
-    this.follow(['lord_change'], () => {
-      goldLabel.setString(`技能点 ${g_getBigNumAbb(g_DataMgr.zhugData.skillPoint)}`);
-      for (const item of items) item.initSkillItem();
-      this.drawSlots();
-    });
-    lesson.raise.offer(items[0].nodes.btn_sj);
+    this.follow(['lord_change'], this.setCoin);
+    this.follow(['lord_change'], this.updataSkillList);
+    lesson.raise.offer(this.skills[0].nodes.btn_sj);
+  }
+
+  /** The skill points. */
+  private setCoin(): void {
+    this.nodes.goldLabel.setString(`技能点 ${g_getBigNumAbb(g_DataMgr.zhugData.skillPoint)}`);
+  }
+
+  private updataSkillList(): void {
+    for (const item of this.skills) item.initSkillItem();
+    this.drawSlots();
   }
 
   private drawSlots(): void {

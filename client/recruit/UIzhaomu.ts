@@ -8,7 +8,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { type AwardEntry, Tool } from '#core/Tool';
 import { localMidnight } from '#core/util/clock';
 import { host, type Node, tween } from '#engine';
-import { setChecked, setPrice } from '#kit';
+import { markOver, setChecked, setPrice } from '#kit';
 import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { DRAW_SECONDS, playDraw } from './Deck.tsx';
@@ -126,7 +126,7 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     const { btn_back, obstruct } = this.data, open = openReveal();
     const deal = (reveal: getCard) => {
       obstruct.active = false;
-      reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(btn_back));
+      reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(markOver(btn_back, 'guanbi')));
       reveal.deal(this.undealt.splice(0), (type) => this.recruit(type));
     };
     if (open) deal(open);

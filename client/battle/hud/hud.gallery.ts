@@ -1,6 +1,12 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
-import { fightAllianceBoss, fightWar, standInEveryKey } from '#testing/laterFeatures';
+import {
+  type Challenge,
+  fightAllianceBoss,
+  fightChallenge,
+  fightWar,
+  standInEveryKey,
+} from '#testing/laterFeatures';
 
 function withEveryKey(gkNum: number): Game {
   const game = openGame({
@@ -28,6 +34,14 @@ function inMode(start: () => void): Game {
   return game.wait(5);
 }
 
+const inChallenge = (mode: Challenge) => fightChallenge(startGame({ account: 'stage60' }), mode).wait(5);
+
+function challengeEnds(mode: Challenge, win: boolean): void {
+  const game = inChallenge(mode);
+  controller().setGameOver(win);
+  game.wait(1.2);
+}
+
 export const gallery: Gallery = {
   'hud-home': () => startGame().wait(5),
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
@@ -37,6 +51,13 @@ export const gallery: Gallery = {
   'hud-all-events': () => withEveryKey(199).tap('btn_dropArrow'),
   'hud-shared-boss': () => inMode(() => fightAllianceBoss(345e6)),
   'hud-war': () => inMode(fightWar),
+  'hud-trial': () => inChallenge('trial'),
+  'hud-cavern': () => inChallenge('cavern'),
+  'hud-invasion': () => inChallenge('invasion'),
+  'hud-gate': () => inChallenge('campGate'),
+  'result-boss': () => challengeEnds('bossChallenge', true),
+  'result-trial': () => challengeEnds('trial', true),
+  'result-trial-lost': () => challengeEnds('trial', false),
   'result-won': () => stageEnds(65, true),
   'result-box': () => stageEnds(60, true).tap('btn_box'),
   'result-lost': () => stageEnds(65, false),

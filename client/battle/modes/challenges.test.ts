@@ -3,11 +3,10 @@ import { type Failed, GameMode, modeFeatures, type SharedBoss } from '#core/batt
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
-import { decodeFrame } from '#protocol/frame';
 import { developmentSignWord, signResult } from '#protocol/signature';
 import { g_BOSSArr, g_yjrq } from '#rules/scriptTables';
-import { Battle, battle, type Game, startGame } from '#testing';
+import { Battle, battle, startGame } from '#testing';
+import { standInReply } from '#testing/laterFeatures';
 import { describe, expect, it, vi } from 'vitest';
 
 const chicks = (id: number, more: Partial<LevelData> = {}): LevelData => ({
@@ -28,24 +27,12 @@ function slayAll(fight: Battle): Battle {
 }
 
 describe('against a server', () => {
-  /** Stands in for the server's room of that mode, and keeps the requests. */
-  function answer<C extends Call>({ network }: Game, call: C, reply: ReplyOf<C>): RequestOf<C>[] {
-    const asked: RequestOf<C>[] = [];
-    network.toServer = (frame, code) => {
-      if (code !== codeOf(call)) return [frame];
-      asked.push(decodeRequest(call, decodeFrame(frame).payload));
-      network.inject(replyFrame(call, reply));
-      return [];
-    };
-    return asked;
-  }
-
   const signed = (id: number, { killNum, maxHarm }: { killNum: number; maxHarm: number }) =>
     signResult([id, killNum, maxHarm], developmentSignWord);
 
   it('a beaten challenge boss costs a try, and the screen that started it comes back once', () => {
     const game = startGame(), fight = new Battle(game), endcall = vi.fn(), markDefeated = vi.fn();
-    const asked = answer(game, 'BossResult', { bossId: 2, award: { coin: 5 } });
+    const asked = standInReply(game, 'BossResult', { bossId: 2, award: { coin: 5 } });
     modeFeatures.bossChallenge = { markDefeated };
     vv.gameMgr.curBoss = g_BOSSArr[1];
     g_DataMgr.signData.bossTZNum = { 2: 1 };
@@ -60,7 +47,7 @@ describe('against a server', () => {
 
   it('a won trial leads to the next floor, with its own clock', () => {
     const game = startGame(), fight = new Battle(game);
-    const asked = answer(game, 'TrialResult', { slId: 7, slBoxType: true, award: {} });
+    const asked = standInReply(game, 'TrialResult', { slId: 7, slBoxType: true, award: {} });
     Object.assign(vv.gameMgr, {
       curSLid: 7,
       slLevelList: [chicks(7, { timi: 30 }), chicks(8, { timi: 45 })],
@@ -75,7 +62,7 @@ describe('against a server', () => {
 
   it('a cavern reports its kind and difficulty, and opens the next', () => {
     const game = startGame(), fight = new Battle(game), { starSaverData } = g_DataMgr;
-    const asked = answer(game, 'CavernResult', { id: 2, lv: 2, award: {} });
+    const asked = standInReply(game, 'CavernResult', { id: 2, lv: 2, award: {} });
     const row = { chapter: 'ygkd_1', roadhp: 14, mapArr: 8, order: 1, lock: 0, boss: 119, reward: [] };
     starSaverData.fbkd = { ...row, id: 5, difficulty: 2, lvArr1: [[1, 1, 0, 0]] };
     expect(start(fight, GameMode.cavern, { maptype: 8 }).field._lzArr[0]._curHP).toBe(14);

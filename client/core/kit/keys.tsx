@@ -134,3 +134,7 @@ export const SideKey = ({ icon, red, children, ...props }: SideKeyProps) => (
     {red !== undefined && <RedDot name={red} stretch={{ right: 0, top: -2 }} />}
   </node>
 );
+
+/** A named place over a key, for the tutorial's finger. Taps go through it. */
+export const markOver = (key: Node, name: string): Node =>
+  key.getChildByName(name) ?? key.addChild(<node name={name} stretch />);

@@ -42,7 +42,7 @@ const sideKey = ({ icon, label, note }: MainEntry, room: number) => (
         align="center"
         anchor={[0.5, 1]}
         y={-42}
-        width={room}
+        width={room - 8}
         lineHeight={1}
         lines={note ? 2 : 1}
         active={false}

@@ -43,6 +43,10 @@ export function appear(node: Node, path: string, skin: string, then: string, app
 
 /** The box of every tenth stage, which pays the stage's award once more. */
 export class StageBox {
+  /** The player has asked for the video, so nothing may go on behind it. */
+  private byHand = false;
+  /** With a video or a skip. A claim that fails can then be repeated without another. */
+  private paid = false;
   private claimed = false;
 
   constructor(
@@ -63,14 +67,15 @@ export class StageBox {
     showPropAward(nodes.boxAwards, prizes, 'cream');
     appear(nodes.bossBoxani, BOX_RAYS, '', 'loop');
     appear(nodes.baoxiang, BOX, stage % stagesInChapter === 0 ? 't2' : 't1', 'idle', () => {
-      if (this.automatic) this.openByItself();
+      if (this.automatic && !this.byHand) this.openByItself();
     });
   }
 
   openForVideo(): void {
     if (this.claimed) return;
     reportVideo(VIDEO, 2);
-    if (!session.G_isMobile) return this.open();
+    if (this.paid || !session.G_isMobile) return this.open();
+    this.byHand = true;
     this.screen.continueByItself(false);
     G_WXADMgr.createVideo(VIDEO, ({ completed }) => {
       if (!completed) return;
@@ -89,7 +94,7 @@ export class StageBox {
   /** What has been paid for is claimed, even if the screen closes meanwhile. */
   private open(seconds = LID_SECONDS): void {
     if (this.claimed) return;
-    this.claimed = true;
+    this.claimed = this.paid = true;
     if (this.screen.isOpen) {
       const box = this.nodes.baoxiang.require(Puppet);
       box.onComplete = undefined;

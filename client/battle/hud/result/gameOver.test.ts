@@ -1,21 +1,29 @@
 import { describe, expect, test } from 'vitest';
 import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { line } from '#net/line';
 import { rewardOf } from '#server/battle/stages/index';
-import { controller, type Game, openGame } from '#testing';
-import { fightWar, standInKey } from '#testing/laterFeatures';
+import { controller, type Game, openGame, startGame } from '#testing';
+import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
+import { type Challenge, fightChallenge, fightWar, standInKey } from '#testing/laterFeatures';
 
 interface Options {
   win?: boolean;
   auto?: boolean;
   skips?: number;
   opened?: string[];
+  host?: HostDouble;
 }
 
-function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened }: Options = {}): Game {
+function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened, host }: Options = {}): Game {
   const game = openGame({
+    host,
+    storage: { TTgame: '2' },
+    settings: { videoId_tt: 'unit' },
     prepare({ account }) {
       account.gkNum = stage - 1;
+      account.guideNum = 40;
       account.platform.jumpAdNum = skips;
       account.items[1] = 0;
     },
@@ -69,6 +77,106 @@ describe('the box of a tenth stage', () => {
     const game = stageEnds(20, { auto: true }).wait(1.8);
     expect(playing()).toBeUndefined();
     expect([game.wait(0.5) && playing(), coins(game)[0]]).toEqual([21, coinsOf(20)]);
+  });
+
+  test.each(['WeChat', 'ByteDance', 'vivo', 'OPPO', 'Huawei'] as const)(
+    'asks for a whole video on %s',
+    (name) => {
+      const host = doubles[name](), game = stageEnds(20, { host }).tap('btn_box');
+      const paid = [false, true].map((isEnded) => {
+        game.tap('btn_video').wait(0.5);
+        host.endVideo({ isEnded });
+        return coins(game.wait(1))[0];
+      });
+      expect([paid, game.account.platform.videoCount]).toEqual([[coinsOf(20), twice[0]], 1]);
+      expect(game.acceptReward().wait(0.3) && playing()).toBe(21);
+    },
+  );
+
+  test.each(['x7', 'publisher'] as const)('opens by itself on %s, which has no videos', (name) => {
+    const game = stageEnds(20, { host: doubles[name](), auto: true }).wait(6);
+    expect([playing(), coins(game)]).toEqual([21, twice]);
+  });
+
+  test('lets no stage start behind a video that was asked for while it still fell', () => {
+    const host = new WeChatDouble(), game = stageEnds(20, { host, auto: true });
+    game.tap('btn_box').tap('btn_video').wait(10);
+    expect(playing()).toBeUndefined();
+    host.endVideo({ isEnded: true });
+    expect([game.wait(3) && playing(), coins(game)]).toEqual([21, twice]);
+  });
+
+  test('wants no second video when the line was down at the end of the first', () => {
+    const host = new WeChatDouble(), game = stageEnds(20, { host }).tap('btn_box').tap('btn_video').wait(0.5);
+    game.network.up = false;
+    game.network.cut();
+    host.endVideo({ isEnded: true });
+    game.wait(1).network.up = true;
+    game.until(() => line.loadOpen).wait(1).tap('btn_video').wait(1);
+    expect([host.asked('showVideo').length, coins(game)]).toEqual([1, twice]);
+  });
+});
+
+describe('a challenge', () => {
+  const start = (mode: Challenge) => fightChallenge(startGame({ account: 'stage60' }), mode);
+  const level = () => controller().outcome ? undefined : controller()._levelData?.id;
+
+  function end(game: Game, win = true): Game {
+    controller().setGameOver(win);
+    return game.until(() => game.find('gameOver/keys')).wait(0.6);
+  }
+
+  test.each<[Challenge, string, string[], string[]]>([
+    ['bossChallenge', '挑战Boss', ['确定', '再次挑战'], ['返回']],
+    ['trial', '妖鸡试炼  第11998层', ['确定', '下一层'], ['确定', '再次挑战']],
+    ['cavern', '黄金矿洞', ['确定'], ['返回']],
+    ['campGate', '魏国天关:299', ['确定'], ['返回']],
+  ])('%s is called %s, pays a win, and ends in the idle battle', (mode, title, ...keys) => {
+    const game = startGame({ account: 'stage60' }), { coin } = g_DataMgr.pinfo;
+    for (const [index, win] of [true, false].entries()) {
+      expect(fightChallenge(game, mode).texts('gkshow')).toEqual([title]);
+      expect(end(game, win).texts('gameOver/keys')).toEqual(keys[index]);
+      game.tap(game.find('gameOver/btn_true') ?? 'gameOver/btn_back');
+      expect([controller().mode, g_DataMgr.pinfo.coin - coin]).toEqual([GameMode.idle, 5000]);
+    }
+    expect(g_DataMgr.signData.TCnum).toBe(0);
+  });
+
+  test.each<[Challenge, string, number, string]>([
+    ['bossChallenge', 'btn_tzagain', 2, '挑战次数不足'],
+    ['trial', 'btn_slvideo', 11999, '屠魔令不足'],
+  ])('%s goes on by %s while the tries last', (mode, key, next, tip) => {
+    const game = end(start(mode)).tap(key);
+    expect(level()).toBe(next);
+    expect([end(game).tap(key).sees(tip), level()]).toEqual([true, undefined]);
+  });
+
+  test('a lost trial is fought again at once, with a full clock', () => {
+    const game = end(start('trial').wait(3), false).tap('btn_retry');
+    expect([level(), game.texts('trialClock')]).toEqual([11998, ['90']]);
+  });
+
+  test.each<[Challenge, number]>([['trial', 11999], ['campGate', 300]])(
+    '%s goes on by itself with automatic skills, as far as it can',
+    (mode, last) => {
+      const game = start(mode);
+      controller().turnAutoSkill(true);
+      expect(end(game).wait(2) && level()).toBe(last);
+      expect([end(game).wait(3) && level(), !!game.find('gameOver')]).toEqual([undefined, true]);
+    },
+  );
+
+  test('the daily boss counts the damage of this fight alone, and gives the main screen back', () => {
+    const game = start('invasion');
+    controllers.g_UIControl?.updataBossHp(2e8, 4e8);
+    expect([game.texts('attNum'), game.find('top'), game.find('gkshow')])
+      .toEqual([['当前伤害:50000000'], undefined, undefined]);
+    controller().setGameOver(false);
+    expect([game.find('bossHp'), !!game.find('top'), !!game.find('btn_levelStart')]).toEqual([
+      undefined,
+      true,
+      true,
+    ]);
   });
 });
 
