@@ -97,6 +97,7 @@ export function fightWar(): void {
     }),
     level: () => ({ id: 28, lvArr1: [[1, 500, 0, 0], [2, 500, 30, 1]] }),
     nation: () => 2,
+    attack: () => 0,
     killMonster() {},
     combatVictory: (_, done) => done({ finish: true }),
     combatStart: (done) => done(),

@@ -2,9 +2,11 @@ import type { SharedBoss } from '#core/battleModes';
 import { PDA } from '#core/PDA';
 import type { Node } from '#engine';
 import { defenderMakers } from '../units/defenders/index.ts';
+import { showWave } from '../units/effects/index.ts';
 import { enemyMakers } from '../units/enemies/index.ts';
 import type { AreaHitOptions } from '../units/field.ts';
 import type { AttackStats, DefenceStats, HitResult, StrikingSkill } from '../units/records.ts';
+import { skillRules } from '../units/registry.ts';
 import type { Attacker, Cell, Enemy, General } from '../units/unit.ts';
 import type { Grid } from './grid/Grid.ts';
 import { buffUnits, findMinlen, hitEnemies, hitGenerals, splash } from './rules/areas.ts';
@@ -111,7 +113,9 @@ export abstract class Ground {
   }
 
   checkAttack(attacker: Attacker, skillId: number, options?: AreaHitOptions): void {
-    hitEnemies(this._monsterArr, attacker, skillId, options);
+    const reach = hitEnemies(this._monsterArr, attacker, skillId, options);
+    const hue = skillRules.of(skillId).area?.wave;
+    if (hue) showWave(this.groundNode, options?.centre ?? attacker.node, reach, hue);
   }
 
   checkAttackGenerals(caster: Enemy, skillId: number): void {

@@ -48,6 +48,7 @@ export const gallery: Gallery = {
     modeFeatures.war = {
       level: () => level,
       nation: () => 2,
+      attack: () => 0,
       killMonster: idle,
       combatVictory: idle,
       combatStart: idle,

@@ -11,6 +11,7 @@ import { setZlAttSpeed } from '../units/defenders/index.ts';
 import { prefetchEffects } from '../units/effects/index.ts';
 import { BattleField } from './BattleField.ts';
 import { Countdown } from './Countdown.ts';
+import { favoursNations } from './modes/favours.ts';
 import { modes } from './modes/index.ts';
 import type { Setting } from './modes/Mode.ts';
 import { nextStage, tryChapter, yardOf } from './modes/stage.ts';
@@ -129,7 +130,7 @@ export class game extends BattleField implements BattleController {
     prefetchBanner();
     this._zgHero.resetHP();
     const wasFavouring = this.favouring;
-    this.favouring = this.mode === GameMode.war || this.mode === GameMode.campGate;
+    this.favouring = favoursNations(this.mode);
     if (this.favouring || wasFavouring) this.updataWJJban();
     if (vv.gameMgr._curMusicPath !== music) vv.gameMgr.playBGMusic(music);
   }

@@ -66,6 +66,8 @@ export interface WarFeature {
   level(): LevelData;
   /** The player's camp, 1 to 3. */
   nation(): number;
+  /** The attack in percent that the camp has earned for its generals. */
+  attack(): number;
   killMonster(kind: number): void;
   /** Reports a won level; `finish` says that it was the last. */
   combatVictory(result: FightResult, done: (reply: { finish: boolean }) => void, failed: Failed): void;
@@ -83,8 +85,8 @@ export interface SharedBossFeature {
 }
 
 export interface CampGateFeature {
-  /** The gate's level, and what is fought there. */
-  current(): { name?: string; level: number; conf: LevelData };
+  /** The gate's level, and what is fought there. Its `type` is the nation that it favours. */
+  current(): { name?: string; type: number; level: number; conf: LevelData };
   /** Asks to start that level of the same gate. */
   campTowerTreasure?(level: number, done: () => void): void;
   ctgGameOver(result: FightResult, done: (reply: { award: CommonAward }) => void, failed: Failed): void;

@@ -3,6 +3,7 @@
  * know no ids: at each moment they ask the skill's rules, which stand in the file of its general or enemy.
  */
 import type { SkillRow } from '#content/tables/generals/skillTypes';
+import type { Hue } from './effects/reach.ts';
 import type { Hit } from './records.ts';
 import type { Attacker, Enemy, General } from './unit.ts';
 
@@ -41,6 +42,8 @@ export interface HitMoments {
   secondOnGround?: boolean;
   /** The hit effect wears the skin of the general who strikes. */
   skinned?: boolean;
+  /** The hit effect points the way that the shot flew. */
+  alongShot?: boolean;
 }
 
 /** How an area hit of the skill departs from "everyone within the row's distance and the caster's bonus". */
@@ -57,6 +60,8 @@ export interface AreaRules {
   showsExtras?: boolean;
   /** The formula's splash spreads: over the row's distance, or over so many pixels. */
   splash?: true | number;
+  /** A wave of this colour shows the reach. */
+  wave?: Hue;
 }
 
 /**

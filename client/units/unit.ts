@@ -191,8 +191,9 @@ export const CellCode = { path: 0, wall: 1, seat: 5, fence: 6, barrier: 7 } as c
 /** One blade of an armed fence. */
 export interface Blade {
   readonly node: Node;
-  openAttack(): void;
-  pauseAttack(): void;
+  /** `speed` is that of the fence's clip. */
+  openAttack(speed: number): void;
+  pauseAttack(speed: number): void;
   setheroSxData(general: General): void;
 }
 

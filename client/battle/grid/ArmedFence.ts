@@ -63,8 +63,8 @@ export class ArmedFence extends Component {
 
   private moveBlades(out: boolean): void {
     for (const blade of this.blades) {
-      if (out) blade.openAttack();
-      else blade.pauseAttack();
+      if (out) blade.openAttack(this.attSp.timeScale);
+      else blade.pauseAttack(this.attSp.timeScale);
     }
   }
 }

@@ -89,6 +89,7 @@ describe('the war', () => {
     modeFeatures.war = {
       level: () => chicks(id, { maptype: 3 }),
       nation: () => 2,
+      attack: () => 0,
       killMonster: (kind) => calls.push(`kind ${kind}`),
       combatVictory: ({ killNum }, done) => ask(`won ${killNum}`, () => done({ finish: false })),
       combatStart: (done) => ask('next', () => (id++, done())),
@@ -194,7 +195,7 @@ describe('shared bosses', () => {
 
 it('a camp gate adds its difficulty, and a lost report is not repeated but leads to the idle battle', () => {
   const fight = battle(), ctgGameOver = vi.fn((_result, _done, failed: Failed) => failed());
-  modeFeatures.campGate = { current: () => ({ level: 150, conf: chicks(150) }), ctgGameOver };
+  modeFeatures.campGate = { current: () => ({ type: 1, level: 150, conf: chicks(150) }), ctgGameOver };
   expect(start(fight, GameMode.campGate).run(0.1).enemies[0]._heroSxData._subAttackGK).toBe(25);
   fight.enemies[0].loseHealth(Infinity);
   fight.until(() => fight.field.mode === GameMode.idle).field.anew();

@@ -32,22 +32,25 @@ export function eachWithin<T extends Unit>(
   }
 }
 
+/** Tells how far it reached. */
 export function hitEnemies(
   enemies: readonly Enemy[],
   attacker: Attacker,
   skillId: number,
   { groupStun, extras, centre = attacker.node }: AreaHitOptions = {},
-): void {
+): number {
   const skill = skillRow(skillId);
-  if (!skill) return;
+  if (!skill) return 0;
   const area = areaOf(skillId);
   // A general's radius bonus and knock-up roll are its own: its shots carry neither.
   const general = attacker.general?.node === attacker.node ? attacker.general : undefined;
   const flag = area.slams ? HitFlag.slam : general?._glvJF ? HitFlag.knockUp : HitFlag.plain;
-  eachWithin(enemies, centre, reachOf(skill, area, general?._addSkillDistance ?? 0), (enemy) => {
+  const reach = reachOf(skill, area, general?._addSkillDistance ?? 0);
+  eachWithin(enemies, centre, reach, (enemy) => {
     if (extras) enemy.fujiaAtt(skillId, attacker, area.showsExtras ?? false);
     enemy.byAttack(attacker, skillId, flag, false, groupStun);
   }, area.cap);
+  return reach;
 }
 
 export function hitGenerals(generals: readonly General[], caster: Enemy, skillId: number): void {

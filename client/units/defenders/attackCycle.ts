@@ -102,7 +102,9 @@ export class AttackCycle extends Component {
     this.scheduleOnce(this.endInterval, 100 / (speed * field.speedRate));
 
     if (skill.effect_Type === 'buff') { for (const buffId of cast.buffs) general.addBuff(buffId); }
-    if (clip === 'skill') general.cdpro.setSkillCD(skill);
+    if (clip === 'attack') return;
+    general.cdpro.setSkillCD(skill);
+    general.callOut(skill.name);
   }
 
   private calmDown(): void {

@@ -1,6 +1,6 @@
 /** The buffs that a general carries: their timers, their marks, and what they add up to. */
 import type { BuffKind } from '#content/tables/generals/skillTypes';
-import { Component, tween } from '#engine';
+import { Component, timers, tween } from '#engine';
 import { CountedMarks, type MarkName } from '../effects/index.ts';
 import { buffRow } from '../rows.ts';
 import type { Genneral } from './genneral.ts';
@@ -18,12 +18,17 @@ const marks: Partial<Record<BuffKind, MarkName>> = {
 /** The numbers of the words that float up. */
 const words: Partial<Record<BuffKind, number>> = { attack: 4, sattack: 8, attackspeed: 9, sattackspeed: 10 };
 
+/** Words that come together rise so many seconds apart. */
+const WORD_GAP = 0.35;
+
 const debuffs: readonly (BuffKind | undefined)[] = ['sattack', 'sattackspeed', 'jx', 'th'];
 
 export class Buffs extends Component {
   /** What the buffs change for the general itself; the damage formula reads the list on its own. */
   readonly _zyBuffData = { attackSpeed: 0, skillcd: 0, addDistance: 0, addSkillDistance: 0 };
   private readonly marks: CountedMarks;
+  /** When each kind of word last set out, or will. */
+  private readonly wordTimes = new Map<BuffKind, number>();
 
   constructor(private readonly general: Genneral) {
     super();
@@ -96,8 +101,15 @@ export class Buffs extends Component {
   }
 
   private floatWord(kind: BuffKind): void {
-    if (!words[kind]) return;
-    const word = <sprite frame={`textrue/pkBuff/piaozi_${words[kind]}`} y={80} scale={0.9} zIndex={101} />;
-    tween(this.node.addChild(word)).to(0.8, { y: 140 }).to(0.5, { opacity: 0 }).destroyNode().start();
+    const { wordTimes } = this, { now } = timers;
+    if (!words[kind] || now < (wordTimes.get(kind) ?? -Infinity) + WORD_GAP) return;
+    const start = Math.max(now, Math.max(...wordTimes.values()) + WORD_GAP);
+    wordTimes.set(kind, start);
+    const word = (
+      <sprite frame={`textrue/pkBuff/piaozi_${words[kind]}`} y={80} scale={0.9} opacity={0} zIndex={101} />
+    );
+    tween(this.node.addChild(word)).delay(start - now).set({ opacity: 255 }).to(0.8, { y: 140 }).to(0.5, {
+      opacity: 0,
+    }).destroyNode().start();
   }
 }

@@ -14,7 +14,7 @@ class Control {
 
   constructor(
     private readonly general: Genneral,
-    private readonly markName?: MarkName,
+    private readonly markName: MarkName,
   ) {}
 
   get isOn(): boolean {
@@ -24,16 +24,20 @@ class Control {
   start(seconds: number): void {
     if (seconds <= 0) return this.end();
     this.left = seconds;
-    if (this.markName) this.mark ??= showMark(this.general.node, this.markName, stature);
+    this.mark ??= showMark(this.general.node, this.markName, stature);
     this.general.schedule(this.tick, TICK);
   }
 
   end(): void {
     if (!this.isOn) return;
     this.left = 0;
+    this.hide();
+    this.general.unschedule(this.tick);
+  }
+
+  hide(): void {
     this.mark?.fadeOut();
     this.mark = undefined;
-    this.general.unschedule(this.tick);
   }
 
   private readonly tick = (): void => {
@@ -52,6 +56,7 @@ export class Controls extends Component {
   /** Refuses stuns and freezes. */
   immune = false;
   private _isSuod = false;
+  private hoop: Effect | undefined = undefined;
   private taunter: Enemy | undefined = undefined;
   /** The halo that the lord's cleanse leaves: while it stands, new controls last half as long. */
   private _heroSkillJH: Effect | undefined = undefined;
@@ -60,7 +65,7 @@ export class Controls extends Component {
     super();
     this.stun = new Control(general, 'stun');
     this.freeze = new Control(general, 'freeze');
-    this.paralysis = new Control(general);
+    this.paralysis = new Control(general, 'paralysis');
     this.disarm = new Control(general, 'disarm');
     this.taunt = new Control(general, 'taunt');
   }
@@ -101,6 +106,7 @@ export class Controls extends Component {
   /** In real seconds, and never shortened. */
   lockFor(seconds: number): void {
     this._isSuod = true;
+    this.hoop ??= showMark(this.general.node, 'hoop', stature);
     this.scheduleOnce(this.unlock, seconds);
   }
 
@@ -109,19 +115,21 @@ export class Controls extends Component {
     this.scheduleOnce(this.decontrol, seconds);
   }
 
-  /** The battle is over. Paralysis and lock, which have no mark, run out by themselves. */
+  /** The battle is over. Paralysis and lock lose their marks, but run out by themselves. */
   clearBuff(): void {
     this.immune = false;
-    this.endMarked();
+    this.endPlain();
+    this.paralysis.hide();
+    this.hideHoop();
   }
 
   endAll(): void {
-    this.endMarked();
+    this.endPlain();
     this.paralysis.end();
     this.unlock();
   }
 
-  private endMarked(): void {
+  private endPlain(): void {
     this.stun.end();
     this.freeze.end();
     this.disarm.end();
@@ -131,6 +139,12 @@ export class Controls extends Component {
 
   private unlock(): void {
     this._isSuod = false;
+    this.hideHoop();
+  }
+
+  private hideHoop(): void {
+    this.hoop?.remove();
+    this.hoop = undefined;
   }
 
   private decontrol(): void {

@@ -26,6 +26,8 @@ export const genneralPrefab = definePrefab(
     'effect',
     'tou',
     'dartPar',
+    'cry',
+    'cryWords',
   ],
   () => (
     <node width={100} height={140} anchor={[0.5, 0.1]}>
@@ -43,6 +45,9 @@ export const genneralPrefab = definePrefab(
       <node name="dart" y={30}>
         <node name="dartPar" />
       </node>
+      <sprite name="cry" frame={`${SIGNS}/plate`} y={HEAD + 32} zIndex={102} active={false}>
+        <label name="cryWords" font="display" size={22} color="#ffd84a" outline={outline} maxWidth={112} />
+      </sprite>
       <node name="td" y={HEAD} zIndex={101} active={false}>
         <sprite name="level" frame={`${SIGNS}/plate`} y={16}>
           <label name="num" font="display" size={20} outline={outline} maxWidth={112} />

@@ -53,6 +53,11 @@ describe('the attack cycle', () => {
     },
   );
 
+  test.each([[200, 1], [-200, -1]])('keeps a shot at %i px the right way up', (x, way) => {
+    const { battle } = drill(24, { dummies: [[x, 0]] });
+    expect(battle.until(() => battle.player.find('bullet')).player.find('bullet')?.scaleY).toBe(way);
+  });
+
   test('loses its shots in a pause, and cools no further', () => {
     const d = drill(27, { rank: 3, dummies: [[280, -30]] }), { field, player } = d.battle;
     d.battle.until(() => player.find('bullet'));
@@ -78,6 +83,16 @@ describe('controls', () => {
     d.general._heroSxData.immunitypro = 0.2;
     d.general.showXY(4);
     expect([d.general.controls.paralysis.isOn, d.general.controls.stun.left]).toEqual([false, 1.6]);
+  });
+
+  test('a cleanse takes the marks of paralysis and lock off too', () => {
+    const d = drill(1), marks = () => d.general.node.children.filter(({ name }) => name === 'effect').length;
+    const before = marks();
+    d.general.paralyse(9);
+    d.general.lock(9);
+    expect(marks()).toBe(before + 2);
+    d.general.setClearBuff();
+    expect(d.run(0.6) && marks()).toBe(before);
   });
 
   test('immunity refuses stun and freeze, but no disarm', () => {

@@ -2,7 +2,7 @@
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { playerRoster } from '#core/generalRoster';
-import { Component, type NodesOf, Puppet } from '#engine';
+import { Component, type NodesOf, Puppet, tween } from '#engine';
 import type { Raised } from '#rules/generals/roster';
 import { battleStats, BIG_SKILL_RANK } from '#rules/generals/stats';
 import { auraOn } from '#rules/generals/team';
@@ -169,10 +169,21 @@ export class Genneral extends Component implements General {
   showOnSwapLayer(on: boolean): void {
     this.nodes.td.active = on;
     this.nodes.lv.active = !on;
+    if (on) this.nodes.cry.active = false;
   }
 
   showHitEffect(effectId: number): void {
     showHitEffect(this.node, effectId);
+  }
+
+  /** Many big skills only make it stronger; this tells the player that one has come. */
+  callOut(name: string): void {
+    const { cry, cryWords } = this.nodes;
+    cryWords.setString(name);
+    cry.active = true;
+    cry.stopAllActions();
+    tween(cry).set({ scale: 0.4, opacity: 255 }).to(0.2, { scale: 1.1 }, 'backOut').delay(0.8)
+      .to(0.2, { opacity: 0 }).call(() => cry.active = false).start();
   }
 
   private showInfo(): void {
@@ -210,7 +221,7 @@ export class Genneral extends Component implements General {
     if (row.id !== LORDS_CLEANSE) return this.addBuff(buffId);
     this.setClearBuff();
     const path = skillEffectPath(row.hitEffectID) ?? '';
-    const showHalo = () => playStanding(this.node, path, { clip: 'a1', next: 'a2' });
+    const showHalo = () => playStanding(this.node, path, { clip: 'a1', next: 'a2', around: true });
     this.controls.halveFor(buffRow(buffId)?.value ?? 0, showHalo);
   }
 

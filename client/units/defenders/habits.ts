@@ -1,6 +1,6 @@
 /** The words in which the generals' rules are written: what several of them do alike. */
 import { chance } from '#engine';
-import { hitEffectPath, playOnce } from '../effects/index.ts';
+import { hitEffectPath, type Hue, playOnce, showWave } from '../effects/index.ts';
 import type { HitMoments, SkillRules } from '../moments.ts';
 import type { Hit } from '../records.ts';
 import { buffRow, skillRow } from '../rows.ts';
@@ -134,8 +134,10 @@ export const canBeHeld = (enemy: Enemy) => !enemy.isBigBoss || enemy._mianyTime 
 /** An ally that the skill reaches takes its buff. */
 export const blessing: SkillRules['onGeneral'] = (ally, [buffId]) => ally.addBuff(buffId);
 
-export function blessAllies({ general, skill }: Cast): void {
-  general.field.checkAddBuff(general, skill.id, 'general');
+export function blessAllies({ general, skill }: Cast, hue: Hue): void {
+  const { field, node, _addSkillDistance } = general;
+  showWave(field.groundNode, node, skill.distance + _addSkillDistance, hue);
+  field.checkAddBuff(general, skill.id, 'general');
 }
 
 // ---- Big skills

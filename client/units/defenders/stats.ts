@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { playerRoster, playerStatSources } from '#core/generalRoster';
 import { addBonusSource } from '#core/statBonuses';
 import { vv } from '#core/vv';
-import type { BonusStat } from '#rules/generals/bonus';
+import { type BonusStat, noBonus } from '#rules/generals/bonus';
 import { type Raised, unraised } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
 import { buffRow, buffsAt, skillRow } from '../rows.ts';
@@ -22,7 +22,7 @@ export function sourcesOf(id: number, showcase: boolean): StatSources {
     ? statSources({ tables: playerRoster().tables, seats: [], raised: fullyRaised }, id)
     : playerStatSources(id);
   if (!sources) throw new Error(`The general ${id} has no stats for its rank.`);
-  return sources;
+  return showcase ? { ...sources, bonus: noBonus() } : sources;
 }
 
 /** What the lord's aura skills raise, by skill id. */

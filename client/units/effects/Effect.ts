@@ -1,5 +1,5 @@
 /** An effect is one node with one puppet: it plays once and goes, or stands until its owner removes it. */
-import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, View } from '#engine';
+import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, tween, View } from '#engine';
 
 export interface Playback {
   /** By default "animation", or the puppet's first clip when it has none of that name. */
@@ -63,7 +63,7 @@ export class Effect extends Puppet {
     if (skin) this.setSkin(skin);
     const first = clip ?? (this.hasClip('animation') ? 'animation' : Object.keys(data.clips)[0]);
     this.setAnimation(0, first, this.stands && !next);
-    if (around && touchesGround(data)) this.split();
+    if (around && this.node.parent) this.underlay = layUnder(this, this.node.parent);
   }
 
   private goOn({ name }: TrackEntry): void {
@@ -72,19 +72,24 @@ export class Effect extends Puppet {
     else if (next && name !== next) this.setAnimation(0, next, this.stands);
     else if (!this.stands) this.remove();
   }
+}
 
-  private split(): void {
-    this.layer = 'above';
-    this.underlay = new Node('underlay');
-    this.underlay.zIndex = BELOW_BODY;
-    this.underlay.addComponent(new Underlay(this));
-    this.underlay.parent = this.node.parent;
-  }
+/**
+ * Leaves the puppet's ground pieces, if it has any, to a new node at the bottom of `layer`, which must have the
+ * origin of the puppet's parent. The caller destroys that node.
+ */
+export function layUnder(puppet: Puppet, layer: Node): Node | undefined {
+  if (!puppet.data || !touchesGround(puppet.data)) return undefined;
+  puppet.layer = 'above';
+  const underlay = new Node('underlay');
+  underlay.zIndex = BELOW_BODY;
+  underlay.addComponent(new Underlay(puppet));
+  return layer.addChild(underlay);
 }
 
 /** Draws the ground pieces of an effect from a second place in the drawing order. */
 class Underlay extends View {
-  constructor(private readonly effect: Effect) {
+  constructor(private readonly effect: Puppet) {
     super();
   }
 
@@ -116,6 +121,13 @@ export const playOnce = (parent: Node, path: string, playback: Playback = {}) =>
 /** Loops `clip`; with `next` it plays `clip` once and loops that. */
 export const playStanding = (parent: Node, path: string, playback: Playback = {}) =>
   new Effect(playback, true).putOn(parent, path);
+
+const FADE_SECONDS = 0.3;
+
+/** For what has no clip to leave with: it has faded when so many real seconds are over. */
+export function fadeBy(node: Node, seconds: number): void {
+  tween(node).delay(Math.max(0, seconds - FADE_SECONDS)).to(FADE_SECONDS, { opacity: 0 }).start();
+}
 
 /** The usual way of a standing effect. */
 export const appearing = { clip: 'appear', next: 'loop' } as const;

@@ -5,6 +5,7 @@ export * from './Effect.ts';
 export * from './FloatingNumbers.ts';
 export * from './HitStacks.ts';
 export * from './marks.ts';
+export * from './reach.ts';
 export * from './teleport.ts';
 export * from './zones.ts';
 export { prefetchEffects } from './prefetchEffects.ts';

@@ -95,11 +95,12 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
   knockUp(hit, moments);
 }
 
-function show(hit: EnemyHit, { clip, skinned }: HitMoments): void {
+function show(hit: EnemyHit, { clip, skinned, alongShot }: HitMoments): void {
   const { target, attacker, skill } = hit;
   const skin = skinned ? attacker.general?._wjSkinId : undefined;
   if (!hit.followUp && target.figure.takesFlash(skill.hitEffectID)) {
-    showHitEffect(target.node, skill.hitEffectID, { clip, skin });
+    const effect = showHitEffect(target.node, skill.hitEffectID, { clip, skin });
+    if (effect && alongShot) effect.node.angle = attacker.node.angle;
   }
   const kind = hit.result.bj ? NumberKind.critical : (skill.hitPZType ?? NumberKind.plain) as NumberKind;
   target.health.showNumber(hit.damage, kind, sourceOf(hit));

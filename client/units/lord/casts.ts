@@ -2,7 +2,7 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { CLEANSE } from '#core/lordSkills';
 import { Component, Node, type Point } from '#engine';
-import { Aura, skillEffectPath } from '../effects/index.ts';
+import { Aura, showRim, skillEffectPath } from '../effects/index.ts';
 import type { Field } from '../field.ts';
 import type { HitMoments } from '../moments.ts';
 import { buffRow } from '../rows.ts';
@@ -16,6 +16,9 @@ const middle = { x: 0, y: 0 };
 function strike(field: Field, row: LordSkillRow, place: Point, moments: HitMoments = {}): skillEffect {
   return new skillEffect(field, row, moments, place).play(skillEffectPath(row.spineEffect));
 }
+
+/** 万箭齐发 */
+const arrows: Cast = (field, row, place) => strike(field, row, place).wave = 'blood';
 
 /** 雷电术 */
 const lightning: Cast = (field, row, place) =>
@@ -91,11 +94,12 @@ const tornado: Cast = (field, row, place) => {
   if (!slow) return;
   const { node } = new skillEffect(field, row, {}, place)
     .stand(skillEffectPath(row.spineEffect), slow.time / field.speedRate);
+  showRim(node, row.distance, 'ice');
   node.addComponent(new Whirlwind(field, new Aura(node, row.distance, [slow.id])));
 };
 
 const casts: Record<number, Cast | undefined> = {
-  1: strike,
+  1: arrows,
   2: lightning,
   3: fireAttack,
   4: blessGenerals,

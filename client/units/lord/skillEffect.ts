@@ -2,6 +2,7 @@ import type { LordSkillRow } from '#content/tables/lord/skills';
 import { lordSkillLevelRow } from '#core/lordSkills';
 import { Tool } from '#core/Tool';
 import { Component, Node, type Point, Puppet } from '#engine';
+import { fadeBy, type Hue, layUnder, showWave } from '../effects/index.ts';
 import type { Field } from '../field.ts';
 import { raisedDistance } from '../geometry.ts';
 import type { HitMoments } from '../moments.ts';
@@ -24,7 +25,10 @@ export class skillEffect extends Component implements LordCast {
   reach: number;
   /** Runs after each strike. */
   struck: (() => void) | undefined = undefined;
+  /** Each strike shows its reach in this colour. */
+  wave: Hue | undefined = undefined;
   readonly body = new Puppet();
+  private underlay: Node | undefined = undefined;
 
   constructor(
     private readonly field: Field,
@@ -49,7 +53,7 @@ export class skillEffect extends Component implements LordCast {
   /** Plays a clip once, and goes. */
   play(path: string | undefined, clip = 'animation'): this {
     this.body.onComplete = () => this.node.destroy();
-    if (path) this.body.load(path, () => this.body.setAnimation(0, clip));
+    if (path) this.body.load(path, () => this.begin(clip));
     else this.node.destroy();
     return this;
   }
@@ -64,6 +68,7 @@ export class skillEffect extends Component implements LordCast {
       if (name !== 'appear') return;
       body.setAnimation(0, 'loop', true);
       this.scheduleOnce(leave, seconds);
+      if (!body.hasClip('disappear')) fadeBy(this.node, seconds);
     };
     return this;
   }
@@ -72,6 +77,17 @@ export class skillEffect extends Component implements LordCast {
     for (const enemy of this.field._monsterArr.slice()) {
       if (raisedDistance(this.node, enemy.node) <= this.reach) enemy.byLordSkill(this);
     }
+    if (this.wave) showWave(this.field.groundNode, this.node, this.reach, this.wave);
     this.struck?.();
+  }
+
+  override onDestroy(): void {
+    this.underlay?.destroy();
+  }
+
+  private begin(clip: string): void {
+    const { groundNode } = this.field;
+    this.body.setAnimation(0, clip);
+    if (this.node.parent !== groundNode) this.underlay = layUnder(this.body, groundNode);
   }
 }

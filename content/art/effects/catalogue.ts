@@ -6,7 +6,7 @@ import type { PuppetDrawing } from '#content/recipes';
 import { growth } from './banners/growth.ts';
 import { blows } from './blows.ts';
 import { boons } from './boons.ts';
-import { bodyHeight, costumes, dyed, lowered, single, skinned, together } from './combine.ts';
+import { costumes, dyed, lowered, single, skinned, together } from './combine.ts';
 import { duels } from './duels.ts';
 import type { Effect } from './effect.ts';
 import { elements } from './elements.ts';
@@ -77,7 +77,7 @@ export const hits = (): Troupe => ({
     behit_008: single(elements.explosion, 'animation', 0.5),
     behit_014: single(elements.ice),
     behit_017: single(elements.earthquake),
-    behit_019: single(lowered(sweeps.anchor, bodyHeight)),
+    behit_019: single(sweeps.anchor, 'animation', allAround),
     behit_020: skinned(
       costumes(together({ attack: blows.blueCross, skill: sweeps.swordCircle }), '#7fc45a', '#f0c24a'),
       'attack skill',
@@ -112,6 +112,7 @@ export const skills = (): Troupe => ({
     xuanfeng: single(foes.whirlwind, 'animation a2', 0.65),
   }),
   ...inFolder('textrue/effect', {
+    reach: single(hints.skillReach, 'animation appear loop', 1),
     jinghua: single(feats.cleanse),
     chuansong: single(feats.starHole, 'a1 a2'),
     steam_dome: single(foes.steamDome, 'a1 a2', 0.65),
@@ -171,14 +172,14 @@ export const lordSkills = (): Troupe => ({
     lord_2: single(lordStrikes.thunder, 'animation', onGeneral),
     lord_3: single(lordStrikes.meteor, 'animation', onGeneral),
     lord_4: single(lordBlessings.drumWave, 'animation', allAround),
-    lord_5: single(lordStrikes.frostField, 'animation', 1.25),
+    lord_5: single(lowered(lordStrikes.frostField, -120), 'animation', 1.25),
     lord_6: single(lordStrikes.whirl, 'appear loop disappear', allAround),
     lord_7: single(lordBlessings.lightFlower, 'animation', 1.4),
     lord_7_mark: single(lordBlessings.lightMark, 'a1 a2'),
     lord_8: single(lordBlessings.aura, 'animation', 0.7),
     bingdong: single(lordStrikes.iceStar, 'boom', onGeneral),
   }),
-  'textrue/heropkSkin/zhuxianjianzhen': single(lordStrikes.swordSky, 'animation', 1.3),
+  'textrue/heropkSkin/zhuxianjianzhen': single(lordStrikes.swordSky, 'animation', 1.5),
 });
 
 /** What stands on the field in every battle, and on the screen around it. */

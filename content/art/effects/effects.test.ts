@@ -21,6 +21,7 @@ const played: Record<string, string> = {
     'hd ani bossBoxani effect buff_jiasu buff_gongji buff_fangyu buff_037 buff_jiaoxie buff_beichaofeng '
     + 'buff_hudun skill_034 skill_035 star_fall eight_gates',
   'appear loop disappear': 'behit_skill8 frozen buff_wudi buff_054 lord_6',
+  'animation appear loop': 'reach',
   'loop': 'shuairuo buff_fire',
   'a1': 'skill_033 bullet_011',
   'a2': 'xuanfeng_A',

@@ -35,26 +35,27 @@ const dragonBody = (colour: string) =>
       )
     ),
   );
+/** The blow has landed when it sets out, so it must be quick. */
 const dive = (colour: string, mane: string, size: number) =>
-  burst(0.9, [
+  burst(0.7, [
     [
       join(dragonBody(colour), place(dragonHead(colour, mane), 4, -84, 84, 0.82)),
       [
         { at: 0, y: -260, x: -40, alpha: 0 },
-        { at: 0.1, y: -220, x: -34 },
-        { at: 0.4, by: 'fall' },
-        { at: 0.46, high: 0.92 },
-        { at: 0.7, high: 0.98 },
+        { at: 0.03, y: -220, x: -34 },
+        { at: 0.17, by: 'fall' },
+        { at: 0.25, high: 0.92 },
+        { at: 0.6, high: 0.98 },
         { at: 0.85, alpha: 0, y: 14 },
         { at: 1, alpha: 0 },
       ],
       [0, 0],
       size,
     ],
-    ripple('#ffe94a', 0.38),
+    ripple('#ffe94a', 0.16),
     ...around(6, (angle, i): Sprite => [
       bits.bolt(i % 2 ? '#ffe94a' : '#c9f7d0'),
-      keys.after(0.38, keys.away(angle, 110)),
+      keys.after(0.16, keys.away(angle, 110)),
       [0, -10],
       0.8,
       i * 50,
@@ -204,7 +205,7 @@ export const feats = {
     ]),
   }),
   starHole: together({
-    a1: burst(0.8, [
+    a1: burst(0.4, [
       [
         lying(
           join(
@@ -233,7 +234,7 @@ export const feats = {
         ),
       ]),
     ]),
-    a2: burst(0.8, [
+    a2: burst(0.6, [
       pinned(
         join(light(oval(0, -210, 82, 30), '#3a2a6a'), stroke(oval(0, -210, 82, 30), 8, '#b79af0')),
         [0, -210],

@@ -1,7 +1,8 @@
 /** What shows the player where to press and how far a general reaches. */
 import { bar, box, form, join, type Key, oval, palette, patch, place, soft, stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
-import { around, burst, type Effect, shifted, type Sprite } from './effect.ts';
+import { together } from './combine.ts';
+import { around, burst, type Effect, lasting, shifted, type Sprite } from './effect.ts';
 import { keys } from './keys.ts';
 import { light } from './light.ts';
 
@@ -40,7 +41,23 @@ const lock = join(
 const shackle = bar('M-15 0V-16Q-15 -32 0 -32Q15 -32 15 -16V-4', 8, '#dfe3ea');
 const dropping: Key[] = [{ at: 0.7, y: 0 }, { at: 1, y: 30, alpha: 0, by: 'fall' }];
 
+/** White, so that the game can tint it; 400 across. */
+const disc = join(light(oval(0, 0, 197), '#ffffff', 0.15), stroke(oval(0, 0, 195), 10, '#ffffff'));
+const runningOut: Key[] = [
+  { at: 0, wide: 0.2, high: 0.2 },
+  { at: 0.45, alpha: 0.9, by: 'snap' },
+  { at: 1, alpha: 0 },
+];
+
 export const hints = {
+  skillReach: together({
+    animation: burst(0.55, [[disc, runningOut]]),
+    'appear loop': lasting(1.6, [[disc, [
+      { at: 0, alpha: 0.8 },
+      { at: 0.5, alpha: 0.5 },
+      { at: 1, alpha: 0.8 },
+    ]]]),
+  }),
   finger: burst(0.9, [
     ...[0.38, 0.52].map((start): Sprite => [
       bits.ring('#fff3b0', 7, 44),

@@ -139,21 +139,20 @@ export const sweeps = {
       turn,
     ]),
   ]),
-  anchor: burst(0.7, [ripple('#e9d2a4', 0.28), [
-    join(
-      bar('M0 -20V-128', 14, '#7d8794'),
-      bar('M-28 -108H28', 11, '#7d8794'),
-      bar(curve([-52, -60], [-38, -26], [0, -14], [38, -26], [52, -60]), 14, '#7d8794'),
-      stroke(oval(0, -142, 13), 15),
-      stroke(oval(0, -142, 13), 8, '#9aa6b5'),
-    ),
+  /** The print that it leaves, and the ground that jumps. */
+  anchor: burst(0.7, [
+    ripple('#e9d2a4'),
     [
-      { at: 0, y: -260, turn: 20 },
-      { at: 0.28, by: 'fall' },
-      { at: 0.34, high: 0.9 },
-      { at: 0.42 },
-      { at: 0.8 },
-      { at: 1, alpha: 0 },
+      lying(
+        stroke(
+          `M0 96V-70M-34 -40H34${curve([-76, 34], [-54, 82], [0, 100], [54, 82], [76, 34])}`,
+          18,
+          '#7a4a32',
+        ),
+      ),
+      [{ at: 0, wide: 0.7, high: 0.7 }, { at: 0.15, by: 'snap' }, { at: 0.6 }, { at: 1, alpha: 0 }],
+      [0, 22],
     ],
-  ], ...chips(bits.stone('#d9b99a', 11), 6, 100, 0.28)]),
+    ...chips(bits.stone('#d9b99a', 11), 7, 120, 0.02),
+  ]),
 } satisfies Record<string, Effect>;

@@ -1,8 +1,10 @@
 /** 曹仁: the fences beside his seat carry blades; his big skill makes them faster and stunning. */
+import type { BuffRow } from '#content/tables/generals/skillTypes';
 import type { Field } from '../../field.ts';
 import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
 import { type Cell, CellCode, type General } from '../../unit.ts';
+import type { Genneral } from '../genneral.ts';
 import { generalRules } from '../moments.ts';
 
 const FENCE_KEEPER = 51;
@@ -42,17 +44,21 @@ function setZlStatus(general: General, charges: number): void {
   for (const fence of armoury.roadZL) fence.setAttZlStatus(general, charges > 0, charges);
 }
 
+function boost(general: Genneral, buff: BuffRow): void {
+  const stuns = (buff.buffId ?? []).filter((id) => buffRow(id)?.type === 'xy');
+  for (const id of stuns) general.buffs.keep(id);
+  setZlStatus(general, buff.num ?? 0);
+  general.scheduleOnce(() => {
+    for (const id of stuns) general.buffs.drop(id);
+    setZlStatus(general, 0);
+  }, buff.time / general.field.speedRate);
+}
+
 skillRules.define({
   [FENCE_KEEPER]: {
+    // The blades copy his stats as the boost begins and ends: a step later, his own buff has come and gone.
     start({ general, buff }) {
-      if (!buff) return;
-      const stuns = (buff.buffId ?? []).filter((id) => buffRow(id)?.type === 'xy');
-      for (const id of stuns) general.buffs.keep(id);
-      setZlStatus(general, buff.num ?? 0);
-      general.scheduleOnce(() => {
-        for (const id of stuns) general.buffs.drop(id);
-        setZlStatus(general, 0);
-      }, buff.time / general.field.speedRate);
+      if (buff) general.scheduleOnce(() => boost(general, buff), 0);
     },
   },
 });

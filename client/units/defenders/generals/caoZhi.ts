@@ -25,8 +25,9 @@ function blot(shot: Bullet, target: Enemy): void {
 }
 
 function showcaozhi(general: Genneral): void {
+  if (livingWithin(general.field, general.node, RING_REACH).length === 0) return;
+  sethitEff(general, INK_RING, 'a4');
   general.field.checkAttack(general, INK_RING);
-  if (livingWithin(general.field, general.node, RING_REACH).length > 0) sethitEff(general, INK_RING, 'a4');
 }
 
 skillRules.define({
@@ -41,12 +42,12 @@ skillRules.define({
         shot.hit(target);
       },
     },
-    area: { reach: 150 },
+    area: { reach: 150, wave: 'ink' },
     onEnemy: afterExtras(leavesBuff()),
     hit: { clip: 'a1' },
   },
-  [INK_RING]: { area: { reach: RING_REACH }, hit: { clip: 'a2' } },
-  60: { start: rainOnField([3, 5, 7]), area: { reach: 150 }, hit: { secondClip: 'a3' } },
+  [INK_RING]: { area: { reach: RING_REACH, wave: 'ink' }, hit: { clip: 'a2' } },
+  60: { start: rainOnField([3, 5, 7]), area: { reach: 150, wave: 'ink' }, hit: { secondClip: 'a3' } },
 });
 
 generalRules.define({ 60: { automatic: { every: 10, fire: showcaozhi } } });

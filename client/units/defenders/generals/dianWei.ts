@@ -7,8 +7,9 @@ import { rollsBelow } from '../targets.ts';
 skillRules.define({
   525: {
     blow: (cast, target) => rollsBelow(30) ? grandSweep(cast) : strike(cast, target),
+    area: { wave: 'blood' },
     renewsBuffs: true,
     hit: afflicts('bleed'),
   },
-  25: { blow: areaBlow, hit: afflicts('bleed') },
+  25: { blow: areaBlow, area: { wave: 'blood' }, hit: afflicts('bleed') },
 });

@@ -3,5 +3,5 @@ import { skillRules } from '../../registry.ts';
 import { afterExtras, explodingRound, leavesBuff } from '../habits.ts';
 
 skillRules.define({
-  542: { ...explodingRound(3), area: { reach: 150 }, onEnemy: afterExtras(leavesBuff()) },
+  542: { ...explodingRound(3), area: { reach: 150, wave: 'ice' }, onEnemy: afterExtras(leavesBuff()) },
 });

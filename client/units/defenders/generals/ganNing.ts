@@ -8,5 +8,5 @@ skillRules.define({
     shoot: (cast) => cast.general.trained ? createBulletByNum(cast, 2) : createBullet(cast),
     shot: { spins: true },
   },
-  32: { blow: areaBlow, onEnemy: stacksBuff() },
+  32: { blow: areaBlow, area: { wave: 'storm' }, onEnemy: stacksBuff() },
 });

@@ -1,5 +1,5 @@
 /** 高顺: two thrusts, then his shield flies through the line; his big skill charges the ground round him. */
-import { type Effect, playStanding } from '../../effects/index.ts';
+import { type Effect, playStanding, showWave } from '../../effects/index.ts';
 import { HitFlag } from '../../records.ts';
 import { perUnit, skillRules } from '../../registry.ts';
 import { strike } from '../attackCycle.ts';
@@ -20,6 +20,7 @@ const charges = perUnit((): { _gsSkillTime: number; ring?: Effect } => ({ _gsSki
 function showGSSkill(this: Genneral): void {
   if (charges(this)._gsSkillTime++ >= CHARGE_SECONDS / this.field.speedRate)
     return this.unschedule(showGSSkill);
+  showWave(this.field.groundNode, this.node, CHARGE_REACH, 'gold');
   for (const enemy of livingWithin(this.field, this.node, CHARGE_REACH))
     enemy.byAttack(this, CHARGE, HitFlag.knockUp);
 }
@@ -55,7 +56,7 @@ skillRules.define({
       const charge = charges(general), seconds = CHARGE_SECONDS / general.field.speedRate;
       charge._gsSkillTime = 0;
       charge.ring?.remove();
-      const look = { clip: 'a3', skin: general._wjSkinId, seconds };
+      const look = { clip: 'a3', skin: general._wjSkinId, scale: 1.5, seconds };
       charge.ring = playStanding(general.nodes.effect, 'textrue/bullet/bullet_065', look);
       general.schedule(showGSSkill, 1);
     },

@@ -141,6 +141,26 @@ describe('a big skill', () => {
     expect(d.general.nodes.dartPar.children).toEqual([]);
   });
 
+  test('of 曹仁 strengthens his blades while it lasts, and no longer', () => {
+    const d = cast(51, { dummies: [[-78, 60]] }), seen = new Set<string>();
+    d.general.setJiaoxie(100);
+    d.dummies[0].byAttack = ({ general, node, _heroSxData }) => {
+      if (node !== general?.node) seen.add(_heroSxData._buffArr.map((id) => buffRow(id)?.type).join());
+    };
+    d.run(0.1);
+    seen.clear();
+    d.run(14);
+    expect([...seen]).toEqual(['attack,xy', '']);
+  });
+
+  test('is called out, and its wave runs as far as it reaches', () => {
+    const d = cast(6), { field, player } = d.battle;
+    expect(player.sees('咆哮')).toBe(true);
+    d.battle.until(() => d.hitsOf(6).length > 0);
+    expect(field.groundNode.children.map(({ scale }) => 200 * scale)).toEqual([155]);
+    expect([d.run(1.5).battle.player.sees('咆哮'), field.groundNode.children]).toEqual([false, []]);
+  });
+
   test('of 袁绍 counts the nations on the field', () => {
     expect(cast(52, { seats: { 3: 3, 5: 4, 1: 14 } }).general._buffArr).toEqual([15203, 15203, 15203]);
   });
@@ -260,6 +280,15 @@ describe('a normal attack', () => {
     d.dummies[0].node.height = 300;
     d.general.setJiaoxie(100);
     expect(d.run(3).hitsOf(551).length).toBeLessThan(25);
+  });
+
+  test.each([2, 2.5])("of 曹仁's blades keeps pace with a battle at speed %f", (speed) => {
+    const cuts = (at: number) => {
+      const d = drill(51, { speed: at, dummies: [[-78, 60]] });
+      d.general.setJiaoxie(100);
+      return d.run(12 / at).hitsOf(551).length;
+    };
+    expect(cuts(speed) / cuts(1)).toBeCloseTo(1, 0.5);
   });
 
   test('of 曹仁 is joined by the blades of the fences beside him, until he leaves', () => {

@@ -1,5 +1,5 @@
 /** 郭嘉: his spark may leave a chicken twitching; his cloud slows all who walk into it. */
-import { skillEffectPath, startBuffZone } from '../../effects/index.ts';
+import { showRim, skillEffectPath, startBuffZone } from '../../effects/index.ts';
 import type { Hit } from '../../records.ts';
 import { skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
@@ -30,7 +30,9 @@ skillRules.define({
   39: {
     start({ general, skill, buff }) {
       const path = skillEffectPath(skill.effectID);
-      if (path && buff) startBuffZone(general.nodes.effect, general, path, buff, 'enemy');
+      if (!path || !buff) return;
+      const cloud = startBuffZone(general.nodes.effect, general, path, buff, 'enemy');
+      showRim(cloud.node, buff.distance ?? 0, 'cloud');
     },
   },
 });

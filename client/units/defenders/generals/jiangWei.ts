@@ -35,7 +35,7 @@ function showjiangwei(general: Genneral): void {
 skillRules.define({
   557: {
     blow: (cast, target) => chance.percent(20) ? grandSweep(cast, true) : strike(cast, target),
-    area: { reach: 150 },
+    area: { reach: 150, wave: 'storm' },
   },
   57: {
     start({ general, skill, buff }) {

@@ -27,7 +27,7 @@ skillRules.define({
         general.scheduleOnce(() => sweepAround(cast), verse / general.field.speedRate);
       }
     },
-    area: { reach: 280 },
+    area: { reach: 280, wave: 'gold' },
     onEnemy: leavesBuff(),
     hit: {
       afterFormula({ target, attacker, skill }) {

@@ -4,5 +4,5 @@ import { afflicts, blessAllies, blessing, stacksBuff } from '../habits.ts';
 
 skillRules.define({
   516: { onEnemy: stacksBuff(1), hit: afflicts('fire') },
-  16: { start: blessAllies, onGeneral: blessing },
+  16: { start: (cast) => blessAllies(cast, 'fire'), onGeneral: blessing },
 });

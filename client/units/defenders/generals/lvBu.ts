@@ -5,7 +5,7 @@ import { areaBlow, explodingRound, risesOnCritical, sparingBigBosses, stacksBuff
 skillRules.define({
   507: {
     ...explodingRound(3),
-    area: { reach: 150 },
+    area: { reach: 150, wave: 'blood' },
     hit: {
       skinned: true,
       // The skill's buff is what a critical hit earns, so the hit itself must do without it.
@@ -18,5 +18,10 @@ skillRules.define({
       afterNumber: risesOnCritical,
     },
   },
-  7: { blow: areaBlow, onEnemy: sparingBigBosses(stacksBuff()), hit: { knocksUp: true } },
+  7: {
+    blow: areaBlow,
+    area: { wave: 'blood' },
+    onEnemy: sparingBigBosses(stacksBuff()),
+    hit: { knocksUp: true },
+  },
 });

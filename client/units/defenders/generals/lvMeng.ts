@@ -11,6 +11,7 @@ skillRules.define({
       sethitEff(cast.general, cast.skill.id, 'a1');
       sweepAround(cast);
     },
+    area: { wave: 'ice' },
     onEnemy: leavesBuff(),
   },
 });

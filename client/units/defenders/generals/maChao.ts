@@ -4,5 +4,5 @@ import { areaBlow, risesOnCritical } from '../habits.ts';
 
 skillRules.define({
   537: { shot: { flight: 'sweep', box: [90, 30] }, hit: { afterNumber: risesOnCritical } },
-  37: { blow: areaBlow },
+  37: { blow: areaBlow, area: { wave: 'gold' } },
 });

@@ -22,6 +22,7 @@ skillRules.define({
     hit: {
       clip: 'a1',
       skinned: true,
+      alongShot: true,
       afterFormula(hit) {
         hit.target.setHPpercent(hit.skill.id, hit.attacker);
         if (hit.step >= 1 && rollsBelow(10)) setMDSdlAttack(hit);

@@ -11,6 +11,7 @@ skillRules.define({
       if (shakes) grandSweep(cast);
       else strike(cast, target);
     },
+    area: { wave: 'earth' },
     hit: {
       beforeNumber(hit) {
         if (hit.result.xyID > 0 || hit.target._buffArr.includes(hit.buffs[0])) brand(hit);

@@ -22,6 +22,7 @@ skillRules.define({
   },
   38: {
     blow: areaBlow,
+    area: { wave: 'ink' },
     onEnemy: sparingBigBosses((target, buffs, skill) => {
       const frail = buffs.find((id) => buffRow(id)?.type === 'tfattack');
       if (frail) target.addBuff(frail, skill.id);

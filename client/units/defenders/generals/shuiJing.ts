@@ -11,6 +11,6 @@ skillRules.define({
       playOnce(field.groundNode, 'textrue/effect/eight_gates', { ...signs, x: node.x, y: node.y - 60 });
     },
     blow: areaBlow,
-    area: { reach: 1000 },
+    area: { reach: 1000, wave: 'storm' },
   },
 });

@@ -14,6 +14,7 @@ skillRules.define({
       cast.general.addBuff(RISING_TIDE);
       grandSweep(cast, true);
     }),
+    area: { wave: 'ice' },
     onEnemy: afterExtras((target, buffs, skill, source) => {
       leavesBuff()(target, buffs, skill, source);
       const chill = buffRow(buffs[0]);

@@ -10,6 +10,7 @@ skillRules.define({
       cast.general.addBuff(COLD_FURY);
       grandSweep(cast, true);
     }),
+    area: { wave: 'ice' },
   },
   55: {
     start(cast) {
@@ -17,6 +18,6 @@ skillRules.define({
       sweepAround(cast, true);
     },
     blow: areaBlow,
-    area: { widen: 1.2 },
+    area: { widen: 1.2, wave: 'ice' },
   },
 });

@@ -3,6 +3,6 @@ import { skillRules } from '../../registry.ts';
 import { areaBlow, everyFourthBlow, grandSweep } from '../habits.ts';
 
 skillRules.define({
-  549: { blow: everyFourthBlow(grandSweep) },
-  49: { blow: areaBlow },
+  549: { blow: everyFourthBlow(grandSweep), area: { wave: 'fire' } },
+  49: { blow: areaBlow, area: { wave: 'fire' } },
 });

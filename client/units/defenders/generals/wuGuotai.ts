@@ -7,7 +7,7 @@ skillRules.define({
   561: { ...poisons, shoot: (cast) => createBulletByNum(cast, 10) },
   61: {
     start(cast) {
-      blessAllies(cast);
+      blessAllies(cast, 'rose');
       for (const ally of cast.general.field._szwjArr) if (ally !== cast.general) ally.showWGTskill();
     },
     onGeneral: blessing,

@@ -26,5 +26,5 @@ skillRules.define({
       general.buffs.addOnce(general.trained ? SHIELDED_GRIT : GRIT);
     },
   },
-  50: { blow: areaBlow },
+  50: { blow: areaBlow, area: { wave: 'earth' } },
 });

@@ -17,7 +17,7 @@ skillRules.define({
           continue;
         ally.setClearBuff();
         ally.addBuff(buff.id);
-        playOnce(ally.node, path);
+        playOnce(ally.node, path, { around: true });
       }
     },
   },

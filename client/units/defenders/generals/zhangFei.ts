@@ -21,5 +21,5 @@ skillRules.define({
       },
     },
   },
-  6: { blow: areaBlow },
+  6: { blow: areaBlow, area: { wave: 'fire' } },
 });

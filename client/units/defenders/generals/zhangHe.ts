@@ -13,7 +13,7 @@ skillRules.define({
         shot.explode();
       },
     },
-    area: { reach: 150 },
+    area: { reach: 150, wave: 'fire' },
     hit: { secondClip: 'animation' },
   },
 });

@@ -11,5 +11,5 @@ skillRules.define({
       createBulletByAngle(cast, 9, 40);
     },
   },
-  10: { blow: areaBlow, repeat: areaBlow },
+  10: { blow: areaBlow, repeat: areaBlow, area: { wave: 'ice' } },
 });

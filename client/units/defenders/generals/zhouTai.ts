@@ -29,7 +29,7 @@ skillRules.define({
     start({ general }) {
       general._jfCount = 0;
     },
-    area: { slams: true },
+    area: { slams: true, wave: 'earth' },
     blow(cast) {
       cast.general._jfCount++;
       grandSweep(cast);

@@ -27,5 +27,5 @@ skillRules.define({
       target.marchBack(buff.time, levelOf(source) >= 1 ? () => setcfHp(target, baseAttack) : undefined);
     },
   },
-  26: { start: blessAllies, onGeneral: blessing },
+  26: { start: (cast) => blessAllies(cast, 'jade'), onGeneral: blessing },
 });

@@ -32,6 +32,7 @@ skillRules.define({
       const { general } = cast, path = skillEffectPath(cast.skill.effectID);
       if (path) startPulses(general.nodes.effect, general, path, general._wjSkinId, () => sweepAround(cast));
     },
+    area: { wave: 'storm' },
   },
 });
 

@@ -1,11 +1,13 @@
 /** Blades that are fired at nobody: they cut whoever touches them, once a pass. */
-import { Component, type Node, Streak, tween } from '#engine';
+import { assets, Component, type Node, Streak, tween } from '#engine';
 import type { GeneralStats } from '../../records.ts';
 import type { Attacker, Blade, Enemy, General } from '../../unit.ts';
 import { copyStats } from './bullet.ts';
 
 const ORBIT = 160;
 const THRUST = 110;
+const THRUST_SECONDS = 0.2;
+const TRAIL = 'image/game/towei';
 
 abstract class DartItem extends Component implements Attacker {
   _heroSxData: GeneralStats;
@@ -53,7 +55,7 @@ class OrbitingDart extends DartItem {
 
 export function addOrbitingDarts(holder: Node, general: General, skillId: number, seconds: number): void {
   for (const side of [1, -1]) {
-    const trail = <node name="towei" color="#ff5a3c" opacity={0} use={new Streak(36, 0.35)} />;
+    const trail = <node name="towei" opacity={0} use={new Streak(30, 0.35, assets.frame(TRAIL))} />;
     const dart = new OrbitingDart(general, skillId, seconds);
     holder.addChild(
       <node name="dartItem" y={ORBIT * side} width={80} height={80} scaleY={side} use={dart}>
@@ -61,7 +63,7 @@ export function addOrbitingDarts(holder: Node, general: General, skillId: number
         <puppet name="sbody" path="skeleton_data/sbody" clip="animation" />
       </node>,
     );
-    tween(trail).to(0.15, { opacity: 150 }).start();
+    tween(trail).to(0.15, { opacity: 255 }).start();
   }
 }
 
@@ -71,18 +73,22 @@ class FenceBlade extends DartItem implements Blade {
     if (this.general.field.running) this.bulletPenetration();
   }
 
-  openAttack(): void {
-    this.node.stopAllActions();
-    tween(this.node).to(0.2, { y: THRUST * this.node.scaleY }).start();
+  openAttack(speed: number): void {
+    this.moveTo(THRUST * this.node.scaleY, speed).start();
   }
 
-  pauseAttack(): void {
-    this.node.stopAllActions();
-    tween(this.node).to(0.2, { y: 0 }).call(() => this.inside.clear()).start();
+  pauseAttack(speed: number): void {
+    this.moveTo(0, speed).call(() => this.inside.clear()).start();
   }
 
   setheroSxData(general: General): void {
     this._heroSxData = copyStats(general);
+  }
+
+  /** It keeps pace with its fence: a blade that never came to rest would never cut the same chicken again. */
+  private moveTo(y: number, speed: number) {
+    this.node.stopAllActions();
+    return tween(this.node).to(THRUST_SECONDS / speed, { y });
   }
 }
 

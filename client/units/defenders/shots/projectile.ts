@@ -90,7 +90,11 @@ export abstract class Projectile extends Missile {
   protected head(across: number, up: number): void {
     this.across = across;
     this.up = up;
-    if (!this.rules.upright && !this.rules.spins) this.node.angle = Math.atan2(up, across) / RADIANS;
+    const { node, rules } = this;
+    if (rules.upright || rules.spins) return;
+    node.angle = Math.atan2(up, across) / RADIANS;
+    // Or a raven that flies to the left would lie on its back.
+    node.scaleY = across < 0 ? -node.scaleX : node.scaleX;
   }
 
   /** Flies on, and ends beyond its reach. It may still hit in the step in which it ends. */

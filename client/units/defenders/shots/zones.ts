@@ -1,6 +1,6 @@
 /** Skills that stand on the ground and hit all around them. */
 import type { Point } from '#engine';
-import { skillEffectPath } from '../../effects/index.ts';
+import { fadeBy, skillEffectPath } from '../../effects/index.ts';
 import { raisedDistance } from '../../geometry.ts';
 import type { GeneralStats } from '../../records.ts';
 import { skillRules } from '../../registry.ts';
@@ -57,5 +57,6 @@ export class Zone extends Burst {
     this._heroSxData.shResult = Math.max(0, buff.value);
     this.schedule(() => this.checkZDAttack(!rules.wholePulses), 1);
     this.scheduleOnce(() => this.node.destroy(), buff.time);
+    fadeBy(this.node, buff.time);
   }
 }

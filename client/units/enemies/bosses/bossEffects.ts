@@ -1,5 +1,4 @@
-import { appearing, type MarkName, playStanding, showMark, skillEffectPath } from '../../effects/index.ts';
-import type { General } from '../../unit.ts';
+import { appearing, playStanding, showMark, skillEffectPath } from '../../effects/index.ts';
 import type { EnemyUnit } from '../EnemyUnit.ts';
 import type { Deed } from '../rules.ts';
 
@@ -19,10 +18,4 @@ export function setAddHP(boss: EnemyUnit, amount: number): void {
 /** The worse it is hurt the faster it walks, up to twice its speed. */
 export function hurryWithWounds(boss: EnemyUnit): void {
   boss.walker._speed = boss._heroSxData.movespeed * (2 - boss.health.share) / 100;
-}
-
-/** A sign on a general whose state has none of its own, for some real seconds. */
-export function showHeld({ node }: General, name: MarkName, seconds: number): void {
-  const mark = showMark(node, name);
-  mark.scheduleOnce(mark.remove, seconds);
 }

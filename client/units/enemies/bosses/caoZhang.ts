@@ -1,7 +1,6 @@
 /** 曹彰's arrows lock three generals in cages. His run is a plain buff. */
 import { skillRules } from '../../registry.ts';
 import { secondsOf, shootGenerals, weakens } from '../deeds.ts';
-import { showHeld } from './bossEffects.ts';
 
 skillRules.define({
   5019: {
@@ -9,7 +8,6 @@ skillRules.define({
     onGeneral(general, buffs) {
       weakens(general, buffs);
       general.lock(secondsOf(buffs));
-      showHeld(general, 'hoop', secondsOf(buffs));
     },
   },
 });

@@ -2,7 +2,6 @@
 import { skillEffectPath, startBuffZone } from '../../effects/index.ts';
 import { skillRules } from '../../registry.ts';
 import { fencesInReach, secondsOf, strikeGenerals, weakens } from '../deeds.ts';
-import { showHeld } from './bossEffects.ts';
 
 skillRules.define({
   5029: {
@@ -26,7 +25,6 @@ skillRules.define({
     onGeneral(general, buffs) {
       weakens(general, buffs);
       general.paralyse(secondsOf(buffs));
-      showHeld(general, 'paralysis', secondsOf(buffs) / general.field.speedRate);
     },
   },
 });

@@ -32,7 +32,7 @@ export const quality5: Kit[] = [
       text: `一声怒吼，对身边妖鸡造成${times(3 + 1.5 * g)}伤害，并眩晕${2 + g}秒。`,
       result: 3 + 1.5 * g,
       buffs: [stun(601 + g, 2 + g)],
-    }), { hitEffectID: 10, hitEffectID_2: 18 }),
+    }), { hitEffectID: 10 }),
   },
   {
     id: 16,
@@ -176,7 +176,9 @@ export const quality5: Kit[] = [
     talentText: '走马荐贤：落地的妖鸡减速30%，持续2秒。',
     attack: { result: 2.1, bSpineID: 10011, talent: [slow(14001, 30, 2)] },
     big: big(['无懈可击', 'wfbuff', 1000, 25], (g) => ({
-      text: `解除全体武将的控制与减益，${5 + 3 * g}秒内免疫眩晕和冰冻；自己被控制时也能施放。`,
+      text: `解除全体武将的控制与减益，${5 + 3 * g}秒内免疫眩晕和冰冻；自己被控制时也能施放${
+        g ? '，首次施放提前5秒' : ''
+      }。`,
       buffs: [buff(4001 + g, '免疫控制', 'miany', { time: 5 + 3 * g, distance: 1000 })],
     }), { effectID: 40 }),
   },

@@ -143,7 +143,7 @@ export const quality6Ranged: Kit[] = [
   {
     id: 52,
     text: '好谋无断：每次随机射出1至7支金箭。',
-    talentText: '四世三公：每有一名群雄上阵，攻击+10%，且至少多射一箭，最多4名。',
+    talentText: '四世三公：每有一名群雄上阵，攻击+10%，每轮保底箭数+1，最多4名。',
     attack: { result: 1.5, bulletID: 'zd_052', hitEffectID: 10 },
     big: big(['盟主之威', 'buff', 200, 25], (g) => ({
       text: `场上每有一个阵营，攻击+${25 + 10 * g}%，持续10秒。`,
