@@ -17,6 +17,8 @@ export interface GameEvents extends Record<`${PinfoNumberKey}_change`, number> {
   NeedRefreshAttr: PinfoChange;
   hourChange: ClockChange;
   dayChange: ClockChange;
+  /** A general's attributes or cards have changed. */
+  updatesx: void;
   gameModel_change: void;
   PushDailyUpdate: PushDailyUpdate;
 }

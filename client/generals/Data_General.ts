@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
 import { hooks, services } from '#core/services';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { requestChange } from '#net/catchUp';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { ReplyOf } from '#protocol/calls';
 import { GeneralData } from '#protocol/messages/generals';
@@ -75,7 +75,7 @@ export class Data_General {
 
   /** Forges the piece in a slot (0 to 3) one step further. */
   enhanceSz(generalId: number, equipIndex: number, done: (reply: ReplyOf<100139>) => void): void {
-    request(100139, { generalId, equipIndex }, (reply) => {
+    requestChange(100139, { generalId, equipIndex }, (reply) => {
       this.setData({ id: generalId, foundryDeplete: reply.foundryDeplete });
       for (const [type, count] of Object.entries(reply.cost)) {
         const key = counterOf(Number(type));

@@ -3,10 +3,11 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { services } from '#core/services';
+import type { MsgType } from '#protocol/MsgType';
 import { counterOf } from '#rules/items';
 import { generalRecord, ownedGeneral } from '#server/generals/roster';
 import { type Game, startGame } from '#testing';
-import { gameWithGeneral, generalWindow, seated } from '#testing/generals';
+import { gameWithGeneral, generalWindow, loseReplies, reconnect, seated } from '#testing/generals';
 import { UI_General } from './open.ts';
 import { recordOf } from './records.ts';
 
@@ -90,6 +91,24 @@ test('a reply that comes after the window has closed still reaches the record an
   expectInStep(game, 9);
 });
 
+test.each<[keyof typeof MsgType | 100139, string[]]>([
+  ['UpLevel', ['btn_yysj']],
+  ['UpQuality', ['btn_jj']],
+  ['ResetGeneral', ['btn_cz', 'btn_reset']],
+  ['ResolveGeneral', ['btn_dh', 'btn_sdh']],
+  [100139, ['btn_equip', 'equip_1', 'btn_equipsz']],
+])('what %s did shows after the reconnect, though its reply was lost', (call, taps) => {
+  const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 }), before = game.account;
+  loseReplies(game, call);
+  for (const key of taps) game.tap(key);
+  reconnect(game);
+  expect(game.account.generals).not.toEqual(before.generals);
+  expectInStep(game, 9);
+  expect(textOf(game, 'power')).toBe(String(recordOf(9).power));
+  // The sheet rounds down twice.
+  expect(Math.abs(Number(textOf(game, 'attack')) - seated(game, 9).attack)).toBeLessThan(2);
+});
+
 test('a piece rises to its breakthrough for the price shown, joins a suit, and is reset in full', () => {
   const game = generalWindow(9, { ...wearer, equipList: [75, 81, 0, 0] }), { attack } = seated(game, 9);
   game.tap('btn_equip').tap('equip_1').tap('btn_equipyj_5');
@@ -171,6 +190,19 @@ test('a general who is not owned can be read but not raised', () => {
   game.tap('UIgeneral/btn_back');
   expect(onClose).toHaveBeenCalledOnce();
 });
+
+test('the best weapon at its last level, forged three times', () => {
+  const game = generalWindow(9, { ...forger, foundryDeplete: [3, 0, 0, 0] }).tap('btn_equip');
+  expect(game.texts('equip_1')).toContain('攻击+158249');
+});
+
+test.each([[7, '超能战神', '攻击力+5%', '暴击伤害+5%'], [20, '白虎', '攻击力+15%', '破甲+15%']])(
+  'general %i has the skin %s with %s and %s',
+  (id, skin, ...lines) => {
+    const game = generalWindow(id).tap('btn_pf').tapText(skin, 'skincontent');
+    expect([game.get('sxA').getString(), game.get('sxB').getString()]).toEqual(lines);
+  },
+);
 
 test('only an owned skin is worn, and it counts', () => {
   const game = generalWindow(9, { skinList: [109001, 109004] }),

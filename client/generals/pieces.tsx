@@ -2,7 +2,7 @@
 import type { GeneralPicture } from '#content/art/generals/windows';
 import { g_skinAtlas } from '#core/resPath';
 import { g_getBigNumAbb } from '#core/util/text';
-import { type Node, type NodeProps, tween } from '#engine';
+import { assets, type Node, type NodeProps, tween } from '#engine';
 import {
   Art,
   Board,
@@ -19,6 +19,7 @@ import {
   Stars,
 } from '#kit';
 import type { AwardPair } from '#rules/items';
+import { rolePath } from '#rules/roles';
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
@@ -27,12 +28,20 @@ export const Portrait = ({ children, ...props }: NodeProps) => (
   <node width={280} height={376} {...props}>
     <sprite name="plate" stretch />
     <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
-      <puppet name="spine" x={-10} y={-128} scale={1.85} />
+      <puppet name="spine" y={-128} />
     </node>
     <Stars name="stars" height={38} y={-180} />
     {children}
   </node>
 );
+
+/** As large as the plate allows, weapon and plumes included. */
+export function fitFigure(spine: Node, id: number): void {
+  assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
+    spine.scale = Math.min(1.85, 270 / (right - left), 310 / top);
+    spine.x = -spine.scale * (left + right) / 2;
+  });
+}
 
 export const Badge = (props: NodeProps) => <sprite width={48} height={48} sizing="contain" {...props} />;
 

@@ -7,18 +7,11 @@ import { G } from '#core/G';
 import { g_DataMgr, type GeneralPatch } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { Tool } from '#core/Tool';
-import { request } from '#net/request';
+import { requestChange } from '#net/catchUp';
 import type { ReplyOf } from '#protocol/calls';
 import type { ResolveData } from '#protocol/messages/generals';
 import { nextRank } from '#rules/generals/growth';
 import { recordOf } from './records.ts';
-
-declare module '#core/events' {
-  interface GameEvents {
-    /** A general's attributes or cards have changed. */
-    updatesx: void;
-  }
-}
 
 type Done = () => void;
 
@@ -34,11 +27,11 @@ function change(id: number, patch: GeneralPatch, done?: Done): void {
 
 /** One level is also how a breakthrough is asked for. */
 export function levelUp(id: number, lv: number, done: Done): void {
-  request('UpLevel', { id, lv }, ({ general }) => change(id, general, done));
+  requestChange('UpLevel', { id, lv }, ({ general }) => change(id, general, done));
 }
 
 export function rankUp(id: number, done: Done): void {
-  request('UpQuality', { id }, ({ num, power }) => {
+  requestChange('UpQuality', { id }, ({ num, power }) => {
     const record = recordOf(id);
     change(id, { ...nextRank(record), chipNum: record.chipNum - num, power });
     // What a rank unlocks can reach the neighbours too.
@@ -48,7 +41,7 @@ export function rankUp(id: number, done: Done): void {
 }
 
 export function resetGeneral(id: number, done?: Done): void {
-  request('ResetGeneral', { id }, (reply) => {
+  requestChange('ResetGeneral', { id }, (reply) => {
     // The cards come with the record: as an award they might be exchanged on arrival.
     Tool.creditAward(reply);
     Tool.showCreditedAward(reply, id);
@@ -60,18 +53,18 @@ export function resetGeneral(id: number, done?: Done): void {
 
 /** The caller credits the soul coins, with or without a popup. */
 export function resolveCards(generalList: ResolveData[], gained: (jjCoin: number) => void): void {
-  request('ResolveGeneral', { generalList }, (reply) => {
+  requestChange('ResolveGeneral', { generalList }, (reply) => {
     for (const { id, num } of reply.generalList) change(id, { chipNum: recordOf(id).chipNum - num });
     gained(reply.jjCoin);
   });
 }
 
 export function setAutoResolve(id: number, isAuto: boolean): void {
-  request('SetAutoResolve', { id, isAuto }, (reply) => change(id, { isDuiHuan: Number(reply.isAuto) }));
+  requestChange('SetAutoResolve', { id, isAuto }, (reply) => change(id, { isDuiHuan: Number(reply.isAuto) }));
 }
 
 export function wearSkin(generalId: number, skinId: number, done: Done): void {
-  request('UseGeneralSkin', { generalId, skinId }, ({ power }) => change(generalId, { power }, done));
+  requestChange('UseGeneralSkin', { generalId, skinId }, ({ power }) => change(generalId, { power }, done));
 }
 
 const takeEquipment = (id: number, done: Done) => ({ power, equipList }: ReplyOf<'UpGeneralEquip'>) =>
@@ -79,11 +72,11 @@ const takeEquipment = (id: number, done: Done) => ({ power, equipList }: ReplyOf
 
 /** `slot` counts from 0. */
 export function raisePiece(id: number, slot: number, lv: number, done: Done): void {
-  request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
+  requestChange('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }
 
 export function raiseAllPieces(id: number, done: Done): void {
-  request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, takeEquipment(id, done));
+  requestChange('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, takeEquipment(id, done));
 }
 
 export function forgePiece(id: number, slot: number, done: Done): void {
@@ -91,7 +84,7 @@ export function forgePiece(id: number, slot: number, done: Done): void {
 }
 
 export function resetPieces(id: number): void {
-  request('AllResetGeneralEquip', { id }, (reply) => {
+  requestChange('AllResetGeneralEquip', { id }, (reply) => {
     Tool.showAward(reply, id);
     change(id, { power: reply.power, equipList: reply.equipList, foundryDeplete: [0, 0, 0, 0] });
   });
@@ -99,7 +92,7 @@ export function resetPieces(id: number): void {
 
 /** Takes a general off the field. */
 export function leaveBattle(id: number, done: Done): void {
-  request('GeneralLeaveBattle', { id }, ({ curSZArr }) => {
+  requestChange('GeneralLeaveBattle', { id }, ({ curSZArr }) => {
     g_DataMgr.pinfo.curSZArr = curSZArr;
     change(id, { szState: 0 });
     controllers.g_gameContol?.setWjPos();

@@ -16,13 +16,14 @@ const RANKS = [0, 1, 3, 5, 7, 10, 13, 16, 19, 22, 25, 30, 35, 40, 45, 50, 55, 60
 /** The last rank at which a quality learns a skill of its own. */
 export const lastSkillRank: Record<Quality, number> = { 3: 0, 4: 1, 5: 5, 6: 7, 7: 7 };
 
-const ownKinds: Record<number, string | undefined> = { 0: '被动技能', 1: '天赋技能' };
+/** Those of rank 0, of rank 1, and of the ranks after it. */
+export const skillKinds = ['被动技能', '天赋技能', '无双技能'];
 
 export function skillsOf(id: number): RankSkill[] {
   const texts = G.gc.wjSkillStr[id], { quality } = G.gc.hero[id];
   return RANKS.flatMap((rank) => {
     const text = texts[`order${rank}`], icon = texts[`icon${rank}`], isOwn = rank <= lastSkillRank[quality];
-    const kind = isOwn ? ownKinds[rank] ?? '无双技能' : '进阶加成';
+    const kind = isOwn ? skillKinds[Math.min(rank, 2)] : '进阶加成';
     return text && icon ? { rank, kind, icon, text, isOwn } : [];
   });
 }

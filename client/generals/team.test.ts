@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
+import { G_onSendMessage } from '#net/G_onSendMessage';
 import { controller, type Game, startGame, tapEntry } from '#testing';
-import { gameWithGeneral, gameWithTeam, tapSeat } from '#testing/generals';
+import { gameWithGeneral, gameWithTeam, loseReplies, reconnect, tapSeat } from '#testing/generals';
 
 /** From the upper left to the lower right. */
 const inReadingOrder = (game: Game, path: string) =>
@@ -35,6 +36,18 @@ test('a general whom the server refuses stays on the bench', () => {
     true,
     0,
   ]);
+});
+
+test('whoever loses his seat to a general from the bench is on the bench again', () => {
+  const game = gameWithGeneral(1, { others: bench });
+  G_onSendMessage.GeneralIntoBattle(9, 5, 3);
+  expect(tapSeat(game.wait(0.3), 7, 5).tap('btn_4').sees('潘凤', 'UIIwjsz')).toBe(true);
+});
+
+test('after a lost reply the picker does not offer a seat that may be taken', () => {
+  const game = tapSeat(gameWithGeneral(1, { others: bench }), 7, 5);
+  reconnect(loseReplies(game, 'GeneralIntoBattle').tapText('关羽'));
+  expect([game.find('UIIwjsz'), seatOf(9)?._row]).toEqual([undefined, 7]);
 });
 
 test.each([[3, '小乔', 7, 5, 3], [2, '公孙瓒', 24, 3, 3], [3, '小乔', 8, 7, 5]])(
@@ -90,4 +103,18 @@ test('past the last milestone the handbook is complete', () => {
   const game = startGame({ prepare: ({ account }) => account.handbook = { starNum: 25_010, sAwardID: 301 } });
   tapEntry(game, 'btn_tj').tap('btn_box').acceptReward();
   expect(game.texts('UItujian')).toEqual(expect.arrayContaining(['星星:100/100', '已完成']));
+});
+
+test('a milestone whose reply was lost is paid after the reconnect, and not offered again', () => {
+  const game = startGame({ prepare: ({ account }) => account.handbook = { starNum: 30, sAwardID: 1 } });
+  const jade = g_DataMgr.pinfo.yxCoin;
+  reconnect(loseReplies(tapEntry(game, 'btn_tj'), 'GetStarAward').tap('btn_box'));
+  expect([g_DataMgr.pinfo.yxCoin, game.sees('星星:10/60')]).toEqual([jade + 120, true]);
+});
+
+test('the open handbook shows whom the player recruits by way of it', () => {
+  const game = tapEntry(gameWithGeneral(7, { items: { 7: 10 } }), 'btn_tj');
+  game.tapText('吕布+0').tap('btn_adcard').tap('jump').tap('btn_ten').wait(1);
+  const owned = Object.keys(game.account.generals.owned).length;
+  expect(game.get('collected').getString()).toBe(`${owned}/63`);
 });

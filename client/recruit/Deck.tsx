@@ -70,8 +70,12 @@ export function playDraw(deck: Node, best: number): void {
   tween(light).delay(DRAW_SECONDS).to(0.2, { opacity: 0 }).destroyNode().start();
 }
 
-/** Whitens the whole view for a moment. */
+/** Lights up the whole view. The sheet is gone at once, since half of it looks grey; the glare lingers. */
 export function flash(over: Node, colour = '#fff6df', opacity = 255): void {
   const sheet = over.addChild(<Art of="blank" color={colour} opacity={opacity} stretch zIndex={10} />);
-  tween(sheet).to(0.35, { opacity: 0 }, 'quadOut').destroyNode().start();
+  tween(sheet).delay(0.04).to(0.1, { opacity: 0 }).destroyNode().start();
+  const glare = over.addChild(
+    <Art of="glow" size={2400} y={120} color={colour} opacity={opacity} zIndex={10} />,
+  );
+  tween(glare).to(0.4, { scale: 0.2, opacity: 0 }, 'quadIn').destroyNode().start();
 }

@@ -55,7 +55,7 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     nodes.btn_ad.active = leadsSomewhere(JADE_SHOP);
     this.onButtons({
       btn_once: this.pressOnce,
-      btn_ten: () => hasTokensFor(RecruitType.ten) && this.recruit(RecruitType.ten),
+      btn_ten: () => hasTokensFor(RecruitType.ten) && this.setZMTen(),
       btn_glv: () => UIManager.showPrefab(g_prefabPath.zhgl),
       btn_adzm: () => UI_BuyAlert.show({ propId: RECRUIT_TOKEN }),
       btn_ad: () => {
@@ -70,6 +70,14 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     g_DataMgr.gotAward(this.undealt);
     openReveal()?.hide();
     lesson.leave.done();
+  }
+
+  setZMOne(): void {
+    this.recruit(RecruitType.one);
+  }
+
+  setZMTen(): void {
+    this.recruit(RecruitType.ten);
   }
 
   private updateInfo(): void {
@@ -91,14 +99,14 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   }
 
   private pressOnce(): void {
-    if (canDrawOne()) return this.recruit(RecruitType.one);
+    if (canDrawOne()) return this.setZMOne();
     lesson.draw.giveUp();
     hasTokensFor(RecruitType.one);
   }
 
   /** From the request to the reveal, which may be open from the draw before. */
   private recruit(type: RecruitType): void {
-    this.data.obstruct.active = true;
+    this.block(true);
     draw(
       type,
       (cards) => {
@@ -108,10 +116,15 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
         this.openZhaoMuAni();
       },
       this.whileOpen(() => {
-        this.data.obstruct.active = false;
+        this.block(false);
         openReveal()?.hide();
       }),
     );
+  }
+
+  private block(on: boolean): void {
+    this.data.obstruct.active = on;
+    this.data.btn_back.opacity = on ? 60 : 255;
   }
 
   private openZhaoMuAni(): void {
@@ -123,11 +136,13 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   }
 
   private handOver(): void {
-    const { btn_back, obstruct } = this.data, open = openReveal();
+    const open = openReveal();
     const deal = (reveal: getCard) => {
-      obstruct.active = false;
-      reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(markOver(btn_back, 'guanbi')));
-      reveal.deal(this.undealt.splice(0), (type) => this.recruit(type));
+      const cards = this.undealt.splice(0);
+      this.block(false);
+      reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(markOver(this.data.btn_back, 'guanbi')));
+      if (cards.length === 1) reveal.initGetCard(cards, this);
+      else reveal.initTen(cards, this);
     };
     if (open) deal(open);
     else UIManager.showPrefab(g_prefabPath.getCard, deal);

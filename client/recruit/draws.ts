@@ -4,9 +4,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { getAward } from '#core/GameConst';
 import { type AwardEntry, Tool } from '#core/Tool';
-import { perRun } from '#engine';
-import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { requestChange } from '#net/catchUp';
 import { generalOfType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 
@@ -29,32 +27,17 @@ export function hasTokensFor(type: RecruitType): boolean {
   return missing <= 0;
 }
 
-const unanswered = perRun(() => ({ draw: false }));
-
 /** Exactly one of the two callbacks runs. */
 export function draw(
   recruitType: RecruitType,
   drawn: (cards: AwardEntry[]) => void,
   failed: () => void,
 ): void {
-  request('Recruit', { recruitType }, ({ generalList, zmCoin, yxCoin, maxPeak, minPeak }) => {
+  requestChange('Recruit', { recruitType }, ({ generalList, zmCoin, yxCoin, maxPeak, minPeak }) => {
     Object.assign(g_DataMgr.signData, { maxPeak, minPeak });
     if (recruitType === RecruitType.one) g_DataMgr.signData.dailyFree = 0;
     g_DataMgr.setPinfoBy({ zmCoin: -zmCoin, yxCoin: -yxCoin });
     G.event.emit('recruit_change');
     drawn(Tool.fmtAwardData(getAward({ generalList })));
-  }, (why) => {
-    unanswered.draw ||= why === 'lost';
-    failed();
-  });
+  }, failed);
 }
-
-// The server may have dealt a draw whose reply was lost: the next login tells.
-onLogin(({ generalList, signData, zmCoin, jjCoin }) => {
-  if (!unanswered.draw) return;
-  unanswered.draw = false;
-  for (const general of generalList) g_DataMgr.saveGeneralData(general);
-  g_DataMgr.signData.dailyFree = signData.dailyFree;
-  g_DataMgr.setPinfoTo({ zmCoin, jjCoin });
-  G.event.emit('recruit_change');
-});

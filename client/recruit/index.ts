@@ -6,7 +6,7 @@ import { defineScreenJump } from '#core/navigation/windows';
 import { g_prefabPath } from '#core/resPath';
 import { registerPopup } from '#core/screens/popups';
 import { Tool } from '#core/Tool';
-import { request } from '#net/request';
+import { requestChange } from '#net/catchUp';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
 import { canDrawOne } from './draws.ts';
 import { getCard } from './reveal/getCard.ts';
@@ -28,7 +28,7 @@ registerPopup(g_prefabPath.zhgl, zhgl);
 defineScreenJump('UI_Zhaomu', UI_Zhaomu);
 
 defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>
-  request('BuyRecruit', { num }, (reply) => {
+  requestChange('BuyRecruit', { num }, (reply) => {
     g_DataMgr.setPinfoBy({ yxCoin: -reply.yxCoin });
     Tool.showAward([[RECRUIT_TOKEN, reply.num]]);
     bought();
@@ -40,5 +40,5 @@ defineMainEntry({
   icon: 'recruit',
   open: () => UI_Zhaomu.show(),
   red: canDrawOne,
-  events: ['recruit_change', 'PushDailyUpdate'],
+  events: ['recruit_change', 'updatesx', 'PushDailyUpdate'],
 });

@@ -19,7 +19,10 @@ function hall(tokens = 25, drought = 0) {
 /** These cards, with the intros of the new generals tapped away. */
 function reveal(ids: number[], { meet = true } = {}) {
   const game = hall(), cards = ids.map((id) => ({ propType: generalType(id), getNum: 1 }));
-  UIManager.showPrefab(g_prefabPath.getCard, (popup) => popup.deal(cards, () => {}));
+  UIManager.showPrefab(
+    g_prefabPath.getCard,
+    (popup) => cards.length > 1 ? popup.initTen(cards) : popup.initGetCard(cards),
+  );
   if (meet) { while (game.step().find('getNCard')) game.tap('getNCard/hbg'); }
   return game;
 }

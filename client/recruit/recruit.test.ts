@@ -3,9 +3,9 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { MsgType } from '#protocol/MsgType';
 import { type Context, secondsADay } from '#server/core/index';
 import { type Game, startGame, tapEntry } from '#testing';
+import { loseReplies, reconnect } from '#testing/generals';
 
 function hall(tokens: number, change?: (account: Context['account']) => void): Game {
   const game = startGame({
@@ -113,11 +113,15 @@ test('a refused draw leaves neither a blocker nor an empty reveal', () => {
 
 test('a draw whose reply is lost frees the hall, and its cards come with the next login', () => {
   const game = hall(10);
-  game.network.toClient = (frame, code) => code === MsgType.Recruit ? [] : [frame];
-  game.tap('btn_ten').network.cut();
-  game.wait(5).tap('btn_glv');
+  reconnect(loseReplies(game, 'Recruit').tap('btn_ten')).tap('btn_glv');
   expect(g_DataMgr.pinfo.zmCoin).toBe(0);
   expectAsOnServer(game);
+});
+
+test('tokens whose reply was lost are there after the reconnect', () => {
+  const game = hall(0);
+  reconnect(loseReplies(game, 'BuyRecruit').tap('btn_adzm').tap('UIBuyAlert/btn_true'));
+  expect([g_DataMgr.pinfo.zmCoin, g_DataMgr.pinfo.yxCoin]).toEqual([1, 760]);
 });
 
 test.each([0.1, 1.5, 3])('the cards are credited once when all windows close after %d s', (seconds) => {

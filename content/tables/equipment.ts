@@ -1,4 +1,4 @@
-import type { EquipLevelRow, EquipRow } from './generals/types.ts';
+import type { EquipLevelRow, EquipRow, Growth } from './generals/types.ts';
 import { numbered } from './rows.ts';
 
 const forgeColumn = {
@@ -14,24 +14,32 @@ type Piece = [
   type: string,
   job: EquipRow['job'],
   stat: keyof typeof forgeColumn,
-  perLevel: number,
+  growthOf: (tier: number) => Growth,
   perForge: number,
   material: number,
 ];
 
+/** A breakthrough makes every level of a weapon count for more. */
+const attackALevel = [10, 12, 15, 20, 28, 42, 70, 190];
+const attack = (tier: number): Growth => [100 + 10 * Math.floor((tier - 1) / 2), attackALevel[tier - 1]];
+const percent = (perLevel: number) => (tier: number): Growth => [
+  Math.round(perLevel * 100 * tier) / 10,
+  perLevel,
+];
+
 const pieces: Piece[] = [
-  [101000, '战刀', '武器', 1, 'atk', 10, 10, 2000],
-  [102000, '羽扇', '武器', 3, 'atk', 10, 10, 2000],
-  [103000, '长弓', '武器', 2, 'atk', 10, 10, 2000],
-  [104000, '战甲', '衣服', 0, 'crit', 0.03, 2, 2001],
-  [105000, '战盔', '头盔', 0, 'critdmg', 0.1, 5, 2002],
-  [106000, '战靴', '靴子', 0, 'aspd', 0.05, 3, 2003],
+  [101000, '战刀', '武器', 1, 'atk', attack, 10, 2000],
+  [102000, '羽扇', '武器', 3, 'atk', attack, 10, 2000],
+  [103000, '长弓', '武器', 2, 'atk', attack, 10, 2000],
+  [104000, '战甲', '衣服', 0, 'crit', percent(0.03), 2, 2001],
+  [105000, '战盔', '头盔', 0, 'critdmg', percent(0.1), 5, 2002],
+  [106000, '战靴', '靴子', 0, 'aspd', percent(0.05), 2, 2003],
 ];
 
 const materials = ['新兵', '青铜', '精铁', '白银', '黄金', '紫晶', '赤焰', '神龙'];
 const levelsPerTier = 80;
 
-const wjequipArr = pieces.flatMap(([base, noun, type, job, stat, perLevel, perForge, material]) =>
+const wjequipArr = pieces.flatMap(([base, noun, type, job, stat, growthOf, perForge, material]) =>
   numbered(materials.length, (tier): EquipRow => {
     const forgeLevels = tier === materials.length ? 7 : 0;
     return {
@@ -45,7 +53,7 @@ const wjequipArr = pieces.flatMap(([base, noun, type, job, stat, perLevel, perFo
       critdmg: [],
       aspd: [],
       crit: [],
-      [stat]: [Math.round(perLevel * 100 * tier) / 10, perLevel],
+      [stat]: growthOf(tier),
       atkA: 5 * (tier - 1),
       aspdB: 3 * (tier - 1),
       rangeB: 4 * (tier - 1),

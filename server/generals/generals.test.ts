@@ -24,6 +24,7 @@ test('only owned generals are seated, and only on seats', () => {
   const player = playerWith([]);
   expect(() => player.ask('GeneralIntoBattle', { id: 60, posx: 3, posy: 3 })).toThrow('尚未拥有');
   expect(() => player.ask('GeneralIntoBattle', { id: 1, posx: 4, posy: 3 })).toThrow('不能上阵');
+  expect(() => player.ask('GeneralLeaveBattle', { id: 1 })).toThrow('未上阵');
 });
 
 test('the power is that of the seated generals', () => {

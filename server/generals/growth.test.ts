@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { generalNpc } from '#content/tables/generals/cast';
 import type { Call } from '#protocol/calls';
 import { generalRefund } from '#rules/generals/growth';
 import { TestPlayer } from '../testPlayer.ts';
@@ -99,4 +100,18 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
     foundryDeplete: [0, 0, 0, 0],
   });
   expect(reply.general.starSoulData).toHaveLength(3);
+});
+
+test('the power of every general is what the windows print for him: fresh, and at rank 30', () => {
+  const player = playerWith({});
+  for (const [level, jjLevel, levels, extra] of [[0, 0, 1, 20], [3099, 30, 3100, 620]]) {
+    player.game.edit((context) => {
+      for (const row of generalNpc) Object.assign(addGeneral(context, row.id), { level, jjLevel });
+    });
+    const printed = generalNpc.map(({ jsArr }) => {
+      const row = tables.statRow(jsArr + jjLevel);
+      return row && row.fight + levels * row.fightA + extra;
+    });
+    expect(player.ask('GetAllGeneral', {}).generalList.map(({ power }) => power)).toEqual(printed);
+  }
 });

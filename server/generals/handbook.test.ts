@@ -15,6 +15,9 @@ test('each rank gives its stars once, and each milestone its award', () => {
   expect(() => player.ask('GetStar', { id: 7 })).toThrow('暂无星星');
   expect(player.ask('GetStarAward', {}).award.yxCoin).toBe(120);
   expect(() => player.ask('GetStarAward', {})).toThrow('还差56');
+  player.ask('ResetGeneral', { id: 7 });
+  player.ask('UpQuality', { id: 7 });
+  expect(() => player.ask('GetStar', { id: 7 })).toThrow('暂无星星');
   player.game.edit(({ account }) => account.handbook = { starNum: 30_000, sAwardID: 302 });
   expect(() => player.ask('GetStarAward', {})).toThrow('全部领取');
 });

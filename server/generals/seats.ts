@@ -19,5 +19,6 @@ export function seat(account: Account, id: number, posx: number, posy: number): 
 }
 
 export function unseat({ generals }: Account, id: number): void {
+  if (!generals.seats.some((entry) => entry.id === id)) refuse('该武将未上阵');
   generals.seats = generals.seats.filter((entry) => entry.id !== id);
 }

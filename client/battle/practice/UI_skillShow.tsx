@@ -2,7 +2,8 @@ import { G } from '#core/G';
 import { g_skinAtlas } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab, VIEW } from '#engine';
-import { backing, Centre, Column, Key, Line, Note, Prose, Ribbon, Row, Veil } from '#kit';
+import { backing, Centre, Column, ItemCell, Key, Line, Note, Prose, Ribbon, Row, setCell, Veil } from '#kit';
+import { generalType } from '#rules/items';
 import { prefetchEffects } from '../../units/effects/index.ts';
 import { PracticeField } from './PracticeField.ts';
 
@@ -36,7 +37,7 @@ const practicePrefab = definePrefab('prefab/ui/hallUI/skillShow', names, () => (
       <node name="numberNode" />
     </node>
     <Row width={660} height={290} y={535} gap="medium" padding={[56, 42, 36, 42]} use={backing('dialog')}>
-      <sprite name="face" width={150} height={150} sizing="contain" />
+      <ItemCell name="face" size="large" />
       <Column gap="hair" grow={1}>
         <Row>
           <sprite name="badge" />
@@ -62,7 +63,7 @@ export class UI_skillShow extends UIController<number> {
 
   protected override onCreated(): void {
     const { nodes } = this, { id, name, quality } = G.gc.hero[this.data];
-    nodes.face.setSpriteFrame(g_skinAtlas.hIcon, `head_${id}`);
+    setCell(nodes.face, [generalType(id), 0], { clickable: false });
     nodes.badge.setSpriteFrame(g_skinAtlas.pzk, `z${quality}`);
     nodes.name.setString(name);
     nodes.wjString.setString(descriptions[id] ?? '');

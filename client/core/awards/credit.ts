@@ -25,4 +25,5 @@ export function gotAward(entries: readonly AwardEntry[], multiplier = 1): void {
     else if (isToken(propType)) hooks.emit('tokenAwarded');
   }
   setPinfoBy(deltas);
+  if (entries.some(({ propType }) => isGeneral(propType))) G.event.emit('updatesx');
 }

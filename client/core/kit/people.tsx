@@ -11,7 +11,7 @@ import { tones, type Variant } from './theme.ts';
 type Leaf = Omit<NodeProps, 'children'>;
 
 /** Five, four and three of them fill a line of a page; the huge one stands alone. */
-const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254], huge: [320, 422] } as const;
+const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254], huge: [400, 528] } as const;
 
 export interface CardFacts {
   /** The general's id. */

@@ -58,7 +58,9 @@ export class TCyjfj extends BaseUI {
   }
 
   private get selection(): ResolveData[] {
-    return [...this.chosen].map(([id, num]) => ({ id, num })).filter(({ num }) => num > 0);
+    return [...this.chosen]
+      .map(([id, num]) => ({ id, num: Math.min(num, recordOf(id).chipNum) }))
+      .filter(({ num }) => num > 0);
   }
 
   /** The quality that "btn_all" would take; 0 for none. */

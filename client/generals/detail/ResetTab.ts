@@ -1,9 +1,12 @@
+import { G } from '#core/G';
+import { showReset } from '#core/growth/TCchongz';
+import { g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { setKeyColour, setRefund } from '#kit';
 import { EQUIP_COIN, isGrown } from '#rules/generals/growth';
-import { refundOf } from '../records.ts';
-import { resetGeneral } from '../requests.ts';
+import { recordOf, refundOf } from '../records.ts';
+import { leaveBattle, resetGeneral } from '../requests.ts';
 import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
 
 /** Back to level 1 and rank 0, with all that they cost. */
@@ -26,4 +29,19 @@ export class ResetTab implements DetailTab {
     nodes.resetNote.active = refund.some(([type]) => type === EQUIP_COIN);
     setKeyColour(nodes.btn_reset, isGrown(record) ? 'red' : 'grey');
   }
+}
+
+/** Takes a general off the field, with or without a reset as the player chooses. */
+export function initWjReset(id: number): void {
+  const { name, quality } = G.gc.hero[id], { level, jjLevel } = recordOf(id);
+  showReset({
+    question: '是否立即重置该武将，重置将获得以下资源',
+    name,
+    frame: `${g_skinAtlas.pzk}/zb_${quality}`,
+    icon: `${g_skinAtlas.hIcon}/head_${id}`,
+    facts: [`等级:${level + 1}`, `段位:${jjLevel}阶`],
+    refund: refundOf(id),
+    reset: (done) => resetGeneral(id, () => leaveBattle(id, done)),
+    keep: (done) => leaveBattle(id, done),
+  });
 }

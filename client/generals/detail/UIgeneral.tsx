@@ -4,9 +4,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { generalEntries } from '#core/generalEntries';
 import { playerStatSources } from '#core/generalRoster';
 import { type GrowthView, jjcg } from '#core/growth/jjcg';
-import { showReset } from '#core/growth/TCchongz';
 import { leadsSomewhere } from '#core/navigation/jumps';
-import { g_prefabPath, g_skinAtlas } from '#core/resPath';
+import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
@@ -19,14 +18,14 @@ import { isGrown, wearsEquipment } from '#rules/generals/growth';
 import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
 import { FROM_SEAT } from '../open.ts';
-import { setFigure, showBadge } from '../pieces.tsx';
-import { powerOf, recordOf, refundOf } from '../records.ts';
-import { leaveBattle, resetGeneral } from '../requests.ts';
+import { fitFigure, setFigure, showBadge } from '../pieces.tsx';
+import { powerOf, recordOf } from '../records.ts';
+import { leaveBattle } from '../requests.ts';
 import { UI_Skin } from '../skins/UI_Skin.ts';
 import { AttributesTab } from './AttributesTab.ts';
 import { EquipmentTab, equipRed } from './EquipmentTab.tsx';
 import { ExchangeTab } from './ExchangeTab.ts';
-import { ResetTab } from './ResetTab.ts';
+import { initWjReset, ResetTab } from './ResetTab.ts';
 import { SkillsTab } from './SkillsTab.tsx';
 import { LAST_STEP_WITHOUT_LEAVING, lesson } from './tutorial.ts';
 import { generalPrefab } from './UIgeneral.prefab.tsx';
@@ -166,6 +165,7 @@ export class UIgeneral extends BaseUI {
     showBadge(nodes.quality, `z${quality}`);
     showBadge(nodes.nation, `g${nation}`);
     showBadge(nodes.job, `zy${job}`);
+    fitFigure(nodes.spine, id);
     setStars(nodes.stars, quality);
     nodes.source.setString(texts?.get ?? '');
     nodes.saying.setString(texts?.saying ?? '');
@@ -187,18 +187,8 @@ export class UIgeneral extends BaseUI {
 
   /** A general in whom something was invested is first offered a reset. */
   private leave(): void {
-    const { _wjID: id, record } = this, { name, quality } = G.gc.hero[id];
-    if (!isGrown(record)) return leaveBattle(id, () => this.hide());
-    showReset({
-      question: '是否立即重置该武将，重置将获得以下资源',
-      name,
-      frame: `${g_skinAtlas.pzk}/zb_${quality}`,
-      icon: `${g_skinAtlas.hIcon}/head_${id}`,
-      facts: [`等级:${record.level + 1}`, `段位:${record.jjLevel}阶`],
-      refund: refundOf(id),
-      reset: (done) => resetGeneral(id, () => leaveBattle(id, done)),
-      keep: (done) => leaveBattle(id, done),
-    });
+    if (!isGrown(this.record)) return leaveBattle(this._wjID, () => this.hide());
+    initWjReset(this._wjID);
     this.hide();
   }
 

@@ -25,7 +25,7 @@ export function forgingDeltas({ row, forged }: WornPiece): Delta[] {
     key,
     old: row[forging][forged - 1] ?? 0,
     new: row[forging][forged],
-    showStr: '+{1}%',
+    showStr: key === 'aspdpro' ? '{1}' : '+{1}%',
   }));
   return [{ key: 'levelJJ', old: forged, new: forged + 1 }, ...gains];
 }

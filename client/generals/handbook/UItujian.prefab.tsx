@@ -29,7 +29,7 @@ export const handbookPrefab = definePrefab('prefab/uipre/UItujian', names, () =>
     <Board kind="deep">
       <node name="btn_Awardjd" width={88} height={104} button={0.9}>
         <Art of="star" size={84} y={12} />
-        <Line size="body" tone="cream" y={-38}>奖励一览</Line>
+        <Line size="note" tone="strong" y={-40}>奖励一览</Line>
       </node>
       <Column gap="hair" grow={1}>
         <Line name="total" size="headline" tone="strong" />

@@ -38,7 +38,7 @@ export class UItujian extends BaseUI {
       this.nation = nation;
       this.initWJtujian(false);
     }));
-    this.follow(['stars_change'], this.drawProgress);
+    this.follow(['stars_change', 'updatesx'], this.drawProgress);
     this.on('stars_change', () => this.initWJtujian());
     this.on('updatesx', () => this.initWJtujian());
     this.onButtons({ btn_box: claimMilestone, btn_Awardjd: this.listMilestones });

@@ -7,9 +7,9 @@ import { emphasised, setStars } from '#kit';
 import { generalPower } from '#rules/power';
 import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
-import { setStats, showBadge } from '../pieces.tsx';
+import { fitFigure, setStats, showBadge } from '../pieces.tsx';
 import { statRowOf } from '../records.ts';
-import { lastSkillRank, type RankSkill, skillsOf, withRedNumbers } from '../skills.ts';
+import { lastSkillRank, type RankSkill, skillKinds, skillsOf, withRedNumbers } from '../skills.ts';
 import { previewPrefab } from './UIGeneralInfo.prefab.tsx';
 
 const RANK = 30;
@@ -27,6 +27,7 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
     nodes.name.setString(`${name}+${RANK}`);
     nodes.power.setString(`战力：${generalPower(row, LEVEL, RANK)}`);
     Tool.setWjSpain(nodes.spine, generalType(wjId), 'idle');
+    fitFigure(nodes.spine, wjId);
     setStars(nodes.stars, quality);
     showBadge(nodes.plate, `tj${quality}`);
     showBadge(nodes.quality, `z${quality}`);
@@ -42,7 +43,9 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
       range: `${row.range}码`,
     });
 
-    const skills = skillsOf(wjId).filter(({ rank }) => rank <= 1 || rank === lastSkillRank[quality]);
+    const skills = skillsOf(wjId)
+      .filter(({ rank }) => rank <= 1 || rank === lastSkillRank[quality])
+      .map((skill, index) => ({ ...skill, kind: skillKinds[index] }));
     nodes.panel_skill.children.forEach((key, index) => {
       const skill = skills.at(index);
       key.active = skill !== undefined;

@@ -26,7 +26,10 @@ G_onMessage.on('Recruit', (reply) => {
 });
 
 G_onMessage.on('GeneralIntoBattle', ({ curSZArr }) => {
-  for (const { id } of curSZArr) changeGeneral(id, () => ({ szState: 1 }));
+  // A general from the bench sends whoever sat there off the field.
+  for (const { id } of [...g_DataMgr.pinfo.curSZArr, ...curSZArr]) {
+    changeGeneral(id, () => ({ szState: Number(curSZArr.some((seat) => seat.id === id)) }));
+  }
   g_DataMgr.pinfo.curSZArr = curSZArr;
   controllers.g_gameContol?.updataWJJban();
 });

@@ -28,7 +28,7 @@ export class DrawnCard {
   ) {
     const { id, quality } = general;
     this.face = <GeneralCard size={size} of={{ id, stars: quality, nation: true }} active={false} />;
-    if (isNew) this.face.addChild(<Flag name="new">新</Flag>);
+    if (isNew) this.face.addChild(<Flag name="new" scale={size === 'huge' ? 1.8 : 1.2}>新</Flag>);
     const { width, height } = this.face;
     this.back = <sprite frame="image/recruit/cardBack" width={width} height={height} />;
     this.omen = <Art of="glow" size={2.1 * height} color={lightOf(quality)} opacity={0} />;

@@ -21,6 +21,16 @@ function stamped(node: Node, delay: number): Node {
 
 const Badge = ({ of }: { of: string }) => <sprite frame={`${g_skinAtlas.pzk}/${of}`} />;
 
+/** The one sentence that tells who he is. It comes last. */
+export function Saying({ id, y, delay }: { id: number; y: number; delay: number }): Node {
+  const words = vv.gameMgr.stringList.heroNameStr.find((row) => row.id === id)?.saying;
+  const line = (
+    <Line name="saying" tone="gold" align="center" width={680} y={y - 20} opacity={0}>{words}</Line>
+  );
+  tween(line).delay(delay).to(0.25, { y, opacity: 255 }, 'quadOut').start();
+  return line;
+}
+
 /** A new general steps into the light; his name and his stars follow. */
 export function Newcomer({ id }: { id: number }): Node {
   const { name, quality, nation, job } = G.gc.hero[id];
@@ -55,6 +65,7 @@ export function Newcomer({ id }: { id: number }): Node {
         <Badge of={`job_${job}`} />
         <Line tone="cream">{jobs[job - 1]}</Line>
       </Centre>
+      <Saying id={id} y={-490} delay={0.45 + 0.07 * quality} />
     </node>
   );
 }

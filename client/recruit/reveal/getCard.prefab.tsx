@@ -8,8 +8,8 @@ export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
   Array.from({ length: count }, (_, row) => ({ x: 224 * (column - 1), y: 276 * ((count - 1) / 2 - row) }))
 );
 
-/** How far above the cards' middle the title stands, and the keys below it. */
-export const margins = { one: { title: 330, keys: -350 }, ten: { title: 625, keys: -640 } };
+/** How far above the cards' middle the title stands, and the rest below it. */
+export const margins = { one: { title: 385, saying: -345, keys: -470 }, ten: { title: 625, keys: -640 } };
 
 export const revealPrefab = definePrefab(
   'prefab/hall/getCard',

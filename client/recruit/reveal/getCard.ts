@@ -1,3 +1,4 @@
+import type { GeneralRow } from '#content/tables/generals/types';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
@@ -9,9 +10,13 @@ import { flash, lightOf } from '../Deck.tsx';
 import { generalOf, hasTokensFor } from '../draws.ts';
 import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
-import { Newcomer } from './Newcomer.tsx';
+import { Newcomer, Saying } from './Newcomer.tsx';
 
-type DrawAgain = (type: RecruitType) => void;
+/** Who draws again for the reveal's own keys. */
+interface RecruitPage {
+  setZMOne(): void;
+  setZMTen(): void;
+}
 
 /** Seconds: between two cards that are dealt, of a card's flight, between two turns, and until taps count. */
 const paces = {
@@ -23,7 +28,7 @@ const paces = {
 /** The reveal: deals the cards of a draw face down, introduces each new general, and then turns them over. */
 export class getCard extends BaseUI {
   readonly prefab = revealPrefab;
-  private _callZM: DrawAgain | undefined = undefined;
+  private _callZM: RecruitPage | undefined = undefined;
   private cards: DrawnCard[] = [];
   /** The new generals who are still to be introduced. */
   private _roleNum: number[] = [];
@@ -52,13 +57,21 @@ export class getCard extends BaseUI {
     UIManager.closeUI(g_prefabPath.getNCard);
   }
 
-  /** Shows one card or ten, and credits them. */
-  deal(entries: readonly AwardEntry[], drawAgain: DrawAgain): void {
-    const { flashes, deck, title, btn_true } = this.nodes,
-      generals = entries.map(generalOf),
-      isOne = entries.length === 1;
-    this._callZM = drawAgain;
-    this.pace = isOne ? paces.one : g_DataMgr.pinfo.zhaomuJunmp ? paces.skipped : paces.ten;
+  initGetCard(entries: readonly AwardEntry[], page?: RecruitPage): void {
+    this.pace = paces.one;
+    this.deal(entries, page);
+  }
+
+  initTen(entries: readonly AwardEntry[], page?: RecruitPage): void {
+    this.pace = g_DataMgr.pinfo.zhaomuJunmp ? paces.skipped : paces.ten;
+    this.deal(entries, page);
+  }
+
+  /** Lays the cards out, and credits them. */
+  private deal(entries: readonly AwardEntry[], page: RecruitPage | undefined): void {
+    const { flashes, deck, title, btn_true } = this.nodes;
+    const generals = entries.map(generalOf), isOne = this.pace === paces.one;
+    this._callZM = page;
     this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) =>
       !g_DataMgr.generalRecord(id)?.getType
     );
@@ -123,16 +136,15 @@ export class getCard extends BaseUI {
     title.active = true;
     title.scale = 0;
     tween(title).to(0.3, { scale: 1 }, 'backOut').start();
-    this.cards.forEach((card, index) =>
-      card.turn(this.pace.turn * index, () => this.cheer(card.general.quality))
-    );
+    this.cards.forEach((card, index) => card.turn(this.pace.turn * index, () => this.cheer(card.general)));
   }
 
-  private cheer(quality: number): void {
-    const { flashes, bg, confetti } = this.nodes;
+  private cheer({ id, quality }: GeneralRow): void {
+    const { flashes, bg, confetti, lights } = this.nodes;
+    if (this.pace === paces.one) lights.addChild(Saying({ id, y: margins.one.saying, delay: 0.25 }));
     if (quality >= recruitOdds.legend.quality) confetti.active = true;
     if (quality < recruitOdds.mythic.quality) return;
-    flash(flashes, lightOf(quality), 130);
+    flash(flashes, lightOf(quality), 80);
     tween(bg).to(0.04, { x: 12 }).to(0.04, { x: -12 }).repeat(3).to(0.04, { x: 0 }).start();
   }
 
@@ -143,6 +155,7 @@ export class getCard extends BaseUI {
     cards.destroyAllChildren();
     lights.destroyAllChildren();
     deck.active = true;
-    this._callZM?.(type);
+    if (type === RecruitType.one) this._callZM?.setZMOne();
+    else this._callZM?.setZMTen();
   }
 }

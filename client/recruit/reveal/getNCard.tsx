@@ -7,7 +7,7 @@ import { Newcomer } from './Newcomer.tsx';
 const introPrefab = definePrefab('prefab/hall/getNCard', ['hbg'], () => (
   <Veil shade={1} clips>
     <node name="hbg" stretch button={1}>
-      <Line size="body" tone="cream" y={-560} zIndex={1}>点击任意地方关闭</Line>
+      <Line size="body" tone="cream" y={-620} zIndex={1}>点击任意地方关闭</Line>
     </node>
   </Veil>
 ));

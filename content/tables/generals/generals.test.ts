@@ -71,7 +71,7 @@ describe('the stats', () => {
   test('count equipment from level 200 on, and its suits once', () => {
     const equipment = (level: number, equipList: number[], id = 1) =>
       sources(id, { [id]: { level, equipList } }).equipment;
-    const base = 60 + 6 * 199, secondWeapon = 200 + 81 * 10;
+    const base = 60 + 6 * 199, secondWeapon = 100 + 81 * 12;
     expect(equipment(198, [0, 0, 0, 0]).attack).toBe(0);
     expect(equipment(199, [0, 0, 0, 0]).attack).toBe(110);
     expect(equipment(199, [81, 81, 81, 0]).attack).toBe(secondWeapon + base * 0.05);

@@ -46,11 +46,15 @@ const beasts: SkinSuitRow = {
 const BADGES: Record<number, number> = { 109004: 2, 120004: 1, 136004: 4, 127004: 3 };
 const SOURCES: Record<number, string> = { 3: '黑市兑换', 4: '限时活动获得', 5: 'VIP福利获得' };
 
-/** Beside attack, a costume gives what its wearer's job likes best. */
-const secondBonus: Record<Job, (grade: number) => Partial<GeneralSkinRow>> = {
-  1: (grade) => ({ critdmg: 10 * grade }),
-  2: (grade) => ({ aspd: 5 * grade }),
-  3: (grade) => ({ penetrate: 4 * grade }),
+type Bonus = 'critdmg' | 'aspd' | 'penetrate' | 'crit';
+
+/** Beside attack, a costume gives what its wearer's job likes best, and each beast its own. */
+const jobBonus: Record<Job, Bonus> = { 1: 'critdmg', 2: 'aspd', 3: 'penetrate' };
+const beastBonus: Record<number, Bonus | undefined> = {
+  109004: 'critdmg',
+  120004: 'penetrate',
+  136004: 'crit',
+  127004: 'aspd',
 };
 
 export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt]) => {
@@ -62,15 +66,15 @@ export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt]) => 
     name,
     base,
     sopt,
-    atk: 10 * grade,
+    atk: 5 * grade,
     aspd: 0,
     critdmg: 0,
     crit: 0,
     penetrate: 0,
-    ...secondBonus[generalNpc[base - 101].job](grade),
+    [beastBonus[id] ?? jobBonus[generalNpc[base - 101].job]]: 5 * grade,
     icon: '',
     source: isBeast ? '限时活动获得' : SOURCES[sopt],
-    fight: 2000 * grade,
+    fight: 1000 * grade,
     skin: id,
     skinName: id % 10 === 2 ? 't2' : 't3',
     max: BADGES[id] ?? 0,
