@@ -186,6 +186,16 @@ describe('shared bosses', () => {
     expect([reports, fight.field.running, fight.enemies.length]).toEqual([[300], true, 2]);
   });
 
+  it('leaves no helper, shot or shared health to the idle battle', () => {
+    const { fight } = against('world'), { field } = fight;
+    const miner = fight.spawn(126);
+    fight.until(() => fight.enemies.length > 2 && miner.onField, 40).field.setGameOver(false);
+    field.setNextLevel(0);
+    fight.run(2);
+    const left = [field.monsterNode, field.gameNode, field.groundNode].flatMap(({ children }) => children);
+    expect([left, fight.enemies, field.sharedBoss]).toEqual([[], [], undefined]);
+  });
+
   it('the world boss ends on its own popup', () => {
     const { fight, reports, showEnd } = against('world');
     fight.field.setGameOver(false);

@@ -53,6 +53,7 @@ const looks = {
 } satisfies Record<string, Look>;
 
 export type MarkName = keyof typeof looks;
+export const markLooks: Readonly<Record<MarkName, Look>> = looks;
 
 /** How marks sit on a unit. */
 export interface Stature {
@@ -71,7 +72,7 @@ export function showMark(
   name: MarkName,
   { head, crown = head, scale }: Stature = usualStature,
 ): Effect {
-  const { path, clip, next, once, overhead }: Look = looks[name];
+  const { path, clip, next, once, overhead } = markLooks[name];
   const playback = overhead
     ? { clip, next, y: name === 'stun' ? crown : head }
     : { clip, next, scale, around: true };
