@@ -20,13 +20,19 @@ const waysOn = [
 
 export const seesFinger = (player: Player): boolean => player.find('guide/finger') !== undefined;
 
-/** Taps the lit place, or drags it to the second one. False when there is no finger to follow. */
-export function followFinger(player: Player): boolean {
-  if (!seesFinger(player) || !seesFinger(player.wait(GLANCE))) return false;
+const looksAtFinger = (player: Player) => seesFinger(player) && seesFinger(player.wait(GLANCE));
+
+function doAsShown(player: Player): void {
   const spot = player.get('guide/spot'), goal = player.find('guide/goal');
   if (goal) player.drag(spot, goal);
   else player.tapAt(centreOf(spot.getWorldBox()));
-  return true;
+}
+
+/** Taps the lit place, or drags it to the second one. False when there is no finger to follow. */
+export function followFinger(player: Player): boolean {
+  const seen = looksAtFinger(player);
+  if (seen) doAsShown(player);
+  return seen;
 }
 
 /** Takes a reward, turns a card, goes on from a battle's end. False when there is only watching to do. */
@@ -36,11 +42,14 @@ export function tapOn(player: Player): boolean {
   return key !== undefined;
 }
 
-/** Plays as a beginner until something holds; `atFinger` runs whenever he sees the finger, before he follows it. */
+/**
+ * Plays as a beginner until something holds. `atFinger` runs whenever he sees the finger; when it answers true, he
+ * looks again before he follows.
+ */
 export function followTutorial(
   player: Player,
   until: () => unknown,
-  atFinger?: () => void,
+  atFinger?: () => boolean,
   minutes = 15,
 ): void {
   const end = player.device.clock.now + minutes * 60_000;
@@ -48,12 +57,11 @@ export function followTutorial(
     if (player.device.clock.now > end || stage.paused) {
       throw new Error(`The beginner is stuck. Shown: ${player.texts().slice(-40).join(' | ')}`);
     }
-    if (!seesFinger(player)) {
+    if (!looksAtFinger(player)) {
       if (!tapOn(player)) player.wait(15 * STEP);
       continue;
     }
-    atFinger?.();
-    followFinger(player);
+    if (!until() && !atFinger?.()) doAsShown(player);
   }
 }
 

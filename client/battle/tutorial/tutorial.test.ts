@@ -7,6 +7,9 @@ import { followFinger, followTutorial, type Game, seesFinger, startGame } from '
 // dprint-ignore
 const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 24, 25, 26, 27, 28, 29, 33, 35, 36, 37, 38];
 
+/** These only lead out of a window that has done its part, so a new login passes them. */
+const waysBack = [4, 9, 15, 28, 35, 38];
+
 const shown = () => guideLine.listener?.shown;
 
 /** Plays from a new account to the end of the first hour's lessons; `mishap` comes once at every step. */
@@ -14,9 +17,10 @@ function playThrough(mishap?: (game: Game) => void) {
   const game = startGame({ account: 'new' }), seen: number[] = [];
   followTutorial(game, () => g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game), () => {
     const step = shown();
-    if (step === undefined || seen.includes(step)) return;
+    if (step === undefined || seen.includes(step)) return false;
     seen.push(step);
     mishap?.(game);
+    return true;
   });
   return { game: game.wait(1), seen };
 }
@@ -63,7 +67,6 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
   ])('gets there when %s', (_, mishap) => {
     const { game, seen } = playThrough(mishap);
     expectFinished(game);
-    // A step whose deed is done is passed.
-    expect(seen.length).toBeGreaterThan(20);
+    expect(seen).toEqual(expect.arrayContaining(firstHour.filter((step) => !waysBack.includes(step))));
   });
 });
