@@ -8,3 +8,4 @@ export type { Benchmarks, Gallery } from './shapes.ts';
 export { tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { followFinger, followTutorial, playToStep, seesFinger, tapOn } from './finger.ts';
+export { loseReply } from './mishaps.ts';

@@ -7,6 +7,7 @@ import { guideSteps } from '#core/guide';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { markOver, setPrice, setTone } from '#kit';
+import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import { expandPrefab } from './TCkuoj.prefab.tsx';
 import { setWorkshop } from './Workshop.tsx';
@@ -43,7 +44,7 @@ export class TCkuoj extends BaseUI<{ floor: FloorRow; okcall(): void }> {
   private build(): void {
     const { floor, okcall } = this.data;
     request('GetCoin', {});
-    request('UnlockNewTower', { id: floor.id }, () => {
+    requestChange('UnlockNewTower', { id: floor.id }, () => {
       vv.gameMgr.playEffect(g_audios.jianzao);
       okcall();
       this.hide();

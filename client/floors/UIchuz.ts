@@ -49,21 +49,15 @@ export class UIchuz extends BaseUI {
     this.onButtons({ btn_lq: () => UIManager.showPrefab(g_gameLoadPrefab.TCyjlq) });
     this.follow(['floors_change', 'mcCoin_change'], this.initChuz);
     this.on('ztCoin_change', this.drawRoof);
-    this.on('loggedIn', this.catchUp);
     this.schedule(this.produce, 1);
     this.slideIn();
-    request('GetAllTowerTime', {});
+    // Again after a reconnect, since a reply may have gone down with the line.
+    this.follow(['loggedIn'], () => request('GetAllTowerTime', {}));
     lesson.expand.offer(() => this.roof?.kuoj);
   }
 
   protected override onDispose(): void {
     lesson.leave.done();
-  }
-
-  /** The line was down, and may have lost the reply to a building, an upgrade or a collection. */
-  private catchUp(): void {
-    request('GetAllTowerTime', {});
-    request('GetCoin', {});
   }
 
   private get roof() {

@@ -6,6 +6,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { setPrice } from '#kit';
+import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import { itemCapacity, yieldOf } from '#rules/floors';
 import { floorPrefab } from './cbsUp.prefab.tsx';
@@ -26,13 +27,13 @@ export class cbsUp extends BaseUI<FloorRow> {
     this.schedule(this.updataShow, 1);
     this.onButtons({
       btn_lq: () =>
-        request('TowerGetAward', { id }, ({ award }) => {
+        requestChange('TowerGetAward', { id }, ({ award }) => {
           Tool.showAward(award);
           this.hide();
         }),
       btn_down: () => request('MoveTower', { id, move: false }),
       btn_up: () => request('MoveTower', { id, move: true }),
-      btn_sj: () => request('UpTower', { id }, this.whileOpen(() => this.celebrate())),
+      btn_sj: () => requestChange('UpTower', { id }, this.whileOpen(() => this.celebrate())),
     });
   }
 

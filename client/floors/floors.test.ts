@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { type Game, startGame, tapEntry } from '#testing';
+import { type Game, loseReply, startGame, tapEntry } from '#testing';
 import { checkJubaoTowerRed } from './tower.ts';
 
 /** `ids` begin with the lowest floor; all have worked for `seconds`. */
@@ -51,13 +51,13 @@ test('a floor whose reply was lost stands at the next opening, and the next one 
 });
 
 test('a floor whose reply was lost with the line stands when the line is back', () => {
-  const game = openTower([1], { stone: 900 }).tap('kuoj'), { network } = game, { toClient } = network;
-  network.toClient = () => [];
-  game.tap('btn_kuoj');
-  network.toClient = toClient;
-  network.cut();
-  game.until(() => !game.find('TCkuoj')).wait(0.5);
-  expect([game.findAll('czItem').length, g_DataMgr.pinfo.ztCoin]).toEqual([2, 600]);
+  const game = openTower([1], { stone: 900 }).tap('kuoj');
+  loseReply(game, () => game.tap('btn_kuoj'));
+  expect([game.find('TCkuoj'), game.findAll('czItem').length, g_DataMgr.pinfo.ztCoin]).toEqual([
+    undefined,
+    2,
+    600,
+  ]);
 });
 
 test('the last floor is built without a hint, and then the tower is complete', () => {

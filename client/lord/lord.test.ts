@@ -6,7 +6,7 @@ import { lordWindow } from '#core/lordWindow';
 import { PDA } from '#core/PDA';
 import { lordPower } from '#rules/lord/sheet';
 import type { LordSlice } from '#server/lord/slice';
-import { controller, type Game, startGame, tapEntry } from '#testing';
+import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
 
 afterEach(() => {
   for (const places of Object.values(lordWindow)) places.clear();
@@ -87,6 +87,13 @@ test('a reset costs what it says, returns what it says, and the next is dearer',
   expect([g_DataMgr.pinfo.yxCoin, game.account.items[2]]).toEqual([0, 0]);
   game.tap('btn_jndcz').tap('TCspym/btn_true');
   expect([game.sees('是否花费100妖鸡玉'), game.sees('妖鸡玉不足')]).toEqual([true, true]);
+});
+
+test('after a reset whose reply was lost, the next names the price that it takes', () => {
+  const game = openLord({ level: 20, talent: 1, skillLevels: { 1: 10 } }, 500).tap('btn_jndcz');
+  loseReply(game, () => game.tap('TCspym/btn_true'));
+  expect([game.sees('万箭齐发:1/400'), g_DataMgr.pinfo.yxCoin]).toEqual([true, 450]);
+  expect(game.tap('btn_jndcz').sees('是否花费100妖鸡玉')).toBe(true);
 });
 
 test('levels that the server pushes bring points and skills, and end at the last', () => {

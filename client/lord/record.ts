@@ -57,12 +57,13 @@ G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {
   setSkills(skillLvMap, talent);
 });
 
-// A reconnect during the battle leaves the store as it is, and a level's push may have gone down with the line.
-onLogin(({ level, talent, zgData }) => {
+// A reconnect during the battle leaves the store as it is, and a level or a reset may have been lost with the line.
+onLogin(({ level, talent, talentResetNum, zgData }) => {
   const lord = g_DataMgr.zhugData;
-  if (capped(level) <= lord.level) return;
+  if (capped(level) <= lord.level && talentResetNum <= lord.pointCZNum) return;
+  if (capped(level) > lord.level) hostGlue.reportLordLevel(capped(level));
   lord.level = capped(level);
-  hostGlue.reportLordLevel(lord.level);
+  lord.pointCZNum = talentResetNum;
   setSlots(zgData.szSkill);
   setSkills(zgData.skillLvMap, talent - lord.skillPoint);
 });

@@ -11,7 +11,7 @@ import { request } from './request.ts';
 
 const doubt = perRun(() => ({ replyLost: false }));
 
-/** A `request` that may change generals, their stars or their draws. */
+/** A `request` that pays or spends, or may change generals, their stars or their draws. */
 export const requestChange: typeof request = (call, fields, replied, failed) =>
   request(call, fields, replied, (why) => {
     doubt.replyLost ||= why === 'lost';

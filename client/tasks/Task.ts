@@ -9,6 +9,7 @@ import { hooks } from '#core/services';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
+import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
@@ -90,15 +91,15 @@ class Task {
   }
 
   toGetDayActiveAward(id: number, claimed: Claimed): void {
-    request('GetDayActiveAward', { id }, claimed);
+    requestChange('GetDayActiveAward', { id }, claimed);
   }
 
   toGetWeekActiveAward(id: number, claimed: Claimed): void {
-    request('GetActiveAward', { id }, claimed);
+    requestChange('GetActiveAward', { id }, claimed);
   }
 
   toGetAchievementAward(id: number, claimed: Claimed): void {
-    request('GetAchievementAward', { id }, claimed);
+    requestChange('GetAchievementAward', { id }, claimed);
   }
 
   // ---- Replies and pushes

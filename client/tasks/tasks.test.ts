@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { session } from '#core/session';
 import { type Context, secondsADay } from '#server/core/index';
-import { type Game, startGame, tapEntry } from '#testing';
+import { type Game, loseReply, startGame, tapEntry } from '#testing';
 import { tasks } from './Task.ts';
 import { ACHIEVEMENT_PAGE, UI_Task } from './UI_Task.ts';
 
@@ -88,5 +88,13 @@ test('an achievement is credited also when its window has closed, and a finished
   tapIn(game, '击杀', 'btn_lq');
   UIManager.hideAll();
   game.until(() => g_DataMgr.pinfo.coin > coin);
+  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], 2]);
+});
+
+test('an achievement whose reply was lost is in the purse when the line is back', () => {
+  const game = openTasks((context) => context.bump('kill', 5000)).tap('btn_achievementTask');
+  const { coin } = g_DataMgr.pinfo;
+  loseReply(game, () => tapIn(game, '击杀', 'btn_lq'));
+  expect(g_DataMgr.pinfo.coin).toBeGreaterThan(coin);
   expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], 2]);
 });

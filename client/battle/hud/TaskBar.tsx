@@ -17,7 +17,7 @@ import {
   setCell,
   setCount,
 } from '#kit';
-import { request } from '#net/request';
+import { requestChange } from '#net/catchUp';
 import type { ReplyOf } from '#protocol/calls';
 
 const SHOWN_FROM_STAGE = 3;
@@ -141,7 +141,7 @@ export class TaskBar {
   private claim(): void {
     if (this.claiming) return;
     this.claiming = true;
-    request(100012, {}, ({ award, xsTaskNum, xsTaskCount }) => {
+    requestChange(100012, {}, ({ award, xsTaskNum, xsTaskCount }) => {
       this.claiming = false;
       Tool.showAward(award);
       this.take({ xsTaskNum, xsTaskCount });

@@ -3,6 +3,7 @@ import { showReward } from '#core/rewards/showReward';
 import { session } from '#core/session';
 import { type AwardEntry, Tool } from '#core/Tool';
 import { type Node, Puppet, timers } from '#engine';
+import { requestChange } from '#net/catchUp';
 import { request, signed } from '#net/request';
 import { G_WXADMgr } from '#platform/ads';
 import { reportVideo } from '#platform/analytics';
@@ -106,7 +107,7 @@ export class StageBox {
   private onShowVideo(): void {
     const { screen, stage: gkId } = this;
     const check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
-    request('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
+    requestChange('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
       if (!screen.isOpen) return Tool.showAwardTips(award);
       screen.hide();
       const entries = Tool.fmtAwardData(award);

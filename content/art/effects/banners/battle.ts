@@ -131,11 +131,16 @@ const brokenFence = join(
   ),
   place(form(box(-110, -12, 220, 16, 5), '#7a4a3c'), 0, 6, 5),
 );
+/** What the winners have left behind. */
+const plume = join(
+  form('M-16 4C-14 -10 6 -14 26 -7C22 -3 20 -2 15 -1L17 2C12 6 8 7 2 6L3 9C-5 11 -12 9 -16 4Z', '#fff1d6', 2),
+  stroke('M-25 8C-14 2 0 -3 16 -6', 1.6, '#b9865a'),
+);
 const defeat = (words: string) =>
   lasting(1.6, [
     [brokenFence],
     [
-      bits.feather('#c98ad0'),
+      plume,
       [
         { at: 0, y: -150, x: -40, turn: -30, alpha: 0 },
         { at: 0.15, y: -130, x: -20 },
