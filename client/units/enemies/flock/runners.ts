@@ -32,7 +32,7 @@ function startSkill(unit: EnemyUnit): void {
   const trail = unit.node.addChild(new Node('tuowei'));
   trail.y = 30;
   trail.zIndex = -1;
-  trail.addComponent(new Streak(44, 0.3, assets.frame('image/game/tuowei')));
+  trail.addComponent(new Streak(56, 0.7, assets.frame('image/game/tuowei')));
   const setDashing = (dashing: boolean) => {
     unit.walker._speed = unit._heroSxData.movespeed / 100 * (dashing ? 3 : 1);
     unit.walker.gait = dashing ? 'run1' : 'run';
