@@ -1,6 +1,7 @@
 import { battle, type Gallery } from '#testing';
 import { drill } from '#testing/drill';
 import { stage, touch } from '#engine';
+import type { General } from '../unit.ts';
 
 const flock = Array.from({ length: 14 }, (_, turn): [number, number, number, number] => [
   [1, 2, 3, 5, 27][turn % 5],
@@ -36,6 +37,21 @@ export const gallery: Gallery = {
   'generals-shots-2': volley([27, 7, 8, 22, 37, 24, 36, 54, 59]),
   'generals-big-skills-1': bigSkills([13, 6, 23, 27, 48, 24, 36, 51, 39]),
   'generals-big-skills-2': bigSkills([56, 9, 63, 59, 46, 60, 55, 54, 50]),
+  'generals-held'() {
+    const { battle: b, dummies: [taunter] } = drill(9, {
+      seats: { ...[1, 6, 13, 53, 9, 50, 26, 7, 47] },
+      rank: 3,
+    });
+    const troubles: ((general: General) => void)[] = [
+      (general) => general.showXY(9),
+      (general) => general.setBingD(9),
+      (general) => general.paralyse(9),
+      (general) => general.lock(9),
+      (general) => general.setJiaoxie(9),
+      (general) => general.setChaoFeng(taunter),
+    ];
+    troubles.forEach((trouble, seat) => trouble(b.field._szwjArr[seat]));
+  },
   'generals-dragged'() {
     const b = team([1, 6, 9, 53, 46, 2], 3), { x, y } = b.general(46).node.toWorld({ x: 0, y: 40 });
     touch.down({ x, y });

@@ -7,7 +7,7 @@ const several = (count: number, frame: string) =>
 
 const HEAD = 146;
 /** How marks sit on a general. */
-export const stature = { head: HEAD, scale: 1 };
+export const stature = { head: HEAD, scale: 1.3 };
 
 export const genneralPrefab = definePrefab(
   'prefab/game/genneral',

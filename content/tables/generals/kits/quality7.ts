@@ -19,7 +19,7 @@ export const quality7: Kit[] = [
   {
     id: 53,
     text: '同时射向5只妖鸡。',
-    talentText: '箭矢留下印记；第3层引爆，削减2%生命上限，不超过攻击的15倍。',
+    talentText: '箭矢留下印记；第3层引爆，短暂眩晕并削减2%生命上限，不超过攻击的15倍。',
     attack: { result: 1, bSpineID: 10014, hitEffectID: 10, talent: [drain(15301, 2, 0, { max: 15 })] },
     big: big(['精湛射术', 'buff', 195, 20], (g) => ({
       text: `闭上一只眼：攻速+50%，攻击+${30 + 20 * g}%，持续8秒。`,
