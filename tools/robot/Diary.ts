@@ -3,11 +3,11 @@
 export interface Entry {
   minute: number;
   /** `news` is what a player would tell a friend: a new general, a rank, a floor. */
-  kind: 'won' | 'lost' | 'news' | 'chore' | 'stuck';
+  kind: 'won' | 'lost' | 'news' | 'seated' | 'chore' | 'stuck';
   words: string;
 }
 
-const signs = { won: ' ', lost: '✗', news: '★', chore: '·', stuck: '!' };
+const signs = { won: ' ', lost: '✗', news: '★', seated: '★', chore: '·', stuck: '!' };
 
 const clock = (minute: number) =>
   `${String(Math.floor(minute)).padStart(3)}:${String(Math.floor(minute % 1 * 60)).padStart(2, '0')}`;
@@ -29,6 +29,10 @@ export class Diary {
   /** The minute of the latest such entry. */
   last(kind: Entry['kind']): number {
     return this.entries.findLast((entry) => entry.kind === kind)?.minute ?? -Infinity;
+  }
+
+  get defeatsInARow(): number {
+    return this.count('lost') - this.count('lost', this.last('won'));
   }
 
   /** The most minutes without such an entry, from the start up to a minute. */

@@ -1,9 +1,11 @@
+import type { Entry } from './Diary.ts';
 import type { Robot } from './Robot.ts';
 
 /** One thing that a player does. It begins where `isDue` holds, and closes the windows that it opened. */
 export interface Errand {
-  /** Minutes before it is thought of again; a defeat brings it to mind at once. */
+  /** Minutes before it is thought of again, unless one of the events in `stirredBy` brings it to mind. */
   rest?: number;
+  stirredBy?: Entry['kind'][];
   /** A look, without a tap. */
   isDue(robot: Robot): unknown;
   run(robot: Robot): void;

@@ -15,6 +15,9 @@ const GLANCE_SECONDS = 0.5;
 /** It gives up on a screen on which there is nothing to do and nothing to watch, and on a battle without an end. */
 const PATIENCE_MINUTES = { still: 0.3, battle: 3 };
 
+/** So long after a win it wants to see the battle again, and chores that can wait do so. */
+const CHORE_MINUTES = 0.5;
+
 class Routine {
   private readonly lastRun = new Map<Errand, number>();
   private lastDeed = 0;
@@ -24,7 +27,7 @@ class Routine {
 
   /** Throws at a dead end. */
   takeTurn(): void {
-    const errand = this.errands.find((one) => this.isRested(one) && one.isDue(this.robot));
+    const errand = this.errands.find((one) => this.isOnMind(one) && one.isDue(this.robot));
     if (errand) this.run(errand);
     else this.watch();
   }
@@ -33,9 +36,11 @@ class Routine {
     this.lastDeed = this.lastSight = this.robot.minutes;
   }
 
-  private isRested(errand: Errand): boolean {
-    const { minutes, diary } = this.robot, last = this.lastRun.get(errand) ?? -Infinity;
-    return minutes >= last + (errand.rest ?? 0) || diary.last('lost') > last;
+  private isOnMind(errand: Errand): boolean {
+    const { minutes, diary } = this.robot, { rest, stirredBy = [] } = errand;
+    const last = this.lastRun.get(errand) ?? -Infinity;
+    if (rest === undefined || stirredBy.some((kind) => diary.last(kind) > last)) return true;
+    return minutes - last >= rest && minutes - diary.last('won') < CHORE_MINUTES;
   }
 
   /** An errand that the finger or a battle's end cuts short stays due. */

@@ -54,6 +54,17 @@ const midBosses = [
   107, 114, 139, 105, 118, 119, 106, 115, 120, 140, 121, 122, 123, 141, 124, 142,
 ];
 
+/**
+ * A boss with a nasty trick gets less health and a harmless one more, so that each is a little harder than the
+ * stages around it. Measured, for the bosses of the first four chapters, against teams drawn by chance.
+ */
+// dprint-ignore
+const bossLoads: Record<number, number | undefined> = {
+  110: 1.2, 103: 1.15, 100: 1.15, 109: 0.7, 108: 1.15, 138: 0.85, 101: 0.75, 112: 0.75,
+  116: 0.75, 113: 1.25, 136: 0.85, 117: 0.6, 114: 1.1, 118: 0.8, 119: 0.8, 106: 0.8,
+  500: 1.3, 501: 1.25, 502: 1.25, 503: 1.15,
+};
+
 /** A run of chickens of one role: its first second, the seconds between two, and the lane ("both" takes turns). */
 type Run = [role: Role, count: number, start: number, gap: number, lane: 0 | 1 | 'both'];
 
@@ -95,7 +106,7 @@ const formations: Run[][] = [
   ],
 ];
 
-const formationLoads = [1.2, 1.3, 1.2, 0.95, 0.75, 0.9, 1.1];
+const formationLoads = [1.2, 1.3, 1.2, 0.95, 0.7, 0.9, 1.1];
 
 /** The newcomer first walks alone, so that its trick can be seen, and then returns in company. */
 const introduction = (role: Role): Run[] => [
@@ -139,6 +150,6 @@ export function flockOf(stage: number, chance: Chance): Flock {
   });
   if (boss) arrivals.push({ enemy: boss, delay: 3, lane: 0 });
   arrivals.sort((one, other) => one.delay - other.delay);
-  if (boss) return { arrivals, load: boss >= 500 ? 0.52 : 0.7 };
+  if (boss) return { arrivals, load: (boss >= 500 ? 0.52 : 0.7) * (bossLoads[boss] ?? 1) };
   return { arrivals, load: debut ? 1.1 : formationLoads[stage % formations.length] };
 }

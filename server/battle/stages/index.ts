@@ -43,15 +43,19 @@ function layoutOf(stage: number): Layout {
 
 const [coin, jade, soulCoin, experience, recruitToken] = [1, 2, 5, 6, 7];
 
+/** Beyond level 100 a general needs his own spare cards, so from then on a box holds half a ten draw. */
+const tokensOf = (stage: number) => hasBox(stage) && stage >= 2 * stagesInChapter ? 5 : 1;
+
 export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
-    [coin, 200 + 100 * stage],
+    // From the third chapter on, the gifts for beginners are used up and the stages must pay for the levels alone.
+    [coin, 200 + 100 * stage + 100 * Math.max(0, stage - 2 * stagesInChapter)],
     // About half a level of the lord's.
     [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
-  if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, 1]);
+  if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, tokensOf(stage)]);
   return [...reward, ...materialsOf(stage)];
 }
 

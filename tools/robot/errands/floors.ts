@@ -3,6 +3,7 @@ import { type Errand, isFree } from '../errand.ts';
 /** Collects what the tower has made, and builds as high as the stone reaches. */
 export const floors: Errand = {
   rest: 6,
+  stirredBy: ['lost'],
   isDue: (robot) => isFree(robot) && robot.find('ViewMainButtons/btn_cz'),
   run(robot) {
     robot.visit('btn_cz').open('UIchuz/btn_lq');

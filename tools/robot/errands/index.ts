@@ -9,6 +9,7 @@ import { lordSkills } from './lordSkills.ts';
 import { mail } from './mail.ts';
 import { noviceTask } from './noviceTask.ts';
 import { raise } from './raise.ts';
+import { rearrange } from './rearrange.ts';
 import { recruit } from './recruit.ts';
 import { seat } from './seat.ts';
 import { speed } from './speed.ts';
@@ -18,7 +19,7 @@ import { tasks } from './tasks.ts';
 
 const answering = [finger, announcement, battleEnd, castSkill, speed];
 const claiming = [noviceTask, tasks, mail, floors];
-const growing = [recruit, stars, seat, raise, lordSkills];
+const growing = [recruit, stars, seat, raise, lordSkills, rearrange];
 
 export const habits = {
   keen: [...answering, ...claiming, ...growing, startStage],

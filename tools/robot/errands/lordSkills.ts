@@ -13,6 +13,7 @@ function nextRaise(robot: Robot) {
 
 export const lordSkills: Errand = {
   rest: 6,
+  stirredBy: ['lost'],
   isDue: (robot) => isFree(robot) && robot.find('btn_zg/red'),
   run(robot) {
     robot.visit('btn_zg');

@@ -7,8 +7,8 @@ import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../tea
 const priceOfClimb = (from: number, to: number) => 5 * Math.max(0, to ** 2 - from ** 2);
 /** A rarer colour is kept so much higher. */
 const LEAD_A_QUALITY = 1.2;
-/** For fewer levels than this share of his own, nobody opens a general's window. */
-const WORTH_A_VISIT = 0.08;
+/** For fewer levels than this share of his own, only a beaten player opens a general's window. */
+const WORTH_A_VISIT = 0.06;
 
 interface Member {
   card: Node;
@@ -50,7 +50,7 @@ const hasSouls = (robot: Robot) => purse(robot, 1) >= robot.number('btn_tp/price
 /** The next key that brings him nearer to the goal. */
 function nextKey(robot: Robot, goal: number): string | undefined {
   if (robot.find('rankRed')) return 'btn_jj';
-  if (robot.number('UIgeneral/level') > goal - 2) return undefined;
+  if (robot.number('UIgeneral/level') >= goal) return undefined;
   if (robot.find('btn_tp')) return hasSouls(robot) ? 'btn_tp' : undefined;
   return !isGrey(robot.player.get('btn_yysj')) && hasCoins(robot) ? 'btn_yysj' : undefined;
 }
@@ -85,18 +85,23 @@ function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): vo
 /** Shares the coins among the seated generals. It goes by the handbook, behind which the battle waits. */
 export const raise: Errand = {
   rest: 5,
+  stirredBy: ['lost', 'seated'],
   isDue: (robot) => isFree(robot) && robot.find('genneral/ks'),
   run(robot) {
     const coins = robot.number('top/coins'),
       team = teamIn(robot.visit('btn_tj')),
       goals = goalsOf(team, coins);
-    team.forEach(({ name }, index) => {
+    const least = robot.diary.defeatsInARow ? 0 : WORTH_A_VISIT;
+    const wishes = team.map(({ name, level }, index) => ({
+      name,
+      goal: goals[index],
+      lag: goals[index] / level,
+    }));
+    for (const { name, goal, lag } of wishes.sort((one, other) => other.lag - one.lag)) {
       // The list is drawn anew after every visit.
-      const member = teamIn(robot).find((one) => one.name === name), goal = goals[index];
-      if (member && (member.mayRankUp || goal - member.level > Math.max(1, WORTH_A_VISIT * member.level))) {
-        raiseOne(robot, member, goal);
-      }
-    });
+      const member = teamIn(robot).find((one) => one.name === name);
+      if (member && (member.mayRankUp || lag > 1 + least)) raiseOne(robot, member, goal);
+    }
     const levels = teamIn(robot).map(({ quality, level }) => qualityNames[quality] + level).join(' ');
     robot.tap('UItujian/btn_back').diary.note(
       'chore',

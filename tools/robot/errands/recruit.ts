@@ -31,6 +31,7 @@ function watchCards(robot: Robot): void {
 
 export const recruit: Errand = {
   rest: 3,
+  stirredBy: ['lost'],
   isDue: (robot) => isFree(robot) && (robot.find('btn_zm/red') || hasJade(robot)),
   run(robot) {
     const buys = hasJade(robot);

@@ -52,6 +52,6 @@ export const seat: Errand = {
     robot.open(disc).leafThrough('UIIwjsz/bench', card);
     robot.tap(card() ?? newcomer.name).wait(0.5);
     newcomer.seat = place;
-    robot.diary.note('news', `seated ${qualityNames[newcomer.quality]}${newcomer.name}`);
+    robot.diary.note('seated', `seated ${qualityNames[newcomer.quality]}${newcomer.name}`);
   },
 };

@@ -14,6 +14,7 @@ const glowingChest = (robot: Robot) =>
 /** Daily tasks, their chests, and achievements. */
 export const tasks: Errand = {
   rest: 3,
+  stirredBy: ['lost'],
   isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
   run(robot) {
     if (!robot.peeksRed('btn_task')) return;

@@ -162,6 +162,8 @@ export class gameOver extends UIController<Result> implements BoxHolder {
 export function openGameOver(battle: game, win: boolean, reply?: ResultReply): void {
   const prizes = reply?.award ? Tool.creditAward(reply.award) : [];
   controllers.g_UIControl?.showBtn();
+  // A tray that was pulled out while the result was on its way would swallow the next battle's first tap.
+  controllers.g_UIControl?.retraction();
   controllers.g_UIControl?.tutorial.resultOpened();
   UIManager.showView(gameOver, { parent: battle.nodes.resultNode }, { battle, win, prizes });
 }
