@@ -3,7 +3,12 @@ import { type Point, VIEW } from '../geometry.ts';
 import type { TextEditing } from '../host.ts';
 import { touch } from '../touch.ts';
 
+/** Pixels of the page that a finger wobbles in a tap. Within them it has not moved. */
+const WOBBLE = 7;
+
 export function listenToPointer(canvas: HTMLCanvasElement): void {
+  /** The press, until the pointer has really left its place. */
+  let resting: PointerEvent | undefined;
   const pointOf = ({ clientX, clientY }: MouseEvent): Point => {
     const { left, bottom, width, height } = canvas.getBoundingClientRect();
     return { x: (clientX - left) / width * VIEW.width, y: (bottom - clientY) / height * VIEW.height };
@@ -14,14 +19,17 @@ export function listenToPointer(canvas: HTMLCanvasElement): void {
     if (event.button !== 0) return;
     canvas.setPointerCapture(event.pointerId);
     if (document.activeElement instanceof HTMLElement) document.activeElement.blur();
+    resting = event;
     touch.down(pointOf(event));
   });
   on('pointermove', (event) => {
-    touch.move(pointOf(event));
+    if (resting && Math.hypot(event.clientX - resting.clientX, event.clientY - resting.clientY) > WOBBLE)
+      resting = undefined;
+    if (!resting) touch.move(pointOf(event));
     if (event.pointerType !== 'mouse' || event.buttons) return;
     canvas.style.cursor = touch.targetAt(pointOf(event))?.hasListener('touchend') ? 'pointer' : '';
   });
-  on('pointerup', (event) => touch.up(pointOf(event)));
+  on('pointerup', (event) => touch.up(pointOf(resting ?? event)));
   on('pointercancel', () => touch.cancel());
   // The mouse events that follow a tap would take the focus from an edit box that the tap has just opened.
   canvas.addEventListener('mousedown', (event) => event.preventDefault());

@@ -105,7 +105,8 @@ export class Label extends View {
 
   paint(painter: Painter): void {
     const { tint } = painter, { left, bottom } = this.node;
-    for (const mark of this.marks ??= this.placeMarks()) {
+    this.marks ??= this.placeMarks();
+    for (const mark of this.marks) {
       painter.tint = multiply(mark.colour, tint);
       painter.glyph(mark.character, mark, left + mark.x, bottom + mark.y);
     }
