@@ -1,7 +1,8 @@
 import { definePrefab, VIEW } from '#engine';
-import { Art, Board, Bubble, Centre, Check, Column, Currency, Key, Line, Note, RoundKey, Row } from '#kit';
+import { Art, Board, Bubble, Centre, Check, Column, Currency, Line, Note, RoundKey, Row } from '#kit';
 import { RECRUIT_TOKEN, recruitOdds } from '#rules/recruiting';
 import { Deck, lightOf } from './Deck.tsx';
+import { DrawKey } from './DrawKey.tsx';
 
 const JADE = 2;
 
@@ -43,11 +44,11 @@ export const recruitPagePrefab = definePrefab('prefab/uipre/UIzhaomu', names, ()
       </Row>
       <Row justify="center" gap="large" align="start">
         <Column gap="medium">
-          <Key name="btn_once" size="large" colour="jade" price={[RECRUIT_TOKEN, 1]} red="oneRed" />
+          <DrawKey name="btn_once" colour="jade" tokens={1} red="oneRed" />
           <Note name="oneLa" size="body" tone="gold" align="center" />
         </Column>
         <Column gap="medium">
-          <Key name="btn_ten" size="large" price={[RECRUIT_TOKEN, 10]} red="tenRed">来十发</Key>
+          <DrawKey name="btn_ten" tokens={10} red="tenRed">来十发</DrawKey>
           <Note size="body" tone="cream" align="center">招募令不足可用妖鸡玉补齐</Note>
         </Column>
       </Row>

@@ -84,6 +84,7 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     const { btn_once, oneLa, oneRed, tenRed } = this.nodes, isFree = hasFreeDraw();
     btn_once.setString(isFree ? '免费抽奖' : '来一发');
     setPrice(btn_once, [RECRUIT_TOKEN, isFree ? 0 : 1], '免费招募');
+    if (!isFree) btn_once.nameMap().num.setString('x1');
     oneLa.setString(isFree ? '本次免费' : untilFreeDraw());
     oneRed.active = canDrawOne();
     tenRed.active = g_DataMgr.pinfo.zmCoin >= 10;

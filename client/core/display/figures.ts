@@ -1,5 +1,5 @@
 /** Generals, enemies and the lord in windows. Each takes a node that carries a `Puppet`. */
-import { log, type Node, Puppet } from '#engine';
+import { assets, log, type Node, Puppet } from '#engine';
 import { generalOfSkin, generalOfType } from '#rules/items';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
@@ -12,6 +12,13 @@ export function g_getEffect(id: number, catalogue: readonly PuppetRow[]): string
   const path = catalogue.find((row) => row.id === id)?.spinePath;
   if (!path) log.warn('--------资源未找到--------', id);
   return path;
+}
+
+/** Fetches the pictures of an effect in all its skins, which would otherwise come with its first frame. */
+export function prefetchSkins(path: string): void {
+  assets.load('puppet', 'resources', path, (data) => {
+    for (const skin of Object.keys(data.skins)) assets.prefetchPuppet(data, skin);
+  });
 }
 
 function showRole(

@@ -2,7 +2,7 @@ import { definePrefab } from '#engine';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios } from '../resPath.ts';
 import { UIController } from '../screens/UIController.ts';
-import { Banner, bannerNames, type Delta, deltaRow, playBanner } from './banner.tsx';
+import { Banner, bannerNames, bannerPaths, type Delta, deltaRow, playBanner } from './banner.tsx';
 
 export type { Delta };
 
@@ -24,7 +24,7 @@ export class UI_UpdateSuccess extends UIController<UpdateSuccess | undefined> {
     if (!this.node) return;
     gameMgr.playEffect(g_audios.levelup);
     playBanner(this.node, {
-      puppet: 'skeleton_data/UI_UpdateSuccess',
+      puppet: bannerPaths.result,
       skin: type || 1,
       rows: deltaArr.map(deltaRow),
       ended: () => this.hide(),

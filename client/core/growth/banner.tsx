@@ -1,6 +1,7 @@
 /** What the two displays of a success share: a banner that plays once, above what has changed. */
 import { type Node, type NodeProps, Puppet, tween, VIEW } from '#engine';
 import { Art, backing, Column, Line, night, Row, setChildren } from '#kit';
+import { prefetchSkins } from '../display/figures.ts';
 import { L } from '../G.ts';
 import { STR, toFixed } from '../util/text.ts';
 
@@ -13,6 +14,13 @@ export interface Delta {
   notSTR?: boolean;
   /** The format of a value, such as "+{1}%". */
   showStr?: string;
+}
+
+export const bannerPaths = { result: 'skeleton_data/UI_UpdateSuccess', growth: 'skeleton_data/jjcg' };
+
+/** A banner is over in a moment, so a window that shows one asks for their pictures as it opens. */
+export function prefetchBanners(): void {
+  Object.values(bannerPaths).forEach(prefetchSkins);
 }
 
 export const bannerNames = ['ani', 'content'] as const;

@@ -5,7 +5,9 @@ import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios, g_prefabPath } from '../resPath.ts';
 import { generalRecord } from '../store/generals.ts';
-import { Banner, bannerNames, type Delta, deltaRow, playBanner, wordsRow } from './banner.tsx';
+import { Banner, bannerNames, bannerPaths, type Delta, deltaRow, playBanner, wordsRow } from './banner.tsx';
+
+export { prefetchBanners } from './banner.tsx';
 
 /** 0 a level, 1 a rank, 2 a higher cap. */
 export type GrowthView = 0 | 1 | 2;
@@ -50,6 +52,6 @@ export class jjcg {
 
   private play(skin: number, rows: Node[]): void {
     const root = this.parent.addChild(prefab.instantiate());
-    playBanner(root, { puppet: 'skeleton_data/jjcg', skin, rows, ended: () => root.destroy() });
+    playBanner(root, { puppet: bannerPaths.growth, skin, rows, ended: () => root.destroy() });
   }
 }

@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { generalEntries } from '#core/generalEntries';
 import { playerStatSources } from '#core/generalRoster';
-import { type GrowthView, jjcg } from '#core/growth/jjcg';
+import { type GrowthView, jjcg, prefetchBanners } from '#core/growth/jjcg';
 import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
@@ -61,6 +61,7 @@ export class UIgeneral extends BaseUI {
   initWJinfo(id: number, type?: typeof FROM_SEAT): void {
     this._wjID = id;
     this._type = type;
+    prefetchBanners();
     this.showWjInfo();
     this.bindTabs();
     this.bindWaysOut();

@@ -1,7 +1,7 @@
 import { definePrefab, type Point } from '#engine';
-import { Confetti, Key, Keys, Rays, Ribbon, TapHint, Veil } from '#kit';
-import { RECRUIT_TOKEN } from '#rules/recruiting';
+import { Confetti, Keys, Rays, Ribbon, TapHint, Veil } from '#kit';
 import { Deck } from '../Deck.tsx';
+import { DrawKey } from '../DrawKey.tsx';
 
 /** Three columns of 3, 4 and 3 cards. */
 export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
@@ -41,8 +41,8 @@ export const revealPrefab = definePrefab(
         <node name="cards" />
         <node name="btn_true" width={660} height={98} active={false}>
           <Keys gap="large">
-            <Key name="btn_once" colour="jade" size="large" price={[RECRUIT_TOKEN, 1]}>再来一发</Key>
-            <Key name="btn_ten" size="large" price={[RECRUIT_TOKEN, 10]}>再来十发</Key>
+            <DrawKey name="btn_once" colour="jade" tokens={1}>再来一发</DrawKey>
+            <DrawKey name="btn_ten" tokens={10}>再来十发</DrawKey>
           </Keys>
           <TapHint />
         </node>

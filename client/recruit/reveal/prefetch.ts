@@ -1,4 +1,5 @@
 /** Pictures and sounds come when they are first needed, which would be too late for a reveal. */
+import { prefetchSkins } from '#core/display/figures';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios, g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
@@ -12,11 +13,7 @@ export const lightPaths = {
 };
 
 export function prefetchLights(): void {
-  for (const path of Object.values(lightPaths)) {
-    assets.load('puppet', 'resources', path, (data) => {
-      for (const skin of Object.keys(data.skins)) assets.prefetchPuppet(data, skin);
-    });
-  }
+  Object.values(lightPaths).forEach(prefetchSkins);
   const { chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd } = g_audios;
   for (const sound of [chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd])
     vv.audioMgr.loadAudios(sound);
