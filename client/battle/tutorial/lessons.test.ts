@@ -1,4 +1,5 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
+import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine, GuideStep, stepsWithWindow } from '#core/guide';
 import { UIManager } from '#core/screens/UIManager';
@@ -73,6 +74,17 @@ test('a player who has filled the seat of the archer on his own keeps both gener
   expect(game.account.generals.seats.map(({ id }) => id)).toEqual([1, 3, 9, 2]);
 });
 
+test('a player with nothing to draw with is led on without the second general', () => {
+  const game = playToStep(3);
+  g_DataMgr.signData.dailyFree = 0;
+  g_DataMgr.setPinfoTo({ zmCoin: 0 });
+  followFinger(game);
+  expect([guideNum(), seesFinger(game.wait(3))]).toEqual([5, false]);
+  UIManager.hideAll();
+  followTo(game, 10);
+  expect(game.account.generals.owned[1]?.level).toBe(1);
+});
+
 test('skipping leads from the floors over the task bar to the bonds, and then lets the battle go on', () => {
   const game = playToStep(27), after: unknown[] = [];
   expect(game.find('btnjump')).toBeUndefined();
@@ -126,6 +138,18 @@ describe('the lessons of later features', () => {
       const open = vi.fn();
       gameAt(40, gkNum, withWindows, () => standInPopup('mrfl', { open }));
       expect([shown(), guideNum(), open.mock.calls.length > 0]).toEqual([step, step ? 41 : 40, !step]);
+    },
+  );
+
+  test.each([[308, 310, 312, 230], [322, 324, 327, 1000], [400, 402, 403, 2000]])(
+    'that from step %d ends when step %d cannot be done, and the server is told %d',
+    (first, hopeless, stored, gkNum) => {
+      const game = gameAt(first, gkNum, true);
+      for (let step = first + 1; step < hopeless; step++)
+        controllers.g_UIControl?.showGuide(true, game.get('power'));
+      new GuideStep(hopeless).giveUp();
+      expect([game.wait(0.5).account.guideNum, seesFinger(game), controller().running])
+        .toEqual([stored, false, true]);
     },
   );
 

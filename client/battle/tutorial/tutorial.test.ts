@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine } from '#core/guide';
 import { line } from '#net/line';
-import { followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
+import { controller, followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
 
 // dprint-ignore
 const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 24, 25, 26, 27, 28, 29, 33, 35, 36, 37, 38];
@@ -54,6 +54,20 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     expectFinished(game);
     expect([account.guideNum, account.gkNum, account.generals.owned[3]?.level, account.lord.skillLevels[1]])
       .toEqual([40, 7, 1, 2]);
+  });
+
+  test('gets there when every stage is lost once', () => {
+    const game = startGame({ account: 'new' }), lost = new Set<number>();
+    followTutorial(game, () => {
+      const { running, outcome, _curLevel: stage, _monsterArr } = controller();
+      if (stage && running && !outcome && _monsterArr.length > 0 && !lost.has(stage)) {
+        lost.add(stage);
+        controller().setGameOver(false);
+      }
+      return g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game);
+    });
+    expectFinished(game.wait(1));
+    expect(lost.size).toBe(7);
   });
 
   test.each<[string, (game: Game) => unknown]>([
