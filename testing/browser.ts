@@ -101,6 +101,14 @@ export class Tab {
     }, seconds * 60);
   }
 
+  /** While it is held, the game moves only by `skip`, so that no time-out runs out on a slow machine. */
+  hold(isHeld = true): Promise<void> {
+    return this.page.evaluate(
+      (running) => void Object.assign(globalThis.inspected!.run, { running }),
+      !isHeld,
+    );
+  }
+
   /** Through the start panel into the scene "Game". */
   async enter(): Promise<void> {
     await this.waitFor('btn_start');

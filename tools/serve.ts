@@ -1,3 +1,4 @@
+import { DatabaseUnavailable } from '#server/core/database';
 import { listen } from '#server/listen';
 import { buildFolder, clientFolder } from './folders.ts';
 import { Advice } from './run.ts';
@@ -17,6 +18,8 @@ export async function serve(): Promise<void> {
     staticDirs: [clientFolder, buildFolder],
   };
   const server = await listen(options).catch((error: NodeJS.ErrnoException) => {
+    if (error instanceof DatabaseUnavailable)
+      throw new Advice(`The database ${error.message}: let it be written, or name another file in DATABASE.`);
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Advice(
       `Port ${port} is in use or not allowed: stop what uses it, or take another with PORT=3001 npm start.`,

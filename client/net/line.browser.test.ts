@@ -16,13 +16,18 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   });
 
   const tab = await Tab.open(browser, url);
+  const isGone = (name: string) =>
+    expect.poll(() => tab.skip(0.1).then(() => tab.placeOf(name)), { timeout: 60_000 }).toBeUndefined();
   await tab.enter();
+  await tab.waitFor('gameGG');
+  await tab.tap('btn_back');
   await tab.tap('btn_levelStart');
+  await isGone('btn_levelStart');
+  await tab.hold();
   await server.close();
   await tab.waitFor('loadagain');
   server = await restart();
-  await expect.poll(() => tab.skip(0.25).then(() => tab.placeOf('loadagain')), { timeout: 20_000 })
-    .toBeUndefined();
+  await isGone('loadagain');
 
   await server.close();
   await tab.waitFor('loadagain');
@@ -32,6 +37,7 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   await Promise.all([tab.page.waitForEvent('load'), tab.page.getByText('重新开始').click()]);
   await tab.enter();
 
+  await tab.hold();
   const second = await Tab.open(browser, url);
   await second.enter();
   await tab.waitFor('您的账号在其他地方重复登入，点击退出');

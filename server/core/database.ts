@@ -20,6 +20,9 @@ export interface AccountKey {
   serverIndex: number;
 }
 
+/** The file can neither be used nor replaced. */
+export class DatabaseUnavailable extends Error {}
+
 const isDamage = (error: unknown) =>
   error instanceof Error && /malformed|not a database|corrupt/i.test(error.message);
 
@@ -60,7 +63,11 @@ export class Database {
   private readonly statements = new Map<string, Sqlite.Statement>();
 
   constructor(file: string, log: (line: string) => void) {
-    this.sqlite = openOrReplace(file, log);
+    try {
+      this.sqlite = openOrReplace(file, log);
+    } catch (cause) {
+      throw new DatabaseUnavailable(`${file} can't be opened`, { cause });
+    }
   }
 
   /** Keeps all that `work` wrote, or nothing if it throws. */

@@ -7,7 +7,8 @@ import type { Sources } from './sources.ts';
 const folders = ['client', 'content', 'protocol', 'rules', 'server'];
 
 /** Words in drawings are pixels by the time that they ship. */
-const speaks = (path: string) => /\.tsx?$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
+const speaks = (path: string) =>
+  /\.(tsx?|js)$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
 
 export function charactersInUse(sources: Sources): string {
   const found = new Set(Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)));

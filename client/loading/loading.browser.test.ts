@@ -1,0 +1,33 @@
+import { expect, onTestFinished, test } from 'vitest';
+import { launchBrowser, serveBuild, Tab } from '#testing/browser';
+
+test('a bundle, a picture and a table that fail to load are each brought by a retry', async () => {
+  const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
+  onTestFinished(async () => void await Promise.all([browser.close(), server.close()]));
+  const tab = await Tab.open(browser);
+  let broken: RegExp | undefined = /resources\.json/;
+  await tab.page.route(
+    '**/assets/**',
+    (route) => broken?.test(route.request().url()) ? route.fulfill({ body: '<html>' }) : route.continue(),
+  );
+  async function retry(nextBroken?: RegExp): Promise<void> {
+    await expect.poll(() => tab.skip(0.5).then(() => tab.placeOf('btn_retry')), { timeout: 60_000 })
+      .toBeDefined();
+    broken = nextBroken;
+    await tab.tap('btn_retry');
+  }
+
+  // Before the first scene, the page itself asks.
+  await tab.page.goto(server.url);
+  const link = tab.page.getByText('重试');
+  await link.waitFor({ timeout: 120_000 });
+  broken = /\.(png|webp|jpg)$/;
+  await link.click();
+
+  await retry(/samejson\/formula/);
+  await tab.tap('yjsjdi');
+  await tab.tap('btn_start');
+  await retry();
+  await tab.waitFor('Game');
+  expect(tab.errors).toEqual([]);
+});
