@@ -4,7 +4,7 @@
  */
 import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View } from '#engine';
 import { NumberKind } from '../records.ts';
-import { type Flight, launch, presence, risen } from './numberFlight.ts';
+import { type Flight, hasRoom, launch, presence, risen } from './numberFlight.ts';
 
 interface Look {
   size: number;
@@ -33,8 +33,6 @@ const burst = { margin: 34, height: 2.5 };
 interface Note extends Flight {
   readonly kind: NumberKind;
   readonly text: string;
-  /** Before it has grown. */
-  readonly textWidth: number;
 }
 
 const origin = new Matrix();
@@ -52,21 +50,22 @@ export class FloatingNumbers extends View {
 
   /** What is in the air, oldest first. */
   get shown(): readonly Readonly<Note>[] {
-    this.dropFaded();
-    return this.notes;
+    const { notes } = this;
+    while (notes.length > 0 && presence(timers.now - notes[0].born) === 0) notes.shift();
+    return notes;
   }
 
   showNumBytype(value: number, kind: NumberKind, x: number, y: number): void {
+    if (!hasRoom(value, timers.now, this.shown)) return;
     const { size, grown, sign = '' } = looks[kind];
     const text = kind === NumberKind.miss ? '闪避' : sign + value;
-    let textWidth = 0;
-    for (const character of text) textWidth += advanceOf(character) * size;
+    // All digits are equally wide.
+    const textWidth = text.length * size * (kind === NumberKind.miss ? 1 : advanceOf('0'));
     // The tips of a burst may reach under a neighbour.
     const critical = kind === NumberKind.critical;
     const width = (textWidth + (critical ? burst.margin - 6 : 12)) * grown;
     const height = size * (critical ? burst.height - 0.5 : 1) * grown;
-    this.dropFaded();
-    launch({ value, kind, text, textWidth, width, height, x, y, born: timers.now }, this.notes);
+    launch({ value, kind, text, width, height, x, y, born: timers.now }, this.notes);
   }
 
   paint(painter: Painter): void {
@@ -74,19 +73,16 @@ export class FloatingNumbers extends View {
     origin.compose(matrix, 1, 0, 0, 1, 0, 0);
     for (const note of this.shown) paintNote(painter, note, alpha);
   }
-
-  private dropFaded(): void {
-    const { notes } = this;
-    while (notes.length > 0 && presence(timers.now - notes[0].born) === 0) notes.shift();
-  }
 }
 
 function paintNote(painter: Painter, note: Note, alpha: number): void {
-  const { text, textWidth, kind } = note;
+  const { text, kind } = note;
   const { size, grown, fill, outline } = looks[kind];
   const age = timers.now - note.born;
   const scale = 0.1 + (grown - 0.1) * easings.elasticOut(Math.min(1, age / GROW_SECONDS));
   painter.matrix.compose(origin, scale, 0, 0, scale, note.x, note.y + risen(age));
+  let textWidth = 0;
+  for (const character of text) textWidth += advanceOf(character) * size;
   const fade = presence(age);
   // The outline fades first, or it would darken the digits through which it then shows.
   painter.alpha = alpha * fade * fade;

@@ -13,7 +13,7 @@ const OUTSHINES = 1.4;
 const MOST = 16;
 
 /** Where a number may start, in its own widths and heights from its unit's spot, the best first. */
-const starts = [[0, 0], [-1, 0], [1, 0], [0, -1]] as const;
+const starts = [{ across: 0, up: 0 }, { across: -1, up: 0 }, { across: 1, up: 0 }, { across: 0, up: -1 }];
 
 export interface Flight {
   readonly value: number;
@@ -35,23 +35,36 @@ function meets(other: Flight, { width, height, born }: Flight, x: number, y: num
   if (Math.abs(other.x - x) >= (other.width + width) / 2) return false;
   const age = born - other.born, clearance = (other.height + height) / 2;
   // The older one slows down first, so its lead only shrinks.
-  const firstLead = other.y + risen(age) - y;
-  const lastLead = other.y + RISE - y - risen(LIFE_SECONDS - age);
-  return firstLead > -clearance && lastLead < clearance;
+  return other.y + risen(age) - y > -clearance && other.y + RISE - y - risen(LIFE_SECONDS - age) < clearance;
 }
 
-const givesWay = (other: Flight, { value, born }: Flight) =>
-  born - other.born >= READ_SECONDS || value >= other.value * OUTSHINES;
+const givesWay = (other: Flight, value: number, now: number) =>
+  now - other.born >= READ_SECONDS || value >= other.value * OUTSHINES;
 
-function freeStart(newcomer: Flight, flying: readonly Flight[], pushing: boolean): Point | undefined {
+/** The first start that is free, or else the first whose numbers all give way. */
+function bestStart(newcomer: Flight, flying: readonly Flight[]): Point | undefined {
   const { width, height } = newcomer;
-  for (const [across, up] of starts) {
+  let pushing: Point | undefined;
+  search: for (const { across, up } of starts) {
     const x = newcomer.x + across * (width + 1), y = newcomer.y + up * (height + 1);
     if (across !== 0 && Math.abs(x) + width / 2 > VIEW.width / 2) continue;
-    if (flying.every((other) => !meets(other, newcomer, x, y) || (pushing && givesWay(other, newcomer))))
-      return { x, y };
+    let free = true;
+    for (const other of flying) {
+      if (!meets(other, newcomer, x, y)) continue;
+      if (pushing || !givesWay(other, newcomer.value, newcomer.born)) continue search;
+      free = false;
+    }
+    if (free) return { x, y };
+    pushing = { x, y };
   }
-  return undefined;
+  return pushing;
+}
+
+/** Most hits of a storm fail this, before anything is made for them. */
+export function hasRoom(value: number, now: number, flying: readonly Flight[]): boolean {
+  if (flying.length < MOST) return true;
+  for (const other of flying) if (givesWay(other, value, now)) return true;
+  return false;
 }
 
 /**
@@ -59,13 +72,13 @@ function freeStart(newcomer: Flight, flying: readonly Flight[], pushing: boolean
  * place it is left out: in a storm of hits, the few that can be read say more than all of them.
  */
 export function launch<T extends Flight>(newcomer: T, flying: T[]): void {
-  const full = flying.length >= MOST;
-  const spare = full ? flying.findIndex((other) => givesWay(other, newcomer)) : 0;
-  const start = spare >= 0 && (freeStart(newcomer, flying, false) ?? freeStart(newcomer, flying, true));
+  const start = bestStart(newcomer, flying);
   if (!start) return;
-  for (let index = flying.length - 1; index >= 0; index--) {
-    if ((full && index === spare) || meets(flying[index], newcomer, start.x, start.y))
-      flying.splice(index, 1);
-  }
-  flying.push(Object.assign(newcomer, start));
+  newcomer.x = start.x;
+  newcomer.y = start.y;
+  for (let index = flying.length - 1; index >= 0; index--)
+    if (meets(flying[index], newcomer, start.x, start.y)) flying.splice(index, 1);
+  if (flying.length >= MOST)
+    flying.splice(flying.findIndex((other) => givesWay(other, newcomer.value, newcomer.born)), 1);
+  flying.push(newcomer);
 }
