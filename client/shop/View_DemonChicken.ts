@@ -14,7 +14,7 @@ const shelves = {
   jade: {
     goodsType: goodsTypes.jade,
     title: '妖鸡玉',
-    words: '每一档的*首次购买*，都加倍奉送。',
+    words: '每一档的*首次购买*，都另赠双倍。',
     packs: () => vv.gameMgr.payShop,
     picture: (id: number) => `buy_${id}`,
   },

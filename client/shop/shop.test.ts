@@ -7,7 +7,7 @@ import { startGame, tapEntry } from '#testing';
 test('in a browser, a player without vouchers is led to them, gets a pack for nothing, and buys jade with it', () => {
   const game = startGame({ account: 'stage60' }), jade = g_DataMgr.pinfo.yxCoin;
   tapEntry(game, 'btn_shops');
-  expect(game.sees('赠60')).toBe(true);
+  expect(game.sees('赠120')).toBe(true);
   game.tapText('6元').tap('jump').tap('btnOK');
   expect(game.sees('请先购买代金券')).toBe(true);
 
@@ -16,9 +16,9 @@ test('in a browser, a player without vouchers is led to them, gets a pack for no
   game.tapText('18元').acceptReward().tap('tab_jade').tapText('6元');
   expect(game.sees('扣除代金券：600')).toBe(true);
   game.acceptReward();
-  expect(game.texts('ViewDemonChicken')).toContain('赠6');
+  expect(game.texts('ViewDemonChicken')).toContain('赠20');
 
-  const held = [1200, jade + 120], { items } = game.account;
+  const held = [1200, jade + 180], { items } = game.account;
   expect([g_DataMgr.pinfo.voucher, g_DataMgr.pinfo.yxCoin]).toEqual(held);
   expect([items[itemType.voucher], items[itemType.yxCoin]]).toEqual(held);
 });

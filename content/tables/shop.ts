@@ -14,8 +14,8 @@ const payShop = [600, 3000, 9800, 19800, 32800, 64800].map((price, index): TopUp
   ...priced(index + 1, price),
   propType: 2,
   getNum: price / 10,
-  getNumB: price / 10,
-  getNumA: price / 100,
+  getNumB: price / 5,
+  getNumA: 10 * Math.round(price / 300),
 }));
 
 /** A voucher is worth a hundredth of a yuan. */

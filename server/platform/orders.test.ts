@@ -73,9 +73,9 @@ test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes on
   const player = enter(), buy = (ticket: number) => player.ask(100138, { goodsType: 1, goodsId: 1, ticket });
   player.game.edit((context) => context.grant([[itemType.voucher, 1799]]));
   expect([1, 1, 2, 3].map(buy).map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
-    [0, 1199, 120],
-    [0, 1199, 120],
-    [0, 599, 66],
+    [0, 1199, 180],
+    [0, 1199, 180],
+    [0, 599, 80],
     [1, 599, undefined],
   ]);
   expect(() => player.ask(100138, { goodsType: 18, goodsId: 1 })).toThrow('代金券');
