@@ -13,11 +13,12 @@ export interface GeneralOptions extends Partial<OwnedGeneral> {
   others?: Record<number, Partial<OwnedGeneral>>;
 }
 
-/** The general, fresh but for `fields`, sits on the middle seat. */
+/** The general, fresh but for `fields`, sits on the middle seat. The player has no others but those named. */
 export function gameWithGeneral(id: number, { items, others, ...fields }: GeneralOptions = {}): Game {
   return startGame({
     prepare(context) {
       const { account } = context;
+      Object.assign(account.generals, { owned: {}, seats: [] });
       for (const [key, changes] of Object.entries({ ...others, [id]: fields })) {
         Object.assign(addGeneral(context, Number(key)), changes);
       }
