@@ -1,6 +1,5 @@
 /** Games in which the player has a general just so. */
 import { services } from '#core/services';
-import { MsgType } from '#protocol/MsgType';
 import { addGeneral, type OwnedGeneral } from '#server/generals/roster';
 import { seat, seatCells } from '#server/generals/seats';
 import { Battle, controller } from './battle.ts';
@@ -55,17 +54,3 @@ export function gameWithTeam(ids: readonly number[]): Game {
 
 export const tapSeat = (game: Game, row: number, column: number): Game =>
   game.tapAt(controller()._roadObjArr[row][column].node.toWorld());
-
-/** The server does what it is asked, but these replies never arrive. */
-export function loseReplies(game: Game, call: keyof typeof MsgType | number): Game {
-  const lost = typeof call === 'number' ? call : MsgType[call];
-  game.network.toClient = (frame, code) => code === lost ? [] : [frame];
-  return game;
-}
-
-/** The line drops, and comes back sound. */
-export function reconnect(game: Game): Game {
-  game.network.cut();
-  game.network.toClient = (frame) => [frame];
-  return game.wait(5);
-}

@@ -3,11 +3,10 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { services } from '#core/services';
-import type { MsgType } from '#protocol/MsgType';
 import { counterOf } from '#rules/items';
 import { generalRecord, ownedGeneral } from '#server/generals/roster';
-import { type Game, startGame } from '#testing';
-import { gameWithGeneral, generalWindow, loseReplies, reconnect, seated } from '#testing/generals';
+import { type Game, loseReply, startGame } from '#testing';
+import { gameWithGeneral, generalWindow, seated } from '#testing/generals';
 import { UI_General } from './open.ts';
 import { recordOf } from './records.ts';
 
@@ -91,17 +90,15 @@ test('a reply that comes after the window has closed still reaches the record an
   expectInStep(game, 9);
 });
 
-test.each<[keyof typeof MsgType | 100139, string[]]>([
+test.each([
   ['UpLevel', ['btn_yysj']],
   ['UpQuality', ['btn_jj']],
   ['ResetGeneral', ['btn_cz', 'btn_reset']],
   ['ResolveGeneral', ['btn_dh', 'btn_sdh']],
-  [100139, ['btn_equip', 'equip_1', 'btn_equipsz']],
-])('what %s did shows after the reconnect, though its reply was lost', (call, taps) => {
+  ['forging', ['btn_equip', 'equip_1', 'btn_equipsz']],
+])('what %s did shows after the reconnect, though its reply was lost', (_, taps) => {
   const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 }), before = game.account;
-  loseReplies(game, call);
-  for (const key of taps) game.tap(key);
-  reconnect(game);
+  loseReply(game, () => taps.forEach((key) => game.tap(key)));
   expect(game.account.generals).not.toEqual(before.generals);
   expectInStep(game, 9);
   expect(textOf(game, 'power')).toBe(String(recordOf(9).power));

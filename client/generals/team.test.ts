@@ -2,8 +2,8 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { G_onSendMessage } from '#net/G_onSendMessage';
-import { controller, type Game, startGame, tapEntry } from '#testing';
-import { gameWithGeneral, gameWithTeam, loseReplies, reconnect, tapSeat } from '#testing/generals';
+import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
+import { gameWithGeneral, gameWithTeam, tapSeat } from '#testing/generals';
 
 /** From the upper left to the lower right. */
 const inReadingOrder = (game: Game, path: string) =>
@@ -46,7 +46,7 @@ test('whoever loses his seat to a general from the bench is on the bench again',
 
 test('after a lost reply the picker does not offer a seat that may be taken', () => {
   const game = tapSeat(gameWithGeneral(1, { others: bench }), 7, 5);
-  reconnect(loseReplies(game, 'GeneralIntoBattle').tapText('关羽'));
+  loseReply(game, () => game.tapText('关羽'));
   expect([game.find('UIIwjsz'), seatOf(9)?._row]).toEqual([undefined, 7]);
 });
 
@@ -108,7 +108,7 @@ test('past the last milestone the handbook is complete', () => {
 test('a milestone whose reply was lost is paid after the reconnect, and not offered again', () => {
   const game = startGame({ prepare: ({ account }) => account.handbook = { starNum: 30, sAwardID: 1 } });
   const jade = g_DataMgr.pinfo.yxCoin;
-  reconnect(loseReplies(tapEntry(game, 'btn_tj'), 'GetStarAward').tap('btn_box'));
+  loseReply(tapEntry(game, 'btn_tj'), () => game.tap('btn_box'));
   expect([g_DataMgr.pinfo.yxCoin, game.sees('星星:10/60')]).toEqual([jade + 120, true]);
 });
 

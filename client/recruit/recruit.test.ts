@@ -4,8 +4,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { type Context, secondsADay } from '#server/core/index';
-import { type Game, startGame, tapEntry } from '#testing';
-import { loseReplies, reconnect } from '#testing/generals';
+import { type Game, loseReply, startGame, tapEntry } from '#testing';
 
 function hall(tokens: number, change?: (account: Context['account']) => void): Game {
   const game = startGame({
@@ -113,14 +112,14 @@ test('a refused draw leaves neither a blocker nor an empty reveal', () => {
 
 test('a draw whose reply is lost frees the hall, and its cards come with the next login', () => {
   const game = hall(10);
-  reconnect(loseReplies(game, 'Recruit').tap('btn_ten')).tap('btn_glv');
+  loseReply(game, () => game.tap('btn_ten')).tap('btn_glv');
   expect(g_DataMgr.pinfo.zmCoin).toBe(0);
   expectAsOnServer(game);
 });
 
 test('tokens whose reply was lost are there after the reconnect', () => {
   const game = hall(0);
-  reconnect(loseReplies(game, 'BuyRecruit').tap('btn_adzm').tap('UIBuyAlert/btn_true'));
+  loseReply(game, () => game.tap('btn_adzm').tap('UIBuyAlert/btn_true'));
   expect([g_DataMgr.pinfo.zmCoin, g_DataMgr.pinfo.yxCoin]).toEqual([1, 760]);
 });
 
