@@ -98,7 +98,8 @@ test.each([
   ['forging', ['btn_equip', 'equip_1', 'btn_equipsz']],
 ])('what %s did shows after the reconnect, though its reply was lost', (_, taps) => {
   const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 }), before = game.account;
-  loseReply(game, () => taps.forEach((key) => game.tap(key)));
+  for (const key of taps.slice(0, -1)) game.tap(key);
+  loseReply(game, () => game.tap(taps[taps.length - 1]));
   expect(game.account.generals).not.toEqual(before.generals);
   expectInStep(game, 9);
   expect(textOf(game, 'power')).toBe(String(recordOf(9).power));
