@@ -1,4 +1,5 @@
 /** A device without a screen. All that would come later comes before a later step, so a game is synchronous. */
+import type { Clock } from './Clock.ts';
 import { readFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { format } from 'node:util';
@@ -10,7 +11,6 @@ import {
   type Socket,
   type SocketListener,
   type Sound,
-  STEP,
   type TextEditing,
 } from '#engine';
 import type { Network } from './Network.ts';
@@ -35,26 +35,6 @@ export const noteError = (text: string) => errors.push(text);
 /** Keeps the newest entries, so that a long game doesn't grow. */
 function keep<T>(list: T[], entry: T): void {
   if (list.push(entry) > 400) list.splice(0, 200);
-}
-
-/** The world's time, and what is waiting for it. */
-export class Clock {
-  private waiting: { due: number; deed: () => void }[] = [];
-
-  /** Milliseconds since 1970. By default a Wednesday, 10:00 in UTC+8. */
-  constructor(public now = Date.UTC(2026, 2, 4, 2)) {}
-
-  after(seconds: number, deed: () => void): void {
-    this.waiting.push({ due: this.now + seconds * 1000, deed });
-  }
-
-  step(): void {
-    this.now += STEP * 1000;
-    if (!this.waiting.length) return;
-    const due = this.waiting.filter((entry) => entry.due <= this.now);
-    this.waiting = this.waiting.filter((entry) => entry.due > this.now);
-    for (const { deed } of due) deed();
-  }
 }
 
 export class Device implements Host {

@@ -1,5 +1,5 @@
 import type { HttpRequest, HttpResponse, Socket, SocketListener } from '#engine';
-import type { Clock } from './Device.ts';
+import type { Clock } from './Clock.ts';
 
 /** What the network needs of a server. */
 export interface Peer {

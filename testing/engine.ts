@@ -1,7 +1,8 @@
 /** The engine alone, without rooms or a server. */
 import { assets, bundleNames, chance, defineScene, type Host, Node, resetRun, setHost, stage } from '#engine';
 import { jsx } from '#engine/jsx-runtime';
-import { Clock, Device } from './Device.ts';
+import { Clock } from './Clock.ts';
+import { Device } from './Device.ts';
 import { Network } from './Network.ts';
 import { Player } from './Player.ts';
 

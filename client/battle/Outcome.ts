@@ -5,7 +5,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { line } from '#net/line';
 import type { Enemy } from '../units/unit.ts';
-import type { game } from './game.ts';
+import type { RunningBattle } from './RunningBattle.ts';
 import { openGameOver } from './hud/result/gameOver.ts';
 import type { Ending, Mode, ResultReply, Setting } from './modes/Mode.ts';
 
@@ -18,7 +18,7 @@ export class Outcome implements Ending {
   private unsent = false;
 
   constructor(
-    private readonly battle: game,
+    private readonly battle: RunningBattle,
     private readonly mode: Mode,
     readonly setting: Setting,
     readonly win: boolean,

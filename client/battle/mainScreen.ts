@@ -1,9 +1,9 @@
 /** What the battle asks of the main screen. */
-import type { Tutorial } from './tutorial/Tutorial.ts';
+import '#core/controllers';
 
 declare module '#core/controllers' {
   interface MainScreen {
-    readonly tutorial: Tutorial;
+    readonly tutorial: { stageWon(): void; resultOpened(): void };
     /** Lays itself out for the running mode. */
     showGameUI(): void;
     /** Folds the column of buttons in. */

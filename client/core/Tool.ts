@@ -19,7 +19,8 @@ import { isEnough } from './store/counters.ts';
 import { changeBinNumber } from './util/collections.ts';
 import { getAttrStr } from './util/text.ts';
 
-export type { Award, AwardEntry } from './awards/format.ts';
+export type { AwardEntry } from './awards/entry.ts';
+export type { Award } from './awards/format.ts';
 export { defineJumpTarget } from './navigation/jumps.ts';
 
 /** What windows use to show and hand out the things of the game. */

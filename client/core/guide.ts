@@ -56,3 +56,6 @@ export function guideSteps<Name extends string>(steps: Record<Name, number>): Re
   const entries = Object.entries<number>(steps).map(([name, step]) => [name, new GuideStep(step)]);
   return Object.fromEntries(entries);
 }
+
+/** From this step on the player is left to himself. */
+export const STEP_OF_FREEDOM = 36;

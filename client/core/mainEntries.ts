@@ -5,7 +5,7 @@
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
 import { G } from './G.ts';
-import type { MainKeyName } from './navigation/mainKeys.ts';
+import { isRuleMet, type MainKeyName, mainKeys } from './navigation/mainKeys.ts';
 
 export type { MainKeyName };
 
@@ -62,6 +62,11 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
 export function isEventRunning(name: MainKeyName): boolean {
   const event = mainEntries.get(name)?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
+}
+
+export function isKeyAllowed(name: MainKeyName): boolean {
+  const { yieldsTo } = mainKeys[name];
+  return isRuleMet(name) && !(yieldsTo && isEventRunning(yieldsTo));
 }
 
 /** By the flag that says that it has been shown. Their order and conditions: `battle/hud/PopupChain.ts`. */

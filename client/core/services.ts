@@ -4,7 +4,7 @@ import type { ReplyOf, RequestOf } from '#protocol/calls';
 import type { HorseData } from '#protocol/messages/common';
 import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
 import type { DocumentName } from '#rules/tables';
-import type { AwardEntry } from './awards/format.ts';
+import type { AwardEntry } from './awards/entry.ts';
 import type { GeneralPatch } from './store/records.ts';
 
 /** The requests that core makes itself. */

@@ -9,11 +9,43 @@ import type { Calendar } from './calendar.ts';
 import type { Database } from './database.ts';
 import { itemName } from './itemName.ts';
 import { refuse } from './refusal.ts';
-import type { Letter, Room, Seller } from './room.ts';
+import type { Receipt } from '#protocol/messages/pay';
+
+/** Items that are more than a counter: generals, skins, weapons. */
+export interface ItemKind {
+  matches(type: number): boolean;
+  /** Gives the items to the account, and lists them in `award` as the client expects them. */
+  grant(context: Context, type: number, count: number, award: CommonAward): void;
+}
+
+/** Sells one goods type, for money or vouchers alike. */
+export interface Seller {
+  /** What the goods cost in fen. Refuses what this player can't buy now, and changes nothing. */
+  offer(context: Context, goodsId: number): { price: number; name: string };
+  /** Hands over what was paid for, and returns what the feature's listener reads. */
+  deliver(context: Context, goodsId: number): Partial<Receipt>;
+}
+
+export interface Letter {
+  title: string;
+  content: string;
+  items?: Items;
+}
+
+/** The part of a room that serves the other rooms, through the context. */
+export interface Provider {
+  /** Hears every `bump`. */
+  onAction?(context: Context, action: Action, times: number): void;
+  /** Delivers every `sendMail`. */
+  onMail?(context: Context, letter: Letter): void;
+  itemKinds?: readonly ItemKind[];
+  /** What it sells, by goods type. */
+  sells?: Readonly<Record<number, Seller>>;
+}
 
 export interface Surroundings {
   readonly database: Database;
-  readonly rooms: readonly Room[];
+  readonly rooms: readonly Provider[];
   readonly chance: Chance;
   readonly signWord: string;
 }

@@ -2,8 +2,8 @@
 export type { Account, Action } from './account.ts';
 export { type Items, itemType, listCounter } from './awards.ts';
 export { dayOf, secondsADay, startOfDay } from './calendar.ts';
-export type { Context } from './context.ts';
+export type { Context, ItemKind, Letter, Seller } from './context.ts';
 export { Refusal, refuse } from './refusal.ts';
-export type { Endpoint, Handlers, ItemKind, Letter, Room, Seller } from './room.ts';
+export type { Endpoint, Handlers, Room } from './room.ts';
 export { fromPairs, toPairs, zeros } from './shapes.ts';
 export { isDevelopmentLogin } from './tokens.ts';

@@ -26,7 +26,7 @@ function serverRecord(world: World, server: ServerRow) {
   return { id, name, region, status: statusOf[state], openTime: localTimeText(world.openingTime(server)) };
 }
 
-export const listEndpoints: Record<string, Endpoint> = {
+export const listEndpoints: Record<string, Endpoint<World>> = {
   'GET /list/get_regions': (world) => success({ regions, newServer: serverRecord(world, newestServer) }),
 
   'GET /list/get_server'(_world, fields, lineUrl) {

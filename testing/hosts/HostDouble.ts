@@ -1,6 +1,10 @@
 import type { Answer } from '#platform/hosts/common';
 import type { Runtime, System } from '#platform/hosts/Runtime';
-import type { Game } from '../game.ts';
+import type { GameServer } from '#server/game';
+import type { Player } from '../Player.ts';
+
+/** The game that runs in a host. */
+type Guest = Player & { readonly server: GameServer };
 
 /**
  * How a call ends. A number fails with that code; "held" gives no answer until `release`; "twice" succeeds twice;
@@ -17,12 +21,12 @@ export abstract class HostDouble {
   private readonly calls: [name: string, detail: unknown][] = [];
   private readonly scripts = new Map<string, Outcome[]>();
   private readonly held: (() => void)[] = [];
-  protected game!: Game;
+  protected game!: Guest;
 
   constructor(readonly system: System = 'android') {}
 
   /** The page is being opened. */
-  plugInto(game: Game): Runtime {
+  plugInto(game: Guest): Runtime {
     this.game = game;
     return { system: this.system, ...this.hosts() };
   }

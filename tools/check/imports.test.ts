@@ -33,9 +33,13 @@ test.each([
   expect(faultsOf({ [file]: source })).toHaveLength(allowed ? 0 : 1);
 });
 
-test('a circle is found, unless it is closed by types alone', () => {
-  const circle = (way: string) =>
-    faultsOf({ 'rules/a.ts': "import './b.ts';", 'rules/b.ts': `${way} { A } from './a.ts';` });
-  expect(circle('import')).toEqual(['An import circle: rules/a.ts → rules/b.ts → rules/a.ts']);
-  expect(circle('import type')).toEqual([]);
+test.each([
+  ['a.ts', 'import', true],
+  ['a.ts', 'import type', true],
+  ['Node.ts', 'import', true],
+  ['Node.ts', 'import type', false],
+])('back to %s by "%s" is a circle: %s', (name, way, isCircle) => {
+  const first = `client/engine/tree/${name}`, second = 'client/engine/tree/b.ts';
+  expect(faultsOf({ [first]: "import './b.ts';", [second]: `${way} { A } from './${name}';` }))
+    .toEqual(isCircle ? [`An import circle: ${first} → ${second} → ${first}`] : []);
 });

@@ -50,6 +50,18 @@ function mayUsePackage(file: string, name: string): boolean {
   return !name.startsWith('node:') || !/^(client|protocol|rules)\//.test(file);
 }
 
+/**
+ * Things that are mutually recursive by nature: a whole and its parts, which know it. An import of their types closes
+ * no circle; an interface in between would only repeat them.
+ */
+const knots = [
+  'client/engine/tree/Node.ts',
+  'client/engine/tree/Component.ts',
+  'client/units/unit.ts',
+  'client/units/enemies/EnemyUnit.ts',
+  'client/units/defenders/genneral.ts',
+];
+
 function circlesIn(graph: Map<string, Import[]>): string[] {
   const circles: string[] = [], done = new Set<string>(), trail: string[] = [];
   const visit = (file: string) => {
@@ -57,7 +69,8 @@ function circlesIn(graph: Map<string, Import[]>): string[] {
       return void circles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));
     if (done.has(file)) return;
     trail.push(file);
-    for (const { target, typesOnly } of graph.get(file) ?? []) if (!typesOnly) visit(target);
+    for (const { target, typesOnly } of graph.get(file) ?? [])
+      if (!(typesOnly && knots.includes(target))) visit(target);
     trail.pop();
     done.add(file);
   };

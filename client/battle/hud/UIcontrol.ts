@@ -1,10 +1,10 @@
+import { STEP_OF_FREEDOM } from '#core/guide';
 import { GameMode } from '#core/battleModes';
 import { controllers, type MainScreen } from '#core/controllers';
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { mainEntries } from '#core/mainEntries';
-import { isKeyAllowed } from '#core/navigation/mainKeys';
+import { isKeyAllowed, mainEntries } from '#core/mainEntries';
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
@@ -35,9 +35,8 @@ declare module '#core/events' {
 }
 
 const JADE_SHOP = 20001;
-/** The tutorial's steps after which the lord's skills are there, and the player is left to himself. */
+/** The tutorial's step after which the lord's skills are there. */
 const STEP_OF_SKILLS = 11;
-export const STEP_OF_FREEDOM = 36;
 /** The bar of the stage's progress is drawn a few times a second, not at every step. */
 const ADVANCE_SECONDS = 0.25;
 

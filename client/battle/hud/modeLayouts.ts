@@ -1,14 +1,14 @@
 /** What the main screen shows in each mode. Which keys of features stay is said by their own table. */
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { X } from '#core/X';
-import type { game } from '../game.ts';
+import type { RunningBattle } from '../RunningBattle.ts';
 
 export type HudPiece = 'top' | 'btnxsTask' | 'time' | 'bosstime' | 'bossHp' | 'sanguoUI' | 'btn_tuichu';
 
 interface ModeLayout {
   shows: readonly HudPiece[];
   /** Without one, the board of the stage is hidden. */
-  title?(battle: game): string;
+  title?(battle: RunningBattle): string;
 }
 
 const usual = ['top', 'btnxsTask'] as const;

@@ -9,12 +9,11 @@ import type { Node } from '#engine';
 import { line } from '#net/line';
 import { reportGuide } from '#platform/analytics';
 import type { game } from '../game.ts';
-import type { UIcontrol } from '../hud/UIcontrol.ts';
 import { guide, type Pointing } from './guide.ts';
 import { isDue, restartOf, skipOf } from './lessons.ts';
 import { StepReports } from './StepReports.ts';
 import { nextOf, type Step, steps, type Turn } from './steps.ts';
-import { findTarget, seatKey } from './targets.ts';
+import { findTarget, type GuidedScreen, seatKey } from './targets.ts';
 
 const HOLDS_AFTER = 0.2;
 /** Seconds without a target after which a lesson counts as broken off. */
@@ -41,7 +40,7 @@ export class StepMachine implements GuideListener {
   /** The step that was shown last. */
   private latest = 0;
 
-  constructor(private readonly battle: game, private readonly screen: UIcontrol) {}
+  constructor(private readonly battle: game, private readonly screen: GuidedScreen) {}
 
   get _guideObj(): Node | undefined {
     return this.overlay?.node.isDestroyed ? undefined : this.overlay?.node;

@@ -1,3 +1,4 @@
+import type { GuidedScreen } from './targets.ts';
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -7,7 +8,6 @@ import { G_onSendMessage } from '#net/G_onSendMessage';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { boxesMeet } from '../../units/geometry.ts';
 import type { game } from '../game.ts';
-import type { UIcontrol } from '../hud/UIcontrol.ts';
 import { ChaseHint } from './ChaseHint.ts';
 import { FINGER, SPEAKER } from './guide.prefab.tsx';
 import { StepMachine } from './StepMachine.ts';
@@ -32,7 +32,7 @@ export class Tutorial extends Component {
   private readonly machine: StepMachine;
   private readonly chase: ChaseHint;
 
-  constructor(private readonly battle: game, private readonly screen: UIcontrol) {
+  constructor(private readonly battle: game, private readonly screen: GuidedScreen) {
     super();
     this.machine = new StepMachine(battle, screen);
     this.chase = new ChaseHint(battle, this.machine.reports);

@@ -1,8 +1,14 @@
 /** What the finger can point at without a window. */
+import type { MainScreen } from '#core/controllers';
+import type { LordSlots } from '../controls/LordSlots.tsx';
 import type { MainKeyName } from '#core/mainEntries';
 import type { Node } from '#engine';
 import type { game } from '../game.ts';
-import type { UIcontrol } from '../hud/UIcontrol.ts';
+
+/** The main screen as the tutorial sees it. */
+export interface GuidedScreen extends MainScreen {
+  readonly slots: LordSlots;
+}
 
 export type OwnTarget =
   | { seat: [row: number, column: number] }
@@ -14,7 +20,7 @@ export type OwnTarget =
 export const seatKey = (cell: { node: Node } | undefined) => cell?.node.getChildByName('icon5');
 
 /** Between the lessons the player is free, so a seat may be taken or a general gone: then another will do. */
-export function findTarget(target: OwnTarget, battle: game, screen: UIcontrol): Node | undefined {
+export function findTarget(target: OwnTarget, battle: game, screen: GuidedScreen): Node | undefined {
   if ('key' in target) return screen.getNodeByName(target.key);
   if ('general' in target) return (battle.seats.find(target.general) ?? battle._szwjArr.at(0))?.node;
   if ('seat' in target) {

@@ -4,7 +4,7 @@ import { hooks } from '../services.ts';
 import { setPinfoBy } from '../store/counters.ts';
 import { generalRecord, saveGeneralData } from '../store/generals.ts';
 import type { PinfoChange } from '../store/pinfo.ts';
-import type { AwardEntry } from './format.ts';
+import type { AwardEntry } from './entry.ts';
 
 function creditGeneral(id: number, copies: number): void {
   const record = generalRecord(id);

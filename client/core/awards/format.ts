@@ -2,17 +2,13 @@
  * The three forms of a reward: the server's record, pairs as in tables, and entries as in the reward popup.
  * Formatting a server's record also puts its lord skins, weapons and mounts into the store, so it is done once.
  */
+import type { AwardEntry } from './entry.ts';
 import { chance } from '#engine';
 import type { CommonAward } from '#protocol/messages/common';
 import { AttrMap, type AwardPair, currencyKeys, generalType, lordSkinAward } from '#rules/items';
 import { hooks } from '../services.ts';
 import { store } from '../store/records.ts';
 import { ownedWeapon } from '../store/weapons.ts';
-
-export interface AwardEntry {
-  propType: number;
-  getNum: number;
-}
 
 export type Award = CommonAward | readonly Readonly<AwardPair>[];
 

@@ -1,4 +1,5 @@
 /** The ways to hand an award to the player. Each award goes exactly one of them. */
+import type { AwardEntry } from './entry.ts';
 import { escapeMarkup } from '#engine';
 import { generalOfType, isGeneral } from '#rules/items';
 import { controllers } from '../controllers.ts';
@@ -6,7 +7,7 @@ import { G } from '../G.ts';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { services } from '../services.ts';
 import { gotAward } from './credit.ts';
-import { type Award, type AwardEntry, fmtAwardData, listAward } from './format.ts';
+import { type Award, fmtAwardData, listAward } from './format.ts';
 
 /** Credits an award and shows it in the reward popup. */
 export function showAward(award: Award, generalId?: number, banner?: string, onClose?: () => void): void {

@@ -2,7 +2,6 @@
 import type { UnlockKey } from '#rules/unlocks';
 import { GameMode } from '../battleModes.ts';
 import { G } from '../G.ts';
-import { isEventRunning } from '../mainEntries.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { type PlatformName, session } from '../session.ts';
 import { store } from '../store/records.ts';
@@ -19,6 +18,8 @@ export interface KeyRule extends Condition {
   modes?: readonly number[];
   only?: readonly PlatformName[];
   never?: readonly PlatformName[];
+  /** It stays away while the event of that key runs. */
+  yieldsTo?: 'btn_boboji';
   when?(): boolean;
 }
 
@@ -59,7 +60,7 @@ const rules = {
     gkNum: 5,
     modes: hall,
     never: ['x7', 'Brind'],
-    when: (): boolean => !isEventRunning('btn_boboji'),
+    yieldsTo: 'btn_boboji',
   },
 
   btn_jban: { place: 'right', guideNum: 33 },
@@ -104,7 +105,8 @@ export type MainKeyName = keyof typeof rules;
 export const mainKeys: Readonly<Record<MainKeyName, KeyRule>> = rules;
 export const mainKeyNames = Object.keys(rules) as MainKeyName[];
 
-export function isKeyAllowed(name: MainKeyName): boolean {
+/** All of a key's rule that doesn't depend on another feature. */
+export function isRuleMet(name: MainKeyName): boolean {
   const rule = mainKeys[name];
   const { unlock, modes, only, never, when } = rule;
   return !unmetPart(rule)

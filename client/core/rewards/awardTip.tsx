@@ -1,7 +1,7 @@
 import { clamp, definePrefab, type Node, VIEW } from '#engine';
 import { Awards, Board, Line, Note, setAwards, Veil } from '#kit';
 import type { AwardPair } from '#rules/items';
-import type { AwardEntry } from '../awards/format.ts';
+import type { AwardEntry } from '../awards/entry.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 
 const WIDTH = 360;

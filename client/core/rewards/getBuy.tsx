@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import type { AwardEntry } from '../awards/format.ts';
+import type { AwardEntry } from '../awards/entry.ts';
 import { showAward } from '../awards/show.ts';
 import { setLordSpain, setWjSkin } from '../display/figures.ts';
 import { G } from '../G.ts';

@@ -1,7 +1,7 @@
 import { definePrefab, tween } from '#engine';
 import { Column, Feast, GeneralCard, Key, Keys, Line, popIn, setColour } from '#kit';
 import { generalOfType, isGeneral } from '#rules/items';
-import type { AwardEntry } from '../awards/format.ts';
+import type { AwardEntry } from '../awards/entry.ts';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_prefabPath } from '../resPath.ts';

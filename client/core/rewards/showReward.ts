@@ -1,6 +1,6 @@
 import { perRun, timers } from '#engine';
 import { gotAward } from '../awards/credit.ts';
-import type { AwardEntry } from '../awards/format.ts';
+import type { AwardEntry } from '../awards/entry.ts';
 import { controllers } from '../controllers.ts';
 import { g_prefabPath } from '../resPath.ts';
 import { openWindows } from '../screens/openWindows.ts';

@@ -1,11 +1,10 @@
 import { type Node, perRun, stage } from '#engine';
-import type { BaseUI } from './BaseUI.ts';
-import type { UIController } from './UIController.ts';
+import type { Screen } from './Screen.ts';
 
 /** The windows that are open or loading, in the order in which they were asked for. */
 export const openWindows = perRun(() => ({
-  screens: new Set<UIController<unknown>>(),
-  popups: new Map<string, BaseUI<unknown>>(),
+  screens: new Set<Screen<unknown>>(),
+  popups: new Map<string, Screen<unknown>>(),
 }));
 
 /** The child of "Canvas" that holds the windows. */

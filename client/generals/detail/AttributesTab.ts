@@ -15,7 +15,7 @@ import { statRowOf } from '../records.ts';
 import { levelUp, rankUp } from '../requests.ts';
 import { skillsOf } from '../skills.ts';
 import { lesson } from './tutorial.ts';
-import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
 /** The sheet, and the keys for level, breakthrough and rank. */
 export class AttributesTab implements DetailTab {
@@ -23,7 +23,7 @@ export class AttributesTab implements DetailTab {
   /** The levels that the one-key asks for. */
   private _yjsjLv = 5;
 
-  constructor(private readonly ui: UIgeneral) {
+  constructor(private readonly ui: DetailWindow) {
     const { nodes } = ui;
     const choose = (key: Node, levels: number) => () => {
       this._yjsjLv = levels;

@@ -32,7 +32,7 @@ import { raisedOf, recordOf } from '../records.ts';
 import { forgePiece, raiseAllPieces, raisePiece, resetPieces } from '../requests.ts';
 import { Piece, slotNames } from './equipment.prefab.tsx';
 import { forgingDeltas, statLines, type Suit, suitOf } from './equipmentTexts.ts';
-import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
 const piecesOf = (id: number) => wornPieces(tables, id, raisedOf(id));
 
@@ -80,7 +80,7 @@ export class EquipmentTab implements DetailTab {
   /** The levels that one tap asks for. */
   private _equipYjLv = 1;
 
-  constructor(private readonly ui: UIgeneral) {
+  constructor(private readonly ui: DetailWindow) {
     const { nodes } = ui;
     const choose = (key: Node, levels: number) => () => {
       this._equipYjLv = levels;

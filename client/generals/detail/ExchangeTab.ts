@@ -7,7 +7,7 @@ import { setCell, setKeyColour } from '#kit';
 import { SOUL_COIN } from '#rules/generals/growth';
 import { generalType } from '#rules/items';
 import { resolveCards, setAutoResolve } from '../requests.ts';
-import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
 /** Spare cards become soul coins, by hand or as they arrive. */
 export class ExchangeTab implements DetailTab {
@@ -16,7 +16,7 @@ export class ExchangeTab implements DetailTab {
   private _dhNum = 0;
   private held = 0;
 
-  constructor(private readonly ui: UIgeneral) {
+  constructor(private readonly ui: DetailWindow) {
     this.page = ui.nodes.exchangePage;
     ui.onButtons({
       btn_jia: () => this.choose(this._dhNum + 1),

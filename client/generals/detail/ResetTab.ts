@@ -7,13 +7,13 @@ import { setKeyColour, setRefund } from '#kit';
 import { EQUIP_COIN, isGrown } from '#rules/generals/growth';
 import { recordOf, refundOf } from '../records.ts';
 import { leaveBattle, resetGeneral } from '../requests.ts';
-import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
 /** Back to level 1 and rank 0, with all that they cost. */
 export class ResetTab implements DetailTab {
   readonly page: Node;
 
-  constructor(private readonly ui: UIgeneral) {
+  constructor(private readonly ui: DetailWindow) {
     this.page = ui.nodes.resetPage;
     ui.onButtons({
       btn_reset: () =>

@@ -2,14 +2,14 @@ import type { Node } from '#engine';
 import { Heading, rewind, setChildren } from '#kit';
 import { type RankSkill, skillsOf } from '../skills.ts';
 import { SkillRow } from './pages.prefab.tsx';
-import type { DetailTab, UIgeneral } from './UIgeneral.tsx';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
 /** The general's own skills, then what the later ranks add. */
 export class SkillsTab implements DetailTab {
   readonly page: Node;
   private shownRank: number | undefined = undefined;
 
-  constructor(private readonly ui: UIgeneral) {
+  constructor(private readonly ui: DetailWindow) {
     this.page = ui.nodes.skillsPage;
   }
 

@@ -1,3 +1,4 @@
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -30,18 +31,10 @@ import { SkillsTab } from './SkillsTab.tsx';
 import { LAST_STEP_WITHOUT_LEAVING, lesson } from './tutorial.ts';
 import { generalPrefab } from './UIgeneral.prefab.tsx';
 
-/** One page of the window. It binds its own keys, and is drawn only while it shows. */
-export interface DetailTab {
-  readonly page: Node;
-  /** The player has turned to it. */
-  opened?(): void;
-  draw(): void;
-}
-
 const jumpKeys = { btn_adcoin: 10501, btn_adcard: 10101, btn_adequipcoin: 20003 };
 
 /** One general: who he is above, and below the tabs on which he is raised. Open it through `open.ts`. */
-export class UIgeneral extends BaseUI {
+export class UIgeneral extends BaseUI implements DetailWindow {
   readonly prefab = generalPrefab;
   protected override readonly pausesBattle = true;
   _wjID = 0;

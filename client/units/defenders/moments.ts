@@ -1,10 +1,10 @@
 /** The moments at which a general's own rules act. They stand in `generals/`, one file a general. */
+import type { Field } from '../field.ts';
 import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
-import type { HitFlag } from '../records.ts';
+import type { GeneralStats, HitFlag } from '../records.ts';
 import { Registry } from '../registry.ts';
-import type { Enemy } from '../unit.ts';
+import type { Attacker, Enemy } from '../unit.ts';
 import type { Genneral } from './genneral.ts';
-import type { Bullet } from './shots/bullet.ts';
 
 /** One use of a skill. */
 export interface Cast {
@@ -13,6 +13,19 @@ export interface Cast {
   /** The skill's buff ids at the general's level, and the row of the first. */
   readonly buffs: readonly number[];
   readonly buff: BuffRow | undefined;
+}
+
+/** A general's shot on its way. */
+export interface Shot extends Attacker {
+  readonly general: Genneral;
+  readonly field: Field;
+  readonly skill: SkillRow;
+  readonly _heroSxData: GeneralStats;
+  /** The general's count of attacks at the launch. */
+  readonly _attNum: number;
+  hit(target: Enemy, followUp?: boolean): void;
+  /** Hits all around it, in place of its target. */
+  explode(): void;
 }
 
 export interface ShotRules {
@@ -35,9 +48,9 @@ export interface ShotRules {
   /** Its picture's name ends in the general's count of attacks. */
   numbered?: boolean;
   /** The shot has taken its copy of the stats. */
-  launched?(shot: Bullet): void;
+  launched?(shot: Shot): void;
   /** In place of the plain hit. */
-  arrive?(shot: Bullet, target: Enemy): void;
+  arrive?(shot: Shot, target: Enemy): void;
 }
 
 export interface ZoneRules {

@@ -4,7 +4,7 @@ import { lordSkillLevelRow, lordSkillRow } from '#core/lordSkills';
 import { chance } from '#engine';
 import { type Hit, HitFlag } from '../records.ts';
 import { buffRow } from '../rows.ts';
-import type { EnemyHit } from './hit.ts';
+import type { EnemyHit } from './rules.ts';
 import { isPlain } from './stats.ts';
 
 const LORD_TALENTS_FROM = 600;

@@ -1,14 +1,8 @@
 /** One hit on an enemy, from the damage formula to the knock-up. The order of effects and draws is fixed. */
+import type { EnemyHit } from './rules.ts';
 import { playOnce, showHitEffect } from '../effects/index.ts';
 import type { HitMoments } from '../moments.ts';
-import {
-  type HarmSource,
-  type Hit,
-  HitFlag,
-  type HitResult,
-  NumberKind,
-  type StrikingSkill,
-} from '../records.ts';
+import { type HarmSource, HitFlag, type HitResult, NumberKind, type StrikingSkill } from '../records.ts';
 import { buffsAt, levelStep } from '../rows.ts';
 import type { Attacker } from '../unit.ts';
 import { boostedDamage, meetInvader } from './bonuses.ts';
@@ -31,10 +25,6 @@ const noResult: HitResult = {
   wjAttack: 0,
   tokenSkill: [],
 };
-
-export interface EnemyHit extends Hit {
-  readonly target: EnemyUnit;
-}
 
 /** A big boss takes every hit as a first blow, and knows no group stun. */
 export function hitOn(

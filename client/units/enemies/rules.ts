@@ -8,6 +8,10 @@ import { Registry } from '../registry.ts';
 import { buffRow, levelBuffs, skillRow } from '../rows.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
+export interface EnemyHit extends Hit {
+  readonly target: EnemyUnit;
+}
+
 /** A skill in the hands of one enemy. */
 export interface Cast {
   readonly caster: EnemyUnit;

@@ -3,7 +3,7 @@ import type { BuffKind, BuffRow } from '#content/tables/generals/skillTypes';
 import { chance } from '#engine';
 import { NumberKind } from '../records.ts';
 import { buffRow } from '../rows.ts';
-import type { EnemyHit } from './hit.ts';
+import type { EnemyHit } from './rules.ts';
 
 const lucky = (percent: number) => chance.int(0, 100) <= percent;
 

@@ -1,7 +1,7 @@
 /** What the walkable middle of a place is made of. */
 import { blob, box, curve, group, lightOf, mix, oval, type Point, soft } from '../board/index.ts';
 import { darker, drawMany, flat, line, paler, tuft } from './brush.ts';
-import type { Roll, Texture } from './place.ts';
+import type { Roll, Texture } from './look.ts';
 
 const claw = (x: number, y: number, turn: number, colour: string) =>
   group(line('M0 5L0 -6M0 2L-5 -4M0 2L5 -4', 2.6, colour), x, y, 1, turn);

@@ -17,7 +17,7 @@ import {
   stroke,
 } from '../board/index.ts';
 import { blurred, flat, glow } from './brush.ts';
-import type { Place } from './place.ts';
+import type { Look } from './look.ts';
 
 const leaf = (length: number, colour: string, width = 52) =>
   drawn(
@@ -32,7 +32,7 @@ const leaf = (length: number, colour: string, width = 52) =>
 const fan = (turns: number[], draw: (i: number) => string) =>
   turns.map((turn, i) => group(draw(i), 0, i * 5, 0.72, turn)).join('');
 
-type Front = (place: Place) => string;
+type Front = (place: Look) => string;
 /** Drawn for the left corner, growing up and to the right from 0, 0. */
 const fronts = {
   leaves: ({ grass, dusk, leaves }) => {
@@ -183,7 +183,7 @@ const fronts = {
 
 export type FrontName = keyof typeof fronts;
 
-export function foreground(place: Place, y = 1350, size = 1): string {
+export function foreground(place: Look & { front: FrontName }, y = 1350, size = 1): string {
   const clump = (fronts[place.front] as Front)(place);
   return blurred(
     group(clump, -16, y, size) + `<g transform="translate(756 ${y}) scale(${-size} ${size})">${clump}</g>`,

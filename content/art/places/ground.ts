@@ -3,7 +3,9 @@ import { blob, box, clipped, curve, mix, oval, soft } from '../board/index.ts';
 import { blurred, darker, dice, drawMany, faded, far, flat, line, many, paler, wobbly } from './brush.ts';
 import { type Floor, floors, yardBox } from './floors.ts';
 import { margins } from './margins.ts';
-import { bleed, type Place, type Texture, whole } from './place.ts';
+import { bleed, whole } from './layout.ts';
+import type { Texture } from './look.ts';
+import type { Place } from './place.ts';
 import type { PropName } from './props/index.ts';
 
 /** The tower's parapet: do not lean on it. */

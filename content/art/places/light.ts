@@ -1,7 +1,8 @@
 /** The light of a place, and what drifts through its air. */
 import { blob, curve, gradient, group, oval, soft, star } from '../board/index.ts';
 import { blended, blurred, darker, dice, drawMany, faded, flat, glow, line } from './brush.ts';
-import { type Place, whole } from './place.ts';
+import { whole } from './layout.ts';
+import type { Look } from './look.ts';
 import type { PropName } from './props/index.ts';
 
 const sheet = (id: string) => `<rect ${whole} fill="url(#${id})"/>`;
@@ -47,7 +48,7 @@ const motes = {
 } satisfies Record<string, { count: number; draw: Mote }>;
 
 /** Sun or moon from the upper right: shade of leaves, a warm pool, shafts of light, dusk in the corners. */
-export function mood(place: Place): string {
+export function mood(place: Look & { fringe: PropName }): string {
   const [sun, strength] = place.sun;
   const [dusk, depth] = place.dusk;
   const shafts = [[700, 120], [560, 60], [860, 90]].map(([x, width]) =>
@@ -99,7 +100,7 @@ export function mood(place: Place): string {
 export type AirName = keyof typeof motes;
 
 /** Motes thin out over the middle, where the battle is. */
-export function airOf({ air: [name, colour] }: Place): string {
+export function airOf({ air: [name, colour] }: { air: [AirName, string] }): string {
   const roll = dice(23);
   const { count, draw } = motes[name] as { count: number; draw: Mote };
   const level = name === 'sand' || name === 'mist' || name === 'gulls' || name === 'glitter';

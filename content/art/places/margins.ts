@@ -1,7 +1,7 @@
 /** What lies beside the walkable middle. */
 import { blob, box, group, lightOf, mix, oval, type Point, shadeOf, soft } from '../board/index.ts';
 import { darker, drawMany, far, flat, line, paler, tuft } from './brush.ts';
-import type { Roll, Texture } from './place.ts';
+import type { Roll, Texture } from './look.ts';
 
 const sides = (roll: Roll, i: number): Point => [i % 2 ? roll(-74, 88) : roll(652, 812), roll(150, 1250)];
 const waves = (colour: string): Texture => (_, roll) => drawMany(70, (i) => {

@@ -1,9 +1,10 @@
 /** What one sees above the northern wall: a strip of 120 units, so one idea each, in flat soft colours. */
 import { blob, box, curve, group, mix, oval, type Point, soft, star } from '../board/index.ts';
 import { darker, dice, drawMany, far, flat, glow, line, many, paler } from './brush.ts';
-import { bleed, type Place } from './place.ts';
+import { bleed } from './layout.ts';
+import type { Look } from './look.ts';
 
-type Sky = (place: Place, high: string, low: string) => string;
+type Sky = (place: Look, high: string, low: string) => string;
 
 const ridge = (y: number, swing: number, stride: number, colour: string, seed: number) => {
   const roll = dice(seed);
@@ -219,7 +220,7 @@ export const skies = {
 
 export type SkyName = keyof typeof skies;
 
-export function skyOf(place: Place): string {
+export function skyOf(place: Look & { sky: [SkyName, string, string] }): string {
   const [name, high, low] = place.sky;
   return `<linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${high}"/><stop offset="1" stop-color="${low}"/></linearGradient>`
     + `<rect x="${bleed.left}" y="${bleed.top}" width="${bleed.width}" height="170" fill="url(#sky)"/>`

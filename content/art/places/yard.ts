@@ -4,7 +4,8 @@ import { blended, darker, drawMany, far, flat, glow, line, shadowLayer } from '.
 import { foreground } from './foreground.ts';
 import { footing, groundOf, sideWalls } from './ground.ts';
 import { airOf, mood } from './light.ts';
-import { bleed, cellAt, exitColumn, type Place, type Placed } from './place.ts';
+import { bleed, cellAt, exitColumn } from './layout.ts';
+import type { Place, Placed } from './place.ts';
 import { type PropName, props } from './props/index.ts';
 import type { Thing } from './props/thing.ts';
 import { skyOf } from './skies.ts';

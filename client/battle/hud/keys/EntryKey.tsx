@@ -1,6 +1,6 @@
 import { G } from '#core/G';
-import { isEventRunning, type KeyBubble, type MainEntry } from '#core/mainEntries';
-import { isKeyAllowed, mainKeys } from '#core/navigation/mainKeys';
+import { isEventRunning, isKeyAllowed, type KeyBubble, type MainEntry } from '#core/mainEntries';
+import { mainKeys } from '#core/navigation/mainKeys';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { Component, type Node, type NodesOf, Prefab, tween } from '#engine';

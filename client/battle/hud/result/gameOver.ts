@@ -1,3 +1,4 @@
+import { STEP_OF_FREEDOM } from '#core/guide';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
@@ -12,9 +13,8 @@ import { tween } from '#engine';
 import { setKeyColour } from '#kit';
 import { G_ymsdkMgr } from '#platform/analytics';
 import { hasBox } from '#rules/stages';
-import type { game } from '../../game.ts';
+import type { RunningBattle } from '../../RunningBattle.ts';
 import type { ResultReply } from '../../modes/Mode.ts';
-import { STEP_OF_FREEDOM } from '../UIcontrol.ts';
 import { BANNER, gameOverPrefab, type ResultNodes } from './gameOver.prefab.tsx';
 import { drawReport, showPropAward } from './report.tsx';
 import { appear, type BoxHolder, opensWithoutVideo, StageBox } from './StageBox.ts';
@@ -43,7 +43,7 @@ const AUTO_SECONDS = 2;
 const AUTO_BOX_SECONDS = 1.6;
 
 interface Result {
-  battle: game;
+  battle: RunningBattle;
   win: boolean;
   /** The store has them already. */
   prizes: readonly AwardEntry[];
@@ -159,7 +159,7 @@ export class gameOver extends UIController<Result> implements BoxHolder {
 }
 
 /** Credits the award and opens the end screen. The controller takes it away at its next start. */
-export function openGameOver(battle: game, win: boolean, reply?: ResultReply): void {
+export function openGameOver(battle: RunningBattle, win: boolean, reply?: ResultReply): void {
   const prizes = reply?.award ? Tool.creditAward(reply.award) : [];
   controllers.g_UIControl?.showBtn();
   // A tray that was pulled out while the result was on its way would swallow the next battle's first tap.

@@ -8,7 +8,7 @@ import { X } from '#core/X';
 import { type Node, tween, whim } from '#engine';
 import { ItemCell, Line, nameOfItem, popIn, setCard, setChildren, type Tone } from '#kit';
 import { hasBox } from '#rules/stages';
-import type { game } from '../../game.ts';
+import type { RunningBattle } from '../../RunningBattle.ts';
 import { modeLayouts } from '../modeLayouts.ts';
 import { drawWarFacts } from '../warFacts.tsx';
 import type { ResultNodes } from './gameOver.prefab.tsx';
@@ -48,7 +48,7 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
 }
 
 /** The last stages before a box say how far it is. */
-function asideOf(battle: game, win: boolean): string {
+function asideOf(battle: RunningBattle, win: boolean): string {
   const { gkNum } = g_DataMgr.pinfo;
   const toBox = BOX_EVERY - gkNum % BOX_EVERY;
   if (!win) return anyOf(words.lost.asides);
@@ -57,7 +57,7 @@ function asideOf(battle: game, win: boolean): string {
   return toBox <= 3 ? `再过${toBox}关就有宝箱。` : anyOf(words.won.asides);
 }
 
-export function drawReport(nodes: ResultNodes, battle: game, win: boolean): void {
+export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boolean): void {
   const inWar = battle.mode === GameMode.war;
   nodes.title.setString(inWar ? '妖鸡浪潮' : modeLayouts[battle.mode].title?.(battle) ?? '');
   nodes.aside.setString(asideOf(battle, win));

@@ -5,7 +5,7 @@ import { mainEntries, type MainKeyName } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { request } from '#net/request';
-import type { game } from '../../game.ts';
+import type { RunningBattle } from '../../RunningBattle.ts';
 
 const LORD_OPENS_AT_LEVEL = 5;
 const LAST_GATE = 300;
@@ -18,10 +18,10 @@ const consolations: Record<number, { key: MainKeyName; when(): boolean } | undef
 };
 
 export class WaysOn {
-  private readonly outcome: game['outcome'];
+  private readonly outcome: RunningBattle['outcome'];
   private waiting = false;
 
-  constructor(private readonly battle: game, private readonly close: () => void) {
+  constructor(private readonly battle: RunningBattle, private readonly close: () => void) {
     this.outcome = battle.outcome;
   }
 

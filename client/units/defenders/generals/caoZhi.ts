@@ -5,7 +5,7 @@ import type { Enemy } from '../../unit.ts';
 import type { Genneral } from '../genneral.ts';
 import { afterExtras, countAttack, leavesBuff, rainOnField, sethitEff } from '../habits.ts';
 import { generalRules } from '../moments.ts';
-import type { Bullet } from '../shots/bullet.ts';
+import type { Shot } from '../moments.ts';
 import { createBullet } from '../shots/launchers.ts';
 import { livingWithin } from '../targets.ts';
 
@@ -16,7 +16,7 @@ const BURSTS_AT = 5;
 
 const blots = perUnit((enemy: Enemy) => new HitStacks(enemy, 5));
 
-function blot(shot: Bullet, target: Enemy): void {
+function blot(shot: Shot, target: Enemy): void {
   const stacks = blots(target), count = stacks.add();
   if (count === 1) stacks.show(inkMark(target));
   if (count < BURSTS_AT) return;

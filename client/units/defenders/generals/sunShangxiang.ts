@@ -4,13 +4,13 @@ import { vv } from '#core/vv';
 import { HitStacks, stackMark } from '../../effects/index.ts';
 import { perUnit, skillRules } from '../../registry.ts';
 import type { Enemy } from '../../unit.ts';
-import type { Bullet } from '../shots/bullet.ts';
+import type { Shot } from '../moments.ts';
 
 const BURSTS_AT = 3;
 
 const marks = perUnit((enemy: Enemy) => new HitStacks(enemy, 2.5));
 
-function mark(shot: Bullet, target: Enemy): void {
+function mark(shot: Shot, target: Enemy): void {
   const stacks = marks(target), count = stacks.add();
   if (count < BURSTS_AT) return stacks.show(stackMark(target, count));
   stacks.burst();

@@ -4,14 +4,14 @@ import { showHitEffect } from '../../effects/index.ts';
 import { skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
 import { castOf } from '../attackCycle.ts';
-import type { Bullet } from '../shots/bullet.ts';
+import type { Shot } from '../moments.ts';
 import { Zone } from '../shots/zones.ts';
 import { livingWithin } from '../targets.ts';
 
 const FIRE_COLUMN = 9;
 
 /** Sets the ground on fire beneath the general's present target. */
-function kindle({ general, skill }: Bullet): Point | undefined {
+function kindle({ general, skill }: Shot): Point | undefined {
   if (!general._target?.onField) return undefined;
   const place = { x: general._target.node.x, y: general._target.node.y - 20 };
   new Zone(castOf(general, skill), place).launch();

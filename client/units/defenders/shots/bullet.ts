@@ -1,9 +1,9 @@
 import type { SkillRow } from '#content/tables/generals/skillTypes';
 import { boxHolds } from '../../geometry.ts';
 import type { GeneralStats } from '../../records.ts';
-import type { Attacker, Enemy, General } from '../../unit.ts';
+import type { Enemy, General } from '../../unit.ts';
 import type { Genneral } from '../genneral.ts';
-import type { ShotRules } from '../moments.ts';
+import type { Shot, ShotRules } from '../moments.ts';
 import { Projectile } from './projectile.ts';
 
 /** The stats as they are now: what happens to the general later does not reach its shots. */
@@ -13,9 +13,8 @@ export const copyStats = ({ _heroSxData: stats }: General): GeneralStats => ({
 });
 
 /** A general's shot. This plain one flies at its target and hits it; the other flights build on it. */
-export class Bullet extends Projectile implements Attacker {
+export class Bullet extends Projectile implements Shot {
   readonly _heroSxData: GeneralStats;
-  /** The general's count of attacks at the launch. */
   readonly _attNum: number;
 
   constructor(
@@ -41,7 +40,6 @@ export class Bullet extends Projectile implements Attacker {
     target.byAttack(this, this.skill.id, this.rules.flag, followUp);
   }
 
-  /** Hits all around it, in place of its target. */
   explode(): void {
     this.field.checkAttack(this, this.skill.id, { extras: true });
   }

@@ -2,7 +2,6 @@
 import { type Art, blob, curve, form, ink, join, oval, patch, type Point, shadeOf, soft, strand,
   stroke } from '../../board/index.ts';
 import { drawer } from '../kit.ts';
-import type { Person } from '../person.ts';
 import { bareRobes, type Robe } from './robes.ts';
 
 /** Naked arms under a dressed chest. */
@@ -32,7 +31,7 @@ function trailingSleeve([sx, sy]: Point, [ex, ey]: Point, [x, y]: Point, cloth: 
 
 /** An arm from the shoulder to the hand; the sleeve follows the robe. `bulk` is its thickness. */
 export function arm(
-  [style, main, second]: Person['robe'],
+  [style, main, second]: [style: Robe, main: string, second: string],
   skin: string,
   shoulder: Point,
   hand: Point,

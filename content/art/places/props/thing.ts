@@ -15,9 +15,9 @@ import {
   soft,
   stroke,
 } from '../../board/index.ts';
-import type { Place } from '../place.ts';
+import type { Look } from '../look.ts';
 
-export type Drawer = (place: Place) => Art;
+export type Drawer = (place: Look) => Art;
 export interface Thing {
   inwards: number;
   size: number;

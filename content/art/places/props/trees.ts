@@ -16,7 +16,7 @@ import {
   strand,
   stroke,
 } from '../../board/index.ts';
-import type { Place } from '../place.ts';
+import type { Look } from '../look.ts';
 import { cloud } from './foliage.ts';
 import { type Drawer, type Thing, thing } from './thing.ts';
 
@@ -71,7 +71,7 @@ const foliage = (colour: string) =>
     ),
   );
 
-const tree: Drawer = ({ leaves, blossom }: Place) =>
+const tree: Drawer = ({ leaves, blossom }: Look) =>
   join(
     trunk(),
     foliage(leaves),

@@ -14,7 +14,7 @@ import {
   star,
 } from '../../board/index.ts';
 import { darker, dice, drawMany, far, flat, line, many, paler } from '../brush.ts';
-import type { Place } from '../place.ts';
+import type { Look } from '../look.ts';
 import { henMask, squareArch, type Wall } from './pieces.ts';
 
 const roundArch = (x: number) => `M${x - 44} 152L${x - 44} 96Q${x} 70 ${x + 44} 96L${x + 44} 152Z`;
@@ -25,7 +25,7 @@ export function roof(
   right: number,
   top: number,
   bottom: number,
-  { tiles: colour, cover }: Place,
+  { tiles: colour, cover }: Look,
   upturn: number,
 ): string {
   const width = right - left;
@@ -61,7 +61,7 @@ export function roof(
       : '');
 }
 
-const pillar = (place: Place, x: number) =>
+const pillar = (place: Look, x: number) =>
   far(box(x - 9, 82, 18, 74, 4), place.pillars) + far(box(x - 13, 146, 26, 13, 4), '#b9a79a')
   + far(box(x - 14, 82, 28, 9, 3), palette.gold);
 

@@ -4,13 +4,13 @@
  */
 import { box, group, ink, mix, oval, soft } from '../../board/index.ts';
 import { blended, blurred, far, flat, glow, thin } from '../brush.ts';
-import type { Place } from '../place.ts';
+import type { Look } from '../look.ts';
 import { builtWalls } from './built.ts';
 import { east, type Wall, west } from './pieces.ts';
 import { roughWalls } from './rough.ts';
 
 /** Dark, violet, and full of eyes. */
-function doorway(place: Place, kind: Wall, x: number): string {
+function doorway(place: Look, kind: Wall, x: number): string {
   const eyes = ([[-22, 112, 1], [12, 104, 0.8], [24, 126, 1.1], [-8, 132, 0.9]] as const).map((
     [dx, y, size],
   ) =>
@@ -30,8 +30,9 @@ function doorway(place: Place, kind: Wall, x: number): string {
 const walls = { ...builtWalls, ...roughWalls };
 
 export type WallName = keyof typeof walls;
+type Walled = Look & { walls: WallName };
 
-export function northWall(place: Place): string {
+export function northWall(place: Walled): string {
   const kind: Wall = walls[place.walls];
   const left = west - 70;
   const right = east + 70;
@@ -43,7 +44,7 @@ export function northWall(place: Place): string {
 }
 
 /** The two wings of the wall that leave the way to the lord open. */
-export const southWings = (place: Place, gap: [left: number, right: number]) => {
+export const southWings = (place: Walled, gap: [left: number, right: number]) => {
   const kind: Wall = walls[place.walls];
   const wing = (left: number, right: number) =>
     flat(box(left - 8, 1262, right - left, 22, 6), '#3a1640', 0.3) + kind.run(place, left, right, 1204, 1272);

@@ -1,15 +1,16 @@
 /** What several walls are made of. */
 import { box, group, ink, oval, soft } from '../../board/index.ts';
 import { far, flat, line } from '../brush.ts';
-import { cellAt, gateColumns, type Place } from '../place.ts';
+import { cellAt, gateColumns } from '../layout.ts';
+import type { Look } from '../look.ts';
 
 export interface Wall {
-  run(place: Place, left: number, right: number, top: number, bottom: number): string;
+  run(place: Look, left: number, right: number, top: number, bottom: number): string;
   /** The opening, as a path around x. */
   arch(x: number): string;
   /** Frame of one door, painted over its edge. */
-  frame(place: Place, x: number): string;
-  crown(place: Place, left: number, right: number): string;
+  frame(place: Look, x: number): string;
+  crown(place: Look, left: number, right: number): string;
 }
 export const squareArch = (x: number) => box(x - 43, 84, 86, 68, 4);
 
