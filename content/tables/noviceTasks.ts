@@ -1,5 +1,5 @@
 /** The chain of tasks on the main screen. Each counts what the player has done in all, also before it came up. */
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, generalType } from '#rules/items';
 
 /** What a task counts, and how it says so; its `type` is the place in this list, from 1. */
 export const noviceGoals = [
@@ -28,6 +28,9 @@ export interface NoviceTaskRow {
 
 const [coin, jade, soulCoin, recruitToken] = [1, 2, 5, 7];
 
+/** 赵云, so that nobody depends on the luck of the draw alone. His second card lets him pass level 100. */
+const champion: AwardPair = [generalType(10), 1];
+
 /** Whatever waits for a feature of later stages comes last, so that it holds up nothing. */
 const chain: [goal: typeof noviceGoals[number][0], count: number, reward: AwardPair][] = [
   ['stageCleared', 3, [coin, 500]],
@@ -38,17 +41,17 @@ const chain: [goal: typeof noviceGoals[number][0], count: number, reward: AwardP
   ['stageCleared', 10, [recruitToken, 2]],
   ['floorCollected', 1, [coin, 1000]],
   ['generalOwned', 8, [soulCoin, 300]],
-  ['stageCleared', 15, [recruitToken, 2]],
+  ['stageCleared', 15, champion],
   ['generalLevelUp', 120, [coin, 2000]],
-  ['stageCleared', 20, [recruitToken, 3]],
+  ['stageCleared', 20, [recruitToken, 2]],
   ['kill', 350, [coin, 3000]],
   ['generalRankUp', 1, [soulCoin, 600]],
-  ['stageCleared', 30, [recruitToken, 5]],
+  ['stageCleared', 30, [recruitToken, 3]],
   ['recruit', 35, [coin, 5000]],
   ['stageCleared', 40, [jade, 240]],
   ['kill', 900, [soulCoin, 1500]],
   ['stageCleared', 50, [coin, 10_000]],
-  ['stageCleared', 60, [recruitToken, 10]],
+  ['stageCleared', 60, champion],
   ['trialCleared', 10, [recruitToken, 10]],
 ];
 

@@ -3,11 +3,11 @@
 export interface Entry {
   minute: number;
   /** `news` is what a player would tell a friend: a new general, a rank, a floor. */
-  kind: 'won' | 'lost' | 'news' | 'seated' | 'chore' | 'stuck';
+  kind: 'won' | 'lost' | 'close' | 'news' | 'seated' | 'chore' | 'stuck';
   words: string;
 }
 
-const signs = { won: ' ', lost: '✗', news: '★', seated: '★', chore: '·', stuck: '!' };
+const signs = { won: ' ', lost: '✗', close: '~', news: '★', seated: '★', chore: '·', stuck: '!' };
 
 const clock = (minute: number) =>
   `${String(Math.floor(minute)).padStart(3)}:${String(Math.floor(minute % 1 * 60)).padStart(2, '0')}`;
@@ -45,7 +45,7 @@ export class Diary {
     return this.entries.map(({ minute, kind, words }) => `${clock(minute)} ${signs[kind]} ${words}`);
   }
 
-  private minutesOf(kind: Entry['kind'], until: number): number[] {
+  minutesOf(kind: Entry['kind'], until = Infinity): number[] {
     return this.entries.filter((entry) => entry.kind === kind && entry.minute <= until)
       .map(({ minute }) => minute);
   }

@@ -44,7 +44,7 @@ export class Robot {
   readonly diary: Diary;
   /** Its own, so that its hesitations leave the game's draws alone. */
   readonly chance: Chance;
-  /** The generals that it has drawn, by name. */
+  /** The generals that it has got since the tutorial, by name. */
   readonly drawn = new Map<string, Acquaintance>();
   private readonly start: number;
   private lastKey: Target | undefined = undefined;
@@ -58,6 +58,13 @@ export class Robot {
   /** Since it began to play. */
   get minutes(): number {
     return (this.player.device.clock.now - this.start) / 60_000;
+  }
+
+  /** Counts a card that it has been given. */
+  remember(name: string, quality: number): void {
+    const known = this.drawn.get(name) ?? { name, quality, cards: 0 };
+    known.cards++;
+    this.drawn.set(name, known);
   }
 
   // ---- Eyes

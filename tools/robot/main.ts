@@ -15,13 +15,11 @@ const seeds = positionals.length ? positionals.map(Number) : [1], minutes = Numb
 
 function summary(diary: Diary): string {
   const tens = Array.from({ length: Math.floor(minutes / 10) }, (_, index) => 10 * (index + 1));
+  const lost = diary.minutesOf('lost').map((minute) => diary.count('won', minute) + 1);
   return [
     `stages every ten minutes ${tens.map((minute) => diary.count('won', minute)).join(' ')}`,
-    `lost ${
-      diary.entries.filter(({ kind }) => kind === 'lost').map(({ words }) => /(\d+)关/.exec(words)?.[1]).join(
-        ' ',
-      )
-    }`,
+    `close calls ${diary.count('close')}`,
+    `lost stages [${lost.join(' ')}]`,
     `longest wall ${diary.longestWithout('won', minutes).toFixed(1)} min`,
     `longest without news ${diary.longestWithout('news', minutes).toFixed(1)} min`,
     `dead ends ${diary.count('stuck')}`,

@@ -1,4 +1,5 @@
 import type { Errand } from '../errand.ts';
+import { foremostChicken } from '../field.ts';
 import { middleOf, partOf, type Robot } from '../Robot.ts';
 
 /** A chicken below this height of the view has passed the first row of seats. */
@@ -8,19 +9,16 @@ const readySlot = (robot: Robot) =>
   robot.findAll('skillNode').flatMap(({ children }) => children)
     .find((slot) => partOf(slot, 'icon') && !partOf(slot, 'cdpro'));
 
-const foremost = (robot: Robot) =>
-  [...robot.findAll('monster'), ...robot.findAll('boss')].map(middleOf)
-    .filter(({ y }) => y < WORRYING).sort((one, other) => one.y - other.y).at(0);
-
 /** Aims a skill of the lord's at the chicken that has come furthest. */
 export const castSkill: Errand = {
-  isDue: (robot) => robot.seesField && robot.find('gkshow') && readySlot(robot) && foremost(robot),
+  isDue: (robot) =>
+    robot.seesField && robot.find('gkshow') && readySlot(robot) && foremostChicken(robot, WORRYING),
   run(robot) {
     const { player } = robot.wait(0.4), slot = readySlot(robot);
     if (!slot || !player.canTap(slot)) return;
     player.tap(slot);
     // The hand lands where the chicken was when the eye saw it.
-    const aim = foremost(robot) ?? middleOf(player.get('Game'));
+    const aim = foremostChicken(robot, WORRYING) ?? middleOf(player.get('Game'));
     if (robot.wait(0.2).find('aimLayer')) player.tapAt(aim);
   },
 };

@@ -3,6 +3,7 @@ import type { Errand } from '../errand.ts';
 import { announcement } from './announcement.ts';
 import { battleEnd } from './battleEnd.ts';
 import { castSkill } from './castSkill.ts';
+import { closeCall } from './closeCall.ts';
 import { finger } from './finger.ts';
 import { floors } from './floors.ts';
 import { lordSkills } from './lordSkills.ts';
@@ -17,7 +18,7 @@ import { stars } from './stars.ts';
 import { startStage } from './startStage.ts';
 import { tasks } from './tasks.ts';
 
-const answering = [finger, announcement, battleEnd, castSkill, speed];
+const answering = [finger, announcement, battleEnd, castSkill, closeCall, speed];
 const claiming = [noviceTask, tasks, mail, floors];
 const growing = [recruit, stars, seat, raise, lordSkills, rearrange];
 

@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
 import { isGrey, numberIn, partOf, type Robot, shows } from '../Robot.ts';
-import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../team.ts';
+import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../field.ts';
 
 /** What a player soon has a feel for: a level costs ten coins for each that the general has. */
 const priceOfClimb = (from: number, to: number) => 5 * Math.max(0, to ** 2 - from ** 2);

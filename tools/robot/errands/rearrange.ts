@@ -1,5 +1,5 @@
 import { type Errand, isFree } from '../errand.ts';
-import { seats } from '../team.ts';
+import { seats } from '../field.ts';
 
 /** When raising has not helped, it lets two generals change places before the next try. */
 export const rearrange: Errand = {

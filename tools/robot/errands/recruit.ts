@@ -1,6 +1,6 @@
 import { type Errand, isFree } from '../errand.ts';
 import { partOf, type Robot } from '../Robot.ts';
-import { qualityNames, qualityOfCard } from '../team.ts';
+import { qualityNames, qualityOfCard } from '../field.ts';
 
 /** Jade is left alone until it buys a few tokens at once. */
 const JADE_WORTH_SPENDING = 720;
@@ -18,12 +18,9 @@ function watchCards(robot: Robot): void {
   while (robot.waitFor('getNCard/hbg', 'getCard/btn_ten').find('getNCard'))
     robot.wait(1.5).tap('getNCard/hbg');
   const newcomers = robot.wait(1.5).findAll('getCard/card').flatMap((card) => {
-    const [name] = robot.player.texts(card), known = robot.drawn.get(name);
-    if (known) known.cards++;
-    if (!partOf(card, 'new')) return [];
-    const quality = qualityOfCard(card);
-    robot.drawn.set(name, { name, quality, cards: 1 });
-    return qualityNames[quality] + name;
+    const [name] = robot.player.texts(card), quality = qualityOfCard(card), isNew = partOf(card, 'new');
+    if (isNew || robot.drawn.has(name)) robot.remember(name, quality);
+    return isNew ? qualityNames[quality] + name : [];
   });
   if (newcomers.length) robot.diary.note('news', `drew ${newcomers.join(' ')}`);
   robot.tap('getCard/hbg');

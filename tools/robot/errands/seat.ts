@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
 import type { Acquaintance, Robot } from '../Robot.ts';
-import { LEVELS_A_RANK, qualityNames, seats } from '../team.ts';
+import { LEVELS_A_RANK, qualityNames, seats } from '../field.ts';
 
 /** The middle first, past which most ways lead. */
 const seatOrder = [4, 1, 7, 3, 5, 0, 2, 6, 8];

@@ -93,7 +93,7 @@ export const quality5: Kit[] = [
     id: 32,
     text: '铃铛一响，流星锤已到。',
     talentText: '锦帆贼：同时砸向2只妖鸡。',
-    attack: { result: 1.4, bulletID: 'zd_032', hitEffectID: 10 },
+    attack: { result: 1.65, bulletID: 'zd_032', hitEffectID: 10 },
     big: big(['流星乱舞', 'buff', 200, 15], (g) => ({
       text: `挥舞流星锤，对身边妖鸡造成${times(3 + g)}伤害并减速40%，自己攻速+${30 + 20 * g}%，持续4秒。`,
       buffs: [slow(3200, 40, 3), haste(3201 + g, 30 + 20 * g, 4)],
@@ -103,7 +103,7 @@ export const quality5: Kit[] = [
     id: 34,
     text: '白衣渡江，一叉一个准。',
     talentText: '刮目相看：24%几率掀起水浪，伤害身边所有妖鸡。',
-    attack: { result: 1.25, distance: 190, hitEffectID: 8, hitEffectID_2: 14 },
+    attack: { result: 1.6, distance: 190, hitEffectID: 8, hitEffectID_2: 14 },
     big: big(['厚积薄发', 'buff', 200, 17], (g) => ({
       text: `读完一页兵书，攻击+${70 + 40 * g}%，持续8秒。`,
       buffs: [might(3401 + g, 70 + 40 * g, 8)],
@@ -114,7 +114,7 @@ export const quality5: Kit[] = [
     text: '象牙棒有19%几率震动大地，伤害身边所有妖鸡并眩晕1秒。',
     talentText: '七擒不服：被震晕过的妖鸡受到的伤害永久提高15%。',
     attack: {
-      result: 1.45,
+      result: 1.7,
       distance: 180,
       hitEffectID: 10,
       hitEffectID_2: 3,

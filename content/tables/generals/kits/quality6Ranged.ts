@@ -23,7 +23,7 @@ export const quality6Ranged: Kit[] = [
     text: '火球点燃目标和它身边的妖鸡，每秒造成30%攻击的伤害，持续3秒。',
     talentText: '赤壁余焰：火球在地上留下一小片火海，燃烧2秒。',
     attack: {
-      result: 1,
+      result: 1.2,
       distance: 155,
       bSpineID: 10009,
       effectID: 13,
@@ -43,7 +43,7 @@ export const quality6Ranged: Kit[] = [
     text: '羽扇一挥，25%几率使目标倒着走2秒。',
     talentText: '空城计：倒着走的妖鸡每秒损失10%生命（首领1%），不超过基础攻击的20倍。',
     attack: {
-      result: 1.4,
+      result: 1.6,
       bSpineID: 10007,
       buffs: [buff(12601, '倒行', 'qx', { glv: 25, time: 2, nCD: 6 })],
     },
@@ -133,7 +133,7 @@ export const quality6Ranged: Kit[] = [
     id: 48,
     text: '飞刀贯穿一条直线上的所有妖鸡。',
     talentText: '河北双雄：与文丑同时上阵时，暴击率+20%，暴击伤害+40%。',
-    attack: { result: 1.3, bulletID: 'zd_048', hitEffectID: 8, jban: [48, 49], jbanBuff: 14901 },
+    attack: { result: 1.1, bulletID: 'zd_048', hitEffectID: 8, jban: [48, 49], jbanBuff: 14901 },
     big: big(['护身利刃', 'hurt', 300, 25], (g) => ({
       text: `两柄利刃绕身${8 + 2 * g}秒，每次切割造成${times(0.6 + g / 5)}伤害并减速20%，无视护甲。`,
       result: 0.6 + g / 5,
@@ -144,7 +144,7 @@ export const quality6Ranged: Kit[] = [
     id: 52,
     text: '好谋无断：每次随机射出1至7支金箭。',
     talentText: '四世三公：每有一名群雄上阵，攻击+10%，每轮保底箭数+1，最多4名。',
-    attack: { result: 1.5, bulletID: 'zd_052', hitEffectID: 10 },
+    attack: { result: 1.25, bulletID: 'zd_052', hitEffectID: 10 },
     big: big(['盟主之威', 'buff', 200, 25], (g) => ({
       text: `场上每有一个阵营，攻击+${25 + 10 * g}%，持续10秒。`,
       buffs: [might(15201 + g, 25 + 10 * g, 10)],

@@ -61,7 +61,7 @@ export const quality6Warriors: Kit[] = [
     text: '每一锤使攻击和攻速+8%，最多20层；停手2.5秒后消失。',
     talentText: '虎痴：15%几率伤害+50%并眩晕目标1秒。',
     attack: {
-      result: 0.6,
+      result: 0.7,
       hitEffectID: 3,
       buffs: [
         buff(12001, '虎痴', 'Addattack', { value: 8, max: 20, time: 2.5 }),
@@ -133,7 +133,7 @@ export const quality6Warriors: Kit[] = [
     id: 51,
     text: '用城门撞击一只妖鸡；座位左右的栅栏变成打不坏的刀刃栅栏。',
     talentText: '固若金汤：攻击+20%，刀刃转得更快。',
-    attack: { result: 0.55, hitEffectID: 8 },
+    attack: { result: 0.8, hitEffectID: 8 },
     big: big(['强化障碍', 'buff', 200, 30], (g) => ({
       text: `10秒内攻击+${30 + 20 * g}%，刀刃速度+${100 + 50 * g}%，每一刀都使妖鸡短暂眩晕。`,
       buffs: [might(15101 + g, 30 + 20 * g, 10, { buffId: [15110], num: 1 + g / 2 })],
