@@ -70,11 +70,6 @@ for (
 
 const codes: Readonly<Record<string, number | string | undefined>> = MsgType;
 
-/** The codec of a message of the schema, such as "ReplyLogin". */
-export function codecOf(name: string): Codec<unknown> | undefined {
-  return codecs.get(name);
-}
-
 /** The code under which a message travels; a name without one goes out under 0. */
 export function codeOf(call: Call | Answer): number {
   return typeof call === 'number' ? call : Number(codes[call] ?? MsgType.None);

@@ -165,19 +165,6 @@ export function map<T>(element: Single<T>): Field<Record<number, T>> {
   };
 }
 
-/** A list of lists, which only JSON can carry. */
-export function jsonList<T>(element: Field<T>): Field<T[]> {
-  const notProtobuf = (): never => {
-    throw new TypeError('a jsonList has no protobuf form');
-  };
-  return {
-    empty: () => [],
-    put: notProtobuf,
-    take: notProtobuf,
-    parse: (value) => Array.isArray(value) ? value.map((item) => element.parse(item)) : malformed('a list'),
-  };
-}
-
 /** Works on plain records; that they have the shape `T` of `fields` is what the callers' types say. */
 function record<T>(fields: Fields): Single<T> & Codec<T> {
   const entries = Object.entries(fields);

@@ -10,7 +10,7 @@ export interface ListenOptions extends GameServerOptions {
   /** 0 takes a free one. */
   port: number;
   staticDirs?: readonly string[];
-  /** Where else than on this machine a client's page may lie, such as "https://example.com". */
+  /** Where else than on localhost a client's page may lie, such as "https://example.com". */
   origins?: readonly string[];
 }
 

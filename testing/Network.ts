@@ -29,6 +29,16 @@ export class Network {
 
   constructor(private readonly clock: Clock, public server?: Peer) {}
 
+  /** The server's frames with this code never arrive; without one, none does. */
+  swallow(lost?: number): void {
+    this.toClient = (frame, code) => code === (lost ?? code) ? [] : [frame];
+  }
+
+  /** The server's frames arrive again as they were sent. */
+  mend(): void {
+    this.toClient = untouched;
+  }
+
   /** Ends all connections; what was on its way is lost. */
   cut(): void {
     for (const end of this.open.values()) end();

@@ -4,7 +4,7 @@ import type { Game } from './game.ts';
 /** The server hears the deed, but the line breaks before its reply. Returns when the line is back. */
 export function loseReply(game: Game, deed: () => unknown): Game {
   const { network } = game, { toClient } = network;
-  network.toClient = () => [];
+  network.swallow();
   deed();
   network.toClient = toClient;
   network.cut();

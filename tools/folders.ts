@@ -7,7 +7,7 @@ export const clientFolder = resolve('build/client');
 export const distFolder = resolve('dist');
 export const galleryFolder = resolve('gallery');
 
-export const sourceFolders = ['client', 'content', 'protocol', 'rules', 'server', 'testing', 'tools'];
+const sourceFolders = ['client', 'content', 'protocol', 'rules', 'server', 'testing', 'tools'];
 
 /** The sources whose path matches, from the root, with "/" between the names. */
 export const sourceFiles = (pattern: RegExp): string[] =>

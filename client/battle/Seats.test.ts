@@ -54,7 +54,7 @@ it('holds the battle and says what a drop would do while the finger is down', ()
 
 it("follows the server's seat list after a move whose answer the line lost", () => {
   const game = threeSeated();
-  game.network.toClient = (frame, code) => code === MsgType.GeneralIntoBattle ? [] : [frame];
+  game.network.swallow(MsgType.GeneralIntoBattle);
   game.drag(above(3, 1, 50), above(7, 5, -20)).network.cut();
   game.wait(3);
   expect(seating()).toEqual(['2@33', '3@53', '1@75']);

@@ -18,7 +18,7 @@ declare module '#core/events' {
   }
 }
 
-export const topFloor = (): number => Object.keys(G.gc.operationA).length;
+const topFloor = (): number => Object.keys(G.gc.operationA).length;
 
 /** The lowest first. */
 export const builtFloors = (): FloorRow[] => g_DataMgr.chuZData.czList.map((id) => G.gc.operationA[id]);

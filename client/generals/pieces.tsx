@@ -23,12 +23,12 @@ import { rolePath } from '#rules/roles';
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
-/** The living figure on the plate of its quality. Binds "plate", "spine" and "stars". */
+/** The living figure on the plate of its quality. Binds "plate", "likeness" and "stars". */
 export const Portrait = ({ children, ...props }: NodeProps) => (
   <node width={280} height={376} {...props}>
     <sprite name="plate" stretch />
     <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
-      <puppet name="spine" y={-128} />
+      <puppet name="likeness" y={-128} />
     </node>
     <Stars name="stars" height={38} y={-180} />
     {children}
@@ -36,10 +36,10 @@ export const Portrait = ({ children, ...props }: NodeProps) => (
 );
 
 /** As large as the plate allows, weapon and plumes included. */
-export function fitFigure(spine: Node, id: number): void {
+export function fitFigure(likeness: Node, id: number): void {
   assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
-    spine.scale = Math.min(1.85, 270 / (right - left), 310 / top);
-    spine.x = -spine.scale * (left + right) / 2;
+    likeness.scale = Math.min(1.85, 270 / (right - left), 310 / top);
+    likeness.x = -likeness.scale * (left + right) / 2;
   });
 }
 

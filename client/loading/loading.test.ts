@@ -92,7 +92,7 @@ describe('the start', () => {
         : frame,
     ];
     pressStart(game).until(() => game.sees('稍后开服') && game.find('btn_start'));
-    game.network.toClient = (frame) => [frame];
+    game.network.mend();
     pressStart(game).until(inGame);
   });
 });

@@ -23,10 +23,6 @@ function record(game: Game): { code: number; payload: Uint8Array }[] {
   return frames;
 }
 
-function swallow(game: Game, swallowed?: number): void {
-  game.network.toClient = (frame, code) => code === (swallowed ?? code) ? [] : [frame];
-}
-
 /** Asks for the purse, and notes all that comes of it. */
 function ask(outcomes: string[], name = ''): void {
   request('GetCoin', {}, () => outcomes.push(`${name}replied`), (why) => outcomes.push(name + why));
@@ -53,12 +49,12 @@ describe('a request', () => {
 
   test('is dropped while the same one has been on its way for less than five seconds', () => {
     const game = startGame(), outcomes: string[] = [];
-    swallow(game, MsgType.GetCoin);
+    game.network.swallow(MsgType.GetCoin);
     ask(outcomes, 'first ');
     game.wait(4.9);
     ask(outcomes, 'second ');
     game.wait(0.2);
-    swallow(game, -1);
+    game.network.mend();
     ask(outcomes, 'third ');
     game.wait(0.1);
     expect(outcomes).toEqual(['second repeated', 'first lost', 'third replied']);
@@ -78,7 +74,7 @@ describe('a request', () => {
 
   test('whose reply a talking line swallows is given up in the end', () => {
     const game = startGame(), outcomes: string[] = [];
-    swallow(game, MsgType.GetCoin);
+    game.network.swallow(MsgType.GetCoin);
     ask(outcomes);
     game.wait(13);
     expect([outcomes, line.loadOpen]).toEqual([['lost'], true]);
@@ -136,12 +132,12 @@ describe('the line', () => {
 
   test('that has gone silent gets a heartbeat after 7 seconds and is given up after 8', () => {
     const game = startGame(), frames = record(game);
-    swallow(game);
+    game.network.swallow();
     G_onSendMessage.GetCoin();
     game.wait(7.5);
     expect(frames.map(({ code }) => code)).toEqual([MsgType.GetCoin, MsgType.Heartbeat]);
     expect(game.find('loadagain')).toBeUndefined();
-    swallow(game, -1);
+    game.network.mend();
     game.wait(0.6);
     expect(game.find('loadagain')).toBeDefined();
     game.wait(1.2);
@@ -185,9 +181,9 @@ describe('the line', () => {
       game.server.moveClock(86_400);
     }],
     ['is dead, unknown to the server', (game: Game) => {
-      swallow(game);
+      game.network.swallow();
       game.server.moveClock(86_400);
-      game.network.toClient = (frame) => [frame];
+      game.network.mend();
       game.network.cut();
     }],
     ['is renewed by a person who moves the clock', (game: Game) => {

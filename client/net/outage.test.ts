@@ -63,7 +63,7 @@ test('the report of a stage is answered in two halves', () => {
   const expected = undisturbed(), game = startEasyGame();
   game.network.toClient = (frame, code) => {
     if (code !== MsgType.ChapterEnd) return [frame];
-    game.network.toClient = (whole) => [whole];
+    game.network.mend();
     return [frame.subarray(0, 9), frame.subarray(9)];
   };
   winStage(game.tap('btn_levelStart'));
@@ -84,7 +84,7 @@ test('the server is gone for 5 seconds: the battle waits, and goes on with the s
 
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
   const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
-  game.network.toClient = (frame, code) => code === MsgType.ChapterEnd ? [] : [frame];
+  game.network.swallow(MsgType.ChapterEnd);
   game.tap('btn_levelStart').until(() => line.sendMsg.has(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
     .killServer();
   game.wait(40).startServer();

@@ -1,4 +1,5 @@
 /** The line itself: errors, heartbeat, tokens and the pushes that end a login. */
+import { purse } from '../purse.ts';
 import { int, json, message, text, type Value } from '../schema.ts';
 import { CommonAward } from './common.ts';
 
@@ -44,17 +45,7 @@ export const ReplyNoviceGuide = message({ guideNum: int });
 
 export const ApplyGetCoin = message({});
 export const ReplyGetCoin = message({
-  coin: int,
-  yxCoin: int,
-  jjCoin: int,
-  zbCoin: int,
-  ztCoin: int,
-  zmCoin: int,
-  mcCoin: int,
-  pkCoin: int,
-  skinCoin: int,
-  relicCoin: int,
-  adamaCoin: int,
+  ...purse,
   // The materials of forging, which the login doesn't tell.
   qinLong: int,
   baiHu: int,

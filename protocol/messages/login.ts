@@ -1,4 +1,5 @@
 /** The login record and the daily push, to which every feature gives its part. */
+import { purse } from '../purse.ts';
 import { bool, int, list, map, message, optional, text, type Value } from '../schema.ts';
 import { LeagueData, ThreeKingdomsData } from './alliance.ts';
 import { ArrayList, CommonData, HorseData, Knapsack, StarSoulData, Weaponry } from './common.ts';
@@ -59,17 +60,7 @@ export const ReplyLogin = message({
   XycWj: int,
   offBuy: optional(int),
   skipPay: int,
-  coin: int,
-  yxCoin: int,
-  jjCoin: int,
-  zbCoin: int,
-  ztCoin: int,
-  zmCoin: int,
-  mcCoin: int,
-  pkCoin: int,
-  skinCoin: int,
-  relicCoin: int,
-  adamaCoin: int,
+  ...purse,
   starSoulCoin: int,
   astrologyCoin: int,
   voucher: int,

@@ -13,7 +13,7 @@ export interface GrowthTables extends GeneralTables {
 
 export const FIRST_CAP = 20;
 export const CAP_A_BREAKTHROUGH = 20;
-export const CAP_A_RANK = 100;
+const CAP_A_RANK = 100;
 
 export const COIN = AttrMap.coin.ptype;
 export const SOUL_COIN = AttrMap.jjCoin.ptype;

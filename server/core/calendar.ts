@@ -17,15 +17,6 @@ export class Calendar {
     return dayOf(this.now);
   }
 
-  get dayStart(): number {
-    return startOfDay(this.day);
-  }
-
-  /** Monday, 0:00. */
-  get weekStart(): number {
-    return startOfDay(weekOf(this.day) * 7 - daysFromMonday);
-  }
-
   /** 1 on the day on which the server opened. */
   get serverDay(): number {
     return this.day - dayOf(this.openingTime) + 1;

@@ -6,12 +6,12 @@ const parsed = (address: string) => URL.canParse(address) ? new URL(address) : u
 
 /**
  * Whose pages may use the services and the line. The loopback address alone protects nothing: any page that is
- * open in a browser of this machine can send to it, and a development login has no secret.
+ * open in a browser on the server's computer can send to it, and a development login has no secret.
  */
 export class Origins {
   private readonly invited: readonly URL[];
 
-  /** `invited` are the addresses of pages, or of a proxy, beside those of this machine. */
+  /** `invited` are the addresses of pages, or of a proxy, beside the local ones. */
   constructor(invited: readonly string[]) {
     this.invited = invited.flatMap((address) => parsed(address) ?? []);
   }

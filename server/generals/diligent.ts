@@ -7,7 +7,7 @@ import { unraised } from '#rules/generals/roster';
 import { recommendedPower } from '#rules/stages';
 import { tables } from './tables.ts';
 
-export const starters = [2, 3, 1];
+const starters = [2, 3, 1];
 const SEATS = 9;
 const TOP_EQUIPMENT = 640;
 

@@ -1,5 +1,5 @@
 /** The frame around the field. It keeps out of where the chickens walk: x 95 to 645 and y 50 to 1210 of the view. */
-import { type NodesOf, Prefab, VIEW } from '#engine';
+import { Prefab, VIEW } from '#engine';
 import {
   Art,
   Avatar,
@@ -104,5 +104,3 @@ export const mainScreenPrefab = new Prefab(names, () => (
     <node name="panel_button" {...VIEW} />
   </node>
 ));
-
-export type MainScreenNodes = NodesOf<typeof mainScreenPrefab>;

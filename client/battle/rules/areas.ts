@@ -17,7 +17,7 @@ function reachOf(skill: SkillRow, area: AreaRules, bonus: number): number {
 }
 
 /** Units that join the list meanwhile, such as the summons that a hit calls up, are left out. */
-export function eachWithin<T extends Unit>(
+function eachWithin<T extends Unit>(
   units: readonly T[],
   centre: Node,
   reach: number,

@@ -12,7 +12,7 @@ const waysBack = [4, 9, 15, 28, 35, 38];
 
 const shown = () => guideLine.listener?.shown;
 
-/** Plays from a new account to the end of the first hour's lessons; `mishap` comes once at every step. */
+/** Plays from a new account to the end of the opening lessons; `mishap` comes once at every step. */
 function playThrough(mishap?: (game: Game) => void) {
   const game = startGame({ account: 'new' }), seen: number[] = [];
   followTutorial(game, () => g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game), () => {

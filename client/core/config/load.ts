@@ -37,7 +37,7 @@ export function fileDocument<Name extends DocumentName>(name: Name, file: Docume
   hooks.emit('documentFiled', name);
 }
 
-export function fileTable<Name extends TableName>(name: Name, table: Mapped<Name>): void {
+function fileTable<Name extends TableName>(name: Name, table: Mapped<Name>): void {
   Object.assign(G.gc, entriesOfTable(name, table));
 }
 

@@ -39,7 +39,7 @@ export function entriesOfTable<Name extends TableName>(name: Name, table: Mapped
   return fixUps[name]?.(table) ?? { [name]: table };
 }
 
-export function mapTable<Name extends TableName>(name: Name, file: unknown): Mapped<Name> {
+function mapTable<Name extends TableName>(name: Name, file: unknown): Mapped<Name> {
   return getMapData((file as RowList<Keyed<unknown>>).ListConfigModel, [...tableKeys[name]]) as Mapped<Name>;
 }
 

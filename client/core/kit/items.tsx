@@ -26,7 +26,7 @@ export function heldOf(type: number): number {
 
 // ---- Cells
 
-export const cellSizes = { tiny: FINGER, small: 96, medium: 112, large: 140 } as const;
+const cellSizes = { tiny: FINGER, small: 96, medium: 112, large: 140 } as const;
 export type CellSize = keyof typeof cellSizes;
 
 const Shade = (props: NodeProps) => <Art of="rounded" color={night} opacity={130} stretch {...props} />;

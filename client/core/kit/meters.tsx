@@ -62,7 +62,7 @@ export function Medal({ place = 1, ...props }: Leaf & { place?: number }): Node 
   return medal;
 }
 
-export function setPlace(medal: Node, place: number): void {
+function setPlace(medal: Node, place: number): void {
   const metal = (['medal_1', 'medal_2', 'medal_3'] as const).find((_, index) => index + 1 === place);
   const number = (
     <Line size="headline" tone={metal ? 'cream' : 'soft'} y={metal ? 9 : 0} maxWidth={64}>{place}</Line>

@@ -71,7 +71,7 @@ const purseNames = ['btn_adcoin', 'btn_adjx', 'btn_adcard', 'btn_adequipcoin', '
 const portraitNames = [
   'name',
   'plate',
-  'spine',
+  'likeness',
   'stars',
   'entries',
   'nation',

@@ -74,8 +74,8 @@ export class UIgeneral extends BaseUI implements DetailWindow {
 
   /** The figure jumps for joy. */
   cheer(): void {
-    const { spine } = this.nodes;
-    if (!spine.runs.length) tween(spine).jumpBy(0.35, { x: 0, y: 0 }, 36).start();
+    const { likeness } = this.nodes;
+    if (!likeness.runs.length) tween(likeness).jumpBy(0.35, { x: 0, y: 0 }, 36).start();
   }
 
   destroyFun(): void {
@@ -159,7 +159,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     showBadge(nodes.quality, `z${quality}`);
     showBadge(nodes.nation, `g${nation}`);
     showBadge(nodes.job, `zy${job}`);
-    fitFigure(nodes.spine, id);
+    fitFigure(nodes.likeness, id);
     setStars(nodes.stars, quality);
     nodes.source.setString(texts?.get ?? '');
     nodes.saying.setString(texts?.saying ?? '');
@@ -175,7 +175,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     nodes.levelBar.setProgress((level + 1) / limitLv);
     nodes.cards.setString(g_getBigNumAbb(chipNum));
     nodes.equipRed.active = equipRed(id);
-    if (curSkinId !== this.shownSkin) Tool.setWjSkin(nodes.spine, this.shownSkin = curSkinId, 'idle');
+    if (curSkinId !== this.shownSkin) Tool.setWjSkin(nodes.likeness, this.shownSkin = curSkinId, 'idle');
     this.tab?.draw();
   }
 

@@ -11,7 +11,7 @@ const Skill = () => (
 
 export const previewPrefab = definePrefab('prefab/ui/general/UIGeneralInfo', [
   'plate',
-  'spine',
+  'likeness',
   'stars',
   'name',
   'job',

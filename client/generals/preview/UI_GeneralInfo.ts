@@ -26,8 +26,8 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
       row = statRowOf(wjId, RANK);
     nodes.name.setString(`${name}+${RANK}`);
     nodes.power.setString(`战力：${generalPower(row, LEVEL, RANK)}`);
-    Tool.setWjSpain(nodes.spine, generalType(wjId), 'idle');
-    fitFigure(nodes.spine, wjId);
+    Tool.setWjSpain(nodes.likeness, generalType(wjId), 'idle');
+    fitFigure(nodes.likeness, wjId);
     setStars(nodes.stars, quality);
     showBadge(nodes.plate, `tj${quality}`);
     showBadge(nodes.quality, `z${quality}`);

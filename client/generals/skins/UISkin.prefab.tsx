@@ -12,7 +12,7 @@ const SuitLine = ({ name, caption }: { name: string; caption: string }) => (
 export const skinPrefab = definePrefab('prefab/ui/general/UISkin', [
   'stage',
   'badge',
-  'spine',
+  'likeness',
   'skinname',
   'skinwjname',
   'sxA',
@@ -32,7 +32,7 @@ export const skinPrefab = definePrefab('prefab/ui/general/UISkin', [
     <Art name="stage" of="rounded" color="#3d2148" grow={1} clips>
       <Rays size={900} y={20} />
       <sprite name="badge" width={110} height={110} stretch={{ left: 14, top: 120 }} />
-      <puppet name="spine" x={-16} y={-200} scale={2.5} />
+      <puppet name="likeness" x={-16} y={-200} scale={2.5} />
       <Column gap="none" width={280} stretch={{ left: 24, top: 20 }}>
         <Line name="skinname" size="title" tone="cream" />
         <Line name="skinwjname" tone="cream" />

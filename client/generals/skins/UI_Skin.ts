@@ -75,7 +75,7 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private drawPreview(skin: Skin): void {
-    const { skinname, badge, spine, sxA, sxB, plain } = this.nodes;
+    const { skinname, badge, likeness, sxA, sxB, plain } = this.nodes;
     const bonuses = bonusLabels.filter(([stat]) => skin[stat]).map(([stat, label]) =>
       `${label}+${skin[stat]}%`
     );
@@ -88,7 +88,7 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     setColour(skinname, previewColours[skin.sopt - 1]);
     badge.active = Boolean(skin.max);
     if (skin.max) badge.setSpriteFrame(`image/general/skinbg_${skin.max}`);
-    Tool.setWjSkin(spine, skin.id, 'idle');
+    Tool.setWjSkin(likeness, skin.id, 'idle');
   }
 
   private drawSuit({ type = 0 }: Skin): void {

@@ -6,7 +6,7 @@ import { type Cell, CellCode } from '../unit.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
 /** The row's `attackType`. */
-export const Movement = { lane: 0, breaksFences: 1, crossesFences: 2, boss: 3 } as const;
+const Movement = { lane: 0, breaksFences: 1, crossesFences: 2, boss: 3 } as const;
 
 const BOSS_COLUMN = 5;
 const BOSS_PAUSE_SECONDS = 1;

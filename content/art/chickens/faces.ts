@@ -162,7 +162,7 @@ const lowerBeak = (drop: number) =>
 const teeth = (colours: string[]) =>
   join(...colours.map((colour, i) => form(box(-2 + i * 8, 25, 8, 9, 2), colour, 2.2)));
 
-export const beaks = {
+const beaks = {
   shut: () => upperBeak(),
   smile: () =>
     join(

@@ -59,19 +59,6 @@ export const boot = (side: number, colour: string) =>
     ),
   );
 
-/** On the throne his feet don't reach the floor: one sees the soles. */
-export const sole = (side: number, colour: string) =>
-  place(
-    join(
-      form(oval(0, 0, 17, 20), mix(colour, ink, 0.2)),
-      form(oval(0, 0.5, 11.5, 14.5), '#f2dfc0', 2.8),
-      stroke(curve([-5, -4], [0, -6], [5, -4]), 2.4, '#b5763c'),
-    ),
-    side * 27,
-    -8,
-    side * 16,
-  );
-
 /** In the saddle only the near leg is seen: knee forward, toe up. */
 export const ridingBoot = (colour: string, trouser: string) =>
   join(

@@ -23,7 +23,7 @@ export interface RankGift {
 }
 
 /** What some ranks add to the stat rows. */
-export const rankGifts: RankGift[] = [
+const rankGifts: RankGift[] = [
   { rank: 1, stat: 'atkB', value: 10, below: 4 },
   { rank: 3, stat: 'atkB', value: 10, below: 5 },
   { rank: 5, stat: 'atkB', value: 10, below: 5 },

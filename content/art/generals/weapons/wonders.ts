@@ -16,7 +16,7 @@ const feather = (angle: number, length: number, colour: string, tip: string) =>
     angle,
   );
 
-export const magic = {
+const magic = {
   fan: (colour: string) =>
     join(
       ...[-52, 52, -34, 34, -17, 17, 0].map((angle) =>

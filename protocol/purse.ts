@@ -1,0 +1,16 @@
+import { int } from './schema.ts';
+
+/** The fields that the login and `GetCoin` share. They stand amid others, so a new one can't be added here. */
+export const purse = {
+  coin: int,
+  yxCoin: int,
+  jjCoin: int,
+  zbCoin: int,
+  ztCoin: int,
+  zmCoin: int,
+  mcCoin: int,
+  pkCoin: int,
+  skinCoin: int,
+  relicCoin: int,
+  adamaCoin: int,
+};
