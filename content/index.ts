@@ -9,6 +9,7 @@ export const families: string[] = [
   'art/chickens/recipes.ts',
   'art/portraits/generals.ts',
   'art/portraits/lord.ts',
+  'art/portraits/bosses.ts',
   'art/loading/recipes.ts',
 
   // Places, effects and icons

@@ -80,7 +80,7 @@ export function standInEveryKey(): void {
 }
 
 export function fightAllianceBoss(bossHp: number): void {
-  const boss = { kind: 'alliance', name: '金矿霸主', bossHp, bossMaxHp: bossHp, attBossNum: 0 } as const;
+  const boss = { kind: 'alliance', name: '张角', bossHp, bossMaxHp: bossHp, attBossNum: 0 } as const;
   modeFeatures.allianceBoss = { boss: () => ({ ...boss }), report: (_, done) => done(), showEnd() {} };
   const levelData = { id: 1, lvArr1: [[520, 200, 0, 0]] };
   controller().data({ gameModel: GameMode.allianceBoss, maptype: 1, levelData }).startGameBy();

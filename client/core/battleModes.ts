@@ -30,9 +30,10 @@ export interface BattleSettings {
 /** A boss whose health the server keeps between fights. */
 export interface SharedBoss {
   readonly kind: 'daily' | 'world' | 'alliance';
-  /** For its health bar; `icon` is the path of a picture. */
+  /** For its health bar. */
   readonly name?: string;
-  readonly icon?: string;
+  /** The path of its face; the battle writes it for an invader. */
+  icon?: string;
   /** Health at the start of this fight. */
   readonly bossHp: number;
   readonly bossMaxHp: number;

@@ -23,3 +23,9 @@ export function multiply(one: number, other: number): number {
   if (other === WHITE) return one;
   return channel(one, other, 16) | channel(one, other, 8) | channel(one, other, 0);
 }
+
+/** The colour laid on white with a strength from 0 to 1, as "#rrggbb". */
+export function thinned(text: string, strength: number): string {
+  const pale = (shift: number) => Math.round(255 - (255 - ((rgb(text) >> shift) & 255)) * strength) << shift;
+  return `#${(pale(16) | pale(8) | pale(0)).toString(16).padStart(6, '0')}`;
+}

@@ -71,6 +71,6 @@ export const gallery: Gallery = {
     'figures-faces',
     82,
     82,
-    /hicon\/(head|player)|prop\/(bprop|god_min)|wjequip\/(godEquip|mount)/,
+    /hicon\/(head|player)|prop\/(bprop|god_min)|wjequip\/(godEquip|mount)|yjrq\/(sj)?boss_/,
   ),
 };

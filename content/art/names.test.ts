@@ -2,6 +2,7 @@
 import { readFileSync } from 'node:fs';
 import { expect, test } from 'vitest';
 import { g_audios, g_skinAtlas } from '#core/resPath';
+import { g_yjrq, g_yjrqSj } from '#rules/invasion';
 import { assets, eventsOf, framesOf, lacking, pictures, puppetAt } from '#testing/bundles';
 import { sourceFiles } from '#tools/folders';
 import { wjSkillStr } from '../tables/generals/index.ts';
@@ -59,6 +60,8 @@ test.each<[string, string[]]>([
   ['textrue/wjequip/', documents.equip.wjequipArr.map(({ id }) => `${id}`)],
   ['image/mingwen/', keyedTables.davids.flatMap(({ icon, types, lv }) => [icon, `lv${types}_${lv}`])],
   ['textrue/pzk/r', [0, ...documents.hero.generalNpc.map(({ quality }) => quality)].map(String)],
+  ['image/yjrq/', g_yjrq.flatMap(({ id, map }) => [`boss_${id}`, map])],
+  ['image/yjrq/', g_yjrqSj.flatMap(({ id, map }) => [`sjboss_${id}`, map])],
   ['textrue/map/map_', [...Array.from({ length: 15 }, (_, i) => `${i + 1}`), 'sl', 'sg']],
 ])('%s has all that the tables name (%#)', (folder, names) => {
   expect(names.length).toBeGreaterThan(0);

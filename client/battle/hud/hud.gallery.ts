@@ -45,7 +45,8 @@ function challengeEnds(mode: Challenge, win: boolean): void {
 export const gallery: Gallery = {
   'hud-home': () => startGame().wait(5),
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
-  'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7).tap('xsTask'),
+  'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),
+  'hud-task-reward': () => startGame({ account: 'stage60' }).tap('xsTask'),
   'hud-all': () => withEveryKey(199),
   'hud-all-tray': () => withEveryKey(199).tap('btn_retraction'),
   'hud-all-events': () => withEveryKey(199).tap('btn_dropArrow'),

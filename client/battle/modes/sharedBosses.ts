@@ -18,7 +18,9 @@ export const invasion: Mode = {
     const feature = modeFeatures.invasion;
     if (!feature) return undefined;
     const level = feature.level();
-    return { level, sharedBoss: freshBoss(feature), background: `image/yjrq/${level.map}` };
+    const sharedBoss = freshBoss(feature);
+    sharedBoss.icon = `image/yjrq/${sharedBoss.kind === 'world' ? 'sjboss' : 'boss'}_${level.id}`;
+    return { level, sharedBoss, background: `image/yjrq/${level.map}` };
   },
 
   clock: 'boss',

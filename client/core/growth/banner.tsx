@@ -31,9 +31,9 @@ const Trim = ({ edges }: { edges: NodeProps['stretch'] }) => (
 
 /** A band across the middle of the view. It takes no touches, so that one can go on tapping the key below it. */
 export const Banner = () => (
-  <Column width={VIEW.width} gap="none" y={30} color={night} use={backing('blank')} clips floating>
-    <node height={260}>
-      <puppet name="ani" y={-22} />
+  <Column width={VIEW.width} gap="none" y={20} color={night} use={backing('blank')} clips floating>
+    <node height={300}>
+      <puppet name="ani" y={-24} />
     </node>
     <Column name="content" gap="hair" padding={[0, 24, 28, 24]} />
     <Trim edges={{ left: 0, right: 0, top: 0 }} />

@@ -39,7 +39,6 @@ export function GeneralCard(
       <Art
         of="rounded"
         color={tones.ink}
-        opacity={220}
         height={height * 0.22}
         stretch={{ left: inset, right: inset, bottom: inset }}
       />

@@ -119,7 +119,7 @@ export class AttackCycle extends Component {
     const { body, node, _target } = this.general;
     if (!_target) return;
     const across = _target.node.x - node.x;
-    if (across !== 0) body.node.scaleX = Math.sign(across);
+    if (across !== 0) body.node.scaleX = Math.sign(across) * body.node.scaleY;
     body.aim = -Math.atan2(_target.node.y - node.y, Math.abs(across)) * 180 / Math.PI;
   }
 

@@ -5,9 +5,11 @@ const outline = { colour: '#43201a', width: 3 };
 const several = (count: number, frame: string) =>
   Array.from({ length: count }, () => <sprite frame={`${SIGNS}/${frame}`} active={false} />);
 
-const HEAD = 146;
+/** Rows are 116 apart: at full size a general would hide the chickens that pass behind it. */
+const SIZE = 0.86;
+const HEAD = 130;
 /** How marks sit on a general. */
-export const stature = { head: HEAD, scale: 1.3 };
+export const stature = { head: HEAD, scale: 1.15 };
 
 export const genneralPrefab = definePrefab(
   'prefab/game/genneral',
@@ -32,7 +34,7 @@ export const genneralPrefab = definePrefab(
   () => (
     <node width={100} height={140} anchor={[0.5, 0.1]}>
       <node name="effect" />
-      <puppet name="body" />
+      <puppet name="body" scale={SIZE} />
       <label name="lv" y={-24} font="display" size={18} outline={outline} />
       <sprite name="zuo" frame={`${SIGNS}/arrow`} x={-50} y={4} scaleX={-1} active={false} />
       <sprite name="you" frame={`${SIGNS}/arrow`} x={50} y={4} active={false} />

@@ -1,6 +1,6 @@
 /** What is seen of an enemy: its puppet on a body that can be thrown up, and where its bar and marks sit. */
 import type { EnemyRow } from '#content/tables/enemies/types';
-import { Node, Puppet, Sprite, timers } from '#engine';
+import { Node, Puppet, Sprite, thinned, timers } from '#engine';
 import type { Stature } from '../effects/index.ts';
 import { isBigBoss, isPlain } from './stats.ts';
 
@@ -25,6 +25,8 @@ const barHeights: Record<number, number[] | undefined> = {
 const SUMMONED_BONES = 499;
 const DRAWN_AS_GENERAL = 5;
 const FLASH_SECONDS = 0.15;
+/** A tint multiplies: at full strength, blue would turn a yellow chick nearly black. */
+const TINT_STRENGTH = 0.4;
 
 /** Tells a hostile general from the player's own. */
 function demonRing(): Node {
@@ -43,7 +45,7 @@ export class Figure implements Stature {
   readonly barWidth: number;
   /** False when the main screen's boss bar shows its health instead. */
   hasBar = true;
-  private readonly isSmall: boolean;
+  readonly isSmall: boolean;
   /** The size of its marks. */
   readonly scale: number;
   private readonly spine = new Node('spine');
@@ -102,6 +104,6 @@ export class Figure implements Stature {
   }
 
   tint(colour: string): void {
-    this.spine.color = colour;
+    this.spine.color = thinned(colour, TINT_STRENGTH);
   }
 }

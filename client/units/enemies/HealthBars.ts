@@ -6,6 +6,7 @@ import type { EnemyUnit } from './EnemyUnit.ts';
 
 const HEIGHT = 11;
 const RIM = 2;
+const CROWN = 34;
 const SHIELD = 0x8fdcff;
 
 const colourOf = (share: number) => share > 0.5 ? 0x78ec66 : share > 0.2 ? 0xffa43c : 0xff5646;
@@ -16,6 +17,7 @@ export class HealthBars extends View {
   private readonly units = new Set<EnemyUnit>();
   private readonly back = assets.frame('textrue/units/barBack');
   private readonly fill = assets.frame('textrue/units/barFill');
+  private readonly crown = assets.frame('textrue/units/crown');
 
   /** Shows the unit's bars for as long as it is on the field. */
   static watch(unit: EnemyUnit): void {
@@ -32,6 +34,10 @@ export class HealthBars extends View {
       const y = node.y + figure.body.y + figure.barHeight;
       if (figure.hasBar) this.paintBar(painter, node.x, y, figure.barWidth, share, colourOf(share));
       if (shield) this.paintBar(painter, node.x, y + HEIGHT - RIM, figure.barWidth, shield.share, SHIELD);
+      if (figure.hasBar && !figure.isSmall) {
+        const left = node.x - figure.barWidth / 2 - CROWN + 3 * RIM;
+        paintStrip(painter, this.crown, 0xffffff, left, y + RIM, CROWN, CROWN, 1);
+      }
     }
   }
 

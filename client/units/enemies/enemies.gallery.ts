@@ -1,5 +1,6 @@
 import type { Gallery } from '#testing';
 import { arena, bystanders } from '#testing/arena';
+import { buffRow } from '../rows.ts';
 
 const team = { 0: 10, 1: 26, 2: 53, 3: 6, 4: 9, 5: 4, 6: 47, 7: 7, 8: 13 };
 
@@ -40,12 +41,14 @@ export const gallery: Gallery = {
         return unit;
       })
     );
+    const chill = buffRow(10401);
     for (let row = 0; row < 16; row += 4) {
       units[row].showXY(9);
-      units[row].setOpenHD(100);
       units[row + 1].freeze(9);
+      if (chill) units[row + 2].chill(chill);
       units[row + 2].setJiaoxie(9);
       units[row + 2].hold('hoop', 9);
+      units[row + 3].setOpenHD(100);
       units[row + 3].addBuff(100041);
       units[row + 3].marks.raise('armourBreak');
     }

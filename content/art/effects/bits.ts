@@ -1,23 +1,6 @@
 /** The small change of all effects: one drawer a thing, around 0, 0. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  form,
-  ink,
-  join,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, form, ink, join, mirrored, oval, palette, patch, place, shadeOf, soft,
+  star, strand, stroke } from '../board/index.ts';
 import { light } from './light.ts';
 
 const tick = 3;

@@ -1,21 +1,6 @@
 /** What a general's weapon leaves on whoever it hits; the middle of the body is at 0, 0. */
-import {
-  type Art,
-  bar,
-  blob,
-  form,
-  ink,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  star,
-  strand,
-  stroke,
-  text,
-} from '../board/index.ts';
+import { type Art, bar, blob, form, ink, join, oval, palette, patch, place, soft, star, strand, stroke,
+  text } from '../board/index.ts';
 import { bits } from './bits.ts';
 import { bodyHeight, lowered, together } from './combine.ts';
 import { around, burst, type Effect, type Sprite } from './effect.ts';

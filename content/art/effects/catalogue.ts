@@ -161,7 +161,7 @@ export const marks = (): Troupe => ({
   'textrue/bullet/skill_034': single(signs.aim, 'appear loop'),
   'textrue/bullet/buff_060': single(signs.inkLetters),
   ...inFolder('skeleton_data', {
-    xy: single(signs.stun, 'animation', 0.5),
+    xy: single(signs.stun, 'animation', 0.6),
     hd: single(boons.shield, 'appear loop', 0.7),
   }),
 });

@@ -1,18 +1,6 @@
 /** The head of the dragon that 关羽 calls down. */
-import {
-  blob,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  oval,
-  palette,
-  patch,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, curve, form, ink, join, lightOf, oval, palette, patch, soft, strand,
+  stroke } from '../board/index.ts';
 
 /** More puppy than terror, and very fast. */
 export const dragonHead = (colour: string, mane: string) =>

@@ -2,17 +2,8 @@
  * Effects are puppets like everyone else: drawings with keys. A burst has the clip `animation`; what lasts
  * has `appear`, `loop` and `disappear`. They are drawn in the units of figures, for a common chicken.
  */
-import {
-  type Art,
-  type Clip,
-  drawn,
-  finer,
-  type Key,
-  mapValues,
-  type Part,
-  place,
-  type Point,
-} from '../board/index.ts';
+import { type Art, type Clip, drawn, finer, type Key, mapValues, type Part, place,
+  type Point } from '../board/index.ts';
 
 export interface Effect {
   parts: Part[];

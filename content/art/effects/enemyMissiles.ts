@@ -1,20 +1,6 @@
 /** What chickens and bosses throw. It flies to the right. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  stroke,
-} from '../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, oval, palette, patch, place, shadeOf, soft,
+  stroke } from '../board/index.ts';
 import { arrow, ball, heads, smoke, tassel, tick } from './arrows.ts';
 import { bits } from './bits.ts';
 import { light } from './light.ts';

@@ -3,17 +3,8 @@ import { blob, curve, form, join, oval, place, soft, strand, stroke } from '../b
 import { bits } from './bits.ts';
 import { together } from './combine.ts';
 import { dragonHead } from './dragon.ts';
-import {
-  around,
-  backToFront,
-  behind,
-  burst,
-  type Effect,
-  lasting,
-  lying,
-  pinned,
-  type Sprite,
-} from './effect.ts';
+import { around, backToFront, behind, burst, type Effect, lasting, lying, pinned,
+  type Sprite } from './effect.ts';
 import { keys, later, polar } from './keys.ts';
 import { beam, light } from './light.ts';
 import { circle, ripple } from './prints.ts';

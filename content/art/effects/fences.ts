@@ -1,22 +1,6 @@
 /** Fences that suffer, fences that bite, and their blades. */
-import {
-  type Art,
-  box,
-  form,
-  groundShadow,
-  ink,
-  join,
-  type Key,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  soft,
-  stroke,
-} from '../board/index.ts';
+import { type Art, box, form, groundShadow, ink, join, type Key, lightOf, mix, oval, palette, patch, place,
+  type Point, soft, stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
 import { acting, type Actor, type Effect, lasting, painted, still } from './effect.ts';
 import { keys } from './keys.ts';

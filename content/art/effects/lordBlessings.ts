@@ -1,17 +1,6 @@
 /** The lord's skills that help his generals. The ground is at 0, 0. */
-import {
-  bar,
-  blob,
-  form,
-  join,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  stroke,
-} from '../board/index.ts';
+import { bar, blob, form, join, mirrored, oval, palette, patch, place, soft,
+  stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
 import { together } from './combine.ts';
 import { around, behind, burst, type Effect, lasting, lying, type Sprite } from './effect.ts';

@@ -1,17 +1,8 @@
 /** The lord's skills that hurt, each with the moments at which it strikes. The ground is at 0, 0. */
 import { form, join, type Key, oval, patch, place, type Point, soft, star, stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
-import {
-  around,
-  backToFront,
-  behind,
-  burst,
-  type Effect,
-  lasting,
-  lying,
-  type Sprite,
-  still,
-} from './effect.ts';
+import { around, backToFront, behind, burst, type Effect, lasting, lying, type Sprite,
+  still } from './effect.ts';
 import { rain, scorch, shock } from './ground.ts';
 import { keys, polar } from './keys.ts';
 import { light } from './light.ts';

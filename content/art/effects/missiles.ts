@@ -1,20 +1,6 @@
 /** Shots of generals that are single pictures. They point to the right; no two archers use the same arrow. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { bar, blob, box, curve, form, join, oval, palette, patch, place, soft, star, strand,
+  stroke } from '../board/index.ts';
 import { arrow, ball, heads, smoke, tassel, tick } from './arrows.ts';
 import { bits } from './bits.ts';
 import { light } from './light.ts';

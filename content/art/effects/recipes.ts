@@ -1,17 +1,7 @@
 /** The effects of the battle, and the shots that are pictures. */
 import { atlas, centred, picture, type Recipe, troupe } from '#content/recipes';
-import {
-  type Art,
-  bar,
-  curve,
-  drawn,
-  gradient,
-  group,
-  join,
-  mapValues,
-  oval,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, curve, drawn, gradient, group, join, mapValues, oval,
+  stroke } from '../board/index.ts';
 import { duel, field, hits, lordSkills, marks, shots, skills } from './catalogue.ts';
 import { enemyMissiles } from './enemyMissiles.ts';
 import { moonBlade } from './fences.ts';

@@ -1,7 +1,7 @@
 /** Marks above the head, and those that say whom to shoot at. */
 import { type Art, form, ink, join, oval, patch, place, soft, stroke, text } from '../board/index.ts';
 import { bits } from './bits.ts';
-import { type Effect, lasting, lying, pinned, type Sprite } from './effect.ts';
+import { type Effect, lasting, pinned, type Sprite } from './effect.ts';
 import { keys } from './keys.ts';
 import { light } from './light.ts';
 import { broadSword } from './marks.ts';
@@ -29,8 +29,8 @@ const corner = (x: number, y: number) =>
 export const signs = {
   /** Three little eggs circle the head and think about omelettes. */
   stun: lasting(1.1, [
-    [lying(stroke(oval(0, 0, 46), 5, '#fff3b0'))],
-    ...[0, 1, 2].map((i): Sprite => [bits.egg(), keys.orbit(50, 18, i / 3), [0, -4], 0.8, 14]),
+    [join(stroke(oval(0, 0, 56, 19), 13), stroke(oval(0, 0, 56, 19), 7, '#ffd83a'))],
+    ...[0, 1, 2].map((i): Sprite => [bits.egg(), keys.orbit(56, 19, i / 3), [0, -6], 0.85, 14]),
   ]),
   armourDown: lasting(1.2, [
     sign(

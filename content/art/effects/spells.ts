@@ -1,22 +1,6 @@
 /** What strategists shoot: short loops that fly to the right. Most of a shot holds still; something burns, spins or flaps. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  type Key,
-  oval,
-  patch,
-  place,
-  soft,
-  strand,
-  stroke,
-  text,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, curve, form, ink, join, type Key, oval, patch, place, soft, strand, stroke,
+  text } from '../board/index.ts';
 import { bits } from './bits.ts';
 import { type Effect, painted, type Sprite } from './effect.ts';
 import { shot, spun, tail } from './flight.ts';

@@ -1,19 +1,6 @@
 /** Blades, arrows and shields in flight, to the right. */
-import {
-  bar,
-  blob,
-  box,
-  form,
-  ink,
-  join,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { bar, blob, box, form, ink, join, oval, palette, patch, place, soft, strand,
+  stroke } from '../board/index.ts';
 import { around, backToFront, type Effect, lasting, lying, type Sprite } from './effect.ts';
 import { shot, spun, tail } from './flight.ts';
 import { keys, polar } from './keys.ts';

@@ -1,17 +1,6 @@
 /** Arms and armour as signs for a value or a job. */
-import {
-  blob,
-  form,
-  join,
-  mirrored,
-  oval,
-  palette,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, form, join, mirrored, oval, palette, type Point, soft, star, strand,
+  stroke } from '../board/index.ts';
 import { weapons } from '../generals/weapons/index.ts';
 import { gleam, type Icon, leaning } from './pieces.ts';
 

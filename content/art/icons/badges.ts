@@ -1,18 +1,6 @@
 /** Small badges in a box of 100 × 100: nations, jobs, and the medals, crowns and rings of the first three. */
-import {
-  type Art,
-  box,
-  form,
-  join,
-  lightOf,
-  oval,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, box, form, join, lightOf, oval, place, type Point, soft, star, strand,
+  stroke } from '../board/index.ts';
 import { raised } from './motifs/index.ts';
 import { bothSides, dark, gleam, lettered } from './pieces.ts';
 

@@ -1,39 +1,9 @@
 /** What opens: chests, lucky bags and parcels. */
-import {
-  type Art,
-  blob,
-  box,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, box, form, ink, join, lightOf, mirrored, oval, palette, patch, place, shadeOf, soft,
+  star, strand, stroke } from '../board/index.ts';
 import { printed, raised } from './motifs/index.ts';
-import {
-  bag,
-  bothSides,
-  coin,
-  face,
-  gleam,
-  type Icon,
-  leaning,
-  lettered,
-  metals,
-  parcel,
-  sparkle,
-  tassel,
-  tones,
-} from './pieces.ts';
+import { bag, bothSides, coin, face, gleam, type Icon, leaning, lettered, metals, parcel, sparkle, tassel,
+  tones } from './pieces.ts';
 
 interface Chest {
   wood: string;

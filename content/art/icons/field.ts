@@ -1,19 +1,7 @@
 /** What stands on the cells of the field, with the feet of whoever stands there at 0, 0. */
 import { centred, type Drawing } from '#content/recipes';
-import {
-  blob,
-  box,
-  drawn,
-  form,
-  gradient,
-  groundShadow,
-  group,
-  join,
-  mirrored,
-  oval,
-  patch,
-  stroke,
-} from '../board/index.ts';
+import { blob, drawn, form, gradient, groundShadow, group, join, mirrored, oval, patch, place, soft,
+  stroke } from '../board/index.ts';
 import { colourOf } from './frames.ts';
 import { raised } from './motifs/index.ts';
 
@@ -36,20 +24,33 @@ export function seat(quality: number): Drawing {
   return onCell(groundShadow(170, 0.42) + drawn(plinth), 76, 76, 24);
 }
 
-/** Stone, where a fence is wood: nobody tries to break it. */
+/**
+ * Stone, where a fence is wood: nobody tries to break it. It is low and wide, and lies on turf far up in its
+ * cell, so that it doesn't look like a hat on the general of the seat below.
+ */
 export function barrier(): Drawing {
-  const block = (x: number, y: number, width: number, colour: string) =>
-    form(box(x, y, width, 44, 11), colour);
-  const wall = join(
-    block(-72, -34, 70, '#a39aa6'),
-    block(0, -34, 72, '#b3a9b0'),
-    block(-58, -74, 52, '#b9b0b8'),
-    block(-4, -74, 62, '#a39aa6'),
-    block(-34, -112, 68, '#c2b9bd'),
-    patch(blob([[-30, -104], [-12, -112], [14, -110], [6, -98], [-14, -94]]), '#8cb45a'),
-    stroke('M22 -62l10 10l-4 10M-48 -20l12 8', 3.4, '#75686c'),
+  const boulder = (x: number, y: number, size: number, colour: string) =>
+    place(
+      form(soft([[-34, 0], [-30, -30], [-8, -46], [22, -40], [36, -14], [32, 0]], 9), colour),
+      x,
+      y,
+      0,
+      size,
+    );
+  const turf = patch(
+    blob([[-88, -52], [-60, -92], [10, -100], [76, -84], [88, -44], [44, -20], [-44, -22]]),
+    '#6f9a4c',
+    0.75,
   );
-  return onCell(groundShadow(160) + drawn(wall), 78, 124, 22);
+  const rocks = join(
+    boulder(4, -72, 0.95, '#b9b0b8'),
+    boulder(-46, -50, 0.9, '#a39aa6'),
+    boulder(48, -48, 0.84, '#b3a9b0'),
+    boulder(0, -36, 0.56, '#c9c0c4'),
+    patch(blob([[-18, -104], [-4, -113], [20, -108], [10, -99], [-8, -97]]), '#8cb45a'),
+    stroke('M-54 -78l10 8l-3 10M52 -72l8 9', 3.4, '#75686c'),
+  );
+  return onCell(turf.paint + drawn(rocks), 78, 124, 22);
 }
 
 /** Light over a free seat, and an arrow that points at it. */

@@ -1,24 +1,7 @@
 /** What tells a quality: plates beneath items and cards, and the marks on them. */
 import { centred, type Drawing } from '#content/recipes';
-import {
-  type Art,
-  box,
-  clipped,
-  drawn,
-  finer,
-  form,
-  group,
-  ink,
-  join,
-  lightOf,
-  mix,
-  oval,
-  patch,
-  place,
-  soft,
-  star,
-  stroke,
-} from '../board/index.ts';
+import { type Art, box, clipped, drawn, finer, form, group, ink, join, lightOf, mix, oval, patch, place, soft,
+  star, stroke } from '../board/index.ts';
 import { dark, lettered } from './pieces.ts';
 
 /** By quality, from 1 (white) to 7 (gold), and from 8 on for what is beyond. */

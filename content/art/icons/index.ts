@@ -15,7 +15,7 @@ import { tools } from './tools.ts';
 
 export { type MotifName, printed, raised } from './motifs/index.ts';
 export { greyed } from './pieces.ts';
-export { type SignName, signs } from './signs.ts';
+export { signs } from './signs.ts';
 
 export const icons = fittedSet({
   ...money,

@@ -1,20 +1,6 @@
 /** What things are built and raised with. */
-import {
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  lightOf,
-  oval,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, box, curve, form, join, lightOf, oval, patch, place, shadeOf, soft, star, strand,
+  stroke } from '../board/index.ts';
 import { raised } from './motifs/index.ts';
 import { face, gleam, type Icon, leaning, metals, tones } from './pieces.ts';
 

@@ -1,38 +1,9 @@
 /** Everything one pays with, and the medals one is paid in. */
-import {
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, box, curve, form, ink, join, lightOf, mirrored, oval, palette, patch, place, type Point, soft,
+  star, strand, stroke } from '../board/index.ts';
 import { printed, raised } from './motifs/index.ts';
-import {
-  bag,
-  bothSides,
-  coin,
-  dark,
-  face,
-  gleam,
-  type Icon,
-  leaning,
-  metals,
-  sparkle,
-  tassel,
-  tones,
-} from './pieces.ts';
+import { bag, bothSides, coin, dark, face, gleam, type Icon, leaning, metals, sparkle, tassel,
+  tones } from './pieces.ts';
 
 const goldCoin = () =>
   coin(metals.gold, printed('foot', '#a3541c', metals.gold, { x: 1, y: -2, size: 48, turn: 14 }));

@@ -1,19 +1,8 @@
 /** Scrolls, cards and books. */
 import { type Art, bar, blob, box, form, join, lightOf, oval, soft, strand, stroke } from '../board/index.ts';
 import { type MotifName, printed, raised } from './motifs/index.ts';
-import {
-  bothSides,
-  dark,
-  face,
-  gleam,
-  type Icon,
-  leaning,
-  lettered,
-  metals,
-  scroll,
-  tones,
-  waxSeal,
-} from './pieces.ts';
+import { bothSides, dark, face, gleam, type Icon, leaning, lettered, metals, scroll, tones,
+  waxSeal } from './pieces.ts';
 
 const cardBack = (colour: string, mark: string, edge: string) =>
   leaning(

@@ -1,28 +1,6 @@
 /** What many icons are made of: metals, light, coins, tallies, papers, bags. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-  text,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, curve, form, ink, join, lightOf, mirrored, mix, oval, palette, patch,
+  place, type Point, shadeOf, soft, star, strand, stroke, text } from '../board/index.ts';
 import { type MotifName, printed } from './motifs/index.ts';
 
 /** One icon, in a box of 100 × 100 around 0, 0. */
@@ -36,7 +14,6 @@ export const metals = {
   silver: '#cbd8e6',
   gold: '#ffc73a',
   jade: '#4fc795',
-  obsidian: '#5b4a63',
 };
 export const tones = {
   red: '#e2483a',
@@ -45,7 +22,6 @@ export const tones = {
   soul: '#a56fd6',
   water: '#4fb3dc',
   leaf: '#7fc45a',
-  pink: '#ff9fb4',
   night: '#4a5aa8',
 };
 

@@ -1,20 +1,6 @@
 /** Food, drink, medicine, eggs and bait. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, mirrored, oval, palette, patch, soft, strand,
+  stroke } from '../board/index.ts';
 import { weapons } from '../generals/weapons/index.ts';
 import { bothSides, face, gleam, type Icon, leaning, sparkle } from './pieces.ts';
 

@@ -3,23 +3,8 @@
  * eighty fish are fetched only by whoever goes fishing.
  */
 import { atlas, centred, type Drawing, picture, type Recipe } from '#content/recipes';
-import {
-  type Art,
-  box,
-  drawn,
-  form,
-  group,
-  ink,
-  join,
-  lightOf,
-  lit,
-  mapValues,
-  oval,
-  palette,
-  patch,
-  place,
-  stroke,
-} from '../board/index.ts';
+import { type Art, box, drawn, form, group, ink, join, lightOf, lit, mapValues, oval, palette, patch, place,
+  stroke } from '../board/index.ts';
 import { headRing, jobSign, nationCorner, nationSign, rankCrown, rankMedal } from './badges.ts';
 import { equipmentIcons } from './equipment/index.ts';
 import { barrier, freeSeatHint, seat } from './field.ts';

@@ -1,18 +1,6 @@
 /** Signs for the interface: flat ivory with a plum outline, made of filled shapes and round lines. */
-import {
-  type Art,
-  blob,
-  box,
-  join,
-  mirrored,
-  oval,
-  patch,
-  type Point,
-  soft,
-  star,
-  stroke,
-} from '../board/index.ts';
-import { turned } from './motifs/motif.ts';
+import { type Art, blob, box, join, mirrored, oval, patch, type Point, soft, star,
+  stroke } from '../board/index.ts';
 import type { Icon } from './pieces.ts';
 
 const ivory = '#fff6df';
@@ -37,13 +25,6 @@ const flat = ({ fills = [], lines, weight = 12, cuts, holes = [] }: Drawing): Ar
     ...holes.map((path) => patch(path, plum)),
   );
 
-const arrow = (turn: number): Drawing => {
-  const [tail, tip, end] = turned([[-9, -23], [14, 0], [-9, 23]], turn).map((point) =>
-    point.map((value) => value.toFixed(1)).join(' ')
-  );
-  return { lines: `M${tail}L${tip}L${end}`, weight: 14 };
-};
-const speaker = soft([[-38, -13], [-22, -13], [-2, -32], [-2, 32], [-22, 13], [-38, 13]], 5);
 const person = (x: number, y: number, size: number) => [
   oval(x, y - 15 * size, 12 * size),
   blob(
@@ -65,40 +46,7 @@ const drawings = {
       'M-10 30L-14 12M-14 12L-30 2M-14 12L-16 -9M-14 12L0 0M20 4L16 -14M16 -14L0 -24M16 -14L14 -35M16 -14L30 -26M-38 22H-28M-2 24H8',
     weight: 7.5,
   },
-  close: { lines: 'M-22 -22L22 22M22 -22L-22 22', weight: 14 },
-  back: { lines: 'M-12 -28L-34 -6L-12 16M-32 -6H12Q34 -6 34 12Q34 28 16 28H4', weight: 11 },
-  help: { lines: 'M-15 -14Q-15 -32 1 -32Q18 -32 18 -16Q18 -4 2 1V10M2 29V29.1', weight: 13 },
-  info: { lines: 'M0 -30V-29.9M0 -8V28', weight: 14 },
   gear: { fills: [oval(0, 0, 25)], lines: teeth, weight: 13, holes: [oval(0, 0, 9.5)] },
-  sound: { fills: [speaker], lines: 'M13 -13Q20 0 13 13M26 -24Q38 0 26 24', weight: 8 },
-  mute: { fills: [speaker], lines: 'M14 -12L36 12M36 -12L14 12', weight: 9 },
-  music: {
-    fills: [oval(-18, 25, 12, 10), oval(22, 18, 12, 10)],
-    lines: 'M-10 24V-22L30 -30V17M-10 -10L30 -18',
-    weight: 8,
-  },
-  speed: { fills: [soft([[-34, -25], [0, 0], [-34, 25]], 5), soft([[0, -25], [35, 0], [0, 25]], 5)] },
-  pause: { fills: [box(-25, -28, 18, 56, 6), box(7, -28, 18, 56, 6)] },
-  play: { fills: [soft([[-22, -32], [34, 0], [-22, 32]], 7)] },
-  lock: {
-    fills: [box(-27, -6, 54, 40, 9)],
-    lines: 'M-15 -6V-16Q-15 -31 0 -31Q15 -31 15 -16V-6',
-    weight: 8,
-    holes: [oval(0, 10, 5.4) + box(-2.6, 10, 5.2, 13, 2)],
-  },
-  unlock: {
-    fills: [box(-27, -6, 54, 40, 9)],
-    lines: 'M-15 -6V-20Q-15 -34 0 -34Q13 -34 15 -23',
-    weight: 8,
-    holes: [oval(0, 10, 5.4) + box(-2.6, 10, 5.2, 13, 2)],
-  },
-  plus: { lines: 'M-25 0H25M0 -25V25', weight: 15 },
-  minus: { lines: 'M-25 0H25', weight: 15 },
-  check: { lines: 'M-26 2L-8 20L27 -19', weight: 14 },
-  arrowRight: arrow(0),
-  arrowDown: arrow(90),
-  arrowLeft: arrow(180),
-  arrowUp: arrow(270),
   mail: { fills: [envelope], cuts: 'M-28 -15L0 7L28 -15' },
   mailOpen: {
     fills: [soft([[-36, -8], [0, -36], [36, -8], [36, 30], [-36, 30]], 6)],
@@ -162,17 +110,6 @@ const drawings = {
   },
   video: { fills: [box(-37, -26, 74, 52, 12)], holes: [soft([[-9, -14], [15, 0], [-9, 14]], 3)] },
   share: { fills: [soft([[6, -33], [37, -6], [6, 21]], 5)], lines: 'M8 -6Q-26 -6 -30 26', weight: 14 },
-  search: { lines: 'M11 12L30 31', weight: 13, fills: [oval(-6, -6, 27)], holes: [oval(-6, -6, 16)] },
-  refresh: {
-    lines: 'M25 -11A27 27 0 0 0 -25 -9M-25 11A27 27 0 0 0 25 9',
-    weight: 10,
-    fills: [soft([[34, -28], [33, -2], [9, -9]], 3), soft([[-34, 28], [-33, 2], [-9, 9]], 3)],
-  },
-  sort: {
-    lines: 'M-32 -22H4M-32 0H-6M-32 22H-16M22 -22V18',
-    weight: 10,
-    fills: [soft([[6, 10], [38, 10], [22, 33]], 4)],
-  },
   edit: {
     fills: [soft([[14, -36], [35, -15], [-11, 31], [-35, 35], [-31, 11]], 5)],
     cuts: 'M5 -24L24 -5M-29 14L-14 29',
@@ -189,7 +126,7 @@ const drawings = {
   },
 } satisfies Record<string, Drawing>;
 
-export type SignName = keyof typeof drawings;
+type SignName = keyof typeof drawings;
 export const signs = Object.fromEntries(
   (Object.keys(drawings) as SignName[]).map((name) => [name, () => flat(drawings[name])]),
 ) as Record<SignName, Icon>;

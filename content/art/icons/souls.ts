@@ -1,17 +1,6 @@
 /** Star souls: 27 signs in stones of three colours, and the badge that tells their level. */
-import {
-  type Art,
-  form,
-  join,
-  lightOf,
-  mix,
-  oval,
-  patch,
-  place,
-  soft,
-  star,
-  stroke,
-} from '../board/index.ts';
+import { type Art, form, join, lightOf, mix, oval, patch, place, soft, star,
+  stroke } from '../board/index.ts';
 import { type MotifName, raised } from './motifs/index.ts';
 import { dark, gleam, lettered } from './pieces.ts';
 

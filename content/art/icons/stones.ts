@@ -1,22 +1,6 @@
 /** Stones that are worth more than they weigh. */
-import {
-  blob,
-  box,
-  clipped,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  oval,
-  patch,
-  place,
-  type Point,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, box, clipped, curve, form, ink, join, lightOf, oval, patch, place, type Point, soft, star,
+  strand, stroke } from '../board/index.ts';
 import { type MotifName, printed, raised } from './motifs/index.ts';
 import { gleam, type Icon, leaning, lettered, stone } from './pieces.ts';
 

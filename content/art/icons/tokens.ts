@@ -1,35 +1,9 @@
 /** Tallies, tickets and tokens: what opens a door. */
-import {
-  type Art,
-  bar,
-  blob,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  oval,
-  patch,
-  place,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, curve, form, ink, join, lightOf, oval, patch, place, soft, star, strand,
+  stroke } from '../board/index.ts';
 import { raised } from './motifs/index.ts';
-import {
-  bothSides,
-  gleam,
-  type Icon,
-  leaning,
-  lettered,
-  metals,
-  scroll,
-  sparkle,
-  tally,
-  tassel,
-  tones,
-} from './pieces.ts';
+import { bothSides, gleam, type Icon, leaning, lettered, metals, scroll, sparkle, tally, tassel,
+  tones } from './pieces.ts';
 
 const horseBrand = (metal: string, outline: string, horse: string, extra?: Art, front?: Art) =>
   leaning(

@@ -1,39 +1,10 @@
 /** Ropes, picks, keys, dice, and what makes light and noise at a feast. */
-import {
-  type Art,
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  lightOf,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { type Art, bar, blob, box, curve, form, join, lightOf, mirrored, oval, palette, patch, place,
+  type Point, shadeOf, soft, star, strand, stroke } from '../board/index.ts';
 import { weapons } from '../generals/weapons/index.ts';
 import { printed, raised } from './motifs/index.ts';
-import {
-  bothSides,
-  coil,
-  dark,
-  gleam,
-  type Icon,
-  leaning,
-  lettered,
-  metals,
-  sparkle,
-  tassel,
-} from './pieces.ts';
+import { bothSides, coil, dark, gleam, type Icon, leaning, lettered, metals, sparkle,
+  tassel } from './pieces.ts';
 
 const pickaxe = (metal: string, handle: string, extra?: Art) =>
   leaning(

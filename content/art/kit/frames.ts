@@ -1,18 +1,7 @@
 /** What lies below everything else: windows, boards, ribbons, bubbles. */
 import { box, gradient, group, mix, oval, palette, type Point, soft } from '../board/index.ts';
-import {
-  cream,
-  fill,
-  flat,
-  inner,
-  line,
-  night,
-  outlined,
-  piece,
-  shadow,
-  sliced,
-  variants,
-} from './surfaces.ts';
+import { cream, fill, flat, inner, line, night, outlined, piece, shadow, sliced,
+  variants } from './surfaces.ts';
 
 const rule = '#e0bd84';
 

@@ -1,5 +1,5 @@
 /** The plates around the field: they carry the keys of the main screen and of a battle. */
-import { box, mix, oval, palette, type Point, soft } from '../board/index.ts';
+import { box, mix, oval, palette } from '../board/index.ts';
 import { fill, flat, inner, line, outlined, piece, shadow, sliced } from './surfaces.ts';
 
 /** Under the icon of a side key. */
@@ -47,18 +47,6 @@ const shelf = () =>
     fill(box(-30, 4, 120, 6, 2), palette.gold),
   );
 
-/** The banner behind the chosen place on the shelf. */
-function shelfBanner(width = 150, height = 150) {
-  const cloth: Point[] = [[0, height + 30], [6, 0], [width - 6, 0], [width, height + 30]];
-  return piece(
-    width,
-    height,
-    4,
-    outlined(soft(cloth, 18), '#dc4433', 4),
-    line(`M22 9H${width - 22}`, 3, palette.gold),
-  );
-}
-
 export const hud = () => ({
   sidePlate: sidePlate(),
   drum: drum(),
@@ -66,5 +54,4 @@ export const hud = () => ({
   disc: piece(84, 84, 0, fill(oval(42, 42, 41.5), '#ffffff')),
   woodPlate: sliced(woodPlate(), 24),
   shelf: sliced(shelf(), 24, 10, 10),
-  shelfBanner: sliced(shelfBanner(), 30, 30, 10),
 });

@@ -18,7 +18,6 @@ function iconPieces() {
     ...pick(signs, ['bag', 'calendar', 'chat', 'edit', 'friend', 'gear', 'gift', 'home', 'mail', 'mailOpen']),
     ...pick(signs, ['rank', 'share', 'shop', 'task', 'video']),
     ...pick(icons, [
-      'book',
       'bun',
       'crown',
       'hourglass',

@@ -1,21 +1,5 @@
-import {
-  type Art,
-  blob,
-  curve,
-  form,
-  groundShadow,
-  group,
-  join,
-  oval,
-  palette,
-  type Part,
-  patch,
-  place,
-  posed,
-  soft,
-  stroke,
-  text,
-} from '../board/index.ts';
+import { type Art, blob, curve, form, groundShadow, group, join, oval, palette, type Part, patch, place,
+  posed, soft, stroke, text } from '../board/index.ts';
 import { demonChicken } from '../chickens/figure.ts';
 import { fill, piece } from './surfaces.ts';
 

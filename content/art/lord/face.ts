@@ -80,7 +80,6 @@ const mouths = {
       form(soft([[-20, -112], [20, -115], [18, -99], [-18, -98]], 6), '#ffffff', 4),
       stroke('M-17 -105L-10 -109L-4 -103L3 -108L9 -103L17 -108', 2.8),
     ),
-  munch: () => join(form(oval(2, -108, 9, 9.5), mouthRed, 4), patch(oval(2, -103, 5.5, 3.6), '#f0798a')),
 };
 
 /** [tilt, width, lift] of the brows: positive tilt is angry. */

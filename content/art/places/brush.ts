@@ -1,16 +1,6 @@
 /** How places are painted. The farther back a thing belongs, the thinner its outline: the yard recedes, the toys come forward. */
-import {
-  type Art,
-  blob,
-  form,
-  gradient,
-  group,
-  ink,
-  mix,
-  patch,
-  type Point,
-  stroke,
-} from '../board/index.ts';
+import { type Art, blob, form, gradient, group, ink, mix, patch, type Point,
+  stroke } from '../board/index.ts';
 
 /** Repeatable dice, so that a place looks the same each time. */
 export function dice(seed: number) {

@@ -1,21 +1,6 @@
 /** What stands so close to the eye that it is out of focus. */
-import {
-  blob,
-  curve,
-  drawn,
-  form,
-  group,
-  join,
-  mix,
-  oval,
-  palette,
-  patch,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../board/index.ts';
+import { blob, curve, drawn, form, group, join, mix, oval, palette, patch, type Point, shadeOf, soft, strand,
+  stroke } from '../board/index.ts';
 import { blurred, flat, glow } from './brush.ts';
 import type { Look } from './look.ts';
 

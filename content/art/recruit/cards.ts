@@ -1,21 +1,6 @@
 /** The back of a card, the deck in the hall, and the lights of a reveal. */
-import {
-  type Art,
-  box,
-  clipped,
-  form,
-  join,
-  type Key,
-  lightOf,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  star,
-  stroke,
-  text,
-} from '../board/index.ts';
+import { type Art, box, clipped, form, join, type Key, lightOf, oval, palette, patch, place, soft, star,
+  stroke, text } from '../board/index.ts';
 import { bits } from '../effects/bits.ts';
 import { acting, type Actor, around, burst, lasting, painted, type Sprite } from '../effects/effect.ts';
 import { keys, later, polar } from '../effects/keys.ts';

@@ -1,6 +1,7 @@
 /** The small pictures that hang on units in battle. */
 import { atlas, centred, type Recipe } from '../../recipes.ts';
-import { box, ink, oval, soft, star } from '../board/index.ts';
+import { box, drawn, group, ink, oval, soft, star } from '../board/index.ts';
+import { icons } from '../icons/index.ts';
 
 const shape = (path: string, fill: string, more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 
@@ -15,6 +16,8 @@ export const recipes: Recipe[] = [
       7,
       shape(box(0, 0, 60, 7, 3), '#dcdcdc') + shape(box(1.5, 0.5, 57, 3, 1.5), '#ffffff'),
     ),
+    // Beside the bar of a boss.
+    crown: strip(34, 34, group(drawn(icons.crown()), 17, 17, 0.32)),
     // Lies under a general who fights for the chickens.
     demonRing: centred(
       `<g transform="scale(1 0.42)">${

@@ -1,20 +1,6 @@
 /** What flashes up around a battle: the boss, the gates, victory and defeat. The middle is at 0, 0. */
-import {
-  bar,
-  blob,
-  box,
-  form,
-  join,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, form, join, mirrored, oval, palette, patch, place, soft, star, strand,
+  stroke } from '../../board/index.ts';
 import { icons, raised } from '../../icons/index.ts';
 import { bits } from '../bits.ts';
 import { acting, type Actor, burst, type Effect, lasting, type Sprite } from '../effect.ts';
@@ -122,14 +108,14 @@ const brokenFence = join(
             : [[-16, 40], [-16, -50], [0, -72], [16, -50], [16, 40]],
           3,
         ),
-        i % 2 ? '#a9714e' : '#8a5a44',
+        i % 2 ? '#d99a62' : '#c07c4c',
       ),
       x,
       0,
       [-9, 4, -3, 8, 12][i],
     )
   ),
-  place(form(box(-110, -12, 220, 16, 5), '#7a4a3c'), 0, 6, 5),
+  place(form(box(-110, -12, 220, 16, 5), '#a3623f'), 0, 6, 5),
 );
 /** What the winners have left behind. */
 const plume = join(
@@ -176,9 +162,9 @@ const alarm: Sprite[] = [
 
 export const battleBanners = {
   bossComes: burst(1.8, [...alarm, [
-    lettering('鸡王来袭', 92, '#ff5a44', '#2a1026'),
+    lettering('鸡王来袭', 92, '#e8301f', '#fff0c0'),
     keys.after(0.22, stamp),
-    [0, 92],
+    [0, 70],
   ]]),
   /** Leaves room for the number of the wave. */
   waveComes: burst(1.8, alarm),

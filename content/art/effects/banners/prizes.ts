@@ -1,24 +1,6 @@
 /** Boxes, ribbons and cards. */
-import {
-  type Art,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  type Key,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, blob, box, curve, form, ink, join, type Key, lightOf, mix, oval, palette, patch, place,
+  type Point, shadeOf, soft, stroke } from '../../board/index.ts';
 import { bits } from '../bits.ts';
 import { acting, type Actor, type Effect, lasting, type Sprite } from '../effect.ts';
 import { keys, later } from '../keys.ts';

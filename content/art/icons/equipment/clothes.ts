@@ -1,20 +1,6 @@
 /** What generals wear, in eight tiers each. */
-import {
-  blob,
-  box,
-  form,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { blob, box, form, join, lightOf, mirrored, mix, oval, patch, place, shadeOf, soft, strand,
+  stroke } from '../../board/index.ts';
 import { bothSides, dark, gleam, leaning, sparkle } from '../pieces.ts';
 import { type Drawer, flames, halo, jewel, wings } from './tiers.ts';
 

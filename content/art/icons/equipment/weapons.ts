@@ -1,19 +1,6 @@
 /** The weapons of generals, in eight tiers each. */
-import {
-  bar,
-  blob,
-  box,
-  form,
-  join,
-  lightOf,
-  oval,
-  patch,
-  place,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, form, join, lightOf, oval, patch, place, shadeOf, soft, strand,
+  stroke } from '../../board/index.ts';
 import { gleam, leaning } from '../pieces.ts';
 import { type Drawer, flames, halo, jewel, type Tier, wings } from './tiers.ts';
 

@@ -1,21 +1,6 @@
 /** The bodies that the eighty fish share. */
-import {
-  type Art,
-  blob,
-  box,
-  form,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, blob, box, form, join, lightOf, mirrored, mix, oval, type Point, shadeOf, soft, star,
+  strand, stroke } from '../../board/index.ts';
 import { bothSides } from '../pieces.ts';
 
 export interface Build {

@@ -1,18 +1,6 @@
 /** A fish is put together from its line in `catches.ts`. */
-import {
-  type Art,
-  blob,
-  clipped,
-  form,
-  join,
-  lightOf,
-  oval,
-  patch,
-  place,
-  shadeOf,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, blob, clipped, form, join, lightOf, oval, patch, place, shadeOf, strand,
+  stroke } from '../../board/index.ts';
 import { sparkle } from '../pieces.ts';
 import { type Build, builds } from './builds.ts';
 import { catches } from './catches.ts';

@@ -1,20 +1,6 @@
 /** What makes one fish different from the next: its face, its pattern and what it wears. */
-import {
-  type Art,
-  blob,
-  box,
-  form,
-  ink,
-  join,
-  mirrored,
-  oval,
-  patch,
-  place,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, blob, box, form, ink, join, mirrored, oval, patch, place, soft, star, strand,
+  stroke } from '../../board/index.ts';
 import { bothSides } from '../pieces.ts';
 
 export type FishMood = 'glad' | 'grim' | 'shocked' | 'sleepy' | 'smug' | 'silly';

@@ -2,22 +2,8 @@
  * Skills: one gesture on a round plate, in a colour that says what it does.
  * A skill is a line of data: tone, effect behind the sign, sign, its colour, and whatever makes the joke.
  */
-import {
-  type Art,
-  box,
-  form,
-  join,
-  mix,
-  oval,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, box, form, join, mix, oval, patch, place, type Point, shadeOf, soft, star, strand,
+  stroke } from '../../board/index.ts';
 import { type MotifName, raised } from '../motifs/index.ts';
 import { dark, gleam } from '../pieces.ts';
 import { faces } from './faces.ts';

@@ -1,21 +1,6 @@
 /** Animals that watch the battle. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, mirrored, oval, palette, patch, place, soft, strand,
+  stroke } from '../../board/index.ts';
 import { bead, bothSides, type Thing, thing } from './thing.ts';
 
 const cheeks = (reach: number, y: number) =>

@@ -1,20 +1,6 @@
 /** What an army brings to its camp. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  mirrored,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, mirrored, mix, oval, palette, patch, place, soft,
+  stroke } from '../../board/index.ts';
 import { darker } from '../brush.ts';
 import { flame, pennant, type Thing, thing, wood, woodDark } from './thing.ts';
 

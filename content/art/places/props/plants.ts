@@ -1,19 +1,6 @@
 /** What grows near the ground. */
-import {
-  blob,
-  curve,
-  form,
-  join,
-  mix,
-  oval,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { blob, curve, form, join, mix, oval, patch, place, type Point, shadeOf, soft, strand,
+  stroke } from '../../board/index.ts';
 import { darker, paler } from '../brush.ts';
 import { cloud } from './foliage.ts';
 import { type Thing, thing } from './thing.ts';

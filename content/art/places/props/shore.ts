@@ -1,23 +1,6 @@
 /** What lies on a shore, and where the great ones sit. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, join, lightOf, mirrored, mix, oval, palette, patch, place, type Point,
+  shadeOf, soft, stroke } from '../../board/index.ts';
 import { darker } from '../brush.ts';
 import { bead, type Thing, thing, woodDark } from './thing.ts';
 

@@ -1,25 +1,6 @@
 /** What stands in temples, palaces, tombs and mines. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, lightOf, mirrored, oval, palette, patch, place, type Point,
+  shadeOf, soft, star, strand, stroke } from '../../board/index.ts';
 import { bothSides, stoneOf, type Thing, thing, wheel, woodDark } from './thing.ts';
 
 export const shrines = {

@@ -1,24 +1,6 @@
 /** What an army brings to a siege, and what it leaves behind. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  patch,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, lightOf, mix, oval, palette, patch, type Point, shadeOf,
+  soft, star, strand, stroke } from '../../board/index.ts';
 import { bothSides, type Thing, thing, wheel, wood, woodDark } from './thing.ts';
 
 export const siege = {

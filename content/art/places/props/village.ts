@@ -1,23 +1,6 @@
 /** What stands around a farm. */
-import {
-  bar,
-  blob,
-  box,
-  curve,
-  form,
-  ink,
-  join,
-  lightOf,
-  mirrored,
-  mix,
-  oval,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, box, curve, form, ink, join, lightOf, mirrored, mix, oval, patch, place, type Point,
+  shadeOf, soft, stroke } from '../../board/index.ts';
 import { darker } from '../brush.ts';
 import { stoneOf, type Thing, thing, wood, woodDark } from './thing.ts';
 

@@ -1,18 +1,6 @@
 /** Walls that masons built. */
-import {
-  blob,
-  box,
-  curve,
-  group,
-  lightOf,
-  mix,
-  oval,
-  palette,
-  type Point,
-  shadeOf,
-  soft,
-  star,
-} from '../../board/index.ts';
+import { blob, box, curve, group, lightOf, mix, oval, palette, type Point, shadeOf, soft,
+  star } from '../../board/index.ts';
 import { darker, dice, drawMany, far, flat, line, many, paler } from '../brush.ts';
 import type { Look } from '../look.ts';
 import { henMask, squareArch, type Wall } from './pieces.ts';
