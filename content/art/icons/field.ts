@@ -25,8 +25,8 @@ export function seat(quality: number): Drawing {
 }
 
 /**
- * Stone, where a fence is wood: nobody tries to break it. It is low and wide, and lies on turf far up in its
- * cell, so that it doesn't look like a hat on the general of the seat below.
+ * Stone, where a fence is wood: nobody tries to break it. It lies far up in its cell, with its own
+ * shadow, so that it doesn't look like a hat on the general of the seat below.
  */
 export function barrier(): Drawing {
   const boulder = (x: number, y: number, size: number, colour: string) =>
@@ -37,20 +37,14 @@ export function barrier(): Drawing {
       0,
       size,
     );
-  const turf = patch(
-    blob([[-88, -52], [-60, -92], [10, -100], [76, -84], [88, -44], [44, -20], [-44, -22]]),
-    '#6f9a4c',
-    0.75,
-  );
   const rocks = join(
-    boulder(4, -72, 0.95, '#b9b0b8'),
-    boulder(-46, -50, 0.9, '#a39aa6'),
-    boulder(48, -48, 0.84, '#b3a9b0'),
-    boulder(0, -36, 0.56, '#c9c0c4'),
-    patch(blob([[-18, -104], [-4, -113], [20, -108], [10, -99], [-8, -97]]), '#8cb45a'),
-    stroke('M-54 -78l10 8l-3 10M52 -72l8 9', 3.4, '#75686c'),
+    boulder(-8, -52, 1.5, '#b9b0b8'),
+    boulder(48, -42, 0.9, '#a39aa6'),
+    boulder(-54, -38, 0.66, '#c9c0c4'),
+    patch(blob([[-36, -104], [-18, -118], [18, -112], [4, -100], [-20, -96]]), '#8cb45a'),
+    stroke('M-6 -84l12 10l-4 12M52 -68l8 9', 3.4, '#75686c'),
   );
-  return onCell(turf.paint + drawn(rocks), 78, 124, 22);
+  return onCell(group(groundShadow(180, 0.45), 0, -42) + drawn(rocks), 78, 124, 22);
 }
 
 /** Light over a free seat, and an arrow that points at it. */

@@ -1,5 +1,5 @@
 /** Something has grown, or could. */
-import { type Art, box, form, join, lightOf, shadeOf, soft } from '../../board/index.ts';
+import { type Art, box, form, ink, join, lightOf, mix, soft } from '../../board/index.ts';
 import { icons } from '../../icons/index.ts';
 import { bits } from '../bits.ts';
 import { together } from '../combine.ts';
@@ -31,8 +31,8 @@ const grew = (words: string, colour: string, sign: Art) =>
       { at: 1, turn: 28 },
     ]],
     [sign, [{ at: 0, y: 60, wide: 0.2, high: 0.2 }, { at: 0.3, by: 'spring' }], [0, -56], 1.5],
-    [lettering(words, 62, '#fff6df', shadeOf(colour)), keys.after(0.18, landing), [0, 52]],
-    ...sparkle(8, 170),
+    [lettering(words, 62, '#fff6df', mix(colour, ink, 0.7)), keys.after(0.18, landing), [0, 52]],
+    ...sparkle(8, 125),
   ]);
 
 export const growth = {

@@ -1,6 +1,6 @@
 /** Boxes, ribbons and cards. */
-import { type Art, blob, box, curve, form, ink, join, type Key, lightOf, mix, oval, palette, patch, place,
-  type Point, shadeOf, soft, stroke } from '../../board/index.ts';
+import { type Art, blob, box, curve, form, ink, join, type Key, mix, oval, palette, patch, place, type Point,
+  shadeOf, soft, stroke } from '../../board/index.ts';
 import { bits } from '../bits.ts';
 import { acting, type Actor, type Effect, lasting, type Sprite } from '../effect.ts';
 import { keys, later } from '../keys.ts';
@@ -9,7 +9,7 @@ import { lettering } from './words.ts';
 
 const chest = (wood: string, metal: string): Effect => {
   const lid = join(
-    form(soft([[-92, 0], [-84, -54], [-44, -76], [44, -76], [84, -54], [92, 0]], 13), lightOf(wood)),
+    form(soft([[-92, 0], [-84, -54], [-44, -76], [44, -76], [84, -54], [92, 0]], 13), mix(wood, metal, 0.2)),
     ...[-60, 60].map((x) => form(box(x - 12, -72, 24, 76, 5), metal, 3)),
   );
   const body = join(

@@ -1,20 +1,6 @@
 /** A thing that stands at a margin: how far from the screen's edge, how large, and its drawing. */
-import {
-  type Art,
-  bar,
-  blob,
-  curve,
-  form,
-  ink,
-  join,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  soft,
-  stroke,
-} from '../../board/index.ts';
+import { type Art, bar, blob, curve, form, ink, join, mix, oval, palette, patch, place, soft,
+  stroke } from '../../board/index.ts';
 import type { Look } from '../look.ts';
 
 export type Drawer = (place: Look) => Art;

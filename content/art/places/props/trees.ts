@@ -1,21 +1,6 @@
 /** Trees and bamboo. */
-import {
-  bar,
-  blob,
-  curve,
-  form,
-  join,
-  mix,
-  oval,
-  palette,
-  patch,
-  place,
-  type Point,
-  shadeOf,
-  soft,
-  strand,
-  stroke,
-} from '../../board/index.ts';
+import { bar, blob, curve, form, join, mix, oval, palette, patch, place, type Point, shadeOf, soft, strand,
+  stroke } from '../../board/index.ts';
 import type { Look } from '../look.ts';
 import { cloud } from './foliage.ts';
 import { type Drawer, type Thing, thing } from './thing.ts';
