@@ -47,5 +47,3 @@ export function definePrefab<const Name extends string = never>(
 }
 
 export const findPrefab = (path: string) => prefabs.get(path);
-
-export const prefabPaths = () => [...prefabs.keys()];

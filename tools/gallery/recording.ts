@@ -1,5 +1,6 @@
 /** A frame of a headless game as plain data, which the real renderer can draw in a browser. */
 import type { Frame, GlyphShape, Rect } from '#engine';
+import { type Collage, COLLAGE_STRIDE } from '#engine/views/View';
 import { Matrix } from '#engine/geometry';
 import { type ScenePainter, WHOLE_VIEW } from '#engine/views/paintTree';
 
@@ -23,6 +24,14 @@ export class Recorder implements ScenePainter {
 
   picture(frame: Frame, place: Matrix, ...part: number[]): void {
     this.strokes.push({ ...this.state(place), frame, part });
+  }
+
+  collage({ frames, values }: Collage, place: Matrix): void {
+    for (let at = 0; at < values.length; at += COLLAGE_STRIDE) {
+      const [index, a, b, c, d, tx, ty, alpha] = values.slice(at, at + COLLAGE_STRIDE);
+      const matrix = new Matrix().compose(place, a, b, c, d, tx, ty);
+      this.strokes.push({ ...this.state(matrix), alpha: this.alpha * alpha, frame: frames[index], part: [] });
+    }
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {

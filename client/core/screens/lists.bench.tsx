@@ -16,6 +16,7 @@ const painter: ScenePainter = {
   clip: WHOLE_VIEW,
   has: () => true,
   picture() {},
+  collage() {},
   glyph() {},
 };
 

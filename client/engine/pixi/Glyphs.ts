@@ -3,6 +3,7 @@ import { CanvasSource } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
 import type { GlyphShape } from '../views/View.ts';
 import { Page } from './Pages.ts';
+import { Stamp } from './Stamp.ts';
 
 export const fontFamilies: Record<FontName, string> = { display: 'Game Display', plain: 'Game Plain' };
 
@@ -15,12 +16,7 @@ const MOST_SHEETS = 6;
 const BASELINE = 0.38;
 
 export interface GlyphCell {
-  page: Page;
-  /** Its place on the page, as shares. */
-  u0: number;
-  v0: number;
-  u1: number;
-  v1: number;
+  stamp: Stamp;
   /** Its box around the character's middle, in em, y down. */
   left: number;
   top: number;
@@ -112,11 +108,7 @@ export class Glyphs {
     if (stroke) pen.strokeText(character, x + left, y + above);
     pen.fillText(character, x + left, y + above);
     return {
-      page: sheet.page,
-      u0: x / SIDE,
-      v0: y / SIDE,
-      u1: (x + width) / SIDE,
-      v1: (y + height) / SIDE,
+      stamp: new Stamp(sheet.page).cut(x, y, width, height, SIDE, SIDE),
       left: -left / pixels,
       top: BASELINE - above / pixels,
       width: width / pixels,

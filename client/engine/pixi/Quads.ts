@@ -3,9 +3,10 @@ import type { Frame } from '../assets/format.ts';
 import { WHITE } from '../colour.ts';
 import { Matrix, type Rect } from '../geometry.ts';
 import { type ScenePainter, WHOLE_VIEW } from '../views/paintTree.ts';
-import type { GlyphShape } from '../views/View.ts';
+import { type Collage, COLLAGE_STRIDE, type GlyphShape } from '../views/View.ts';
 import type { Glyphs } from './Glyphs.ts';
-import type { Page, Pages } from './Pages.ts';
+import { Page, type Pages } from './Pages.ts';
+import { Stamp } from './Stamp.ts';
 
 /**
  * Where the values of a vertex stand, in 32-bit words. `position`: two floats. `uv`: two shares of 65535.
@@ -16,16 +17,8 @@ export const VERTEX = { position: 0, uv: 2, colour: 3, look: 4, clip: 5, size: 7
 export const QUAD_SIZE = VERTEX.size * 4;
 export const CLIP_STEPS = 16;
 
-/** Where a frame lies on its page, as shares. Kept on the frame itself: a look-up for each quad would cost more. */
-const spot = Symbol('spot');
-interface Spot {
-  page: Page;
-  u: number;
-  v: number;
-  /** 0 until the page's size is known. */
-  width: number;
-  height: number;
-}
+/** The sweep of a whole picture, as a vertex has it. */
+const UNSWEPT = 254;
 
 export interface Batch {
   /** Index of its first quad. */
@@ -33,7 +26,7 @@ export interface Batch {
   pages: Page[];
 }
 
-const place = new Matrix();
+const place = new Matrix(), part = new Stamp(new Page());
 
 export class Quads implements ScenePainter {
   matrix = new Matrix();
@@ -46,10 +39,12 @@ export class Quads implements ScenePainter {
   batches: Batch[] = [];
   floats = new Float32Array(2048 * QUAD_SIZE);
   words = new Int32Array(this.floats.buffer);
+  private readonly stamps = new WeakMap<Frame, Stamp>();
+  private readonly stampLists = new WeakMap<readonly Frame[], Stamp[]>();
   private batchNumber = 0;
+  /** `packedClip` as a vertex has it. */
+  private readonly clipWords = new Int32Array(2);
   private packedClip: Rect | undefined = undefined;
-  private clipLow = 0;
-  private clipHigh = 0;
 
   constructor(
     private readonly pages: Pages,
@@ -64,42 +59,60 @@ export class Quads implements ScenePainter {
   }
 
   has(frame: Frame): boolean {
-    return this.spotOf(frame).page.source !== undefined;
+    return this.isReady(this.stampOf(frame), frame);
   }
 
   picture(frame: Frame, place: Matrix, u0 = 0, v0 = 0, u1 = 1, v1 = 1, sweep = 1): void {
-    const { page, u, v, width, height } = this.spotOf(frame);
-    if (page.source)
-      this.add(page, place, u + u0 * width, v + v0 * height, u + u1 * width, v + v1 * height, sweep);
+    const stamp = this.stampOf(frame);
+    if (!this.isReady(stamp, frame)) return;
+    this.add(part.takePart(stamp, u0, v0, u1, v1), place, this.alpha * 255 | 0, 127 + 127 * sweep | 0);
+  }
+
+  collage({ frames, values }: Collage, outer: Matrix): void {
+    const stamps = this.stampLists.get(frames) ?? this.listStamps(frames), alpha = this.alpha * 255;
+    for (let at = 0; at < values.length; at += COLLAGE_STRIDE) {
+      const index = values[at] | 0, stamp = stamps[index];
+      if (!this.isReady(stamp, frames[index])) continue;
+      place.compose(
+        outer,
+        values[at + 1],
+        values[at + 2],
+        values[at + 3],
+        values[at + 4],
+        values[at + 5],
+        values[at + 6],
+      );
+      this.add(stamp, place, alpha * values[at + 7] | 0, UNSWEPT);
+    }
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
-    const cell = this.glyphs.cell(character, shape), { size } = shape;
-    place.compose(
-      this.matrix,
-      cell.width * size,
-      0,
-      0,
-      -cell.height * size,
-      x + cell.left * size,
-      y - cell.top * size,
-    );
-    this.add(cell.page, place, cell.u0, cell.v0, cell.u1, cell.v1, 1);
+    const { stamp, left, top, width, height } = this.glyphs.cell(character, shape), { size } = shape;
+    place.compose(this.matrix, width * size, 0, 0, -height * size, x + left * size, y - top * size);
+    this.add(stamp, place, this.alpha * 255 | 0, UNSWEPT);
   }
 
-  private spotOf(frame: Frame & { [spot]?: Spot }): Spot {
-    const known = frame[spot] ??= { page: this.pages.get(frame.page), u: 0, v: 0, width: 0, height: 0 };
-    if (known.page.batch === this.batchNumber && known.width) return known;
-    const { source } = this.pages.use(known.page);
-    if (!source || known.width) return known;
-    // A frame without a size on its page is the whole page.
-    const [x, y, width, height] = frame.rect, { pixelWidth, pixelHeight } = source;
-    return Object.assign(known, {
-      u: x / pixelWidth,
-      v: y / pixelHeight,
-      width: width / pixelWidth || 1,
-      height: height / pixelHeight || 1,
-    });
+  private stampOf(frame: Frame): Stamp {
+    let stamp = this.stamps.get(frame);
+    if (!stamp) this.stamps.set(frame, stamp = new Stamp(this.pages.get(frame.page)));
+    return stamp;
+  }
+
+  private listStamps(frames: readonly Frame[]): Stamp[] {
+    const stamps = frames.map((frame) => this.stampOf(frame));
+    this.stampLists.set(frames, stamps);
+    return stamps;
+  }
+
+  /** Whether its pixels are there; asking fetches and keeps them. */
+  private isReady(stamp: Stamp, frame: Frame): boolean {
+    return (stamp.page.batch === this.batchNumber && stamp.isCut) || this.ready(stamp, frame);
+  }
+
+  private ready(stamp: Stamp, frame: Frame): boolean {
+    const { source } = this.pages.use(stamp.page);
+    if (source && !stamp.isCut) stamp.cut(...frame.rect, source.pixelWidth, source.pixelHeight);
+    return source !== undefined;
   }
 
   private beginBatch(): void {
@@ -107,44 +120,36 @@ export class Quads implements ScenePainter {
     this.batches.push({ first: this.count, pages: [] });
   }
 
+  private bind(page: Page): void {
+    if (this.batches[this.batches.length - 1].pages.length === this.units) this.beginBatch();
+    page.batch = this.batchNumber;
+    page.unit = this.batches[this.batches.length - 1].pages.push(page) - 1;
+  }
+
+  private packClip(): void {
+    const { x, y, width, height } = this.packedClip = this.clip;
+    this.clipWords[0] = x * CLIP_STEPS | y * CLIP_STEPS << 16;
+    this.clipWords[1] = (x + width) * CLIP_STEPS | (y + height) * CLIP_STEPS << 16;
+  }
+
+  /** `alpha` and `sweep` are bytes. This runs for every quad of every frame. */
   private add(
-    page: Page,
+    { page, u0, v0, u1, v1 }: Stamp,
     { a, b, c, d, tx, ty }: Matrix,
-    u0: number,
-    v0: number,
-    u1: number,
-    v1: number,
+    alpha: number,
     sweep: number,
-  ) {
-    const { x: left, y: bottom, width, height } = this.clip, right = left + width, top = bottom + height;
-    const middleX = tx + (a + c) / 2, reachX = (Math.abs(a) + Math.abs(c)) / 2;
-    const middleY = ty + (b + d) / 2, reachY = (Math.abs(b) + Math.abs(d)) / 2;
-    if (
-      middleX + reachX < left || middleX - reachX > right || middleY + reachY < bottom
-      || middleY - reachY > top
-    ) return;
-
-    if (page.batch !== this.batchNumber) {
-      if (this.batches[this.batches.length - 1].pages.length === this.units) this.beginBatch();
-      page.batch = this.batchNumber;
-      page.unit = this.batches[this.batches.length - 1].pages.push(page) - 1;
-    }
+  ): void {
+    if (page.batch !== this.batchNumber) this.bind(page);
+    if (this.clip !== this.packedClip) this.packClip();
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
-
-    if (this.clip !== this.packedClip) {
-      this.packedClip = this.clip;
-      this.clipLow = left * CLIP_STEPS | bottom * CLIP_STEPS << 16;
-      this.clipHigh = right * CLIP_STEPS | top * CLIP_STEPS << 16;
-    }
-
-    const { floats, words, tint, clipLow, clipHigh } = this;
-    const colour = (this.alpha * 255 << 24) | ((tint & 0xff) << 16) | (tint & 0xff00) | (tint >> 16);
-    const look = page.unit | (this.gray ? 0x100 : 0) | (127 + 127 * sweep) << 24;
+    const { floats, words, tint } = this, clipLow = this.clipWords[0], clipHigh = this.clipWords[1];
+    const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
+    const look = page.unit | (this.gray ? 0x100 : 0) | sweep << 24;
     for (let corner = 0, at = this.count++ * QUAD_SIZE; corner < 4; corner++, at += 7) {
       const across = corner & 1, down = corner >> 1;
       floats[at] = tx + a * across + c * down;
       floats[at + 1] = ty + b * across + d * down;
-      words[at + 2] = (across ? u1 : u0) * 0xffff | (down ? v1 : v0) * 0xffff << 16;
+      words[at + 2] = (across ? u1 : u0) | (down ? v1 : v0) << 16;
       words[at + 3] = colour;
       words[at + 4] = look | corner << 16;
       words[at + 5] = clipLow;

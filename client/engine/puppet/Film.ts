@@ -1,48 +1,37 @@
 /** Poses as flat lists of pieces. A crowd walks through the same few poses, so each is worked out once. */
-import type { Frame } from '../assets/format.ts';
-import { Matrix } from '../geometry.ts';
+import type { Collage } from '../views/View.ts';
 import type { Clip } from './format.ts';
 import type { Outfit } from './outfit.ts';
 import { bend, moodOf, type Playing, STRIDE } from './pose.ts';
 
-/** Numbers that a piece takes in a still: its matrix, its opacity, and 1 if it lies on the ground. */
-export const PIECE = 8;
-
-/** The pieces that are seen, in drawing order; each matrix takes the unit square to the figure's space. */
-export interface Still {
-  frames: Frame[];
-  values: number[];
-}
+/** An effect can be split in two: what lies on the ground, and the rest. */
+export type Layer = 'all' | 'below' | 'above';
 
 let bent = new Float64Array(64 * STRIDE);
-const origin = new Matrix(), place = new Matrix();
 
 export function stillOf(
-  { joints, pieces }: Outfit,
+  { joints, pieces, frames }: Outfit,
   playing: readonly Playing[],
   aim: number,
   mirrored: boolean,
-): Still {
+  layer: Layer,
+): Collage {
   if (bent.length < joints.length * STRIDE) bent = new Float64Array(joints.length * STRIDE);
   bend(joints, playing, aim, mirrored, bent);
-  const mood = moodOf(playing), still: Still = { frames: [], values: [] };
-  for (const { piece, joint } of pieces) {
-    const at = joint * STRIDE, alpha = Math.min(1, bent[at + 6]), { width, height } = piece.frame;
-    if (alpha < 0.01 || (piece.mood ? piece.mood !== mood : mood && piece.away?.includes(mood))) continue;
-    place.compose(origin, bent[at], bent[at + 1], bent[at + 2], bent[at + 3], bent[at + 4], bent[at + 5]);
-    const { a, b, c, d, tx, ty } = place.compose(
-      place,
-      width,
-      0,
-      0,
-      height,
-      piece.x - width / 2,
-      piece.y - height / 2,
-    );
-    still.frames.push(piece.frame);
-    still.values.push(a, b, c, d, tx, ty, alpha, piece.below ? 1 : 0);
+  const mood = moodOf(playing), values: number[] = [];
+  for (let index = 0; index < pieces.length; index++) {
+    const piece = pieces[index], at = piece.joint * STRIDE, alpha = Math.min(1, bent[at + 6]);
+    if (alpha < 0.01 || (piece.mood ? piece.mood !== mood : mood && piece.away.includes(mood))) continue;
+    if (layer !== 'all' && (layer === 'below') !== piece.below) continue;
+    const { left, top, width, height } = piece,
+      a = bent[at],
+      b = bent[at + 1],
+      c = bent[at + 2],
+      d = bent[at + 3];
+    const tx = a * left + c * top + bent[at + 4], ty = b * left + d * top + bent[at + 5];
+    values.push(index, a * width, b * width, c * height, d * height, tx, ty, alpha);
   }
-  return still;
+  return { frames, values };
 }
 
 const STILLS_A_SECOND = 60;
@@ -56,29 +45,34 @@ export class Film {
   /** Its poses depend on the aim, so they can't be kept while there is one. */
   readonly aims: boolean;
   private readonly last: number;
-  private readonly stills: (Still | undefined)[];
+  private readonly stills: (Collage | undefined)[];
 
-  static of(outfit: Outfit, clip: Clip, mirrored: boolean): Film {
+  static of(outfit: Outfit, clip: Clip, mirrored: boolean, layer: Layer): Film {
     if (archive.stills > MOST_STILLS) Object.assign(archive, { films: new WeakMap(), stills: 0 });
     const films = archive.films.get(outfit) ?? [];
-    let film = films.find((one) => one.clip === clip && one.mirrored === mirrored);
-    if (!film) archive.films.set(outfit, [...films, film = new Film(outfit, clip, mirrored)]);
+    let film = films.find((one) => one.clip === clip && one.mirrored === mirrored && one.layer === layer);
+    if (!film) archive.films.set(outfit, [...films, film = new Film(outfit, clip, mirrored, layer)]);
     return film;
   }
 
-  private constructor(readonly outfit: Outfit, readonly clip: Clip, readonly mirrored: boolean) {
+  private constructor(
+    readonly outfit: Outfit,
+    readonly clip: Clip,
+    readonly mirrored: boolean,
+    readonly layer: Layer,
+  ) {
     this.aims = Object.values(clip.tracks).some((keys) => keys.some(({ aim }) => aim));
     this.last = Math.max(1, Math.round(clip.seconds * STILLS_A_SECOND));
     this.stills = Array.from({ length: this.last + 1 });
   }
 
-  at(moment: number): Still {
+  at(moment: number): Collage {
     const index = Math.round(moment * this.last);
     return this.stills[index] ??= this.expose(index / this.last);
   }
 
-  private expose(moment: number): Still {
+  private expose(moment: number): Collage {
     archive.stills++;
-    return stillOf(this.outfit, [{ clip: this.clip, moment }], 0, this.mirrored);
+    return stillOf(this.outfit, [{ clip: this.clip, moment }], 0, this.mirrored, this.layer);
   }
 }

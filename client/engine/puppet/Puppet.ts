@@ -3,8 +3,8 @@ import type { BundleName } from '../assets/format.ts';
 import { Matrix } from '../geometry.ts';
 import { log } from '../host.ts';
 import { TOLERANCE } from '../time/timers.ts';
-import { type Painter, View } from '../views/View.ts';
-import { Film, PIECE, type Still, stillOf } from './Film.ts';
+import { type Collage, type Painter, View } from '../views/View.ts';
+import { Film, type Layer, stillOf } from './Film.ts';
 import type { Clip, PuppetData, Skin } from './format.ts';
 import { type Outfit, outfitOf } from './outfit.ts';
 import type { Playing } from './pose.ts';
@@ -41,7 +41,7 @@ export class TrackEntry implements Playing {
 }
 
 const AT_REST: Clip = { seconds: 0, tracks: {} };
-const figure = new Matrix(), place = new Matrix();
+const place = new Matrix();
 
 /** A figure or effect that plays clips. Playing only counts time and raises events; drawing poses it. */
 export class Puppet extends View {
@@ -49,8 +49,7 @@ export class Puppet extends View {
   paused = false;
   /** Degrees to the target for clips that aim: -90 above, 0 beside, 90 below. Mirror the node to look left. */
   aim = 0;
-  /** An effect can be split in two nodes: what lies on the ground, and the rest. */
-  layer: 'all' | 'below' | 'above' = 'all';
+  layer: Layer = 'all';
   onStart: EntryListener | undefined = undefined;
   /** At the end of a clip, and of each round of a loop. */
   onComplete: EntryListener | undefined = undefined;
@@ -111,10 +110,6 @@ export class Puppet extends View {
     return true;
   }
 
-  hideSlot(slot: string): void {
-    this.borrow(slot, undefined);
-  }
-
   hasClip(name: string): boolean {
     return this.figure?.clips[name] !== undefined;
   }
@@ -155,39 +150,30 @@ export class Puppet extends View {
   }
 
   paint(painter: Painter): void {
-    const { figure: data, layer } = this, { matrix, alpha } = painter;
+    const { figure: data } = this, { matrix } = painter;
     if (!data) return;
-    const { frames, values } = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
-    const leftOut = layer === 'all' ? -1 : layer === 'below' ? 0 : 1;
-    figure.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0);
-    for (let i = 0, at = 0; i < frames.length; i++, at += PIECE) {
-      if (values[at + 7] === leftOut) continue;
-      place.compose(
-        figure,
-        values[at],
-        values[at + 1],
-        values[at + 2],
-        values[at + 3],
-        values[at + 4],
-        values[at + 5],
-      );
-      painter.alpha = alpha * values[at + 6];
-      painter.picture(frames[i], place);
-    }
+    const pose = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
+    painter.collage(pose, place.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0));
   }
 
-  private pose({ skins }: PuppetData, mirrored: boolean): Still {
-    const outfit = this.outfit ??= outfitOf(skins[this.skinName] ?? Object.values(skins)[0], this.borrowed);
-    const playing = this.tracks.filter((entry) => entry !== undefined);
-    if (playing.length > 1) return stillOf(outfit, playing, this.aim, mirrored);
-    const clip = playing[0]?.clip ?? AT_REST;
-    let { film } = this;
-    if (film?.outfit !== outfit || film.clip !== clip || film.mirrored !== mirrored) {
-      film = this.film = Film.of(outfit, clip, mirrored);
+  private pose(data: PuppetData, mirrored: boolean): Collage {
+    const { tracks, layer, aim } = this;
+    const outfit = this.outfit ??= outfitOf(
+      data.skins[this.skinName] ?? Object.values(data.skins)[0],
+      this.borrowed,
+    );
+    let alone: TrackEntry | undefined, busy = 0;
+    for (let track = 0; track < tracks.length; track++) {
+      alone = tracks[track] ?? alone;
+      if (tracks[track]) busy++;
     }
-    return film.aims && this.aim
-      ? stillOf(outfit, playing, this.aim, mirrored)
-      : film.at(playing[0]?.moment ?? 0);
+    const clip = alone?.clip ?? AT_REST;
+    let { film } = this;
+    if (film?.outfit !== outfit || film.clip !== clip || film.mirrored !== mirrored || film.layer !== layer) {
+      film = this.film = Film.of(outfit, clip, mirrored, layer);
+    }
+    if (busy < 2 && !(film.aims && aim)) return film.at(alone?.moment ?? 0);
+    return stillOf(outfit, tracks.filter((entry) => entry !== undefined), aim, mirrored, layer);
   }
 
   private borrow(slot: string, skin: Skin | undefined): void {

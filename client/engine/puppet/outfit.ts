@@ -1,9 +1,27 @@
+import type { Frame } from '../assets/format.ts';
 import type { Joint, Piece, Skin } from './format.ts';
 
-/** What a puppet wears: its pieces in drawing order, each with the index of its joint. */
+/** A piece with nothing left out: all of one shape, which keeps posing fast. */
+interface Worn extends Required<Pick<Piece, 'mood' | 'away' | 'below'>> {
+  joint: number;
+  left: number;
+  top: number;
+  width: number;
+  height: number;
+}
+
+/** What a puppet wears: its pieces and their frames, both in drawing order. */
 export interface Outfit {
   joints: readonly Joint[];
-  pieces: readonly { piece: Piece; joint: number }[];
+  pieces: readonly Worn[];
+  frames: readonly Frame[];
+}
+
+function wornOn(
+  joint: number,
+  { x, y, frame: { width, height }, mood = '', away = [], below = false }: Piece,
+): Worn {
+  return { joint, left: x - width / 2, top: y - height / 2, width, height, mood, away, below };
 }
 
 /** Slots that show the pieces of another skin; nothing for `undefined`. */
@@ -28,7 +46,12 @@ function compose(skin: Skin, borrowed: Borrowed): Outfit {
     }));
   const pieces = worn(skin, (slot) => !borrowed.has(slot));
   for (const [slot, lender] of borrowed) if (lender) pieces.push(...worn(lender, (other) => other === slot));
-  return { joints, pieces: pieces.sort((a, b) => a.piece.order - b.piece.order) };
+  pieces.sort((a, b) => a.piece.order - b.piece.order);
+  return {
+    joints,
+    pieces: pieces.map(({ joint, piece }) => wornOn(joint, piece)),
+    frames: pieces.map(({ piece }) => piece.frame),
+  };
 }
 
 export function outfitOf(skin: Skin, borrowed: Borrowed | undefined): Outfit {

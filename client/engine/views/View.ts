@@ -9,6 +9,16 @@ export interface GlyphShape {
   stroke: number;
 }
 
+/** Whole frames that are drawn together, such as a puppet's pose. */
+export interface Collage {
+  /** What it chooses from. Many collages share one such list, which never changes. */
+  readonly frames: readonly Frame[];
+  /** `COLLAGE_STRIDE` numbers a piece: its frame's index, the matrix that places its unit square, its opacity. */
+  readonly values: readonly number[];
+}
+
+export const COLLAGE_STRIDE = 8;
+
 /** What views draw with. It is set to the node's place, opacity and mask before each `paint`. */
 export interface Painter {
   /** From the node's space to the world. */
@@ -33,6 +43,8 @@ export interface Painter {
     v1?: number,
     sweep?: number,
   ): void;
+  /** `place` takes the collage's space to the world. */
+  collage(collage: Collage, place: Matrix): void;
   /** Draws a character with its middle at `x` and the middle of its em box at `y`, in the node's space. */
   glyph(character: string, shape: GlyphShape, x: number, y: number): void;
 }

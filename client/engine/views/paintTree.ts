@@ -38,7 +38,10 @@ function paintNode(
     painter.clip = clip;
     node.view.paint(painter);
   }
-  if (node.clips) clip = overlapOf(clip, matrix.around(node.box));
+  if (node.clips) {
+    clip = overlapOf(clip, matrix.around(node.box));
+    if (!clip.width || !clip.height) return;
+  }
   for (let i = 0; i < children.length; i++) paintNode(children[i], painter, depth + 1, alpha, gray, clip);
 }
 
