@@ -49,7 +49,7 @@ const tokensOf = (stage: number) => hasBox(stage) && stage >= 2 * stagesInChapte
 export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
     // From the third chapter on, the gifts for beginners are used up and the stages must pay for the levels alone.
-    [coin, 200 + 100 * stage + 100 * Math.max(0, stage - 2 * stagesInChapter)],
+    [coin, 200 + 100 * stage + 50 * Math.max(0, stage - 2 * stagesInChapter)],
     // About half a level of the lord's.
     [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
