@@ -21,7 +21,7 @@ declare global {
   var measureBattle: () => Promise<BattleFigures>;
 }
 
-const TURNS = 9, FRAMES_A_TURN = 25;
+const TURNS = 15, GROUPS_A_TURN = 9;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -70,15 +70,21 @@ async function barePixi(count: number, pages: number): Promise<() => void> {
   };
 }
 
+const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
+
+/**
+ * Milliseconds of a turn's frames. They are timed five at a time, as the page's clock is too coarse for one,
+ * and the median leaves out those in which the processor was taken away.
+ */
 async function timeOf(frame: () => void): Promise<number> {
-  let total = 0;
-  for (let i = 0; i < FRAMES_A_TURN; i++) {
+  const times: number[] = [];
+  for (let group = 0; group < GROUPS_A_TURN; group++) {
     await nextFrame();
     const start = performance.now();
-    frame();
-    total += performance.now() - start;
+    for (let i = 0; i < 5; i++) frame();
+    times.push(performance.now() - start);
   }
-  return total;
+  return median(times);
 }
 
 globalThis.measureBattle = async () => {
@@ -104,12 +110,12 @@ globalThis.measureBattle = async () => {
   const mean = (key: 'quads' | 'pages') =>
     Math.round(loads.reduce((sum, load) => sum + load[key], 0) / loads.length);
   const bareFrame = await barePixi(mean('quads'), mean('pages'));
-  await timeOf(bareFrame);
+  for (let i = 0; i < 8; i++) await timeOf(bareFrame);
   const ratios: number[] = [];
   for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));
   if (!field.running || field._monsterArr.length < 36) throw new Error('The crowd did not hold.');
   return {
-    frameRatio: ratios.sort((a, b) => a - b)[TURNS >> 1],
+    frameRatio: median(ratios),
     drawCalls: Math.max(...loads.map(({ drawCalls }) => drawCalls)),
     textureBytes: Math.max(...loads.map(({ textureBytes }) => textureBytes)),
   };
