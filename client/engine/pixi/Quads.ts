@@ -132,7 +132,7 @@ export class Quads implements ScenePainter {
     this.clipWords[1] = (x + width) * CLIP_STEPS | (y + height) * CLIP_STEPS << 16;
   }
 
-  /** `alpha` and `sweep` are bytes. This runs for every quad of every frame. */
+  /** `alpha` and `sweep` are bytes. This runs for every quad of every frame, so its four corners are spelled out. */
   private add(
     { page, u0, v0, u1, v1 }: Stamp,
     { a, b, c, d, tx, ty }: Matrix,
@@ -145,16 +145,38 @@ export class Quads implements ScenePainter {
     const { floats, words, tint } = this, clipLow = this.clipWords[0], clipHigh = this.clipWords[1];
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
     const look = page.unit | (this.gray ? 0x100 : 0) | sweep << 24;
-    for (let corner = 0, at = this.count++ * QUAD_SIZE; corner < 4; corner++, at += 7) {
-      const across = corner & 1, down = corner >> 1;
-      floats[at] = tx + a * across + c * down;
-      floats[at + 1] = ty + b * across + d * down;
-      words[at + 2] = (across ? u1 : u0) | (down ? v1 : v0) << 16;
-      words[at + 3] = colour;
-      words[at + 4] = look | corner << 16;
-      words[at + 5] = clipLow;
-      words[at + 6] = clipHigh;
-    }
+    const at = this.count++ * QUAD_SIZE, top = v0 << 16, bottom = v1 << 16;
+    floats[at] = tx;
+    floats[at + 1] = ty;
+    words[at + 2] = u0 | top;
+    floats[at + 7] = tx + a;
+    floats[at + 8] = ty + b;
+    words[at + 9] = u1 | top;
+    floats[at + 14] = tx + c;
+    floats[at + 15] = ty + d;
+    words[at + 16] = u0 | bottom;
+    floats[at + 21] = tx + a + c;
+    floats[at + 22] = ty + b + d;
+    words[at + 23] = u1 | bottom;
+    words[at + 3] =
+      words[at + 10] =
+      words[at + 17] =
+      words[at + 24] =
+        colour;
+    words[at + 4] = look;
+    words[at + 11] = look | 1 << 16;
+    words[at + 18] = look | 2 << 16;
+    words[at + 25] = look | 3 << 16;
+    words[at + 5] =
+      words[at + 12] =
+      words[at + 19] =
+      words[at + 26] =
+        clipLow;
+    words[at + 6] =
+      words[at + 13] =
+      words[at + 20] =
+      words[at + 27] =
+        clipHigh;
   }
 
   private grow(): void {

@@ -81,7 +81,7 @@ export class Sprite extends View {
 
   paint(painter: Painter): void {
     const { shown: frame, node, fill } = this;
-    if (!frame || !painter.has(frame)) return;
+    if (!frame) return;
     let { width, height } = node;
     if (this.sizing === 'contain') {
       const scale = Math.min(width / frame.width, height / frame.height);
@@ -91,6 +91,9 @@ export class Sprite extends View {
     // Rows are counted downwards, as in the picture.
     const left = node.left + (node.width - width) / 2, top = -(node.bottom + (node.height + height) / 2);
     const slice = frame.slice ?? UNSLICED, bleed = frame.bleed ?? 0;
+    if (!fill && slice === UNSLICED && !bleed) {
+      return painter.picture(frame, place.compose(painter.matrix, width, 0, 0, -height, left, -top));
+    }
     across.set(left, width, frame.width, slice[3], slice[1], bleed);
     down.set(top, height, frame.height, slice[0], slice[2], bleed);
 

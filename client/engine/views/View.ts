@@ -55,6 +55,16 @@ export abstract class View extends Component {
     this.node.view = this;
   }
 
+  override get enabled(): boolean {
+    return super.enabled;
+  }
+
+  /** A disabled view leaves its node, so that painting needn't ask each one. */
+  override set enabled(enabled: boolean) {
+    super.enabled = enabled;
+    this.node.view = enabled ? this : undefined;
+  }
+
   /** The node's size has changed. */
   resized?(): void;
 

@@ -30,7 +30,7 @@ function paintNode(
   const matrix = node.placeWithin(matrices[depth], matrices[depth + 1] ??= new Matrix());
   alpha *= Math.min(1, node.opacity / 255);
   gray ||= node.gray;
-  if (node.view?.enabled) {
+  if (node.view) {
     painter.matrix = matrix;
     painter.alpha = alpha;
     painter.tint = node.color === '#ffffff' ? WHITE : rgb(node.color);
