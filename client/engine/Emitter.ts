@@ -40,7 +40,8 @@ export class Emitter<Events> {
   }
 
   offAll(): void {
-    for (const name of this.entries?.keys() ?? []) this.unregister(name, () => true);
+    if (!this.entries) return;
+    for (const name of this.entries.keys()) this.unregister(name, () => true);
   }
 
   emit<Name extends keyof Events>(name: Name, ...[value]: Payload<Events[Name]>): void {

@@ -2,9 +2,11 @@
 import type { BuffKind, BuffRow } from '#content/tables/generals/skillTypes';
 import type { FormulaRow } from '#content/tables/battle/types';
 import { GameMode } from '#core/battleModes';
+import { lookup } from '#core/config/lookup';
+import { vv } from '#core/vv';
 import { chance } from '#engine';
 import type { AttackStats, DefenceStats, HitResult, StrikingSkill } from '../../units/records.ts';
-import { buffRow, noBuffs } from '../../units/rows.ts';
+import { noBuffs } from '../../units/rows.ts';
 
 /** One side's stats for one hit, with its buffs and the skill's folded in. */
 interface Folded {
@@ -114,6 +116,37 @@ const secondPass: Partial<Record<BuffKind, Fold>> = {
   },
 };
 
+/** What each buff does in the formula. Most rows differ in shape, which makes them slow to ask at every hit. */
+const foldingOf = lookup(() =>
+  vv.gameMgr.buffList.map((row) => ({
+    id: row.id,
+    row,
+    first: firstPass[row.type],
+    second: secondPass[row.type],
+    trueAtt: row.attType === 'Trueinjury',
+  }))
+);
+
+/** Tells whether any of the buffs is left for the second pass. */
+function foldFirst(ids: readonly number[], sum: Folded, holder: Holder, strike: Strike): boolean {
+  let more = false;
+  for (const id of ids) {
+    const folding = foldingOf(id);
+    if (!folding) continue;
+    folding.first?.(sum, folding.row, holder, strike);
+    sum.trueAtt ||= folding.trueAtt;
+    more ||= folding.second !== undefined;
+  }
+  return more;
+}
+
+function foldSecond(ids: readonly number[], sum: Folded, holder: Holder, strike: Strike): void {
+  for (const id of ids) {
+    const folding = foldingOf(id);
+    folding?.second?.(sum, folding.row, holder, strike);
+  }
+}
+
 function getBuffData(holder: Holder, strike: Strike): Folded {
   const attack = holder.attack ?? 0;
   const sum: Folded = {
@@ -132,22 +165,11 @@ function getBuffData(holder: Holder, strike: Strike): Folded {
     cxatt: 0,
     janbj: 0,
   };
-  const buffs: BuffRow[] = [];
-  collectRows(holder._buffArr, buffs);
-  collectRows(strike.skillBuffs, buffs);
-  for (const buff of buffs) {
-    firstPass[buff.type]?.(sum, buff, holder, strike);
-    if (buff.attType === 'Trueinjury') sum.trueAtt = true;
-  }
-  for (const buff of buffs) secondPass[buff.type]?.(sum, buff, holder, strike);
+  const moreOwn = foldFirst(holder._buffArr, sum, holder, strike);
+  const moreOfSkill = foldFirst(strike.skillBuffs, sum, holder, strike);
+  if (moreOwn) foldSecond(holder._buffArr, sum, holder, strike);
+  if (moreOfSkill) foldSecond(strike.skillBuffs, sum, holder, strike);
   return sum;
-}
-
-function collectRows(ids: readonly number[], into: BuffRow[]): void {
-  for (const id of ids) {
-    const row = buffRow(id);
-    if (row) into.push(row);
-  }
 }
 
 function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {

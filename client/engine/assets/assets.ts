@@ -37,6 +37,7 @@ class Assets extends Emitter<AssetEvents> {
   fonts: Record<FontName, Font> | undefined = undefined;
   private readonly manifests = new Map<BundleName, BundleManifest>();
   private readonly files = new Map<string, unknown>();
+  private readonly puppets = new Map<string, PuppetData>();
   private readonly waiting = new Map<string, ((value: unknown) => void)[]>();
   private readonly failures: (() => void)[] = [];
 
@@ -100,6 +101,15 @@ class Assets extends Emitter<AssetEvents> {
     if (picture) return picture;
     const cut = path.lastIndexOf('/'), atlas = path.slice(0, cut);
     return this.get('atlas', this.bundleOf(atlas) ?? 'resources', atlas)?.[path.slice(cut + 1)];
+  }
+
+  /** A puppet of any bundle, if it is loaded. Every hit asks for one, so the answers are kept. */
+  puppet(path: string): PuppetData | undefined {
+    const known = this.puppets.get(path);
+    if (known) return known;
+    const data = this.get('puppet', this.bundleOf(path) ?? 'resources', path);
+    if (data) this.puppets.set(path, data);
+    return data;
   }
 
   /** Fetches the pixels of frames ahead of their being drawn. */

@@ -25,6 +25,8 @@ export class TrackEntry implements Playing {
   next: TrackEntry | undefined = undefined;
   /** @internal Index of the next event. */
   cue = 0;
+  /** @internal Before this time of the round, it has neither an event nor its end to tell. */
+  quietUntil = 0;
 
   constructor(
     readonly track: number,
@@ -59,7 +61,7 @@ export class Puppet extends View {
   private borrowed: Map<string, Skin | undefined> | undefined = undefined;
   private outfit: Outfit | undefined = undefined;
   private film: Film | undefined = undefined;
-  private tracks: (TrackEntry | undefined)[] = [];
+  private readonly tracks = Array.of<TrackEntry | undefined>(undefined);
   private wanted: string | undefined = undefined;
 
   constructor(data?: PuppetData) {
@@ -82,11 +84,14 @@ export class Puppet extends View {
   /** Sets `data` from a path and calls `ready`: at once if it is loaded. The newest request wins. */
   load(path: string, ready?: (puppet: Puppet) => void, bundle?: BundleName): void {
     this.wanted = path;
-    assets.load('puppet', bundle ?? assets.bundleOf(path) ?? 'resources', path, (data) => {
-      if (this.wanted !== path || !this.isValid) return;
-      this.data = data;
-      ready?.(this);
-    });
+    const loaded = bundle ? undefined : assets.puppet(path);
+    if (loaded) return this.receive(path, loaded, ready);
+    assets.load(
+      'puppet',
+      bundle ?? assets.bundleOf(path) ?? 'resources',
+      path,
+      (data) => this.receive(path, data, ready),
+    );
   }
 
   get skin(): string {
@@ -138,14 +143,16 @@ export class Puppet extends View {
   }
 
   clearTracks(): void {
-    this.tracks = [];
+    for (let track = 0; track < this.tracks.length; track++) this.clearTrack(track);
   }
 
   override update(seconds: number): void {
     if (this.paused) return;
     for (let track = 0; track < this.tracks.length; track++) {
       const entry = this.tracks[track];
-      if (entry) this.advance(entry, seconds * this.timeScale * entry.timeScale);
+      if (!entry) continue;
+      entry.time += seconds * this.timeScale * entry.timeScale;
+      if (entry.next || entry.time + TOLERANCE >= entry.quietUntil) this.catchUp(entry);
     }
   }
 
@@ -176,6 +183,12 @@ export class Puppet extends View {
     return stillOf(outfit, tracks.filter((entry) => entry !== undefined), aim, mirrored, layer);
   }
 
+  private receive(path: string, data: PuppetData, ready?: (puppet: Puppet) => void): void {
+    if (this.wanted !== path || !this.isValid) return;
+    this.data = data;
+    ready?.(this);
+  }
+
   private borrow(slot: string, skin: Skin | undefined): void {
     (this.borrowed ??= new Map()).set(slot, skin);
     this.outfit = undefined;
@@ -194,9 +207,8 @@ export class Puppet extends View {
   }
 
   /** Any listener may put another clip on the track; the rest of this one is then not told. */
-  private advance(entry: TrackEntry, seconds: number): void {
+  private catchUp(entry: TrackEntry): void {
     const { clip, track } = entry, { events } = clip;
-    entry.time += seconds;
     while (entry.loop || entry.rounds === 0) {
       const reached = entry.time + TOLERANCE;
       while (events && entry.cue < events.length && events[entry.cue].at * clip.seconds <= reached) {
@@ -216,6 +228,8 @@ export class Puppet extends View {
       if (this.tracks[track] !== entry) return;
       if (clip.seconds <= TOLERANCE) break;
     }
+    const share = events && entry.cue < events.length ? Math.min(1, events[entry.cue].at) : 1;
+    entry.quietUntil = entry.loop || entry.rounds === 0 ? share * clip.seconds : Infinity;
     const { next } = entry;
     if (!next) return;
     const played = entry.time + (entry.loop ? entry.rounds * clip.seconds : 0);

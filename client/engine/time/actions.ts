@@ -1,5 +1,6 @@
 /** Actions: things that happen to a node over time. `tween` composes them. */
 import { log } from '../host.ts';
+import { plus } from '../lists.ts';
 import { perRun } from '../perRun.ts';
 import type { Node } from '../tree/Node.ts';
 import { type Easing, easings } from './easing.ts';
@@ -25,7 +26,7 @@ export class Run {
   stop(): void {
     if (this.ended) return;
     this.ended = true;
-    this.node.runs.splice(this.node.runs.indexOf(this), 1);
+    this.node.runs = this.node.runs.filter((run) => run !== this);
   }
 
   step(): void {
@@ -43,7 +44,7 @@ class Actions {
 
   start(node: Node, action: Action): Run {
     const run = new Run(node, action);
-    node.runs.push(run);
+    node.runs = plus(node.runs, run);
     if (node.isValid) this.runs.push(run);
     else run.stop();
     return run;

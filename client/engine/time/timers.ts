@@ -1,4 +1,5 @@
 import { log } from '../host.ts';
+import { takeOut } from '../lists.ts';
 import { perRun } from '../perRun.ts';
 
 /** Seconds of one step. */
@@ -10,13 +11,20 @@ export const TOLERANCE = 1e-7;
 /** Runs on the timer's owner. */
 export type TimerCallback = () => void;
 
-interface Timer {
-  owner: object;
-  callback: TimerCallback;
-  due: number;
-  interval: number;
-  /** Calls still to come; 0 when it has ended. */
-  left: number;
+class Timer {
+  constructor(
+    readonly owner: object,
+    readonly callback: TimerCallback,
+    public due: number,
+    readonly interval: number,
+    /** Calls still to come; 0 when it has ended. */
+    public left: number,
+  ) {}
+
+  /** It falls due at once, only to be dropped: a step looks at nothing else of a timer that isn't due. */
+  end(): void {
+    this.left = this.due = 0;
+  }
 }
 
 /** Timers in seconds. An owner has one timer a callback: scheduling it again replaces the earlier one. */
@@ -30,17 +38,11 @@ class Timers {
   /** Calls 1 + `repeat` times, `interval` seconds apart (0: every step); first after `delay`, if given. */
   schedule(owner: object, callback: TimerCallback, interval = 0, repeat = Infinity, delay = 0): void {
     this.unschedule(owner, callback);
-    const timer = {
-      owner,
-      callback,
-      due: this.now + (delay > 0 ? delay : interval),
-      interval,
-      left: repeat + 1,
-    };
+    const timer = new Timer(owner, callback, this.now + (delay > 0 ? delay : interval), interval, repeat + 1);
     this.running.push(timer);
     const own = this.byOwner.get(owner);
     if (own) own.push(timer);
-    else this.byOwner.set(owner, [timer]);
+    else this.byOwner.set(owner, Array.of(timer));
   }
 
   scheduleOnce(owner: object, callback: TimerCallback, delay = 0): void {
@@ -54,16 +56,17 @@ class Timers {
   unschedule(owner: object, callback: TimerCallback): void {
     const own = this.byOwner.get(owner);
     if (!own) return;
-    const index = own.findIndex((timer) => timer.callback === callback);
-    if (index < 0) return;
-    own.splice(index, 1)[0].left = 0;
+    const timer = own.find((timer) => timer.callback === callback);
+    if (!timer) return;
+    timer.end();
+    takeOut(own, timer);
     if (!own.length) this.byOwner.delete(owner);
   }
 
   unscheduleAll(owner: object): void {
     const own = this.byOwner.get(owner);
     if (!own) return;
-    for (const timer of own) timer.left = 0;
+    for (const timer of own) timer.end();
     this.byOwner.delete(owner);
   }
 
@@ -74,13 +77,17 @@ class Timers {
   step(): void {
     this.now = ++this.steps * STEP;
     const { running } = this, present = running.length, reached = this.now + TOLERANCE;
-    for (let i = 0; i < present; i++) {
-      const timer = running[i];
-      if (timer.left > 0 && timer.due <= reached) this.fire(timer);
-    }
     let kept = 0;
-    for (const timer of running) if (timer.left > 0) running[kept++] = timer;
-    if (kept < running.length) running.length = kept;
+    for (let i = 0; i < running.length; i++) {
+      const timer = running[i];
+      if (i < present && timer.due <= reached) {
+        if (timer.left > 0) this.fire(timer);
+        if (timer.left <= 0) continue;
+      }
+      if (kept < i) running[kept] = timer;
+      kept++;
+    }
+    while (running.length > kept) running.pop();
   }
 
   private fire(timer: Timer): void {

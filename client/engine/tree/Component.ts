@@ -67,7 +67,7 @@ export class Component {
   loadOnce(): void {
     if (this.loaded || !this.node.activeInHierarchy) return;
     this.loaded = true;
-    if (this.onLoad) guarded(() => this.onLoad?.());
+    if (this.onLoad) guarded(this.onLoad, this);
   }
 
   /** @internal Starts or stops running, as its own switch and its node say. */
@@ -76,14 +76,15 @@ export class Component {
     if (running === this.running) return;
     this.running = running;
     if (running) queues.enlist(this);
+    else if (this.enlisted) queues.dismiss(this);
     const hook = running ? this.onEnable : this.onDisable;
-    if (hook) guarded(() => hook.call(this));
+    if (hook) guarded(hook, this);
   }
 
   /** @internal */
   bury(): void {
     if (this.gone) return;
-    if (this.loaded && this.onDestroy) guarded(() => this.onDestroy?.());
+    if (this.loaded && this.onDestroy) guarded(this.onDestroy, this);
     this.gone = true;
     this.followNode();
     timers.unscheduleAll(this);

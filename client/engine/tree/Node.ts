@@ -1,4 +1,5 @@
 import type { Point } from '../geometry.ts';
+import { NOTHING, plus, resort, takeOut } from '../lists.ts';
 import type { Run } from '../time/actions.ts';
 import type { View } from '../views/View.ts';
 import type { Component, ComponentClass } from './Component.ts';
@@ -29,6 +30,9 @@ export interface NodeEvents {
 
 let arrivals = 0;
 
+/** Shared by all nodes until their first child comes. */
+const CHILDLESS: Node[] = [];
+
 const byOrder = (a: Node, b: Node) => a.zIndex - b.zIndex || a.arrival - b.arrival;
 
 export class Node extends Placed<NodeEvents> {
@@ -51,12 +55,12 @@ export class Node extends Placed<NodeEvents> {
   /** @internal Fits it to its parent. */
   stretch: Arranger | undefined = undefined;
   /** @internal */
-  readonly runs: Run[] = [];
+  runs: readonly Run[] = NOTHING;
   /** @internal Orders nodes of the same `zIndex`. */
   arrival = 0;
-  readonly components: Component[] = [];
+  components: readonly Component[] = NOTHING;
   private above: Node | undefined = undefined;
-  private readonly below: Node[] = [];
+  private below: Node[] = CHILDLESS;
   private unsorted = false;
   private shown: Node[] | undefined = undefined;
   private order = 0;
@@ -77,14 +81,17 @@ export class Node extends Placed<NodeEvents> {
   set parent(parent: Node | undefined) {
     if (parent === this.above) return;
     const former = this.above;
-    former?.below.splice(former.below.indexOf(this), 1);
-    if (former) former.shown = undefined;
+    if (former) {
+      takeOut(former.below, this);
+      former.shown = undefined;
+    }
     this.above = parent;
     if (parent) {
       parent.shown = undefined;
-      const last = parent.below[parent.below.length - 1];
-      if (last && last.order > this.order) parent.unsorted = true;
-      parent.below.push(this);
+      const { below } = parent;
+      if (below.length && below[below.length - 1].order > this.order) parent.unsorted = true;
+      if (below === CHILDLESS) parent.below = plus(below, this);
+      else below.push(this);
       this.arrival = ++arrivals;
       queues.unsettle(this.stretch);
       if (parent.state === 'gone') this.destroy();
@@ -96,7 +103,7 @@ export class Node extends Placed<NodeEvents> {
 
   /** In drawing order. The live list: copy it before you add or remove children in a loop. */
   get children(): readonly Node[] {
-    if (this.unsorted) this.below.sort(byOrder);
+    if (this.unsorted) resort(this.below, byOrder);
     this.unsorted = false;
     return this.below;
   }
@@ -167,7 +174,7 @@ export class Node extends Placed<NodeEvents> {
 
   addComponent<T extends Component>(component: T): T {
     component.node = this;
-    this.components.push(component);
+    this.components = plus(this.components, component);
     component.onAttach?.();
     component.loadOnce();
     component.followNode();
@@ -255,6 +262,7 @@ export class Node extends Placed<NodeEvents> {
   }
 
   protected followParent(): void {
+    if (this.live === this.mayLive) return;
     const woken: Component[] = [];
     this.spreadLife(woken);
     // All load before any is enabled, so that each finds the others ready.
@@ -270,8 +278,12 @@ export class Node extends Placed<NodeEvents> {
     for (const child of this.below) queues.unsettle(child.stretch);
   }
 
+  private get mayLive(): boolean {
+    return this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
+  }
+
   private spreadLife(changed: Component[]): void {
-    const live = this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
+    const live = this.mayLive;
     if (live === this.live) return;
     this.live = live;
     if (this.above) this.above.shown = undefined;

@@ -1,5 +1,6 @@
 /** What the node tree leaves to be done within a step. */
 import { log } from '../host.ts';
+import { takeOut } from '../lists.ts';
 import { perRun } from '../perRun.ts';
 import { STEP } from '../time/timers.ts';
 import type { Component } from './Component.ts';
@@ -16,12 +17,18 @@ const MOST_ARRANGEMENTS = 100_000;
 class Queues {
   private starting: Component[] = [];
   private readonly updating: Component[] = [];
+  private readonly stopped: Component[] = [];
   private readonly doomed: Node[] = [];
   private readonly unsettled = new Set<Arranger>();
 
   enlist(component: Component): void {
     if (!component.started && component.start) this.starting.push(component);
     else this.enlistUpdate(component);
+  }
+
+  /** It keeps its turn if it runs again before the next updates are over. */
+  dismiss(component: Component): void {
+    this.stopped.push(component);
   }
 
   doom(node: Node): void {
@@ -47,17 +54,17 @@ class Queues {
     const { updating } = this, present = updating.length;
     for (let i = 0; i < present; i++) {
       try {
-        if (updating[i].running) updating[i].update?.(STEP);
+        const component = updating[i];
+        if (component.running) component.update?.(STEP);
       } catch (error) {
         log.error(error);
       }
     }
-    let kept = 0;
-    for (const component of updating) {
-      if (component.running) updating[kept++] = component;
-      else component.enlisted = false;
+    for (let component; (component = this.stopped.pop());) {
+      if (component.running) continue;
+      component.enlisted = false;
+      takeOut(updating, component);
     }
-    if (kept < updating.length) updating.length = kept;
   }
 
   buryDoomed(): void {
@@ -91,9 +98,9 @@ export const queues = perRun(() => new Queues());
 export const settleLayout = () => queues.settle();
 
 /** One component's fault is logged and leaves the others alone. */
-export function guarded(deed: () => void): void {
+export function guarded(deed: () => void, owner?: object): void {
   try {
-    deed();
+    deed.call(owner);
   } catch (error) {
     log.error(error);
   }
