@@ -42,7 +42,7 @@ export const gamePrefab = new Prefab(names, () => (
           <SwapBanner />
         </node>
         <node name="aimLayer" x={-ground.x} y={-ground.y} {...VIEW} active={false}>
-          <Line name="aimHint" size="headline" tone="gold" y={-330}>点击战场施放</Line>
+          <Line name="aimHint" size="headline" tone="gold" y={-270}>点击战场施放</Line>
         </node>
       </node>
       <puppet name="bossAni" y={200} active={false}>

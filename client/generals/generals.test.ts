@@ -62,6 +62,12 @@ test('levels, a breakthrough and a rank cost what their keys say, and the seated
   expect([game.find('jjcg'), game.find('UIUpdateSuccess')]).toEqual([undefined, undefined]);
 });
 
+test('the banner of several levels at once counts from where the general stood', () => {
+  const game = generalWindow(1, { level: 16, items: rich }), before = textOf(game, 'attack');
+  const banner = game.tap('btn_yysj').wait(0.5).texts('jjcg').join(' ');
+  expect(banner.match(/\d+/g)).toEqual(['17', '20', before, textOf(game, 'attack')]);
+});
+
 const forger = { level: 699, jjLevel: 6, limitLv: 700, equipList: [640, 640, 640, 640], items: rich };
 
 test.each([

@@ -20,8 +20,8 @@ const oneUp = (key: string, now: number): Delta => ({ key, old: now - 1, new: no
 export class jjcg {
   constructor(private readonly parent: Node) {}
 
-  /** The step that brought a general to where his record stands. */
-  showAniByType(id: number, view: GrowthView): void {
+  /** The step that brought a general to where his record stands. It may have spanned several `levels`. */
+  showAniByType(id: number, view: GrowthView, levels = 1): void {
     const record = generalRecord(id);
     if (!record) return;
     const { level, jjLevel, limitLv } = record;
@@ -32,7 +32,7 @@ export class jjcg {
       new: attack(jjLevel, level),
     });
     const views: Record<GrowthView, () => Delta[]> = {
-      0: () => [oneUp('lv', level + 1), attackSince(jjLevel, level - 1)],
+      0: () => [{ key: 'lv', old: level + 1 - levels, new: level + 1 }, attackSince(jjLevel, level - levels)],
       1: () => [oneUp('levelJJ', jjLevel), attackSince(jjLevel - 1, level)],
       2: () => [{ key: 'limitLv', old: limitLv - CAP_A_BREAKTHROUGH, new: limitLv }],
     };

@@ -33,7 +33,7 @@ export class AttributesTab implements DetailTab {
     this.page = nodes.attributesPage;
     ui.onButtons({
       btn_sj: () => this.levelUp(),
-      btn_yysj: () => levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0))),
+      btn_yysj: () => this.levelUpSeveral(),
       btn_tp: () => this.breakThrough(),
       btn_jj: () => this.rankUp(),
       btn_yj_5: choose(nodes.btn_yj_5, 5),
@@ -122,6 +122,11 @@ export class AttributesTab implements DetailTab {
         { key: 'atk', old: baseAttack(row, from), new: baseAttack(row, level) },
       ],
     });
+  }
+
+  private levelUpSeveral(): void {
+    const { ui } = this, { level } = ui.record;
+    levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0, ui.record.level - level)));
   }
 
   private breakThrough(): void {
