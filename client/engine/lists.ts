@@ -6,7 +6,7 @@
 
 export const NOTHING: readonly never[] = [];
 
-/** A new list, without room to spare. */
+/** A new list with one more item. */
 export const plus = <T>(list: readonly T[], item: T): T[] => list.length ? [...list, item] : Array.of(item);
 
 /** Takes out an item, if it is there. Unlike `splice`, it makes no garbage; the latest are found first. */

@@ -9,30 +9,47 @@ import type { AttackStats, DefenceStats, HitResult, StrikingSkill } from '../../
 import { noBuffs } from '../../units/rows.ts';
 
 /** One side's stats for one hit, with its buffs and the skill's folded in. */
-interface Folded {
-  attack: number;
+class Folded {
+  attack = 0;
   /** The attack before chance attacks, which they multiply. */
-  base: number;
+  base = 0;
   /** Armour break in percent, and how many stacking breaks were met. */
-  defence: number;
-  breaks: number;
-  crit: number;
+  defence = 0;
+  breaks = 0;
+  crit = 0;
   /** Damage reduction in percent. */
-  hurtSub: number;
+  hurtSub = 0;
   /** Chance to miss. */
-  mzlv: number;
+  mzlv = 0;
   /** Splash in percent. */
-  jsAttack: number;
-  xyTime: number;
-  jxTime: number;
+  jsAttack = 0;
+  xyTime = 0;
+  jxTime = 0;
   /** Counts as critical without the multiplier. */
-  bjType: boolean;
+  bjType = false;
   /** Ignores armour. */
-  trueAtt: boolean;
+  trueAtt = false;
   /** Percent that a follow-up deals. */
-  cxatt: number;
+  cxatt = 0;
   /** Points off the attacker's critical damage. */
-  janbj: number;
+  janbj = 0;
+
+  reset({ attack = 0, crit = 0, ampA = 0 }: Holder): void {
+    this.attack = this.base = attack;
+    this.crit = crit;
+    this.hurtSub = ampA;
+    this.defence =
+      this.breaks =
+      this.mzlv =
+      this.jsAttack =
+        0;
+    this.xyTime =
+      this.jxTime =
+      this.cxatt =
+      this.janbj =
+        0;
+    this.bjType = this.trueAtt = false;
+  }
 }
 
 interface Holder {
@@ -147,29 +164,12 @@ function foldSecond(ids: readonly number[], sum: Folded, holder: Holder, strike:
   }
 }
 
-function getBuffData(holder: Holder, strike: Strike): Folded {
-  const attack = holder.attack ?? 0;
-  const sum: Folded = {
-    attack,
-    base: attack,
-    defence: 0,
-    breaks: 0,
-    crit: holder.crit ?? 0,
-    hurtSub: holder.ampA ?? 0,
-    mzlv: 0,
-    jsAttack: 0,
-    xyTime: 0,
-    jxTime: 0,
-    bjType: false,
-    trueAtt: false,
-    cxatt: 0,
-    janbj: 0,
-  };
+function getBuffData(holder: Holder, strike: Strike, sum: Folded): void {
+  sum.reset(holder);
   const moreOwn = foldFirst(holder._buffArr, sum, holder, strike);
   const moreOfSkill = foldFirst(strike.skillBuffs, sum, holder, strike);
   if (moreOwn) foldSecond(holder._buffArr, sum, holder, strike);
   if (moreOfSkill) foldSecond(strike.skillBuffs, sum, holder, strike);
-  return sum;
 }
 
 function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {
@@ -205,6 +205,9 @@ export function armourConstant(mode: number, gkNum: number, rows: readonly Formu
   return row?.formula ?? constantByMode[mode] ?? 30_000;
 }
 
+/** Filled anew for every hit. */
+const offence = new Folded(), guard = new Folded();
+
 export function getAttackNum(
   attacker: AttackStats,
   defender: DefenceStats,
@@ -213,8 +216,8 @@ export function getAttackNum(
   constant: number,
 ): HitResult {
   const strike = strikeOf(attacker, skill, followUp);
-  const offence = getBuffData(attacker, strike);
-  const guard = getBuffData(defender, strike);
+  getBuffData(attacker, strike, offence);
+  getBuffData(defender, strike, guard);
   let damage = 0;
   let critical = false;
 

@@ -4,6 +4,6 @@ import { perRun } from '#engine';
 export function lookup<Row extends { id: number }>(
   rows: () => readonly Row[],
 ): (id: number) => Row | undefined {
-  const known = perRun((): { index?: Map<number, Row> } => ({}));
+  const known = perRun((): { index?: Map<number, Row> } => ({ index: undefined }));
   return (id) => (known.index ??= new Map(rows().map((row) => [row.id, row]))).get(id);
 }

@@ -1,6 +1,6 @@
 import { type TimerCallback, timers } from '../time/timers.ts';
 import type { Node } from './Node.ts';
-import { guarded, queues } from './queues.ts';
+import { guarded, queues, type Turn } from './queues.ts';
 
 export type ComponentClass<T extends Component> = abstract new(...args: never[]) => T;
 
@@ -12,7 +12,7 @@ export class Component {
   /** @internal */
   started = false;
   /** @internal */
-  enlisted = false;
+  turn: Turn | undefined = undefined;
   private loaded = false;
   private gone = false;
   private switchedOn = true;
@@ -76,7 +76,7 @@ export class Component {
     if (running === this.running) return;
     this.running = running;
     if (running) queues.enlist(this);
-    else if (this.enlisted) queues.dismiss(this);
+    else if (this.turn) queues.dismiss(this.turn);
     const hook = running ? this.onEnable : this.onDisable;
     if (hook) guarded(hook, this);
   }

@@ -263,8 +263,10 @@ export class Node extends Placed<NodeEvents> {
 
   protected followParent(): void {
     if (this.live === this.mayLive) return;
-    const woken: Component[] = [];
-    this.spreadLife(woken);
+    // A leaf, such as an effect or a shot, needs no list of its own.
+    const gathered = this.below.length ? [] : undefined;
+    this.spreadLife(gathered);
+    const woken = gathered ?? this.components;
     // All load before any is enabled, so that each finds the others ready.
     for (const component of woken) component.loadOnce();
     for (const component of woken) component.followNode();
@@ -282,11 +284,12 @@ export class Node extends Placed<NodeEvents> {
     return this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
   }
 
-  private spreadLife(changed: Component[]): void {
+  private spreadLife(changed: Component[] | undefined): void {
     const live = this.mayLive;
     if (live === this.live) return;
     this.live = live;
     if (this.above) this.above.shown = undefined;
+    if (!changed) return;
     for (const component of this.components) changed.push(component);
     for (const child of this.below) child.spreadLife(changed);
   }

@@ -11,13 +11,20 @@ export interface Arranger {
   arrange(): void;
 }
 
+/** A component's place among the updates. Components come in many shapes, which are slow to ask; turns in one. */
+export class Turn {
+  running = true;
+
+  constructor(readonly component: Component, readonly update: (seconds: number) => void) {}
+}
+
 /** Sizes that depend on each other in a circle would never come to rest. */
 const MOST_ARRANGEMENTS = 100_000;
 
 class Queues {
   private starting: Component[] = [];
-  private readonly updating: Component[] = [];
-  private readonly stopped: Component[] = [];
+  private readonly updating: Turn[] = [];
+  private readonly stopped: Turn[] = [];
   private readonly doomed: Node[] = [];
   private readonly unsettled = new Set<Arranger>();
 
@@ -26,9 +33,10 @@ class Queues {
     else this.enlistUpdate(component);
   }
 
-  /** It keeps its turn if it runs again before the next updates are over. */
-  dismiss(component: Component): void {
-    this.stopped.push(component);
+  /** The component keeps its turn if it runs again before the next updates are over. */
+  dismiss(turn: Turn): void {
+    turn.running = false;
+    this.stopped.push(turn);
   }
 
   doom(node: Node): void {
@@ -54,16 +62,16 @@ class Queues {
     const { updating } = this, present = updating.length;
     for (let i = 0; i < present; i++) {
       try {
-        const component = updating[i];
-        if (component.running) component.update?.(STEP);
+        const { running, update, component } = updating[i];
+        if (running) update.call(component, STEP);
       } catch (error) {
         log.error(error);
       }
     }
-    for (let component; (component = this.stopped.pop());) {
-      if (component.running) continue;
-      component.enlisted = false;
-      takeOut(updating, component);
+    for (let turn; (turn = this.stopped.pop());) {
+      if (turn.running) continue;
+      turn.component.turn = undefined;
+      takeOut(updating, turn);
     }
   }
 
@@ -86,9 +94,9 @@ class Queues {
   }
 
   private enlistUpdate(component: Component): void {
-    if (component.enlisted || !component.update) return;
-    component.enlisted = true;
-    this.updating.push(component);
+    const { turn, update } = component;
+    if (turn) turn.running = true;
+    else if (update) this.updating.push(component.turn = new Turn(component, update));
   }
 }
 

@@ -2,7 +2,17 @@
  * All the numbers that rise from units, drawn by one view. A number is only a note of what and when: where it
  * is follows from its age when it is painted, so a hit costs no node and no action.
  */
-import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View } from '#engine';
+import {
+  assets,
+  easings,
+  type Frame,
+  type GlyphShape,
+  Matrix,
+  Node,
+  type Painter,
+  timers,
+  View,
+} from '#engine';
 import { NumberKind } from '../records.ts';
 import { type Flight, hasRoom, launch, presence, risen } from './numberFlight.ts';
 
@@ -30,9 +40,18 @@ const GROW_SECONDS = 0.25;
 /** The burst behind a critical hit: what it adds to the width, and its height in sizes of the digits. */
 const burst = { margin: 34, height: 2.5 };
 
+interface Line {
+  readonly text: string;
+  /** Of its characters, from its left end. */
+  readonly middles: readonly number[];
+  readonly width: number;
+}
+
 interface Note extends Flight {
   readonly kind: NumberKind;
   readonly text: string;
+  /** Set when it is first painted. */
+  line: Line | undefined;
 }
 
 const origin = new Matrix();
@@ -41,11 +60,14 @@ const shape: GlyphShape = { font: 'display', size: 0, stroke: 0 };
 
 export class FloatingNumbers extends View {
   private readonly notes: Note[] = [];
+  private readonly burstFrame = assets.frame('textrue/units/burst');
+  /** All digits are equally wide. */
+  private readonly digitWidth = advanceOf('0');
 
   /** The view of a layer, made when it is first needed. */
   static on(layer: Node): FloatingNumbers {
-    const own = layer.getChildByName('piaozi') ?? layer.addChild(new Node('piaozi'));
-    return own.view instanceof FloatingNumbers ? own.view : own.addComponent(new FloatingNumbers());
+    for (const { view } of layer.children) if (view instanceof FloatingNumbers) return view;
+    return layer.addChild(new Node('piaozi')).addComponent(new FloatingNumbers());
   }
 
   /** What is in the air, oldest first. */
@@ -59,63 +81,59 @@ export class FloatingNumbers extends View {
     if (!hasRoom(value, timers.now, this.shown)) return;
     const { size, grown, sign = '' } = looks[kind];
     const text = kind === NumberKind.miss ? '闪避' : sign + value;
-    // All digits are equally wide.
-    const textWidth = text.length * size * (kind === NumberKind.miss ? 1 : advanceOf('0'));
+    const textWidth = text.length * size * (kind === NumberKind.miss ? 1 : this.digitWidth);
     // The tips of a burst may reach under a neighbour.
     const critical = kind === NumberKind.critical;
     const width = (textWidth + (critical ? burst.margin - 6 : 12)) * grown;
     const height = size * (critical ? burst.height - 0.5 : 1) * grown;
-    launch({ value, kind, text, width, height, x, y, born: timers.now }, this.notes);
+    launch({ value, kind, text, line: undefined, width, height, x, y, born: timers.now }, this.notes);
   }
 
   paint(painter: Painter): void {
     const { matrix, alpha } = painter;
     origin.compose(matrix, 1, 0, 0, 1, 0, 0);
-    for (const note of this.shown) paintNote(painter, note, alpha);
+    for (const note of this.shown) paintNote(painter, note, alpha, this.burstFrame);
   }
 }
 
-function paintNote(painter: Painter, note: Note, alpha: number): void {
-  const { text, kind } = note;
-  const { size, grown, fill, outline } = looks[kind];
+function paintNote(painter: Painter, note: Note, alpha: number, burstFrame: Frame | undefined): void {
+  const { size, grown, fill, outline } = looks[note.kind];
+  const line = note.line ??= lineOf(note.text, size);
   const age = timers.now - note.born;
-  const scale = 0.1 + (grown - 0.1) * easings.elasticOut(Math.min(1, age / GROW_SECONDS));
+  const scale = age < GROW_SECONDS ? 0.1 + (grown - 0.1) * easings.elasticOut(age / GROW_SECONDS) : grown;
   painter.matrix.compose(origin, scale, 0, 0, scale, note.x, note.y + risen(age));
-  let textWidth = 0;
-  for (const character of text) textWidth += advanceOf(character) * size;
   const fade = presence(age);
   // The outline fades first, or it would darken the digits through which it then shows.
   painter.alpha = alpha * fade * fade;
-  if (kind === NumberKind.critical) paintBurst(painter, textWidth + burst.margin, size * burst.height);
-  paintText(painter, text, size, -textWidth / 2, outline, size * 0.14);
+  if (burstFrame && note.kind === NumberKind.critical)
+    paintBurst(painter, burstFrame, line.width + burst.margin, size * burst.height);
+  paintLine(painter, line, size, outline, size * 0.14);
   painter.alpha = alpha * fade;
-  paintText(painter, text, size, -textWidth / 2, fill, 0);
+  paintLine(painter, line, size, fill, 0);
 }
 
-function paintBurst(painter: Painter, width: number, height: number): void {
-  const frame = assets.frame('textrue/units/burst');
-  if (!frame || !painter.has(frame)) return;
+function paintBurst(painter: Painter, frame: Frame, width: number, height: number): void {
   painter.tint = 0xffffff;
   painter.picture(frame, place.compose(painter.matrix, width, 0, 0, -height, -width / 2, height / 2));
 }
 
-function paintText(
-  painter: Painter,
-  text: string,
-  size: number,
-  left: number,
-  tint: number,
-  stroke: number,
-): void {
+function paintLine(painter: Painter, line: Line, size: number, tint: number, stroke: number): void {
+  const { text, middles, width } = line;
   shape.size = size;
   shape.stroke = stroke;
   painter.tint = tint;
-  let x = left;
-  for (const character of text) {
+  for (let index = 0; index < middles.length; index++)
+    painter.glyph(text[index], shape, middles[index] - width / 2, 0);
+}
+
+function lineOf(text: string, size: number): Line {
+  let width = 0;
+  const middles = Array.from(text, (character) => {
     const advance = advanceOf(character) * size;
-    painter.glyph(character, shape, x + advance / 2, 0);
-    x += advance;
-  }
+    width += advance;
+    return width - advance / 2;
+  });
+  return { text, middles, width };
 }
 
 const advanceOf = (character: string) => assets.fonts?.display.advances[character] ?? 1;

@@ -1,5 +1,5 @@
 /** How a floating number moves, and where it finds room. Where it is follows from its age alone. */
-import { easings, type Point, VIEW } from '#engine';
+import { easings, type Point, STEP, VIEW } from '#engine';
 
 const RISE = 80;
 const RISE_SECONDS = 0.5;
@@ -25,7 +25,16 @@ export interface Flight {
   y: number;
 }
 
-export const risen = (age: number) => RISE * easings.sineOut(Math.min(1, age / RISE_SECONDS));
+/** By age in steps. Every hit asks this of all numbers near it. */
+const heights = Array.from(
+  { length: Math.round(RISE_SECONDS / STEP) },
+  (_, steps) => RISE * easings.sineOut(steps * STEP / RISE_SECONDS),
+);
+
+export function risen(age: number): number {
+  const steps = Math.max(0, Math.round(age / STEP));
+  return steps < heights.length ? heights[steps] : RISE;
+}
 
 /** From 1 down to 0, when it is gone. */
 export const presence = (age: number) => Math.max(0, Math.min(1, (LIFE_SECONDS - age) / FADE_SECONDS));

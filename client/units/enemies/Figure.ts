@@ -48,7 +48,6 @@ export class Figure implements Stature {
   readonly isSmall: boolean;
   /** The size of its marks. */
   readonly scale: number;
-  private readonly spine = new Node('spine');
   /** When each hit effect was last shown. */
   private readonly flashes = new Map<number, number>();
 
@@ -58,8 +57,8 @@ export class Figure implements Stature {
     root.setSize(build.box[0], build.box[1]);
     root.anchorY = 0.1;
     if (row.kind === DRAWN_AS_GENERAL) root.addChild(demonRing());
-    root.addChild(this.body).addChild(this.spine).addComponent(this.puppet);
-    this.spine.scale = build.scale;
+    root.addChild(this.body).addComponent(this.puppet);
+    this.body.scale = build.scale;
     this.scale = build.marks;
     this.barWidth = build.bar;
   }
@@ -75,7 +74,7 @@ export class Figure implements Stature {
   /** At once when the figure is already loaded. */
   load(path: string, ready: () => void): void {
     this.puppet.load(path, ({ data }) => {
-      const top = (data?.bounds[3] ?? 0) * this.spine.scaleY;
+      const top = (data?.bounds[3] ?? 0) * this.body.scaleY;
       this.barHeight = barHeights[this.row.skin]?.[this.isSmall ? 0 : 1]
         ?? Math.round(top + 10);
       this.puppet.setSkin('t1');
@@ -100,10 +99,10 @@ export class Figure implements Stature {
   }
 
   face(right: boolean): void {
-    this.spine.scaleX = right ? this.spine.scaleY : -this.spine.scaleY;
+    this.body.scaleX = right ? this.body.scaleY : -this.body.scaleY;
   }
 
   tint(colour: string): void {
-    this.spine.color = thinned(colour, TINT_STRENGTH);
+    this.body.color = thinned(colour, TINT_STRENGTH);
   }
 }

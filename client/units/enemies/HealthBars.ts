@@ -75,7 +75,7 @@ function paintStrip(
   height: number,
   share: number,
 ): void {
-  if (!frame || !painter.has(frame)) return;
+  if (!frame) return;
   painter.tint = tint;
   place.compose(painter.matrix, width * share, 0, 0, -height, left, y + height / 2);
   painter.picture(frame, place, 0, 0, share, 1);
