@@ -134,6 +134,8 @@ export class Database {
   }
 
   close(): void {
+    // So that the one file holds everything, and can be copied or deleted by itself.
+    if (this.sqlite.open) this.sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE)');
     this.sqlite.close();
   }
 
