@@ -21,7 +21,7 @@ declare global {
   var measureBattle: () => Promise<BattleFigures>;
 }
 
-const TURNS = 15, GROUPS_A_TURN = 9;
+const WARM_TURNS = 40, TURNS = 31, GROUPS_A_TURN = 9;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -103,14 +103,15 @@ globalThis.measureBattle = async () => {
     stage.step();
     run.draw();
   };
-  for (let i = 0; i < 8; i++) {
+  // Until both sides' code is compiled, as it is for most of the time that anyone plays.
+  for (let i = 0; i < WARM_TURNS; i++) {
     await timeOf(ownFrame);
     loads.push(run.screen.load);
   }
   const mean = (key: 'quads' | 'pages') =>
     Math.round(loads.reduce((sum, load) => sum + load[key], 0) / loads.length);
   const bareFrame = await barePixi(mean('quads'), mean('pages'));
-  for (let i = 0; i < 8; i++) await timeOf(bareFrame);
+  for (let i = 0; i < WARM_TURNS; i++) await timeOf(bareFrame);
   const ratios: number[] = [];
   for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));
   if (!field.running || field._monsterArr.length < 36) throw new Error('The crowd did not hold.');

@@ -39,7 +39,9 @@ export class CanvasOutput {
     let batch = 0, group = this.root, groupClip = '';
     for (let index = 0; index < count; index++) {
       while (index >= batches[batch + 1]?.first) batch++;
-      const quad = quadAt(this.quads, index), { clip } = quad, { source } = batches[batch].pages[quad.unit];
+      const quad = quadAt(this.quads, index),
+        { clip } = quad,
+        source = batches[batch].pages[quad.unit]?.source;
       if (clip.join() !== groupClip) [group, groupClip] = [this.clipped(clip), clip.join()];
       if (source) this.show(index, quad, source, group);
     }

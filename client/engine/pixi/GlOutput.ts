@@ -112,7 +112,7 @@ export class GlOutput {
     renderer.state.set(this.state);
     renderer.geometry.bind(this.geometry, this.shader.glProgram);
     batches.forEach(({ first, pages }, index) => {
-      pages.forEach(({ source }, unit) => source && renderer.texture.bind(source, unit));
+      pages.forEach((page, unit) => page?.source && renderer.texture.bind(page.source, unit));
       renderer.geometry.draw('triangle-list', ((batches[index + 1]?.first ?? count) - first) * 6, first * 6);
     });
   }

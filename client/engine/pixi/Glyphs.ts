@@ -24,6 +24,13 @@ export interface GlyphCell {
   height: number;
 }
 
+interface Style extends GlyphShape {
+  pixels: number;
+  /** The outline's width in half pixels. */
+  halves: number;
+  cells: Map<string, GlyphCell>;
+}
+
 class Sheet {
   readonly page = new Page();
   readonly pen: CanvasRenderingContext2D;
@@ -56,8 +63,10 @@ class Sheet {
 
 export class Glyphs {
   private sheets: Sheet[] = [];
-  private readonly cells = new Map<number, Map<string, GlyphCell>>();
+  private readonly styles = new Map<number, Style>();
   private density = 1;
+  /** The style that was asked for last: the characters of a text come one after another. */
+  private last: Style | undefined = undefined;
 
   get bytes(): number {
     return this.sheets.length * SIDE * SIDE * 4;
@@ -69,17 +78,16 @@ export class Glyphs {
     this.density = density;
     for (const { page } of this.sheets) page.source?.destroy();
     this.sheets = [];
-    this.cells.clear();
+    this.styles.clear();
+    this.last = undefined;
   }
 
   cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell {
-    const pixels = Math.min(400, Math.ceil(size * this.density)),
-      halves = Math.round(stroke * pixels / size * 2);
-    const style = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
-    let cells = this.cells.get(style);
-    if (!cells) this.cells.set(style, cells = new Map());
-    let cell = cells.get(character);
-    if (!cell) cells.set(character, cell = this.draw(character, font, pixels, halves / 2));
+    let style = this.last;
+    if (style?.size !== size || style.stroke !== stroke || style.font !== font)
+      style = this.last = this.styleOf(font, size, stroke);
+    let cell = style.cells.get(character);
+    if (!cell) style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
     return cell;
   }
 
@@ -88,6 +96,15 @@ export class Glyphs {
       if (sheet.changed) sheet.page.source?.update();
       sheet.changed = false;
     }
+  }
+
+  private styleOf(font: FontName, size: number, stroke: number): Style {
+    const pixels = Math.min(400, Math.ceil(size * this.density)),
+      halves = Math.round(stroke * pixels / size * 2);
+    const key = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
+    let style = this.styles.get(key);
+    if (!style) this.styles.set(key, style = { font, size, stroke, pixels, halves, cells: new Map() });
+    return style;
   }
 
   private draw(character: string, font: FontName, pixels: number, stroke: number): GlyphCell {

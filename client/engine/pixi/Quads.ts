@@ -23,10 +23,24 @@ const UNSWEPT = 254;
 export interface Batch {
   /** Index of its first quad. */
   first: number;
-  pages: Page[];
+  /** By texture unit, with gaps. */
+  pages: (Page | undefined)[];
+  count: number;
 }
 
 const place = new Matrix(), part = new Stamp(new Page());
+
+/** Places the quad that begins at the word `at`. */
+function setCorners(floats: Float32Array, at: number, { a, b, c, d, tx, ty }: Matrix): void {
+  floats[at] = tx;
+  floats[at + 1] = ty;
+  floats[at + 7] = tx + a;
+  floats[at + 8] = ty + b;
+  floats[at + 14] = tx + c;
+  floats[at + 15] = ty + d;
+  floats[at + 21] = tx + a + c;
+  floats[at + 22] = ty + b + d;
+}
 
 export class Quads implements ScenePainter {
   matrix = new Matrix();
@@ -65,31 +79,32 @@ export class Quads implements ScenePainter {
   picture(frame: Frame, place: Matrix, u0 = 0, v0 = 0, u1 = 1, v1 = 1, sweep = 1): void {
     const stamp = this.stampOf(frame);
     if (!this.isReady(stamp, frame)) return;
-    this.add(part.takePart(stamp, u0, v0, u1, v1), place, this.alpha * 255 | 0, 127 + 127 * sweep | 0);
+    const at = this.add(part.takePart(stamp, u0, v0, u1, v1), this.alpha * 255 | 0, 127 + 127 * sweep | 0);
+    setCorners(this.floats, at, place);
   }
 
-  collage({ frames, values }: Collage, outer: Matrix): void {
+  collage({ frames, values }: Collage, { a, b, c, d, tx, ty }: Matrix): void {
     const stamps = this.stampLists.get(frames) ?? this.listStamps(frames), alpha = this.alpha * 255;
-    for (let at = 0; at < values.length; at += COLLAGE_STRIDE) {
-      const index = values[at] | 0, stamp = stamps[index];
+    for (let from = 0; from < values.length; from += COLLAGE_STRIDE) {
+      const index = values[from] | 0, stamp = stamps[index];
       if (!this.isReady(stamp, frames[index])) continue;
-      place.compose(
-        outer,
-        values[at + 1],
-        values[at + 2],
-        values[at + 3],
-        values[at + 4],
-        values[at + 5],
-        values[at + 6],
-      );
-      this.add(stamp, place, alpha * values[at + 7] | 0, UNSWEPT);
+      const at = this.add(stamp, alpha * values[from + 7] | 0, UNSWEPT);
+      // `place.compose` spelled out: most quads of a battle come this way.
+      place.a = a * values[from + 1] + c * values[from + 2];
+      place.b = b * values[from + 1] + d * values[from + 2];
+      place.c = a * values[from + 3] + c * values[from + 4];
+      place.d = b * values[from + 3] + d * values[from + 4];
+      place.tx = a * values[from + 5] + c * values[from + 6] + tx;
+      place.ty = b * values[from + 5] + d * values[from + 6] + ty;
+      setCorners(this.floats, at, place);
     }
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
     const { stamp, left, top, width, height } = this.glyphs.cell(character, shape), { size } = shape;
+    const at = this.add(stamp, this.alpha * 255 | 0, UNSWEPT);
     place.compose(this.matrix, width * size, 0, 0, -height * size, x + left * size, y - top * size);
-    this.add(stamp, place, this.alpha * 255 | 0, UNSWEPT);
+    setCorners(this.floats, at, place);
   }
 
   private stampOf(frame: Frame): Stamp {
@@ -117,13 +132,17 @@ export class Quads implements ScenePainter {
 
   private beginBatch(): void {
     this.batchNumber++;
-    this.batches.push({ first: this.count, pages: [] });
+    this.batches.push({ first: this.count, pages: Array.from({ length: this.units }), count: 0 });
   }
 
+  /** A page keeps the unit that it had, if it can: binding a texture anew costs as much as many quads. */
   private bind(page: Page): void {
-    if (this.batches[this.batches.length - 1].pages.length === this.units) this.beginBatch();
+    if (this.batches[this.batches.length - 1].count === this.units) this.beginBatch();
+    const batch = this.batches[this.batches.length - 1], { pages } = batch;
+    if (pages[page.unit]) page.unit = pages.lastIndexOf(undefined);
+    pages[page.unit] = page;
     page.batch = this.batchNumber;
-    page.unit = this.batches[this.batches.length - 1].pages.push(page) - 1;
+    batch.count++;
   }
 
   private packClip(): void {
@@ -132,51 +151,26 @@ export class Quads implements ScenePainter {
     this.clipWords[1] = (x + width) * CLIP_STEPS | (y + height) * CLIP_STEPS << 16;
   }
 
-  /** `alpha` and `sweep` are bytes. This runs for every quad of every frame, so its four corners are spelled out. */
-  private add(
-    { page, u0, v0, u1, v1 }: Stamp,
-    { a, b, c, d, tx, ty }: Matrix,
-    alpha: number,
-    sweep: number,
-  ): void {
+  /** Adds a quad but for its place, and tells at which word it begins. `alpha` and `sweep` are bytes. */
+  private add({ page, u0, v0, u1, v1 }: Stamp, alpha: number, sweep: number): number {
     if (page.batch !== this.batchNumber) this.bind(page);
     if (this.clip !== this.packedClip) this.packClip();
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
-    const { floats, words, tint } = this, clipLow = this.clipWords[0], clipHigh = this.clipWords[1];
+    const { words, tint } = this, clipLow = this.clipWords[0], clipHigh = this.clipWords[1];
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
     const look = page.unit | (this.gray ? 0x100 : 0) | sweep << 24;
     const at = this.count++ * QUAD_SIZE, top = v0 << 16, bottom = v1 << 16;
-    floats[at] = tx;
-    floats[at + 1] = ty;
     words[at + 2] = u0 | top;
-    floats[at + 7] = tx + a;
-    floats[at + 8] = ty + b;
     words[at + 9] = u1 | top;
-    floats[at + 14] = tx + c;
-    floats[at + 15] = ty + d;
     words[at + 16] = u0 | bottom;
-    floats[at + 21] = tx + a + c;
-    floats[at + 22] = ty + b + d;
     words[at + 23] = u1 | bottom;
-    words[at + 3] =
-      words[at + 10] =
-      words[at + 17] =
-      words[at + 24] =
-        colour;
-    words[at + 4] = look;
-    words[at + 11] = look | 1 << 16;
-    words[at + 18] = look | 2 << 16;
-    words[at + 25] = look | 3 << 16;
-    words[at + 5] =
-      words[at + 12] =
-      words[at + 19] =
-      words[at + 26] =
-        clipLow;
-    words[at + 6] =
-      words[at + 13] =
-      words[at + 20] =
-      words[at + 27] =
-        clipHigh;
+    for (let corner = 0, word = at; corner < 4; corner++, word += 7) {
+      words[word + 3] = colour;
+      words[word + 4] = look | corner << 16;
+      words[word + 5] = clipLow;
+      words[word + 6] = clipHigh;
+    }
+    return at;
   }
 
   private grow(): void {

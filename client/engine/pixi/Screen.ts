@@ -9,7 +9,7 @@ import { Glyphs } from './Glyphs.ts';
 import { Pages } from './Pages.ts';
 import { Quads } from './Quads.ts';
 
-const MOST_TEXTURE_UNITS = 16;
+const MOST_TEXTURE_UNITS = 32;
 
 /** The canvas on which the view is drawn. */
 export class Screen {
@@ -42,7 +42,7 @@ export class Screen {
   /** What the last frame took. */
   get load(): { quads: number; pages: number; drawCalls: number; textureBytes: number } {
     const { quads, pages, glyphs } = this;
-    const shown = new Set(quads.batches.flatMap((batch) => batch.pages));
+    const shown = new Set(quads.batches.flatMap((batch) => batch.pages.filter(Boolean)));
     return {
       quads: quads.count,
       pages: shown.size,

@@ -1,4 +1,5 @@
 /** Poses as flat lists of pieces. A crowd walks through the same few poses, so each is worked out once. */
+import { clamp } from '../geometry.ts';
 import type { Collage } from '../views/View.ts';
 import type { Clip } from './format.ts';
 import type { Outfit } from './outfit.ts';
@@ -35,16 +36,18 @@ export function stillOf(
 }
 
 const STILLS_A_SECOND = 60;
-/** Some twenty megabytes. Beyond that, all films are forgotten and made again as they are played. */
-const MOST_STILLS = 12_000;
+/** From straight up to straight down, in steps of 15 degrees: finer than an arm's aim can be told. */
+const AIMS = 13, AIM_STEP = 180 / (AIMS - 1);
+/** Some thirty megabytes. Beyond that, all films are forgotten and made again as they are played. */
+const MOST_STILLS = 16_000;
 
 const archive = { films: new WeakMap<Outfit, Film[]>(), stills: 0 };
 
 /** One clip in one outfit. */
 export class Film {
-  /** Its poses depend on the aim, so they can't be kept while there is one. */
-  readonly aims: boolean;
+  private readonly aims: boolean;
   private readonly last: number;
+  /** By aim, then by moment. */
   private readonly stills: (Collage | undefined)[];
 
   static of(outfit: Outfit, clip: Clip, mirrored: boolean, layer: Layer): Film {
@@ -63,16 +66,17 @@ export class Film {
   ) {
     this.aims = Object.values(clip.tracks).some((keys) => keys.some(({ aim }) => aim));
     this.last = Math.max(1, Math.round(clip.seconds * STILLS_A_SECOND));
-    this.stills = Array.from({ length: this.last + 1 });
+    this.stills = Array.from({ length: (this.last + 1) * (this.aims ? AIMS : 1) });
   }
 
-  at(moment: number): Collage {
-    const index = Math.round(moment * this.last);
-    return this.stills[index] ??= this.expose(index / this.last);
+  at(moment: number, aim: number): Collage {
+    const frame = Math.round(moment * this.last);
+    const row = this.aims ? Math.round((clamp(aim, -90, 90) + 90) / AIM_STEP) : 0;
+    return this.stills[row * (this.last + 1) + frame] ??= this.expose(frame / this.last, row * AIM_STEP - 90);
   }
 
-  private expose(moment: number): Collage {
+  private expose(moment: number, aim: number): Collage {
     archive.stills++;
-    return stillOf(this.outfit, [{ clip: this.clip, moment }], 0, this.mirrored, this.layer);
+    return stillOf(this.outfit, [{ clip: this.clip, moment }], aim, this.mirrored, this.layer);
   }
 }

@@ -179,7 +179,7 @@ export class Puppet extends View {
     if (film?.outfit !== outfit || film.clip !== clip || film.mirrored !== mirrored || film.layer !== layer) {
       film = this.film = Film.of(outfit, clip, mirrored, layer);
     }
-    if (busy < 2 && !(film.aims && aim)) return film.at(alone?.moment ?? 0);
+    if (busy < 2) return film.at(alone?.moment ?? 0, aim);
     return stillOf(outfit, tracks.filter((entry) => entry !== undefined), aim, mirrored, layer);
   }
 
