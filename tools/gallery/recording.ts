@@ -52,7 +52,9 @@ export class Recorder implements ScenePainter {
 export function replay(strokes: Stroke[], painter: ScenePainter): void {
   for (const stroke of strokes) {
     const { alpha, tint, gray, clip } = stroke, matrix = Object.assign(new Matrix(), stroke.matrix);
-    Object.assign(painter, { matrix, alpha, tint, gray, clip });
+    // Each new mask begins a draw call, and JSON has made copies of them all.
+    if (JSON.stringify(clip) !== JSON.stringify(painter.clip)) painter.clip = clip;
+    Object.assign(painter, { matrix, alpha, tint, gray });
     if ('frame' in stroke) painter.picture(stroke.frame, matrix, ...stroke.part);
     else painter.glyph(stroke.character, stroke.shape, stroke.x, stroke.y);
   }

@@ -4,7 +4,7 @@ const MOST_VOICES = 12;
 const MOST_OF_A_KIND = 3;
 
 /** The same sound twice within these seconds is heard as one, only louder and harsher. */
-const SHORTEST_GAP = 0.05;
+const SHORTEST_GAP = 0.08;
 
 /** Seconds in which what is stopped dies away, so that it does not click. */
 const EFFECT_FADE = 0.03;

@@ -1,7 +1,7 @@
 /** Draws the quads as PixiJS sprites, for browsers without WebGL. Grey is only darker here. */
 import { Container, Graphics, Matrix, Rectangle, Sprite, Texture, type TextureSource } from 'pixi.js';
-import { VIEW } from '../geometry.ts';
-import { CLIP_STEPS, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+import { type Rect, VIEW } from '../geometry.ts';
+import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const GRAY = 0x8c8c8c;
 
@@ -16,7 +16,6 @@ function quadAt({ floats }: Quads, index: number) {
   return {
     place: new Matrix(right[0] - x, y - right[1], below[0] - x, y - below[1], x, VIEW.height - y),
     uv: [...shares(VERTEX.uv), ...shares(VERTEX.size * 3 + VERTEX.uv)],
-    clip: Array.from(new Uint16Array(buffer, at(VERTEX.clip), 4), (value) => value / CLIP_STEPS),
     tint: gray ? GRAY : red << 16 | green << 8 | blue,
     alpha: alpha / 255,
     sweep: sweep / 127 - 1,
@@ -36,20 +35,18 @@ export class CanvasOutput {
     const { batches, count } = this.quads;
     this.root.removeChildren();
     for (const mask of this.masks.splice(0)) mask.destroy();
-    let batch = 0, group = this.root, groupClip = '';
-    for (let index = 0; index < count; index++) {
-      while (index >= batches[batch + 1]?.first) batch++;
-      const quad = quadAt(this.quads, index),
-        { clip } = quad,
-        source = batches[batch].pages[quad.unit]?.source;
-      if (clip.join() !== groupClip) [group, groupClip] = [this.clipped(clip), clip.join()];
-      if (source) this.show(index, quad, source, group);
-    }
+    batches.forEach(({ first, clip, pages }, batch) => {
+      const group = this.clipped(clip);
+      for (let index = first; index < (batches[batch + 1]?.first ?? count); index++) {
+        const quad = quadAt(this.quads, index), source = pages[quad.unit]?.source;
+        if (source) this.show(index, quad, source, group);
+      }
+    });
   }
 
-  private clipped([left, bottom, right, top]: number[]): Container {
-    if (right - left >= VIEW.width && top - bottom >= VIEW.height) return this.root;
-    return this.masked(this.root, new Graphics().rect(left, VIEW.height - top, right - left, top - bottom));
+  private clipped({ x, y, width, height }: Rect): Container {
+    if (width >= VIEW.width && height >= VIEW.height) return this.root;
+    return this.masked(this.root, new Graphics().rect(x, VIEW.height - y - height, width, height));
   }
 
   private masked(parent: Container, shape: Graphics): Container {

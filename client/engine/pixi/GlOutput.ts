@@ -1,4 +1,4 @@
-/** Draws the quads with WebGL. Masks, grey and rings are in the shader, so none of them ends a batch. */
+/** Draws the quads with WebGL. Grey and rings are in the shader, so they don't end a batch; a mask is the scissor. */
 import {
   Buffer,
   BufferUsage,
@@ -12,17 +12,16 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { VIEW } from '../geometry.ts';
-import { CLIP_STEPS, QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
+import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const vertex = `
-in vec2 aPosition; in vec2 aUv; in vec4 aColour; in vec4 aLook; in vec4 aClip;
-out vec2 vUv; out vec4 vColour; out vec3 vLook; out vec2 vCorner; out vec4 vInside;
+in vec2 aPosition; in vec2 aUv; in vec4 aColour; in vec4 aLook;
+out vec2 vUv; out vec4 vColour; out vec3 vLook; out vec2 vCorner;
 void main() {
   vUv = aUv;
   vColour = aColour;
   vLook = vec3(aLook.xy, aLook.w / 127.0 - 1.0);
   vCorner = vec2(mod(aLook.z, 2.0), floor(aLook.z / 2.0)) - 0.5;
-  vInside = vec4(aPosition - aClip.xy / ${CLIP_STEPS}.0, aClip.zw / ${CLIP_STEPS}.0 - aPosition);
   gl_Position = vec4(aPosition / vec2(${VIEW.width / 2}.0, ${VIEW.height / 2}.0) - 1.0, 0.0, 1.0);
 }`;
 
@@ -34,7 +33,7 @@ function sampling(from: number, to: number): string {
 }
 
 const fragment = (units: number) => `
-in vec2 vUv; in vec4 vColour; in vec3 vLook; in vec2 vCorner; in vec4 vInside;
+in vec2 vUv; in vec4 vColour; in vec3 vLook; in vec2 vCorner;
 out vec4 finalColor;
 uniform sampler2D uTextures[${units}];
 void main() {
@@ -42,9 +41,9 @@ void main() {
   ${sampling(0, units)}
   vec3 colour = texel.rgb * vColour.rgb;
   colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), vLook.y);
-  float shown = step(0.0, min(min(vInside.x, vInside.y), min(vInside.z, vInside.w)));
+  float shown = 1.0;
   if (vLook.z < 0.999) {
-    shown *= step(fract(sign(vLook.z) * atan(vCorner.x, -vCorner.y) / 6.2831853), abs(vLook.z));
+    shown = step(fract(sign(vLook.z) * atan(vCorner.x, -vCorner.y) / 6.2831853), abs(vLook.z));
   }
   finalColor = vec4(colour, texel.a) * vColour.a * shown;
 }`;
@@ -80,7 +79,6 @@ export class GlOutput {
         aUv: attribute('unorm16x2', VERTEX.uv),
         aColour: attribute('unorm8x4', VERTEX.colour),
         aLook: attribute('uint8x4', VERTEX.look),
-        aClip: attribute('uint16x4', VERTEX.clip),
       },
     });
     this.shader = new Shader({
@@ -111,9 +109,14 @@ export class GlOutput {
     renderer.shader.bind(this.shader);
     renderer.state.set(this.state);
     renderer.geometry.bind(this.geometry, this.shader.glProgram);
-    batches.forEach(({ first, pages }, index) => {
-      pages.forEach((page, unit) => page?.source && renderer.texture.bind(page.source, unit));
+    const { gl, resolution } = renderer, pixels = (units: number) => Math.round(units * resolution);
+    gl.enable(gl.SCISSOR_TEST);
+    batches.forEach(({ first, pages, clip }, index) => {
+      gl.scissor(pixels(clip.x), pixels(clip.y), pixels(clip.width), pixels(clip.height));
+      if (pages !== batches[index - 1]?.pages)
+        pages.forEach((page, unit) => page?.source && renderer.texture.bind(page.source, unit));
       renderer.geometry.draw('triangle-list', ((batches[index + 1]?.first ?? count) - first) * 6, first * 6);
     });
+    gl.disable(gl.SCISSOR_TEST);
   }
 }

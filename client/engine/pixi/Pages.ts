@@ -4,13 +4,13 @@ import { assets } from '../assets/assets.ts';
 import { log } from '../host.ts';
 import { timers } from '../time/timers.ts';
 
-/** A texture, and where it stands in the batch that is being filled. */
+/** A texture, and the texture unit that it was last given. */
 export class Page {
   failed = false;
   source: TextureSource | undefined = undefined;
   /** When it was last drawn or asked for, in the engine's seconds. */
   lastUse = 0;
-  batch = -1;
+  binding = -1;
   unit = 0;
   waiting: (() => void)[] = [];
   fetching = false;

@@ -10,22 +10,22 @@ import { Stamp } from './Stamp.ts';
 
 /**
  * Where the values of a vertex stand, in 32-bit words. `position`: two floats. `uv`: two shares of 65535.
- * `colour`: four bytes. `look`: the bytes texture unit, grey, corner, and 127 × (1 + sweep). `clip`: left, bottom,
- * right and top in 16 bits each, counted in `CLIP_STEPS`. A quad's corners: top left, top right, then those below.
+ * `colour`: four bytes. `look`: the bytes texture unit, grey, corner, and 127 × (1 + sweep). A quad's corners: top
+ * left, top right, then those below.
  */
-export const VERTEX = { position: 0, uv: 2, colour: 3, look: 4, clip: 5, size: 7 };
+export const VERTEX = { position: 0, uv: 2, colour: 3, look: 4, size: 5 };
 export const QUAD_SIZE = VERTEX.size * 4;
-export const CLIP_STEPS = 16;
 
 /** The sweep of a whole picture, as a vertex has it. */
 const UNSWEPT = 254;
 
+/** The quads of one draw call. */
 export interface Batch {
   /** Index of its first quad. */
   first: number;
-  /** By texture unit, with gaps. */
+  clip: Rect;
+  /** By texture unit, with gaps. Batches that differ only in their mask share this list. */
   pages: (Page | undefined)[];
-  count: number;
 }
 
 const place = new Matrix(), part = new Stamp(new Page());
@@ -34,12 +34,12 @@ const place = new Matrix(), part = new Stamp(new Page());
 function setCorners(floats: Float32Array, at: number, { a, b, c, d, tx, ty }: Matrix): void {
   floats[at] = tx;
   floats[at + 1] = ty;
-  floats[at + 7] = tx + a;
-  floats[at + 8] = ty + b;
-  floats[at + 14] = tx + c;
-  floats[at + 15] = ty + d;
-  floats[at + 21] = tx + a + c;
-  floats[at + 22] = ty + b + d;
+  floats[at + 5] = tx + a;
+  floats[at + 6] = ty + b;
+  floats[at + 10] = tx + c;
+  floats[at + 11] = ty + d;
+  floats[at + 15] = tx + a + c;
+  floats[at + 16] = ty + b + d;
 }
 
 export class Quads implements ScenePainter {
@@ -55,10 +55,11 @@ export class Quads implements ScenePainter {
   words = new Int32Array(this.floats.buffer);
   private readonly stamps = new WeakMap<Frame, Stamp>();
   private readonly stampLists = new WeakMap<readonly Frame[], Stamp[]>();
-  private batchNumber = 0;
+  /** Counts the lists of pages, so that a page can tell whether it is in the newest. */
+  private binding = 0;
   /** `packedClip` as a vertex has it. */
   private readonly clipWords = new Int32Array(2);
-  private packedClip: Rect | undefined = undefined;
+  private batch: Batch = { first: 0, clip: WHOLE_VIEW, pages: [] };
 
   constructor(
     private readonly pages: Pages,
@@ -69,7 +70,7 @@ export class Quads implements ScenePainter {
   clear(): void {
     this.count = 0;
     this.batches = [];
-    this.beginBatch();
+    this.beginBinding();
   }
 
   has(frame: Frame): boolean {
@@ -121,7 +122,7 @@ export class Quads implements ScenePainter {
 
   /** Whether its pixels are there; asking fetches and keeps them. */
   private isReady(stamp: Stamp, frame: Frame): boolean {
-    return (stamp.page.batch === this.batchNumber && stamp.isCut) || this.ready(stamp, frame);
+    return (stamp.page.binding === this.binding && stamp.isCut) || this.ready(stamp, frame);
   }
 
   private ready(stamp: Stamp, frame: Frame): boolean {
@@ -130,46 +131,46 @@ export class Quads implements ScenePainter {
     return source !== undefined;
   }
 
-  private beginBatch(): void {
-    this.batchNumber++;
-    this.batches.push({ first: this.count, pages: Array.from({ length: this.units }), count: 0 });
+  private beginBatch(pages: Batch['pages']): void {
+    if (this.batches.at(-1)?.first === this.count) this.batches.pop();
+    this.batches.push(this.batch = { first: this.count, clip: this.clip, pages });
+  }
+
+  private beginBinding(): void {
+    this.binding++;
+    this.beginBatch(Array.from({ length: this.units }));
   }
 
   /** A page keeps the unit that it had, if it can: binding a texture anew costs as much as many quads. */
   private bind(page: Page): void {
-    if (this.batches[this.batches.length - 1].count === this.units) this.beginBatch();
-    const batch = this.batches[this.batches.length - 1], { pages } = batch;
+    if (!this.batch.pages.includes(undefined)) this.beginBinding();
+    const { pages } = this.batch;
     if (pages[page.unit]) page.unit = pages.lastIndexOf(undefined);
     pages[page.unit] = page;
-    page.batch = this.batchNumber;
-    batch.count++;
-  }
-
-  private packClip(): void {
-    const { x, y, width, height } = this.packedClip = this.clip;
-    this.clipWords[0] = x * CLIP_STEPS | y * CLIP_STEPS << 16;
-    this.clipWords[1] = (x + width) * CLIP_STEPS | (y + height) * CLIP_STEPS << 16;
+    page.binding = this.binding;
   }
 
   /** Adds a quad but for its place, and tells at which word it begins. `alpha` and `sweep` are bytes. */
   private add({ page, u0, v0, u1, v1 }: Stamp, alpha: number, sweep: number): number {
-    if (page.batch !== this.batchNumber) this.bind(page);
-    if (this.clip !== this.packedClip) this.packClip();
+    if (page.binding !== this.binding) this.bind(page);
+    if (this.clip !== this.batch.clip) this.beginBatch(this.batch.pages);
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
-    const { words, tint } = this, clipLow = this.clipWords[0], clipHigh = this.clipWords[1];
+    const { words, tint } = this;
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
     const look = page.unit | (this.gray ? 0x100 : 0) | sweep << 24;
     const at = this.count++ * QUAD_SIZE, top = v0 << 16, bottom = v1 << 16;
     words[at + 2] = u0 | top;
-    words[at + 9] = u1 | top;
-    words[at + 16] = u0 | bottom;
-    words[at + 23] = u1 | bottom;
-    for (let corner = 0, word = at; corner < 4; corner++, word += 7) {
-      words[word + 3] = colour;
-      words[word + 4] = look | corner << 16;
-      words[word + 5] = clipLow;
-      words[word + 6] = clipHigh;
-    }
+    words[at + 3] = colour;
+    words[at + 4] = look;
+    words[at + 7] = u1 | top;
+    words[at + 8] = colour;
+    words[at + 9] = look | 1 << 16;
+    words[at + 12] = u0 | bottom;
+    words[at + 13] = colour;
+    words[at + 14] = look | 2 << 16;
+    words[at + 17] = u1 | bottom;
+    words[at + 18] = colour;
+    words[at + 19] = look | 3 << 16;
     return at;
   }
 
