@@ -59,13 +59,16 @@ export class Quads implements ScenePainter {
   private binding = 0;
   /** `packedClip` as a vertex has it. */
   private readonly clipWords = new Int32Array(2);
+  private readonly noPages: undefined[];
   private batch: Batch = { first: 0, clip: WHOLE_VIEW, pages: [] };
 
   constructor(
     private readonly pages: Pages,
     private readonly glyphs: Glyphs,
-    private readonly units: number,
-  ) {}
+    units: number,
+  ) {
+    this.noPages = Array.from({ length: units });
+  }
 
   clear(): void {
     this.count = 0;
@@ -138,7 +141,7 @@ export class Quads implements ScenePainter {
 
   private beginBinding(): void {
     this.binding++;
-    this.beginBatch(Array.from({ length: this.units }));
+    this.beginBatch(this.noPages.slice());
   }
 
   /** A page keeps the unit that it had, if it can: binding a texture anew costs as much as many quads. */

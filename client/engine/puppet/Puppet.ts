@@ -58,7 +58,7 @@ export class Puppet extends View {
   onEvent: CueListener | undefined = undefined;
   private figure: PuppetData | undefined;
   private skinName = '';
-  private borrowed: Map<string, Skin | undefined> | undefined = undefined;
+  private borrowed: Map<string, Skin> | undefined = undefined;
   private outfit: Outfit | undefined = undefined;
   private film: Film | undefined = undefined;
   private readonly tracks = Array.of<TrackEntry | undefined>(undefined);
@@ -189,7 +189,7 @@ export class Puppet extends View {
     ready?.(this);
   }
 
-  private borrow(slot: string, skin: Skin | undefined): void {
+  private borrow(slot: string, skin: Skin): void {
     (this.borrowed ??= new Map()).set(slot, skin);
     this.outfit = undefined;
   }

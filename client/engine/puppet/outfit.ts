@@ -24,8 +24,8 @@ function wornOn(
   return { joint, left: x - width / 2, top: y - height / 2, width, height, mood, away, below };
 }
 
-/** Slots that show the pieces of another skin; nothing for `undefined`. */
-export type Borrowed = ReadonlyMap<string, Skin | undefined>;
+/** Slots that show the pieces of another skin. */
+export type Borrowed = ReadonlyMap<string, Skin>;
 
 const ownOutfits = new WeakMap<Skin, Outfit>();
 
@@ -45,7 +45,7 @@ function compose(skin: Skin, borrowed: Borrowed): Outfit {
       joint: indexOf(piece.joint, lender),
     }));
   const pieces = worn(skin, (slot) => !borrowed.has(slot));
-  for (const [slot, lender] of borrowed) if (lender) pieces.push(...worn(lender, (other) => other === slot));
+  for (const [slot, lender] of borrowed) pieces.push(...worn(lender, (other) => other === slot));
   pieces.sort((a, b) => a.piece.order - b.piece.order);
   return {
     joints,

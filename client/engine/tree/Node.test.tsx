@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
-import { Component, definePrefab, Emitter, Node, timers, tween } from '#engine';
+import { BLANK, Component, definePrefab, Emitter, Node, Sprite, timers, tween } from '#engine';
+import { paintTree } from '#engine/views/paintTree';
+import { Recorder } from '#tools/gallery/recording';
 import { takeErrors } from '#testing/Device';
 import { show, startEngine } from '#testing/engine';
 
@@ -133,4 +135,30 @@ test('an endless tween that takes no time does not hang the step', () => {
   tween(show(<node />)).call(() => calls++).repeatForever().start();
   player.step(3);
   expect(calls).toBeLessThan(10);
+});
+
+test('what comes to be drawn deep within empty nodes is painted, however it came', () => {
+  startEngine();
+  const inner = <node />,
+    root = show(
+      <node>
+        <node>{inner}</node>
+      </node>,
+    );
+  const painted = () => {
+    const recorder = new Recorder();
+    paintTree(root, recorder);
+    return recorder.strokes.length;
+  };
+  expect(painted()).toBe(0);
+  const dot = inner.addChild(<sprite frame={BLANK} />);
+  expect(painted()).toBe(1);
+  dot.active = false;
+  expect(painted()).toBe(0);
+  dot.active = true;
+  expect(painted()).toBe(1);
+  dot.destroy();
+  expect(painted()).toBe(0);
+  inner.addComponent(new Sprite(BLANK));
+  expect(painted()).toBe(1);
 });

@@ -83,11 +83,11 @@ export class Node extends Placed<NodeEvents> {
     const former = this.above;
     if (former) {
       takeOut(former.below, this);
-      former.shown = undefined;
+      former.reshow();
     }
     this.above = parent;
     if (parent) {
-      parent.shown = undefined;
+      parent.reshow();
       const { below } = parent;
       if (below.length && below[below.length - 1].order > this.order) parent.unsorted = true;
       if (below === CHILDLESS) parent.below = plus(below, this);
@@ -108,9 +108,19 @@ export class Node extends Placed<NodeEvents> {
     return this.below;
   }
 
-  /** @internal Its active children in drawing order. Most of a window's nodes are hidden at any time. */
+  /** @internal Its active children that may draw something, in order. Most nodes are hidden or empty at any time. */
   get shownChildren(): readonly Node[] {
-    return this.shown ??= this.children.filter((child) => child.live);
+    return this.shown ??= this.children.filter((child) =>
+      child.live && (child.view || child.shownChildren.length)
+    );
+  }
+
+  /** @internal What it or its children draw has changed; that can make the nodes above it empty, or no longer so. */
+  reshow(): void {
+    // A node without a list was not asked when those above it made theirs, or has told them already.
+    if (!this.shown) return;
+    this.shown = undefined;
+    if (!this.view) this.above?.reshow();
   }
 
   /** Higher lies on top; among equals, the one added later. */
@@ -123,7 +133,7 @@ export class Node extends Placed<NodeEvents> {
     this.order = order;
     if (this.above) {
       this.above.unsorted = true;
-      this.above.shown = undefined;
+      this.above.reshow();
     }
     queues.unsettle(this.above?.layout);
   }
@@ -288,7 +298,7 @@ export class Node extends Placed<NodeEvents> {
     const live = this.mayLive;
     if (live === this.live) return;
     this.live = live;
-    if (this.above) this.above.shown = undefined;
+    if (this.above) this.above.reshow();
     if (!changed) return;
     for (const component of this.components) changed.push(component);
     for (const child of this.below) child.spreadLife(changed);

@@ -52,7 +52,7 @@ export interface Painter {
 /** The component that draws a node. A node has at most one. */
 export abstract class View extends Component {
   override onAttach(): void {
-    this.node.view = this;
+    this.showInNode(true);
   }
 
   override get enabled(): boolean {
@@ -62,11 +62,16 @@ export abstract class View extends Component {
   /** A disabled view leaves its node, so that painting needn't ask each one. */
   override set enabled(enabled: boolean) {
     super.enabled = enabled;
-    this.node.view = enabled ? this : undefined;
+    this.showInNode(enabled);
   }
 
   /** The node's size has changed. */
   resized?(): void;
 
   abstract paint(painter: Painter): void;
+
+  private showInNode(shown: boolean): void {
+    this.node.view = shown ? this : undefined;
+    this.node.parent?.reshow();
+  }
 }

@@ -26,7 +26,6 @@ function paintNode(
 ) {
   if (node.opacity <= 0) return;
   const children = node.shownChildren;
-  if (!node.view && !children.length) return;
   const matrix = node.placeWithin(matrices[depth], matrices[depth + 1] ??= new Matrix());
   alpha *= Math.min(1, node.opacity / 255);
   gray ||= node.gray;
