@@ -25,7 +25,15 @@ export const desktop: BrowserContextOptions = { viewport: { width: 1280, height:
 export const serveBuild = (options: { port?: number; database?: string } = {}): Promise<Listening> =>
   listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
 
+/** Without a graphics card, filling pixels takes all the processors. WebGL then does all else, into a small corner. */
+const FEW_PIXELS = `{
+  const { prototype } = WebGL2RenderingContext, { viewport } = prototype;
+  prototype.viewport = function() { viewport.call(this, 0, 0, 37, 80); };
+}`;
+
 export interface TabOptions {
+  /** Draws the whole picture, for a tab that is looked at. */
+  lookedAt?: boolean;
   account?: keyof typeof preparedServers;
   device?: BrowserContextOptions;
   settings?: Record<string, string>;
@@ -53,6 +61,7 @@ export class Tab {
         get: () => ({ ...given, ...${JSON.stringify({ inspect: '1', ...settings })} }),
         set: (settings) => given = settings,
       });`);
+    if (!options.lookedAt) await page.addInitScript(FEW_PIXELS);
     const tab = new Tab(page, !!device.hasTouch);
     if (url) await page.goto(url);
     return tab;

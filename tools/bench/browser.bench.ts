@@ -44,12 +44,6 @@ const measureBytes = () =>
     return { start, battle: await bytesWhenQuiet() };
   });
 
-/** Script time is measured. Filling pixels in software would only take the processor from it, on both sides. */
-const FEW_PIXELS = `{
-  const { prototype } = WebGL2RenderingContext, { viewport } = prototype;
-  prototype.viewport = function() { viewport.call(this, 0, 0, 37, 80); };
-}`;
-
 const measureFrames = () =>
   inTab('stage300', async (tab, url): Promise<BattleFigures> => {
     const { outputFiles } = await build({
@@ -61,7 +55,6 @@ const measureFrames = () =>
       '**/game.js',
       (route) => route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text }),
     );
-    await tab.page.addInitScript(FEW_PIXELS);
     await tab.page.goto(url);
     await tab.enter();
     return tab.page.evaluate(() => measureBattle());

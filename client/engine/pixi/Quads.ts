@@ -57,8 +57,6 @@ export class Quads implements ScenePainter {
   private readonly stampLists = new WeakMap<readonly Frame[], Stamp[]>();
   /** Counts the lists of pages, so that a page can tell whether it is in the newest. */
   private binding = 0;
-  /** `packedClip` as a vertex has it. */
-  private readonly clipWords = new Int32Array(2);
   private readonly noPages: undefined[];
   private batch: Batch = { first: 0, clip: WHOLE_VIEW, pages: [] };
 
