@@ -3,7 +3,7 @@ import { stage, touch } from '#engine';
 import { showNotice } from '#engine/browser/notice';
 import { runInBrowser } from '#engine/browser/run';
 import { findRuntime } from '#platform/browser/runtime';
-import './rooms.ts';
+import './features.ts';
 
 runInBrowser('Loading', { runtime: findRuntime() }).then((run) => {
   // Lets browser tests, and whoever hunts a fault, find their way about the node tree.

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { BoxLevelRow, FloorRow } from '#content/tables/floors';
+import type { BoxLevelRow, FloorRow } from '#content/tables/modes/floors';
 import { boxOf, sharesOf, yieldOf } from './floors.ts';
 
 const floor = (id: number, type: number, neighbors: number, Item = 1): FloorRow => ({

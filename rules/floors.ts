@@ -1,5 +1,5 @@
 /** What the floors of the tower make. The windows foretell it with these, and the server pays by them. */
-import type { BoxLevelRow, FloorRow } from '#content/tables/floors';
+import type { BoxLevelRow, FloorRow } from '#content/tables/modes/floors';
 
 /** In percent. */
 export interface YieldBonuses {

@@ -6,11 +6,11 @@ import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
-import { itemType, refuse, type Room, secondsADay } from './core/index.ts';
+import { type Feature, itemType, refuse, secondsADay } from './core/index.ts';
 import { link } from './core/link.ts';
 import { testNoon, TestPlayer, testServer } from './testPlayer.ts';
 import { preparedServers } from './game.ts';
-import { rooms } from './rooms.ts';
+import { features } from './features.ts';
 
 function temporaryFile(): string {
   const folder = mkdtempSync(join(tmpdir(), 'server-'));
@@ -101,7 +101,7 @@ describe('the login', () => {
 });
 
 describe('a request', () => {
-  const trader: Room = {
+  const trader: Feature = {
     handlers: {
       BuyCoin(context, { bType }) {
         context.grant([[itemType.coin, 100]]);
@@ -117,7 +117,7 @@ describe('a request', () => {
   test.each([[1, '不卖'], [2, '服务器开小差了，请稍后再试'], [3, '金币不足']])(
     'that fails half way changes and pushes nothing (%i)',
     (bType, error) => {
-      const player = loggedIn(testServer({ rooms: [link, trader] }));
+      const player = loggedIn(testServer({ features: [link, trader] }));
       player.send('BuyCoin', { bType });
       expect(player.frames).toHaveLength(1);
       expect(player.heard('None')).toEqual([{ msgId: MsgType.BuyCoin, error }]);
@@ -126,14 +126,14 @@ describe('a request', () => {
   );
 
   test('is answered before its pushes', () => {
-    const player = loggedIn(testServer({ rooms: [link, trader] }));
+    const player = loggedIn(testServer({ features: [link, trader] }));
     player.send('BuyCoin', {});
     expect(player.frames.map(({ code }) => code)).toEqual([MsgType.BuyCoin, MsgType.NewMail]);
   });
 
   test('of a feature that is not built is refused; one without a code is ignored', () => {
     const lines: string[] = [];
-    const player = loggedIn(testServer({ rooms: [link] }, lines));
+    const player = loggedIn(testServer({ features: [link] }, lines));
     expect(() => player.ask('Matching', {})).toThrow('尚未开放');
     player.send('ResolveSkin', {});
     expect([player.frames, lines]).toEqual([[], ['Ignored a request without a code']]);
@@ -210,7 +210,7 @@ describe('the calendar', () => {
   test('resets once at 0:00 in UTC+8, and knows the new week', () => {
     const resets: unknown[] = [];
     const player = loggedIn(
-      testServer({ rooms: [...rooms, { newDay: (_, passed) => void resets.push(passed) }] }),
+      testServer({ features: [...features, { newDay: (_, passed) => void resets.push(passed) }] }),
     );
     player.game.moveClock(12 * 3600 - 1);
     expect(player.heard('DailyUpdate')).toEqual([]);
@@ -241,9 +241,9 @@ describe('the calendar', () => {
 });
 
 describe('the database', () => {
-  test('keeps accounts over a restart, and gives them the slices of new rooms', () => {
+  test('keeps accounts over a restart, and gives them the slices of new features', () => {
     const database = temporaryFile();
-    const old = loggedIn(testServer({ database, rooms: [link] }));
+    const old = loggedIn(testServer({ database, features: [link] }));
     old.ask('NoviceGuide', { guideNum: 36 });
     old.game.close();
     expect(new TestPlayer(testServer({ database })).login()).toMatchObject({ guideNum: 36, level: 1 });

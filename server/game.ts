@@ -6,11 +6,11 @@ import { clockEndpoints } from './core/clockService.ts';
 import type { Context } from './core/context.ts';
 import { type AccountKey, Database } from './core/database.ts';
 import { listEndpoints } from './core/listService.ts';
-import type { Room } from './core/room.ts';
+import type { Feature } from './core/feature.ts';
 import { newestServer } from './core/servers.ts';
 import { sameAccount, Session } from './core/session.ts';
 import { World } from './core/world.ts';
-import { rooms as allRooms } from './rooms.ts';
+import { features as allFeatures } from './features.ts';
 
 export { newestServer, preparedServers } from './core/servers.ts';
 
@@ -23,7 +23,7 @@ export interface GameServerOptions {
   log?: (line: string) => void;
   signWord?: string;
   analyticsSecret?: string;
-  rooms?: readonly Room[];
+  features?: readonly Feature[];
 }
 
 /** The server's end of a connection. */
@@ -41,21 +41,26 @@ export const linePath = '/line';
 export type GameServer = ReturnType<typeof createGameServer>;
 
 export function createGameServer(options: GameServerOptions = {}) {
-  const { now = Date.now, seed = 1, log = console.log, signWord = developmentSignWord, rooms = allRooms } =
-    options;
+  const {
+    now = Date.now,
+    seed = 1,
+    log = console.log,
+    signWord = developmentSignWord,
+    features = allFeatures,
+  } = options;
   const database = new Database(options.database ?? ':memory:', log);
   const world = new World(
     database,
-    rooms,
+    features,
     new Chance(seed),
     signWord,
     options.analyticsSecret ?? developmentAnalyticsSecret,
     now,
   );
   const endpoints = new Map(
-    [listEndpoints, clockEndpoints(leap), ...rooms.map((room) => room.endpoints ?? {})].flatMap((table) =>
-      Object.entries(table)
-    ),
+    [listEndpoints, clockEndpoints(leap), ...features.map((feature) => feature.endpoints ?? {})].flatMap((
+      table,
+    ) => Object.entries(table)),
   );
   const sessions = new Set<Session>();
 
@@ -95,7 +100,7 @@ export function createGameServer(options: GameServerOptions = {}) {
 
   const serves = (method: string, path: string): boolean => endpoints.has(`${method} ${path}`);
 
-  /** The list service and the rooms' endpoints. The line is said to be at the host that `url` names. */
+  /** The list service and the features' endpoints. The line is said to be at the host that `url` names. */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
     const { host, pathname, searchParams } = new URL(url, 'http://localhost');
     const endpoint = endpoints.get(`${method} ${pathname}`);

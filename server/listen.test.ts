@@ -19,8 +19,8 @@ async function start(port = 0) {
 
 test('files are served, but none from outside their folder', async () => {
   const url = await start();
-  expect((await fetch(`${url}/room.ts`)).status).toBe(200);
-  for (const path of ['/..%2frooms.ts', '/%2e%2e/rooms.ts', '/%00', '/%zz', '/']) {
+  expect((await fetch(`${url}/feature.ts`)).status).toBe(200);
+  for (const path of ['/..%2frooms.ts', '/%2e%2e/features.ts', '/%00', '/%zz', '/']) {
     expect((await fetch(url + path)).ok).toBe(false);
   }
 });

@@ -28,7 +28,7 @@ export function testServer(options: GameServerOptions = {}, lines: string[] = []
   return createGameServer({ now: () => testNoon, log: (line) => lines.push(line), ...options });
 }
 
-/** Speaks the protocol to a server, for tests of its rooms that need no client. */
+/** Speaks the protocol to a server, for tests of its features that need no client. */
 export class TestPlayer {
   readonly connection: Connection;
   /** The frames since the last request. */

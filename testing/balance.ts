@@ -1,8 +1,8 @@
 /** Battles of the team that the stages are balanced against. The lord casts nothing in them. */
 import { zgSkill } from '#content/tables/lord/skills';
 import { recommendedPower } from '#rules/stages';
-import { diligentTeam } from '#server/generals/diligent';
-import { seatCells } from '#server/generals/seats';
+import { diligentTeam } from '#server/generals/roster/diligent';
+import { seatCells } from '#server/generals/roster/seats';
 import type { BattleOptions } from './battle.ts';
 
 /** The lord has half a level a stage, and gives a passive skill every third point from the level that teaches it. */

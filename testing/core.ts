@@ -1,4 +1,4 @@
-/** The engine and the client's core with all tables, without rooms, a line or a server. */
+/** The engine and the client's core with all tables, without features, a connection or a server. */
 import { loadDocument, loadTable } from '#core/config/load';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { session } from '#core/session';

@@ -1,4 +1,4 @@
-/** The engine alone, without rooms or a server. */
+/** The engine alone, without features or a server. */
 import { assets, bundleNames, chance, defineScene, type Host, Node, resetRun, setHost, stage } from '#engine';
 import { jsx } from '#engine/jsx-runtime';
 import { Clock } from './Clock.ts';

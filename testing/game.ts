@@ -1,5 +1,5 @@
 /** The whole client against a real server in the same process. */
-import '#client/rooms';
+import '#client/features';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { boot, type Host, stage, STEP } from '#engine';
 import type { Context } from '#server/core/context';

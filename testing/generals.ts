@@ -1,7 +1,7 @@
 /** Games in which the player has a general just so. */
 import { services } from '#core/services';
-import { addGeneral, type OwnedGeneral } from '#server/generals/roster';
-import { seat, seatCells } from '#server/generals/seats';
+import { addGeneral, type OwnedGeneral } from '#server/generals/roster/roster';
+import { seat, seatCells } from '#server/generals/roster/seats';
 import { Battle, controller } from './battle.ts';
 import { type Game, startGame } from './game.ts';
 

@@ -6,11 +6,11 @@ import {
   type DailyPopup,
   type DailyPopupName,
   dailyPopups,
+  type MainButtonName,
   mainEntries,
   type MainEntry,
-  type MainKeyName,
 } from '#core/mainEntries';
-import { mainKeyNames, mainKeys } from '#core/navigation/mainKeys';
+import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
 import { vv } from '#core/vv';
 import { perRun } from '#engine';
 import type { IconName } from '#kit';
@@ -35,14 +35,14 @@ function lend<Key, Value>(map: Map<Key, Value>, key: Key, value: Value): void {
 }
 
 /** Call these after the page has opened, and before the scene "Game" does. */
-export function standInKey(name: MainKeyName, entry: Partial<MainEntry> = {}): void {
+export function standInButton(name: MainButtonName, entry: Partial<MainEntry> = {}): void {
   lend(mainEntries, name, { name, label: '功能', icon: 'gift', open() {}, ...entry });
 }
 
 export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => lend(dailyPopups, name, popup);
 
 // dprint-ignore
-const looks: Partial<Record<MainKeyName, [string, IconName]>> = {
+const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
   btn_zt: ['征战', 'sword'], btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['马场', 'home'],
   btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
@@ -62,7 +62,7 @@ const lasting = (seconds: number) => {
   return { event: () => ({ startTime: 0, endTime: endTime ||= G.time + seconds }) };
 };
 
-const extras: Partial<Record<MainKeyName, () => Partial<MainEntry>>> = {
+const extras: Partial<Record<MainButtonName, () => Partial<MainEntry>>> = {
   btn_mxlb: () => lasting(71 * 3600),
   btn_manghe: () => ({ note: () => ({ text: '通关200关领取' }) }),
   btn_limitedTime: () => ({ bubbles: () => [{ text: '新礼包开启', every: 10 }] }),
@@ -71,11 +71,11 @@ const extras: Partial<Record<MainKeyName, () => Partial<MainEntry>>> = {
   }),
 };
 
-export function standInEveryKey(): void {
-  mainKeyNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
+export function standInEveryButton(): void {
+  mainButtonNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
     const [label, icon] = looks[name] ?? ['功能', 'gift'];
-    const event = mainKeys[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
-    standInKey(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
+    const event = mainButtons[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
+    standInButton(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
   });
 }
 

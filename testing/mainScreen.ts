@@ -1,12 +1,12 @@
-import type { MainKeyName } from '#core/mainEntries';
-import { mainKeys } from '#core/navigation/mainKeys';
+import type { MainButtonName } from '#core/mainEntries';
+import { mainButtons } from '#core/navigation/mainButtons';
 import type { Player } from './Player.ts';
 
 const handles: Record<string, string | undefined> = { fold: 'btn_retraction', events: 'btn_dropArrow' };
 
 /** Taps a feature's key on the main screen, after pulling out the tray that holds it. */
-export function tapEntry<P extends Player>(player: P, name: MainKeyName): P {
-  const handle = handles[mainKeys[name].place];
+export function tapEntry<P extends Player>(player: P, name: MainButtonName): P {
+  const handle = handles[mainButtons[name].place];
   if (handle && !player.find(name)) player.tap(handle).wait(0.3);
   return player.tap(`ViewMainButtons/${name}`);
 }

@@ -1,4 +1,4 @@
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import type { Game } from './game.ts';
 
 /** The server hears the deed, but the line breaks before its reply. Returns when the line is back. */

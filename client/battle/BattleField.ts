@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { G_onSendMessage } from '#net/G_onSendMessage';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { rearmFences } from '../units/defenders/index.ts';
 import type { Field } from '../units/field.ts';
 import { hero } from '../units/lord/hero.ts';

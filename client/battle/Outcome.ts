@@ -3,7 +3,7 @@ import { controllers } from '#core/controllers';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import type { Enemy } from '../units/unit.ts';
 import type { RunningBattle } from './RunningBattle.ts';
 import { openGameOver } from './hud/result/gameOver.ts';

@@ -6,7 +6,7 @@ import { g_audios } from '#core/resPath';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { log, type Node, timers } from '#engine';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { setZlAttSpeed } from '../units/defenders/index.ts';
 import { prefetchEffects } from '../units/effects/index.ts';
 import { BattleField } from './BattleField.ts';

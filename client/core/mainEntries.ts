@@ -1,16 +1,16 @@
 /**
  * What a feature brings to the main screen: its key, and a popup that offers itself. Where a key stands, and from
- * which stage and in which modes it is shown, is the business of `navigation/mainKeys.ts`.
+ * which stage and in which modes it is shown, is the business of `navigation/mainButtons.ts`.
  */
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
 import { G } from './G.ts';
-import { isRuleMet, type MainKeyName, mainKeys } from './navigation/mainKeys.ts';
+import { isRuleMet, type MainButtonName, mainButtons } from './navigation/mainButtons.ts';
 
-export type { MainKeyName };
+export type { MainButtonName };
 
 /** A few words that pop up beside a key now and then, until it is tapped. */
-export interface KeyBubble {
+export interface ButtonBubble {
   text: string;
   /** Seconds between two pops, and before the first. */
   every: number;
@@ -28,7 +28,7 @@ export interface ChatLine {
 
 export interface MainEntry {
   /** The name of its key's node. */
-  name: MainKeyName;
+  name: MainButtonName;
   label: string;
   icon: IconName;
   open(): void;
@@ -44,14 +44,14 @@ export interface MainEntry {
   readyAt?(): number;
   /** A short line below the key. */
   note?(): { text: string; good?: boolean } | undefined;
-  bubbles?(): readonly KeyBubble[];
+  bubbles?(): readonly ButtonBubble[];
   /** Fetches what `red` needs, as the main screen loads. */
   loadForRed?(done: () => void): void;
   /** The chat only: its newest line. */
   lastLine?(): ChatLine | undefined;
 }
 
-export const mainEntries = new Map<MainKeyName, MainEntry>();
+export const mainEntries = new Map<MainButtonName, MainEntry>();
 
 export function defineMainEntry(entry: MainEntry): MainEntry {
   mainEntries.set(entry.name, entry);
@@ -59,13 +59,13 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
 }
 
 /** False for a feature that is no event, or not part of the game. */
-export function isEventRunning(name: MainKeyName): boolean {
+export function isEventRunning(name: MainButtonName): boolean {
   const event = mainEntries.get(name)?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
 }
 
-export function isKeyAllowed(name: MainKeyName): boolean {
-  const { yieldsTo } = mainKeys[name];
+export function isButtonAllowed(name: MainButtonName): boolean {
+  const { yieldsTo } = mainButtons[name];
   return isRuleMet(name) && !(yieldsTo && isEventRunning(yieldsTo));
 }
 

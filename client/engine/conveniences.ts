@@ -3,7 +3,7 @@ import { type CueListener, type EntryListener, Puppet, type TrackEntry } from '.
 import { Label } from './text/Label.ts';
 import { Node } from './tree/Node.ts';
 import { type Picture, Sprite } from './views/Sprite.ts';
-import { Button } from './widgets/Button.ts';
+import { Clickable } from './widgets/Clickable.ts';
 import { EditBox } from './widgets/EditBox.ts';
 import { ScrollView } from './widgets/ScrollView.ts';
 import { Gauge } from './widgets/Slider.ts';
@@ -50,7 +50,7 @@ const conveniences: Conveniences & ThisType<Node> = {
     );
   },
   setInteractable(interactable) {
-    this.require(Button).interactable = interactable;
+    this.require(Clickable).interactable = interactable;
   },
   setGray(gray) {
     this.gray = gray;

@@ -45,7 +45,7 @@ export * from './puppet/Puppet.ts';
 export type { Clip, PuppetData } from './puppet/format.ts';
 
 // Widgets
-export * from './widgets/Button.ts';
+export * from './widgets/Clickable.ts';
 export * from './widgets/EditBox.ts';
 export * from './widgets/Slider.ts';
 export * from './widgets/Layout.ts';

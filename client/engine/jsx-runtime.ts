@@ -4,7 +4,7 @@ import { Label, type TextStyle } from './text/Label.ts';
 import type { Component } from './tree/Component.ts';
 import { Node } from './tree/Node.ts';
 import { type Fill, type Picture, type Sizing, Sprite } from './views/Sprite.ts';
-import { Button, InputBlocker } from './widgets/Button.ts';
+import { Clickable, InputBlocker } from './widgets/Clickable.ts';
 import { Layout, type LayoutOptions } from './widgets/Layout.ts';
 import { type Axis, ScrollView } from './widgets/ScrollView.ts';
 import { ALL_EDGES, type Edges, Stretch } from './widgets/Stretch.ts';
@@ -103,7 +103,7 @@ function make(props: NodeProps, own?: Component): Node {
   addChildren(node, props.children);
   if (own) node.addComponent(own);
   if (stretch) node.addComponent(new Stretch(stretch === true ? ALL_EDGES : stretch));
-  if (button) node.addComponent(new Button(button === true ? undefined : button));
+  if (button) node.addComponent(new Clickable(button === true ? undefined : button));
   if (blocks) node.addComponent(new InputBlocker());
   if (use) { for (const component of [use].flat()) node.addComponent(component); }
   return node;

@@ -10,7 +10,7 @@ import {
   type ReplyOf,
 } from '#protocol/calls';
 import { decodeJson, isJsonCode } from '#protocol/frame';
-import { line } from './line.ts';
+import { line } from './connection.ts';
 
 /** These have no reply event: they are announced with their bytes, for `sendRequest`. */
 const genericReplies = [

@@ -6,7 +6,7 @@ import type { Draft } from '#protocol/schema';
 import { MalformedError } from '#protocol/wire';
 import { G_httpMsg } from './G_httpMsg.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { type Failure, line, type Waiter } from './line.ts';
+import { type Failure, line, type Waiter } from './connection.ts';
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 

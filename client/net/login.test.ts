@@ -6,7 +6,7 @@ import { decodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { Game, type GameOptions, startGame } from '#testing';
 import { hostGlue } from './hostGlue.ts';
-import { line } from './line.ts';
+import { line } from './connection.ts';
 import { GetToken } from './login.ts';
 
 afterEach(() => void vi.restoreAllMocks());

@@ -11,7 +11,7 @@ import type { ReplyLogin } from '#protocol/messages/login';
 import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
-import { type Failure, line } from './line.ts';
+import { type Failure, line } from './connection.ts';
 import { request } from './request.ts';
 import { autoLoginId } from './settings.ts';
 

@@ -9,7 +9,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/awards';
 import { type Game, startGame } from '#testing';
-import { line } from './line.ts';
+import { line } from './connection.ts';
 
 const LONGEST_STAGE = 240;
 

@@ -1,12 +1,12 @@
 import { definePrefab, type Node, tween } from '#engine';
-import { Board, Column, Dialog, type FrameProps, Icon, Key, Keys, Line, Prose, Veil } from '#kit';
+import { Board, Button, Buttons, Column, Dialog, type FrameProps, Icon, Line, Prose, Veil } from '#kit';
 
 const Farewell = ({ text, ...frame }: FrameProps & { text: string }) => (
   <Dialog titleName="title" close={false} gap="large" {...frame}>
     <Prose name="lb" size="label" tone="ink" align="center">{text}</Prose>
-    <Keys>
-      <Key name="btn_back">确认</Key>
-    </Keys>
+    <Buttons>
+      <Button name="btn_back">确认</Button>
+    </Buttons>
   </Dialog>
 );
 

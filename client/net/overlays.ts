@@ -3,7 +3,7 @@ import { Component, type Node, type NodesOf, stage } from '#engine';
 import { controllers } from '#core/controllers';
 import { setClickEvent } from '#core/display/clicks';
 import { hostGlue } from './hostGlue.ts';
-import { line } from './line.ts';
+import { line } from './connection.ts';
 import { crowdedPrefab, loadagainPrefab } from './overlays.prefab.tsx';
 
 export const MOST_RECONNECTS = 10;

@@ -2,7 +2,7 @@ import { type Call, codeOf, encodeRequest, type ReplyOf, type RequestOf } from '
 import type { Draft } from '#protocol/schema';
 import { signResult } from '#protocol/signature';
 import { g_WebSocket } from './g_WebSocket.ts';
-import type { Failure } from './line.ts';
+import type { Failure } from './connection.ts';
 import { signWord } from './settings.ts';
 
 export type { Failure };

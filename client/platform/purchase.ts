@@ -5,7 +5,7 @@ import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { serverList } from '#net/Data_Server';
 import { isNative } from '#net/hostGlue';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import type { RequestOf } from '#protocol/calls';
 import { goodsTypes } from '#rules/goods';
 import { current } from './Build.ts';

@@ -1,7 +1,7 @@
 import type { AwardPair } from '#rules/items';
 import type { LimitedOfferRow } from './modes.ts';
 import { noRows, numbered, type RankReward } from './rows.ts';
-import type { StarSoulBonus } from './starSouls.ts';
+import type { StarSoulBonus } from './generals/starSouls.ts';
 
 export interface AllianceBossRow {
   id: number;

@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import type { DailyPackRow } from './recruiting.ts';
+import type { DailyPackRow } from './generals/recruit.ts';
 import { noRows, type Places, type Priced } from './rows.ts';
 
 // The timed events share their tasks, packs, shops and rank rewards; `type` says which event a row belongs to.

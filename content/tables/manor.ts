@@ -1,6 +1,6 @@
 import type { AwardPair } from '#rules/items';
 import { noRows } from './rows.ts';
-import type { TaskRow } from './tasks.ts';
+import type { TaskRow } from './shop/tasks.ts';
 
 export interface FishRow {
   id: number;

@@ -4,11 +4,11 @@ import { bool, int, list, map, message, optional, text, type Value } from '../sc
 import { LeagueData, ThreeKingdomsData } from './alliance.ts';
 import { ArrayList, CommonData, HorseData, Knapsack, StarSoulData, Weaponry } from './common.ts';
 import { JinLong, YaoJiJourney, YaoJiRich, YaoJiTreasure } from './events.ts';
-import { CzData } from './floors.ts';
-import { FriendData } from './friends.ts';
-import { CurSZData, GeneralData, RecruitScore, StarSoulShopSlot } from './generals.ts';
-import { SaddleHorseData, ZgData } from './lord.ts';
-import { MailData, NoticeData } from './mail.ts';
+import { CzData } from './modes/floors.ts';
+import { FriendData } from './alliance/friends.ts';
+import { CurSZData, GeneralData, RecruitScore, StarSoulShopSlot } from './generals/roster.ts';
+import { SaddleHorseData, ZgData } from './lord/profile.ts';
+import { MailData, NoticeData } from './alliance/mail.ts';
 import { ReplyGetCavernData, StarData, WorldBossData } from './modes.ts';
 import { MoreServerPkData } from './pvp.ts';
 import {
@@ -22,7 +22,7 @@ import {
   SignData,
   WelfareData,
 } from './shop.ts';
-import { ReplyGetCurTaskData, TaskData } from './tasks.ts';
+import { ReplyGetCurTaskData, TaskData } from './shop/tasks.ts';
 
 export const ApplyLogin = message({
   token: text,

@@ -1,6 +1,6 @@
 /** The challenge modes: bosses, the trial tower, caverns, the world boss and the demon-chicken road. */
 import { bool, int, json, list, map, message, optional, text, type Value } from '../schema.ts';
-import { SpawnEntry } from './battle.ts';
+import { SpawnEntry } from './battle/stages.ts';
 import { ArrayList, CommonAward, CommonData } from './common.ts';
 
 /** Handbook stars, video packs, and the progress of the trial tower (`sl`) and the three caverns (`yg`). */

@@ -1,7 +1,7 @@
-import { type Room, zeros } from '../core/index.ts';
+import { type Feature, zeros } from '../core/index.ts';
 
 /** A player who has joined no alliance and no camp. */
-export const alliance: Room = {
+export const alliance: Feature = {
   login: (context) => ({
     leagueData: {
       ...context.counters('leagueCoin'),

@@ -1,7 +1,7 @@
 /** The main stages: tried, won and claimed in order. */
 import type { CommonAward } from '#protocol/messages/common';
 import { hasBox } from '#rules/stages';
-import { type Context, refuse, type Room } from '../core/index.ts';
+import { type Context, type Feature, refuse } from '../core/index.ts';
 import { rewardOf, stageConfig } from './stages/index.ts';
 
 declare module '../core/account.ts' {
@@ -40,7 +40,7 @@ function openBox(context: Context, stage: number): CommonAward {
   return context.grant(rewardOf(stage));
 }
 
-export const battle: Room = {
+export const battle: Feature = {
   start: () => ({ battle: { tried: 0, box: 0, highestHit: { harmType: 0, harmIndex: 0, value: 0 } } }),
 
   handlers: {

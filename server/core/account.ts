@@ -1,6 +1,6 @@
 /**
- * One player on one server, stored as a JSON document. Each room adds its slice by declaration merging:
- * `declare module '../core/account.ts' { interface Account { mail: { list: MailData[] } } }`.
+ * One player on one server, stored as a JSON document. Each feature adds its slice by declaration merging:
+ * `declare module './account.ts' { interface Account { mail: { list: MailData[] } } }`.
  */
 export interface Account {
   id: number;
@@ -33,7 +33,7 @@ export interface Account {
   actions: Partial<Record<Action, number>>;
 }
 
-/** What tasks and achievements count. A room adds its own by declaration merging. */
+/** What tasks and achievements count. A feature adds its own by declaration merging. */
 export interface Actions {
   /** Once a calendar day. */
   login: true;

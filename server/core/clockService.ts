@@ -1,7 +1,7 @@
 /** Lets a person try tomorrow today: `npm run clock` speaks to this. */
 import { secondsADay } from './calendar.ts';
 import type { AccountKey } from './database.ts';
-import type { Endpoint } from './room.ts';
+import type { Endpoint } from './feature.ts';
 import { serverOf } from './servers.ts';
 
 const units: Record<string, number> = { s: 1, m: 60, h: 3600, d: secondsADay, w: 7 * secondsADay };

@@ -32,7 +32,7 @@ export interface Letter {
   items?: Items;
 }
 
-/** The part of a room that serves the other rooms, through the context. */
+/** The part of a feature that serves the other features, through the context. */
 export interface Provider {
   /** Hears every `bump`. */
   onAction?(context: Context, action: Action, times: number): void;
@@ -45,12 +45,12 @@ export interface Provider {
 
 export interface Surroundings {
   readonly database: Database;
-  readonly rooms: readonly Provider[];
+  readonly features: readonly Provider[];
   readonly chance: Chance;
   readonly signWord: string;
 }
 
-/** One account during one transaction, with what every room needs to change it. */
+/** One account during one transaction, with what every feature needs to change it. */
 export class Context {
   /** Frames that go out after the reply. */
   readonly pushes: Uint8Array[] = [];
@@ -72,13 +72,13 @@ export class Context {
     return this.surroundings.chance;
   }
 
-  /** For a room's own tables; what it writes belongs to the transaction. */
+  /** For a feature's own tables; what it writes belongs to the transaction. */
   get database(): Database {
     return this.surroundings.database;
   }
 
   sellerOf(goodsType: number): Seller | undefined {
-    return this.surroundings.rooms.find((room) => room.sells?.[goodsType])?.sells?.[goodsType];
+    return this.surroundings.features.find((feature) => feature.sells?.[goodsType])?.sells?.[goodsType];
   }
 
   /** How many of a counted item the player holds. */
@@ -93,7 +93,7 @@ export class Context {
 
   /** Gives items of any kind, and returns the award for the reply. */
   grant(items: Items): CommonAward {
-    const kinds = this.surroundings.rooms.flatMap((room) => room.itemKinds ?? []);
+    const kinds = this.surroundings.features.flatMap((feature) => feature.itemKinds ?? []);
     const award: CommonAward = {};
     for (const [type, count] of totals(items)) {
       const kind = kinds.find((candidate) => candidate.matches(type));
@@ -118,7 +118,7 @@ export class Context {
   bump(action: Action, times = 1): void {
     if (times <= 0) return;
     this.account.actions[action] = (this.account.actions[action] ?? 0) + times;
-    for (const room of this.surroundings.rooms) room.onAction?.(this, action, times);
+    for (const feature of this.surroundings.features) feature.onAction?.(this, action, times);
   }
 
   push<A extends Answer>(answer: A, body: ReplyOf<A>): void {
@@ -126,7 +126,7 @@ export class Context {
   }
 
   sendMail(letter: Letter): void {
-    for (const room of this.surroundings.rooms) room.onMail?.(this, letter);
+    for (const feature of this.surroundings.features) feature.onMail?.(this, letter);
   }
 
   /** Refuses the request unless `check` is the result signature of these numbers. */

@@ -120,7 +120,7 @@ export class Database {
     return this.countAccounts(serverIndex) + this.countErased(serverIndex) + 1;
   }
 
-  /** These three serve the tables that rooms keep for themselves. */
+  /** These three serve the tables that features keep for themselves. */
   makeTables(sql: string): void {
     this.sqlite.exec(sql);
   }

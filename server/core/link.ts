@@ -1,8 +1,8 @@
-/** The room of what no feature owns: identity, counters, the tutorial step. */
+/** Handles what no feature owns: identity, counters, the tutorial step. */
 import { itemType } from './awards.ts';
 import type { Context } from './context.ts';
 import { refuse } from './refusal.ts';
-import type { Room } from './room.ts';
+import type { Feature } from './feature.ts';
 
 const tutorialEnd = 405;
 
@@ -21,7 +21,7 @@ const purse = (context: Context) =>
     'adamaCoin',
   );
 
-export const link: Room = {
+export const link: Feature = {
   prepare(context, stage) {
     if (stage > 0) context.account.guideNum = tutorialEnd;
     const { coin, yxCoin, jjCoin, zbCoin, ztCoin, mcCoin, zmCoin } = itemType;

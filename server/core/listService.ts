@@ -1,6 +1,6 @@
 /** The server-list service: which servers there are, and where each one listens. */
 import { newestServer, noticeOf, regions, serverOf, type ServerRow, servers } from './servers.ts';
-import type { Endpoint } from './room.ts';
+import type { Endpoint } from './feature.ts';
 import type { World } from './world.ts';
 
 interface ListReply {

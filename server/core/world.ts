@@ -6,7 +6,7 @@ import { type Account, fillMissing } from './account.ts';
 import { Calendar, dayOf, startOfDay, weekOf } from './calendar.ts';
 import { Context, type Surroundings } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
-import type { Handler, Handlers, Room } from './room.ts';
+import type { Feature, Handler, Handlers } from './feature.ts';
 import { serverOf, type ServerRow } from './servers.ts';
 import { Tokens } from './tokens.ts';
 
@@ -15,7 +15,7 @@ export interface Outcome<T> {
   pushes: Uint8Array[];
 }
 
-/** All accounts of all servers, with the clock and the rooms that work on them. It knows no connections. */
+/** All accounts of all servers, with the clock and the features that work on them. It knows no connections. */
 export class World implements Surroundings {
   readonly tokens: Tokens;
   private readonly handlers: Handlers = {};
@@ -24,7 +24,7 @@ export class World implements Surroundings {
 
   constructor(
     readonly database: Database,
-    readonly rooms: readonly Room[],
+    readonly features: readonly Feature[],
     readonly chance: Chance,
     readonly signWord: string,
     readonly analyticsSecret: string,
@@ -33,10 +33,10 @@ export class World implements Surroundings {
     this.clockOffset = Number(database.fact('clockOffset', '0'));
     this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));
-    for (const { handlers = {}, tables } of rooms) {
+    for (const { handlers = {}, tables } of features) {
       if (tables) database.makeTables(tables);
       const taken = Object.keys(handlers).find((call) => call in this.handlers);
-      if (taken) throw new Error(`Two rooms handle ${taken}`);
+      if (taken) throw new Error(`Two features handle ${taken}`);
       Object.assign(this.handlers, handlers);
     }
   }
@@ -69,7 +69,7 @@ export class World implements Surroundings {
       if (this.sumPower(context.account)) {
         context.push('PowerChange', { power: context.account.power, zgPower: context.account.zgPower });
       }
-      for (const room of this.rooms) room.settle?.(context);
+      for (const feature of this.features) feature.settle?.(context);
       if (context.erased) this.database.erase(key);
       else this.database.save(context.account);
       return { result, pushes: context.pushes };
@@ -78,12 +78,12 @@ export class World implements Surroundings {
 
   loginRecord(context: Context): ReplyLogin {
     this.sumPower(context.account);
-    return ReplyLogin.create(this.gather((room) => room.login?.(context)));
+    return ReplyLogin.create(this.gather((feature) => feature.login?.(context)));
   }
 
   dailyRecord(context: Context): PushDailyUpdate {
     return PushDailyUpdate.create({
-      ...this.gather((room) => room.dailyPush?.(context)),
+      ...this.gather((feature) => feature.dailyPush?.(context)),
       timeNow: context.now,
     });
   }
@@ -93,21 +93,21 @@ export class World implements Surroundings {
     if (!server) throw new RangeError(`There is no server ${key.serverIndex}`);
     const stored = this.database.account(key);
     const account = stored ?? this.blankAccount(key, server);
-    for (const room of this.rooms) fillMissing(account, room.start?.() ?? {});
+    for (const feature of this.features) fillMissing(account, feature.start?.() ?? {});
     const context = new Context(
       this,
       account,
       new Calendar(this.now + account.clockOffset, this.openingTime(server)),
     );
     if (!stored) {
-      for (const room of this.rooms) room.prepare?.(context, server.stage);
+      for (const feature of this.features) feature.prepare?.(context, server.stage);
       this.sumPower(account);
       context.pushes.length = 0;
     }
     return context;
   }
 
-  /** The rooms' slices are still missing. */
+  /** The features' slices are still missing. */
   private blankAccount({ login, serverIndex }: AccountKey, server: ServerRow): Account {
     const blank: Partial<Account> = {
       id: this.database.nextId(serverIndex),
@@ -136,23 +136,23 @@ export class World implements Surroundings {
     if (day <= account.day) return;
     const passed = { days: day - account.day, newWeek: weekOf(day) > weekOf(account.day) };
     account.day = day;
-    for (const room of this.rooms) room.newDay?.(context, passed);
+    for (const feature of this.features) feature.newDay?.(context, passed);
     context.push('DailyUpdate', this.dailyRecord(context));
   }
 
   /** Tells whether it changed. */
   private sumPower(account: Account): boolean {
     const sum = (share: 'power' | 'lordPower') =>
-      Math.floor(this.rooms.reduce((total, room) => total + (room[share]?.(account) ?? 0), 0));
+      Math.floor(this.features.reduce((total, feature) => total + (feature[share]?.(account) ?? 0), 0));
     const { power, zgPower } = account;
     account.power = sum('power');
     account.zgPower = sum('lordPower');
     return account.power !== power || account.zgPower !== zgPower;
   }
 
-  private gather(partOf: (room: Room) => object | undefined): object {
+  private gather(partOf: (feature: Feature) => object | undefined): object {
     const whole = {};
-    for (const room of this.rooms) fillMissing(whole, structuredClone(partOf(room) ?? {}));
+    for (const feature of this.features) fillMissing(whole, structuredClone(partOf(feature) ?? {}));
     return whole;
   }
 }

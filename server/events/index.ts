@@ -1,11 +1,11 @@
 import * as messages from '#protocol/messages/events';
-import { itemType, type Room, zeros } from '../core/index.ts';
+import { type Feature, itemType, zeros } from '../core/index.ts';
 
 const pickaxes = [itemType.tiePickaxe, itemType.yinPickaxe, itemType.jinPickaxe];
 const baits = [itemType.noviceBait, itemType.normalBait, itemType.topBait];
 
 /** No timed event is running: their windows start and end at 0, and only their currencies are kept. */
-export const events: Room = {
+export const events: Feature = {
   login: (context) => ({
     yaoJiTreasure: context.counters('treasureCoin'),
     jinLong: { ...context.counters('longZhu', 'firecrackers'), opened: zeros(15) },

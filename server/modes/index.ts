@@ -1,5 +1,5 @@
 import { CampGates, DragonTreasure } from '#protocol/messages/modes';
-import { itemType, type Room } from '../core/index.ts';
+import { type Feature, itemType } from '../core/index.ts';
 
 const [firstOpen, oneTryEach] = [[1, 0, 0], [1, 1, 1]];
 const tries = {
@@ -13,7 +13,7 @@ const tries = {
 };
 
 /** The challenge modes, as they stand before the first try. */
-export const modes: Room = {
+export const modes: Feature = {
   login: (context) => ({
     starData: { slID: 1, ...tries },
     worldBossData: { ...context.counters('animalEssenceCoin'), bossPassAward: [{ value: [] }] },

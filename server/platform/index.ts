@@ -1,4 +1,4 @@
-import { type Context, isDevelopmentLogin, type Room } from '../core/index.ts';
+import { type Context, type Feature, isDevelopmentLogin } from '../core/index.ts';
 import { analyticsEndpoints, reportTable } from './analytics.ts';
 import { orderTable } from './orderBook.ts';
 import { orderEndpoints, orderHandlers } from './orders.ts';
@@ -36,7 +36,7 @@ function countVideo(context: Context): void {
 }
 
 /** Orders, videos, shares and analytics. */
-export const platform: Room = {
+export const platform: Feature = {
   start: () => ({ platform: { skipPay: true, jumpAdNum: 0, videoCount: 0 } }),
   prepare({ account }) {
     account.platform.skipPay = isDevelopmentLogin(account.login);

@@ -2,10 +2,10 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
-import { itemType, refuse, type Room } from '../core/index.ts';
+import { type Feature, itemType, refuse } from '../core/index.ts';
 import { TestPlayer, testServer } from '../testPlayer.ts';
 import type { GameServer } from '../game.ts';
-import { rooms } from '../rooms.ts';
+import { features } from '../features.ts';
 
 function enter(game = testServer(), { skipPay = true, login = '1' } = {}): TestPlayer {
   game.edit(({ account }) => account.platform.skipPay = skipPay, { login });
@@ -53,7 +53,7 @@ test('only its own payer gets an order, and only after the host has told of the 
 });
 
 test('goods that sold out during the payment come back as vouchers', () => {
-  const stall: Room = {
+  const stall: Feature = {
     sells: {
       99: {
         offer: (context) => context.count(itemType.ropeNum) ? refuse('已售完') : { price: 300, name: '绳子' },
@@ -61,7 +61,7 @@ test('goods that sold out during the payment come back as vouchers', () => {
       },
     },
   };
-  const player = enter(testServer({ rooms: [...rooms, stall] }));
+  const player = enter(testServer({ features: [...features, stall] }));
   const receipts = [order(player, 99), order(player, 99)].map((billNo) =>
     player.ask('FinishOrder', { billNo })
   );

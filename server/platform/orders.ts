@@ -1,4 +1,4 @@
-/** Prices, confirms and grants every purchase. What is sold, and for how much, the rooms' `Seller`s say. */
+/** Prices, confirms and grants every purchase. What is sold, and for how much, the features' `Seller`s say. */
 import { MsgType } from '#protocol/MsgType';
 import { Receipt, ReplyCreateOrder, ReplyFinishOrder } from '#protocol/messages/pay';
 import { goodsTypes } from '#rules/goods';

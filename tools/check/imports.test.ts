@@ -8,8 +8,9 @@ const aliases = {
 };
 const others = [
   'client/core/G.ts',
-  'client/net/line.ts',
-  'client/bag/a.ts',
+  'client/net/connection.ts',
+  'client/alliance/chat/a.ts',
+  'client/shared/ranks/a.ts',
   'client/units/a.ts',
   'content/rows.ts',
 ];
@@ -21,12 +22,14 @@ const faultsOf = (sources: Record<string, string>) =>
   ]));
 
 test.each([
-  ['client/mail/a.ts', "import { G } from '#core/G';", true],
+  ['client/alliance/mail/a.ts', "import { G } from '#core/G';", true],
   ['client/battle/a.ts', "import '../units/a.ts';", true],
-  ['client/mail/a.ts', "import type { Row } from '#content/rows';", true],
-  ['client/mail/a.ts', "import { rows } from '#content/rows';", false],
-  ['client/mail/a.ts', "import {\n  a,\n  b,\n} from '../bag/a.ts';", false],
-  ['client/core/a.ts', "import type { Line } from '#net/line';", false],
+  ['client/alliance/mail/a.ts', "import type { Row } from '#content/rows';", true],
+  ['client/alliance/mail/a.ts', "import { rows } from '#content/rows';", false],
+  ['client/alliance/mail/a.ts', "import {\n  a,\n  b,\n} from '../chat/a.ts';", false],
+  ['client/core/a.ts', "import type { Line } from '#net/connection';", false],
+  ['client/alliance/mail/a.ts', "import '../../shared/ranks/a.ts';", true],
+  ['client/net/a.ts', "import '../shared/ranks/a.ts';", false],
   ['client/core/a.ts', "export * from 'pixi.js';", false],
   ['server/mail/a.ts', "import { G } from '#core/G';", false],
 ])('%s: %s is allowed: %s', (file, source, allowed) => {

@@ -19,22 +19,33 @@ export function importsOf(file: string, source: string, aliases: Record<string, 
 }
 
 /** Each may import itself and those before it. */
-const layers = ['rules', 'protocol', 'client/engine', 'client/core', 'client/net', 'client/platform'];
+const layers = [
+  'rules',
+  'protocol',
+  'client/engine',
+  'client/core',
+  'client/net',
+  'client/platform',
+  'client/shared',
+];
 const shared = ['rules', 'protocol'];
 
 /** Tests, tools and the client's two entry files see everything. */
 const seesAll = (file: string) =>
   /\.(test|gallery|bench)\.tsx?$|^(testing|tools)\/|^client\/[^/]+$/.test(file);
 
+/** The layer or feature to which a file belongs. The battle and its units are one feature; the others lie in groups. */
 function areaOf(file: string): string {
-  const [top, second] = file.split('/');
-  return top !== 'client' ? top : `client/${second === 'units' ? 'battle' : second}`;
+  const [top, group, feature] = file.split('/');
+  if (top !== 'client') return top;
+  if (group === 'battle' || group === 'units') return 'client/battle';
+  return layers.includes(`client/${group}`) ? `client/${group}` : `client/${group}/${feature}`;
 }
 
 function mayImport(file: string, { target, typesOnly }: Import): boolean {
   const from = areaOf(file), to = areaOf(target);
   if (from === 'server' && to === 'server') {
-    // The server's rooms may ask one another, since one request often touches several; its core knows none.
+    // The server's features may ask one another, since one request often touches several; its core knows none.
     return !file.startsWith('server/core/') || target.startsWith('server/core/');
   }
   if (from === to) return true;

@@ -1,7 +1,7 @@
 /** What a careful eye would find wrong with the front-most window. */
 import {
-  Button,
   centreOf,
+  Clickable,
   Label,
   type Node,
   overlapOf,
@@ -69,7 +69,7 @@ function isCoveredBetween(lower: Node, upper: Node, place: Rect): boolean {
   const shared = lineageOf(lower);
   const hides = (node: Node) =>
     takesTouches(node)
-      ? !node.getComponent(Button)
+      ? !node.getComponent(Clickable)
       : node.floating && node.clips && node.view instanceof Sprite;
   return lineageOf(upper).some((node) =>
     !shared.includes(node) && hides(node) && isWithin(place, node.getWorldBox())
@@ -77,7 +77,7 @@ function isCoveredBetween(lower: Node, upper: Node, place: Rect): boolean {
 }
 
 function controlProblems(nodes: Node[]): string[] {
-  return nodes.filter((node) => node.getComponent(Button) && !isVeil(node)).flatMap((node) => {
+  return nodes.filter((node) => node.getComponent(Clickable) && !isVeil(node)).flatMap((node) => {
     const box = node.getWorldBox(), masks = masksOf(node);
     if (!area(box)) return `the control ${pathOf(node)} has no size`;
     if (!masks.every((mask) => isWithin(box, mask))) return [];

@@ -4,7 +4,7 @@ import { g_loadPrefab } from '#core/resPath';
 import { hasPopup } from '#core/screens/popups';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
-import { Button, Component, type Node, type NodesOf, Puppet } from '#engine';
+import { Clickable, Component, type Node, type NodesOf, Puppet } from '#engine';
 import { playStanding } from '../../units/effects/index.ts';
 import type { Field } from '../../units/field.ts';
 import { cellX, cellY } from '../../units/geometry.ts';
@@ -128,7 +128,7 @@ export class road extends Component implements Cell {
 
   showSZWJ(general: General | undefined): void {
     this._wjObj = general;
-    this.nodes.icon5.require(Button).enabled = !general;
+    this.nodes.icon5.require(Clickable).enabled = !general;
     this.nodes.seatFrame.setSpriteFrame('textrue/pzk', `r${general?._curHero.quality ?? 0}`);
     for (const seat of this.field._ztArr) seat.getSz();
   }

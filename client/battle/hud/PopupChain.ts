@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { type DailyPopupName, dailyPopups, mainEntries } from '#core/mainEntries';
-import { isNewcomer } from '#core/navigation/mainKeys';
+import { isNewcomer } from '#core/navigation/mainButtons';
 import { type Condition, unmetPart } from '#core/navigation/unlocks';
 import { X } from '#core/X';
 

@@ -5,11 +5,11 @@ import {
   Avatar,
   backing,
   Bar,
+  Button,
   Centre,
   Column,
   Currency,
   Icon,
-  Key,
   Line,
   Note,
   RedDot,
@@ -42,8 +42,8 @@ const TopBar = () => (
   </node>
 );
 
-function StartKey() {
-  const key = <Key name="btn_levelStart" size="large" x={FLANK.x} y={FLANK.y} width={272} height={120} />;
+function StartButton() {
+  const key = <Button name="btn_levelStart" size="large" x={FLANK.x} y={FLANK.y} width={272} height={120} />;
   key.addChild(
     <Centre gap="hair" y={22}>
       <Icon of="sword" size={52} />
@@ -97,9 +97,9 @@ export const mainScreenPrefab = new Prefab(names, () => (
       <Note name="kangbao" tone="cream" align="center" />
       <Note name="subAttack" tone="cream" align="center" />
     </Column>
-    <StartKey />
+    <StartButton />
     <StageBoard />
-    <Key name="btn_tuichu" colour="red" {...FLANK} x={-FLANK.x} active={false}>退出</Key>
+    <Button name="btn_tuichu" colour="red" {...FLANK} x={-FLANK.x} active={false}>退出</Button>
     <TaskBoard {...FLANK} x={-FLANK.x} />
     <node name="panel_button" {...VIEW} />
   </node>

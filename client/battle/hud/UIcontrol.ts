@@ -4,7 +4,7 @@ import { controllers, type MainScreen } from '#core/controllers';
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { isKeyAllowed, mainEntries } from '#core/mainEntries';
+import { isButtonAllowed, mainEntries } from '#core/mainEntries';
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
@@ -15,7 +15,7 @@ import type { game } from '../game.ts';
 import { tryChapter } from '../modes/stage.ts';
 import { Tutorial } from '../tutorial/Tutorial.ts';
 import { BossBars } from './BossBars.tsx';
-import { View_MainButtons } from './keys/View_MainButtons.ts';
+import { View_MainButtons } from './buttons/View_MainButtons.ts';
 import { modeLayouts } from './modeLayouts.ts';
 import { Notices } from './Notices.tsx';
 import { PopupChain } from './PopupChain.ts';
@@ -162,7 +162,7 @@ export class UIcontrol extends Component implements MainScreen {
     }
     nodes.bobao.y = nodes.top.active ? 712 : 682;
     this.taskBar.allow(shows.includes('btnxsTask'));
-    this.showStartKey(battle.mode === GameMode.idle);
+    this.showStartButton(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;
     nodes.stageName.setString(title?.(battle) ?? '');
     nodes.advance.setProgress(0);
@@ -182,7 +182,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.setTc();
   }
 
-  private showStartKey(shown: boolean): void {
+  private showStartButton(shown: boolean): void {
     const { btn_levelStart, nextStage } = this.nodes;
     btn_levelStart.active = shown;
     btn_levelStart.stopAllActions();
@@ -202,7 +202,7 @@ export class UIcontrol extends Component implements MainScreen {
   updataRed(): void {
     const { btn_add, getcion, btn_addyx } = this.nodes;
     const goldExchange = mainEntries.get('btn_add');
-    btn_add.active = goldExchange !== undefined && isKeyAllowed('btn_add');
+    btn_add.active = goldExchange !== undefined && isButtonAllowed('btn_add');
     getcion.active = btn_add.active && (goldExchange?.red?.() ?? false);
     btn_addyx.active = mainEntries.has('btn_shops') && !!g_DataMgr.pinfo.offBuy;
     this.slots.node.active = g_DataMgr.pinfo.guideNum > STEP_OF_SKILLS;

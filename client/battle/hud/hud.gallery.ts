@@ -5,10 +5,10 @@ import {
   fightAllianceBoss,
   fightChallenge,
   fightWar,
-  standInEveryKey,
+  standInEveryButton,
 } from '#testing/laterFeatures';
 
-function withEveryKey(gkNum: number): Game {
+function withEveryButton(gkNum: number): Game {
   const game = openGame({
     account: 'stage60',
     prepare(context) {
@@ -16,14 +16,14 @@ function withEveryKey(gkNum: number): Game {
       context.grant([[1, 346e6], [2, 128600]]);
     },
   });
-  standInEveryKey();
+  standInEveryButton();
   game.enter();
   g_DataMgr.setPinfoTo({ power: 1234567890 });
   return game;
 }
 
 function stageEnds(stage: number, win: boolean): Game {
-  const game = withEveryKey(stage - 1).tap('btn_levelStart').wait(6);
+  const game = withEveryButton(stage - 1).tap('btn_levelStart').wait(6);
   controller().setGameOver(win);
   return game.wait(0.6);
 }
@@ -47,9 +47,9 @@ export const gallery: Gallery = {
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
   'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),
   'hud-task-reward': () => startGame({ account: 'stage60' }).tap('xsTask'),
-  'hud-all': () => withEveryKey(199),
-  'hud-all-tray': () => withEveryKey(199).tap('btn_retraction'),
-  'hud-all-events': () => withEveryKey(199).tap('btn_dropArrow'),
+  'hud-all': () => withEveryButton(199),
+  'hud-all-tray': () => withEveryButton(199).tap('btn_retraction'),
+  'hud-all-events': () => withEveryButton(199).tap('btn_dropArrow'),
   'hud-shared-boss': () => inMode(() => fightAllianceBoss(345e6)),
   'hud-war': () => inMode(fightWar),
   'hud-trial': () => inChallenge('trial'),

@@ -3,13 +3,13 @@ import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import type { DailyPopupName, MainKeyName } from '#core/mainEntries';
+import type { DailyPopupName, MainButtonName } from '#core/mainEntries';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { Sprite } from '#engine';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
-import { fightAllianceBoss, standInKey, standInPopup } from '#testing/laterFeatures';
-import { chatMarkup } from './keys/View_MainButtons.ts';
+import { fightAllianceBoss, standInButton, standInPopup } from '#testing/laterFeatures';
+import { chatMarkup } from './buttons/View_MainButtons.ts';
 
 function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): Game {
   const game = openGame({ account: 'stage60', prepare: ({ account }) => account.gkNum = gkNum, ...options });
@@ -22,7 +22,7 @@ const isShown = (name: string) => controllers.g_UIControl?.getNodeByName(name)?.
 describe('the keys', () => {
   test('follow progress, mode and host', () => {
     const { stage, trial, war, campGate } = GameMode;
-    const cases: [key: MainKeyName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [
+    const cases: [key: MainButtonName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [
       ['btn_zm', 1, 2, stage, true],
       ['btn_zm', 0, 2, stage, false],
       ['btn_taskjump', 2, 14, stage, true],
@@ -35,7 +35,7 @@ describe('the keys', () => {
       ['btn_sevenDay', 18, 40, war, false],
       ['btn_gm', 60, 40, stage, false],
     ];
-    gameWith(() => cases.forEach(([key]) => standInKey(key)));
+    gameWith(() => cases.forEach(([key]) => standInButton(key)));
     for (const [key, gkNum, guideNum, mode, shown] of cases) {
       g_DataMgr.setPinfoTo({ gkNum, guideNum });
       vv.gameMgr.setGameModel(mode);
@@ -48,7 +48,7 @@ describe('the keys', () => {
 
   test('one that is locked says what opens it', () => {
     let opened = 0;
-    const game = gameWith(() => standInKey('btn_zt', { open: () => opened++ }), 29);
+    const game = gameWith(() => standInButton('btn_zt', { open: () => opened++ }), 29);
     expect([tapEntry(game, 'btn_zt').sees('通关30关解锁'), opened]).toEqual([true, 0]);
     g_DataMgr.setPinfoTo({ gkNum: 30 });
     expect([tapEntry(game, 'btn_zt').find('btn_zt/frame_unlock'), opened]).toEqual([undefined, 1]);
@@ -57,8 +57,8 @@ describe('the keys', () => {
   test('the tray keeps the red dot of what it hides, once that is known, and closes behind a tap', () => {
     let loaded = () => {};
     const game = gameWith(() => {
-      for (const name of ['btn_task', 'btn_email', 'btn_set'] as const) standInKey(name);
-      standInKey('btn_sign', { red: () => true, loadForRed: (done) => loaded = done });
+      for (const name of ['btn_task', 'btn_email', 'btn_set'] as const) standInButton(name);
+      standInButton('btn_sign', { red: () => true, loadForRed: (done) => loaded = done });
     });
     expect(game.find('retractionsred')).toBeUndefined();
     loaded();
@@ -69,7 +69,7 @@ describe('the keys', () => {
   test('an event counts down, and goes with its tray at the end', () => {
     let endTime = 0;
     const event = () => ({ startTime: 0, endTime: endTime ||= G.time + 5 });
-    const game = gameWith(() => standInKey('btn_golden', { event }));
+    const game = gameWith(() => standInButton('btn_golden', { event }));
     expect(game.tap('btn_dropArrow').sees('0:00:0', 'btn_golden')).toBe(true);
     expect(game.wait(6).find('btn_dropArrow')).toBeUndefined();
     game.tap('btn_levelStart');
@@ -78,7 +78,7 @@ describe('the keys', () => {
   test('a bubble that was tapped away stays away until it has something new to say', () => {
     let value = 'monday';
     const bubbles = () => [{ text: '新礼包开启', every: 10, remember: { key: 'limitedTimeBubble', value } }];
-    const game = gameWith(() => standInKey('btn_limitedTime', { bubbles }));
+    const game = gameWith(() => standInButton('btn_limitedTime', { bubbles }));
     const anHourLater = () => {
       G.event.emit('hourChange', { o: new Date(0), n: new Date(0) });
       return game.wait(1).sees('新礼包开启');

@@ -1,7 +1,7 @@
 import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
 import { definePrefab } from '#engine';
-import { Dialog, Key, Keys, Prose } from '#kit';
+import { Button, Buttons, Dialog, Prose } from '#kit';
 import { CARD_SHOP } from '../controls/View_Fight.tsx';
 
 declare module '#core/screens/popups' {
@@ -13,9 +13,9 @@ declare module '#core/screens/popups' {
 const prefab = definePrefab('prefab/hall/jiasu', ['btn_go'], () => (
   <Dialog title="提示">
     <Prose tone="ink" align="center">试用结束，成为尊享特权金卡用户即可开启加速功能，是否前往购买</Prose>
-    <Keys>
-      <Key name="btn_go">前往</Key>
-    </Keys>
+    <Buttons>
+      <Button name="btn_go">前往</Button>
+    </Buttons>
   </Dialog>
 ));
 

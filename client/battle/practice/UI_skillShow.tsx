@@ -2,7 +2,20 @@ import { G } from '#core/G';
 import { g_skinAtlas } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab, VIEW } from '#engine';
-import { backing, Centre, Column, ItemCell, Key, Line, Note, Prose, Ribbon, Row, setCell, Veil } from '#kit';
+import {
+  backing,
+  Button,
+  Centre,
+  Column,
+  ItemCell,
+  Line,
+  Note,
+  Prose,
+  Ribbon,
+  Row,
+  setCell,
+  Veil,
+} from '#kit';
 import { generalType } from '#rules/items';
 import { prefetchEffects } from '../../units/effects/index.ts';
 import { PracticeField } from './PracticeField.ts';
@@ -49,7 +62,7 @@ const practicePrefab = definePrefab('prefab/ui/hallUI/skillShow', names, () => (
     </Row>
     <Column y={-575} width={600}>
       <Centre>
-        <Key name="btn_back" size="large" colour="blue">返回</Key>
+        <Button name="btn_back" size="large" colour="blue">返回</Button>
       </Centre>
       <Note tone="cream" align="center">专业陪练，请勿担心：演完都有米吃。</Note>
     </Column>

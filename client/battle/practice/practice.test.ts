@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { G } from '#core/G';
 import { UIManager } from '#core/screens/UIManager';
 import { services } from '#core/services';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { battle, startGame } from '#testing';
 import { EnemyUnit } from '../../units/enemies/EnemyUnit.ts';
 

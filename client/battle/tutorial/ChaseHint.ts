@@ -4,7 +4,7 @@ import { reportGuide } from '#platform/analytics';
 import type { game } from '../game.ts';
 import { guide } from './guide.ts';
 import type { StepReports } from './StepReports.ts';
-import { seatKey } from './targets.ts';
+import { seatButton } from './targets.ts';
 
 const words = { strMs: '怪物脱离了攻击范围，移动武将追击', isRich: false, y: -310 };
 const HintState = { idle: 0, armed: 1, spent: 2 };
@@ -43,7 +43,7 @@ export class ChaseHint {
     this._interpGuideObj = new guide(battle);
     this._interpGuideObj.initGuide({
       target: third.node,
-      goal: seatKey(battle.grid.cells[goal.row][goal.column]),
+      goal: seatButton(battle.grid.cells[goal.row][goal.column]),
       words,
       holdsAfter: 0,
     });

@@ -6,14 +6,14 @@ import { session } from '#core/session';
 import { stepAfterDeeds } from '#core/store/tutorialStep';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { reportGuide } from '#platform/analytics';
 import type { game } from '../game.ts';
 import { guide, type Pointing } from './guide.ts';
 import { isDue, restartOf, skipOf } from './lessons.ts';
 import { StepReports } from './StepReports.ts';
 import { nextOf, type Step, steps, type Turn } from './steps.ts';
-import { findTarget, type GuidedScreen, seatKey } from './targets.ts';
+import { findTarget, type GuidedScreen, seatButton } from './targets.ts';
 
 const HOLDS_AFTER = 0.2;
 /** Seconds without a target after which a lesson counts as broken off. */
@@ -142,7 +142,7 @@ export class StepMachine implements GuideListener {
     this.overlay.initGuide({
       target,
       words: wordsOf(row),
-      goal: row.dragsTo && seatKey(battle.grid.cells[row.dragsTo[0]][row.dragsTo[1]]),
+      goal: row.dragsTo && seatButton(battle.grid.cells[row.dragsTo[0]][row.dragsTo[1]]),
       // A battle that ended in the middle of a lesson would close its windows.
       holdsAfter: row.stops || battle.mode !== GameMode.idle ? HOLDS_AFTER : undefined,
       skip: skipOf(guideNum()) && (() => this.onClickJump()),

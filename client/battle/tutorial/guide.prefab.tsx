@@ -1,5 +1,5 @@
 import { definePrefab, type NodeProps, VIEW } from '#engine';
-import { Art, backing, Centre, Column, Key, NamePlate, night, Prose } from '#kit';
+import { Art, backing, Button, Centre, Column, NamePlate, night, Prose } from '#kit';
 import { rolePath } from '#rules/roles';
 
 /** 诸葛亮 does the talking. */
@@ -42,7 +42,7 @@ export const guidePrefab = definePrefab(
         <Talk />
         <puppet name="finger" path={FINGER} clip="animation" />
         <node name="skip" width={150} height={72} blocks>
-          <Key name="btnjump" size="small" colour="blue">跳过</Key>
+          <Button name="btnjump" size="small" colour="blue">跳过</Button>
         </node>
       </node>
     </node>

@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { centreOf, Component, lerp, type Node, type Rect, touch, tween, VIEW } from '#engine';
 import type { game } from '../game.ts';
 import { guidePrefab } from './guide.prefab.tsx';
-import { handAt, shadesAround, skipKeyAt, talkHeight } from './placing.ts';
+import { handAt, shadesAround, skipButtonAt, talkHeight } from './placing.ts';
 
 const SLIDE = { from: -810, seconds: 0.3 };
 const DRAG = { moves: 0.5, rests: 1.5 };
@@ -130,6 +130,6 @@ export class guide extends Component {
     }
     btntalk.y = talkHeight(VIEW.height / 2 + (words?.y ?? 0), goalBox ? [box, goalBox] : [box]);
     this.nodes.skip.active = skip !== undefined && this.age >= SKIP_AFTER;
-    this.nodes.skip.position = skipKeyAt(box, btntalk.y);
+    this.nodes.skip.position = skipButtonAt(box, btntalk.y);
   }
 }

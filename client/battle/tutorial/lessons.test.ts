@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine, GuideStep, stepsWithWindow } from '#core/guide';
 import { UIManager } from '#core/screens/UIManager';
 import { centreOf, touch } from '#engine';
-import { addGeneral } from '#server/generals/roster';
+import { addGeneral } from '#server/generals/roster/roster';
 import {
   battle,
   controller,
@@ -15,7 +15,7 @@ import {
   playToStep,
   seesFinger,
 } from '#testing';
-import { standInKey, standInPopup } from '#testing/laterFeatures';
+import { standInButton, standInPopup } from '#testing/laterFeatures';
 import { stepsOfLesson } from './lessons.ts';
 
 const shown = () => guideLine.listener?.shown;
@@ -127,7 +127,7 @@ describe('the lessons of later features', () => {
       account: 'stage60',
       prepare: ({ account }) => Object.assign(account, { guideNum: step, gkNum }),
     });
-    for (const key of ['btn_zt', 'btn_manor'] as const) standInKey(key);
+    for (const key of ['btn_zt', 'btn_manor'] as const) standInButton(key);
     standIns?.();
     return game.enter();
   }

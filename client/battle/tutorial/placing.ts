@@ -34,7 +34,7 @@ export function talkHeight(wanted: number, targets: readonly Rect[]): number {
 }
 
 /** In the upper right, or in the lower when the target or the speaker is up there. */
-export function skipKeyAt(target: Rect, talk: number): Point {
+export function skipButtonAt(target: Rect, talk: number): Point {
   const crowded =
     target.y + target.height > SKIP_KEY.high - HAND && target.x + target.width > SKIP_KEY.x - HAND
     || Math.abs(talk - SKIP_KEY.high) < TALK_REACH;

@@ -1,7 +1,7 @@
 /** What the finger can point at without a window. */
 import type { MainScreen } from '#core/controllers';
 import type { LordSlots } from '../controls/LordSlots.tsx';
-import type { MainKeyName } from '#core/mainEntries';
+import type { MainButtonName } from '#core/mainEntries';
 import type { Node } from '#engine';
 import type { game } from '../game.ts';
 
@@ -13,11 +13,11 @@ export interface GuidedScreen extends MainScreen {
 export type OwnTarget =
   | { seat: [row: number, column: number] }
   | { general: number }
-  | { key: MainKeyName | 'btn_levelStart' | 'xsTask' }
+  | { key: MainButtonName | 'btn_levelStart' | 'xsTask' }
   | { slot: number };
 
 /** The part of a seat that takes taps. */
-export const seatKey = (cell: { node: Node } | undefined) => cell?.node.getChildByName('icon5');
+export const seatButton = (cell: { node: Node } | undefined) => cell?.node.getChildByName('icon5');
 
 /** Between the lessons the player is free, so a seat may be taken or a general gone: then another will do. */
 export function findTarget(target: OwnTarget, battle: game, screen: GuidedScreen): Node | undefined {
@@ -25,7 +25,7 @@ export function findTarget(target: OwnTarget, battle: game, screen: GuidedScreen
   if ('general' in target) return (battle.seats.find(target.general) ?? battle._szwjArr.at(0))?.node;
   if ('seat' in target) {
     const [row, column] = target.seat;
-    return seatKey([battle.grid.cells[row][column], ...battle.grid.seats].find((seat) => !seat._wjObj));
+    return seatButton([battle.grid.cells[row][column], ...battle.grid.seats].find((seat) => !seat._wjObj));
   }
   screen.slots.node.active = true;
   return screen.slots.slots[target.slot].node;

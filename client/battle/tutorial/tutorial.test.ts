@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine } from '#core/guide';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { controller, followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
 
 // dprint-ignore

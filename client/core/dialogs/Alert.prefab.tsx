@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Column, Dialog, gaps, Key, Keys, Prose } from '#kit';
+import { Button, Buttons, Column, Dialog, gaps, Prose } from '#kit';
 
 export const alertPrefab = definePrefab(
   'prefab/hall/alert',
@@ -9,10 +9,10 @@ export const alertPrefab = definePrefab(
       <Column padding={[gaps.large, 0]}>
         <Prose name="txt_ms" size="label" tone="ink" align="center" lines={24} />
       </Column>
-      <Keys>
-        <Key name="btn_back" colour="blue">返回</Key>
-        <Key name="btn_go">确定</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btn_back" colour="blue">返回</Button>
+        <Button name="btn_go">确定</Button>
+      </Buttons>
     </Dialog>
   ),
 );

@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Check, Column, Dialog, gaps, Key, Keys, Price, Prose } from '#kit';
+import { Button, Buttons, Check, Column, Dialog, gaps, Price, Prose } from '#kit';
 
 export const questionPrefab = definePrefab(
   'prefab/ui/public/UIAlert',
@@ -11,10 +11,10 @@ export const questionPrefab = definePrefab(
         <Prose name="content" size="label" tone="ink" align="center" lines={24} rich />
         <Price name="cost" size="headline" tone="strong" />
       </Column>
-      <Keys>
-        <Key name="btnCancel" colour="blue">取消</Key>
-        <Key name="btnOK">确定</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btnCancel" colour="blue">取消</Button>
+        <Button name="btnOK">确定</Button>
+      </Buttons>
       <Check name="jump" mark="duigou">今日不再提示</Check>
     </Dialog>
   ),

@@ -1,12 +1,12 @@
 import { definePrefab } from '#engine';
 import {
   backing,
+  Button,
+  Buttons,
   Centre,
   Column,
   Dialog,
   ItemCell,
-  Key,
-  Keys,
   Line,
   night,
   Note,
@@ -48,9 +48,9 @@ export const buyAlertPrefab = definePrefab(
         <Line name="price" size="headline" tone="cream" />
         <Note name="held" tone="cream" align="right" grow={1} />
       </Row>
-      <Keys>
-        <Key name="btn_true" size="large">购买</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btn_true" size="large">购买</Button>
+      </Buttons>
     </Dialog>
   ),
 );

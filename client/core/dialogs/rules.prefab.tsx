@@ -1,6 +1,6 @@
 import type { RulesPage } from '#content/texts/rules';
 import { definePrefab } from '#engine';
-import { Column, Heading, Key, Keys, Letter, points, Scroll } from '#kit';
+import { Button, Buttons, Column, Heading, Letter, points, Scroll } from '#kit';
 import { G } from '../G.ts';
 
 /** Beyond this height, rules scroll. */
@@ -18,9 +18,9 @@ function Rules({ title, parts, close }: Omit<RulesPage, 'id'> & { close?: string
           </Column>
         ))}
       </Scroll>
-      <Keys>
-        <Key name="btn_true" colour="jade">知道了</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btn_true" colour="jade">知道了</Button>
+      </Buttons>
     </Letter>
   );
 }

@@ -1,11 +1,11 @@
-import { Button, host, type Node } from '#engine';
+import { Clickable, host, type Node } from '#engine';
 import { controllers } from '../controllers.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { DEBOUNCE_MS } from '../Util.ts';
 
 const lastClicks = new WeakMap<Node, number>();
 
-const eventOf = (node: Node) => node.getComponent(Button) ? 'click' : 'touchend';
+const eventOf = (node: Node) => node.getComponent(Clickable) ? 'click' : 'touchend';
 
 export const clearClickEvent = (node: Node): void => node.off(eventOf(node));
 

@@ -1,5 +1,5 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
-import { assets, Button, Node, Puppet, Sprite } from '#engine';
+import { assets, Clickable, Node, Puppet, Sprite } from '#engine';
 import { show, startCore } from '#testing';
 import { G } from '../G.ts';
 import { loadHttpSp } from '../GameConst.ts';
@@ -8,8 +8,8 @@ import { Tool } from '../Tool.ts';
 import { vv } from '../vv.ts';
 import { X } from '../X.ts';
 
-const filledByRooms = { ...services };
-afterEach(() => Object.assign(services, filledByRooms));
+const filledByFeatures = { ...services };
+afterEach(() => Object.assign(services, filledByFeatures));
 
 function withSprite(name: string, size = 100): Node {
   const node = new Node(name);
@@ -73,7 +73,7 @@ describe('an item cell', () => {
 
 test('each bound node has one handler and a debounce of its own', () => {
   const player = startCore(), clicks: string[] = [], nodes = [new Node('a'), new Node('b')];
-  nodes[1].addComponent(new Button());
+  nodes[1].addComponent(new Clickable());
   for (const node of [...nodes, ...nodes]) Tool.setClickEvent(node, ({ name }) => clicks.push(name));
   const touch = { x: 0, y: 0, start: { x: 0, y: 0 }, delta: { x: 0, y: 0 }, target: nodes[0] };
   for (const pause of [0, 0.15, 0.1]) {

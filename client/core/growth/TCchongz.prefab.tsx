@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Awards, Board, Column, Dialog, Heading, Key, Keys, Line, Prose } from '#kit';
+import { Awards, Board, Button, Buttons, Column, Dialog, Heading, Line, Prose } from '#kit';
 import { g_prefabPath } from '../resPath.ts';
 
 export const resetPrefab = definePrefab(
@@ -32,13 +32,13 @@ export const resetPrefab = definePrefab(
       <Prose name="question" align="center" />
       <Heading>返还</Heading>
       <Awards name="refund" across={4} size="medium" />
-      <Keys name="generalPanel">
-        <Key name="btn_cancel" colour="blue">不重置</Key>
-        <Key name="btn_true" colour="red">重置</Key>
-      </Keys>
-      <Keys name="itemPanel">
-        <Key name="btn_reset" colour="red">重置</Key>
-      </Keys>
+      <Buttons name="generalPanel">
+        <Button name="btn_cancel" colour="blue">不重置</Button>
+        <Button name="btn_true" colour="red">重置</Button>
+      </Buttons>
+      <Buttons name="itemPanel">
+        <Button name="btn_reset" colour="red">重置</Button>
+      </Buttons>
     </Dialog>
   ),
 );

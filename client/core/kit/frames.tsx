@@ -14,7 +14,7 @@ import {
 } from '#engine';
 import { Art, backing, type BoxProps, Centre, Column } from './boxes.tsx';
 import { Currency } from './items.tsx';
-import { RoundKey } from './keys.tsx';
+import { RoundButton } from './buttons.tsx';
 import { Confetti, Rays } from './lights.tsx';
 import { Line, type Words } from './texts.tsx';
 import { type Gap, night, type Variant } from './theme.ts';
@@ -92,9 +92,9 @@ function trimmings({ title, titleName, ribbon, close = 'btn_back', help }: Frame
     title !== undefined && (
       <Ribbon name={titleName} colour={ribbon} stretch={{ top: inset - 36 }}>{title}</Ribbon>
     ),
-    help !== undefined && <RoundKey name={help} sign="help" stretch={{ left: -12, top: inset - 18 }} />,
+    help !== undefined && <RoundButton name={help} sign="help" stretch={{ left: -12, top: inset - 18 }} />,
     close !== false && (
-      <RoundKey name={close} sign="cross" colour="red" stretch={{ right: -12, top: inset - 18 }} />
+      <RoundButton name={close} sign="cross" colour="red" stretch={{ right: -12, top: inset - 18 }} />
     ),
   ];
 }
@@ -181,7 +181,7 @@ export function Drawer(
         <Line name={titleName} size="title" tone="strong" align="center">{title}</Line>
         {frame.children}
         {close !== false && (
-          <RoundKey name={close} sign="cross" colour="red" stretch={{ right: 12, top: -8 }} />
+          <RoundButton name={close} sign="cross" colour="red" stretch={{ right: 12, top: -8 }} />
         )}
       </Sheet>
     </Veil>

@@ -4,7 +4,7 @@ export * from './frames.tsx';
 export * from './boxes.tsx';
 export * from './lists.tsx';
 export * from './texts.tsx';
-export * from './keys.tsx';
+export * from './buttons.tsx';
 export * from './tabs.tsx';
 export * from './inputs.tsx';
 export * from './meters.tsx';

@@ -2,7 +2,7 @@
 import { CheckBox, EditBox, type EditBoxOptions, type Node, type NodeProps, Slider } from '#engine';
 import { CheckBtn } from '../screens/CheckBtn.ts';
 import { Art, type BoxProps, Centre, Icon, Row } from './boxes.tsx';
-import { RoundKey } from './keys.tsx';
+import { RoundButton } from './buttons.tsx';
 import { Bar } from './meters.tsx';
 import { Note, type Words } from './texts.tsx';
 import { FINGER, picture, type Tone } from './theme.ts';
@@ -66,7 +66,7 @@ export function Field(
 /** An amount between the keys "btn_sub" and "btn_add". `field` names its edit box. */
 export const Stepper = ({ field, placeholder, ...props }: Leaf & { field: string; placeholder?: string }) => (
   <Row width={400} {...props}>
-    <RoundKey name="btn_sub" sign="minus" />
+    <RoundButton name="btn_sub" sign="minus" />
     <Field
       name={field}
       kind="number"
@@ -76,6 +76,6 @@ export const Stepper = ({ field, placeholder, ...props }: Leaf & { field: string
       size={30}
       grow={1}
     />
-    <RoundKey name="btn_add" sign="plus" colour="jade" />
+    <RoundButton name="btn_add" sign="plus" colour="jade" />
   </Row>
 );

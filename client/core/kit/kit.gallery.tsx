@@ -4,6 +4,8 @@ import {
   Awards,
   Bar,
   Board,
+  Button,
+  Buttons,
   Centre,
   Check,
   Column,
@@ -18,8 +20,6 @@ import {
   GeneralCard,
   Heading,
   ItemCell,
-  Key,
-  Keys,
   Line,
   List,
   Medal,
@@ -28,11 +28,11 @@ import {
   Pager,
   Price,
   Prose,
-  RoundKey,
+  RoundButton,
   Segment,
   Segments,
   setCard,
-  SideKey,
+  SideButton,
   Slide,
   Speech,
   Spring,
@@ -66,18 +66,18 @@ export const gallery: Gallery = {
         <Tab>限时礼包</Tab>
       </Tabs>
       <Heading>按钮</Heading>
-      <Keys>
-        <Key colour="blue">再想想</Key>
-        <Key price={[7, 10]} red="red">十连招募</Key>
-      </Keys>
-      <Keys>
-        <Key size="small" colour="red">解散</Key>
-        <Key size="small" colour="jade">一键领取</Key>
-        <Key size="small" colour="grey">未开启</Key>
-      </Keys>
+      <Buttons>
+        <Button colour="blue">再想想</Button>
+        <Button price={[7, 10]} red="red">十连招募</Button>
+      </Buttons>
+      <Buttons>
+        <Button size="small" colour="red">解散</Button>
+        <Button size="small" colour="jade">一键领取</Button>
+        <Button size="small" colour="grey">未开启</Button>
+      </Buttons>
       <Centre>
-        {(['back', 'help', 'pause', 'again', 'look'] as const).map((sign) => <RoundKey sign={sign} />)}
-        <SideKey icon="mail" red="red">邮件</SideKey>
+        {(['back', 'help', 'pause', 'again', 'look'] as const).map((sign) => <RoundButton sign={sign} />)}
+        <SideButton icon="mail" red="red">邮件</SideButton>
       </Centre>
       <Heading>开关与输入</Heading>
       <Board>
@@ -94,9 +94,9 @@ export const gallery: Gallery = {
       <Stepper field="amount" />
       <Spring />
       <Segments>{['全部', '魏', '蜀', '吴', '群'].map((name) => <Segment>{name}</Segment>)}</Segments>
-      <Keys>
-        <Key size="large">开打</Key>
-      </Keys>
+      <Buttons>
+        <Button size="large">开打</Button>
+      </Buttons>
     </Page>
   )),
 
@@ -123,7 +123,7 @@ export const gallery: Gallery = {
           <Bar progress={0.6} colour="amber">3/5</Bar>
         </Column>
         <ItemCell size="tiny" item={[2, 30]} />
-        <Key size="small" colour="jade">领取</Key>
+        <Button size="small" colour="jade">领取</Button>
       </Board>
       <Board kind="done">
         <Medal place={2} />
@@ -156,10 +156,10 @@ export const gallery: Gallery = {
       <Speech general={12}>再睡五分钟。</Speech>
       <Prose rich align="center">分解后得到*强化石×240*，武器不能找回。</Prose>
       <Awards items={[[9, 240], [1, 12_000]]} />
-      <Keys>
-        <Key colour="blue">再想想</Key>
-        <Key colour="red">分解</Key>
-      </Keys>
+      <Buttons>
+        <Button colour="blue">再想想</Button>
+        <Button colour="red">分解</Button>
+      </Buttons>
     </Dialog>
   )),
 
@@ -167,9 +167,9 @@ export const gallery: Gallery = {
     const { generals } = picture(() => (
       <Drawer title="谁去守第三排？">
         <List name="generals" across={4} height={520} />
-        <Keys>
-          <Key size="large">就他了</Key>
-        </Keys>
+        <Buttons>
+          <Button size="large">就他了</Button>
+        </Buttons>
       </Drawer>
     ))();
     new TableView(generals, {
@@ -196,10 +196,10 @@ export const gallery: Gallery = {
   'kit-defeat': picture(() => (
     <Feast title="鸡飞蛋打" ribbon="plum">
       <Stars of={3} height={120} />
-      <Keys>
-        <Key colour="blue">回营</Key>
-        <Key>再战</Key>
-      </Keys>
+      <Buttons>
+        <Button colour="blue">回营</Button>
+        <Button>再战</Button>
+      </Buttons>
     </Feast>
   )),
 };

@@ -10,7 +10,7 @@ import {
   tween,
 } from '#engine';
 import { pageView } from '../screens/pageView.ts';
-import { RoundKey } from './keys.tsx';
+import { RoundButton } from './buttons.tsx';
 import { Art, Centre, Column } from './boxes.tsx';
 import { Line, Prose } from './texts.tsx';
 import { type Gap, gaps } from './theme.ts';
@@ -121,7 +121,7 @@ export function rewind(scroll: Node): void {
 /** Pages side by side, each as wide as the pager, with arrows that turn them; see `pageView`. */
 export const Pager = ({ children, ...props }: NodeProps & { width: number; height: number }) => (
   <node use={[new PageView(<row>{children}</row>), new pageView()]} {...props}>
-    <RoundKey name="btn_left" sign="back" zIndex={1} stretch={{ left: gaps.hair }} />
-    <RoundKey name="btn_right" sign="next" zIndex={1} stretch={{ right: gaps.hair }} />
+    <RoundButton name="btn_left" sign="back" zIndex={1} stretch={{ left: gaps.hair }} />
+    <RoundButton name="btn_right" sign="next" zIndex={1} stretch={{ right: gaps.hair }} />
   </node>
 );

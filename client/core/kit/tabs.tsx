@@ -1,6 +1,6 @@
 import { Component, Label, type Node, type NodeProps, Sprite } from '#engine';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
-import { RedDot } from './keys.tsx';
+import { RedDot } from './buttons.tsx';
 import { Line, type Words } from './texts.tsx';
 import { FINGER, type KitPicture, picture, rim } from './theme.ts';
 

@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Feast, Grid, Key, Keys, setChildren } from '#kit';
+import { Button, Buttons, Feast, Grid, setChildren } from '#kit';
 import type { AwardPair } from '#rules/items';
 import { guideSteps } from '../guide.ts';
 import { UIController } from '../screens/UIController.ts';
@@ -17,9 +17,9 @@ const lesson = guideSteps({ accept: 315 });
 const haulPrefab = definePrefab('prefab/ui/hallUI/UIobtained', ['content', 'btn_true'], () => (
   <Feast title="套马收获">
     <Grid name="content" across={5} gap="none" justify="center" />
-    <Keys>
-      <Key name="btn_true" colour="jade">确定</Key>
-    </Keys>
+    <Buttons>
+      <Button name="btn_true" colour="jade">确定</Button>
+    </Buttons>
   </Feast>
 ));
 

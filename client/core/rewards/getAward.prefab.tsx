@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Centre, Feast, Key, Keys, TapHint } from '#kit';
+import { Button, Buttons, Centre, Feast, TapHint } from '#kit';
 import { Banner } from './pieces.tsx';
 
 export const rewardPrefab = definePrefab(
@@ -14,10 +14,10 @@ export const rewardPrefab = definePrefab(
       <scroll name="shelf">
         <node name="content" />
       </scroll>
-      <Keys>
-        <Key name="btn_true" colour="jade">确定</Key>
-        <Key name="btn_double">双倍领取</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btn_true" colour="jade">确定</Button>
+        <Button name="btn_double">双倍领取</Button>
+      </Buttons>
       <TapHint name="djdestroy" active={false} />
     </Feast>
   ),

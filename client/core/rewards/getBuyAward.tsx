@@ -1,5 +1,5 @@
 import { definePrefab, tween } from '#engine';
-import { Column, Feast, GeneralCard, Key, Keys, Line, popIn, setColour } from '#kit';
+import { Button, Buttons, Column, Feast, GeneralCard, Line, popIn, setColour } from '#kit';
 import { generalOfType, isGeneral } from '#rules/items';
 import type { AwardEntry } from '../awards/entry.ts';
 import { G } from '../G.ts';
@@ -29,9 +29,9 @@ const cardsPrefab = definePrefab(
       </node>
       <Column name="panel" gap="large">
         <node name="awardNode" />
-        <Keys>
-          <Key name="btn_true" colour="jade">确定</Key>
-        </Keys>
+        <Buttons>
+          <Button name="btn_true" colour="jade">确定</Button>
+        </Buttons>
       </Column>
     </Feast>
   ),

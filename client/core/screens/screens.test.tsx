@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { assets, definePrefab, stage } from '#engine';
-import { Dialog, Key, Keys, RedDot } from '#kit';
+import { Button, Buttons, Dialog, RedDot } from '#kit';
 import { type Player, startCore, takeErrors } from '#testing';
 import { type BattleController, controllers } from '../controllers.ts';
 import { G } from '../G.ts';
@@ -13,10 +13,10 @@ import { UIManager } from './UIManager.ts';
 const prefabAt = (path: string) =>
   definePrefab(path, ['btn_a', 'btn_b', 'red'], () => (
     <Dialog title="窗">
-      <Keys>
-        <Key name="btn_a" />
-        <Key name="btn_b" />
-      </Keys>
+      <Buttons>
+        <Button name="btn_a" />
+        <Button name="btn_b" />
+      </Buttons>
       <RedDot name="red" />
     </Dialog>
   ));

@@ -1,6 +1,6 @@
 /** The few flags of the store that live on the device. Their day is the device's, not the server's. */
 import { host } from '#engine';
-import type { NoticeData } from '#protocol/messages/mail';
+import type { NoticeData } from '#protocol/messages/alliance/mail';
 import { localMidnight } from '../util/clock.ts';
 import { parseJson } from '../util/collections.ts';
 import { getServerData, setServerData } from '../util/storage.ts';

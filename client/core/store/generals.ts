@@ -1,5 +1,5 @@
 /** One record for every general of the table, owned or not. */
-import type { GeneralData } from '#protocol/messages/generals';
+import type { GeneralData } from '#protocol/messages/generals/roster';
 import { equipIds } from '#rules/generals/outfit';
 import { defaultSkinOf, equipmentTier, generalOfSkin } from '#rules/items';
 import { G } from '../G.ts';

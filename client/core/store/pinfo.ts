@@ -1,6 +1,6 @@
 /** The player-info record: identity, progress, and every counter under its key. */
 import type { Knapsack, Weaponry } from '#protocol/messages/common';
-import type { CurSZData } from '#protocol/messages/generals';
+import type { CurSZData } from '#protocol/messages/generals/roster';
 import { type CounterKey, counterKeys } from '#rules/items';
 
 const noCounters = Object.fromEntries(Object.values(counterKeys).map((key) => [key, 0])) as Record<

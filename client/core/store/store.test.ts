@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { GeneralData } from '#protocol/messages/generals';
+import { GeneralData } from '#protocol/messages/generals/roster';
 import { PushDailyUpdate } from '#protocol/messages/login';
 import { logIn, startCore, startEngine } from '#testing';
 import { G } from '../G.ts';

@@ -1,5 +1,5 @@
 import type { LevelData } from '#content/tables/battle/types';
-import type { GkConfigData } from '#protocol/messages/battle';
+import type { GkConfigData } from '#protocol/messages/battle/stages';
 
 /** The level list of the battle, from a reply that carries a stage. */
 export function getLeveData({ gkConfig }: { gkConfig: GkConfigData }): LevelData[] {

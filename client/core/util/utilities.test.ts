@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { definePrefab, Label, Node } from '#engine';
-import { GkConfigData } from '#protocol/messages/battle';
+import { GkConfigData } from '#protocol/messages/battle/stages';
 import { show, startEngine } from '#testing';
 import {
   createEnemy,
@@ -16,8 +16,8 @@ import { session } from '../session.ts';
 import { Tool } from '../Tool.ts';
 import { X } from '../X.ts';
 
-const filledByRooms = { ...services };
-afterEach(() => Object.assign(services, filledByRooms));
+const filledByFeatures = { ...services };
+afterEach(() => Object.assign(services, filledByFeatures));
 
 test('weighted draws follow their weights, the first key too', () => {
   startEngine();

@@ -12,23 +12,23 @@ const eases: Record<KeyEase, (share: number) => number> = {
 };
 
 /** A key with nothing left out: all of one shape, which keeps posing fast. */
-interface FullKey extends Pose {
+interface FullButton extends Pose {
   at: number;
   ease: (share: number) => number;
 }
 
-const fullKey = (
+const fullButton = (
   { at, by = 'soft', x = 0, y = 0, turn = 0, wide = 1, high = 1, alpha = 1, aim = 0, fixed = 0 }: Key,
-) => ({ at, ease: eases[by], x, y, turn, wide, high, alpha, aim, fixed }) satisfies FullKey;
+) => ({ at, ease: eases[by], x, y, turn, wide, high, alpha, aim, fixed }) satisfies FullButton;
 
-const REST = [fullKey({ at: 0 })];
-const compiled = new WeakMap<Clip, Map<string, FullKey[]>>();
+const REST = [fullButton({ at: 0 })];
+const compiled = new WeakMap<Clip, Map<string, FullButton[]>>();
 
-function tracksOf(clip: Clip): Map<string, FullKey[]> {
+function tracksOf(clip: Clip): Map<string, FullButton[]> {
   let tracks = compiled.get(clip);
   if (!tracks) {
     tracks = new Map(
-      Object.entries(clip.tracks).map(([joint, keys]) => [joint, keys.length ? keys.map(fullKey) : REST]),
+      Object.entries(clip.tracks).map(([joint, keys]) => [joint, keys.length ? keys.map(fullButton) : REST]),
     );
     compiled.set(clip, tracks);
   }
@@ -58,7 +58,7 @@ export function bend(
   const tracks = playing.map(({ clip }) => tracksOf(clip));
   for (let i = 0; i < joints.length; i++) {
     const joint = joints[i];
-    let layer = playing.length, found: FullKey[] | undefined;
+    let layer = playing.length, found: FullButton[] | undefined;
     while (!found && --layer >= 0) found = tracks[layer].get(joint.name);
     const keys = found ?? REST, moment = found ? playing[layer].moment : 0;
     let next = 0;

@@ -24,7 +24,7 @@ export interface NodeEvents {
   touchend: Touch;
   /** Let go outside, or taken over by a scroll view. */
   touchcancel: Touch;
-  /** Only from a `Button`. */
+  /** Only from a `Clickable`. */
   click: Node;
 }
 

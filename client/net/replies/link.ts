@@ -8,7 +8,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
 import { G_onMessage } from '../G_onMessage.ts';
-import { line } from '../line.ts';
+import { line } from '../connection.ts';
 import { overlays } from '../overlays.ts';
 
 const clock = perRun(() => ({ isInitTime: false }));

@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { vv } from '#core/vv';
 import { G_onMessage } from '../G_onMessage.ts';
-import { line } from '../line.ts';
+import { line } from '../connection.ts';
 
 declare module '#core/events' {
   interface SceneEvents {

@@ -2,7 +2,7 @@
 import { timers } from '#engine';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { GetToken } from '#net/login';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';

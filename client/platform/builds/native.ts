@@ -1,7 +1,7 @@
 /** What the native builds share: the bridge, the token that an SDK hands over, and the one open payment. */
 import { perRun } from '#engine';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { GetToken } from '#net/login';
 import { MsgType } from '#protocol/MsgType';
 import { current } from '../Build.ts';

@@ -1,5 +1,5 @@
 import { host } from '#engine';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { answer } from '../answer.ts';
 import type { Build } from '../Build.ts';
 import { g_platformConfig } from '../glue.ts';

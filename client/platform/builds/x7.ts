@@ -6,7 +6,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { serverList } from '#net/Data_Server';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { BigDataSDK } from '../analytics.ts';
 import { type Build, current } from '../Build.ts';

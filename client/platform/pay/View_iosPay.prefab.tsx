@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Art, Centre, Dialog, Icon, Key, Keys, Line, Prose } from '#kit';
+import { Art, Button, Buttons, Centre, Dialog, Icon, Line, Prose } from '#kit';
 
 export const iosPayPrefab = definePrefab(
   'prefab/ui/hallUI/iosPay',
@@ -14,9 +14,9 @@ export const iosPayPrefab = definePrefab(
         </Art>
       </Centre>
       <Prose align="center">保存图片后扫码付款，回到游戏即可到账。</Prose>
-      <Keys>
-        <Key name="btn_save">保存图片</Key>
-      </Keys>
+      <Buttons>
+        <Button name="btn_save">保存图片</Button>
+      </Buttons>
     </Dialog>
   ),
 );

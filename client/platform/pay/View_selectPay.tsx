@@ -1,16 +1,16 @@
 import { definePrefab } from '#engine';
 import { UIController } from '#core/screens/UIController';
-import { Centre, Column, Dialog, gaps, Key, Prose } from '#kit';
+import { Button, Centre, Column, Dialog, gaps, Prose } from '#kit';
 
 const prefab = definePrefab('prefab/ui/hallUI/selectPay', ['btn_weixi', 'btn_zfb', 'btn_back'], () => (
   <Dialog title="选择支付方式">
     <Prose align="center">主公，这一单怎么结账？</Prose>
     <Column padding={[gaps.hair, 0]}>
       <Centre>
-        <Key name="btn_weixi" colour="jade" size="large">微信支付</Key>
+        <Button name="btn_weixi" colour="jade" size="large">微信支付</Button>
       </Centre>
       <Centre>
-        <Key name="btn_zfb" colour="blue" size="large">支付宝</Key>
+        <Button name="btn_zfb" colour="blue" size="large">支付宝</Button>
       </Centre>
     </Column>
   </Dialog>

@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { hooks } from '#core/services';
 import { G_onMessage } from '#net/G_onMessage';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { type Failure, line } from '#net/line';
+import { type Failure, line } from '#net/connection';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import type { RequestOf } from '#protocol/calls';

@@ -3,7 +3,7 @@ import type { BuffKind } from '#content/tables/generals/skillTypes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { chance, timers } from '#engine';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { arena, bystanders, strike, striker } from '#testing/arena';
 import { describe, expect, test } from 'vitest';
 import { FloatingNumbers, HitStacks, stackMark, startBuffZone } from '../effects/index.ts';

@@ -1,7 +1,7 @@
 import { type Raised, type Roster, type Seat, unraised } from '#rules/generals/roster';
 import { battleStats, skillLevel, statSheet, statSources } from '#rules/generals/stats';
 import { describe, expect, test } from 'vitest';
-import { equipmentLists } from '../equipment.ts';
+import { equipmentLists } from './equipment.ts';
 import { heroDocument, jbanList, skillDocument, wjSkillStr } from './index.ts';
 
 const finder = <Row extends { id: number }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);

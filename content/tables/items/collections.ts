@@ -6,8 +6,8 @@ import { lordSkins } from '../lord/skins.ts';
 import { zgEquipList } from '../lord/weapons.ts';
 import { wingCodex } from '../lord/wings.ts';
 import { fishCodex } from '../manor.ts';
-import { davids, type StarSoulBonus } from '../starSouls.ts';
-import { token } from '../tokens.ts';
+import { davids, type StarSoulBonus } from '../generals/starSouls.ts';
+import { token } from '../generals/tokens.ts';
 import { generalSayings, sayings } from './sayings.ts';
 import type { Description } from './types.ts';
 

@@ -1,6 +1,6 @@
 /** A main stage comes from its number alone: everyone meets the same one, and there is no last. */
-import { materialsOf } from '#content/tables/floors';
-import type { GkConfigData } from '#protocol/messages/battle';
+import { materialsOf } from '#content/tables/modes/floors';
+import type { GkConfigData } from '#protocol/messages/battle/stages';
 import { Chance } from '#rules/chance';
 import { chapterOf, hasBox, stagesInChapter } from '#rules/stages';
 import { flockOf } from './flocks.ts';

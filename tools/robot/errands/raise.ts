@@ -48,7 +48,7 @@ const hasCoins = (robot: Robot) => purse(robot, 0) >= robot.number('btn_sj/price
 const hasSouls = (robot: Robot) => purse(robot, 1) >= robot.number('btn_tp/price');
 
 /** The next key that brings him nearer to the goal. */
-function nextKey(robot: Robot, goal: number): string | undefined {
+function nextButton(robot: Robot, goal: number): string | undefined {
   if (robot.find('rankRed')) return 'btn_jj';
   if (robot.number('UIgeneral/level') >= goal) return undefined;
   if (robot.find('btn_tp')) return hasSouls(robot) ? 'btn_tp' : undefined;
@@ -69,7 +69,7 @@ function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): vo
   robot.open(card);
   if (goal - level > 15) robot.tap('btn_yj_10');
   robot.tapAll(() => {
-    const key = nextKey(robot, goal);
+    const key = nextButton(robot, goal);
     used.add(key);
     return key;
   });

@@ -2,6 +2,8 @@ import { assets, definePrefab, type NodeProps, type NodesOf } from '#engine';
 import {
   backing,
   Board,
+  Button,
+  Buttons,
   Centre,
   Column,
   Confetti,
@@ -10,8 +12,6 @@ import {
   Heading,
   Icon,
   type IconName,
-  Key,
-  Keys,
   Line,
   Note,
   Prose,
@@ -88,20 +88,20 @@ const ResultPanel = () => (
     <Note name="aside" size="body" tone="cream" align="center" />
     <node height={110}>
       <Centre name="keys" gap="medium" active={false}>
-        <Key name="btn_true" size="large" colour="blue" width={300}>确定</Key>
-        <Key name="btn_back" size="large" colour="blue">返回</Key>
-        <Key name="btn_next" size="large">下一关</Key>
-        <Key name="btn_box" size="large">继续</Key>
-        <Key name="btn_tzagain" size="large" width={300}>再次挑战</Key>
-        <Key name="btn_slvideo" size="large" width={300}>下一层</Key>
-        <Key name="btn_retry" size="large" width={300}>再次挑战</Key>
+        <Button name="btn_true" size="large" colour="blue" width={300}>确定</Button>
+        <Button name="btn_back" size="large" colour="blue">返回</Button>
+        <Button name="btn_next" size="large">下一关</Button>
+        <Button name="btn_box" size="large">继续</Button>
+        <Button name="btn_tzagain" size="large" width={300}>再次挑战</Button>
+        <Button name="btn_slvideo" size="large" width={300}>下一层</Button>
+        <Button name="btn_retry" size="large" width={300}>再次挑战</Button>
       </Centre>
     </node>
   </Column>
 );
 
-function VideoKey() {
-  const key = <Key name="btn_video" size="large" width={300}>免费领取</Key>;
+function VideoButton() {
+  const key = <Button name="btn_video" size="large" width={300}>免费领取</Button>;
   key.addChild(<Icon name="video" of="video" size={60} x={-132} y={38} />);
   return key;
 }
@@ -117,10 +117,10 @@ const BoxPanel = () => (
     </node>
     <Centre name="boxAwards" gap="none" wrap={5} />
     <Line name="boxLb" tone="cream" align="center" />
-    <Keys>
-      <Key name="btn_xyc" size="large" colour="blue" width={300}>取消</Key>
-      <VideoKey />
-    </Keys>
+    <Buttons>
+      <Button name="btn_xyc" size="large" colour="blue" width={300}>取消</Button>
+      <VideoButton />
+    </Buttons>
   </Column>
 );
 

@@ -2,11 +2,11 @@ import { describe, expect, test } from 'vitest';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { line } from '#net/line';
+import { line } from '#net/connection';
 import { rewardOf } from '#server/battle/stages/index';
 import { controller, type Game, openGame, startGame } from '#testing';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
-import { type Challenge, fightChallenge, fightWar, standInKey } from '#testing/laterFeatures';
+import { type Challenge, fightChallenge, fightWar, standInButton } from '#testing/laterFeatures';
 
 interface Options {
   win?: boolean;
@@ -29,7 +29,7 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
     },
   });
   for (const name of ['btn_zg', 'btn_splb', 'btn_spcj'] as const)
-    standInKey(name, { open: () => opened?.push(name) });
+    standInButton(name, { open: () => opened?.push(name) });
   game.enter().tap('btn_levelStart');
   controller().turnAutoSkill(auto);
   controller().setGameOver(win);

@@ -10,7 +10,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { type AwardEntry, Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
-import { setKeyColour } from '#kit';
+import { setButtonColour } from '#kit';
 import { G_ymsdkMgr } from '#platform/analytics';
 import { hasBox } from '#rules/stages';
 import type { RunningBattle } from '../../RunningBattle.ts';
@@ -26,10 +26,10 @@ declare module '#core/events' {
   }
 }
 
-type KeyName = keyof ResultNodes;
+type ButtonName = keyof ResultNodes;
 
 /** The keys at the foot, where they differ from "确定" after a win and "返回" after a loss. */
-const keysOfMode: Record<number, { won: KeyName[]; lost?: KeyName[] } | undefined> = {
+const buttonsOfMode: Record<number, { won: ButtonName[]; lost?: ButtonName[] } | undefined> = {
   [GameMode.stage]: { won: ['btn_next'] },
   [GameMode.bossChallenge]: { won: ['btn_true', 'btn_tzagain'] },
   [GameMode.trial]: { won: ['btn_true', 'btn_slvideo'], lost: ['btn_true', 'btn_retry'] },
@@ -74,7 +74,7 @@ export class gameOver extends UIController<Result> implements BoxHolder {
     showPropAward(nodes.awardNode, prizes, 'soft');
     this.drawAdvice();
     nodes.sheet.active = nodes.sheet.children.some(({ active }) => active);
-    this.bindKeys();
+    this.bindButtons();
     this.showAni();
     if (!battle.isAutoSkill) return;
     if (this.box && opensWithoutVideo()) this.scheduleOnce(this.setBossBox, AUTO_BOX_SECONDS);
@@ -123,12 +123,12 @@ export class gameOver extends UIController<Result> implements BoxHolder {
     nodes.zi.active = advice.some(([name]) => nodes[name].active);
   }
 
-  private bindKeys(): void {
+  private bindButtons(): void {
     const { nodes, ways, data: { battle, win } } = this;
-    const usual = keysOfMode[battle.mode]?.[win ? 'won' : 'lost'] ?? [win ? 'btn_true' : 'btn_back'];
+    const usual = buttonsOfMode[battle.mode]?.[win ? 'won' : 'lost'] ?? [win ? 'btn_true' : 'btn_back'];
     const shown: string[] = this.box ? ['btn_box'] : usual;
     for (const key of nodes.keys.children) key.active = shown.includes(key.name);
-    if (shown.length === 1) setKeyColour(nodes.btn_true, 'amber');
+    if (shown.length === 1) setButtonColour(nodes.btn_true, 'amber');
     this.onButtons({
       btn_next: () => {
         this.report('gk_awardGet');

@@ -1,7 +1,7 @@
 /** Where the end screen leads. Each way closes it. */
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { mainEntries, type MainKeyName } from '#core/mainEntries';
+import { type MainButtonName, mainEntries } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { request } from '#net/request';
@@ -11,7 +11,7 @@ const LORD_OPENS_AT_LEVEL = 5;
 const LAST_GATE = 300;
 
 /** What is offered after the first, third and fifth defeat of a day. */
-const consolations: Record<number, { key: MainKeyName; when(): boolean } | undefined> = {
+const consolations: Record<number, { key: MainButtonName; when(): boolean } | undefined> = {
   1: { key: 'btn_splb', when: () => g_DataMgr.pinfo.gkNum >= 13 && !!g_DataMgr.pinfo.offBuy },
   3: { key: 'btn_spcj', when: () => g_DataMgr.pinfo.gkNum >= 10 && g_DataMgr.signData.xycjNum > 0 },
   5: { key: 'btn_limitedTime', when: () => X.isUnlockModel('LimitedTime') },
@@ -41,7 +41,7 @@ export class WaysOn {
     if (this.isCurrent) this.battle.setNextLevel(0);
   }
 
-  toFeature(key: MainKeyName): void {
+  toFeature(key: MainButtonName): void {
     this.toIdle();
     if (key === 'btn_zg' && g_DataMgr.zhugData.level < LORD_OPENS_AT_LEVEL)
       vv.configMgr.addTips('未到开启等级');

@@ -1,0 +1,127 @@
+import { type Node, Prefab, VIEW } from '#engine';
+import {
+  Art,
+  Bar,
+  Board,
+  Button,
+  Centre,
+  Check,
+  Column,
+  Dialog,
+  Line,
+  Note,
+  Prose,
+  RoundButton,
+  Row,
+  Tag,
+} from '#kit';
+
+export const BAR_WIDTH = 560;
+
+const ageNotice = [
+  '1. 本游戏是一款塔防类游戏，适用于年满12周岁及以上的用户，建议未成年人在家长监护下使用。',
+  '2. 本游戏以架空的三国故事为背景，画风卡通，不会与真实历史相混淆。玩家招募武将、排兵布阵，抵挡来袭的妖鸡。',
+  '3. 正式运营的版本设有实名认证。未成年人仅可在周五、周六、周日和法定节假日的20时至21时游戏；未满8周岁不能付费，8至16周岁单次不超过50元、每月不超过200元，16至18周岁单次不超过100元、每月不超过400元。',
+  '4. 本游戏有助于锻炼观察、规划和随机应变的能力。',
+].join('\n');
+
+const Link = ({ name, children }: { name: string; children: string }) => (
+  <Centre name={name} height={56} button>
+    <Note size="body" tone="gold">{children}</Note>
+  </Centre>
+);
+
+const LoadingPanel = () => (
+  <node name="panel_loading">
+    <Board y={-510} width={640} height={76} justify="center">
+      <Line tone="strong">锦囊</Line>
+      <Note name="lbstr" size="body" maxWidth={520}>武将正在干饭...</Note>
+    </Board>
+    <node name="loadPb" y={-680}>
+      <Bar name="loadBar" colour="amber" width={BAR_WIDTH} height={32} />
+      <node name="Handle" x={-BAR_WIDTH / 2} y={10} />
+    </node>
+    <Line name="loadLb" y={-728} tone="cream" align="center">加载中...</Line>
+  </node>
+);
+
+const StartPanel = () => (
+  <node name="panel_starting" active={false}>
+    <sprite name="txtBg" frame="image/loading/txtBg" y={-484} width={600} height={86}>
+      <Row name="server" stretch padding={[0, 12, 0, 32]}>
+        <sprite name="state" width={28} height={28} />
+        <Line name="name" tone="cream" maxWidth={260} />
+        <Tag name="full" active={false}>火爆</Tag>
+        <Centre name="btn_selectServer" grow={1} height={80} justify="end" padding={[0, 20]} button={1}>
+          <Line size="body" tone="gold">选择服务器</Line>
+        </Centre>
+      </Row>
+    </sprite>
+    <sprite name="btn_start" frame="image/loading/btn_start" y={-596} button />
+    <Column name="agreement" y={-714} width={700} gap="none">
+      <Centre gap="none" height={56}>
+        <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 4, 0, 14]}>
+          我已详细阅读并同意
+        </Check>
+        <Link name="btn_yh">用户服务协议、</Link>
+        <Link name="btn_ys">用户隐私条款、</Link>
+      </Centre>
+      <Centre gap="medium">
+        <Link name="btn_rt">儿童隐私保护指引</Link>
+        <Link name="btn_dsf">第三方信息共享清单</Link>
+      </Centre>
+    </Column>
+  </node>
+);
+
+const AgeButton = (): Node => (
+  <Art name="btn_age" of="board_plain" width={92} height={92} x={-306} y={734} button>
+    <Line size="title" tone="good" align="center" y={14}>12+</Line>
+    <Note size="note" align="center" y={-22} maxWidth={80}>适龄提示</Note>
+  </Art>
+);
+
+export const loadingPrefab = new Prefab([
+  'panel_loading',
+  'panel_starting',
+  'lbstr',
+  'loadBar',
+  'Handle',
+  'loadLb',
+  'state',
+  'name',
+  'full',
+  'btn_selectServer',
+  'btn_start',
+  'agreement',
+  'btn_true',
+  'Oncliktrue',
+  'btn_yh',
+  'btn_ys',
+  'btn_rt',
+  'btn_dsf',
+  'zi',
+  'logo',
+  'btn_loadGame',
+  'btn_age',
+  'age',
+  'btn_closeage',
+  'btn_xiufu',
+  'btn_cxdz',
+], () => (
+  <node {...VIEW}>
+    <sprite name="bg" frame="image/loading/bg" />
+    <sprite name="zi" frame="image/loading/zi" y={520} />
+    <node name="logo" y={435} />
+    <LoadingPanel />
+    <StartPanel />
+    <Button name="btn_loadGame" size="large" y={-596} active={false}>重新登入</Button>
+    <AgeButton />
+    <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
+    <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />
+    <Dialog name="age" title="适龄提示" close="btn_closeage" active={false}>
+      <Prose>{ageNotice}</Prose>
+    </Dialog>
+    <node name="layerNode" {...VIEW} />
+  </node>
+));

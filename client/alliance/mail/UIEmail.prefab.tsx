@@ -1,0 +1,66 @@
+import { definePrefab, Prefab } from '#engine';
+import {
+  Awards,
+  Board,
+  Button,
+  Buttons,
+  Column,
+  Icon,
+  Line,
+  List,
+  Note,
+  Page,
+  RedDot,
+  Tab,
+  Tabs,
+} from '#kit';
+
+export const mailPrefab = definePrefab(
+  'prefab/uipre/UIEmail',
+  [
+    'btn_xtyj',
+    'btn_yxgg',
+    'mailRed',
+    'noticeRed',
+    'xtyj',
+    'yxgg',
+    'mails',
+    'keys',
+    'btn_delAll',
+    'btn_getAll',
+  ],
+  () => (
+    <Page title="邮件" purse={[1, 2]} height={1240}>
+      <Tabs>
+        <Tab name="btn_xtyj" red="mailRed">系统邮件</Tab>
+        <Tab name="btn_yxgg" red="noticeRed">游戏公告</Tab>
+      </Tabs>
+      <Column name="xtyj" grow={1}>
+        <List
+          name="mails"
+          empty={{ title: '暂时没有邮件', words: '连鸡都懒得写信。去打两关，自然有人惦记。' }}
+        />
+        <Note align="center">邮件最多保存30天，过期系统会自动删除</Note>
+        <Buttons name="keys">
+          <Button name="btn_delAll" colour="red">删除已领</Button>
+          <Button name="btn_getAll" colour="jade">一键领取</Button>
+        </Buttons>
+      </Column>
+      <List name="yxgg" empty={{ title: '暂时没有公告', words: '天下太平，至少告示上是这么写的。' }} />
+    </Page>
+  ),
+);
+
+export const letterRow = new Prefab(['sealed', 'opened', 'title', 'age', 'items'], () => (
+  <Board name="letter" height={104} gap="medium" button={0.98}>
+    <Icon name="sealed" of="mail" size={60} color="#ffd98a">
+      <RedDot quiet active />
+    </Icon>
+    <Icon name="opened" of="mailOpen" size={60} opacity={140} />
+    <Column gap="none" grow={1}>
+      <Line name="title" mayCut />
+      <Note name="age" />
+    </Column>
+    <Awards name="items" size="tiny" most={3} />
+  </Board>
+));

@@ -1,0 +1,165 @@
+import { G } from '#core/G';
+import { type ButtonBubble, isButtonAllowed, isEventRunning, type MainEntry } from '#core/mainEntries';
+import { mainButtons } from '#core/navigation/mainButtons';
+import { Tool } from '#core/Tool';
+import { X } from '#core/X';
+import { Component, type Node, type NodesOf, Prefab, tween } from '#engine';
+import { Art, backing, Centre, Icon, Line, night, Note, RedDot, setColour, tones } from '#kit';
+import { unlocks } from '#rules/unlocks';
+
+const KEY = { width: 80, height: 96 };
+
+const names = ['icon', 'label', 'time', 'red', 'frame_unlock', 'label_unlock'] as const;
+
+const LockFrame = () => (
+  <node name="frame_unlock" active={false}>
+    <Art of="lock" size={30} y={38} />
+    <Note name="label_unlock" tone="gold" align="center" lines={2} width={104} lineHeight={1} y={2} />
+  </node>
+);
+
+const shelfButton = ({ icon, label }: MainEntry) => (
+  <node width={104} height={112} button={0.9}>
+    <Art of="rounded" color={night} opacity={60} stretch={{ left: 4, right: 4, top: 9, bottom: 5 }} />
+    <Icon name="icon" of={icon} size={72} y={12} />
+    <Line name="label" tone="cream" align="center" y={-33} width={96}>{label}</Line>
+    <Note name="time" active={false} />
+    <LockFrame />
+    <RedDot name="red" x={36} y={40} stretch={undefined} />
+  </node>
+);
+
+/** In a tray, its words must keep clear of its neighbour's. */
+const sideButton = ({ icon, label, note }: MainEntry, room: number) => (
+  <node {...KEY} button={0.9}>
+    <node {...KEY} stretch={{ top: 0 }}>
+      <Art of="sidePlate" y={8} />
+      <Icon name="icon" of={icon} y={10} />
+      <Line name="label" size="body" tone="cream" align="center" y={-31} width={room}>{label}</Line>
+      <Note
+        name="time"
+        tone="gold"
+        align="center"
+        anchor={[0.5, 1]}
+        y={-42}
+        width={room - 8}
+        lineHeight={1}
+        lines={note ? 2 : 1}
+        active={false}
+      />
+      <LockFrame />
+    </node>
+    <RedDot name="red" stretch={{ right: -4, top: -2 }} />
+  </node>
+);
+
+/** Four days and more would not fit below a key in hours. */
+const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
+
+interface KeyListener {
+  tapped(): void;
+  /** Its countdown has run out. */
+  changed: () => void;
+}
+
+/** A feature's key, with its red dot, lock, countdown and bubbles. */
+export class EntryButton extends Component {
+  private readonly nodes: NodesOf<Prefab<typeof names[number]>>;
+  private readonly plainHeight: number;
+  private readonly bubbles: { bubble: ButtonBubble; node: Node }[] = [];
+  private countsTo = 0;
+
+  constructor(readonly entry: MainEntry, private readonly listener: KeyListener) {
+    super();
+    const { place } = mainButtons[entry.name];
+    const room = place === 'left' || place === 'right' ? KEY.width + 10 : KEY.width - 2;
+    const prefab = new Prefab(names, () => place === 'shelf' ? shelfButton(entry) : sideButton(entry, room));
+    const node = prefab.instantiate();
+    node.name = entry.name;
+    node.addComponent(this);
+    this.nodes = prefab.bind(node);
+    this.plainHeight = node.height;
+    Tool.setClickEvent(node, () => {
+      listener.tapped();
+      this.open();
+    });
+  }
+
+  get isRed(): boolean {
+    return this.node.active && this.nodes.red.active;
+  }
+
+  draw(mayBeRed: boolean): void {
+    const { entry, nodes } = this;
+    this.node.active = isButtonAllowed(entry.name) && (!entry.event || isEventRunning(entry.name))
+      && (entry.shown?.() ?? true);
+    if (!this.node.active) return;
+    const { lockedUntil } = mainButtons[entry.name];
+    const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
+    nodes.frame_unlock.active = nodes.icon.gray = locked;
+    nodes.icon.opacity = locked ? 110 : 255;
+    if (locked) nodes.label_unlock.setString(`通关 ${unlocks[lockedUntil].gkNum}关\n解锁`);
+    nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
+    this.drawNote();
+  }
+
+  setBubbleTip(): void {
+    this.stopBubbles();
+    const side = mainButtons[this.entry.name].place === 'left' ? 1 : -1;
+    for (const bubble of this.entry.bubbles?.() ?? []) {
+      const { remember } = bubble;
+      if (remember && X.getLocalStorage(remember.key) === remember.value) continue;
+      this.bubbles.push({ bubble, node: this.node.addChild(poppingBubble(bubble, side)) });
+    }
+  }
+
+  private open(): void {
+    const { lockedUntil } = mainButtons[this.entry.name];
+    if (lockedUntil && !X.isUnlockModel(lockedUntil, true)) return;
+    for (const { bubble: { remember } } of this.bubbles) {
+      if (remember) X.setLocalStorage(remember.key, remember.value);
+    }
+    this.stopBubbles();
+    this.entry.open();
+  }
+
+  private stopBubbles(): void {
+    for (const { node } of this.bubbles.splice(0)) node.destroy();
+  }
+
+  private drawNote(): void {
+    const { entry } = this;
+    const { time } = this.nodes;
+    const note = entry.note?.();
+    const end = entry.event?.().endTime ?? entry.readyAt?.() ?? 0;
+    time.active = note !== undefined || end > G.time;
+    if (note) {
+      time.setString(note.text);
+      setColour(time, note.good ? '#00ff00' : tones.cream);
+    } else if (time.active && end !== this.countsTo) {
+      this.countsTo = end;
+      X.timeout(time, end, this.listener.changed, undefined, { fmtStrFun: timeFormat });
+    }
+    this.node.height = this.plainHeight + (time.active ? time.height : 0);
+  }
+}
+
+function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number): Node {
+  const node = (
+    <Centre
+      name="bubble"
+      x={side * 52}
+      y={8}
+      anchor={[side > 0 ? 0 : 1, 0.5]}
+      padding={[12, 18]}
+      opacity={0}
+      use={backing(side > 0 ? 'bubble_left' : 'bubble_right')}
+    >
+      <Line size="body" tone="strong">{text}</Line>
+    </Centre>
+  );
+  const bob = tween().by(0.5, { y: 10 }, 'sineOut').by(0.5, { y: -10 }, 'sineOut').repeat(3);
+  const fade = tween().to(0.2, { opacity: 255 }).delay(2.6).to(0.2, { opacity: 0 });
+  tween(node).delay(first).append(tween().parallel(bob, fade).delay(every - 3).repeatForever()).start();
+  return node;
+}

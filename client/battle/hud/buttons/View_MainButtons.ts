@@ -1,0 +1,140 @@
+import { controllers } from '#core/controllers';
+import { type ChatLine, mainEntries } from '#core/mainEntries';
+import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
+import { UIController } from '#core/screens/UIController';
+import { X } from '#core/X';
+import type { Node } from '#engine';
+import { EntryButton } from './EntryButton.tsx';
+import { Tray } from './Tray.ts';
+import { mainButtonsPrefab } from './View_MainButtons.prefab.tsx';
+
+/** The keys on the shelf share its width, but a few of them stay together. */
+const SHELF = { width: 728, widestButton: 170 };
+const CHAT_CHARACTERS = 8;
+/** Servers are numbered for players from the third on. */
+const HIDDEN_SERVERS = 2;
+
+export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine): string {
+  const sender = `${nikeName || `主公${id}`}(${serverIndex - HIDDEN_SERVERS}服)`;
+  const characters = Array.from(historyData);
+  const words = characters.slice(0, CHAT_CHARACTERS).join('')
+    + (characters.length > CHAT_CHARACTERS ? '...' : '');
+  return `<color=#ffc21c>(跨服)</c> <color=#27c3f6>${X.escape(sender)}：</color>`
+    + `<color=#ffd778>${X.escape(words)}</color>`;
+}
+
+/** The keys of all features that are part of the game. What isn't shown leaves no gap. */
+export class View_MainButtons extends UIController {
+  readonly prefab = mainButtonsPrefab;
+  override readonly isView = true;
+  private readonly keys: EntryButton[] = [];
+  private trays: Tray[] = [];
+  /** The keys whose red dots still wait for their data. */
+  private readonly loading = new Set<EntryButton>();
+
+  protected override onCreated(): void {
+    this.addButtons();
+    this.bindTrays();
+    const events = this.keys.flatMap(({ entry }) => entry.events ?? []);
+    this.follow(
+      [...new Set(['updataAllRed', 'gameModel_change', 'dayChange', ...events] as const)],
+      this.draw,
+    );
+    this.follow(['hourChange'], () => this.keys.forEach((key) => key.setBubbleTip()));
+    this.requestDataForRed();
+  }
+
+  getNodeByName(name: string): Node | undefined {
+    return this.node?.nameMap()[name];
+  }
+
+  closeTrays(seconds?: number): void {
+    for (const tray of this.trays) if (tray.isOpen) tray.close(seconds);
+  }
+
+  private addButtons(): void {
+    const { shelf, leftBtn, rightBtn, retractions, lay_down } = this.nodes;
+    const holders = { shelf, left: leftBtn, right: rightBtn, fold: retractions, events: lay_down };
+    const listener = { tapped: () => this.leaveField(), changed: () => this.draw() };
+    for (const name of mainButtonNames) {
+      const entry = mainEntries.get(name);
+      const { place } = mainButtons[name];
+      if (!entry || place === 'purse') continue;
+      const key = new EntryButton(entry, listener);
+      holders[place].addChild(key.node);
+      this.keys.push(key);
+      if (entry.loadForRed) this.loading.add(key);
+    }
+  }
+
+  private bindTrays(): void {
+    const { nodes } = this;
+    const [fold, events] = this.trays = [
+      {
+        slider: nodes.retractionscroll,
+        tray: nodes.retractions,
+        arrow: nodes.jiantou,
+        mask: nodes.retractionmask,
+      },
+      { slider: nodes.panel_pulldown, tray: nodes.lay_down, arrow: nodes.dropArrow, mask: nodes.dropMask },
+    ].map((parts) => new Tray(parts));
+    const toggle = (tray: Tray) => () => {
+      controllers.g_UIControl?.setSkillOff();
+      tray.toggle();
+    };
+    this.onButtons({
+      btn_retraction: toggle(fold),
+      retractionmask: () => fold.close(),
+      btn_dropArrow: toggle(events),
+      dropMask: () => events.close(),
+    });
+  }
+
+  /** A window is about to open over the field. */
+  private leaveField(): void {
+    controllers.g_UIControl?.setSkillOff();
+    this.closeTrays();
+  }
+
+  /** One after another, since a later one may need what an earlier one fetched. */
+  private requestDataForRed(): void {
+    const [key] = this.loading;
+    key?.entry.loadForRed?.(this.whileOpen(() => {
+      this.loading.delete(key);
+      this.draw();
+      this.requestDataForRed();
+    }));
+  }
+
+  private shownIn(place: ButtonPlace): EntryButton[] {
+    return this.keys.filter(({ entry, node }) => node.active && mainButtons[entry.name].place === place);
+  }
+
+  private draw(): void {
+    const { nodes } = this;
+    for (const key of this.keys) key.draw(!this.loading.has(key));
+
+    const onShelf = this.shownIn('shelf');
+    nodes.shelf.active = onShelf.length > 0;
+    for (const { node } of onShelf) node.width = Math.min(SHELF.widestButton, SHELF.width / onShelf.length);
+
+    const handles = [
+      { place: 'fold', slider: nodes.retractionscroll, gap: nodes.leftGap, red: nodes.retractionsred },
+      { place: 'events', slider: nodes.panel_pulldown, gap: nodes.rightGap, red: nodes.dropRed },
+    ] as const;
+    handles.forEach(({ place, slider, gap, red }, index) => {
+      const held = this.shownIn(place);
+      slider.active = gap.active = held.length > 0;
+      red.active = held.some(({ isRed }) => isRed);
+      if (!slider.active) this.trays[index].close(0);
+    });
+    this.setChatContent();
+  }
+
+  private setChatContent(): void {
+    const { chat_content } = this.nodes;
+    const line = this.keys.find(({ entry, node }) => node.active && entry.lastLine)?.entry.lastLine?.();
+    chat_content.active = line !== undefined;
+    if (line) chat_content.setString(chatMarkup(line));
+  }
+}

@@ -1,0 +1,93 @@
+import { g_DataMgr, type GeneralPatch } from '#core/g_DataMgr';
+import { G } from '#core/G';
+import { defineFeature } from '#core/PDA';
+import { hooks, services } from '#core/services';
+import { onLogin } from '#net/login';
+import { requestChange } from '#net/catchUp';
+import type { GeneralRow } from '#content/tables/generals/types';
+import type { ReplyOf } from '#protocol/calls';
+import { GeneralData } from '#protocol/messages/generals/roster';
+import { getEquipSzSx } from '#rules/generals/outfit';
+import { emptySlots } from '#rules/generals/roster';
+import { counterOf } from '#rules/items';
+
+declare module '#core/PDA' {
+  interface Features {
+    General: Data_General;
+  }
+}
+
+/** Unlike in every other record of a general, `level` counts from 1 here. */
+export interface StoredGeneral extends Omit<GeneralData, 'starSoulData'> {
+  /** 3 rows of 9 star-soul ids; 0 is an empty slot. */
+  starSoulData: number[][];
+}
+
+const slotNames = ['武器', '头盔', '衣服', '靴子'];
+
+/** The generals of whom the server has spoken. It alone knows their star souls and how far their gear is forged. */
+export class Data_General {
+  generalData: Record<number, StoredGeneral | undefined> = {};
+
+  readonly getEquipSzSx = getEquipSzSx;
+
+  init(generalList: readonly GeneralData[]): void {
+    this.generalData = {};
+    for (const record of generalList) this.setData(record);
+  }
+
+  /** A copy; `withTable` adds the columns of the general's row. */
+  getDataById(id: number): StoredGeneral | null;
+  getDataById(id: number, withTable: true): StoredGeneral & GeneralRow | null;
+  getDataById(id: number, withTable = false): StoredGeneral | null {
+    const record = this.generalData[id];
+    return record ? structuredClone({ ...withTable && G.gc.hero[id], ...record }) : null;
+  }
+
+  /** Merges what `g_DataMgr.saveGeneralData` was given; what that leaves out stays as it is. */
+  setData(patch: GeneralPatch): void {
+    const wjId = patch.wjId || patch.id;
+    if (!wjId) return;
+    const held = this.generalData[wjId]
+      ?? { ...GeneralData.create({}), level: 1, starSoulData: emptySlots() };
+    this.generalData[wjId] = { ...held, ...this.resetData(structuredClone(patch), held), wjId };
+  }
+
+  /** From the form of the line to the form that is kept here. */
+  private resetData({ level, starSoulData, foundryDeplete, ...rest }: GeneralPatch, held: StoredGeneral) {
+    return {
+      ...rest,
+      level: level === undefined ? held.level : level + 1,
+      starSoulData: starSoulData?.length ? starSoulData.map(({ value }) => value) : held.starSoulData,
+      foundryDeplete: foundryDeplete?.length ? foundryDeplete : held.foundryDeplete,
+    };
+  }
+
+  /** Whether there is a record, which a general who was only looked at has too. */
+  isHaveThisGeneral(id: number): boolean {
+    return this.generalData[id] !== undefined;
+  }
+
+  /** The steps of forging in the slot of that name. */
+  getEquipSz(id: number, slotName: string): number {
+    return this.generalData[id]?.foundryDeplete?.[slotNames.indexOf(slotName)] ?? 0;
+  }
+
+  /** Forges the piece in a slot (0 to 3) one step further. */
+  enhanceSz(generalId: number, equipIndex: number, done: (reply: ReplyOf<100139>) => void): void {
+    requestChange(100139, { generalId, equipIndex }, (reply) => {
+      this.setData({ id: generalId, foundryDeplete: reply.foundryDeplete });
+      for (const [type, count] of Object.entries(reply.cost)) {
+        const key = counterOf(Number(type));
+        if (key && count > 0) g_DataMgr.setPinfoBy({ [key]: -count });
+      }
+      done(reply);
+    });
+  }
+}
+
+const General = defineFeature('General', () => new Data_General());
+
+onLogin(({ generalList }) => General.init(generalList));
+hooks.on('generalSaved', (patch) => General.setData(patch));
+services.forgeSteps = (id) => General.generalData[id]?.foundryDeplete;

@@ -1,0 +1,37 @@
+import { g_prefabPath } from '#core/resPath';
+import { definePrefab, Prefab } from '#engine';
+import { Board, Button, Buttons, Heading, ItemCell, List, Note, Page, Price, Row, Spring } from '#kit';
+import { SOUL_COIN } from '#rules/generals/growth';
+
+export const decomposePrefab = definePrefab(
+  g_prefabPath.TCyjfj,
+  ['listContent', 'fjcontent', 'trayHint', 'quality', 'num', 'btn_all', 'btn_fj', 'btn_back'],
+  () => (
+    <Page title="武将分解" purse={[SOUL_COIN]}>
+      <List
+        name="listContent"
+        across={5}
+        empty={{ title: '没有多余的武将卡', words: '重复招募到的武将会变成卡片。' }}
+      />
+      <Heading>待分解</Heading>
+      <Board kind="deep" column>
+        <List name="fjcontent" across={5} height={236} />
+        <Note name="trayHint" size="body" floating y={30}>点一下上面的卡片，放进来一张</Note>
+        <Row>
+          <Note size="body">全选品质</Note>
+          <sprite name="quality" width={90} height={50} />
+          <Spring />
+          <Note size="body">可获得</Note>
+          <Price of={[SOUL_COIN, 1]} tone="good" />
+        </Row>
+      </Board>
+      <Buttons>
+        <Button name="btn_all" colour="blue">一键全选</Button>
+        <Button name="btn_fj" colour="red">分解</Button>
+      </Buttons>
+    </Page>
+  ),
+);
+
+export const candidateCell = new Prefab([], () => <ItemCell name="card" button />);
+export const chosenCell = new Prefab([], () => <ItemCell name="card" size="small" button />);

@@ -1,0 +1,143 @@
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { tables } from '#core/generalRoster';
+import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
+import { Tool } from '#core/Tool';
+import { g_getBigNumAbb } from '#core/util/text';
+import { vv } from '#core/vv';
+import type { Node } from '#engine';
+import { chooseTab, emphasised, setButtonColour, setCell, setCount } from '#kit';
+import { climb, COIN, levelStep, rankCost, type Step } from '#rules/generals/growth';
+import { baseAttack } from '#rules/generals/roster';
+import { generalType } from '#rules/items';
+import { setCost, setStats } from '../pieces.tsx';
+import { statRowOf } from '../records.ts';
+import { levelUp, rankUp } from '../requests.ts';
+import { skillsOf } from '../skills.ts';
+import { lesson } from './tutorial.ts';
+import type { DetailTab, DetailWindow } from './DetailTab.ts';
+
+/** The sheet, and the keys for level, breakthrough and rank. */
+export class AttributesTab implements DetailTab {
+  readonly page: Node;
+  /** The levels that the one-key asks for. */
+  private _yjsjLv = 5;
+
+  constructor(private readonly ui: DetailWindow) {
+    const { nodes } = ui;
+    const choose = (key: Node, levels: number) => () => {
+      this._yjsjLv = levels;
+      chooseTab(key);
+      this.draw();
+    };
+    this.page = nodes.attributesPage;
+    ui.onButtons({
+      btn_sj: () => this.levelUp(),
+      btn_yysj: () => this.levelUpSeveral(),
+      btn_tp: () => this.breakThrough(),
+      btn_jj: () => this.rankUp(),
+      btn_yj_5: choose(nodes.btn_yj_5, 5),
+      btn_yj_10: choose(nodes.btn_yj_10, 10),
+      btn_yj_50: choose(nodes.btn_yj_50, 50),
+    });
+  }
+
+  draw(): void {
+    const { nodes, record, heroSxData: sheet } = this.ui, { floor } = Math;
+    if (!sheet) return;
+    setStats(nodes.stats, {
+      base: g_getBigNumAbb(sheet.baseAttack),
+      bonus: `${floor(sheet.atkB)}%`,
+      added: g_getBigNumAbb(sheet.addedAttack),
+      penetrate: `${sheet._equipBuff}%`,
+      critdmg: `${floor(sheet.critdmg)}%`,
+      crit: `${floor(sheet.crit)}%`,
+      aspd: (sheet.aspd / 100).toFixed(2),
+      range: `${floor(sheet.range)}码`,
+    });
+    nodes.growth.active = record.getType === 1;
+    nodes.notOwned.active = record.getType !== 1;
+    this.drawLevelButtons();
+    this.drawRank();
+  }
+
+  private stepAt(level = this.ui.record.level): Step {
+    return levelStep(tables, level, this.ui.record.jjLevel);
+  }
+
+  private drawLevelButtons(): void {
+    const { nodes: { btn_sj, btn_tp, btn_yysj }, record } = this.ui, step = this.stepAt();
+    const cost = step.kind === 'top' ? undefined : step.cost,
+      short = cost !== undefined && !Tool.isEnough(cost);
+    btn_tp.active = step.kind === 'break';
+    btn_sj.active = step.kind !== 'break';
+    btn_sj.setInteractable(step.kind !== 'top');
+    btn_sj.setString(step.kind === 'top' ? '已满级' : '升级');
+    setCost(btn_tp.active ? btn_tp : btn_sj, cost, { short, locked: step.kind === 'locked' });
+
+    // The price of as many levels as the coins reach: what the server will take.
+    const { price } = climb((level) => this.stepAt(level), record.level, this._yjsjLv, g_DataMgr.pinfo.coin);
+    setButtonColour(btn_yysj, step.kind === 'level' ? 'jade' : 'grey');
+    setCost(btn_yysj, step.kind === 'level' ? [COIN, price || step.cost[1]] : undefined, { short });
+  }
+
+  private drawRank(): void {
+    const { nodes, record: { jjLevel, chipNum }, _wjID: id } = this.ui;
+    const cards = rankCost(tables, id, jjLevel), next = skillsOf(id).find(({ rank }) => rank > jjLevel);
+    setCell(nodes.rankCard, [generalType(id), 0], { clickable: false });
+    nodes.rankTitle.setString(cards ? `升至${jjLevel + 1}阶` : '已满阶');
+    nodes.rankBar.active = cards > 0;
+    if (cards) setCount(nodes.rankBar, chipNum, cards);
+    const gift = next ? `*第${next.rank}阶解锁* ${next.isOwn ? next.kind : next.text}` : '';
+    nodes.rankGift.setString(
+      emphasised(cards ? `升阶提高攻击力，等级上限*+100*\n${gift}`.trim() : '这位武将已经登峰造极。'),
+    );
+    nodes.btn_jj.setInteractable(cards > 0);
+    nodes.rankRed.active = cards > 0 && chipNum >= cards;
+    setCost(nodes.btn_jj, cards ? [generalType(id), cards] : undefined, {
+      short: chipNum < cards,
+      locked: cards === 0,
+      text: `x${cards}`,
+    });
+  }
+
+  private levelUp(): void {
+    const { ui } = this, { level, limitLv } = ui.record, step = this.stepAt();
+    lesson.back.offer(ui.nodes.btn_back);
+    if (step.kind === 'locked') {
+      const needed = G.gc.levelLimit[10_000 + level + 2].class;
+      return vv.configMgr.addTips(`突破等级上限${limitLv}级，需要武将达到${needed}阶`);
+    }
+    if (step.kind === 'top' || !Tool.isEnough(step.cost, true)) return;
+    levelUp(ui._wjID, 1, ui.whileOpen(() => this.showRise(level)));
+  }
+
+  private showRise(from: number): void {
+    const { ui } = this, { level } = ui.record, row = statRowOf(ui._wjID);
+    ui.cheer();
+    UI_UpdateSuccess.show({
+      type: 1,
+      deltaArr: [
+        { key: 'lv', old: from + 1, new: level + 1 },
+        { key: 'atk', old: baseAttack(row, from), new: baseAttack(row, level) },
+      ],
+    });
+  }
+
+  private levelUpSeveral(): void {
+    const { ui } = this, { level } = ui.record;
+    levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0, ui.record.level - level)));
+  }
+
+  private breakThrough(): void {
+    const { ui } = this, step = this.stepAt();
+    if (step.kind !== 'break' || !Tool.isEnough(step.cost, true)) return;
+    levelUp(ui._wjID, 1, ui.whileOpen(() => ui.showLvup(0)));
+  }
+
+  private rankUp(): void {
+    const { ui } = this, { chipNum, jjLevel } = ui.record;
+    if (chipNum < rankCost(tables, ui._wjID, jjLevel)) return vv.configMgr.addTips('当前拥有武将卡片不足');
+    rankUp(ui._wjID, ui.whileOpen(() => ui.showLvup(1)));
+  }
+}

@@ -1,0 +1,124 @@
+/** What several windows of a general show alike. */
+import type { GeneralPicture } from '#content/art/generals/windows';
+import { g_skinAtlas } from '#core/resPath';
+import { g_getBigNumAbb } from '#core/util/text';
+import { assets, type Node, type NodeProps, tween } from '#engine';
+import {
+  Art,
+  Board,
+  type BoxProps,
+  Button,
+  type ButtonProps,
+  Column,
+  Fact,
+  Grid,
+  Row,
+  setColour,
+  setPrice,
+  setTone,
+  Stars,
+} from '#kit';
+import type { AwardPair } from '#rules/items';
+import { rolePath } from '#rules/roles';
+
+export const generalArt = (name: GeneralPicture) => `general/${name}`;
+
+/** The living figure on the plate of its quality. Binds "plate", "likeness" and "stars". */
+export const Portrait = ({ children, ...props }: NodeProps) => (
+  <node width={280} height={376} {...props}>
+    <sprite name="plate" stretch />
+    <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
+      <puppet name="likeness" y={-128} />
+    </node>
+    <Stars name="stars" height={38} y={-180} />
+    {children}
+  </node>
+);
+
+/** As large as the plate allows, weapon and plumes included. */
+export function fitFigure(likeness: Node, id: number): void {
+  assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
+    likeness.scale = Math.min(1.85, 270 / (right - left), 310 / top);
+    likeness.x = -likeness.scale * (left + right) / 2;
+  });
+}
+
+export const Badge = (props: NodeProps) => <sprite width={48} height={48} sizing="contain" {...props} />;
+
+export const showBadge = (node: Node, frame: string) => node.setSpriteFrame(g_skinAtlas.pzk, frame);
+
+const statLabels = {
+  base: '基础攻击',
+  bonus: '攻击加成',
+  added: '附加攻击',
+  penetrate: '破甲',
+  critdmg: '暴击伤害',
+  crit: '暴击率',
+  aspd: '攻速',
+  range: '射程',
+};
+export type StatName = keyof typeof statLabels;
+const statNames = Object.keys(statLabels) as StatName[];
+
+/** The eight attributes of a general. */
+export const StatBoard = (props: NodeProps) => (
+  <Board {...props}>
+    <Grid across={2} gap="large" lineGap={6}>
+      {statNames.map((stat) => (
+        <Row width={268} height={52} gap="hair">
+          <sprite frame={generalArt(`stat_${stat}`)} width={42} height={42} />
+          <Fact name={`sx_${stat}`} of={statLabels[stat]} grow={1} />
+        </Row>
+      ))}
+    </Grid>
+  </Board>
+);
+
+export function setStats(board: Node, values: Record<StatName, string>): void {
+  const nodes = board.nameMap();
+  for (const stat of statNames) setFigure(nodes[`sx_${stat}`], values[stat]);
+}
+
+/** Writes a value, and lets it flash when it is another than before. */
+export function setFigure(node: Node, text: string): void {
+  const before = node.getString(), label = node.getChildByName('label') ?? node;
+  node.setString(text);
+  if (before === '' || before === text) return;
+  label.stopAllActions();
+  setTone(label, 'good');
+  tween(label).to(0.1, { scale: 1.15 }).to(0.25, { scale: 1 }, 'backOut').delay(1.2)
+    .call(() => setTone(label, 'strong')).start();
+}
+
+/** A key with a price and a lock; `setCost` fills it. */
+export function CostButton(props: ButtonProps): Node {
+  const key = <Button size="large" width={294} price={[1, 0]} {...props} />;
+  key.addChild(<Art name="lock" of="lock" size={44} stretch={{ left: 16 }} active={false} />);
+  return key;
+}
+
+interface CostLook {
+  /** The player has too little. */
+  short: boolean;
+  locked?: boolean;
+  text?: string;
+}
+
+/** Without a cost, the key shows none. */
+export function setCost(
+  key: Node,
+  cost: AwardPair | undefined,
+  { short, locked = false, text }: CostLook,
+): void {
+  const { price, lock, label, num } = key.nameMap();
+  lock.active = locked;
+  price.active = cost !== undefined;
+  label.y = cost ? key.height * 0.21 : 5;
+  if (!cost) return;
+  setPrice(key, [cost[0], Math.max(1, cost[1])]);
+  num.setString(text ?? g_getBigNumAbb(cost[1]));
+  setColour(num, short ? '#ff6a58' : '#fff6df');
+}
+
+/** One tab's page: it fills the room below the tabs. */
+export const TabPage = (props: BoxProps) => <Column grow={1} active={false} {...props} />;

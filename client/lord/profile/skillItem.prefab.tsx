@@ -1,0 +1,49 @@
+import { Prefab } from '#engine';
+import { Art, Board, Button, Column, Line, Note, Prose, Row, Tag } from '#kit';
+import { PointKey } from './pieces.tsx';
+
+const KEY = { size: 'small', width: 118, height: 78 } as const;
+
+export const skillPrefab = new Prefab(
+  [
+    'picture',
+    'sname',
+    'kind',
+    'yzb',
+    'sms',
+    'js',
+    'btn_zb',
+    'btn_xx',
+    'btn_sj',
+    'raiseRed',
+    'cost',
+    'top',
+    'suo',
+    'jslabel',
+  ],
+  () => (
+    <Board name="skillItem" column gap="hair" padding={[12, 16]}>
+      <Row gap="hair">
+        <sprite name="picture" width={80} height={80} />
+        <Column gap="none" grow={1}>
+          <Line name="sname" tone="strong" />
+          <Row gap="hair" height={36}>
+            <Tag name="yzb" colour="jade">已装备</Tag>
+            <Note name="kind" />
+          </Row>
+        </Column>
+        <Row name="js" gap="hair">
+          <Button name="btn_zb" {...KEY}>装备</Button>
+          <Button name="btn_xx" colour="blue" {...KEY}>卸下</Button>
+          <PointKey name="btn_sj" red="raiseRed" colour="jade" {...KEY}>升级</PointKey>
+          <Line name="top" tone="good" align="center" width={KEY.width}>已满级</Line>
+        </Row>
+        <Row name="suo" gap="hair">
+          <Art of="lock" size={36} />
+          <Line name="jslabel" tone="soft" />
+        </Row>
+      </Row>
+      <Prose name="sms" rich />
+    </Board>
+  ),
+);

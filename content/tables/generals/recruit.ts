@@ -1,0 +1,46 @@
+import type { AwardPair } from '#rules/items';
+import { noRows, numbered, type RankReward } from '../rows.ts';
+
+/** `number` pieces of the item type `reward`, `conday` times a day, for `discount` yuan. */
+export interface DailyPackRow {
+  id: number;
+  name: string;
+  des: string;
+  price: number;
+  discount: number;
+  reward: number;
+  number: number;
+  conday: number;
+}
+
+const LAST_MILESTONE = 301;
+
+/** 20 and 80 stars, then 80 more a milestone up to 20,000, and 100 more up to 25,000. */
+const starsFor = (id: number) => id === 1 ? 20 : 80 * (id - 1) + 20 * Math.max(0, id - 251);
+
+/** Jade and soul coins; every fifth milestone pays a ten draw instead. */
+function milestoneAward(id: number): AwardPair[] {
+  if (id === 1) return [[2, 120]];
+  if (id === LAST_MILESTONE) return [[2, 2400], [5, 100_000]];
+  return id % 5 === 3 ? [[7, 10]] : [[2, 120 + 40 * Math.ceil(id / 20)], [5, 250 * id]];
+}
+
+/** Rewards for the stars of the handbook. */
+export const catalogue = numbered(LAST_MILESTONE, (id) => ({
+  id,
+  integral: starsFor(id),
+  achieve: milestoneAward(id),
+}));
+
+export const recruitingTables = {
+  catalogue,
+  /** The recruit-score event: rewards of the day's ranking and of the whole one, and its packs. */
+  ckday: noRows<RankReward>(),
+  cklist: noRows<RankReward>(),
+  recruitPacks: noRows<DailyPackRow>(),
+};
+
+export const recruitingLists = {
+  zhaoMArr: noRows<{ id: number; propType: number; glv: number }>(),
+  dropArr: noRows<{ id: number; propType: number; glv: number }>(),
+};

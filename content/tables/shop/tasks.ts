@@ -1,0 +1,73 @@
+import type { AwardPair } from '#rules/items';
+import { xsTask } from '../battle/noviceTasks.ts';
+import { achievementLevels, cjtasklist } from './achievements.ts';
+import { rowList } from '../rows.ts';
+
+export interface TaskRow {
+  id: number;
+  name: string;
+  /** The count to reach. */
+  jdNum: number;
+  Content: string;
+}
+
+export interface DailyTaskRow extends TaskRow {
+  /** Activity points that it gives. */
+  Number: number;
+  /** The jump of its "go" button; 0 for none. */
+  UIForm: number;
+}
+
+/** A chest that opens at `integral` activity points. */
+export interface ActivityChestRow {
+  id: number;
+  integral: number;
+  brisk: AwardPair;
+}
+
+const dailyTasks: [words: string, target: number, points: number, jump: number][] = [
+  ['分享#次游戏', 1, 10, 0],
+  ['登录#次游戏', 1, 5, 0],
+  ['进行#次点金', 3, 10, 10501],
+  ['赠送好友#次金币', 3, 15, 10401],
+  ['进行#次招募', 2, 15, 10101],
+  ['击杀#只妖鸡', 100, 10, 10000],
+  ['黑市购买#次物品', 1, 10, 10601],
+  ['幸运抽奖#次', 1, 10, 11601],
+  ['进行#场竞技场战斗', 2, 15, 10301],
+  ['领取#次聚宝塔收益', 1, 10, 10201],
+];
+
+export const Mission = dailyTasks.map(([words, jdNum, points, UIForm], index): DailyTaskRow => ({
+  id: index + 1,
+  name: '每日任务',
+  jdNum,
+  Content: words.replace('#', String(jdNum)),
+  Number: points,
+  UIForm,
+}));
+
+const [gold, jade, stone, wood, souls, recruits] = [1, 2, 3, 4, 5, 7];
+
+const chestsEvery = (points: number, ...awards: AwardPair[]) =>
+  awards.map((brisk, index): ActivityChestRow => ({ id: index + 1, integral: points * (index + 1), brisk }));
+
+export const today = chestsEvery(20, [gold, 2000], [recruits, 2], [souls, 800], [stone, 1000], [jade, 100]);
+export const integral = chestsEvery(
+  100,
+  [gold, 100_000],
+  [stone, 5000],
+  [recruits, 10],
+  [wood, 10_000],
+  [jade, 500],
+);
+
+export const taskTables = {
+  Mission,
+  cjtasklist,
+  xsTask,
+  today,
+  integral,
+};
+
+export const taskDocuments = { Task: rowList(achievementLevels) };

@@ -1,0 +1,84 @@
+import { platformTables } from '#content/tables/platform';
+import { mostReviewPrompts, readClubData, reviewReward, sideReward } from '#rules/perks';
+import { type Feature, refuse } from '../../core/index.ts';
+
+declare module '../../core/account.ts' {
+  interface Account {
+    perks: {
+      sideTaken: boolean;
+      /** By task. */
+      clubProgress: Record<number, number>;
+      clubTaken: number[];
+      askTimes: number;
+      askToday: boolean;
+      commented: boolean;
+    };
+  }
+}
+
+const taken = '已领取奖励';
+const joinTask = 1;
+
+/** The rewards for a host's game club, review page, and side bar or desktop shortcut. */
+export const perks: Feature = {
+  start: () => ({
+    perks: {
+      sideTaken: false,
+      clubProgress: {},
+      clubTaken: [],
+      askTimes: 0,
+      askToday: false,
+      commented: false,
+    },
+  }),
+  login: ({ account: { perks } }) => ({ ttSideBar: Number(perks.sideTaken), gameHubAward: perks.clubTaken }),
+  newDay({ account }) {
+    account.perks.askToday = false;
+  },
+
+  handlers: {
+    100134(context) {
+      const { perks } = context.account;
+      if (perks.sideTaken) refuse(taken);
+      perks.sideTaken = true;
+      return { award: context.grant(sideReward) };
+    },
+
+    /** Only a host's own key opens its sealed data. This server has none, and takes the JSON in Base64. */
+    100137({ account }, sealed) {
+      const data = Buffer.from(sealed.data, 'base64').toString(), progress = readClubData(data);
+      if (!progress) return { code: 1, data: '' };
+      account.perks.clubProgress = progress;
+      return { code: 0, data };
+    },
+
+    100136(context, { id }) {
+      const { clubProgress, clubTaken } = context.account.perks;
+      const task = platformTables.gameCircle.find((row) => row.id === id) ?? refuse('任务不存在');
+      if (clubTaken.includes(id)) refuse(taken);
+      if ((clubProgress[id] ?? 0) < task.jdNum) refuse('任务尚未完成');
+      clubTaken.push(id);
+      return { award: context.grant(task.reward) };
+    },
+
+    102901: ({ account: { perks: { clubTaken, askTimes, commented, askToday } } }) => ({
+      miniGameGift: clubTaken.includes(joinTask),
+      collected: false,
+      miniGameComment: { askTimes, commented, askToday },
+    }),
+
+    102904({ account: { perks } }) {
+      if (!perks.askToday && perks.askTimes < mostReviewPrompts) perks.askTimes++;
+      perks.askToday = true;
+      return { askTimes: perks.askTimes };
+    },
+
+    102902(context) {
+      const { perks } = context.account;
+      if (perks.commented) refuse(taken);
+      if (perks.askTimes === 0) refuse('活动暂未开启');
+      perks.commented = true;
+      return { award: context.grant(reviewReward) };
+    },
+  },
+};

@@ -1,0 +1,68 @@
+/** The chain of novice tasks, and the notices that scroll over the main screen. */
+import { noviceGoals, type NoviceTaskRow, xsTask } from '#content/tables/battle/noviceTasks';
+import { chapterOf, stagesInChapter } from '#rules/stages';
+import type { Account, Action } from '../../core/account.ts';
+import { type Context, type Feature, refuse } from '../../core/index.ts';
+
+declare module '../../core/account.ts' {
+  interface Account {
+    /** The novice task that is up; one past the last when all are done. */
+    hud: { xsTaskNum: number };
+  }
+  interface Actions {
+    recruit: true;
+    lordSkillUp: true;
+    floorCollected: true;
+    trialCleared: true;
+  }
+}
+
+const taskOf = ({ hud }: Account): NoviceTaskRow | undefined => xsTask[hud.xsTaskNum - 1];
+const actionOf = ({ type }: NoviceTaskRow): Action => noviceGoals[type - 1][0];
+
+/** A prepared account has cleared its stages without winning them one by one. */
+const countOf = (account: Account, action: Action) =>
+  action === 'stageCleared' ? account.gkNum : account.actions[action] ?? 0;
+
+function progress(account: Account) {
+  const task = taskOf(account);
+  return { xsTaskNum: account.hud.xsTaskNum, xsTaskCount: task ? countOf(account, actionOf(task)) : 0 };
+}
+
+function announceChapter(context: Context): void {
+  const { gkNum, name } = context.account;
+  if (gkNum % stagesInChapter !== 0) return;
+  // A notice is markup, and the name is the player's own writing.
+  const lord = `<color=#ffe27a>${name.replace(/[<>&]/g, '') || '主公'}</color>`;
+  context.push(100009, { notice: `捷报！${lord}打通了第${chapterOf(gkNum)}章，妖鸡连夜搬家。`, scene: 2 });
+}
+
+export const hud: Feature = {
+  start: () => ({ hud: { xsTaskNum: 1 } }),
+
+  prepare({ account }, stage) {
+    const passed = xsTask.findLast((task) => actionOf(task) === 'stageCleared' && task.jdNum < stage);
+    account.hud.xsTaskNum = (passed?.id ?? 0) + 1;
+  },
+
+  login: ({ account }) => ({ otherData: progress(account) }),
+
+  onAction(context, action, times) {
+    if (action === 'stageCleared') announceChapter(context);
+    const task = taskOf(context.account);
+    if (!task || actionOf(task) !== action) return;
+    const now = progress(context.account);
+    if (now.xsTaskCount - times < task.jdNum) context.push(100011, now);
+  },
+
+  handlers: {
+    100012(context) {
+      const { account } = context;
+      const task = taskOf(account) ?? refuse('新手任务已全部完成');
+      if (progress(account).xsTaskCount < task.jdNum) refuse('任务尚未完成');
+      const award = context.grant([task.reward]);
+      account.hud.xsTaskNum++;
+      return { ...progress(account), award };
+    },
+  },
+};

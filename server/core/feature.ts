@@ -1,0 +1,42 @@
+import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
+import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
+import type { Draft } from '#protocol/schema';
+import type { Account } from './account.ts';
+import type { Context, Provider } from './context.ts';
+import type { Database } from './database.ts';
+
+export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C>;
+export type Handlers = { [C in Call]?: Handler<C> };
+
+/** What a feature's endpoint has to work with: no account is open. */
+export interface Premises {
+  readonly database: Database;
+  readonly analyticsSecret: string;
+}
+
+/** Answers an HTTP request with JSON. */
+export type Endpoint<With = Premises> = (premises: With, fields: URLSearchParams, lineUrl: string) => object;
+
+/** All that a feature brings to the server. Every member is optional; `server/features.ts` lists the features. */
+export interface Feature extends Provider {
+  /** Its slice of a new account. An older account gets the slices, and the fields of a slice, that it lacks. */
+  start?(): Partial<Account>;
+  /** Runs once on a new account: gives what a diligent player owns after `stage` stages, 0 for a beginner. */
+  prepare?(context: Context, stage: number): void;
+  /** Its part of the login record. Several features may fill one sub-record; what nobody fills is sent as 0. */
+  login?(context: Context): Draft<ReplyLogin>;
+  /** The daily reset, run once however many `days` have passed. */
+  newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
+  /** Its part of the push that follows the daily reset, as things stand now: the push may come late. */
+  dailyPush?(context: Context): Draft<PushDailyUpdate>;
+  /** Runs at the end of every transaction, when the power has been summed. */
+  settle?(context: Context): void;
+  /** Its share of the player's power, and of the lord's. The sums are pushed whenever a request changed them. */
+  power?(account: Account): number;
+  lordPower?(account: Account): number;
+  /** The SQL that makes its own tables, where they are missing. */
+  tables?: string;
+  /** By method and path: "GET /analytics". */
+  endpoints?: Readonly<Record<string, Endpoint>>;
+  handlers?: Handlers;
+}

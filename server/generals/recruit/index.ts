@@ -1,0 +1,60 @@
+/** Drawing generals, and buying the tokens for it. */
+import { generalType } from '#rules/items';
+import { cardsOf, RECRUIT_TOKEN, recruitOdds, RecruitType } from '#rules/recruiting';
+import { unitPrices } from '#rules/unitPrices';
+import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { countDraw, drawGeneral, type Drought } from './draws.ts';
+
+declare module '../../core/account.ts' {
+  interface Account {
+    recruit: Drought & { dailyFree: number };
+  }
+  interface Actions {
+    /** Once a card. */
+    recruit: true;
+  }
+}
+
+const FREE_A_DAY = 1;
+/** The tutorial goes on with 小乔, from its step 5. */
+const firstDraw = { general: 3, beforeStep: 5 };
+
+function drawOne(context: Context): number {
+  const { recruit, guideNum, actions } = context.account;
+  const isFirst = !actions.recruit && guideNum < firstDraw.beforeStep;
+  context.bump('recruit');
+  if (!isFirst) return drawGeneral(context.chance, recruit);
+  countDraw(recruit, recruitOdds.rare.quality);
+  return firstDraw.general;
+}
+
+export const recruit: Feature = {
+  start: () => ({ recruit: { dailyFree: FREE_A_DAY, maxPeak: 0, minPeak: 0 } }),
+  login: ({ account }) => ({ signData: { ...account.recruit } }),
+  newDay({ account }) {
+    account.recruit.dailyFree = FREE_A_DAY;
+  },
+  dailyPush: ({ account }) => ({ dailyFree: account.recruit.dailyFree }),
+
+  handlers: {
+    Recruit(context, { recruitType }) {
+      if (recruitType !== RecruitType.one && recruitType !== RecruitType.ten)
+        return refuse('没有这种招募方式');
+      const { recruit: state } = context.account, cards = cardsOf(recruitType);
+      const isFree = recruitType === RecruitType.one && state.dailyFree > 0, zmCoin = isFree ? 0 : cards;
+      if (isFree) state.dailyFree--;
+      context.spend([[RECRUIT_TOKEN, zmCoin]]);
+      const drawn = Array.from({ length: cards }, () => [generalType(drawOne(context)), 1]);
+      const { generalList = [] } = context.grant(drawn);
+      return { generalList, zmCoin, yxCoin: 0, maxPeak: state.maxPeak, minPeak: state.minPeak };
+    },
+
+    BuyRecruit(context, { num }) {
+      if (num < 1) refuse('购买数量不能为零！');
+      const yxCoin = num * unitPrices[RECRUIT_TOKEN];
+      context.spend([[itemType.yxCoin, yxCoin]]);
+      context.grant([[RECRUIT_TOKEN, num]]);
+      return { num, yxCoin };
+    },
+  },
+};

@@ -1,0 +1,44 @@
+import type { Feature } from '../../core/index.ts';
+import { equipmentHandlers } from './equipment.ts';
+import { growthHandlers } from './growth.ts';
+import { itemKinds } from './itemKinds.ts';
+import { prepareGenerals } from './prepare.ts';
+import { generalList, ownedGeneral, powerOf, recordOf } from './roster.ts';
+import { seat, unseat } from './seats.ts';
+
+export const generals: Feature = {
+  start: () => ({ generals: { owned: {}, seats: [], inscriptions: {}, waitingSkins: [] } }),
+  prepare: prepareGenerals,
+  itemKinds,
+
+  login: ({ account }) => ({
+    generalList: generalList(account),
+    curSZArr: account.generals.seats,
+    starSoulData: Object.entries(account.generals.inscriptions).map(([sID, sNum]) => ({
+      sID: Number(sID),
+      sNum,
+    })),
+  }),
+  dailyPush: () => ({ starSoulDailyFree: 1 }),
+
+  power: (account) =>
+    account.generals.seats.reduce((sum, { id }) => sum + powerOf(ownedGeneral(account, id)), 0),
+
+  handlers: {
+    ...growthHandlers,
+    ...equipmentHandlers,
+
+    GetAllGeneral: ({ account }) => ({ generalList: generalList(account) }),
+    GetGeneral: ({ account }, { id }) => ({ general: recordOf(account, id) }),
+
+    GeneralIntoBattle({ account }, { id, posx, posy }) {
+      seat(account, id, posx, posy);
+      return { curSZArr: account.generals.seats };
+    },
+
+    GeneralLeaveBattle({ account }, { id }) {
+      unseat(account, id);
+      return { id, curSZArr: account.generals.seats };
+    },
+  },
+};

@@ -1,0 +1,37 @@
+import { generalOfSkin, generalOfType, isGeneral, isGeneralSkin, isStarSoul } from '#rules/items';
+import { type ItemKind, itemType } from '../../core/index.ts';
+import { addGeneral, rowOf } from './roster.ts';
+
+const cards: ItemKind = {
+  matches: isGeneral,
+  grant(context, type, count, award) {
+    const wjId = generalOfType(type);
+    const owned = context.account.generals.owned[wjId];
+    const general = owned ?? addGeneral(context, wjId);
+    const spare = owned ? count : count - 1;
+    // The client makes this exchange itself, so the award lists the cards and not the coins.
+    if (general.isDuiHuan) context.grant([[itemType.jjCoin, spare * rowOf(wjId).dhnum]]);
+    else general.chipNum += spare;
+    // One entry a copy: of an entry that brings a new general, the client keeps no spare cards.
+    (award.generalList ??= []).push(...Array.from({ length: count }, () => ({ wjId, chipNum: 1 })));
+  },
+};
+
+const skins: ItemKind = {
+  matches: isGeneralSkin,
+  grant({ account: { generals } }, type, _count, award) {
+    const held = generals.owned[generalOfSkin(type)]?.skinList ?? generals.waitingSkins;
+    if (!held.includes(type)) held.push(type);
+    (award.SkinList ??= []).push(type);
+  },
+};
+
+const inscriptions: ItemKind = {
+  matches: isStarSoul,
+  grant({ account: { generals } }, type, count, award) {
+    generals.inscriptions[type] = (generals.inscriptions[type] ?? 0) + count;
+    (award.starSoulData ??= []).push({ sID: type, sNum: count });
+  },
+};
+
+export const itemKinds = [cards, skins, inscriptions];

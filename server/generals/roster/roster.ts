@@ -1,0 +1,88 @@
+/** Owning generals, and what they add to the player's power. */
+import type { GeneralRow } from '#content/tables/generals/types';
+import type { CurSZData, GeneralData } from '#protocol/messages/generals/roster';
+import { FIRST_CAP } from '#rules/generals/growth';
+import { totalPower } from '#rules/generals/power';
+import type { Raised } from '#rules/generals/roster';
+import { defaultSkinOf, generalOfSkin } from '#rules/items';
+import { type Account, type Context, refuse, zeros } from '../../core/index.ts';
+import { tables } from './tables.ts';
+
+/** What the account keeps of a general; the rest of its record follows from this. */
+export type OwnedGeneral = Omit<GeneralData, 'getType' | 'pzLevel' | 'szState' | 'power'>;
+
+declare module '../../core/account.ts' {
+  interface Account {
+    generals: {
+      owned: Record<number, OwnedGeneral | undefined>;
+      seats: CurSZData[];
+      /** Pieces of inscriptions by item type. */
+      inscriptions: Record<number, number>;
+      /** Skins that came before their general. */
+      waitingSkins: number[];
+    };
+  }
+}
+
+export function rowOf(id: number): GeneralRow {
+  return tables.general(id) ?? refuse('武将不存在');
+}
+
+export function ownedGeneral(account: Account, id: number): OwnedGeneral {
+  return account.generals.owned[id] ?? refuse('尚未拥有该武将');
+}
+
+/** A general as he would join this account now. */
+function freshGeneral({ generals }: Account, id: number): OwnedGeneral {
+  const defaultSkin = defaultSkinOf(rowOf(id).id);
+  const waiting = generals.waitingSkins.filter((skin) => generalOfSkin(skin) === id);
+  return {
+    wjId: id,
+    level: 0,
+    limitLv: FIRST_CAP,
+    chipNum: 0,
+    jjLevel: 0,
+    jjStarLv: 0,
+    starIsLq: 0,
+    skillLv: 0,
+    isDuiHuan: 0,
+    equipList: zeros(4),
+    foundryDeplete: zeros(4),
+    skinList: [...new Set([defaultSkin, ...waiting])],
+    curSkinId: defaultSkin,
+  };
+}
+
+export function addGeneral(context: Context, id: number): OwnedGeneral {
+  const { generals } = context.account, general = freshGeneral(context.account, id);
+  generals.waitingSkins = generals.waitingSkins.filter((skin) => !general.skinList.includes(skin));
+  generals.owned[id] = general;
+  context.bump('generalOwned');
+  return general;
+}
+
+export const raisedOf = (general: OwnedGeneral): Raised => ({ ...general, getType: 1 });
+
+export const powerOf = (general: OwnedGeneral): number => totalPower(tables, general.wjId, raisedOf(general));
+
+export function generalRecord(account: Account, general: OwnedGeneral): GeneralData {
+  return {
+    ...general,
+    getType: 1,
+    pzLevel: rowOf(general.wjId).quality,
+    szState: account.generals.seats.some(({ id }) => id === general.wjId) ? 1 : 0,
+    power: powerOf(general),
+  };
+}
+
+/** The record of any general of the table, owned or not. */
+export function recordOf(account: Account, id: number): GeneralData {
+  const owned = account.generals.owned[id];
+  return { ...generalRecord(account, owned ?? freshGeneral(account, id)), getType: owned ? 1 : 0 };
+}
+
+export function generalList(account: Account): GeneralData[] {
+  return Object.values(account.generals.owned).flatMap((general) =>
+    general ? generalRecord(account, general) : []
+  );
+}

@@ -1,0 +1,49 @@
+import { mylord } from '#content/tables/lord/levels';
+import { baseSheet, lordPower } from '#rules/lord/sheet';
+import { type Feature, itemType, toPairs } from '../../core/index.ts';
+import { itemKinds } from './itemKinds.ts';
+import { prepareLord } from './prepare.ts';
+import { skillHandlers } from './skills.ts';
+import { newLord } from './slice.ts';
+
+export const lord: Feature = {
+  start: () => ({ lord: newLord() }),
+  prepare: prepareLord,
+  itemKinds,
+  lordPower: (account) => lordPower(baseSheet(mylord[0], account.lord.level)),
+
+  login(context) {
+    const { level, talent, talentResetNum, knapsack, weaponry, horses, equipHorse } = context.account.lord;
+    const { skinID, szSkill, skillLevels, relicId, generalCheer } = context.account.lord;
+    return {
+      level,
+      talent,
+      talentResetNum,
+      knapsack,
+      weaponry,
+      horseData: horses,
+      ...context.counters('expNum'),
+      zgData: { skinID, szSkill, skillLvMap: toPairs(skillLevels), relicId, generalCheer },
+      saddleHorseData: {
+        equipHorse,
+        ...context.counters('ropeNum', 'leatherRopeNum', 'goldRopeNum', 'horseSoul'),
+        ...context.counters('copperHorseBrand', 'silverHorseBrand', 'goldHorseBrand'),
+      },
+    };
+  },
+
+  handlers: {
+    ...skillHandlers,
+
+    GetZgData(context) {
+      const { level, talent, szSkill, skillLevels, generalCheer } = context.account.lord;
+      const { zgPower } = context.account;
+      const skillLvMap = toPairs(skillLevels);
+      return { level, talent, szSkill, skillLvMap, generalCheer, zgPower, ...context.counters('expNum') };
+    },
+
+    101401: (context) => ({ heroTokenMap: {}, stone: context.count(itemType.tokenStone) }),
+    102301: (context) => ({ typeIdMap: {}, stone: context.count(itemType.wxStone) }),
+    102601: () => ({ WingMap: {}, expBook: 0, inUse: 0 }),
+  },
+};

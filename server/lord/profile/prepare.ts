@@ -1,0 +1,42 @@
+import { zgSkill } from '#content/tables/lord/skills';
+import type { Context } from '../../core/index.ts';
+import { experienceUpTo, gainExperience } from './levels.ts';
+import { nextCost } from './skills.ts';
+import type { LordSlice } from './slice.ts';
+
+const firstWeapon = { id: 301101, stage: 200 };
+const firstMount = { id: 501101, stage: 260 };
+const assistStage = 230;
+
+/** Raises the skills in the slots and the passive ones by turns, while the points last. */
+function spendTalent(lord: LordSlice): void {
+  const placed = zgSkill.filter(({ id, skillAura }) =>
+    skillAura === 1 ? lord.szSkill.includes(id) : lord.skillLevels[id]
+  );
+  for (let level = 1; level < lord.level; level++) {
+    for (const { id } of placed) {
+      const cost = nextCost(lord, id);
+      if (!cost) continue;
+      if (cost > lord.talent) return;
+      lord.talent -= cost;
+      lord.skillLevels[id] = level + 1;
+    }
+  }
+}
+
+export function prepareLord(context: Context, stage: number): void {
+  const { lord } = context.account;
+  gainExperience(context, experienceUpTo(1 + Math.floor(stage / 3)));
+  const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
+  lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
+  spendTalent(lord);
+  if (stage >= firstWeapon.stage) {
+    context.grant([[firstWeapon.id, 1]]);
+    lord.relicId = firstWeapon.id;
+  }
+  if (stage >= assistStage) lord.generalCheer[0] = 0;
+  if (stage >= firstMount.stage) {
+    context.grant([[firstMount.id, 1]]);
+    lord.equipHorse = firstMount.id;
+  }
+}
