@@ -15,6 +15,8 @@ export default defineConfig({
           // Every game begins with `resetRun`, so the files of one worker can share their modules.
           isolate: false,
           testTimeout: 120_000,
+          // Keeps the compiled modules between runs, which halves the wait for a single test file.
+          experimental: { fsModuleCache: true },
         },
       },
       {
