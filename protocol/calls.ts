@@ -1,8 +1,8 @@
 /**
- * Finds messages by what they are called. A `Call` is the name of a protobuf request or the code of a JSON
- * message; the request "N" is the message `ApplyN`, its reply `ReplyN`, but for the exceptions listed here.
+ * Finds messages by their names. A JSON call has the name under which its message is exported. The protobuf
+ * call "N" asks with the message `ApplyN` and is answered with `ReplyN`, but for the exceptions listed here.
  */
-import { decodeJson, encodeFrame, encodeJson, isJsonCode } from './frame.ts';
+import { decodeJson, encodeFrame, encodeJson } from './frame.ts';
 import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
 import type { Codec, Draft, JsonMessage } from './schema.ts';
@@ -33,74 +33,77 @@ type Decoded<Name> = Name extends keyof Messages
   ? Messages[Name] extends { decode(bytes: Uint8Array): infer T } ? T : never
   : never;
 type After<Prefix extends string, Name> = Name extends `${Prefix}${infer Rest}` ? Rest : never;
-type JsonMessages = {
-  [Name in keyof Messages as Messages[Name] extends { code: infer Code extends number } ? Code : never]:
-    Messages[Name];
-};
-type JsonBody<Code extends JsonCode, Side extends string> = JsonMessages[Code] extends
+type JsonBody<Name extends JsonName, Side extends string> = Messages[Name] extends
   Record<Side, { parse(value: unknown): infer T }> ? T : never;
 
-export type JsonCode = keyof JsonMessages & number;
+export type JsonName = {
+  [Name in keyof Messages]: Messages[Name] extends { code: number } ? Name : never;
+}[keyof Messages];
 export type RequestName = After<'Apply', keyof Messages> | keyof typeof irregularRequests;
 /** Every protobuf code may come from the server, as a reply or as a push. */
 export type ReplyName = keyof typeof MsgType;
 
 /** What a client can ask. */
-export type Call = RequestName | JsonCode;
+export type Call = RequestName | JsonName;
 /** What a server can say. */
-export type Answer = ReplyName | JsonCode;
+export type Answer = ReplyName | JsonName;
 
-export type RequestOf<C extends Call> = C extends JsonCode ? JsonBody<C, 'request'>
+export type RequestOf<C extends Call> = C extends JsonName ? JsonBody<C, 'request'>
   : C extends keyof typeof irregularRequests ? Decoded<typeof irregularRequests[C]>
   : Decoded<`Apply${C}`>;
 
-export type ReplyOf<A extends Answer | Call> = A extends JsonCode ? JsonBody<A, 'reply'>
+export type ReplyOf<A extends Answer | Call> = A extends JsonName ? JsonBody<A, 'reply'>
   : A extends keyof typeof irregularReplies ? Decoded<typeof irregularReplies[A]>
   : Decoded<`Reply${A}`>;
 
+type AnyJsonMessage = JsonMessage<unknown, unknown>;
+
 const codecs = new Map<string, Codec<unknown>>();
-const jsonMessages = new Map<number, JsonMessage<number, unknown, unknown>>();
-for (
-  const [name, entry] of Object.entries<Codec<unknown> | JsonMessage<number, unknown, unknown>>(messages)
-) {
-  if (!('code' in entry)) codecs.set(name, entry);
-  else if (jsonMessages.has(entry.code)) throw new Error(`The code ${entry.code} has two owners`);
-  else jsonMessages.set(entry.code, entry);
+const jsonMessages = new Map<string, AnyJsonMessage>();
+const jsonNames = new Map<number, JsonName>();
+for (const [name, entry] of Object.entries<Codec<unknown> | AnyJsonMessage>(messages)) {
+  if (!('code' in entry)) {
+    codecs.set(name, entry);
+    continue;
+  }
+  if (jsonNames.has(entry.code)) throw new Error(`The code ${entry.code} has two owners`);
+  if (name in MsgType) throw new Error(`${name} names both a JSON and a protobuf call`);
+  jsonMessages.set(name, entry);
+  jsonNames.set(entry.code, name as JsonName);
 }
 
-const codes: Readonly<Record<string, number | string | undefined>> = MsgType;
+const protobufCodes: Readonly<Record<string, number | string | undefined>> = MsgType;
 
 /** The code under which a message travels; a name without one goes out under 0. */
 export function codeOf(call: Call | Answer): number {
-  return typeof call === 'number' ? call : Number(codes[call] ?? MsgType.None);
+  return jsonMessages.get(call)?.code ?? Number(protobufCodes[call] ?? MsgType.None);
 }
 
-export function replyNameOf(code: number): ReplyName | undefined {
-  return MsgType[code] as ReplyName | undefined;
+/** What a server says with this code, if the schema knows it. */
+export function answerOf(code: number): Answer | undefined {
+  return jsonNames.get(code) ?? MsgType[code] as ReplyName | undefined;
 }
 
 /** What a client asks with this code, if the schema knows it. */
 export function callOf(code: number): Call | undefined {
-  const call = isJsonCode(code) ? code : replyNameOf(code);
-  return call !== undefined && sides.request(call) ? call as Call : undefined;
+  const name = answerOf(code);
+  return name !== undefined && isCall(name) ? name : undefined;
 }
 
-export function isRequestName(name: string): name is RequestName {
+export function isCall(name: string): name is Call {
   return sides.request(name) !== undefined;
 }
 
-export function isKnownJsonCode(code: number): code is JsonCode {
-  return jsonMessages.has(code);
+export function isJsonName(name: string): name is JsonName {
+  return jsonMessages.has(name);
 }
 
 const named = (irregular: Record<string, string>, prefix: string, name: string) =>
   codecs.get(irregular[name] ?? prefix + name);
 
 const sides = {
-  request: (call: string | number) =>
-    typeof call === 'number' ? jsonMessages.get(call)?.request : named(irregularRequests, 'Apply', call),
-  reply: (call: string | number) =>
-    typeof call === 'number' ? jsonMessages.get(call)?.reply : named(irregularReplies, 'Reply', call),
+  request: (name: string) => jsonMessages.get(name)?.request ?? named(irregularRequests, 'Apply', name),
+  reply: (name: string) => jsonMessages.get(name)?.reply ?? named(irregularReplies, 'Reply', name),
 };
 
 function codecFor(side: keyof typeof sides, call: Call | Answer): Codec<unknown> {
@@ -110,12 +113,12 @@ function codecFor(side: keyof typeof sides, call: Call | Answer): Codec<unknown>
 }
 
 function encode(side: keyof typeof sides, call: Call | Answer, body: unknown): Uint8Array {
-  return typeof call === 'number' ? encodeJson(body) : codecFor(side, call).encode(body);
+  return isJsonName(call) ? encodeJson(body) : codecFor(side, call).encode(body);
 }
 
 function decode<T>(side: keyof typeof sides, call: Call | Answer, payload: Uint8Array): T {
   const codec = codecFor(side, call);
-  return (typeof call === 'number' ? codec.parse(decodeJson(payload)) : codec.decode(payload)) as T;
+  return (isJsonName(call) ? codec.parse(decodeJson(payload)) : codec.decode(payload)) as T;
 }
 
 export function encodeRequest<C extends Call>(

@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 import { describe, expect, test } from 'vitest';
-import { callOf, codeOf, decodeReply, decodeRequest, encodeRequest, replyNameOf } from './calls.ts';
+import { answerOf, callOf, codeOf, decodeReply, decodeRequest, encodeRequest } from './calls.ts';
 import { decodeFrame, decodeJson, encodeFrame, encodeJson } from './frame.ts';
 import { MsgType } from './MsgType.ts';
 import { bool, float, int, list, map, message, optional, text } from './schema.ts';
@@ -77,7 +77,7 @@ test('every one of the 149 codes has its messages, and a name without a code tra
   for (const code of codes) {
     const call = callOf(code);
     if (call) decodeRequest(call, encodeRequest(call, {}));
-    expect(decodeReply(replyNameOf(code) ?? 'None', new Uint8Array())).toBeTypeOf('object');
+    expect(decodeReply(answerOf(code) ?? 'None', new Uint8Array())).toBeTypeOf('object');
   }
   expect(callOf(MsgType.YjzlGetAward)).toBe('YjzlGetAward');
   expect(codeOf('ResolveSkin')).toBe(0);

@@ -224,17 +224,17 @@ export function message<F extends Fields>(fields: F): Message<F> {
   return { ...record<Shape<F>>(fields), fields };
 }
 
-export interface JsonMessage<Code extends number, Request, Reply> {
-  readonly code: Code;
+export interface JsonMessage<Request, Reply> {
+  readonly code: number;
   readonly request: Codec<Request>;
   /** Also the form of the push under this code. */
   readonly reply: Codec<Reply>;
 }
 
 /** A message above code 100000, which travels as JSON. One that is only pushed has no `request`. */
-export function json<const Code extends number, Request extends Fields = {}, Reply extends Fields = {}>(
-  code: Code,
+export function json<Request extends Fields = {}, Reply extends Fields = {}>(
+  code: number,
   { request, reply }: { request?: Request; reply?: Reply },
-): JsonMessage<Code, Shape<Request>, Shape<Reply>> {
+): JsonMessage<Shape<Request>, Shape<Reply>> {
   return { code, request: record(request ?? {}), reply: record(reply ?? {}) };
 }

@@ -2,6 +2,7 @@ import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { describe, expect, onTestFinished, test } from 'vitest';
+import { codeOf } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
@@ -79,24 +80,24 @@ describe('the login', () => {
 
   test('is followed by 15 requests of the features, which are all answered', () => {
     const player = loggedIn();
-    const codes = [
-      101301,
-      101401,
-      101501,
-      101601,
-      101701,
-      101801,
-      101901,
-      102201,
-      102301,
-      102401,
-      102501,
-      102601,
-      102701,
-      102801,
-      102901,
+    const calls = [
+      'CampGates',
+      'HeroToken',
+      'SmashEggs',
+      'Skewers',
+      'DragonTreasure',
+      'CustomPacks',
+      'Capsules',
+      'Pavilion',
+      'FiveElements',
+      'RelicDig',
+      'KingRoad',
+      'Wings',
+      'FishPond',
+      'SecretArea',
+      'ReviewState',
     ] as const;
-    for (const code of codes) expect(player.ask(code, {})).not.toEqual({});
+    for (const call of calls) expect(player.ask(call, {})).not.toEqual({});
   });
 });
 
@@ -148,8 +149,8 @@ describe('a request', () => {
     const rubbish = [
       Uint8Array.of(0, 0),
       encodeFrame(MsgType.NoviceGuide, Uint8Array.of(8, 0x80)),
-      encodeFrame(101401, toUtf8('{"cut')),
-      encodeFrame(101401, toUtf8('[]')),
+      encodeFrame(codeOf('HeroToken'), toUtf8('{"cut')),
+      encodeFrame(codeOf('HeroToken'), toUtf8('[]')),
       ...Array.from({ length: 200 }, (_, length) => Uint8Array.from({ length }, () => chance.int(0, 255))),
     ];
     for (const bytes of rubbish) player.connection.receive(bytes);

@@ -45,23 +45,6 @@ export const gameBus = perRun(() => new GameBus());
 /** The bus of the scene. A name has one listener: registering replaces the earlier one without a word. */
 class SceneBus {
   readonly webSocketEvent = 'webSocketEvent';
-  // The codes of JSON pushes, which arrive on `G.event`.
-  readonly GameTopNotice = 100009;
-  readonly ClearLeagueUser = 100066;
-  readonly UserApplyLeague = 100067;
-  readonly UserEnterLeague = 100068;
-  readonly AppointLeagueUser = 100069;
-  readonly GameChatData = 100101;
-  readonly CrossServerChatData = 100104;
-  readonly LeagueBossKilled = 100120;
-  readonly RecruitScore = 100127;
-  readonly JinLongData = 100130;
-  readonly YaoJiJourney = 101101;
-  readonly YaoJiRich = 101201;
-  readonly HeroToken = 101401;
-  readonly SmashEggs = 101501;
-  readonly LeagueWarFormate = 102002;
-  readonly PushLeagueWarPkDataRes = 102010;
 
   /** The root with which the present listeners go away. */
   private scriptObj: Node | undefined = undefined;

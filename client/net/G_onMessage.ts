@@ -2,14 +2,16 @@ import { Emitter } from '#engine';
 import { G } from '#core/G';
 import { G_gameEvent } from '#core/G_gameEvent';
 import {
+  type Answer,
+  answerOf,
   decodeReply,
-  isKnownJsonCode,
-  type JsonCode,
+  isJsonName,
+  type JsonName,
   type ReplyName,
-  replyNameOf,
   type ReplyOf,
 } from '#protocol/calls';
-import { decodeJson, isJsonCode } from '#protocol/frame';
+import { isJsonCode } from '#protocol/frame';
+import { MalformedError } from '#protocol/wire';
 import { line } from './connection.ts';
 
 /** These have no reply event: they are announced with their bytes, for `sendRequest`. */
@@ -77,9 +79,9 @@ const quietReplies = [
 ] as const satisfies ReplyName[];
 
 export type GenericName = typeof genericReplies[number];
-type Replies = { [Name in ReplyName]: ReplyOf<Name> };
-type ReplyEvents = Omit<Replies, GenericName | typeof quietReplies[number]>;
-type JsonEvents = { [Code in JsonCode]: ReplyOf<Code> };
+type Replies = { [Name in Answer]: ReplyOf<Name> };
+type ReplyEvents = Omit<Replies, JsonName | GenericName | typeof quietReplies[number]>;
+type JsonEvents = Pick<Replies, JsonName>;
 
 declare module '#core/events' {
   interface SceneEvents extends ReplyEvents {
@@ -93,31 +95,27 @@ const quiet = new Set<ReplyName>(quietReplies);
 const msgHandle = new Emitter<Replies>();
 
 /** The dispatcher's side of the buses, which carry what only the code of a frame can tell. */
-type Untyped = { emit(name: string | number, value: unknown): void };
+type Untyped = { emit(name: string, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
-
-function decode(code: number, name: ReplyName | undefined, payload: Uint8Array): unknown {
-  if (isKnownJsonCode(code)) return decodeReply(code, payload);
-  return isJsonCode(code) ? decodeJson(payload) : name && decodeReply(name, payload);
-}
 
 /** Each reply goes to its handlers, which write the store; then to its event; then to whoever asked. */
 export const G_onMessage = {
   /** Adds a handler of a reply or push. A room does this once, as it loads. */
-  on<Name extends ReplyName>(name: Name, handler: (reply: Replies[Name]) => void): void {
+  on<Name extends Answer>(name: Name, handler: (reply: Replies[Name]) => void): void {
     msgHandle.on(name, handler);
   },
 
   /** @throws MalformedError */
   getMessage(code: number, payload: Uint8Array): void {
-    const name = replyNameOf(code);
+    const name = answerOf(code);
+    if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
     line.sendMsg.delete(code);
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
-    const reply = decode(code, name, payload), waiter = line.settle(code);
+    const reply = name && decodeReply(name, payload), waiter = line.settle(code);
 
     if (name) untyped(msgHandle).emit(name, reply);
-    if (isJsonCode(code)) {
-      if (!waiter?.callback) untyped(G.event).emit(code, reply);
+    if (name && isJsonName(name)) {
+      if (!waiter?.callback) untyped(G.event).emit(name, reply);
     } else if (generic.has(name)) G_gameEvent.emit(`MsgType_${code}`, payload);
     else if (name && !quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
     waiter?.callback?.(reply);

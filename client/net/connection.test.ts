@@ -4,7 +4,7 @@ import { stage } from '#engine';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
-import { decodeRequest, replyFrame } from '#protocol/calls';
+import { codeOf, decodeRequest, replyFrame } from '#protocol/calls';
 import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
@@ -93,10 +93,10 @@ describe('a request', () => {
 
   test('in JSON is answered to its callback, or else on the bus', () => {
     const game = startGame({ prepare: (context) => context.grant([[2005, 7]]) }), heard: string[] = [];
-    G.event.on(102301, ({ stone }) => heard.push(`bus ${stone}`));
-    g_WebSocket.send(102301, {}, ({ stone }) => heard.push(`callback ${stone}`));
+    G.event.on('FiveElements', ({ stone }) => heard.push(`bus ${stone}`));
+    g_WebSocket.send('FiveElements', {}, ({ stone }) => heard.push(`callback ${stone}`));
     game.wait(0.1);
-    g_WebSocket.send(102301, {});
+    g_WebSocket.send('FiveElements', {});
     game.wait(0.1);
     expect(heard).toEqual(['callback 7', 'bus 7']);
   });
@@ -121,8 +121,8 @@ describe('the line', () => {
     const rubbish = [
       Uint8Array.of(0, 1),
       power.subarray(0, 6),
-      encodeFrame(102301, toUtf8('{"stone":')),
-      encodeFrame(102301, toUtf8('{"stone":"many"}')),
+      encodeFrame(codeOf('FiveElements'), toUtf8('{"stone":')),
+      encodeFrame(codeOf('FiveElements'), toUtf8('{"stone":"many"}')),
       ...Array.from({ length: 50 }, () => Uint8Array.from({ length: 30 }, () => chance.int(1, 255))),
     ];
     for (const frame of rubbish) game.network.inject(frame);

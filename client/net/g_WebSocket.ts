@@ -1,5 +1,5 @@
 import { Emitter, host, log, perRun, type Socket, stage, timers } from '#engine';
-import type { JsonCode, ReplyOf, RequestOf } from '#protocol/calls';
+import { codeOf, type JsonName, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame, encodeFrame, encodeJson, isJsonCode } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import type { Draft } from '#protocol/schema';
@@ -77,13 +77,13 @@ class Transport {
     earlier?.failed?.('lost');
   }
 
-  /** Without a callback, the reply is announced on `G.event` under its code. */
-  send<Code extends JsonCode>(
-    code: Code,
-    body: Draft<RequestOf<Code>>,
-    callback?: (reply: ReplyOf<Code>) => void,
+  /** Without a callback, the reply is announced on `G.event` under its name. */
+  send<Name extends JsonName>(
+    name: Name,
+    body: Draft<RequestOf<Name>>,
+    callback?: (reply: ReplyOf<Name>) => void,
   ): void {
-    this.sendMessage(code, encodeJson(body), callback && { callback });
+    this.sendMessage(codeOf(name), encodeJson(body), callback && { callback });
   }
 
   private admit(code: number): Failure | undefined {

@@ -1,6 +1,6 @@
 /** Loads the login and the handlers of the replies that no room has taken over, and lends core its requests. */
 import { services } from '#core/services';
-import { isRequestName } from '#protocol/calls';
+import { isCall } from '#protocol/calls';
 import './login.ts';
 import './replies/generals.ts';
 import './replies/link.ts';
@@ -13,5 +13,5 @@ import { request } from './request.ts';
 
 services.request = request;
 services.sendRequest = (name) => {
-  if (isRequestName(name)) request(name, {});
+  if (isCall(name)) request(name, {});
 };

@@ -8,7 +8,7 @@ import { signWord } from './settings.ts';
 export type { Failure };
 
 /**
- * Asks the server, by the name of a protobuf request or the code of a JSON message. `replied` runs after the
+ * Asks the server, by the name of a call. `replied` runs after the
  * reply's handlers have written the store. Where `failed` is given, exactly one of the two runs, and never at
  * once; the text of a refusal has been shown by then.
  */

@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
-import { decodeReply, replyFrame } from '#protocol/calls';
+import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
 import { type Game, startGame } from '#testing';
@@ -213,7 +213,7 @@ describe('the route of other goods', () => {
     'takes vouchers once when the line breaks on the way %s',
     (way) => {
       const game = startGame({ prepare: (context) => context.grant([[itemType.voucher, 1500]]) });
-      cutAt(game, way, 100138);
+      cutAt(game, way, codeOf('VoucherPurchase'));
       const heard = buy(game, 1, JADE);
       expectVouchers(game.tap('btnOK').wait(3), 900);
       expect([heard, g_DataMgr.pinfo.yxCoin]).toEqual([[1], game.account.items[itemType.yxCoin]]);

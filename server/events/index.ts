@@ -14,28 +14,28 @@ export const events: Feature = {
   }),
 
   handlers: {
-    101501: (context) =>
+    SmashEggs: (context) =>
       messages.SmashEggs.reply.create({
         ...context.counters('luckyEggCoin'),
         medal: context.count(itemType.medalEgg),
       }),
-    101601: (context) => messages.Skewers.reply.create(context.counters('coupon')),
-    101901: (context) => messages.Capsules.reply.create({ GachaCoin: context.count(itemType.luckCion) }),
-    102201: (context) =>
+    Skewers: (context) => messages.Skewers.reply.create(context.counters('coupon')),
+    Capsules: (context) => messages.Capsules.reply.create({ GachaCoin: context.count(itemType.luckCion) }),
+    Pavilion: (context) =>
       messages.Pavilion.reply.create({ ...context.counters('cbOrder'), key: context.count(itemType.xhKeys) }),
-    102401: (context) =>
+    RelicDig: (context) =>
       messages.RelicDig.reply.create({
         floor: 1,
         level: 1,
         coin: context.count(itemType.oldCoin),
         Hoe: Object.fromEntries(pickaxes.map((type) => [type, { Num: context.count(type) }])),
       }),
-    102701: (context) =>
+    FishPond: (context) =>
       messages.FishPond.reply.create({
         coin: context.count(itemType.fishCoin),
         baitMap: Object.fromEntries(baits.map((type) => [type, context.count(type)])),
       }),
-    102801: (context) =>
+    SecretArea: (context) =>
       messages.SecretArea.reply.create({
         layer: 1,
         coin: context.count(itemType.wishCoin),

@@ -21,8 +21,8 @@ export const modes: Feature = {
   dailyPush: () => tries,
 
   handlers: {
-    101301: (context) => CampGates.reply.create(context.counters('qinLong', 'baiHu', 'zhuQue', 'xuanWu')),
-    101701: (context) =>
+    CampGates: (context) => CampGates.reply.create(context.counters('qinLong', 'baiHu', 'zhuQue', 'xuanWu')),
+    DragonTreasure: (context) =>
       DragonTreasure.reply.create({
         coin: context.count(itemType.dragonCoin),
         score: context.count(itemType.dragonScore),

@@ -66,7 +66,7 @@ export const platform: Feature = {
       return { result };
     },
 
-    100050: (context, { region, id }) => noteInviter(context, region, id),
-    100141: (context, { serverIndex, userId }) => noteInviter(context, serverIndex, userId),
+    ShareLaunch: (context, { region, id }) => noteInviter(context, region, id),
+    InviteLaunch: (context, { serverIndex, userId }) => noteInviter(context, serverIndex, userId),
   },
 };

@@ -70,7 +70,8 @@ test('goods that sold out during the payment come back as vouchers', () => {
 });
 
 test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes once', () => {
-  const player = enter(), buy = (ticket: number) => player.ask(100138, { goodsType: 1, goodsId: 1, ticket });
+  const player = enter(),
+    buy = (ticket: number) => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1, ticket });
   player.game.edit((context) => context.grant([[itemType.voucher, 1799]]));
   expect([1, 1, 2, 3].map(buy).map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
     [0, 1199, 180],
@@ -78,6 +79,6 @@ test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes on
     [0, 599, 80],
     [1, 599, undefined],
   ]);
-  expect(() => player.ask(100138, { goodsType: 18, goodsId: 1 })).toThrow('代金券');
-  expect(() => player.ask(100138, { goodsType: 1, goodsId: 7 })).toThrow('商品不存在');
+  expect(() => player.ask('VoucherPurchase', { goodsType: 18, goodsId: 1 })).toThrow('代金券');
+  expect(() => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 7 })).toThrow('商品不存在');
 });

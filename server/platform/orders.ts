@@ -96,7 +96,7 @@ export const orderHandlers: Handlers = {
     return {};
   },
 
-  100138(context, { goodsType, goodsId, ticket }) {
+  VoucherPurchase(context, { goodsType, goodsId, ticket }) {
     if (goodsType === goodsTypes.vouchers) refuse('代金券不能用代金券购买');
     const book = new OrderBook(context), billNo = book.billNo(ticket ? `v${ticket}` : undefined);
     const answer = (code: number, receipt: Receipt) => ({ code, ...context.counters('voucher'), ...receipt });

@@ -12,6 +12,6 @@ export const pvp: Feature = {
   dailyPush: () => arenaDay,
 
   handlers: {
-    102501: (context) => KingRoad.reply.create(context.counters('kingCoin')),
+    KingRoad: (context) => KingRoad.reply.create(context.counters('kingCoin')),
   },
 };

@@ -16,7 +16,7 @@ function writeName(line: Node, { Name, quality }: ItemRow): void {
 }
 
 function openPack({ id, sName }: ItemRow): void {
-  request(100135, { id }, ({ award }) => {
+  request('OpenGiftPack', { id }, ({ award }) => {
     Tool.showAward(award);
     if (sName) g_DataMgr.setPinfoBy({ [sName]: -1 });
   });

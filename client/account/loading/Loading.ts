@@ -200,6 +200,6 @@ function reportShareLaunch(): void {
   session.G_isMobile = true;
   const query = hostGlue.startSharing(), server = Number(query.serverID), player = Number(query.userID);
   if (![server, player].every((number) => Number.isSafeInteger(number) && number > 0)) return;
-  request(100050, { region: server, id: player });
-  request(100141, { serverIndex: server, userId: player });
+  request('ShareLaunch', { region: server, id: player });
+  request('InviteLaunch', { serverIndex: server, userId: player });
 }

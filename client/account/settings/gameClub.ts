@@ -69,7 +69,7 @@ class GameClub {
   }
 
   gameHubAwardReq(id: number): void {
-    request(100136, { id }, ({ award }) => {
+    request('ClubAward', { id }, ({ award }) => {
       this.gameHubAward.push(id);
       Tool.showAward(award);
       G.event.emit('perks_change');
@@ -80,7 +80,7 @@ class GameClub {
     wx.getGameClubData(
       clubDataTypes,
       answer('reading the club data', ({ encryptedData, iv, signature }) => {
-        request(100137, { data: encryptedData, iv, signature }, ({ code, data }) => {
+        request('ClubData', { data: encryptedData, iv, signature }, ({ code, data }) => {
           if (code !== 0) return;
           Object.assign(this.taskCompl, readClubData(data));
           G.event.emit('perks_change');

@@ -28,7 +28,7 @@ class Review {
 
   getWxReview(): void {
     G.event.hold('battleResultClosed', this.countResult, this);
-    request(102901, {}, ({ collected, miniGameComment }) => {
+    request('ReviewState', {}, ({ collected, miniGameComment }) => {
       this.collected = collected;
       this.state = miniGameComment;
       this.resultsClosed = 0;
@@ -40,14 +40,14 @@ class Review {
     if (session.platformName !== 'wx' || X.getCreateDay() < FIRST_DAY) return;
     if (askTimes >= mostReviewPrompts || commented || askToday) return;
     if (++this.resultsClosed !== BATTLES_BEFORE_ASKING) return;
-    request(102904, {}, (reply) => {
+    request('ReviewAsked', {}, (reply) => {
       this.state = { askTimes: reply.askTimes, commented, askToday: true };
       UI_Review.show(() => g_platformConfig.wxReview(() => this.getReviewAward()));
     });
   }
 
   private getReviewAward(): void {
-    request(102902, {}, ({ award }) => {
+    request('ReviewAward', {}, ({ award }) => {
       this.state.commented = true;
       Tool.showAward(award);
     });

@@ -37,7 +37,11 @@ function setSound(on: boolean): void {
 
 /** Deletes the account. */
 function setSignOUT(): void {
-  request(100144, {}, ({ success }) => success && overlays.creatblocking('账号注销', '账号注销成功'));
+  request(
+    'DeleteAccount',
+    {},
+    ({ success }) => success && overlays.creatblocking('账号注销', '账号注销成功'),
+  );
 }
 
 /** The settings panel, with the form for gift codes. */

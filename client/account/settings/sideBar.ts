@@ -36,7 +36,7 @@ class SideBar {
 
   getSideAward(taken: () => void): void {
     if (this.ttSideBar === 1) return vv.configMgr.addTips('已领取奖励');
-    request(100134, {}, ({ award }) => {
+    request('SideAward', {}, ({ award }) => {
       this.ttSideBar = 1;
       taken();
       Tool.showAward(award);

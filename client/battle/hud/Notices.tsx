@@ -36,7 +36,7 @@ export class Notices extends Component {
 
   override onAttach(): void {
     this.nodes = this.node.nameMap();
-    G.event.on(100009, this.onGameTopNotice, this);
+    G.event.on('GameTopNotice', this.onGameTopNotice, this);
     this.schedule(this.queueStandingNotice, G.remoteConf.noticeInterval, Infinity, 0.1);
     this.schedule(this.queueReminders, REMINDER_SECONDS);
   }

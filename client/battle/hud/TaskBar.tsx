@@ -91,7 +91,7 @@ export class TaskBar {
     this.onSetXsTask(false);
   }
 
-  take({ xsTaskNum, xsTaskCount }: ReplyOf<100011>): void {
+  take({ xsTaskNum, xsTaskCount }: ReplyOf<'NoviceTaskChange'>): void {
     Object.assign(g_DataMgr.pinfo, { xsTaskNum, xsTaskCount });
     this.onSetXsTask(false);
   }
@@ -141,7 +141,7 @@ export class TaskBar {
   private claim(): void {
     if (this.claiming) return;
     this.claiming = true;
-    requestChange(100012, {}, ({ award, xsTaskNum, xsTaskCount }) => {
+    requestChange('NoviceTaskAward', {}, ({ award, xsTaskNum, xsTaskCount }) => {
       this.claiming = false;
       Tool.showAward(award);
       this.take({ xsTaskNum, xsTaskCount });

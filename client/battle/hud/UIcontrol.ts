@@ -115,7 +115,7 @@ export class UIcontrol extends Component implements MainScreen {
 
   private listen(): void {
     G.event.on('PinfoChange', this.updataRed, this);
-    G.event.on(100011, (progress) => this.taskBar.take(progress), this);
+    G.event.on('NoviceTaskChange', (progress) => this.taskBar.take(progress), this);
     G.event.on('loggedIn', ({ otherData }) => this.taskBar.take(otherData), this);
     G.event.on('SanguoKillMonster', this.updateSanguoUI, this);
     G.event.on('SanguoOpenStateChange', (open) => {

@@ -131,8 +131,8 @@ test('the offers open one after another, each once', () => {
 test('an unread announcement opens by itself, and notices scroll in turn where they belong', () => {
   const game = startGame({ announcement: true }).tap('gameGG/btn_back');
   game.edit((context) => {
-    context.push(100009, { notice: '只给战场', scene: 1 });
-    context.push(100009, { notice: '给所有人', scene: 0 });
+    context.push('GameTopNotice', { notice: '只给战场', scene: 1 });
+    context.push('GameTopNotice', { notice: '给所有人', scene: 0 });
   });
   const seen = new Set<string>();
   for (let second = 0; second < 30; second++) {

@@ -74,8 +74,8 @@ export class Data_General {
   }
 
   /** Forges the piece in a slot (0 to 3) one step further. */
-  enhanceSz(generalId: number, equipIndex: number, done: (reply: ReplyOf<100139>) => void): void {
-    requestChange(100139, { generalId, equipIndex }, (reply) => {
+  enhanceSz(generalId: number, equipIndex: number, done: (reply: ReplyOf<'ForgeEquip'>) => void): void {
+    requestChange('ForgeEquip', { generalId, equipIndex }, (reply) => {
       this.setData({ id: generalId, foundryDeplete: reply.foundryDeplete });
       for (const [type, count] of Object.entries(reply.cost)) {
         const key = counterOf(Number(type));

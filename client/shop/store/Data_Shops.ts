@@ -17,7 +17,7 @@ declare module '#core/PDA' {
   }
 }
 
-type VoucherOrder = RequestOf<100138>;
+type VoucherOrder = RequestOf<'VoucherPurchase'>;
 
 const TOO_FEW = 1;
 const VOUCHER_PAGE = 20012;
@@ -49,7 +49,7 @@ class Data_Shops {
 
   private send(order: VoucherOrder): void {
     request(
-      100138,
+      'VoucherPurchase',
       order,
       (reply) => reply.code === TOO_FEW ? this.fallShort(order) : this.settle(reply),
       (why) => {
@@ -58,7 +58,7 @@ class Data_Shops {
     );
   }
 
-  private settle(reply: ReplyOf<100138>): void {
+  private settle(reply: ReplyOf<'VoucherPurchase'>): void {
     vv.configMgr.addTips(`扣除代金券：${g_DataMgr.pinfo.voucher - reply.voucher}`);
     g_DataMgr.setPinfoTo({ voucher: reply.voucher });
     announceReceipt(reply);

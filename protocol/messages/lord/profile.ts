@@ -95,7 +95,7 @@ export const SaddleHorseData = message({
 });
 export type SaddleHorseData = Value<typeof SaddleHorseData>;
 
-export const Tokens = json(101401, { reply: { heroTokenMap: map(message({ id: int })), stone: int } });
+export const HeroToken = json(101401, { reply: { heroTokenMap: map(message({ id: int })), stone: int } });
 export const FiveElements = json(102301, { reply: { typeIdMap: map(int), stone: int } });
 export const Wings = json(102601, {
   reply: { WingMap: map(message({ id: int })), expBook: int, inUse: int },

@@ -11,9 +11,9 @@ function playerWith(items: Record<number, number>): TestPlayer {
 
 test('only a gift pack that is held can be opened', () => {
   const player = playerWith({ 1001: 1, [itemType.coin]: 5 });
-  expect(() => player.ask(100135, { id: itemType.coin })).toThrow('无法打开');
-  expect(player.ask(100135, { id: 1001 }).award.yxCoin).toBeGreaterThan(0);
-  expect(() => player.ask(100135, { id: 1001 })).toThrow('元旦礼包不足');
+  expect(() => player.ask('OpenGiftPack', { id: itemType.coin })).toThrow('无法打开');
+  expect(player.ask('OpenGiftPack', { id: 1001 }).award.yxCoin).toBeGreaterThan(0);
+  expect(() => player.ask('OpenGiftPack', { id: 1001 })).toThrow('元旦礼包不足');
 });
 
 test.each([[0, '不能为零'], [-3, '不能为零'], [6, '妖鸡玉不足']])(

@@ -31,7 +31,7 @@ export const bag: Feature = {
   dailyPush: () => ({ maxBuyNum: tickets.arena.mostADay }),
 
   handlers: {
-    100135(context, { id }) {
+    OpenGiftPack(context, { id }) {
       const gifts = giftPacks[id] ?? refuse('该物品无法打开');
       context.spend([[id, 1]]);
       return { award: context.grant(gifts) };

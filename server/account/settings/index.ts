@@ -55,7 +55,7 @@ export const settings: Feature = {
       return {};
     },
 
-    100144(context) {
+    DeleteAccount(context) {
       context.erased = true;
       return { success: true };
     },

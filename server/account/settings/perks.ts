@@ -37,7 +37,7 @@ export const perks: Feature = {
   },
 
   handlers: {
-    100134(context) {
+    SideAward(context) {
       const { perks } = context.account;
       if (perks.sideTaken) refuse(taken);
       perks.sideTaken = true;
@@ -45,14 +45,14 @@ export const perks: Feature = {
     },
 
     /** Only a host's own key opens its sealed data. This server has none, and takes the JSON in Base64. */
-    100137({ account }, sealed) {
+    ClubData({ account }, sealed) {
       const data = Buffer.from(sealed.data, 'base64').toString(), progress = readClubData(data);
       if (!progress) return { code: 1, data: '' };
       account.perks.clubProgress = progress;
       return { code: 0, data };
     },
 
-    100136(context, { id }) {
+    ClubAward(context, { id }) {
       const { clubProgress, clubTaken } = context.account.perks;
       const task = platformTables.gameCircle.find((row) => row.id === id) ?? refuse('任务不存在');
       if (clubTaken.includes(id)) refuse(taken);
@@ -61,19 +61,19 @@ export const perks: Feature = {
       return { award: context.grant(task.reward) };
     },
 
-    102901: ({ account: { perks: { clubTaken, askTimes, commented, askToday } } }) => ({
+    ReviewState: ({ account: { perks: { clubTaken, askTimes, commented, askToday } } }) => ({
       miniGameGift: clubTaken.includes(joinTask),
       collected: false,
       miniGameComment: { askTimes, commented, askToday },
     }),
 
-    102904({ account: { perks } }) {
+    ReviewAsked({ account: { perks } }) {
       if (!perks.askToday && perks.askTimes < mostReviewPrompts) perks.askTimes++;
       perks.askToday = true;
       return { askTimes: perks.askTimes };
     },
 
-    102902(context) {
+    ReviewAward(context) {
       const { perks } = context.account;
       if (perks.commented) refuse(taken);
       if (perks.askTimes === 0) refuse('活动暂未开启');

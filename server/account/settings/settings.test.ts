@@ -16,7 +16,7 @@ test('a gift code pays once, a second name costs jade, and both are kept', () =>
 test('a deleted account is gone, and its id is not given again', () => {
   const player = new TestPlayer(), { id } = player.login();
   player.ask('SetUserInfo', { Name: '阿斗' });
-  expect(player.ask(100144, {}).success).toBe(true);
+  expect(player.ask('DeleteAccount', {}).success).toBe(true);
   expect(() => player.ask('GetCoin', {})).toThrow('请先登入');
   expect(player.login()).toMatchObject({ id: id + 1, nikeName: '' });
 });
@@ -24,13 +24,13 @@ test('a deleted account is gone, and its id is not given again', () => {
 test('each perk pays once, and only when it is due', () => {
   const player = new TestPlayer();
   player.login();
-  expect(() => player.ask(100136, { id: 1 })).toThrow('尚未完成');
-  expect(() => player.ask(102902, {})).toThrow('暂未开启');
-  expect(player.ask(100137, { data: 'nonsense' }).code).toBe(1);
-  player.ask(100137, { data: btoa(JSON.stringify({ dataList: [{ dataType: { type: 1 }, value: 1 }] })) });
-  player.ask(102904, {});
-  for (const code of [100134, 100136, 102902] as const) {
-    expect(player.ask(code, { id: 1 }).award).not.toEqual({});
-    expect(() => player.ask(code, { id: 1 })).toThrow('已领取');
+  expect(() => player.ask('ClubAward', { id: 1 })).toThrow('尚未完成');
+  expect(() => player.ask('ReviewAward', {})).toThrow('暂未开启');
+  expect(player.ask('ClubData', { data: 'nonsense' }).code).toBe(1);
+  player.ask('ClubData', { data: btoa(JSON.stringify({ dataList: [{ dataType: { type: 1 }, value: 1 }] })) });
+  player.ask('ReviewAsked', {});
+  for (const call of ['SideAward', 'ClubAward', 'ReviewAward'] as const) {
+    expect(player.ask(call, { id: 1 }).award).not.toEqual({});
+    expect(() => player.ask(call, { id: 1 })).toThrow('已领取');
   }
 });

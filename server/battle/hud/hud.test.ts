@@ -23,23 +23,29 @@ function winStage(player: TestPlayer): void {
 
 test('a task is pushed after the reply that advances it, and paid once', () => {
   const player = playerAt(2);
-  expect(() => player.ask(100012, {})).toThrow('任务尚未完成');
+  expect(() => player.ask('NoviceTaskAward', {})).toThrow('任务尚未完成');
   winStage(player);
   expect(player.frames[0].code).toBe(codeOf('ChapterEnd'));
-  expect(player.heard(100011)).toEqual([{ xsTaskNum: 1, xsTaskCount: 3 }]);
-  expect(player.ask(100012, {})).toMatchObject({ xsTaskNum: 2, award: { coin: xsTask[0].reward[1] } });
-  expect(() => player.ask(100012, {})).toThrow('任务尚未完成');
+  expect(player.heard('NoviceTaskChange')).toEqual([{ xsTaskNum: 1, xsTaskCount: 3 }]);
+  expect(player.ask('NoviceTaskAward', {})).toMatchObject({
+    xsTaskNum: 2,
+    award: { coin: xsTask[0].reward[1] },
+  });
+  expect(() => player.ask('NoviceTaskAward', {})).toThrow('任务尚未完成');
 });
 
 test('what was done before a task came up counts, and the chain has an end', () => {
   const player = playerAt(100);
   player.game.edit((context) => noviceGoals.forEach(([action]) => context.bump(action, 1000)));
-  for (const { id } of xsTask) expect(player.ask(100012, {}).xsTaskNum).toBe(id + 1);
-  expect(() => player.ask(100012, {})).toThrow('全部完成');
+  for (const { id } of xsTask) expect(player.ask('NoviceTaskAward', {}).xsTaskNum).toBe(id + 1);
+  expect(() => player.ask('NoviceTaskAward', {})).toThrow('全部完成');
 });
 
 test('a cleared chapter is announced, without the markup of a name', () => {
   const player = playerAt(29);
   winStage(player);
-  expect(player.heard(100009)).toEqual([{ notice: expect.stringMatching(/>b阿斗<.*第1章/), scene: 2 }]);
+  expect(player.heard('GameTopNotice')).toEqual([{
+    notice: expect.stringMatching(/>b阿斗<.*第1章/),
+    scene: 2,
+  }]);
 });

@@ -34,7 +34,10 @@ function announceChapter(context: Context): void {
   if (gkNum % stagesInChapter !== 0) return;
   // A notice is markup, and the name is the player's own writing.
   const lord = `<color=#ffe27a>${name.replace(/[<>&]/g, '') || '主公'}</color>`;
-  context.push(100009, { notice: `捷报！${lord}打通了第${chapterOf(gkNum)}章，妖鸡连夜搬家。`, scene: 2 });
+  context.push('GameTopNotice', {
+    notice: `捷报！${lord}打通了第${chapterOf(gkNum)}章，妖鸡连夜搬家。`,
+    scene: 2,
+  });
 }
 
 export const hud: Feature = {
@@ -52,11 +55,11 @@ export const hud: Feature = {
     const task = taskOf(context.account);
     if (!task || actionOf(task) !== action) return;
     const now = progress(context.account);
-    if (now.xsTaskCount - times < task.jdNum) context.push(100011, now);
+    if (now.xsTaskCount - times < task.jdNum) context.push('NoviceTaskChange', now);
   },
 
   handlers: {
-    100012(context) {
+    NoviceTaskAward(context) {
       const { account } = context;
       const task = taskOf(account) ?? refuse('新手任务已全部完成');
       if (progress(account).xsTaskCount < task.jdNum) refuse('任务尚未完成');

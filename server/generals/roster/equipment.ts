@@ -92,7 +92,7 @@ export const equipmentHandlers: Handlers = {
     return { ...context.grant(refund), power: powerOf(general), equipList: general.equipList };
   },
 
-  100139(context, { generalId, equipIndex }) {
+  ForgeEquip(context, { generalId, equipIndex }) {
     const general = wearer(context, generalId), pieces = wornPieces(tables, generalId, raisedOf(general));
     const piece = pieces[equipIndex] ?? refuse('装备不存在');
     if (stepOf(general, equipIndex).kind !== 'top') refuse('装备满级之后可开启装备神铸');

@@ -45,10 +45,10 @@ test.each<[string, Partial<OwnedGeneral>, Call, object, Record<number, number>?]
   ['装备已满级', forger, 'UpGeneralEquip', { id, index: 1, lv: 1 }],
   ['升级材料不足', wearer, 'AllUpGeneralEquip', { id, lv: 400 }, {}],
   ['无需重置', wearer, 'AllResetGeneralEquip', { id }],
-  ['满级之后', forger, 100139, forge(1)],
-  ['装备不存在', forger, 100139, forge(-1)],
-  ['神铸材料不足', forger, 100139, forge(0), { 2000: 999 }],
-  ['神铸已满级', { ...forger, foundryDeplete: [7, 0, 0, 0] }, 100139, forge(0)],
+  ['满级之后', forger, 'ForgeEquip', forge(1)],
+  ['装备不存在', forger, 'ForgeEquip', forge(-1)],
+  ['神铸材料不足', forger, 'ForgeEquip', forge(0), { 2000: 999 }],
+  ['神铸已满级', { ...forger, foundryDeplete: [7, 0, 0, 0] }, 'ForgeEquip', forge(0)],
 ])('refuses with "%s" and changes nothing (%#)', (reason, general, call, request, items) => {
   const player = playerWith(general, items), before = accountOf(player);
   expect(() => player.ask(call, request)).toThrow(reason);
@@ -78,7 +78,7 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
   for (let rank = 0; rank < 6; rank++) player.ask('UpQuality', { id });
   while (general().level < 699) player.ask('UpLevel', { id, lv: general().level < 80 ? 1 : 50 });
   for (let round = 0; round < 2; round++) player.ask('AllUpGeneralEquip', { id, lv: 400 });
-  for (const slot of [0, 0, 1, 3]) player.ask(100139, forge(slot));
+  for (const slot of [0, 0, 1, 3]) player.ask('ForgeEquip', forge(slot));
   expect(general()).toMatchObject({ limitLv: 700, foundryDeplete: [2, 1, 0, 1] });
   expect(accountOf(player).actions).toMatchObject({
     generalLevelUp: 699,

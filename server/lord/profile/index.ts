@@ -42,8 +42,8 @@ export const lord: Feature = {
       return { level, talent, szSkill, skillLvMap, generalCheer, zgPower, ...context.counters('expNum') };
     },
 
-    101401: (context) => ({ heroTokenMap: {}, stone: context.count(itemType.tokenStone) }),
-    102301: (context) => ({ typeIdMap: {}, stone: context.count(itemType.wxStone) }),
-    102601: () => ({ WingMap: {}, expBook: 0, inUse: 0 }),
+    HeroToken: (context) => ({ heroTokenMap: {}, stone: context.count(itemType.tokenStone) }),
+    FiveElements: (context) => ({ typeIdMap: {}, stone: context.count(itemType.wxStone) }),
+    Wings: () => ({ WingMap: {}, expBook: 0, inUse: 0 }),
   },
 };

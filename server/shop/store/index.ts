@@ -51,6 +51,6 @@ export const shop: Feature = {
   dailyPush: () => ({ ...market, ...signIn, ...purchases, ...welfare }),
 
   handlers: {
-    101801: () => ({ payBox: {}, weekTaskTaken: {} }),
+    CustomPacks: () => ({ payBox: {}, weekTaskTaken: {} }),
   },
 };
