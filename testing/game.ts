@@ -1,6 +1,7 @@
 /** The whole client against a real server in the same process. */
 import '#client/features';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { selfOpeningOffers } from '#core/mainEntries';
 import { boot, type Host, stage, STEP } from '#engine';
 import type { Context } from '#server/core/context';
 import { serverOf } from '#server/core/servers';
@@ -19,6 +20,8 @@ export interface GameOptions {
   prepare?: (context: Context) => void;
   /** Lets the unread announcement pop up as the game opens. */
   announcement?: boolean;
+  /** Lets the daily popups and the offers after a defeat open by themselves, as they do for a player. */
+  offers?: boolean;
   seed?: number;
   /** Milliseconds since 1970. */
   now?: number;
@@ -70,6 +73,7 @@ export class Game extends Player {
     this.device.closePage();
     this.device.runtime = this.options.host?.plugInto(this);
     switchOn(this, this.options.seed ?? 1);
+    selfOpeningOffers.allowed = this.options.offers ?? false;
     boot(() => stage.loadScene('Loading'));
     return this;
   }

@@ -27,7 +27,7 @@ export interface Globals {
   readonly const: typeof constants;
   remoteConf: RemoteConf;
   readonly event: typeof gameBus;
-  /** The game's clock in seconds since 1970; 0 until it starts. The server corrects it. */
+  /** The game's clock in seconds since 1970; 0 until it starts. The server corrects it (`correctTime`). */
   time: number;
 }
 

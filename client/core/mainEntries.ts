@@ -2,6 +2,7 @@
  * What a feature brings to the main screen: its key, and a popup that offers itself. Where a key stands, and from
  * which stage and in which modes it is shown, is the business of `navigation/mainButtons.ts`.
  */
+import { perRun } from '#engine';
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
 import { G } from './G.ts';
@@ -78,6 +79,9 @@ export interface DailyPopup {
   /** Calls `opened` once its window is there, which it isn't when a request fails, and `closed` when it goes. */
   open(opened: () => void, closed: () => void): void;
 }
+
+/** Whatever opens a window unasked looks here first, so that a test of one feature meets no other's offer. */
+export const selfOpeningOffers = perRun(() => ({ allowed: true }));
 
 export const dailyPopups = new Map<DailyPopupName, DailyPopup>();
 

@@ -1,10 +1,10 @@
 /** Every opening of the socket logs in; every login hands the features their data. */
 import { Emitter, perRun } from '#engine';
 import { controllers } from '#core/controllers';
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { session } from '#core/session';
+import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import type { ReplyLogin } from '#protocol/messages/login';
@@ -107,7 +107,7 @@ G_onMessage.on('LoginErrCode', ({ msgId }) => {
 
 G_onMessage.on('Login', (login) => {
   session.gameLoadData = login;
-  G.time = login.timeNow;
+  correctTime(login.timeNow);
   line.tokenFailure = false;
   // Not through the reply's event, whose one listener a settling battle may take.
   request('GetGkConfig', { gkNum: login.gkNum + 1 }, (reply) => {

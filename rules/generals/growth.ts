@@ -38,7 +38,7 @@ export function levelStep(tables: GrowthTables, level: number, rank: number): St
     : { kind: 'level', cost: [COIN, countOf(row.levelcost)] };
 }
 
-/** A piece may reach its wearer's shown level, but not pass it. */
+/** A piece may reach its wearer's shown level, but not pass it. `wearerLevel` counts from 0, as in the records. */
 export function equipStep(tables: GrowthTables, level: number, wearerLevel = Infinity): Step {
   const row = tables.equipLevel(level);
   if (!row || !tables.equipLevel(level + 1)) return { kind: 'top' };

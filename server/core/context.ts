@@ -108,6 +108,8 @@ export class Context {
 
   /** Takes counted items, or refuses the request with the name of the one that is short. */
   spend(items: Items): void {
+    // A price times a quantity from the client may leave the safe integers; nobody holds that much.
+    for (const [type, count] of items) if (count > Number.MAX_SAFE_INTEGER) refuse(`${itemName(type)}不足`);
     for (const [type, count] of totals(items)) {
       if (this.count(type) < count) refuse(`${itemName(type)}不足`);
       this.account.items[type] -= count;

@@ -70,7 +70,7 @@ class Routine {
 
 /** Plays a new account. At a dead end it does what a person would: it loads the page anew. */
 export function play({ seed, minutes, habit = 'keen' }: Session): Diary {
-  const game = startGame({ account: 'new', announcement: true, seed });
+  const game = startGame({ account: 'new', announcement: true, offers: true, seed });
   const robot = new Robot(game, seed), routine = new Routine(robot, habits[habit]);
   while (robot.minutes < minutes) {
     try {

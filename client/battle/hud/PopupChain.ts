@@ -1,5 +1,5 @@
 import { g_DataMgr } from '#core/g_DataMgr';
-import { type DailyPopupName, dailyPopups, mainEntries } from '#core/mainEntries';
+import { type DailyPopupName, dailyPopups, mainEntries, selfOpeningOffers } from '#core/mainEntries';
 import { isNewcomer } from '#core/navigation/mainButtons';
 import { type Condition, unmetPart } from '#core/navigation/unlocks';
 import { X } from '#core/X';
@@ -45,7 +45,8 @@ export class PopupChain {
   constructor(private readonly closed: () => void) {}
 
   offerNext(): void {
-    const link = this.showing || X.getServerData('UITC') === undefined ? undefined : chain.find(isDue);
+    if (this.showing || !selfOpeningOffers.allowed || X.getServerData('UITC') === undefined) return;
+    const link = chain.find(isDue);
     if (!link) return;
     dailyPopups.get(link.name)?.open(() => {
       this.showing = true;

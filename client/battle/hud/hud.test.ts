@@ -112,7 +112,10 @@ test('the offers open one after another, each once', () => {
       });
     }
   };
-  const game = gameWith(offers);
+  gameWith(offers).tap('btn_levelStart');
+  expect(opened, 'in a test that has not asked for them').toEqual([]);
+
+  const game = gameWith(offers, 60, { offers: true });
   game.tap('btn_levelStart');
   expect(opened).toEqual(['mrfl']);
   for (let i = 0; i < 3; i++) {
@@ -162,6 +165,17 @@ test('a general is marked while the player can pay for his next level', () => {
   g_DataMgr.setPinfoTo({ coin: 0, jjCoin: 0 });
   expect(game.findAll('ks')).toEqual([]);
   g_DataMgr.setPinfoTo({ coin: 1e9, jjCoin: 1e9 });
+  expect(game.findAll('ks')).toHaveLength(controller()._szwjArr.length);
+});
+
+test('a general is not marked for equipment that has reached his own level', () => {
+  const game = startGame(), equipList = [200, 200, 200, 200];
+  for (const record of g_DataMgr.generalSaveArr)
+    Object.assign(record, { level: 199, jjLevel: 0, chipNum: 0, equipList });
+  g_DataMgr.setPinfoTo({ jjCoin: 1e9, zbCoin: 1e9 });
+  expect(game.findAll('ks')).toEqual([]);
+  equipList[2] = 199;
+  g_DataMgr.setPinfoTo({ zbCoin: 2e9 });
   expect(game.findAll('ks')).toHaveLength(controller()._szwjArr.length);
 });
 

@@ -12,7 +12,7 @@ function canRaise(record: GeneralRecord): boolean {
   return canTake(levelStep(tables, level, jjLevel))
     || (cards > 0 && chipNum >= cards)
     || (wearsEquipment(record)
-      && equipList.some((piece) => canTake(equipStep(tables, piece || 1, level + 1))));
+      && equipList.some((piece) => canTake(equipStep(tables, piece || 1, level))));
 }
 
 /** Marks the seated generals whom the player can make stronger now. */

@@ -40,9 +40,12 @@ export class jjcg {
     this.play(view + 1, views[view]().map(deltaRow));
   }
 
-  /** The new level of the piece `index`, counted from 1. `skin` is 1 for a level and 2 for a breakthrough. */
-  showEquip(skin: 1 | 2, levels: readonly number[], index: number): void {
-    this.play(skin, [deltaRow(oneUp('lv', levels[index - 1]))]);
+  /**
+   * The new level of the piece `index`, counted from 1, which stood at the level `from`. `skin` is 1 for a level and
+   * 2 for a breakthrough.
+   */
+  showEquip(skin: 1 | 2, levels: readonly number[], index: number, from = levels[index - 1] - 1): void {
+    this.play(skin, [deltaRow({ key: 'lv', old: from, new: levels[index - 1] })]);
   }
 
   /** The bonus that production has reached, in percent. */

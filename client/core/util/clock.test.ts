@@ -2,7 +2,9 @@ import { afterEach, describe, expect, test, vi } from 'vitest';
 import { Label, Node } from '#engine';
 import { logIn, show, startEngine } from '#testing';
 import { G } from '../G.ts';
+import { Tag } from '../kit/index.ts';
 import { X } from '../X.ts';
+import { correctTime } from './clock.ts';
 
 const at = (moment: string) => Date.parse(moment) / 1000;
 
@@ -44,9 +46,17 @@ describe('the clock', () => {
   test("doesn't count that time twice when the server has corrected it meanwhile", () => {
     const { player } = startClock(), start = G.time;
     player.device.clock.now += 500_000;
-    G.time += 500;
+    correctTime(start + 500);
     player.wait(3);
     expect(G.time - start).toBe(503);
+  });
+
+  test('counts the time in which the page was hidden right after a correction', () => {
+    const { player } = startClock(), corrected = G.time + 7;
+    correctTime(corrected);
+    player.device.clock.now += 600_000;
+    player.wait(1);
+    expect(G.time - corrected).toBe(601);
   });
 });
 
@@ -88,6 +98,12 @@ describe('a countdown', () => {
     expect([node.getString(), ended.mock.calls.length]).toEqual(['剩余时间：0:00:01', 0]);
     player.wait(20);
     expect([node.getString(), ended.mock.calls.length]).toEqual(['剩余时间：0:00:00', 1]);
+  });
+
+  test('writes on a piece of the kit', () => {
+    const { player } = startClock(), tag = show(Tag({ children: '' }));
+    X.timeout(tag, G.time + 90);
+    expect(player.wait(1).texts(tag)).toEqual(['0:01:29']);
   });
 
   test('that is over ends at once', () => {

@@ -12,19 +12,22 @@ const FIRST_MONDAY = 4 * DAY;
 export const time = (): number => Math.round(host.now() / 1000);
 
 class Ticker {
-  /** The device's time up to which seconds have been counted, and the value to which they brought the clock. */
+  /** The device's time up to which seconds have been counted. */
   private countedUntil = 0;
-  private countedTo = 0;
+
+  set(seconds: number): void {
+    G.time = seconds;
+    this.countedUntil = host.now();
+  }
 
   start(): void {
-    G.time = this.countedTo = time();
-    this.countedUntil = host.now();
+    this.set(time());
     if (!timers.isScheduled(this, this.tick)) timers.schedule(this, this.tick, 1);
   }
 
   private tick(): void {
     const seconds = this.secondsDue(), before = G.time || time();
-    G.time = this.countedTo = before + seconds;
+    G.time = before + seconds;
     const change = { o: new Date(before * 1000), n: new Date(G.time * 1000) };
     const isNewDay = change.o.toDateString() !== change.n.toDateString();
     if (isNewDay || change.o.getHours() !== change.n.getHours()) G.event.emit('hourChange', change);
@@ -33,9 +36,8 @@ class Ticker {
 
   /** The engine's time lags on a slow device and stands still in the background; the clock must do neither. */
   private secondsDue(): number {
-    const now = host.now(), wasCorrected = G.time !== this.countedTo;
-    const seconds = wasCorrected ? 1 : Math.max(1, Math.floor((now - this.countedUntil) / 1000));
-    this.countedUntil = wasCorrected ? now : Math.min(now, this.countedUntil + 1000 * seconds);
+    const now = host.now(), seconds = Math.max(1, Math.floor((now - this.countedUntil) / 1000));
+    this.countedUntil = Math.min(now, this.countedUntil + 1000 * seconds);
     return seconds;
   }
 }
@@ -44,6 +46,9 @@ const ticker = perRun(() => new Ticker());
 
 /** Sets `G.time` from the device, and lets it tick from the first call on. */
 export const timeTongbu = (): void => ticker.start();
+
+/** Sets `G.time` to what the server says; the device's seconds count on from this moment. */
+export const correctTime = (seconds: number): void => ticker.set(seconds);
 
 export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % DAY;
 

@@ -1,4 +1,4 @@
-import { Component, Label, type Node } from '#engine';
+import { Component, type Node } from '#engine';
 import { G } from '../G.ts';
 import { time } from './clock.ts';
 import { STR } from './text.ts';
@@ -27,7 +27,10 @@ class Countdown extends Component {
   }
 }
 
-/** Keeps a label showing the time until `end` by the game's clock, in place of the countdown that it had. */
+/**
+ * Keeps a label, or a piece of the kit that takes `setString`, showing the time until `end` by the game's clock, in
+ * place of the countdown that it had.
+ */
 export function timeout(
   node: Node | undefined,
   end: number,
@@ -35,8 +38,7 @@ export function timeout(
   onTick?: (text: string, left: number, options: CountdownOptions) => void,
   options: CountdownOptions = {},
 ): void {
-  const label = node?.getComponent(Label);
-  if (!node || node.isDestroyed || !label) return;
+  if (!node || node.isDestroyed) return;
   G.time ||= time();
   const countdown = node.getComponent(Countdown) ?? node.addComponent(new Countdown());
   countdown.run(() => {
@@ -44,7 +46,8 @@ export function timeout(
     // Stopped before the callbacks, which may start the next countdown on this label.
     if (left <= 0) countdown.unscheduleAllCallbacks();
     options.fmtStr = options.fmtStrFun?.(left) ?? options.fmtStr;
-    const text = label.text = STR(options.showStr ?? '{1}', timeLeft(left, options.fmtStr));
+    const text = STR(options.showStr ?? '{1}', timeLeft(left, options.fmtStr));
+    node.setString(text);
     onTick?.(text, left, options);
     if (left <= 0) onEnd?.(options);
   });

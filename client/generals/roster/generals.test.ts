@@ -68,6 +68,13 @@ test('the banner of several levels at once counts from where the general stood',
   expect(banner.match(/\d+/g)).toEqual(['17', '20', before, textOf(game, 'attack')]);
 });
 
+test("the equipment's banner counts from where the piece stood", () => {
+  const game = generalWindow(9, wearer).tap('btn_equip').tap('equip_2').tap('btn_equipyj_10').tap(
+    'btn_equipsj',
+  );
+  expect(game.wait(0.5).texts('jjcg').join(' ').match(/\d+/g)).toEqual(['1', '51']);
+});
+
 const forger = { level: 699, jjLevel: 6, limitLv: 700, equipList: [640, 640, 640, 640], items: rich };
 
 test.each([

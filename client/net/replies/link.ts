@@ -4,6 +4,7 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
@@ -21,7 +22,7 @@ G_onMessage.on('None', ({ msgId, error }) => {
 G_onMessage.on('Heartbeat', ({ timestamp }) => {
   if (clock.isInitTime || !timestamp) return;
   clock.isInitTime = true;
-  G.time = timestamp;
+  correctTime(timestamp);
 });
 
 G_onMessage.on('Crowded', () => overlays.creatblocking('账号异常', '您的账号在其他地方重复登入，点击退出'));

@@ -61,7 +61,8 @@ test('what cannot be paid or does not exist is refused, and costs nothing', () =
   expect(() => player.ask('Recruit', ten)).toThrow('招募令不足');
   expect(() => player.ask('Recruit', { recruitType: 3 })).toThrow('没有这种');
   for (const num of [0, -1]) expect(() => player.ask('BuyRecruit', { num })).toThrow('不能为零');
-  expect(() => player.ask('BuyRecruit', { num: 3 })).toThrow('不足');
+  for (const num of [3, Number.MAX_SAFE_INTEGER])
+    expect(() => player.ask('BuyRecruit', { num })).toThrow('不足');
   expect(player.ask('BuyRecruit', { num: 2 })).toEqual({ num: 2, yxCoin: 480 });
   expect(player.game.edit(({ account }) => account.items)).toEqual({ 2: 20, 7: 11 });
 });

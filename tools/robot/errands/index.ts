@@ -1,6 +1,5 @@
 /** Every errand, the most urgent first. A feature that a player would visit adds its own. */
 import type { Errand } from '../errand.ts';
-import { announcement } from './announcement.ts';
 import { battleEnd } from './battleEnd.ts';
 import { castSkill } from './castSkill.ts';
 import { closeCall } from './closeCall.ts';
@@ -9,6 +8,7 @@ import { floors } from './floors.ts';
 import { lordSkills } from './lordSkills.ts';
 import { mail } from './mail.ts';
 import { noviceTask } from './noviceTask.ts';
+import { offer } from './offer.ts';
 import { raise } from './raise.ts';
 import { rearrange } from './rearrange.ts';
 import { recruit } from './recruit.ts';
@@ -18,7 +18,7 @@ import { stars } from './stars.ts';
 import { startStage } from './startStage.ts';
 import { tasks } from './tasks.ts';
 
-const answering = [finger, announcement, battleEnd, castSkill, closeCall, speed];
+const answering = [finger, offer, battleEnd, castSkill, closeCall, speed];
 const claiming = [noviceTask, tasks, mail, floors];
 const growing = [recruit, stars, seat, raise, lordSkills, rearrange];
 

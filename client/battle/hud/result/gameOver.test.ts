@@ -19,6 +19,7 @@ interface Options {
 function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened, host }: Options = {}): Game {
   const game = openGame({
     host,
+    offers: opened !== undefined,
     storage: { TTgame: '2' },
     settings: { videoId_tt: 'unit' },
     prepare({ account }) {

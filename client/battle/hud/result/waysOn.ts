@@ -1,7 +1,7 @@
 /** Where the end screen leads. Each way closes it. */
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { type MainButtonName, mainEntries } from '#core/mainEntries';
+import { type MainButtonName, mainEntries, selfOpeningOffers } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { request } from '#net/request';
@@ -56,7 +56,7 @@ export class WaysOn {
     const defeats = ++g_DataMgr.signData.TCnum;
     g_DataMgr.saveTs(defeats);
     const offer = consolations[defeats];
-    if (offer?.when()) mainEntries.get(offer.key)?.open();
+    if (selfOpeningOffers.allowed && offer?.when()) mainEntries.get(offer.key)?.open();
   }
 
   bossAgain(): void {

@@ -199,29 +199,37 @@ export class EquipmentTab implements DetailTab {
     });
   }
 
-  private raise({ slot, level }: WornPiece): void {
-    const { _wjID: id } = this.ui, step = equipStep(tables, level), isBreak = step.kind === 'break';
+  private raise(piece: WornPiece): void {
+    const { slot, level } = piece,
+      { _wjID: id } = this.ui,
+      step = equipStep(tables, level),
+      isBreak = step.kind === 'break';
     if (step.kind === 'top') return vv.configMgr.addTips('装备已满级');
     if (!Tool.isEnough(step.cost)) return vv.configMgr.addTips('升级材料不足');
     if (stepOf(id, level).kind === 'locked') {
       return vv.configMgr.addTips(isBreak ? '武将装备等级不能超过武将等级' : '请提升武将等级');
     }
-    raisePiece(id, slot, this._equipYjLv, this.ui.whileOpen(() => this.showEquipLvup(isBreak ? 2 : 1, slot)));
+    raisePiece(
+      id,
+      slot,
+      this._equipYjLv,
+      this.ui.whileOpen(() => this.showEquipLvup(isBreak ? 2 : 1, piece)),
+    );
   }
 
   /** The banner tells of the first piece that rose. */
   private raiseAll(): void {
     const { ui } = this, before = piecesOf(ui._wjID);
-    const rose = ({ slot, level }: WornPiece) => level > before[slot].level;
+    const rose = ({ slot, level }: WornPiece) => piecesOf(ui._wjID)[slot].level > level;
     raiseAllPieces(
       ui._wjID,
-      ui.whileOpen(() => this.showEquipLvup(1, piecesOf(ui._wjID).find(rose)?.slot ?? 0)),
+      ui.whileOpen(() => this.showEquipLvup(1, before.find(rose) ?? before[0])),
     );
   }
 
-  private showEquipLvup(kind: 1 | 2, slot: number): void {
+  private showEquipLvup(kind: 1 | 2, before: WornPiece): void {
     vv.gameMgr.playEffect(g_audios.datie);
-    this.ui.banner?.showEquip(kind, this.ui.record.equipList, slot + 1);
+    this.ui.banner?.showEquip(kind, this.ui.record.equipList, before.slot + 1, before.level);
     this.ui.cheer();
   }
 
