@@ -5,9 +5,6 @@
 import type { BundleName, Frame } from '#engine/assets/format';
 import type { Clip, Figure } from './art/board/index.ts';
 
-/** Pixels for one view unit: a phone shows the view's 740 units on some 1,100 pixels. */
-export const usualDensity = 1.5;
-
 export interface Drawing extends Pick<Frame, 'width' | 'height' | 'slice' | 'bleed'> {
   /** SVG elements in view units, without the `<svg>` around them. */
   svg: string;

@@ -20,6 +20,7 @@ const otherTypes: Record<string, string | undefined> = {
   '.webp': 'image/webp',
   '.jpg': 'image/jpeg',
   '.mp3': 'audio/mpeg',
+  '.ttf': 'font/ttf',
   '.woff2': 'font/woff2',
 };
 

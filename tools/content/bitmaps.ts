@@ -2,7 +2,10 @@
 import { Resvg } from '@resvg/resvg-js';
 import { fontFamilies } from '#content/art/board/lettering';
 import { cachePath } from './cache.ts';
-import { wholeFont } from './typefaces.ts';
+import { assembledFaces } from './faces.ts';
+
+/** Pixels for one view unit: a phone shows the view's 740 units on some 1,100 pixels. */
+export const usualDensity = 1.5;
 
 /** Red, green, blue and opacity, row by row; colours are not multiplied by the opacity. */
 export interface Bitmap {
@@ -18,8 +21,8 @@ export interface Box {
   height: number;
 }
 
-async function parsed(svg: string, box: Box, width: number, height: number): Promise<Resvg> {
-  const fonts = svg.includes('<text') ? [await wholeFont('display'), await wholeFont('plain')] : [];
+function parsed(svg: string, box: Box, width: number, height: number): Resvg {
+  const fonts = svg.includes('<text') ? Object.values(assembledFaces()) : [];
   return new Resvg(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" preserveAspectRatio="none" `
       + `viewBox="${box.x} ${box.y} ${box.width} ${box.height}">${svg}</svg>`,
@@ -34,15 +37,15 @@ async function parsed(svg: string, box: Box, width: number, height: number): Pro
 }
 
 /** A box that holds the whole drawing; none for an empty one. */
-export async function extentOf(svg: string): Promise<Box | undefined> {
-  const box = svg ? (await parsed(svg, { x: 0, y: 0, width: 1, height: 1 }, 1, 1)).getBBox() : undefined;
+export function extentOf(svg: string): Box | undefined {
+  const box = svg ? parsed(svg, { x: 0, y: 0, width: 1, height: 1 }, 1, 1).getBBox() : undefined;
   return box && { x: box.x, y: box.y, width: box.width, height: box.height };
 }
 
 /** What lies in `box`, at `density` pixels a unit. */
-export async function rasterise(svg: string, box: Box, density: number): Promise<Bitmap> {
+export function rasterise(svg: string, box: Box, density: number): Bitmap {
   const side = (units: number) => Math.max(1, Math.round(units * density));
-  const { width, height, pixels } = (await parsed(svg, box, side(box.width), side(box.height))).render();
+  const { width, height, pixels } = parsed(svg, box, side(box.width), side(box.height)).render();
   for (let at = 0; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3];
     if (alpha === 0 || alpha === 255) continue;

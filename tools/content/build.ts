@@ -9,6 +9,8 @@ import { writeBundles } from './bundles.ts';
 import { hashOf, note, recall, remembered, root } from './cache.ts';
 import { charactersInUse } from './characters.ts';
 import { Crew } from './crew.ts';
+import { facesKey } from './faces.ts';
+import { fontOf } from './fonts.ts';
 import type { Asset } from './jobs.ts';
 import { Progress } from './progress.ts';
 import { Sources } from './sources.ts';
@@ -19,8 +21,11 @@ class Build {
   readonly crew = new Crew();
   readonly progress = new Progress();
   private readonly sources = new Sources();
-  private readonly tools = this.sources.fingerprint(join(root, 'tools/content/jobs.ts'));
-  private readonly characters = charactersInUse(this.sources);
+  private readonly tools = this.sources.fingerprint(join(root, 'tools/content/jobs.ts')) + facesKey;
+  private readonly faces = remembered(
+    facesKey,
+    () => this.progress.count('the typefaces', this.crew.run('the typefaces', 'faces')),
+  );
 
   async families(): Promise<string[]> {
     const path = join(root, 'content/index.ts');
@@ -31,13 +36,15 @@ class Build {
     return families;
   }
 
-  font(name: FontName): Promise<Font> {
-    const key = hashOf(this.sources.fingerprint(join(root, 'tools/content/fonts.ts')), name, this.characters);
-    const subject = `the ${name} font`;
-    return remembered(
-      key,
-      () => this.progress.count(subject, this.crew.run(subject, 'font', name, this.characters)),
-    );
+  async fonts(): Promise<Record<FontName, Font>> {
+    const { display, plain } = await this.faces;
+    const characters = charactersInUse(this.sources);
+    return { display: await fontOf(display, characters), plain: await fontOf(plain, characters) };
+  }
+
+  private async bake(family: string, index: number): Promise<Asset[]> {
+    const assets = await this.crew.run(family, 'bake', family, index);
+    return assets ?? this.faces.then(() => this.bake(family, index));
   }
 
   /** A stale family that isn't `wanted` is left out. */
@@ -48,13 +55,11 @@ class Build {
     const known = recall<Asset[]>(key);
     if (known || !wanted) return known ?? [];
 
-    const { documents, others } = await this.progress.count(family, this.crew.run(family, 'open', family));
+    const { made, rest } = await this.progress.count(family, this.crew.run(family, 'open', family));
     const baked = await Promise.all(
-      others.map(({ index, path }) =>
-        this.progress.count(path, this.crew.run(`${family}, ${path}`, 'bake', family, index))
-      ),
+      rest.map(({ index, path }) => this.progress.count(path, this.bake(family, index))),
     );
-    const assets = [...documents, ...baked.flat()];
+    const assets = [...made, ...baked.flat()];
     // An edit during the build must not be remembered under the sources from before it.
     if (keyBy(new Sources()) === key) note(key, assets);
     return assets;
@@ -66,12 +71,11 @@ export async function buildContent(filter = ''): Promise<void> {
   const build = new Build();
   try {
     const families = await build.families();
-    const [display, plain, ...assets] = await Promise.all([
-      build.font('display'),
-      build.font('plain'),
+    const [fonts, ...assets] = await Promise.all([
+      build.fonts(),
       ...families.map((family) => build.family(family, family.includes(filter))),
     ]);
-    writeBundles(assets.flat(), { display, plain });
+    writeBundles(assets.flat(), fonts);
   } finally {
     build.crew.dismiss();
     build.progress.end();

@@ -1,6 +1,7 @@
 import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { createFont } from 'fonteditor-core';
 import { expect, onTestFinished, test } from 'vitest';
 import type { BundleManifest, Frame } from '#engine/assets/format';
 import { difference, rasterise, trimmed } from './bitmaps.ts';
@@ -10,7 +11,6 @@ import type { Asset } from './jobs.ts';
 import { arrange, largestPage } from './pages.ts';
 import { runningOn } from './sounds.ts';
 import { Sources } from './sources.ts';
-import { opened } from './typefaces.ts';
 
 test('frames are packed apart from each other, on pages that any graphics chip takes', () => {
   const sizes = Array.from({ length: 300 }, (_, i) => ({
@@ -41,12 +41,12 @@ test('frames are packed apart from each other, on pages that any graphics chip t
   expect(() => arrange([{ width: largestPage, height: 10 }])).toThrow('fit on no page');
 });
 
-test('another face is a patch over the first, unless the first would show around it', async () => {
+test('another face is a patch over the first, unless the first would show around it', () => {
   const draw = (svg: string) => rasterise(svg, { x: 0, y: 0, width: 20, height: 20 }, 1);
   const head = '<rect x="2" y="2" width="16" height="16" fill="red"/>';
-  const patch = difference(await draw(head), await draw(head + '<rect x="8" y="8" width="2" height="2"/>'));
+  const patch = difference(draw(head), draw(head + '<rect x="8" y="8" width="2" height="2"/>'));
   expect(patch && trimmed(patch)).toMatchObject({ x: 6, y: 6, width: 6, height: 6 });
-  expect(difference(await draw(head), await draw('<rect x="8" y="8" width="2" height="2"/>')))
+  expect(difference(draw(head), draw('<rect x="8" y="8" width="2" height="2"/>')))
     .toBeUndefined();
 });
 
@@ -89,8 +89,9 @@ test('families may add to one atlas, but none replaces what another made', () =>
 });
 
 test.each(['display', 'plain'] as const)('the %s font has every letter that the game says', async (name) => {
+  const characters = charactersInUse(new Sources());
   const { fonts }: BundleManifest = JSON.parse(readFileSync(join(assetsFolder, 'resources.json'), 'utf8'));
-  const { cmap } = (await opened(join(assetsFolder, fonts?.[name].file ?? ''))).get();
-  const letters = charactersInUse(new Sources()).match(/[\p{Script=Han}!-~，。！？：；、（）…×]/gu) ?? [];
+  const { cmap } = createFont(readFileSync(join(assetsFolder, fonts?.[name].file ?? '')), { type: 'ttf' }).get();
+  const letters = characters.match(/[\p{Script=Han}!-~，。！？：；、（）…×]/gu) ?? [];
   expect(letters.filter((letter) => !cmap[letter.codePointAt(0) ?? 0])).toEqual([]);
 });

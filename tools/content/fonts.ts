@@ -1,38 +1,22 @@
-/** The fonts that ship hold only the characters that the game says. */
+/** The game's fonts hold only the characters that it says. */
 import { readFileSync } from 'node:fs';
-import { createFont } from 'fonteditor-core';
-import subsetFont from 'subset-font';
-import type { Font, FontName } from '#engine/assets/format';
-import { cachePath, keep } from './cache.ts';
-import { wholeFont } from './typefaces.ts';
+import type { Font } from '#engine/assets/format';
+import { cachePath, hashOf, keep, remembered } from './cache.ts';
+import type { Face } from './faces.ts';
 
-/** Between these heights, in em, all digits stand. */
-const DIGIT_FOOT = -0.03, DIGIT_TOP = 0.72;
-
-/** The display face has old-style digits, whose 0 and 1 read as "o" and "i" on a small label. */
-function withEvenDigits(file: Buffer): Buffer {
-  const font = createFont(file, { type: 'ttf' });
-  const { glyf, head } = font.get();
-  const foot = Math.round(DIGIT_FOOT * head.unitsPerEm), top = Math.round(DIGIT_TOP * head.unitsPerEm);
-  for (const glyph of glyf) {
-    if (!glyph.unicode?.some((code) => /\d/.test(String.fromCodePoint(code)))) continue;
-    const stretch = (top - foot) / (glyph.yMax - glyph.yMin);
-    for (const point of glyph.contours.flat()) point.y = foot + Math.round((point.y - glyph.yMin) * stretch);
-    Object.assign(glyph, { yMin: foot, yMax: top });
-  }
-  return font.write({ type: 'ttf', toBuffer: true });
+/** Cuts a font file of the cache down to `characters`. TrueType takes an instant, WOFF2 seconds. */
+export function cutFont(file: string, characters: string, ending: 'ttf' | 'woff2'): Promise<string> {
+  return remembered(hashOf('cut', file, characters, ending), async () => {
+    const { default: subsetFont } = await import('subset-font');
+    const targetFormat = ending === 'ttf' ? 'sfnt' : ending;
+    return keep('fonts', ending, await subsetFont(readFileSync(cachePath(file)), characters, { targetFormat }));
+  });
 }
 
-export async function bakeFont(name: FontName, characters: string): Promise<Font> {
-  const whole = await wholeFont(name);
-  const cut = await subsetFont(readFileSync(cachePath(whole.file)), characters, { targetFormat: 'sfnt' });
-  const subset = await subsetFont(name === 'display' ? withEvenDigits(cut) : cut, characters, {
-    targetFormat: 'woff2',
-  });
+export async function fontOf({ file, advances }: Face, characters: string): Promise<Font> {
+  const used = [...characters].filter((character) => character in advances);
   return {
-    file: keep('fonts', 'woff2', subset),
-    advances: Object.fromEntries(
-      Object.entries(whole.advances).filter(([character]) => characters.includes(character)),
-    ),
+    file: await cutFont(file, characters, 'ttf'),
+    advances: Object.fromEntries(used.map((character) => [character, advances[character]])),
   };
 }

@@ -2,9 +2,9 @@
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Recipe } from '#content/recipes';
-import type { AssetEntry, BundleName, Font, FontName } from '#engine/assets/format';
+import type { AssetEntry, BundleName } from '#engine/assets/format';
 import { keep, root } from './cache.ts';
-import { bakeFont } from './fonts.ts';
+import { type Faces, FacesPending } from './faces.ts';
 import { bakeAtlas, bakePicture } from './pictures.ts';
 import { bakePuppet, bakeTroupe } from './puppets.ts';
 import { bakeSound } from './sounds.ts';
@@ -65,17 +65,36 @@ async function recipesOf(family: string): Promise<Recipe[]> {
   return recipes;
 }
 
+/** Nothing for a drawing with lettering that comes before the typefaces are ready. */
+const assetsOrPending = (recipe: Recipe) =>
+  assetsOf(recipe).catch((error) => {
+    if (!(error instanceof FacesPending)) throw new Error(`${recipe.path}: ${error.stack}`, { cause: error });
+  });
+
+/** Seconds of the processor after which sharing a family out is worth starting more processes. */
+const secondsAlone = 3;
+
 export const jobs = {
-  /** Documents are written on the spot; the other recipes are worth a job each, and are named by their places. */
-  async open(family: string): Promise<{ documents: Asset[]; others: { index: number; path: string }[] }> {
+  /**
+   * Makes a family's recipes for a while, which is all that a small change needs. The `rest` are worth a job
+   * each, and are named by their places.
+   */
+  async open(family: string): Promise<{ made: Asset[]; rest: { index: number; path: string }[] }> {
     const recipes = await recipesOf(family);
+    const start = process.cpuUsage();
+    const made: Asset[][] = [];
+    for (const recipe of recipes) {
+      const assets = process.cpuUsage(start).user < secondsAlone * 1e6 && await assetsOrPending(recipe);
+      if (!assets) break;
+      made.push(assets);
+    }
     return {
-      documents: (await Promise.all(recipes.filter(({ kind }) => kind === 'json').map(assetsOf))).flat(),
-      others: recipes.flatMap(({ kind, path }, index) => kind === 'json' ? [] : [{ index, path }]),
+      made: made.flat(),
+      rest: recipes.map(({ path }, index) => ({ index, path })).slice(made.length),
     };
   },
-  bake: async (family: string, index: number): Promise<Asset[]> => assetsOf((await recipesOf(family))[index]),
-  font: (name: FontName, characters: string): Promise<Font> => bakeFont(name, characters),
+  bake: async (family: string, index: number) => assetsOrPending((await recipesOf(family))[index]),
+  faces: async (): Promise<Faces> => (await import('./typefaces.ts')).assembleFaces(),
 };
 
 export type Jobs = typeof jobs;

@@ -83,7 +83,7 @@ async function kept(bitmap: Bitmap): Promise<string> {
   return keep(
     'pages',
     'webp',
-    await image.webp({ quality: 84, alphaQuality: 90, smartSubsample: true }).toBuffer(),
+    await image.webp({ quality: 82, alphaQuality: 80 }).toBuffer(),
   );
 }
 

@@ -1,16 +1,17 @@
 /** Drawings become frames. */
-import { type Drawing, usualDensity } from '#content/recipes';
+import type { Drawing } from '#content/recipes';
 import type { Atlas, Frame } from '#engine/assets/format';
-import { type Bitmap, rasterise } from './bitmaps.ts';
+import { type Bitmap, rasterise, usualDensity } from './bitmaps.ts';
 import { hashOf, remembered } from './cache.ts';
+import { facesKey } from './faces.ts';
 import { largestPage, type Place, placeAlone, placeTogether } from './pages.ts';
 import { versionOf } from './sources.ts';
 
-const version = versionOf('pictures.ts');
+const version = versionOf('pictures.ts') + facesKey;
 
 function bitmapOf(
   { svg, width, height, left = 0, top = 0, bleed = 0, density = usualDensity }: Drawing,
-): Promise<Bitmap> {
+): Bitmap {
   const box = { x: left - bleed, y: top - bleed, width: width + 2 * bleed, height: height + 2 * bleed };
   return rasterise(svg, box, Math.min(density, largestPage / Math.max(box.width, box.height)));
 }
@@ -25,7 +26,7 @@ const frameAt = (place: Place, { width, height, slice, bleed }: Drawing): Frame 
 
 export function bakePicture(drawing: Drawing): Promise<Frame> {
   const key = hashOf(version, 'picture', JSON.stringify(drawing));
-  return remembered(key, async () => frameAt(await placeAlone(await bitmapOf(drawing)), drawing));
+  return remembered(key, async () => frameAt(await placeAlone(bitmapOf(drawing)), drawing));
 }
 
 export async function bakeAtlas(drawings: Record<string, Drawing>): Promise<Atlas> {
@@ -33,9 +34,7 @@ export async function bakeAtlas(drawings: Record<string, Drawing>): Promise<Atla
   const atlas = await remembered(
     hashOf(version, 'atlas', JSON.stringify(packed)),
     async (): Promise<Atlas> => {
-      const bitmaps: Bitmap[] = [];
-      for (const [, drawing] of packed) bitmaps.push(await bitmapOf(drawing));
-      const places = await placeTogether(bitmaps);
+      const places = await placeTogether(packed.map(([, drawing]) => bitmapOf(drawing)));
       return Object.fromEntries(packed.map(([name, drawing], i) => [name, frameAt(places[i], drawing)]));
     },
   );

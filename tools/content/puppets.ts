@@ -1,6 +1,7 @@
 /** Figures and clips become the documents that the engine plays. */
-import { type PuppetDrawing, usualDensity } from '#content/recipes';
+import type { PuppetDrawing } from '#content/recipes';
 import type { Clip, PuppetData, Skin } from '#engine/puppet/format';
+import { usualDensity } from './bitmaps.ts';
 import { bakeSkins, type SkinOrder } from './skins.ts';
 
 function ordersOf({ skins, clips, scale, density = usualDensity }: PuppetDrawing): SkinOrder[] {

@@ -4,10 +4,11 @@ import type { Figure, Part } from '#content/art/board/figures';
 import type { Joint, Piece, Skin } from '#engine/puppet/format';
 import { type Bitmap, difference, extentOf, rasterise, trimmed } from './bitmaps.ts';
 import { hashOf, remembered } from './cache.ts';
+import { facesKey } from './faces.ts';
 import { placeTogether } from './pages.ts';
 import { versionOf } from './sources.ts';
 
-const version = versionOf('skins.ts');
+const version = versionOf('skins.ts') + facesKey;
 
 export interface SkinOrder {
   figure: Figure;
@@ -56,8 +57,8 @@ interface Cut {
 }
 
 /** With `beneath`, only what differs from that drawing, or nothing if that would not cover it. */
-async function cut(svg: string, density: number, beneath?: string): Promise<Cut | undefined> {
-  const extent = await extentOf(svg);
+function cut(svg: string, density: number, beneath?: string): Cut | undefined {
+  const extent = extentOf(svg);
   if (!extent) return undefined;
   const wholePixels = (units: number) => Math.ceil((units + 2 * margin) * density) / density;
   const box = {
@@ -66,8 +67,8 @@ async function cut(svg: string, density: number, beneath?: string): Promise<Cut 
     width: wholePixels(extent.width),
     height: wholePixels(extent.height),
   };
-  const whole = await rasterise(svg, box, density);
-  const shown = beneath ? difference(await rasterise(beneath, box, density), whole) : whole;
+  const whole = rasterise(svg, box, density);
+  const shown = beneath ? difference(rasterise(beneath, box, density), whole) : whole;
   const bitmap = shown && trimmed(shown);
   return bitmap && {
     bitmap,
@@ -78,7 +79,7 @@ async function cut(svg: string, density: number, beneath?: string): Promise<Cut 
 
 type LoosePiece = Omit<Piece, 'frame'> & Cut;
 
-async function piecesOf(part: Part, { density, moods }: SkinOrder): Promise<LoosePiece[]> {
+function piecesOf(part: Part, { density, moods }: SkinOrder): LoosePiece[] {
   const { name: joint, slot = joint, z, below, art } = part;
   const pieces: LoosePiece[] = [];
   const add = (found: Cut | undefined, more: Pick<Piece, 'order' | 'mood' | 'away'>) =>
@@ -86,24 +87,23 @@ async function piecesOf(part: Part, { density, moods }: SkinOrder): Promise<Loos
 
   const away: string[] = [];
   for (const [mood, { paint }] of Object.entries(part.moods ?? {}).filter(([name]) => moods.includes(name))) {
-    const patch = await cut(paint, density, art.paint);
+    const patch = cut(paint, density, art.paint);
     if (!patch) away.push(mood);
-    add(patch ?? await cut(paint, density), { order: paintOrder + z + 0.01, mood });
+    add(patch ?? cut(paint, density), { order: paintOrder + z + 0.01, mood });
   }
-  add(await cut(art.rim && silhouette(art.rim), density), { order: z });
-  add(await cut(art.paint, density), { order: paintOrder + z, away: away.length > 0 ? away : undefined });
+  add(cut(art.rim && silhouette(art.rim), density), { order: z });
+  add(cut(art.paint, density), { order: paintOrder + z, away: away.length > 0 ? away : undefined });
   return pieces;
 }
 
 /** The skins of one call share their pages. */
 export function bakeSkins(orders: SkinOrder[]): Promise<Skin[]> {
   return remembered(hashOf(version, JSON.stringify(orders)), async () => {
-    const loose: LoosePiece[][] = [];
-    for (const order of orders) {
-      const pieces: LoosePiece[] = [];
-      for (const part of order.figure.parts) pieces.push(...await piecesOf(part, order));
-      loose.push(pieces.sort((one, other) => one.order - other.order));
-    }
+    const loose = orders.map((order) =>
+      order.figure.parts.flatMap((part) => piecesOf(part, order)).sort((one, other) =>
+        one.order - other.order
+      )
+    );
     const places = await placeTogether(loose.flat().map(({ bitmap }) => bitmap));
     let next = 0;
     return orders.map(({ figure, density }, i): Skin => ({

@@ -5,10 +5,8 @@ import { createFont, type TTF } from 'fonteditor-core';
 import wawoff from 'wawoff2';
 import { fontFamilies } from '#content/art/board/lettering';
 import type { FontName } from '#engine/assets/format';
-import { hashOf, keep, remembered, root } from './cache.ts';
-import { versionOf } from './sources.ts';
-
-const version = versionOf('typefaces.ts');
+import { keep, root } from './cache.ts';
+import type { Face, Faces } from './faces.ts';
 
 /** Outlines on a coarser grid take far fewer bytes; this one is still finer than the pixels of any label. */
 const unitsPerEm = 256;
@@ -20,12 +18,6 @@ function slicesIn(folder: string, pattern: RegExp): string[] {
 
 const plainSlices = () => slicesIn('@fontsource/noto-sans-sc/files', /-(\d+|latin)-700-normal\.woff2$/);
 const displaySlices = () => slicesIn('@chinese-fonts/mksjh/dist/MaokenAssortedSans1.30', /\.woff2$/);
-
-/** The first slice that has a character gives it, so the plain face fills the gaps of the display face. */
-const slices: Record<FontName, () => string[]> = {
-  plain: plainSlices,
-  display: () => [...displaySlices(), ...plainSlices()],
-};
 
 function scaled(glyph: TTF.Glyph, factor: number): TTF.Glyph {
   const on = (units = 0) => Math.round(units * factor);
@@ -45,11 +37,18 @@ function scaled(glyph: TTF.Glyph, factor: number): TTF.Glyph {
   };
 }
 
-export interface WholeFont {
-  /** A TrueType file in the cache. */
-  file: string;
-  /** In em, of the characters that are not one em wide. */
-  advances: Record<string, number>;
+/** Between these heights, in em, all digits stand. */
+const digitFoot = -0.03, digitTop = 0.72;
+
+/** The display face has old-style digits, whose 0 and 1 read as "o" and "i" on a small label. */
+function evenIfDigit(glyph: TTF.Glyph): TTF.Glyph {
+  if (!glyph.unicode?.some((code) => /\d/.test(String.fromCodePoint(code)))) return glyph;
+  const foot = Math.round(digitFoot * unitsPerEm), top = Math.round(digitTop * unitsPerEm);
+  const stretch = (top - foot) / (glyph.yMax - glyph.yMin);
+  const contours = glyph.contours.map((contour) =>
+    contour.map((point) => ({ ...point, y: foot + Math.round((point.y - glyph.yMin) * stretch) }))
+  );
+  return { ...glyph, contours, yMin: foot, yMax: top };
 }
 
 export async function opened(path: string) {
@@ -59,29 +58,33 @@ export async function opened(path: string) {
   });
 }
 
-async function assembled(name: FontName): Promise<WholeFont> {
-  const paths = slices[name]();
-  const font = await opened(paths[0]);
-  const whole = font.get();
-  const factor = unitsPerEm / whole.head.unitsPerEm;
-  const glyphs = [scaled(whole.glyf[0], factor)];
-  const taken = new Set<number>();
-  const advances: WholeFont['advances'] = {};
-
-  for (const path of paths) {
+async function glyphsIn(slices: string[]): Promise<TTF.Glyph[]> {
+  const glyphs: TTF.Glyph[] = [];
+  for (const path of slices) {
     const { glyf, head } = (await opened(path)).get();
-    for (const original of glyf.slice(1)) {
-      const unicode = original.unicode?.filter((code) => !taken.has(code)) ?? [];
-      // Some slices map characters to empty outlines.
-      if (unicode.length === 0 || !original.contours?.length && !/\s/.test(String.fromCodePoint(unicode[0])))
-        continue;
-      const glyph = { ...scaled(original, unitsPerEm / head.unitsPerEm), unicode };
-      glyphs.push(glyph);
-      for (const code of unicode) {
-        taken.add(code);
-        if (glyph.advanceWidth !== unitsPerEm)
-          advances[String.fromCodePoint(code)] = +(glyph.advanceWidth / unitsPerEm).toFixed(3);
-      }
+    for (const glyph of glyf.slice(1)) glyphs.push(scaled(glyph, unitsPerEm / head.unitsPerEm));
+  }
+  return glyphs;
+}
+
+/** The first of the `candidates` that has a character gives it. All else is taken from the slice `model`. */
+async function faceOf(name: FontName, model: string, candidates: TTF.Glyph[]): Promise<Face> {
+  const font = await opened(model);
+  const whole = font.get();
+  const glyphs = [scaled(whole.glyf[0], unitsPerEm / whole.head.unitsPerEm)];
+  const taken = new Set<number>();
+  const advances: Face['advances'] = {};
+
+  for (const glyph of candidates) {
+    const unicode = glyph.unicode?.filter((code) => !taken.has(code)) ?? [];
+    // Some slices map characters to empty outlines.
+    if (unicode.length === 0 || glyph.contours.length === 0 && !/\s/.test(String.fromCodePoint(unicode[0])))
+      continue;
+    glyphs.push({ ...glyph, unicode });
+    for (const code of unicode) {
+      taken.add(code);
+      if (glyph.advanceWidth !== unitsPerEm)
+        advances[String.fromCodePoint(code)] = +(glyph.advanceWidth / unitsPerEm).toFixed(3);
     }
   }
 
@@ -101,7 +104,12 @@ async function assembled(name: FontName): Promise<WholeFont> {
   return { file: keep('faces', 'ttf', font.write({ type: 'ttf', toBuffer: true })), advances };
 }
 
-const known: Partial<Record<FontName, Promise<WholeFont>>> = {};
-
-export const wholeFont = (name: FontName) =>
-  known[name] ??= remembered(hashOf(version, name), () => assembled(name));
+/** The plain face fills the gaps of the display face. */
+export async function assembleFaces(): Promise<Faces> {
+  const plain = await glyphsIn(plainSlices());
+  const display = (await glyphsIn(displaySlices())).map(evenIfDigit);
+  return {
+    display: await faceOf('display', displaySlices()[0], [...display, ...plain]),
+    plain: await faceOf('plain', plainSlices()[0], plain),
+  };
+}

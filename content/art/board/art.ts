@@ -28,7 +28,10 @@ const idOf = (text: string) => {
 export function lit(path: string, colour: string, depth?: number): string {
   const { left, top, width, height } = boundsOf(path);
   const step = depth ?? Math.max(1.5, Math.min(13, Math.min(width, height) * 0.13));
-  const outside = `M${at(left - 99, top - 99)}h${width + 198}v${height + 198}h${-width - 198}Z${path}`;
+  // No wider than the shift needs: the rasteriser pays for every pixel of it.
+  const margin = step + 4;
+  const [wide, high] = [Math.ceil(width + 2 * margin), Math.ceil(height + 2 * margin)];
+  const outside = `M${at(left - margin, top - margin)}h${wide}v${high}h${-wide}Z${path}`;
   const edge = (dx: number, dy: number, fill: string) =>
     `<path fill-rule="evenodd" transform="translate(${dx.toFixed(1)} ${
       dy.toFixed(1)

@@ -22,9 +22,16 @@ export const flat = (path: string, colour: string, opacity = 1) => patch(path, c
 export const line = (path: string, width: number, colour = ink) => stroke(path, width, colour).paint;
 export const far = (path: string, colour: string, width = thin) => faint(form(path, colour, width));
 
-export const blurred = (content: string, amount: number) =>
-  `<filter id="blur${amount}" x="-30%" y="-30%" width="160%" height="160%"><feGaussianBlur stdDeviation="${amount}"/></filter>`
-  + `<g filter="url(#blur${amount})">${content}</g>`;
+type Region = [x: number, y: number, width: number, height: number];
+const view: Region = [-2, 0, 742, 1600];
+
+/** Nothing shows far beyond `region`. A blur costs by its region, and more than all else in a place. */
+export function blurred(content: string, amount: number, [x, y, width, height] = view): string {
+  const id = `blur${amount}at${x}`, reach = Math.ceil(2 * amount);
+  return `<filter id="${id}" filterUnits="userSpaceOnUse" x="${x - reach}" y="${y - reach}" `
+    + `width="${width + 2 * reach}" height="${height + 2 * reach}">`
+    + `<feGaussianBlur stdDeviation="${amount}"/></filter><g filter="url(#${id})">${content}</g>`;
+}
 export const blended = (content: string, how: 'soft-light' | 'multiply' | 'screen' | 'overlay') =>
   `<g style="mix-blend-mode:${how}">${content}</g>`;
 export const faded = (content: string, opacity: number) => `<g opacity="${opacity}">${content}</g>`;

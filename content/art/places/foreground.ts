@@ -173,5 +173,6 @@ export function foreground(place: Look & { front: FrontName }, y = 1350, size = 
   return blurred(
     group(clump, -16, y, size) + `<g transform="translate(756 ${y}) scale(${-size} ${size})">${clump}</g>`,
     1.1 * size,
+    [-2, y - 320 * size, 742, 1600 - y + 320 * size],
   );
 }

@@ -96,6 +96,7 @@ export function sideWalls({ tiles, wall }: Place): string {
         ),
     ).join('')
     + far(box(x + 9, 150, 8, 1092, 3), mix(tiles, wall, 0.25), 2);
-  return blurred(flat(box(700, 160, 30, 1070, 6), '#3a1640', 0.5), 7) + strip(-8) + strip(722)
+  return blurred(flat(box(700, 160, 30, 1070, 6), '#3a1640', 0.5), 7, [692, 152, 46, 1086]) + strip(-8)
+    + strip(722)
     + [bleed.left - 10, 748].map((x) => flat(box(x, 150, 82, 1092, 2), '#3a1640', 0.16)).join('');
 }

@@ -91,7 +91,7 @@ export function mood(place: Look & { fringe: PropName }): string {
     + gradient('linear', slant, 'x1="1" y1="0" x2=".1" y2=".8"', [0, sun, strength * 0.7], [0.5, sun, 0])
     + gradient('linear', veil, 'x1="0" y1="1" x2=".8" y2=".25"', [0.2, dusk, depth * 0.62], [0.75, dusk, 0])
     + gradient('radial', corners, 'cx=".55" cy=".44" r=".66"', [0.48, dusk, 0], [1, dusk, depth])
-    + (shade && faded(blurred(shade, 3), 0.2)) + blended(sheet(slant), 'soft-light')
+    + (shade && faded(blurred(shade, 3, [-2, 120, 742, 1020]), 0.2)) + blended(sheet(slant), 'soft-light')
     + blended(sheet(veil), 'multiply')
     + blended(glow(470, 500, 470, 720, sun, Math.min(1, strength * 1.7)), 'soft-light')
     + glow(600, 330, 330, 420, sun, strength * strength * 0.5)

@@ -36,7 +36,8 @@ export function northWall(place: Walled): string {
   const kind: Wall = walls[place.walls];
   const left = west - 70;
   const right = east + 70;
-  return blurred(flat(soft([[-90, 150], [830, 150], [830, 188], [-90, 188]], 4), '#3a1640', 0.5), 8)
+  return blurred(flat(soft([[-90, 150], [830, 150], [830, 188], [-90, 188]], 4), '#3a1640', 0.5), 8, [-2, 140,
+    742, 58])
     + [west, east].map((x) => blended(glow(x - 6, 172, 96, 46, '#c04fe0', 0.75), 'soft-light')).join('')
     + kind.run(place, -90, left, 58, 158) + kind.run(place, right, 830, 58, 158)
     + far(box(left, 76, right - left, 82, 4), mix(place.wall, place.pillars, 0.3))
