@@ -91,7 +91,8 @@ test('families may add to one atlas, but none replaces what another made', () =>
 test.each(['display', 'plain'] as const)('the %s font has every letter that the game says', async (name) => {
   const characters = charactersInUse(new Sources());
   const { fonts }: BundleManifest = JSON.parse(readFileSync(join(assetsFolder, 'resources.json'), 'utf8'));
-  const { cmap } = createFont(readFileSync(join(assetsFolder, fonts?.[name].file ?? '')), { type: 'ttf' }).get();
+  const { cmap } = createFont(readFileSync(join(assetsFolder, fonts?.[name].file ?? '')), { type: 'ttf' })
+    .get();
   const letters = characters.match(/[\p{Script=Han}!-~，。！？：；、（）…×]/gu) ?? [];
   expect(letters.filter((letter) => !cmap[letter.codePointAt(0) ?? 0])).toEqual([]);
 });

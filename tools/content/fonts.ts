@@ -9,7 +9,11 @@ export function cutFont(file: string, characters: string, ending: 'ttf' | 'woff2
   return remembered(hashOf('cut', file, characters, ending), async () => {
     const { default: subsetFont } = await import('subset-font');
     const targetFormat = ending === 'ttf' ? 'sfnt' : ending;
-    return keep('fonts', ending, await subsetFont(readFileSync(cachePath(file)), characters, { targetFormat }));
+    return keep(
+      'fonts',
+      ending,
+      await subsetFont(readFileSync(cachePath(file)), characters, { targetFormat }),
+    );
   });
 }
 
