@@ -24,8 +24,29 @@ export function multiply(one: number, other: number): number {
   return channel(one, other, 16) | channel(one, other, 8) | channel(one, other, 0);
 }
 
-/** The colour laid on white with a strength from 0 to 1, as "#rrggbb". */
-export function thinned(text: string, strength: number): string {
-  const pale = (shift: number) => Math.round(255 - (255 - ((rgb(text) >> shift) & 255)) * strength) << shift;
-  return `#${(pale(16) | pale(8) | pale(0)).toString(16).padStart(6, '0')}`;
+export const hexOf = (colour: number) => `#${colour.toString(16).padStart(6, '0')}`;
+
+/** How light a colour is to the eye, from 0 to 1, as WCAG defines it. */
+export function luminance(colour: number): number {
+  const light = (shift: number) => {
+    const value = ((colour >> shift) & 255) / 255;
+    return value <= 0.04045 ? value / 12.92 : ((value + 0.055) / 1.055) ** 2.4;
+  };
+  return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0);
 }
+
+/** From 1 for equally light colours to 21 for black and white. */
+export function contrast(one: number, other: number): number {
+  const ratio = (luminance(one) + 0.05) / (luminance(other) + 0.05);
+  return Math.max(ratio, 1 / ratio);
+}
+
+/** `one` with a share, from 0 to 1, of `other`. */
+export function blend(one: number, other: number, share: number): number {
+  const mixed = (shift: number) =>
+    Math.round(((one >> shift) & 255) * (1 - share) + ((other >> shift) & 255) * share) << shift;
+  return mixed(16) | mixed(8) | mixed(0);
+}
+
+/** The colour laid on white with a strength from 0 to 1, as "#rrggbb". */
+export const thinned = (text: string, strength: number): string => hexOf(blend(WHITE, rgb(text), strength));

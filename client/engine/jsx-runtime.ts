@@ -75,6 +75,7 @@ const textStyles = [
   'size',
   'colour',
   'outline',
+  'fitOutline',
   'align',
   'lineHeight',
   'rich',

@@ -1,9 +1,10 @@
 /** One finger, tested against the node tree, top-most first. */
-import { contains, distance, Matrix, type Point } from './geometry.ts';
+import { centreOf, contains, distance, Matrix, type Point, type Rect } from './geometry.ts';
 import { perRun } from './perRun.ts';
 import { stage } from './stage.ts';
 import type { Node, Touch } from './tree/Node.ts';
 import { guarded, queues } from './tree/queues.ts';
+import { Clickable } from './widgets/Clickable.ts';
 
 declare module './tree/Node.ts' {
   interface NodeEvents {
@@ -23,17 +24,34 @@ const TAP_REACH = 24;
 
 export const takesTouches = (node: Node) => touchEvents.some((name) => node.hasListener(name));
 
-function topMost(node: Node, outer: Matrix, point: Point): Node | undefined {
+/** The least width and height of a button's touch area; a smaller button reaches beyond its box. */
+export const FINGER = 88;
+
+/** Buttons that a touch has only just missed, with how far their middles are from it. */
+type NearMisses = { node: Node; away: number }[];
+
+function isWithinReach(box: Rect, point: Point): boolean {
+  const middle = centreOf(box);
+  return Math.abs(point.x - middle.x) <= Math.max(box.width, FINGER) / 2
+    && Math.abs(point.y - middle.y) <= Math.max(box.height, FINGER) / 2;
+}
+
+function topMost(node: Node, outer: Matrix, point: Point, missed: NearMisses): Node | undefined {
   if (!node.activeInHierarchy) return undefined;
   const matrix = node.placeWithin(outer, new Matrix());
   const inside = () => contains(node.box, matrix.applyInverse(point));
   if (node.clips && !inside()) return undefined;
   const { children } = node;
   for (let i = children.length - 1; i >= 0; i--) {
-    const found = topMost(children[i], matrix, point);
+    const found = topMost(children[i], matrix, point, missed);
     if (found) return found;
   }
-  return takesTouches(node) && inside() ? node : undefined;
+  if (!takesTouches(node)) return undefined;
+  if (inside()) return node;
+  const box = matrix.around(node.box);
+  if (node.getComponent(Clickable) && box.width > 0 && isWithinReach(box, point))
+    missed.push({ node, away: distance(point, centreOf(box)) });
+  return undefined;
 }
 
 function lineage(node: Node | undefined): Node[] {
@@ -48,7 +66,10 @@ class Finger {
   /** The node that a touch at this point of the world would reach. */
   targetAt(point: Point): Node | undefined {
     queues.settle();
-    return topMost(stage.scene, new Matrix(), point);
+    const missed: NearMisses = [], hit = topMost(stage.scene, new Matrix(), point, missed);
+    // A button's reach takes touches from what it lies on, never from its neighbours.
+    const liesOnHit = (node: Node) => !hit || contains(hit.getWorldBox(), centreOf(node.getWorldBox()));
+    return missed.sort((a, b) => a.away - b.away).find(({ node }) => liesOnHit(node))?.node ?? hit;
   }
 
   down(point: Point): void {

@@ -1,19 +1,5 @@
 import { definePrefab, Prefab } from '#engine';
-import {
-  Board,
-  Button,
-  Centre,
-  Column,
-  ItemCell,
-  List,
-  NamePlate,
-  Note,
-  Page,
-  Prose,
-  Row,
-  Tab,
-  Tabs,
-} from '#kit';
+import { Board, Button, Centre, Column, ItemCell, Line, List, Note, Page, Prose, Row, Tab, Tabs } from '#kit';
 
 export const bagPrefab = definePrefab(
   'prefab/ui/warehouse/UIWarehouse',
@@ -48,7 +34,7 @@ export const bagPrefab = definePrefab(
           <ItemCell name="item_info" />
           <Column gap="hair" grow={1}>
             <Row>
-              <NamePlate name="name_info" size="label" width={180} />
+              <Line name="name_info" />
             </Row>
             <Prose name="describe" size="note" lines={3} />
           </Column>
@@ -65,6 +51,6 @@ export const bagCell = new Prefab(['item', 'name'], () => (
     <Centre>
       <ItemCell name="item" />
     </Centre>
-    <NamePlate name="name" />
+    <Line name="name" size="note" align="center" />
   </Column>
 ));

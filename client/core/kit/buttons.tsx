@@ -1,10 +1,10 @@
 /** What can be pressed. */
 import { Clickable, Component, Label, type Node, type NodeProps, Sprite } from '#engine';
-import type { AwardPair } from '#rules/items';
 import { Art, type BoxProps, Centre, Icon, type IconName } from './boxes.tsx';
-import { Price } from './items.tsx';
+import { fitOutline } from './outlines.ts';
+import { Price, type PriceTerms } from './prices.tsx';
 import { Line, type Words } from './texts.tsx';
-import { FINGER, picture, tones, type Variant } from './theme.ts';
+import { CONTROL, picture, tones, typeSizes, type Variant } from './theme.ts';
 
 /** amber: the main deed, one a window · jade: take, improve · red: fight, lose · blue: look, go, not now */
 export type ButtonColour = Variant<'key'>;
@@ -20,10 +20,10 @@ const edges: Record<ButtonColour, string> = {
 const sizes = {
   large: { width: 320, height: 98, type: 40 },
   medium: { width: 256, height: 86, type: 35 },
-  small: { width: 150, height: FINGER, type: 29 },
+  small: { width: 150, height: CONTROL, type: 30 },
 };
 
-/** Darkens a key while it is down, and turns it grey while it is not interactable. */
+/** Darkens a button while it is down, and turns it grey while it is not interactable. */
 class ButtonLook extends Component {
   constructor(private readonly shape: 'key' | 'round', public colour: ButtonColour) {
     super();
@@ -64,9 +64,33 @@ interface PressedProps extends Omit<NodeProps, 'children'> {
 
 export interface ButtonProps extends PressedProps {
   size?: keyof typeof sizes;
-  /** Shown below its words; `setPrice` changes it. */
-  price?: AwardPair;
+  /** Stands below its words, or alone; `setPrice` changes it. One that is too dear is red, and can be tapped. */
+  price?: PriceTerms;
   children?: Words;
+}
+
+/** Words and price share a button's face; either has all of it while the other is missing. */
+class PricedFace extends Component {
+  private shown = '';
+
+  constructor(private readonly type: number) {
+    super();
+  }
+
+  override onEnable(): void {
+    this.update();
+  }
+
+  override update(): void {
+    const { node, type } = this, [words, price] = node.children;
+    const shown = !price.active ? 'words' : words.getString() ? 'both' : 'price', both = shown === 'both';
+    if (shown === this.shown) return;
+    this.shown = shown;
+    words.require(Label).restyle({ size: both ? Math.max(typeSizes.body, type * 0.8) : type });
+    words.y = both ? node.height * 0.23 : 5;
+    price.y = both ? -node.height * 0.15 : 5;
+    price.scale = both ? 1 : 1.2;
+  }
 }
 
 /** `setString` changes its words; `setInteractable(false)` makes it grey. */
@@ -75,48 +99,54 @@ export function Button(
 ): Node {
   const { width, height, type } = sizes[size];
   return (
-    <sprite width={width} height={height} button use={new ButtonLook('key', colour)} {...props}>
+    <sprite
+      width={width}
+      height={price && children ? Math.max(height, sizes.medium.height) : height}
+      button
+      use={[new ButtonLook('key', colour), ...price ? [new PricedFace(type)] : []]}
+      {...props}
+    >
       <label
         name="label"
         text={children}
         font="display"
-        size={price ? type * 0.82 : type}
+        size={type}
         colour={tones.cream}
-        y={price ? height * 0.21 : 5}
-        stretch={{ left: 14, right: 14 }}
+        fitOutline={fitOutline}
+        y={5}
+        stretch={{ left: 12, right: 12 }}
       />
-      {price && (
-        <Price
-          name="price"
-          of={price}
-          tone="cream"
-          size={size === 'large' ? 'label' : 'body'}
-          y={-height * 0.17}
-        />
-      )}
+      {price && <Price name="price" of={price} tone="cream" size={size === 'large' ? 'body' : 'note'} />}
       {red !== undefined && <RedDot name={red} />}
     </sprite>
   );
 }
 
-/** A key that is grey by its colour still answers, so that it can say what is missing. */
-export function setButtonColour(key: Node, colour: ButtonColour): void {
-  const look = key.require(ButtonLook);
+/** Hangs a padlock on a button, which still answers. Not for a price that is too dear: that is red by itself. */
+export function setLocked(button: Node, locked: boolean): void {
+  const lock = button.getChildByName('lock')
+    ?? button.addChild(<Art name="lock" of="lock" size={44} stretch={{ left: -10, top: -12 }} />);
+  lock.active = locked;
+}
+
+/** A button that is grey by its colour still answers, so that it can say what is missing. */
+export function setButtonColour(button: Node, colour: ButtonColour): void {
+  const look = button.require(ButtonLook);
   look.colour = colour;
   look.paint();
 }
 
-/** The keys at the foot of a window; the main deed is the last, at the thumb. More than two share the width. */
+/** The buttons at the foot of a window; the main deed is the last, at the thumb. More than two share the width. */
 export function Buttons(props: BoxProps): Node {
   const row = <Centre gap="medium" {...props} />;
-  if (row.children.length > 2) { for (const key of row.children) key.grow = 1; }
+  if (row.children.length > 2) { for (const button of row.children) button.grow = 1; }
   return row;
 }
 
 export const RoundButton = (
   { sign, colour = 'blue', red, ...props }: PressedProps & { sign: Variant<'sign'> },
 ) => (
-  <sprite width={FINGER} height={FINGER} button={0.9} use={new ButtonLook('round', colour)} {...props}>
+  <sprite width={CONTROL} height={CONTROL} button={0.9} use={new ButtonLook('round', colour)} {...props}>
     <Art of={`sign_${sign}`} y={2} />
     {red !== undefined && <RedDot name={red} />}
   </sprite>
@@ -132,11 +162,11 @@ export const SideButton = ({ icon, red, children, ...props }: SideButtonProps) =
   <node width={88} height={96} button={0.9} {...props}>
     <Art of="sidePlate" y={8} />
     <Icon of={icon} y={10} />
-    <Line name="label" size="body" tone="cream" align="center" y={-31} width={96}>{children}</Line>
+    <Line name="label" size="note" tone="cream" align="center" y={-31} width={100}>{children}</Line>
     {red !== undefined && <RedDot name={red} stretch={{ right: 0, top: -2 }} />}
   </node>
 );
 
-/** A named place over a key, for the tutorial's finger. Taps go through it. */
-export const markOver = (key: Node, name: string): Node =>
-  key.getChildByName(name) ?? key.addChild(<node name={name} stretch />);
+/** A named place over a button, for the tutorial's finger. Taps go through it. */
+export const markOver = (button: Node, name: string): Node =>
+  button.getChildByName(name) ?? button.addChild(<node name={name} stretch />);

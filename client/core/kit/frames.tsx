@@ -1,5 +1,5 @@
 /**
- * The five kinds of windows. Each is the root of a prefab: it darkens and blocks what lies below, pops in, and
+ * The kinds of windows. Each is the root of a prefab: it darkens and blocks what lies below, pops in, and
  * stacks its children in a column. The frame itself is the node "bg".
  */
 import {
@@ -72,9 +72,9 @@ export interface FrameProps {
   /** The name of the title's node, for a screen that changes it. */
   titleName?: string;
   ribbon?: RibbonColour;
-  /** The name of the close key, or `false` for none. One named "btn_back" closes the window by itself. */
+  /** The name of the close button, or `false` for none. One named "btn_back" closes the window by itself. */
   close?: string | false;
-  /** The name of a help key at the upper left corner. */
+  /** The name of a help button at the upper left corner. */
   help?: string;
   /** Between its children. */
   gap?: Gap;
@@ -86,7 +86,7 @@ export interface FrameProps {
   children?: Children;
 }
 
-/** The title and the corner keys: they sit on the edge, half outside, and never cover content. */
+/** The title and the corner buttons: they sit on the edge, half outside, and never cover content. */
 function trimmings({ title, titleName, ribbon, close = 'btn_back', help }: FrameProps, inset = 0): Children {
   return [
     title !== undefined && (
@@ -140,6 +140,28 @@ export function Page({ purse, height = 1400, ...frame }: PageProps): Node {
         {frame.children}
         {trimmings(frame, 4)}
       </Sheet>
+    </Veil>
+  );
+}
+
+export interface ScenePageProps extends Omit<PageProps, 'height'> {
+  /** The path of a picture of 740 × 1600, or nodes around the middle of the view. */
+  scene: string | Node;
+}
+
+/** A place of its own, without a frame: its children stand on the scene, 692 wide, from the title to the foot. */
+export function ScenePage({ scene, purse, close = 'btn_back', ...frame }: ScenePageProps): Node {
+  const top = purse ? 104 : 28;
+  return (
+    <Veil name={frame.name} active={frame.active} shade={1} clips>
+      {typeof scene === 'string' ? <sprite frame={scene} {...VIEW} /> : scene}
+      <Column name="bg" gap={frame.gap} padding={[top + 96, 24, 40, 24]} stretch>{frame.children}</Column>
+      {purse && <PurseBar>{purse.map((type) => <Currency of={type} />)}</PurseBar>}
+      {frame.title !== undefined && (
+        <Ribbon name={frame.titleName} colour={frame.ribbon} stretch={{ top }}>{frame.title}</Ribbon>
+      )}
+      {frame.help !== undefined && <RoundButton name={frame.help} sign="help" stretch={{ left: 20, top }} />}
+      {close !== false && <RoundButton name={close} sign="cross" colour="red" stretch={{ right: 20, top }} />}
     </Veil>
   );
 }

@@ -5,7 +5,7 @@ import { Art, type BoxProps, Centre, Icon, Row } from './boxes.tsx';
 import { RoundButton } from './buttons.tsx';
 import { Bar } from './meters.tsx';
 import { Note, type Words } from './texts.tsx';
-import { FINGER, picture, type Tone } from './theme.ts';
+import { CONTROL, FINGER, picture, type Tone } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
@@ -22,9 +22,9 @@ export interface CheckProps extends Leaf, Pick<BoxProps, 'padding'> {
 export function Check({ box, mark, checked, tone = 'soft', children, ...props }: CheckProps): Node {
   const tick = <Art name={mark} of="tick" size={34} x={2} y={2} />;
   return (
-    <Centre height={FINGER} padding={[0, 14]} use={new CheckBtn(tick, checked)} {...props}>
+    <Centre height={CONTROL} padding={[0, 14]} use={new CheckBtn(tick, checked)} {...props}>
       <Art name={box} of="check">{tick}</Art>
-      {children !== undefined && <Note name="label" size="body" tone={tone}>{children}</Note>}
+      {children !== undefined && <Note name="label" tone={tone}>{children}</Note>}
     </Centre>
   );
 }
@@ -33,7 +33,7 @@ export function Check({ box, mark, checked, tone = 'soft', children, ...props }:
 export function Toggle({ checked, ...props }: Leaf & { checked?: boolean }): Node {
   const egg = <sprite />;
   const toggle = new CheckBox(checked, (on) => egg.setSpriteFrame(picture(on ? 'toggle_on' : 'toggle_off')));
-  return <node width={112} height={FINGER} use={toggle} {...props}>{egg}</node>;
+  return <node width={112} height={CONTROL} use={toggle} {...props}>{egg}</node>;
 }
 
 export function setChecked(checkOrToggle: Node, checked: boolean): void {
@@ -57,10 +57,10 @@ export interface FieldProps
 
 /** It emits "textchange" and "editend"; `getString` reads it. */
 export function Field(
-  { kind, maxLength = 100, placeholder = '', align = 'left', size = 24, ...props }: FieldProps,
+  { kind, maxLength = 100, placeholder = '', align = 'left', size = 26, ...props }: FieldProps,
 ) {
   const editBox = new EditBox({ kind: kind ?? 'line', maxLength, placeholder, align, size, padding: 22 });
-  return <Art of="field" width={320} height={FINGER} use={editBox} {...props} />;
+  return <Art of="field" width={320} height={CONTROL} use={editBox} {...props} />;
 }
 
 /** An amount between the keys "btn_sub" and "btn_add". `field` names its edit box. */

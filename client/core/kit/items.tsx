@@ -1,4 +1,4 @@
-/** The things of the game: item cells, rows of awards, prices, purses. */
+/** The things of the game: item cells, rows of awards, purses. */
 import { Component, type Node, type NodeProps } from '#engine';
 import { type AwardPair, counterOf, generalOfType, isGeneral, isStarSoul } from '#rules/items';
 import { setItem, setItemIcon, setMingwenIcon } from '../display/items.ts';
@@ -7,8 +7,8 @@ import { G } from '../G.ts';
 import { store } from '../store/records.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
-import { Line, type TextProps } from './texts.tsx';
-import { FINGER, gaps, night, rim, tones, typeSizes } from './theme.ts';
+import { Line, setColour } from './texts.tsx';
+import { CONTROL, gaps, night, rim, tones } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 type Pair = Readonly<AwardPair>;
@@ -16,6 +16,13 @@ type Pair = Readonly<AwardPair>;
 export function nameOfItem(type: number): string {
   const general = isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
   return general?.name ?? G.gc.tips[tipIdOf(type)]?.name ?? G.gc.Item[type]?.Name ?? '';
+}
+
+/** Writes an item's name in the colour of its quality. */
+export function setItemName(line: Node, type: number): void {
+  const colour = G.gc.tips[tipIdOf(type)]?.wordsize;
+  line.setString(nameOfItem(type));
+  setColour(line, colour ? `#${colour}` : tones.cream);
 }
 
 /** How many of a counted item the player holds. */
@@ -26,7 +33,7 @@ export function heldOf(type: number): number {
 
 // ---- Cells
 
-const cellSizes = { tiny: FINGER, small: 96, medium: 112, large: 140 } as const;
+const cellSizes = { tiny: CONTROL, small: 96, medium: 112, large: 140 } as const;
 export type CellSize = keyof typeof cellSizes;
 
 const Shade = (props: NodeProps) => <Art of="rounded" color={night} opacity={130} stretch {...props} />;
@@ -49,7 +56,9 @@ export interface CellLook {
 export function ItemCell(
   { size = 'medium', item, state, clickable, ...props }: Leaf & CellLook & { size?: CellSize; item?: Pair },
 ): Node {
-  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.21));
+  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.2));
+  // The count sits on the lower edge of the frame, below the icon.
+  const countY = -0.33 * side - 0.4 * type;
   const cell = (
     <sprite width={side} height={side} {...props}>
       <sprite name="icon" sizing="contain" />
@@ -59,9 +68,10 @@ export function ItemCell(
         size={type}
         colour={tones.cream}
         outline={{ colour: rim, width: type / 8 }}
-        maxWidth={side}
+        maxWidth={side + 2}
+        y={countY}
         align="right"
-        stretch={{ right: side > FINGER ? 6 : 1, bottom: 2 }}
+        stretch={{ right: side > CONTROL ? 4 : 0 }}
       />
     </sprite>
   );
@@ -88,6 +98,25 @@ export function setCellState(cell: Node, state: CellState | undefined): void {
   former?.destroy();
   former?.removeFromParent();
   if (state) cell.addChild(<node name="state" stretch>{overlays[state](cell.width)}</node>);
+}
+
+/** A cell with the item's name below it. Fill it with `item` or `setNamedCell`. */
+export function NamedCell({ size, item, ...props }: Leaf & { size?: CellSize; item?: Pair }): Node {
+  const cell = <ItemCell size={size} />;
+  const named = (
+    <column gap={gaps.hair} {...props}>
+      {cell}
+      <Line size="note" align="center" width={Math.max(props.width ?? 0, cell.width + gaps.large)} />
+    </column>
+  );
+  if (item) setNamedCell(named, item);
+  return named;
+}
+
+export function setNamedCell(named: Node, item: Pair, look?: CellLook): void {
+  const [cell, name] = named.children;
+  setCell(cell, item, look);
+  setItemName(name, item[0]);
 }
 
 // ---- Awards
@@ -152,30 +181,7 @@ export function setRefund(awards: Node, items: readonly Pair[]): void {
   for (const cell of awards.children.slice(0, items.length)) cell.nameMap().num.active = true;
 }
 
-// ---- Prices and purses
-
-/** An icon and an amount. Fill it with `of`, `setPrice` or `Tool.setCost`. */
-export function Price(
-  { of, size = 'label', tone, ...props }: Leaf & Pick<TextProps, 'size' | 'tone'> & { of?: Pair },
-) {
-  const side = 1.35 * typeSizes[size];
-  const price = (
-    <row gap={4} justify="center" {...props}>
-      <sprite name="prop" width={side} height={side} sizing="contain" />
-      <Line name="num" size={size} tone={tone} />
-    </row>
-  );
-  if (of) setPrice(price, of);
-  return price;
-}
-
-/** For a `Price`, or a `Key` that has one. An amount of 0 reads `nothing`. */
-export function setPrice(node: Node, [type, amount]: Pair, nothing = '免费'): void {
-  const { prop, num } = node.nameMap();
-  prop.active = amount > 0;
-  setItemIcon(prop, type, false);
-  num.setString(amount > 0 ? g_getBigNumAbb(amount) : nothing);
-}
+// ---- Purses
 
 class Holdings extends Component {
   constructor(private readonly type: number) {
@@ -221,10 +227,10 @@ export function Purse({ plus, ...props }: PurseProps): Node {
       use={backing('pill')}
       {...props}
     >
-      <Line name="label" size="body" tone="cream" align="center" grow={1} />
+      <Line name="label" size="note" tone="cream" align="center" grow={1} />
       <sprite width={52} height={52} sizing="contain" stretch={{ left: -6 }} />
       {plus !== undefined && (
-        <node name={plus} width={FINGER} height={FINGER} stretch={{ right: -18 }} button>
+        <node name={plus} width={CONTROL} height={CONTROL} stretch={{ right: -18 }} button>
           <Art of="round_jade" scale={0.52}>
             <Art of="sign_plus" y={2} scale={1.1} />
           </Art>

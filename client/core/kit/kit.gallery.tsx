@@ -7,6 +7,7 @@ import {
   Button,
   Buttons,
   Centre,
+  Change,
   Check,
   Column,
   Currency,
@@ -20,18 +21,25 @@ import {
   GeneralCard,
   Heading,
   ItemCell,
+  levelText,
   Line,
   List,
   Medal,
+  NamedCell,
   Note,
   Page,
   Pager,
+  Poster,
   Price,
   Prose,
+  rankText,
   RoundButton,
+  runTimer,
+  ScenePage,
   Segment,
   Segments,
   setCard,
+  Showcase,
   SideButton,
   Slide,
   Speech,
@@ -48,13 +56,16 @@ import {
 import { type Gallery, show, startCore } from '#testing';
 import { TableView } from '../screens/TableView.ts';
 import { UINodeAni } from '../screens/UINodeAni.ts';
+import { time } from '../util/clock.ts';
 
 /** Shows a window with all its red dots lit. */
 const picture = (build: () => Node) => () => {
   startCore({ coin: 346_000_000, yxCoin: 128_600 });
   const window = show(build());
   window.walk((node) => node.active ||= node.name === 'red');
-  return window.nameMap();
+  const nodes = window.nameMap();
+  if (nodes.time) runTimer(nodes.time, time() + 200_000);
+  return nodes;
 };
 
 export const gallery: Gallery = {
@@ -149,6 +160,51 @@ export const gallery: Gallery = {
         <Currency of={2} plus="btn_add" />
       </Centre>
     </Page>
+  )),
+
+  'kit-prices': picture(() => (
+    <Page title="价钱与成长" purse={[1, 2]}>
+      <Poster
+        colour="rose"
+        general={12}
+        title="元宵闹鸡"
+        words="鸡也来看灯，看完不肯走，还要吃元宵。"
+        timer="time"
+      />
+      <Buttons>
+        <Button colour="jade" price={[1, 12_000]}>升级</Button>
+        <Button price={[2, 990_000]}>买不起</Button>
+      </Buttons>
+      <Buttons>
+        <Button size="small" price={[2, 680]} />
+        <Button size="small" colour="jade" price={{ of: 'kit/icon_bun', amount: 5, held: 2 }} />
+        <Button size="small" price={{ money: 9800 }} />
+        <Button size="small" colour="blue" price="video" />
+      </Buttons>
+      <Board column>
+        <Change of="等级" from={levelText(111)} to={levelText(112)} />
+        <Change of="攻击力" from={86_400} to="12.8万" />
+        <Change of="段位" from={rankText(30)} />
+      </Board>
+      <Centre gap="hair">{[1, 3, 7, 109].map((type) => <NamedCell item={[type, 20 * type]} />)}</Centre>
+      <Showcase monster={101} caption="金矿霸主" figureScale={1.2} grow={1} />
+    </Page>
+  )),
+
+  'kit-scene': picture(() => (
+    <ScenePage title="自成一景" scene="textrue/map/map_2" purse={[2]} help="btn_help">
+      <Speech general={9}>这里没有窗框，*景*就是窗。</Speech>
+      <Spring />
+      <Board kind="glass" justify="center">
+        {['#8fff8c', '#00a8ff', '#ff00ea', '#ffea00', '#ff0000'].map((colour) => (
+          <Line colour={colour}>品质色</Line>
+        ))}
+      </Board>
+      <Buttons>
+        <Button size="large" price="free">抽一次</Button>
+        <Button size="large" price={[2, 2700]}>抽十次</Button>
+      </Buttons>
+    </ScenePage>
   )),
 
   'kit-dialog': picture(() => (

@@ -1,8 +1,9 @@
 /** What fills, counts and ranks. */
 import { Gauge, type Node, type NodeProps } from '#engine';
+import { timeout } from '../util/countdown.ts';
 import { Art, backing, Centre, Icon, setChildren } from './boxes.tsx';
 import { Line, Note, type Words } from './texts.tsx';
-import { gaps, type Variant } from './theme.ts';
+import { gaps, rim, type Variant } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
@@ -12,17 +13,27 @@ export interface BarProps extends Leaf {
   children?: Words;
 }
 
+/** Thinner than the strokes of the digits, or they drown in it. */
+const captionEdge = { colour: rim, width: 1.8 };
+
 /** `setProgress` fills it, `setString` writes on it. */
 export function Bar({ colour = 'jade', progress = 0, children, ...props }: BarProps): Node {
   const filling = <Art of={`bar_${colour}`} fill="left" stretch={{ left: 3, right: 3, top: 3, bottom: 3 }} />;
   const gauge = new Gauge((share) => filling.setProgress(share));
   gauge.progress = progress;
   return (
-    <Art of="bar" width={280} height={28} use={gauge} {...props}>
+    <Art of="bar" width={280} height={32} use={gauge} {...props}>
       {filling}
-      <Line name="label" size="note" tone="cream" align="center" stretch={{ left: 8, right: 8 }}>
+      <Note
+        name="label"
+        tone="cream"
+        outline={captionEdge}
+        align="center"
+        y={1}
+        stretch={{ left: 8, right: 8 }}
+      >
         {children}
-      </Line>
+      </Note>
     </Art>
   );
 }
@@ -47,13 +58,22 @@ export function setStars(stars: Node, lit: number, of = lit): void {
   setChildren(stars, Array.from({ length: of }, star));
 }
 
-/** The time that is left. `setString` changes it. */
+/** The time that is left. `runTimer` keeps it counting; `setString` writes anything else. */
 export const Timer = ({ children, ...props }: Leaf & { children?: Words }) => (
   <Centre gap="hair" height={40} padding={[0, gaps.medium, 0, gaps.hair]} use={backing('pill')} {...props}>
     <Icon of="hourglass" size={36} />
-    <Note name="label" tone="cream" outline={undefined}>{children}</Note>
+    <Note name="label" tone="cream">{children}</Note>
   </Centre>
 );
+
+const DAY = 86_400;
+
+/** Counts down to `end`, in seconds of the game's clock: "2天06时" while days are left, then "5:59:07". */
+export function runTimer(timer: Node, end: number, ended?: () => void): void {
+  timeout(timer.getChildByName('label') ?? timer, end, ended, undefined, {
+    fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h:mm:s',
+  });
+}
 
 /** A place in a ranking: the first three have a medal. */
 export function Medal({ place = 1, ...props }: Leaf & { place?: number }): Node {

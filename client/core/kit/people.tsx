@@ -7,6 +7,7 @@ import { type CellState, setCellState } from './items.tsx';
 import { setStars, Stars } from './meters.tsx';
 import { Bubble, Line, type Words } from './texts.tsx';
 import { tones, type Variant } from './theme.ts';
+import { levelText } from './wording.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
@@ -31,7 +32,7 @@ export function GeneralCard(
   { size = 'medium', of, ...props }: Leaf & { size?: keyof typeof cardSizes; of?: CardFacts },
 ) {
   const [width, height] = cardSizes[size],
-    type = ({ small: 'note', medium: 'body', large: 'label', huge: 'title' } as const)[size];
+    type = ({ small: 'note', medium: 'note', large: 'label', huge: 'title' } as const)[size];
   const inset = Math.round(width * 0.045);
   const card = (
     <sprite width={width} height={height} {...props}>
@@ -42,7 +43,7 @@ export function GeneralCard(
         height={height * 0.22}
         stretch={{ left: inset, right: inset, bottom: inset }}
       />
-      <Line size={type} tone="cream" align="center" width={width - 20} y={inset - height * 0.37} />
+      <Line size={type} tone="cream" align="center" width={width - 12} y={inset - height * 0.37} />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
       <sprite frame={`${g_skinAtlas.pzk}/kapinzhi`} stretch active={false} />
       <sprite
@@ -64,7 +65,7 @@ export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: C
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
   nameLine.setString(facts.caption ?? name);
-  levelLine.setString(facts.corner ?? (level ? `${level}级` : ''));
+  levelLine.setString(facts.corner ?? (level ? levelText(level) : ''));
   setting.active = quality >= 7;
   badge.active = facts.nation === true;
   badge.setSpriteFrame(g_skinAtlas.pzk, `g${nation}`);

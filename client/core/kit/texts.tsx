@@ -1,7 +1,8 @@
 /** Words. A text that is too long for its room shrinks by a fifth, then ends in dots. */
-import { Label, type LabelProps, type Node, type NodeProps, type TextStyle } from '#engine';
+import { Label, type LabelProps, type Node, type NodeProps } from '#engine';
 import { Art, backing, Centre, Row } from './boxes.tsx';
-import { gaps, night, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
+import { fitOutline } from './outlines.ts';
+import { gaps, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
 
 export type Words = string | number;
 
@@ -11,20 +12,15 @@ export interface TextProps extends Omit<LabelProps, 'size' | 'children' | 'text'
   children?: Words;
 }
 
-/** Light words get a dark edge, so that they can be read on anything. */
-function toned(tone: Tone, size: number): Pick<TextStyle, 'colour' | 'outline'> {
-  const light = tone === 'cream' || tone === 'gold';
-  return { colour: tones[tone], outline: light ? { colour: rim, width: size / 9 } : undefined };
-}
-
-/** One line in the face that shouts: names, numbers. */
+/** One line in the face that shouts: names, numbers. Every colour but the inks gets an outline that suits it. */
 export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextProps) => (
   <label
     text={children}
     font="display"
     size={typeSizes[size]}
     align="left"
-    {...toned(tone, typeSizes[size])}
+    colour={tones[tone]}
+    fitOutline={fitOutline}
     {...props}
   />
 );
@@ -37,25 +33,21 @@ export const emphasised = (text: string) => text.replace(/\*([^*]+)\*/g, `<color
 
 /** Sentences, as high as they need. With `rich` they are markup, and words between *stars* are red. */
 export const Prose = ({ children = '', ...props }: TextProps) => (
-  <Note size="body" lines={Infinity} lineHeight={1.45} {...props}>
+  <Note lines={Infinity} lineHeight={1.42} {...props}>
     {props.rich ? emphasised(String(children)) : children}
   </Note>
 );
 
-export function setTone(text: Node, tone: Tone): void {
-  const label = text.require(Label);
-  label.restyle(toned(tone, label.style.size));
-}
-
-/** The bright colours of qualities are read only on dark; on paper, take a `NamePlate`. */
+/** For a colour that is not the theme's, such as a quality's. Works on a text, or a piece that has a "label". */
 export function setColour(text: Node, colour: string): void {
-  const label = (text.getChildByName('label') ?? text).require(Label);
-  label.restyle({ ...toned('cream', label.style.size), colour });
+  (text.getChildByName('label') ?? text).require(Label).restyle({ colour, fitOutline });
 }
 
-/** A name on dark lacquer, for `setString` and `setColour`. */
+export const setTone = (text: Node, tone: Tone): void => setColour(text, tones[tone]);
+
+/** A caption that lies on a picture. On paper a name needs no plate, whatever its colour. */
 export const NamePlate = ({ size = 'body', children, ...props }: Omit<TextProps, 'align'>) => (
-  <Centre padding={[2, gaps.hair]} color={night} use={backing('rounded')} {...props}>
+  <Centre padding={[2, gaps.hair]} color={tones.ink} use={backing('rounded')} {...props}>
     <Line name="label" size={size} tone="cream" align="center" grow={1}>{children}</Line>
   </Centre>
 );
@@ -104,10 +96,38 @@ export interface FactProps extends Omit<NodeProps, 'children'> {
 /** What a value is, and the value, at the two ends of a line. `setString` changes the value. */
 export const Fact = ({ of, tone = 'strong', children, ...props }: FactProps) => (
   <Row {...props}>
-    <Note size="body">{of}</Note>
+    <Note>{of}</Note>
     <Line name="label" tone={tone} align="right" grow={1}>{children}</Line>
   </Row>
 );
+
+export interface ChangeProps extends Omit<NodeProps, 'children'> {
+  of: string;
+  from?: Words;
+  to?: Words;
+}
+
+/** A value before and after a step. `setChange` fills it. */
+export function Change({ of, from = '', to, ...props }: ChangeProps): Node {
+  const row = (
+    <Row {...props}>
+      <Note grow={1}>{of}</Note>
+      <Line align="right" />
+      <Art of="arrow" size={28} />
+      <Line tone="good" width={140} />
+    </Row>
+  );
+  setChange(row, from, to);
+  return row;
+}
+
+/** Without `to`, as at the top level, the value stands alone. */
+export function setChange(row: Node, from: Words, to?: Words): void {
+  const [, before, arrow, after] = row.children;
+  before.setString(from);
+  after.setString(to ?? '');
+  arrow.active = after.active = to !== undefined;
+}
 
 interface MarkProps extends Omit<NodeProps, 'children'> {
   colour?: Variant<'tag'>;
@@ -116,7 +136,7 @@ interface MarkProps extends Omit<NodeProps, 'children'> {
 
 /** A short word on a coloured plate. */
 export const Tag = ({ colour = 'red', children, ...props }: MarkProps) => (
-  <Centre height={32} padding={[0, gaps.small]} use={backing(`tag_${colour}`)} {...props}>
+  <Centre height={38} padding={[0, gaps.small]} use={backing(`tag_${colour}`)} {...props}>
     <Line name="label" size="note" tone="cream">{children}</Line>
   </Centre>
 );
@@ -124,7 +144,7 @@ export const Tag = ({ colour = 'red', children, ...props }: MarkProps) => (
 /** Hangs over the upper left corner of its parent: a discount, a recommendation. */
 export const Flag = ({ colour = 'red', children, ...props }: MarkProps) => (
   <Row
-    height={36}
+    height={38}
     padding={[0, 22, 0, 12]}
     stretch={{ left: -8, top: -8 }}
     use={backing(`flag_${colour}`)}

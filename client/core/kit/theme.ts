@@ -1,19 +1,21 @@
 /** The only sizes, gaps and colours of windows. */
 import type { KitPicture } from '#content/art/kit/recipes';
+import { LEGIBLE } from '#engine';
 
 /** `hair` inside a piece, `small` in a group, `medium` between groups, `large` around the main deed. */
 export const gaps = { none: 0, hair: 8, small: 12, medium: 20, large: 32, huge: 48 } as const;
 export type Gap = keyof typeof gaps;
 
-export const typeSizes = { title: 38, headline: 30, label: 26, body: 22, note: 20 } as const;
+/** `note` is the least that can be read on a small phone. */
+export const typeSizes = { title: 38, headline: 32, label: 28, body: 26, note: LEGIBLE } as const;
 export type TypeSize = keyof typeof typeSizes;
 
 /** On paper: `soft` explains, `strong` matters, `good` is enough or better. On dark: `cream` and `gold`. */
 export const tones = {
   ink: '#43201a',
-  soft: '#8a5638',
+  soft: '#80502f',
   strong: '#b5322d',
-  good: '#2f8058',
+  good: '#27744e',
   cream: '#fff6df',
   gold: '#ffe27a',
 } as const;
@@ -23,8 +25,14 @@ export type Tone = keyof typeof tones;
 export const night = '#2b1238';
 export const rim = '#4a1c2c';
 
-/** Nothing that a finger must hit is smaller. */
-export const FINGER = 72;
+/** A price that the player can't pay. */
+export const tooDear = '#e8231a';
+
+/** The least touch area. A smaller button gets it by itself, as far as its neighbours leave room. */
+export { FINGER } from '#engine';
+
+/** The drawn height of small buttons, tabs and fields. */
+export const CONTROL = 72;
 
 export type { KitPicture };
 export const picture = (name: KitPicture) => `kit/${name}`;

@@ -1,15 +1,26 @@
 import type { FontName } from '../assets/format.ts';
-import { multiply, rgb } from '../colour.ts';
+import { hexOf, multiply, rgb } from '../colour.ts';
 import { type GlyphShape, type Painter, View } from '../views/View.ts';
-import { parseMarkup, type Span } from './markup.ts';
+import { parseMarkup, type Span, type SpanStyle } from './markup.ts';
 import { type Line, typeset, withDots } from './typeset.ts';
+
+/** `width` lies outside the characters; `drop` draws the outline once more, that much lower. */
+export interface Outline {
+  colour: string;
+  width: number;
+  drop?: number;
+}
+
+/** The least size that can be read on a small phone. */
+export const LEGIBLE = 24;
 
 export interface TextStyle {
   font: FontName;
   size: number;
   colour: string;
-  /** `width` lies outside the characters; `drop` draws the outline once more, that much lower. */
-  outline: { colour: string; width: number; drop?: number } | undefined;
+  outline: Outline | undefined;
+  /** Chooses the outline of each character by its colour, in place of the one that it was given. */
+  fitOutline: ((colour: number, size: number, given: Outline | undefined) => Outline | undefined) | undefined;
   align: 'left' | 'center' | 'right';
   /** The height of a line, as a multiple of its size. */
   lineHeight: number;
@@ -21,7 +32,7 @@ export interface TextStyle {
   maxWidth: number | undefined;
   /** The most lines within a width; `Infinity` for a paragraph. More text shrinks by a fifth, then ends in dots. */
   lines: number;
-  /** The text is a player's or a preview, so that ending in dots is no fault. */
+  /** The text is a player's or a preview, so it ends in dots rather than become illegible. */
   mayCut: boolean;
 }
 
@@ -30,6 +41,7 @@ const usualStyle: TextStyle = {
   size: 22,
   colour: '#ffffff',
   outline: undefined,
+  fitOutline: undefined,
   align: 'center',
   lineHeight: 1.3,
   rich: false,
@@ -119,20 +131,16 @@ export class Label extends View {
   }
 
   private layer(outlines: boolean, drop: number): Mark[] {
-    const { node, look } = this, { font } = look, marks: Mark[] = [];
-    const own = rgb((outlines ? look.outline?.colour : look.colour) ?? '#000000');
+    const { node, look } = this, marks: Mark[] = [];
     const indent = look.align === 'left' ? 0 : look.align === 'center' ? 0.5 : 1;
     let top = node.height - drop;
     for (const line of this.lines) {
       let x = (node.width - line.width) * indent;
       const height = this.heightOf(line);
-      for (const { character, size, advance, style } of line.glyphs) {
-        const stroke = outlines
-          ? style.outlineWidth ?? look.outline?.width ?? 0
-          : style.bold
-          ? size * BOLD
-          : 0;
-        const colour = (outlines ? style.outlineColour : style.colour) ?? own;
+      for (const { character, font, size, advance, style } of line.glyphs) {
+        const outline = outlines ? this.outlineOf(style, size) : undefined;
+        const stroke = outline?.width ?? (style.bold && !outlines ? size * BOLD : 0);
+        const colour = outline ? rgb(outline.colour) : style.colour ?? rgb(look.colour);
         if (character !== ' ' && (stroke > 0 || !outlines)) {
           marks.push({ character, font, size, stroke, colour, x: x + advance / 2, y: top - height / 2 });
         }
@@ -143,16 +151,26 @@ export class Label extends View {
     return marks;
   }
 
+  private outlineOf(span: SpanStyle, size: number): Outline | undefined {
+    const { outline, fitOutline, colour } = this.look;
+    const given = span.outlineWidth === undefined ? outline : {
+      colour: hexOf(span.outlineColour ?? rgb(outline?.colour ?? '#000000')),
+      width: span.outlineWidth,
+    };
+    return fitOutline ? fitOutline(span.colour ?? rgb(colour), size, given) : given;
+  }
+
   private heightOf(line: Line): number {
     // A shrunk line keeps its height, so that its neighbours stay where they are.
     return Math.max(line.size, this.look.rich ? 0 : this.look.size) * this.look.lineHeight;
   }
 
   private fit(): void {
-    const { rich, font, size, width, maxWidth, lines: most } = this.look, room = width ?? maxWidth;
+    const { rich, font, size, width, maxWidth, lines: most, mayCut } = this.look, room = width ?? maxWidth;
     this.spans = rich ? parseMarkup(this.source) : [{ text: this.source, style: UNSTYLED }];
     let lines: Line[] = [];
     for (const shrink of SHRINKS) {
+      if (mayCut && shrink < 1 && size * shrink < LEGIBLE) break;
       lines = typeset(this.spans, font, size, room, shrink);
       this.isCut = room !== undefined && lines.length > most;
       if (!this.isCut) break;

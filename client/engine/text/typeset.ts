@@ -5,6 +5,7 @@ import type { Span, SpanStyle } from './markup.ts';
 
 export interface Glyph {
   character: string;
+  font: FontName;
   size: number;
   advance: number;
   style: SpanStyle;
@@ -21,9 +22,14 @@ const NEVER_FIRST = '，。、；：？！）》」』】”’…%,.;:?!)';
 const NEVER_LAST = '（《「『【“‘(';
 const inWord = (character: string) => /[\w.%+]/.test(character);
 
+/** Below this size the display face's 1 reads as an I, so numbers and Latin letters take the plain face. */
+const DISPLAY_NUMBERS_FROM = 30;
+const faceOf = (character: string, font: FontName, size: number) =>
+  size < DISPLAY_NUMBERS_FROM && character <= '~' ? 'plain' : font;
+
 function glyphOf(character: string, font: FontName, size: number, style: SpanStyle): Glyph {
   const em = assets.fonts?.[font].advances[character] ?? (!assets.fonts && character < '\u0100' ? 0.55 : 1);
-  return { character, size, advance: em * size, style };
+  return { character, font, size, advance: em * size, style };
 }
 
 function lineOf(glyphs: Glyph[], emptySize: number): Line {
@@ -75,7 +81,8 @@ export function typeset(
     for (const character of text) {
       if (character === '\n') endParagraph();
       if (character < ' ') continue;
-      const glyph = glyphOf(character, font, (style.size ?? size) * shrink, style);
+      const own = style.size ?? size;
+      const glyph = glyphOf(character, faceOf(character, font, own), own * shrink, style);
       glyphs.push(glyph);
       width += glyph.advance;
       if (width <= room + 0.01 || glyphs.length === 1) continue;

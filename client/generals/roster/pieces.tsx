@@ -1,24 +1,8 @@
 /** What several windows of a general show alike. */
 import type { GeneralPicture } from '#content/art/generals/windows';
 import { g_skinAtlas } from '#core/resPath';
-import { g_getBigNumAbb } from '#core/util/text';
 import { assets, type Node, type NodeProps, tween } from '#engine';
-import {
-  Art,
-  Board,
-  type BoxProps,
-  Button,
-  type ButtonProps,
-  Column,
-  Fact,
-  Grid,
-  Row,
-  setColour,
-  setPrice,
-  setTone,
-  Stars,
-} from '#kit';
-import type { AwardPair } from '#rules/items';
+import { Board, type BoxProps, Column, Fact, Grid, Row, setTone, Stars } from '#kit';
 import { rolePath } from '#rules/roles';
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
@@ -88,36 +72,6 @@ export function setFigure(node: Node, text: string): void {
   setTone(label, 'good');
   tween(label).to(0.1, { scale: 1.15 }).to(0.25, { scale: 1 }, 'backOut').delay(1.2)
     .call(() => setTone(label, 'strong')).start();
-}
-
-/** A key with a price and a lock; `setCost` fills it. */
-export function CostButton(props: ButtonProps): Node {
-  const key = <Button size="large" width={294} price={[1, 0]} {...props} />;
-  key.addChild(<Art name="lock" of="lock" size={44} stretch={{ left: 16 }} active={false} />);
-  return key;
-}
-
-interface CostLook {
-  /** The player has too little. */
-  short: boolean;
-  locked?: boolean;
-  text?: string;
-}
-
-/** Without a cost, the key shows none. */
-export function setCost(
-  key: Node,
-  cost: AwardPair | undefined,
-  { short, locked = false, text }: CostLook,
-): void {
-  const { price, lock, label, num } = key.nameMap();
-  lock.active = locked;
-  price.active = cost !== undefined;
-  label.y = cost ? key.height * 0.21 : 5;
-  if (!cost) return;
-  setPrice(key, [cost[0], Math.max(1, cost[1])]);
-  num.setString(text ?? g_getBigNumAbb(cost[1]));
-  setColour(num, short ? '#ff6a58' : '#fff6df');
 }
 
 /** One tab's page: it fills the room below the tabs. */

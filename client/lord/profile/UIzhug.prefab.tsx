@@ -7,8 +7,8 @@ import {
   Board,
   Button,
   Column,
+  CONTROL,
   Fact,
-  FINGER,
   Heading,
   Icon,
   Line,
@@ -58,7 +58,7 @@ const Identity = () => (
         <Bar name="pro_jingyan" height={32} grow={1} />
       </Row>
     </Column>
-    <node name="btn_name" width={FINGER} height={FINGER} button={0.9}>
+    <node name="btn_name" width={CONTROL} height={CONTROL} button={0.9}>
       <Art of="round_blue" />
       <Icon of="edit" size={42} y={2} />
     </node>

@@ -1,6 +1,5 @@
 import { Prefab } from '#engine';
 import { Art, Board, Button, Column, Line, Note, Prose, Row, Tag } from '#kit';
-import { PointKey } from './pieces.tsx';
 
 const KEY = { size: 'small', width: 118, height: 78 } as const;
 
@@ -16,7 +15,6 @@ export const skillPrefab = new Prefab(
     'btn_xx',
     'btn_sj',
     'raiseRed',
-    'cost',
     'top',
     'suo',
     'jslabel',
@@ -35,7 +33,7 @@ export const skillPrefab = new Prefab(
         <Row name="js" gap="hair">
           <Button name="btn_zb" {...KEY}>装备</Button>
           <Button name="btn_xx" colour="blue" {...KEY}>卸下</Button>
-          <PointKey name="btn_sj" red="raiseRed" colour="jade" {...KEY}>升级</PointKey>
+          <Button price="free" name="btn_sj" red="raiseRed" colour="jade" {...KEY}>升级</Button>
           <Line name="top" tone="good" align="center" width={KEY.width}>已满级</Line>
         </Row>
         <Row name="suo" gap="hair">

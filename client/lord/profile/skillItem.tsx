@@ -4,9 +4,10 @@ import { canRaise, learntLevel, raiseCost } from '#core/lordSkills';
 import { g_audios, g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import { Puppet } from '#engine';
-import { setBoard, setButtonColour, setTone } from '#kit';
+import { setBoard, setButtonColour, setPrice, setTone } from '#kit';
 import { request } from '#net/request';
 import { isCast } from '#rules/lord/skills';
+import { lordArt } from './pieces.tsx';
 import { skillPrefab } from './skillItem.prefab.tsx';
 import { canPlace, describeSkill, hasEmptySlot, isPlaced } from './skills.ts';
 
@@ -40,9 +41,9 @@ export class skillItem {
     setButtonColour(nodes.btn_zb, canPlace(row) ? 'amber' : 'grey');
     nodes.btn_sj.active = level < row.limitLevel;
     nodes.top.active = !nodes.btn_sj.active;
-    nodes.cost.setString(`x${raiseCost(row)}`);
+    const amount = raiseCost(row), held = g_DataMgr.zhugData.skillPoint;
+    setPrice(nodes.btn_sj, { of: lordArt('point'), amount, held, text: `x${amount}` });
     nodes.raiseRed.active = canRaise(row);
-    setButtonColour(nodes.btn_sj, canRaise(row) ? 'jade' : 'grey');
   }
 
   putOn(isPutOn: boolean): void {

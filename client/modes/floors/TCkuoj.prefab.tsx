@@ -1,6 +1,6 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab } from '#engine';
-import { Board, Button, Buttons, Dialog, Fact, Heading, Note, Price, Row, Spring } from '#kit';
+import { Amount, Board, Button, Buttons, Dialog, Fact, Heading, Note, Row, Spring } from '#kit';
 import { AttrMap } from '#rules/items';
 import { Workshop } from './Workshop.tsx';
 
@@ -15,7 +15,7 @@ export const expandPrefab = definePrefab(
         <Row>
           <Note size="body">每小时产出</Note>
           <Spring />
-          <Price name="hourly" tone="strong" />
+          <Amount name="hourly" tone="strong" />
         </Row>
         <Fact name="held" of="现有石材" />
         <Note name="rule" />

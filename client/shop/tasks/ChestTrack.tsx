@@ -1,7 +1,7 @@
 /** The activity points of a day or a week: a bar along which their chests stand. */
 import { Tool } from '#core/Tool';
 import { Component, type Node, tween } from '#engine';
-import { Art, Bar, Board, Column, FINGER, ItemCell, Line, RedDot, setCell, setTone } from '#kit';
+import { Art, Bar, Board, Column, CONTROL, ItemCell, Line, RedDot, setCell, setTone } from '#kit';
 import { type Period, tasks } from './Task.ts';
 
 const BAR_WIDTH = 460;
@@ -74,7 +74,7 @@ export function ChestTrack({ name, period }: { name: string; period: Period }): 
       <node width={BAR_WIDTH} height={140}>
         <Bar name={look.bar} colour="amber" width={BAR_WIDTH} height={22} y={-24} />
         {CHESTS.map((id) => (
-          <node width={FINGER} height={FINGER} y={30}>
+          <node width={CONTROL} height={CONTROL} y={30}>
             <Glow />
             <ItemCell name={look.chest + id} size="tiny" />
             <Art of="diamond" y={-54} />

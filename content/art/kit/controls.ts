@@ -63,8 +63,15 @@ const sign = (path: string, size: number, edge: string, colour: string) =>
     group(line(path, 12, edge) + line(path, 6.4, colour), size / 2, size / 2, size / 24),
   );
 
-const tab = (colour: string) =>
-  piece(80, 56, 4, outlined(soft([[0, 56], [6, 0], [74, 0], [80, 56]], 12), colour));
+/** Dark enough for the yellow and white of its words. */
+const tab = ([colour, seam]: string[]) =>
+  piece(
+    80,
+    60,
+    4,
+    flat(soft([[0, 60], [5, 0], [75, 0], [80, 60]], 13), colour),
+    line(soft([[6, 54.5], [10, 5.5], [70, 5.5], [74, 54.5]], 9), 2, seam),
+  );
 
 /** The knob is an egg: awake when on, asleep when off. */
 function toggle(on: boolean) {
@@ -90,7 +97,11 @@ export const controls = () => ({
   ...variants('key', keyColours, (colour) => sliced(key(colour), 27, 30, 32)),
   ...variants('round', keyColours, roundKey),
   ...variants('sign', signPaths, (path) => sign(path, 28, '#5a2430', cream)),
-  ...variants('tab', { on: '#dc4433', off: '#b0704a' }, (colour) => sliced(tab(colour), 0, 30)),
+  ...variants(
+    'tab',
+    { on: ['#ad3a30', '#f3bd55'], off: ['#a87350', '#bd8a62'] },
+    (colours) => sliced(tab(colours), 0, 30),
+  ),
   ...variants('toggle', { on: true, off: false }, toggle),
   groove: sliced(
     piece(80, 72, 4, flat(box(0, 0, 80, 72, 20), '#7d4430'), line(inner(80, 72, 5, 16), 2, '#a3623f')),

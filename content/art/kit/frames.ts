@@ -98,6 +98,26 @@ const board = (colour: string) =>
     colour === boardColours.chosen ? line(inner(60, 60, 2, 13), 4, '#f2a02e') : '',
   );
 
+const plateColours = {
+  red: '#c9483b',
+  rose: '#b8436a',
+  plum: '#73449f',
+  blue: '#3f6fb0',
+  jade: '#35866a',
+  amber: '#d4822a',
+};
+
+/** Coloured lacquer behind a figure. */
+const plate = (colour: string) =>
+  piece(
+    80,
+    80,
+    10,
+    shadow(box(0, -2, 80, 80, 18), 0.22),
+    flat(box(0, 0, 80, 80, 18), colour, 3.6),
+    line(inner(80, 80, 6, 13), 2.4, '#f6c867'),
+  );
+
 const ribbonColours = {
   red: { band: '#dc4433', tail: '#b02f33', fold: '#6a1a28' },
   gold: { band: '#f5a524', tail: '#d97a1e', fold: '#8a4318' },
@@ -150,6 +170,7 @@ export const frames = () => ({
   glass: sliced(glass(100, 96, 24), 40),
   toast: sliced(glass(100, 68, 34), 33, 40),
   ...variants('board', boardColours, (colour) => sliced(board(colour), 22)),
+  ...variants('plate', plateColours, (colour) => sliced(plate(colour), 26)),
   ...variants('ribbon', ribbonColours, (colours) => sliced(ribbon(colours), 0, 30)),
   bubble_left: sliced(
     bubble(90, 76, [[0, 0], [90, 0], [90, 76], [0, 76], [0, 41], [-17, 34], [0, 21]]),

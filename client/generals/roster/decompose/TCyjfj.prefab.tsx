@@ -1,6 +1,6 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, Prefab } from '#engine';
-import { Board, Button, Buttons, Heading, ItemCell, List, Note, Page, Price, Row, Spring } from '#kit';
+import { Amount, Board, Button, Buttons, Heading, ItemCell, List, Note, Page, Row, Spring } from '#kit';
 import { SOUL_COIN } from '#rules/generals/growth';
 
 export const decomposePrefab = definePrefab(
@@ -22,7 +22,7 @@ export const decomposePrefab = definePrefab(
           <sprite name="quality" width={90} height={50} />
           <Spring />
           <Note size="body">可获得</Note>
-          <Price of={[SOUL_COIN, 1]} tone="good" />
+          <Amount of={[SOUL_COIN, 1]} tone="good" />
         </Row>
       </Board>
       <Buttons>

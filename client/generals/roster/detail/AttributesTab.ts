@@ -6,11 +6,20 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { chooseTab, emphasised, setButtonColour, setCell, setCount } from '#kit';
+import {
+  chooseTab,
+  emphasised,
+  rankText,
+  setButtonColour,
+  setCell,
+  setCount,
+  setLocked,
+  setPrice,
+} from '#kit';
 import { climb, COIN, levelStep, rankCost, type Step } from '#rules/generals/growth';
 import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
-import { setCost, setStats } from '../pieces.tsx';
+import { setStats } from '../pieces.tsx';
 import { statRowOf } from '../records.ts';
 import { levelUp, rankUp } from '../requests.ts';
 import { skillsOf } from '../skills.ts';
@@ -67,25 +76,25 @@ export class AttributesTab implements DetailTab {
 
   private drawLevelButtons(): void {
     const { nodes: { btn_sj, btn_tp, btn_yysj }, record } = this.ui, step = this.stepAt();
-    const cost = step.kind === 'top' ? undefined : step.cost,
-      short = cost !== undefined && !Tool.isEnough(cost);
+    const cost = step.kind === 'top' ? undefined : step.cost;
     btn_tp.active = step.kind === 'break';
     btn_sj.active = step.kind !== 'break';
     btn_sj.setInteractable(step.kind !== 'top');
     btn_sj.setString(step.kind === 'top' ? '已满级' : '升级');
-    setCost(btn_tp.active ? btn_tp : btn_sj, cost, { short, locked: step.kind === 'locked' });
+    setPrice(btn_tp.active ? btn_tp : btn_sj, cost);
+    setLocked(btn_sj, step.kind === 'locked');
 
     // The price of as many levels as the coins reach: what the server will take.
     const { price } = climb((level) => this.stepAt(level), record.level, this._yjsjLv, g_DataMgr.pinfo.coin);
     setButtonColour(btn_yysj, step.kind === 'level' ? 'jade' : 'grey');
-    setCost(btn_yysj, step.kind === 'level' ? [COIN, price || step.cost[1]] : undefined, { short });
+    setPrice(btn_yysj, step.kind === 'level' ? [COIN, price || step.cost[1]] : undefined);
   }
 
   private drawRank(): void {
     const { nodes, record: { jjLevel, chipNum }, _wjID: id } = this.ui;
     const cards = rankCost(tables, id, jjLevel), next = skillsOf(id).find(({ rank }) => rank > jjLevel);
     setCell(nodes.rankCard, [generalType(id), 0], { clickable: false });
-    nodes.rankTitle.setString(cards ? `升至${jjLevel + 1}阶` : '已满阶');
+    nodes.rankTitle.setString(cards ? `升至${rankText(jjLevel + 1)}` : '已满阶');
     nodes.rankBar.active = cards > 0;
     if (cards) setCount(nodes.rankBar, chipNum, cards);
     const gift = next ? `*第${next.rank}阶解锁* ${next.isOwn ? next.kind : next.text}` : '';
@@ -94,11 +103,11 @@ export class AttributesTab implements DetailTab {
     );
     nodes.btn_jj.setInteractable(cards > 0);
     nodes.rankRed.active = cards > 0 && chipNum >= cards;
-    setCost(nodes.btn_jj, cards ? [generalType(id), cards] : undefined, {
-      short: chipNum < cards,
-      locked: cards === 0,
-      text: `x${cards}`,
-    });
+    setPrice(
+      nodes.btn_jj,
+      cards ? { of: generalType(id), amount: cards, held: chipNum, text: `x${cards}` } : undefined,
+    );
+    setLocked(nodes.btn_jj, cards === 0);
   }
 
   private levelUp(): void {

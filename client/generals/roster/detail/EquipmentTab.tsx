@@ -6,18 +6,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import {
-  Centre,
-  chooseTab,
-  Column,
-  heldOf,
-  Line,
-  NamePlate,
-  Note,
-  setBoard,
-  setChildren,
-  setColour,
-} from '#kit';
+import { chooseTab, Column, heldOf, Line, Note, setBoard, setChildren, setLocked, setPrice } from '#kit';
 import {
   climb,
   equipStep,
@@ -27,7 +16,7 @@ import {
   type WornPiece,
   wornPieces,
 } from '#rules/generals/growth';
-import { generalArt, setCost, showBadge } from '../pieces.tsx';
+import { generalArt, showBadge } from '../pieces.tsx';
 import { raisedOf, recordOf } from '../records.ts';
 import { forgePiece, raiseAllPieces, raisePiece, resetPieces } from '../requests.ts';
 import { Piece, slotNames } from './equipment.prefab.tsx';
@@ -52,11 +41,9 @@ function showPiece(frame: Node, { row }: WornPiece): void {
   frame.children[0].setSpriteFrame(g_skinAtlas.wjequip, row.id);
 }
 
-function SuitTitle({ suit }: { suit: Suit }): Node {
-  const plate = <NamePlate size="label">{suit.title}</NamePlate>;
-  setColour(plate.children[0], suit.colour);
-  return <Centre>{plate}</Centre>;
-}
+const SuitTitle = ({ suit }: { suit: Suit }) => (
+  <Line size="headline" colour={suit.colour} align="center">{suit.title}</Line>
+);
 
 /** The weapon in all its tiers: those that are still to come are grey. */
 function ladderOf(weapon: WornPiece): Node[] {
@@ -181,22 +168,18 @@ export class EquipmentTab implements DetailTab {
     nodes.btn_equipjj.active = step.kind === 'break';
     nodes.btn_equipsj.active = nodes.equipOptions.active = step.kind === 'level';
     if (step.kind === 'top') return this.setSzBtn(piece);
-    const [type, single] = step.cost, short = !Tool.isEnough(step.cost);
+    const [type, single] = step.cost;
     const price = climb((level) => stepOf(id, level), piece.level, this._equipYjLv, heldOf(type)).price
       || single;
-    setCost(step.kind === 'break' ? nodes.btn_equipjj : nodes.btn_equipsj, [type, price], {
-      short,
-      locked: !canRise(id, piece),
-      text: `x${g_getBigNumAbb(price)}`,
-    });
+    const button = step.kind === 'break' ? nodes.btn_equipjj : nodes.btn_equipsj;
+    setPrice(button, { of: type, amount: price, text: `x${g_getBigNumAbb(price)}` });
+    setLocked(button, !canRise(id, piece));
   }
 
   private setSzBtn(piece: WornPiece): void {
     const cost = forgeCost(piece), shown = cost ?? forgeCost({ ...piece, forged: piece.forged - 1 });
-    setCost(this.ui.nodes.btn_equipsz, shown, {
-      short: cost !== undefined && !Tool.isEnough(cost),
-      text: cost ? `x${cost[1]}/${g_getBigNumAbb(heldOf(cost[0]))}` : 'x0',
-    });
+    const text = cost ? `x${cost[1]}/${g_getBigNumAbb(heldOf(cost[0]))}` : 'x0';
+    setPrice(this.ui.nodes.btn_equipsz, shown && { of: shown[0], amount: cost?.[1] ?? 0, text });
   }
 
   private raise(piece: WornPiece): void {

@@ -1,6 +1,7 @@
 import {
   Bar,
   Board,
+  Button,
   Buttons,
   Column,
   Empty,
@@ -12,7 +13,7 @@ import {
   Segment,
   Segments,
 } from '#kit';
-import { CostButton, StatBoard, TabPage } from '../pieces.tsx';
+import { StatBoard, TabPage } from '../pieces.tsx';
 
 export const attributeNames = [
   'attributesPage',
@@ -48,7 +49,7 @@ export const AttributesPage = () => (
             <Line name="rankTitle" tone="strong" />
             <Bar name="rankBar" colour="amber" />
           </Column>
-          <CostButton name="btn_jj" colour="jade" width={220} red="rankRed">升阶</CostButton>
+          <Button name="btn_jj" colour="jade" price="free" width={220} red="rankRed">升阶</Button>
         </Row>
         <Prose name="rankGift" rich />
       </Board>
@@ -58,10 +59,10 @@ export const AttributesPage = () => (
         <Segment name="btn_yj_50">一键50级</Segment>
       </Segments>
       <Buttons>
-        <CostButton name="btn_yysj" colour="jade">一键升级</CostButton>
+        <Button name="btn_yysj" size="large" width={294} price="free" colour="jade">一键升级</Button>
         <Row>
-          <CostButton name="btn_sj">升级</CostButton>
-          <CostButton name="btn_tp">突破</CostButton>
+          <Button name="btn_sj" size="large" width={294} price="free">升级</Button>
+          <Button name="btn_tp" size="large" width={294} price="free">突破</Button>
         </Row>
       </Buttons>
     </Column>

@@ -16,7 +16,7 @@ import {
   Segment,
   Segments,
 } from '#kit';
-import { CostButton, TabPage } from '../pieces.tsx';
+import { TabPage } from '../pieces.tsx';
 
 export const slotNames = ['equip_1', 'equip_2', 'equip_3', 'equip_4'] as const;
 
@@ -100,9 +100,9 @@ export const EquipmentPage = () => (
       <Buttons>
         <Button name="btn_equiptips" colour="blue" size="large" width={294}>返回</Button>
         <Row>
-          <CostButton name="btn_equipsj">升级</CostButton>
-          <CostButton name="btn_equipjj">突破</CostButton>
-          <CostButton name="btn_equipsz">神铸</CostButton>
+          <Button name="btn_equipsj" size="large" width={294} price="free">升级</Button>
+          <Button name="btn_equipjj" size="large" width={294} price="free">突破</Button>
+          <Button name="btn_equipsz" size="large" width={294} price="free">神铸</Button>
         </Row>
       </Buttons>
     </Column>
