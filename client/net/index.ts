@@ -4,10 +4,7 @@ import { isCall } from '#protocol/calls';
 import './login.ts';
 import './replies/generals.ts';
 import './replies/link.ts';
-import './replies/lord.ts';
-import './replies/modes.ts';
-import './replies/pvp.ts';
-import './replies/shop.ts';
+import './replies/orders.ts';
 import './replies/stages.ts';
 import { request } from './request.ts';
 

@@ -29,6 +29,63 @@ export interface LevelCosts {
   levelcost: AwardPair[];
 }
 
+export interface LimitedOfferRow {
+  id: number;
+  propType: number;
+  intro: string;
+  getNum: number;
+  price: number;
+  quota: number;
+}
+
+/** A pack of several items that is sold for money. */
+export interface PackRow extends Priced {
+  name: string;
+  quota: number;
+  article: AwardPair[];
+}
+
+/** A level of a pass, with its free and its paid side. */
+export interface PassRow {
+  id: number;
+  ex: number;
+  Normal: AwardPair | [];
+  Luxury: AwardPair[];
+}
+
+export interface DrawnPrize {
+  id: number;
+  rewardId: number;
+  rewardNum: number;
+  weight: number;
+}
+
+export interface Milestone {
+  id: number;
+  expValue: number;
+  reward: AwardPair;
+}
+
+export interface Prize {
+  id: number;
+  propType: number;
+  icon: number;
+  intro: string;
+  getNum: number;
+}
+
+/** `number` pieces of the item type `reward`, `conday` times a day, for `discount` yuan. */
+export interface DailyPackRow {
+  id: number;
+  name: string;
+  des: string;
+  price: number;
+  discount: number;
+  reward: number;
+  number: number;
+  conday: number;
+}
+
 /** `count` rows, numbered from 1. */
 export function numbered<Row>(count: number, row: (id: number) => Row): Row[] {
   return Array.from({ length: count }, (_, index) => row(index + 1));

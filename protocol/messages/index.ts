@@ -1,20 +1,17 @@
-/** The whole schema, one line a room. These files export messages only: `calls.ts` files them by name. */
-export * from './alliance.ts';
-export * from './account/bag.ts';
-export * from './battle/stages.ts';
+/** The whole schema. These files export messages only: `calls.ts` files them by name. */
+export * from './combatLog.ts';
 export * from './common.ts';
-export * from './events.ts';
-export * from './modes/floors.ts';
-export * from './alliance/friends.ts';
-export * from './generals/roster.ts';
-export * from './battle/hud.ts';
 export * from './link.ts';
 export * from './login.ts';
-export * from './lord/profile.ts';
-export * from './alliance/mail.ts';
-export * from './modes.ts';
+export * from './loginRecords.ts';
 export * from './pay.ts';
-export * from './pvp.ts';
-export * from './account/settings.ts';
-export * from './shop.ts';
-export * from './shop/tasks.ts';
+
+export * from './account/index.ts';
+export * from './alliance/index.ts';
+export * from './battle/index.ts';
+export * from './events/index.ts';
+export * from './generals/index.ts';
+export * from './lord/index.ts';
+export * from './modes/index.ts';
+export * from './pvp/index.ts';
+export * from './shop/index.ts';

@@ -1,27 +1,29 @@
 /** The login record and the daily push, to which every feature gives its part. */
 import { purse } from '../purse.ts';
 import { bool, int, list, map, message, optional, text, type Value } from '../schema.ts';
-import { LeagueData, ThreeKingdomsData } from './alliance.ts';
+import { LeagueData } from './alliance/membership.ts';
+import { ThreeKingdomsData } from './alliance/campWar.ts';
 import { ArrayList, CommonData, HorseData, Knapsack, StarSoulData, Weaponry } from './common.ts';
-import { JinLong, YaoJiJourney, YaoJiRich, YaoJiTreasure } from './events.ts';
+import { JinLong } from './events/lanterns.ts';
+import { YaoJiJourney } from './events/journey.ts';
+import { YaoJiRich } from './events/dice.ts';
+import { YaoJiTreasure } from './events/treasureBoxes.ts';
 import { CzData } from './modes/floors.ts';
 import { FriendData } from './alliance/friends.ts';
-import { CurSZData, GeneralData, RecruitScore, StarSoulShopSlot } from './generals/roster.ts';
-import { SaddleHorseData, ZgData } from './lord/profile.ts';
+import { CurSZData, GeneralData } from './generals/roster.ts';
+import { RecruitScore } from './generals/contest.ts';
+import { StarSoulShopSlot } from './generals/starSouls.ts';
+import { SaddleHorseData } from './lord/mounts.ts';
+import { ZgData } from './lord/profile.ts';
 import { MailData, NoticeData } from './alliance/mail.ts';
-import { ReplyGetCavernData, StarData, WorldBossData } from './modes.ts';
-import { MoreServerPkData } from './pvp.ts';
-import {
-  CommonManageData,
-  HsGoodData,
-  JxGoodData,
-  NewServerEvents,
-  OtherData,
-  OtherPackage,
-  PrivilegeCard,
-  SignData,
-  WelfareData,
-} from './shop.ts';
+import { ReplyGetCavernData } from './modes/caverns.ts';
+import { StarData } from './loginRecords.ts';
+import { WorldBossData } from './modes/invasion.ts';
+import { MoreServerPkData } from './pvp/ladder.ts';
+import { CommonManageData, OtherData, SignData, WelfareData } from './loginRecords.ts';
+import { HsGoodData, JxGoodData } from './shop/market.ts';
+import { NewServerEvents } from './shop/newServer.ts';
+import { OtherPackage, PrivilegeCard } from './shop/store.ts';
 import { ReplyGetCurTaskData, TaskData } from './shop/tasks.ts';
 
 export const ApplyLogin = message({

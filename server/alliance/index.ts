@@ -1,12 +1,11 @@
-import { type Feature, zeros } from '../core/index.ts';
+import { friends } from './friends/index.ts';
+import { mail } from './mail/index.ts';
+import { membership } from './membership/index.ts';
+import { technology } from './technology/index.ts';
 
-/** A player who has joined no alliance and no camp. */
-export const alliance: Feature = {
-  login: (context) => ({
-    leagueData: {
-      ...context.counters('leagueCoin'),
-      signCount: 1,
-      technology: zeros(3).map(() => ({ value: [] })),
-    },
-  }),
-};
+export const allianceFeatures = [
+  mail,
+  friends,
+  membership,
+  technology,
+];

@@ -49,6 +49,8 @@ function mayImport(file: string, { target, typesOnly }: Import): boolean {
     return !file.startsWith('server/core/') || target.startsWith('server/core/');
   }
   if (from === to) return true;
+  // A group's index lists its features.
+  if (/^client\/\w+\/index\.ts$/.test(from) && target.startsWith(`${posix.dirname(file)}/`)) return true;
   if (from === 'server') return [...shared, 'content'].includes(to);
   if (from === 'content')
     return shared.includes(to) || (to === 'client/engine' && (typesOnly || /format\.ts$/.test(target)));

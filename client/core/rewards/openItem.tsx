@@ -1,4 +1,4 @@
-import type { ArenaTierRow } from '#content/tables/pvp';
+import type { ArenaTierRow } from '#content/tables/pvp/arena';
 import { definePrefab } from '#engine';
 import { Feast, Line, picture, popIn, setStars, Stars, TapHint } from '#kit';
 import { G } from '../G.ts';

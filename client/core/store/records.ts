@@ -1,5 +1,5 @@
 /** The records of the store as they are before a login. */
-import type { CavernRow } from '#content/tables/modes';
+import type { CavernRow } from '#content/tables/modes/caverns';
 import { perRun } from '#engine';
 import type { GeneralData, HsGoodData, JxGoodData, MailData, NoticeData } from '#protocol/messages/index';
 import type { Keyed } from '#rules/tables';

@@ -1,4 +1,4 @@
-import type { TopUpRow } from '#content/tables/shop';
+import type { TopUpRow } from '#content/tables/shop/store';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { type CellNodes, TableView } from '#core/screens/TableView';

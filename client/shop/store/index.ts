@@ -1,6 +1,7 @@
 /** The voucher route of purchases, and the top-up page. */
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
+import './replies.ts';
 import './Data_Shops.ts';
 import { UI_Shop } from './UI_Shop.tsx';
 

@@ -2,7 +2,8 @@ import { type Raised, type Roster, type Seat, unraised } from '#rules/generals/r
 import { battleStats, skillLevel, statSheet, statSources } from '#rules/generals/stats';
 import { describe, expect, test } from 'vitest';
 import { equipmentLists } from './equipment.ts';
-import { heroDocument, jbanList, skillDocument, wjSkillStr } from './index.ts';
+import { heroDocument, skillDocument, wjSkillStr } from './index.ts';
+import { jbanList } from './bonds.ts';
 
 const finder = <Row extends { id: number }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);
 const skill = finder(skillDocument.skills), buff = finder(skillDocument.buffList);

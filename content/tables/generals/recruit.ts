@@ -1,17 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import { noRows, numbered, type RankReward } from '../rows.ts';
-
-/** `number` pieces of the item type `reward`, `conday` times a day, for `discount` yuan. */
-export interface DailyPackRow {
-  id: number;
-  name: string;
-  des: string;
-  price: number;
-  discount: number;
-  reward: number;
-  number: number;
-  conday: number;
-}
+import { noRows, numbered } from '../rows.ts';
 
 const LAST_MILESTONE = 301;
 
@@ -31,14 +19,6 @@ export const catalogue = numbered(LAST_MILESTONE, (id) => ({
   integral: starsFor(id),
   achieve: milestoneAward(id),
 }));
-
-export const recruitingTables = {
-  catalogue,
-  /** The recruit-score event: rewards of the day's ranking and of the whole one, and its packs. */
-  ckday: noRows<RankReward>(),
-  cklist: noRows<RankReward>(),
-  recruitPacks: noRows<DailyPackRow>(),
-};
 
 export const recruitingLists = {
   zhaoMArr: noRows<{ id: number; propType: number; glv: number }>(),

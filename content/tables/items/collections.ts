@@ -5,7 +5,7 @@ import { mount } from '../lord/mounts.ts';
 import { lordSkins } from '../lord/skins.ts';
 import { zgEquipList } from '../lord/weapons.ts';
 import { wingCodex } from '../lord/wings.ts';
-import { fishCodex } from '../manor.ts';
+import { fishCodex } from '../events/pond.ts';
 import { davids, type StarSoulBonus } from '../generals/starSouls.ts';
 import { token } from '../generals/tokens.ts';
 import { generalSayings, sayings } from './sayings.ts';

@@ -1,6 +1,6 @@
-/** Generals: owning, seats, growth, recruiting and the handbook. */
+/** Generals: owning, seats, growth and the handbook. */
 import { bool, int, json, list, map, message, optional, type Value } from '../../schema.ts';
-import { ArrayList, CommonAward, GeneralCopies, StarSoulData, TaskProcess } from '../common.ts';
+import { ArrayList, CommonAward, StarSoulData } from '../common.ts';
 
 /** A seated general: `posx` is the row, `posy` the column. */
 export const CurSZData = message({ id: int, posx: int, posy: int });
@@ -93,32 +93,3 @@ export const ReplyGetStar = message({ starNum: int, general: GeneralData });
 
 export const ApplyGetStarAward = message({});
 export const ReplyGetStarAward = message({ award: CommonAward });
-
-export const ApplyRecruit = message({ recruitType: int });
-export const ReplyRecruit = message({
-  generalList: list(GeneralCopies),
-  zmCoin: int,
-  yxCoin: int,
-  maxPeak: int,
-  minPeak: int,
-});
-
-export const ApplyBuyRecruit = message({ num: int });
-export const ReplyBuyRecruit = message({ num: int, yxCoin: int });
-
-/** Chooses the koi pond's general (`disXyc` true) or clears the choice. */
-export const ApplySetXycWjData = message({ id: int, disXyc: bool });
-export const ReplySetXycWjData = message({ id: int });
-
-export const RecruitScore = message({
-  startTime: int,
-  endTime: int,
-  score: int,
-  hasReceiveToday: bool,
-  taskProcesses: map(TaskProcess),
-  payBox: map(int),
-});
-export type RecruitScore = Value<typeof RecruitScore>;
-
-export const StarSoulShopSlot = message({ id: int, num: int });
-export type StarSoulShopSlot = Value<typeof StarSoulShopSlot>;

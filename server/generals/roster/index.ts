@@ -6,7 +6,7 @@ import { prepareGenerals } from './prepare.ts';
 import { generalList, ownedGeneral, powerOf, recordOf } from './roster.ts';
 import { seat, unseat } from './seats.ts';
 
-export const generals: Feature = {
+export const roster: Feature = {
   start: () => ({ generals: { owned: {}, seats: [], inscriptions: {}, waitingSkins: [] } }),
   prepare: prepareGenerals,
   itemKinds,

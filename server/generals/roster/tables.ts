@@ -1,5 +1,6 @@
 import { equipmentLists } from '#content/tables/generals/equipment';
-import { heroDocument, jbanList, skillDocument } from '#content/tables/generals/index';
+import { heroDocument, skillDocument } from '#content/tables/generals/index';
+import { jbanList } from '#content/tables/generals/bonds';
 import type { GrowthTables } from '#rules/generals/growth';
 
 function byId<Row extends { id: number }>(rows: readonly Row[]) {

@@ -1,12 +1,12 @@
 import { mylord } from '#content/tables/lord/levels';
 import { baseSheet, lordPower } from '#rules/lord/sheet';
-import { type Feature, itemType, toPairs } from '../../core/index.ts';
+import { type Feature, toPairs } from '../../core/index.ts';
 import { itemKinds } from './itemKinds.ts';
 import { prepareLord } from './prepare.ts';
 import { skillHandlers } from './skills.ts';
 import { newLord } from './slice.ts';
 
-export const lord: Feature = {
+export const profile: Feature = {
   start: () => ({ lord: newLord() }),
   prepare: prepareLord,
   itemKinds,
@@ -41,9 +41,5 @@ export const lord: Feature = {
       const skillLvMap = toPairs(skillLevels);
       return { level, talent, szSkill, skillLvMap, generalCheer, zgPower, ...context.counters('expNum') };
     },
-
-    HeroToken: (context) => ({ heroTokenMap: {}, stone: context.count(itemType.tokenStone) }),
-    FiveElements: (context) => ({ typeIdMap: {}, stone: context.count(itemType.wxStone) }),
-    Wings: () => ({ WingMap: {}, expBook: 0, inUse: 0 }),
   },
 };

@@ -1,5 +1,5 @@
 /** Jade and vouchers, bought by the pack. */
-import { shopDocuments, type TopUpRow } from '#content/tables/shop';
+import { payShop, type TopUpRow, vouchersShop } from '#content/tables/shop/store';
 import { goodsTypes } from '#rules/goods';
 import { refuse, type Seller } from '../../core/index.ts';
 
@@ -9,8 +9,6 @@ declare module '../../core/account.ts' {
     shop: { firstPay: number[] };
   }
 }
-
-const { payShop, vouchersShop } = shopDocuments.shopping;
 
 export const firstPayAtStart = () => payShop.map(() => 1);
 

@@ -1,0 +1,3 @@
+import './bag/index.ts';
+import './loading/index.ts';
+import './settings/index.ts';

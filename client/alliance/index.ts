@@ -1,0 +1,2 @@
+import './friends/index.ts';
+import './mail/index.ts';

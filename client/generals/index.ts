@@ -1,0 +1,2 @@
+import './recruit/index.ts';
+import './roster/index.ts';

@@ -1,0 +1,4 @@
+import './assists/index.ts';
+import './profile/index.ts';
+import './skins/index.ts';
+import './weapons/index.ts';

@@ -1,0 +1,4 @@
+import './bossChallenge/index.ts';
+import './caverns/index.ts';
+import './floors/index.ts';
+import './trial/index.ts';

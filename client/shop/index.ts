@@ -1,0 +1,2 @@
+import './store/index.ts';
+import './tasks/index.ts';

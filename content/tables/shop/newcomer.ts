@@ -1,0 +1,4 @@
+/** The newcomer's pack. */
+import { noRows, type PackRow } from '../rows.ts';
+
+export const mxGiftPack = noRows<PackRow>();

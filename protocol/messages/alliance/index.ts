@@ -1,0 +1,5 @@
+export * from './campWar.ts';
+export * from './friends.ts';
+export * from './mail.ts';
+export * from './membership.ts';
+export * from './war.ts';

@@ -1,0 +1,2 @@
+export * from './hud.ts';
+export * from './stages.ts';

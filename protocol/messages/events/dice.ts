@@ -1,0 +1,12 @@
+/** The dice board. */
+import { int, message, type Value } from '../../schema.ts';
+
+export const YaoJiRich = message({
+  dice: int,
+  randomDice: int,
+  yaojiMedal: int,
+  diceScore: int,
+  startTime: int,
+  endTime: int,
+});
+export type YaoJiRich = Value<typeof YaoJiRich>;

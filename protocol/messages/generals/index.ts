@@ -1,0 +1,6 @@
+export * from './contest.ts';
+export * from './koiPond.ts';
+export * from './recruit.ts';
+export * from './roster.ts';
+export * from './starSouls.ts';
+export * from './tokens.ts';

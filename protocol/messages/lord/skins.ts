@@ -1,0 +1,15 @@
+/** The lord's skins. */
+import { bool, int, message } from '../../schema.ts';
+import { CommonAward, Knapsack } from '../common.ts';
+
+export const ApplyPutOnSkin = message({ id: int, isPutOn: bool });
+export const ReplyPutOnSkin = message({ id: int, isPutOn: bool });
+
+export const ApplyExchangeSkin = message({ id: int });
+export const ReplyExchangeSkin = message({ skinCoin: int, award: CommonAward });
+
+export const ApplyUpSkin = message({ id: int });
+export const ReplyUpSkin = message({ skinCoin: int, knapsack: Knapsack });
+
+export const ApplyResolveSkin = message({});
+export const ReplyResolveSkin = message({});

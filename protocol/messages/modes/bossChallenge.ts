@@ -1,0 +1,12 @@
+/** The boss challenge. */
+import { int, list, message, text } from '../../schema.ts';
+import { CommonAward, CommonData } from '../common.ts';
+
+export const ApplyGetBossData = message({});
+export const ReplyGetBossData = message({ bossTZNum: list(CommonData) });
+
+export const ApplyTryBoss = message({ bossId: int });
+export const ReplyTryBoss = message({ bossId: int });
+
+export const ApplyBossResult = message({ bossId: int, killNum: int, maxHarm: int, check: text });
+export const ReplyBossResult = message({ bossId: int, award: CommonAward });

@@ -1,0 +1,19 @@
+/** The three caverns (`yg`). */
+import { int, list, message, text } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
+
+export const ApplyGetCavernData = message({});
+export const ReplyGetCavernData = message({
+  ygjkBar: list(int),
+  ygjkData: list(int),
+  ygjyBar: list(int),
+  ygjyData: list(int),
+  ygkdBar: list(int),
+  ygkdData: list(int),
+});
+
+export const ApplyTryCavern = message({ id: int, lv: int });
+export const ReplyTryCavern = message({ id: int, lv: int });
+
+export const ApplyCavernResult = message({ id: int, lv: int, killNum: int, maxHarm: int, check: text });
+export const ReplyCavernResult = message({ id: int, lv: int, award: CommonAward });

@@ -1,0 +1,5 @@
+/** The limited-time packs. */
+import { message } from '../../schema.ts';
+
+export const ApplyCheckTimeLimitBox = message({});
+export const ReplyCheckTimeLimitBox = message({});

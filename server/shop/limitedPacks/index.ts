@@ -1,0 +1,6 @@
+import type { Feature } from '../../core/index.ts';
+
+/** Not built yet: no pack was bought. */
+export const limitedPacks: Feature = {
+  login: () => ({ signData: { xsflNum: 3, xslbNum: 2, xslbOpenType: 1 } }),
+};
