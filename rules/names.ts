@@ -6,3 +6,6 @@ export const longestName = 12;
 
 /** Whether the player has chosen a name. Until then he goes by "主公". */
 export const isNamed = (name: string): boolean => name !== '' && name !== '主公';
+
+/** The name of every computer player begins so, and nobody else's may. */
+export const computerMark = '电脑·';

@@ -31,7 +31,7 @@ describe('the login', () => {
     const records = Object.values(preparedServers).map((serverIndex) =>
       new TestPlayer(game, { serverIndex }).login()
     );
-    expect(records.map(({ gkNum }) => gkNum)).toEqual([0, 10, 60, 300, 1000, 2000, 8600]);
+    expect(records.map(({ gkNum }) => gkNum)).toEqual([0, 10, 30, 60, 150, 300, 600, 1000, 2000, 8600]);
     records.slice(1).forEach((record, before) => {
       expect(record.power).toBeGreaterThan(records[before].power);
       expect(record.level).toBeGreaterThan(records[before].level);
@@ -51,13 +51,13 @@ describe('the login', () => {
     const player = new TestPlayer();
     const { token, openId } = player.ask('GetToken', { code: 'from-the-host' });
     for (const forged of ['', openId, `Bearer:${openId}.00`, `Bearer:x${token}`]) {
-      player.send('Login', { token: forged, serverIndex: 2 });
+      player.send('Login', { token: forged, serverIndex: 4 });
       expect(player.heard('LoginErrCode')).toEqual([{ msgId: MsgType.Login }]);
     }
-    expect(player.ask('Login', { token: `Bearer:${token}`, serverIndex: 2 }).serverIndex).toBe(2);
+    expect(player.ask('Login', { token: `Bearer:${token}`, serverIndex: 4 }).serverIndex).toBe(4);
   });
 
-  test.each([3, 5, 99])('is turned away from the server %i, which is not open', (serverIndex) => {
+  test.each([5, 7, 99])('is turned away from the server %i, which is not open', (serverIndex) => {
     const player = new TestPlayer();
     player.send('Login', { token: '1', serverIndex });
     expect(player.frames.map(({ code }) => code)).toEqual([MsgType.GameErrInfo]);
@@ -74,7 +74,7 @@ describe('the login', () => {
   test('of a banned account ends with the ban', () => {
     const player = new TestPlayer();
     const until = player.game.edit((context) => context.account.bannedUntil = context.now + 60);
-    player.send('Login', { token: '1', serverIndex: 4 });
+    player.send('Login', { token: '1', serverIndex: 6 });
     expect([player.heard('UserBan'), player.closed]).toEqual([[{ id: 1, banDay: until }], true]);
   });
 
@@ -226,18 +226,10 @@ describe('the calendar', () => {
     ]);
   });
 
-  test.each(['', 'by=-1d', 'by=1y', 'by=1d&server=99', 'by=1d&server=2'])('is not moved by "%s"', (form) => {
+  test.each(['', 'by=-1d', 'by=1y'])('is not moved by "%s"', (form) => {
     const game = testServer();
     expect(JSON.parse(game.http('POST', '/clock/move', form).body).code).toBe(400);
     expect(game.edit(({ now }) => now)).toBe(testNoon / 1000);
-  });
-
-  test('of one account can be moved alone', () => {
-    const game = testServer();
-    const [early, other] = [loggedIn(game), loggedIn(game, { login: '2' })];
-    game.moveClock(secondsADay, { login: '1' });
-    expect([early, other].map((player) => player.heard('DailyUpdate').length)).toEqual([1, 0]);
-    expect(early.ask('Heartbeat', {}).timestamp - other.ask('Heartbeat', {}).timestamp).toBe(secondsADay);
   });
 });
 

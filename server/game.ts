@@ -56,6 +56,7 @@ export function createGameServer(options: GameServerOptions = {}) {
     signWord,
     options.analyticsSecret ?? developmentAnalyticsSecret,
     now,
+    log,
   );
   const endpoints = new Map(
     [listEndpoints, clockEndpoints(leap), ...features.map((feature) => feature.endpoints ?? {})].flatMap((
@@ -74,23 +75,22 @@ export function createGameServer(options: GameServerOptions = {}) {
     return session ? session.change(key, work) : world.change(key, work).result;
   }
 
-  /** Call it every second or so: it brings the daily reset to players who are online. */
+  /** Call it every second or so: it finishes the periods that ended, and brings the daily reset to those online. */
   function tick(): void {
+    world.finishPeriods();
     for (const session of sessions) session.tick();
   }
 
-  /** Moves the clock of one account, or without `who` that of the whole server. */
-  function moveClock(seconds: number, who?: Who): void {
-    if (who) edit(({ account }) => account.clockOffset += seconds, who);
-    else world.moveClock(seconds);
+  function moveClock(seconds: number): void {
+    world.moveClock(seconds);
     tick();
   }
 
-  /** A client reads the time as it logs in, so those whose clock has moved are made to reconnect. */
-  function leap(seconds: number, key?: AccountKey): number {
-    moveClock(seconds, key);
-    for (const session of sessions) if (!key || sameAccount(session.key, key)) session.end();
-    return key ? edit(({ now }) => now, key) : world.now;
+  /** A client reads the time as it logs in, so all are made to reconnect. */
+  function leap(seconds: number): number {
+    moveClock(seconds);
+    for (const session of sessions) session.end();
+    return world.now;
   }
 
   function connect(send: (frame: Uint8Array) => void, close: () => void): Connection {

@@ -104,7 +104,7 @@ export class Game extends Player {
   startServer(): GameServer {
     const { database, seed } = this.options;
     const log = (line: string) =>
-      /^The request \d+ failed/.test(line) ? noteError(line) : this.serverLog.push(line);
+      /^The (request \d+|end of a period) failed/.test(line) ? noteError(line) : this.serverLog.push(line);
     return this.server = this.network.server = createGameServer({
       database,
       seed,

@@ -187,7 +187,7 @@ describe('the line', () => {
       game.network.cut();
     }],
     ['is renewed by a person who moves the clock', (game: Game) => {
-      game.server.http('POST', '/clock/move', `by=1d&server=${game.serverIndex}`);
+      game.server.http('POST', '/clock/move', 'by=1d');
       expect(game.wait(2).edit(({ now }) => Math.abs(G.time - now))).toBeLessThanOrEqual(1);
     }],
   ])('brings the new day once, if at midnight it %s', (_, passMidnight) => {

@@ -5,8 +5,8 @@ import { developmentSignWord } from '#protocol/signature';
 
 export const signWord = (): string => host.settings.signWord ?? developmentSignWord;
 
-/** The account of a browser, which has no host to log in with. */
-export const autoLoginId = (): string => host.settings.autoLoginId || '1';
+/** The account of a browser, which has no host to log in with. The page's address may name it: `/#2`. */
+export const autoLoginId = (): string => host.settings.addressFragment || host.settings.autoLoginId || '1';
 
 /** Ends in "/". Each build may have its own, such as `serverList_wx`. */
 export const serverListUrl = (): string =>

@@ -6,7 +6,7 @@ globalThis.gameSettings = {
   renderer: 'webgl',
   // The server-list service, with a "/" at the end. A build may have its own, such as serverList_wx.
   serverList: '/list/',
-  // The account that a browser logs in with.
+  // The account that a browser logs in with, unless the page's address names one, as in /#2.
   autoLoginId: '1',
   // Game servers to which a browser is kept, with commas between; empty for whichever the list names.
   developmentServers: '',

@@ -2,6 +2,7 @@
 import type { CommonAward } from '#protocol/messages/common';
 import { hasBox } from '#rules/stages';
 import { type Context, type Feature, refuse } from '../core/index.ts';
+import { bounded } from '../shared/index.ts';
 import { rewardOf, stageConfig } from './stages/index.ts';
 
 declare module '../core/account.ts' {
@@ -20,6 +21,8 @@ declare module '../core/account.ts' {
 
 /** Even a boss who summons all the way down brings fewer. */
 const mostKills = 500;
+/** Hundreds of times the health of a whole stage, at stage 8600. */
+const mostHit = 1e13;
 
 function win(context: Context, stage: number, kills: number): CommonAward {
   const { account } = context;
@@ -60,7 +63,8 @@ export const battle: Feature = {
       return { gkNum: context.account.gkNum, award };
     },
 
-    HarmUpdate({ account: { battle } }, { harmType, harmIndex, HarmValue: value }) {
+    HarmUpdate({ account: { battle } }, { harmType, harmIndex, HarmValue }) {
+      const value = bounded(HarmValue, mostHit);
       if (value > battle.highestHit.value) battle.highestHit = { harmType, harmIndex, value };
       return {};
     },

@@ -10,8 +10,6 @@ export interface Account {
   /** This and all other times are seconds since 1970. */
   createTime: number;
   loginTime: number;
-  /** Seconds by which this account's clock runs ahead of the server's. */
-  clockOffset: number;
   /** The calendar day of the last daily reset. */
   day: number;
   /** The end of a ban. */

@@ -2,13 +2,16 @@ import { type Answer, replyFrame, type ReplyOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
 import { signResult } from '#protocol/signature';
 import type { Chance } from '#rules/chance';
-import type { CounterKey } from '#rules/items';
+import { globalIdOf, serverOfId } from '#rules/globalIds';
+import { type CounterKey, counterOf } from '#rules/items';
 import type { Account, Action } from './account.ts';
 import { type Items, itemType, listCounter, totals } from './awards.ts';
 import type { Calendar } from './calendar.ts';
 import type { Database } from './database.ts';
 import { itemName } from './itemName.ts';
 import { refuse } from './refusal.ts';
+import { type Scope, serversIn } from './servers.ts';
+import type { Documents } from './sharedTable.ts';
 import type { Receipt } from '#protocol/messages/pay';
 
 /** Items that are more than a counter: generals, skins, weapons. */
@@ -48,37 +51,105 @@ export interface Surroundings {
   readonly features: readonly Provider[];
   readonly chance: Chance;
   readonly signWord: string;
+  /** The connections of those who are logged in, by their global ids. */
+  readonly online: ReadonlyMap<number, unknown>;
+  calendarOf(serverIndex: number, time: number): Calendar;
 }
 
-/** One account during one transaction, with what every feature needs to change it. */
-export class Context {
-  /** Frames that go out after the reply. */
-  readonly pushes: Uint8Array[] = [];
-  /** Set it, and the account is deleted instead of saved. */
-  erased = false;
+/** What a context needs of its transaction. */
+export interface UnitOfWork {
+  readonly world: Surroundings;
+  readonly now: number;
+  readonly documents: Documents;
+  read(globalId: number): Account | undefined;
+  open(globalId: number): Context | undefined;
+  push(globalId: number, frame: Uint8Array): void;
+}
 
-  constructor(
-    private readonly surroundings: Surroundings,
-    readonly account: Account,
-    readonly calendar: Calendar,
-  ) {}
+/** One server during one transaction: its calendar, its shared tables, and the way to all accounts. */
+export class ServerContext {
+  readonly calendar: Calendar;
 
-  /** Seconds since 1970 on this account's clock. */
+  constructor(protected readonly work: UnitOfWork, readonly serverIndex: number, time = work.now) {
+    this.calendar = work.world.calendarOf(serverIndex, time);
+  }
+
+  /** Seconds since 1970. */
   get now(): number {
     return this.calendar.now;
   }
 
   get chance(): Chance {
-    return this.surroundings.chance;
+    return this.work.world.chance;
   }
 
-  /** For a feature's own tables; what it writes belongs to the transaction. */
+  get features(): readonly Provider[] {
+    return this.work.world.features;
+  }
+
+  /** For a feature's own SQL tables; what it writes belongs to the transaction. */
   get database(): Database {
-    return this.surroundings.database;
+    return this.work.world.database;
+  }
+
+  /** What a `SharedTable` reads and writes. */
+  get documents(): Documents {
+    return this.work.documents;
+  }
+
+  /** Another server at the same moment, for its shared tables and boards. */
+  onServer(serverIndex: number): ServerContext {
+    return new ServerContext(this.work, serverIndex, this.now);
+  }
+
+  /** Opens an account to be changed, mailed and pushed to. A computer player has none. */
+  other(globalId: number): Context | undefined {
+    return this.work.open(globalId);
+  }
+
+  /** An account only to be read. Its daily reset may be outstanding. */
+  accountWithId(globalId: number): Readonly<Account> | undefined {
+    return this.work.read(globalId);
+  }
+
+  accounts(scope: Scope): Readonly<Account>[] {
+    const ids = serversIn(scope, this.serverIndex).flatMap((server) => this.database.accountIds(server));
+    return ids.flatMap((id) => this.work.read(id) ?? []);
+  }
+
+  isOnline(globalId: number): boolean {
+    return this.work.world.online.has(globalId);
+  }
+
+  /** Goes out once the transaction has succeeded, if that player is online. */
+  pushTo<A extends Answer>(globalId: number, answer: A, body: ReplyOf<A>): void {
+    this.work.push(globalId, replyFrame(answer, body));
+  }
+
+  /** Pushes to everybody in the scope who is online, the asking player too. */
+  broadcast<A extends Answer>(scope: Scope, answer: A, body: ReplyOf<A>): void {
+    const servers = serversIn(scope, this.serverIndex);
+    for (const id of this.work.world.online.keys()) {
+      if (servers.includes(serverOfId(id))) this.pushTo(id, answer, body);
+    }
+  }
+}
+
+/** One account during one transaction, with what every feature needs to change it. */
+export class Context extends ServerContext {
+  /** Set it, and the account is deleted instead of saved. */
+  erased = false;
+
+  constructor(work: UnitOfWork, readonly account: Account) {
+    super(work, account.serverIndex);
+  }
+
+  get globalId(): number {
+    return globalIdOf(this.account);
   }
 
   sellerOf(goodsType: number): Seller | undefined {
-    return this.surroundings.features.find((feature) => feature.sells?.[goodsType])?.sells?.[goodsType];
+    return this.features.find((feature) => feature.sells?.[goodsType])?.sells?.[goodsType];
   }
 
   /** How many of a counted item the player holds. */
@@ -91,13 +162,14 @@ export class Context {
     return Object.fromEntries(keys.map((key) => [key, this.count(itemType[key])])) as Record<Key, number>;
   }
 
-  /** Gives items of any kind, and returns the award for the reply. */
-  grant(items: Items): CommonAward {
-    const kinds = this.surroundings.features.flatMap((feature) => feature.itemKinds ?? []);
-    const award: CommonAward = {};
+  /** Gives items of any kind, and returns the award for the reply, which may be one that lists others already. */
+  grant(items: Items, award: CommonAward = {}): CommonAward {
+    const kinds = this.features.flatMap((feature) => feature.itemKinds ?? []);
     for (const [type, count] of totals(items)) {
       const kind = kinds.find((candidate) => candidate.matches(type));
       if (kind) kind.grant(this, type, count, award);
+      else if (!counterOf(type))
+        throw new RangeError(`The item ${type} has neither a counter nor an ItemKind`);
       else {
         this.account.items[type] = this.count(type) + count;
         listCounter(award, type, count);
@@ -120,19 +192,19 @@ export class Context {
   bump(action: Action, times = 1): void {
     if (times <= 0) return;
     this.account.actions[action] = (this.account.actions[action] ?? 0) + times;
-    for (const feature of this.surroundings.features) feature.onAction?.(this, action, times);
+    for (const feature of this.features) feature.onAction?.(this, action, times);
   }
 
   push<A extends Answer>(answer: A, body: ReplyOf<A>): void {
-    this.pushes.push(replyFrame(answer, body));
+    this.pushTo(this.globalId, answer, body);
   }
 
   sendMail(letter: Letter): void {
-    for (const feature of this.surroundings.features) feature.onMail?.(this, letter);
+    for (const feature of this.features) feature.onMail?.(this, letter);
   }
 
   /** Refuses the request unless `check` is the result signature of these numbers. */
   checkSignature(check: string, ...numbers: number[]): void {
-    if (check !== signResult(numbers, this.surroundings.signWord)) refuse('战斗结果校验失败');
+    if (check !== signResult(numbers, this.work.world.signWord)) refuse('战斗结果校验失败');
   }
 }

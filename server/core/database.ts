@@ -1,17 +1,29 @@
 import { existsSync, mkdirSync, renameSync } from 'node:fs';
 import { dirname } from 'node:path';
 import Sqlite from 'libsql';
+import { globalIdOf } from '#rules/globalIds';
 import type { Account } from './account.ts';
 
+/** Raise it with any change after which an older file would be misread; such a file is kept aside. */
+const version = 2;
+
 const tables = `
+  PRAGMA user_version = ${version};
   PRAGMA journal_mode = WAL;
   PRAGMA synchronous = NORMAL;
   CREATE TABLE IF NOT EXISTS facts (name TEXT PRIMARY KEY, value TEXT NOT NULL);
   CREATE TABLE IF NOT EXISTS accounts (
+    globalId INTEGER PRIMARY KEY,
     server INTEGER NOT NULL,
     login TEXT NOT NULL,
     document TEXT NOT NULL,
-    PRIMARY KEY (login, server)
+    UNIQUE (server, login)
+  );
+  CREATE TABLE IF NOT EXISTS shared (
+    shelf TEXT NOT NULL,
+    key TEXT NOT NULL,
+    document TEXT NOT NULL,
+    UNIQUE (shelf, key)
   );`;
 
 /** Names an account. */
@@ -23,14 +35,19 @@ export interface AccountKey {
 /** The file can neither be used nor replaced. */
 export class DatabaseUnavailable extends Error {}
 
+class Outdated extends Error {}
+
 const isDamage = (error: unknown) =>
   error instanceof Error && /malformed|not a database|corrupt/i.test(error.message);
 
 function openChecked(file: string): Sqlite.Database {
   const sqlite = new Sqlite(file);
   try {
-    const [verdict] = sqlite.prepare('PRAGMA quick_check').pluck().all();
+    const first = (sql: string) => sqlite.prepare(sql).pluck().all()[0];
+    const verdict = first('PRAGMA quick_check');
     if (verdict !== 'ok') throw new Error(`The database is corrupt: ${String(verdict)}`);
+    if (first('PRAGMA schema_version') !== 0 && first('PRAGMA user_version') !== version)
+      throw new Outdated();
     sqlite.exec(tables);
     return sqlite;
   } catch (error) {
@@ -44,14 +61,15 @@ function openOrReplace(file: string, log: (line: string) => void): Sqlite.Databa
   try {
     return openChecked(file);
   } catch (error) {
-    if (!isDamage(error)) throw error;
-    let aside = `${file}.damaged`;
-    for (let copy = 2; existsSync(aside); copy++) aside = `${file}.damaged-${copy}`;
+    const fault = error instanceof Outdated ? 'outdated' : isDamage(error) && 'damaged';
+    if (!fault) throw error;
+    let aside = `${file}.${fault}`;
+    for (let copy = 2; existsSync(aside); copy++) aside = `${file}.${fault}-${copy}`;
     for (const ending of ['', '-wal', '-shm']) {
       if (existsSync(file + ending)) renameSync(file + ending, aside + ending);
     }
     log(
-      `The database was damaged and is kept as ${aside}; play on with a new one, or put a backup at ${file}.`,
+      `The database was ${fault} and is kept as ${aside}; play on with a new one, or put a backup at ${file}.`,
     );
     return openChecked(file);
   }
@@ -70,15 +88,15 @@ export class Database {
     }
   }
 
-  /** Keeps all that `work` wrote, or nothing if it throws. */
+  /** Keeps all that `work` wrote, or nothing if it throws. One transaction may lie within another. */
   transaction<T>(work: () => T): T {
-    this.sqlite.exec('BEGIN IMMEDIATE');
+    this.sqlite.exec('SAVEPOINT work');
     try {
       const result = work();
-      this.sqlite.exec('COMMIT');
+      this.sqlite.exec('RELEASE work');
       return result;
     } catch (error) {
-      if (this.sqlite.inTransaction) this.sqlite.exec('ROLLBACK');
+      if (this.sqlite.inTransaction) this.sqlite.exec('ROLLBACK TO work; RELEASE work');
       throw error;
     }
   }
@@ -101,13 +119,31 @@ export class Database {
     return this.documents('login = ?', login);
   }
 
-  countAccounts(serverIndex: number): number {
-    return Number(this.column('SELECT count(*) FROM accounts WHERE server = ?', serverIndex)[0]);
+  accountWithId(globalId: number): Account | undefined {
+    return this.documents('globalId = ?', globalId).at(0);
+  }
+
+  globalIdOf({ login, serverIndex }: AccountKey): number | undefined {
+    const ids = this.column(
+      'SELECT globalId FROM accounts WHERE login = ? AND server = ?',
+      login,
+      serverIndex,
+    );
+    return ids.map(Number).at(0);
+  }
+
+  /** The global ids of a server's accounts, the oldest first. */
+  accountIds(serverIndex: number): number[] {
+    return this.column('SELECT globalId FROM accounts WHERE server = ? ORDER BY 1', serverIndex).map(Number);
+  }
+
+  serversWithAccounts(): number[] {
+    return this.column('SELECT DISTINCT server FROM accounts').map(Number);
   }
 
   save(account: Account): void {
-    this.statement('INSERT OR REPLACE INTO accounts VALUES (?, ?, ?)')
-      .run(account.serverIndex, account.login, JSON.stringify(account));
+    this.statement('INSERT OR REPLACE INTO accounts VALUES (?, ?, ?, ?)')
+      .run(globalIdOf(account), account.serverIndex, account.login, JSON.stringify(account));
   }
 
   erase({ login, serverIndex }: AccountKey): void {
@@ -117,7 +153,23 @@ export class Database {
 
   /** The id of a deleted account is never given again. */
   nextId(serverIndex: number): number {
-    return this.countAccounts(serverIndex) + this.countErased(serverIndex) + 1;
+    return this.accountIds(serverIndex).length + this.countErased(serverIndex) + 1;
+  }
+
+  sharedDocument(shelf: string, key: string): string | undefined {
+    return this.column('SELECT document FROM shared WHERE shelf = ? AND key = ?', shelf, key).at(0);
+  }
+
+  sharedKeys(shelf: string): string[] {
+    return this.column('SELECT key FROM shared WHERE shelf = ? ORDER BY rowid', shelf);
+  }
+
+  /** Without a document, it deletes the one that is stored. */
+  saveShared(shelf: string, key: string, document?: string): void {
+    if (document === undefined) return this.run('DELETE FROM shared WHERE shelf = ? AND key = ?', shelf, key);
+    const upsert =
+      'INSERT INTO shared VALUES (?, ?, ?) ON CONFLICT DO UPDATE SET document = excluded.document';
+    this.run(upsert, shelf, key, document);
   }
 
   /** These three serve the tables that features keep for themselves. */

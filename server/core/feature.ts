@@ -2,8 +2,10 @@ import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
 import type { Draft } from '#protocol/schema';
 import type { Account } from './account.ts';
-import type { Context, Provider } from './context.ts';
+import type { Period, Schedule } from './calendar.ts';
+import type { Context, Provider, ServerContext } from './context.ts';
 import type { Database } from './database.ts';
+import type { Scope } from './servers.ts';
 
 export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C>;
 export type Handlers = { [C in Call]?: Handler<C> };
@@ -17,6 +19,14 @@ export interface Premises {
 /** Answers an HTTP request with JSON. */
 export type Endpoint<With = Premises> = (premises: With, fields: URLSearchParams, lineUrl: string) => object;
 
+/** Work that is due once for each finished period, on every server or group that has an account. */
+export interface PeriodEnd {
+  schedule: Schedule;
+  scope: Scope;
+  /** `server` shows the period's last second, however late this runs. No account has had a later daily reset. */
+  finish(server: ServerContext, period: Period): void;
+}
+
 /** All that a feature brings to the server. Every member is optional; `server/features.ts` lists the features. */
 export interface Feature extends Provider {
   /** Its slice of a new account. An older account gets the slices, and the fields of a slice, that it lacks. */
@@ -29,6 +39,8 @@ export interface Feature extends Provider {
   newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
   /** Its part of the push that follows the daily reset, as things stand now: the push may come late. */
   dailyPush?(context: Context): Draft<PushDailyUpdate>;
+  /** What it does when its days, seasons or windows end. A board brings its own: `board.payouts`. */
+  periods?: readonly PeriodEnd[];
   /** Runs at the end of every transaction, when the power has been summed. */
   settle?(context: Context): void;
   /** Its share of the player's power, and of the lord's. The sums are pushed whenever a request changed them. */

@@ -2,46 +2,83 @@
 
 export interface ServerRow {
   id: number;
+  /** Where the server list shows it; 0 for a server that is not listed. */
   region: number;
   name: string;
   state?: 'full' | 'closed' | 'opensTomorrow';
+  /** The id of its group's first server. A group opened on one day, and its players meet in cross-server features. */
+  group: number;
   /** Days that it had been open when the database was made. */
   age: number;
   /** A new account here starts with this many stages cleared. */
   stage: number;
 }
 
-export const regions = [{ id: 2, name: '群雄并起' }, { id: 3, name: '体验存档' }];
+/** Who shares something: the players of one server, or those of all servers of its group. */
+export type Scope = 'server' | 'group';
 
-/** The servers of the prepared accounts, by what a test or a picture wants to show. */
-export const preparedServers = {
-  new: 11,
-  afterTutorial: 12,
-  stage60: 13,
-  stage300: 14,
-  stage1000: 15,
-  stage2000: 16,
-  stage8600: 17,
-} as const;
+const [publicRegion, preparedRegion] = [2, 3];
 
-export const newestServer: ServerRow = { id: 4, region: 2, name: '4服 桃园结义', age: 0, stage: 0 };
+export const regions = [{ id: publicRegion, name: '群雄并起' }, { id: preparedRegion, name: '体验存档' }];
+
+/** The client tags a player with his server's id minus 2, so the names count that way too. */
+const nameOf = (id: number, title: string) => `${id - 2}服 ${title}`;
+
+function publicServer(id: number, title: string, state?: ServerRow['state']): ServerRow {
+  const group = state === 'opensTomorrow' ? id : 3;
+  return { id, region: publicRegion, name: nameOf(id, title), state, group, age: 0, stage: 0 };
+}
+
+export const newestServer = publicServer(6, '桃园结义');
+
+/** The prepared accounts, by what a test or a picture wants to show. */
+const prepared = {
+  new: { id: 13, title: '全新账号', age: 0, stage: 0 },
+  afterTutorial: { id: 16, title: '教程之后', age: 0, stage: 10 },
+  stage30: { id: 19, title: '通关30关', age: 0, stage: 30 },
+  stage60: { id: 22, title: '通关60关', age: 1, stage: 60 },
+  stage150: { id: 25, title: '通关150关', age: 3, stage: 150 },
+  stage300: { id: 28, title: '通关300关', age: 5, stage: 300 },
+  stage600: { id: 31, title: '通关600关', age: 12, stage: 600 },
+  stage1000: { id: 34, title: '通关1000关', age: 20, stage: 1000 },
+  stage2000: { id: 37, title: '通关2000关', age: 50, stage: 2000 },
+  stage8600: { id: 40, title: '通关8600关', age: 300, stage: 8600 },
+};
+
+/** The server of each prepared account. The next two ids are its neighbours, which the list does not show. */
+export const preparedServers = Object.fromEntries(
+  Object.entries(prepared).map(([name, { id }]) => [name, id]),
+) as Record<keyof typeof prepared, number>;
 
 export const servers: readonly ServerRow[] = [
-  { id: 1, region: 2, name: '1服 黄巾之乱', state: 'full', age: 90, stage: 0 },
-  { id: 2, region: 2, name: '2服 虎牢雄关', age: 45, stage: 0 },
-  { id: 3, region: 2, name: '3服 官渡之战', state: 'closed', age: 14, stage: 0 },
+  // A client that a test service leads past the server list logs in here.
+  { id: 2, region: 0, name: nameOf(2, '测试'), group: 2, age: 0, stage: 0 },
+  publicServer(3, '黄巾之乱', 'full'),
+  publicServer(4, '虎牢雄关'),
+  publicServer(5, '官渡之战', 'closed'),
   newestServer,
-  { id: 5, region: 2, name: '5服 赤壁鏖兵', state: 'opensTomorrow', age: 0, stage: 0 },
-  { id: preparedServers.new, region: 3, name: '全新账号', age: 0, stage: 0 },
-  { id: preparedServers.afterTutorial, region: 3, name: '教程之后', age: 0, stage: 10 },
-  { id: preparedServers.stage60, region: 3, name: '通关60关', age: 1, stage: 60 },
-  { id: preparedServers.stage300, region: 3, name: '通关300关', age: 5, stage: 300 },
-  { id: preparedServers.stage1000, region: 3, name: '通关1000关', age: 20, stage: 1000 },
-  { id: preparedServers.stage2000, region: 3, name: '通关2000关', age: 50, stage: 2000 },
-  { id: preparedServers.stage8600, region: 3, name: '通关8600关', age: 300, stage: 8600 },
+  publicServer(7, '赤壁鏖兵', 'opensTomorrow'),
+  ...Object.values(prepared).flatMap(({ id: group, title, age, stage }) =>
+    [title, '荆州', '益州'].map((name, place) => ({
+      id: group + place,
+      region: place === 0 ? preparedRegion : 0,
+      name: nameOf(group + place, name),
+      group,
+      age,
+      stage,
+    }))
+  ),
 ];
 
-export const serverOf = (id: number): ServerRow | undefined => servers.find((server) => server.id === id);
+const serversById = new Map(servers.map((server) => [server.id, server]));
+
+export const serverOf = (id: number): ServerRow | undefined => serversById.get(id);
+
+/** The ids of the servers that share the scope with this one, the group's first in front. */
+export function serversIn(scope: Scope, serverIndex: number): number[] {
+  if (scope === 'server') return [serverIndex];
+  return servers.filter(({ group }) => group === serverOf(serverIndex)?.group).map(({ id }) => id);
+}
 
 /** Why nobody may enter this server, if that is so. */
 export function noticeOf(server: ServerRow): string | undefined {

@@ -32,7 +32,7 @@ const notBuilt = '该功能尚未开放，敬请期待';
 export class Session {
   /** Whose connection it is, once the login was accepted. */
   key?: AccountKey;
-  private clockOffset = 0;
+  private globalId = 0;
   private day = 0;
 
   constructor(
@@ -61,6 +61,7 @@ export class Session {
   /** The connection is gone. */
   drop(): void {
     this.sessions.delete(this);
+    this.logOut();
   }
 
   end(): void {
@@ -77,14 +78,14 @@ export class Session {
 
   /** Runs the daily reset for a player who is online at midnight. */
   tick(): void {
-    if (!this.key || dayOf(this.world.now + this.clockOffset) <= this.day) return;
+    if (!this.key || dayOf(this.world.now) <= this.day) return;
     this.change(this.key, countVisit);
   }
 
   private answer<C extends Call>(call: C, payload: Uint8Array): void {
     if (call === 'Login') return this.login(decodeRequest('Login', payload));
     if (call === 'GetToken') return this.exchangeToken(decodeRequest('GetToken', payload));
-    if (call === 'Heartbeat') return this.say('Heartbeat', { timestamp: this.world.now + this.clockOffset });
+    if (call === 'Heartbeat') return this.say('Heartbeat', { timestamp: this.world.now });
 
     const key = this.key ?? refuse('请先登入游戏');
     const handler = this.world.handlerOf(call) ?? refuse(notBuilt);
@@ -110,7 +111,7 @@ export class Session {
 
     const key = { login, serverIndex };
     const stored = this.world.database.account(key);
-    if (stored && stored.bannedUntil > this.world.now + stored.clockOffset) {
+    if (stored && stored.bannedUntil > this.world.now) {
       this.say('UserBan', { id: stored.id, banDay: stored.bannedUntil });
       return this.end();
     }
@@ -120,27 +121,35 @@ export class Session {
       other.end();
     }
     // The record tells all that the pushes of this transaction would.
-    const { result: { record, missedDay } } = this.transact(key, (context) => {
+    const { result: { record, missedDay, globalId } } = this.transact(key, (context) => {
       countVisit(context);
       // A client that keeps its store was cut off at midnight, or the push went down with its line.
       const isBehind = dailyAsOf > 0 && dayOf(dailyAsOf) < context.calendar.day;
       return {
+        globalId: context.globalId,
         record: this.world.loginRecord(context),
         missedDay: isBehind && this.world.dailyRecord(context),
       };
     });
+    this.logOut();
     this.key = key;
+    this.globalId = globalId;
+    this.world.online.set(globalId, this.wire);
     this.say('Login', record);
     if (missedDay) this.say('DailyUpdate', missedDay);
+  }
+
+  private logOut(): void {
+    if (this.world.online.get(this.globalId) === this.wire) this.world.online.delete(this.globalId);
+    this.key = undefined;
   }
 
   private transact<T>(key: AccountKey, work: (context: Context) => T) {
     return this.world.change(key, (context) => {
       const result = work(context);
-      this.clockOffset = context.account.clockOffset;
       this.day = context.account.day;
       // A further request would make the account anew.
-      if (context.erased) this.key = undefined;
+      if (context.erased) this.logOut();
       return result;
     });
   }

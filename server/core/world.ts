@@ -2,25 +2,39 @@ import { randomBytes } from 'node:crypto';
 import type { Call } from '#protocol/calls';
 import { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
 import type { Chance } from '#rules/chance';
+import { globalIdOf } from '#rules/globalIds';
 import { type Account, fillMissing } from './account.ts';
-import { Calendar, dayOf, startOfDay, weekOf } from './calendar.ts';
-import { Context, type Surroundings } from './context.ts';
+import { Calendar, dayOf, periodsEnded, startOfDay, weekOf } from './calendar.ts';
+import { type Context, ServerContext, type Surroundings } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
 import type { Feature, Handler, Handlers } from './feature.ts';
-import { serverOf, type ServerRow } from './servers.ts';
+import { serverOf, type ServerRow, serversIn } from './servers.ts';
 import { Tokens } from './tokens.ts';
+import { Transaction } from './transaction.ts';
 
 export interface Outcome<T> {
   result: T;
+  /** The account's own pushes, which its connection sends after the reply. */
   pushes: Uint8Array[];
 }
 
-/** All accounts of all servers, with the clock and the features that work on them. It knows no connections. */
+const wholeMinute = (time: number) => time - time % 60;
+
+function knownServer(serverIndex: number): ServerRow {
+  const server = serverOf(serverIndex);
+  if (!server) throw new RangeError(`There is no server ${serverIndex}`);
+  return server;
+}
+
+/** All accounts of all servers, with the clock and the features that work on them. */
 export class World implements Surroundings {
   readonly tokens: Tokens;
+  readonly online = new Map<number, { send(frame: Uint8Array): void }>();
   private readonly handlers: Handlers = {};
   private readonly firstDay: number;
   private clockOffset: number;
+  /** All periods that ended by this time have been finished. */
+  private finishedUntil: number;
 
   constructor(
     readonly database: Database,
@@ -29,9 +43,11 @@ export class World implements Surroundings {
     readonly signWord: string,
     readonly analyticsSecret: string,
     private readonly milliseconds: () => number,
+    private readonly log: (line: string) => void,
   ) {
     this.clockOffset = Number(database.fact('clockOffset', '0'));
     this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
+    this.finishedUntil = Number(database.fact('finishedUntil', String(wholeMinute(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));
     for (const { handlers = {}, tables } of features) {
       if (tables) database.makeTables(tables);
@@ -56,24 +72,54 @@ export class World implements Surroundings {
     return startOfDay(this.firstDay - server.age);
   }
 
+  calendarOf(serverIndex: number, time: number): Calendar {
+    return new Calendar(time, this.openingTime(knownServer(serverIndex)));
+  }
+
   handlerOf<C extends Call>(call: C): Handler<C> | undefined {
     return this.handlers[call];
   }
 
   /** Lets `work` change an account in one transaction; the account is made if it is new. */
   change<T>(key: AccountKey, work: (context: Context) => T): Outcome<T> {
-    return this.database.transaction(() => {
-      const context = this.open(key);
-      this.resetDay(context);
-      const result = work(context);
-      if (this.sumPower(context.account)) {
-        context.push('PowerChange', { power: context.account.power, zgPower: context.account.zgPower });
-      }
-      for (const feature of this.features) feature.settle?.(context);
-      if (context.erased) this.database.erase(key);
-      else this.database.save(context.account);
-      return { result, pushes: context.pushes };
+    const { now } = this;
+    this.finishPeriods(now);
+    const transaction = this.begin(now, (context) => this.resetDay(context));
+    const outcome = this.database.transaction(() => {
+      const context = this.open(transaction, key), result = work(context);
+      transaction.save();
+      const pushes = transaction.outbox.get(context.globalId) ?? [];
+      transaction.outbox.delete(context.globalId);
+      return { result, pushes };
     });
+    this.deliver(transaction);
+    return outcome;
+  }
+
+  /** Runs the features' work for every period that has ended since the last call, in the order of their ends. */
+  finishPeriods(now = this.now): void {
+    const until = wholeMinute(now);
+    if (until <= this.finishedUntil) return;
+    const finished: Transaction[] = [];
+    this.database.transaction(() => {
+      for (const { hook, serverIndex, period } of this.periodsDue(until)) {
+        // No daily reset: it would clear what the next hook has yet to read.
+        const transaction = this.begin(now, () => {});
+        try {
+          this.database.transaction(() => {
+            hook.finish(new ServerContext(transaction, serverIndex, period.end - 1), period);
+            transaction.save();
+          });
+          finished.push(transaction);
+        } catch (error) {
+          // Every request waits behind this, so one feature's fault must not stop the clock.
+          this.log(`The end of a period failed: ${error instanceof Error ? error.stack : String(error)}`);
+        }
+      }
+      this.database.setFact('finishedUntil', String(until));
+    });
+    this.finishedUntil = until;
+    for (const transaction of finished) this.deliver(transaction);
   }
 
   loginRecord(context: Context): ReplyLogin {
@@ -88,35 +134,60 @@ export class World implements Surroundings {
     });
   }
 
-  private open(key: AccountKey): Context {
-    const server = serverOf(key.serverIndex);
-    if (!server) throw new RangeError(`There is no server ${key.serverIndex}`);
-    const stored = this.database.account(key);
-    const account = stored ?? this.blankAccount(key, server);
-    for (const feature of this.features) fillMissing(account, feature.start?.() ?? {});
-    const context = new Context(
-      this,
-      account,
-      new Calendar(this.now + account.clockOffset, this.openingTime(server)),
-    );
-    if (!stored) {
-      for (const feature of this.features) feature.prepare?.(context, server.stage);
-      this.sumPower(account);
-      context.pushes.length = 0;
+  private periodsDue(until: number) {
+    const inhabited = this.database.serversWithAccounts();
+    return this.features.flatMap(({ periods = [] }) => periods).flatMap((hook) =>
+      [...new Set(inhabited.map((server) => serversIn(hook.scope, server)[0]))].flatMap((serverIndex) => {
+        const openingTime = this.openingTime(knownServer(serverIndex));
+        const ended = periodsEnded(hook.schedule, openingTime, this.finishedUntil, until);
+        return ended.map((period) => ({ hook, serverIndex, period }));
+      })
+    ).sort((one, other) => one.period.end - other.period.end);
+  }
+
+  private begin(now: number, opened: (context: Context) => void): Transaction {
+    return new Transaction(this, now, {
+      complete: (account) => {
+        for (const feature of this.features) fillMissing(account, feature.start?.() ?? {});
+      },
+      opened,
+      closing: (context) => {
+        const { account } = context;
+        if (this.sumPower(account))
+          context.push('PowerChange', { power: account.power, zgPower: account.zgPower });
+        for (const feature of this.features) feature.settle?.(context);
+      },
+    });
+  }
+
+  private deliver({ outbox }: Transaction): void {
+    for (const [globalId, frames] of outbox) {
+      for (const frame of frames) this.online.get(globalId)?.send(frame);
     }
+  }
+
+  private open(transaction: Transaction, key: AccountKey): Context {
+    const stored = this.database.globalIdOf(key);
+    if (stored) return transaction.open(stored)!;
+
+    const server = knownServer(key.serverIndex), blank = this.blankAccount(key, server, transaction.now);
+    this.database.save(blank);
+    const context = transaction.open(globalIdOf(blank))!;
+    for (const feature of this.features) feature.prepare?.(context, server.stage);
+    this.sumPower(context.account);
+    transaction.outbox.delete(context.globalId);
     return context;
   }
 
   /** The features' slices are still missing. */
-  private blankAccount({ login, serverIndex }: AccountKey, server: ServerRow): Account {
+  private blankAccount({ login, serverIndex }: AccountKey, server: ServerRow, now: number): Account {
     const blank: Partial<Account> = {
       id: this.database.nextId(serverIndex),
       serverIndex,
       login,
-      createTime: server.stage > 0 ? this.openingTime(server) : this.now,
+      createTime: server.stage > 0 ? this.openingTime(server) : now,
       loginTime: 0,
-      clockOffset: 0,
-      day: dayOf(this.now),
+      day: dayOf(now),
       bannedUntil: 0,
       name: '',
       headIcon: '',

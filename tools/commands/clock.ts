@@ -1,11 +1,11 @@
-/** Moves the running server's clock: `npm run clock 1d`, or for one account `npm run clock 1d SERVER [LOGIN]`. */
+/** Moves the running server's clock: `npm run clock 1d`. */
 import { Advice } from '../run.ts';
 
-const [by = '', server = '', login = ''] = process.argv.slice(2), { PORT = '3000' } = process.env;
+const [by = ''] = process.argv.slice(2), { PORT = '3000' } = process.env;
 
 const { msg, data } = await fetch(`http://127.0.0.1:${PORT}/clock/move`, {
   method: 'POST',
-  body: new URLSearchParams({ by, server, login }),
+  body: new URLSearchParams({ by }),
 }).then((response) => response.json()).catch(() => {
   throw new Advice(`No development server answers on port ${PORT}: run npm start first, with the same PORT.`);
 });

@@ -53,8 +53,8 @@ describe('the start', () => {
 
   test.each([
     ['nothing', '', '4服 桃园结义'],
-    ['a server', '2_2,3_11', '2服 虎牢雄关'],
-    ['a server that is not open yet', '2_5', '4服 桃园结义'],
+    ['a server', '2_4,3_13', '2服 虎牢雄关'],
+    ['a server that is not open yet', '2_7', '4服 桃园结义'],
     ['a server that is gone', '2_99', '4服 桃园结义'],
     ['rubbish', '<>', '4服 桃园结义'],
   ])('after %s was remembered', (_, LastLoginServer1, offered) => {
@@ -62,10 +62,10 @@ describe('the start', () => {
   });
 
   test('keeps the five latest servers', () => {
-    const game = atStartPanel(openGame({ storage: { LastLoginServer1: '3_11,3_12,3_13,3_14,3_15' } }));
+    const game = atStartPanel(openGame({ storage: { LastLoginServer1: '3_13,3_16,3_19,3_22,3_25' } }));
     pressStart(game.tap('btn_selectServer').tapText('群雄并起').tapText('2服 虎牢雄关')).until(inGame);
-    expect(game.device.stored.get('LastLoginServer1')).toBe('2_2,3_11,3_12,3_13,3_14');
-    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([2, '2服 虎牢雄关']);
+    expect(game.device.stored.get('LastLoginServer1')).toBe('2_4,3_13,3_16,3_19,3_22');
+    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([4, '2服 虎牢雄关']);
   });
 
   test('takes the time from the server when the device is an hour wrong', () => {
@@ -101,7 +101,7 @@ describe('the server list', () => {
   test('shows roles and every state, and keeps the player from servers that are not open', () => {
     const game = atStartPanel(startGame({ prepare: ({ account }) => account.name = '阿斗' }).openPage());
     game.tap('btn_selectServer');
-    expect(game.texts('scroll_server')).toEqual(['教程之后', '阿斗', `战力：${game.account.power}`]);
+    expect(game.texts('scroll_server')).toEqual(['14服 教程之后', '阿斗', `战力：${game.account.power}`]);
     game.tapText('群雄并起');
     expect(game.texts('scroll_server')).toEqual(expect.arrayContaining(['新服', '爆满']));
     expect(game.tapText('5服 赤壁鏖兵').sees('开启,敬请期待')).toBe(true);
@@ -125,10 +125,10 @@ describe('the server list', () => {
   });
 
   test('lets the newest server stand in for a failing one, wholly', () => {
-    const game = withList((url) => url.endsWith('get_server?id=12') ? { body: { code: 500 } } : undefined)
+    const game = withList((url) => url.endsWith('get_server?id=16') ? { body: { code: 500 } } : undefined)
       .enter();
-    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([4, '4服 桃园结义']);
-    expect(game.device.stored.get('LastLoginServer1')).toBe('2_4,3_12');
+    expect([session.gameLoadData?.serverIndex, PDA.Server.serverName]).toEqual([6, '4服 桃园结义']);
+    expect(game.device.stored.get('LastLoginServer1')).toBe('2_6,3_16');
   });
 
   test('ends the start with its message when the newest server fails too', () => {

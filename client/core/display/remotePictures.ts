@@ -1,4 +1,5 @@
 import { frameAt, host, log, type Node } from '#engine';
+import { generalOfHead } from '#rules/heads';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { services } from '../services.ts';
@@ -37,8 +38,9 @@ export function setHeadIcon(
   serverIndex = 0,
 ): void {
   awaited.delete(node);
-  showWithin(node, `${g_skinAtlas.hIcon}/player`);
-  if (address) loadHttpSp(address, node);
+  const general = generalOfHead(address ?? '');
+  showWithin(node, `${g_skinAtlas.hIcon}/${general ? `head_${general}` : 'player'}`);
+  if (address && !general) loadHttpSp(address, node);
   if (!playerId) return clearClickEvent(node);
   setClickEvent(node, () => {
     services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {

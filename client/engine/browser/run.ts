@@ -50,10 +50,12 @@ export class BrowserRun {
 export async function runInBrowser(firstScene: string, additions: Partial<Host> = {}): Promise<BrowserRun> {
   const settings = globalThis.gameSettings ?? {}, assetsUrl = settings.assetsUrl ?? 'assets/';
   const canvas = document.querySelector('canvas')!;
+  // The fragment is a setting too, and settings are read only as the page opens.
+  addEventListener('hashchange', () => location.reload());
   const screen = await Screen.open(canvas, assetsUrl, settings.renderer !== 'canvas');
   const run = new BrowserRun(screen), audio = createAudio(assetsUrl);
   setHost({
-    settings,
+    settings: { ...settings, addressFragment: location.hash.slice(1) },
     audio,
     socket,
     http,

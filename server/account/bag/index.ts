@@ -1,6 +1,7 @@
 import { giftPacks } from '#content/tables/account/bag';
 import { tickets } from '#rules/tickets';
 import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { itemKinds } from './luckyBags.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -19,6 +20,8 @@ function sell(context: Context, { type, price }: { type: number; price: number }
 
 export const bag: Feature = {
   start: () => ({ bag: { arenaTicketsToday: 0 } }),
+
+  itemKinds,
 
   prepare(context, stage) {
     if (stage >= 20) context.grant(Object.keys(giftPacks).map((type) => [Number(type), 1]));

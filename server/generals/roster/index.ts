@@ -2,6 +2,7 @@ import type { Feature } from '../../core/index.ts';
 import { equipmentHandlers } from './equipment.ts';
 import { growthHandlers } from './growth.ts';
 import { itemKinds } from './itemKinds.ts';
+import { lineUp } from './lineUp.ts';
 import { prepareGenerals } from './prepare.ts';
 import { generalList, ownedGeneral, powerOf, recordOf } from './roster.ts';
 import { seat, unseat } from './seats.ts';
@@ -10,6 +11,7 @@ export const roster: Feature = {
   start: () => ({ generals: { owned: {}, seats: [], inscriptions: {}, waitingSkins: [] } }),
   prepare: prepareGenerals,
   itemKinds,
+  profile: { lineUp },
 
   login: ({ account }) => ({
     generalList: generalList(account),

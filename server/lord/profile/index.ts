@@ -2,6 +2,7 @@ import { mylord } from '#content/tables/lord/levels';
 import { baseSheet, lordPower } from '#rules/lord/sheet';
 import { type Feature, toPairs } from '../../core/index.ts';
 import { itemKinds } from './itemKinds.ts';
+import { lordProfile } from './lordProfile.ts';
 import { prepareLord } from './prepare.ts';
 import { skillHandlers } from './skills.ts';
 import { newLord } from './slice.ts';
@@ -10,6 +11,7 @@ export const profile: Feature = {
   start: () => ({ lord: newLord() }),
   prepare: prepareLord,
   itemKinds,
+  profile: { lord: lordProfile },
   lordPower: (account) => lordPower(baseSheet(mylord[0], account.lord.level)),
 
   login(context) {

@@ -4,9 +4,11 @@ import { experienceUpTo, gainExperience } from './levels.ts';
 import { nextCost } from './skills.ts';
 import type { LordSlice } from './slice.ts';
 
-const firstWeapon = { id: 301101, stage: 200 };
-const firstMount = { id: 501101, stage: 260 };
+export const firstWeapon = { id: 301101, stage: 200 };
+export const firstMount = { id: 501101, stage: 260 };
 const assistStage = 230;
+
+export const usualLevel = (stage: number): number => 1 + Math.floor(stage / 3);
 
 /** Raises the skills in the slots and the passive ones by turns, while the points last. */
 function spendTalent(lord: LordSlice): void {
@@ -26,7 +28,7 @@ function spendTalent(lord: LordSlice): void {
 
 export function prepareLord(context: Context, stage: number): void {
   const { lord } = context.account;
-  gainExperience(context, experienceUpTo(1 + Math.floor(stage / 3)));
+  gainExperience(context, experienceUpTo(usualLevel(stage)));
   const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
   lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
   spendTalent(lord);

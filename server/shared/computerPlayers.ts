@@ -1,0 +1,78 @@
+/**
+ * The computer players. All about one follows from its global id, which is its seed, and from its server's age, so
+ * nothing is stored and nothing runs while nobody plays.
+ */
+import { nameGroup } from '#content/tables/lord/names';
+import { Chance } from '#rules/chance';
+import { globalIdOf, localIdOf, serverOfId } from '#rules/globalIds';
+import { computerMark } from '#rules/names';
+import { along, recommendedPower } from '#rules/stages';
+import { secondsADay, secondsAnHour, type ServerContext, serverOf } from '../core/index.ts';
+
+export const computersAServer = 80;
+/** Their ids on a server follow this one, far above those of the accounts. */
+const idsAfter = 90_000;
+
+/** The stage of the keenest, by the server's age in days: a little ahead of the prepared accounts. */
+const keenestStage = [[0.25, 30], [1, 130], [2, 200], [6, 440], [21, 1150], [51, 2200], [301, 9200]] as const;
+/** Even the idlest has been through the first lessons. */
+const leastStage = 3;
+
+function seedOf(text: string): number {
+  let hash = 0x811c9dc5;
+  for (let at = 0; at < text.length; at++) hash = Math.imul(hash ^ text.charCodeAt(at), 0x01000193);
+  return hash;
+}
+
+export class ComputerPlayer {
+  /** From 1 for the server's keenest down to nearly 0, evenly spread. */
+  readonly keenness: number;
+  /** Main stages cleared. It never falls. */
+  readonly stage: number;
+
+  /** `age` is the server's, in days. */
+  constructor(readonly globalId: number, readonly age: number) {
+    const place = localIdOf(globalId) - idsAfter - 1;
+    this.keenness = 1 - (place + this.chance('keenness').next()) / computersAServer;
+    // The power crowds them towards the first stages, where a few stages make a great difference.
+    this.stage = leastStage + Math.floor(along(keenestStage, Math.max(age, 0.25)) * this.keenness ** 2.5);
+  }
+
+  /** No two of a group are called the same. */
+  get name(): string {
+    const number = serverOfId(this.globalId) * computersAServer + localIdOf(this.globalId);
+    const row = (index: number) => nameGroup[index % nameGroup.length];
+    const middle = 7 * number + Math.floor(number / nameGroup.length);
+    return computerMark + row(37 * number).prefix + row(middle).middle
+      + this.chance('name').pick(nameGroup).suffix;
+  }
+
+  get power(): number {
+    return Math.round(recommendedPower(this.stage + 1) * this.chance('power').between(0.92, 1.08));
+  }
+
+  /** Draws of its own, the same whenever the topic is the same: `chance('camp')`, `chance('gift', day)`. */
+  chance(...topic: (string | number)[]): Chance {
+    return new Chance(seedOf(`${this.globalId} ${topic.join(' ')}`));
+  }
+
+  /** How hard it tries at something, from 0 to 1: mostly its keenness, and partly its mood for this topic. */
+  effort(...topic: (string | number)[]): number {
+    return this.keenness ** 2 * this.chance(...topic).between(0.5, 1);
+  }
+}
+
+export const computerIdsOn = (serverIndex: number): number[] =>
+  Array.from(
+    { length: computersAServer },
+    (_, place) => globalIdOf({ serverIndex, id: idsAfter + place + 1 }),
+  );
+
+/** The computer player of that id as it stands at the context's hour, if there is one. */
+export function computerWithId(context: ServerContext, globalId: number): ComputerPlayer | undefined {
+  const serverIndex = serverOfId(globalId), number = localIdOf(globalId) - idsAfter;
+  if (!serverOf(serverIndex) || !Number.isInteger(number) || number < 1 || number > computersAServer)
+    return undefined;
+  const { now, openingTime } = context.onServer(serverIndex).calendar;
+  return new ComputerPlayer(globalId, (now - now % secondsAnHour - openingTime) / secondsADay);
+}
