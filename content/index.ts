@@ -20,14 +20,22 @@ export const families: string[] = [
   'art/icons/recipes.ts',
   'art/units/recipes.ts',
 
-  // Windows
+  // Windows that all features use
   'art/kit/recipes.ts',
-  'art/recruit/recipes.ts',
-  'art/generals/windows.ts',
-  'art/lord/window.ts',
-  'art/floors/recipes.ts',
-  'art/tasks/recipes.ts',
   'art/tutorial/recipes.ts',
+
+  // Features: generals
+  'art/generals/windows.ts',
+  'art/generals/recruit/recipes.ts',
+
+  // Features: lord
+  'art/lord/window.ts',
+
+  // Features: modes
+  'art/modes/floors/recipes.ts',
+
+  // Features: shop
+  'art/shop/tasks/recipes.ts',
 
   // Sound
   'sound/effects/recipes.ts',

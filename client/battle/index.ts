@@ -1,8 +1,7 @@
 /** The scene "Game": the battle with its units, and the main screen around it. */
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
-import { g_prefabPath } from '#core/resPath';
-import { registerPopup } from '#core/screens/popups';
+import { registerPopups } from '#core/screens/popups';
 import { services } from '#core/services';
 import { defineScene } from '#engine';
 import { G_onMessage } from '#net/G_onMessage';
@@ -26,8 +25,7 @@ onLogin((login) => G.event.emit('loggedIn', login));
 
 defineScene('Game', buildGameScene);
 defineFeature('Fight', () => new Fight());
-registerPopup(g_prefabPath.gameGG, gameGG);
-registerPopup('prefab/hall/jiasu', jiasu);
+registerPopups(gameGG, jiasu);
 services.showSkills = (id) => UI_skillShow.show(id);
 
 // The reply carries the experience that is left after all levels so far.

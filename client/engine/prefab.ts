@@ -36,12 +36,12 @@ export class Prefab<Name extends string = never> {
 const prefabs = new Map<string, Prefab<string>>();
 
 /** A prefab that can also be found by its path, once its module has run. */
-export function definePrefab<const Name extends string = never>(
-  path: string,
+export function definePrefab<Path extends string, const Name extends string = never>(
+  path: Path,
   names: readonly Name[],
   build: () => Node,
-): Prefab<Name> {
-  const prefab = new Prefab(names, build, path);
+): Prefab<Name> & { readonly path: Path } {
+  const prefab = Object.assign(new Prefab(names, build, path), { path });
   prefabs.set(path, prefab);
   return prefab;
 }

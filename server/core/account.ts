@@ -42,7 +42,7 @@ export interface Actions {
 }
 export type Action = keyof Actions;
 
-const isRecord = (value: unknown): value is Record<string, unknown> =>
+export const isRecord = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Copies the keys of `source` that `target` lacks, also within the records that both have. */

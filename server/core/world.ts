@@ -8,6 +8,7 @@ import { Calendar, dayOf, periodsEnded, startOfDay, weekOf } from './calendar.ts
 import { type Context, ServerContext, type Surroundings } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
 import type { Feature, Handler, Handlers } from './feature.ts';
+import { joinParts } from './joinParts.ts';
 import { serverOf, type ServerRow, serversIn } from './servers.ts';
 import { Tokens } from './tokens.ts';
 import { Transaction } from './transaction.ts';
@@ -222,8 +223,6 @@ export class World implements Surroundings {
   }
 
   private gather(partOf: (feature: Feature) => object | undefined): object {
-    const whole = {};
-    for (const feature of this.features) fillMissing(whole, structuredClone(partOf(feature) ?? {}));
-    return whole;
+    return joinParts(this.features.map((feature) => partOf(feature) ?? {}));
   }
 }

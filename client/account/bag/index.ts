@@ -1,16 +1,14 @@
 /** The bag, and the purchase of tokens. */
 import { defineMainEntry } from '#core/mainEntries';
-import { registerPopup } from '#core/screens/popups';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { buy } from './buy.ts';
 import { UI_Warehouse } from './UI_Warehouse.ts';
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/global/buy': buy;
-  }
+  interface Popups extends ByPath<buy> {}
 }
 
-registerPopup('prefab/global/buy', buy);
+registerPopups(buy);
 
 export const bagEntry = defineMainEntry({
   name: 'btn_warehouse',

@@ -1,17 +1,15 @@
 /** The scene "Loading", with the server list and the agreements. */
 import { defineScene } from '#engine';
-import { registerPopup } from '#core/screens/popups';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { loadingPrefab } from './Loading.prefab.tsx';
 import { Loading } from './Loading.ts';
 import { xyTxt } from './xyTxt.ts';
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/hall/xyTxt': xyTxt;
-  }
+  interface Popups extends ByPath<xyTxt> {}
 }
 
-registerPopup('prefab/hall/xyTxt', xyTxt);
+registerPopups(xyTxt);
 
 defineScene('Loading', () => {
   const canvas = loadingPrefab.instantiate();

@@ -2,8 +2,7 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
-import { registerPopup } from '#core/screens/popups';
-import { UIManager } from '#core/screens/UIManager';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { services } from '#core/services';
 import { G_onMessage } from '#net/G_onMessage';
 import { doShowDiscount } from '#platform/builds/publisher';
@@ -16,17 +15,14 @@ import { UI_GameHub } from './UI_GameHub.ts';
 import { view_editName } from './view_editName.ts';
 import { View_Side } from './View_Side.tsx';
 
-const path = 'prefab/hall/set';
 /** Up to this step of the tutorial, the panel stays shut. */
 const TUTORIAL_STEP = 33;
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    [path]: set;
-  }
+  interface Popups extends ByPath<set> {}
 }
 
-registerPopup(path, set);
+registerPopups(set);
 
 services.openRename = () => view_editName.show();
 G_onMessage.on('SetUserInfo', () => G.event.emit('renamed'));
@@ -35,7 +31,7 @@ defineMainEntry({
   name: 'btn_set',
   label: '设置',
   icon: 'gear',
-  open: () => g_DataMgr.pinfo.guideNum > TUTORIAL_STEP && UIManager.showPrefab(path),
+  open: () => g_DataMgr.pinfo.guideNum > TUTORIAL_STEP && set.show(),
 });
 defineMainEntry({ name: 'btn_gm', label: '客服', icon: 'chat', open: () => g_platformConfig.conversation() });
 defineMainEntry({ name: 'btn_fanli', label: '返利', icon: 'gift', open: doShowDiscount });

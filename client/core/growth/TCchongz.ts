@@ -1,15 +1,11 @@
 import { setRefund } from '#kit';
 import type { AwardPair } from '#rules/items';
-import { g_prefabPath } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
-import { registerPopup } from '../screens/popups.ts';
-import { UIManager } from '../screens/UIManager.ts';
+import { type ByPath, registerPopups } from '../screens/popups.ts';
 import { resetPrefab } from './TCchongz.prefab.tsx';
 
 declare module '../screens/popups.ts' {
-  interface Popups {
-    'prefab/hall/TCchongz': TCchongz;
-  }
+  interface Popups extends ByPath<TCchongz> {}
 }
 
 /** What a feature brings: the thing, the preview of its refund, and its requests. */
@@ -48,7 +44,6 @@ export class TCchongz extends BaseUI<ResetOffer> {
   }
 }
 
-registerPopup(g_prefabPath.TCchongz, TCchongz);
+registerPopups(TCchongz);
 
-export const showReset = (offer: ResetOffer): void =>
-  UIManager.showPrefab(g_prefabPath.TCchongz, undefined, offer);
+export const showReset = (offer: ResetOffer): void => TCchongz.show(offer);

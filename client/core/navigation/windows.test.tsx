@@ -4,7 +4,7 @@ import { ReplyGetZgPkData } from '#protocol/messages/index';
 import { startCore } from '#testing';
 import { type ArenaScene, controllers } from '../controllers.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
-import { registerPopup } from '../screens/popups.ts';
+import { registerPopups } from '../screens/popups.ts';
 import { UIController } from '../screens/UIController.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { services } from '../services.ts';
@@ -21,7 +21,7 @@ class Friends extends BaseUI {
 
 test('a jump opens a screen at its page and closes the caller; a popup reports its closing', () => {
   defineScreenJump('UI_Heishi', Market);
-  registerPopup('prefab/uipre/UIFriend' as never, Friends as never);
+  registerPopups(Friends);
   const player = startCore({ gkNum: 20 }), closeback = vi.fn();
   Tool.jumpTo(10401, { closeback });
   player.step(2);

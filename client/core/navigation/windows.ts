@@ -3,7 +3,7 @@ import { hasScene } from '#engine';
 import { controllers } from '../controllers.ts';
 import { sceneMgr } from '../managers/SceneMgr.ts';
 import { g_loadPrefab, g_prefabPath } from '../resPath.ts';
-import { hasPopup, openPopup } from '../screens/popups.ts';
+import { hasPopup, openPopupAt } from '../screens/popups.ts';
 import { openScreen, type ScreenClass, type UIController } from '../screens/UIController.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { services } from '../services.ts';
@@ -33,7 +33,7 @@ for (const name of ['UIchuz', 'UIFriend', 'UIgetCion', 'UIchouj'] as const) {
   defineJumpTarget(name, {
     exists: () => hasPopup(popupPaths[name]),
     open(_page, opened, closed) {
-      openPopup(popupPaths[name], undefined, (popup) => {
+      openPopupAt(popupPaths[name], undefined, (popup) => {
         if (closed) popup.node?.once('close', closed);
         opened();
       });

@@ -1,5 +1,5 @@
 /** The windows that show what the player has received. */
-import { registerPopup } from '../screens/popups.ts';
+import { type ByPath, registerPopups } from '../screens/popups.ts';
 import { services } from '../services.ts';
 import { awardTip } from './awardTip.tsx';
 import { getAward } from './getAward.tsx';
@@ -9,19 +9,9 @@ import { openItem } from './openItem.tsx';
 import { showReward } from './showReward.ts';
 
 declare module '../screens/popups.ts' {
-  interface Popups {
-    'prefab/hall/awardTip': awardTip;
-    'prefab/hall/getAward': getAward;
-    'prefab/hall/getBuy': getBuy;
-    'prefab/hall/getBuyAward': getBuyAward;
-    'prefab/pk/openItem': openItem;
-  }
+  interface Popups extends ByPath<awardTip | getAward | getBuy | getBuyAward | openItem> {}
 }
 
-registerPopup('prefab/hall/awardTip', awardTip);
-registerPopup('prefab/hall/getAward', getAward);
-registerPopup('prefab/hall/getBuy', getBuy);
-registerPopup('prefab/hall/getBuyAward', getBuyAward);
-registerPopup('prefab/pk/openItem', openItem);
+registerPopups(awardTip, getAward, getBuy, getBuyAward, openItem);
 
 services.showReward = showReward;

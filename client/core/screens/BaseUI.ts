@@ -2,7 +2,9 @@ import type { Node } from '#engine';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { Util } from '../Util.ts';
 import { openWindows } from './openWindows.ts';
+import { openPopup } from './popups.ts';
 import { Screen } from './Screen.ts';
+import type { DataOf } from './UIController.ts';
 
 declare module '#engine/tree/Node' {
   interface NodeEvents {
@@ -12,10 +14,14 @@ declare module '#engine/tree/Node' {
 }
 
 /**
- * A popup: a window that is opened by the path of its prefab, so that whoever opens it needn't import it.
- * While it is there, it is not opened a second time. See `registerPopup`.
+ * A popup: a window that can also be opened by the path of its prefab, by those who may not import it.
+ * While it is there, it is not opened a second time. See `registerPopups`.
  */
 export abstract class BaseUI<Data = void> extends Screen<Data> {
+  static show<S extends BaseUI<unknown>>(this: new() => S, ...[data]: DataOf<S>): void {
+    openPopup(new this(), data);
+  }
+
   /** The buttons of `onButtons` share one debounce with those of all other popups. */
   protected override bindButton(node: Node, handler: () => void): void {
     node.off('click');

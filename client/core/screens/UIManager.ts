@@ -3,7 +3,7 @@ import { controllers } from '../controllers.ts';
 import type { AlertOptions } from '../dialogs/Alert.ts';
 import { loadAssets } from './loadAssets.ts';
 import { getLayerNode, openWindows } from './openWindows.ts';
-import { openPopup, type PopupAt } from './popups.ts';
+import { openPopupAt, type PopupAt } from './popups.ts';
 import type { Screen } from './Screen.ts';
 import { type DataOf, findScreen, openScreen, type ScreenClass, UIController } from './UIController.ts';
 
@@ -55,7 +55,7 @@ export const UIManager = {
   // ---- Popups, by their path
 
   showPrefab<Path extends string>(path: Path, ...[opened, data]: Opening<PopupAt<Path>>): void {
-    openPopup(path, data, (popup) => opened?.(popup as PopupAt<Path>));
+    openPopupAt(path, data, (popup) => opened?.(popup as PopupAt<Path>));
   },
 
   /** The popup, once it is set up. */

@@ -1,31 +1,44 @@
 import { log } from '#engine';
-import type { BaseUI } from './BaseUI.ts';
 import { getLayerNode, openWindows } from './openWindows.ts';
+import type { Screen } from './Screen.ts';
 
 /**
- * The popups by their paths. A room adds its own beside the class, so that others get its type without importing it:
+ * The types of the popups that other features open by their path, with data:
  *
  *     declare module '#core/screens/popups' {
- *       interface Popups { 'prefab/uipre/UIEmail': UIEmail }
+ *       interface Popups extends ByPath<UIgeneral | TCyjfj> {}
  *     }
  */
 export interface Popups {}
 
-export type PopupAt<Path extends string> = Path extends keyof Popups ? Popups[Path] : BaseUI<unknown>;
+export type ByPath<Popup extends Screen<unknown>> = { [P in Popup as P['prefab']['path']]: P };
 
-const classes = new Map<string, new() => BaseUI<unknown>>();
+export type PopupAt<Path extends string> = Path extends keyof Popups ? Popups[Path] : Screen<unknown>;
 
-export function registerPopup<Path extends keyof Popups>(
-  path: Path,
-  type: new() => Popups[Path] & BaseUI<unknown>,
-): void {
-  classes.set(path, type);
+type PopupClass = new() => Screen<unknown>;
+
+const classes = new Map<string, PopupClass>();
+
+/** Lets jumps and other features open these popups by the paths of their prefabs. */
+export function registerPopups(...types: PopupClass[]): void {
+  for (const type of types) classes.set(new type().prefab.path, type);
 }
 
 export const hasPopup = (path: string) => classes.has(path);
 
-export function openPopup(path: string, data: unknown, opened?: (popup: BaseUI<unknown>) => void): void {
-  const present = openWindows.popups.get(path), type = classes.get(path);
+export function openPopupAt(path: string, data: unknown, opened?: (popup: Screen<unknown>) => void): void {
+  const type = classes.get(path);
+  if (type) openPopup(new type(), data, opened);
+  else log.error(`No popup is registered as "${path}".`);
+}
+
+/** Where one with its path is there already, that one stays. */
+export function openPopup<S extends Screen<unknown>>(
+  popup: S,
+  data: unknown,
+  opened?: (popup: S) => void,
+): void {
+  const { path } = popup.prefab, present = openWindows.popups.get(path);
   if (present) {
     if (present.node && !present.node.active) {
       present.data = data;
@@ -34,8 +47,6 @@ export function openPopup(path: string, data: unknown, opened?: (popup: BaseUI<u
     }
     return log.info('不能重复显示弹窗');
   }
-  if (!type) return log.error(`No popup is registered as "${path}".`);
-  const popup = new type();
   popup.data = data;
   openWindows.popups.set(path, popup);
   popup.open(getLayerNode, () => {

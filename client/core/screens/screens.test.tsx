@@ -6,11 +6,11 @@ import { type BattleController, controllers } from '../controllers.ts';
 import { G } from '../G.ts';
 import { g_DataMgr } from '../g_DataMgr.ts';
 import { BaseUI } from './BaseUI.ts';
-import { registerPopup } from './popups.ts';
+import { type ByPath, registerPopups } from './popups.ts';
 import { UIController } from './UIController.ts';
 import { UIManager } from './UIManager.ts';
 
-const prefabAt = (path: string) =>
+const prefabAt = <Path extends string>(path: Path) =>
   definePrefab(path, ['btn_a', 'btn_b', 'red'], () => (
     <Dialog title="窗">
       <Buttons>
@@ -43,11 +43,9 @@ class Popup extends BaseUI<string> {
 }
 
 declare module './popups.ts' {
-  interface Popups {
-    'test/Popup': Popup;
-  }
+  interface Popups extends ByPath<Popup> {}
 }
-registerPopup('test/Popup', Popup);
+registerPopups(Popup);
 
 let player: Player, battle: { _pauseCount: number; paused: boolean; setPauseByui(on: boolean): void };
 

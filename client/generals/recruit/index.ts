@@ -3,8 +3,7 @@ import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
-import { g_prefabPath } from '#core/resPath';
-import { registerPopup } from '#core/screens/popups';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { Tool } from '#core/Tool';
 import { requestChange } from '#net/catchUp';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
@@ -15,16 +14,10 @@ import { UI_Zhaomu } from './UI_Zhaomu.tsx';
 import { zhgl } from './zhgl.tsx';
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/hall/getCard': getCard;
-    'prefab/hall/getNCard': getNCard;
-    'prefab/hall/zhgl': zhgl;
-  }
+  interface Popups extends ByPath<getCard | getNCard | zhgl> {}
 }
 
-registerPopup(g_prefabPath.getCard, getCard);
-registerPopup(g_prefabPath.getNCard, getNCard);
-registerPopup(g_prefabPath.zhgl, zhgl);
+registerPopups(getCard, getNCard, zhgl);
 defineScreenJump('UI_Zhaomu', UI_Zhaomu);
 
 defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>

@@ -1,6 +1,5 @@
 /** The player's generals: their records, and the windows in which they are raised. */
-import { g_prefabPath } from '#core/resPath';
-import { registerPopup } from '#core/screens/popups';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { services } from '#core/services';
 import './Data_General.ts';
 import { TCyjfj } from './decompose/TCyjfj.ts';
@@ -10,14 +9,10 @@ import { UI_GeneralInfo } from './preview/UI_GeneralInfo.ts';
 import './team.ts';
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/uipre/UIgeneral': UIgeneral;
-    'prefab/hall/TCyjfj': TCyjfj;
-  }
+  interface Popups extends ByPath<UIgeneral | TCyjfj> {}
 }
 
-registerPopup(g_prefabPath.UIgeneral, UIgeneral);
-registerPopup(g_prefabPath.TCyjfj, TCyjfj);
+registerPopups(UIgeneral, TCyjfj);
 
 services.openGeneral = (id) => openGeneral(id, FROM_SEAT);
 services.previewGeneral = (wjId) => UI_GeneralInfo.show({ wjId });

@@ -2,9 +2,7 @@
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
-import { g_loadPrefab, g_prefabPath } from '#core/resPath';
-import { registerPopup } from '#core/screens/popups';
-import { UIManager } from '#core/screens/UIManager';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { request } from '#net/request';
 import { UI_jban } from './bonds/UI_jban.ts';
 import { hasHandbookRed } from './handbook/stars.ts';
@@ -12,14 +10,10 @@ import { UItujian } from './handbook/UItujian.ts';
 import { UI_wjsz } from './seating/UI_wjsz.ts';
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/uipre/UItujian': UItujian;
-    'prefab/ui/hallUI/UIIwjsz': UI_wjsz;
-  }
+  interface Popups extends ByPath<UItujian | UI_wjsz> {}
 }
 
-registerPopup(g_prefabPath.UItujian, UItujian);
-registerPopup(g_loadPrefab.UIIwjsz, UI_wjsz);
+registerPopups(UItujian, UI_wjsz);
 
 defineMainEntry({
   name: 'btn_tj',
@@ -29,7 +23,7 @@ defineMainEntry({
     request('GetAllGeneral', {}, ({ generalList }) => {
       g_DataMgr.saveGeneralArr(generalList);
       // The reply may find the player gone to the arena.
-      if (controllers.g_gameContol) UIManager.showPrefab(g_prefabPath.UItujian);
+      if (controllers.g_gameContol) UItujian.show();
     }),
   red: hasHandbookRed,
   events: ['stars_change', 'updatesx'],

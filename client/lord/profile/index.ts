@@ -2,9 +2,7 @@
 import { controllers } from '#core/controllers';
 import { defineMainEntry } from '#core/mainEntries';
 import { defineFeature } from '#core/PDA';
-import { g_prefabPath } from '#core/resPath';
-import { registerPopup } from '#core/screens/popups';
-import { UIManager } from '#core/screens/UIManager';
+import { type ByPath, registerPopups } from '#core/screens/popups';
 import { request } from '#net/request';
 import { LordData } from './LordData.ts';
 import { doorPlaces, tabPlaces } from './places.ts';
@@ -20,23 +18,18 @@ declare module '#core/PDA' {
 }
 
 declare module '#core/screens/popups' {
-  interface Popups {
-    'prefab/uipre/UIzhug': UIzhug;
-    'prefab/hall/TCspym': TCspym;
-  }
+  interface Popups extends ByPath<UIzhug | TCspym> {}
 }
 
 defineFeature('zhug', () => new LordData());
-registerPopup(g_prefabPath.UIzhug, UIzhug);
-registerPopup('prefab/hall/TCspym', TCspym);
+registerPopups(UIzhug, TCspym);
 
 defineMainEntry({
   name: 'btn_zg',
   label: '主公',
   icon: 'crown',
   // The reply may find the player gone to the arena.
-  open: () =>
-    request('GetZgData', {}, () => controllers.g_gameContol && UIManager.showPrefab(g_prefabPath.UIzhug)),
+  open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
   red: () => hasSkillRed() || [...tabPlaces(), ...doorPlaces()].some(({ isRed }) => isRed),
   events: ['lord_change', 'updateHeroSx'],
 });

@@ -1,7 +1,7 @@
 /** The recruit hall and the reveal of its cards. */
 import { atlas, centred, picture, puppet, type Recipe } from '#content/recipes';
-import { single, skinned, together } from '../effects/combine.ts';
-import type { Effect } from '../effects/effect.ts';
+import { single, skinned, together } from '../../effects/combine.ts';
+import type { Effect } from '../../effects/effect.ts';
 import { cardBack, cardFlips, cardGlows, deck, halos, supremeFrame } from './cards.ts';
 import { dais, hall } from './hall.ts';
 

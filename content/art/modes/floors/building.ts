@@ -1,10 +1,10 @@
 /** The tower from outside: a storey's frame, the roof, and the ground floor with its gate. */
-import { centred, type Drawing } from '../../recipes.ts';
+import { centred, type Drawing } from '../../../recipes.ts';
 import { type Art, at, bar, blob, box, curve, drawn, finer, form, ink, join, oval, palette, patch, place,
-  shadeOf, soft, stroke, text } from '../board/index.ts';
-import { icons } from '../icons/index.ts';
-import { many } from '../places/brush.ts';
-import { bothSides } from '../places/props/thing.ts';
+  shadeOf, soft, stroke, text } from '../../board/index.ts';
+import { icons } from '../../icons/index.ts';
+import { many } from '../../places/brush.ts';
+import { bothSides } from '../../places/props/thing.ts';
 import { prop } from './workshops.ts';
 
 const [tiles, lacquer, stone] = ['#4f8a86', '#c9452f', '#d8c8ae'];

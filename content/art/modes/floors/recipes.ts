@@ -1,5 +1,5 @@
 /** The tower of workshops. */
-import { atlas, picture } from '../../recipes.ts';
+import { atlas, picture } from '../../../recipes.ts';
 import { buildingPieces } from './building.ts';
 import { garden, sky } from './landscape.ts';
 import { workshopPieces } from './workshops.ts';

@@ -1,7 +1,7 @@
 /** The recruit hall at night: a moon gate between red pillars, and the stage on which the hosts wait. */
 import { type Art, blob, box, clipped, curve, form, gradient, join, oval, palette, patch, place, soft, star,
-  stroke, text } from '../board/index.ts';
-import { painted } from '../effects/effect.ts';
+  stroke, text } from '../../board/index.ts';
+import { painted } from '../../effects/effect.ts';
 
 const { gold, red, wine, woodDark } = palette;
 const gate = oval(370, 550, 285);

@@ -1,10 +1,10 @@
 /** The back of a card, the deck in the hall, and the lights of a reveal. */
 import { type Art, box, clipped, form, join, type Key, lightOf, oval, palette, patch, place, soft, star,
-  stroke, text } from '../board/index.ts';
-import { bits } from '../effects/bits.ts';
-import { acting, type Actor, around, burst, lasting, painted, type Sprite } from '../effects/effect.ts';
-import { keys, later, polar } from '../effects/keys.ts';
-import { light, rays } from '../effects/light.ts';
+  stroke, text } from '../../board/index.ts';
+import { bits } from '../../effects/bits.ts';
+import { acting, type Actor, around, burst, lasting, painted, type Sprite } from '../../effects/effect.ts';
+import { keys, later, polar } from '../../effects/keys.ts';
+import { light, rays } from '../../effects/light.ts';
 
 /** Blue to gold: the qualities 3 to 7. */
 const qualityTones = ['#5fa9e6', '#a86ae0', '#ff9a3c', '#e2402f', '#ffcf4a'];

@@ -1,7 +1,7 @@
 /** The emblems of the daily tasks and of the kinds of achievement, by their ids, and the signs of activity. */
-import { atlas, centred } from '../../recipes.ts';
-import { type Art, drawn, group, mapValues } from '../board/index.ts';
-import { icons, signs } from '../icons/index.ts';
+import { atlas, centred } from '../../../recipes.ts';
+import { type Art, drawn, group, mapValues } from '../../board/index.ts';
+import { icons, signs } from '../../icons/index.ts';
 
 const { coins, gift, recruit, demonEgg, coinBag, dieRandom, duelTicket, boxGold, ingotMedal, sword } = icons;
 const { crown, soulBag, lantern, helmet, armour, drum, ingot, drumstick, skewer } = icons;

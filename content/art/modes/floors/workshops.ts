@@ -1,12 +1,12 @@
 /** The five workshops, by the item that they make. A room lies around 0, 0; its worker stands at the left. */
-import { centred, type Drawing } from '../../recipes.ts';
+import { centred, type Drawing } from '../../../recipes.ts';
 import { type Art, bar, box, clipped, curve, drawn, finer, form, gradient, join, mix, oval, palette, patch,
-  place, shadeOf, soft, stroke } from '../board/index.ts';
-import { icons } from '../icons/index.ts';
-import { homeland } from '../places/atlas/homeland.ts';
-import { glow, many } from '../places/brush.ts';
-import { type PropName, props } from '../places/props/index.ts';
-import { flame } from '../places/props/thing.ts';
+  place, shadeOf, soft, stroke } from '../../board/index.ts';
+import { icons } from '../../icons/index.ts';
+import { homeland } from '../../places/atlas/homeland.ts';
+import { glow, many } from '../../places/brush.ts';
+import { type PropName, props } from '../../places/props/index.ts';
+import { flame } from '../../places/props/thing.ts';
 
 const [WIDTH, HEIGHT] = [536, 196];
 const FEET = 82;

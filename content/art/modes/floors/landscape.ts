@@ -1,7 +1,7 @@
 /** What lies behind the tower, and the garden before it. */
-import type { Drawing } from '../../recipes.ts';
-import { blob, box, form, gradient, group, mix, oval, patch, shadeOf, stroke } from '../board/index.ts';
-import { drawMany, faded, glow, many } from '../places/brush.ts';
+import type { Drawing } from '../../../recipes.ts';
+import { blob, box, form, gradient, group, mix, oval, patch, shadeOf, stroke } from '../../board/index.ts';
+import { drawMany, faded, glow, many } from '../../places/brush.ts';
 import { prop } from './workshops.ts';
 
 const cloud = (x: number, y: number, size: number) =>
