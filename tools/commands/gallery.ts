@@ -1,10 +1,11 @@
 /** `npm run gallery [words]`: a picture of every window whose name or file has one of the words, and its faults. */
-import { mkdirSync, rmSync } from 'node:fs';
+import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { pathToFileURL } from 'node:url';
 import { takeErrors } from '#testing/Device';
 import { current } from '#testing/engine';
 import { Camera } from '../gallery/Camera.ts';
-import { writeOverviews } from '../gallery/overviews.ts';
+import { findIllegible } from '../gallery/legibility.ts';
+import { type Shot, writeOverviews } from '../gallery/overviews.ts';
 import { findProblems } from '../gallery/problems.ts';
 import type { Gallery } from '#testing/shapes';
 import { buildContent } from '../content/build.ts';
@@ -16,12 +17,23 @@ const SETTLE = 0.7;
 const words = process.argv.slice(2);
 const isWanted = (text: string) => !words.length || words.some((word) => text.includes(word));
 
+/** Loading a file loads its part of the game, so a narrow run takes only those that mention its words. */
+function wantedFiles(): string[] {
+  const files = sourceFiles(/\.gallery\.tsx?$/),
+    texts = files.map((file) => file + readFileSync(file, 'utf8'));
+  // A name that is put together as the file runs stands in none of them.
+  if (!words.every((word) => texts.some((text) => text.includes(word)))) return files;
+  return files.filter((_, index) => isWanted(texts[index]));
+}
+
+/** Sheets of art and of the engine's own abilities are not for players to read. */
+const showsWindows = (file: string) => /^client\/(?!engine\/)/.test(file);
+
 await buildContent();
 if (!words.length) rmSync(galleryFolder, { recursive: true, force: true });
 mkdirSync(galleryFolder, { recursive: true });
-const camera = await Camera.open();
-const pictures: string[] = [];
-let problemCount = 0;
+// The browser starts while the first file loads.
+const opening = Camera.open(), shots: Shot[] = [];
 
 function problemsOf(play: () => unknown): string[] {
   try {
@@ -33,17 +45,17 @@ function problemsOf(play: () => unknown): string[] {
   }
 }
 
-for (const file of sourceFiles(/\.gallery\.tsx?$/)) {
+for (const file of wantedFiles()) {
   const { gallery }: { gallery: Gallery } = await import(pathToFileURL(file).href);
   for (const [name, play] of Object.entries(gallery).filter(([name]) => isWanted(`${file} ${name}`))) {
-    const picture = `${galleryFolder}/${name}.png`;
-    const problems = new Set([...problemsOf(play), ...await camera.shoot(picture), ...takeErrors()]);
+    const found = problemsOf(play), photo = await (await opening).shoot(`${galleryFolder}/${name}.png`);
+    const illegible = showsWindows(file) ? findIllegible(photo) : [];
+    const problems = new Set([...found, ...illegible, ...photo.errors, ...takeErrors()]);
     for (const problem of problems) console.log(`${name}: ${problem}`);
-    problemCount += problems.size;
-    pictures.push(picture);
+    shots.push({ name, problems: problems.size });
   }
 }
-await camera.close();
-console.log(`The pictures are in gallery/, side by side in ${(await writeOverviews(pictures)).join(', ')}.`);
-console.log(`windows: ${pictures.length}, problems: ${problemCount}`);
-if (problemCount) process.exitCode = 1;
+const [overviews] = await Promise.all([writeOverviews(shots), (await opening).close()]);
+const problemCount = shots.reduce((sum, { problems }) => sum + problems, 0);
+console.log([...overviews, `windows: ${shots.length}, problems: ${problemCount}`].join('\n'));
+if (problemCount || !shots.length) process.exitCode = 1;

@@ -2,12 +2,20 @@ import { build } from 'esbuild';
 import { writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
-import { stage } from '#engine';
+import sharp from 'sharp';
+import { clamp, type Point, stage, VIEW } from '#engine';
 import { paintTree } from '#engine/views/paintTree';
 import { launchBrowser } from '../browser.ts';
 import { forBrowsers } from '../client.ts';
 import { buildFolder } from '../folders.ts';
 import { Recorder } from './recording.ts';
+
+export interface Photo {
+  /** As 0xrrggbb, at a point of the world. */
+  colourAt(point: Point): number;
+  /** What the browser has logged since the photo before. */
+  errors: string[];
+}
 
 /** Takes pictures of the headless game that runs in this process, with the real renderer in a real browser. */
 export class Camera {
@@ -38,13 +46,25 @@ export class Camera {
     return camera;
   }
 
-  /** Writes what the game shows now as a PNG file. Returns the errors that the browser has logged meanwhile. */
-  async shoot(file: string): Promise<string[]> {
+  /** Writes what the game shows now as a PNG file. */
+  async shoot(file: string): Promise<Photo> {
     const recorder = new Recorder();
     paintTree(stage.scene, recorder);
     const address = await this.page.evaluate((strokes) => develop(strokes), JSON.stringify(recorder.strokes));
-    writeFileSync(file, Buffer.from(address.split(',')[1], 'base64'));
-    return this.errors.splice(0);
+    const png = Buffer.from(address.split(',')[1], 'base64');
+    writeFileSync(file, png);
+    const { data, info: { width, height, channels } } = await sharp(png).raw().toBuffer({
+      resolveWithObject: true,
+    });
+    const pixel = (share: number, count: number) => clamp(Math.floor(share * count), 0, count - 1);
+    return {
+      colourAt: ({ x, y }) =>
+        data.readUIntBE(
+          (pixel(1 - y / VIEW.height, height) * width + pixel(x / VIEW.width, width)) * channels,
+          3,
+        ),
+      errors: this.errors.splice(0),
+    };
   }
 
   close(): Promise<void> {

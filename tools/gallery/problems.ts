@@ -1,4 +1,4 @@
-/** What a careful eye would find wrong with the front-most window. */
+/** Reports texts that are cut, unfilled or overlapping, and buttons that are covered, in the front-most window. */
 import {
   centreOf,
   Clickable,
@@ -7,25 +7,12 @@ import {
   overlapOf,
   type Rect,
   Sprite,
-  stage,
   takesTouches,
   touch,
-  VIEW,
 } from '#engine';
 import { WHOLE_VIEW } from '#engine/views/paintTree';
-import { lineageOf, pathOf, shownBelow } from '#testing/Player';
-
-const TOLERANCE = 3;
-
-const area = ({ width, height }: Rect) => width * height;
-
-function isWithin(inner: Rect, outer: Rect): boolean {
-  const shared = overlapOf(inner, outer);
-  return shared.width >= inner.width - TOLERANCE && shared.height >= inner.height - TOLERANCE;
-}
-
-const masksOf = (node: Node) =>
-  lineageOf(node.parent).filter(({ clips }) => clips).map((mask) => mask.getWorldBox());
+import { lineageOf, pathOf } from '#testing/Player';
+import { area, buttonsAmong, frontNodes, isMoving, isOnField, isWithin, masksOf, quoted } from './front.ts';
 
 /** The box of a label's characters, without the room between lines and what a fixed width leaves free. */
 function inkOf(node: Node, label: Label): Rect {
@@ -42,13 +29,12 @@ function textProblems(nodes: Node[]): string[] {
   for (const node of nodes) {
     const label = node.view;
     if (!(label instanceof Label) || !label.plainText) continue;
-    const text = `"${label.plainText.slice(0, 16)}" in ${pathOf(node)}`, ink = inkOf(node, label);
+    const text = quoted(node), ink = inkOf(node, label);
     if (label.isCut && !label.style.mayCut) problems.push(`the text ${text} is cut`);
     if (/undefined|NaN|\[object|\{\d\}/.test(label.plainText))
       problems.push(`the text ${text} is not filled in`);
     const above = lineageOf(node), masks = masksOf(node);
-    // What is on the move, such as a rising tip, is only passing.
-    if (above.some(({ runs }) => runs.length)) continue;
+    if (isMoving(node)) continue;
     if (!masks.length && !isWithin(ink, WHOLE_VIEW)) problems.push(`the text ${text} leaves the view`);
     const board = above.find((one) => one.clips || (one.view instanceof Sprite && one.view.frame?.slice));
     const onBoard = board && !board.clips
@@ -77,10 +63,9 @@ function isCoveredBetween(lower: Node, upper: Node, place: Rect): boolean {
 }
 
 function controlProblems(nodes: Node[]): string[] {
-  return nodes.filter((node) => node.getComponent(Clickable) && !isVeil(node)).flatMap((node) => {
-    const box = node.getWorldBox(), masks = masksOf(node);
+  return buttonsAmong(nodes).flatMap((node) => {
+    const box = node.getWorldBox();
     if (!area(box)) return `the control ${pathOf(node)} has no size`;
-    if (!masks.every((mask) => isWithin(box, mask))) return [];
     if (!isWithin(box, WHOLE_VIEW)) return `the control ${pathOf(node)} leaves the view`;
     const reached = touch.targetAt(centreOf(box));
     // Units on the field crowd and cover each other all the time.
@@ -90,15 +75,7 @@ function controlProblems(nodes: Node[]): string[] {
   });
 }
 
-const isOnField = (node: Node) =>
-  lineageOf(node).some(({ name }) => name === 'Game' || name === 'monsterNode');
-
-const isVeil = (node: Node) =>
-  takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
-
 export function findProblems(): string[] {
-  const shown = shownBelow(stage.scene);
-  // All that lies behind the front-most veil is meant to be covered.
-  const front = shown.slice(Math.max(0, shown.findLastIndex(isVeil)));
+  const front = frontNodes();
   return [...textProblems(front), ...controlProblems(front)];
 }

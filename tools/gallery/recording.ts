@@ -10,6 +10,8 @@ export type Stroke =
   & { matrix: Numbers; alpha: number; tint: number; gray: boolean; clip: Rect }
   & ({ frame: Frame; part: number[] } | { character: string; shape: GlyphShape; x: number; y: number });
 
+export type GlyphStroke = Extract<Stroke, { character: string }>;
+
 export class Recorder implements ScenePainter {
   matrix = new Matrix();
   alpha = 1;
