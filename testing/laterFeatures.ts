@@ -1,4 +1,5 @@
 /** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
+import { credit } from '#core/awards/credit';
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -163,7 +164,10 @@ const challenges = {
         level = next;
         done();
       },
-      ctgGameOver: (_, done) => done({ award }),
+      ctgGameOver(_, done) {
+        credit({ gain: award });
+        done({ award });
+      },
     };
   },
 };

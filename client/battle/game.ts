@@ -3,7 +3,6 @@ import { type BattleSettings, GameMode } from '#core/battleModes';
 import { type BattleController, controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios } from '#core/resPath';
-import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { log, type Node, timers } from '#engine';
 import { line } from '#net/connection';
@@ -221,17 +220,11 @@ export class game extends BattleField implements BattleController {
     this.startGJGame();
   }
 
-  /** After a reconnect: the server's seat list holds, and a result that it never answered is sent again. */
+  /** After a reconnect: the field follows the store, and a result that was never answered is sent again. */
   anew(): void {
-    const seats = session.gameLoadData?.curSZArr;
-    if (seats) g_DataMgr.pinfo.curSZArr = seats.map((seat) => ({ ...seat }));
-    for (const record of g_DataMgr.generalSaveArr) record.szState = Number(!!this.seatOf(record.id));
     this.setWjPos();
+    for (const general of this._szwjArr) general.setWjSkin();
     this.outcome?.repeatIfLost();
-  }
-
-  private seatOf(general: number) {
-    return g_DataMgr.pinfo.curSZArr.find(({ id }) => id === general);
   }
 
   // ---- The gates between scenes

@@ -1,5 +1,5 @@
-import { fmtAwardData, getweaponry } from './awards/format.ts';
-import { creditAward, gameOverAward, showAward, showAwardTips, showCreditedAward } from './awards/show.ts';
+import { fmtAwardData } from './awards/format.ts';
+import { gameOverAward, showAward, showAwardTips } from './awards/show.ts';
 import { setClickEvent } from './display/clicks.ts';
 import {
   dressLord,
@@ -23,16 +23,13 @@ export type { AwardEntry } from './awards/entry.ts';
 export type { Award } from './awards/format.ts';
 export { defineJumpTarget } from './navigation/jumps.ts';
 
-/** What windows use to show and hand out the things of the game. */
+/** What windows use to show the things of the game. */
 export const Tool = {
   // Awards and costs
   showAward,
   gameOverAward,
   showAwardTips,
-  showCreditedAward,
-  creditAward,
   fmtAwardData,
-  getweaponry,
   isEnough,
   // Items
   setItem,

@@ -14,13 +14,13 @@ export interface BattleController {
   /** The counted pause: a window that halts the battle raises it as it opens and lowers it as it closes. */
   setPauseByui(on: boolean): void;
   _pauseCount: number;
-  /** The lord on the field. `resetHP` also takes the levels that his experience allows. */
-  readonly _zgHero?: { resetHP(): void };
+  /** The lord on the field, once he stands there. */
+  readonly _zgHero?: object;
   /** The seats. */
   readonly _ztArr: readonly { getSz(): void }[];
   /** The tutorial's layer. */
   readonly guide?: Node;
-  /** Settles the battle that a lost line interrupted. */
+  /** After a reconnect: makes the field agree with the store, and settles the battle that was interrupted. */
   anew(): void;
   /** Computes the stats of all seated generals again. */
   updataWJJban(): void;

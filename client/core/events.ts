@@ -21,6 +21,8 @@ export interface GameEvents extends Record<`${PinfoNumberKey}_change`, number> {
   updatesx: void;
   gameModel_change: void;
   PushDailyUpdate: PushDailyUpdate;
+  /** A login has brought the store and the features' records to the server's values. */
+  loggedIn: void;
 }
 
 /** What `G_gameEvent` carries: replies under their names, purchase results and the client's own signals. */

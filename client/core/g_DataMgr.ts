@@ -1,9 +1,8 @@
-import { gotAward } from './awards/credit.ts';
 import { setPinfoBy, setPinfoTo } from './store/counters.ts';
 import { updataTimeData } from './store/dailyUpdate.ts';
 import { getUITC, saveNoticeData, saveTs, saveUITC, setBuyJump } from './store/device.ts';
 import { generalRecord, initSaveGeneralData, saveGeneralArr, saveGeneralData } from './store/generals.ts';
-import { initSaveData } from './store/login.ts';
+import { initSaveData, refreshSaveData } from './store/login.ts';
 import { type Store, store } from './store/records.ts';
 import { setPinfoSbBy } from './store/weapons.ts';
 
@@ -12,11 +11,11 @@ export { g_Data, type GeneralPatch, type GeneralRecord } from './store/records.t
 
 const operations = {
   initSaveData,
+  refreshSaveData,
   updataTimeData,
   setPinfoBy,
   setPinfoTo,
   setPinfoSbBy,
-  gotAward,
   generalRecord,
   initSaveGeneralData,
   saveGeneralArr,

@@ -1,8 +1,7 @@
 /** Core lies below net, platform and the rooms. This is how it reaches them; they fill it as they load. */
 import { Emitter, type Node, type Rect } from '#engine';
 import type { ReplyOf, RequestOf } from '#protocol/calls';
-import type { HorseData } from '#protocol/messages/common';
-import type { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
+import type { PushDailyUpdate } from '#protocol/messages/login';
 import type { DocumentName } from '#rules/tables';
 import type { AwardEntry } from './awards/entry.ts';
 import type { GeneralPatch } from './store/records.ts';
@@ -16,8 +15,6 @@ export interface RewardShow {
   banner?: string;
   /** It closes by itself after a second. */
   autoClose?: boolean;
-  /** The store has the entries already. */
-  credited?: boolean;
   onClose?: () => void;
 }
 
@@ -77,8 +74,6 @@ export interface Services {
 export const services: Partial<Services> = {};
 
 export interface Hooks {
-  /** The store was filled from a login. */
-  storeFilled: ReplyLogin;
   /** The store has taken its part of the daily push; the features take theirs. */
   dailyUpdate: PushDailyUpdate;
   /** `G_gameEvent` belongs to a new scene, and has lost its listeners. */
@@ -88,8 +83,6 @@ export interface Hooks {
   generalSaved: GeneralPatch;
   /** A general came who could take a free seat. */
   seatsChanged: void;
-  mountsAwarded: HorseData[];
-  tokenAwarded: void;
 }
 
 /** Moments of core at which features do their part. Unlike on a bus, a room listens once, as it loads. */

@@ -5,6 +5,9 @@ import {
   type Answer,
   answerOf,
   decodeReply,
+  decodeRequest,
+  encodeRequest,
+  isCall,
   isJsonName,
   type JsonName,
   type ReplyName,
@@ -12,9 +15,10 @@ import {
 } from '#protocol/calls';
 import { isJsonCode } from '#protocol/frame';
 import { MalformedError } from '#protocol/wire';
+import { type AskedOf, bookReply } from './books.ts';
 import { line } from './connection.ts';
 
-/** These have no reply event: they are announced with their bytes, for `sendRequest`. */
+/** These have no reply event: they are announced with their bytes. */
 const genericReplies = [
   'GetAchievementAward',
   'YjzlGetAward',
@@ -78,7 +82,7 @@ const quietReplies = [
   'GetAllMail',
 ] as const satisfies ReplyName[];
 
-export type GenericName = typeof genericReplies[number];
+type GenericName = typeof genericReplies[number];
 type Replies = { [Name in Answer]: ReplyOf<Name> };
 type ReplyEvents = Omit<Replies, JsonName | GenericName | typeof quietReplies[number]>;
 type JsonEvents = Pick<Replies, JsonName>;
@@ -90,34 +94,39 @@ declare module '#core/events' {
   interface GameEvents extends JsonEvents {}
 }
 
-const generic = new Set<ReplyName | undefined>([...genericReplies, undefined]);
+const generic = new Set<ReplyName>(genericReplies);
 const quiet = new Set<ReplyName>(quietReplies);
-const msgHandle = new Emitter<Replies>();
+const msgHandle = new Emitter<Record<Answer, [reply: never, asked: never]>>();
 
 /** The dispatcher's side of the buses, which carry what only the code of a frame can tell. */
 type Untyped = { emit(name: string, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
 
-/** Each reply goes to its handlers, which write the store; then to its event; then to whoever asked. */
+function askedOf(name: Answer, payload: Uint8Array | undefined): unknown {
+  return isCall(name) ? decodeRequest(name, payload ?? encodeRequest(name, {})) : undefined;
+}
+
+/** Each reply is booked; then goes to its handlers, which write the records; then to its event and to whoever asked. */
 export const G_onMessage = {
-  /** Adds a handler of a reply or push. A room does this once, as it loads. */
-  on<Name extends Answer>(name: Name, handler: (reply: Replies[Name]) => void): void {
-    msgHandle.on(name, handler);
+  /** Adds a handler of a call's replies and pushes. A feature does this once, as it loads. */
+  on<Name extends Answer>(name: Name, handler: (reply: ReplyOf<Name>, asked: AskedOf<Name>) => void): void {
+    msgHandle.on(name, ([reply, asked]) => handler(reply, asked));
   },
 
   /** @throws MalformedError */
   getMessage(code: number, payload: Uint8Array): void {
     const name = answerOf(code);
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
-    line.sendMsg.delete(code);
+    if (!name) return G_gameEvent.emit(`MsgType_${code}`, payload);
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
-    const reply = name && decodeReply(name, payload), waiter = line.settle(code);
+    const reply = decodeReply(name, payload), waiter = line.settle(code);
+    const asked = askedOf(name, waiter?.payload), booked = bookReply(name, reply, asked);
 
-    if (name) untyped(msgHandle).emit(name, reply);
-    if (name && isJsonName(name)) {
+    untyped(msgHandle).emit(name, [reply, asked]);
+    if (isJsonName(name)) {
       if (!waiter?.callback) untyped(G.event).emit(name, reply);
     } else if (generic.has(name)) G_gameEvent.emit(`MsgType_${code}`, payload);
-    else if (name && !quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
-    waiter?.callback?.(reply);
+    else if (!quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
+    waiter?.callback?.(reply, booked);
   },
 };

@@ -1,8 +1,5 @@
 /** The catalogue of protobuf requests: sent and forgotten. To hear of the reply or of a failure, use `request`. */
-import { G_gameEvent } from '#core/G_gameEvent';
-import { codeOf, decodeReply, type ReplyOf, type RequestName, type RequestOf } from '#protocol/calls';
-import type { Draft } from '#protocol/schema';
-import type { GenericName } from './G_onMessage.ts';
+import type { RequestName, RequestOf } from '#protocol/calls';
 import { GetToken, Login } from './login.ts';
 import { request, signed } from './request.ts';
 
@@ -19,16 +16,6 @@ function taking<const Keys extends readonly string[], Name extends RequestName>(
     request(name, Object.fromEntries(keys.map((key, at) => [key, values[at]])));
   const senders: Record<string, unknown> = Object.fromEntries(names.map((name) => [name, senderOf(name)]));
   return senders as { [N in Name]: (...values: Arguments<N, Keys> & unknown[]) => void };
-}
-
-/** The reply goes to the latest callback for that name, while the scene lasts. */
-function sendRequest<Name extends GenericName & RequestName>(
-  name: Name,
-  fields: Draft<RequestOf<Name>>,
-  callback?: (reply: ReplyOf<Name>) => void,
-): void {
-  request(name, fields);
-  G_gameEvent.once(`MsgType_${codeOf(name)}`, (bytes) => callback?.(decodeReply(name, bytes)));
 }
 
 export const G_onSendMessage = {
@@ -136,5 +123,5 @@ export const G_onSendMessage = {
     });
   },
 
-  sendRequest,
+  sendRequest: request,
 };

@@ -54,10 +54,19 @@ describe('a request', () => {
     game.wait(4.9);
     ask(outcomes, 'second ');
     game.wait(0.2);
-    game.network.mend();
     ask(outcomes, 'third ');
+    game.wait(0.1).network.cut();
     game.wait(0.1);
-    expect(outcomes).toEqual(['second repeated', 'first lost', 'third replied']);
+    expect(outcomes).toEqual(['second repeated', 'first lost', 'third lost']);
+  });
+
+  test('without a code fails, and takes no refusal for its reply', () => {
+    const game = startGame(), replied = vi.fn(), failed = vi.fn();
+    request('ResolveSkin', {}, replied, failed);
+    request('GetCdkAward', { cdk: '无' });
+    game.wait(0.1);
+    expect(replied).not.toHaveBeenCalled();
+    expect(failed.mock.calls).toEqual([['refused']]);
   });
 
   test('is told of a lost line, and does not block its repeat on the next one', () => {
@@ -190,16 +199,14 @@ describe('the line', () => {
       game.server.http('POST', '/clock/move', 'by=1d');
       expect(game.wait(2).edit(({ now }) => Math.abs(G.time - now))).toBeLessThanOrEqual(1);
     }],
-  ])('brings the new day once, if at midnight it %s', (_, passMidnight) => {
-    const game = startGame(), newDay = vi.fn();
+  ])('brings the new day, if at midnight it %s', (_, passMidnight) => {
+    const game = startGame();
     game.network.cut();
     game.wait(2);
     g_DataMgr.starSaverData.slFreeCount = 0;
-    G.event.on('PushDailyUpdate', newDay);
     passMidnight(game);
-    game.wait(2).network.cut();
     game.wait(2);
-    expect([newDay.mock.calls.length, g_DataMgr.starSaverData.slFreeCount]).toEqual([1, 5]);
+    expect(g_DataMgr.starSaverData.slFreeCount).toBe(5);
   });
 });
 

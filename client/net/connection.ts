@@ -1,13 +1,16 @@
 import { perRun } from '#engine';
+import type { Booked } from '#core/awards/credit';
 
 /** Why a request got no reply: the server said no, the line failed, or the same request is still on its way. */
 export type Failure = 'refused' | 'lost' | 'repeated';
 
-/** Whoever waits for the reply under a code. */
+/** A request that is on its way. */
 export interface Waiter {
-  callback?(reply: unknown): void;
+  /** What was asked, as it was sent. */
+  payload: Uint8Array;
+  callback?(reply: unknown, booked: Booked): void;
   failed?(why: Failure): void;
-  /** When it began to wait, in the engine's seconds. */
+  /** When it was sent, in the engine's seconds. */
   time: number;
 }
 
@@ -31,20 +34,17 @@ class Line {
   /** A payment order is in flight. */
   g_createOrder = false;
 
-  /** The server's time at which the store's daily counters were last filled. */
-  dailyAsOf = 0;
+  /** The requests without an answer, oldest first. The server answers those of one code in their order. */
+  readonly waiters: (Waiter & { code: number })[] = [];
 
-  /** The resend guard: when each unanswered code was sent, in the engine's seconds. */
-  readonly sendMsg = new Map<number, number>();
-  /** At most one a code. */
-  readonly _callbacks = new Map<number, Waiter>();
+  isWaitingFor(code: number): boolean {
+    return this.waiters.some((waiter) => waiter.code === code);
+  }
 
-  /** The request under a code is over: it may be sent again, and its waiter is handed over. */
+  /** Takes the oldest request of a code off the queue. */
   settle(code: number): Waiter | undefined {
-    const waiter = this._callbacks.get(code);
-    this._callbacks.delete(code);
-    this.sendMsg.delete(code);
-    return waiter;
+    const at = this.waiters.findIndex((waiter) => waiter.code === code);
+    return at < 0 ? undefined : this.waiters.splice(at, 1)[0];
   }
 }
 

@@ -15,7 +15,7 @@ const RESEND_GUARD = 5;
 const WATCHDOG = 7, LAST_CHANCE = 1;
 const HEARTBEAT = 20;
 const RECONNECT_DELAY = 1;
-const SWEEP = 1, OVERDUE = 10, FORGOTTEN = 300;
+const SWEEP = 1, OVERDUE = 10;
 
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;
@@ -61,20 +61,17 @@ class Transport {
     line.loadNum = 0;
   }
 
-  /** Sends an encoded request; without a waiter, its reply is only announced. */
-  sendMessage(code: number, payload: Uint8Array, waiter?: Omit<Waiter, 'time'>): void {
-    const failure = this.admit(code);
+  /** Sends an encoded request, and queues it for its reply. */
+  sendMessage(code: number, payload: Uint8Array, waiter: Pick<Waiter, 'callback' | 'failed'> = {}): void {
+    const failure = this.obstacleTo(code);
     if (failure) {
       // Never at once: a caller may well answer a failure with the next request.
-      if (waiter?.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
+      if (waiter.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
       return;
     }
-    const earlier = waiter || !isJsonCode(code) ? line._callbacks.get(code) : undefined;
-    if (waiter) line._callbacks.set(code, { ...waiter, time: timers.now });
-    else if (earlier) line._callbacks.delete(code);
+    line.waiters.push({ ...waiter, code, payload, time: timers.now });
     if (!isJsonCode(code)) this.watch();
     this.ws?.send(encodeFrame(code, payload));
-    earlier?.failed?.('lost');
   }
 
   /** Without a callback, the reply is announced on `G.event` under its name. */
@@ -83,17 +80,20 @@ class Transport {
     body: Draft<RequestOf<Name>>,
     callback?: (reply: ReplyOf<Name>) => void,
   ): void {
-    this.sendMessage(codeOf(name), encodeJson(body), callback && { callback });
+    this.sendMessage(codeOf(name), encodeJson(body), { callback });
   }
 
-  private admit(code: number): Failure | undefined {
-    if (timers.now - (line.sendMsg.get(code) ?? -Infinity) < RESEND_GUARD) return 'repeated';
+  private obstacleTo(code: number): Failure | undefined {
+    // The code 0 is that of all refusals, so a request without a code of its own could never be answered.
+    if (code === MsgType.None) return 'refused';
     if (!this.isOpen) {
       log.warn('socket send error,readyState is not open');
       return 'lost';
     }
-    if (code !== UNGUARDED) line.sendMsg.set(code, timers.now);
-    return undefined;
+    const isRepeated = line.waiters.some((earlier) =>
+      earlier.code === code && timers.now - earlier.time < RESEND_GUARD
+    );
+    return isRepeated && code !== UNGUARDED ? 'repeated' : undefined;
   }
 
   private open(): void {
@@ -140,8 +140,7 @@ class Transport {
     socket?.close();
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
-    line.sendMsg.clear();
-    for (const [code, waiter] of line._callbacks) if (waiter.failed) line.settle(code)?.failed?.('lost');
+    for (const { failed } of line.waiters.splice(0)) failed?.('lost');
   }
 
   private heartbeat(): void {
@@ -164,12 +163,9 @@ class Transport {
     timers.scheduleOnce(this, this.closeWeb, LAST_CHANCE);
   }
 
-  /** A line that talks but has swallowed a reply on which someone depends is renewed. */
+  /** A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. */
   private _autoClear(): void {
-    for (const [code, { time, failed }] of line._callbacks) {
-      if (failed && timers.now - time >= OVERDUE) return this.closeWeb();
-      if (timers.now - time >= FORGOTTEN) line._callbacks.delete(code);
-    }
+    if (line.waiters.some(({ time }) => timers.now - time >= OVERDUE)) this.closeWeb();
   }
 }
 

@@ -1,6 +1,7 @@
 /** Every opening of the socket logs in; every login hands the features their data. */
 import { Emitter, perRun } from '#engine';
 import { controllers } from '#core/controllers';
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { session } from '#core/session';
@@ -8,6 +9,7 @@ import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import type { ReplyLogin } from '#protocol/messages/login';
+import { book, nothing } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
@@ -17,16 +19,19 @@ import { autoLoginId } from './settings.ts';
 
 declare module '#core/events' {
   interface SceneEvents {
-    /** A login outside the battle scene was answered. */
+    /** A login from the loading scene was answered. */
     webSocketEvent: ReplyLogin;
   }
 }
 
-const features = new Emitter<{ login: ReplyLogin }>();
+const features = new Emitter<{ login: [login: ReplyLogin, isReconnect: boolean] }>();
 
-/** Has `init` run after every login, also after a reconnect. A room calls this once, as it loads. */
-export function onLogin(init: (login: ReplyLogin) => void): void {
-  features.on('login', init);
+/**
+ * Has `init` run after every login, when the store is filled. It brings the feature's records to the server's
+ * values, from the login or by a request. A feature calls this once, as it loads.
+ */
+export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void): void {
+  features.on('login', ([login, isReconnect]) => init(login, isReconnect));
 }
 
 /** Token exchanges since the last answer to one. */
@@ -47,7 +52,6 @@ export function Login(token: string): void {
       token: session.platformName === '' ? token : `Bearer:${token}`,
       dev: hostGlue.system() === 'ios' ? 2 : 1,
       serverIndex: session.gameServerId,
-      dailyAsOf: controllers.g_gameContol ? line.dailyAsOf : 0,
     },
     undefined,
     startOver,
@@ -105,6 +109,7 @@ G_onMessage.on('LoginErrCode', ({ msgId }) => {
   startOver('refused');
 });
 
+book('Login', nothing);
 G_onMessage.on('Login', (login) => {
   session.gameLoadData = login;
   correctTime(login.timeNow);
@@ -114,14 +119,16 @@ G_onMessage.on('Login', (login) => {
     vv.gameMgr.levelList = X.getLeveData(reply);
   }, (why) => controllers._UIloadIng && startOver(why));
 
-  if (controllers.g_gameContol) controllers.g_gameContol.anew();
+  const isReconnect = !controllers._UIloadIng;
+  if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
     // First, because a table that is already loaded is filed at once, and meets the store there.
     g_DataMgr.initSaveData();
-    line.dailyAsOf = login.timeNow;
     G_gameEvent.emit('webSocketEvent', login);
   }
-  features.emit('login', login);
+  features.emit('login', [login, isReconnect]);
+  controllers.g_gameContol?.anew();
+  G.event.emit('loggedIn');
   if (!login.source || login.source === '0') request('SetSource', { source: hostGlue.launchSource() });
   hostGlue.loggedIn(login);
   hostGlue.report('login');

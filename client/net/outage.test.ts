@@ -70,22 +70,21 @@ test('the report of a stage is answered in two halves', () => {
   expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
 });
 
-test('the server is gone for 5 seconds: the battle waits, and goes on with the store as it was', () => {
+test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
   const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
   game.tap('btn_levelStart').wait(3).killServer();
-  g_DataMgr.pinfo.loginTime = 1;
   expect([game.wait(5).sees('正在重新连接'), controllers.g_gameContol?._pauseCount]).toEqual([true, 1]);
   game.startServer();
   game.until(() => line.loadOpen, 2).wait(0.1);
   expect([game.find('loadagain'), controllers.g_gameContol?._pauseCount]).toEqual([undefined, 0]);
   winStage(game);
-  expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, { ...expected, loginTime: 1 }]);
+  expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
 });
 
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
   const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
   game.network.swallow(MsgType.ChapterEnd);
-  game.tap('btn_levelStart').until(() => line.sendMsg.has(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
+  game.tap('btn_levelStart').until(() => line.isWaitingFor(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
     .killServer();
   game.wait(40).startServer();
   expect([game.wait(2).sees('重新登入!!!网络出现异常'), stage.paused]).toEqual([true, true]);

@@ -1,6 +1,5 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { Tool } from '#core/Tool';
 import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
@@ -24,7 +23,6 @@ function buy(game: Game, goodsId = 3, goodsType = VOUCHERS): number[] {
   const heard: number[] = [];
   purchase(goodsType, goodsId, (receipt) => {
     heard.push(receipt.goodsId);
-    Tool.creditAward(receipt.award);
   });
   if (game.step().find('selectPay')) game.tap('btn_zfb');
   game.wait(0.3);

@@ -13,7 +13,7 @@ import { orders } from './pay/orders.ts';
 import { awaitReceipt, type Buyer } from './pay/receipts.ts';
 import { View_selectPay } from './pay/View_selectPay.tsx';
 
-export { announceReceipt, purchaseEventOf } from './pay/receipts.ts';
+export { announceReceipt, onPurchase, purchaseEventOf } from './pay/receipts.ts';
 
 const ANDROID = 1, IOS = 2;
 
@@ -55,7 +55,8 @@ export function CreateOrder(goodsType: number, goodsId?: number, force = false, 
 
 /**
  * Orders goods and listens for their purchase event. `bought` runs once for each confirmed order, perhaps long
- * after the window that sold them has closed; it hands out the receipt's award, as `Tool.showAward` does.
+ * after the window that sold them has closed; it only shows. The receipt's award is booked by then, and `onPurchase`
+ * has written the feature's record.
  */
 export function purchase(goodsType: number, goodsId: number | undefined, bought: Buyer): void {
   CreateOrder(goodsType, goodsId, false, () => awaitReceipt(goodsType, goodsId, bought));

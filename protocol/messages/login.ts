@@ -30,8 +30,6 @@ export const ApplyLogin = message({
   token: text,
   dev: int,
   serverIndex: int,
-  /** From a client that keeps its store: the `timeNow` of the login or daily push that its daily counters are from. */
-  dailyAsOf: int,
 });
 export const ReplyLogin = message({
   id: int,
@@ -93,6 +91,8 @@ export const ReplyLogin = message({
   yaoJiJourney: YaoJiJourney,
   yaoJiRich: YaoJiRich,
   worldBossData: WorldBossData,
+  /** Every counter by its item type, also those that the fields above leave out. */
+  counters: map(int),
 });
 export type ReplyLogin = Value<typeof ReplyLogin>;
 

@@ -52,11 +52,11 @@ export type ReplyFinishOrder = Value<typeof ReplyFinishOrder>;
 
 /**
  * `code` 1 says that the vouchers are too few; `voucher` is what is left. A request that comes again with the
- * same `ticket` gets the same receipt, and buys nothing.
+ * same `ticket` gets the same receipt as a `repeat`, and buys nothing.
  */
 export const VoucherPurchase = json(100138, {
   request: { goodsType: int, goodsId: int, ticket: optional(int) },
-  reply: { code: int, voucher: int, ...Receipt.fields },
+  reply: { code: int, voucher: int, ...Receipt.fields, repeat: optional(bool) },
 });
 
 export const ReplyPayFail = message({ msgId: int });

@@ -40,7 +40,7 @@ describe('results', () => {
     const player = playerAfter(4);
     player.ask('TryChapter', {});
     const first = report(player, 5), coins = coinsOf(player);
-    expect([report(player, 5), coinsOf(player)]).toEqual([first, coins]);
+    expect([report(player, 5), coinsOf(player)]).toEqual([{ ...first, repeat: true }, coins]);
   });
 
   it('pays the second claim once, and only for the box of the stage just won', () => {

@@ -26,7 +26,6 @@ const mostHit = 1e13;
 
 function win(context: Context, stage: number, kills: number): CommonAward {
   const { account } = context;
-  if (stage === account.gkNum && account.battle.lastAward) return account.battle.lastAward;
   if (stage !== account.gkNum + 1 || stage !== account.battle.tried) refuse('关卡进度异常，请重新挑战');
   account.gkNum = stage;
   account.battle.box = hasBox(stage) ? stage : 0;
@@ -59,6 +58,8 @@ export const battle: Feature = {
 
     ChapterEnd(context, { again, gkId, killNum, maxHarm, check }) {
       context.checkSignature(check, gkId, killNum, maxHarm);
+      const { gkNum, battle: { lastAward } } = context.account;
+      if (!again && gkId === gkNum && lastAward) return { gkNum, award: lastAward, repeat: true };
       const award = again ? openBox(context, gkId) : win(context, gkId, killNum);
       return { gkNum: context.account.gkNum, award };
     },

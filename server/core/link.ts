@@ -67,6 +67,7 @@ export const link: Feature = {
       newServerTime: context.calendar.openingTime,
       ...purse(context),
       ...context.counters('starSoulCoin', 'astrologyCoin', 'voucher'),
+      counters: Object.fromEntries(Object.values(itemType).map((type) => [type, context.count(type)])),
     };
   },
 

@@ -102,7 +102,7 @@ export class Session {
     this.say('GetToken', { openId, token: this.world.tokens.issue(openId) });
   }
 
-  private login({ token, serverIndex, dailyAsOf }: RequestOf<'Login'>): void {
+  private login({ token, serverIndex }: RequestOf<'Login'>): void {
     const login = this.world.tokens.loginOf(token);
     if (!login) return this.say('LoginErrCode', { msgId: MsgType.Login });
     const server = serverOf(serverIndex);
@@ -121,22 +121,15 @@ export class Session {
       other.end();
     }
     // The record tells all that the pushes of this transaction would.
-    const { result: { record, missedDay, globalId } } = this.transact(key, (context) => {
+    const { result: { record, globalId } } = this.transact(key, (context) => {
       countVisit(context);
-      // A client that keeps its store was cut off at midnight, or the push went down with its line.
-      const isBehind = dailyAsOf > 0 && dayOf(dailyAsOf) < context.calendar.day;
-      return {
-        globalId: context.globalId,
-        record: this.world.loginRecord(context),
-        missedDay: isBehind && this.world.dailyRecord(context),
-      };
+      return { globalId: context.globalId, record: this.world.loginRecord(context) };
     });
     this.logOut();
     this.key = key;
     this.globalId = globalId;
     this.world.online.set(globalId, this.wire);
     this.say('Login', record);
-    if (missedDay) this.say('DailyUpdate', missedDay);
   }
 
   private logOut(): void {

@@ -101,7 +101,7 @@ export const orderHandlers: Handlers = {
     const book = new OrderBook(context), billNo = book.billNo(ticket ? `v${ticket}` : undefined);
     const answer = (code: number, receipt: Receipt) => ({ code, ...context.counters('voucher'), ...receipt });
     const earlier = book.find(billNo);
-    if (earlier) return answer(0, book.receiptOf(earlier));
+    if (earlier) return { ...answer(0, book.receiptOf(earlier)), repeat: true };
 
     const { price: amount } = sellerOf(context, goodsType).offer(context, goodsId);
     if (context.count(itemType.voucher) < amount)

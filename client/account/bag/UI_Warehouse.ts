@@ -1,12 +1,12 @@
 import type { ItemRow } from '#content/tables/items/types';
 import { G } from '#core/G';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { leadsSomewhere } from '#core/navigation/jumps';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import type { Node } from '#engine';
 import { heldOf, setCell, setColour, tones } from '#kit';
+import { book } from '#net/books';
 import { request } from '#net/request';
 import { bagCell, bagPrefab } from './UI_Warehouse.prefab.tsx';
 
@@ -15,11 +15,10 @@ function writeName(line: Node, { Name, quality }: ItemRow): void {
   setColour(line, G.const.QualityColor[quality] ?? tones.gold);
 }
 
-function openPack({ id, sName }: ItemRow): void {
-  request('OpenGiftPack', { id }, ({ award }) => {
-    Tool.showAward(award);
-    if (sName) g_DataMgr.setPinfoBy({ [sName]: -1 });
-  });
+book('OpenGiftPack', (_reply, { id }) => ({ cost: [[id, 1]] }));
+
+function openPack({ id }: ItemRow): void {
+  request('OpenGiftPack', { id }, ({ award }) => Tool.showAward(award));
 }
 
 /** The bag. */

@@ -72,7 +72,6 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
     });
   }
 
-  /** The tokens are paid for, whether the popup is still open or not. */
   private receive(count: number): void {
     if (this.isOpen) this.draw(1);
     Tool.showAward([[this.ticket.type, count]]);

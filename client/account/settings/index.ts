@@ -4,6 +4,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { services } from '#core/services';
+import { vv } from '#core/vv';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { doShowDiscount } from '#platform/builds/publisher';
 import { g_platformConfig } from '#platform/glue';
@@ -25,7 +27,14 @@ declare module '#core/screens/popups' {
 registerPopups(set);
 
 services.openRename = () => view_editName.show();
-G_onMessage.on('SetUserInfo', () => G.event.emit('renamed'));
+
+book('SetUserInfo', ({ YxCoin }) => ({ cost: { yxCoin: YxCoin } }));
+G_onMessage.on('SetUserInfo', ({ Name, HeadIcon }) => {
+  g_DataMgr.pinfo.nickname = Name;
+  g_DataMgr.pinfo.headIcon = HeadIcon;
+  G.event.emit('renamed');
+});
+G_onMessage.on('SendFeedback', () => vv.configMgr.addTips('发送成功'));
 
 defineMainEntry({
   name: 'btn_set',

@@ -66,7 +66,7 @@ export class set extends BaseUI {
       btn_dhm: this.openRedemption,
       btn_closedum: () => nodes.dhm.active = false,
       btn_fs: this.fasong,
-      btn_close: this.close,
+      btn_close: this.hide,
     });
   }
 
@@ -100,10 +100,5 @@ export class set extends BaseUI {
       showCancel: true,
       cbClick: (ok) => ok && setSignOUT(),
     });
-  }
-
-  private close(): void {
-    request('GetCoin', {});
-    this.hide();
   }
 }

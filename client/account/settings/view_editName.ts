@@ -43,14 +43,8 @@ export class view_editName extends UIController {
     const Name = this.palyName = this.nodes.inputNode.getString().trim() || this.palyName;
     if (!Name) return vv.configMgr.addTips('您的昵称不合法请重新输入');
     g_platformConfig.wxLogin((_ok, profile) => {
-      request(
-        'SetUserInfo',
-        { Name, HeadIcon: profile?.avatarUrl ?? g_DataMgr.pinfo.headIcon },
-        ({ YxCoin }) => {
-          g_DataMgr.setPinfoBy({ yxCoin: -YxCoin });
-          this.hide();
-        },
-      );
+      const HeadIcon = profile?.avatarUrl ?? g_DataMgr.pinfo.headIcon;
+      request('SetUserInfo', { Name, HeadIcon }, () => this.hide());
     });
   }
 }

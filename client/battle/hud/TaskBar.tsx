@@ -17,8 +17,8 @@ import {
   setCell,
   setCount,
 } from '#kit';
-import { requestChange } from '#net/catchUp';
-import type { ReplyOf } from '#protocol/calls';
+import { G_onMessage } from '#net/G_onMessage';
+import { request } from '#net/request';
 
 const SHOWN_FROM_STAGE = 3;
 
@@ -67,6 +67,9 @@ export const TaskBoard = ({ width, ...props }: NodeProps) => (
   </node>
 );
 
+for (const name of ['NoviceTaskChange', 'NoviceTaskAward'] as const)
+  G_onMessage.on(name, ({ xsTaskNum, xsTaskCount }) => g_DataMgr.setPinfoTo({ xsTaskNum, xsTaskCount }));
+
 export interface TaskBarListener {
   tapped(): void;
   /** The task is not done yet, or its reward is on show. */
@@ -88,11 +91,6 @@ export class TaskBar {
   /** Some modes need the room. */
   allow(allowed: boolean): void {
     this.allowed = allowed;
-    this.onSetXsTask(false);
-  }
-
-  take({ xsTaskNum, xsTaskCount }: ReplyOf<'NoviceTaskChange'>): void {
-    Object.assign(g_DataMgr.pinfo, { xsTaskNum, xsTaskCount });
     this.onSetXsTask(false);
   }
 
@@ -141,10 +139,10 @@ export class TaskBar {
   private claim(): void {
     if (this.claiming) return;
     this.claiming = true;
-    requestChange('NoviceTaskAward', {}, ({ award, xsTaskNum, xsTaskCount }) => {
+    request('NoviceTaskAward', {}, ({ award }) => {
       this.claiming = false;
       Tool.showAward(award);
-      this.take({ xsTaskNum, xsTaskCount });
+      this.onSetXsTask(false);
       this.listener.answered(true);
     }, () => this.claiming = false);
   }

@@ -115,8 +115,9 @@ export class UIcontrol extends Component implements MainScreen {
 
   private listen(): void {
     G.event.on('PinfoChange', this.updataRed, this);
-    G.event.on('NoviceTaskChange', (progress) => this.taskBar.take(progress), this);
-    G.event.on('loggedIn', ({ otherData }) => this.taskBar.take(otherData), this);
+    G.event.on('NoviceTaskChange', () => this.taskBar.onSetXsTask(false), this);
+    G.event.on('loggedIn', this.updataRed, this);
+    G.event.on('loggedIn', this.setSkillBtn, this);
     G.event.on('SanguoKillMonster', this.updateSanguoUI, this);
     G.event.on('SanguoOpenStateChange', (open) => {
       if (!open && this.battle.mode === GameMode.war) this.battle.setGameOver(false);

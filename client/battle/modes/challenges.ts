@@ -19,7 +19,7 @@ export const bossChallenge: Mode = {
     const { killNum, maxHarm } = ending.result;
     request('BossResult', { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) }, (reply) => {
       const { bossTZNum } = g_DataMgr.signData;
-      bossTZNum[reply.bossId] = Math.max(0, (bossTZNum[reply.bossId] ?? 0) - 1);
+      if (!reply.repeat) bossTZNum[reply.bossId] = Math.max(0, (bossTZNum[reply.bossId] ?? 0) - 1);
       modeFeatures.bossChallenge?.markDefeated(reply.bossId);
       ending.showResult(true, reply);
     }, ending.failed);
@@ -69,7 +69,7 @@ export const cavern: Mode = {
       const opened = starSaverData[`${kind}Bar`];
       opened[reply.lv] = 1;
       if (reply.lv >= 3) opened[reply.lv - 1] = 1;
-      starSaverData[`${kind}Data`][reply.lv - 1]--;
+      if (!reply.repeat) starSaverData[`${kind}Data`][reply.lv - 1]--;
       ending.showResult(true, reply);
     }, ending.failed);
   },

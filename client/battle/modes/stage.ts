@@ -42,13 +42,12 @@ export const stage: Mode = {
     const body = { again: false, gkId, killNum, maxHarm, check: signed(gkId, killNum, maxHarm) };
     request('ChapterEnd', body, (won) => {
       ending.hold();
+      g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
       request('GetGkConfig', { gkNum: won.gkNum + 1 }, (next) => {
         vv.gameMgr.levelList = X.getLeveData(next);
-        g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
         ending.showResult(true, won);
       }, () => {
         // The stage is won and paid all the same.
-        g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
         Tool.showAwardTips(won.award);
         ending.giveUp();
       });

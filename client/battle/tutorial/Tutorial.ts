@@ -4,8 +4,6 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideLine, guideSteps } from '#core/guide';
 import { assets, Component, type Node } from '#engine';
-import { G_onSendMessage } from '#net/G_onSendMessage';
-import type { ReplyLogin } from '#protocol/messages/login';
 import { boxesMeet } from '../../units/geometry.ts';
 import type { game } from '../game.ts';
 import { ChaseHint } from './ChaseHint.ts';
@@ -45,7 +43,7 @@ export class Tutorial extends Component {
   override onLoad(): void {
     guideLine.listener = this.machine;
     G.event.on('enemySlipsThrough', () => this._guideObj || this.chase.interpGuide(true), this);
-    G.event.on('loggedIn', this.catchUp, this);
+    G.event.on('loggedIn', this.resume, this);
     if (this.machine.isLessonDue()) {
       for (const [bundle, path] of [['roleBundle', SPEAKER], ['resources', FINGER]] as const)
         assets.load('puppet', bundle, path, (puppet) => assets.prefetchPuppet(puppet));
@@ -140,13 +138,9 @@ export class Tutorial extends Component {
       && this.screen.slots.slots[0].isReady && _monsterArr.some((enemy) => boxesMeet(node, enemy.node));
   }
 
-  /** The reply to a lesson's deed may have been lost with the line: what it brought is in the new login. */
-  private catchUp({ generalList }: ReplyLogin): void {
+  /** The reply to a lesson's deed may have been lost, so a running lesson starts again from what the login shows. */
+  private resume(): void {
     this.machine.reports.flush();
-    if (!this._guideObj) return;
-    for (const general of generalList) g_DataMgr.saveGeneralData(general);
-    this.battle.setWjPos();
-    G_onSendMessage.GetCoin();
-    this.machine.restart();
+    if (this._guideObj) this.machine.restart();
   }
 }

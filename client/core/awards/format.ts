@@ -1,38 +1,19 @@
-/**
- * The three forms of a reward: the server's record, pairs as in tables, and entries as in the reward popup.
- * Formatting a server's record also puts its lord skins, weapons and mounts into the store, so it is done once.
- */
+/** The three forms of a reward: the server's record, pairs as in tables, and entries as in the reward popup. */
 import type { AwardEntry } from './entry.ts';
 import { chance } from '#engine';
 import type { CommonAward } from '#protocol/messages/common';
-import { AttrMap, type AwardPair, currencyKeys, generalType, lordSkinAward } from '#rules/items';
-import { hooks } from '../services.ts';
-import { store } from '../store/records.ts';
-import { ownedWeapon } from '../store/weapons.ts';
+import { type AwardPair, type CounterKey, counterKeys, generalType, lordSkinAward } from '#rules/items';
 
-export type Award = CommonAward | readonly Readonly<AwardPair>[];
+export type Counters = Partial<Record<CounterKey, number>>;
+
+/** A record may name any counter, not only those that travel in a `CommonAward`. */
+type AwardRecord = CommonAward & Counters;
+
+export type Award = AwardRecord | readonly Readonly<AwardPair>[];
+
+const BOUNTY_EXPERIENCE = 27;
 
 const isPairs = (award: Award): award is readonly Readonly<AwardPair>[] => Array.isArray(award);
-
-function mergeLordSkins({ knapsack = [] }: CommonAward): void {
-  for (const skin of knapsack) {
-    const held = store.pinfo.knapsack.find(({ gID }) => gID === skin.gID);
-    if (held) held.gNum += skin.gNum;
-    else {
-      store.pinfo.knapsack.push({ ...skin });
-      store.zhugData.skinHasMap[skin.gID] = 1;
-    }
-  }
-}
-
-/** Puts the divine weapons of an award into the store. The first copy of one is the weapon itself. */
-export function getweaponry({ weaponry = [] }: CommonAward): void {
-  for (const weapon of weaponry) {
-    const owned = ownedWeapon(weapon.WeaponryId);
-    if (owned) owned.ChipNum += weapon.ChipNum;
-    else store.pinfo.weaponry.push({ ...weapon, ChipNum: weapon.ChipNum - 1 });
-  }
-}
 
 const goodsOf = ({ goods = {} }: CommonAward) =>
   Object.entries(goods).map(([type, count]): AwardPair => [Number(type), count]);
@@ -83,8 +64,6 @@ export function getAward(award: CommonAward | undefined, _unused?: undefined, sp
   );
   if (generalList.length > 1) chance.shuffle(generals);
   const currencies = pairCurrencies.map(([key, type]): AwardPair => [type, award[key] ?? 0]);
-  mergeLordSkins(award);
-  getweaponry(award);
   return [
     ...generals,
     ...lordSkinsOf(award),
@@ -95,13 +74,18 @@ export function getAward(award: CommonAward | undefined, _unused?: undefined, sp
   ];
 }
 
-function pairsOf(award: CommonAward, generalId?: number): AwardPair[] {
-  const currencies = currencyKeys.map((key): AwardPair => [AttrMap[key].ptype, award[key] ?? 0]);
+/** All items of an award. `generalId` says whose copies `wjNum` counts. */
+export function pairsOf(award: Award, generalId?: number): AwardPair[] {
+  if (isPairs(award)) return award.map(([type, count]) => [type, count]);
+  const counters = Object.entries(counterKeys).map((
+    [type, key],
+  ): AwardPair => [Number(type), award[key] ?? 0]);
+  counters.push([BOUNTY_EXPERIENCE, award.bossBattleExp ?? 0]);
   const copies: AwardPair[] = generalId ? [[generalType(generalId), award.wjNum ?? 0]] : [];
   const given = ([, count]: AwardPair) => count > 0;
   return [
     ...piecesOf(award.starSoulData?.length ? award.starSoulData : award.getStarSoulData),
-    ...currencies.filter(given),
+    ...counters.filter(given),
     ...goodsOf(award),
     ...copies.filter(given),
     ...(award.generalList ?? []).map(({ wjId, chipNum }): AwardPair => [generalType(wjId), chipNum]),
@@ -112,20 +96,7 @@ function pairsOf(award: CommonAward, generalId?: number): AwardPair[] {
   ];
 }
 
-/** The entries of an award, without touching the store. `generalId` says whose copies `wjNum` counts. */
-export function listAward(award: Award, generalId?: number): AwardEntry[] {
-  return (isPairs(award) ? award : pairsOf(award, generalId)).map(([propType, getNum]) => ({
-    propType,
-    getNum,
-  }));
-}
-
-/** Formats an award as entries, which `gotAward` or the reward popup then credits. */
+/** Formats an award as entries. */
 export function fmtAwardData(award: Award, generalId?: number): AwardEntry[] {
-  if (!isPairs(award)) {
-    getweaponry(award);
-    if (award.horseData?.length) hooks.emit('mountsAwarded', award.horseData);
-    mergeLordSkins(award);
-  }
-  return listAward(award, generalId);
+  return pairsOf(award, generalId).map(([propType, getNum]) => ({ propType, getNum }));
 }

@@ -1,15 +1,12 @@
-/** The ways to hand an award to the player. Each award goes exactly one of them. */
-import type { AwardEntry } from './entry.ts';
+/** The ways to show an award. None of them changes the store: the award was booked when its reply arrived. */
 import { escapeMarkup } from '#engine';
 import { generalOfType, isGeneral } from '#rules/items';
-import { controllers } from '../controllers.ts';
 import { G } from '../G.ts';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { services } from '../services.ts';
-import { gotAward } from './credit.ts';
-import { type Award, fmtAwardData, listAward } from './format.ts';
+import { type Award, fmtAwardData } from './format.ts';
 
-/** Credits an award and shows it in the reward popup. */
+/** Shows an award in the reward popup. */
 export function showAward(award: Award, generalId?: number, banner?: string, onClose?: () => void): void {
   services.showReward?.({ entries: fmtAwardData(award, generalId), banner, onClose });
 }
@@ -17,24 +14,6 @@ export function showAward(award: Award, generalId?: number, banner?: string, onC
 /** The same for the end of a battle: the popup closes by itself. */
 export function gameOverAward(award: Award, generalId?: number): void {
   services.showReward?.({ entries: fmtAwardData(award, generalId), autoClose: true });
-}
-
-/** Only shows: for an award that a reply with the new values has already brought into the store. */
-export function showCreditedAward(
-  award: Award,
-  generalId?: number,
-  banner?: string,
-  onClose?: () => void,
-): void {
-  services.showReward?.({ entries: listAward(award, generalId), banner, onClose, credited: true });
-}
-
-/** Only credits: for an award whose window was closed while the reply was on its way. */
-export function creditAward(award: Award, generalId?: number): AwardEntry[] {
-  const entries = fmtAwardData(award, generalId);
-  gotAward(entries);
-  controllers.g_gameContol?._zgHero?.resetHP();
-  return entries;
 }
 
 const tipColours: Record<number, string> = {
@@ -51,9 +30,9 @@ function nameAndQuality(type: number): { name: string; quality: number } | undef
   return isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
 }
 
-/** Credits an award and names each of its items in a floating tip. */
+/** Names each item of an award in a floating tip. */
 export function showAwardTips(award: Award): void {
-  for (const { propType, getNum } of creditAward(award)) {
+  for (const { propType, getNum } of fmtAwardData(award)) {
     const item = nameAndQuality(propType);
     if (!item) continue;
     const colour = tipColours[item.quality] ?? '#ffffff';

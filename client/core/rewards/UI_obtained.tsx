@@ -23,7 +23,7 @@ const haulPrefab = definePrefab('prefab/ui/hallUI/UIobtained', ['content', 'btn_
   </Feast>
 ));
 
-/** What a visit to the ranch has brought. It only shows: every throw was credited when it was made. */
+/** What a visit to the ranch has brought. */
 export class UI_obtained extends UIController<Haul> {
   readonly prefab = haulPrefab;
 

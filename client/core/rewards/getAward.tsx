@@ -4,13 +4,13 @@ import { BaseUI } from '../screens/BaseUI.ts';
 import { watchVideo } from '../util/video.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
 import { BANNER, gridPlace, PITCH, playBanner, Prize } from './pieces.tsx';
-import { credit, type Reward } from './showReward.ts';
+import type { Reward } from './showReward.ts';
 
 /** Up to so many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */
 const FEW = 5;
 const SHELF_ROWS = 6.5;
 
-/** The window of every reward. Open it through `Tool.showAward` or `showReward`, which credit what it shows. */
+/** The window of every reward. Open it through `Tool.showAward` or `showReward`. */
 export class getAward extends BaseUI<Reward> {
   readonly prefab = rewardPrefab;
   /** Closing is allowed. */
@@ -21,11 +21,11 @@ export class getAward extends BaseUI<Reward> {
   }
 
   protected override onCreated(): void {
-    const { entries, banner, double = false, autoClose } = this.data, { nodes } = this;
+    const { entries, banner, double, autoClose } = this.data, { nodes } = this;
     gameMgr.playEffect('sound/congratulations');
     playBanner(nodes.effect, banner);
     this.showPrizes();
-    nodes.btn_double.active = double;
+    nodes.btn_double.active = !!double;
     nodes.btn_true.setInteractable(false);
     this.onButtons({ brn_des: this.accept, btn_true: this.accept, btn_double: this.takeTwice });
     nodes.shelf.on('touchend', this.accept, this);
@@ -62,7 +62,7 @@ export class getAward extends BaseUI<Reward> {
 
   private takeTwice(): void {
     watchVideo({ label: '再领一次', record: 'doubleVideo', double: true }, () => {
-      credit(this.data.entries);
+      this.data.double?.();
       this.finish();
     });
   }

@@ -11,7 +11,7 @@ import { BANNER, playBanner, Prize } from './pieces.tsx';
 /** The splash after a purchase. Open it, then call one of its `init…`. */
 export class getBuy extends BaseUI {
   readonly prefab = splashPrefab;
-  /** What the reward popup shows and credits next. */
+  /** What the reward popup shows next. */
   private _getAward: readonly AwardPair[] = [];
 
   protected override getRes(): string[] {
@@ -26,12 +26,12 @@ export class getBuy extends BaseUI {
     }, 1);
   }
 
-  /** By whatever road the splash closes, what was bought is not lost. */
+  /** By whatever road the splash closes, what was bought is shown. */
   protected override onDispose(): void {
     if (this._getAward.length) showAward(this._getAward);
   }
 
-  /** Names what was bought. The items are credited and shown when the splash closes. */
+  /** Names what was bought. The items are shown when the splash closes. */
   initgetAward(title: string, items: readonly AwardPair[] = []): void {
     this.nodes.get.active = true;
     this.nodes.typeName.setString(title);
@@ -50,7 +50,7 @@ export class getBuy extends BaseUI {
     else setLordSpain(this.nodes.role, id);
   }
 
-  /** Shows the first entry for a second. The caller has credited it. */
+  /** Shows the first entry for a second. */
   initGetAward([{ propType, getNum }]: readonly AwardEntry[]): void {
     const { eff, getAward } = this.nodes;
     eff.setSkin('t2');

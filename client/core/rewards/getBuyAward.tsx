@@ -1,6 +1,6 @@
 import { definePrefab, tween } from '#engine';
 import { Button, Buttons, Column, Feast, GeneralCard, Line, popIn, setColour } from '#kit';
-import { generalOfType, isGeneral } from '#rules/items';
+import { generalOfType } from '#rules/items';
 import type { AwardEntry } from '../awards/entry.ts';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
@@ -8,10 +8,8 @@ import { g_prefabPath } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { hasPopup } from '../screens/popups.ts';
 import { UIManager } from '../screens/UIManager.ts';
-import { generalRecord } from '../store/generals.ts';
 import { PZ_ColorArr, PZ_NameArr } from '../util/constants.ts';
 import { gridPlace, PITCH, Prize } from './pieces.tsx';
-import { credit } from './showReward.ts';
 
 const CHEST = 'skeleton_data/baoxiang';
 const OPENING_SECONDS = 2.1;
@@ -51,17 +49,12 @@ function Card({ id }: { id: number }) {
   );
 }
 
-const newGeneralIn = (entries: readonly AwardEntry[]) =>
-  entries
-    .flatMap(({ propType }) => isGeneral(propType) ? generalOfType(propType) : [])
-    .find((id) => !generalRecord(id)?.getType);
-
-function introduce(id: number | undefined): void {
+function introduce([id]: readonly number[]): void {
   if (id && hasPopup(g_prefabPath.getCard))
     UIManager.showPrefab(g_prefabPath.getCard, (reveal) => reveal.showGetNewCard(id));
 }
 
-/** An award as a grid, or generals dealt as cards. It credits what it is given. */
+/** An award as a grid, or generals dealt as cards. `newGenerals` comes from the booking. */
 export class getBuyAward extends BaseUI {
   readonly prefab = cardsPrefab;
 
@@ -75,8 +68,8 @@ export class getBuyAward extends BaseUI {
   }
 
   /** Three in a row. The first new general among them is introduced. */
-  initAward(entries: AwardEntry[], multiplier = 1): void {
-    introduce(newGeneralIn(entries));
+  initAward(entries: AwardEntry[], multiplier = 1, newGenerals: readonly number[] = []): void {
+    introduce(newGenerals);
     this.showGrid(entries, multiplier, 3);
   }
 
@@ -86,21 +79,19 @@ export class getBuyAward extends BaseUI {
     this.scheduleOnce(this.hide, 2);
   }
 
-  /** Opens a silver (3) or a golden (4) chest, and deals three or five generals. They are credited when it closes. */
-  initGetCard(entries: AwardEntry[], banner: 3 | 4): void {
+  /** Opens a silver (3) or a golden (4) chest, and deals three or five generals. */
+  initGetCard(entries: AwardEntry[], banner: 3 | 4, newGenerals: readonly number[] = []): void {
     const { bgAni, panel } = this.nodes, [chest] = bgAni.children;
     bgAni.active = true;
     panel.active = false;
     chest.setSkin(banner === 3 ? 't1' : 't2');
     chest.setAnimation(0, 'appear', false);
     this.scheduleOnce(() => chest.setAnimation(0, 'open', false), OPENING_SECONDS / 2);
-    this.scheduleOnce(() => this.deal(entries), OPENING_SECONDS);
-    this.node?.once('close', () => credit(entries));
+    this.scheduleOnce(() => this.deal(entries, newGenerals), OPENING_SECONDS);
   }
 
   private showGrid(entries: AwardEntry[], multiplier: number, across: number): void {
     const { awardNode } = this.nodes;
-    credit(entries, multiplier);
     awardNode.height = Math.ceil(entries.length / across) * PITCH;
     entries.forEach(({ propType, getNum }, index) =>
       awardNode.addChild(
@@ -110,7 +101,7 @@ export class getBuyAward extends BaseUI {
     popIn(awardNode, 0.2);
   }
 
-  private deal(entries: AwardEntry[]): void {
+  private deal(entries: AwardEntry[], newGenerals: readonly number[]): void {
     const { bgAni, panel, awardNode } = this.nodes, places = entries.length === 3 ? threeCards : fiveCards;
     const dealt = entries.slice(0, places.length), delayOf = (n: number) => 0.1 * n * (n + 1) / 2;
     bgAni.active = false;
@@ -120,6 +111,6 @@ export class getBuyAward extends BaseUI {
       const [x, y] = places[n], card = awardNode.addChild(<Card id={generalOfType(propType)} />);
       tween(card).delay(delayOf(n)).to(0.2, { x, y: y - 40, opacity: 255 }).start();
     });
-    this.scheduleOnce(() => introduce(newGeneralIn(dealt)), delayOf(dealt.length - 1) + 0.3);
+    this.scheduleOnce(() => introduce(newGenerals), delayOf(dealt.length - 1) + 0.3);
   }
 }

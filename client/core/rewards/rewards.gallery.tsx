@@ -1,6 +1,5 @@
 import type { AwardPair } from '#rules/items';
 import { type Gallery, show, startCore } from '#testing';
-import { g_DataMgr } from '../g_DataMgr.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { Tool } from '../Tool.ts';
 import { showReward } from './showReward.ts';
@@ -19,11 +18,9 @@ const after = (seconds: number, open: () => void) => () => {
 
 const reward = (count: number) => after(0.2 * count, () => Tool.showAward(pairs(count)));
 
-/** The player has these generals already, so that no introduction covers the cards. */
 const cards = (seconds: number, generals: number[]) =>
   after(seconds, () => {
     const dealt = entries(generals.map((type) => [type, 1]));
-    g_DataMgr.gotAward(dealt);
     UIManager.showPrefab('prefab/hall/getBuyAward', (popup) => popup.initGetCard(dealt, 4));
   });
 
@@ -32,7 +29,7 @@ export const gallery: Gallery = {
   'reward-5': reward(5),
   'reward-20': reward(20),
   'reward-40': after(8, () => Tool.showAward([...pairs(20), ...pairs(20)])),
-  'reward-double': after(1, () => showReward({ entries: entries(pairs(3)), double: true })),
+  'reward-double': after(1, () => showReward({ entries: entries(pairs(3)), double() {} })),
   'reward-haul': after(
     0,
     () => UI_obtained.show({ haul: [12, 3, 1, 40, [[{ sID: 501101 }], [{ sID: 502601 }]]] }),

@@ -137,9 +137,9 @@ export abstract class Screen<Data = void> {
     G.event.off(name, listener, this);
   }
 
-  /** Draws now, and again on each of the events. */
+  /** Draws now, and again on each of the events and after each reconnect, which may have changed any record. */
   follow(events: readonly (keyof GameEvents)[], draw: () => void): void {
-    for (const name of events) this.on(name, draw);
+    for (const name of [...events, 'loggedIn'] as const) this.on(name, draw);
     draw.call(this);
   }
 

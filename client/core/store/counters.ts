@@ -6,22 +6,25 @@ import { store } from './records.ts';
 
 const entriesOf = (change: PinfoChange) => Object.entries(change) as [PinfoNumberKey, number][];
 
-/** Adds amounts, which may be negative, and announces each. Nothing is clamped. */
-export function setPinfoBy(deltas: PinfoChange | undefined): void {
-  if (!deltas) return;
+/** Tells of amounts that were added. */
+export function announcePinfo(deltas: PinfoChange): void {
   const changes = entriesOf(deltas).filter(([, delta]) => delta);
-  for (const [key, delta] of changes) {
-    store.pinfo[key] = (store.pinfo[key] ?? 0) + delta;
-    G.event.emit(`${key}_change`, delta);
-  }
+  for (const [key, delta] of changes) G.event.emit(`${key}_change`, delta);
   if (deltas.coin || deltas.yxCoin) G.event.emit('NeedRefreshAttr', deltas);
   if (changes.length) G.event.emit('PinfoChange', deltas);
+}
+
+/** Adds amounts, which may be negative, and announces each. What a reply gives or takes goes through `book`. */
+export function setPinfoBy(deltas: PinfoChange | undefined): void {
+  if (!deltas) return;
+  for (const [key, delta] of entriesOf(deltas)) if (delta) store.pinfo[key] += delta;
+  announcePinfo(deltas);
 }
 
 /** Sets new values. The events carry the differences. */
 export function setPinfoTo(values: PinfoChange): void {
   setPinfoBy(
-    Object.fromEntries(entriesOf(values).map(([key, value]) => [key, value - (store.pinfo[key] ?? 0)])),
+    Object.fromEntries(entriesOf(values).map(([key, value]) => [key, value - store.pinfo[key]])),
   );
 }
 

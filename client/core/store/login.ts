@@ -1,13 +1,15 @@
-/** Fills the store from the login record. */
+/** Fills the store from the login record. What only the client knows is left alone by a reconnect. */
 import { host } from '#engine';
 import type { ReplyLogin } from '#protocol/messages/login';
+import { counterOf } from '#rules/items';
 import { gameMgr } from '../managers/GameMgr.ts';
-import { hooks } from '../services.ts';
 import { session } from '../session.ts';
 import { deepCopy, transformation } from '../util/collections.ts';
+import { announcePinfo } from './counters.ts';
 import { openDeviceDay, storedObject, takeNotices } from './device.ts';
-import type { Pinfo } from './pinfo.ts';
-import { copyFields, g_Data, type Store, store } from './records.ts';
+import { saveGeneralArr } from './generals.ts';
+import type { PinfoNumberKey } from './pinfo.ts';
+import { copyFields, g_Data, store } from './records.ts';
 import { repairedStep } from './tutorialStep.ts';
 import { getGod, getGodRelic } from './weapons.ts';
 
@@ -15,6 +17,10 @@ const TOP_LORD_LEVEL = 3000, TOP_FLOOR = 30;
 
 /** Where earlier versions of the client kept the star record. */
 const OLD_STAR_KEY = '20221221-116teststarData1';
+
+/** `Object.assign`, with the fields checked against the record's. */
+const write = <Target extends object>(target: Target, fields: Partial<NoInfer<Target>>): Target =>
+  Object.assign(target, fields);
 
 /** For fields that are never 0 or empty: the wire gives those values for what the server left out. */
 function copySent<Target, Key extends keyof Target>(
@@ -25,17 +31,15 @@ function copySent<Target, Key extends keyof Target>(
   copyFields(target, source, keys.filter((key) => String(source[key]) !== '' && source[key] !== 0));
 }
 
-function playerInfo(login: ReplyLogin): Pinfo {
+function takePlayerInfo(login: ReplyLogin): void {
   const packs = (id: number) => login.otherPackage[id]?.num ?? 0;
-  const pinfo: Pinfo = {
-    ...g_Data.pinfodata(),
+  const { pinfo } = store;
+  write(pinfo, {
     playerId: login.id,
     nickname: login.nikeName || '主公',
-    guideNum: repairedStep(login),
     xycWj: login.XycWj,
     offBuy: login.offBuy === 0 || login.offBuy === 1 ? login.offBuy : true,
     weaponry: getGod(login.weaponry),
-    zhaomuJunmp: host.storage.get('zhaomuJunmp') === 'true',
     animalEssenceCoin: login.worldBossData.animalEssenceCoin,
     leagueCoin: login.leagueData.leagueCoin,
     treasureCoin: login.yaoJiTreasure.treasureCoin,
@@ -43,7 +47,7 @@ function playerInfo(login: ReplyLogin): Pinfo {
     festivalPack1: packs(1001),
     festivalPack2: packs(1002),
     festivalPack3: packs(1003),
-  };
+  });
   copySent(pinfo, login, ['level', 'curjsChapeterId']);
   copyFields(pinfo, login, [
     'headIcon',
@@ -84,33 +88,35 @@ function playerInfo(login: ReplyLogin): Pinfo {
   copyFields(pinfo, login.moreServerPkData, ['gloryCoin', 'ascensionCoin', 'universalFragment']);
   copyFields(pinfo, login.jinLong, ['longZhu', 'firecrackers']);
   copyFields(pinfo, login.yaoJiRich, ['yaojiMedal', 'randomDice', 'dice', 'diceScore']);
-  return pinfo;
+  for (const [type, count] of Object.entries(login.counters)) {
+    const key = counterOf(Number(type));
+    if (key) pinfo[key] = count;
+  }
 }
 
-function lordRecord(login: ReplyLogin, pinfo: Pinfo): Store['zhugData'] {
+function takeLord(login: ReplyLogin): void {
+  const { pinfo } = store;
   const { zgData } = login, { dailyAward, playCount, rankAward } = zgData;
-  const lord = {
-    ...g_Data.zgData(),
+  const lord = write(store.zhugData, {
+    skinHasMap: g_Data.zgData().skinHasMap,
     level: Math.min(TOP_LORD_LEVEL, pinfo.level),
     skillPoint: login.talent,
     pointCZNum: login.talentResetNum,
     relicId: getGodRelic(pinfo.weaponry, zgData.relicId) ?? 0,
     jjcData: { dailyAward, playCount, rankAward, zgPower: login.zgPower },
-  };
+  });
   copySent(lord, zgData, ['skinID', 'szSkill']);
   copyFields(lord, zgData, ['battlePassOne', 'battlePassTwo', 'generalCheer']);
   if (zgData.skillLvMap.length) lord.skillLvMap = transformation(zgData.skillLvMap);
   for (const { gID, glv } of login.knapsack) lord.skinHasMap[gID] = glv;
-  return lord;
 }
 
-function signRecord({ signData }: ReplyLogin): Store['signData'] {
-  const sign = {
-    ...g_Data.signData(),
+function takeDailyCounters({ signData }: ReplyLogin): void {
+  const sign = write(store.signData, {
     bossTZNum: transformation(signData.bossTZNum),
     yqlbStata: transformation(signData.yqlbStata),
     yqzmStata: transformation(signData.yqzmStata),
-  };
+  });
   copySent(sign, signData, ['signOneArr', 'signAgainArr', 'signDay', 'signWeek']);
   copyFields(sign, signData, [
     'signTime',
@@ -135,27 +141,22 @@ function signRecord({ signData }: ReplyLogin): Store['signData'] {
     'xslbOpenType',
     'skinBuyStata',
   ]);
-  return sign;
 }
 
-function floorsRecord({ czData }: ReplyLogin): Store['chuZData'] {
-  const floors = {
-    ...g_Data.czData(),
+function takeFloors({ czData }: ReplyLogin): void {
+  const floors = write(store.chuZData, {
     czLvData: transformation(czData.czLvData),
     czTimeData: transformation(czData.czTimeData),
     loucID: Math.min(TOP_FLOOR, czData.loucID || 1),
-  };
+  });
   copyFields(floors, czData, ['czList', 'onlineTime', 'leaveTime', 'shopTime', 'xslbTime']);
-  return floors;
 }
 
-function starRecord({ starData }: ReplyLogin): Store['starSaverData'] {
-  const stars = {
-    ...g_Data.starData(),
-    ...storedObject(host.storage.get(OLD_STAR_KEY)),
+function takeStars({ starData }: ReplyLogin): void {
+  const stars = write(store.starSaverData, {
     splbMap: transformation(starData.splbMap),
     slID: starData.slID || 1,
-  };
+  });
   copyFields(stars, starData, ['starNum', 'videoCount', 'slFreeCount']);
   copySent(stars, starData, [
     'sAwardID',
@@ -166,11 +167,10 @@ function starRecord({ starData }: ReplyLogin): Store['starSaverData'] {
     'ygkdData',
     'ygjyData',
   ]);
-  return stars;
 }
 
-function purchaseRecord(login: ReplyLogin): Store['buyData'] {
-  const purchases = g_Data.buyData();
+function takePurchases(login: ReplyLogin): void {
+  const purchases = store.buyData;
   copyFields(purchases, login.otherData, ['firstPay', 'freeCard', 'buyCoin', 'buyCoinCount', 'jumpAdNum']);
   copyFields(purchases, login.privilegeCard, [
     'perCardNum',
@@ -187,22 +187,44 @@ function purchaseRecord(login: ReplyLogin): Store['buyData'] {
     'vipLv',
     'getVipAward',
   ]);
-  return purchases;
 }
 
-export function initSaveData(): void {
-  if (!session.gameLoadData) return;
+function takeLogin(record: ReplyLogin): void {
   // The store changes what it holds; the login record stays as it came.
-  const login = deepCopy(session.gameLoadData);
-  store.pinfo = playerInfo(login);
-  store.zhugData = lordRecord(login, store.pinfo);
-  store.signData = signRecord(login);
-  store.chuZData = floorsRecord(login);
-  store.starSaverData = starRecord(login);
-  store.buyData = purchaseRecord(login);
+  const login = deepCopy(record);
+  for (const take of [takePlayerInfo, takeLord, takeDailyCounters, takeFloors, takeStars, takePurchases])
+    take(login);
   store.emailData = login.mailData;
-  gameMgr.curSLid = store.starSaverData.slID;
   takeNotices(login.noticeData);
+}
+
+/** Starts the store afresh, as a player enters. The generals follow when their table has come. */
+export function initSaveData(): void {
+  const login = session.gameLoadData;
+  if (!login) return;
+  write(store, {
+    pinfo: {
+      ...g_Data.pinfodata(),
+      guideNum: repairedStep(login),
+      zhaomuJunmp: host.storage.get('zhaomuJunmp') === 'true',
+    },
+    zhugData: g_Data.zgData(),
+    signData: g_Data.signData(),
+    chuZData: g_Data.czData(),
+    starSaverData: { ...g_Data.starData(), ...storedObject(host.storage.get(OLD_STAR_KEY)) },
+    buyData: g_Data.buyData(),
+  });
+  takeLogin(login);
+  gameMgr.curSLid = store.starSaverData.slID;
   openDeviceDay();
-  hooks.emit('storeFilled', session.gameLoadData);
+}
+
+/** After a reconnect: writes into the records as they stand, and announces the counters that have moved. */
+export function refreshSaveData(login: ReplyLogin): void {
+  const { pinfo } = store;
+  const before = Object.entries(pinfo).filter(([, value]) => typeof value === 'number');
+  takeLogin(login);
+  saveGeneralArr(login.generalList);
+  const moves = before.map(([key, value]) => [key, pinfo[key as PinfoNumberKey] - value]);
+  announcePinfo(Object.fromEntries(moves.filter(([, delta]) => delta)));
 }

@@ -5,14 +5,14 @@ import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_prefabPath } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
-import { type AwardEntry, Tool } from '#core/Tool';
+import { Tool } from '#core/Tool';
 import { localMidnight } from '#core/util/clock';
 import { host, type Node, tween } from '#engine';
 import { markOver, setChecked, setPrice } from '#kit';
 import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { DRAW_SECONDS, playDraw } from './Deck.tsx';
-import { canDrawOne, draw, generalOf, hasFreeDraw, hasTokensFor } from './draws.ts';
+import { canDrawOne, draw, generalOf, type Hand, hasFreeDraw, hasTokensFor } from './draws.ts';
 import type { getCard } from './reveal/getCard.ts';
 import { prefetchCards, prefetchLights } from './reveal/prefetch.ts';
 import { recruitPagePrefab } from './UIzhaomu.prefab.tsx';
@@ -35,8 +35,6 @@ const openReveal = () => UIManager.getPopup(g_prefabPath.getCard);
 export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   readonly prefab = recruitPagePrefab;
   override readonly isView = true;
-  /** Cards that are paid for and wait for the reveal. */
-  private undealt: AwardEntry[] = [];
 
   protected override onCreated(): void {
     const { nodes } = this;
@@ -67,7 +65,6 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   }
 
   protected override onDispose(): void {
-    g_DataMgr.gotAward(this.undealt);
     openReveal()?.hide();
     lesson.leave.done();
   }
@@ -110,12 +107,10 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     this.block(true);
     draw(
       type,
-      (cards) => {
-        if (!this.isOpen) return g_DataMgr.gotAward(cards);
+      this.whileOpen((hand) => {
         lesson.draw.done();
-        this.undealt = cards;
-        this.openZhaoMuAni();
-      },
+        this.openZhaoMuAni(hand);
+      }),
       this.whileOpen(() => {
         this.block(false);
         openReveal()?.hide();
@@ -128,22 +123,21 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
     this.data.btn_back.opacity = on ? 60 : 255;
   }
 
-  private openZhaoMuAni(): void {
-    const generals = this.undealt.map(generalOf);
+  private openZhaoMuAni(hand: Hand): void {
+    const generals = hand.cards.map(generalOf);
     prefetchCards(generals.map(({ id }) => id));
-    if (g_DataMgr.pinfo.zhaomuJunmp) return this.handOver();
+    if (g_DataMgr.pinfo.zhaomuJunmp) return this.handOver(hand);
     playDraw(openReveal()?.deck ?? this.nodes.kaAni, Math.max(...generals.map(({ quality }) => quality)));
-    this.scheduleOnce(this.handOver, DRAW_SECONDS);
+    this.scheduleOnce(() => this.handOver(hand), DRAW_SECONDS);
   }
 
-  private handOver(): void {
+  private handOver(hand: Hand): void {
     const open = openReveal();
     const deal = (reveal: getCard) => {
-      const cards = this.undealt.splice(0);
       this.block(false);
       reveal.closeCallback = this.whileOpen(() => lesson.leave.offer(markOver(this.data.btn_back, 'guanbi')));
-      if (cards.length === 1) reveal.initGetCard(cards, this);
-      else reveal.initTen(cards, this);
+      if (hand.cards.length === 1) reveal.initGetCard(hand, this);
+      else reveal.initTen(hand, this);
     };
     if (open) deal(open);
     else UIManager.showPrefab(g_prefabPath.getCard, deal);

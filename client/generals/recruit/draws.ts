@@ -1,14 +1,22 @@
-/** Asking for a draw, and what it costs. Its cards are credited by whoever shows them. */
+/** Asking for a draw, and what it costs. */
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { G_gameEvent } from '#core/G_gameEvent';
 import { getAward } from '#core/GameConst';
 import { type AwardEntry, Tool } from '#core/Tool';
-import { requestChange } from '#net/catchUp';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { request } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
 import { generalOfType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 
 declare module '#core/events' {
+  interface SceneEvents {
+    RecruitOnce: ReplyOf<'Recruit'>;
+    RecruitTen: ReplyOf<'Recruit'>;
+  }
   interface GameEvents {
     /** A draw was paid for, with tokens or with the free draw of the day. */
     recruit_change: void;
@@ -27,17 +35,26 @@ export function hasTokensFor(type: RecruitType): boolean {
   return missing <= 0;
 }
 
+/** The cards of a draw, and the generals among them who are new to the player. */
+export interface Hand {
+  cards: AwardEntry[];
+  newGenerals: number[];
+}
+
 /** Exactly one of the two callbacks runs. */
-export function draw(
-  recruitType: RecruitType,
-  drawn: (cards: AwardEntry[]) => void,
-  failed: () => void,
-): void {
-  requestChange('Recruit', { recruitType }, ({ generalList, zmCoin, yxCoin, maxPeak, minPeak }) => {
-    Object.assign(g_DataMgr.signData, { maxPeak, minPeak });
-    if (recruitType === RecruitType.one) g_DataMgr.signData.dailyFree = 0;
-    g_DataMgr.setPinfoBy({ zmCoin: -zmCoin, yxCoin: -yxCoin });
-    G.event.emit('recruit_change');
-    drawn(Tool.fmtAwardData(getAward({ generalList })));
+export function draw(recruitType: RecruitType, drawn: (hand: Hand) => void, failed: () => void): void {
+  request('Recruit', { recruitType }, ({ generalList }, { newGenerals }) => {
+    drawn({ cards: Tool.fmtAwardData(getAward({ generalList })), newGenerals });
   }, failed);
 }
+
+book('Recruit', ({ generalList, zmCoin, yxCoin }) => ({ gain: { generalList }, cost: { zmCoin, yxCoin } }));
+book('BuyRecruit', ({ num, yxCoin }) => ({ gain: { zmCoin: num }, cost: { yxCoin } }));
+
+G_onMessage.on('Recruit', (reply, { recruitType }) => {
+  const { generalList: { length: drawn }, maxPeak, minPeak } = reply;
+  Object.assign(g_DataMgr.signData, { maxPeak, minPeak });
+  if (recruitType === RecruitType.one) g_DataMgr.signData.dailyFree = 0;
+  G.event.emit('recruit_change');
+  if (drawn > 0) G_gameEvent.emit(drawn > 1 ? 'RecruitTen' : 'RecruitOnce', reply);
+});

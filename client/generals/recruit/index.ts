@@ -1,11 +1,10 @@
 /** The recruit hall, its draws and the reveal of their cards. */
 import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { Tool } from '#core/Tool';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
 import { canDrawOne } from './draws.ts';
 import { getCard } from './reveal/getCard.ts';
@@ -21,8 +20,7 @@ registerPopups(getCard, getNCard, zhgl);
 defineScreenJump('UI_Zhaomu', UI_Zhaomu);
 
 defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>
-  requestChange('BuyRecruit', { num }, (reply) => {
-    g_DataMgr.setPinfoBy({ yxCoin: -reply.yxCoin });
+  request('BuyRecruit', { num }, (reply) => {
     Tool.showAward([[RECRUIT_TOKEN, reply.num]]);
     bought();
   }));

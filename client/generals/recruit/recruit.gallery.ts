@@ -19,9 +19,10 @@ function hall(tokens = 25, drought = 0) {
 /** These cards, with the intros of the new generals tapped away. */
 function reveal(ids: number[], { meet = true } = {}) {
   const game = hall(), cards = ids.map((id) => ({ propType: generalType(id), getNum: 1 }));
+  const hand = { cards, newGenerals: ids.filter((id) => !game.account.generals.owned[id]) };
   UIManager.showPrefab(
     g_prefabPath.getCard,
-    (popup) => cards.length > 1 ? popup.initTen(cards) : popup.initGetCard(cards),
+    (popup) => cards.length > 1 ? popup.initTen(hand) : popup.initGetCard(hand),
   );
   if (meet) { while (game.step().find('getNCard')) game.tap('getNCard/hbg'); }
   return game;

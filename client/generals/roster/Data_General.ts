@@ -1,15 +1,14 @@
-import { g_DataMgr, type GeneralPatch } from '#core/g_DataMgr';
+import type { GeneralPatch } from '#core/g_DataMgr';
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
 import { hooks, services } from '#core/services';
 import { onLogin } from '#net/login';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { ReplyOf } from '#protocol/calls';
 import { GeneralData } from '#protocol/messages/generals/roster';
 import { getEquipSzSx } from '#rules/generals/outfit';
 import { emptySlots } from '#rules/generals/roster';
-import { counterOf } from '#rules/items';
 
 declare module '#core/PDA' {
   interface Features {
@@ -75,12 +74,8 @@ export class Data_General {
 
   /** Forges the piece in a slot (0 to 3) one step further. */
   enhanceSz(generalId: number, equipIndex: number, done: (reply: ReplyOf<'ForgeEquip'>) => void): void {
-    requestChange('ForgeEquip', { generalId, equipIndex }, (reply) => {
+    request('ForgeEquip', { generalId, equipIndex }, (reply) => {
       this.setData({ id: generalId, foundryDeplete: reply.foundryDeplete });
-      for (const [type, count] of Object.entries(reply.cost)) {
-        const key = counterOf(Number(type));
-        if (key && count > 0) g_DataMgr.setPinfoBy({ [key]: -count });
-      }
       done(reply);
     });
   }

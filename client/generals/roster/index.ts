@@ -6,6 +6,7 @@ import { TCyjfj } from './decompose/TCyjfj.ts';
 import { UIgeneral } from './detail/UIgeneral.tsx';
 import { FROM_SEAT, openGeneral } from './open.ts';
 import { UI_GeneralInfo } from './preview/UI_GeneralInfo.ts';
+import './replies.ts';
 import './team.ts';
 
 declare module '#core/screens/popups' {

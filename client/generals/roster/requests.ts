@@ -7,7 +7,7 @@ import { G } from '#core/G';
 import { g_DataMgr, type GeneralPatch } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { Tool } from '#core/Tool';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { ResolveData } from '#protocol/messages/generals/roster';
 import { nextRank } from '#rules/generals/growth';
@@ -27,11 +27,11 @@ function change(id: number, patch: GeneralPatch, done?: Done): void {
 
 /** One level is also how a breakthrough is asked for. */
 export function levelUp(id: number, lv: number, done: Done): void {
-  requestChange('UpLevel', { id, lv }, ({ general }) => change(id, general, done));
+  request('UpLevel', { id, lv }, ({ general }) => change(id, general, done));
 }
 
 export function rankUp(id: number, done: Done): void {
-  requestChange('UpQuality', { id }, ({ num, power }) => {
+  request('UpQuality', { id }, ({ num, power }) => {
     const record = recordOf(id);
     change(id, { ...nextRank(record), chipNum: record.chipNum - num, power });
     // What a rank unlocks can reach the neighbours too.
@@ -41,30 +41,24 @@ export function rankUp(id: number, done: Done): void {
 }
 
 export function resetGeneral(id: number, done?: Done): void {
-  requestChange('ResetGeneral', { id }, (reply) => {
-    // The cards come with the record: as an award they might be exchanged on arrival.
-    Tool.creditAward(reply);
-    Tool.showCreditedAward(reply, id);
+  request('ResetGeneral', { id }, (reply) => {
+    Tool.showAward(reply, id);
     change(id, reply.general);
     if (reply.general.szState === 1) controllers.g_gameContol?.updataWJJban();
     done?.();
   });
 }
 
-/** The caller credits the soul coins, with or without a popup. */
 export function resolveCards(generalList: ResolveData[], gained: (jjCoin: number) => void): void {
-  requestChange('ResolveGeneral', { generalList }, (reply) => {
-    for (const { id, num } of reply.generalList) change(id, { chipNum: recordOf(id).chipNum - num });
-    gained(reply.jjCoin);
-  });
+  request('ResolveGeneral', { generalList }, ({ jjCoin }) => gained(jjCoin));
 }
 
 export function setAutoResolve(id: number, isAuto: boolean): void {
-  requestChange('SetAutoResolve', { id, isAuto }, (reply) => change(id, { isDuiHuan: Number(reply.isAuto) }));
+  request('SetAutoResolve', { id, isAuto }, (reply) => change(id, { isDuiHuan: Number(reply.isAuto) }));
 }
 
 export function wearSkin(generalId: number, skinId: number, done: Done): void {
-  requestChange('UseGeneralSkin', { generalId, skinId }, ({ power }) => change(generalId, { power }, done));
+  request('UseGeneralSkin', { generalId, skinId }, ({ power }) => change(generalId, { power }, done));
 }
 
 const takeEquipment = (id: number, done: Done) => ({ power, equipList }: ReplyOf<'UpGeneralEquip'>) =>
@@ -72,11 +66,11 @@ const takeEquipment = (id: number, done: Done) => ({ power, equipList }: ReplyOf
 
 /** `slot` counts from 0. */
 export function raisePiece(id: number, slot: number, lv: number, done: Done): void {
-  requestChange('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
+  request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }
 
 export function raiseAllPieces(id: number, done: Done): void {
-  requestChange('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, takeEquipment(id, done));
+  request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, takeEquipment(id, done));
 }
 
 export function forgePiece(id: number, slot: number, done: Done): void {
@@ -84,7 +78,7 @@ export function forgePiece(id: number, slot: number, done: Done): void {
 }
 
 export function resetPieces(id: number): void {
-  requestChange('AllResetGeneralEquip', { id }, (reply) => {
+  request('AllResetGeneralEquip', { id }, (reply) => {
     Tool.showAward(reply, id);
     change(id, { power: reply.power, equipList: reply.equipList, foundryDeplete: [0, 0, 0, 0] });
   });
@@ -92,7 +86,7 @@ export function resetPieces(id: number): void {
 
 /** Takes a general off the field. */
 export function leaveBattle(id: number, done: Done): void {
-  requestChange('GeneralLeaveBattle', { id }, ({ curSZArr }) => {
+  request('GeneralLeaveBattle', { id }, ({ curSZArr }) => {
     g_DataMgr.pinfo.curSZArr = curSZArr;
     change(id, { szState: 0 });
     controllers.g_gameContol?.setWjPos();

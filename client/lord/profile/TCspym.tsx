@@ -3,7 +3,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Board, Button, Buttons, Dialog, Line, Note, Prose, setPrice } from '#kit';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import { spentPoints } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
 import { LordIcon } from './pieces.tsx';
@@ -40,6 +40,6 @@ export class TCspym extends BaseUI {
 
   private reset(price: number): void {
     if (g_DataMgr.pinfo.yxCoin < price) vv.configMgr.addTips('妖鸡玉不足');
-    else requestChange('ResetSkill', {}, () => this.hide(), (why) => why === 'lost' && this.hide());
+    else request('ResetSkill', {}, () => this.hide(), (why) => why === 'lost' && this.hide());
   }
 }

@@ -5,6 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
 import { learntLevel } from '#core/lordSkills';
 import { vv } from '#core/vv';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { hostGlue } from '#net/hostGlue';
 import { onLogin } from '#net/login';
@@ -33,40 +34,44 @@ function setSkills(skillLvMap: CommonData[], pointsGained: number): void {
   G.event.emit('lord_change');
 }
 
+function setLevel(level: number): void {
+  g_DataMgr.zhugData.level = capped(level);
+  g_DataMgr.setPinfoTo({ level: capped(level) });
+}
+
 function setSlots(szSkill: number[]): void {
   g_DataMgr.zhugData.szSkill = szSkill;
   controllers.g_UIControl?.setSkillBtn();
 }
 
-G_onMessage.on('GetZgData', ({ level, expNum, talent, szSkill, skillLvMap, generalCheer, zgPower }) => {
+book('GetZgData', ({ expNum }) => ({ balance: { expNum } }));
+G_onMessage.on('GetZgData', ({ level, talent, szSkill, skillLvMap, generalCheer, zgPower }) => {
   const lord = g_DataMgr.zhugData;
   lord.jjcData.zgPower = zgPower;
-  lord.level = capped(level);
+  setLevel(level);
   lord.generalCheer = generalCheer;
-  g_DataMgr.setPinfoTo({ expNum });
   setSlots(szSkill);
   setSkills(skillLvMap, talent - lord.skillPoint);
 });
 
+// The award brought all of the experience, and the levels that it gave now use it up.
+book('PlayerUpgrade', ({ level: gained }) => {
+  const from = g_DataMgr.zhugData.level - 1,
+    rows = vv.gameMgr.zgList?.zgList.slice(from, from + gained) ?? [];
+  return { cost: { expNum: rows.reduce((sum, { experience }) => sum + experience, 0) } };
+});
 G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {
   const lord = g_DataMgr.zhugData;
-  lord.level = capped(lord.level + level);
-  hostGlue.reportLordLevel(lord.level);
+  setLevel(lord.level + level);
   // The battle shows a slot that has opened when the end screen has gone.
   lord.szSkill = szSkill;
   setSkills(skillLvMap, talent);
 });
 
-// A reconnect during the battle leaves the store as it is, and a level or a reset may have been lost with the line.
-onLogin(({ level, talent, talentResetNum, zgData }) => {
-  const lord = g_DataMgr.zhugData;
-  if (capped(level) <= lord.level && talentResetNum <= lord.pointCZNum) return;
-  if (capped(level) > lord.level) hostGlue.reportLordLevel(capped(level));
-  lord.level = capped(level);
-  lord.pointCZNum = talentResetNum;
-  setSlots(zgData.szSkill);
-  setSkills(zgData.skillLvMap, talent - lord.skillPoint);
-});
+const reportLevel = () => hostGlue.reportLordLevel(g_DataMgr.zhugData.level);
+
+// The level also rises with a reconnect, when the push was lost.
+onLogin(() => G.event.hold('level_change', reportLevel, g_DataMgr));
 
 G_onMessage.on('UpSkill', ({ skillLvMap, talent }) => setSkills(skillLvMap, -talent));
 
@@ -75,7 +80,8 @@ G_onMessage.on('PutOnSkill', ({ szSkill }) => {
   G.event.emit('lord_change');
 });
 
+book('ResetSkill', () => ({ cost: { yxCoin: skillResetPrice(g_DataMgr.zhugData.pointCZNum) } }));
 G_onMessage.on('ResetSkill', ({ skillLvMap, talent }) => {
-  g_DataMgr.setPinfoBy({ yxCoin: -skillResetPrice(g_DataMgr.zhugData.pointCZNum++) });
+  g_DataMgr.zhugData.pointCZNum++;
   setSkills(skillLvMap, talent);
 });

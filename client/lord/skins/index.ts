@@ -1,6 +1,7 @@
 /** Not built yet: only the replies of the lord's skins are stored. */
 import { G_gameEvent } from '#core/G_gameEvent';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import type { ReplyOf } from '#protocol/calls';
 
@@ -17,15 +18,10 @@ G_onMessage.on(
   (reply) => G_gameEvent.emit(reply.isPutOn ? 'PutOnSkincd' : 'PutOnSkinxx', reply),
 );
 
-G_onMessage.on('ExchangeSkin', ({ skinCoin, award }) => {
-  const { pinfo, zhugData } = g_DataMgr;
-  pinfo.skinCoin -= skinCoin;
-  pinfo.knapsack.push(...award.knapsack?.slice(0, 1) ?? []);
-  for (const { gID, glv } of pinfo.knapsack) zhugData.skinHasMap[gID] = glv;
-});
+book(['ExchangeSkin', 'UpSkin'], ({ skinCoin }) => ({ cost: { skinCoin } }));
 
-G_onMessage.on('UpSkin', ({ skinCoin, knapsack: skin }) => {
+G_onMessage.on('UpSkin', ({ knapsack: skin }) => {
   const { pinfo } = g_DataMgr;
   pinfo.knapsack = pinfo.knapsack.map((held) => held.gID === skin.gID ? skin : held);
-  pinfo.skinCoin -= skinCoin;
+  g_DataMgr.zhugData.skinHasMap[skin.gID] = skin.glv;
 });

@@ -2,6 +2,7 @@
 import { G_gameEvent } from '#core/G_gameEvent';
 import { getGodRelic } from '#core/GameConst';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import type { ReplyOf } from '#protocol/calls';
 import type { Weaponry } from '#protocol/messages/common';
@@ -13,6 +14,10 @@ declare module '#core/events' {
     ResetWeaponry: ReplyOf<'ResetWeaponry'>;
   }
 }
+
+// In these two replies `adamaCoin` is no currency: it counts the weapon's own shards, which come with its entry.
+book('UpWeaponry', ({ relicCoin }) => ({ cost: { relicCoin } }));
+book('ResetWeaponry', ({ relicCoin }) => ({ gain: { relicCoin } }));
 
 G_onMessage.on('PutOnWeaponry', ({ id, isPutOn }) => {
   g_DataMgr.zhugData.relicId = isPutOn ? getGodRelic(g_DataMgr.pinfo.weaponry, id) ?? 0 : 0;
@@ -29,10 +34,8 @@ function replaceWeapon(weapon: Weaponry): boolean {
 }
 
 G_onMessage.on('UpWeaponry', (reply) => {
-  const { weaponry, relicCoin, adamaCoin } = reply, { pinfo } = g_DataMgr;
+  const { weaponry, relicCoin, adamaCoin } = reply;
   if (relicCoin <= 0 && adamaCoin <= 0) return;
-  pinfo.relicCoin -= relicCoin;
-  pinfo.adamaCoin -= adamaCoin;
   weaponry.WeaponryId += weaponry.JjLevel - 1;
   if (replaceWeapon(weaponry)) G_gameEvent.emit('UpWeaponry', reply);
 });

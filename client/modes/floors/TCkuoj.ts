@@ -7,7 +7,6 @@ import { guideSteps } from '#core/guide';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { markOver, setPrice, setTone } from '#kit';
-import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import { expandPrefab } from './TCkuoj.prefab.tsx';
 import { setWorkshop } from './Workshop.tsx';
@@ -29,22 +28,15 @@ export class TCkuoj extends BaseUI<{ floor: FloorRow; okcall(): void }> {
       nodes.held.setString(g_DataMgr.pinfo.ztCoin);
       setTone(nodes.held.nameMap().label, Tool.isEnough(floor.Stone) ? 'good' : 'strong');
     });
-    // The floor turns out to stand already when the reply was lost with the line.
-    this.on('floors_change', () => g_DataMgr.chuZData.czList.includes(floor.id) && this.hide());
-    this.onButtons({
-      btn_kuoj: this.build,
-      btn_back: () => {
-        request('GetCoin', {});
-        this.hide();
-      },
-    });
+    // The floor turns out to stand already when the reply was lost with the connection.
+    this.on('loggedIn', () => g_DataMgr.chuZData.czList.includes(floor.id) && this.hide());
+    this.onButtons({ btn_kuoj: this.build });
     lesson.build.offer(markOver(nodes.btn_kuoj, 'kjxhNode'));
   }
 
   private build(): void {
     const { floor, okcall } = this.data;
-    request('GetCoin', {});
-    requestChange('UnlockNewTower', { id: floor.id }, () => {
+    request('UnlockNewTower', { id: floor.id }, () => {
       vv.gameMgr.playEffect(g_audios.jianzao);
       okcall();
       this.hide();

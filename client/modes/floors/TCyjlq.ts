@@ -2,7 +2,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { nameOfItem, setCell, setTone } from '#kit';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import { reportVideo } from '#platform/analytics';
 import { sharesOf } from '#rules/floors';
 import { collectPrefab, yieldRow } from './TCyjlq.prefab.tsx';
@@ -20,7 +20,7 @@ export class TCyjlq extends BaseUI {
     this.onButtons({
       btn_gojiaz: () => services.productionBonus?.openScreen(),
       btn_lq: () =>
-        requestChange('TowerGetAllAward', { isMore: false }, ({ award }) => {
+        request('TowerGetAllAward', { isMore: false }, ({ award }) => {
           Tool.showAward(award);
           this.hide();
         }),

@@ -51,8 +51,7 @@ export class UIchuz extends BaseUI {
     this.on('ztCoin_change', this.drawRoof);
     this.schedule(this.produce, 1);
     this.slideIn();
-    // Again after a reconnect, since a reply may have gone down with the line.
-    this.follow(['loggedIn'], () => request('GetAllTowerTime', {}));
+    request('GetAllTowerTime', {});
     lesson.expand.offer(() => this.roof?.kuoj);
   }
 

@@ -6,7 +6,6 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { setPrice } from '#kit';
-import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import { itemCapacity, yieldOf } from '#rules/floors';
 import { floorPrefab } from './cbsUp.prefab.tsx';
@@ -27,18 +26,14 @@ export class cbsUp extends BaseUI<FloorRow> {
     this.schedule(this.updataShow, 1);
     this.onButtons({
       btn_lq: () =>
-        requestChange('TowerGetAward', { id }, ({ award }) => {
+        request('TowerGetAward', { id }, ({ award }) => {
           Tool.showAward(award);
           this.hide();
         }),
       btn_down: () => request('MoveTower', { id, move: false }),
       btn_up: () => request('MoveTower', { id, move: true }),
-      btn_sj: () => requestChange('UpTower', { id }, this.whileOpen(() => this.celebrate())),
+      btn_sj: () => request('UpTower', { id }, this.whileOpen(() => this.celebrate())),
     });
-  }
-
-  protected override onDispose(): void {
-    request('GetCoin', {});
   }
 
   private initCbsUp(): void {

@@ -41,15 +41,6 @@ test('a floor is built for stone and starts to work, while the battle waits', ()
   expect([!!game.find('TCkuoj'), g_DataMgr.chuZData.czList]).toEqual([true, [1]]);
 });
 
-test('a floor whose reply was lost stands at the next opening, and the next one is offered', () => {
-  const game = openTower([1], { stone: 900 });
-  game.tap('UIchuz/btn_back').edit(({ account, now }) =>
-    account.floors.seats.push({ id: 2, level: 1, since: now })
-  );
-  tapEntry(game, 'btn_cz');
-  expect(game.tap('kuoj').sees('第三层:觉醒室')).toBe(true);
-});
-
 test('a floor whose reply was lost with the line stands when the line is back', () => {
   const game = openTower([1], { stone: 900 }).tap('kuoj');
   loseReply(game, () => game.tap('btn_kuoj'));
@@ -58,6 +49,7 @@ test('a floor whose reply was lost with the line stands when the line is back', 
     2,
     600,
   ]);
+  expect(game.tap('kuoj').sees('第三层:觉醒室')).toBe(true);
 });
 
 test('the last floor is built without a hint, and then the tower is complete', () => {

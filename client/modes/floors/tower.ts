@@ -6,6 +6,7 @@ import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { type Box, boxOf, type YieldBonuses } from '#rules/floors';
 
@@ -90,23 +91,21 @@ G_onMessage.on('GetAllTowerTime', (reply) => {
   const floors = reply.AllLayerData.toSorted((one, other) => one.seat - other.seat);
   services.productionBonus?.init(reply);
   for (const { id, lv, time, awardNum } of floors) setFloor(id, lv, time, awardNum);
-  // After a reply that was lost, the store would go on offering a floor that stands already.
-  g_DataMgr.chuZData.loucID = Math.min(floors.length + 1, topFloor());
   setOrder(floors.map(({ id }) => id));
 });
 
+book('UnlockNewTower', ({ id }) => ({ cost: [G.gc.operationA[id].Stone] }));
 G_onMessage.on('UnlockNewTower', ({ id }) => {
   const { chuZData } = g_DataMgr;
   setFloor(id, 1, 0, 0);
   chuZData.czList.push(id);
   chuZData.loucID = Math.min(id + 1, topFloor());
-  g_DataMgr.setPinfoBy({ ztCoin: -G.gc.operationA[id].Stone[1] });
   G.event.emit('loucID_change');
 });
 
-G_onMessage.on('UpTower', ({ id, level, mcCoin }) => {
+book('UpTower', ({ mcCoin }) => ({ cost: { mcCoin } }));
+G_onMessage.on('UpTower', ({ id, level }) => {
   g_DataMgr.chuZData.czLvData[id] = level;
-  g_DataMgr.setPinfoBy({ mcCoin: -mcCoin });
   G.event.emit('floors_change');
 });
 

@@ -37,7 +37,7 @@ class NativeSdk {
   /** A line that is not open yet exchanges the token as it opens. */
   handOver(token: string, userId?: string): void {
     // Told twice, the same token would count as a second exchange without an answer.
-    if (token === line.xiaoqiTokenId && line.sendMsg.has(MsgType.GetToken)) return;
+    if (token === line.xiaoqiTokenId && line.isWaitingFor(MsgType.GetToken)) return;
     line.xiaoqiTokenId = token;
     line.sdkCode = userId;
     const { startLoading } = this;

@@ -57,7 +57,7 @@ function adoptProfile(): void {
   g_platformConfig.wxLogin((_ok, info) => {
     if (!info || isNamed(g_DataMgr.pinfo.nickname)) return;
     const fields = { Name: [...info.nickName].slice(0, longestName).join(''), HeadIcon: info.avatarUrl };
-    request('SetUserInfo', fields, ({ YxCoin }) => g_DataMgr.setPinfoBy({ yxCoin: YxCoin }));
+    request('SetUserInfo', fields);
   });
 }
 

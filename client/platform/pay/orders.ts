@@ -2,7 +2,8 @@
 import { perRun, timers } from '#engine';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { hooks } from '#core/services';
+import { vv } from '#core/vv';
+import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { type Failure, line } from '#net/connection';
@@ -22,9 +23,9 @@ const RETRY_DELAY = 1;
 class Orders {
   /** The pay method of the latest order: 1 WeChat Pay, 2 Alipay. */
   g_payType = 1;
-  /** Made since the store was last filled, so that it lacks their goods until they are confirmed. */
+  /** Made on this page, and not yet shown to the player. */
   readonly awaited = new Set<string>();
-  private readonly confirmed = new Set<string>();
+  readonly confirmed = new Set<string>();
   /** They go out one after another, because the line drops a request whose like is still unanswered. */
   private readonly toFinish: string[] = [];
   private isFinishing = false;
@@ -41,6 +42,11 @@ class Orders {
 
   free(): void {
     line.g_createOrder = false;
+  }
+
+  end(tip: string): void {
+    this.free();
+    vv.configMgr.addTips(tip);
   }
 
   pay(order: ReplyCreateOrder): void {
@@ -79,7 +85,7 @@ class Orders {
     if (billNo) this.confirmed.add(billNo);
     if (isNews) {
       this.free();
-      announceReceipt(earlier ?? reply);
+      announceReceipt(earlier ?? reply, !!earlier);
     }
     if (inAppPurchaseData) current.build.consume?.(inAppPurchaseData);
   }
@@ -104,8 +110,14 @@ class Orders {
 export const orders = perRun(() => new Orders());
 
 G_onMessage.on('CreateOrder', (order) => orders.pay(order));
+// The repeat of a receipt travels under `earlier`, where it is not booked.
+book('FinishOrder', ({ billNo }) => orders.confirmed.has(billNo) ? { gain: [] } : {});
 G_onMessage.on('FinishOrder', (reply) => orders.confirm(reply));
-// A native SDK may have reported the payment of an older order under the number of a newer one.
-G_onMessage.on('PayFail', () => request('UpdateH5Order', {}));
-hooks.on('storeFilled', () => orders.awaited.clear());
+G_onMessage.on('CancelOrder', () => orders.end('取消订单'));
+G_onMessage.on('PayFail', ({ msgId }) => {
+  orders.end('充值失败');
+  line.settle(msgId)?.failed?.('refused');
+  // A native SDK may have reported the payment of an older order under the number of a newer one.
+  request('UpdateH5Order', {});
+});
 onLogin(() => orders.catchUp());

@@ -1,5 +1,5 @@
 /** The end of every purchase, by whichever route: its event. */
-import { perRun } from '#engine';
+import { Emitter, perRun } from '#engine';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { Tool } from '#core/Tool';
 import type { Receipt } from '#protocol/messages/pay';
@@ -40,7 +40,16 @@ export function awaitReceipt(goodsType: number, goodsId: number | undefined, buy
   waiting.buyers.set(`${goodsType} ${goodsId ?? 0}`, buyer);
 }
 
-export function announceReceipt(receipt: Receipt): void {
+const records = new Emitter<Record<number, Receipt>>();
+
+/** Has `write` put each purchase of a goods type into the feature's record. A feature calls this once, as it loads. */
+export function onPurchase(goodsType: number, write: (receipt: Receipt) => void): void {
+  records.on(goodsType, write);
+}
+
+/** A repeated receipt is only shown: the login has brought what it bought. */
+export function announceReceipt(receipt: Receipt, isRepeat = false): void {
+  if (!isRepeat) records.emit(receipt.payType, receipt);
   const event = purchaseEventOf(receipt.payType),
     buyer = waiting.buyers.get(`${receipt.payType} ${receipt.goodsId}`);
   if (buyer) G_gameEvent.once(event, buyer);

@@ -9,8 +9,6 @@ G_onMessage.on('Matching', (combat) => duels.g_zgCombat = combat);
 
 G_onMessage.on('GetZgPkHistoryVideo', ({ history }) => duels.g_zgCombat = history);
 
-G_onMessage.on('BuyPkCoin', ({ yxCoin }) => g_DataMgr.setPinfoBy({ yxCoin: -yxCoin }));
-
 function takePass(pass: Partial<PushBattlePassUp>): void {
   Object.assign(g_DataMgr.zhugData, pass);
   controllers.g_pk?.setTzlRed();

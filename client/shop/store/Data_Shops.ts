@@ -3,13 +3,15 @@ import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { defineFeature } from '#core/PDA';
-import { hooks, services } from '#core/services';
+import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
+import { book } from '#net/books';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
-import { announceReceipt, CreateOrder, purchaseEventOf, takesMoney } from '#platform/purchase';
-import type { ReplyOf, RequestOf } from '#protocol/calls';
+import { announceReceipt, CreateOrder, onPurchase, purchaseEventOf, takesMoney } from '#platform/purchase';
+import type { RequestOf } from '#protocol/calls';
+import { goodsTypes } from '#rules/goods';
 
 declare module '#core/PDA' {
   interface Features {
@@ -24,8 +26,8 @@ const VOUCHER_PAGE = 20012;
 
 /** The shop's data object: so far, the voucher route of a purchase. */
 class Data_Shops {
-  /** A purchase whose reply the line has lost. Its ticket keeps the server from selling it twice. */
-  unanswered: VoucherOrder | undefined = undefined;
+  /** Purchases that were lost with a connection. Their tickets keep the server from selling them twice. */
+  unanswered: VoucherOrder[] = [];
 
   cashCouponBuyWindow(goodsType: number, goodsId = 0): void {
     if (g_DataMgr.pinfo.isBuyJump) return this.cashCouponBuy(goodsType, goodsId);
@@ -41,27 +43,24 @@ class Data_Shops {
     this.send({ goodsType, goodsId, ticket: host.now() });
   }
 
+  /** One after another, because a request is dropped while its like is on its way. */
   askAgain(): void {
-    const { unanswered } = this;
-    this.unanswered = undefined;
-    if (unanswered) this.send(unanswered);
+    const order = this.unanswered.shift();
+    if (order) this.send(order);
   }
 
   private send(order: VoucherOrder): void {
-    request(
-      'VoucherPurchase',
-      order,
-      (reply) => reply.code === TOO_FEW ? this.fallShort(order) : this.settle(reply),
-      (why) => {
-        if (why === 'lost') this.unanswered = order;
-      },
-    );
-  }
-
-  private settle(reply: ReplyOf<'VoucherPurchase'>): void {
-    vv.configMgr.addTips(`扣除代金券：${g_DataMgr.pinfo.voucher - reply.voucher}`);
-    g_DataMgr.setPinfoTo({ voucher: reply.voucher });
-    announceReceipt(reply);
+    request('VoucherPurchase', order, (reply, { change: { voucher } }) => {
+      if (reply.code === TOO_FEW) this.fallShort(order);
+      else {
+        if (voucher) vv.configMgr.addTips(`扣除代金券：${-voucher}`);
+        announceReceipt(reply, reply.repeat);
+      }
+      this.askAgain();
+    }, (why) => {
+      if (why === 'lost') this.unanswered.push(order);
+      else if (why === 'refused') this.askAgain();
+    });
   }
 
   private fallShort({ goodsType, goodsId }: VoucherOrder): void {
@@ -78,6 +77,13 @@ class Data_Shops {
 const shops = defineFeature('Shops', () => new Data_Shops());
 
 services.buyWithVouchers = (goodsType, goodsId) => shops.cashCouponBuyWindow(goodsType, goodsId);
-// A store that is filled anew has the purchase already, if the server made it.
-hooks.on('storeFilled', () => shops.unanswered = undefined);
-onLogin(() => shops.askAgain());
+onPurchase(goodsTypes.jade, ({ goodsId }) => {
+  const { firstPay } = g_DataMgr.buyData;
+  if (firstPay[goodsId - 1] > 0) firstPay[goodsId - 1]--;
+});
+book('VoucherPurchase', ({ voucher }) => ({ balance: { voucher } }));
+onLogin((_login, isReconnect) => {
+  // From the loading scene, the player may have entered another account.
+  if (isReconnect) shops.askAgain();
+  else shops.unanswered = [];
+});

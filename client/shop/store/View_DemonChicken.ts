@@ -65,8 +65,7 @@ export class View_DemonChicken extends UIController<number> {
   }
 
   private buy(goodsType: number, id: number): void {
-    purchase(goodsType, id, ({ award, goodsId }) => {
-      if (goodsType === goodsTypes.jade) g_DataMgr.buyData.firstPay[goodsId - 1]--;
+    purchase(goodsType, id, ({ award }) => {
       Tool.showAward(award);
       if (this.isOpen) this.table?.reload(true);
     });

@@ -9,7 +9,6 @@ import { hooks } from '#core/services';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { requestChange } from '#net/catchUp';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
@@ -91,15 +90,15 @@ class Task {
   }
 
   toGetDayActiveAward(id: number, claimed: Claimed): void {
-    requestChange('GetDayActiveAward', { id }, claimed);
+    request('GetDayActiveAward', { id }, claimed);
   }
 
   toGetWeekActiveAward(id: number, claimed: Claimed): void {
-    requestChange('GetActiveAward', { id }, claimed);
+    request('GetActiveAward', { id }, claimed);
   }
 
   toGetAchievementAward(id: number, claimed: Claimed): void {
-    requestChange('GetAchievementAward', { id }, claimed);
+    request('GetAchievementAward', { id }, claimed);
   }
 
   // ---- Replies and pushes

@@ -12,7 +12,6 @@ import { Component, type Node, type NodesOf, Puppet, tween, whim } from '#engine
 import type { Field } from '../field.ts';
 import type { Lord } from '../unit.ts';
 import { heroPrefab } from './hero.prefab.tsx';
-import { payForLevels } from './levels.ts';
 import { reminderAt } from './reminders.ts';
 import { type SkinSkill, skinSkills } from './skinSkills.ts';
 
@@ -20,6 +19,9 @@ import { type SkinSkill, skinSkills } from './skinSkills.ts';
 const SPEAKS_FROM_STEP = 40;
 const AFTER_DEFEAT = 2;
 const SPEECH_SECONDS = 3;
+
+const lookOf = () =>
+  [g_DataMgr.zhugData.skinID, g_DataMgr.zhugData.relicId, riddenMount(), lordLook.wing?.()].join();
 
 /** The lord at the lanes' end. He has one life. */
 export class hero extends Component implements Lord {
@@ -31,6 +33,9 @@ export class hero extends Component implements Lord {
   /** Seconds of battle time until the skin's skill. It carries over from battle to battle. */
   private _ldsTime = 0;
   private _countTime = 0;
+  private look = '';
+  /** The level for which the skill slots were drawn last. */
+  private slotsLevel = g_DataMgr.zhugData.level;
 
   constructor(private readonly field: Field, holder: Node, private readonly fell: () => void) {
     super();
@@ -41,6 +46,8 @@ export class hero extends Component implements Lord {
     node.addComponent(this);
     holder.addChild(node);
     G.event.on('updatehero', this.initHero, this);
+    G.event.on('level_change', this.showLevel, this);
+    G.event.on('loggedIn', () => this.look === lookOf() ? this.showLevel() : this.initHero(), this);
     this.schedule(this.updataHero, 1);
   }
 
@@ -52,6 +59,7 @@ export class hero extends Component implements Lord {
   initHero(): void {
     const { skinID, relicId } = g_DataMgr.zhugData;
     const mount = riddenMount();
+    this.look = lookOf();
     this.body.load(g_heroRes[0].spinePath, (body) => {
       Tool.dressLord(body, skinID, relicId, mount);
       body.setAnimation(0, 'idle', true);
@@ -67,7 +75,13 @@ export class hero extends Component implements Lord {
 
   resetHP(): void {
     this._curHP = 1;
-    if (payForLevels()) controllers.g_UIControl?.setSkillBtn();
+    const { level } = g_DataMgr.zhugData;
+    if (level > this.slotsLevel) controllers.g_UIControl?.setSkillBtn();
+    this.slotsLevel = level;
+    this.showLevel();
+  }
+
+  private showLevel(): void {
     this.nodes.zglv.setString(`lv.${g_DataMgr.zhugData.level}`);
     for (const row of vv.gameMgr.zSkillList) {
       const mark = this.nodes.aura.getChildByName(`aura_${row.id}`);

@@ -91,16 +91,6 @@ it.each([[505, 1, 15], [505, 2, 8], [508, 1, 20], [601, 1, 6], [603, 1, 35]])(
   },
 );
 
-it("takes each new level's own experience off the counter, once the award has brought it", () => {
-  const lord = quiet().field._zgHero, { pinfo, zhugData } = g_DataMgr;
-  zhugData.level += 2;
-  lord.resetHP();
-  pinfo.expNum += 100 + 120 + 135;
-  lord.resetHP();
-  lord.resetHP();
-  expect(pinfo.expNum).toBe(135);
-});
-
 it('gives reminders once the tutorial is over', () => {
   const { player } = quiet();
   expect(player.wait(3.5).sees('我只有一条命')).toBe(true);

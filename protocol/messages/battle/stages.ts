@@ -28,7 +28,7 @@ export const ReplyTryChapterEnd = message({ gkNum: int, gkConfig: GkConfigData }
 
 /** `again` is the second claim after a video. The reply's `gkNum` counts the stages cleared. */
 export const ApplyChapterEnd = message({ again: bool, gkId: int, killNum: int, maxHarm: int, check: text });
-export const ReplyChapterEnd = message({ gkNum: int, award: CommonAward });
+export const ReplyChapterEnd = message({ gkNum: int, award: CommonAward, repeat: optional(bool) });
 
 export const ApplyHarmUpdate = message({ harmType: int, harmIndex: int, HarmValue: int });
 export const ReplyHarmUpdate = message({});

@@ -1,5 +1,5 @@
 /** The boss challenge. */
-import { int, list, message, text } from '../../schema.ts';
+import { bool, int, list, message, optional, text } from '../../schema.ts';
 import { CommonAward, CommonData } from '../common.ts';
 
 export const ApplyGetBossData = message({});
@@ -9,4 +9,4 @@ export const ApplyTryBoss = message({ bossId: int });
 export const ReplyTryBoss = message({ bossId: int });
 
 export const ApplyBossResult = message({ bossId: int, killNum: int, maxHarm: int, check: text });
-export const ReplyBossResult = message({ bossId: int, award: CommonAward });
+export const ReplyBossResult = message({ bossId: int, award: CommonAward, repeat: optional(bool) });

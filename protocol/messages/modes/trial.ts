@@ -30,7 +30,12 @@ export const ApplyTryTrial = message({ slId: int });
 export const ReplyTryTrial = message({ slFreeCount: int, slCoin: int, slConfig: SlConfigData });
 
 export const ApplyTrialResult = message({ again: bool, slId: int, killNum: int, maxHarm: int, check: text });
-export const ReplyTrialResult = message({ slId: int, slBoxType: bool, award: CommonAward });
+export const ReplyTrialResult = message({
+  slId: int,
+  slBoxType: bool,
+  award: CommonAward,
+  repeat: optional(bool),
+});
 
 export const ApplyBuySlCoin = message({ num: int });
 export const ReplyBuySlCoin = message({ num: int, yxCoin: int });

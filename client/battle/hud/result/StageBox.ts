@@ -3,7 +3,6 @@ import { showReward } from '#core/rewards/showReward';
 import { session } from '#core/session';
 import { type AwardEntry, Tool } from '#core/Tool';
 import { type Node, Puppet, timers } from '#engine';
-import { requestChange } from '#net/catchUp';
 import { request, signed } from '#net/request';
 import { G_WXADMgr } from '#platform/ads';
 import { reportVideo } from '#platform/analytics';
@@ -107,7 +106,7 @@ export class StageBox {
   private onShowVideo(): void {
     const { screen, stage: gkId } = this;
     const check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
-    requestChange('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
+    request('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
       if (!screen.isOpen) return Tool.showAwardTips(award);
       screen.hide();
       const entries = Tool.fmtAwardData(award);

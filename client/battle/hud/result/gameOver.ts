@@ -158,9 +158,9 @@ export class gameOver extends UIController<Result> implements BoxHolder {
   }
 }
 
-/** Credits the award and opens the end screen. The controller takes it away at its next start. */
+/** Opens the end screen. The controller takes it away at its next start. */
 export function openGameOver(battle: RunningBattle, win: boolean, reply?: ResultReply): void {
-  const prizes = reply?.award ? Tool.creditAward(reply.award) : [];
+  const prizes = reply?.award ? Tool.fmtAwardData(reply.award) : [];
   controllers.g_UIControl?.showBtn();
   // A tray that was pulled out while the result was on its way would swallow the next battle's first tap.
   controllers.g_UIControl?.retraction();

@@ -3,11 +3,10 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
-import type { AwardEntry } from '#core/Tool';
 import { type Node, tween } from '#engine';
 import { recruitOdds, RecruitType } from '#rules/recruiting';
 import { flash, lightOf } from '../Deck.tsx';
-import { generalOf, hasTokensFor } from '../draws.ts';
+import { generalOf, type Hand, hasTokensFor } from '../draws.ts';
 import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
 import { Newcomer, Saying } from './Newcomer.tsx';
@@ -57,25 +56,21 @@ export class getCard extends BaseUI {
     UIManager.closeUI(g_prefabPath.getNCard);
   }
 
-  initGetCard(entries: readonly AwardEntry[], page?: RecruitPage): void {
+  initGetCard(hand: Hand, page?: RecruitPage): void {
     this.pace = paces.one;
-    this.deal(entries, page);
+    this.deal(hand, page);
   }
 
-  initTen(entries: readonly AwardEntry[], page?: RecruitPage): void {
+  initTen(hand: Hand, page?: RecruitPage): void {
     this.pace = g_DataMgr.pinfo.zhaomuJunmp ? paces.skipped : paces.ten;
-    this.deal(entries, page);
+    this.deal(hand, page);
   }
 
-  /** Lays the cards out, and credits them. */
-  private deal(entries: readonly AwardEntry[], page: RecruitPage | undefined): void {
+  private deal({ cards, newGenerals }: Hand, page: RecruitPage | undefined): void {
     const { flashes, deck, title, btn_true } = this.nodes;
-    const generals = entries.map(generalOf), isOne = this.pace === paces.one;
+    const generals = cards.map(generalOf), isOne = this.pace === paces.one;
     this._callZM = page;
-    this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) =>
-      !g_DataMgr.generalRecord(id)?.getType
-    );
-    g_DataMgr.gotAward(entries);
+    this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => newGenerals.includes(id));
 
     deck.active = false;
     title.setString(isOne ? '喜得良将' : '群英到齐');

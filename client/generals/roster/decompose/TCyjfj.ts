@@ -95,7 +95,7 @@ export class TCyjfj extends BaseUI {
   private decompose(): void {
     resolveCards(this.selection, (jjCoin) => {
       this.chosen.clear();
-      // Its credit announces "jjCoin_change", which redraws the lists.
+      if (this.isOpen) this.refresh();
       Tool.showAward([[SOUL_COIN, jjCoin]]);
     });
   }

@@ -1,5 +1,4 @@
 import { G } from '#core/G';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
@@ -49,7 +48,6 @@ export class ExchangeTab implements DetailTab {
 
   private exchange(): void {
     resolveCards([{ id: this.ui._wjID, num: this._dhNum }], (jjCoin) => {
-      g_DataMgr.setPinfoBy({ jjCoin });
       vv.gameMgr.playEffect(g_audios.dianjin);
       vv.configMgr.addTips(`获得鸡魂币×${jjCoin}`);
     });

@@ -14,7 +14,6 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, tween } from '#engine';
 import { chooseTab, setPurseIcon, setStars, SideButton } from '#kit';
-import { request } from '#net/request';
 import { isGrown, wearsEquipment } from '#rules/generals/growth';
 import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
@@ -85,14 +84,6 @@ export class UIgeneral extends BaseUI implements DetailWindow {
   protected override onDispose(): void {
     controllers.g_UIControl?.updatacamp();
     controllers.g_UIControl?.updataRed();
-  }
-
-  /** Every tap first asks for the true balances, which the prices are then held against. */
-  protected override bindButton(node: Node, handler: () => void): void {
-    super.bindButton(node, () => {
-      request('GetCoin', {});
-      handler.call(this);
-    });
   }
 
   private bindTabs(): void {

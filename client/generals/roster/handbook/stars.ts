@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import { recordOf } from '../records.ts';
 
 declare module '#core/events' {
@@ -36,7 +36,7 @@ export const hasHandbookRed = (): boolean =>
   starProgress().reached || g_DataMgr.generalSaveArr.some(offersStar);
 
 export function claimStar(id: number, claimed: () => void): void {
-  requestChange('GetStar', { id }, ({ starNum, general: { jjStarLv, starIsLq } }) => {
+  request('GetStar', { id }, ({ starNum, general: { jjStarLv, starIsLq } }) => {
     g_DataMgr.starSaverData.starNum = starNum;
     g_DataMgr.saveGeneralData({ ...recordOf(id), jjStarLv, starIsLq });
     claimed();
@@ -45,8 +45,7 @@ export function claimStar(id: number, claimed: () => void): void {
 }
 
 export function claimMilestone(): void {
-  requestChange('GetStarAward', {}, ({ award }) => {
-    if (!starProgress().reached) return;
+  request('GetStarAward', {}, ({ award }) => {
     g_DataMgr.starSaverData.sAwardID++;
     G.event.emit('stars_change');
     Tool.showAward(award);

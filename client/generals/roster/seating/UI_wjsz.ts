@@ -6,7 +6,7 @@ import { PDA } from '#core/PDA';
 import { BaseUI } from '#core/screens/BaseUI';
 import { TableView } from '#core/screens/TableView';
 import { setCard } from '#kit';
-import { requestChange } from '#net/catchUp';
+import { request } from '#net/request';
 import type { StoredGeneral } from '../Data_General.ts';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
 import { powerOf } from '../records.ts';
@@ -64,12 +64,12 @@ export class UI_wjsz extends BaseUI<Seat> {
   private seat(id: number): void {
     const lesson = lessons.find(({ general, until }) => general === id && g_DataMgr.pinfo.guideNum <= until);
     const { _row, _col } = lesson?.seat && isFree(lesson.seat) ? lesson.seat : this.data;
-    requestChange('GeneralIntoBattle', { id, posx: _row, posy: _col }, () => {
+    request('GeneralIntoBattle', { id, posx: _row, posy: _col }, () => {
       controllers.g_gameContol?.setWjPos(id);
       this.hide();
       lesson?.step.done();
     }, (why) => {
-      // The next login will tell whether this seat is still free.
+      // The seat may be taken by now.
       if (why === 'lost') this.hide();
     });
   }

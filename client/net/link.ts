@@ -8,9 +8,10 @@ import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
-import { G_onMessage } from '../G_onMessage.ts';
-import { line } from '../connection.ts';
-import { overlays } from '../overlays.ts';
+import { book } from './books.ts';
+import { G_onMessage } from './G_onMessage.ts';
+import { line } from './connection.ts';
+import { overlays } from './overlays.ts';
 
 const clock = perRun(() => ({ isInitTime: false }));
 
@@ -39,7 +40,6 @@ G_onMessage.on('GameErrInfo', ({ msg }) => {
 });
 
 G_onMessage.on('DailyUpdate', (push) => {
-  line.dailyAsOf = push.timeNow;
   g_DataMgr.updataTimeData(push);
   G.event.emit('PushDailyUpdate', push);
 });
@@ -50,11 +50,4 @@ G_onMessage.on('PowerChange', ({ power, zgPower }) => {
   controllers.g_UIControl?.updatacamp();
 });
 
-G_onMessage.on('GetCoin', (counters) => g_DataMgr.setPinfoTo(counters));
-
-G_onMessage.on('SetUserInfo', ({ Name, HeadIcon }) => {
-  g_DataMgr.pinfo.nickname = Name;
-  g_DataMgr.pinfo.headIcon = HeadIcon;
-});
-
-G_onMessage.on('SendFeedback', () => vv.configMgr.addTips('发送成功'));
+book('GetCoin', (balance) => ({ balance }));

@@ -16,7 +16,7 @@ function startReceiving() {
 test('a divine weapon is stored under the id of its rank, through raising and resetting', () => {
   const receive = startReceiving(), { pinfo, zhugData } = g_DataMgr, { adamaCoin } = pinfo;
   receive('UpWeaponry', { weaponry: { WeaponryId: 301101, Level: 20, JjLevel: 3 }, adamaCoin: 5 });
-  expect([pinfo.weaponry[0].WeaponryId, pinfo.adamaCoin]).toEqual([301103, adamaCoin - 5]);
+  expect([pinfo.weaponry[0].WeaponryId, pinfo.adamaCoin]).toEqual([301103, adamaCoin]);
   receive('PutOnWeaponry', { id: 301101, isPutOn: false });
   receive('PutOnWeaponry', { id: 301101, isPutOn: true });
   expect(zhugData.relicId).toBe(301101);

@@ -1,7 +1,7 @@
 import { G_gameEvent } from '#core/G_gameEvent';
 import { X } from '#core/X';
-import { G_onMessage } from '../G_onMessage.ts';
-import { hostGlue } from '../hostGlue.ts';
+import { G_onMessage } from '#net/G_onMessage';
+import { hostGlue } from '#net/hostGlue';
 
 declare module '#core/events' {
   interface SceneEvents {

@@ -1,0 +1,41 @@
+/** What the replies about generals cost and give, and the changes of seats and skins. */
+import { controllers } from '#core/controllers';
+import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { generalType } from '#rules/items';
+
+book('UpLevel', ({ coin, jjCoin }) => ({ cost: { coin, jjCoin } }));
+book(['UpGeneralEquip', 'AllUpGeneralEquip'], ({ zbCoin, jjCoin }) => ({ cost: { zbCoin, jjCoin } }));
+book('ForgeEquip', ({ cost }) => ({ cost: { goods: cost } }));
+book('BuyGeneralSkin', ({ yxCoin }) => ({ cost: { yxCoin } }));
+book('ResolveGeneral', ({ generalList, jjCoin }) => ({
+  gain: { jjCoin },
+  cost: generalList.map(({ id, num }) => [generalType(id), num]),
+}));
+// The cards of a reset (`wjNum`) are not booked: they come with the general's record.
+book(['ResetGeneral', 'ResetGeneralEquip', 'AllResetGeneralEquip'], (refund) => ({ gain: refund }));
+
+function changeGeneral(
+  id: number,
+  change: (general: Readonly<GeneralRecord>) => Partial<GeneralRecord>,
+): void {
+  const general = g_DataMgr.generalRecord(id);
+  if (general) g_DataMgr.saveGeneralData({ ...general, ...change(general) });
+}
+
+G_onMessage.on('GeneralIntoBattle', ({ curSZArr }) => {
+  // A general from the bench sends whoever sat there off the field.
+  for (const { id } of [...g_DataMgr.pinfo.curSZArr, ...curSZArr]) {
+    changeGeneral(id, () => ({ szState: Number(curSZArr.some((seat) => seat.id === id)) }));
+  }
+  g_DataMgr.pinfo.curSZArr = curSZArr;
+  controllers.g_gameContol?.updataWJJban();
+});
+
+G_onMessage.on(
+  'UseGeneralSkin',
+  ({ generalId, skinId }) => changeGeneral(generalId, () => ({ curSkinId: skinId })),
+);
+
+G_onMessage.on('BuyGeneralSkin', ({ id }) => g_DataMgr.signData.skinBuyStata[id - 1] = 0);
