@@ -14,8 +14,9 @@ export function isWithin(inner: Rect, outer: Rect): boolean {
 export const masksOf = (node: Node) =>
   lineageOf(node.parent).filter(({ clips }) => clips).map((mask) => mask.getWorldBox());
 
+/** The scene is called "Game" too, and holds the windows as well. */
 export const isOnField = (node: Node) =>
-  lineageOf(node).some(({ name }) => name === 'Game' || name === 'monsterNode');
+  lineageOf(node).some((one) => one !== stage.scene && (one.name === 'Game' || one.name === 'monsterNode'));
 
 /** What is on the move, such as a rising tip, is only passing. */
 export const isMoving = (node: Node) => lineageOf(node).some(({ runs }) => runs.length);

@@ -27,7 +27,7 @@ const ageNotice = [
 
 const Link = ({ name, children }: { name: string; children: string }) => (
   <Centre name={name} height={56} button>
-    <Note size="body" tone="gold">{children}</Note>
+    <Note tone="gold">{children}</Note>
   </Centre>
 );
 
@@ -47,7 +47,7 @@ const LoadingPanel = () => (
 
 const StartPanel = () => (
   <node name="panel_starting" active={false}>
-    <sprite name="txtBg" frame="image/loading/txtBg" y={-484} width={600} height={86}>
+    <sprite name="txtBg" frame="image/loading/txtBg" y={-452} width={600} height={86}>
       <Row name="server" stretch padding={[0, 12, 0, 32]}>
         <sprite name="state" width={28} height={28} />
         <Line name="name" tone="cream" maxWidth={260} />
@@ -57,8 +57,8 @@ const StartPanel = () => (
         </Centre>
       </Row>
     </sprite>
-    <sprite name="btn_start" frame="image/loading/btn_start" y={-596} button />
-    <Column name="agreement" y={-714} width={700} gap="none">
+    <sprite name="btn_start" frame="image/loading/btn_start" y={-560} button />
+    <Column name="agreement" y={-706} width={700} gap="large">
       <Centre gap="none" height={56}>
         <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 4, 0, 14]}>
           我已详细阅读并同意
@@ -75,9 +75,9 @@ const StartPanel = () => (
 );
 
 const AgeButton = (): Node => (
-  <Art name="btn_age" of="board_plain" width={92} height={92} x={-306} y={734} button>
+  <Art name="btn_age" of="board_plain" width={116} height={96} x={-296} y={734} button>
     <Line size="title" tone="good" align="center" y={14}>12+</Line>
-    <Note size="note" align="center" y={-22} maxWidth={80}>适龄提示</Note>
+    <Note align="center" y={-24}>适龄提示</Note>
   </Art>
 );
 
@@ -115,7 +115,7 @@ export const loadingPrefab = new Prefab([
     <node name="logo" y={435} />
     <LoadingPanel />
     <StartPanel />
-    <Button name="btn_loadGame" size="large" y={-596} active={false}>重新登入</Button>
+    <Button name="btn_loadGame" size="large" y={-560} active={false}>重新登入</Button>
     <AgeButton />
     <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
     <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />

@@ -8,7 +8,7 @@ import { store } from '../store/records.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
 import { Line, setColour } from './texts.tsx';
-import { CONTROL, gaps, night, rim, tones } from './theme.ts';
+import { CONTROL, gaps, night, rim, type Tone, tones } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 type Pair = Readonly<AwardPair>;
@@ -56,7 +56,7 @@ export interface CellLook {
 export function ItemCell(
   { size = 'medium', item, state, clickable, ...props }: Leaf & CellLook & { size?: CellSize; item?: Pair },
 ): Node {
-  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.2));
+  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.21));
   // The count sits on the lower edge of the frame, below the icon.
   const countY = -0.33 * side - 0.4 * type;
   const cell = (
@@ -101,12 +101,19 @@ export function setCellState(cell: Node, state: CellState | undefined): void {
 }
 
 /** A cell with the item's name below it. Fill it with `item` or `setNamedCell`. */
-export function NamedCell({ size, item, ...props }: Leaf & { size?: CellSize; item?: Pair }): Node {
+export function NamedCell(
+  { size, item, tone, ...props }: Leaf & { size?: CellSize; item?: Pair; tone?: Tone },
+): Node {
   const cell = <ItemCell size={size} />;
   const named = (
     <column gap={gaps.hair} {...props}>
       {cell}
-      <Line size="note" align="center" width={Math.max(props.width ?? 0, cell.width + gaps.large)} />
+      <Line
+        size="note"
+        tone={tone}
+        align="center"
+        width={Math.max(props.width ?? 0, cell.width + gaps.large)}
+      />
     </column>
   );
   if (item) setNamedCell(named, item);
@@ -116,7 +123,7 @@ export function NamedCell({ size, item, ...props }: Leaf & { size?: CellSize; it
 export function setNamedCell(named: Node, item: Pair, look?: CellLook): void {
   const [cell, name] = named.children;
   setCell(cell, item, look);
-  setItemName(name, item[0]);
+  name.setString(nameOfItem(item[0]));
 }
 
 // ---- Awards
@@ -223,7 +230,7 @@ export function Purse({ plus, ...props }: PurseProps): Node {
     <Row
       width={200}
       height={40}
-      padding={[0, plus ? 40 : gaps.small, 0, 46]}
+      padding={[0, plus ? 36 : gaps.hair, 0, 44]}
       use={backing('pill')}
       {...props}
     >

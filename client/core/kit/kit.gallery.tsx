@@ -187,7 +187,7 @@ export const gallery: Gallery = {
         <Change of="段位" from={rankText(30)} />
       </Board>
       <Centre gap="hair">{[1, 3, 7, 109].map((type) => <NamedCell item={[type, 20 * type]} />)}</Centre>
-      <Showcase monster={101} caption="金矿霸主" figureScale={1.2} grow={1} />
+      <Showcase general={20} caption="虎痴许褚" grow={1} />
     </Page>
   )),
 

@@ -14,7 +14,7 @@ export interface BarProps extends Leaf {
 }
 
 /** Thinner than the strokes of the digits, or they drown in it. */
-const captionEdge = { colour: rim, width: 1.8 };
+const captionEdge = { colour: rim, width: 2.3 };
 
 /** `setProgress` fills it, `setString` writes on it. */
 export function Bar({ colour = 'jade', progress = 0, children, ...props }: BarProps): Node {
@@ -82,7 +82,7 @@ export function Medal({ place = 1, ...props }: Leaf & { place?: number }): Node 
   return medal;
 }
 
-function setPlace(medal: Node, place: number): void {
+export function setPlace(medal: Node, place: number): void {
   const metal = (['medal_1', 'medal_2', 'medal_3'] as const).find((_, index) => index + 1 === place);
   const number = (
     <Line size="headline" tone={metal ? 'cream' : 'soft'} y={metal ? 9 : 0} maxWidth={64}>{place}</Line>

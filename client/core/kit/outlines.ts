@@ -4,8 +4,7 @@ import { rim, tones } from './theme.ts';
 /** The least contrast of a text against its outline or, without one, its ground. */
 export const LEAST_CONTRAST = 3;
 
-/** Colours below this luminance stand out better from a light outline than from a dark one. */
-const DARK = 0.25;
+const LIGHT = '#fffaf0';
 
 const inks = new Set([tones.ink, tones.soft, tones.strong, tones.good].map(rgb));
 
@@ -13,7 +12,7 @@ const inks = new Set([tones.ink, tones.soft, tones.strong, tones.good].map(rgb))
 export function fitOutline(colour: number, size: number, given: Outline | undefined): Outline | undefined {
   if (given ? contrast(colour, rgb(given.colour)) >= LEAST_CONTRAST : inks.has(colour)) return given;
   const width = given?.width ?? size / 10;
-  if (luminance(colour) < DARK) return { colour: '#fffaf0', width };
+  if (contrast(colour, rgb(LIGHT)) >= LEAST_CONTRAST) return { colour: LIGHT, width };
   const isPale = luminance(colour) > 0.75;
   return { colour: isPale ? rim : hexOf(blend(colour, 0x2a0a10, 0.86)), width };
 }

@@ -1,5 +1,5 @@
 /** The picture at the head of a window, which tells it from its neighbours. */
-import type { Children, Node, NodeProps } from '#engine';
+import { type Children, Component, type Node, type NodeProps, Puppet } from '#engine';
 import { generalType } from '#rules/items';
 import { setMonsterSpain, setWjSpain } from '../display/figures.ts';
 import { Art, Centre, Column } from './boxes.tsx';
@@ -8,6 +8,9 @@ import { Timer } from './meters.tsx';
 import { Line, Prose, type Words } from './texts.tsx';
 import { gaps, night, type Variant } from './theme.ts';
 
+/** Beyond this scale a figure's picture blurs. */
+const LARGEST = 1.85;
+
 interface Who {
   /** A general's id. */
   general?: number;
@@ -15,24 +18,41 @@ interface Who {
   monster?: number;
 }
 
-/** A living general or enemy, with his feet at the node's origin; a general is some 150 high. */
-export function Figure({ general, monster, ...props }: NodeProps & Who): Node {
-  const figure = <puppet {...props} />;
-  if (general) setWjSpain(figure, generalType(general));
-  else if (monster) setMonsterSpain(figure, monster);
-  return figure;
+/** Makes the puppet of its node as large as the parent allows, whichever it shows, and stands it on the floor. */
+class Fitted extends Component {
+  override onEnable(): void {
+    this.update();
+  }
+
+  override update(): void {
+    const { node } = this, room = node.parent, bounds = node.require(Puppet).data?.bounds;
+    if (!room || !bounds) return;
+    const [left, , right, top] = bounds;
+    node.scale = Math.min(LARGEST, room.width / (right - left), room.height / top);
+    node.setPosition(-node.scale * (left + right) / 2, -room.height / 2);
+  }
+}
+
+/** A living general or enemy who fills the box. `name` is his puppet's, for `setWjSkin` or `setLordSpain`. */
+export function Figure({ name, general, monster, ...props }: Omit<NodeProps, 'children'> & Who): Node {
+  const puppet = <puppet name={name} use={new Fitted()} />;
+  if (general) setWjSpain(puppet, generalType(general));
+  else if (monster) setMonsterSpain(puppet, monster);
+  return <node width={240} height={240} {...props}>{puppet}</node>;
 }
 
 interface PlateProps extends NodeProps {
   colour?: Variant<'plate'>;
+  /** The path of a picture of the plate's size, in place of its rays. */
+  picture?: string;
 }
 
 const INSIDE = { left: 8, right: 8, top: 8, bottom: 8 };
 
 /** What stands before a plate's rays, cut off at its border. */
-const Lit = ({ x, children }: { x: number; children: Children }) => (
+const Lit = ({ x, picture, children }: PlateProps) => (
   <node stretch={INSIDE} clips>
-    <Rays x={x} size={1100} color="#fff1c4" opacity={150} />
+    {picture ? <sprite frame={picture} stretch /> : <Rays x={x} size={1100} color="#fff1c4" opacity={150} />}
     {children}
   </node>
 );
@@ -49,12 +69,12 @@ export interface PosterProps extends PlateProps, Who {
 
 /** The head of an event or a shop: its keeper at the left, a title and his words at the right. */
 export const Poster = (
-  { colour = 'red', general, monster, title, words, timer, children, ...props }: PosterProps,
+  { colour = 'red', picture, general, monster, title, words, timer, children, ...props }: PosterProps,
 ) => (
   <Art of={`plate_${colour}`} width={608} height={timer === undefined ? 184 : 212} {...props}>
-    <Lit x={-185}>
+    <Lit x={-185} picture={picture}>
       <node width={220} stretch={{ left: 0 }}>
-        {children ?? <Figure general={general} monster={monster} y={-112} scale={1.35} />}
+        {children ?? <Figure general={general} monster={monster} width={216} height={216} y={-18} />}
       </node>
     </Lit>
     <Column
@@ -75,21 +95,22 @@ export interface ShowcaseProps extends PlateProps, Who {
   caption?: Words;
   /** The name of its figure, for `setWjSkin`, `setMonsterSpain` or `setLordSpain`. */
   figure?: string;
-  figureScale?: number;
   /** What else stands on it, around its middle. */
   children?: Children;
 }
 
 /** One large thing on show: a boss, a skin, the prize of an offer. */
 export const Showcase = (
-  { colour = 'plum', general, monster, caption, figure, figureScale = 1.6, children, ...props }:
-    ShowcaseProps,
+  { colour = 'plum', picture, general, monster, caption, figure, children, ...props }: ShowcaseProps,
 ) => (
   <Art of={`plate_${colour}`} width={608} height={400} {...props}>
-    <Lit x={0}>
-      <node stretch={{ bottom: caption === undefined ? 28 : 76 }}>
-        <Figure name={figure} general={general} monster={monster} scale={figureScale} />
-      </node>
+    <Lit picture={picture}>
+      <Figure
+        name={figure}
+        general={general}
+        monster={monster}
+        stretch={{ left: 32, right: 32, top: 20, bottom: caption === undefined ? 28 : 72 }}
+      />
     </Lit>
     {children}
     {caption !== undefined && (

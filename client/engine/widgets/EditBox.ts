@@ -61,7 +61,7 @@ export class EditBox extends Component {
   set text(text: string) {
     this.value = [...text].slice(0, this.options.maxLength).join('');
     this.label.text = this.value || this.options.placeholder;
-    this.line.opacity = this.value ? 255 : 120;
+    this.line.opacity = this.value ? 255 : 150;
   }
 
   focus(): void {
