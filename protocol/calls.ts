@@ -5,7 +5,7 @@
 import { decodeJson, encodeFrame, encodeJson } from './frame.ts';
 import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
-import type { Codec, Draft, JsonMessage } from './schema.ts';
+import type { Codec, Draft, Fields, JsonMessage } from './schema.ts';
 
 const irregularRequests = { YjzlGetAward: 'ApplYjzlGetAward' } as const;
 
@@ -111,6 +111,11 @@ function codecFor(side: keyof typeof sides, call: Call | Answer): Codec<unknown>
   if (!codec) throw new Error(`The schema has no ${side} for ${call}`);
   return codec;
 }
+
+/** Every call that has a code. */
+export const allCalls = (): Call[] => [...Object.keys(MsgType), ...jsonMessages.keys()].filter(isCall);
+
+export const requestFields = (call: Call): Fields => codecFor('request', call).fields;
 
 function encode(side: keyof typeof sides, call: Call | Answer, body: unknown): Uint8Array {
   return isJsonName(call) ? encodeJson(body) : codecFor(side, call).encode(body);

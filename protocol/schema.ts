@@ -16,6 +16,9 @@ export interface Field<T> {
   take(reader: Reader, wire: number, sofar: T): T;
   /** Checks a value that came as JSON. */
   parse(value: unknown): T;
+  /** What it is made of, for tools that make up values: the field within an optional, list or map; a record's fields. */
+  readonly inner?: Field<unknown>;
+  readonly fields?: Fields;
 }
 
 /** A field that occurs once, and so can be the element of a list or the value of a map. */
@@ -42,6 +45,7 @@ export type Draft<T> = T extends readonly (infer E)[] ? readonly Draft<E>[]
   : T;
 
 export interface Codec<T> {
+  readonly fields: Fields;
   /** The message with these fields, as the other side would read it. */
   create(fields?: Draft<T>): T;
   /** Writes exactly the fields that are given, zeros included. */
@@ -116,6 +120,7 @@ export const text = single<string>({
 export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly optional: true } {
   return {
     optional: true,
+    inner: field,
     empty: () => undefined,
     put: (writer, number, value) => value === undefined || field.put(writer, number, value),
     take: (reader, wire, sofar) => field.take(reader, wire, sofar ?? field.empty()),
@@ -127,6 +132,7 @@ export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly 
 export function list<T>(element: Single<T>): Field<T[]> {
   const packs = element.wire !== wireType.delimited;
   return {
+    inner: element,
     empty: () => [],
     put(writer, number, values) {
       if (!packs) return values.forEach((value) => element.put(writer, number, value));
@@ -148,6 +154,7 @@ export function list<T>(element: Single<T>): Field<T[]> {
 export function map<T>(element: Single<T>): Field<Record<number, T>> {
   const entry: Single<{ key: number; value: T }> = record({ key: int, value: element });
   return {
+    inner: element,
     empty: () => ({}),
     put(writer, number, values) {
       for (const [key, value] of Object.entries(values))
@@ -210,6 +217,7 @@ function record<T>(fields: Fields): Single<T> & Codec<T> {
       read: (reader) => decode(reader.block()),
       parse,
     }),
+    fields,
     create: (given) => parse(given ?? {}),
     encode(value) {
       const writer = new Writer();

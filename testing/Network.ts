@@ -25,6 +25,8 @@ export class Network {
   up = true;
   toServer = untouched;
   toClient = untouched;
+  /** Openings, frames and closings that are on their way. */
+  inFlight = 0;
   private readonly open = new Map<SocketListener, () => void>();
 
   constructor(private readonly clock: Clock, public server?: Peer) {}
@@ -50,22 +52,39 @@ export class Network {
   }
 
   socket(listener: SocketListener): Socket {
-    const later = (deed: () => void) =>
-      this.clock.after(this.latency, () => this.open.has(listener) && deed());
+    const [toServer, toClient] = [this.lane(listener), this.lane(listener)];
     const end = () => {
       if (!this.open.delete(listener)) return;
       connection?.close();
       this.clock.after(0, () => listener.onClose());
     };
     const connection = !this.up ? undefined : this.server?.connect((sent) => {
-      for (const frame of this.toClient(sent, codeOf(sent))) later(() => listener.onMessage(frame));
-    }, () => later(end));
+      for (const frame of this.toClient(sent, codeOf(sent))) toClient(() => listener.onMessage(frame));
+    }, () => toClient(end));
     this.open.set(listener, end);
-    later(connection ? () => listener.onOpen() : end);
+    toClient(connection ? () => listener.onOpen() : end);
     return {
       send: (sent) =>
-        this.toServer(sent, codeOf(sent)).forEach((frame) => later(() => connection?.receive(frame))),
+        this.toServer(sent, codeOf(sent)).forEach((frame) => toServer(() => connection?.receive(frame))),
       close: end,
+    };
+  }
+
+  /** One direction of a connection. As on a real socket nothing overtakes, even when the latency falls. */
+  private lane(listener: SocketListener): (arrive: () => void) => void {
+    const queue: { isDue: boolean; arrive(): void }[] = [];
+    return (arrive) => {
+      const entry = { isDue: false, arrive };
+      queue.push(entry);
+      this.inFlight++;
+      this.clock.after(this.latency, () => {
+        entry.isDue = true;
+        while (queue[0]?.isDue) {
+          const first = queue.shift();
+          this.inFlight--;
+          if (this.open.has(listener)) first?.arrive();
+        }
+      });
     };
   }
 

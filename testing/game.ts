@@ -46,9 +46,14 @@ export class Game extends Player {
     super(new Device(clock, network, { ...options.host?.settings, ...options.settings }), network);
     this.server = this.startServer();
     this.serverIndex = preparedServers[options.account ?? 'afterTutorial'];
-    this.device.stored.set('LastLoginServer1', `${serverOf(this.serverIndex)?.region}_${this.serverIndex}`);
+    this.chooseServer();
     for (const [key, value] of Object.entries(options.storage ?? {})) this.device.stored.set(key, value);
     if (options.prepare) this.edit(options.prepare);
+  }
+
+  /** Makes the device remember the account's server as the one that was entered last. */
+  chooseServer(): void {
+    this.device.stored.set('LastLoginServer1', `${serverOf(this.serverIndex)?.region}_${this.serverIndex}`);
   }
 
   /** Reads or changes the player's account on the server, as a handler would; its pushes reach the client. */

@@ -15,3 +15,15 @@ export function defineFeature<Name extends keyof Features, Data extends Features
   PDA[name] = data;
   return data;
 }
+
+/** The paths that `clientOnly` was given, by record. */
+export const clientOnlyPaths = new Map<object, string[]>();
+
+/**
+ * Says, as the feature loads, which fields of its data or of the store may differ from those of a freshly loaded
+ * page: what the server never hears of, and what a window fetches anew whenever it opens. `npm run soak` compares
+ * all others. A path is "field" or "field.within", in which "*" stands for any name or index.
+ */
+export function clientOnly(record: object, ...paths: string[]): void {
+  clientOnlyPaths.set(record, [...clientOnlyPaths.get(record) ?? [], ...paths]);
+}

@@ -47,3 +47,5 @@ export function definePrefab<Path extends string, const Name extends string = ne
 }
 
 export const findPrefab = (path: string) => prefabs.get(path);
+
+export const allPrefabs = (): Prefab<string>[] => [...prefabs.values()];

@@ -21,6 +21,8 @@ declare module '../core/account.ts' {
 
 /** Even a boss who summons all the way down brings fewer. */
 const mostKills = 500;
+/** Of the generals and skills that a hit may name as its source. */
+const highestId = 1e6;
 /** Hundreds of times the health of a whole stage, at stage 8600. */
 const mostHit = 1e13;
 
@@ -66,7 +68,8 @@ export const battle: Feature = {
 
     HarmUpdate({ account: { battle } }, { harmType, harmIndex, HarmValue }) {
       const value = bounded(HarmValue, mostHit);
-      if (value > battle.highestHit.value) battle.highestHit = { harmType, harmIndex, value };
+      const source = { harmType: bounded(harmType, highestId), harmIndex: bounded(harmIndex, highestId) };
+      if (value > battle.highestHit.value) battle.highestHit = { ...source, value };
       return {};
     },
   },

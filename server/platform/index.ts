@@ -24,9 +24,13 @@ declare module '../core/account.ts' {
   }
 }
 
+/** The numbers of an invitation come from a link, which anybody can write. */
+const HIGHEST_ID = 2 ** 31;
+
 function noteInviter({ account }: Context, serverIndex: number, id: number) {
-  if (serverIndex !== account.serverIndex || id !== account.id)
-    account.platform.invitedBy ??= { serverIndex, id };
+  const isOneself = serverIndex === account.serverIndex && id === account.id;
+  const isAddress = [serverIndex, id].every((number) => number > 0 && number <= HIGHEST_ID);
+  if (isAddress && !isOneself) account.platform.invitedBy ??= { serverIndex, id };
   return {};
 }
 

@@ -125,6 +125,7 @@ describe('the lessons of later features', () => {
     for (const one of later.flatMap(stepsOfLesson)) stepsWithWindow[withWindows ? 'add' : 'delete'](one);
     const game = openGame({
       account: 'stage60',
+      offers: true,
       prepare: ({ account }) => Object.assign(account, { guideNum: step, gkNum }),
     });
     for (const key of ['btn_zt', 'btn_manor'] as const) standInButton(key);

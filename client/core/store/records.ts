@@ -3,6 +3,7 @@ import type { CavernRow } from '#content/tables/modes/caverns';
 import { perRun } from '#engine';
 import type { GeneralData, HsGoodData, JxGoodData, MailData, NoticeData } from '#protocol/messages/index';
 import type { Keyed } from '#rules/tables';
+import { clientOnly } from '../PDA.ts';
 import { newPinfo } from './pinfo.ts';
 
 const list = <Item = number>(...items: Item[]): Item[] => items;
@@ -198,6 +199,20 @@ export const store = perRun(() => ({
   /** The notices that were read on this device. */
   noticeDataRead: list(),
 }));
+
+clientOnly(
+  store,
+  // Each login has its own time, and a lesson runs ahead of the step at which the server would resume it.
+  'pinfo.loginTime',
+  'pinfo.guideNum',
+  'pinfo.zhengtIndex',
+  'pinfo.dayUItc',
+  // The device's day is not the server's.
+  'pinfo.isBuyJump',
+  'signData.TCnum',
+  'signData.ifTwoDay',
+  'starSaverData.fbkd',
+);
 
 export type Store = typeof store;
 

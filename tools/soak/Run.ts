@@ -1,0 +1,209 @@
+/** One seed: rounds in which the monkey plays under faults, each followed by the checks and a fresh page. */
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { controllers } from '#core/controllers';
+import { type MainButtonName, mainEntries } from '#core/mainEntries';
+import { stage } from '#engine';
+import { Chance } from '#rules/chance';
+import { dayOf } from '#server/core/calendar';
+import { controller, Game, takeErrors, tapEntry } from '#testing';
+import { type AccountName, enrich, startTimeOf } from './accounts.ts';
+import { Cheater } from './Cheater.ts';
+import type { Journal } from './Journal.ts';
+import { Monkey, openWindowNames, seesField } from './Monkey.ts';
+import { clientRecords, differences, purseDifferences } from './records.ts';
+import { Saboteur } from './Saboteur.ts';
+import { stateLeaves, unsoundValues } from './serverState.ts';
+
+export interface RunPlan {
+  seed: number;
+  account: AccountName;
+  faults: number;
+  /** Words in the names of windows and buttons that draw the monkey. */
+  focus: string[];
+}
+
+const DEEDS_A_ROUND = [15, 30, 60, 90];
+/** A reconnect mends every record, so a round has few faults, and most of its deeds come after the last. */
+const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
+/** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
+const CALM = 1.5, PATIENCE = 60;
+const MOST_RETREATS = 80;
+
+/** The round can't go on; the next begins with a fresh page. */
+class RoundOver extends Error {}
+
+export class Run {
+  private readonly folder = mkdtempSync(join(tmpdir(), 'soak-'));
+  private readonly chance: Chance;
+  private readonly game: Game;
+  private readonly saboteur: Saboteur;
+  private readonly monkey: Monkey;
+
+  constructor(private readonly plan: RunPlan, private readonly journal: Journal) {
+    const { seed, account, focus } = plan, database = join(this.folder, 'game.db');
+    this.chance = new Chance(seed);
+    this.game = new Game({
+      account,
+      seed,
+      database,
+      now: startTimeOf(seed),
+      announcement: true,
+      offers: true,
+    });
+    this.saboteur = new Saboteur(this.game, this.chance, journal);
+    this.monkey = new Monkey(this.game, this.chance, journal, focus);
+  }
+
+  play(): void {
+    const { journal, plan } = this;
+    try {
+      for (let isFresh = false; journal.findings.faults < plan.faults;) {
+        const { faults } = journal.findings;
+        isFresh = this.attempt(() => this.playRound(isFresh));
+        // So that a run ends even where the monkey finds nothing that asks the server.
+        if (journal.findings.faults === faults && this.chance.percent(isFresh ? 20 : 100)) {
+          journal.fault('midnight while the page is closed');
+          this.saboteur.passMidnight();
+          isFresh = false;
+        }
+      }
+    } finally {
+      this.game.killServer();
+      rmSync(this.folder, { recursive: true });
+    }
+  }
+
+  /** Sends hostile variants of the requests that the monkey has made, each in the situation in which it worked. */
+  cheat(): void {
+    const { seed } = this.plan,
+      cheater = new Cheater(this.journal, this.game.serverIndex, startTimeOf(seed), seed);
+    for (const specimen of this.saboteur.specimens.values()) cheater.attack(specimen);
+    cheater.close();
+  }
+
+  /** Tells whether it ran to its end. */
+  private attempt(round: () => void): boolean {
+    try {
+      round();
+      return true;
+    } catch (error) {
+      if (!(error instanceof RoundOver))
+        this.journal.report('The game threw', [String((error as Error).stack)]);
+      return false;
+    } finally {
+      this.saboteur.allowance = 0;
+      this.journal.report('An error was logged', takeErrors());
+    }
+  }
+
+  private playRound(isFresh: boolean): void {
+    const { chance, saboteur, journal } = this;
+    if (!isFresh) this.loadPage();
+    const before = stateLeaves(saboteur.state);
+    saboteur.allowance = chance.pick(FAULTS_A_ROUND);
+    this.openFocus();
+    for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
+      if (seesField() && chance.percent(50)) this.openFocus();
+      this.monkey.play();
+      this.checkDeed();
+    }
+    saboteur.allowance = 0;
+    this.settle();
+    this.closeWindows();
+    this.checkPause();
+    this.settle();
+    journal.report('The server stored an unsound value', unsoundValues(before, stateLeaves(saboteur.state)));
+
+    const played = clientRecords(), day = this.day;
+    this.loadPage({ enriched: false });
+    if (this.day === day)
+      journal.report('The records differ from those of a fresh page', differences(played, clientRecords()));
+    if (chance.percent(25)) this.loadPage();
+  }
+
+  private get day(): number {
+    return dayOf(this.game.device.clock.now / 1000);
+  }
+
+  /** Every third seed plays the account as it is prepared, so that what is short is met too. */
+  private loadPage({ enriched = this.plan.seed % 3 !== 0 } = {}): void {
+    const { game, saboteur } = this;
+    this.journal.note('loads the page');
+    game.openPage().until(() => saboteur.isServerUp && game.network.latency === 0, PATIENCE);
+    saboteur.wantsReload = false;
+    // The monkey may have chosen another server.
+    game.chooseServer();
+    if (enriched) game.edit(enrich);
+    game.enter();
+    this.settle();
+  }
+
+  /** A focus that names a button of the main screen is opened directly. An event may need a later day. */
+  private openFocus(): void {
+    const name = this.plan.focus.find((word): word is MainButtonName =>
+      mainEntries.has(word as MainButtonName)
+    );
+    if (!name || !seesField()) return;
+    try {
+      tapEntry(this.game, name).wait(0.3);
+      this.journal.note(`taps ${name}`);
+    } catch {
+      this.journal.note(`can't reach ${name}`);
+    }
+  }
+
+  private checkDeed(): void {
+    const { saboteur, journal, game } = this;
+    journal.report('An error was logged', takeErrors());
+    // The player has left the game, or an outage has outlasted the client's patience.
+    if (saboteur.wantsReload || stage.paused || game.device.exited || stage.scene.name === 'Loading')
+      throw new RoundOver();
+    const account = saboteur.isCalm ? saboteur.account : undefined;
+    if (account) this.require("The purse differs from the server's", purseDifferences(account));
+  }
+
+  private settle(): void {
+    for (let calm = 0, waited = 0; calm < CALM; waited += 0.1) {
+      if (waited > PATIENCE) this.require('The connection does not settle', [this.shown]);
+      calm = this.saboteur.isCalm ? calm + 0.1 : 0;
+      this.game.wait(0.1);
+      if (!this.saboteur.isCalm) this.checkDeed();
+    }
+    this.checkDeed();
+  }
+
+  private closeWindows(): void {
+    for (let tries = 0; !seesField(); tries++) {
+      if (tries > MOST_RETREATS) {
+        this.require("A window can't be closed", [
+          [stage.scene.name, ...openWindowNames()].join(' > '),
+          this.shown,
+        ]);
+      }
+      this.monkey.retreat();
+      this.checkDeed();
+    }
+  }
+
+  /** Only the tutorial's finger, a decided battle and a window that is about to open may hold the field. */
+  private checkPause(): void {
+    const isHeld = () =>
+      seesField() && !controllers.g_UIControl?._guideObj
+      && (controller()._pauseCount > 0 || (controller()._isGamePause && !controller().outcome));
+    if (isHeld() && this.game.wait(3) && isHeld()) {
+      this.require('The battle is left paused', [`${controller()._pauseCount} holds on it`]);
+    }
+  }
+
+  private get shown(): string {
+    return `Shown: ${this.game.texts().slice(-20).join(' | ')}`;
+  }
+
+  /** For the rules after whose breach all else would be wrong too. */
+  private require(rule: string, breaches: string[]): void {
+    this.journal.report(rule, breaches);
+    if (breaches.length) throw new RoundOver();
+  }
+}

@@ -1,0 +1,206 @@
+/** Stands between the network and the server, and makes the faults. It aims at requests that change something. */
+import { line } from '#net/connection';
+import { type Call, callOf, decodeRequest } from '#protocol/calls';
+import { decodeFrame } from '#protocol/frame';
+import type { Chance } from '#rules/chance';
+import type { Account } from '#server/core/account';
+import { dayOf, startOfDay } from '#server/core/calendar';
+import type { Database } from '#server/core/database';
+import type { Game } from '#testing';
+import type { Peer } from '#testing/Network';
+import type { Specimen } from './Cheater.ts';
+import type { Journal } from './Journal.ts';
+import { isSameState, readState, type ServerState } from './serverState.ts';
+import { print } from './values.ts';
+
+/** One request on its way through the server. */
+interface Exchange {
+  /** Lets the server answer; returns the reply, followed by the pushes. */
+  serve(): Uint8Array[];
+  deliver(frames: Uint8Array[]): void;
+  /** Ends the connection behind what was delivered. */
+  close(): void;
+  /** From now on the connection carries nothing, and nobody is told. */
+  silence(): void;
+}
+
+type Fault = (exchange: Exchange, saboteur: Saboteur) => void;
+
+const faults: Record<string, Fault> = {
+  'request lost': (_exchange, saboteur) => saboteur.expectRenewal(),
+  'request cut off': ({ close }) => close(),
+  'reply lost': ({ serve, deliver }, saboteur) => {
+    deliver(serve().slice(1));
+    saboteur.expectRenewal();
+  },
+  'reply cut off': ({ serve, close }) => {
+    serve();
+    close();
+  },
+  'pushes cut off': ({ serve, deliver, close }) => {
+    deliver(serve().slice(0, 1));
+    close();
+  },
+  'connection silent': ({ serve, silence }, saboteur) => {
+    serve();
+    silence();
+    saboteur.expectRenewal();
+  },
+  'connection slow': ({ serve, deliver }, saboteur) => {
+    saboteur.slowDown();
+    deliver(serve());
+  },
+  'server restarted': ({ serve }, saboteur) => {
+    serve();
+    saboteur.restartServer();
+  },
+  'page reloaded': ({ serve, silence }, saboteur) => {
+    serve();
+    silence();
+    saboteur.wantsReload = true;
+  },
+  'midnight before the request': ({ serve, deliver }, saboteur) => {
+    saboteur.passMidnight();
+    deliver(serve());
+  },
+  'midnight while cut off': ({ serve, close }, saboteur) => {
+    serve();
+    close();
+    saboteur.passMidnight();
+  },
+};
+
+/** How often a request meets a fault, in percent. */
+const AIM = { changing: 25, unknown: 10, reading: 3 };
+
+export class Saboteur implements Peer {
+  /** The faults that it may still make. */
+  allowance = 0;
+  wantsReload = false;
+  /** Of each call the first request that changed something, or else the first. */
+  readonly specimens = new Map<Call, Specimen>();
+  private readonly changing = new Set<Call>();
+  private database!: Database;
+  /** Delays and outages that are not over. */
+  private troubles = 0;
+  /** A frame was lost, which the client must notice and answer with a new connection. */
+  private awaitsRenewal = false;
+
+  constructor(
+    private readonly game: Game,
+    private readonly chance: Chance,
+    private readonly journal: Journal,
+  ) {
+    this.stepIn();
+  }
+
+  /** No fault is at work and nothing is on its way. */
+  get isCalm(): boolean {
+    return !this.troubles && !this.awaitsRenewal && !this.wantsReload && !this.game.network.inFlight
+      && line.loadOpen;
+  }
+
+  get isServerUp(): boolean {
+    return this.game.network.server !== undefined;
+  }
+
+  /** These two read without a transaction, which might reset the day or push. */
+  get state(): ServerState {
+    return readState(this.database);
+  }
+
+  get account(): Account | undefined {
+    return this.database.account({ login: '1', serverIndex: this.game.serverIndex });
+  }
+
+  http(method: string, url: string, body?: string) {
+    return this.game.server.http(method, url, body);
+  }
+
+  connect(send: (frame: Uint8Array) => void, close: () => void): ReturnType<Peer['connect']> {
+    let answers: Uint8Array[] | undefined, isDead = false;
+    const deliver = (frames: Uint8Array[]) => void (isDead || frames.forEach(send));
+    const connection = this.game.server.connect((frame) => answers?.push(frame) ?? deliver([frame]), close);
+    const serve = (bytes: Uint8Array) => {
+      const frames = answers = [];
+      connection.receive(bytes);
+      answers = undefined;
+      return frames;
+    };
+    const silence = () => isDead = true;
+    this.awaitsRenewal = false;
+    return {
+      receive: (bytes) => {
+        if (isDead) return;
+        this.meddle(bytes, {
+          serve: () => serve(bytes),
+          deliver,
+          silence,
+          close: () => (silence(), close()),
+        });
+      },
+      close: () => connection.close(),
+    };
+  }
+
+  private meddle(bytes: Uint8Array, exchange: Exchange): void {
+    const { code, payload } = decodeFrame(bytes), call = callOf(code);
+    if (!call || call === 'Heartbeat') return exchange.deliver(exchange.serve());
+    const body = decodeRequest(call, payload);
+    this.journal.note(`  asks ${call} ${print(body)}`);
+    const serve = () => {
+      const specimen = { call, body, state: this.state, now: this.game.device.clock.now };
+      const frames = exchange.serve();
+      if (call === 'Login' || this.changing.has(call)) return frames;
+      if (!isSameState(specimen.state, this.state)) this.changing.add(call);
+      if (this.changing.has(call) || !this.specimens.has(call)) this.specimens.set(call, specimen);
+      return frames;
+    };
+    const isKnown = call === 'Login' || this.specimens.has(call);
+    const aim = this.changing.has(call) ? AIM.changing : isKnown ? AIM.reading : AIM.unknown;
+    if (this.allowance <= 0 || !this.chance.percent(aim)) return exchange.deliver(serve());
+    const [name, fault] = this.chance.pick(Object.entries(faults));
+    this.allowance--;
+    this.journal.fault(`${name}: ${call}`);
+    fault({ ...exchange, serve }, this);
+  }
+
+  // ---- What faults are made of
+
+  expectRenewal(): void {
+    this.awaitsRenewal = true;
+  }
+
+  slowDown(): void {
+    const { network } = this.game;
+    network.latency = this.chance.pick([0.3, 1, 3, 4]);
+    this.lastsFor(this.chance.int(3, 15), () => network.latency = 0);
+  }
+
+  restartServer(): void {
+    this.game.killServer();
+    this.lastsFor(this.chance.int(0, 5), () => {
+      this.game.startServer();
+      this.stepIn();
+    });
+  }
+
+  /** The world's clock leaps to just after midnight, as it does for a device that has slept. */
+  passMidnight(days = this.chance.pick([1, 1, 1, 2, 7])): void {
+    const { clock } = this.game.device;
+    clock.now = (startOfDay(dayOf(clock.now / 1000) + days) + 1) * 1000;
+  }
+
+  private lastsFor(seconds: number, end: () => void): void {
+    this.troubles++;
+    this.game.device.clock.after(seconds, () => {
+      this.troubles--;
+      end();
+    });
+  }
+
+  private stepIn(): void {
+    this.database = this.game.edit(({ database }) => database);
+    this.game.network.server = this;
+  }
+}

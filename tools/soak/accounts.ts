@@ -1,0 +1,35 @@
+/** Whom a seed plays, and when. */
+import { counterKeys } from '#rules/items';
+import type { Context } from '#server/core/context';
+import { itemType } from '#server/core/awards';
+import { preparedServers } from '#server/game';
+
+export type AccountName = keyof typeof preparedServers;
+
+/** From the newest to the furthest. */
+export const accountNames = Object.keys(preparedServers) as AccountName[];
+
+/** Seeds go through the accounts in turn. With a focus they keep to the later half, for whom most is open. */
+export function accountOf(seed: number, isFocused: boolean): AccountName {
+  const names = accountNames.slice(isFocused ? accountNames.length / 2 : 0).reverse();
+  return names[(seed - 1) % names.length];
+}
+
+const HOUR = 3_600_000;
+
+/** Seeds begin on different days of the week and the month, and at different hours. */
+export const startTimeOf = (seed: number): number => Date.UTC(2026, 2, 4, 2) + (seed * 127 % 720) * HOUR;
+
+const plenty: Record<number, number | undefined> = {
+  [itemType.coin]: 1e9,
+  [itemType.yxCoin]: 1e6,
+  [itemType.voucher]: 1e6,
+  [itemType.expNum]: 0,
+};
+
+/** Fills up every counter, so that the monkey can pay its way into everything. */
+export function enrich(context: Context): void {
+  for (const type of Object.keys(counterKeys).map(Number)) {
+    context.grant([[type, Math.max(0, (plenty[type] ?? 20_000) - context.count(type))]]);
+  }
+}

@@ -1,0 +1,73 @@
+/** Makes up requests from the schema: likely ones, and hostile variants of one that is known to work. */
+import { bool, type Field, type Fields, float, int, text } from '#protocol/schema';
+import type { Chance } from '#rules/chance';
+
+export type Body = Record<string, unknown>;
+
+/** Negative, zero, unknown, huge, fractional. */
+const numbers = [-1, -7, 0, 99_999, 2 ** 31, Number.MAX_SAFE_INTEGER, -Number.MAX_SAFE_INTEGER, 1.5];
+const texts = [
+  '',
+  '__proto__',
+  'constructor',
+  '<size=999>鸡',
+  `'; DROP TABLE accounts; --`,
+  '鸡'.repeat(20_000),
+];
+const LONG_LIST = 2000;
+
+const isList = (field: Field<unknown>) => Array.isArray(field.empty());
+
+export const likelyBody = (fields: Fields, chance: Chance): Body =>
+  Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, likelyValue(field, chance)]));
+
+function likelyValue(field: Field<unknown>, chance: Chance): unknown {
+  const { inner, fields } = field;
+  if (fields) return likelyBody(fields, chance);
+  if (inner) {
+    const value = likelyValue(inner, chance);
+    return 'optional' in field ? value : isList(field) ? [value] : { [chance.int(1, 5)]: value };
+  }
+  if (field === bool) return chance.percent(50);
+  return field === text ? '鸡' : chance.pick([1, 1, 1, 0, 2, 3, chance.int(4, 63)]);
+}
+
+/** The body with one of its fields, at any depth, made hostile. */
+export const hostileBodies = (fields: Fields, body: Body, chance: Chance): Body[] =>
+  Object.entries(fields).flatMap(([name, field]) =>
+    hostileValues(field, body[name] ?? likelyValue(field, chance), chance).map((value) => ({
+      ...body,
+      [name]: value,
+    }))
+  );
+
+function hostileValues(field: Field<unknown>, honest: unknown, chance: Chance): unknown[] {
+  const { inner, fields } = field;
+  if (field === int) return [...numbers, Number(honest) + 1, Number(honest) - 1];
+  if (field === float) return [...numbers, 1e308, -1e308, Infinity, NaN];
+  if (field === text) return texts;
+  if (fields) return hostileBodies(fields, honest as Body, chance);
+  if (!inner) return [!honest];
+  if ('optional' in field) return [undefined, ...hostileValues(inner, honest, chance)];
+
+  const [[key, first] = ['1', likelyValue(inner, chance)], ...rest] = Object.entries(honest as object);
+  const firsts = hostileValues(inner, first, chance);
+  if (isList(field)) {
+    return [
+      [],
+      Array(LONG_LIST).fill(first),
+      ...firsts.map((value) => [value, ...rest.map(([, other]) => other)]),
+    ];
+  }
+  return [
+    {},
+    ...numbers.map((hostile) => ({ [hostile]: first })),
+    ...firsts.map((value) => ({ [key]: value })),
+  ];
+}
+
+/** The body with the members of one of its lists named twice. */
+export const doubledBodies = (body: Body): Body[] =>
+  Object.entries(body).flatMap(([name, value]) =>
+    Array.isArray(value) && value.length ? [{ ...body, [name]: [...value, ...value] }] : []
+  );

@@ -1,0 +1,75 @@
+/** Reads the options, and shares the jobs among the cores. README.md tells the options. */
+import { availableParallelism } from 'node:os';
+import { parseArgs } from 'node:util';
+import { accountNames, accountOf } from './accounts.ts';
+import { callsMatching, type Job } from './jobs.ts';
+import { inProcess, serveJob } from './processes.ts';
+import { Report } from './Report.ts';
+
+const FAULTS = 1000, FAULTS_A_SEED = 50;
+
+const text = { type: 'string' } as const;
+const { values } = parseArgs({
+  options: {
+    cores: text,
+    faults: text,
+    seed: text,
+    focus: text,
+    account: text,
+    calls: text,
+    steps: { type: 'boolean' },
+  },
+});
+
+function fail(sentence: string): never {
+  console.error(sentence);
+  process.exit(2);
+}
+
+function numberOf(option: 'cores' | 'faults' | 'seed', usual: number): number {
+  const number = Number(values[option] ?? usual);
+  return Number.isInteger(number) && number > 0 ? number : fail(`--${option} takes a whole number above 0.`);
+}
+
+const account = values.account === undefined
+  ? undefined
+  : accountNames.find((name) => name === values.account)
+    ?? fail(`--account takes one of ${accountNames.join(', ')}.`);
+const focus = values.focus?.split(',') ?? [];
+const isNarrow = !!(values.seed ?? values.focus);
+const words = values.calls?.split(',') ?? (isNarrow ? [] : ['all']);
+
+function monkeyJobs(): Job[] {
+  if (values.calls && !isNarrow && !values.faults) return [];
+  const faults = numberOf('faults', values.seed ? FAULTS_A_SEED : FAULTS);
+  const count = values.seed ? 1 : Math.ceil(faults / FAULTS_A_SEED);
+  return Array.from({ length: count }, (_, index) => numberOf('seed', index + 1))
+    .map((seed) => ({
+      seed,
+      account: account ?? accountOf(seed, focus.length > 0),
+      faults: Math.ceil(faults / count),
+      focus,
+    }));
+}
+
+function callJobs(): Job[] {
+  if (!words.length) return [];
+  if (!callsMatching(words).length) fail(`No call has ${words.join(' or ')} in its name.`);
+  return (account ? [account] : ['new', 'stage60', 'stage2000'] as const).map((name) => ({
+    words,
+    account: name,
+  }));
+}
+
+async function soak(): Promise<void> {
+  const jobs = [...callJobs(), ...monkeyJobs()], report = new Report();
+  await Promise.all(Array.from({ length: numberOf('cores', availableParallelism()) }, async () => {
+    for (let job = jobs.shift(); job; job = jobs.shift())
+      report.add(job, await inProcess(job, !!values.steps));
+  }));
+  report.finish(callsMatching(words));
+  if (!report.isClean) process.exitCode = 1;
+}
+
+if (process.send) serveJob();
+else await soak();

@@ -1,0 +1,37 @@
+/** What the client believes: the store and the data of every feature, but for what is marked `clientOnly`. */
+import { clientOnlyPaths, PDA } from '#core/PDA';
+import { store } from '#core/store/records';
+import { counterKeys } from '#rules/items';
+import type { Account } from '#server/core/account';
+import { changedPaths, type Leaves, leavesOf, print } from './values.ts';
+
+const patternOf = (path: string) => path.replaceAll('.', '\\.').replaceAll('*', '[^.]+');
+
+function sharedLeaves(name: string, record: object): Leaves {
+  const leaves = leavesOf(record, name),
+    paths = clientOnlyPaths.get(record)?.map((path) => `${name}.${path}`);
+  if (!paths) return leaves;
+  const isClientOnly = new RegExp(`^(${paths.map(patternOf).join('|')})(\\.|$)`);
+  return new Map([...leaves].filter(([path]) => !isClientOnly.test(path)));
+}
+
+export const clientRecords = (): Leaves =>
+  new Map([
+    ...sharedLeaves('store', store),
+    ...Object.entries<object>({ ...PDA }).flatMap(([name, data]) => [...sharedLeaves(`PDA.${name}`, data)]),
+  ]);
+
+export const differences = (played: Leaves, fresh: Leaves): string[] =>
+  changedPaths(played, fresh)
+    // A map of counts may lack an entry or hold 0; both read the same.
+    .filter((path) => ![played, fresh].every((leaves) => (leaves.get(path) ?? 0) === 0))
+    .map((path) => `${path} is ${print(played.get(path))}, on a fresh page ${print(fresh.get(path))}`);
+
+/** The counters can be held against the server's after every tap, which names the request that is to blame. */
+export const purseDifferences = ({ items }: Account): string[] =>
+  Object.entries(counterKeys)
+    .map(([type, key]) => ({ key, held: items[Number(type)] ?? 0 }))
+    .filter(({ key, held }) =>
+      store.pinfo[key] !== held && !clientOnlyPaths.get(store)?.includes(`pinfo.${key}`)
+    )
+    .map(({ key, held }) => `store.pinfo.${key} is ${store.pinfo[key]}, on the server ${held}`);

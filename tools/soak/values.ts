@@ -1,0 +1,37 @@
+/** Nested values as flat lists of leaves, which are easy to compare and to print. */
+import { Component, Node } from '#engine';
+
+export type Leaf = string | number | boolean | null;
+/** By path: "pinfo.curSZArr.0.id". */
+export type Leaves = Map<string, Leaf>;
+
+/** Leaves out what is no data: functions, nodes, components, `undefined`, and a record's references to its owners. */
+export function leavesOf(
+  value: unknown,
+  path = '',
+  leaves: Leaves = new Map(),
+  owners: unknown[] = [],
+): Leaves {
+  if (value === undefined || typeof value === 'function') return leaves;
+  if (typeof value !== 'object' || value === null) return leaves.set(path, value as Leaf);
+  if (value instanceof Node || value instanceof Component || owners.includes(value)) return leaves;
+  const entries = value instanceof Map
+    ? [...value]
+    : value instanceof Set
+    ? [...value].map((member) => [member, true])
+    : Object.entries(value);
+  owners.push(value);
+  for (const [key, inner] of entries) leavesOf(inner, path ? `${path}.${key}` : String(key), leaves, owners);
+  owners.pop();
+  return leaves;
+}
+
+export const changedPaths = (before: Leaves, after: Leaves): string[] =>
+  [...new Set([...before.keys(), ...after.keys()])].filter((path) => before.get(path) !== after.get(path));
+
+const LONGEST_PRINT = 160;
+
+export function print(value: unknown): string {
+  const text = typeof value === 'number' ? String(value) : JSON.stringify(value) ?? 'nothing';
+  return text.length > LONGEST_PRINT ? `${text.slice(0, LONGEST_PRINT)}… (${text.length} characters)` : text;
+}
