@@ -4,6 +4,7 @@ import './core/navigation/windows.ts';
 import './core/rewards/index.ts';
 import './net/index.ts';
 import './platform/index.ts';
+import './shared/playerCard/index.ts';
 
 import './battle/index.ts';
 import './account/index.ts';

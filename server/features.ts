@@ -11,6 +11,7 @@ import { battle } from './battle/index.ts';
 import type { Feature } from './core/feature.ts';
 import { link } from './core/link.ts';
 import { platform } from './platform/index.ts';
+import { playerCard } from './shared/playerCard.ts';
 
 /** What the server consists of. Hooks run in this order; the shop's tasks come last, as they measure the others. */
 export const features: readonly Feature[] = [
@@ -18,6 +19,7 @@ export const features: readonly Feature[] = [
   ...generalFeatures,
   ...lordFeatures,
   platform,
+  playerCard,
   battle,
   hud,
   ...accountFeatures,

@@ -1,7 +1,6 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
-import { describe, expect, onTestFinished, test } from 'vitest';
+import { readFileSync, rmSync, writeFileSync } from 'node:fs';
+import Sqlite from 'libsql';
+import { describe, expect, test } from 'vitest';
 import { codeOf } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
@@ -9,21 +8,10 @@ import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
 import { type Feature, itemType, refuse, secondsADay } from './core/index.ts';
 import { link } from './core/link.ts';
-import { testNoon, TestPlayer, testServer } from './testPlayer.ts';
+import { temporaryFile } from './testFiles.ts';
+import { loggedIn, testNoon, TestPlayer, testServer } from './testPlayer.ts';
 import { preparedServers } from './game.ts';
 import { features } from './features.ts';
-
-function temporaryFile(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'server-'));
-  onTestFinished(() => rmSync(folder, { recursive: true }));
-  return join(folder, 'game.db');
-}
-
-function loggedIn(...options: ConstructorParameters<typeof TestPlayer>): TestPlayer {
-  const player = new TestPlayer(...options);
-  player.login();
-  return player;
-}
 
 describe('the login', () => {
   test('gives each prepared account more than the one before', () => {
@@ -196,6 +184,14 @@ describe('an award', () => {
     });
   });
 
+  test('lists what lucky bags and cards held, and never an item that the client could not keep', () => {
+    const game = testServer();
+    const award = game.edit((context) => context.grant([[1, 5], [19, 2], [15, 1], [28, 2], [29, 1]]));
+    expect(award).toEqual({ coin: 100_005, yxCoin: 300, generalList: Array(3).fill(expect.anything()) });
+    expect(game.edit(({ account }) => account.items)).toMatchObject({ 1: 100_005, 2: 300 });
+    expect(() => game.edit((context) => context.grant([[18, 1]]))).toThrow('18');
+  });
+
   test('of experience raises the lord, and pushes the levels and the power', () => {
     const player = loggedIn();
     player.game.edit((context) => context.grant([[itemType.expNum, 50_000]]));
@@ -240,6 +236,15 @@ describe('the database', () => {
     old.ask('NoviceGuide', { guideNum: 36 });
     old.game.close();
     expect(new TestPlayer(testServer({ database })).login()).toMatchObject({ guideNum: 36, level: 1 });
+  });
+
+  test('is kept aside when an older version of the server wrote it', () => {
+    const database = temporaryFile(), lines: string[] = [];
+    const old = new Sqlite(database);
+    old.exec('CREATE TABLE accounts (server, login, document)');
+    old.close();
+    loggedIn(testServer({ database }, lines)).game.close();
+    expect(lines).toEqual([expect.stringContaining('game.db.outdated')]);
   });
 
   test('is kept aside when it is damaged', () => {

@@ -67,3 +67,9 @@ export class TestPlayer {
     );
   }
 }
+
+export function loggedIn(...options: ConstructorParameters<typeof TestPlayer>): TestPlayer {
+  const player = new TestPlayer(...options);
+  player.login();
+  return player;
+}

@@ -55,7 +55,7 @@ describe('results', () => {
     expect(() => report(player, 11, true)).toThrow('宝箱');
   });
 
-  it('keeps the highest hit', () => {
+  it('keeps the highest hit, within a bound', () => {
     const player = playerAfter(0);
     for (const HarmValue of [50, 900, 70])
       player.ask('HarmUpdate', { harmType: 1, harmIndex: HarmValue, HarmValue });
@@ -63,6 +63,8 @@ describe('results', () => {
       harmIndex: 900,
       value: 900,
     });
+    player.ask('HarmUpdate', { HarmValue: Number.MAX_SAFE_INTEGER });
+    expect(player.game.edit(({ account }) => account.battle.highestHit.value)).toBe(1e13);
   });
 });
 

@@ -57,6 +57,8 @@ interface CommonRules {
 interface CountingRules extends CommonRules {
   /** No score counts for more. */
   most: number;
+  /** An account's score as a period begins; 0 by default. */
+  startScore?: number;
   computerScore(computer: ComputerPlayer, round: Round): number;
 }
 
@@ -160,8 +162,10 @@ export class Board {
 
   private score(player: Player, round: Round, entries?: Entries): number {
     if ('scoreOf' in this.rules) return Math.floor(this.rules.scoreOf(player, round));
-    const curve = player.computer ? this.rules.computerScore(player.computer, round) : 0;
-    return bounded(curve + (entries?.[player.globalId]?.score ?? 0), this.rules.most);
+    const base = player.computer
+      ? this.rules.computerScore(player.computer, round)
+      : this.rules.startScore ?? 0;
+    return bounded(base + (entries?.[player.globalId]?.score ?? 0), this.rules.most);
   }
 
   private change(context: Context, globalId: number, next: (score: number) => number): void {

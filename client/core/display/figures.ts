@@ -1,6 +1,7 @@
 /** Generals, enemies and the lord in windows. Each takes a node that carries a `Puppet`. */
 import { assets, log, type Node, Puppet } from '#engine';
 import { generalOfSkin, generalOfType } from '#rules/items';
+import { rolePath } from '#rules/roles';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { g_heroRes, g_prefabPath, g_roleRes, type PuppetRow } from '../resPath.ts';
@@ -46,6 +47,14 @@ export function setWjSkin(node: Node, skinId: number, clip = 'ui', loop = true, 
 /** A general by his item type, in his first skin. */
 export function setWjSpain(node: Node, type: number, clip = 'ui', loop = true, done?: () => void): void {
   showRole(node, generalOfType(type), 't1', clip, loop, done);
+}
+
+/** Makes a general's figure as large as its room allows, weapon and plumes included. */
+export function fitFigure(figure: Node, id: number, room: { width: number; height: number }): void {
+  assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
+    figure.scale = Math.min(1.85, room.width / (right - left), room.height / top);
+    figure.x = -figure.scale * (left + right) / 2;
+  });
 }
 
 export function setMonsterSpain(node: Node, id: number, clip = 'idle', loop = true, done?: () => void): void {

@@ -1,9 +1,8 @@
 /** What several windows of a general show alike. */
 import type { GeneralPicture } from '#content/art/generals/windows';
 import { g_skinAtlas } from '#core/resPath';
-import { assets, type Node, type NodeProps, tween } from '#engine';
+import { type Node, type NodeProps, tween } from '#engine';
 import { Board, type BoxProps, Column, Fact, Grid, Row, setTone, Stars } from '#kit';
-import { rolePath } from '#rules/roles';
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
@@ -19,13 +18,8 @@ export const Portrait = ({ children, ...props }: NodeProps) => (
   </node>
 );
 
-/** As large as the plate allows, weapon and plumes included. */
-export function fitFigure(likeness: Node, id: number): void {
-  assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
-    likeness.scale = Math.min(1.85, 270 / (right - left), 310 / top);
-    likeness.x = -likeness.scale * (left + right) / 2;
-  });
-}
+/** The room of the figure on a `Portrait`. */
+export const portraitRoom = { width: 270, height: 310 };
 
 export const Badge = (props: NodeProps) => <sprite width={48} height={48} sizing="contain" {...props} />;
 

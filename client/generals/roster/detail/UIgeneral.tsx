@@ -1,5 +1,6 @@
 import type { DetailTab, DetailWindow } from './DetailTab.ts';
 import { controllers } from '#core/controllers';
+import { fitFigure } from '#core/display/figures';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { generalEntries } from '#core/generalEntries';
@@ -18,7 +19,7 @@ import { isGrown, wearsEquipment } from '#rules/generals/growth';
 import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
 import { FROM_SEAT } from '../open.ts';
-import { fitFigure, setFigure, showBadge } from '../pieces.tsx';
+import { portraitRoom, setFigure, showBadge } from '../pieces.tsx';
 import { powerOf, recordOf } from '../records.ts';
 import { leaveBattle } from '../requests.ts';
 import { UI_Skin } from '../skins/UI_Skin.ts';
@@ -150,7 +151,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     showBadge(nodes.quality, `z${quality}`);
     showBadge(nodes.nation, `g${nation}`);
     showBadge(nodes.job, `zy${job}`);
-    fitFigure(nodes.likeness, id);
+    fitFigure(nodes.likeness, id, portraitRoom);
     setStars(nodes.stars, quality);
     nodes.source.setString(texts?.get ?? '');
     nodes.saying.setString(texts?.saying ?? '');

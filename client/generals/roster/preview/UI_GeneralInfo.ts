@@ -1,3 +1,4 @@
+import { fitFigure } from '#core/display/figures';
 import { G } from '#core/G';
 import { g_skinAtlas } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
@@ -7,7 +8,7 @@ import { emphasised, setStars } from '#kit';
 import { generalPower } from '#rules/power';
 import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
-import { fitFigure, setStats, showBadge } from '../pieces.tsx';
+import { portraitRoom, setStats, showBadge } from '../pieces.tsx';
 import { statRowOf } from '../records.ts';
 import { lastSkillRank, type RankSkill, skillKinds, skillsOf, withRedNumbers } from '../skills.ts';
 import { previewPrefab } from './UIGeneralInfo.prefab.tsx';
@@ -27,7 +28,7 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
     nodes.name.setString(`${name}+${RANK}`);
     nodes.power.setString(`战力：${generalPower(row, LEVEL, RANK)}`);
     Tool.setWjSpain(nodes.likeness, generalType(wjId), 'idle');
-    fitFigure(nodes.likeness, wjId);
+    fitFigure(nodes.likeness, wjId, portraitRoom);
     setStars(nodes.stars, quality);
     showBadge(nodes.plate, `tj${quality}`);
     showBadge(nodes.quality, `z${quality}`);
