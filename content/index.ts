@@ -35,6 +35,7 @@ export const families: string[] = [
   'art/modes/floors/recipes.ts',
 
   // Features: shop
+  'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',
 
   // Sound

@@ -7,6 +7,8 @@ import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
 import { G } from './G.ts';
 import { isRuleMet, type MainButtonName, mainButtons } from './navigation/mainButtons.ts';
+import { openPopup } from './screens/popups.ts';
+import type { Screen } from './screens/Screen.ts';
 
 export type { MainButtonName };
 
@@ -88,3 +90,7 @@ export const dailyPopups = new Map<DailyPopupName, DailyPopup>();
 export function defineDailyPopup(name: DailyPopupName, popup: DailyPopup): void {
   dailyPopups.set(name, popup);
 }
+
+/** The `open` of a daily popup that needs nothing from the server first. */
+export const offerPopup = (type: new() => Screen<unknown>): DailyPopup['open'] => (opened, closed) =>
+  openPopup(Object.assign(new type(), { closeCallback: closed }), undefined, opened);

@@ -36,6 +36,8 @@ globalThis.gameSettings = {
   videoId_OPPO: 'video-unit',
   // The address of the picture that a share shows.
   shareImage: '',
+  // WeChat's template of the message that reminds a player to sign in.
+  signInTemplateId: '',
   // The advertising back-end, with a "/" at the end, and a JSON document in remote storage. Both may stay empty.
   advertisingUrl: '',
   remoteJsonUrl: '',

@@ -15,6 +15,7 @@ export const defaultSettings = {
   videoId_HUAWEI_Runtime: 'video-unit',
   videoId_OPPO: 'video-unit',
   shareImage: '',
+  signInTemplateId: '',
   advertisingUrl: '',
   remoteJsonUrl: '',
   offerId: '',

@@ -1,2 +1,3 @@
+import './signIn/index.ts';
 import './store/index.ts';
 import './tasks/index.ts';

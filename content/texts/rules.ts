@@ -220,6 +220,13 @@ export const rules: RulesPage[] = [
     '许愿所得的许愿币可在许愿商店兑换道具',
     '完成每日任务可获得许愿经验，提升秘境战令等级并领取奖励',
   ),
+  points(
+    20,
+    '签到规则',
+    '每天可签到*1次*，每日0:00刷新',
+    '奖励按累计签到的天数依次发放，漏签不会中断，也无需补签',
+    '签满*30天*后，次日从第1天重新开始',
+  ),
 ];
 
 /** The panels of the expedition's rules: boss challenge, trial and caverns. The arena brings the text of panel 2. */

@@ -152,5 +152,7 @@ export const PushDailyUpdate = message({
   YaoJiTreasureSign: list(int),
   YaoJiTreasureRefreshTimes: int,
   timeNow: int,
+  signDay: int,
+  signTime: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

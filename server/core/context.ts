@@ -8,7 +8,7 @@ import type { Account, Action } from './account.ts';
 import { type Items, itemType, listCounter, totals } from './awards.ts';
 import type { Calendar } from './calendar.ts';
 import type { Database } from './database.ts';
-import { itemName } from './itemName.ts';
+import { itemName } from '#content/tables/items/index';
 import { refuse } from './refusal.ts';
 import { type Scope, serversIn } from './servers.ts';
 import type { Documents } from './sharedTable.ts';

@@ -21,3 +21,4 @@ export { type Scope, serverOf, serversIn } from './servers.ts';
 export { SharedTable } from './sharedTable.ts';
 export { fromPairs, toPairs, zeros } from './shapes.ts';
 export { isDevelopmentLogin } from './tokens.ts';
+export { checkUnlocked } from './unlocks.ts';

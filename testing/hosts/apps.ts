@@ -66,6 +66,10 @@ export class WeChatDouble extends AppDouble implements WeChatHost {
     this.confirm('openBusinessView', businessType, answer);
   }
 
+  requestSubscribeMessage(templateId: string, answer: Answer<boolean>): void {
+    this.respond('requestSubscribeMessage', templateId, answer, () => true);
+  }
+
   isAddedToMyGames(answer: Answer<boolean>): void {
     this.respond('isAddedToMyGames', undefined, answer, () => true);
   }

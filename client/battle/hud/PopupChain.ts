@@ -1,5 +1,5 @@
 import { g_DataMgr } from '#core/g_DataMgr';
-import { type DailyPopupName, dailyPopups, mainEntries, selfOpeningOffers } from '#core/mainEntries';
+import { type DailyPopupName, dailyPopups, selfOpeningOffers } from '#core/mainEntries';
 import { isNewcomer } from '#core/navigation/mainButtons';
 import { type Condition, unmetPart } from '#core/navigation/unlocks';
 import { X } from '#core/X';
@@ -17,7 +17,7 @@ const chain: readonly Link[] = [
   { name: 'mxlb', gkNum: 10, offBuy: true, when: isNewcomer },
   { name: 'xsfl', when: () => X.isUnlockModel('LimitedTime') },
   { name: 'sevenDay', when: () => X.isUnlockModel('sevenDay') },
-  { name: 'sign', gkNum: 11, when: () => mainEntries.get('btn_sign')?.red?.() ?? false },
+  { name: 'sign', when: () => X.isUnlockModel('SignIn') },
 ];
 
 /** The device remembers these; the others are offered again after every login. */

@@ -46,6 +46,7 @@ export const rulesPrefabs = [
   'kingRoad/UIkingExp',
   'fishpond/UIfishExp',
   'secretArea/UIsecretAreaExp',
+  'sign/ms',
 ].map((path, index) =>
   definePrefab(`prefab/ui/${path}`, ['btn_true'], () => <Rules {...G.gc.rules[index + 1]} />)
 );

@@ -44,3 +44,9 @@ export function popIn(node: Node, delay = 0): Node {
   tween(node).delay(delay).to(0.5, { scale: 1 }, 'backInOut').start();
   return node;
 }
+
+/** Brings a seal or a stamp down on its place. */
+export function slamIn(node: Node): void {
+  node.scale = 2.6;
+  tween(node).to(0.18, { scale: 1 }, 'backOut').start();
+}

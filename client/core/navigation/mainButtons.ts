@@ -75,7 +75,7 @@ const rules = {
   btn_fanli: { ...ofHost, only: ['Brind'] },
 
   btn_task: { ...folded, gkNum: 3 },
-  btn_sign: { ...folded, gkNum: 11 },
+  btn_sign: { ...folded, unlock: 'SignIn' },
   btn_shops: { ...folded, gkNum: 5, offBuy: true },
   btn_heis: { ...folded, gkNum: 16 },
   btn_map: { ...folded, gkNum: 9 },

@@ -16,7 +16,6 @@ export function updataTimeData(push: PushDailyUpdate): void {
     'jxBuyStata',
     'shopUpdateNum',
     'hsUpdateNum',
-    'signOneArr',
     'shareCount',
   ]);
   store.signData.yqlbStata = transformation(push.yqlbStata);

@@ -117,9 +117,8 @@ function takeDailyCounters({ signData }: ReplyLogin): void {
     yqlbStata: transformation(signData.yqlbStata),
     yqzmStata: transformation(signData.yqzmStata),
   });
-  copySent(sign, signData, ['signOneArr', 'signAgainArr', 'signDay', 'signWeek']);
+  copySent(sign, signData, ['signAgainArr', 'signWeek']);
   copyFields(sign, signData, [
-    'signTime',
     'dailyFree',
     'recruitCount',
     'maxPeak',

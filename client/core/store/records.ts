@@ -72,7 +72,7 @@ export const g_Data = {
   signData: () => ({
     signOneArr: week(),
     signAgainArr: week(),
-    signDay: 1,
+    signDay: 0,
     signWeek: 1,
     signTime: 0,
     /** Free recruits left today. */

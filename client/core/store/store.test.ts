@@ -24,7 +24,7 @@ describe('a login', () => {
     expect(g_DataMgr).toMatchObject({
       pinfo: { nickname: '主公', offBuy: true, festivalPack1: 2, festivalPack2: 0 },
       zhugData: { level: 3000, skinID: 501, szSkill: [1, -1, -1], skinHasMap: { 501: 1, 503: 4 } },
-      signData: { xycjNum: 0, signDay: 1, bossTZNum: { 1: 2 } },
+      signData: { xycjNum: 0, bossTZNum: { 1: 2 } },
       chuZData: { loucID: 30 },
     });
     expect([g_DataMgr.slID, vv.gameMgr.curSLid]).toEqual([12, 12]);
@@ -116,12 +116,15 @@ describe('counters', () => {
 
 test('the daily push replaces the daily values and leaves the others', () => {
   startEngine();
-  logIn({ signData: { signDay: 4, shareCount: 3 }, privilegeCard: { perCardNum: -1, perCardGet: true } });
+  logIn({
+    signData: { recruitCount: 4, shareCount: 3 },
+    privilegeCard: { perCardNum: -1, perCardGet: true },
+  });
   g_DataMgr.updataTimeData(
     PushDailyUpdate.create({ dailyFree: 1, playCount: 5, bossTZNum: [{ key: 2, value: 1 }] }),
   );
   expect(g_DataMgr).toMatchObject({
-    signData: { signDay: 4, shareCount: 0, dailyFree: 1, bossTZNum: { 2: 1 } },
+    signData: { recruitCount: 4, shareCount: 0, dailyFree: 1, bossTZNum: { 2: 1 } },
     buyData: { perCardNum: -1, perCardGet: false },
     zhugData: { jjcData: { playCount: 5 } },
   });

@@ -51,6 +51,8 @@ export interface WeChatHost extends AppHost {
   /** Older versions lack it. */
   openBusinessView?(businessType: string, answer: Answer): void;
   isAddedToMyGames(answer: Answer<boolean>): void;
+  /** Asks whether the game may send messages of that template, and succeeds with whether the player accepted. */
+  requestSubscribeMessage(templateId: string, answer: Answer<boolean>): void;
 
   getGameClubData(dataTypes: readonly number[], answer: Answer<SealedData>): void;
   /** An invisible button, whose tap opens the game's club. */

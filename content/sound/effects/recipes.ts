@@ -4,6 +4,7 @@ import { battleSounds } from './battle.ts';
 import type { SoundEffect } from './layers.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { screenSounds } from './screens.ts';
+import { shopSounds } from './shop.ts';
 import { throatSounds } from './throats.ts';
 
 const sampleRate = 32_000;
@@ -12,6 +13,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...screenSounds,
   ...battleSounds,
   ...throatSounds,
+  ...shopSounds,
 };
 
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>

@@ -1,4 +1,5 @@
-import { counterOf, isGeneral, isToken } from '#rules/items';
+import { counterOf, generalType, isGeneral, isToken } from '#rules/items';
+import { generalNpc } from '../generals/cast.ts';
 import {
   fish,
   generals,
@@ -86,3 +87,10 @@ const tips = [
 ].map(tipRow);
 
 export const itemTables = { Item, tips };
+
+const names = new Map([
+  ...generalNpc.map(({ id, name }) => [generalType(id), name] as const),
+  ...itemTables.tips.map(({ id, name }) => [id, name] as const),
+]);
+
+export const itemName = (type: number): string => names.get(type) ?? '道具';

@@ -1,4 +1,29 @@
 /** The thirty-day sign-in. */
-import { noRows, type Prize } from '../rows.ts';
+import { type AwardPair, generalType } from '#rules/items';
+import { itemName } from '../items/index.ts';
+import type { Prize } from '../rows.ts';
 
-export const signList = noRows<Prize & { neme: string }>();
+/** `id` is the day, and `neme` the name of its reward. */
+export type SignRow = Prize & { neme: string };
+
+const [gold, jade, stone, wood, souls, recruits, gearStones] = [1, 2, 3, 4, 5, 7, 9];
+const [guoJia, huangZhong, zhaoYun] = [39, 27, 10].map(generalType);
+
+/** Five days a line, as in the window; each line ends in a larger reward. */
+const rewards: AwardPair[][] = [
+  [[gold, 1000], [jade, 50], [guoJia, 1], [souls, 500], [recruits, 5]],
+  [[gold, 10_000], [stone, 1000], [jade, 80], [gearStones, 500], [recruits, 10]],
+  [[gold, 20_000], [wood, 2000], [jade, 100], [souls, 1000], [huangZhong, 1]],
+  [[gold, 40_000], [stone, 3000], [jade, 120], [gearStones, 1000], [recruits, 10]],
+  [[gold, 60_000], [wood, 5000], [jade, 150], [souls, 2000], [jade, 500]],
+  [[gold, 100_000], [gearStones, 2000], [jade, 200], [recruits, 10], [zhaoYun, 1]],
+];
+
+export const signList = rewards.flat().map(([type, count], index): SignRow => ({
+  id: index + 1,
+  propType: type,
+  icon: type,
+  neme: itemName(type),
+  intro: `签到第${index + 1}天的奖励`,
+  getNum: count,
+}));

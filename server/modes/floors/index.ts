@@ -1,8 +1,7 @@
 /** The floors building. Its floors work by the server's clock, whether the player is there or not. */
 import { czLevelArr, materialsOf, operationA } from '#content/tables/modes/floors';
 import { type Box, boxOf, sharesOf, type YieldBonuses, yieldOf } from '#rules/floors';
-import { unlocks } from '#rules/unlocks';
-import { type Context, type Feature, type Items, itemType, refuse } from '../../core/index.ts';
+import { checkUnlocked, type Context, type Feature, type Items, itemType, refuse } from '../../core/index.ts';
 
 interface Floor {
   id: number;
@@ -84,8 +83,8 @@ export const floors: Feature = {
     }),
 
     UnlockNewTower(context, { id }) {
-      const { gkNum, floors: { seats } } = context.account;
-      if (gkNum < unlocks.JubaoTower.gkNum) refuse(`通关${unlocks.JubaoTower.gkNum}关解锁`);
+      const { seats } = context.account.floors;
+      checkUnlocked(context.account, 'JubaoTower');
       const next = operationA[seats.length] ?? refuse('已达到最高层');
       if (id !== next.id) refuse(id < next.id ? '该楼层已经建好了' : '请先建造下面的楼层');
       context.spend([next.Stone]);

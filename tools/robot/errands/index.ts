@@ -1,4 +1,4 @@
-/** Every errand, the most urgent first. A feature that a player would visit adds its own. */
+/** Every errand, the most urgent first. A feature that a player would visit adds its own to `visits.ts`. */
 import type { Errand } from '../errand.ts';
 import { battleEnd } from './battleEnd.ts';
 import { castSkill } from './castSkill.ts';
@@ -17,9 +17,10 @@ import { speed } from './speed.ts';
 import { stars } from './stars.ts';
 import { startStage } from './startStage.ts';
 import { tasks } from './tasks.ts';
+import * as visits from './visits.ts';
 
 const answering = [finger, offer, battleEnd, castSkill, closeCall, speed];
-const claiming = [noviceTask, tasks, mail, floors];
+const claiming = [noviceTask, tasks, mail, floors, ...Object.values(visits)];
 const growing = [recruit, stars, seat, raise, lordSkills, rearrange];
 
 export const habits = {
