@@ -9,6 +9,7 @@ import './shared/playerCard/index.ts';
 import './battle/index.ts';
 import './account/index.ts';
 import './alliance/index.ts';
+import './events/index.ts';
 import './generals/index.ts';
 import './lord/index.ts';
 import './modes/index.ts';

@@ -23,6 +23,8 @@ export const families: string[] = [
   // Windows that all features use
   'art/kit/recipes.ts',
   'art/tutorial/recipes.ts',
+  'art/activity/recipes.ts',
+  'art/events/eggs/recipes.ts',
 
   // Features: generals
   'art/generals/windows.ts',

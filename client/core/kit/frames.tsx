@@ -113,6 +113,7 @@ export interface PageProps extends Omit<FrameProps, 'height'> {
 /** The purses above a window, on a strip that hides those of the main screen. */
 export const PurseBar = (props: BoxProps) => (
   <Centre
+    name="purses"
     gap="medium"
     height={88}
     color={night}

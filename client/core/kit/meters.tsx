@@ -58,11 +58,11 @@ export function setStars(stars: Node, lit: number, of = lit): void {
   setChildren(stars, Array.from({ length: of }, star));
 }
 
-/** The time that is left. `runTimer` keeps it counting; `setString` writes anything else. */
+/** The time that is left. `runTimer` keeps it counting; `setString` writes anything else, which is markup. */
 export const Timer = ({ children, ...props }: Leaf & { children?: Words }) => (
   <Centre gap="hair" height={40} padding={[0, gaps.medium, 0, gaps.hair]} use={backing('pill')} {...props}>
     <Icon of="hourglass" size={36} />
-    <Note name="label" tone="cream">{children}</Note>
+    <Note name="label" tone="cream" rich>{children}</Note>
   </Centre>
 );
 

@@ -1,6 +1,7 @@
 /** The sound effects, by the names that the game plays them by. */
 import { type Recipe, sound } from '#content/recipes';
 import { battleSounds } from './battle.ts';
+import { eggSounds } from './eggs.ts';
 import type { SoundEffect } from './layers.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { screenSounds } from './screens.ts';
@@ -14,6 +15,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...battleSounds,
   ...throatSounds,
   ...shopSounds,
+  ...eggSounds,
 };
 
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>

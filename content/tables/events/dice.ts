@@ -1,7 +1,7 @@
 /** The dice board. */
 import type { AwardPair } from '#rules/items';
 import { noRows } from '../rows.ts';
-import type { EventPassRow } from './kit.ts';
+import type { EventPassRow } from './kitRows.ts';
 
 /** The road of the dice board. */
 export const yjMonopoly = noRows<

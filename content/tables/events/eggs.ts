@@ -1,4 +1,81 @@
 /** The egg smash. */
-import { type Milestone, noRows } from '../rows.ts';
+import { type AwardPair, generalType } from '#rules/items';
+import type { Milestone } from '../rows.ts';
+import { dailyGoals, goal, type KitRows, offerRows, packRows, rankRows, taskRows } from './kitRows.ts';
 
-export const starReward = noRows<Milestone>();
+const [coin, jade, stone, wood, soulCoin, recruitToken, gearStone, meteorIron, skinCoin, hammer, goldStar] = [
+  1,
+  2,
+  3,
+  4,
+  5,
+  7,
+  9,
+  11,
+  12,
+  42,
+  43,
+];
+/** 华雄, who is to be had nowhere else. */
+const champion = generalType(62);
+
+/** What an egg holds. The weights add up to 100, and an egg gives four stars on average. */
+export const eggPrizes: { weight: number; prize: AwardPair }[] = [
+  { weight: 30, prize: [goldStar, 3] },
+  { weight: 15, prize: [goldStar, 8] },
+  { weight: 3, prize: [goldStar, 30] },
+  { weight: 1, prize: [goldStar, 100] },
+  { weight: 16, prize: [coin, 5000] },
+  { weight: 12, prize: [soulCoin, 200] },
+  { weight: 12, prize: [gearStone, 50] },
+  { weight: 8, prize: [jade, 30] },
+  { weight: 3, prize: [recruitToken, 1] },
+];
+
+/** Sent as a window opens. With the week's 56 from tasks, they reach the first points reward. */
+export const welcomeHammers = 40;
+
+export const starReward: Milestone[] = [
+  { id: 1, expValue: 80, reward: [recruitToken, 10] },
+  { id: 2, expValue: 160, reward: [jade, 1500] },
+  { id: 3, expValue: 240, reward: [recruitToken, 30] },
+  { id: 4, expValue: 300, reward: [champion, 1] },
+];
+
+const goals = [...Object.values(dailyGoals), goal('eggSmashed', '使用{1}个{2}', 5, hammer)];
+
+export const eggRows: KitRows = {
+  tasks: taskRows(2, 9, goals.map((goal) => [goal, [[jade, 20], [hammer, 1]]])),
+  packs: packRows(2, 8, '砸金蛋礼包', [
+    [40, 2, [[jade, 40], [hammer, 2]]],
+    [128, 3, [[jade, 128], [hammer, 5]]],
+    [328, 5, [[jade, 328], [hammer, 12]]],
+    [648, 5, [[jade, 648], [hammer, 24]]],
+    [998, 10, [[jade, 998], [hammer, 38]]],
+    [1998, 20, [[jade, 1998], [hammer, 78]]],
+    [2998, 99, [[jade, 2998], [hammer, 120]]],
+  ]),
+  offers: offerRows(2, 13, [
+    ['华雄', [champion, 1], 1200, 2],
+    ['神话武将卡', [28, 1], 360, 2],
+    ['武将随机卡', [29, 1], 40, 5],
+    ['招募令', [recruitToken, 1], 20, 20],
+    ['妖鸡玉', [jade, 100], 20, 10],
+    ['皮肤币', [skinCoin, 10], 30, 10],
+    ['紫金陨铁', [meteorIron, 20], 15, 20],
+    ['鸡魂币', [soulCoin, 500], 10, 30],
+    ['强化石', [gearStone, 100], 8, 30],
+    ['石材', [stone, 50], 5, 20],
+    ['木材', [wood, 50], 5, 20],
+    ['金币', [coin, 2000], 1, 99],
+  ]),
+  rankRewards: rankRows(2, 8, [
+    [[1], [[champion, 2], [jade, 3000], [recruitToken, 30]]],
+    [[2], [[champion, 1], [jade, 2000], [recruitToken, 25]]],
+    [[3], [[champion, 1], [jade, 1500], [recruitToken, 20]]],
+    [[4, 10], [[jade, 1000], [recruitToken, 15]]],
+    [[11, 20], [[jade, 600], [recruitToken, 10]]],
+    [[21, 100], [[jade, 300], [recruitToken, 5]]],
+    [[101, 2000], [[jade, 100], [recruitToken, 2]]],
+  ]),
+};

@@ -1,4 +1,5 @@
 /** The dice board. */
+import { passCall } from '../../eventKit.ts';
 import { int, message, type Value } from '../../schema.ts';
 
 export const YaoJiRich = message({
@@ -10,3 +11,5 @@ export const YaoJiRich = message({
   endTime: int,
 });
 export type YaoJiRich = Value<typeof YaoJiRich>;
+
+export const DicePass = passCall(101205);

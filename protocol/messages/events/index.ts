@@ -3,6 +3,7 @@ export * from './dice.ts';
 export * from './dig.ts';
 export * from './eggs.ts';
 export * from './journey.ts';
+export * from './kit.ts';
 export * from './lanterns.ts';
 export * from './pavilion.ts';
 export * from './pond.ts';

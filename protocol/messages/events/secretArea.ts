@@ -1,6 +1,6 @@
 /** The secret area, where wishes are drawn layer by layer. */
-import { eventKit } from '../../eventKit.ts';
-import { bool, int, json, list } from '../../schema.ts';
+import { eventKit, passCall, passFields } from '../../eventKit.ts';
+import { int, json } from '../../schema.ts';
 
 export const SecretArea = json(102801, {
   reply: {
@@ -9,8 +9,8 @@ export const SecretArea = json(102801, {
     stone: int,
     exp: int,
     layer: int,
-    seniorBuy: bool,
-    seniorReward: list(int),
-    simpleReward: list(int),
+    ...passFields,
   },
 });
+
+export const SecretAreaPass = passCall(102805);

@@ -1,0 +1,51 @@
+import { G } from '#core/G';
+import { defineFeature } from '#core/PDA';
+import { heldOf } from '#kit';
+import { book } from '#net/books';
+import { request } from '#net/request';
+import { SmashEggs } from '#protocol/messages/events/eggs';
+import { activityPlans } from '#rules/activities';
+import { Activity, connectActivity, type MilestoneFacts, showReplyAward } from '#shared/activity/index';
+
+export const HAMMER = 42, GOLD_STAR = 43;
+
+declare module '#core/PDA' {
+  interface Features {
+    smasheggs: Data_smasheggs;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    smasheggs_change: void;
+  }
+}
+
+class Data_smasheggs extends Activity {
+  readonly plan = activityPlans.eggs;
+  readonly calls = { record: 'SmashEggs', exchange: 'EggExchange' } as const;
+  readonly change = 'smasheggs_change';
+  record = SmashEggs.reply.create({});
+
+  pointsRewards(): MilestoneFacts[] {
+    return Object.values(G.gc.starReward).map(({ id, expValue, reward }) => ({
+      points: expValue,
+      reward,
+      taken: this.record.targetBonusTaken.includes(id),
+      claim: () => request('EggPointsReward', { id }, showReplyAward),
+    }));
+  }
+
+  eggRed(): boolean {
+    const hasReward = this.pointsRewards().some(({ points, taken }) =>
+      !taken && points <= this.record.targetPoint
+    );
+    return heldOf(HAMMER) > 0 || this.hasTaskReady() || hasReward;
+  }
+}
+
+export const smasheggs = defineFeature('smasheggs', () => new Data_smasheggs());
+
+connectActivity(smasheggs);
+book('SmashEggs', ({ luckyEggCoin, medal }) => ({ balance: { luckyEggCoin, medalEgg: medal } }));
+book('HitEgg', ({ luckyEggCoin }) => ({ cost: [[HAMMER, luckyEggCoin]] }));

@@ -1,0 +1,54 @@
+import { definePrefab } from '#engine';
+import { Button, Buttons, Centre, Check, Rays, ScenePage, SideButton, Spring, Timer } from '#kit';
+import { Milestones } from '#shared/activity/index';
+import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
+
+export const EGG_PUPPET = 'skeleton_data/zadan';
+
+const Fair = () => (
+  <sprite frame="image/eggs/fair">
+    <Rays y={110} size={760} />
+    <puppet name="zadan" path={EGG_PUPPET} y={-50} />
+  </sprite>
+);
+
+export const smasheggsPrefab = definePrefab(
+  'prefab/ui/Smasheggs/UIsmasheggs',
+  [
+    'zadan',
+    'timeLb',
+    'points',
+    'taskRed',
+    'btn_back',
+    'btn_wanfa',
+    'btn_dailyTask',
+    'btn_buy',
+    'btn_shop',
+    'btn_rank',
+    'btn_jump',
+    'btn_one',
+    'btn_ten',
+  ],
+  () => (
+    <ScenePage title="砸金蛋" scene={<Fair />} purse={[HAMMER, GOLD_STAR]} help="btn_wanfa" gap="small">
+      <Centre padding={[20, 0]}>
+        <Timer name="timeLb" />
+      </Centre>
+      <Spring />
+      <Centre gap="huge">
+        <SideButton name="btn_dailyTask" icon="task" red="taskRed">任务</SideButton>
+        <SideButton name="btn_buy" icon="gift">礼包</SideButton>
+        <SideButton name="btn_shop" icon="shop">商城</SideButton>
+        <SideButton name="btn_rank" icon="rank">排行</SideButton>
+      </Centre>
+      <Milestones name="points" unit="积分" />
+      <Centre>
+        <Check name="btn_jump" mark="duigou" tone="cream">跳过动画</Check>
+      </Centre>
+      <Buttons>
+        <Button name="btn_one" size="large" colour="jade" price={[HAMMER, 1]}>砸一次</Button>
+        <Button name="btn_ten" size="large" price={[HAMMER, 10]}>砸十次</Button>
+      </Buttons>
+    </ScenePage>
+  ),
+);

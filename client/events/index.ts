@@ -1,0 +1,1 @@
+import './eggs/index.ts';

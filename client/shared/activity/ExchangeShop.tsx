@@ -1,0 +1,71 @@
+import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
+import { Tool } from '#core/Tool';
+import { Prefab } from '#engine';
+import {
+  Board,
+  Button,
+  Centre,
+  ItemCell,
+  Line,
+  nameOfItem,
+  Note,
+  setBoard,
+  setCell,
+  setPrice,
+  Stamp,
+} from '#kit';
+import type { AwardPair } from '#rules/items';
+import { factList } from '../factList.tsx';
+
+export interface OfferFacts {
+  /** What one purchase gives, and what it costs. */
+  item: AwardPair;
+  price: AwardPair;
+  /** The item's own name unless given. */
+  name?: string;
+  bought: number;
+  /** Without one, it never sells out. */
+  limit?: number;
+  /** While it can't be bought yet: what opens it, in up to seven characters. */
+  locked?: string;
+  /** Called with the quantity that the player chose. */
+  buy(quantity: number): void;
+}
+
+const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut'], () => (
+  <Board name="offer" column gap="hair" width={194} padding={[12, 6]}>
+    <Line name="title" align="center" />
+    <Centre>
+      <ItemCell name="item" />
+    </Centre>
+    <Centre>
+      <Note name="limit" />
+    </Centre>
+    <Button name="btn_buy" size="small" colour="jade" price="free" />
+    <Board name="soldOut" floating y={44} angle={9} padding={0}>
+      <Stamp tone="strong" angle={0}>已售罄</Stamp>
+    </Board>
+  </Board>
+));
+
+function askQuantity(
+  { item: [propId], price: [costPropId, singlePrice], buy }: OfferFacts,
+  left: number,
+): void {
+  UI_BuyAlert.show({ propId, costPropId, singlePrice, maxBuyNum: left, shop: true, buyCall: buy });
+}
+
+export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, offer: OfferFacts) => {
+  const { item, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
+  setBoard(nodes.cell, left ? 'plain' : 'done');
+  nodes.title.setString(offer.name ?? nameOfItem(item[0]));
+  setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
+  nodes.limit.setString(locked ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`));
+  nodes.soldOut.active = left === 0;
+  setPrice(nodes.btn_buy, offer.price);
+  nodes.btn_buy.setInteractable(left > 0 && !locked);
+  Tool.setClickEvent(nodes.btn_buy, () => askQuantity(offer, left));
+}, { across: 3 });
+
+/** The striped roof of a stall, to stand above an `ExchangeShop`. */
+export const Awning = () => <sprite frame="activity/awning" />;

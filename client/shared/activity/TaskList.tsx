@@ -1,0 +1,72 @@
+import { Tool } from '#core/Tool';
+import { type Node, Prefab } from '#engine';
+import {
+  Awards,
+  Bar,
+  Board,
+  Button,
+  Column,
+  Line,
+  Row,
+  setAwards,
+  setBoard,
+  setCount,
+  setTone,
+  Stamp,
+} from '#kit';
+import type { AwardPair } from '#rules/items';
+import { factList } from '../factList.tsx';
+
+export interface TaskFacts {
+  text: string;
+  progress: number;
+  target: number;
+  taken: boolean;
+  reward: readonly AwardPair[];
+  claim(): void;
+  /** Leads to where the task is done. Without it, an unfinished task shows a grey claim button. */
+  go?(): void;
+}
+
+export const isTaskReady = ({ progress, target, taken }: TaskFacts): boolean => !taken && progress >= target;
+
+const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq'], () => (
+  <Board name="task">
+    <Column gap="hair" grow={1}>
+      <Line name="text" />
+      <Row>
+        <Awards name="reward" size="tiny" most={3} justify="start" height={72} />
+        <Bar name="progress" width={120} grow={1} />
+      </Row>
+    </Column>
+    <node width={150} height={88}>
+      <Button name="btn_lq" size="small" colour="jade">领取</Button>
+      <Button name="btn_qw" size="small" colour="blue">前往</Button>
+      <Stamp name="ylq">已领</Stamp>
+    </node>
+  </Board>
+));
+
+const list = factList(row, (nodes, task: TaskFacts) => {
+  const { taken, target } = task, ready = isTaskReady(task);
+  setBoard(nodes.cell, taken ? 'done' : ready ? 'chosen' : 'plain');
+  nodes.text.setString(task.text);
+  setTone(nodes.text, taken ? 'soft' : 'ink');
+  setCount(nodes.progress, Math.min(task.progress, target), target);
+  setAwards(nodes.reward, task.reward, { state: taken ? 'taken' : undefined });
+  nodes.ylq.active = taken;
+  nodes.btn_qw.active = !taken && !ready && task.go !== undefined;
+  nodes.btn_lq.active = !taken && !nodes.btn_qw.active;
+  nodes.btn_lq.setInteractable(ready);
+  Tool.setClickEvent(nodes.btn_lq, () => task.claim());
+  Tool.setClickEvent(nodes.btn_qw, () => task.go?.());
+});
+
+export const TaskList = list.Piece;
+
+const urgency = (task: TaskFacts) => isTaskReady(task) ? 0 : task.taken ? 2 : 1;
+
+/** Ready tasks come first and claimed ones last; otherwise their order stays. */
+export function setTasks(taskList: Node, tasks: readonly TaskFacts[]): void {
+  list.fill(taskList, tasks.toSorted((one, other) => urgency(one) - urgency(other)));
+}

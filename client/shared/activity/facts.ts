@@ -1,0 +1,53 @@
+/** Turns rows of the activity tables into the facts that the lists show. */
+import type { RowOf } from '#content/tables/index';
+import { G } from '#core/G';
+import { Tool } from '#core/Tool';
+import { X } from '#core/X';
+import { request } from '#net/request';
+import { purchase } from '#platform/purchase';
+import type { CommonAward, TaskProcess } from '#protocol/messages/common';
+import type { OfferFacts } from './ExchangeShop.tsx';
+import type { PackFacts } from './PackList.tsx';
+import type { TaskFacts } from './TaskList.tsx';
+
+type ById<Entry> = Readonly<Partial<Record<number, Entry>>>;
+
+/** A callback for any request or purchase whose reply has an award. */
+export const showReplyAward = ({ award }: { award?: CommonAward }): void => award && Tool.showAward(award);
+
+export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[] =>
+  Object.values(G.gc.activityTask[group] ?? {}).map(({ id, content, jdNum, useProp, reward }) => ({
+    text: X.STR(content, jdNum, G.gc.tips[useProp]?.name ?? ''),
+    progress: progress[id]?.num ?? 0,
+    target: jdNum,
+    taken: progress[id]?.hasTaken ?? false,
+    reward,
+    claim: () => request('ClaimActivityTask', { taskId: String(id) }, showReplyAward),
+  }));
+
+export const packsOf = (group: number, goodsType: number, bought: ById<number>): PackFacts[] =>
+  Object.values(G.gc.activityPacks[group] ?? {}).map(({ id, describe, reward, PriceShows, limit }) => ({
+    title: describe,
+    reward,
+    price: PriceShows,
+    bought: bought[id] ?? 0,
+    limit,
+    buy: () => purchase(goodsType, id, showReplyAward),
+  }));
+
+export const offersOf = (
+  { type, currency }: { type: number; currency: number },
+  bought: ById<number>,
+  buy: (id: number, quantity: number) => void,
+): OfferFacts[] =>
+  Object.values(G.gc.exchangeMall[type] ?? {}).map((row) => ({
+    item: [row.exchangeId, row.exchangeNum],
+    name: row.exchangeName,
+    price: [currency, row.exchangePrice],
+    bought: bought[row.id] ?? 0,
+    limit: row.exchangeTimes,
+    buy: (quantity) => buy(row.id, quantity),
+  }));
+
+export const rankRewardsOf = (group: number): RowOf<'activityList'>[] =>
+  Object.values(G.gc.activityList[group] ?? {});

@@ -1,0 +1,67 @@
+/** Whole windows around the lists: a feature gives a path, a look and its facts, and gets a class to `show()`. */
+import type { GameEvents } from '#core/events';
+import { UIController } from '#core/screens/UIController';
+import { X } from '#core/X';
+import { type Children, definePrefab, type Node } from '#engine';
+import { Note, Page, Poster, type PosterProps } from '#kit';
+import { Awning, ExchangeShop, setOffers } from './ExchangeShop.tsx';
+import { PackList, setPacks } from './PackList.tsx';
+import { Pass, setPass } from './Pass.tsx';
+import { setTasks, TaskList } from './TaskList.tsx';
+
+export interface Countdown {
+  until(): number;
+  /** "{1}" takes the time that is left. */
+  text: string;
+  /** The window closes when the time is up. */
+  closes?: boolean;
+}
+
+export interface ListWindow<Facts> {
+  path: string;
+  title: string;
+  /** Its face: colour or picture, keeper and words. */
+  poster: Omit<PosterProps, 'timer' | 'children'>;
+  /** Item types whose amounts stand above the window. */
+  purse?: readonly number[];
+  countdown?: Countdown;
+  /** A fixed line at the foot. */
+  note?: string;
+  facts(): Facts;
+  /** When the facts may have changed. */
+  events: readonly (keyof GameEvents)[];
+}
+
+export const nextMidnight = (): number => X.getTodayZeroTime() + 86_400;
+
+function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
+  return ({ path, title, poster, purse, countdown, note, facts, events }: ListWindow<Facts>) => {
+    const prefab = definePrefab(path, ['body'], () => (
+      <Page title={title} purse={purse} gap="small">
+        <Poster {...poster} timer={countdown && 'time'} />
+        {body()}
+        {note !== undefined && <Note align="center">{note}</Note>}
+      </Page>
+    ));
+
+    return class extends UIController {
+      readonly prefab = prefab;
+
+      protected override onCreated(): void {
+        this.follow([...events, 'dayChange'], () => {
+          fill(this.nodes.body, facts());
+          if (!countdown) return;
+          const end = () => countdown.closes && this.hide();
+          X.timeout(this.node?.nameMap().time, countdown.until(), end, undefined, {
+            showStr: countdown.text,
+          });
+        });
+      }
+    };
+  };
+}
+
+export const taskWindow = windowsOf(() => <TaskList name="body" />, setTasks);
+export const packWindow = windowsOf(() => <PackList name="body" />, setPacks);
+export const shopWindow = windowsOf(() => [<Awning />, <ExchangeShop name="body" />], setOffers);
+export const passWindow = windowsOf(() => <Pass name="body" />, setPass);

@@ -1,0 +1,46 @@
+/** The lords of the first three places, in all that they wear. */
+import { Tool } from '#core/Tool';
+import { g_getBigNumAbb } from '#core/util/text';
+import type { Node } from '#engine';
+import { Avatar, Line, Medal, Showcase, type ShowcaseProps } from '#kit';
+import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
+
+const STEP_WIDTH = 192;
+const steps = [{ x: 0, height: 124 }, { x: -196, height: 100 }, { x: 196, height: 86 }];
+
+const Step = ({ index, x, height }: { index: number; x: number; height: number }) => (
+  <node x={x} stretch={{ bottom: 12 }}>
+    <sprite frame={`activity/step_${metals[index]}`} width={STEP_WIDTH} height={height} y={height / 2} />
+    <node name={`player${index}`}>
+      <node y={height - 4}>
+        <puppet name="lord" />
+      </node>
+      <Avatar name="head" size={56} x={66} y={height + 18} />
+      <Line name="nickname" tone="cream" align="center" width={STEP_WIDTH - 14} y={height / 2 + 16} />
+      <Line name="score" size="note" align="center" width={STEP_WIDTH - 14} y={height / 2 - 17} />
+    </node>
+    <Medal place={index + 1} x={-68} y={height + 16} scale={0.85} />
+  </node>
+);
+
+export const Podium = (props: Pick<ShowcaseProps, 'name' | 'colour'>) => (
+  <Showcase height={340} {...props}>
+    <node clips stretch={{ left: 8, right: 8, top: 0, bottom: 0 }}>
+      {steps.map((step, index) => <Step index={index} {...step} />).reverse()}
+    </node>
+  </Showcase>
+);
+
+/** A place without a player stays empty. */
+export function setPodium(podium: Node, players: readonly Ranked[], unit: string): void {
+  for (const index of steps.keys()) {
+    const place = podium.nameMap()[`player${index}`], player = players.at(index);
+    place.active = player !== undefined;
+    if (!player) continue;
+    const { lord, head, nickname, score } = place.nameMap();
+    Tool.setLordSpain(lord, player.skinId, player.weaponryId, player.horseId, 1, player.wing);
+    Tool.setHeadIcon(head, player.headIcon);
+    nickname.setString(player.nikeName || nameOf(player) + serverTag(player));
+    score.setString(`${unit}: ${player.scoreText ?? g_getBigNumAbb(player.score ?? 0)}`);
+  }
+}

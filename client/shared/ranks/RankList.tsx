@@ -1,0 +1,66 @@
+/** The rows of a ranking, and the player's own row below them. */
+import { g_DataMgr } from '#core/g_DataMgr';
+import { Tool } from '#core/Tool';
+import { g_getBigNumAbb } from '#core/util/text';
+import { type Node, Prefab } from '#engine';
+import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, setPlace } from '#kit';
+import { factList } from '../factList.tsx';
+import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
+
+export const RankRow = (props: BoardProps) => (
+  <Board height={112} padding={[8, 20, 8, 12]} {...props}>
+    <node width={84} height={74}>
+      <Medal name="place" />
+      <Line name="unranked" tone="soft" align="center" width={84}>未上榜</Line>
+    </node>
+    <node width={88} height={88}>
+      <Avatar name="head" />
+      <sprite name="crown" x={-24} y={40} angle={24} />
+    </node>
+    <Column gap="none" grow={1}>
+      <Line name="nickname" />
+      <Note name="detail" />
+    </Column>
+    <Column gap="none" width={112}>
+      <Note name="unit" align="right" />
+      <Line name="score" size="headline" tone="strong" align="right" />
+    </Column>
+  </Board>
+);
+
+/** `place` counts from 1; 0 is not ranked. `unit` says what the score counts. */
+export function setRankRow(row: Node, player: Ranked, place: number, unit: string): void {
+  const nodes = row.nameMap(), metal = metals[place - 1];
+  nodes.unranked.active = place === 0;
+  nodes.place.active = place > 0;
+  setPlace(nodes.place, place);
+  nodes.crown.active = metal !== undefined;
+  if (metal) nodes.crown.setSpriteFrame(`activity/crown_${metal}`);
+  Tool.setHeadIcon(nodes.head, player.headIcon, player.id, player.serverIndex);
+  nodes.nickname.setString(nameOf(player));
+  const detail = player.detail ?? serverTag(player);
+  nodes.detail.active = detail !== '';
+  nodes.detail.setString(detail);
+  nodes.unit.setString(unit);
+  nodes.score.setString(player.scoreText ?? g_getBigNumAbb(player.score ?? 0));
+}
+
+const list = factList(
+  new Prefab([], () => <RankRow name="rankRow" />),
+  ({ cell }, { player, unit }: { player: Ranked; unit: string }, index) =>
+    setRankRow(cell, player, index + 1, unit),
+  { empty: { title: '虚位以待', words: '还没有人上榜，现在出手就是第一。' } },
+);
+
+export const RankList = list.Piece;
+
+/** The players from the first place on. */
+export function setRanks(rankList: Node, players: readonly Ranked[], unit: string): void {
+  list.fill(rankList, players.map((player) => ({ player, unit })));
+}
+
+/** The player himself, for his own row. */
+export function myself(score: number): Ranked {
+  const { nickname, headIcon } = g_DataMgr.pinfo;
+  return { nikeName: nickname, headIcon, score };
+}

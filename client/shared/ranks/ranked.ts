@@ -1,0 +1,16 @@
+import type { RankEntry } from '#protocol/eventKit';
+
+/** A player on a ranking. A feature whose rows have other fields maps them to these. */
+export interface Ranked extends Partial<RankEntry> {
+  /** In place of the abbreviated score. */
+  scoreText?: string;
+  /** The small line below the name, in place of the server's tag. */
+  detail?: string;
+}
+
+/** Of the first three places. */
+export const metals: readonly (string | undefined)[] = ['gold', 'silver', 'bronze'];
+
+export const nameOf = ({ nikeName }: Ranked): string => nikeName || '主公';
+
+export const serverTag = ({ serverIndex }: Ranked): string => serverIndex ? `(${serverIndex - 2}服)` : '';

@@ -1,0 +1,38 @@
+/** Pieces of the windows that many features share: shop awning, pass seals, podium and crowns. */
+import { atlas, centred, type Drawing, type Recipe } from '#content/recipes';
+import { box, form, join, oval, palette, patch, soft, star } from '../board/index.ts';
+import { piece, sliced, variants } from '../kit/surfaces.ts';
+
+const metals = { gold: '#ffc933', silver: '#cfd9e3', bronze: '#e39a5b' };
+
+function awning(): Drawing {
+  const stripe = (_: unknown, i: number) => {
+    const x = 4 + i * 50, cloth = `M${x} 2H${x + 50}V22C${x + 50} 48 ${x} 48 ${x} 22Z`;
+    return form(cloth, i % 2 ? palette.white : palette.red, 3).paint;
+  };
+  return piece(608, 44, 2, ...Array.from({ length: 12 }, stripe));
+}
+
+const seal = (colour: string) => centred(form(soft(star(0, 0, 37, 32, 10), 6), colour, 3).paint, 78);
+
+const step = (colour: string) => sliced(piece(100, 70, 0, form(box(2, 2, 96, 66, 12), colour).paint), 24);
+
+const crown = (colour: string) =>
+  centred(
+    join(
+      form(soft([[-19, 12], [-24, -11], [-10, -1], [0, -17], [10, -1], [24, -11], [19, 12]], 3), colour, 2.6),
+      patch(oval(0, 4, 3.6), palette.red),
+    ).paint,
+    54,
+    40,
+  );
+
+export const recipes: Recipe[] = [
+  atlas('UITextrue', 'activity', () => ({
+    awning: awning(),
+    sealReached: seal(palette.gold),
+    sealAhead: seal('#d9c09a'),
+    ...variants('step', metals, step),
+    ...variants('crown', metals, crown),
+  })),
+];

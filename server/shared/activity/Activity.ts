@@ -1,0 +1,167 @@
+/** One user of the activity kit: its window, its record, and the tasks, packs, shop and pass of its plan. */
+import { eventLists } from '#content/tables/events/index';
+import { activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
+import {
+  type ActivityName,
+  type ActivityPlan,
+  activityPlans,
+  gradeAt,
+  type PassClaims,
+  passThresholds,
+  type Span,
+} from '#rules/activities';
+import { unlocks } from '#rules/unlocks';
+import { type Context, type Letter, refuse, type Schedule, type Seller } from '../../core/index.ts';
+import { claimPass, freshPass, seniorSeller } from './pass.ts';
+import { type Bought, exchange, packSeller } from './sales.ts';
+import { countTasks, type Task, type TaskProgress } from './tasks.ts';
+
+interface State<Own> {
+  /** The start of the window that all this belongs to. */
+  startTime: number;
+  welcomed: boolean;
+  taskProcesses: TaskProgress;
+  payBox: Bought;
+  shop: Bought;
+  pass: PassClaims;
+  own: Own;
+}
+
+declare module '../../core/account.ts' {
+  interface Account {
+    activities: Partial<Record<ActivityName, State<unknown>>>;
+  }
+}
+
+export interface ActivityRules<Own> {
+  /** Windows of whole days. Without it the activity is always on. */
+  schedule?: Schedule;
+  /** What the feature itself keeps, as each window starts. */
+  fresh(): Own;
+  /** Item types that are taken away when a window ends. The pass's points always are. */
+  cleared?: readonly number[];
+  /** Sent once a window, as soon as the player may take part. */
+  welcome?: Letter;
+  /** Pushes the record. It runs after every transaction that changed it, and at midnight. */
+  push?(context: Context): void;
+}
+
+export class Activity<Own> {
+  readonly plan: ActivityPlan;
+  readonly tasks: readonly Task[];
+  /** The transactions that owe the player a push. */
+  private readonly changed = new WeakSet<Context>();
+
+  constructor(private readonly name: ActivityName, private readonly rules: ActivityRules<Own>) {
+    this.plan = activityPlans[name];
+    this.tasks = activityTask.filter(({ type }) => this.plan.tasks?.some(({ group }) => group === type));
+  }
+
+  isRunning({ calendar }: Context): boolean {
+    return !this.rules.schedule || calendar.running(this.rules.schedule) !== undefined;
+  }
+
+  /** The state, to be read. Between two windows it is the next one's. */
+  read(context: Context): Readonly<State<Own>> {
+    return this.state(context);
+  }
+
+  /** The state, to be changed by the player's request: refuses unless he may take part now, and pushes afterwards. */
+  change(context: Context): State<Own> {
+    if (!this.isOpen(context)) refuse('活动暂未开启');
+    this.changed.add(context);
+    return this.state(context);
+  }
+
+  /** The fields of `eventKit`. */
+  record(context: Context) {
+    const { taskProcesses, payBox, shop } = this.state(context);
+    return { ...this.window(context), taskProcesses, payBox, shop };
+  }
+
+  /** Answers an `exchangeCall`. */
+  exchange(context: Context, { id, num }: { id: number; num: number }) {
+    const { shop } = this.plan,
+      row = exchangeMall.find((row) => row.id === id && row.exchangeType === shop?.type);
+    if (!shop || !row) return refuse('商品不存在');
+    const goods = [[row.exchangeId, row.exchangeNum]], price = [[shop.currency, row.exchangePrice]];
+    return {
+      num,
+      award: exchange(
+        context,
+        this.change(context).shop,
+        { id, goods, price, limit: row.exchangeTimes },
+        num,
+      ),
+    };
+  }
+
+  /** Answers a `passCall`. */
+  claimPass(context: Context) {
+    const { table, points } = this.plan.pass ?? refuse('活动暂未开启'), rows = eventLists[table];
+    const { pass } = this.change(context);
+    const grade = gradeAt(passThresholds(rows, this.window(context)), context.count(points));
+    const rewards = rows.map((row) => ({ simpleReward: row.generalAward, seniorReward: row.upAward }));
+    return { award: claimPass(context, pass, rewards, grade), ...pass };
+  }
+
+  // ---- For `activityKit`, which hands these hooks to every activity
+
+  sellers(): Record<number, Seller> {
+    const { packs, pass } = this.plan, sellers: Record<number, Seller> = {};
+    if (packs) {
+      const rows = activityPacks.filter(({ type }) => type === packs.group);
+      sellers[packs.goodsType] = packSeller(rows, (context) => this.change(context).payBox);
+    }
+    if (pass) {
+      const price = Math.round(100 * Number(eventLists[pass.table][0].price));
+      sellers[pass.goodsType] = seniorSeller(price, '高级奖励', (context) => this.change(context).pass);
+    }
+    return sellers;
+  }
+
+  onAction(context: Context, action: string, times: number): void {
+    if (!this.isRunning(context)) return;
+    if (countTasks(this.state(context).taskProcesses, this.tasks, action, times)) this.changed.add(context);
+  }
+
+  newDay(context: Context, newWeek: boolean): void {
+    const state = this.state(context), { tasks = [], packs, shop } = this.plan;
+    const isOver = (per?: Span) => per === 'day' || (per === 'week' && newWeek);
+    for (const { id, type } of activityTask)
+      if (isOver(tasks.find(({ group }) => group === type)?.per)) delete state.taskProcesses[id];
+    if (isOver(packs?.per)) state.payBox = {};
+    if (isOver(shop?.per)) state.shop = {};
+    this.changed.add(context);
+  }
+
+  settle(context: Context): void {
+    const state = this.state(context), { welcome } = this.rules;
+    if (welcome && !state.welcomed && this.isOpen(context)) {
+      state.welcomed = true;
+      context.sendMail(welcome);
+    }
+    if (this.changed.delete(context)) this.rules.push?.(context);
+  }
+
+  private isOpen(context: Context): boolean {
+    const { unlock } = this.plan;
+    return this.isRunning(context) && (!unlock || context.account.gkNum >= unlocks[unlock].gkNum);
+  }
+
+  private window({ calendar }: Context): { startTime: number; endTime: number } {
+    const period = this.rules.schedule && calendar.period(this.rules.schedule);
+    return { startTime: period?.start ?? 0, endTime: period?.end ?? 0 };
+  }
+
+  /** Starts clean when the stored state belongs to an earlier window. */
+  private state(context: Context): State<Own> {
+    const { activities, items } = context.account, { startTime } = this.window(context);
+    const stored = activities[this.name] as State<Own> | undefined;
+    if (stored?.startTime === startTime) return stored;
+    const { cleared = [] } = this.rules, { pass } = this.plan;
+    if (stored) { for (const type of pass ? [...cleared, pass.points] : cleared) items[type] = 0; }
+    const lists = { taskProcesses: {}, payBox: {}, shop: {}, pass: freshPass() };
+    return activities[this.name] = { startTime, welcomed: false, ...lists, own: this.rules.fresh() };
+  }
+}

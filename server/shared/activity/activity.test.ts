@@ -1,0 +1,50 @@
+import { expect, test } from 'vitest';
+import { activityList, activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
+import { gradeAt, passThresholds } from '#rules/activities';
+import { Calendar, startOfDay } from '../../core/calendar.ts';
+import { secondsADay } from '../../core/index.ts';
+import { preparedServers, serverOf } from '../../core/servers.ts';
+import { testServer } from '../../testPlayer.ts';
+import { claimPass, freshPass, rotation } from './index.ts';
+
+function runningOn(serverDay: number): string[] {
+  const calendar = new Calendar(startOfDay(serverDay), startOfDay(1));
+  return Object.entries(rotation).filter(([, schedule]) => calendar.running(schedule)).map(([name]) => name);
+}
+
+test('one to three events run on every day', () => {
+  const counts = Array.from({ length: 100 }, (_, index) => runningOn(index + 1).length);
+  expect(new Set(counts)).toEqual(new Set([1, 2, 3]));
+});
+
+test('the prepared accounts between them begin in every event', () => {
+  const unlocked = Object.values(preparedServers).flatMap((id) => serverOf(id) ?? []).filter(({ stage }) =>
+    stage >= 20
+  );
+  expect(new Set(unlocked.flatMap(({ age }) => runningOn(age + 1)))).toEqual(new Set(Object.keys(rotation)));
+});
+
+test.each(Object.entries({ activityTask, activityPacks, exchangeMall, activityList }))(
+  'the ids of %s are unique across its groups',
+  (_name, rows) => expect(new Set(rows.map(({ id }) => id)).size).toBe(rows.length),
+);
+
+test.each([[3, 2], [4, 2], [5, 1], [7, 0]])(
+  'in a window of %i days, 12 points are grade %i',
+  (days, grade) => {
+    const rows = [{ yjExp: [[48, 6], [48, 10], [48, 16]] }, { yjExp: [[48, 12], [48, 20], [48, 32]] }];
+    expect(gradeAt(passThresholds(rows, { startTime: 0, endTime: days * secondsADay }), 12)).toBe(grade);
+  },
+);
+
+test('a pass pays each reached reward once, and the senior ones only after their purchase', () => {
+  const rewards = [1, 10, 100].map((count) => ({ simpleReward: [[1, count]], seniorReward: [[2, count]] }));
+  const claims = freshPass();
+  testServer().edit((context) => {
+    expect(claimPass(context, claims, rewards, 2, { grade: 2, lane: 'simpleReward' })).toEqual({ coin: 10 });
+    expect(claimPass(context, claims, rewards, 2)).toEqual({ coin: 1 });
+    expect(() => claimPass(context, claims, rewards, 2)).toThrow('没有可领取');
+    claims.seniorBuy = true;
+    expect(claimPass(context, claims, rewards, 9)).toEqual({ coin: 100, yxCoin: 111 });
+  });
+});

@@ -1,0 +1,50 @@
+/** The activity kit. `client/shared/activity/README.md` says how to use it. */
+import type { ActivityName } from '#rules/activities';
+import { type Feature, refuse, type Seller } from '../../core/index.ts';
+import { Activity, type ActivityRules } from './Activity.ts';
+import { claimTask } from './tasks.ts';
+
+export { claimPass, freshPass, seniorSeller } from './pass.ts';
+export { ranking, rankPrize } from './ranks.ts';
+export { rotation } from './rotation.ts';
+export { type Bought, exchange, packSeller } from './sales.ts';
+export { claimTask, countTasks, type TaskProgress } from './tasks.ts';
+export type { Activity };
+
+const activities: Activity<unknown>[] = [];
+const sells: Record<number, Seller> = {};
+
+/** A feature calls this once, as it loads. From then on the kit counts, resets, sells and pushes for it. */
+export function defineActivity<Own>(name: ActivityName, rules: ActivityRules<Own>): Activity<Own> {
+  const activity = new Activity(name, rules);
+  activities.push(activity);
+  Object.assign(sells, activity.sellers());
+  return activity;
+}
+
+export const activityKit: Feature = {
+  start: () => ({ activities: {} }),
+  sells,
+
+  onAction(context, action, times) {
+    for (const activity of activities) activity.onAction(context, action, times);
+  },
+
+  newDay(context, { newWeek }) {
+    for (const activity of activities) activity.newDay(context, newWeek);
+  },
+
+  settle(context) {
+    for (const activity of activities) activity.settle(context);
+  },
+
+  handlers: {
+    ClaimActivityTask(context, { taskId }) {
+      for (const activity of activities) {
+        const task = activity.tasks.find(({ id }) => String(id) === taskId);
+        if (task) return { award: claimTask(context, activity.change(context).taskProcesses, task) };
+      }
+      return refuse('任务不存在');
+    },
+  },
+};

@@ -1,0 +1,34 @@
+/** A pass's claims and its purchase, over any table and any record. */
+import type { CommonAward } from '#protocol/messages/common';
+import { type PassClaims, type PassLane, unclaimed } from '#rules/activities';
+import { type Context, type Items, refuse, type Seller } from '../../core/index.ts';
+
+export const freshPass = (): PassClaims => ({ simpleReward: [], seniorReward: [], seniorBuy: false });
+
+/** Gives all that waits up to the grade `reached`, or with `only` that one reward. `rewards` begin at grade 1. */
+export function claimPass(
+  context: Context,
+  claims: PassClaims,
+  rewards: readonly Record<PassLane, Items>[],
+  reached: number,
+  only?: { grade: number; lane: PassLane },
+): CommonAward {
+  const due = unclaimed(claims, Math.min(reached, rewards.length))
+    .filter(({ grade, lane }) => !only || (grade === only.grade && lane === only.lane));
+  if (due.length === 0) refuse('没有可领取的奖励');
+  for (const { grade, lane } of due) claims[lane].push(grade);
+  return context.grant(due.flatMap(({ grade, lane }) => rewards[grade - 1][lane]));
+}
+
+/** For a feature's `sells`: the senior rewards, for a price in fen. `claimsOf` may refuse while there is no pass. */
+export const seniorSeller = (
+  price: number,
+  name: string,
+  claimsOf: (context: Context) => PassClaims,
+): Seller => ({
+  offer: (context) => claimsOf(context).seniorBuy ? refuse('高级奖励已解锁') : { price, name },
+  deliver(context) {
+    claimsOf(context).seniorBuy = true;
+    return {};
+  },
+});

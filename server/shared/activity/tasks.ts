@@ -1,0 +1,46 @@
+/** Tasks that count an action, over any table and any record of progress. */
+import type { CommonAward, TaskProcess } from '#protocol/messages/common';
+import { type Context, type Items, refuse } from '../../core/index.ts';
+
+declare module '../../core/account.ts' {
+  interface Actions {
+    /** For the alliance's boss, which will bump it. */
+    allianceBossFight: true;
+  }
+}
+
+export interface Task {
+  id: number;
+  action: string;
+  /** The target. */
+  jdNum: number;
+  reward: Items;
+}
+
+/** By the task's id. */
+export type TaskProgress = Record<number, TaskProcess>;
+
+/** Counts up to each task's target, and says whether any has moved. */
+export function countTasks(
+  progress: TaskProgress,
+  tasks: readonly Task[],
+  action: string,
+  times: number,
+): boolean {
+  const moved = tasks.filter((task) => task.action === action && (progress[task.id]?.num ?? 0) < task.jdNum);
+  for (const { id, jdNum } of moved)
+    progress[id] = { num: Math.min(jdNum, (progress[id]?.num ?? 0) + times), hasTaken: false };
+  return moved.length > 0;
+}
+
+export function claimTask(
+  context: Context,
+  progress: TaskProgress,
+  { id, jdNum, reward }: Task,
+): CommonAward {
+  const { num = 0, hasTaken = false } = progress[id] ?? {};
+  if (hasTaken) refuse('奖励已领取');
+  if (num < jdNum) refuse('任务尚未完成');
+  progress[id] = { num, hasTaken: true };
+  return context.grant(reward);
+}
