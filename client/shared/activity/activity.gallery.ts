@@ -69,7 +69,7 @@ export const gallery: Gallery = {
   'activity-ranking-empty': () => openRanking([], 0),
   'activity-ranking-long': () =>
     openRanking([
-      { nikeName: '江东小霸王伯符', serverIndex: 40, score: 987_000_000 },
+      { nikeName: '江东第一小霸王孙伯符本人', serverIndex: 40, score: 987_000_000 },
       { serverIndex: 3 },
     ], 1024),
 };

@@ -2,11 +2,11 @@
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import type { Node } from '#engine';
-import { Avatar, Line, Medal, Showcase, type ShowcaseProps } from '#kit';
+import { Avatar, Column, Line, Medal, Showcase, type ShowcaseProps } from '#kit';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
 const STEP_WIDTH = 192;
-const steps = [{ x: 0, height: 124 }, { x: -196, height: 100 }, { x: 196, height: 86 }];
+const steps = [{ x: 0, height: 144 }, { x: -196, height: 122 }, { x: 196, height: 108 }];
 
 const Step = ({ index, x, height }: { index: number; x: number; height: number }) => (
   <node x={x} stretch={{ bottom: 12 }}>
@@ -16,15 +16,17 @@ const Step = ({ index, x, height }: { index: number; x: number; height: number }
         <puppet name="lord" />
       </node>
       <Avatar name="head" size={56} x={66} y={height + 18} />
-      <Line name="nickname" tone="cream" align="center" width={STEP_WIDTH - 14} y={height / 2 + 16} />
-      <Line name="score" size="note" align="center" width={STEP_WIDTH - 14} y={height / 2 - 17} />
+      <Column gap="none" width={STEP_WIDTH - 14} y={height / 2}>
+        <Line name="nickname" size="note" tone="cream" align="center" lines={2} lineHeight={1.1} />
+        <Line name="score" size="note" align="center" />
+      </Column>
     </node>
     <Medal place={index + 1} x={-68} y={height + 16} scale={0.85} />
   </node>
 );
 
 export const Podium = (props: Pick<ShowcaseProps, 'name' | 'colour'>) => (
-  <Showcase height={340} {...props}>
+  <Showcase height={360} {...props}>
     <node clips stretch={{ left: 8, right: 8, top: 0, bottom: 0 }}>
       {steps.map((step, index) => <Step index={index} {...step} />).reverse()}
     </node>

@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { type Node, Prefab } from '#engine';
-import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, setPlace } from '#kit';
+import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, Row, setPlace } from '#kit';
 import { factList } from '../factList.tsx';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
@@ -18,12 +18,14 @@ export const RankRow = (props: BoardProps) => (
       <sprite name="crown" x={-24} y={40} angle={24} />
     </node>
     <Column gap="none" grow={1}>
-      <Line name="nickname" />
-      <Note name="detail" />
-    </Column>
-    <Column gap="none" width={112}>
-      <Note name="unit" align="right" />
-      <Line name="score" size="headline" tone="strong" align="right" />
+      <Row>
+        <Line name="nickname" grow={1} />
+        <Note name="unit" />
+      </Row>
+      <Row>
+        <Note name="detail" grow={1} />
+        <Line name="score" size="headline" tone="strong" />
+      </Row>
     </Column>
   </Board>
 );
@@ -38,9 +40,7 @@ export function setRankRow(row: Node, player: Ranked, place: number, unit: strin
   if (metal) nodes.crown.setSpriteFrame(`activity/crown_${metal}`);
   Tool.setHeadIcon(nodes.head, player.headIcon, player.id, player.serverIndex);
   nodes.nickname.setString(nameOf(player));
-  const detail = player.detail ?? serverTag(player);
-  nodes.detail.active = detail !== '';
-  nodes.detail.setString(detail);
+  nodes.detail.setString(player.detail ?? serverTag(player));
   nodes.unit.setString(unit);
   nodes.score.setString(player.scoreText ?? g_getBigNumAbb(player.score ?? 0));
 }
