@@ -2,6 +2,8 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { expect, onTestFinished, test } from 'vitest';
+import { globalIdOf } from '#rules/globalIds';
+import { preparedServers } from '#server/game';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 test('a server is killed briefly and for good, and a second tab takes the account', async () => {
@@ -44,4 +46,22 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
   // The browser itself reports each connection that fails.
   expect([...tab.errors, ...second.errors].filter((error) => !/ERR_|WebSocket connection/.test(error)))
     .toEqual([]);
+}, 240_000);
+
+test('the address names the account, so that two tabs are two players', async () => {
+  const browser = await launchBrowser(), server = await serveBuild();
+  onTestFinished(async () => {
+    await browser.close();
+    await server.close();
+  });
+  for (const fragment of ['', '#2']) {
+    const tab = await Tab.open(browser, server.url + fragment);
+    await tab.enter();
+    await tab.hold();
+  }
+  const online = server.game.edit(
+    (context) => context.accounts('server').filter((account) => context.isOnline(globalIdOf(account))),
+    { serverIndex: preparedServers.afterTutorial },
+  );
+  expect(online.map(({ login }) => login)).toEqual(['1', '2']);
 }, 240_000);
