@@ -1,7 +1,7 @@
 /** Games in which the player has a general just so. */
-import { services } from '#core/services';
 import { addGeneral, type OwnedGeneral } from '#server/generals/roster/roster';
 import { seat, seatCells } from '#server/generals/roster/seats';
+import { featureServices } from '#shared/featureServices';
 import { Battle, controller } from './battle.ts';
 import { type Game, startGame } from './game.ts';
 
@@ -30,7 +30,7 @@ export function gameWithGeneral(id: number, { items, others, ...fields }: Genera
 /** The same with his window open, as after a tap on him. */
 export function generalWindow(id: number, options?: GeneralOptions): Game {
   const game = gameWithGeneral(id, options);
-  services.openGeneral?.(id);
+  featureServices.openGeneral?.(id);
   return game.until(() => game.find('UIgeneral')).wait(0.3);
 }
 

@@ -1,8 +1,8 @@
 /** The scene "Game": the battle with its units, and the main screen around it. */
 import { defineFeature } from '#core/PDA';
 import { registerPopups } from '#core/screens/popups';
-import { services } from '#core/services';
 import { defineScene } from '#engine';
+import { featureServices } from '#shared/featureServices';
 import { Fight } from './controls/Fight.ts';
 import './modes/stageReports.ts';
 import { gameGG } from './popups/gameGG.tsx';
@@ -13,4 +13,4 @@ import { buildGameScene } from './scene.ts';
 defineScene('Game', buildGameScene);
 defineFeature('Fight', () => new Fight());
 registerPopups(gameGG, jiasu);
-services.showSkills = (id) => UI_skillShow.show(id);
+featureServices.showSkills = (id) => UI_skillShow.show(id);

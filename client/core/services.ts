@@ -1,4 +1,4 @@
-/** Core lies below net, platform and the rooms. This is how it reaches them; they fill it as they load. */
+/** How core reaches the layers above it, which fill this as they load. Between features: `shared/featureServices.ts`. */
 import { Emitter, type Node, type Rect } from '#engine';
 import type { ReplyOf, RequestOf } from '#protocol/calls';
 import type { PushDailyUpdate } from '#protocol/messages/login';
@@ -26,16 +26,6 @@ export interface WingPlacing {
   kind: number;
 }
 
-/** The blessings and invitations that raise what the floors of the tower make. */
-export interface ProductionBonus {
-  percent(): number;
-  /** Takes what the server said as the tower opened. */
-  init(state: { yieldIndex: number; inviteList: string[] }): void;
-  /** A collection has used the invitations up. */
-  collected(): void;
-  openScreen(): void;
-}
-
 export interface Services {
   request<Call extends CoreCall>(
     call: Call,
@@ -50,25 +40,11 @@ export interface Services {
   gameVideo(record: string, step: 1 | 2): void;
   /** The voucher route of a purchase. */
   buyWithVouchers(goodsType: number, goodsId?: number): void;
-  /** Opens the rename dialog; `G.event` tells of the new name with "renamed". */
-  openRename(): void;
-  /** For the reminders that scroll over the main screen. */
-  isWarOpen(): boolean;
-  isCrossArenaOpen(): boolean;
   showReward(show: RewardShow): void;
   showItemTips(tip: { itemRect: Rect; itemId: number }): void;
   showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;
-  /** Fetches a seated general's record and opens its window. */
-  openGeneral(id: number): void;
-  /** Shows what a general becomes when fully raised. */
-  previewGeneral(id: number): void;
-  /** Lets any general fight at full strength on the practice field. */
-  showSkills(id: number): void;
-  /** The steps of forging of a general's four pieces of equipment. */
-  forgeSteps(id: number): readonly number[] | undefined;
   /** Dresses and places an instance of the wing's prefab. */
   initWing(wing: Node, placing: WingPlacing): void;
-  productionBonus: ProductionBonus;
 }
 
 export const services: Partial<Services> = {};

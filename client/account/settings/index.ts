@@ -3,12 +3,12 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { type ByPath, registerPopups } from '#core/screens/popups';
-import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { doShowDiscount } from '#platform/builds/publisher';
 import { g_platformConfig } from '#platform/glue';
+import { featureServices } from '#shared/featureServices';
 import { gameClub, JOIN_TASK } from './gameClub.ts';
 import './review.ts';
 import { set } from './set.ts';
@@ -26,7 +26,7 @@ declare module '#core/screens/popups' {
 
 registerPopups(set);
 
-services.openRename = () => view_editName.show();
+featureServices.openRename = () => view_editName.show();
 
 book('SetUserInfo', ({ YxCoin }) => ({ cost: { yxCoin: YxCoin } }));
 G_onMessage.on('SetUserInfo', ({ Name, HeadIcon }) => {

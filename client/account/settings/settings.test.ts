@@ -3,9 +3,9 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
-import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { itemType } from '#server/core/index';
+import { featureServices } from '#shared/featureServices';
 import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
 import {
   ByteDanceDouble,
@@ -73,7 +73,7 @@ describe('renaming', () => {
     const game = startGame({
       prepare: ({ account }) => Object.assign(account, { name: '阿斗', items: { [itemType.yxCoin]: jade } }),
     });
-    services.openRename?.();
+    featureServices.openRename?.();
     return game;
   }
 
@@ -89,7 +89,7 @@ describe('renaming', () => {
     const game = openRename(250), drawn = game.tap('btn_random').get('inputNode').getString();
     game.type('inputNode', '').tap('btn_edit');
     expect([game.account.name, game.find('vieweditName')]).toEqual([drawn, undefined]);
-    services.openRename?.();
+    featureServices.openRename?.();
     game.tap('btn_random').type('inputNode', '玄德').tap('btn_edit');
     expect([g_DataMgr.pinfo.nickname, g_DataMgr.pinfo.yxCoin, jadeOf(game)]).toEqual(['玄德', 50, 50]);
   });

@@ -1,6 +1,6 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { GameMode } from '#core/battleModes';
-import { lordSkillRow } from '#core/lordSkills';
+import { lordSkillRow } from '#shared/lord/lordSkills';
 import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
 import { chance, Component, type Node, type Point, type Touch } from '#engine';

@@ -1,11 +1,11 @@
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { PDA } from '#core/PDA';
-import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { Component, lerp, type Node, tween, whim } from '#engine';
 import { Art, Note } from '#kit';
+import { featureServices } from '#shared/featureServices';
 
 /** The modes in which a notice for that scene is shown; scene 0 is everywhere. */
 const modesOfScene: Record<number, number[] | undefined> = {
@@ -57,12 +57,12 @@ export class Notices extends Component {
   }
 
   private queueReminders(): void {
-    if (services.isWarOpen?.()) {
+    if (featureServices.isWarOpen?.()) {
       this.onGameTopNotice({
         notice: '三国争霸战已经开启，大量妖鸡已经抵达战场，战斗刺激，奖励丰厚，不容错过~',
       });
     }
-    if (services.isCrossArenaOpen?.()) {
+    if (featureServices.isCrossArenaOpen?.()) {
       this.onGameTopNotice({ notice: '跨服竞技场已开启，各路豪杰们，为了荣誉而战吧~' });
     }
   }

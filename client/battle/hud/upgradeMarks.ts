@@ -1,5 +1,5 @@
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
-import { tables } from '#core/generalRoster';
+import { tables } from '#shared/generals/generalRoster';
 import { Tool } from '#core/Tool';
 import { equipStep, levelStep, rankCost, type Step, wearsEquipment } from '#rules/generals/growth';
 import type { General } from '../../units/unit.ts';

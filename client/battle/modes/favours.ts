@@ -1,6 +1,6 @@
 /** The war and the camp gates make the generals of some nations stronger. */
 import { GameMode, modeFeatures } from '#core/battleModes';
-import { addBonusSource } from '#core/statBonuses';
+import { addBonusSource } from '#shared/generals/statBonuses';
 import { vv } from '#core/vv';
 import type { BonusStat } from '#rules/generals/bonus';
 

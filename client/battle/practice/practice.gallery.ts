@@ -1,9 +1,9 @@
-import { services } from '#core/services';
+import { featureServices } from '#shared/featureServices';
 import { type Gallery, startGame } from '#testing';
 
 function watch(general: number, seconds: number) {
   const game = startGame();
-  services.showSkills?.(general);
+  featureServices.showSkills?.(general);
   game.wait(seconds);
 }
 

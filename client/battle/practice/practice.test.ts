@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
 import { UIManager } from '#core/screens/UIManager';
-import { services } from '#core/services';
 import { line } from '#net/connection';
+import { featureServices } from '#shared/featureServices';
 import { battle, startGame } from '#testing';
 import { EnemyUnit } from '../../units/enemies/EnemyUnit.ts';
 
@@ -16,7 +16,7 @@ test.each(['its key', 'closing all'])(
       line.DamageMax,
       field.speedRate,
     ];
-    services.showSkills?.(53);
+    featureServices.showSkills?.(53);
     const before = state();
     player.wait(30);
     expect([state(), field.outcome, field._monsterArr.length > 0]).toEqual([before, undefined, true]);
@@ -33,9 +33,9 @@ test('every general hurts the dummies, and they do not pile up', () => {
   const game = startGame();
   const dummies = () => game.findAll('skillShow/monster').map((node) => node.require(EnemyUnit));
   for (const { id } of Object.values(G.gc.hero)) {
-    services.showSkills?.(id);
+    featureServices.showSkills?.(id);
     game.wait(3).until(() => dummies().some((dummy) => dummy._curHP < dummy._maxHP), 6);
   }
-  services.showSkills?.(1);
+  featureServices.showSkills?.(1);
   expect([game.wait(60).find('wjString')?.getString(), dummies().length < 50]).toEqual(['', true]);
 });

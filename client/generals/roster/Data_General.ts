@@ -1,7 +1,7 @@
 import type { GeneralPatch } from '#core/g_DataMgr';
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
-import { hooks, services } from '#core/services';
+import { hooks } from '#core/services';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import type { GeneralRow } from '#content/tables/generals/types';
@@ -9,6 +9,7 @@ import type { ReplyOf } from '#protocol/calls';
 import { GeneralData } from '#protocol/messages/generals/roster';
 import { getEquipSzSx } from '#rules/generals/outfit';
 import { emptySlots } from '#rules/generals/roster';
+import { featureServices } from '#shared/featureServices';
 
 declare module '#core/PDA' {
   interface Features {
@@ -85,4 +86,4 @@ const General = defineFeature('General', () => new Data_General());
 
 onLogin(({ generalList }) => General.init(generalList));
 hooks.on('generalSaved', (patch) => General.setData(patch));
-services.forgeSteps = (id) => General.generalData[id]?.foundryDeplete;
+featureServices.forgeSteps = (id) => General.generalData[id]?.foundryDeplete;

@@ -1,6 +1,6 @@
 import { showReset } from '#core/growth/TCchongz';
-import { services } from '#core/services';
 import { partRefund } from '#rules/refund';
+import { featureServices } from '#shared/featureServices';
 import { type Gallery, startGame } from '#testing';
 import { type GeneralOptions, generalWindow } from '#testing/generals';
 import { UI_General } from './open.ts';
@@ -34,7 +34,7 @@ const manyCards = Object.fromEntries(
 
 function preview(id: number) {
   const game = startGame();
-  services.previewGeneral?.(id);
+  featureServices.previewGeneral?.(id);
   return game.wait(0.5);
 }
 

@@ -2,9 +2,9 @@ import { expect, test, vi } from 'vitest';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
-import { services } from '#core/services';
 import { counterOf } from '#rules/items';
 import { generalRecord, ownedGeneral } from '#server/generals/roster/roster';
+import { featureServices } from '#shared/featureServices';
 import { type Game, loseReply, startGame } from '#testing';
 import { gameWithGeneral, generalWindow, seated } from '#testing/generals';
 import { UI_General } from './open.ts';
@@ -246,8 +246,8 @@ test('cards are decomposed quality by quality, but the rarest only by hand', () 
 
 test('the preview prints the power that the server gives at rank 30', () => {
   const game = gameWithGeneral(9, { level: 3099, jjLevel: 30 });
-  services.previewGeneral?.(9);
+  featureServices.previewGeneral?.(9);
   expect(game.wait(0.5).sees(`战力：${recordOf(9).power}`)).toBe(true);
-  services.previewGeneral?.(4);
+  featureServices.previewGeneral?.(4);
   expect([game.wait(0.5).sees('天赋技能'), game.sees('无双技能')]).toEqual([true, false]);
 });

@@ -1,6 +1,6 @@
 /** The player's generals: their records, and the windows in which they are raised. */
 import { type ByPath, registerPopups } from '#core/screens/popups';
-import { services } from '#core/services';
+import { featureServices } from '#shared/featureServices';
 import './Data_General.ts';
 import { TCyjfj } from './decompose/TCyjfj.ts';
 import { UIgeneral } from './detail/UIgeneral.tsx';
@@ -15,5 +15,5 @@ declare module '#core/screens/popups' {
 
 registerPopups(UIgeneral, TCyjfj);
 
-services.openGeneral = (id) => openGeneral(id, FROM_SEAT);
-services.previewGeneral = (wjId) => UI_GeneralInfo.show({ wjId });
+featureServices.openGeneral = (id) => openGeneral(id, FROM_SEAT);
+featureServices.previewGeneral = (wjId) => UI_GeneralInfo.show({ wjId });

@@ -1,7 +1,7 @@
 /** What the windows read of one of the player's generals. */
 import { G } from '#core/G';
 import { g_Data, g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
-import { playerRoster, tables } from '#core/generalRoster';
+import { playerRoster, tables } from '#shared/generals/generalRoster';
 import { generalRefund } from '#rules/generals/growth';
 import { generalPower } from '#rules/power';
 import { type Raised, unraised } from '#rules/generals/roster';

@@ -1,6 +1,6 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { lordWindow } from '#core/lordWindow';
+import { lordWindow } from '#shared/lord/lordWindow';
 import { vv } from '#core/vv';
 import {
   baseSheet,

@@ -7,7 +7,6 @@ import { PDA } from '#core/PDA';
 import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
-import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
@@ -15,6 +14,7 @@ import { type Node, Puppet } from '#engine';
 import { chooseTab } from '#kit';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
+import { featureServices } from '#shared/featureServices';
 import { lordArt } from './pieces.tsx';
 import { doorPlaces, tabPlaces } from './places.ts';
 import { RAISED_FLASH, skillItem } from './skillItem.tsx';
@@ -46,7 +46,7 @@ export class UIzhug extends BaseUI {
     nodes.title.addComponent(new LordTitle());
     Tool.setHeadIcon(nodes.head, headIcon);
     nodes.id.setString(String(playerId).padStart(5, '0'));
-    nodes.btn_name.active = services.openRename !== undefined;
+    nodes.btn_name.active = featureServices.openRename !== undefined;
     this.follow(['renamed'], this.setName);
     this.follow(['lord_change', 'expNum_change'], this.setzgexp);
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);
@@ -57,7 +57,7 @@ export class UIzhug extends BaseUI {
     this.bindPlaces();
     this.onButtons({
       btn_wh: () => UI_Wanfa.show(2),
-      btn_name: () => services.openRename?.(),
+      btn_name: () => featureServices.openRename?.(),
       btn_sxAll: () => view_Allsx.show(PDA.zhug.getSheet()),
       btn_jndcz: () => UIManager.showPrefab('prefab/hall/TCspym'),
     });

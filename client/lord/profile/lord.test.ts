@@ -2,7 +2,7 @@ import { afterEach, expect, test, vi } from 'vitest';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { lordWindow } from '#core/lordWindow';
+import { lordWindow } from '#shared/lord/lordWindow';
 import { PDA } from '#core/PDA';
 import { lordPower } from '#rules/lord/sheet';
 import type { LordSlice } from '#server/lord/profile/slice';

@@ -1,6 +1,6 @@
 /** The tabs and doors that other features bring to the lord's window: their order, words and gates. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#core/lordWindow';
+import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#shared/lord/lordWindow';
 import { vv } from '#core/vv';
 
 type Rule = [label: string, gkNum: number];

@@ -3,7 +3,7 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
-import { learntLevel } from '#core/lordSkills';
+import { learntLevel } from '#shared/lord/lordSkills';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';

@@ -1,6 +1,6 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { canRaise, learntLevel, raiseCost } from '#core/lordSkills';
+import { canRaise, learntLevel, raiseCost } from '#shared/lord/lordSkills';
 import { g_audios, g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import { Puppet } from '#engine';

@@ -2,7 +2,7 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { lookup } from '#core/config/lookup';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { canRaise, CLEANSE, learntLevel, lordSkillLevelRow } from '#core/lordSkills';
+import { canRaise, CLEANSE, learntLevel, lordSkillLevelRow } from '#shared/lord/lordSkills';
 import { vv } from '#core/vv';
 import { emphasised } from '#kit';
 import { isCast, slotStates } from '#rules/lord/skills';

@@ -1,10 +1,10 @@
 import { BaseUI } from '#core/screens/BaseUI';
-import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { nameOfItem, setCell, setTone } from '#kit';
 import { request } from '#net/request';
 import { reportVideo } from '#platform/analytics';
 import { sharesOf } from '#rules/floors';
+import { featureServices } from '#shared/featureServices';
 import { collectPrefab, yieldRow } from './TCyjlq.prefab.tsx';
 import { bonuses, boxNow, builtFloors } from './tower.ts';
 
@@ -14,11 +14,11 @@ export class TCyjlq extends BaseUI {
 
   protected override onCreated(): void {
     reportVideo('聚宝塔', 1);
-    this.nodes.btn_gojiaz.active = services.productionBonus !== undefined;
+    this.nodes.btn_gojiaz.active = featureServices.productionBonus !== undefined;
     this.updataShow();
     this.schedule(this.updataShow, 0.25);
     this.onButtons({
-      btn_gojiaz: () => services.productionBonus?.openScreen(),
+      btn_gojiaz: () => featureServices.productionBonus?.openScreen(),
       btn_lq: () =>
         request('TowerGetAllAward', { isMore: false }, ({ award }) => {
           Tool.showAward(award);

@@ -2,13 +2,13 @@
 import type { FloorRow } from '#content/tables/modes/floors';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { type Box, boxOf, type YieldBonuses } from '#rules/floors';
+import { featureServices } from '#shared/featureServices';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -45,7 +45,7 @@ export const isFull = ({ stored, capacity }: Box): boolean => stored >= capacity
 export function bonuses(): YieldBonuses {
   const { vipLv } = g_DataMgr.buyData;
   return {
-    production: services.productionBonus?.percent() ?? 0,
+    production: featureServices.productionBonus?.percent() ?? 0,
     vip: vv.gameMgr.vipLv[vipLv - 1]?.privilege[0] ?? 0,
   };
 }
@@ -82,14 +82,14 @@ function setOrder(ids: number[]): void {
 }
 
 function emptyBoxes(ids: number[]): void {
-  services.productionBonus?.collected();
+  featureServices.productionBonus?.collected();
   for (const id of ids) g_DataMgr.chuZData.czTimeData[id] = 0;
   G.event.emit('floors_change');
 }
 
 G_onMessage.on('GetAllTowerTime', (reply) => {
   const floors = reply.AllLayerData.toSorted((one, other) => one.seat - other.seat);
-  services.productionBonus?.init(reply);
+  featureServices.productionBonus?.init(reply);
   for (const { id, lv, time, awardNum } of floors) setFloor(id, lv, time, awardNum);
   setOrder(floors.map(({ id }) => id));
 });

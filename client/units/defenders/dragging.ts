@@ -1,8 +1,8 @@
 /** The player's finger on a general: a tap opens its window, a drag moves it to another seat. */
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { services } from '#core/services';
 import { Component, distance, type Point, type Touch } from '#engine';
+import { featureServices } from '#shared/featureServices';
 import type { Cell, General } from '../unit.ts';
 import type { Genneral } from './genneral.ts';
 
@@ -74,7 +74,7 @@ export class Dragging extends Component {
     const guided = controllers.g_UIControl?.generalReleased();
     // While nothing can be dragged, a finger that wobbles has tapped all the same.
     const tapped = !mayDrag() || distance(touch, _startPos) <= TAP_REACH;
-    if (!dropped && !guided && tapped) services.openGeneral?.(general._ID);
+    if (!dropped && !guided && tapped) featureServices.openGeneral?.(general._ID);
   }
 
   private lift(): void {

@@ -1,7 +1,7 @@
 /** A seated general. Its attacks, buffs, controls, cooldown and touches are components beside this one. */
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
-import { playerRoster } from '#core/generalRoster';
+import { playerRoster } from '#shared/generals/generalRoster';
 import { Component, type NodesOf, Puppet, tween } from '#engine';
 import type { Raised } from '#rules/generals/roster';
 import { battleStats, BIG_SKILL_RANK } from '#rules/generals/stats';

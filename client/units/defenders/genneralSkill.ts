@@ -1,7 +1,7 @@
 /** What windows and cells ask about the seated generals, and the switch of the floating numbers. */
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { playerRoster } from '#core/generalRoster';
+import { playerRoster } from '#shared/generals/generalRoster';
 import { defineFeature } from '#core/PDA';
 import { hooks } from '#core/services';
 import { vv } from '#core/vv';

@@ -2,8 +2,8 @@
 import type { BuffKind } from '#content/tables/generals/skillTypes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { playerRoster, playerStatSources } from '#core/generalRoster';
-import { addBonusSource } from '#core/statBonuses';
+import { playerRoster, playerStatSources } from '#shared/generals/generalRoster';
+import { addBonusSource } from '#shared/generals/statBonuses';
 import { vv } from '#core/vv';
 import { type BonusStat, noBonus } from '#rules/generals/bonus';
 import { type Raised, unraised } from '#rules/generals/roster';

@@ -1,6 +1,6 @@
 /** What raises or lowers a hit between the damage formula and the number. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { lordSkillLevelRow, lordSkillRow } from '#core/lordSkills';
+import { lordSkillLevelRow, lordSkillRow } from '#shared/lord/lordSkills';
 import { chance } from '#engine';
 import { type Hit, HitFlag } from '../records.ts';
 import { buffRow } from '../rows.ts';

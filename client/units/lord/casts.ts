@@ -1,6 +1,6 @@
 /** The lord's seven active skills. The five passive ones are read where generals' stats and hits are computed. */
 import type { LordSkillRow } from '#content/tables/lord/skills';
-import { CLEANSE } from '#core/lordSkills';
+import { CLEANSE } from '#shared/lord/lordSkills';
 import { Component, Node, type Point } from '#engine';
 import { Aura, showRim, skillEffectPath } from '../effects/index.ts';
 import type { Field } from '../field.ts';

@@ -4,7 +4,7 @@ import { LordTitle } from '#core/display/LordTitle';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordLook, riddenMount } from '#core/lordLook';
-import { learntLevel } from '#core/lordSkills';
+import { learntLevel } from '#shared/lord/lordSkills';
 import { g_heroRes } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';

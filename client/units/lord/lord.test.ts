@@ -5,7 +5,7 @@ import { host } from '#engine';
 import { type Battle, battle, type BattleOptions } from '#testing';
 import { describe, expect, it, vi } from 'vitest';
 import { castLordSkill, cooldownOf } from './casts.ts';
-import { lordSkillLevelRow, lordSkillRow } from '#core/lordSkills';
+import { lordSkillLevelRow, lordSkillRow } from '#shared/lord/lordSkills';
 
 const row = (id: number) => lordSkillRow(id) ?? expect.fail(`no lord skill ${id}`);
 const attackOf = (id: number, level = 1) => lordSkillLevelRow(row(id).sx + level)?.attack ?? NaN;

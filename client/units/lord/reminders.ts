@@ -1,7 +1,7 @@
 /** What the lord reminds the player of, and when. The numbers of the speeches are rows of `zgSpeekStr`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { canRaise, learntLevel } from '#core/lordSkills';
+import { canRaise, learntLevel } from '#shared/lord/lordSkills';
 import { vv } from '#core/vv';
 import { wornSkin } from './rows.ts';
 

@@ -2,7 +2,7 @@ import type { BuffRow } from '#content/tables/generals/skillTypes';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { learntLevel } from '#core/lordSkills';
+import { learntLevel } from '#shared/lord/lordSkills';
 import { buffRow, skillRow } from '../rows.ts';
 
 /** A skin may cast a skill that the lord has not learnt: it then counts as level 1. */

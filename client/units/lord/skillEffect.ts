@@ -1,5 +1,5 @@
 import type { LordSkillRow } from '#content/tables/lord/skills';
-import { lordSkillLevelRow } from '#core/lordSkills';
+import { lordSkillLevelRow } from '#shared/lord/lordSkills';
 import { Tool } from '#core/Tool';
 import { Component, Node, type Point, Puppet } from '#engine';
 import { fadeBy, type Hue, layUnder, showWave } from '../effects/index.ts';

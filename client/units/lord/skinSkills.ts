@@ -1,5 +1,5 @@
 /** The skins that cast a skill by themselves from time to time. */
-import { lordSkillRow } from '#core/lordSkills';
+import { lordSkillRow } from '#shared/lord/lordSkills';
 import { chance } from '#engine';
 import { playOnce, showWave } from '../effects/index.ts';
 import type { Field } from '../field.ts';

@@ -1,4 +1,4 @@
-import { playerRoster } from '#core/generalRoster';
+import { playerRoster } from '#shared/generals/generalRoster';
 import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';

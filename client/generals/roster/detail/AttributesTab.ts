@@ -1,6 +1,6 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { tables } from '#core/generalRoster';
+import { tables } from '#shared/generals/generalRoster';
 import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';

@@ -1,5 +1,5 @@
 import { G } from '#core/G';
-import { tables } from '#core/generalRoster';
+import { tables } from '#shared/generals/generalRoster';
 import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { g_audios, g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';

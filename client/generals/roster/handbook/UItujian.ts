@@ -1,6 +1,6 @@
 import { G } from '#core/G';
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
-import { tables } from '#core/generalRoster';
+import { tables } from '#shared/generals/generalRoster';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { type CellNodes, TableView } from '#core/screens/TableView';

@@ -17,7 +17,7 @@ const RANK = 30;
 /** Counted from 0: the cap of that rank. */
 const LEVEL = 3099;
 
-/** What a general becomes, from the tables alone. Other rooms open it by `services.previewGeneral`. */
+/** What a general becomes, from the tables alone. Other rooms open it by `featureServices.previewGeneral`. */
 export class UI_GeneralInfo extends UIController<{ wjId: number }> {
   readonly prefab = previewPrefab;
 

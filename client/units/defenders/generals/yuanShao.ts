@@ -1,5 +1,5 @@
 /** 袁绍: shoots as many arrows as he happens to; his big skill grows with the nations on the field. */
-import { playerRoster } from '#core/generalRoster';
+import { playerRoster } from '#shared/generals/generalRoster';
 import { chance } from '#engine';
 import { kinsmen } from '#rules/generals/team';
 import { skillRules } from '../../registry.ts';

@@ -1,8 +1,8 @@
 /** What the battle and the lord's window both ask about his skills. */
 import type { LordSkillRow } from '#content/tables/lord/skills';
-import { lookup } from './config/lookup.ts';
-import { store } from './store/records.ts';
-import { vv } from './vv.ts';
+import { lookup } from '#core/config/lookup';
+import { store } from '#core/store/records';
+import { vv } from '#core/vv';
 
 /** The one skill whose buff's time comes off its cooldown. */
 export const CLEANSE = 7;

@@ -2,12 +2,12 @@
 import type { GrowthTables } from '#rules/generals/growth';
 import type { Roster } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
-import { G } from './G.ts';
-import { gameMgr } from './managers/GameMgr.ts';
-import { services } from './services.ts';
+import { featureServices } from '../featureServices.ts';
+import { G } from '#core/G';
+import { gameMgr } from '#core/managers/GameMgr';
 import { featureBonus } from './statBonuses.ts';
-import { generalRecord } from './store/generals.ts';
-import { store } from './store/records.ts';
+import { generalRecord } from '#core/store/generals';
+import { store } from '#core/store/records';
 
 export const tables: GrowthTables = {
   general: (id) => G.gc.hero[id],
@@ -27,7 +27,7 @@ export const playerRoster = (): Roster => ({
   seats: store.pinfo.curSZArr,
   raised(id) {
     const record = generalRecord(id);
-    return record && { ...record, foundryDeplete: services.forgeSteps?.(id) };
+    return record && { ...record, foundryDeplete: featureServices.forgeSteps?.(id) };
   },
 });
 

@@ -5,10 +5,10 @@
 import type { Node } from '#engine';
 import type { LordSource } from '#rules/lord/sheet';
 import type { IconName } from '#kit';
-import type { GameEvents } from './events.ts';
-import type { Screen } from './screens/Screen.ts';
+import type { GameEvents } from '#core/events';
+import type { Screen } from '#core/screens/Screen';
 
-declare module './events.ts' {
+declare module '#core/events' {
   interface GameEvents {
     /** The lord's stats or looks have changed: his window draws them anew. */
     updateHeroSx: void;
