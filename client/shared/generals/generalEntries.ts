@@ -1,6 +1,6 @@
 /** The ways from a general's window into other features, such as star souls and tokens. A room offers its own. */
-import type { IconName } from '#kit';
 import type { GameEvents } from '#core/events';
+import type { IconName } from '#kit';
 
 export interface GeneralEntry {
   /** The name of its key's node, such as "btn_token". */

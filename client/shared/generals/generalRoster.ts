@@ -1,13 +1,13 @@
 /** The player's generals and the loaded tables, as the formulas in `#rules/generals` read them. */
+import { G } from '#core/G';
+import { gameMgr } from '#core/managers/GameMgr';
+import { generalRecord } from '#core/store/generals';
+import { store } from '#core/store/records';
 import type { GrowthTables } from '#rules/generals/growth';
 import type { Roster } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
 import { featureServices } from '../featureServices.ts';
-import { G } from '#core/G';
-import { gameMgr } from '#core/managers/GameMgr';
 import { featureBonus } from './statBonuses.ts';
-import { generalRecord } from '#core/store/generals';
-import { store } from '#core/store/records';
 
 export const tables: GrowthTables = {
   general: (id) => G.gc.hero[id],

@@ -2,11 +2,11 @@
  * The places of the lord's window that other features fill, once, as their rooms load. Their order and the stages
  * that open them are the window's business; a place that nobody fills is not shown.
  */
-import type { Node } from '#engine';
-import type { LordSource } from '#rules/lord/sheet';
-import type { IconName } from '#kit';
 import type { GameEvents } from '#core/events';
 import type { Screen } from '#core/screens/Screen';
+import type { Node } from '#engine';
+import type { IconName } from '#kit';
+import type { LordSource } from '#rules/lord/sheet';
 
 declare module '#core/events' {
   interface GameEvents {

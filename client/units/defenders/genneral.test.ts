@@ -1,7 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
-import { services } from '#core/services';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
+import { featureServices } from '#shared/featureServices';
 import { featureServices } from '#shared/featureServices';
 import { startGame } from '#testing';
 import { controller } from '#testing/battle';
@@ -163,7 +163,7 @@ describe('a finger', () => {
   }
 
   test.each([[1, [1]], [2, []]])('let go %i px from where it pressed opens %j', (way, opened) => {
-    const d = drill(1), { openGeneral } = services, open = featureServices.openGeneral = vi.fn();
+    const d = drill(1), { openGeneral } = featureServices, open = featureServices.openGeneral = vi.fn();
     onTestFinished(() => void (featureServices.openGeneral = openGeneral));
     touch.up(press(d)(way));
     expect(open.mock.calls.flat()).toEqual(opened);
