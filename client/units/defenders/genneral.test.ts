@@ -2,7 +2,6 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
 import { featureServices } from '#shared/featureServices';
-import { featureServices } from '#shared/featureServices';
 import { startGame } from '#testing';
 import { controller } from '#testing/battle';
 import { type Drill, drill } from '#testing/drill';
