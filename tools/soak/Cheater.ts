@@ -42,7 +42,7 @@ interface Effect {
 }
 
 /** Tries at finding a request of a call that the server takes. */
-const GUESSES = 25;
+const GUESSES = 40;
 /** No allowance of a day is larger. */
 const ENDLESS = 120;
 
@@ -64,6 +64,14 @@ function bargainOf(before: Leaves, after: Leaves): Omit<Effect, 'accepted'> {
     gained: paths.filter(isItem).reduce((sum, path) => sum + Math.max(0, rise(path)), 0),
     paid: paths.some((path) => !after.has(path) || rise(path) < 0),
   };
+}
+
+/** The numbers under which a server's data file something, and those in fields that are named like an id. */
+function idsIn(state: ServerState): number[] {
+  const ids = [...stateLeaves(state)].flatMap((
+    [path, value],
+  ) => [...path.split('.'), /id$/i.test(path) ? value : 0]);
+  return [...new Set(ids.map(Number))].filter((id) => Number.isInteger(id) && id > 0);
 }
 
 export class Cheater {
@@ -104,10 +112,10 @@ export class Cheater {
   /** Guesses at a request that the server takes, at best one that changes something, and attacks with that. */
   attackBlindly(call: Call, situation: Situation): void {
     this.enter(situation);
-    const fields = requestFields(call);
+    const fields = requestFields(call), ids = idsIn(situation.state);
     let best = likelyBody(fields, this.chance);
     for (let left = Object.keys(fields).length && GUESSES; left > 0; left--) {
-      const body = likelyBody(fields, this.chance);
+      const body = likelyBody(fields, this.chance, ids);
       if (this.sendFirst(call, body).accepted) best = body;
       if (this.state !== this.start.state) break;
     }

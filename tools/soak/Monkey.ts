@@ -8,6 +8,7 @@ import { vv } from '#core/vv';
 import { type Point, ScrollView, stage, touch, VIEW } from '#engine';
 import type { Chance } from '#rules/chance';
 import { controller, followFinger, type Game, seesFinger } from '#testing';
+import type { MiniGameDouble } from '#testing/hosts/index';
 import { type Control, look, type Sight } from './controls.ts';
 import { Curiosity } from './Curiosity.ts';
 import type { Journal } from './Journal.ts';
@@ -46,6 +47,7 @@ export class Monkey {
     private readonly chance: Chance,
     private readonly journal: Journal,
     focus: readonly string[],
+    private readonly host?: MiniGameDouble,
   ) {
     this.curiosity = new Curiosity(chance, focus);
   }
@@ -53,6 +55,7 @@ export class Monkey {
   /** One deed. */
   play(): void {
     const { game, chance } = this;
+    if (this.host?.playing) return this.endVideo();
     if (seesFinger(game) && chance.percent(75)) return this.followFinger();
     if (this.seesBattle && chance.percent(40)) return this.fight();
     const before = this.look();
@@ -64,6 +67,7 @@ export class Monkey {
 
   /** One deed towards the field: by what looks like a way out, and otherwise by anything. */
   retreat(): void {
+    if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
     const { controls } = this.look(), taps = controls.filter(({ use }) => use === 'tap');
     const way = taps.findLast(({ node }) => waysOut.test(node.name));
@@ -83,6 +87,13 @@ export class Monkey {
     this.journal.note(win ? 'wins the battle' : 'loses the battle');
     controller().setGameOver(win);
     this.game.wait(2);
+  }
+
+  private endVideo(): void {
+    const isEnded = this.chance.percent(80);
+    this.journal.note(isEnded ? 'watches the video' : 'breaks the video off');
+    this.host?.endVideo({ isEnded });
+    this.game.wait(0.5);
   }
 
   private followFinger(): void {

@@ -46,7 +46,7 @@ export class Report {
       for (const kind of kinds) this.told.add(kind);
     }
     const what = 'seed' in job
-      ? `Seed ${job.seed} on ${job.account}: ${taps} taps, ${faults} faults,`
+      ? `Seed ${job.seed} on ${job.account} (${job.host}): ${taps} taps, ${faults} faults,`
       : `Calls on ${job.account}:`;
     console.log(`${what} ${hostileRequests} hostile requests, ${violations.length} violations`);
     total.faults += faults;
@@ -56,12 +56,14 @@ export class Report {
     for (const call of accepted) total.accepted.add(call);
   }
 
-  finish(attacked: readonly Call[]): void {
+  finish(attacked: readonly Call[], isFocused: boolean): void {
     const { faults, taps, violations, reached, accepted } = this.total;
     const list = (title: string, names: string[]) =>
       names.length && console.log(`\n${title} (${names.length}): ${names.sort().join(' ')}`);
     const prefabs = taps ? allPrefabs() : [];
     list('Windows never reached', prefabs.filter(({ path }) => !reached.has(path)).map(({ name }) => name));
+    if (isFocused)
+      list('Windows reached', prefabs.filter(({ path }) => reached.has(path)).map(({ name }) => name));
     const isServed = (call: Call) => features.some(({ handlers }) => handlers?.[call]);
     list('Calls that were always refused', attacked.filter((call) => isServed(call) && !accepted.has(call)));
     console.log(`\nfaults: ${faults}, violations: ${violations.length}`);

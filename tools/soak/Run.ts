@@ -8,7 +8,7 @@ import { stage } from '#engine';
 import { Chance } from '#rules/chance';
 import { dayOf } from '#server/core/calendar';
 import { controller, Game, takeErrors, tapEntry } from '#testing';
-import { type AccountName, enrich, startTimeOf } from './accounts.ts';
+import { type AccountName, enrich, type HostName, hosts, startTimeOf } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
 import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
@@ -19,6 +19,7 @@ import { stateLeaves, unsoundValues } from './serverState.ts';
 export interface RunPlan {
   seed: number;
   account: AccountName;
+  host: HostName;
   faults: number;
   /** Words in the names of windows and buttons that draw the monkey. */
   focus: string[];
@@ -30,6 +31,8 @@ const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
 const MOST_RETREATS = 80;
+/** For an event to begin. */
+const MOST_DAYS_WAITED = 60;
 
 /** The round can't go on; the next begins with a fresh page. */
 class RoundOver extends Error {}
@@ -40,20 +43,30 @@ export class Run {
   private readonly game: Game;
   private readonly saboteur: Saboteur;
   private readonly monkey: Monkey;
+  /** The button of the main screen that the focus names. */
+  private readonly door: MainButtonName | undefined;
+  private daysToWait = MOST_DAYS_WAITED;
 
   constructor(private readonly plan: RunPlan, private readonly journal: Journal) {
     const { seed, account, focus } = plan, database = join(this.folder, 'game.db');
+    const host = hosts[plan.host]();
     this.chance = new Chance(seed);
     this.game = new Game({
       account,
       seed,
       database,
+      host,
+      storage: { TTgame: '2' },
+      settings: { videoId_tt: 'video-unit' },
       now: startTimeOf(seed),
       announcement: true,
       offers: true,
     });
     this.saboteur = new Saboteur(this.game, this.chance, journal);
-    this.monkey = new Monkey(this.game, this.chance, journal, focus);
+    this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
+    this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
+    // So that an event lasts for some rounds.
+    if (focus.length) this.saboteur.leaps = [1];
   }
 
   play(): void {
@@ -77,6 +90,8 @@ export class Run {
 
   /** Sends hostile variants of the requests that the monkey has made, each in the situation in which it worked. */
   cheat(): void {
+    // The cheater can only log in as a browser does.
+    if (this.plan.host !== 'browser') return;
     const { seed } = this.plan,
       cheater = new Cheater(this.journal, this.game.serverIndex, startTimeOf(seed), seed);
     for (const specimen of this.saboteur.specimens.values()) cheater.attack(specimen);
@@ -101,11 +116,11 @@ export class Run {
   private playRound(isFresh: boolean): void {
     const { chance, saboteur, journal } = this;
     if (!isFresh) this.loadPage();
+    this.awaitDoor();
     const before = stateLeaves(saboteur.state);
     saboteur.allowance = chance.pick(FAULTS_A_ROUND);
-    this.openFocus();
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
-      if (seesField() && chance.percent(50)) this.openFocus();
+      if (seesField() && chance.percent(50)) this.openDoor();
       this.monkey.play();
       this.checkDeed();
     }
@@ -140,17 +155,26 @@ export class Run {
     this.settle();
   }
 
-  /** A focus that names a button of the main screen is opened directly. An event may need a later day. */
-  private openFocus(): void {
-    const name = this.plan.focus.find((word): word is MainButtonName =>
-      mainEntries.has(word as MainButtonName)
-    );
-    if (!name || !seesField()) return;
+  /** Opens the feature in focus, on the first day on which its button is there. */
+  private awaitDoor(): void {
+    for (; this.door && this.daysToWait > 0; this.daysToWait--) {
+      this.closeWindows();
+      if (this.openDoor()) return;
+      this.saboteur.passMidnight();
+      this.loadPage();
+    }
+  }
+
+  private openDoor(): boolean {
+    const { door, journal } = this;
+    if (!door) return false;
+    journal.note(`looks for ${door}`);
     try {
-      tapEntry(this.game, name).wait(0.3);
-      this.journal.note(`taps ${name}`);
+      tapEntry(this.game, door).wait(0.3);
+      return true;
     } catch {
-      this.journal.note(`can't reach ${name}`);
+      journal.note(`can't reach it`);
+      return false;
     }
   }
 

@@ -77,10 +77,13 @@ export class Saboteur implements Peer {
   /** The faults that it may still make. */
   allowance = 0;
   wantsReload = false;
+  /** How many days a midnight may bring. */
+  leaps = [1, 1, 1, 2, 7];
   /** Of each call the first request that changed something, or else the first. */
   readonly specimens = new Map<Call, Specimen>();
   private readonly changing = new Set<Call>();
   private database!: Database;
+  private login = '';
   /** Delays and outages that are not over. */
   private troubles = 0;
   /** A frame was lost, which the client must notice and answer with a new connection. */
@@ -110,7 +113,7 @@ export class Saboteur implements Peer {
   }
 
   get account(): Account | undefined {
-    return this.database.account({ login: '1', serverIndex: this.game.serverIndex });
+    return this.database.account({ login: this.login, serverIndex: this.game.serverIndex });
   }
 
   http(method: string, url: string, body?: string) {
@@ -146,17 +149,17 @@ export class Saboteur implements Peer {
   private meddle(bytes: Uint8Array, exchange: Exchange): void {
     const { code, payload } = decodeFrame(bytes), call = callOf(code);
     if (!call || call === 'Heartbeat') return exchange.deliver(exchange.serve());
-    const body = decodeRequest(call, payload);
+    const body = decodeRequest(call, payload), isLogin = call === 'Login' || call === 'GetToken';
     this.journal.note(`  asks ${call} ${print(body)}`);
     const serve = () => {
       const specimen = { call, body, state: this.state, now: this.game.device.clock.now };
       const frames = exchange.serve();
-      if (call === 'Login' || this.changing.has(call)) return frames;
+      if (isLogin || this.changing.has(call)) return frames;
       if (!isSameState(specimen.state, this.state)) this.changing.add(call);
       if (this.changing.has(call) || !this.specimens.has(call)) this.specimens.set(call, specimen);
       return frames;
     };
-    const isKnown = call === 'Login' || this.specimens.has(call);
+    const isKnown = isLogin || this.specimens.has(call);
     const aim = this.changing.has(call) ? AIM.changing : isKnown ? AIM.reading : AIM.unknown;
     if (this.allowance <= 0 || !this.chance.percent(aim)) return exchange.deliver(serve());
     const [name, fault] = this.chance.pick(Object.entries(faults));
@@ -186,7 +189,7 @@ export class Saboteur implements Peer {
   }
 
   /** The world's clock leaps to just after midnight, as it does for a device that has slept. */
-  passMidnight(days = this.chance.pick([1, 1, 1, 2, 7])): void {
+  passMidnight(days = this.chance.pick(this.leaps)): void {
     const { clock } = this.game.device;
     clock.now = (startOfDay(dayOf(clock.now / 1000) + days) + 1) * 1000;
   }
@@ -200,7 +203,9 @@ export class Saboteur implements Peer {
   }
 
   private stepIn(): void {
-    this.database = this.game.edit(({ database }) => database);
+    const { database, account } = this.game.edit((context) => context);
+    this.database = database;
+    this.login = account.login;
     this.game.network.server = this;
   }
 }

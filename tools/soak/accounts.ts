@@ -1,8 +1,9 @@
-/** Whom a seed plays, and when. */
+/** Whom a seed plays, where and when. */
 import { counterKeys } from '#rules/items';
 import type { Context } from '#server/core/context';
 import { itemType } from '#server/core/awards';
 import { preparedServers } from '#server/game';
+import { ByteDanceDouble, WeChatDouble } from '#testing/hosts/index';
 
 export type AccountName = keyof typeof preparedServers;
 
@@ -14,6 +15,19 @@ export function accountOf(seed: number, isFocused: boolean): AccountName {
   const names = accountNames.slice(isFocused ? accountNames.length / 2 : 0).reverse();
   return names[(seed - 1) % names.length];
 }
+
+/** The two hosts that bring windows and gifts of their own. */
+export const hosts = {
+  browser: () => undefined,
+  wx: () => new WeChatDouble(),
+  tt: () => new ByteDanceDouble(),
+};
+export type HostName = keyof typeof hosts;
+
+const hostTurns: HostName[] = ['browser', 'browser', 'browser', 'wx', 'browser', 'browser', 'tt'];
+
+export const hostOf = (seed: number, isFocused: boolean): HostName =>
+  isFocused ? 'browser' : hostTurns[(seed - 1) % hostTurns.length];
 
 const HOUR = 3_600_000;
 

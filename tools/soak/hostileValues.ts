@@ -18,18 +18,22 @@ const LONG_LIST = 2000;
 
 const isList = (field: Field<unknown>) => Array.isArray(field.empty());
 
-export const likelyBody = (fields: Fields, chance: Chance): Body =>
-  Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, likelyValue(field, chance)]));
+/** `ids` are numbers that the account holds, which a request may have to name. */
+export const likelyBody = (fields: Fields, chance: Chance, ids: readonly number[] = []): Body =>
+  Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, likelyValue(field, chance, ids)]));
 
-function likelyValue(field: Field<unknown>, chance: Chance): unknown {
+function likelyValue(field: Field<unknown>, chance: Chance, ids: readonly number[] = []): unknown {
   const { inner, fields } = field;
-  if (fields) return likelyBody(fields, chance);
+  if (fields) return likelyBody(fields, chance, ids);
   if (inner) {
-    const value = likelyValue(inner, chance);
+    const value = likelyValue(inner, chance, ids);
     return 'optional' in field ? value : isList(field) ? [value] : { [chance.int(1, 5)]: value };
   }
   if (field === bool) return chance.percent(50);
-  return field === text ? '鸡' : chance.pick([1, 1, 1, 0, 2, 3, chance.int(4, 63)]);
+  if (field === text) return '鸡';
+  return ids.length && chance.percent(40)
+    ? chance.pick(ids)
+    : chance.pick([1, 1, 1, 0, 2, 3, chance.int(4, 63)]);
 }
 
 /** The body with one of its fields, at any depth, made hostile. */

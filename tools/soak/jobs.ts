@@ -40,10 +40,14 @@ export function doJob(job: Job, onNote?: (step: string) => void): Findings {
 
 /** The command that does a job again, as far as its first `faults` faults. */
 export function commandOf(job: Job, faults: number): string {
-  const options = 'words' in job
-    ? `--calls ${job.words}`
-    : `--seed ${job.seed} --faults ${Math.min(faults + 1, job.faults)}${
-      job.focus.length ? ` --focus ${job.focus}` : ''
-    }`;
-  return `npm run soak -- ${options} --account ${job.account}`;
+  if ('words' in job) return `npm run soak -- --calls ${job.words} --account ${job.account}`;
+  const { seed, account, host, focus } = job;
+  const options = Object.entries({
+    seed,
+    faults: Math.min(faults + 1, job.faults),
+    account,
+    host,
+    focus: focus.join(),
+  });
+  return `npm run soak -- ${options.flatMap(([name, value]) => value ? `--${name} ${value}` : []).join(' ')}`;
 }

@@ -1,7 +1,7 @@
 /** Reads the options, and shares the jobs among the cores. README.md tells the options. */
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
-import { accountNames, accountOf } from './accounts.ts';
+import { accountNames, accountOf, type HostName, hostOf, hosts } from './accounts.ts';
 import { callsMatching, type Job } from './jobs.ts';
 import { inProcess, serveJob } from './processes.ts';
 import { Report } from './Report.ts';
@@ -16,6 +16,7 @@ const { values } = parseArgs({
     seed: text,
     focus: text,
     account: text,
+    host: text,
     calls: text,
     steps: { type: 'boolean' },
   },
@@ -31,10 +32,13 @@ function numberOf(option: 'cores' | 'faults' | 'seed', usual: number): number {
   return Number.isInteger(number) && number > 0 ? number : fail(`--${option} takes a whole number above 0.`);
 }
 
-const account = values.account === undefined
-  ? undefined
-  : accountNames.find((name) => name === values.account)
-    ?? fail(`--account takes one of ${accountNames.join(', ')}.`);
+function oneOf<Name extends string>(option: 'account' | 'host', names: Name[]): Name | undefined {
+  const given = values[option];
+  if (given === undefined) return undefined;
+  return names.find((name) => name === given) ?? fail(`--${option} takes one of ${names.join(', ')}.`);
+}
+
+const account = oneOf('account', accountNames), host = oneOf('host', Object.keys(hosts) as HostName[]);
 const focus = values.focus?.split(',') ?? [];
 const isNarrow = !!(values.seed ?? values.focus);
 const words = values.calls?.split(',') ?? (isNarrow ? [] : ['all']);
@@ -47,6 +51,7 @@ function monkeyJobs(): Job[] {
     .map((seed) => ({
       seed,
       account: account ?? accountOf(seed, focus.length > 0),
+      host: host ?? hostOf(seed, focus.length > 0),
       faults: Math.ceil(faults / count),
       focus,
     }));
@@ -67,7 +72,7 @@ async function soak(): Promise<void> {
     for (let job = jobs.shift(); job; job = jobs.shift())
       report.add(job, await inProcess(job, !!values.steps));
   }));
-  report.finish(callsMatching(words));
+  report.finish(callsMatching(words), focus.length > 0);
   if (!report.isClean) process.exitCode = 1;
 }
 
