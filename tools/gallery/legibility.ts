@@ -23,8 +23,8 @@ import { type GlyphStroke, Recorder } from './recording.ts';
 
 /** The least size of the count on an item cell. */
 const LEAST_COUNT = 14;
-/** Of rounding, and of neighbours that share the gap between them. */
-const SIZE_TOLERANCE = 0.5, REACH_TOLERANCE = 4;
+/** For rounding, and for the steps in which a touch area is measured. */
+const SIZE_TOLERANCE = 0.5, REACH_TOLERANCE = 2;
 
 interface Character {
   fill: GlyphStroke;
@@ -75,12 +75,24 @@ function groundOf({ fill: { x, y, shape }, place }: Character, photo: Photo): nu
   return around.sort((a, b) => luminance(a) - luminance(b))[around.length / 2];
 }
 
+/** Whether its colour shows anywhere across a character; it doesn't below a banner or a shade. */
+function isSeen({ fill: { x, y, shape }, place }: Character, colour: number, photo: Photo): boolean {
+  const isAlike = (other: number) =>
+    [16, 8, 0].every((shift) => Math.abs((colour >> shift & 255) - (other >> shift & 255)) <= 6);
+  return [-0.2, 0, 0.2].some((up) =>
+    Array.from({ length: shape.size }, (_, i) => ({ x: x + i - shape.size / 2, y: y + up * shape.size }))
+      .some((point) => isAlike(photo.colourAt(place.apply(point))))
+  );
+}
+
 function weakContrast(node: Node, characters: Character[], photo: Photo): string[] {
   const opacity = isMoving(node) ? 1 : lineageOf(node).reduce((share, one) => share * one.opacity / 255, 1);
   const weak = characters.flatMap((character) => {
     const { fill, outline } = character, ground = outline?.tint ?? groundOf(character, photo);
-    const ratio = contrast(outline ? fill.tint : blend(ground, fill.tint, opacity), ground);
-    return ratio < LEAST_CONTRAST ? { ratio, colour: fill.tint, ground, outline } : [];
+    const shown = outline ? fill.tint : blend(ground, fill.tint, opacity), ratio = contrast(shown, ground);
+    return ratio < LEAST_CONTRAST && isSeen(character, shown, photo)
+      ? { ratio, colour: fill.tint, ground, outline }
+      : [];
   });
   // Single characters may touch a border or a picture; a colour is at fault when most of its characters are.
   const fault = weak.find(({ colour }) =>

@@ -65,7 +65,7 @@ export const settingsPrefab = definePrefab('prefab/hall/set', [
       <Board kind="deep" gap="medium">
         <Avatar name="head" size={104} rim="gold" />
         <Column gap="none" grow={1}>
-          <Line name="nickname" />
+          <Line name="nickname" mayCut />
           <Note name="playerId" />
           <Note name="server" />
         </Column>

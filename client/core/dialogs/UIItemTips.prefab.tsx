@@ -12,7 +12,7 @@ export const itemTipsPrefab = definePrefab(
           <ItemCell name="prop" size="small" />
           <Line name="name" size="headline" grow={1} lines={2} />
         </Row>
-        <Prose name="tips" tone="cream" outline={undefined} />
+        <Prose name="tips" tone="cream" />
       </Column>
     </Veil>
   ),

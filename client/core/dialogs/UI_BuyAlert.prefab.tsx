@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
 import {
-  backing,
+  Board,
   Button,
   Buttons,
   Centre,
@@ -8,7 +8,6 @@ import {
   Dialog,
   ItemCell,
   Line,
-  night,
   Note,
   Prose,
   Row,
@@ -42,12 +41,12 @@ export const buyAlertPrefab = definePrefab(
       <Centre>
         <Stepper field="Putnum" placeholder="请输入数量" />
       </Centre>
-      <Row gap="hair" padding={[12, 20]} color={night} use={backing('rounded')}>
-        <Note size="body" tone="cream">合计</Note>
+      <Board kind="deep" gap="hair">
+        <Note>合计</Note>
         <sprite name="icon" width={44} height={44} sizing="contain" />
         <Line name="price" size="headline" tone="cream" />
-        <Note name="held" tone="cream" align="right" grow={1} />
-      </Row>
+        <Note name="held" align="right" grow={1} />
+      </Board>
       <Buttons>
         <Button name="btn_true" size="large">购买</Button>
       </Buttons>

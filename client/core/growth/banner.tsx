@@ -1,6 +1,6 @@
 /** What the two displays of a success share: a banner that plays once, above what has changed. */
 import { type Node, type NodeProps, Puppet, tween, VIEW } from '#engine';
-import { Art, backing, Column, Line, night, Row, setChildren } from '#kit';
+import { Art, backing, Column, Line, rim, Row, setChildren } from '#kit';
 import { prefetchSkins } from '../display/figures.ts';
 import { L } from '../G.ts';
 import { STR, toFixed } from '../util/text.ts';
@@ -31,7 +31,7 @@ const Trim = ({ edges }: { edges: NodeProps['stretch'] }) => (
 
 /** A band across the middle of the view. It takes no touches, so that one can go on tapping the key below it. */
 export const Banner = () => (
-  <Column width={VIEW.width} gap="none" y={20} color={night} use={backing('blank')} clips floating>
+  <Column width={VIEW.width} gap="none" y={20} color={rim} use={backing('blank')} clips floating>
     <node height={300}>
       <puppet name="ani" y={-24} />
     </node>

@@ -33,7 +33,7 @@ export function heldOf(type: number): number {
 
 // ---- Cells
 
-const cellSizes = { tiny: CONTROL, small: 96, medium: 112, large: 140 } as const;
+const cellSizes = { tiny: 72, small: 96, medium: 112, large: 140 } as const;
 export type CellSize = keyof typeof cellSizes;
 
 const Shade = (props: NodeProps) => <Art of="rounded" color={night} opacity={130} stretch {...props} />;
@@ -71,7 +71,7 @@ export function ItemCell(
         maxWidth={side + 2}
         y={countY}
         align="right"
-        stretch={{ right: side > CONTROL ? 4 : 0 }}
+        stretch={{ right: size !== 'tiny' ? 4 : 0 }}
       />
     </sprite>
   );

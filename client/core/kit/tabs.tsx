@@ -2,7 +2,10 @@ import { Component, type Node, type NodeProps, Sprite } from '#engine';
 import { backing, type BoxProps, Row } from './boxes.tsx';
 import { RedDot } from './buttons.tsx';
 import { Line, setColour, type Words } from './texts.tsx';
-import { CONTROL, type KitPicture, picture, tones } from './theme.ts';
+import { type KitPicture, picture, tones } from './theme.ts';
+
+/** Higher than they are drawn, because the list that mostly follows reaches into the gap. */
+const HEIGHT = 84;
 
 type Look = [plate: KitPicture | undefined, words: string];
 
@@ -35,18 +38,18 @@ export interface TabProps extends Omit<NodeProps, 'children'> {
 }
 
 export const Tab = ({ red, children, ...props }: TabProps) => (
-  <node height={CONTROL} grow={1} button={1} use={new TabLook('tab')} {...props}>
-    <sprite height={60} stretch={{ left: 0, right: 0, bottom: 4 }} />
-    <Line name="label" align="center" y={-2} stretch={{ left: 8, right: 8 }}>{children}</Line>
-    {red !== undefined && <RedDot name={red} stretch={{ right: 2, top: 2 }} />}
+  <node height={HEIGHT} grow={1} button={1} use={new TabLook('tab')} {...props}>
+    <sprite height={64} stretch={{ left: 0, right: 0 }} />
+    <Line name="label" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
+    {red !== undefined && <RedDot name={red} stretch={{ right: 2, top: 0 }} />}
   </node>
 );
 
 export const Segment = ({ red, children, ...props }: TabProps) => (
-  <node height={CONTROL} grow={1} button={1} use={new TabLook('segment')} {...props}>
-    <sprite stretch={{ left: 0, right: 0, top: 6, bottom: 6 }} />
+  <node height={HEIGHT} grow={1} button={1} use={new TabLook('segment')} {...props}>
+    <sprite stretch={{ left: 0, right: 0, top: 12, bottom: 12 }} />
     <Line name="label" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
-    {red !== undefined && <RedDot name={red} />}
+    {red !== undefined && <RedDot name={red} stretch={{ right: -6, top: -2 }} />}
   </node>
 );
 

@@ -31,8 +31,8 @@ export const tooDear = '#e8231a';
 /** The least touch area. A smaller button gets it by itself, as far as its neighbours leave room. */
 export { FINGER } from '#engine';
 
-/** The drawn height of small buttons, tabs and fields. */
-export const CONTROL = 72;
+/** The drawn height of small buttons and fields: with a small gap between them, each has room for a finger. */
+export const CONTROL = 76;
 
 export type { KitPicture };
 export const picture = (name: KitPicture) => `kit/${name}`;

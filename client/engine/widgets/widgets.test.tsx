@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { CheckBox, EditBox, PageView, RecycledList, ScrollView, Slider } from '#engine';
+import { CheckBox, EditBox, PageView, RecycledList, ScrollView, Slider, touch } from '#engine';
 import { show, startEngine } from '#testing/engine';
 
 const middle = { x: 370, y: 800 };
@@ -23,6 +23,33 @@ test('a touch reaches the top-most node that takes touches, and nothing that a m
   expect(() => player.tap('low')).toThrow('reaches');
   expect(clicked).toEqual(['high', 'low']);
   expect(player.get('low').scale).toBe(1);
+});
+
+test('a small button reaches beyond its box, over its ground but not over a neighbour or through a blocker', () => {
+  startEngine();
+  const button = (name: string, x: number, side: number) => (
+    <node name={name} x={x} width={side} height={side} button />
+  );
+  const reached = (x: number, y = 0) => touch.targetAt({ x: middle.x + x, y: middle.y + y })?.name;
+  show(button('ground', 0, 600));
+  show(button('neighbour', -80, 100));
+  show(button('small', 0, 40));
+  show(button('twin', 60, 40));
+  expect({
+    above: reached(0, 43),
+    beyond: reached(0, 45),
+    onNeighbour: reached(-35),
+    nearerToIt: reached(28),
+    nearerToTwin: reached(32),
+  }).toEqual({
+    above: 'small',
+    beyond: 'ground',
+    onNeighbour: 'neighbour',
+    nearerToIt: 'small',
+    nearerToTwin: 'twin',
+  });
+  show(<node name="blocker" stretch blocks />);
+  expect(reached(0, 43)).toBe('blocker');
 });
 
 test('a scroll view takes a drag from the button under it, and springs back from beyond its end', () => {

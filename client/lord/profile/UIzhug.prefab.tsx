@@ -11,6 +11,7 @@ import {
   Fact,
   Heading,
   Icon,
+  levelText,
   Line,
   NamePlate,
   Note,
@@ -104,7 +105,7 @@ const Slot = ({ level }: { level: number }) => (
     <sprite name="held" width={56} height={56} />
     <Line name="empty" tone="cream" align="center">空</Line>
     <Art name="locked" of="lock" size={30} y={6}>
-      <Line size="note" tone="cream" align="center" y={-26}>{`${level}级`}</Line>
+      <Line size="note" tone="cream" align="center" y={-26}>{levelText(level)}</Line>
     </Art>
   </Art>
 );
@@ -112,7 +113,7 @@ const Slot = ({ level }: { level: number }) => (
 const Skills = () => (
   <Column name="skillsPage" grow={1}>
     <Row>
-      <Row name="slots" gap="hair">{slotLevels.map((level) => <Slot level={level} />)}</Row>
+      <Row name="slots">{slotLevels.map((level) => <Slot level={level} />)}</Row>
       <Spring />
       <Purse name="goldLabel" width={196} />
       <Button name="btn_jndcz" size="small" colour="red" width={118}>重置</Button>

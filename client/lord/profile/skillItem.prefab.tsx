@@ -1,7 +1,7 @@
 import { Prefab } from '#engine';
 import { Art, Board, Button, Column, Line, Note, Prose, Row, Tag } from '#kit';
 
-const KEY = { size: 'small', width: 118, height: 78 } as const;
+const BUTTON = { size: 'small', width: 118, height: 86 } as const;
 
 export const skillPrefab = new Prefab(
   [
@@ -31,10 +31,10 @@ export const skillPrefab = new Prefab(
           </Row>
         </Column>
         <Row name="js" gap="hair">
-          <Button name="btn_zb" {...KEY}>装备</Button>
-          <Button name="btn_xx" colour="blue" {...KEY}>卸下</Button>
-          <Button price="free" name="btn_sj" red="raiseRed" colour="jade" {...KEY}>升级</Button>
-          <Line name="top" tone="good" align="center" width={KEY.width}>已满级</Line>
+          <Button name="btn_zb" {...BUTTON}>装备</Button>
+          <Button name="btn_xx" colour="blue" {...BUTTON}>卸下</Button>
+          <Button price="free" name="btn_sj" red="raiseRed" colour="jade" {...BUTTON}>升级</Button>
+          <Line name="top" tone="good" align="center" width={BUTTON.width}>已满级</Line>
         </Row>
         <Row name="suo" gap="hair">
           <Art of="lock" size={36} />

@@ -17,7 +17,7 @@ export const towerPrefab = definePrefab(g_prefabPath.UIchuz, ['list', 'btn_back'
     <Button name="btn_lq" size="large" red="lqRed" y={-712}>一键领取</Button>
     <sprite frame="floors/beam" anchor={[0.5, 1]} y={VIEW.height / 2} blocks />
     <Ribbon x={-240} y={HEAD_Y} scale={0.78}>聚宝塔</Ribbon>
-    <Centre x={84} y={HEAD_Y} gap="medium">
+    <Centre x={84} y={HEAD_Y} gap="medium" height={88} blocks>
       <Currency of={AttrMap.ztCoin.ptype} width={170} />
       <Currency of={AttrMap.mcCoin.ptype} width={170} />
     </Centre>

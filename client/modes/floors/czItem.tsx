@@ -5,7 +5,7 @@ import { g_gameLoadPrefab } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { Component, type Node, Prefab, VIEW } from '#engine';
-import { backing, Bar, Board, Centre, Line, RedDot, Row } from '#kit';
+import { backing, Bar, Board, Centre, levelText, Line, RedDot, Row } from '#kit';
 import { yieldOf } from '#rules/floors';
 import { bonuses, boxNow, canUpgrade, isFull, levelsOf, placeOf } from './tower.ts';
 import { setWorkshop, Workshop } from './Workshop.tsx';
@@ -57,7 +57,7 @@ export class czItem extends Component {
     this.floor = floor;
     place.setString(placeOf(floor));
     title.setString(floor.name);
-    level.setString(`${levelsOf(floor).level.lv}级`);
+    level.setString(levelText(levelsOf(floor).level.lv));
     Tool.setItemIcon(item, floor.Item, false);
     Tool.setClickEvent(btn_click, () => UIManager.showPrefab(g_gameLoadPrefab.cbsUp, undefined, floor));
     this.updataShow();

@@ -65,8 +65,8 @@ export class Chests extends Component {
 export function ChestTrack({ name, period }: { name: string; period: Period }): Node {
   const look = looks[period];
   const track = (
-    <Board name={name} kind="deep" height={164}>
-      <Column gap="none" width={80} align="center">
+    <Board name={name} kind="deep" height={172} padding={[12, 16]}>
+      <Column gap="none" width={88} align="center">
         <sprite frame={`tasks/points_${period}`} width={52} height={52} />
         <Line name={look.points} size="headline" tone="strong" align="center" />
         <Line size="note" tone="soft">{`${look.title}活跃`}</Line>
@@ -74,11 +74,11 @@ export function ChestTrack({ name, period }: { name: string; period: Period }): 
       <node width={BAR_WIDTH} height={140}>
         <Bar name={look.bar} colour="amber" width={BAR_WIDTH} height={22} y={-24} />
         {CHESTS.map((id) => (
-          <node width={CONTROL} height={CONTROL} y={30}>
+          <node width={CONTROL} height={CONTROL} y={36}>
             <Glow />
             <ItemCell name={look.chest + id} size="tiny" />
-            <Art of="diamond" y={-54} />
-            <Line name={look.mark + id} size="body" align="center" y={-82} />
+            <Art of="diamond" y={-60} />
+            <Line name={look.mark + id} size="body" align="center" y={-90} />
             <RedDot name="red" quiet />
           </node>
         ))}

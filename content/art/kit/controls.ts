@@ -104,7 +104,7 @@ export const controls = () => ({
   ),
   ...variants('toggle', { on: true, off: false }, toggle),
   groove: sliced(
-    piece(80, 72, 4, flat(box(0, 0, 80, 72, 20), '#7d4430'), line(inner(80, 72, 5, 16), 2, '#a3623f')),
+    piece(80, 84, 4, flat(box(0, 6, 80, 72, 20), '#7d4430'), line(box(5, 11, 70, 62, 16), 2, '#a3623f')),
     30,
   ),
   grooveKey: sliced(piece(60, 60, 4, outlined(box(0, 0, 60, 60, 16), '#ffd45c')), 22),

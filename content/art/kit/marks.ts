@@ -67,9 +67,9 @@ const avatarRim = ([rim, shine]: string[]) =>
     line(inner(96, 96, 4, 21), 2, shine),
   );
 
-const barColours = { jade: '#5fbf8a', amber: '#f9ae2f', red: '#e2503c', blue: '#5aa5d6' };
+const barColours = { jade: '#3fa672', amber: '#ee9a22', red: '#e2503c', blue: '#5aa5d6' };
 const barFilling = (colour: string) =>
-  piece(50, 20, 0, fill(box(0, 0, 50, 20, 10), colour), fill(box(5, 2, 40, 6, 3), '#ffffff', 0.45));
+  piece(50, 20, 0, fill(box(0, 0, 50, 20, 10), colour), fill(box(5, 2, 40, 6, 3), '#ffffff', 0.28));
 
 const arrowOutline: Point[] = [[0, 22], [40, 22], [40, 0], [82, 36], [40, 72], [40, 50], [0, 50]];
 

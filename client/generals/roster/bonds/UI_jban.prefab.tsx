@@ -1,7 +1,7 @@
 import type { BondRow } from '#content/tables/generals/types';
 import { g_skinAtlas } from '#core/resPath';
-import { definePrefab, type Node } from '#engine';
-import { backing, Board, Column, Grid, Line, night, Note, Page, Row, setColour } from '#kit';
+import { definePrefab } from '#engine';
+import { backing, Board, Column, Grid, Heading, Line, Note, Page, Row } from '#kit';
 
 /** By id, from 1: the name, and the colour in the summary. */
 const looks = [
@@ -19,27 +19,25 @@ export const bondsPrefab = definePrefab(
   'prefab/ui/hallUI/UIxjban',
   ['jpNode', 'all', 'none', 'btn_back'],
   () => (
-    <Page title="羁绊" height="fit">
+    <Page title="羁绊" height="fit" gap="small">
       <Grid name="jpNode" across={2}>
         <Board kind="deep" column justify="center" zIndex={80} {...cardSize}>
-          <Line size="body" tone="strong" align="center">激活羁绊会带来强大的提升</Line>
-          <Note align="center">老乡见老乡，打鸡不慌张。</Note>
+          <Line tone="strong" align="center" lines={2}>{'激活羁绊\n会带来强大的提升'}</Line>
+          <Note align="center">老乡见老乡，打鸡不慌</Note>
         </Board>
       </Grid>
-      <Column gap="hair" padding={20} color={night} use={backing('rounded')}>
-        <Line tone="gold" align="center">已激活的羁绊</Line>
+      <Heading>已激活的羁绊</Heading>
+      <Board kind="deep" column>
         <Column name="all" gap="hair" />
-        <Note name="none" size="body" tone="cream" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
-      </Column>
+        <Note name="none" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
+      </Board>
     </Page>
   ),
 );
 
-function TierText({ reached, ...props }: { reached: boolean; children: string; grow?: number }): Node {
-  const line = <Line size="body" colour="#505050" {...props} />;
-  if (reached) setColour(line, '#12ff00');
-  return line;
-}
+const TierText = ({ reached, ...props }: { reached: boolean; children: string; grow?: number }) => (
+  <Line size="note" colour={reached ? '#12ff00' : '#505050'} {...props} />
+);
 
 /** Nations stand at the left, jobs at the right. `tier` is -1 for none. */
 export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number; tier: number }) => (
@@ -61,8 +59,9 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
       <Row
         name={index === tier ? 'reached' : 'tier'}
         height={32}
-        padding={[0, 8]}
-        color={night}
+        gap="hair"
+        padding={[0, 6]}
+        color="#5aa56c"
         use={index === tier ? backing('rounded') : []}
       >
         <TierText reached={index === tier}>{`x${needed}`}</TierText>

@@ -19,7 +19,8 @@ export class UI_jban extends UIController {
       jpNode.addChild(BondCard({ bond, seated, tier }));
       if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
     }
-    none.active = all.children.length === 0;
+    all.active = all.children.length > 0;
+    none.active = !all.active;
     lesson.leave.offer(btn_back);
   }
 

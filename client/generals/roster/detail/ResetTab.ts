@@ -3,7 +3,7 @@ import { showReset } from '#core/growth/TCchongz';
 import { g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { setButtonColour, setRefund } from '#kit';
+import { levelText, rankText, setButtonColour, setChange, setRefund } from '#kit';
 import { EQUIP_COIN, isGrown } from '#rules/generals/growth';
 import { recordOf, refundOf } from '../records.ts';
 import { leaveBattle, resetGeneral } from '../requests.ts';
@@ -23,8 +23,8 @@ export class ResetTab implements DetailTab {
 
   draw(): void {
     const { nodes, record, _wjID: id } = this.ui, refund = refundOf(id);
-    nodes.resetLevel.setString(record.level + 1);
-    nodes.resetRank.setString(`${record.jjLevel}阶`);
+    setChange(nodes.resetLevel, levelText(record.level + 1), levelText(1));
+    setChange(nodes.resetRank, rankText(record.jjLevel), rankText(0));
     setRefund(nodes.refund, refund);
     nodes.resetNote.active = refund.some(([type]) => type === EQUIP_COIN);
     setButtonColour(nodes.btn_reset, isGrown(record) ? 'red' : 'grey');

@@ -21,10 +21,10 @@ import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
 import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
-const PURSE = 162;
+const PURSE = 172;
 
 const Purses = () => (
-  <PurseBar name="purses">
+  <PurseBar name="purses" gap="small">
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />
@@ -61,7 +61,7 @@ const Header = () => (
 
 function build(): Node {
   const page = (
-    <Page title="武将" titleName="name">
+    <Page title="武将" titleName="name" gap="small">
       <Header />
       <Tabs>
         <Tab name="btn_sx">属性</Tab>

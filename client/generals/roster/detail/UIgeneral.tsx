@@ -14,7 +14,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, tween } from '#engine';
-import { chooseTab, setPurseIcon, setStars, SideButton } from '#kit';
+import { chooseTab, rankText, setPurseIcon, setStars, SideButton } from '#kit';
 import { isGrown, wearsEquipment } from '#rules/generals/growth';
 import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
@@ -162,7 +162,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     const { nodes, _wjID: id } = this, { level, limitLv, jjLevel, chipNum, curSkinId } = this.record;
     setFigure(nodes.power, g_getBigNumAbb(powerOf(id)));
     setFigure(nodes.attack, g_getBigNumAbb(this.heroSxData?.attack ?? 0));
-    setFigure(nodes.rank, `${jjLevel}阶`);
+    setFigure(nodes.rank, rankText(jjLevel));
     setFigure(nodes.level, `${level + 1}/${limitLv}`);
     nodes.levelBar.setProgress((level + 1) / limitLv);
     nodes.cards.setString(g_getBigNumAbb(chipNum));

@@ -7,6 +7,7 @@ import {
   Button,
   Buttons,
   Centre,
+  Change,
   Column,
   Heading,
   ItemCell,
@@ -49,15 +50,6 @@ export function SkillRow({ skill, locked }: { skill: RankSkill; locked: boolean 
   );
 }
 
-const Fall = ({ of, name, to }: { of: string; name: string; to: string }) => (
-  <Row height={48}>
-    <Note size="body" width={120}>{of}</Note>
-    <Line name={name} align="right" grow={1} />
-    <Art of="arrow" size={36} />
-    <Line tone="strong" width={200}>{to}</Line>
-  </Row>
-);
-
 export const resetNames = [
   'resetPage',
   'resetLevel',
@@ -70,9 +62,9 @@ export const resetNames = [
 export const ResetPage = () => (
   <TabPage name="resetPage">
     <Prose size="note" align="center">重置武将等级和段位，并返还武将升级升阶所消耗的全部资源。</Prose>
-    <Board column gap="none">
-      <Fall of="等级" name="resetLevel" to="1" />
-      <Fall of="段位" name="resetRank" to="0阶" />
+    <Board column>
+      <Change of="等级" name="resetLevel" />
+      <Change of="段位" name="resetRank" />
     </Board>
     <Heading>返还</Heading>
     <Board kind="deep" column grow={1} justify="center">

@@ -8,6 +8,7 @@ import {
   Board,
   Button,
   Column,
+  CONTROL,
   GeneralCard,
   Line,
   List,
@@ -27,7 +28,7 @@ const names = [
 export const handbookPrefab = definePrefab('prefab/uipre/UItujian', names, () => (
   <Page title="武将图鉴" gap="small">
     <Board kind="deep">
-      <node name="btn_Awardjd" width={88} height={104} button={0.9}>
+      <node name="btn_Awardjd" width={100} height={104} button={0.9}>
         <Art of="star" size={84} y={12} />
         <Line size="note" tone="strong" y={-40}>奖励一览</Line>
       </node>
@@ -77,7 +78,7 @@ export const handbookCard = new Prefab([
       <Art name="cfSuo" of="lock" size={48} x={-60} y={56} />
       <RankUpHint />
     </node>
-    <node height={72}>
+    <node height={CONTROL}>
       <Button name="btn_star" size="small" colour="jade" width={180} />
       <Art of="star" size={42} x={-52} y={5}>
         <Art name="yl" of="starMissing" size={42} />

@@ -1,5 +1,19 @@
 import { definePrefab, Prefab } from '#engine';
-import { Art, Board, Button, Buttons, Centre, Column, Line, night, Note, Page, Rays, Row, Stamp } from '#kit';
+import {
+  Art,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Line,
+  night,
+  Note,
+  Page,
+  Row,
+  Showcase,
+  Stamp,
+} from '#kit';
 
 const SuitLine = ({ name, caption }: { name: string; caption: string }) => (
   <Row name={name} gap="hair">
@@ -29,22 +43,21 @@ export const skinPrefab = definePrefab('prefab/ui/general/UISkin', [
   'btn_backskin',
 ], () => (
   <Page title="武将皮肤" close="btn_backskin">
-    <Art name="stage" of="rounded" color="#3d2148" grow={1} clips>
-      <Rays size={900} y={20} />
+    <Showcase name="stage" grow={1}>
       <sprite name="badge" width={110} height={110} stretch={{ left: 14, top: 120 }} />
       <puppet name="likeness" x={-16} y={-200} scale={2.5} />
       <Column gap="none" width={280} stretch={{ left: 24, top: 20 }}>
         <Line name="skinname" size="title" tone="cream" />
         <Line name="skinwjname" tone="cream" />
       </Column>
-      <Board name="sxSuitNode" kind="glass" column gap="hair" stretch={{ left: 12, right: 12, bottom: 12 }}>
+      <Board name="sxSuitNode" kind="glass" column gap="hair" stretch={{ left: 16, right: 16, bottom: 16 }}>
         <Line name="Suitdi" tone="cream" rich align="center" outline={{ colour: '#000000', width: 2 }} />
         <Centre gap="huge">
           <SuitLine name="sxSuitA" caption="2件套:" />
           <SuitLine name="sxSuitB" caption="4件套:" />
         </Centre>
       </Board>
-    </Art>
+    </Showcase>
     <Board height={72} justify="center" gap="huge">
       <Line name="sxA" tone="good" />
       <Line name="sxB" tone="good" />
@@ -65,7 +78,7 @@ export const wjSkinItem = new Prefab(['head', 'strip', 'wjname', 'title', 'suo',
   <sprite name="wjSkinItem" width={172} height={232} button={1}>
     <sprite name="head" width={160} height={160} y={28} />
     <sprite name="strip" width={172} height={52} y={-80} />
-    <Line name="title" align="center" width={140} y={-80} outline={{ colour: '#fff6df', width: 3 }} />
+    <Line name="title" align="center" width={140} y={-80} />
     <node name="suo" stretch={{ left: 4, right: 4, top: 4, bottom: 62 }}>
       <Art of="rounded" color={night} opacity={130} stretch />
       <Art of="lock" size={52} y={4} />

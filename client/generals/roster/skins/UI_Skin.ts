@@ -5,7 +5,7 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { Label, type Node, tween } from '#engine';
+import { type Node, tween } from '#engine';
 import { setColour } from '#kit';
 import { defaultSkinOf, generalType } from '#rules/items';
 import { showBadge } from '../pieces.tsx';
@@ -56,9 +56,7 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     head.setSpriteFrame(g_skinAtlas.hIcon, skin.skin ? `wjskin_${skin.skin}` : `head_${wjId}`);
     wjname.setString(G.gc.hero[wjId].name);
     title.setString(skin.name);
-    // The classic green is too light for the light edge that the other colours need.
-    if (skin.sopt === 1) setColour(title, cardColours[0]);
-    else title.require(Label).restyle({ colour: cardColours[skin.sopt - 1] });
+    setColour(title, cardColours[skin.sopt - 1]);
     suo.active = !this.owns(skin);
     this.onButtonEvent(card, () => this.select(skin));
     return card;
