@@ -1,5 +1,5 @@
 import { G } from '#core/G';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { heldOf } from '#kit';
 import { book } from '#net/books';
 import { request } from '#net/request';
@@ -47,5 +47,7 @@ class Data_smasheggs extends Activity {
 export const smasheggs = defineFeature('smasheggs', () => new Data_smasheggs());
 
 connectActivity(smasheggs);
+// The purse holds these two; the record only has them as they were when it came.
+clientOnly(smasheggs, 'record.luckyEggCoin', 'record.medal');
 book('SmashEggs', ({ luckyEggCoin, medal }) => ({ balance: { luckyEggCoin, medalEgg: medal } }));
 book('HitEgg', ({ luckyEggCoin }) => ({ cost: [[HAMMER, luckyEggCoin]] }));

@@ -1,4 +1,5 @@
 import { G } from '#core/G';
+import { clientOnly } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
@@ -17,6 +18,7 @@ const counted = (bought: Record<number, number>, id: number, more: number) => ({
 export function connectActivity(activity: Activity): void {
   const { plan: { tasks = [], packs, shop, pass }, calls } = activity;
 
+  clientOnly(activity, 'isjump');
   onLogin(() => {
     activity.isjump = false;
     activity.fetch();

@@ -48,14 +48,15 @@ function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts)
       readonly prefab = prefab;
 
       protected override onCreated(): void {
-        this.follow([...events, 'dayChange'], () => {
-          fill(this.nodes.body, facts());
-          if (!countdown) return;
-          const end = () => countdown.closes && this.hide();
-          X.timeout(this.node?.nameMap().time, countdown.until(), end, undefined, {
-            showStr: countdown.text,
-          });
-        });
+        this.follow(events, () => fill(this.nodes.body, facts()));
+        if (!countdown) return;
+        // One that closes the window keeps its first end: after that, the record already has the next window's.
+        if (countdown.closes) this.countDown(countdown, () => this.hide());
+        else this.follow([...events, 'dayChange'], () => this.countDown(countdown));
+      }
+
+      private countDown({ until, text }: Countdown, ended?: () => void): void {
+        X.timeout(this.node?.nameMap().time, until(), ended, undefined, { showStr: text });
       }
     };
   };

@@ -13,4 +13,5 @@ export const metals: readonly (string | undefined)[] = ['gold', 'silver', 'bronz
 
 export const nameOf = ({ nikeName }: Ranked): string => nikeName || '主公';
 
+/** Players count the servers from the third on. */
 export const serverTag = ({ serverIndex }: Ranked): string => serverIndex ? `(${serverIndex - 2}服)` : '';

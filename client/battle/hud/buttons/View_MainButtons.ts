@@ -4,6 +4,7 @@ import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation
 import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import type { Node } from '#engine';
+import { serverTag } from '#shared/ranks/ranked';
 import { EntryButton } from './EntryButton.tsx';
 import { Tray } from './Tray.ts';
 import { mainButtonsPrefab } from './View_MainButtons.prefab.tsx';
@@ -11,11 +12,8 @@ import { mainButtonsPrefab } from './View_MainButtons.prefab.tsx';
 /** The keys on the shelf share its width, but a few of them stay together. */
 const SHELF = { width: 728, widestButton: 170 };
 const CHAT_CHARACTERS = 8;
-/** Servers are numbered for players from the third on. */
-const HIDDEN_SERVERS = 2;
-
 export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine): string {
-  const sender = `${nikeName || `主公${id}`}(${serverIndex - HIDDEN_SERVERS}服)`;
+  const sender = `${nikeName || `主公${id}`}${serverTag({ serverIndex })}`;
   const characters = Array.from(historyData);
   const words = characters.slice(0, CHAT_CHARACTERS).join('')
     + (characters.length > CHAT_CHARACTERS ? '...' : '');

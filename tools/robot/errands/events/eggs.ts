@@ -1,5 +1,5 @@
-import { type Errand, isFree } from '../errand.ts';
-import { isGrey, type Robot } from '../Robot.ts';
+import { type Errand, isFree } from '../../errand.ts';
+import { isGrey, type Robot } from '../../Robot.ts';
 
 const readyTask = (robot: Robot) => robot.findAll('UIeggTask/btn_lq').find((button) => !isGrey(button));
 
