@@ -19,6 +19,8 @@ export interface GameEvents extends Record<`${PinfoNumberKey}_change`, number> {
   dayChange: ClockChange;
   /** A general's attributes or cards have changed. */
   updatesx: void;
+  /** The lord's level, skills, slots or skill points changed. */
+  lord_change: void;
   gameModel_change: void;
   PushDailyUpdate: PushDailyUpdate;
   /** A login has brought the store and the features' records to the server's values. */

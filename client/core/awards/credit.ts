@@ -1,4 +1,6 @@
 /** The one place where items enter and leave the store. Replies come here through `net/books.ts`. */
+import { totalPower } from '#rules/generals/power';
+import { unraised } from '#rules/generals/roster';
 import {
   type AwardPair,
   type CounterKey,
@@ -14,6 +16,7 @@ import {
   primeWeaponId,
 } from '#rules/items';
 import { G } from '../G.ts';
+import { tables } from '../generalRoster.ts';
 import { setPinfoBy } from '../store/counters.ts';
 import { generalRecord, saveGeneralData } from '../store/generals.ts';
 import { store } from '../store/records.ts';
@@ -44,7 +47,7 @@ function keepGeneral(type: number, copies: number, { change, newGenerals }: Book
   if (!record) return;
   if (!record.getType) {
     // However many copies an entry names, the first one only makes the general the player's.
-    saveGeneralData({ ...record, getType: 1 });
+    saveGeneralData({ ...record, getType: 1, power: totalPower(tables, id, unraised) });
     newGenerals.push(id);
   } else if (record.isDuiHuan && copies > 0)
     change.jjCoin = (change.jjCoin ?? 0) + copies * G.gc.hero[id].dhnum;

@@ -30,8 +30,6 @@ export function updataTimeData(push: PushDailyUpdate): void {
     'buyCoinCount',
     'monthCardNum',
     'weekCardNum',
-    'maxNum',
-    'updateNum',
   ]);
   store.chuZData.xslbTime = push.xslbTime;
   store.pinfo.xycWj = push.XycWj;

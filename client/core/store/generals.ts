@@ -43,6 +43,8 @@ export function getWjEquipLvUpjEquiType<Record extends Pick<GeneralRecord, 'equi
 
 function take(record: GeneralRecord, patch: GeneralPatch): void {
   copyFields(record, patch, savedFields);
+  // Looking at a general brings his record, but only an owned one has power.
+  if (!record.getType) record.power = 0;
   // The wire leaves out a list that is empty.
   while (record.equipList.length < 4) record.equipList.push(0);
   getWjEquipLvUpjEquiType([record]);
@@ -52,7 +54,7 @@ function build(rows: readonly TableRow[], fromServer: readonly GeneralData[]): v
   store.generalSaveArr = rows.map(({ id, quality }) => {
     const skin = defaultSkinOf(id), entry = fromServer.find(({ wjId }) => wjId === id);
     const record = { ...g_Data.generalData(), id, pzLevel: quality, skinList: [skin], curSkinId: skin };
-    if (entry) take(Object.assign(record, { wjId: id }), entry);
+    if (entry) take(record, entry);
     return record;
   });
 }

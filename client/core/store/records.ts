@@ -11,10 +11,9 @@ const map = (entries: Keyed<number> = {}) => entries;
 const unset = <Value>(): Value | undefined => undefined;
 const week = () => list(0, 0, 0, 0, 0, 0, 0);
 
-/** One general, owned (`getType` 1) or not. `wjId` is there when the server has spoken of him. */
+/** One general, owned (`getType` 1) or not. */
 export interface GeneralRecord extends Omit<GeneralData, 'wjId' | 'foundryDeplete' | 'starSoulData'> {
   id: number;
-  wjId?: number;
   /** The tier of each piece of equipment; it follows from the levels in `equipList`. */
   equip: number[];
 }
@@ -174,8 +173,6 @@ export const g_Data = {
     vipLv: 0,
     /** By VIP level: 1 claimable, 2 claimed. */
     getVipAward: list(),
-    maxNum: 0,
-    updateNum: 0,
   }),
 };
 
@@ -212,6 +209,9 @@ clientOnly(
   'signData.TCnum',
   'signData.ifTwoDay',
   'starSaverData.fbkd',
+  // What was read, and so the order of the notices, is the device's.
+  'noticeData',
+  'noticeDataRead',
 );
 
 export type Store = typeof store;

@@ -25,7 +25,7 @@ export interface StoredGeneral extends Omit<GeneralData, 'starSoulData'> {
 
 const slotNames = ['武器', '头盔', '衣服', '靴子'];
 
-/** The generals of whom the server has spoken. It alone knows their star souls and how far their gear is forged. */
+/** The generals whom the player owns. It alone knows their star souls and how far their gear is forged. */
 export class Data_General {
   generalData: Record<number, StoredGeneral | undefined> = {};
 
@@ -47,14 +47,15 @@ export class Data_General {
   /** Merges what `g_DataMgr.saveGeneralData` was given; what that leaves out stays as it is. */
   setData(patch: GeneralPatch): void {
     const wjId = patch.wjId || patch.id;
-    if (!wjId) return;
+    if (!wjId || !(patch.getType ?? this.isHaveThisGeneral(wjId))) return;
     const held = this.generalData[wjId]
-      ?? { ...GeneralData.create({}), level: 1, starSoulData: emptySlots() };
+      ?? { ...GeneralData.create({}), level: 1, foundryDeplete: [0, 0, 0, 0], starSoulData: emptySlots() };
     this.generalData[wjId] = { ...held, ...this.resetData(structuredClone(patch), held), wjId };
   }
 
-  /** From the form of the line to the form that is kept here. */
-  private resetData({ level, starSoulData, foundryDeplete, ...rest }: GeneralPatch, held: StoredGeneral) {
+  /** From the server's form to the form that is kept here. */
+  private resetData(patch: GeneralPatch, held: StoredGeneral) {
+    const { id: _id, equip: _tiers, level, starSoulData, foundryDeplete, ...rest } = patch;
     return {
       ...rest,
       level: level === undefined ? held.level : level + 1,
@@ -63,7 +64,6 @@ export class Data_General {
     };
   }
 
-  /** Whether there is a record, which a general who was only looked at has too. */
   isHaveThisGeneral(id: number): boolean {
     return this.generalData[id] !== undefined;
   }

@@ -19,7 +19,8 @@ const pauses = () => controllers.g_gameContol?._pauseCount;
 
 /** The client's record and purse are those of the server. */
 function expectInStep(game: Game, id: number): void {
-  const { account } = game, { foundryDeplete, ...record } = generalRecord(account, ownedGeneral(account, id));
+  const { account } = game,
+    { wjId: _id, foundryDeplete, ...record } = generalRecord(account, ownedGeneral(account, id));
   expect(recordOf(id)).toMatchObject(record);
   expect(PDA.General.getDataById(id)).toMatchObject({ foundryDeplete, level: record.level + 1 });
   for (const type of [1, 5, 9, 2000, 2002]) {

@@ -13,13 +13,6 @@ import type { CommonData } from '#protocol/messages/common';
 import { isAura } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
 
-declare module '#core/events' {
-  interface GameEvents {
-    /** The lord's level, skills, slots or skill points changed. */
-    lord_change: void;
-  }
-}
-
 /** A push may come before the tables have. */
 const capped = (level: number) => Math.min(level, vv.gameMgr.zgList?.zgList.length ?? Infinity);
 

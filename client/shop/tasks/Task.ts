@@ -72,7 +72,12 @@ class Task {
   }
 
   listenForShares(): void {
-    G_gameEvent.on('ShareSuccess', () => this.addProgress(SHARE_TASK, 1));
+    G_gameEvent.on('ShareSuccess', () => {
+      // The server counts a share without a push.
+      const isReached = (this.mrTaskArr[SHARE_TASK - 1] ?? 0) + 1 >= G.gc.Mission[SHARE_TASK].jdNum;
+      if (isReached) this.mrTaskStata[SHARE_TASK] ||= taskState.finished;
+      this.addProgress(SHARE_TASK, 1);
+    });
   }
 
   // ---- Requests. Those that fetch call back in any case: without an answer, what is held will do.

@@ -46,7 +46,7 @@ export class hero extends Component implements Lord {
     node.addComponent(this);
     holder.addChild(node);
     G.event.on('updatehero', this.initHero, this);
-    G.event.on('level_change', this.showLevel, this);
+    G.event.on('lord_change', this.showLevel, this);
     G.event.on('loggedIn', () => this.look === lookOf() ? this.showLevel() : this.initHero(), this);
     this.schedule(this.updataHero, 1);
   }
@@ -75,14 +75,17 @@ export class hero extends Component implements Lord {
 
   resetHP(): void {
     this._curHP = 1;
-    const { level } = g_DataMgr.zhugData;
-    if (level > this.slotsLevel) controllers.g_UIControl?.setSkillBtn();
-    this.slotsLevel = level;
     this.showLevel();
   }
 
   private showLevel(): void {
-    this.nodes.zglv.setString(`lv.${g_DataMgr.zhugData.level}`);
+    const { level } = g_DataMgr.zhugData;
+    // A slot that has opened is shown when the end screen has gone.
+    if (level > this.slotsLevel && !this.field._isOver) {
+      this.slotsLevel = level;
+      controllers.g_UIControl?.setSkillBtn();
+    }
+    this.nodes.zglv.setString(`lv.${level}`);
     for (const row of vv.gameMgr.zSkillList) {
       const mark = this.nodes.aura.getChildByName(`aura_${row.id}`);
       if (!mark || mark.active || learntLevel(row) === 0) continue;

@@ -81,8 +81,9 @@ export function recordOf(account: Account, id: number): GeneralData {
   return { ...generalRecord(account, owned ?? freshGeneral(account, id)), getType: owned ? 1 : 0 };
 }
 
+/** The owned generals, and those of whom the player has only a skin so far. */
 export function generalList(account: Account): GeneralData[] {
-  return Object.values(account.generals.owned).flatMap((general) =>
-    general ? generalRecord(account, general) : []
-  );
+  const { owned, waitingSkins } = account.generals;
+  const ids = new Set([...Object.keys(owned).map(Number), ...waitingSkins.map(generalOfSkin)]);
+  return [...ids].map((id) => recordOf(account, id));
 }
