@@ -1,6 +1,4 @@
 /** The one place where items enter and leave the store. Replies come here through `net/books.ts`. */
-import { totalPower } from '#rules/generals/power';
-import { unraised } from '#rules/generals/roster';
 import {
   type AwardPair,
   type CounterKey,
@@ -15,8 +13,8 @@ import {
   lordSkinOfAward,
   primeWeaponId,
 } from '#rules/items';
+import { generalPower } from '#rules/power';
 import { G } from '../G.ts';
-import { tables } from '../generalRoster.ts';
 import { setPinfoBy } from '../store/counters.ts';
 import { generalRecord, saveGeneralData } from '../store/generals.ts';
 import { store } from '../store/records.ts';
@@ -47,7 +45,7 @@ function keepGeneral(type: number, copies: number, { change, newGenerals }: Book
   if (!record) return;
   if (!record.getType) {
     // However many copies an entry names, the first one only makes the general the player's.
-    saveGeneralData({ ...record, getType: 1, power: totalPower(tables, id, unraised) });
+    saveGeneralData({ ...record, getType: 1, power: generalPower(G.gc.sxList[G.gc.hero[id].jsArr], 0, 0) });
     newGenerals.push(id);
   } else if (record.isDuiHuan && copies > 0)
     change.jjCoin = (change.jjCoin ?? 0) + copies * G.gc.hero[id].dhnum;
