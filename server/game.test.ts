@@ -14,6 +14,18 @@ import { preparedServers } from './game.ts';
 import { features } from './features.ts';
 
 describe('the login', () => {
+  test('tells of what the features did as they settled the visit', () => {
+    const greeter: Feature = {
+      settle(context) {
+        if (context.account.source) return;
+        context.account.source = 'greeted';
+        context.sendMail({ title: '欢迎', content: '' });
+      },
+    };
+    const { mailData } = new TestPlayer(testServer({ features: [...features, greeter] })).login();
+    expect(mailData.map(({ title }) => title)).toContain('欢迎');
+  });
+
   test('gives each prepared account more than the one before', () => {
     const game = testServer();
     const records = Object.values(preparedServers).map((serverIndex) =>

@@ -120,11 +120,12 @@ export class Session {
       other.say('Crowded', {});
       other.end();
     }
-    // The record tells all that the pushes of this transaction would.
-    const { result: { record, globalId } } = this.transact(key, (context) => {
-      countVisit(context);
-      return { globalId: context.globalId, record: this.world.loginRecord(context) };
-    });
+    // The record tells all that the visit's pushes would, so it is made after the features have settled the visit.
+    this.transact(key, countVisit);
+    const { result: { record, globalId } } = this.transact(key, (context) => ({
+      globalId: context.globalId,
+      record: this.world.loginRecord(context),
+    }));
     this.logOut();
     this.key = key;
     this.globalId = globalId;

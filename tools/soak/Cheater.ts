@@ -70,7 +70,7 @@ function bargainOf(before: Leaves, after: Leaves): Omit<Effect, 'accepted'> {
 function idsIn(state: ServerState): number[] {
   const ids = [...stateLeaves(state)].flatMap((
     [path, value],
-  ) => [...path.split('.'), /id$/i.test(path) ? value : 0]);
+  ) => [...path.split(/\.#?/), /id$/i.test(path) ? value : 0]);
   return [...new Set(ids.map(Number))].filter((id) => Number.isInteger(id) && id > 0);
 }
 

@@ -21,7 +21,7 @@ function condensed(details: string[]): string[] {
   });
 }
 
-function describe({ rule, details, trail, faults }: Violation, job: Job): string {
+export function describeViolation({ rule, details, trail, faults }: Violation, job: Job): string {
   const shown = condensed(details);
   if (shown.length > MOST_DETAILS) shown.push(`… and ${shown.splice(MOST_DETAILS).length} more`);
   const steps = trail.length > 1 ? ['  after:', ...indented(trail)] : [];
@@ -42,7 +42,7 @@ export class Report {
     const { total } = this;
     for (const violation of violations) {
       const kinds = violation.details.map((detail) => violation.rule + gistOf(detail));
-      if (kinds.some((kind) => !this.told.has(kind))) console.log(describe(violation, job));
+      if (kinds.some((kind) => !this.told.has(kind))) console.log(describeViolation(violation, job));
       for (const kind of kinds) this.told.add(kind);
     }
     const what = 'seed' in job

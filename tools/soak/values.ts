@@ -2,8 +2,17 @@
 import { Component, Node } from '#engine';
 
 export type Leaf = string | number | boolean | null;
-/** By path: "pinfo.curSZArr.0.id". */
+/** By path: "pinfo.curSZArr.#4.posx". */
 export type Leaves = Map<string, Leaf>;
+
+/** Rows with ids of their own go by those, as "#7": windows sort lists, and their order means nothing. */
+function entriesOf(value: object): [key: unknown, inner: unknown][] {
+  if (value instanceof Map) return [...value];
+  if (value instanceof Set) return [...value].map((member) => [member, true]);
+  const ids = Array.isArray(value) ? value.map((row) => row?.id) : [undefined];
+  const hasIds = !ids.includes(undefined) && new Set(ids).size === ids.length;
+  return Object.entries(value).map(([key, inner]) => [hasIds ? `#${inner.id}` : key, inner]);
+}
 
 /** Leaves out what is no data: functions, nodes, components, `undefined`, and a record's references to its owners. */
 export function leavesOf(
@@ -15,13 +24,9 @@ export function leavesOf(
   if (value === undefined || typeof value === 'function') return leaves;
   if (typeof value !== 'object' || value === null) return leaves.set(path, value as Leaf);
   if (value instanceof Node || value instanceof Component || owners.includes(value)) return leaves;
-  const entries = value instanceof Map
-    ? [...value]
-    : value instanceof Set
-    ? [...value].map((member) => [member, true])
-    : Object.entries(value);
   owners.push(value);
-  for (const [key, inner] of entries) leavesOf(inner, path ? `${path}.${key}` : String(key), leaves, owners);
+  for (const [key, inner] of entriesOf(value))
+    leavesOf(inner, path ? `${path}.${key}` : String(key), leaves, owners);
   owners.pop();
   return leaves;
 }

@@ -1,5 +1,5 @@
 import { G } from '#core/G';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { onLogin } from '#net/login';
@@ -92,5 +92,7 @@ class GameClub {
 }
 
 export const gameClub = defineFeature('Setting', () => new GameClub());
+// The host tells these when the club's window opens.
+clientOnly(gameClub, 'taskCompl', 'isAuth', 'isRefuse');
 
 onLogin((login) => gameClub.gameHubAward = [...login.gameHubAward]);

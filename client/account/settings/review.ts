@@ -1,5 +1,5 @@
 import { G } from '#core/G';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
@@ -55,5 +55,6 @@ class Review {
 }
 
 const review = defineFeature('Review', () => new Review());
+clientOnly(review, 'resultsClosed');
 
 onLogin(() => review.getWxReview());
