@@ -36,7 +36,7 @@ export interface Connection {
 /** Left out, they name the account that a browser enters without choosing: "1" on the newest server. */
 export type Who = Partial<AccountKey>;
 
-export const linePath = '/line';
+export const socketPath = '/line';
 
 export type GameServer = ReturnType<typeof createGameServer>;
 
@@ -100,13 +100,13 @@ export function createGameServer(options: GameServerOptions = {}) {
 
   const serves = (method: string, path: string): boolean => endpoints.has(`${method} ${path}`);
 
-  /** The list service and the features' endpoints. The line is said to be at the host that `url` names. */
+  /** The list service and the features' endpoints. The socket is said to be at the host that `url` names. */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
     const { host, pathname, searchParams } = new URL(url, 'http://localhost');
     const endpoint = endpoints.get(`${method} ${pathname}`);
     if (!endpoint) return { status: 404, body: JSON.stringify({ code: 404, msg: 'not found' }) };
     const fields = method === 'GET' ? searchParams : new URLSearchParams(body);
-    return { status: 200, body: JSON.stringify(endpoint(world, fields, `ws://${host}${linePath}`)) };
+    return { status: 200, body: JSON.stringify(endpoint(world, fields, `ws://${host}${socketPath}`)) };
   }
 
   function close(): void {

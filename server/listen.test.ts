@@ -25,7 +25,7 @@ test('files are served, but none from outside their folder', async () => {
   }
 });
 
-test('the list names the line, which outlives rubbish', async () => {
+test('the list names the socket, which outlives rubbish', async () => {
   const url = await start();
   const { data } = await (await fetch(`${url}/list/get_server?id=2`)).json();
   const socket = new WebSocket(data.url);
@@ -45,7 +45,7 @@ test.each([
   [{ origin: 'http://localhost.theirs.example' }, false],
   [{ origin: 'null' }, false],
   [{ host: 'theirs.example:3000' }, false],
-])('a page that sends %j may use the services and the line: %s', async (headers, isWelcome) => {
+])('a page that sends %j may use the services and the socket: %s', async (headers, isWelcome) => {
   const url = await start();
   const response = await new Promise<IncomingMessage>((done) => get(`${url}/pay/orders`, { headers }, done));
   const socket = new WebSocket(`${url}/line`, { headers });

@@ -4,7 +4,7 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import { type WebSocket, WebSocketServer } from 'ws';
 import { Origins } from './core/origins.ts';
 import { StaticFiles } from './core/staticFiles.ts';
-import { createGameServer, type GameServer, type GameServerOptions, linePath } from './game.ts';
+import { createGameServer, type GameServer, type GameServerOptions, socketPath } from './game.ts';
 
 export interface ListenOptions extends GameServerOptions {
   /** 0 takes a free one. */
@@ -35,7 +35,7 @@ function carry(socket: WebSocket, game: GameServer, log: (line: string) => void)
   const connection = game.connect((frame) => socket.send(frame), () => socket.close());
   socket.on('message', (data, isBinary) => {
     if (isBinary && data instanceof Uint8Array) connection.receive(data);
-    else log('Ignored a text message on the line');
+    else log('Ignored a text message on the socket');
   });
   socket.on('close', () => connection.close());
   socket.on('error', (error) => log(`Dropped a connection: ${error.message}`));
@@ -82,13 +82,13 @@ export async function listen(options: ListenOptions): Promise<Listening> {
       response.writeHead(400).end();
     });
   });
-  const line = new WebSocketServer({
+  const sockets = new WebSocketServer({
     server: web,
-    path: linePath,
+    path: socketPath,
     maxPayload: largestRequest,
     verifyClient: ({ req }: { req: IncomingMessage }) => admits(req),
   });
-  line.on('connection', (socket) => carry(socket, game, log));
+  sockets.on('connection', (socket) => carry(socket, game, log));
   const ticker = setInterval(() => {
     try {
       game.tick();
@@ -103,8 +103,8 @@ export async function listen(options: ListenOptions): Promise<Listening> {
     game,
     async close() {
       clearInterval(ticker);
-      for (const socket of line.clients) socket.terminate();
-      line.close();
+      for (const socket of sockets.clients) socket.terminate();
+      sockets.close();
       game.close();
       web.close().closeAllConnections();
       await once(web, 'close');

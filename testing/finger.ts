@@ -1,5 +1,5 @@
 /** A beginner, who does what the tutorial's finger shows and knows nothing that isn't on the screen. */
-import { guideLine } from '#core/guide';
+import { guideHook } from '#core/guide';
 import { centreOf, stage, STEP } from '#engine';
 import { type Game, startGame } from './game.ts';
 import type { Player } from './Player.ts';
@@ -37,9 +37,9 @@ export function followFinger(player: Player): boolean {
 
 /** Takes a reward, turns a card, goes on from a battle's end. False when there is only watching to do. */
 export function tapOn(player: Player): boolean {
-  const key = waysOn.flatMap((path) => player.find(path) ?? []).find((node) => player.canTap(node));
-  if (key) player.tapAt(centreOf(key.getWorldBox()));
-  return key !== undefined;
+  const button = waysOn.flatMap((path) => player.find(path) ?? []).find((node) => player.canTap(node));
+  if (button) player.tapAt(centreOf(button.getWorldBox()));
+  return button !== undefined;
 }
 
 /**
@@ -68,6 +68,6 @@ export function followTutorial(
 /** A new account that has been played until the finger shows that step. */
 export function playToStep(step: number): Game {
   const game = startGame({ account: 'new' });
-  followTutorial(game, () => guideLine.listener?.shown === step && seesFinger(game));
+  followTutorial(game, () => guideHook.listener?.shown === step && seesFinger(game));
   return game;
 }

@@ -107,7 +107,7 @@ export function fightWar(): void {
   controller().data({ gameModel: GameMode.war, maptype: 1 }).startGameBy();
 }
 
-/** Stands in for a room of the server, and keeps the requests. */
+/** Stands in for a feature of the server, and keeps the requests. */
 export function standInReply<C extends Call>({ network }: Game, call: C, reply: ReplyOf<C>): RequestOf<C>[] {
   const asked: RequestOf<C>[] = [], { toServer } = network;
   network.toServer = (frame, code) => {

@@ -4,7 +4,7 @@ import type { Player } from './Player.ts';
 
 const handles: Record<string, string | undefined> = { fold: 'btn_retraction', events: 'btn_dropArrow' };
 
-/** Taps a feature's key on the main screen, after pulling out the tray that holds it. */
+/** Taps a feature's button on the main screen, after pulling out the tray that holds it. */
 export function tapEntry<P extends Player>(player: P, name: MainButtonName): P {
   const handle = handles[mainButtons[name].place];
   if (handle && !player.find(name)) player.tap(handle).wait(0.3);

@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { G_onSendMessage } from '#net/G_onSendMessage';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { rearmFences } from '../units/defenders/index.ts';
 import type { Field } from '../units/field.ts';
 import { hero } from '../units/lord/hero.ts';
@@ -71,8 +71,8 @@ export abstract class BattleField extends Ground implements Field {
   harmUpdate(value: number, kind: NumberKind, enemyId: number, source?: HarmSource): void {
     if (kind === NumberKind.heal) return;
     if (this.sharedBoss?.kind === 'world' && enemyId !== DECOY) this.sharedBoss.attBossNum += value;
-    if (value <= line.DamageMax || this.mode === GameMode.idle) return;
-    line.DamageMax = value;
+    if (value <= connection.DamageMax || this.mode === GameMode.idle) return;
+    connection.DamageMax = value;
     if (source) G_onSendMessage.HarmUpdate(source.harmType, source.harmIndex, value);
   }
 

@@ -3,7 +3,7 @@ import { controllers } from '#core/controllers';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import type { Enemy } from '../units/unit.ts';
 import type { RunningBattle } from './RunningBattle.ts';
 import { openGameOver } from './hud/result/gameOver.ts';
@@ -14,7 +14,7 @@ export class Outcome implements Ending {
   readonly result: FightResult;
   readonly survivors: readonly Enemy[];
   left = false;
-  /** Its report was lost with the line, and waits for the next login. */
+  /** Its report was lost with the connection, and waits for the next login. */
   private unsent = false;
 
   constructor(
@@ -23,7 +23,7 @@ export class Outcome implements Ending {
     readonly setting: Setting,
     readonly win: boolean,
   ) {
-    this.result = { killNum: battle.g_skillNum, maxHarm: line.DamageMax };
+    this.result = { killNum: battle.g_skillNum, maxHarm: connection.DamageMax };
     this.survivors = battle._monsterArr.slice();
   }
 

@@ -52,7 +52,7 @@ it('holds the battle and says what a drop would do while the finger is down', ()
   expect([shown(), controller().running]).toEqual([[], true]);
 });
 
-it("follows the server's seat list after a move whose answer the line lost", () => {
+it("follows the server's seat list after a move whose answer the connection lost", () => {
   const game = threeSeated();
   game.network.swallow(MsgType.GeneralIntoBattle);
   game.drag(above(3, 1, 50), above(7, 5, -20)).network.cut();

@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import type { Node } from '#engine';
 import type { CurSZData } from '#protocol/messages/generals/roster';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { request } from '#net/request';
 import { rearmFences } from '../units/defenders/index.ts';
 import type { Field } from '../units/field.ts';
@@ -65,7 +65,7 @@ export class Seats {
 
   /** The general stays where it was dropped until the server has answered, or cannot. */
   drop(general: General, seat: Cell): boolean {
-    if (!line.loadOpen) return false;
+    if (!connection.loadOpen) return false;
     request('GeneralIntoBattle', { id: general._ID, posx: seat._row, posy: seat._col }, () => {
       controllers.g_gameContol?.setWjPos(general._ID);
     }, () => controllers.g_gameContol?.setWjPos());

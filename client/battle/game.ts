@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import { log, type Node, timers } from '#engine';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { setZlAttSpeed } from '../units/defenders/index.ts';
 import { prefetchEffects } from '../units/effects/index.ts';
 import { BattleField } from './BattleField.ts';
@@ -120,7 +120,7 @@ export class game extends BattleField implements BattleController {
     this._isOver = false;
     // The reply that starts a battle may come while a general is being dragged.
     this._isGamePause = this.swapLayerOpen;
-    line.DamageMax = 0;
+    connection.DamageMax = 0;
     this.nodes.resultNode.destroyAllChildren();
     this.countdown.start();
     this.prepareField(terrain, setting?.level.roadhp);

@@ -11,7 +11,7 @@ import {
 } from '#engine';
 
 interface Resources extends AssetTypes {
-  /** Prefabs ship with the code: one is there as soon as its room has loaded, whatever the bundle. */
+  /** Prefabs ship with the code: one is there as soon as its feature has loaded, whatever the bundle. */
   prefab: Prefab<string>;
 }
 

@@ -46,11 +46,11 @@ export interface BattleController {
 export interface MainScreen {
   /** Looks at every red dot again. */
   updataRed(): void;
-  /** Shows the keys that the player's progress has opened. */
+  /** Shows the buttons that the player's progress has opened. */
   showBtn(): void;
   /** Offers the next of the popups that open by themselves. */
   setTc(): void;
-  /** One of its nodes, shown or not: a feature's key, "btn_levelStart", "skill_0", "btnxsTask". */
+  /** One of its nodes, shown or not: a feature's button, "btn_levelStart", "skill_0", "btnxsTask". */
   getNodeByName(name: string): Node | undefined;
   /** Shows the player's power. */
   updatacamp(): void;

@@ -1,4 +1,4 @@
-/** The two event buses. A room adds its events by merging into `GameEvents` or `SceneEvents` of this module. */
+/** The two event buses. A feature adds its events by merging into `GameEvents` or `SceneEvents` of this module. */
 import { Emitter, type Listener, type Node, type Payload, perRun, stage } from '#engine';
 import type { PushDailyUpdate } from '#protocol/messages/login';
 import { hooks } from './services.ts';

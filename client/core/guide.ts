@@ -4,7 +4,7 @@
  *
  *     const lesson = guideSteps({ raise: 8, leave: 9 });
  *     lesson.raise.offer(btn_sj);     // as the window opens
- *     lesson.leave.offer(btn_back);   // as that key is tapped
+ *     lesson.leave.offer(btn_back);   // as that button is tapped
  *     lesson.leave.done();            // as the window closes
  *
  * Texts, reports, the pause and what comes next stand in `battle/tutorial/steps.ts`.
@@ -22,7 +22,7 @@ export interface GuideListener {
   giveUp(step: number): void;
 }
 
-export const guideLine = perRun<{ listener?: GuideListener }>(() => ({}));
+export const guideHook = perRun<{ listener?: GuideListener }>(() => ({}));
 
 /** The steps that some window knows. A lesson begins only when all of its steps are here. */
 export const stepsWithWindow = new Set<number>();
@@ -33,22 +33,22 @@ export class GuideStep {
   }
 
   get isShown(): boolean {
-    return guideLine.listener?.shown === this.step;
+    return guideHook.listener?.shown === this.step;
   }
 
   /** Shows the step with the finger on the target, if it is the next of a running lesson. */
   offer(target: GuideTarget): void {
-    guideLine.listener?.offer(this.step, target);
+    guideHook.listener?.offer(this.step, target);
   }
 
   /** The player has done what the step asks. Needed only where no `offer` of the next step says so. */
   done(): void {
-    guideLine.listener?.done(this.step);
+    guideHook.listener?.done(this.step);
   }
 
   /** What the step asks cannot be done: there is no token to draw with, no free slot. */
   giveUp(): void {
-    guideLine.listener?.giveUp(this.step);
+    guideHook.listener?.giveUp(this.step);
   }
 }
 

@@ -1,5 +1,5 @@
 /**
- * What a feature brings to the main screen: its key, and a popup that offers itself. Where a key stands, and from
+ * What a feature brings to the main screen: its button, and a popup that offers itself. Where a button stands, and from
  * which stage and in which modes it is shown, is the business of `navigation/mainButtons.ts`.
  */
 import { perRun } from '#engine';
@@ -12,7 +12,7 @@ import type { Screen } from './screens/Screen.ts';
 
 export type { MainButtonName };
 
-/** A few words that pop up beside a key now and then, until it is tapped. */
+/** A few words that pop up beside a button now and then, until it is tapped. */
 export interface ButtonBubble {
   text: string;
   /** Seconds between two pops, and before the first. */
@@ -30,7 +30,7 @@ export interface ChatLine {
 }
 
 export interface MainEntry {
-  /** The name of its key's node. */
+  /** The name of its button's node. */
   name: MainButtonName;
   label: string;
   icon: IconName;
@@ -41,11 +41,11 @@ export interface MainEntry {
   red?(): boolean;
   /** When one of its answers may have changed. All are also asked after every tap and every change of a counter. */
   events?: readonly (keyof GameEvents)[];
-  /** For an event: the key is there only while it runs by the game's clock, and counts down to its end. */
+  /** For an event: the button is there only while it runs by the game's clock, and counts down to its end. */
   event?(): { startTime: number; endTime: number };
   /** A countdown to the moment at which there is something to take again. */
   readyAt?(): number;
-  /** A short line below the key. */
+  /** A short line below the button. */
   note?(): { text: string; good?: boolean } | undefined;
   bubbles?(): readonly ButtonBubble[];
   /** Fetches what `red` needs, as the main screen loads. */

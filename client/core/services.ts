@@ -61,5 +61,5 @@ export interface Hooks {
   seatsChanged: void;
 }
 
-/** Moments of core at which features do their part. Unlike on a bus, a room listens once, as it loads. */
+/** Moments of core at which features do their part. Unlike on a bus, a feature listens once, as it loads. */
 export const hooks = new Emitter<Hooks>();

@@ -15,7 +15,7 @@ declare module '#core/PDA' {
   }
 }
 
-/** How the wish to enter a server ended. The line is being opened only for "open". */
+/** How the wish to enter a server ended. The connection is being opened only for "open". */
 export type Entry =
   | { is: 'open'; server: ServerRecord }
   | { is: 'closed'; notice: string }
@@ -44,7 +44,7 @@ export class Data_Server {
       : '1.0.1';
   }
 
-  /** Asks until it is answered. A test service has no regions: then the line is being opened already. */
+  /** Asks until it is answered. A test service has no regions: then the connection is being opened already. */
   getRegions(done: () => void, troubled?: () => void): void {
     this.insist('get_regions', { version: this.version }, ({ regions, newServer, url = '' }) => {
       if (regions) this.regionData = { regions, newServer };
@@ -57,7 +57,7 @@ export class Data_Server {
     }, troubled);
   }
 
-  /** Opens the line to a server. The newest one stands in for a server that the service fails on. */
+  /** Opens the connection to a server. The newest one stands in for a server that the service fails on. */
   getServer(server: ServerRecord, done: (entry: Entry) => void): void {
     G_httpMsg.sendRequest('get_server', { id: server.id }, ({ data, refusal }) => {
       const newest = this.regionData?.newServer;

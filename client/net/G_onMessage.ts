@@ -16,7 +16,7 @@ import {
 import { isJsonCode } from '#protocol/frame';
 import { MalformedError } from '#protocol/wire';
 import { type AskedOf, bookReply } from './books.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 
 /** These have no reply event: they are announced with their bytes. */
 const genericReplies = [
@@ -119,7 +119,7 @@ export const G_onMessage = {
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
     if (!name) return G_gameEvent.emit(`MsgType_${code}`, payload);
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
-    const reply = decodeReply(name, payload), waiter = line.settle(code);
+    const reply = decodeReply(name, payload), waiter = connection.settle(code);
     const asked = askedOf(name, waiter?.payload), booked = bookReply(name, reply, asked);
 
     untyped(msgHandle).emit(name, [reply, asked]);

@@ -13,7 +13,7 @@ import { counterKeys } from '#rules/items';
 import { type Context, itemType } from '#server/core/index';
 import { Game, loseReply, startGame, tapEntry } from '#testing';
 import { bookReply } from './books.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 import { request, signed } from './request.ts';
 
 const PACK = itemType.festivalPack1;
@@ -27,7 +27,7 @@ const startWith = (...items: number[][]) => startGame({ prepare: (context) => co
 
 function reconnect(game: Game): Game {
   game.network.cut();
-  return game.wait(0.1).until(() => line.loadOpen).wait(0.5);
+  return game.wait(0.1).until(() => connection.loadOpen).wait(0.5);
 }
 
 function buyJade(pack: number, bought: () => void): void {

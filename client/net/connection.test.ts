@@ -1,4 +1,4 @@
-/** The line and the requests on it, as a client in the scene "Game" sees them. */
+/** The connection and the requests on it, as a client in the scene "Game" sees them. */
 import { describe, expect, test, vi } from 'vitest';
 import { stage } from '#engine';
 import { G } from '#core/G';
@@ -13,7 +13,7 @@ import { TestPlayer } from '#server/testPlayer';
 import { type Game, startGame } from '#testing';
 import { G_onSendMessage } from './G_onSendMessage.ts';
 import { g_WebSocket } from './g_WebSocket.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 import { request } from './request.ts';
 
 /** Notes the frames that the client sends from now on. */
@@ -69,24 +69,24 @@ describe('a request', () => {
     expect(failed.mock.calls).toEqual([['refused']]);
   });
 
-  test('is told of a lost line, and does not block its repeat on the next one', () => {
+  test('is told of a lost connection, and does not block its repeat on the next one', () => {
     const game = startGame(), outcomes: string[] = [];
     ask(outcomes);
     game.network.cut();
     game.wait(0.5);
     ask(outcomes);
-    game.until(() => line.loadOpen);
+    game.until(() => connection.loadOpen);
     ask(outcomes);
     game.wait(0.1);
     expect(outcomes).toEqual(['lost', 'lost', 'replied']);
   });
 
-  test('whose reply a talking line swallows is given up in the end', () => {
+  test('whose reply a live connection swallows is given up in the end', () => {
     const game = startGame(), outcomes: string[] = [];
     game.network.swallow(MsgType.GetCoin);
     ask(outcomes);
     game.wait(13);
-    expect([outcomes, line.loadOpen]).toEqual([['lost'], true]);
+    expect([outcomes, connection.loadOpen]).toEqual([['lost'], true]);
   });
 
   test('of the catalogue carries its arguments under their names', () => {
@@ -122,7 +122,7 @@ describe('a request', () => {
   });
 });
 
-describe('the line', () => {
+describe('the connection', () => {
   test('outlives rubbish, which is logged and changes nothing', () => {
     const game = startGame(), chance = new Chance(3), before = JSON.stringify(g_DataMgr.pinfo);
     const power = replyFrame('PowerChange', { power: 100_000, zgPower: 1 });
@@ -136,7 +136,7 @@ describe('the line', () => {
     ];
     for (const frame of rubbish) game.network.inject(frame);
     expect(game.device.logged.filter((entry) => entry.startsWith('Dropped'))).toHaveLength(rubbish.length);
-    expect([JSON.stringify(g_DataMgr.pinfo), line.loadOpen]).toEqual([before, true]);
+    expect([JSON.stringify(g_DataMgr.pinfo), connection.loadOpen]).toEqual([before, true]);
   });
 
   test('that has gone silent gets a heartbeat after 7 seconds and is given up after 8', () => {
@@ -178,7 +178,7 @@ describe('the line', () => {
       game.device.clock.step();
       stage.emit('show');
       game.wait(12);
-      expect([line.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
+      expect([connection.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
       expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(comesBack ? 1 : 3);
     },
   );

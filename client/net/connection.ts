@@ -1,7 +1,7 @@
 import { perRun } from '#engine';
 import type { Booked } from '#core/awards/credit';
 
-/** Why a request got no reply: the server said no, the line failed, or the same request is still on its way. */
+/** Why a request got no reply: the server said no, the connection failed, or the same request is still on its way. */
 export type Failure = 'refused' | 'lost' | 'repeated';
 
 /** A request that is on its way. */
@@ -14,9 +14,9 @@ export interface Waiter {
   time: number;
 }
 
-/** The state of the line to the game server, for all to read. */
-class Line {
-  /** A frame has arrived since the line was last lost. */
+/** The state of the connection to the game server, for all to read. */
+class Connection {
+  /** A frame has arrived since the connection was last lost. */
   loadOpen = false;
   /** Attempts to reconnect since the last frame. */
   loadNum = 0;
@@ -48,4 +48,4 @@ class Line {
   }
 }
 
-export const line = perRun(() => new Line());
+export const connection = perRun(() => new Connection());

@@ -6,7 +6,7 @@ import type { Draft } from '#protocol/schema';
 import { MalformedError } from '#protocol/wire';
 import { G_httpMsg } from './G_httpMsg.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { type Failure, line, type Waiter } from './connection.ts';
+import { connection, type Failure, type Waiter } from './connection.ts';
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 
@@ -31,13 +31,13 @@ class Transport {
   /** Opens a connection to `G_httpMsg.gameUrl`, in place of the present one. */
   initSocket(): void {
     this.hangUp();
-    line.crowdedId = false;
+    connection.crowdedId = false;
     const socket: Socket = this.ws = host.socket(permittedGameUrl(G_httpMsg.gameUrl), {
       onOpen: () => socket === this.ws && this.open(),
       onMessage: (bytes) => socket === this.ws && this.onMessage(bytes),
       onClose: () => socket === this.ws && this.onClose(),
     });
-    // A connection that neither opens nor fails is a silent line too.
+    // A connection that neither opens nor fails counts as silent too.
     this.watch();
     if (timers.isScheduled(this, this.heartbeat)) return;
     timers.schedule(this, this.heartbeat, HEARTBEAT);
@@ -58,7 +58,7 @@ class Transport {
   /** Closes the connection for good: nothing reconnects until the next `initSocket`. */
   returnLoadIng(): void {
     this.hangUp();
-    line.loadNum = 0;
+    connection.loadNum = 0;
   }
 
   /** Sends an encoded request, and queues it for its reply. */
@@ -69,7 +69,7 @@ class Transport {
       if (waiter.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
       return;
     }
-    line.waiters.push({ ...waiter, code, payload, time: timers.now });
+    connection.waiters.push({ ...waiter, code, payload, time: timers.now });
     if (!isJsonCode(code)) this.watch();
     this.ws?.send(encodeFrame(code, payload));
   }
@@ -90,7 +90,7 @@ class Transport {
       log.warn('socket send error,readyState is not open');
       return 'lost';
     }
-    const isRepeated = line.waiters.some((earlier) =>
+    const isRepeated = connection.waiters.some((earlier) =>
       earlier.code === code && timers.now - earlier.time < RESEND_GUARD
     );
     return isRepeated && code !== UNGUARDED ? 'repeated' : undefined;
@@ -102,8 +102,8 @@ class Transport {
   }
 
   private onMessage(bytes: Uint8Array): void {
-    line.loadOpen = true;
-    line.loadNum = 0;
+    connection.loadOpen = true;
+    connection.loadNum = 0;
     this.unwatch();
     try {
       const { code, payload } = decodeFrame(bytes);
@@ -116,19 +116,19 @@ class Transport {
 
   private onClose(): void {
     this.hangUp();
-    if (line.crowdedId) return;
+    if (connection.crowdedId) return;
     timers.scheduleOnce(this, this.weReconnect, RECONNECT_DELAY);
     this.showLoss();
   }
 
-  /** Also when the game comes to the foreground: the line may have gone meanwhile. */
+  /** Also when the game comes to the foreground: the connection may have gone meanwhile. */
   private showLoss(): void {
-    const isLost = timers.isScheduled(this, this.weReconnect) || line.loadNum > 0;
-    if (isLost && line.gameHide && !line.crowdedId) overlays.creatLoad();
+    const isLost = timers.isScheduled(this, this.weReconnect) || connection.loadNum > 0;
+    if (isLost && connection.gameHide && !connection.crowdedId) overlays.creatLoad();
   }
 
   private weReconnect(): void {
-    if (++line.loadNum <= MOST_RECONNECTS) this.initSocket();
+    if (++connection.loadNum <= MOST_RECONNECTS) this.initSocket();
     else this.showLoss();
   }
 
@@ -136,15 +136,15 @@ class Transport {
   private hangUp(): void {
     const socket = this.ws;
     this.ws = undefined;
-    this.isOpen = line.loadOpen = false;
+    this.isOpen = connection.loadOpen = false;
     socket?.close();
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
-    for (const { failed } of line.waiters.splice(0)) failed?.('lost');
+    for (const { failed } of connection.waiters.splice(0)) failed?.('lost');
   }
 
   private heartbeat(): void {
-    if (this.isOpen && line.gameHide && !line.crowdedId)
+    if (this.isOpen && connection.gameHide && !connection.crowdedId)
       this.sendMessage(MsgType.Heartbeat, new Uint8Array());
   }
 
@@ -158,14 +158,14 @@ class Transport {
   }
 
   private askForLife(): void {
-    if (!line.gameHide || line.crowdedId) return;
+    if (!connection.gameHide || connection.crowdedId) return;
     this.heartbeat();
     timers.scheduleOnce(this, this.closeWeb, LAST_CHANCE);
   }
 
   /** A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. */
   private _autoClear(): void {
-    if (line.waiters.some(({ time }) => timers.now - time >= OVERDUE)) this.closeWeb();
+    if (connection.waiters.some(({ time }) => timers.now - time >= OVERDUE)) this.closeWeb();
   }
 }
 

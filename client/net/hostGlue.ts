@@ -2,7 +2,7 @@ import { host } from '#engine';
 import type { PlatformName } from '#core/session';
 import type { ReplyLogin } from '#protocol/messages/login';
 
-/** All that the line and the loading scene need of a mini-game host, a native SDK or the analytics service. */
+/** All that `net` and the loading scene need of a mini-game host, a native SDK or the analytics service. */
 export interface HostGlue {
   detectPlatform(): PlatformName;
   system(): 'android' | 'ios' | 'other';

@@ -10,14 +10,14 @@ import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
 import { book } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 import { overlays } from './overlays.ts';
 
 const clock = perRun(() => ({ isInitTime: false }));
 
 G_onMessage.on('None', ({ msgId, error }) => {
   if (error) vv.configMgr.addTips(X.escape(error));
-  line.settle(msgId)?.failed?.('refused');
+  connection.settle(msgId)?.failed?.('refused');
 });
 
 G_onMessage.on('Heartbeat', ({ timestamp }) => {
@@ -34,7 +34,7 @@ G_onMessage.on('UserBan', ({ id, banDay }) => {
 });
 
 G_onMessage.on('GameErrInfo', ({ msg }) => {
-  line.settle(MsgType.Login);
+  connection.settle(MsgType.Login);
   const back = () => controllers._UIloadIng?.resetServer();
   UIManager.alert({ text: msg, okcall: back, cancelcall: back });
 });

@@ -6,7 +6,7 @@ import { decodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { Game, type GameOptions, startGame } from '#testing';
 import { hostGlue } from './hostGlue.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 import { GetToken } from './login.ts';
 
 afterEach(() => void vi.restoreAllMocks());
@@ -22,7 +22,7 @@ function onHost(platform: PlatformName, options?: GameOptions) {
   vi.spyOn(hostGlue, 'TestLogin').mockImplementation(hostLogin);
   vi.spyOn(hostGlue, 'sdkLoginAgain').mockImplementation(hostLogin);
   vi.spyOn(hostGlue, 'prepareLoading').mockImplementation((ready) => {
-    line.xiaoqiTokenId = 'credential';
+    connection.xiaoqiTokenId = 'credential';
     ready();
   });
   game.network.toServer = (frame) => {
@@ -39,7 +39,7 @@ test.each(
     ['HUAWEI_Runtime', 'host GetToken Login', 'host GetToken Login'],
     ['Brind', 'GetToken Login', 'GetToken host GetToken Login'],
   ] as const,
-)('%s logs in by "%s", and after a lost line by "%s"', (platform, first, again) => {
+)('%s logs in by "%s", and after a lost connection by "%s"', (platform, first, again) => {
   const { game, steps } = onHost(platform);
   game.openPage().enter();
   expect(steps.splice(0).join(' ')).toBe(first);

@@ -13,7 +13,7 @@ import { book, nothing } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
-import { type Failure, line } from './connection.ts';
+import { connection, type Failure } from './connection.ts';
 import { request } from './request.ts';
 import { autoLoginId } from './settings.ts';
 
@@ -37,7 +37,7 @@ export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void)
 /** Token exchanges since the last answer to one. */
 const exchanges = perRun(() => ({ loadingNum: 0 }));
 
-/** An open line without a login is of no use: back to the start panel, or on to a new connection. */
+/** An open connection without a login is of no use: back to the start panel, or on to a new one. */
 function startOver(why: Failure): void {
   // After a loss the transport reconnects by itself.
   if (why !== 'refused') return;
@@ -83,11 +83,11 @@ socketEvents.on('open', () => {
   const { platformName } = session;
   if (platformName === '') return Login(autoLoginId());
   if (isNative(platformName))
-    return GetToken(line.xiaoqiTokenId, platformName === 'Brind' ? line.sdkCode : undefined);
+    return GetToken(connection.xiaoqiTokenId, platformName === 'Brind' ? connection.sdkCode : undefined);
   const token = X.getToken('token'),
     keepsTokens = platformName !== 'OPPO' && platformName !== 'HUAWEI_Runtime';
   if (keepsTokens && token && X.getToken('openid')) return Login(token);
-  line.tokenFailure = true;
+  connection.tokenFailure = true;
   hostGlue.TestLogin();
 });
 
@@ -96,13 +96,13 @@ G_onMessage.on('GetToken', ({ openId, token }) => {
   X.setToken('token', token);
   exchanges.loadingNum = 0;
   // OPPO's payment goes on using it.
-  if (session.platformName !== 'OPPO') line.xiaoqiTokenId = '';
+  if (session.platformName !== 'OPPO') connection.xiaoqiTokenId = '';
   Login(token);
 });
 
 G_onMessage.on('LoginErrCode', ({ msgId }) => {
-  line.settle(msgId);
-  line.tokenFailure = true;
+  connection.settle(msgId);
+  connection.tokenFailure = true;
   if (isNative(session.platformName)) return hostGlue.sdkLoginAgain();
   if (session.platformName !== '') return hostGlue.TestLogin();
   vv.configMgr.addTips('登入失败，请重新登入');
@@ -113,7 +113,7 @@ book('Login', nothing);
 G_onMessage.on('Login', (login) => {
   session.gameLoadData = login;
   correctTime(login.timeNow);
-  line.tokenFailure = false;
+  connection.tokenFailure = false;
   // Not through the reply's event, whose one listener a settling battle may take.
   request('GetGkConfig', { gkNum: login.gkNum + 1 }, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);

@@ -1,4 +1,4 @@
-/** A stage is played while the line or the server fails: nothing is lost, and nothing is paid twice. */
+/** A stage is played while the connection or the server fails: nothing is lost, and nothing is paid twice. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
@@ -9,7 +9,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/awards';
 import { type Game, startGame } from '#testing';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 
 const LONGEST_STAGE = 240;
 
@@ -44,7 +44,7 @@ test.each(
     ['toClient', 'ChapterEnd'],
     ['toClient', 'GetGkConfig'],
   ] as const,
-)('the line breaks on the way %s with %s', (way, name) => {
+)('the connection breaks on the way %s with %s', (way, name) => {
   const expected = undisturbed(), game = startEasyGame();
   let broke = false;
   game.network[way] = (frame, code) => {
@@ -75,7 +75,7 @@ test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
   game.tap('btn_levelStart').wait(3).killServer();
   expect([game.wait(5).sees('正在重新连接'), controllers.g_gameContol?._pauseCount]).toEqual([true, 1]);
   game.startServer();
-  game.until(() => line.loadOpen, 2).wait(0.1);
+  game.until(() => connection.loadOpen, 2).wait(0.1);
   expect([game.find('loadagain'), controllers.g_gameContol?._pauseCount]).toEqual([undefined, 0]);
   winStage(game);
   expect([standing(game), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
@@ -84,7 +84,7 @@ test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
   const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
   game.network.swallow(MsgType.ChapterEnd);
-  game.tap('btn_levelStart').until(() => line.isWaitingFor(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
+  game.tap('btn_levelStart').until(() => connection.isWaitingFor(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
     .killServer();
   game.wait(40).startServer();
   expect([game.wait(2).sees('重新登入!!!网络出现异常'), stage.paused]).toEqual([true, true]);

@@ -1,9 +1,9 @@
-/** The two popups of a line in trouble. They lie over whichever scene is there, and go with it. */
+/** The two popups of a connection in trouble. They lie over whichever scene is there, and go with it. */
 import { Component, type Node, type NodesOf, stage } from '#engine';
 import { controllers } from '#core/controllers';
 import { setClickEvent } from '#core/display/clicks';
 import { hostGlue } from './hostGlue.ts';
-import { line } from './connection.ts';
+import { connection } from './connection.ts';
 import { crowdedPrefab, loadagainPrefab } from './overlays.prefab.tsx';
 
 export const MOST_RECONNECTS = 10;
@@ -17,7 +17,7 @@ function endGame(nodes: Record<'btn_back', Node>): void {
   stage.paused = true;
 }
 
-/** Holds the battle while the line is down, and turns into the end panel when that takes too long. */
+/** Holds the battle while the connection is down, and turns into the end panel when that takes too long. */
 class loadagain extends Component {
   private _time = 0;
   private battle = controllers.g_gameContol;
@@ -32,9 +32,9 @@ class loadagain extends Component {
 
   override update(seconds: number): void {
     this._time += seconds;
-    // After an SDK's log-out there is no line to wait for.
-    if (line.loadOpen || line.crowdedId) this.destroyFun();
-    else if (line.loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
+    // After an SDK's log-out there is no connection to wait for.
+    if (connection.loadOpen || connection.crowdedId) this.destroyFun();
+    else if (connection.loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
   }
 
   initTxt(text: string): void {
@@ -76,7 +76,7 @@ export const overlays = {
 
   /** The popup of a login that was ended. */
   creatblocking(title: string, text: string): void {
-    line.crowdedId = true;
+    connection.crowdedId = true;
     for (const { name } of [loadagainPrefab, crowdedPrefab]) present(name)?.destroy();
     const root = crowdedPrefab.instantiate(), nodes = crowdedPrefab.bind(root);
     nodes.title.setString(title);

@@ -1,4 +1,4 @@
-/** What an operator sets for the line, in config.js beside the page. */
+/** What an operator sets for the connection, in config.js beside the page. */
 import { host } from '#engine';
 import { session } from '#core/session';
 import { developmentSignWord } from '#protocol/signature';

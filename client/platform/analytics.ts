@@ -90,7 +90,7 @@ export const report = (event: string, fields?: ReportFields): void => BigDataSDK
 export const reportGuide = (step: number, type: 1 | 2): void =>
   report('guide', { cid: `guide_${step}`, type });
 
-/** `type`: 1 a video is offered, 2 its key was pressed, 3 the host has loaded it, 4 it was watched. */
+/** `type`: 1 a video is offered, 2 its button was pressed, 3 the host has loaded it, 4 it was watched. */
 export function reportVideo(name: string, type: 1 | 2 | 3 | 4): void {
   report('video', { name, type, unitId: current.build.video?.unitId || 'video' });
 }

@@ -1,4 +1,4 @@
-/** What the rooms may ask of a mini-game host. Where the host is missing, nothing happens unless it says so here. */
+/** What the features may ask of a mini-game host. Where the host is missing, nothing happens unless it says so here. */
 import { host, perRun } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';

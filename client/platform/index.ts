@@ -1,4 +1,4 @@
-/** Gives the line, the loading scene and core what they ask of the platform. */
+/** Gives `net`, the loading scene and core what they ask of the platform. */
 import { perRun, stage } from '#engine';
 import { services } from '#core/services';
 import { session } from '#core/session';

@@ -39,7 +39,7 @@ function expectVouchers(game: Game, count: number): void {
 const ordersOf = (game: Game): { billNo: string; state: string }[] =>
   JSON.parse(game.server.http('GET', '/pay/orders').body).data;
 
-/** The line breaks as the next frame of that code is on its way. */
+/** The connection breaks as the next frame of that code is on its way. */
 function cutAt(game: Game, way: 'toServer' | 'toClient', at: number): void {
   game.network[way] = (frame, code) => {
     if (code !== at) return [frame];
@@ -116,7 +116,7 @@ describe('an order', () => {
       ['toServer', MsgType.FinishOrder],
       ['toClient', MsgType.FinishOrder],
     ] as const,
-  )('is handed over once when the line breaks on the way %s under the code %i', (way, code) => {
+  )('is handed over once when the connection breaks on the way %s under the code %i', (way, code) => {
     const game = startGame();
     cutAt(game, way, code);
     const heard = buy(game);
@@ -208,7 +208,7 @@ describe('the route of other goods', () => {
   });
 
   test.each(['toServer', 'toClient'] as const)(
-    'takes vouchers once when the line breaks on the way %s',
+    'takes vouchers once when the connection breaks on the way %s',
     (way) => {
       const game = startGame({ prepare: (context) => context.grant([[itemType.voucher, 1500]]) });
       cutAt(game, way, codeOf('VoucherPurchase'));

@@ -5,7 +5,7 @@ import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { serverList } from '#net/Data_Server';
 import { isNative } from '#net/hostGlue';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import type { RequestOf } from '#protocol/calls';
 import { goodsTypes } from '#rules/goods';
 import { current } from './Build.ts';
@@ -44,7 +44,7 @@ export function CreateOrder(goodsType: number, goodsId?: number, force = false, 
     const isPack = goodsType === goodsTypes.vouchers;
     const withMoney = isPack || (takesMoney() && (force || g_DataMgr.pinfo.voucher <= 0));
     const guarded = withMoney && (isPack || session.platformName !== 'x7');
-    if (guarded && line.g_createOrder) return vv.configMgr.addTips('正在处理订单，请稍等');
+    if (guarded && connection.g_createOrder) return vv.configMgr.addTips('正在处理订单，请稍等');
     accepted?.();
     if (withMoney) orders.create(orderOf(goodsType, goodsId, payType), guarded);
     else services.buyWithVouchers?.(goodsType, goodsId);

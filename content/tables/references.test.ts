@@ -1,4 +1,4 @@
-/** Every reference from table to table. Awards and item types are found by their columns; a room adds its others. */
+/** Every reference from table to table. Awards and item types are found by their columns; a feature adds its others. */
 import { describe, expect, test } from 'vitest';
 import { AttrMap, counterKeys, generalOfSkin, isLordSkinAward, lordSkinOfAward } from '#rules/items';
 import * as scriptTables from '#rules/scriptTables';

@@ -5,7 +5,7 @@ import { heroNameStr, wjSkillStr } from './generals/texts.ts';
 import type { WeaponTextRow } from './lord/weapons.ts';
 import { noRows } from './rows.ts';
 
-/** The document "string": texts that several rooms show. */
+/** The document "string": texts that several features show. */
 export const stringDocument = {
   wjSkillStr,
   /** The pages of the rules popup. */

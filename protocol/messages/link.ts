@@ -1,4 +1,4 @@
-/** The line itself: errors, heartbeat, tokens and the pushes that end a login. */
+/** The connection itself: errors, heartbeat, tokens and the pushes that end a login. */
 import { purse } from '../purse.ts';
 import { int, json, message, text, type Value } from '../schema.ts';
 import { CommonAward } from './common.ts';

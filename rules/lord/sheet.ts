@@ -60,7 +60,7 @@ export function lordSheet(base: LordSheet, bonuses: readonly LordBonus[]): LordS
   return sheet;
 }
 
-/** A plain weighted sum, so that each room of the server can add the power of its own stats. */
+/** A plain weighted sum, so that each feature of the server can add the power of its own stats. */
 export function lordPower(stats: Partial<LordSheet>): number {
   return Math.floor(lordStats.reduce((power, stat) => power + powerWeights[stat] * (stats[stat] ?? 0), 0));
 }

@@ -17,7 +17,11 @@ export interface Premises {
 }
 
 /** Answers an HTTP request with JSON. */
-export type Endpoint<With = Premises> = (premises: With, fields: URLSearchParams, lineUrl: string) => object;
+export type Endpoint<With = Premises> = (
+  premises: With,
+  fields: URLSearchParams,
+  socketUrl: string,
+) => object;
 
 /** Work that is due once for each finished period, on every server or group that has an account. */
 export interface PeriodEnd {

@@ -29,11 +29,11 @@ function serverRecord(world: World, server: ServerRow) {
 export const listEndpoints: Record<string, Endpoint<World>> = {
   'GET /list/get_regions': (world) => success({ regions, newServer: serverRecord(world, newestServer) }),
 
-  'GET /list/get_server'(_world, fields, lineUrl) {
+  'GET /list/get_server'(_world, fields, socketUrl) {
     const server = serverOf(Number(fields.get('id')));
     if (!server) return failure('服务器不存在');
     const notice = noticeOf(server);
-    return success(notice ? { open: 0, notice, url: '' } : { open: 1, notice: '', url: lineUrl });
+    return success(notice ? { open: 0, notice, url: '' } : { open: 1, notice: '', url: socketUrl });
   },
 
   'GET /list/get_server_data'(world, fields) {

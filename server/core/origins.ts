@@ -5,7 +5,7 @@ const loopback = /^(localhost|.+\.localhost|127\.0\.0\.1|\[::1\])$/;
 const parsed = (address: string) => URL.canParse(address) ? new URL(address) : undefined;
 
 /**
- * Whose pages may use the services and the line. The loopback address alone protects nothing: any page that is
+ * Whose pages may use the services and the socket. The loopback address alone protects nothing: any page that is
  * open in a browser on the server's computer can send to it, and a development login has no secret.
  */
 export class Origins {

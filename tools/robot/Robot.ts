@@ -5,11 +5,11 @@ import { seesFinger } from '#testing';
 import { type Player, shownBelow, type Target } from '#testing/Player';
 import { Diary } from './Diary.ts';
 
-/** Seconds before a tap: on a key that must be found first, and on the same key again. */
+/** Seconds before a tap: on a button that must be found first, and on the same button again. */
 const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
 /** Seconds in which a window is taken in. */
 const READING = 1;
-/** No errand taps one key more often. */
+/** No errand taps one button more often. */
 const MOST_REPEATS = 200;
 
 const units: Record<string, number | undefined> = { 万: 1e4, 亿: 1e8 };
@@ -28,7 +28,7 @@ export const shows = (node: Node, picture: string): boolean =>
 export const partOf = (node: Node, name: string): Node | undefined =>
   shownBelow(node).find((part) => part.name === name);
 
-export const isGrey = (key: Node): boolean => shows(key, 'kit/key_grey');
+export const isGrey = (button: Node): boolean => shows(button, 'kit/button_grey');
 
 export const middleOf = (node: Node): Point => centreOf(node.getWorldBox());
 
@@ -47,7 +47,7 @@ export class Robot {
   /** The generals that it has got since the tutorial, by name. */
   readonly drawn = new Map<string, Acquaintance>();
   private readonly start: number;
-  private lastKey: Target | undefined = undefined;
+  private lastButton: Target | undefined = undefined;
 
   constructor(readonly player: Player, seed: number) {
     this.chance = new Chance(seed);
@@ -112,8 +112,8 @@ export class Robot {
   }
 
   tap(target: Target): this {
-    const [least, most] = target === this.lastKey ? REPEATING : FINDING;
-    this.lastKey = target;
+    const [least, most] = target === this.lastButton ? REPEATING : FINDING;
+    this.lastButton = target;
     this.wait(least + (most - least) * this.chance.int(0, 100) / 100);
     this.player.tap(target);
     return this;
@@ -124,26 +124,26 @@ export class Robot {
     return this.tap(target).wait(READING);
   }
 
-  /** Opens a feature by its key on the main screen, which may lie in the tray. */
-  visit(key: string): this {
-    if (!this.find(`ViewMainButtons/${key}`)) this.tap('btn_retraction').wait(0.3);
-    return this.open(`ViewMainButtons/${key}`);
+  /** Opens a feature by its button on the main screen, which may lie in the tray. */
+  visit(button: string): this {
+    if (!this.find(`ViewMainButtons/${button}`)) this.tap('btn_retraction').wait(0.3);
+    return this.open(`ViewMainButtons/${button}`);
   }
 
-  /** Whether a feature's key has its red dot. It pulls out the tray if that has one, and leaves it out for a yes. */
-  peeksRed(key: string): boolean {
+  /** Whether a feature's button has its red dot. It pulls out the tray if that has one, and leaves it out for a yes. */
+  peeksRed(button: string): boolean {
     if (!this.find('retractionsred')) return false;
-    if (this.tap('btn_retraction').wait(0.3).find(`${key}/red`)) return true;
+    if (this.tap('btn_retraction').wait(0.3).find(`${button}/red`)) return true;
     this.tap('btn_retraction');
     return false;
   }
 
-  /** Taps as long as there is such a key, and tells how often. A key that never tires is a dead end. */
+  /** Taps as long as there is such a button, and tells how often. A button that never tires is a dead end. */
   tapAll(next: () => Target | undefined, then?: () => void): number {
     let taps = 0;
-    for (let key = next(); key; key = next()) {
-      if (++taps > MOST_REPEATS) throw new Error(`Tapping ${this.read(key)} changes nothing.`);
-      this.tap(key);
+    for (let button = next(); button; button = next()) {
+      if (++taps > MOST_REPEATS) throw new Error(`Tapping ${this.read(button)} changes nothing.`);
+      this.tap(button);
       then?.();
     }
     return taps;

@@ -1,5 +1,5 @@
 /** Stands between the network and the server, and makes the faults. It aims at requests that change something. */
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { type Call, callOf, decodeRequest } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import type { Chance } from '#rules/chance';
@@ -100,7 +100,7 @@ export class Saboteur implements Peer {
   /** No fault is at work and nothing is on its way. */
   get isCalm(): boolean {
     return !this.troubles && !this.awaitsRenewal && !this.wantsReload && !this.game.network.inFlight
-      && line.loadOpen;
+      && connection.loadOpen;
   }
 
   get isServerUp(): boolean {

@@ -10,7 +10,7 @@ import { X } from '#core/X';
 import { serverList } from '#net/Data_Server';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { request } from '#net/request';
 import { rolePath } from '#rules/roles';
 import { hasConsented } from './consent.ts';
@@ -67,7 +67,7 @@ export class Loading extends Component {
     this.nodes.loadLb.setString(
       this.listIsSilent ? '连不上服务器，正在重试……' : `${Math.floor(100 * ratio)}%`,
     );
-    if (ratio === 1 && line.loadOpen) this.loadEndCb();
+    if (ratio === 1 && connection.loadOpen) this.loadEndCb();
   }
 
   override onDestroy(): void {
@@ -89,7 +89,7 @@ export class Loading extends Component {
     this.showPanel('panel_loading');
   }
 
-  /** The player has cancelled a host's login, and gets a key that asks again. */
+  /** The player has cancelled a host's login, and gets a button that asks again. */
   setAnewLoading(): void {
     this.showPanel('btn_loadGame');
   }
@@ -156,13 +156,13 @@ export class Loading extends Component {
     }, () => this.listIsSilent = true);
   }
 
-  /** The line is being opened. */
+  /** The connection is being opened. */
   private awaitLogin(): void {
     this.showPanel('panel_loading');
     G_gameEvent.once('webSocketEvent', ({ msg }) => {
       if (!msg) return this.loadwebs();
       vv.configMgr.addTips(X.escape(msg));
-      // After the login's handler, which still has the line.
+      // After the login's handler, which still has the connection.
       if (serverList.regionData) this.scheduleOnce(this.resetServer);
     });
   }
@@ -191,8 +191,8 @@ function jumpScene(): void {
 
 /** For the whole run, not only this scene. */
 function followVisibility(): void {
-  stage.on('hide', () => line.gameHide = false);
-  stage.on('show', () => line.gameHide = true);
+  stage.on('hide', () => connection.gameHide = false);
+  stage.on('show', () => connection.gameHide = true);
 }
 
 /** Tells the server whose share brought this player. */

@@ -14,12 +14,12 @@ import { openingOf, stateLampOf, UIPreferredServer } from './UIPreferredServer.t
 
 const links = { btn_yh: 'inityh', btn_ys: 'initys', btn_rt: 'initrt', btn_dsf: 'initdsf' } as const;
 
-/** The server line, the agreement and the start key. */
+/** The chosen server, the agreement and the start button. */
 export class StartPanel {
   private serverData: ServerRecord | undefined = undefined;
   private isAsking = false;
 
-  /** `started` is called when the line to the chosen server is being opened. */
+  /** `started` is called when the connection to the chosen server is being opened. */
   constructor(private readonly nodes: NodesOf<typeof loadingPrefab>, private readonly started: () => void) {
     Tool.setClickEvent(nodes.btn_start, () => this.start());
     Tool.setClickEvent(

@@ -13,7 +13,7 @@ const retryPrefab = definePrefab('prefab/hall/loadFailed', ['btn_retry'], () => 
   </Dialog>
 ));
 
-/** Above the scene's layers, and below the popups of the line. */
+/** Above the scene's layers, and below the popups of the connection. */
 const ORDER = 10_000;
 
 function offerRetry(): void {
@@ -29,7 +29,7 @@ function offerRetry(): void {
   stage.canvas?.addChild(root);
 }
 
-// What failed during an outage of the line needs no question.
+// What failed during an outage of the connection needs no question.
 onLogin(() => assets.retryFailed());
 
 /** It looks again and again, because a change of scene takes the question with it. */

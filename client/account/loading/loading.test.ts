@@ -150,7 +150,7 @@ describe('the server list', () => {
   });
 });
 
-describe('a bad line between the start key and the game', () => {
+describe('a bad connection between the start button and the game', () => {
   test.each([0.5, 1.5, 2.2, 2.8, 3.2, 3.8, 4.2, 4.8, 5.2])('is lost after %f seconds', (seconds) => {
     const game = atStartPanel().tap('yjsjdi');
     game.network.latency = 0.5;
@@ -187,7 +187,7 @@ describe('a bad line between the start key and the game', () => {
     expect(g_DataMgr.pinfo.gkNum).toBe(game.account.gkNum);
   });
 
-  test('is down when the key is pressed', () => {
+  test('is down when the button is pressed', () => {
     const game = atStartPanel();
     game.network.up = false;
     expect(pressStart(game).sees('连不上服务器')).toBe(true);

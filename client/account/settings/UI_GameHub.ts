@@ -34,7 +34,7 @@ export class UI_GameHub extends UIController {
     else this.offerShortcut();
     this.hostButton = wx?.showGameClubButton(place(120, 65), close)
       ?? vivo?.showShortcutButton(place(240, 130), () => sideBar.getSideAward(close));
-    // On the other two hosts, the key only shows where the host's own button lies.
+    // On the other two hosts, the button only shows where the host's own button lies.
     this.onButtons({ btn_gameClub: () => sideBar.getShort(close) });
   }
 

@@ -100,7 +100,7 @@ describe('the game club', () => {
     const host = Object.assign(new WeChatDouble(), { clubActivity: { 1: 1, 6: 2, 4: 2 } });
     const game = open('btn_gameHub', host).tap('btn_gift').acceptReward().tap('tab_task');
     expect(game.texts('tasks')).toEqual(expect.arrayContaining(['2/1', '0/1', '2/3']));
-    for (const key of game.findAll('btn_get').reverse()) game.tap(key);
+    for (const button of game.findAll('btn_get').reverse()) game.tap(button);
     expect([game.acceptReward().account.perks.clubTaken, game.findAll('mr_3').length]).toEqual([[1, 2], 1]);
 
     host.buttons.get('gameClub')?.tap();

@@ -25,7 +25,7 @@ export const mailPrefab = definePrefab(
     'xtyj',
     'yxgg',
     'mails',
-    'keys',
+    'buttons',
     'btn_delAll',
     'btn_getAll',
   ],
@@ -41,7 +41,7 @@ export const mailPrefab = definePrefab(
           empty={{ title: '暂时没有邮件', words: '连鸡都懒得写信。去打两关，自然有人惦记。' }}
         />
         <Note align="center">邮件最多保存30天，过期系统会自动删除</Note>
-        <Buttons name="keys">
+        <Buttons name="buttons">
           <Button name="btn_delAll" colour="red">删除已领</Button>
           <Button name="btn_getAll" colour="jade">一键领取</Button>
         </Buttons>

@@ -29,7 +29,7 @@ export class UIEmail extends BaseUI {
     const mails = this.listOf('mails', this.openMail), notices = this.listOf('yxgg', this.openNotice);
     this.onTabs({ btn_xtyj: nodes.xtyj, btn_yxgg: nodes.yxgg });
     this.follow(['mail_change'], () => {
-      nodes.keys.active = g_DataMgr.emailData.length > 0;
+      nodes.buttons.active = g_DataMgr.emailData.length > 0;
       mails.show(g_DataMgr.emailData);
       notices.show(g_DataMgr.noticeData.map(asMail).sort((a, b) => b.createdAt - a.createdAt));
     });

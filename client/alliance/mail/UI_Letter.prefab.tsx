@@ -16,7 +16,7 @@ import {
 
 export const letterPrefab = definePrefab(
   'prefab/uipre/UILetter',
-  ['header', 'title', 'age', 'date', 'text', 'attachments', 'items', 'keys', 'btn_get', 'btn_del'],
+  ['header', 'title', 'age', 'date', 'text', 'attachments', 'items', 'buttons', 'btn_get', 'btn_del'],
   () => (
     <Letter title="" titleName="header">
       <Line name="title" size="headline" tone="strong" align="center" lines={2} mayCut />
@@ -35,7 +35,7 @@ export const letterPrefab = definePrefab(
           <Awards name="items" across={5} gap="hair" justify="start" />
         </Scroll>
       </Board>
-      <Buttons name="keys">
+      <Buttons name="buttons">
         <Button name="btn_get" colour="jade">领取</Button>
         <Button name="btn_del" colour="red">删除</Button>
       </Buttons>

@@ -16,7 +16,7 @@ export class UI_Letter extends UIController<{ mailId: number } | { notice: Notic
     const { data, nodes } = this;
     if ('notice' in data) {
       this.write('游戏公告', data.notice);
-      nodes.attachments.active = nodes.keys.active = false;
+      nodes.attachments.active = nodes.buttons.active = false;
       return;
     }
     const id = data.mailId;

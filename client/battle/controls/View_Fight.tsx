@@ -45,7 +45,7 @@ function offerCard(content: string): void {
   });
 }
 
-/** The two keys over the field: the battle's speed, and lord skills that cast themselves. */
+/** The two buttons over the field: the battle's speed, and lord skills that cast themselves. */
 export class View_Fight extends UIController<{ battle: game; slots: LordSlots }> {
   readonly prefab = prefab;
   override readonly isView = true;

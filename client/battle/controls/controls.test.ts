@@ -12,7 +12,7 @@ it.each([
   [31, {}, [1.5, 1, 1.5, 1]],
   [10, { weekCardNum: 3 }, [1.5, 2, 1, 1.5]],
   [10, { perCardNum: -1 }, [1.5, 2, 2.5, 1]],
-])('at stage %i with the cards %o the speed key gives %o', (stage, cards, speeds) => {
+])('at stage %i with the cards %o the speed button gives %o', (stage, cards, speeds) => {
   const { player, field } = battle({ stage, wave: hens });
   Object.assign(g_DataMgr.buyData, cards);
   const tapped = speeds.map(() => {
@@ -50,7 +50,7 @@ describe("the lord's slots", () => {
     expect(player.tap('skill_2').sees('主公60级开启')).toBe(true);
   });
 
-  it('end what they have cast when a key of the main screen is tapped', () => {
+  it('end what they have cast when a button of the main screen is tapped', () => {
     const { player, enemies } = withSkills([6, 0, -1]);
     player.tap('skill_0').tapAt(enemies[0].node.toWorld());
     expect(enemies[0]._buffArr).toHaveLength(1);

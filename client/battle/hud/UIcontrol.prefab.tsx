@@ -43,15 +43,17 @@ const TopBar = () => (
 );
 
 function StartButton() {
-  const key = <Button name="btn_levelStart" size="large" x={FLANK.x} y={FLANK.y} width={272} height={120} />;
-  key.addChild(
+  const button = (
+    <Button name="btn_levelStart" size="large" x={FLANK.x} y={FLANK.y} width={272} height={120} />
+  );
+  button.addChild(
     <Centre gap="hair" y={22}>
       <Icon of="sword" size={52} />
       <Line size="title" tone="cream" scale={1.15}>开打</Line>
     </Centre>,
   );
-  key.addChild(<Line name="nextStage" tone="cream" align="center" y={-22} width={240} />);
-  return key;
+  button.addChild(<Line name="nextStage" tone="cream" align="center" y={-22} width={240} />);
+  return button;
 }
 
 const StageBoard = () => (

@@ -199,7 +199,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.updataRed();
   }
 
-  /** Also shows the keys that have come due, and hides those whose time is over. */
+  /** Also shows the buttons that have come due, and hides those whose time is over. */
   updataRed(): void {
     const { btn_add, getcion, btn_addyx } = this.nodes;
     const goldExchange = mainEntries.get('btn_add');

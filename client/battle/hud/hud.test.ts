@@ -19,10 +19,10 @@ function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): 
 
 const isShown = (name: string) => controllers.g_UIControl?.getNodeByName(name)?.active;
 
-describe('the keys', () => {
+describe('the buttons', () => {
   test('follow progress, mode and host', () => {
     const { stage, trial, war, campGate } = GameMode;
-    const cases: [key: MainButtonName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [
+    const cases: [button: MainButtonName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [
       ['btn_zm', 1, 2, stage, true],
       ['btn_zm', 0, 2, stage, false],
       ['btn_taskjump', 2, 14, stage, true],
@@ -35,11 +35,11 @@ describe('the keys', () => {
       ['btn_sevenDay', 18, 40, war, false],
       ['btn_gm', 60, 40, stage, false],
     ];
-    gameWith(() => cases.forEach(([key]) => standInButton(key)));
-    for (const [key, gkNum, guideNum, mode, shown] of cases) {
+    gameWith(() => cases.forEach(([button]) => standInButton(button)));
+    for (const [button, gkNum, guideNum, mode, shown] of cases) {
       g_DataMgr.setPinfoTo({ gkNum, guideNum });
       vv.gameMgr.setGameModel(mode);
-      expect(isShown(key), `${key} at ${gkNum}, step ${guideNum}, mode ${mode}`).toBe(shown);
+      expect(isShown(button), `${button} at ${gkNum}, step ${guideNum}, mode ${mode}`).toBe(shown);
     }
     session.platformName = 'tt';
     controllers.g_UIControl?.updataRed();

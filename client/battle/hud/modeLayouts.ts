@@ -1,4 +1,4 @@
-/** What the main screen shows in each mode. Which keys of features stay is said by their own table. */
+/** What the main screen shows in each mode. Which buttons of features stay is said by their own table. */
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { X } from '#core/X';
 import type { RunningBattle } from '../RunningBattle.ts';

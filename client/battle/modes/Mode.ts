@@ -51,6 +51,6 @@ export interface Mode {
   report(ending: Ending): void;
   /** A loss is reported too; otherwise it only opens the end screen. */
   reportsLoss?: boolean;
-  /** A report that the line lost is sent again after the reconnect. */
+  /** A report that the connection lost is sent again after the reconnect. */
   repeats?: boolean;
 }

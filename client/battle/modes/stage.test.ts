@@ -15,7 +15,7 @@ function winStage(before?: (game: Game) => void): Game {
   }, 30);
 }
 
-/** The line breaks once, in place of this reply. */
+/** The connection breaks once, in place of this reply. */
 const breakAt = (lost: number) => ({ network }: Game) => {
   const { toClient } = network;
   network.toClient = (frame, code) => {
@@ -58,7 +58,7 @@ it('repeats a win whose reply was lost after the reconnect, and is paid once', (
   expectBooksToAgree(game);
 });
 
-it("brings the lord's level up to date when its push went down with the line", () => {
+it("brings the lord's level up to date when its push went down with the connection", () => {
   const game = winStage((started) => {
     const { lord } = started.account, lacking = lordLevels[lord.level - 1].experience - 1;
     g_DataMgr.pinfo.expNum = started.edit(({ account }) => account.items[itemType.expNum] = lacking);

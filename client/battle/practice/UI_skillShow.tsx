@@ -38,7 +38,7 @@ const names = [
   'field', 'roadNode', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'face', 'badge', 'name', 'wjString', 'btn_back',
 ] as const;
 
-/** The dummies come out from under the board at the top, and leave under the key at the foot. */
+/** The dummies come out from under the board at the top, and leave under the button at the foot. */
 const practicePrefab = definePrefab('prefab/ui/hallUI/skillShow', names, () => (
   <Veil shade={1} clips>
     <sprite frame="textrue/map/map_sg" {...VIEW} />

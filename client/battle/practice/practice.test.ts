@@ -1,19 +1,19 @@
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
 import { UIManager } from '#core/screens/UIManager';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { featureServices } from '#shared/featureServices';
 import { battle, startGame } from '#testing';
 import { EnemyUnit } from '../../units/enemies/EnemyUnit.ts';
 
-test.each(['its key', 'closing all'])(
+test.each(['its button', 'closing all'])(
   'the real battle stands still, and goes on as it was after %s',
   (way) => {
     const { player, field } = battle({ stage: 12, seats: { 4: 1 }, speed: 2 }).run(2);
     const state = () => [
       field._monsterArr.map(({ node }) => node.position),
       field.g_skillNum,
-      line.DamageMax,
+      connection.DamageMax,
       field.speedRate,
     ];
     featureServices.showSkills?.(53);
@@ -21,7 +21,7 @@ test.each(['its key', 'closing all'])(
     player.wait(30);
     expect([state(), field.outcome, field._monsterArr.length > 0]).toEqual([before, undefined, true]);
 
-    if (way === 'its key') player.tap('skillShow/btn_back');
+    if (way === 'its button') player.tap('skillShow/btn_back');
     else UIManager.hideAll();
     player.wait(0.5);
     expect([field._pauseCount, field.speedRate, player.find('skillShow')]).toEqual([0, 2, undefined]);

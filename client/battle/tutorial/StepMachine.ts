@@ -6,7 +6,7 @@ import { session } from '#core/session';
 import { stepAfterDeeds } from '#core/store/tutorialStep';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { reportGuide } from '#platform/analytics';
 import type { game } from '../game.ts';
 import { guide, type Pointing } from './guide.ts';
@@ -110,7 +110,7 @@ export class StepMachine implements GuideListener {
 
   /** The finger never waits for a target that does not come. */
   watch(): void {
-    if (!this._guideObj || !this.overlay || this.overlay.lostFor < PATIENCE || !line.loadOpen) return;
+    if (!this._guideObj || !this.overlay || this.overlay.lostFor < PATIENCE || !connection.loadOpen) return;
     const otherwise = this.overlay.isWaiting ? undefined : steps[this.latest]?.otherwise;
     if (otherwise) this.turn(otherwise);
     else this.restart();

@@ -1,6 +1,6 @@
 import { request } from '#net/request';
 
-/** Tells the server the step. The line drops a request while the same one is unanswered, so the newest waits. */
+/** Tells the server the step. The connection drops a request while the same one is unanswered, so the newest waits. */
 export class StepReports {
   private unsent: number | undefined = undefined;
   private underWay = false;
@@ -10,7 +10,7 @@ export class StepReports {
     this.flush();
   }
 
-  /** After a new login, what the old line lost goes out again. */
+  /** After a new login, what the old connection lost goes out again. */
   flush(): void {
     const guideNum = this.unsent;
     if (guideNum === undefined || this.underWay) return;

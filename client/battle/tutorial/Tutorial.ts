@@ -2,7 +2,7 @@ import type { GuidedScreen } from './targets.ts';
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { guideLine, guideSteps } from '#core/guide';
+import { guideHook, guideSteps } from '#core/guide';
 import { assets, Component, type Node } from '#engine';
 import { boxesMeet } from '../../units/geometry.ts';
 import type { game } from '../game.ts';
@@ -41,7 +41,7 @@ export class Tutorial extends Component {
   }
 
   override onLoad(): void {
-    guideLine.listener = this.machine;
+    guideHook.listener = this.machine;
     G.event.on('enemySlipsThrough', () => this._guideObj || this.chase.interpGuide(true), this);
     G.event.on('loggedIn', this.resume, this);
     if (this.machine.isLessonDue()) {
@@ -51,7 +51,7 @@ export class Tutorial extends Component {
   }
 
   override onDestroy(): void {
-    if (guideLine.listener === this.machine) guideLine.listener = undefined;
+    if (guideHook.listener === this.machine) guideHook.listener = undefined;
     G.event.offOwner(this);
   }
 

@@ -1,7 +1,7 @@
 import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { guideLine, GuideStep, stepsWithWindow } from '#core/guide';
+import { guideHook, GuideStep, stepsWithWindow } from '#core/guide';
 import { UIManager } from '#core/screens/UIManager';
 import { centreOf, touch } from '#engine';
 import { addGeneral } from '#server/generals/roster/roster';
@@ -18,7 +18,7 @@ import {
 import { standInButton, standInPopup } from '#testing/laterFeatures';
 import { stepsOfLesson } from './lessons.ts';
 
-const shown = () => guideLine.listener?.shown;
+const shown = () => guideHook.listener?.shown;
 const guideNum = () => g_DataMgr.pinfo.guideNum;
 const followTo = (game: Game, step: number) =>
   followTutorial(game, () => shown() === step && seesFinger(game));
@@ -128,7 +128,7 @@ describe('the lessons of later features', () => {
       offers: true,
       prepare: ({ account }) => Object.assign(account, { guideNum: step, gkNum }),
     });
-    for (const key of ['btn_zt', 'btn_manor'] as const) standInButton(key);
+    for (const button of ['btn_zt', 'btn_manor'] as const) standInButton(button);
     standIns?.();
     return game.enter();
   }

@@ -33,7 +33,7 @@ const asGoodAsOver: Record<number, number | undefined> = {
 export const restartOf = (step: number): number =>
   asGoodAsOver[step] ?? firstSteps.findLast((first) => first <= step) ?? 0;
 
-/** Up to `last`, the skip key leads to `to`. After some skips the next lesson begins at once. */
+/** Up to `last`, the skip button leads to `to`. After some skips the next lesson begins at once. */
 const skips = [
   { first: 26, last: 29, to: 29, leads: true },
   { first: 30, last: 33, to: 33, leads: true },

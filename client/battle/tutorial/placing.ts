@@ -4,7 +4,7 @@ import { TALK_REACH } from './guide.prefab.tsx';
 
 /** From the finger's tip to its cuff. */
 const HAND = 120;
-const SKIP_KEY = { x: 640, high: 1330, low: 270 };
+const SKIP_BUTTON = { x: 640, high: 1330, low: 270 };
 
 /** The four rectangles around a hole. */
 export function shadesAround(hole: Rect): Rect[] {
@@ -36,7 +36,7 @@ export function talkHeight(wanted: number, targets: readonly Rect[]): number {
 /** In the upper right, or in the lower when the target or the speaker is up there. */
 export function skipButtonAt(target: Rect, talk: number): Point {
   const crowded =
-    target.y + target.height > SKIP_KEY.high - HAND && target.x + target.width > SKIP_KEY.x - HAND
-    || Math.abs(talk - SKIP_KEY.high) < TALK_REACH;
-  return { x: SKIP_KEY.x, y: crowded ? SKIP_KEY.low : SKIP_KEY.high };
+    target.y + target.height > SKIP_BUTTON.high - HAND && target.x + target.width > SKIP_BUTTON.x - HAND
+    || Math.abs(talk - SKIP_BUTTON.high) < TALK_REACH;
+  return { x: SKIP_BUTTON.x, y: crowded ? SKIP_BUTTON.low : SKIP_BUTTON.high };
 }

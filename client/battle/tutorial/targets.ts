@@ -13,7 +13,7 @@ export interface GuidedScreen extends MainScreen {
 export type OwnTarget =
   | { seat: [row: number, column: number] }
   | { general: number }
-  | { key: MainButtonName | 'btn_levelStart' | 'xsTask' }
+  | { button: MainButtonName | 'btn_levelStart' | 'xsTask' }
   | { slot: number };
 
 /** The part of a seat that takes taps. */
@@ -21,7 +21,7 @@ export const seatButton = (cell: { node: Node } | undefined) => cell?.node.getCh
 
 /** Between the lessons the player is free, so a seat may be taken or a general gone: then another will do. */
 export function findTarget(target: OwnTarget, battle: game, screen: GuidedScreen): Node | undefined {
-  if ('key' in target) return screen.getNodeByName(target.key);
+  if ('button' in target) return screen.getNodeByName(target.button);
   if ('general' in target) return (battle.seats.find(target.general) ?? battle._szwjArr.at(0))?.node;
   if ('seat' in target) {
     const [row, column] = target.seat;

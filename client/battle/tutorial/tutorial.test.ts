@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { guideLine } from '#core/guide';
-import { line } from '#net/connection';
+import { guideHook } from '#core/guide';
+import { connection } from '#net/connection';
 import { controller, followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
 
 // dprint-ignore
@@ -10,7 +10,7 @@ const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17,
 /** These only lead out of a window that has done its part, so a new login passes them. */
 const waysBack = [4, 9, 15, 28, 35, 38];
 
-const shown = () => guideLine.listener?.shown;
+const shown = () => guideHook.listener?.shown;
 
 /** Plays from a new account to the end of the opening lessons; `mishap` comes once at every step. */
 function playThrough(mishap?: (game: Game) => void) {
@@ -42,9 +42,9 @@ function followInVain(game: Game, way: 'toServer' | 'toClient'): Game {
   return game;
 }
 
-function cutTheLine(game: Game): void {
+function cutConnection(game: Game): void {
   game.network.cut();
-  game.wait(0.1).until(() => line.loadOpen).wait(0.5);
+  game.wait(0.1).until(() => connection.loadOpen).wait(0.5);
 }
 
 describe('a player who only follows the finger', { timeout: 120_000 }, () => {
@@ -74,9 +74,9 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     ['the page is reloaded at every step', (game) => game.reload()],
     ['the page is reloaded after every deed', (game) => followFinger(game) && game.reload()],
     ['every reply is lost and the page reloaded', (game) => followInVain(game, 'toClient').reload()],
-    ['the line is cut at every step', cutTheLine],
-    ['every request is lost with the line', (game) => cutTheLine(followInVain(game, 'toServer'))],
-    ['every reply is lost with the line', (game) => cutTheLine(followInVain(game, 'toClient'))],
+    ['the connection is cut at every step', cutConnection],
+    ['every request is lost with the connection', (game) => cutConnection(followInVain(game, 'toServer'))],
+    ['every reply is lost with the connection', (game) => cutConnection(followInVain(game, 'toClient'))],
     ['every answer takes three seconds', (game) => game.network.latency = 1.5],
   ])('gets there when %s', (_, mishap) => {
     const { game, seen } = playThrough(mishap);

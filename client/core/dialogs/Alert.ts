@@ -5,10 +5,10 @@ export interface AlertOptions {
   title?: string;
   /** Plain text, so that the server's words can be shown as they come. */
   text?: string;
-  /** Each key is shown only when it has its function. */
+  /** Each button is shown only when it has its function. */
   okcall?: () => void;
   cancelcall?: () => void;
-  /** Whether the confirming key closes it; true by default. */
+  /** Whether the confirming button closes it; true by default. */
   autoclose?: boolean;
 }
 

@@ -32,7 +32,7 @@ type Purchase = (quantity: number, bought: () => void) => void;
 
 const purchases = new Map<number, Purchase>();
 
-/** A room says, as it loads, how one of its items is bought for jade. */
+/** A feature says, as it loads, how one of its items is bought for jade. */
 export function defineQuantityPurchase(propId: number, purchase: Purchase): void {
   purchases.set(propId, purchase);
 }

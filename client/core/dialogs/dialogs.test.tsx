@@ -9,10 +9,10 @@ import { UI_Wanfa } from './UI_Wanfa.ts';
 
 test.each([['btnOK', true], ['btnCancel', false], ['btn_back', false]])(
   '%s answers %s, after the question has gone',
-  (key, ok) => {
+  (button, ok) => {
     const player = startCore(), cbClick = vi.fn(() => UIManager.isShowing(UI_Alert));
     UI_Alert.show({ showCancel: true, cbClick });
-    player.tap(key);
+    player.tap(button);
     expect(cbClick).toHaveBeenCalledExactlyOnceWith(ok);
     expect(cbClick).toHaveReturnedWith(false);
   },

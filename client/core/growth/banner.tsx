@@ -29,7 +29,7 @@ const Trim = ({ edges }: { edges: NodeProps['stretch'] }) => (
   <Art of="blank" color="#ffc62e" height={5} stretch={edges} />
 );
 
-/** A band across the middle of the view. It takes no touches, so that one can go on tapping the key below it. */
+/** A band across the middle of the view. It takes no touches, so that one can go on tapping the button below it. */
 export const Banner = () => (
   <Column width={VIEW.width} gap="none" y={20} color={rim} use={backing('blank')} clips floating>
     <node height={300}>

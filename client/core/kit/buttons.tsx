@@ -7,7 +7,7 @@ import { Line, type Words } from './texts.tsx';
 import { CONTROL, picture, tones, typeSizes, type Variant } from './theme.ts';
 
 /** amber: the main deed, one a window · jade: take, improve · red: fight, lose · blue: look, go, not now */
-export type ButtonColour = Variant<'key'>;
+export type ButtonColour = Variant<'button'>;
 
 const edges: Record<ButtonColour, string> = {
   amber: '#8d4925',
@@ -25,7 +25,7 @@ const sizes = {
 
 /** Darkens a button while it is down, and turns it grey while it is not interactable. */
 class ButtonLook extends Component {
-  constructor(private readonly shape: 'key' | 'round', public colour: ButtonColour) {
+  constructor(private readonly shape: 'button' | 'round', public colour: ButtonColour) {
     super();
   }
 
@@ -103,7 +103,7 @@ export function Button(
       width={width}
       height={price && children ? Math.max(height, sizes.medium.height) : height}
       button
-      use={[new ButtonLook('key', colour), ...price ? [new PricedFace(type)] : []]}
+      use={[new ButtonLook('button', colour), ...price ? [new PricedFace(type)] : []]}
       {...props}
     >
       <label

@@ -63,7 +63,7 @@ export function Field(
   return <Art of="field" width={320} height={CONTROL} use={editBox} {...props} />;
 }
 
-/** An amount between the keys "btn_sub" and "btn_add". `field` names its edit box. */
+/** An amount between the buttons "btn_sub" and "btn_add". `field` names its edit box. */
 export const Stepper = ({ field, placeholder, ...props }: Leaf & { field: string; placeholder?: string }) => (
   <Row width={400} {...props}>
     <RoundButton name="btn_sub" sign="minus" />

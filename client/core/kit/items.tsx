@@ -210,7 +210,7 @@ class Holdings extends Component {
 }
 
 type PurseProps = Leaf & {
-  /** The name of a key that leads to more. */
+  /** The name of a button that leads to more. */
   plus?: string;
 };
 

@@ -7,7 +7,7 @@ import { isUnlockModel, unmetPart } from './unlocks.ts';
 export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
   open(page: JumpPage, opened: () => void, closed?: () => void): void;
-  /** False while the room that builds the window, or that page of it, is not part of the game. */
+  /** False while the feature that builds the window, or that page of it, is not part of the game. */
   exists?(page: JumpPage): boolean;
   /** For an event: when it runs, by the game's clock. */
   event?(): { startTime: number; endTime: number };
@@ -22,12 +22,12 @@ export interface JumpOptions {
 
 const targets = new Map<JumpTargetName, JumpTarget>();
 
-/** A room says, as it loads, how its window opens. */
+/** A feature says, as it loads, how its window opens. */
 export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void {
   targets.set(name, target);
 }
 
-/** Whether the window behind a number exists. A key that would lead nowhere is not shown. */
+/** Whether the window behind a number exists. A button that would lead nowhere is not shown. */
 export function leadsSomewhere(number: number | string): boolean {
   const name = jumps[number]?.target, target = name && targets.get(name);
   return target !== undefined && target.exists?.(jumps[number]?.page) !== false;

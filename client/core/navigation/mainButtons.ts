@@ -1,4 +1,4 @@
-/** Every key of the main screen: its place, its order there, and when it is shown. Rooms fill them in `mainEntries`. */
+/** Every button of the main screen: its place, its order there, and when it is shown. Features fill them in `mainEntries`. */
 import type { UnlockKey } from '#rules/unlocks';
 import { GameMode } from '../battleModes.ts';
 import { G } from '../G.ts';
@@ -18,7 +18,7 @@ export interface ButtonRule extends Condition {
   modes?: readonly number[];
   only?: readonly PlatformName[];
   never?: readonly PlatformName[];
-  /** It stays away while the event of that key runs. */
+  /** It stays away while the event of that button runs. */
   yieldsTo?: 'btn_boboji';
   when?(): boolean;
 }
@@ -105,7 +105,7 @@ export type MainButtonName = keyof typeof rules;
 export const mainButtons: Readonly<Record<MainButtonName, ButtonRule>> = rules;
 export const mainButtonNames = Object.keys(rules) as MainButtonName[];
 
-/** All of a key's rule that doesn't depend on another feature. */
+/** All of a button's rule that doesn't depend on another feature. */
 export function isRuleMet(name: MainButtonName): boolean {
   const rule = mainButtons[name];
   const { unlock, modes, only, never, when } = rule;

@@ -67,7 +67,7 @@ test('a caller that stays open hears when the target closes', () => {
   expect(told).toEqual(['UI_Shop undefined', 'back']);
 });
 
-test('a jump to a window that no room offers says so, and keeps its caller', () => {
+test('a jump to a window that no feature offers says so, and keeps its caller', () => {
   start(5);
   Tool.jumpTo(20005, { from: { hide: () => told.push('caller closed') } });
   expect(told).toEqual(['该功能暂未开放，敬请期待']);

@@ -1,4 +1,4 @@
-/** The targets of jumps. Popups and the arena are found by path and name; a screen's room names its class. */
+/** The targets of jumps. Popups and the arena are found by path and name; a screen's feature names its class. */
 import { hasScene } from '#engine';
 import { controllers } from '../controllers.ts';
 import { sceneMgr } from '../managers/SceneMgr.ts';

@@ -64,7 +64,7 @@ function restartTutorial(): void {
   store.pinfo.guideNum = 0;
   const seated = store.pinfo.curSZArr.map(({ id }) => id);
   store.pinfo.curSZArr = [];
-  // One after the other: the line drops a request while the same one is unanswered.
+  // One after the other: the connection drops a request while the same one is unanswered.
   const withdraw = ([id, ...others]: number[]) =>
     services.request?.('GeneralLeaveBattle', { id }, () => {
       store.pinfo.curSZArr = [];

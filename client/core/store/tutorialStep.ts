@@ -19,7 +19,7 @@ const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: numb
   [36, ({ zgData }) => zgData.skillLvMap.some(({ value }) => value > 1), 40],
 ];
 
-/** Passes the lessons whose deed is done: their finger would point at a dead key or a taken seat. */
+/** Passes the lessons whose deed is done: their finger would point at a dead button or a taken seat. */
 export const stepAfterDeeds = (from: number, account: ReplyLogin): number =>
   deeds.reduce((step, [first, isDone, next]) => step === first && isDone(account) ? next : step, from);
 

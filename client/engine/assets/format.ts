@@ -36,7 +36,7 @@ export type AssetEntry =
   /** A JSON document that holds `PuppetData`. */
   | { kind: 'puppet'; file: string };
 
-/** `display` shouts (names, numbers, keys), `plain` explains. */
+/** `display` shouts (names, numbers, buttons), `plain` explains. */
 export type FontName = 'display' | 'plain';
 
 export interface Font {

@@ -31,7 +31,7 @@ function untilFreeDraw(): string {
 
 const openReveal = () => UIManager.getPopup(g_prefabPath.getCard);
 
-/** The hall's page of draws. It is given the hall's close key, and the node that keeps all touches away. */
+/** The hall's page of draws. It is given the hall's close button, and the node that keeps all touches away. */
 export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
   readonly prefab = recruitPagePrefab;
   override readonly isView = true;

@@ -1,7 +1,7 @@
 import { G } from '#core/G';
 import { Segment, Segments } from '#kit';
 
-/** The keys of the filter; each stands at the place of its nation, and the first for all. */
+/** The buttons of the filter; each stands at the place of its nation, and the first for all. */
 export const nationButtons = ['btn_0', 'btn_1', 'btn_2', 'btn_3', 'btn_4'] as const;
 const words = ['全部', '魏', '蜀', '吴', '群雄'];
 

@@ -14,7 +14,7 @@ const rich = { 1: 1e7, 5: 1e6, 9: 1e6, 2000: 5000, 2002: 5000 };
 const wearer = { level: 199, jjLevel: 1, limitLv: 200, items: rich };
 
 const textOf = (game: Game, name: string) => game.get(`UIgeneral/${name}`).getString();
-const priceOf = (game: Game, key: string) => Number(textOf(game, `${key}/num`).replace('x', ''));
+const priceOf = (game: Game, button: string) => Number(textOf(game, `${button}/num`).replace('x', ''));
 const pauses = () => controllers.g_gameContol?._pauseCount;
 
 /** The client's record and purse are those of the server. */
@@ -45,12 +45,12 @@ test('the sheet of a plain general at level 10', () => {
   expect(pauses()).toBe(0);
 });
 
-test('levels, a breakthrough and a rank cost what their keys say, and the seated general takes each up', () => {
+test('levels, a breakthrough and a rank cost what their buttons say, and the seated general takes each up', () => {
   const game = generalWindow(9, { level: 14, chipNum: 1, starIsLq: 1, jjStarLv: 1, items: rich });
   const steps = [['btn_sj', 1, '16/20'], ['btn_yysj', 1, '20/20'], ['btn_tp', 5, '21/40']] as const;
-  for (const [key, type, level] of steps) {
-    const before = game.account.items[type], price = priceOf(game, key), { attack } = seated(game, 9);
-    game.tap(key);
+  for (const [button, type, level] of steps) {
+    const before = game.account.items[type], price = priceOf(game, button), { attack } = seated(game, 9);
+    game.tap(button);
     expect([textOf(game, 'level'), before - game.account.items[type]]).toEqual([level, price]);
     expect(seated(game, 9).attack).toBeGreaterThan(attack);
   }
@@ -91,7 +91,7 @@ test.each([
   ['神铸已满级', { ...forger, foundryDeplete: [7, 0, 0, 0] }, ['btn_equip', 'equip_1', 'btn_equipsz']],
 ])('the tip "%s"', (tip, general, taps) => {
   const game = generalWindow(9, general);
-  for (const key of taps) game.tap(key);
+  for (const button of taps) game.tap(button);
   expect(game.sees(tip)).toBe(true);
   expectInStep(game, 9);
 });
@@ -112,7 +112,7 @@ test.each([
   ['forging', ['btn_equip', 'equip_1', 'btn_equipsz']],
 ])('what %s did shows after the reconnect, though its reply was lost', (_, taps) => {
   const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 }), before = game.account;
-  for (const key of taps.slice(0, -1)) game.tap(key);
+  for (const button of taps.slice(0, -1)) game.tap(button);
   loseReply(game, () => game.tap(taps[taps.length - 1]));
   expect(game.account.generals).not.toEqual(before.generals);
   expectInStep(game, 9);
@@ -184,7 +184,7 @@ test.each([
   ['or stays after all', 5, ['TCchongz/btn_back'], { level: 5, szState: 1 }],
 ])('%s', (_, level, taps, expected) => {
   const game = generalWindow(9, { level }).tap('btn_xz');
-  for (const key of taps) game.tap(key);
+  for (const button of taps) game.tap(button);
   if (taps.includes('btn_true')) game.acceptReward();
   game.wait(0.5);
   expect(recordOf(9)).toMatchObject(expected);
@@ -197,7 +197,7 @@ test('a general who is not owned can be read but not raised', () => {
   const game = startGame(), onClose = vi.fn<() => void>();
   UI_General.show({ wjId: 7, onClose });
   game.until(() => game.find('UIgeneral')).wait(0.3);
-  expect(['btn_sj', 'btn_jj', 'btn_yysj', 'btn_xz'].filter((key) => game.find(key))).toEqual([]);
+  expect(['btn_sj', 'btn_jj', 'btn_yysj', 'btn_xz'].filter((button) => game.find(button))).toEqual([]);
   expect([game.tap('btn_jn').sees('第7阶解锁'), recordOf(7).getType]).toEqual([true, 0]);
   game.tap('UIgeneral/btn_back');
   expect(onClose).toHaveBeenCalledOnce();

@@ -23,7 +23,7 @@ function openLord(lord: Partial<LordSlice>, jade = 0) {
 }
 
 const rowOf = (game: Game, skill: number) => game.findAll('skillItem')[skill - 1];
-const tapIn = (game: Game, skill: number, key: string) => game.tap(rowOf(game, skill).nameMap()[key]);
+const tapIn = (game: Game, skill: number, button: string) => game.tap(rowOf(game, skill).nameMap()[button]);
 const slotsInBattle = (game: Game) => [0, 1, 2].map((slot) => !!game.find(`skill_${slot}/icon`));
 
 test('a new lord has his base sheet and the power that it adds up to, while the battle waits', () => {

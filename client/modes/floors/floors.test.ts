@@ -41,7 +41,7 @@ test('a floor is built for stone and starts to work, while the battle waits', ()
   expect([!!game.find('TCkuoj'), g_DataMgr.chuZData.czList]).toEqual([true, [1]]);
 });
 
-test('a floor whose reply was lost with the line stands when the line is back', () => {
+test('a floor whose reply was lost with the connection stands when the connection is back', () => {
   const game = openTower([1], { stone: 900 }).tap('kuoj');
   loseReply(game, () => game.tap('btn_kuoj'));
   expect([game.find('TCkuoj'), game.findAll('czItem').length, g_DataMgr.pinfo.ztCoin]).toEqual([

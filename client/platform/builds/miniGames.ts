@@ -2,7 +2,7 @@
 import { timers } from '#engine';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { GetToken } from '#net/login';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
@@ -22,7 +22,7 @@ export function loadSources(host: SubpackageLoader, ready: () => void): void {
 
 /** A credential that comes when a login has succeeded meanwhile is not needed. */
 export function exchange(credential: string): void {
-  if (line.tokenFailure) GetToken(credential);
+  if (connection.tokenFailure) GetToken(credential);
 }
 
 type Payment = (order: ReplyCreateOrder) => void;

@@ -1,7 +1,7 @@
 /** What the native builds share: the bridge, the token that an SDK hands over, and the one open payment. */
 import { perRun } from '#engine';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { GetToken } from '#net/login';
 import { MsgType } from '#protocol/MsgType';
 import { current } from '../Build.ts';
@@ -30,16 +30,16 @@ class NativeSdk {
 
   /** The SDK's login may come before the loading scene or after it. */
   awaitToken(ready: () => void): void {
-    if (line.xiaoqiTokenId) ready();
+    if (connection.xiaoqiTokenId) ready();
     else this.startLoading = ready;
   }
 
-  /** A line that is not open yet exchanges the token as it opens. */
+  /** A connection that is not open yet exchanges the token as it opens. */
   handOver(token: string, userId?: string): void {
     // Told twice, the same token would count as a second exchange without an answer.
-    if (token === line.xiaoqiTokenId && line.isWaitingFor(MsgType.GetToken)) return;
-    line.xiaoqiTokenId = token;
-    line.sdkCode = userId;
+    if (token === connection.xiaoqiTokenId && connection.isWaitingFor(MsgType.GetToken)) return;
+    connection.xiaoqiTokenId = token;
+    connection.sdkCode = userId;
     const { startLoading } = this;
     this.startLoading = undefined;
     if (startLoading) startLoading();

@@ -1,5 +1,5 @@
 import { host } from '#engine';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { answer } from '../answer.ts';
 import type { Build } from '../Build.ts';
 import { g_platformConfig } from '../glue.ts';
@@ -19,7 +19,7 @@ export const oppoBuild = (oppo: OppoHost): Build => ({
   },
   login: () => oppo.login(answer('the login', ({ token }) => {
     exchange(token);
-    line.xiaoqiTokenId = token;
+    connection.xiaoqiTokenId = token;
   })),
   gameOpened() {
     oppo.reportMonitor('begin_click_btn');
@@ -30,7 +30,7 @@ export const oppoBuild = (oppo: OppoHost): Build => ({
   leave: (refusedPrivacy) => refusedPrivacy ? host.exit() : g_platformConfig.doClose(),
   pay: payBySystem({
     android(order) {
-      const { timestamp, paySign, orderStr: orderNo } = order, token = line.xiaoqiTokenId;
+      const { timestamp, paySign, orderStr: orderNo } = order, token = connection.xiaoqiTokenId;
       oppo.pay(
         { appId: setting('oppoAppId'), token, timestamp: Number(timestamp), paySign, orderNo },
         orders.outcomeOf(order),

@@ -6,7 +6,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { serverList } from '#net/Data_Server';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { BigDataSDK } from '../analytics.ts';
 import { type Build, current } from '../Build.ts';
@@ -85,9 +85,9 @@ export const x7Login = (): void => ios('Login');
 /** The player has left his account in the SDK: back to the loading scene, until it hands over another. */
 export function loggedOut(): void {
   const wasConnected = !g_WebSocket.isDisconnect();
-  line.xiaoqiTokenId = '';
-  line.sdkCode = undefined;
-  line.crowdedId = true;
+  connection.xiaoqiTokenId = '';
+  connection.sdkCode = undefined;
+  connection.crowdedId = true;
   g_WebSocket.returnLoadIng();
   if (controllers._UIloadIng) {
     if (wasConnected) controllers._UIloadIng.resetServer();

@@ -6,7 +6,7 @@ import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { g_WebSocket } from '#net/g_WebSocket';
-import { type Failure, line } from '#net/connection';
+import { connection, type Failure } from '#net/connection';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import type { RequestOf } from '#protocol/calls';
@@ -26,14 +26,14 @@ class Orders {
   /** Made on this page, and not yet shown to the player. */
   readonly awaited = new Set<string>();
   readonly confirmed = new Set<string>();
-  /** They go out one after another, because the line drops a request whose like is still unanswered. */
+  /** They go out one after another, because the connection drops a request whose like is still unanswered. */
   private readonly toFinish: string[] = [];
   private isFinishing = false;
 
   create(order: RequestOf<'CreateOrder'>, guarded: boolean): void {
     this.g_payType = order.payType;
     if (guarded) {
-      line.g_createOrder = true;
+      connection.g_createOrder = true;
       // This takes the place of an older order's timer.
       timers.scheduleOnce(this, this.free, IN_FLIGHT);
     }
@@ -41,7 +41,7 @@ class Orders {
   }
 
   free(): void {
-    line.g_createOrder = false;
+    connection.g_createOrder = false;
   }
 
   end(tip: string): void {
@@ -97,7 +97,7 @@ class Orders {
     request('FinishOrder', { billNo }, () => this.finishEnded(), (why) => this.finishEnded(why));
   }
 
-  /** What the line has lost waits for the next login. */
+  /** What the connection has lost waits for the next login. */
   private finishEnded(why?: Failure): void {
     this.isFinishing = false;
     if (why === 'lost') return;
@@ -116,7 +116,7 @@ G_onMessage.on('FinishOrder', (reply) => orders.confirm(reply));
 G_onMessage.on('CancelOrder', () => orders.end('取消订单'));
 G_onMessage.on('PayFail', ({ msgId }) => {
   orders.end('充值失败');
-  line.settle(msgId)?.failed?.('refused');
+  connection.settle(msgId)?.failed?.('refused');
   // A native SDK may have reported the payment of an older order under the number of a newer one.
   request('UpdateH5Order', {});
 });

@@ -1,9 +1,9 @@
-/** The ways from a general's window into other features, such as star souls and tokens. A room offers its own. */
+/** The ways from a general's window into other features, such as star souls and tokens. A feature offers its own. */
 import type { GameEvents } from '#core/events';
 import type { IconName } from '#kit';
 
 export interface GeneralEntry {
-  /** The name of its key's node, such as "btn_token". */
+  /** The name of its button's node, such as "btn_token". */
   name: string;
   label: string;
   icon: IconName;
@@ -15,5 +15,5 @@ export interface GeneralEntry {
   events(generalId: number): readonly (keyof GameEvents)[];
 }
 
-/** A room adds its entry once, as it loads. */
+/** A feature adds its entry once, as it loads. */
 export const generalEntries: GeneralEntry[] = [];

@@ -16,7 +16,7 @@ export type BonusSource = (bonus: StatBonus, general: BonusTaker) => void;
 
 const sources: BonusSource[] = [];
 
-/** A feature calls this once, as its room loads. */
+/** A feature calls this once, as it loads. */
 export function addBonusSource(source: BonusSource): void {
   sources.push(source);
 }

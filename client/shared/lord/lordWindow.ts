@@ -1,5 +1,5 @@
 /**
- * The places of the lord's window that other features fill, once, as their rooms load. Their order and the stages
+ * The places of the lord's window that other features fill, once, as they load. Their order and the stages
  * that open them are the window's business; a place that nobody fills is not shown.
  */
 import type { GameEvents } from '#core/events';
@@ -27,7 +27,7 @@ export interface LordTab extends LordPlace {
   show(place: { parent: Node; owner: Screen<unknown>; btn_back: Node }): void;
 }
 
-/** A key beside the lord's figure that opens another window. */
+/** A button beside the lord's figure that opens another window. */
 export interface LordDoor extends LordPlace {
   icon: IconName;
   open(): void;

@@ -38,7 +38,7 @@ export const taskPrefab = definePrefab(
   ),
 );
 
-/** A picture, the words and the bar, then what the row gives, then its keys. */
+/** A picture, the words and the bar, then what the row gives, then its buttons. */
 const GoalRow = ({ children, ...props }: NodeProps) => (
   <Board height={108} padding={[12, 14]} {...props}>
     <sprite name="emblem" width={60} height={60} />

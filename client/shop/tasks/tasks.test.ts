@@ -18,8 +18,8 @@ function openTasks(prepare?: (context: Context) => void): Game {
 const rowsOf = (game: Game, list = 'mrtaskItem') =>
   game.findAll(list).sort((one, other) => other.y - one.y).map((row) => game.texts(row).join(' '));
 
-const tapIn = (game: Game, words: string, key: string) =>
-  game.tap(game.findAll(key).find((node) => game.sees(words, node.parent?.parent)) ?? words);
+const tapIn = (game: Game, words: string, button: string) =>
+  game.tap(game.findAll(button).find((node) => game.sees(words, node.parent?.parent)) ?? words);
 
 test('tasks give points, points open a chest, and claimed tasks go to the end', () => {
   const game = openTasks((context) => context.bump('recruit', 5)), coin = g_DataMgr.pinfo.coin;
@@ -48,7 +48,7 @@ test('a share counts once, and the red dot goes on following the tasks after it'
   ]);
 });
 
-test('a task is listed only where it can be done, and its key leads there', () => {
+test('a task is listed only where it can be done, and its button leads there', () => {
   const game = openTasks();
   expect(['分享', '竞技场'].map((words) => game.sees(words, 'UItask'))).toEqual([true, false]);
   session.platformName = 'OPPO';
@@ -91,7 +91,7 @@ test('an achievement is credited also when its window has closed, and a finished
   expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], 2]);
 });
 
-test('an achievement whose reply was lost is in the purse when the line is back', () => {
+test('an achievement whose reply was lost is in the purse when the connection is back', () => {
   const game = openTasks((context) => context.bump('kill', 5000)).tap('btn_achievementTask');
   const { coin } = g_DataMgr.pinfo;
   loseReply(game, () => tapIn(game, '击杀', 'btn_lq'));

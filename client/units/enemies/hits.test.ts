@@ -3,7 +3,7 @@ import type { BuffKind } from '#content/tables/generals/skillTypes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { chance, timers } from '#engine';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { arena, bystanders, strike, striker } from '#testing/arena';
 import { describe, expect, test } from 'vitest';
 import { FloatingNumbers, HitStacks, stackMark, startBuffZone } from '../effects/index.ts';
@@ -31,7 +31,11 @@ describe('damage', () => {
     strike(chick, 900);
     chick.setJiansAttack(900);
     chick.setOpenHP(900);
-    expect([chick._curHP, numbersOn(chick), line.DamageMax]).toEqual([0, [[150, NumberKind.critical]], 150]);
+    expect([chick._curHP, numbersOn(chick), connection.DamageMax]).toEqual([
+      0,
+      [[150, NumberKind.critical]],
+      150,
+    ]);
     expect(fight.run(1).enemies).toEqual([]);
     expect(fight.field.g_skillNum).toBe(1);
   });
@@ -231,7 +235,7 @@ describe('effects', () => {
       expect([standing.length >= 3, covered]).toEqual([true, []]);
       fight.player.step();
     }
-    expect(numbersOn((strike(flock[0], 1e6), flock[0])).at(-1)?.[0]).toBe(line.DamageMax);
+    expect(numbersOn((strike(flock[0], 1e6), flock[0])).at(-1)?.[0]).toBe(connection.DamageMax);
   });
 
   test("a zone's buff and marks end with it", () => {

@@ -199,7 +199,7 @@ const healthBar = (colour: string): Drawing => ({
   slice: [12, 14, 12, 14],
 });
 
-const speedKey = (colour: string, feet: Art) =>
+const speedButton = (colour: string, feet: Art) =>
   icon(
     join(
       form(oval(0, 0, 44), colour),
@@ -210,8 +210,8 @@ const speedKey = (colour: string, feet: Art) =>
   );
 
 const pictures: Record<string, () => Drawing> = {
-  'game/speed_close': () => speedKey('#5f9fd0', signs.feetSlow()),
-  'game/speed_open': () => speedKey(palette.jade, signs.feetFast()),
+  'game/speed_close': () => speedButton('#5f9fd0', signs.feetSlow()),
+  'game/speed_open': () => speedButton(palette.jade, signs.feetFast()),
   'game/camp_wei': () => icon(nationSign(1), 280),
   'game/camp_shu': () => icon(nationSign(2), 280),
   'game/camp_wu': () => icon(nationSign(3), 280),

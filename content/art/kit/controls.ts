@@ -2,14 +2,14 @@
 import { box, curve, group, ink, mix, oval, soft } from '../board/index.ts';
 import { cream, fill, flat, inner, line, outlined, piece, shadow, sliced, variants } from './surfaces.ts';
 
-const keyColours = { amber: '#f9ae2f', jade: '#45b586', red: '#e2503c', blue: '#5aa5d6', grey: '#b3a79c' };
+const buttonColours = { amber: '#f9ae2f', jade: '#45b586', red: '#e2503c', blue: '#5aa5d6', grey: '#b3a79c' };
 const lipOf = (colour: string) => mix(colour, '#5a1a30', 0.5);
 
-/** A lacquered key on a thick lip. It stretches both ways: its lights keep their place. */
-function key(colour: string, width = 90, height = 86) {
+/** A lacquered button on a thick lip. It stretches both ways: its lights keep their place. */
+function button(colour: string, width = 90, height = 86) {
   const face = height - 9;
   const top = box(2, 0, width - 4, face, 20);
-  const depth = mix(colour, colour === keyColours.blue ? '#3d4fa8' : '#b8452f', 0.2);
+  const depth = mix(colour, colour === buttonColours.blue ? '#3d4fa8' : '#b8452f', 0.2);
   return piece(
     width,
     height,
@@ -18,15 +18,15 @@ function key(colour: string, width = 90, height = 86) {
     flat(box(0, 4, width, height - 2, 20), lipOf(colour), 4),
     fill(top, mix(colour, '#fff2bd', 0.12)),
     fill(box(7, face * 0.54, width - 14, face * 0.4, 14), depth, 0.55),
-    fill(box(9, 5, width - 18, face * 0.26, 12), '#fffbe0', colour === keyColours.grey ? 0.2 : 0.5),
+    fill(box(9, 5, width - 18, face * 0.26, 12), '#fffbe0', colour === buttonColours.grey ? 0.2 : 0.5),
     line(box(5, 3, width - 10, face - 6, 17), 2, mix(colour, '#fff6c9', 0.6)),
     line(top),
   );
 }
 
-export const amberKey = (width: number, height: number) => key(keyColours.amber, width, height);
+export const amberButton = (width: number, height: number) => button(buttonColours.amber, width, height);
 
-const roundKey = (colour: string) =>
+const roundButton = (colour: string) =>
   piece(
     72,
     72,
@@ -37,7 +37,7 @@ const roundKey = (colour: string) =>
     fill(oval(36, 20, 22, 11), '#fffbe0', 0.5),
   );
 
-/** Signs for round keys, each in a box of 24 × 24 around 0, 0. */
+/** Signs for round buttons, each in a box of 24 × 24 around 0, 0. */
 const signPaths = {
   cross: 'M-10 -10L10 10M10 -10L-10 10',
   back: 'M5 -11L-7 0L5 11',
@@ -84,7 +84,7 @@ function toggle(on: boolean) {
     96,
     48,
     6,
-    flat(box(0, 2, 96, 44, 22), on ? keyColours.jade : '#a08c80', 3.4),
+    flat(box(0, 2, 96, 44, 22), on ? buttonColours.jade : '#a08c80', 3.4),
     fill(box(10, 7, 76, 10, 5), '#ffffff', 0.22),
     group(outlined(oval(0, 23, 23, 25), '#fff0d2') + face + cheeks, on ? 70 : 26, 0),
   );
@@ -94,8 +94,8 @@ const field = () =>
   piece(70, 72, 4, flat(box(0, 0, 70, 72, 16), '#fff8e6'), fill(box(5, 5, 60, 9, 5), '#c79a68', 0.34));
 
 export const controls = () => ({
-  ...variants('key', keyColours, (colour) => sliced(key(colour), 27, 30, 32)),
-  ...variants('round', keyColours, roundKey),
+  ...variants('button', buttonColours, (colour) => sliced(button(colour), 27, 30, 32)),
+  ...variants('round', buttonColours, roundButton),
   ...variants('sign', signPaths, (path) => sign(path, 28, '#5a2430', cream)),
   ...variants(
     'tab',
@@ -116,6 +116,6 @@ export const controls = () => ({
     line(inner(44, 44, 5, 7), 2, '#dcb988'),
   ),
   tick: sign(signPaths.tick, 48, '#1f5a42', '#6bd9a0'),
-  more: sign(signPaths.down, 26, '#c7a78b', keyColours.red),
+  more: sign(signPaths.down, 26, '#c7a78b', buttonColours.red),
   field: sliced(field(), 24),
 });

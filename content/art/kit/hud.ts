@@ -1,8 +1,8 @@
-/** The plates around the field: they carry the keys of the main screen and of a battle. */
+/** The plates around the field: they carry the buttons of the main screen and of a battle. */
 import { box, mix, oval, palette } from '../board/index.ts';
 import { fill, flat, inner, line, outlined, piece, shadow, sliced } from './surfaces.ts';
 
-/** Under the icon of a side key. */
+/** Under the icon of a side button. */
 const sidePlate = () =>
   piece(
     76,

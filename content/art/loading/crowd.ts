@@ -41,7 +41,7 @@ const standing = (figure: Figure, x: number, y: number, scale: number) =>
     Math.abs(scale),
   );
 
-/** Darker above and below, where the title and the keys stand. */
+/** Darker above and below, where the title and the buttons stand. */
 const dusk = gradient(
   'linear',
   'dusk',

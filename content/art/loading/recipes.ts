@@ -1,12 +1,12 @@
 /** What the loading scene shows. */
 import { centred, type Drawing, picture, puppet, type Recipe } from '#content/recipes';
 import { box, drawn, form, oval, palette, patch, stroke, text } from '../board/index.ts';
-import { amberKey } from '../kit/controls.ts';
+import { amberButton } from '../kit/controls.ts';
 import { crowd } from './crowd.ts';
 import { logo, title } from './title.ts';
 
-function startKey(): Drawing {
-  const key = amberKey(300, 110);
+function startButton(): Drawing {
+  const key = amberButton(300, 110);
   return { ...key, svg: key.svg + text('开始游戏', 150, 50, 46, { fill: '#fff6df', outline: '#8a4318' }) };
 }
 
@@ -26,7 +26,7 @@ const pictures: Record<string, () => Drawing> = {
   bg: () => ({ svg: crowd(), width: 740, height: 1600, density: 1.3 }),
   zi: title,
   OPPO_zi: title,
-  btn_start: startKey,
+  btn_start: startButton,
   txtBg: () => plate(560, 86, '#3a1f4f', '#c9a15a', 0.92),
   bg_server1: () => plate(420, 90, '#fff6df', '#e0bd84'),
   bg_server2: () => plate(420, 90, '#ffe3a0', palette.amber),

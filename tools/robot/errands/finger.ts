@@ -10,7 +10,7 @@ export const finger: Errand = {
   isDue: (robot) => seesFinger(robot.player) || robot.reachable(...unguided),
   run(robot) {
     if (followFinger(robot.wait(READING_SECONDS).player)) return;
-    const key = robot.reachable(...unguided);
-    if (key) robot.tap(key);
+    const button = robot.reachable(...unguided);
+    if (button) robot.tap(button);
   },
 };

@@ -17,7 +17,7 @@ export const lordSkills: Errand = {
   isDue: (robot) => isFree(robot) && robot.find('btn_zg/red'),
   run(robot) {
     robot.visit('btn_zg');
-    const placed = robot.tapAll(() => robot.findAll('skillItem/btn_zb').find((key) => !isGrey(key)));
+    const placed = robot.tapAll(() => robot.findAll('skillItem/btn_zb').find((button) => !isGrey(button)));
     const raised = robot.tapAll(() => nextRaise(robot));
     robot.tap('UIzhug/btn_back');
     robot.diary.note(placed ? 'news' : 'chore', `lord's skills: ${placed} new in a slot, ${raised} levels`);

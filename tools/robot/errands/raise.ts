@@ -47,7 +47,7 @@ const purse = (robot: Robot, place: number) =>
 const hasCoins = (robot: Robot) => purse(robot, 0) >= robot.number('btn_sj/price');
 const hasSouls = (robot: Robot) => purse(robot, 1) >= robot.number('btn_tp/price');
 
-/** The next key that brings him nearer to the goal. */
+/** The next button that brings him nearer to the goal. */
 function nextButton(robot: Robot, goal: number): string | undefined {
   if (robot.find('rankRed')) return 'btn_jj';
   if (robot.number('UIgeneral/level') >= goal) return undefined;
@@ -69,9 +69,9 @@ function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): vo
   robot.open(card);
   if (goal - level > 15) robot.tap('btn_yj_10');
   robot.tapAll(() => {
-    const key = nextButton(robot, goal);
-    used.add(key);
-    return key;
+    const button = nextButton(robot, goal);
+    used.add(button);
+    return button;
   });
   if (used.has('btn_jj')) robot.diary.note('news', `${name} rose to ${robot.read('UIgeneral/rank/label')}`);
   if (used.has('btn_tp'))

@@ -2,7 +2,7 @@ import { type Errand, isFree } from '../errand.ts';
 import { isGrey, type Robot } from '../Robot.ts';
 
 const starInView = (robot: Robot) =>
-  robot.findAll('UItujian/btn_star').find((key) => !isGrey(key) && robot.player.canTap(key));
+  robot.findAll('UItujian/btn_star').find((button) => !isGrey(button) && robot.player.canTap(button));
 
 /** Leafs through the handbook for the stars of new generals and new ranks, and takes their milestones. */
 export const stars: Errand = {

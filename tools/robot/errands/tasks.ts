@@ -2,7 +2,7 @@ import { type Errand, isFree } from '../errand.ts';
 import { isGrey, type Robot } from '../Robot.ts';
 
 const firstReady = (robot: Robot) =>
-  robot.findAll('UItask/btn_lq').filter((key) => !isGrey(key))
+  robot.findAll('UItask/btn_lq').filter((button) => !isGrey(button))
     .sort((one, other) => other.toWorld().y - one.toWorld().y).at(0);
 
 const claimRows = (robot: Robot) => robot.tapAll(() => firstReady(robot));

@@ -7,7 +7,7 @@ import { Component, type Node, type NodesOf, Prefab, tween } from '#engine';
 import { Art, backing, Centre, Icon, Line, night, Note, RedDot, setColour, tones } from '#kit';
 import { unlocks } from '#rules/unlocks';
 
-const KEY = { width: 80, height: 96 };
+const BUTTON = { width: 80, height: 96 };
 
 const names = ['icon', 'label', 'time', 'red', 'frame_unlock', 'label_unlock'] as const;
 
@@ -31,8 +31,8 @@ const shelfButton = ({ icon, label }: MainEntry) => (
 
 /** In a tray, its words must keep clear of its neighbour's. */
 const sideButton = ({ icon, label, note }: MainEntry, room: number) => (
-  <node {...KEY} button={0.9}>
-    <node {...KEY} stretch={{ top: 0 }}>
+  <node {...BUTTON} button={0.9}>
+    <node {...BUTTON} stretch={{ top: 0 }}>
       <Art of="sidePlate" y={8} />
       <Icon name="icon" of={icon} y={10} />
       <Line name="label" size="body" tone="cream" align="center" y={-31} width={room}>{label}</Line>
@@ -53,7 +53,7 @@ const sideButton = ({ icon, label, note }: MainEntry, room: number) => (
   </node>
 );
 
-/** Four days and more would not fit below a key in hours. */
+/** Four days and more would not fit below a button in hours. */
 const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
 
 interface KeyListener {
@@ -62,7 +62,7 @@ interface KeyListener {
   changed: () => void;
 }
 
-/** A feature's key, with its red dot, lock, countdown and bubbles. */
+/** A feature's button, with its red dot, lock, countdown and bubbles. */
 export class EntryButton extends Component {
   private readonly nodes: NodesOf<Prefab<typeof names[number]>>;
   private readonly plainHeight: number;
@@ -72,7 +72,7 @@ export class EntryButton extends Component {
   constructor(readonly entry: MainEntry, private readonly listener: KeyListener) {
     super();
     const { place } = mainButtons[entry.name];
-    const room = place === 'left' || place === 'right' ? KEY.width + 10 : KEY.width - 2;
+    const room = place === 'left' || place === 'right' ? BUTTON.width + 10 : BUTTON.width - 2;
     const prefab = new Prefab(names, () => place === 'shelf' ? shelfButton(entry) : sideButton(entry, room));
     const node = prefab.instantiate();
     node.name = entry.name;

@@ -12,7 +12,7 @@ export interface TrayNodes {
 /** How far it slides into the view. */
 const REACH = 170;
 
-/** Keys that wait beyond the edge of the view. */
+/** Buttons that wait beyond the edge of the view. */
 export class Tray {
   isOpen = false;
   private readonly home: number;

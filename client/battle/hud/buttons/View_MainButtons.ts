@@ -9,7 +9,7 @@ import { EntryButton } from './EntryButton.tsx';
 import { Tray } from './Tray.ts';
 import { mainButtonsPrefab } from './View_MainButtons.prefab.tsx';
 
-/** The keys on the shelf share its width, but a few of them stay together. */
+/** The buttons on the shelf share its width, but a few of them stay together. */
 const SHELF = { width: 728, widestButton: 170 };
 const CHAT_CHARACTERS = 8;
 export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine): string {
@@ -21,24 +21,24 @@ export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine)
     + `<color=#ffd778>${X.escape(words)}</color>`;
 }
 
-/** The keys of all features that are part of the game. What isn't shown leaves no gap. */
+/** The buttons of all features that are part of the game. What isn't shown leaves no gap. */
 export class View_MainButtons extends UIController {
   readonly prefab = mainButtonsPrefab;
   override readonly isView = true;
-  private readonly keys: EntryButton[] = [];
+  private readonly buttons: EntryButton[] = [];
   private trays: Tray[] = [];
-  /** The keys whose red dots still wait for their data. */
+  /** The buttons whose red dots still wait for their data. */
   private readonly loading = new Set<EntryButton>();
 
   protected override onCreated(): void {
     this.addButtons();
     this.bindTrays();
-    const events = this.keys.flatMap(({ entry }) => entry.events ?? []);
+    const events = this.buttons.flatMap(({ entry }) => entry.events ?? []);
     this.follow(
       [...new Set(['updataAllRed', 'gameModel_change', 'dayChange', ...events] as const)],
       this.draw,
     );
-    this.follow(['hourChange'], () => this.keys.forEach((key) => key.setBubbleTip()));
+    this.follow(['hourChange'], () => this.buttons.forEach((button) => button.setBubbleTip()));
     this.requestDataForRed();
   }
 
@@ -58,10 +58,10 @@ export class View_MainButtons extends UIController {
       const entry = mainEntries.get(name);
       const { place } = mainButtons[name];
       if (!entry || place === 'purse') continue;
-      const key = new EntryButton(entry, listener);
-      holders[place].addChild(key.node);
-      this.keys.push(key);
-      if (entry.loadForRed) this.loading.add(key);
+      const button = new EntryButton(entry, listener);
+      holders[place].addChild(button.node);
+      this.buttons.push(button);
+      if (entry.loadForRed) this.loading.add(button);
     }
   }
 
@@ -96,21 +96,21 @@ export class View_MainButtons extends UIController {
 
   /** One after another, since a later one may need what an earlier one fetched. */
   private requestDataForRed(): void {
-    const [key] = this.loading;
-    key?.entry.loadForRed?.(this.whileOpen(() => {
-      this.loading.delete(key);
+    const [button] = this.loading;
+    button?.entry.loadForRed?.(this.whileOpen(() => {
+      this.loading.delete(button);
       this.draw();
       this.requestDataForRed();
     }));
   }
 
   private shownIn(place: ButtonPlace): EntryButton[] {
-    return this.keys.filter(({ entry, node }) => node.active && mainButtons[entry.name].place === place);
+    return this.buttons.filter(({ entry, node }) => node.active && mainButtons[entry.name].place === place);
   }
 
   private draw(): void {
     const { nodes } = this;
-    for (const key of this.keys) key.draw(!this.loading.has(key));
+    for (const button of this.buttons) button.draw(!this.loading.has(button));
 
     const onShelf = this.shownIn('shelf');
     nodes.shelf.active = onShelf.length > 0;
@@ -131,7 +131,7 @@ export class View_MainButtons extends UIController {
 
   private setChatContent(): void {
     const { chat_content } = this.nodes;
-    const line = this.keys.find(({ entry, node }) => node.active && entry.lastLine)?.entry.lastLine?.();
+    const line = this.buttons.find(({ entry, node }) => node.active && entry.lastLine)?.entry.lastLine?.();
     chat_content.active = line !== undefined;
     if (line) chat_content.setString(chatMarkup(line));
   }

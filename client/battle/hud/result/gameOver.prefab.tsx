@@ -87,7 +87,7 @@ const ResultPanel = () => (
     </Board>
     <Note name="aside" size="body" tone="cream" align="center" />
     <node height={110}>
-      <Centre name="keys" gap="medium" active={false}>
+      <Centre name="buttons" gap="medium" active={false}>
         <Button name="btn_true" size="large" colour="blue" width={300}>确定</Button>
         <Button name="btn_back" size="large" colour="blue">返回</Button>
         <Button name="btn_next" size="large">下一关</Button>
@@ -101,9 +101,9 @@ const ResultPanel = () => (
 );
 
 function VideoButton() {
-  const key = <Button name="btn_video" size="large" width={300}>免费领取</Button>;
-  key.addChild(<Icon name="video" of="video" size={60} x={-132} y={38} />);
-  return key;
+  const button = <Button name="btn_video" size="large" width={300}>免费领取</Button>;
+  button.addChild(<Icon name="video" of="video" size={60} x={-132} y={38} />);
+  return button;
 }
 
 const BoxPanel = () => (
@@ -127,7 +127,7 @@ const BoxPanel = () => (
 // dprint-ignore
 const names = [
   'guang', 'gloom', 'result', 'ani', 'title', 'sheet', 'report', 'card', 'praise', 'tale', 'kills', 'hardestHit',
-  'panel_tongji', 'loot', 'awardNode', 'zi', 'btn_wj', 'btn_zg', 'btn_zm', 'aside', 'keys', 'btn_true', 'btn_back',
+  'panel_tongji', 'loot', 'awardNode', 'zi', 'btn_wj', 'btn_zg', 'btn_zm', 'aside', 'buttons', 'btn_true', 'btn_back',
   'btn_next', 'btn_box', 'btn_tzagain', 'btn_slvideo', 'btn_retry',
   'box', 'bossBoxani', 'baoxiang', 'boxAwards', 'boxLb', 'btn_xyc', 'btn_video', 'video',
 ] as const;

@@ -2,7 +2,7 @@ import { describe, expect, test } from 'vitest';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { line } from '#net/connection';
+import { connection } from '#net/connection';
 import { rewardOf } from '#server/battle/stages/index';
 import { controller, type Game, openGame, startGame } from '#testing';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
@@ -67,7 +67,7 @@ describe('the box of a tenth stage', () => {
     expect([playing(), coins(game), game.find('getAward')]).toEqual([21, twice, undefined]);
   });
 
-  test.each([0, 0.9])('opens by itself for a skip, with %d s on the line', (latency) => {
+  test.each([0, 0.9])('opens by itself for a skip, with %d s of latency', (latency) => {
     const game = stageEnds(20, { auto: true, skips: 2 });
     game.network.latency = latency;
     game.wait(8);
@@ -107,13 +107,13 @@ describe('the box of a tenth stage', () => {
     expect([game.wait(3) && playing(), coins(game)]).toEqual([21, twice]);
   });
 
-  test('wants no second video when the line was down at the end of the first', () => {
+  test('wants no second video when the connection was down at the end of the first', () => {
     const host = new WeChatDouble(), game = stageEnds(20, { host }).tap('btn_box').tap('btn_video').wait(0.5);
     game.network.up = false;
     game.network.cut();
     host.endVideo({ isEnded: true });
     game.wait(1).network.up = true;
-    game.until(() => line.loadOpen).wait(1).tap('btn_video').wait(1);
+    game.until(() => connection.loadOpen).wait(1).tap('btn_video').wait(1);
     expect([host.asked('showVideo').length, coins(game)]).toEqual([1, twice]);
   });
 });
@@ -124,7 +124,7 @@ describe('a challenge', () => {
 
   function end(game: Game, win = true): Game {
     controller().setGameOver(win);
-    return game.until(() => game.find('gameOver/keys')).wait(0.6);
+    return game.until(() => game.find('gameOver/buttons')).wait(0.6);
   }
 
   test.each<[Challenge, string, string[], string[]]>([
@@ -132,11 +132,11 @@ describe('a challenge', () => {
     ['trial', '妖鸡试炼  第11998层', ['确定', '下一层'], ['确定', '再次挑战']],
     ['cavern', '黄金矿洞', ['确定'], ['返回']],
     ['campGate', '魏国天关:299', ['确定'], ['返回']],
-  ])('%s is called %s, pays a win, and ends in the idle battle', (mode, title, ...keys) => {
+  ])('%s is called %s, pays a win, and ends in the idle battle', (mode, title, ...buttons) => {
     const game = startGame({ account: 'stage60' }), { coin } = g_DataMgr.pinfo;
     for (const [index, win] of [true, false].entries()) {
       expect(fightChallenge(game, mode).texts('gkshow')).toEqual([title]);
-      expect(end(game, win).texts('gameOver/keys')).toEqual(keys[index]);
+      expect(end(game, win).texts('gameOver/buttons')).toEqual(buttons[index]);
       game.tap(game.find('gameOver/btn_true') ?? 'gameOver/btn_back');
       expect([controller().mode, g_DataMgr.pinfo.coin - coin]).toEqual([GameMode.idle, 5000]);
     }
@@ -146,10 +146,10 @@ describe('a challenge', () => {
   test.each<[Challenge, string, number, string]>([
     ['bossChallenge', 'btn_tzagain', 2, '挑战次数不足'],
     ['trial', 'btn_slvideo', 11999, '屠魔令不足'],
-  ])('%s goes on by %s while the tries last', (mode, key, next, tip) => {
-    const game = end(start(mode)).tap(key);
+  ])('%s goes on by %s while the tries last', (mode, button, next, tip) => {
+    const game = end(start(mode)).tap(button);
     expect(level()).toBe(next);
-    expect([end(game).tap(key).sees(tip), level()]).toEqual([true, undefined]);
+    expect([end(game).tap(button).sees(tip), level()]).toEqual([true, undefined]);
   });
 
   test('a lost trial is fought again at once, with a full clock', () => {

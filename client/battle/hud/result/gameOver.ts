@@ -28,7 +28,7 @@ declare module '#core/events' {
 
 type ButtonName = keyof ResultNodes;
 
-/** The keys at the foot, where they differ from "确定" after a win and "返回" after a loss. */
+/** The buttons at the foot, where they differ from "确定" after a win and "返回" after a loss. */
 const buttonsOfMode: Record<number, { won: ButtonName[]; lost?: ButtonName[] } | undefined> = {
   [GameMode.stage]: { won: ['btn_next'] },
   [GameMode.bossChallenge]: { won: ['btn_true', 'btn_tzagain'] },
@@ -113,12 +113,12 @@ export class gameOver extends UIController<Result> implements BoxHolder {
   private drawAdvice(): void {
     const { nodes } = this;
     for (const [name, feature] of advice) {
-      const key = nodes[name];
-      key.active = !this.data.win && mainEntries.has(feature);
-      key.setInteractable(g_DataMgr.pinfo.guideNum >= STEP_OF_FREEDOM);
-      this.onButtonEvent(key, () => this.ways.toFeature(feature));
-      if (key.active)
-        tween(key.children[0]).to(1, { scale: 1.1 }).to(1, { scale: 1 }).repeatForever().start();
+      const button = nodes[name];
+      button.active = !this.data.win && mainEntries.has(feature);
+      button.setInteractable(g_DataMgr.pinfo.guideNum >= STEP_OF_FREEDOM);
+      this.onButtonEvent(button, () => this.ways.toFeature(feature));
+      if (button.active)
+        tween(button.children[0]).to(1, { scale: 1.1 }).to(1, { scale: 1 }).repeatForever().start();
     }
     nodes.zi.active = advice.some(([name]) => nodes[name].active);
   }
@@ -127,7 +127,7 @@ export class gameOver extends UIController<Result> implements BoxHolder {
     const { nodes, ways, data: { battle, win } } = this;
     const usual = buttonsOfMode[battle.mode]?.[win ? 'won' : 'lost'] ?? [win ? 'btn_true' : 'btn_back'];
     const shown: string[] = this.box ? ['btn_box'] : usual;
-    for (const key of nodes.keys.children) key.active = shown.includes(key.name);
+    for (const button of nodes.buttons.children) button.active = shown.includes(button.name);
     if (shown.length === 1) setButtonColour(nodes.btn_true, 'amber');
     this.onButtons({
       btn_next: () => {
@@ -146,14 +146,14 @@ export class gameOver extends UIController<Result> implements BoxHolder {
   }
 
   private showAni(): void {
-    const { ani, sheet, keys } = this.nodes;
+    const { ani, sheet, buttons } = this.nodes;
     const { battle: { mode }, win } = this.data;
     sheet.scale = 0.7;
     tween(sheet).to(0.3, { scale: 1 }, 'backOut').start();
     appear(ani, BANNER, mode === GameMode.war ? 't12' : win ? 't1' : 't2', 'loop', () => {
-      keys.active = true;
-      keys.y = -120;
-      tween(keys).to(mode === GameMode.stage ? 0.2 : 0.5, { y: 0 }, 'backOut').start();
+      buttons.active = true;
+      buttons.y = -120;
+      tween(buttons).to(mode === GameMode.stage ? 0.2 : 0.5, { y: 0 }, 'backOut').start();
     });
   }
 }

@@ -11,10 +11,10 @@ const LORD_OPENS_AT_LEVEL = 5;
 const LAST_GATE = 300;
 
 /** What is offered after the first, third and fifth defeat of a day. */
-const consolations: Record<number, { key: MainButtonName; when(): boolean } | undefined> = {
-  1: { key: 'btn_splb', when: () => g_DataMgr.pinfo.gkNum >= 13 && !!g_DataMgr.pinfo.offBuy },
-  3: { key: 'btn_spcj', when: () => g_DataMgr.pinfo.gkNum >= 10 && g_DataMgr.signData.xycjNum > 0 },
-  5: { key: 'btn_limitedTime', when: () => X.isUnlockModel('LimitedTime') },
+const consolations: Record<number, { button: MainButtonName; when(): boolean } | undefined> = {
+  1: { button: 'btn_splb', when: () => g_DataMgr.pinfo.gkNum >= 13 && !!g_DataMgr.pinfo.offBuy },
+  3: { button: 'btn_spcj', when: () => g_DataMgr.pinfo.gkNum >= 10 && g_DataMgr.signData.xycjNum > 0 },
+  5: { button: 'btn_limitedTime', when: () => X.isUnlockModel('LimitedTime') },
 };
 
 export class WaysOn {
@@ -41,11 +41,11 @@ export class WaysOn {
     if (this.isCurrent) this.battle.setNextLevel(0);
   }
 
-  toFeature(key: MainButtonName): void {
+  toFeature(button: MainButtonName): void {
     this.toIdle();
-    if (key === 'btn_zg' && g_DataMgr.zhugData.level < LORD_OPENS_AT_LEVEL)
+    if (button === 'btn_zg' && g_DataMgr.zhugData.level < LORD_OPENS_AT_LEVEL)
       vv.configMgr.addTips('未到开启等级');
-    else mainEntries.get(key)?.open();
+    else mainEntries.get(button)?.open();
   }
 
   retreat(): void {
@@ -56,7 +56,7 @@ export class WaysOn {
     const defeats = ++g_DataMgr.signData.TCnum;
     g_DataMgr.saveTs(defeats);
     const offer = consolations[defeats];
-    if (selfOpeningOffers.allowed && offer?.when()) mainEntries.get(offer.key)?.open();
+    if (selfOpeningOffers.allowed && offer?.when()) mainEntries.get(offer.button)?.open();
   }
 
   bossAgain(): void {

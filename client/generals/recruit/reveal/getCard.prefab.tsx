@@ -9,7 +9,10 @@ export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
 );
 
 /** How far above the cards' middle the title stands, and the rest below it. */
-export const margins = { one: { title: 385, saying: -345, keys: -470 }, ten: { title: 625, keys: -640 } };
+export const margins = {
+  one: { title: 385, saying: -345, buttons: -470 },
+  ten: { title: 625, buttons: -640 },
+};
 
 export const revealPrefab = definePrefab(
   'prefab/hall/getCard',

@@ -11,7 +11,7 @@ import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
 import { Newcomer, Saying } from './Newcomer.tsx';
 
-/** Who draws again for the reveal's own keys. */
+/** Who draws again for the reveal's own buttons. */
 interface RecruitPage {
   setZMOne(): void;
   setZMTen(): void;
@@ -39,7 +39,7 @@ export class getCard extends BaseUI {
     return this.nodes.deck;
   }
 
-  /** The keys and the hint are shown exactly while taps count. */
+  /** The buttons and the hint are shown exactly while taps count. */
   private get takesTaps(): boolean {
     return this.nodes.btn_true.active;
   }
@@ -75,7 +75,7 @@ export class getCard extends BaseUI {
     deck.active = false;
     title.setString(isOne ? '喜得良将' : '群英到齐');
     title.y = margins[isOne ? 'one' : 'ten'].title;
-    btn_true.y = margins[isOne ? 'one' : 'ten'].keys;
+    btn_true.y = margins[isOne ? 'one' : 'ten'].buttons;
     flash(flashes);
     this.cards = generals.slice(0, tenSlots.length).map((general, index) => {
       const isNew = this._roleNum.includes(general.id) && generals.indexOf(general) === index;

@@ -26,17 +26,17 @@ import { skillsOf } from '../skills.ts';
 import { lesson } from './tutorial.ts';
 import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
-/** The sheet, and the keys for level, breakthrough and rank. */
+/** The sheet, and the buttons for level, breakthrough and rank. */
 export class AttributesTab implements DetailTab {
   readonly page: Node;
-  /** The levels that the one-key asks for. */
+  /** The levels that the quick-raise button asks for. */
   private _yjsjLv = 5;
 
   constructor(private readonly ui: DetailWindow) {
     const { nodes } = ui;
-    const choose = (key: Node, levels: number) => () => {
+    const choose = (button: Node, levels: number) => () => {
       this._yjsjLv = levels;
-      chooseTab(key);
+      chooseTab(button);
       this.draw();
     };
     this.page = nodes.attributesPage;

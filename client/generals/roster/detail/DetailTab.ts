@@ -5,7 +5,7 @@ import type { StatSheet } from '#rules/generals/stats';
 import type { recordOf } from '../records.ts';
 import type { generalPrefab } from './UIgeneral.prefab.tsx';
 
-/** One page of a general's window. It binds its own keys, and is drawn only while it shows. */
+/** One page of a general's window. It binds its own buttons, and is drawn only while it shows. */
 export interface DetailTab {
   readonly page: Node;
   /** The player has turned to it. */

@@ -59,7 +59,7 @@ const SuitLines = ({ suit }: { suit: Suit }) => (
   <Column gap="hair">{suit.lines.map((line) => <Note size="body" tone="good">{line}</Note>)}</Column>
 );
 
-/** The four pieces; below them their suits, or the chosen piece with its key. */
+/** The four pieces; below them their suits, or the chosen piece with its button. */
 export class EquipmentTab implements DetailTab {
   readonly page: Node;
   /** The chosen slot, from 0. */
@@ -69,9 +69,9 @@ export class EquipmentTab implements DetailTab {
 
   constructor(private readonly ui: DetailWindow) {
     const { nodes } = ui;
-    const choose = (key: Node, levels: number) => () => {
+    const choose = (button: Node, levels: number) => () => {
       this._equipYjLv = levels;
-      chooseTab(key);
+      chooseTab(button);
       this.draw();
     };
     const onChosen = (deed: (piece: WornPiece) => void) => () => this.chosen && deed.call(this, this.chosen);
@@ -161,7 +161,7 @@ export class EquipmentTab implements DetailTab {
     this.updataEquipBtn(piece);
   }
 
-  /** One of three keys: level, breakthrough or forging. */
+  /** One of three buttons: level, breakthrough or forging. */
   private updataEquipBtn(piece: WornPiece): void {
     const { nodes, _wjID: id } = this.ui, step = equipStep(tables, piece.level);
     nodes.btn_equipsz.active = step.kind === 'top';

@@ -94,7 +94,7 @@ const portraitNames = [
   'source',
 ] as const;
 const figureNames = ['power', 'attack', 'rank', 'level', 'levelBar'] as const;
-const keyNames = [
+const buttonNames = [
   'btn_sx',
   'btn_jn',
   'btn_equip',
@@ -109,7 +109,7 @@ export const generalPrefab = definePrefab(g_prefabPath.UIgeneral, [
   ...purseNames,
   ...portraitNames,
   ...figureNames,
-  ...keyNames,
+  ...buttonNames,
   ...attributeNames,
   ...equipmentNames,
   ...resetNames,

@@ -31,7 +31,7 @@ import { SkillsTab } from './SkillsTab.tsx';
 import { LAST_STEP_WITHOUT_LEAVING, lesson } from './tutorial.ts';
 import { generalPrefab } from './UIgeneral.prefab.tsx';
 
-const jumpKeys = { btn_adcoin: 10501, btn_adcard: 10101, btn_adequipcoin: 20003 };
+const jumpButtons = { btn_adcoin: 10501, btn_adcard: 10101, btn_adequipcoin: 20003 };
 
 /** One general: who he is above, and below the tabs on which he is raised. Open it through `open.ts`. */
 export class UIgeneral extends BaseUI implements DetailWindow {
@@ -89,7 +89,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
 
   private bindTabs(): void {
     const { nodes } = this, attributes = new AttributesTab(this), equipment = new EquipmentTab(this);
-    const turnTo = (key: Node, tab: DetailTab) => () => this.showTab(key, tab);
+    const turnTo = (button: Node, tab: DetailTab) => () => this.showTab(button, tab);
     this.onButtons({
       btn_sx: turnTo(nodes.btn_sx, attributes),
       btn_jn: turnTo(nodes.btn_jn, new SkillsTab(this)),
@@ -103,12 +103,12 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     this.showTab(nodes.btn_sx, attributes);
   }
 
-  private showTab(key: Node, tab: DetailTab): void {
+  private showTab(button: Node, tab: DetailTab): void {
     if (tab === this.tab) return;
     if (this.tab) this.tab.page.active = false;
     this.tab = tab;
     tab.page.active = true;
-    chooseTab(key);
+    chooseTab(button);
     tab.opened?.();
     tab.draw();
   }
@@ -123,22 +123,25 @@ export class UIgeneral extends BaseUI implements DetailWindow {
       btn_back: this.back,
       btn_xz: this.leave,
       btn_pf: () => UI_Skin.show({ wjId }),
-      btn_adcoin: () => Tool.jumpTo(jumpKeys.btn_adcoin),
+      btn_adcoin: () => Tool.jumpTo(jumpButtons.btn_adcoin),
       btn_adjx: leaveFor(() => UIManager.showPrefab(g_prefabPath.TCyjfj)),
-      btn_adcard: leaveFor(() => Tool.jumpTo(jumpKeys.btn_adcard)),
-      btn_adequipcoin: leaveFor(() => Tool.jumpTo(jumpKeys.btn_adequipcoin)),
+      btn_adcard: leaveFor(() => Tool.jumpTo(jumpButtons.btn_adcard)),
+      btn_adequipcoin: leaveFor(() => Tool.jumpTo(jumpButtons.btn_adequipcoin)),
     });
-    for (const [name, jump] of Object.entries(jumpKeys)) {
-      nodes[name as keyof typeof jumpKeys].active = leadsSomewhere(jump);
+    for (const [name, jump] of Object.entries(jumpButtons)) {
+      nodes[name as keyof typeof jumpButtons].active = leadsSomewhere(jump);
     }
     nodes.btn_xz.active = this._type === FROM_SEAT
       && g_DataMgr.pinfo.guideNum > LAST_STEP_WITHOUT_LEAVING;
     for (const entry of generalEntries) {
-      const key = nodes.entries.addChild(
+      const button = nodes.entries.addChild(
         <SideButton name={entry.name} icon={entry.icon} red="red">{entry.label}</SideButton>,
       );
-      this.bindButton(key, () => entry.open(wjId));
-      this.onRedEvent(key.getChildByName('red'), () => entry.red(wjId), ['updatesx', ...entry.events(wjId)]);
+      this.bindButton(button, () => entry.open(wjId));
+      this.onRedEvent(button.getChildByName('red'), () => entry.red(wjId), [
+        'updatesx',
+        ...entry.events(wjId),
+      ]);
     }
   }
 

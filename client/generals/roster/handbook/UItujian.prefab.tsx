@@ -89,7 +89,7 @@ export const handbookCard = new Prefab([
 
 const scatter = [[50, 0], [-50, 0], [0, -50], [0, 50]];
 
-/** Stars fly one by one from a point of the world into a key, which jumps at each. */
+/** Stars fly one by one from a point of the world into a button, which jumps at each. */
 export function flyStars(layer: Node, count: number, from: Point, into: Node): void {
   const start = layer.toLocal(from), end = layer.toLocal(into.toWorld());
   for (let index = 0; index < count; index++) {

@@ -93,9 +93,9 @@ export class UItujian extends BaseUI {
     boxRed.active = reached;
   }
 
-  private takeStar(id: number, key: Node): void {
+  private takeStar(id: number, button: Node): void {
     if (!offersStar(recordOf(id))) return vv.configMgr.addTips('暂无星星可领');
-    const from = key.toWorld();
+    const from = button.toWorld();
     claimStar(
       id,
       this.whileOpen(() => flyStars(this.nodes.flights, G.gc.hero[id].quality, from, this.nodes.btn_Awardjd)),

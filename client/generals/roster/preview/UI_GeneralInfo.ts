@@ -17,7 +17,7 @@ const RANK = 30;
 /** Counted from 0: the cap of that rank. */
 const LEVEL = 3099;
 
-/** What a general becomes, from the tables alone. Other rooms open it by `featureServices.previewGeneral`. */
+/** What a general becomes, from the tables alone. Other features open it by `featureServices.previewGeneral`. */
 export class UI_GeneralInfo extends UIController<{ wjId: number }> {
   readonly prefab = previewPrefab;
 
@@ -47,13 +47,13 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
     const skills = skillsOf(wjId)
       .filter(({ rank }) => rank <= 1 || rank === lastSkillRank[quality])
       .map((skill, index) => ({ ...skill, kind: skillKinds[index] }));
-    nodes.panel_skill.children.forEach((key, index) => {
+    nodes.panel_skill.children.forEach((button, index) => {
       const skill = skills.at(index);
-      key.active = skill !== undefined;
+      button.active = skill !== undefined;
       if (!skill) return;
-      key.children[0].setSpriteFrame(g_skinAtlas.skill, skill.icon);
-      key.setString(skill.kind);
-      this.onButtonEvent(key, () => this.showSkill(skill));
+      button.children[0].setSpriteFrame(g_skinAtlas.skill, skill.icon);
+      button.setString(skill.kind);
+      this.onButtonEvent(button, () => this.showSkill(skill));
     });
     this.onButtons({ mask: () => nodes.skillDetail.active = false });
   }
