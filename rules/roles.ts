@@ -25,3 +25,6 @@ function regular(id: number): string {
 }
 
 export const rolePath = (id: number) => `textrue/${irregular[id] ?? regular(id)}`;
+
+/** The skin in which a general's figure fights for the chickens. */
+export const DEMON_SKIN = 'demon';

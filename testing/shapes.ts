@@ -4,6 +4,14 @@
  */
 export type Gallery = Record<string, () => unknown>;
 
+/** Seconds that the gallery waits before a picture, for a window to finish opening. */
+export const SETTLE = 0.7;
+
+/** Returned by an entry of the gallery, it adds NAME-strip.png: that picture and the frames after it. */
+export class Film {
+  constructor(readonly frames: number, readonly advance: () => void) {}
+}
+
 /** What a `*.bench.ts` exports as `benchmarks`: figures by name, each with its bar. */
 export type Benchmarks = Record<
   string,

@@ -9,7 +9,7 @@ import { expect, it } from 'vitest';
 
 function outcomes(battles: BattleOptions[]) {
   const { player } = battle();
-  return battles.map((options) => nextBattle(player, options).run(120).outcome);
+  return battles.map((options) => nextBattle(player, options).run(180).outcome);
 }
 
 const count = (list: unknown[], value: unknown) => list.filter((entry) => entry === value).length;

@@ -9,7 +9,7 @@
  *
  * Texts, reports, the pause and what comes next stand in `battle/tutorial/steps.ts`.
  */
-import { type Node, perRun } from '#engine';
+import { Component, type Node, perRun } from '#engine';
 
 /** A function is asked until it knows the node, and from then on at every step: the cells of a list change. */
 export type GuideTarget = Node | (() => Node | undefined);
@@ -55,6 +55,13 @@ export class GuideStep {
 export function guideSteps<Name extends string>(steps: Record<Name, number>): Record<Name, GuideStep> {
   const entries = Object.entries<number>(steps).map(([name, step]) => [name, new GuideStep(step)]);
   return Object.fromEntries(entries);
+}
+
+/** For a speech bubble: it can't be seen while the guide has the word. */
+export class WaitsForGuide extends Component {
+  override update(): void {
+    this.node.opacity = guideHook.listener?.shown === undefined ? 255 : 0;
+  }
 }
 
 /** From this step on the player is left to himself. */

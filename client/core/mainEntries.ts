@@ -34,6 +34,8 @@ export interface MainEntry {
   name: MainButtonName;
   label: string;
   icon: IconName;
+  /** In place of the icon: a frame, shown at the icon's size, or a looping clip of a puppet drawn 56 units wide. */
+  picture?(): string | { puppet: string; clip: string } | undefined;
   open(): void;
   /** What only the feature knows, such as that a reward is left. */
   shown?(): boolean;

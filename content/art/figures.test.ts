@@ -1,7 +1,7 @@
 /** Holds the tables against the built figures: what a row names exists, and clips raise what the rules wait for. */
 import { describe, expect, test } from 'vitest';
 import type { Clip } from '#engine/puppet/format';
-import { rolePath } from '#rules/roles';
+import { DEMON_SKIN, rolePath } from '#rules/roles';
 import { assets, eventsOf, framesOf, lacking, puppetAt } from '#testing/bundles';
 import { monstArr } from '../tables/enemies/index.ts';
 import { heroDocument, skillDocument } from '../tables/generals/index.ts';
@@ -60,6 +60,7 @@ describe('enemies', () => {
   test.each(monstArr)('$id $name', ({ skin, attackType, Skill }) => {
     const { clips, skins } = puppetAt(rolePath(skin));
     expect(Object.keys(skins)[0]).toBe(skin < 100 ? 't1' : 'default');
+    if (skin < 100) expect(Object.keys(skins)).toContain(DEMON_SKIN);
     expect(lacking(['idle', 'run', 'die'], Object.keys(clips))).toEqual([]);
     Skill.forEach((skill, slot) => {
       if (skill < 0 || slot === 0 && attackType !== 1) return;

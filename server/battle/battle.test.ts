@@ -70,6 +70,16 @@ describe('results', () => {
 
 describe('stages', () => {
   const enemiesOf = (stage: number) => stageConfig(stage).lvArr1.map(({ value }) => value[0]);
+
+  it('lets chickens come one by one, and leaves a boss room on both sides', () => {
+    for (let stage = 4; stage <= 300; stage++) {
+      const wave = stageConfig(stage).lvArr1.map(({ value: [enemy, , delay] }) => ({ enemy, delay }));
+      wave.slice(1).forEach((behind, index) => {
+        const ahead = wave[index], least = Math.max(ahead.enemy, behind.enemy) >= 100 ? 2 : 0.6;
+        expect(behind.delay - ahead.delay, `stage ${stage}, arrival ${index + 1}`).toBeGreaterThan(least);
+      });
+    }
+  });
   const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
   it('bring every chicken, mid boss and fallen general in time, a boss on every fifth', () => {

@@ -4,15 +4,13 @@ import { pathToFileURL } from 'node:url';
 import { takeErrors } from '#testing/Device';
 import { current } from '#testing/engine';
 import { Camera } from '../gallery/Camera.ts';
+import { shootFilm } from '../gallery/films.ts';
 import { findIllegible } from '../gallery/legibility.ts';
 import { type Shot, writeOverviews } from '../gallery/overviews.ts';
 import { findProblems } from '../gallery/problems.ts';
-import type { Gallery } from '#testing/shapes';
+import { Film, type Gallery, SETTLE } from '#testing/shapes';
 import { buildContent } from '../content/build.ts';
 import { galleryFolder, sourceFiles } from '../folders.ts';
-
-/** Seconds for a window to finish opening. */
-const SETTLE = 0.7;
 
 const words = process.argv.slice(2);
 const isWanted = (text: string) => !words.length || words.some((word) => text.includes(word));
@@ -35,21 +33,23 @@ mkdirSync(galleryFolder, { recursive: true });
 // The browser starts while the first file loads.
 const opening = Camera.open(), shots: Shot[] = [];
 
-function problemsOf(play: () => unknown): string[] {
+function setScene(play: () => unknown): { found: string[]; film?: Film } {
   try {
-    play();
+    const played = play();
     current.player?.wait(SETTLE);
-    return findProblems();
+    return { found: findProblems(), film: played instanceof Film ? played : undefined };
   } catch (error) {
-    return [error instanceof Error ? error.stack ?? error.message : String(error)];
+    return { found: [error instanceof Error ? error.stack ?? error.message : String(error)] };
   }
 }
 
 for (const file of wantedFiles()) {
   const { gallery }: { gallery: Gallery } = await import(pathToFileURL(file).href);
   for (const [name, play] of Object.entries(gallery).filter(([name]) => isWanted(`${file} ${name}`))) {
-    const found = problemsOf(play), photo = await (await opening).shoot(`${galleryFolder}/${name}.png`);
+    const { found, film } = setScene(play), camera = await opening;
+    const photo = await camera.shoot(`${galleryFolder}/${name}.png`);
     const illegible = showsWindows(file) ? findIllegible(photo) : [];
+    if (film) found.push(...await shootFilm(camera, film, name));
     const problems = new Set([...found, ...illegible, ...photo.errors, ...takeErrors()]);
     for (const problem of problems) console.log(`${name}: ${problem}`);
     shots.push({ name, problems: problems.size });

@@ -16,13 +16,17 @@ export const masksOf = (node: Node) =>
 
 /** The scene is called "Game" too, and holds the windows as well. */
 export const isOnField = (node: Node) =>
-  lineageOf(node).some((one) => one !== stage.scene && (one.name === 'Game' || one.name === 'monsterNode'));
+  lineageOf(node).some((one) =>
+    one !== stage.scene && ['Game', 'monsterNode', 'roadNode'].includes(one.name)
+  );
 
 /** What is on the move, such as a rising tip, is only passing. */
 export const isMoving = (node: Node) => lineageOf(node).some(({ runs }) => runs.length);
 
+/** The tutorial's "blockBg" is a veil in four pieces. */
 const isVeil = (node: Node) =>
-  takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
+  node.name === 'blockBg'
+  || takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
 
 /** Back to front. All that lies behind the front-most veil is meant to be covered. */
 export function frontNodes(): Node[] {

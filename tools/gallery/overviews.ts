@@ -19,7 +19,7 @@ function caption({ name, problems }: Shot): Buffer {
   );
 }
 
-async function writeSheet(shots: Shot[], file: string): Promise<void> {
+export async function writeSheet(shots: Shot[], file: string): Promise<void> {
   const pieces = await Promise.all(shots.map(async (shot, i) => {
     const picture = await sharp(`${galleryFolder}/${shot.name}.png`).resize(width, height).toBuffer();
     const left = i * (width + GAP);

@@ -13,6 +13,8 @@ const modesOfScene: Record<number, number[] | undefined> = {
   2: [GameMode.idle, GameMode.stage],
 };
 
+/** On the open ground below the last seats, where it covers neither the gates nor the lord. */
+const BAR_Y = -300;
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
 const ROOM = 496;
@@ -20,7 +22,7 @@ const FADE_WAY = 40;
 const REMINDER_SECONDS = 600;
 
 export const NoticeBar = () => (
-  <Art name="bobao" of="glass" width={ROOM + 24} height={40} active={false}>
+  <Art name="bobao" of="glass" y={BAR_Y} width={ROOM + 24} height={40} active={false}>
     <node width={ROOM} height={40} clips>
       <node name="notice">
         <Note name="label_bobao" tone="cream" rich anchor={[0, 0.5]} />
@@ -29,7 +31,7 @@ export const NoticeBar = () => (
   </Art>
 );
 
-/** The texts that scroll by at the top, one after another. It sits on the notice bar. */
+/** The texts that scroll by, one after another. It sits on the notice bar. */
 export class Notices extends Component {
   private readonly noticeTaskList: string[] = [];
   private nodes!: Record<string, Node>;

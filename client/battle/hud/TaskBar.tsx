@@ -27,7 +27,7 @@ const Description = () => (
     name="ms"
     anchor={[0, 0]}
     x={-118}
-    y={62}
+    y={68}
     width={330}
     gap="hair"
     padding={[16, 20]}
@@ -45,9 +45,9 @@ const Description = () => (
   </Column>
 );
 
-export const TaskBoard = ({ width, ...props }: NodeProps) => (
-  <node name="btnxsTask" width={width} height={92} active={false} {...props}>
-    <Art name="xsTask" of="woodPlate" width={width} height={92} button={0.96}>
+export const TaskBoard = ({ width, height, ...props }: NodeProps) => (
+  <node name="btnxsTask" width={width} height={height} active={false} {...props}>
+    <Art name="xsTask" of="woodPlate" width={width} height={height} button={0.96}>
       <Row
         name="paper"
         gap="hair"
@@ -57,7 +57,7 @@ export const TaskBoard = ({ width, ...props }: NodeProps) => (
       >
         <ItemCell name="prop" size="tiny" />
         <Column gap="hair" grow={1}>
-          <Line name="content" size="note" align="center" />
+          <Note name="content" tone="ink" align="center" lines={2} lineHeight={1} />
           <Bar name="pro" height={26} />
         </Column>
       </Row>

@@ -1,7 +1,6 @@
 /** The frame around the field. It keeps out of where the chickens walk: x 95 to 645 and y 50 to 1210 of the view. */
 import { Prefab, VIEW } from '#engine';
 import {
-  Art,
   Avatar,
   backing,
   Bar,
@@ -24,18 +23,18 @@ import { WarFacts } from './warFacts.tsx';
 const [coin, jade] = [1, 2];
 
 /** Left and right of the lord's dais. */
-const FLANK = { x: 244, y: -620, width: 236 };
+const FLANK = { x: 240, y: -610, width: 250, height: 104 };
 
 const TopBar = () => (
   <node name="top" y={764}>
     <Avatar name="head" size={84} rim="gold" x={-322} y={-12} />
-    <Art of="round_blue" x={-290} y={-42} width={40} height={40}>
-      <Line name="lordLevel" size="note" tone="cream" align="center" y={1} width={44} />
-    </Art>
+    <Centre x={-322} y={-54} height={32} padding={[0, 14]} use={backing('pill')}>
+      <Line name="lordLevel" size="note" tone="cream" />
+    </Centre>
     <Currency name="coins" of={coin} plus="btn_add" x={-160} width={196} />
     <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
     <Currency name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
-    <Row x={264} width={196} height={40} padding={[0, 12, 0, 44]} use={backing('pill')}>
+    <Row x={262} width={208} height={40} padding={[0, 8, 0, 42]} use={backing('pill')}>
       <Line name="power" size="body" tone="gold" align="center" grow={1} />
       <Icon of="sword" size={52} stretch={{ left: -6 }} />
     </Row>
@@ -60,14 +59,15 @@ const StageBoard = () => (
   <Column
     name="gkshow"
     {...FLANK}
-    height={92}
     gap="hair"
-    padding={[0, 16]}
+    padding={[0, 8]}
     justify="center"
     use={backing('woodPlate')}
   >
     <Line name="stageName" tone="cream" align="center" />
-    <Bar name="advance" colour="amber" height={22} />
+    <Centre>
+      <Bar name="advance" colour="amber" width={214} height={22} />
+    </Centre>
   </Column>
 );
 
@@ -95,13 +95,15 @@ export const mainScreenPrefab = new Prefab(names, () => (
     <Clock name="time" label="trialClock" />
     <Clock name="bosstime" label="bossClock" />
     <node name="skillPlace" x={-230} y={-500} scale={0.86} />
-    <Column y={-648} width={230} gap="none">
+    <Column x={FLANK.x} y={-424} width={230} gap="none">
       <Note name="kangbao" tone="cream" align="center" />
       <Note name="subAttack" tone="cream" align="center" />
     </Column>
     <StartButton />
     <StageBoard />
-    <Button name="btn_tuichu" colour="red" {...FLANK} x={-FLANK.x} active={false}>退出</Button>
+    <Button name="btn_tuichu" colour="red" x={-FLANK.x} y={FLANK.y} width={FLANK.width} active={false}>
+      退出
+    </Button>
     <TaskBoard {...FLANK} x={-FLANK.x} />
     <node name="panel_button" {...VIEW} />
   </node>

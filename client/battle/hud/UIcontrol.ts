@@ -161,7 +161,6 @@ export class UIcontrol extends Component implements MainScreen {
     for (const piece of ['top', 'time', 'bosstime', 'bossHp', 'sanguoUI', 'btn_tuichu'] as const) {
       nodes[piece].active = shows.includes(piece);
     }
-    nodes.bobao.y = nodes.top.active ? 712 : 682;
     this.taskBar.allow(shows.includes('btnxsTask'));
     this.showStartButton(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;

@@ -3,10 +3,10 @@ import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import type { DailyPopupName, MainButtonName } from '#core/mainEntries';
+import type { DailyPopupName, MainButtonName, MainEntry } from '#core/mainEntries';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
-import { Sprite } from '#engine';
+import { assets, Puppet, Sprite } from '#engine';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { fightAllianceBoss, standInButton, standInPopup } from '#testing/laterFeatures';
 import { chatMarkup } from './buttons/View_MainButtons.ts';
@@ -20,6 +20,20 @@ function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): 
 const isShown = (name: string) => controllers.g_UIControl?.getNodeByName(name)?.active;
 
 describe('the buttons', () => {
+  test("show their feature's picture or clip in place of the icon", () => {
+    const [frame, puppet] = ['image/game/speed_open', 'skeleton_data/baoxiang'];
+    let picture: ReturnType<NonNullable<MainEntry['picture']>> = frame;
+    const game = gameWith(() => standInButton('btn_manghe', { picture: () => picture }));
+    expect(game.wait(0.5).get('btn_manghe/still').require(Sprite).frame).toEqual(assets.frame(frame));
+
+    for (const clip of ['idle', 'open']) {
+      picture = { puppet, clip };
+      controllers.g_UIControl?.updataRed();
+      expect(game.wait(0.5).get('btn_manghe/moving').require(Puppet).getCurrent()?.name).toBe(clip);
+      expect(game.find('btn_manghe/still')).toBeUndefined();
+    }
+  });
+
   test('follow progress, mode and host', () => {
     const { stage, trial, war, campGate } = GameMode;
     const cases: [button: MainButtonName, gkNum: number, guideNum: number, mode: number, shown: boolean][] = [

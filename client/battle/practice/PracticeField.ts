@@ -54,7 +54,8 @@ export class PracticeField extends Ground implements Field {
     const path = this.grid.findBossPath({ row: FIRST_ROW, col: laneStarts[lane] }, wayOut);
     const unit = this.make.enemy(this, dummy.id, dummy.level, path, lane);
     if (!unit) return;
-    unit._heroSxData.armor = dummy.armor;
+    // The field's mode lends its dummies none of its resistances.
+    Object.assign(unit._heroSxData, { armor: dummy.armor, _subAttackGK: 0, _subCritGK: 0 });
     this._monsterArr.push(unit);
   }
 

@@ -39,3 +39,10 @@ test('every general hurts the dummies, and they do not pile up', () => {
   featureServices.showSkills?.(1);
   expect([game.wait(60).find('wjString')?.getString(), dummies().length < 50]).toEqual(['', true]);
 });
+
+test('the dummies resist neither damage nor critical hits', () => {
+  const { player } = battle();
+  featureServices.showSkills?.(1);
+  const [dummy] = player.wait(1).findAll('skillShow/monster');
+  expect(dummy.require(EnemyUnit)._heroSxData).toMatchObject({ _subAttackGK: 0, _subCritGK: 0 });
+});

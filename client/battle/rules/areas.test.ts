@@ -1,11 +1,13 @@
+import { veteranBuff } from '#content/tables/generals/skills';
 import { battle } from '#testing';
+import type { Fighter } from '#testing/battle';
 import { expect, it } from 'vitest';
 import { skillRow } from '../../units/rows.ts';
 
 /** Tough chickens at these distances to the right of the general in the middle seat. */
-function lineUp(general: number, distances: number[]) {
+function lineUp(general: number | Fighter, distances: number[]) {
   const fight = battle({ stage: 0, seats: { 4: general } });
-  const attacker = fight.general(general);
+  const attacker = fight.general(typeof general === 'number' ? general : general.id);
   const enemies = distances.map((distance) => {
     const enemy = fight.spawn(110);
     enemy.node.setPosition(attacker.node.x + distance, attacker.node.y - 30);
@@ -27,6 +29,14 @@ it('hits up to the very edge of the reach, measured from the centre where one is
   expect(hurt()).toEqual([true, false, false]);
   field.checkAttack(attacker, 505, { centre: enemies[2].node });
   expect(hurt()).toEqual([true, false, true]);
+});
+
+it("widens a veteran's area hits by his radius bonus", () => {
+  battle();
+  const reach = (skillRow(505)?.distance ?? NaN) + veteranBuff.value;
+  const { field, attacker, hurt } = lineUp({ id: 5, rank: 30 }, [reach, reach + 1]);
+  field.checkAttack(attacker, 505);
+  expect(hurt()).toEqual([true, false]);
 });
 
 it('stops at a cap, in the order of the list', () => {

@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { centreOf, Component, lerp, type Node, type Rect, touch, tween, VIEW } from '#engine';
 import type { game } from '../game.ts';
 import { guidePrefab } from './guide.prefab.tsx';
-import { handAt, shadesAround, skipButtonAt, talkHeight } from './placing.ts';
+import { handAt, holeFor, shadesAround, skipButtonAt, talkHeight } from './placing.ts';
 
 const SLIDE = { from: -810, seconds: 0.3 };
 const DRAG = { moves: 0.5, rests: 1.5 };
@@ -17,6 +17,8 @@ export interface Pointing {
   words?: { strMs: string; isRich: boolean; y: number };
   /** The finger shows a drag to this node. */
   goal?: Node;
+  /** The shades keep fingers off, but can't be seen. */
+  clear?: boolean;
   /** The battle stands still after so many seconds. */
   holdsAfter?: number;
   skip?(): void;
@@ -57,6 +59,7 @@ export class guide extends Component {
     this.pointing = pointing;
     this.age = this.lostFor = 0;
     if (pointing.holdsAfter === undefined) this.letGo();
+    this.nodes.blockBg.opacity = pointing.clear ? 0 : 255;
     this.setStrPos(pointing);
     this.update(0);
   }
@@ -114,7 +117,7 @@ export class guide extends Component {
 
   private setPos(box: Rect, { words, goal, skip }: Pointing): void {
     const { blockBg, spot, finger, btntalk } = this.nodes;
-    shadesAround(box).forEach(({ width, height, ...corner }, index) => {
+    shadesAround(holeFor(box)).forEach(({ width, height, ...corner }, index) => {
       blockBg.children[index].position = corner;
       blockBg.children[index].setSize(width, height);
     });

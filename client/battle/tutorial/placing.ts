@@ -1,10 +1,17 @@
 /** Where the parts of the overlay stand, in the world, so that none hides the target. */
-import { centreOf, clamp, overlapOf, type Point, type Rect, VIEW } from '#engine';
+import { centreOf, clamp, FINGER, overlapOf, type Point, type Rect, VIEW } from '#engine';
 import { TALK_REACH } from './guide.prefab.tsx';
 
 /** From the finger's tip to its cuff. */
 const HAND = 120;
 const SKIP_BUTTON = { x: 640, high: 1330, low: 270 };
+
+/** A small target's hole is as large as a finger needs. */
+export function holeFor(target: Rect): Rect {
+  const { x, y } = centreOf(target);
+  const width = Math.max(FINGER, target.width), height = Math.max(FINGER, target.height);
+  return { x: x - width / 2, y: y - height / 2, width, height };
+}
 
 /** The four rectangles around a hole. */
 export function shadesAround(hole: Rect): Rect[] {

@@ -1,6 +1,6 @@
 import { battle, type Gallery, playToStep, seesFinger } from '#testing';
 
-const pictured = [0, 1, 3, 7, 8, 11, 12, 14, 24, 25, 27, 29, 35, 37];
+const pictured = [0, 1, 3, 7, 8, 9, 11, 12, 14, 24, 25, 27, 28, 29, 35, 37];
 
 export const gallery: Gallery = {
   ...Object.fromEntries(

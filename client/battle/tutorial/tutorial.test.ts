@@ -1,8 +1,17 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideHook } from '#core/guide';
+import { centreOf, stage as engineStage, touch } from '#engine';
 import { connection } from '#net/connection';
-import { controller, followFinger, followTutorial, type Game, seesFinger, startGame } from '#testing';
+import {
+  controller,
+  followFinger,
+  followTutorial,
+  type Game,
+  playToStep,
+  seesFinger,
+  startGame,
+} from '#testing';
 
 // dprint-ignore
 const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 24, 25, 26, 27, 28, 29, 33, 35, 36, 37, 38];
@@ -83,4 +92,17 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     expectFinished(game);
     expect(seen).toEqual(expect.arrayContaining(firstHour.filter((step) => !waysBack.includes(step))));
   });
+});
+
+test('the shade lifts from what has been learnt, and still keeps fingers off', () => {
+  const game = playToStep(9).wait(0.5);
+  expect(game.get('guide/blockBg').opacity).toBe(0);
+  expect(touch.targetAt(centreOf(game.get('btn_sj').getWorldBox()))?.parent?.name).toBe('blockBg');
+});
+
+test("the recruiter's bubble waits while the guide speaks", () => {
+  const game = playToStep(3).wait(0.5), bubble = engineStage.scene.nameMap().shuohua;
+  expect(bubble.opacity).toBe(0);
+  followFinger(game);
+  game.until(() => bubble.opacity === 255);
 });

@@ -1,5 +1,6 @@
 /** Words. A text that is too long for its room shrinks by a fifth, then ends in dots. */
 import { Label, type LabelProps, type Node, type NodeProps } from '#engine';
+import { WaitsForGuide } from '../guide.ts';
 import { Art, backing, Centre, Row } from './boxes.tsx';
 import { fitOutline } from './outlines.ts';
 import { gaps, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
@@ -177,7 +178,7 @@ export interface BubbleProps extends Omit<NodeProps, 'children'> {
 
 /** What somebody says; give it a width, or let it grow. `setString` changes the words, which are markup. */
 export const Bubble = ({ tail = 'left', children, ...props }: BubbleProps) => (
-  <Row padding={[16, 18]} use={backing(`bubble_${tail}`)} {...props}>
+  <Row padding={[16, 18]} use={[backing(`bubble_${tail}`), new WaitsForGuide()]} {...props}>
     <Prose name="label" tone="ink" rich grow={1}>{children}</Prose>
   </Row>
 );

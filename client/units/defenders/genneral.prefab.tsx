@@ -35,7 +35,7 @@ export const genneralPrefab = definePrefab(
     <node width={100} height={140} anchor={[0.5, 0.1]}>
       <node name="effect" />
       <puppet name="body" scale={SIZE} />
-      <label name="lv" y={-24} font="display" size={18} outline={outline} />
+      <label name="lv" y={-24} size={18} outline={outline} />
       <sprite name="zuo" frame={`${SIGNS}/arrow`} x={-50} y={4} scaleX={-1} active={false} />
       <sprite name="you" frame={`${SIGNS}/arrow`} x={50} y={4} active={false} />
       <sprite name="cdpro" frame={`${SIGNS}/dial`} x={-44} y={34} active={false}>

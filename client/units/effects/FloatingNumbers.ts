@@ -2,17 +2,7 @@
  * All the numbers that rise from units, drawn by one view. A number is only a note of what and when: where it
  * is follows from its age when it is painted, so a hit costs no node and no action.
  */
-import {
-  assets,
-  easings,
-  type Frame,
-  type GlyphShape,
-  Matrix,
-  Node,
-  type Painter,
-  timers,
-  View,
-} from '#engine';
+import { assets, easings, type GlyphShape, Matrix, Node, type Painter, timers, View } from '#engine';
 import { NumberKind } from '../records.ts';
 import { type Flight, hasRoom, launch, presence, risen } from './numberFlight.ts';
 
@@ -21,24 +11,24 @@ interface Look {
   fill: number;
   outline: number;
   sign?: string;
+  /** What is added to the thickness of its strokes. */
+  weight?: number;
   /** The scale that it springs to. */
   grown: number;
 }
 
 const looks: Record<NumberKind, Look> = {
-  [NumberKind.plain]: { size: 22, fill: 0xfff6df, outline: 0x8e2433, grown: 1.2 },
-  [NumberKind.skill]: { size: 25, fill: 0xffd84a, outline: 0x6b2a14, grown: 1.2 },
-  [NumberKind.poison]: { size: 19, fill: 0xd9a6ff, outline: 0x45205e, grown: 1.2 },
-  [NumberKind.critical]: { size: 25, fill: 0xfff6df, outline: 0x8e2433, grown: 1.3 },
-  [NumberKind.bleed]: { size: 19, fill: 0xff7a6e, outline: 0x571018, grown: 1.2 },
-  [NumberKind.heal]: { size: 22, fill: 0x9bf078, outline: 0x1f5426, grown: 1.2, sign: '+' },
-  [NumberKind.miss]: { size: 24, fill: 0xdfe8f2, outline: 0x43506a, grown: 1 },
-  [NumberKind.fire]: { size: 19, fill: 0xffa640, outline: 0x6b1c10, grown: 1.2 },
+  [NumberKind.plain]: { size: 15, fill: 0xfff6df, outline: 0x8e2433, grown: 1.2 },
+  [NumberKind.skill]: { size: 17, fill: 0xffd84a, outline: 0x6b2a14, grown: 1.2 },
+  [NumberKind.poison]: { size: 13, fill: 0xd9a6ff, outline: 0x45205e, grown: 1.2 },
+  [NumberKind.critical]: { size: 17, fill: 0xf0281e, outline: 0xfff6df, grown: 1.3, weight: 0.4 },
+  [NumberKind.bleed]: { size: 13, fill: 0xff7a6e, outline: 0x571018, grown: 1.2 },
+  [NumberKind.heal]: { size: 15, fill: 0x9bf078, outline: 0x1f5426, grown: 1.2, sign: '+' },
+  [NumberKind.miss]: { size: 18, fill: 0xdfe8f2, outline: 0x43506a, grown: 1 },
+  [NumberKind.fire]: { size: 13, fill: 0xffa640, outline: 0x6b1c10, grown: 1.2 },
 };
 
 const GROW_SECONDS = 0.25;
-/** The burst behind a critical hit: what it adds to the width, and its height in sizes of the digits. */
-const burst = { margin: 34, height: 2.5 };
 
 interface Line {
   readonly text: string;
@@ -55,12 +45,10 @@ interface Note extends Flight {
 }
 
 const origin = new Matrix();
-const place = new Matrix();
 const shape: GlyphShape = { font: 'display', size: 0, stroke: 0 };
 
 export class FloatingNumbers extends View {
   private readonly notes: Note[] = [];
-  private readonly burstFrame = assets.frame('textrue/units/burst');
   /** All digits are equally wide. */
   private readonly digitWidth = advanceOf('0');
 
@@ -82,22 +70,19 @@ export class FloatingNumbers extends View {
     const { size, grown, sign = '' } = looks[kind];
     const text = kind === NumberKind.miss ? '闪避' : sign + value;
     const textWidth = text.length * size * (kind === NumberKind.miss ? 1 : this.digitWidth);
-    // The tips of a burst may reach under a neighbour.
-    const critical = kind === NumberKind.critical;
-    const width = (textWidth + (critical ? burst.margin - 6 : 12)) * grown;
-    const height = size * (critical ? burst.height - 0.5 : 1) * grown;
+    const width = (textWidth + 12) * grown, height = (size + 3) * grown;
     launch({ value, kind, text, line: undefined, width, height, x, y, born: timers.now }, this.notes);
   }
 
   paint(painter: Painter): void {
     const { matrix, alpha } = painter;
     origin.compose(matrix, 1, 0, 0, 1, 0, 0);
-    for (const note of this.shown) paintNote(painter, note, alpha, this.burstFrame);
+    for (const note of this.shown) paintNote(painter, note, alpha);
   }
 }
 
-function paintNote(painter: Painter, note: Note, alpha: number, burstFrame: Frame | undefined): void {
-  const { size, grown, fill, outline } = looks[note.kind];
+function paintNote(painter: Painter, note: Note, alpha: number): void {
+  const { size, grown, fill, outline, weight = 0 } = looks[note.kind];
   const line = note.line ??= lineOf(note.text, size);
   const age = timers.now - note.born;
   const scale = age < GROW_SECONDS ? 0.1 + (grown - 0.1) * easings.elasticOut(age / GROW_SECONDS) : grown;
@@ -105,16 +90,9 @@ function paintNote(painter: Painter, note: Note, alpha: number, burstFrame: Fram
   const fade = presence(age);
   // The outline fades first, or it would darken the digits through which it then shows.
   painter.alpha = alpha * fade * fade;
-  if (burstFrame && note.kind === NumberKind.critical)
-    paintBurst(painter, burstFrame, line.width + burst.margin, size * burst.height);
-  paintLine(painter, line, size, outline, size * 0.14);
+  paintLine(painter, line, size, outline, size * 0.15 + weight);
   painter.alpha = alpha * fade;
-  paintLine(painter, line, size, fill, 0);
-}
-
-function paintBurst(painter: Painter, frame: Frame, width: number, height: number): void {
-  painter.tint = 0xffffff;
-  painter.picture(frame, place.compose(painter.matrix, width, 0, 0, -height, -width / 2, height / 2));
+  paintLine(painter, line, size, fill, weight);
 }
 
 function paintLine(painter: Painter, line: Line, size: number, tint: number, stroke: number): void {

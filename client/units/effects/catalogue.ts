@@ -5,6 +5,8 @@ import { type Effect, playOnce } from './Effect.ts';
 
 const NOTHING = 1;
 const AT_THE_FEET = 3;
+/** A hit must not hide whom it hits. */
+const HIT_SCALE = 0.75;
 
 /** The puppet of a skill's `hitEffectID` or `hitEffectID_2`. */
 export const hitEffectPath = (id: number | undefined) =>
@@ -22,5 +24,9 @@ export function showHitEffect(
 ): Effect | undefined {
   const path = id === NOTHING ? undefined : hitEffectPath(id);
   if (!path) return undefined;
-  return playOnce(parent, path, id === AT_THE_FEET ? { clip, skin, around: true } : { clip, skin, y: 50 });
+  return playOnce(
+    parent,
+    path,
+    id === AT_THE_FEET ? { clip, skin, around: true } : { clip, skin, y: 50, scale: HIT_SCALE },
+  );
 }

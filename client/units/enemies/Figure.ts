@@ -1,34 +1,20 @@
 /** What is seen of an enemy: its puppet on a body that can be thrown up, and where its bar and marks sit. */
 import type { EnemyRow } from '#content/tables/enemies/types';
-import { Node, Puppet, Sprite, thinned, timers } from '#engine';
+import { clamp, Node, Puppet, type PuppetData, Sprite, thinned, timers } from '#engine';
+import { DEMON_SKIN } from '#rules/roles';
 import type { Stature } from '../effects/index.ts';
-import { isBigBoss, isPlain } from './stats.ts';
+import { type Build, buildOf, fixedBarHeightOf, headHeightOf, isCommon } from './builds.ts';
 
-/** `box` is what shots must reach and fingers may tap. */
-const builds = {
-  plain: { scale: 1, marks: 1, bar: 46, box: [70, 100] },
-  midBoss: { scale: 1.5, marks: 1.5, bar: 84, box: [100, 140] },
-  bigBoss: { scale: 1.5, marks: 1.5, bar: 104, box: [100, 160] },
-} as const;
-
-/** By figure: the health bar's height on a plain chicken and on a mid boss. Others have it just above their top. */
-const tall = [145, 195];
-const barHeights: Record<number, number[] | undefined> = {
-  2005: tall,
-  2006: tall,
-  2007: tall,
-  2008: [110, 150],
-  2011: tall,
-  2013: tall,
-};
-
-const SUMMONED_BONES = 499;
 const DRAWN_AS_GENERAL = 5;
+/** A wider boss would hide a whole row of generals. */
+const WIDEST = 270;
 const FLASH_SECONDS = 0.15;
-/** A tint multiplies: at full strength, blue would turn a yellow chick nearly black. */
-const TINT_STRENGTH = 0.4;
+/** From the top of the head to the middle of the bar. */
+const BAR_GAP = { common: 5, boss: 10 };
+/** A tint multiplies: at full strength, blue would turn a yellow chick nearly black. A boss keeps its colours. */
+const TINT_STRENGTH = { common: 0.3, boss: 0.12 };
 
-/** Tells a hostile general from the player's own. */
+/** Shows where a boss stands, whoever is drawn over it. */
 function demonRing(): Node {
   const ring = new Node('yz');
   ring.zIndex = -2;
@@ -50,17 +36,19 @@ export class Figure implements Stature {
   readonly scale: number;
   /** When each hit effect was last shown. */
   private readonly flashes = new Map<number, number>();
+  private readonly build: Build;
+  private readonly rank: 'common' | 'boss';
 
   constructor(root: Node, private readonly row: EnemyRow) {
-    this.isSmall = isPlain(row.id) || row.id === SUMMONED_BONES;
-    const build = builds[this.isSmall ? 'plain' : isBigBoss(row.id) ? 'bigBoss' : 'midBoss'];
+    const build = this.build = buildOf(row);
+    this.isSmall = isCommon(row);
+    this.rank = this.isSmall ? 'common' : 'boss';
     root.setSize(build.box[0], build.box[1]);
     root.anchorY = 0.1;
-    if (row.kind === DRAWN_AS_GENERAL) root.addChild(demonRing());
+    if (!this.isSmall) root.addChild(demonRing());
     root.addChild(this.body).addComponent(this.puppet);
-    this.body.scale = build.scale;
     this.scale = build.marks;
-    this.barWidth = build.bar;
+    this.barWidth = build.barWidth;
   }
 
   get head(): number {
@@ -74,10 +62,8 @@ export class Figure implements Stature {
   /** At once when the figure is already loaded. */
   load(path: string, ready: () => void): void {
     this.puppet.load(path, ({ data }) => {
-      const top = (data?.bounds[3] ?? 0) * this.body.scaleY;
-      this.barHeight = barHeights[this.row.skin]?.[this.isSmall ? 0 : 1]
-        ?? Math.round(top + 10);
-      this.puppet.setSkin('t1');
+      if (data) this.fit(data);
+      this.puppet.setSkin(this.row.kind === DRAWN_AS_GENERAL ? DEMON_SKIN : 't1');
       const dead = this._curAni === 'die';
       this.puppet.setAnimation(0, this._curAni = dead ? 'die' : 'idle', !dead);
       if (!dead) ready();
@@ -103,6 +89,14 @@ export class Figure implements Stature {
   }
 
   tint(colour: string): void {
-    this.body.color = thinned(colour, TINT_STRENGTH);
+    this.body.color = thinned(colour, TINT_STRENGTH[this.rank]);
+  }
+
+  /** The bar follows the head; where the bar has a fixed height, the figure grows towards it instead. */
+  private fit(data: PuppetData): void {
+    const { height, scales } = this.build, gap = BAR_GAP[this.rank], fixed = fixedBarHeightOf(this.row);
+    const headHeight = headHeightOf(data), [left, , right] = data.bounds;
+    this.body.scale = clamp(Math.min((fixed ?? height) / headHeight, WIDEST / (right - left)), ...scales);
+    this.barHeight = fixed ?? Math.round(headHeight * this.body.scaleY + gap);
   }
 }

@@ -5,8 +5,8 @@ import type { EnemyUnit } from './EnemyUnit.ts';
 import { Shield } from './Shield.ts';
 
 const SHIELD_SECONDS = 10;
-/** Above a giant's head its numbers would seem to belong to nobody. */
-const HIGHEST_NUMBER = 170;
+/** A number starts so far above the health bar. */
+const NUMBER_GAP = 20;
 
 export class Health {
   /** The standing shield. */
@@ -75,7 +75,7 @@ export class Health {
     if (_curHP === 0) return;
     field.harmUpdate(value, kind, _monsterId, source);
     if (!field.showsNumbers) return;
-    const y = node.y + Math.min(figure.barHeight + 20, HIGHEST_NUMBER);
+    const y = node.y + figure.barHeight + NUMBER_GAP;
     FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, y);
   }
 

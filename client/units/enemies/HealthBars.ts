@@ -4,10 +4,19 @@ import type { Field } from '../field.ts';
 import { perUnit } from '../registry.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
-const HEIGHT = 11;
-const RIM = 2;
-const CROWN = 34;
+const pictureOf = (name: string) => assets.frame(`textrue/units/${name}`);
+
+interface BarLook {
+  back: Frame | undefined;
+  height: number;
+  rim: number;
+}
+
+const CROWN = 46;
 const SHIELD = 0x8fdcff;
+const BOSS = 0xff4a4a;
+/** An unhurt chicken's bar has nothing to tell. */
+const FULL_BAR_ALPHA = 0.35;
 
 const colourOf = (share: number) => share > 0.5 ? 0x78ec66 : share > 0.2 ? 0xffa43c : 0xff5646;
 
@@ -15,9 +24,10 @@ const place = new Matrix();
 
 export class HealthBars extends View {
   private readonly units = new Set<EnemyUnit>();
-  private readonly back = assets.frame('textrue/units/barBack');
-  private readonly fill = assets.frame('textrue/units/barFill');
-  private readonly crown = assets.frame('textrue/units/crown');
+  private readonly thin: BarLook = { back: pictureOf('barBack'), height: 9, rim: 2 };
+  private readonly framed: BarLook = { back: pictureOf('bossBar'), height: 26, rim: 6 };
+  private readonly fill = pictureOf('barFill');
+  private readonly crown = pictureOf('crown');
 
   /** Shows the unit's bars for as long as it is on the field. */
   static watch(unit: EnemyUnit): void {
@@ -28,40 +38,40 @@ export class HealthBars extends View {
   }
 
   paint(painter: Painter): void {
-    for (const { node, figure, health, _curHP, onField } of this.units) {
-      if (_curHP === 0 || !onField || !figure.puppet.data) continue;
-      const { share, _hdNode: shield } = health;
-      const y = node.y + figure.body.y + figure.barHeight;
-      if (figure.hasBar) this.paintBar(painter, node.x, y, figure.barWidth, share, colourOf(share));
-      if (shield) this.paintBar(painter, node.x, y + HEIGHT - RIM, figure.barWidth, shield.share, SHIELD);
-      if (figure.hasBar && !figure.isSmall) {
-        const left = node.x - figure.barWidth / 2 - CROWN + 3 * RIM;
-        paintStrip(painter, this.crown, 0xffffff, left, y + RIM, CROWN, CROWN, 1);
-      }
+    // The bosses' come last, so that nothing covers them.
+    for (const unit of this.units) if (unit.figure.isSmall) this.paintBarsOf(unit, painter);
+    for (const unit of this.units) if (!unit.figure.isSmall) this.paintBarsOf(unit, painter);
+  }
+
+  private paintBarsOf({ node, figure, health, _curHP, onField }: EnemyUnit, painter: Painter): void {
+    if (_curHP === 0 || !onField || !figure.puppet.data) return;
+    const { share, _hdNode: shield } = health, { isSmall, barWidth } = figure, { alpha } = painter;
+    const look = isSmall ? this.thin : this.framed;
+    const left = node.x - barWidth / 2, y = node.y + figure.body.y + figure.barHeight;
+    if (shield) {
+      const above = y + (look.height + this.thin.height) / 2 - this.thin.rim;
+      this.paintBar(painter, this.thin, left, above, barWidth, shield.share, SHIELD);
     }
+    if (!figure.hasBar) return;
+    if (isSmall && share === 1) painter.alpha *= FULL_BAR_ALPHA;
+    this.paintBar(painter, look, left, y, barWidth, share, isSmall ? colourOf(share) : BOSS);
+    painter.alpha = alpha;
+    if (!isSmall) paintStrip(painter, this.crown, 0xffffff, left - CROWN * 0.7, y + 4, CROWN, CROWN, 1);
   }
 
   private paintBar(
     painter: Painter,
-    x: number,
+    { back, height, rim }: BarLook,
+    left: number,
     y: number,
     width: number,
     share: number,
     colour: number,
   ): void {
-    const left = x - width / 2;
-    paintStrip(painter, this.back, 0xffffff, left, y, width, HEIGHT, 1);
+    paintStrip(painter, back, 0xffffff, left, y, width, height, 1);
     // The last sliver stays visible for as long as its owner lives.
-    paintStrip(
-      painter,
-      this.fill,
-      colour,
-      left + RIM,
-      y,
-      width - 2 * RIM,
-      HEIGHT - 2 * RIM,
-      Math.max(0.06, share),
-    );
+    const shown = Math.max(0.06, share);
+    paintStrip(painter, this.fill, colour, left + rim, y, width - 2 * rim, height - 2 * rim, shown);
   }
 }
 

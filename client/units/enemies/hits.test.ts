@@ -1,5 +1,6 @@
 import { skillDocument } from '#content/tables/generals/index';
-import type { BuffKind } from '#content/tables/generals/skillTypes';
+import type { BuffKind, SkillRow } from '#content/tables/generals/skillTypes';
+import { GameMode } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { chance, timers } from '#engine';
@@ -9,6 +10,7 @@ import { describe, expect, test } from 'vitest';
 import { FloatingNumbers, HitStacks, stackMark, startBuffZone } from '../effects/index.ts';
 import { risen } from '../effects/numberFlight.ts';
 import { NumberKind } from '../records.ts';
+import { skillRow } from '../rows.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { buffOf } from './rules.ts';
 
@@ -38,6 +40,52 @@ describe('damage', () => {
     ]);
     expect(fight.run(1).enemies).toEqual([]);
     expect(fight.field.g_skillNum).toBe(1);
+  });
+
+  test('a skill of true damage ignores armour', () => {
+    const hen = arena().place(7, 50_000),
+      [piercing, plain] = [55, 1001].map((id) => ({ ...skillRow(id)!, result: 1 }));
+    const damageOf = (skill: SkillRow) =>
+      hen.field.getAttackNum(striker(1000)._heroSxData, hen._heroSxData, skill, false).rattack;
+    expect(damageOf(piercing)).toBe(1000);
+    expect(damageOf(plain)).toBeLessThan(900);
+  });
+
+  test('a general stuns a boss only once in five seconds, a chicken as often as he likes', () => {
+    const fight = arena({ seats: { 8: 1 } }), [general] = fight.generals;
+    const [boss, hen] = [fight.place(110, 9000), fight.place(5, 9000)];
+    const stunning = { ...striker(1, { _buffArr: [buffsOf('xy')[0].id] }), general };
+    const isStunnedByHit = (unit: EnemyUnit) => {
+      unit.controls.endStun();
+      unit.byAttack(stunning, 1001);
+      return unit.controls.isStunned;
+    };
+    expect([boss, boss, hen, hen].map(isStunnedByHit)).toEqual([true, false, true, true]);
+    fight.run(5.1);
+    expect(isStunnedByHit(boss)).toBe(true);
+  });
+
+  test.each<[mode: keyof typeof GameMode, shareLost: number]>([
+    ['stage', 0.1],
+    ['bossChallenge', 0],
+    ['invasion', 0],
+    ['allianceBoss', 0],
+  ])("in the mode %s the lord's swords stun, and take %d of the health", (mode, shareLost) => {
+    const hen = arena().place(5);
+    vv.gameMgr.setGameModel(GameMode[mode]);
+    hen.setHeroSkill(2012);
+    expect(hen.controls.isStunned).toBe(true);
+    expect(1 - hen.health.share).toBeCloseTo(shareLost);
+  });
+
+  test("hits on the world boss's decoy don't count as damage to the boss", () => {
+    const fight = arena(), boss = fight.invade({ kind: 'world' });
+    const [hen, decoy] = [fight.place(5), fight.place(498)];
+    const onHen = strike(hen, 100), onDecoy = strike(decoy, 800);
+    expect({ counted: boss.attBossNum, highest: connection.DamageMax }).toEqual({
+      counted: onHen,
+      highest: onDecoy,
+    });
   });
 
   test("the lord's talent replaces the attacker's bonus", () => {

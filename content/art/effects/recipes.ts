@@ -6,10 +6,11 @@ import { duel, field, hits, lordSkills, marks, shots, skills } from './catalogue
 import { enemyMissiles } from './enemyMissiles.ts';
 import { moonBlade } from './fences.ts';
 import { missiles } from './missiles.ts';
+import { inOwnColour, withoutDarkOutline } from './outlines.ts';
 
 /** Half size, like everything on the field. */
 const onField = (art: Art, width: number, height: number) =>
-  centred(group(drawn(art), 0, 0, 0.5), width, height);
+  centred(group(inOwnColour(drawn(art)), 0, 0, 0.5), width, height);
 
 /** The frame's size is the size of the shot in the rules; what sticks out is bleed. */
 const missile = (art: Art) => ({ ...onField(art, 60, 40), bleed: 12 });
@@ -40,9 +41,10 @@ const streak = (edge: string, core: string) =>
   );
 
 export const recipes: Recipe[] = [
-  ...Object.entries({ shots, hits, skills, marks, lordSkills, field, duel }).map(([name, make]) =>
-    troupe('resources', name, make)
+  ...Object.entries({ shots, hits, skills, marks, lordSkills, duel }).map(([name, make]) =>
+    troupe('resources', name, () => mapValues(make(), withoutDarkOutline))
   ),
+  troupe('resources', 'field', field),
   atlas('preBundle', 'textrue/zd', () => mapValues({ ...missiles, ...enemyMissiles }, missile)),
   picture('resources', 'image/game/dart', () => onField(moonBlade, 56, 56)),
   picture('resources', 'image/game/tsBullet', () => onField(chain, 210, 36)),

@@ -1,5 +1,6 @@
 /** Puts a head together: ears, skull, face, hair, hat, and the beard as a part of its own. */
 import { type Art, blob, curve, form, join, oval, palette, patch, place, stroke } from '../board/index.ts';
+import { horns } from './demon.ts';
 import { aroundMouth, beards, whiskers, withMoustache } from './face/beards.ts';
 import { eyesOf, facing, type Feeling, mouthOf, skull } from './face/faces.ts';
 import { hairs } from './face/hair.ts';
@@ -52,6 +53,7 @@ export function headOf(person: Person): Art {
     ...(person.quirks ?? []).filter((name) => name !== 'gleam').map((name) => facing(quirks[name](), gaze)),
     !!brows && longBrows(brows),
     !!hat && place(hats[hat[0]](hat[1], hat[2] ?? palette.gold), gaze * 3, 0),
+    person.horned && horns(),
   );
 }
 

@@ -35,6 +35,8 @@ export interface Person {
   brows?: string;
   /** Ears that reach down to the shoulders. */
   lobes?: boolean;
+  /** A demon's horns, through whatever hat. */
+  horned?: boolean;
   hair: [style: Hair, colour: string];
   beard?: [style: Beard, colour: string];
   hat?: [style: Hat, colour: string, second?: string];

@@ -1,13 +1,14 @@
 /** The generals' puppets. A new general is one entry in `cast/`; portraits and puppet follow from it. */
 import { puppet, type PuppetDrawing, type Recipe } from '#content/recipes';
-import { rolePath } from '#rules/roles';
-import { clipped, type Figure } from '../board/index.ts';
+import { DEMON_SKIN, rolePath } from '#rules/roles';
+import { clipped, type Figure, mapValues } from '../board/index.ts';
 import { shadowed, withMoods, withShadow } from '../motion/actors.ts';
 import { marked } from '../motion/marks.ts';
 import { withUsualStance } from '../motion/stance.ts';
 import { cast } from './cast/index.ts';
 import { clipsOf } from './clips.ts';
 import { skinsOf } from './costumes/index.ts';
+import { demonOf, withGlowingRim } from './demon.ts';
 import { figureOf } from './figure.ts';
 import type { General, Person } from './person.ts';
 import { builds } from './stances.ts';
@@ -36,12 +37,14 @@ function withFaces(person: Person): Figure {
 
 function puppetOf(general: General): PuppetDrawing {
   const clips = clipsOf(general);
-  const skin = (person: Person) => withShadow(marked(withUsualStance(withFaces(person)), clips), 110);
+  const skin = (figure: Figure) => withShadow(marked(withUsualStance(figure), clips), 110);
+  const skins = mapValues(skinsOf(general), (person) => skin(withFaces(person)));
+  if (general.asBoss) skins[DEMON_SKIN] = skin(withGlowingRim(figureOf(demonOf(general))));
   return {
     scale: 0.52,
     // Windows show them twice as large as the field does.
     density: 2.4,
-    skins: Object.fromEntries(Object.entries(skinsOf(general)).map(([name, person]) => [name, skin(person)])),
+    skins,
     clips: shadowed(clips),
   };
 }

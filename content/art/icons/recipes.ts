@@ -3,7 +3,7 @@
  * eighty fish are fetched only by whoever goes fishing.
  */
 import { atlas, centred, type Drawing, picture, type Recipe } from '#content/recipes';
-import { type Art, box, drawn, form, group, ink, join, lightOf, lit, mapValues, oval, palette, patch, place,
+import { type Art, box, drawn, form, group, ink, join, lightOf, lit, mapValues, oval, palette, patch, soft,
   stroke } from '../board/index.ts';
 import { headRing, jobSign, nationCorner, nationSign, rankCrown, rankMedal } from './badges.ts';
 import { equipmentIcons } from './equipment/index.ts';
@@ -14,7 +14,6 @@ import { band, nameInColour, plate, starRow, tierGround, treasureCard } from './
 import { icons } from './index.ts';
 import { itemIcons } from './items.ts';
 import { greyed, lettered } from './pieces.ts';
-import { signs } from './signs.ts';
 import { attacks, attackSign, talentSign } from './skills/attacks.ts';
 import { bossDeeds, bossSigns } from './skills/bosses.ts';
 import { elementFrame, elements, elementSkill } from './skills/elements.ts';
@@ -199,19 +198,20 @@ const healthBar = (colour: string): Drawing => ({
   slice: [12, 14, 12, 14],
 });
 
-const speedButton = (colour: string, feet: Art) =>
+/** The signs of a tape recorder: one arrowhead plays, two wind forward. */
+const speedButton = (colour: string, arrowheads: number[]) =>
   icon(
     join(
       form(oval(0, 0, 44), colour),
       stroke(oval(0, 0, 37), 3, lightOf(colour)),
-      place(feet, 0, 0, 0, 0.72),
+      ...arrowheads.map((x) => form(soft([[x - 15, -27], [x + 19, -6], [x - 15, 15]], 4), '#fff6df')),
     ),
     80,
   );
 
 const pictures: Record<string, () => Drawing> = {
-  'game/speed_close': () => speedButton('#5f9fd0', signs.feetSlow()),
-  'game/speed_open': () => speedButton(palette.jade, signs.feetFast()),
+  'game/speed_close': () => speedButton('#5f9fd0', [3]),
+  'game/speed_open': () => speedButton(palette.jade, [14, -9]),
   'game/camp_wei': () => icon(nationSign(1), 280),
   'game/camp_shu': () => icon(nationSign(2), 280),
   'game/camp_wu': () => icon(nationSign(3), 280),

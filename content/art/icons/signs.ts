@@ -40,7 +40,6 @@ const envelope = box(-37, -26, 74, 52, 8);
 const body = box(-30, -6, 60, 42, 9);
 
 const drawings = {
-  feetSlow: { lines: 'M0 26V-4M0 2L-19 -17M0 2V-25M0 2L19 -17', weight: 10 },
   feetFast: {
     lines:
       'M-10 30L-14 12M-14 12L-30 2M-14 12L-16 -9M-14 12L0 0M20 4L16 -14M16 -14L0 -24M16 -14L14 -35M16 -14L30 -26M-38 22H-28M-2 24H8',

@@ -36,15 +36,37 @@ const woodPlate = () =>
     line(inner(70, 60, 6, 10), 2, '#b9744a'),
   );
 
-/** The beam along the lower edge of the view. */
-const shelf = () =>
-  piece(
-    60,
-    60,
+/** The lacquered console along the lower edge of the view. Its middle rises under the lord's dais. */
+function mainConsole() {
+  const edge = (y: number) =>
+    `M-20 ${y + 16}H212C246 ${y + 16} 250 ${y} 284 ${y}H456C490 ${y} 494 ${y + 16} 528 ${y + 16}H760`;
+  const below = (y: number) => `${edge(y)}V170H-20Z`;
+  const cloud = (x: number) => line(`M${x - 30} 152a16 14 0 0 1 22 -10a18 16 0 0 1 38 10`, 3, '#a8353c');
+  return piece(
+    740,
+    148,
     10,
-    fill(box(-30, -8, 120, 20, 4), '#2b0f26', 0.3),
-    outlined(box(-30, 0, 120, 120, 10), palette.wood, 4),
-    fill(box(-30, 4, 120, 6, 2), palette.gold),
+    fill(below(-7), '#2b0f26', 0.3),
+    flat(below(2), '#c8452f', 4),
+    fill(below(14), '#86222f'),
+    line(edge(10), 4, palette.gold),
+    ...[40, 205, 370, 535, 700].map(cloud),
+  );
+}
+
+/** Under the icon and the word of a button on the console. */
+const consoleButton = (colour: string) =>
+  sliced(
+    piece(
+      70,
+      80,
+      6,
+      flat(box(0, 8, 70, 72, 16), mix(colour, '#3a1030', 0.5), 3.4),
+      flat(box(0, 0, 70, 72, 16), colour, 3.4),
+      fill(box(7, 6, 56, 18, 9), '#ffffff', 0.28),
+      line(box(4, 4, 62, 64, 13), 2, mix(colour, '#fff6df', 0.55)),
+    ),
+    28,
   );
 
 export const hud = () => ({
@@ -53,5 +75,7 @@ export const hud = () => ({
   /** White, to be tinted and filled as a ring. */
   disc: piece(84, 84, 0, fill(oval(42, 42, 41.5), '#ffffff')),
   woodPlate: sliced(woodPlate(), 24),
-  shelf: sliced(shelf(), 24, 10, 10),
+  console: mainConsole(),
+  console_jade: consoleButton('#3f9f7c'),
+  console_amber: consoleButton(palette.amber),
 });

@@ -1,6 +1,6 @@
 /** The small pictures that hang on units in battle. */
 import { atlas, centred, type Recipe } from '../../recipes.ts';
-import { box, drawn, group, ink, oval, soft, star } from '../board/index.ts';
+import { box, drawn, group, ink, oval, palette, soft, star } from '../board/index.ts';
 import { icons } from '../icons/index.ts';
 
 const shape = (path: string, fill: string, more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
@@ -10,6 +10,12 @@ const strip = (width: number, height: number, svg: string) => ({ svg, width, hei
 export const recipes: Recipe[] = [
   atlas('resources', 'textrue/units', () => ({
     barBack: strip(64, 11, shape(box(0, 0, 64, 11, 5), ink) + shape(box(2, 2, 60, 7, 3), '#6b403a')),
+    bossBar: strip(
+      144,
+      26,
+      shape(box(0, 0, 144, 26, 11), ink) + shape(box(2, 2, 140, 22, 9), palette.gold)
+        + shape(box(5, 5, 134, 16, 6), '#3d1424'),
+    ),
     // Pale, to be tinted.
     barFill: strip(
       60,
@@ -17,8 +23,8 @@ export const recipes: Recipe[] = [
       shape(box(0, 0, 60, 7, 3), '#dcdcdc') + shape(box(1.5, 0.5, 57, 3, 1.5), '#ffffff'),
     ),
     // Beside the bar of a boss.
-    crown: strip(34, 34, group(drawn(icons.crown()), 17, 17, 0.32)),
-    // Lies under a general who fights for the chickens.
+    crown: strip(46, 46, group(drawn(icons.crown()), 23, 23, 0.43)),
+    // Lies under a boss.
     demonRing: centred(
       `<g transform="scale(1 0.42)">${
         shape(
@@ -30,15 +36,6 @@ export const recipes: Recipe[] = [
       }</g>`,
       200,
       88,
-    ),
-    burst: centred(
-      shape(
-        soft(star(0, 0, 48, 31, 11), 1.5),
-        '#e8483c',
-        `stroke="${ink}" stroke-width="3" stroke-linejoin="round"`,
-      )
-        + shape(soft(star(0, 0, 38, 25, 11), 1.5), '#ffc93c'),
-      102,
     ),
   })),
 ];

@@ -1,9 +1,10 @@
 /** Who comes to a main stage, and in what order. How strong they are is settled afterwards. */
 import type { Chance } from '#rules/chance';
 import { stagesInChapter } from '#rules/stages';
+import { type Arrival, spaced } from './spacing.ts';
 
 export interface Flock {
-  arrivals: { enemy: number; delay: number; lane: number }[];
+  arrivals: Arrival[];
   /** Its health as a share of the stage's: a swarm that area hits mow down has more than a single boss. */
   load: number;
 }
@@ -65,7 +66,10 @@ const bossLoads: Record<number, number | undefined> = {
   500: 1.3, 501: 1.25, 502: 1.25, 503: 1.15,
 };
 
-/** A run of chickens of one role: its first second, the seconds between two, and the lane ("both" takes turns). */
+/**
+ * A run of chickens of one role: its first second, the seconds between two, and the lane ("both" takes turns).
+ * Whoever would tread on another's heels is held back.
+ */
 type Run = [role: Role, count: number, start: number, gap: number, lane: 0 | 1 | 'both'];
 
 /** Seven, so that they meet the bosses of every fifth stage in ever new ways. */
@@ -74,49 +78,56 @@ const formations: Run[][] = [
   [
     ['small', 6, 0.5, 0.7, 'both'],
     ['plain', 5, 5, 1, 'both'],
-    ['heavy', 2, 10, 1.5, 'both'],
-    ['pest', 1, 8, 0, 0],
+    ['pest', 1, 10, 0, 0],
+    ['heavy', 2, 11, 1.5, 'both'],
   ],
   // Three swarms, made for area hits.
-  [['small', 8, 0.5, 0.35, 'both'], ['small', 8, 5.5, 0.35, 'both'], ['small', 9, 10.5, 0.3, 'both']],
+  [['small', 6, 0.5, 0.7, 'both'], ['small', 6, 6.5, 0.7, 'both'], ['small', 6, 12.5, 0.7, 'both']],
   // A convoy: helpers hide among the heavy ones.
-  [['small', 5, 0.5, 0.5, 1], ['heavy', 3, 3, 3, 0], ['helper', 3, 3.8, 3, 0], ['plain', 4, 6, 1.6, 1]],
+  [['small', 4, 0.5, 0.7, 1], ['plain', 4, 3.5, 1, 1], ['heavy', 3, 8, 3, 0], ['helper', 2, 9.5, 3, 0]],
   // An air raid, while the generals are busy below.
   [
-    ['plain', 6, 0.5, 1.2, 'both'],
+    ['small', 4, 0.5, 0.7, 1],
     ['flyer', 3, 4, 0.8, 0],
-    ['small', 5, 8, 0.4, 1],
-    ['flyer', 4, 11, 0.8, 'both'],
+    ['plain', 5, 6.5, 1, 'both'],
+    ['flyer', 3, 12, 0.8, 'both'],
   ],
   // A siege: whoever comes late takes the short cut.
-  [['breaker', 3, 0.5, 1.2, 'both'], ['plain', 4, 3, 1.2, 'both'], ['small', 10, 9, 0.4, 'both']],
+  [['breaker', 3, 0.5, 1.2, 'both'], ['plain', 4, 4.5, 1.2, 'both'], ['small', 7, 10, 0.7, 'both']],
   // A rush from behind the slow ones.
   [
-    ['heavy', 2, 0.5, 1, 'both'],
-    ['small', 6, 2, 0.6, 'both'],
-    ['runner', 3, 7, 0.7, 0],
-    ['runner', 3, 12, 0.7, 1],
+    ['small', 6, 0.5, 0.7, 'both'],
+    ['heavy', 2, 5, 1.5, 'both'],
+    ['runner', 3, 10, 0.8, 0],
+    ['runner', 2, 14, 0.8, 1],
   ],
   // Pests, with a screen before them.
   [
-    ['plain', 4, 0.5, 0.8, 'both'],
-    ['pest', 4, 3, 2.2, 'both'],
-    ['small', 8, 6, 0.8, 'both'],
-    ['helper', 1, 9, 0, 1],
+    ['small', 6, 0.5, 0.7, 'both'],
+    ['plain', 4, 5, 0.9, 'both'],
+    ['pest', 4, 9, 1.6, 'both'],
+    ['helper', 1, 11, 0, 1],
   ],
 ];
 
-const formationLoads = [1.2, 1.3, 1.2, 0.95, 0.7, 0.9, 1.1];
+const formationLoads = [1.1, 1.2, 1.15, 0.93, 0.64, 0.87, 1.08];
 
 /** The newcomer first walks alone, so that its trick can be seen, and then returns in company. */
 const introduction = (role: Role): Run[] => [
   [role, 1, 0.5, 0, 0],
-  ['small', 9, 3, 0.7, 'both'],
-  [role, 3, 7, 1.8, 'both'],
-  ['plain', 3, 10, 1, 'both'],
+  ['small', 6, 4, 0.7, 'both'],
+  ['plain', 3, 8.5, 1, 'both'],
+  [role, 3, 11.5, 1.4, 'both'],
 ];
 
-const escort: Run[] = [['small', 6, 0.5, 0.5, 'both'], ['plain', 4, 5, 1.5, 'both'], ['helper', 1, 6, 0, 1]];
+/** Most run ahead of the boss. Generals hold a boss up, so those behind it keep well back. */
+const escort: Run[] = [
+  ['small', 3, 0.3, 0.7, 'both'],
+  ['plain', 2, 2.4, 0.8, 'both'],
+  ['plain', 2, 14, 1, 'both'],
+  ['helper', 1, 16, 0, 1],
+];
+const BOSS_SECOND = 4;
 
 /** Every fifth stage has a mid boss, the last of a chapter a fallen general. */
 export function bossOf(stage: number): number | undefined {
@@ -136,9 +147,9 @@ export function flockOf(stage: number, chance: Chance): Flock {
   };
 
   const runs = boss ? escort : debut ? introduction(debut[2]) : formations[stage % formations.length];
-  const crowd = Math.min(1.4, 0.85 + stage / 150, 0.12 * stage + 0.05);
+  const crowd = Math.min(1.15, 0.85 + stage / 300, 0.12 * stage + 0.05);
   const mirrored = chance.int(0, 1);
-  const arrivals = runs.flatMap(([role, count, start, gap, lane]) => {
+  const chickens = runs.flatMap(([role, count, start, gap, lane]) => {
     const enemy = castAs(role);
     const many = Math.max(1, Math.round(count * crowd));
     return Array.from({ length: many }, (_, index) => ({
@@ -148,8 +159,7 @@ export function flockOf(stage: number, chance: Chance): Flock {
       lane: ((lane === 'both' ? index : lane) + mirrored) % 2,
     }));
   });
-  if (boss) arrivals.push({ enemy: boss, delay: 3, lane: 0 });
-  arrivals.sort((one, other) => one.delay - other.delay);
-  if (boss) return { arrivals, load: (boss >= 500 ? 0.52 : 0.7) * (bossLoads[boss] ?? 1) };
-  return { arrivals, load: debut ? 1.1 : formationLoads[stage % formations.length] };
+  const arrivals = spaced(boss ? [...chickens, { enemy: boss, delay: BOSS_SECOND, lane: 0 }] : chickens);
+  if (boss) return { arrivals, load: (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) };
+  return { arrivals, load: debut ? 1.03 : formationLoads[stage % formations.length] };
 }

@@ -23,7 +23,7 @@ const openers: Layout[] = [
   // A swarm for the lord's arrows, and a drunkard who staggers in when all seems over.
   { maptype: 1, wave: [...run(1, 8, 1, 0.2), ...run(1, 3, 6, 1), [3, 1, 10, 1]] },
   // The way turns to the other side, and a chicken with a club takes no way at all.
-  { maptype: 3, wave: [...run(1, 5, 1, 0.9), [12, 1, 4, 0], ...run(2, 4, 7, 1.1)] },
+  { maptype: 3, wave: [...run(1, 5, 1, 0.9), [12, 1, 5.6, 0], ...run(2, 4, 7, 1.1)] },
 ];
 
 /** Long ways and short ones take turns. Eleven, so that each meets every formation and every boss. */

@@ -1,57 +1,92 @@
 import { G } from '#core/G';
 import { type ButtonBubble, isButtonAllowed, isEventRunning, type MainEntry } from '#core/mainEntries';
-import { mainButtons } from '#core/navigation/mainButtons';
+import { type ButtonPlace, mainButtons } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
-import { Component, type Node, type NodesOf, Prefab, tween } from '#engine';
-import { Art, backing, Centre, Icon, Line, night, Note, RedDot, setColour, tones } from '#kit';
+import { Component, type Node, type NodesOf, Prefab, Puppet, tween } from '#engine';
+import {
+  Art,
+  backing,
+  Centre,
+  Icon,
+  type IconName,
+  Line,
+  Note,
+  picture,
+  RedDot,
+  setColour,
+  tones,
+} from '#kit';
 import { unlocks } from '#rules/unlocks';
 
-const BUTTON = { width: 80, height: 96 };
+/** Wide enough for four characters. */
+export const SIDE_BUTTON = { width: 100, height: 98 };
 
-const names = ['icon', 'label', 'time', 'red', 'frame_unlock', 'label_unlock'] as const;
+const names = [
+  'plate',
+  'icon',
+  'still',
+  'moving',
+  'label',
+  'time',
+  'red',
+  'frame_unlock',
+  'label_unlock',
+] as const;
 
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
-    <Art of="lock" size={30} y={38} />
-    <Note name="label_unlock" tone="gold" align="center" lines={2} width={104} lineHeight={1} y={2} />
+    <Note name="label_unlock" tone="gold" align="center" lines={3} width={92} lineHeight={1} y={27} />
   </node>
 );
 
-const shelfButton = ({ icon, label }: MainEntry) => (
-  <node width={104} height={112} button={0.9}>
-    <Art of="rounded" color={night} opacity={60} stretch={{ left: 4, right: 4, top: 9, bottom: 5 }} />
-    <Icon name="icon" of={icon} size={72} y={12} />
-    <Line name="label" tone="cream" align="center" y={-33} width={96}>{label}</Line>
+/** The feature's icon, or in its place what its `picture` says. */
+const Emblem = ({ icon, size, y }: { icon: IconName; size: number; y: number }) => (
+  <node name="icon" y={y}>
+    <Icon name="still" of={icon} size={size} />
+    <puppet name="moving" active={false} />
+  </node>
+);
+
+const shelfButton = ({ name, icon, label }: MainEntry) => (
+  <node width={104} height={102} button={0.9}>
+    <Art name="plate" of={name === 'btn_zm' ? 'console_amber' : 'console_jade'} stretch />
+    <Emblem icon={icon} size={64} y={19} />
+    <Line name="label" tone="cream" align="center" y={-27} width={92}>{label}</Line>
     <Note name="time" active={false} />
     <LockFrame />
-    <RedDot name="red" x={36} y={40} stretch={undefined} />
+    <RedDot name="red" stretch={{ right: -6, top: -10 }} />
   </node>
 );
 
-/** In a tray, its words must keep clear of its neighbour's. */
-const sideButton = ({ icon, label, note }: MainEntry, room: number) => (
-  <node {...BUTTON} button={0.9}>
-    <node {...BUTTON} stretch={{ top: 0 }}>
-      <Art of="sidePlate" y={8} />
-      <Icon name="icon" of={icon} y={10} />
-      <Line name="label" size="body" tone="cream" align="center" y={-31} width={room}>{label}</Line>
+/** A note or a countdown is wider than the button, so in a column it leans away from the edge of the view. */
+const sideButton = ({ icon, label, note }: MainEntry, inwards: number) => (
+  <node {...SIDE_BUTTON} button={0.9}>
+    <node {...SIDE_BUTTON} stretch={{ top: 0 }}>
+      <Art name="plate" of="sidePlate" y={8} />
+      <Emblem icon={icon} size={56} y={10} />
+      <Line name="label" size="body" tone="cream" align="center" y={-31} width={SIDE_BUTTON.width}>
+        {label}
+      </Line>
       <Note
         name="time"
         tone="gold"
         align="center"
         anchor={[0.5, 1]}
-        y={-42}
-        width={room - 8}
+        x={inwards * (note ? 14 : 6)}
+        y={-45}
+        width={note ? 122 : 110}
         lineHeight={1}
         lines={note ? 2 : 1}
         active={false}
       />
       <LockFrame />
     </node>
-    <RedDot name="red" stretch={{ right: -4, top: -2 }} />
+    <RedDot name="red" stretch={{ right: 6, top: -2 }} />
   </node>
 );
+
+const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
 
 /** Four days and more would not fit below a button in hours. */
 const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
@@ -68,12 +103,16 @@ export class EntryButton extends Component {
   private readonly plainHeight: number;
   private readonly bubbles: { bubble: ButtonBubble; node: Node }[] = [];
   private countsTo = 0;
+  /** The puppet and clip that it shows, so that drawing it anew doesn't restart them. */
+  private playing = '';
 
   constructor(readonly entry: MainEntry, private readonly listener: KeyListener) {
     super();
     const { place } = mainButtons[entry.name];
-    const room = place === 'left' || place === 'right' ? BUTTON.width + 10 : BUTTON.width - 2;
-    const prefab = new Prefab(names, () => place === 'shelf' ? shelfButton(entry) : sideButton(entry, room));
+    const prefab = new Prefab(
+      names,
+      () => place === 'shelf' ? shelfButton(entry) : sideButton(entry, inwardsOf[place] ?? 0),
+    );
     const node = prefab.instantiate();
     node.name = entry.name;
     node.addComponent(this);
@@ -96,10 +135,11 @@ export class EntryButton extends Component {
     if (!this.node.active) return;
     const { lockedUntil } = mainButtons[entry.name];
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
-    nodes.frame_unlock.active = nodes.icon.gray = locked;
-    nodes.icon.opacity = locked ? 110 : 255;
+    nodes.frame_unlock.active = nodes.icon.gray = nodes.plate.gray = locked;
+    nodes.icon.opacity = locked ? 70 : 255;
     if (locked) nodes.label_unlock.setString(`通关 ${unlocks[lockedUntil].gkNum}关\n解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
+    this.drawPicture();
     this.drawNote();
   }
 
@@ -125,6 +165,17 @@ export class EntryButton extends Component {
 
   private stopBubbles(): void {
     for (const { node } of this.bubbles.splice(0)) node.destroy();
+  }
+
+  private drawPicture(): void {
+    const shown = this.entry.picture?.(), { still, moving } = this.nodes;
+    moving.active = typeof shown === 'object';
+    still.active = !moving.active;
+    if (typeof shown !== 'object') return still.setSpriteFrame(shown ?? picture(`icon_${this.entry.icon}`));
+    const { puppet, clip } = shown;
+    if (this.playing === `${puppet} ${clip}`) return;
+    this.playing = `${puppet} ${clip}`;
+    moving.require(Puppet).load(puppet, (loaded) => loaded.setAnimation(0, clip, true));
   }
 
   private drawNote(): void {

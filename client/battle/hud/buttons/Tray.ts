@@ -10,7 +10,7 @@ export interface TrayNodes {
 }
 
 /** How far it slides into the view. */
-const REACH = 170;
+const REACH = 236;
 
 /** Buttons that wait beyond the edge of the view. */
 export class Tray {

@@ -1,9 +1,13 @@
 import { definePrefab, type Edges, VIEW } from '#engine';
 import { Art, backing, Line, Note, RedDot } from '#kit';
+import { SIDE_BUTTON } from './EntryButton.tsx';
 
 /** The middle of the two columns, and their upper end. */
-const SIDE = 322;
+const SIDE = 319;
 const TOP = 692;
+
+/** The buttons on the console share its width within the margins, but a few of them stay together. */
+export const SHELF = { width: 704, gap: 8, widestButton: 166 };
 
 interface TrayProps {
   side: -1 | 1;
@@ -19,26 +23,27 @@ const TrayWithHandle = ({ side, label, names }: TrayProps) => (
       x={side * 56}
       y={TOP - 220 + 4}
       anchor={[side < 0 ? 1 : 0, 1]}
-      width={254}
+      width={312}
       wrap={2}
+      gap={12}
       lineGap={8}
       align="start"
-      padding={side < 0 ? [18, 10, 16, 84] : [18, 84, 16, 10]}
+      padding={side < 0 ? [18, 14, 16, 84] : [18, 84, 16, 14]}
       use={backing('woodPlate')}
       blocks
     />
-    <node name={names.handle} x={side * (SIDE - 310)} y={TOP - 220 - 48} width={80} height={96} button={0.9}>
+    <node name={names.handle} x={side * (SIDE - 310)} y={TOP - 220 - 48} {...SIDE_BUTTON} button={0.9}>
       <Art of="woodPlate" y={8} width={68} height={64} />
       <Art name={names.arrow} of="sign_next" y={9} />
       <Line size="body" tone="cream" align="center" y={-31}>{label}</Line>
-      <RedDot name={names.red} stretch={{ right: -4, top: -2 }} />
+      <RedDot name={names.red} stretch={{ right: 6, top: -2 }} />
     </node>
   </node>
 );
 
 const SideColumn = ({ name, gap, side }: { name: string; gap: string; side: number }) => (
   <column name={name} x={side * SIDE} y={TOP} anchor={[0.5, 1]} gap={6}>
-    <node name={gap} width={80} height={96} />
+    <node name={gap} {...SIDE_BUTTON} />
   </column>
 );
 
@@ -55,11 +60,12 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
   <node {...VIEW}>
     <row
       name="shelf"
-      height={118}
-      padding={[6, 6, 0, 6]}
+      height={148}
+      gap={SHELF.gap}
+      padding={[36, 0, 10, 0]}
       justify="center"
       stretch={foot}
-      use={backing('shelf')}
+      use={backing('console')}
     />
     <Note name="chat_content" tone="cream" rich align="center" y={-376} width={550} active={false} />
     <SideColumn name="leftBtn" gap="leftGap" side={-1} />

@@ -7,10 +7,8 @@ import type { Node } from '#engine';
 import { serverTag } from '#shared/ranks/ranked';
 import { EntryButton } from './EntryButton.tsx';
 import { Tray } from './Tray.ts';
-import { mainButtonsPrefab } from './View_MainButtons.prefab.tsx';
+import { mainButtonsPrefab, SHELF } from './View_MainButtons.prefab.tsx';
 
-/** The buttons on the shelf share its width, but a few of them stay together. */
-const SHELF = { width: 728, widestButton: 170 };
 const CHAT_CHARACTERS = 8;
 export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine): string {
   const sender = `${nikeName || `主公${id}`}${serverTag({ serverIndex })}`;
@@ -114,7 +112,8 @@ export class View_MainButtons extends UIController {
 
     const onShelf = this.shownIn('shelf');
     nodes.shelf.active = onShelf.length > 0;
-    for (const { node } of onShelf) node.width = Math.min(SHELF.widestButton, SHELF.width / onShelf.length);
+    const share = (SHELF.width + SHELF.gap) / onShelf.length - SHELF.gap;
+    for (const { node } of onShelf) node.width = Math.min(SHELF.widestButton, share);
 
     const handles = [
       { place: 'fold', slider: nodes.retractionscroll, gap: nodes.leftGap, red: nodes.retractionsred },

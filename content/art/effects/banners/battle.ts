@@ -1,48 +1,13 @@
-/** What flashes up around a battle: the boss, the gates, victory and defeat. The middle is at 0, 0. */
-import { bar, blob, box, form, join, mirrored, oval, palette, patch, place, soft, star, strand,
+/** What flashes up around a battle: the gates, victory and defeat. The middle is at 0, 0. */
+import { bar, blob, box, form, join, mirrored, oval, palette, patch, place, soft, star,
   stroke } from '../../board/index.ts';
 import { icons, raised } from '../../icons/index.ts';
 import { bits } from '../bits.ts';
 import { acting, type Actor, burst, type Effect, lasting, type Sprite } from '../effect.ts';
 import { keys } from '../keys.ts';
-import { light, rays } from '../light.ts';
-import { lettering, stamp } from './words.ts';
+import { rays } from '../light.ts';
+import { lettering } from './words.ts';
 
-/** All one sees of the boss, and all one wants to. */
-const bossShadow = join(
-  light(
-    blob([
-      [-150, 110],
-      [-176, 20],
-      [-140, -80],
-      [-60, -134],
-      [40, -136],
-      [120, -84],
-      [158, 10],
-      [140, 110],
-      [0, 130],
-    ]),
-    '#2a1026',
-  ),
-  ...[[-74, -116, -30], [62, -124, 24]].map(([x, y, turn]) =>
-    place(light(strand([[0, 10], [-10, -40], [16, -84]], [44, 34, 5]), '#2a1026'), x, y, turn)
-  ),
-  light(
-    soft([[-40, -118], [-44, -180], [-14, -146], [4, -196], [22, -146], [52, -176], [44, -116]], 5),
-    '#2a1026',
-  ),
-  light(soft([[-170, 0], [-250, -90], [-216, -20], [-260, -6], [-180, 50]], 6), '#2a1026'),
-  ...[20, 94].map((x, i) =>
-    join(
-      light(
-        soft([[x - 30, -48 + i * 6], [x + 28, -36 - i * 10], [x + 20, -10], [x - 18, -10]], 7),
-        '#ff4a3a',
-      ),
-      light(oval(x + 2, -24, 6, 9), '#fff0a0'),
-    )
-  ),
-  light(soft([[56, 2], [92, 14], [50, 34]], 3), '#ff9a3c'),
-);
 /** Half of a gate as large as the view; its inner edge is at 0. */
 const gateLeaf = join(
   form(box(0, -810, 380, 1620, 6), '#b8382f'),
@@ -141,33 +106,7 @@ const defeat = (words: string) =>
     [lettering(words, 76, '#dfe3f4', '#4a3f68'), keys.bob(3), [0, 100]],
   ]);
 
-const alarm: Sprite[] = [
-  [light(box(-420, -120, 840, 240, 0), '#8e1f2c', 0.75), [
-    { at: 0, high: 0 },
-    { at: 0.12, by: 'snap' },
-    { at: 0.88 },
-    { at: 1, high: 0 },
-  ]],
-  [
-    bossShadow,
-    [
-      { at: 0, x: -560 },
-      { at: 0.3, x: -70, by: 'snap' },
-      { at: 0.7, x: 20, by: 'even' },
-      { at: 1, x: 620, by: 'fall' },
-    ],
-    [0, -10],
-  ],
-];
-
 export const battleBanners = {
-  bossComes: burst(1.8, [...alarm, [
-    lettering('鸡王来袭', 92, '#e8301f', '#fff0c0'),
-    keys.after(0.22, stamp),
-    [0, 70],
-  ]]),
-  /** Leaves room for the number of the wave. */
-  waveComes: burst(1.8, alarm),
   cityGates: acting([shut(-1), shut(1)], { close: [0.5], open: [0.6] }),
   won: outcome('胜利', '#b8302f', '#d8412f'),
   lost: defeat('失败'),

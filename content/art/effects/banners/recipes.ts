@@ -2,6 +2,7 @@
 import { puppet, type PuppetDrawing, type Recipe } from '#content/recipes';
 import { single, skinned } from '../combine.ts';
 import type { Effect } from '../effect.ts';
+import { bossComes, waveComes } from './alarm.ts';
 import { battleBanners } from './battle.ts';
 import { growth } from './growth.ts';
 import { prizes } from './prizes.ts';
@@ -12,7 +13,7 @@ const { won, lost, draw } = battleBanners;
 const sharp = (drawing: PuppetDrawing) => ({ ...drawing, density: 1.4 });
 
 export const banners: Record<string, () => PuppetDrawing> = {
-  bossAni: () => skinned({ t1: battleBanners.bossComes, t2: battleBanners.waveComes }, 'animation', 0.9),
+  bossAni: () => skinned({ t1: bossComes(), t2: waveComes() }, 'animation', 0.9),
   jumpSkin: () => single(battleBanners.cityGates, 'open close', 1),
   ani: () =>
     sharp(

@@ -95,7 +95,9 @@ export const quality5: Kit[] = [
     talentText: '锦帆贼：同时砸向2只妖鸡。',
     attack: { result: 1.65, bulletID: 'zd_032', hitEffectID: 10 },
     big: big(['流星乱舞', 'buff', 200, 15], (g) => ({
-      text: `挥舞流星锤，对身边妖鸡造成${times(3 + g)}伤害并减速40%，自己攻速+${30 + 20 * g}%，持续4秒。`,
+      text: `挥舞流星锤，对身边妖鸡造成${g ? '400%' : '300%（4阶起400%）'}伤害并减速40%，自己攻速+${
+        30 + 20 * g
+      }%，持续4秒。`,
       buffs: [slow(3200, 40, 3), haste(3201 + g, 30 + 20 * g, 4)],
     }), { result: [3, 4], hitEffectID: 8, hitEffectID_2: 11 }),
   },
@@ -112,7 +114,7 @@ export const quality5: Kit[] = [
   {
     id: 35,
     text: '象牙棒有19%几率震动大地，伤害身边所有妖鸡并眩晕1秒。',
-    talentText: '七擒不服：被震晕过的妖鸡受到的伤害永久提高15%。',
+    talentText: '七擒不服：被震晕过的妖鸡受到的伤害永久提高15%，孟获打它再提高15%。',
     attack: {
       result: 1.7,
       distance: 180,

@@ -15,15 +15,15 @@ import {
 } from './kit.ts';
 import type { Kit } from './kit.ts';
 
-const embers = burn(11303, 30, 3, { distance: 90 });
+const embers = burn(11303, 45, 3, { distance: 90 });
 
 export const quality6Ranged: Kit[] = [
   {
     id: 13,
-    text: '火球点燃目标和它身边的妖鸡，每秒造成30%攻击的伤害，持续3秒。',
+    text: '火球点燃目标和它身边的妖鸡，每秒造成45%攻击的伤害，持续3秒。',
     talentText: '赤壁余焰：火球在地上留下一小片火海，燃烧2秒。',
     attack: {
-      result: 1.2,
+      result: 1,
       distance: 155,
       bSpineID: 10009,
       effectID: 13,
