@@ -1,4 +1,5 @@
 /** Which rows of the activity tables, which goods types and which items belong to each user of the activity kit. */
+import { type CounterKey, itemType } from './items.ts';
 import type { UnlockKey } from './unlocks.ts';
 
 /** How long progress and purchases count before they start again. */
@@ -20,7 +21,11 @@ export interface ActivityPlan {
 
 const tasks = (group: number, per: Span) => ({ group, per });
 const packs = (group: number, goodsType: number, per: Span = 'window') => ({ group, goodsType, per });
-const shop = (type: number, currency: number, per: Span = 'window') => ({ type, currency, per });
+const shop = (type: number, currency: CounterKey, per: Span = 'window') => ({
+  type,
+  currency: itemType[currency],
+  per,
+});
 
 // dprint-ignore
 const plans = {
@@ -28,20 +33,20 @@ const plans = {
   treasureBoxes: { unlock: 'Precious', tasks: [tasks(6, 'window')] },
   journey: { unlock: 'Journey' },
   sevenRank: { unlock: 'Journey', packs: packs(4, 23) },
-  dice: { unlock: 'Zillionaire', tasks: [tasks(4, 'day'), tasks(5, 'window')], packs: packs(3, 20), shop: shop(1, 45),
-    pass: { table: 'yjBattle', points: 48, goodsType: 21 } },
+  dice: { unlock: 'Zillionaire', tasks: [tasks(4, 'day'), tasks(5, 'window')], packs: packs(3, 20), shop: shop(1, 'yaojiMedal'),
+    pass: { table: 'yjBattle', points: itemType.diceScore, goodsType: 21 } },
   skewers: { unlock: 'FirstCharge', packs: packs(5, 25), rankRewards: 7 },
   capsules: { unlock: 'Zillionaire', tasks: [tasks(7, 'window')], packs: packs(6, 27), rankRewards: 10 },
-  eggs: { unlock: 'Zillionaire', tasks: [tasks(2, 'day')], packs: packs(2, 24), shop: shop(2, 43), rankRewards: 2 },
-  pavilion: { unlock: 'Zillionaire', tasks: [tasks(8, 'window')], packs: packs(7, 28), shop: shop(4, 2016) },
-  secretArea: { unlock: 'Zillionaire', tasks: [tasks(12, 'day')], packs: packs(10, 32), shop: shop(7, 2036),
-    pass: { table: 'unchartedBattle', points: 2037, goodsType: 33 } },
+  eggs: { unlock: 'Zillionaire', tasks: [tasks(2, 'day')], packs: packs(2, 24), shop: shop(2, 'medalEgg'), rankRewards: 2 },
+  pavilion: { unlock: 'Zillionaire', tasks: [tasks(8, 'window')], packs: packs(7, 28), shop: shop(4, 'cbOrder') },
+  secretArea: { unlock: 'Zillionaire', tasks: [tasks(12, 'day')], packs: packs(10, 32), shop: shop(7, 'wishCoin'),
+    pass: { table: 'unchartedBattle', points: itemType.wishExp, goodsType: 33 } },
 
-  dig: { tasks: [tasks(9, 'week')], packs: packs(8, 29, 'day'), shop: shop(5, 2017, 'week') },
-  pond: { tasks: [tasks(11, 'day')], packs: packs(9, 31, 'day'), shop: shop(6, 2030, 'week') },
+  dig: { tasks: [tasks(9, 'week')], packs: packs(8, 29, 'day'), shop: shop(5, 'oldCoin', 'week') },
+  pond: { tasks: [tasks(11, 'day')], packs: packs(9, 31, 'day'), shop: shop(6, 'fishCoin', 'week') },
   recruitContest: { tasks: [tasks(3, 'day')] },
   kingRoad: { tasks: [tasks(10, 'day')], rankRewards: 11 },
-  dragonTreasure: { shop: shop(3, 2011), rankRewards: 9 },
+  dragonTreasure: { shop: shop(3, 'dragonCoin'), rankRewards: 9 },
 } satisfies Record<string, ActivityPlan>;
 
 export type ActivityName = keyof typeof plans;

@@ -82,6 +82,11 @@ export const counterKeys = {
 
 export type CounterKey = (typeof counterKeys)[keyof typeof counterKeys];
 
+/** The item type of a counter: `itemType.coin`. */
+export const itemType = Object.fromEntries(
+  Object.entries(counterKeys).map(([type, key]) => [key, Number(type)]),
+) as Record<CounterKey, number>;
+
 const counters: Partial<Record<number, CounterKey>> = counterKeys;
 
 export const counterOf = (type: number): CounterKey | undefined => counters[type];

@@ -1,13 +1,10 @@
 import type { CommonAward } from '#protocol/messages/common';
-import { type CounterKey, counterKeys } from '#rules/items';
+import { itemType } from '#rules/items';
 
 /** Pairs of item type and count, as the tables write awards and prices. */
 export type Items = readonly (readonly number[])[];
 
-/** The item type of a counter: `itemType.coin`. */
-export const itemType = Object.fromEntries(
-  Object.entries(counterKeys).map(([type, key]) => [key, Number(type)]),
-) as Record<CounterKey, number>;
+export { itemType };
 
 /** The counters that both of the client's award readers know by name. All others travel under `goods`. */
 const namedCounters = [

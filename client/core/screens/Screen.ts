@@ -1,4 +1,6 @@
 import { Component, type Listener, log, Node, type Prefab, stage, type TimerCallback, timers } from '#engine';
+import type { Award } from '../awards/format.ts';
+import { showAward, showAwardTips } from '../awards/show.ts';
 import { controllers } from '../controllers.ts';
 import { setClickEvent } from '../display/clicks.ts';
 import { G, type GameEvents } from '../G.ts';
@@ -40,6 +42,8 @@ export abstract class Screen<Data = void> {
   closeCallback: (() => void) | undefined = undefined;
   private bound: Record<string, Node> = {};
   private closed = false;
+  /** What `reveal` has yet to show. */
+  private unrevealed: Award | undefined = undefined;
   private paused: typeof controllers.g_gameContol;
 
   get nodes(): Nodes<this> {
@@ -74,6 +78,7 @@ export abstract class Screen<Data = void> {
     this.dispose();
     if (this.paused === controllers.g_gameContol) this.paused?.setPauseByui(false);
     if (node) this.onDispose();
+    if (this.unrevealed) showAwardTips(this.unrevealed);
     node?.emit('close');
     this.closeCallback?.();
   }
@@ -121,6 +126,26 @@ export abstract class Screen<Data = void> {
   ): void {
     if (!red?.isValid) return;
     this.follow(events, () => red.active = shines.call(this, red));
+  }
+
+  // ---- Awards after an animation
+
+  /** Whether the animation of a `reveal` runs. Meanwhile a window starts no further draw. */
+  protected get isPlaying(): boolean {
+    return this.unrevealed !== undefined;
+  }
+
+  /**
+   * Lets `play` animate, and shows the award when that calls `done`. If the window closes first, floating tips show
+   * it; if it has closed already, or still plays, the award is shown at once.
+   */
+  protected reveal(award: Award, play: (done: () => void) => void): void {
+    if (!this.isOpen || this.isPlaying) return showAward(award);
+    this.unrevealed = award;
+    play(this.whileOpen(() => {
+      this.unrevealed = undefined;
+      showAward(award);
+    }));
   }
 
   // ---- Events of `G.event`, and timers

@@ -5,9 +5,10 @@ import { book } from '#net/books';
 import { request } from '#net/request';
 import { SmashEggs } from '#protocol/messages/events/eggs';
 import { activityPlans } from '#rules/activities';
+import { itemType } from '#rules/items';
 import { Activity, connectActivity, type MilestoneFacts, showReplyAward } from '#shared/activity/index';
 
-export const HAMMER = 42, GOLD_STAR = 43;
+export const { luckyEggCoin: HAMMER, medalEgg: GOLD_STAR } = itemType;
 
 declare module '#core/PDA' {
   interface Features {

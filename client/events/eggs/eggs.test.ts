@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { heldOf } from '#kit';
 import { type Items, itemType, secondsADay } from '#server/core/index';
@@ -26,6 +27,12 @@ test('a smash plays before its prize shows, and meanwhile the screen neither sma
   expect(heldOf(HAMMER)).toBe(8);
   expect(game.texts('label_centerpiece')).toEqual(['x1']);
   expectPurseAsOnServer(game);
+});
+
+test('a prize is shown in a tip when the screen is closed during the smash', () => {
+  const game = atTheFair([[HAMMER, 1]]).tap('btn_one');
+  UIController.hideAll();
+  game.until(() => game.sees('恭喜获得：'), 1);
 });
 
 test('with the animation skipped, eighty smashes open the first points reward, once', () => {

@@ -19,7 +19,7 @@ export const UI_eggTask = taskWindow({
 export const UII_smasheggsBuy = packWindow({
   path: 'prefab/ui/Smasheggs/UIIsmasheggsBuy',
   title: '金锤礼包',
-  poster: { colour: 'red', general: 30, title: '月英铁铺', words: '大锤八十，小锤四十，\n金锤论捆卖。' },
+  poster: { colour: 'red', general: 5, title: '太师铁铺', words: '大锤八十，小锤四十，\n金锤论捆卖。' },
   purse: [HAMMER],
   facts: () => smasheggs.packs(),
   events,

@@ -1,5 +1,5 @@
 import { UIController } from '#core/screens/UIController';
-import { type Award, Tool } from '#core/Tool';
+import type { Award } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import type { Node } from '#engine';
@@ -15,13 +15,6 @@ export abstract class EventScreen extends UIController {
   /** A track such as "sound/newyear". */
   protected readonly music: string | undefined = undefined;
   private formerMusic: string | undefined = undefined;
-  /** What was won, while the toy still plays. */
-  private unshown: Award | undefined = undefined;
-
-  /** While the toy plays, a screen takes no further draw. */
-  protected get isPlaying(): boolean {
-    return this.unshown !== undefined;
-  }
 
   protected override setup(root: Node): void {
     if (this.music) {
@@ -34,7 +27,6 @@ export abstract class EventScreen extends UIController {
 
   protected override onDispose(): void {
     if (this.formerMusic) vv.gameMgr.playBGMusic(this.formerMusic);
-    if (this.unshown) Tool.showAwardTips(this.unshown);
   }
 
   /** Counts down to the event's end on a label with markup. */
@@ -45,13 +37,8 @@ export abstract class EventScreen extends UIController {
     });
   }
 
-  /** Lets the toy play, then shows the award. If the screen has closed or closes first, the award is still shown. */
-  protected reveal(award: Award, play: (done: () => void) => void): void {
-    if (!this.isOpen || this.isPlaying || this.event.isjump) return Tool.showAward(award);
-    this.unshown = award;
-    play(this.whileOpen(() => {
-      this.unshown = undefined;
-      Tool.showAward(award);
-    }));
+  /** Leaves out the animation where the player has asked for that. */
+  protected override reveal(award: Award, play: (done: () => void) => void): void {
+    super.reveal(award, this.event.isjump ? (done) => done() : play);
   }
 }

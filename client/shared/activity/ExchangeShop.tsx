@@ -56,13 +56,14 @@ function askQuantity(
 }
 
 export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, offer: OfferFacts) => {
-  const { item, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
+  const { item, price, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
   setBoard(nodes.cell, left ? 'plain' : 'done');
   nodes.title.setString(offer.name ?? nameOfItem(item[0]));
   setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
   nodes.limit.setString(locked ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`));
   nodes.soldOut.active = left === 0;
-  setPrice(nodes.btn_buy, offer.price);
+  // What is sold out is not too dear.
+  setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
   nodes.btn_buy.setInteractable(left > 0 && !locked);
   Tool.setClickEvent(nodes.btn_buy, () => askQuantity(offer, left));
 }, { across: 3 });

@@ -3,9 +3,7 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { type CellNodes, TableView } from '#core/screens/TableView';
-import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { timers } from '#engine';
 import { setCell, slamIn } from '#kit';
 import { request } from '#net/request';
 import { askForSignInReminder } from '#platform/reminders';
@@ -49,13 +47,13 @@ export class UIsign extends BaseUI {
   private signIn(days: TableView<SignRow, LeafName>): void {
     askForSignInReminder();
     // The reply has been booked and drawn when this callback runs: it only celebrates.
-    request('SignIn', { isVideo: false }, ({ signDay, award }) => {
-      const leaf = this.isOpen && days.cellAt(signDay - 1);
-      if (leaf) slamIn(leaf.ylq);
-      vv.gameMgr.playEffect('sound/signIn');
-      // Not the window's own timer, since the reward is shown even if the window has closed by then.
-      timers.scheduleOnce(award, () => Tool.showAward(award), SUNRISE_SECONDS);
-    });
+    request('SignIn', { isVideo: false }, ({ signDay, award }) =>
+      this.reveal(award, (done) => {
+        const leaf = days.cellAt(signDay - 1);
+        if (leaf) slamIn(leaf.ylq);
+        vv.gameMgr.playEffect('sound/signIn');
+        this.scheduleOnce(done, SUNRISE_SECONDS);
+      }));
   }
 }
 

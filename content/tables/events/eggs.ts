@@ -1,21 +1,13 @@
 /** The egg smash. */
-import { type AwardPair, generalType } from '#rules/items';
+import { type AwardPair, generalType, itemType } from '#rules/items';
 import type { Milestone } from '../rows.ts';
 import { dailyGoals, goal, type KitRows, offerRows, packRows, rankRows, taskRows } from './kitRows.ts';
 
-const [coin, jade, stone, wood, soulCoin, recruitToken, gearStone, meteorIron, skinCoin, hammer, goldStar] = [
-  1,
-  2,
-  3,
-  4,
-  5,
-  7,
-  9,
-  11,
-  12,
-  42,
-  43,
-];
+const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone, skinCoin } =
+  itemType;
+const { zmCoin: recruitToken, relicCoin: meteorIron, luckyEggCoin: hammer, medalEgg: goldStar } = itemType;
+/** These have no counter: they are opened as they are granted. */
+const mythicCard = 28, randomCard = 29;
 /** 华雄, who is to be had nowhere else. */
 const champion = generalType(62);
 
@@ -57,8 +49,8 @@ export const eggRows: KitRows = {
   ]),
   offers: offerRows(2, 13, [
     ['华雄', [champion, 1], 1200, 2],
-    ['神话武将卡', [28, 1], 360, 2],
-    ['武将随机卡', [29, 1], 40, 5],
+    ['神话武将卡', [mythicCard, 1], 360, 2],
+    ['武将随机卡', [randomCard, 1], 40, 5],
     ['招募令', [recruitToken, 1], 20, 20],
     ['妖鸡玉', [jade, 100], 20, 10],
     ['皮肤币', [skinCoin, 10], 30, 10],

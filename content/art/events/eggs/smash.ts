@@ -59,7 +59,7 @@ function swung(size: number): Actor {
     loop: [{ at: 0, ...rest }, { at: 0.5, y: -14, turn: -2 }, { at: 1, ...rest }],
     click: [
       { at: 0, ...rest },
-      { at: HIT - 0.07, x: -50, y: -110, turn: 32, wide: size, high: size },
+      { at: HIT - 0.07, x: -70 * size ** 2, y: -110 / size ** 2, turn: 28, wide: size, high: size },
       { at: HIT, ...landed, turn: -90, by: 'fall' },
       { at: HIT + 0.03, ...landed, turn: -92 },
       { at: HIT + 0.2, y: -50, turn: 14, by: 'snap' },
