@@ -25,16 +25,16 @@ export class openItem extends BaseUI {
   readonly prefab = revealPrefab;
 
   initTier({ name, beas }: Pick<ArenaTierRow, 'name' | 'beas'>): void {
-    this.reveal('段位提升', picture('trophy_crown'), name, beas);
+    this.present('段位提升', picture('trophy_crown'), name, beas);
   }
 
   initGod({ JjLevel, WeaponryId }: { JjLevel: number; WeaponryId: number }): void {
     const { base, name } = G.gc.heroEquip[WeaponryId];
-    this.reveal('神兵升星', `${g_skinAtlas.wjequip}/godEquip_${base}`, name, JjLevel - 1);
+    this.present('神兵升星', `${g_skinAtlas.wjequip}/godEquip_${base}`, name, JjLevel - 1);
   }
 
   /** The last star pops in; only then can the window be closed. */
-  private reveal(title: string, icon: string, name: string, stars: number): void {
+  private present(title: string, icon: string, name: string, stars: number): void {
     const { nodes } = this;
     nodes.title.setString(title);
     nodes.icon.setSpriteFrame(icon);
