@@ -44,7 +44,7 @@ export class Arena extends Battle {
     return this.field._szwjArr.filter((general) => general instanceof Genneral);
   }
 
-  /** Its figure is fetched first, so that it sets out at once. */
+  /** Spawns an enemy, with its figure loaded first so that it walks at once. */
   override spawn(id: number, level?: number, lane?: number): EnemyUnit {
     let loaded = false;
     assets.load('puppet', 'roleBundle', rolePath(G.gc.monster[id].skin), () => loaded = true);
@@ -68,6 +68,6 @@ export class Arena extends Battle {
   }
 }
 
-/** Its only spawn is never due, so it is never won. */
+/** A battle for tests of single units. Its only spawn is never due, so it is never won. */
 export const arena = (options?: BattleOptions) =>
   new Arena(battle({ wave: [[1, 1, 9999, 0]], ...options }).player);

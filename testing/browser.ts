@@ -94,7 +94,7 @@ export class Tab {
     return [box.x + point.x / VIEW.width * box.width, box.y + (1 - point.y / VIEW.height) * box.height];
   }
 
-  /** With a real finger or mouse, once the window has come to rest. */
+  /** Taps with a real finger or mouse, once the window has come to rest. */
   async tap(nameOrText: string): Promise<void> {
     await this.waitFor(nameOrText);
     await this.skip(0.5);

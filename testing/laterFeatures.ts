@@ -23,7 +23,7 @@ import type { Game } from './game.ts';
 
 const undo: (() => void)[] = [];
 
-// They last until the page is loaded again.
+// Stand-ins last until the page is loaded again.
 perRun(() => {
   for (const takeBack of undo.splice(0).reverse()) takeBack();
   return {};

@@ -43,7 +43,7 @@ export abstract class BattleField extends Ground implements Field {
     return vv.gameMgr.gameModel;
   }
 
-  /** Nothing of an earlier battle stays, and the terrain lies whole. */
+  /** Clears away the earlier battle and lays the terrain anew. */
   protected prepareField(terrain: number, fenceHealth?: number): void {
     this.clearAllMonster();
     this.grid.lay(terrain, fenceHealth);
@@ -97,7 +97,7 @@ export abstract class BattleField extends Ground implements Field {
     this.seats.showRange(id);
   }
 
-  /** After a change of one general's record. Without an id, and for the one whose aura lifts others: of all. */
+  /** Renews a seated general's stats from his record; those of all without an id, or for the giver of the aura. */
   updateSZwj(id?: number): void {
     if (!id || id === AURA_GIVER) this.updataWJJban();
     else this.seats.find(id)?.updateSX();

@@ -69,7 +69,7 @@ export abstract class Ground {
     this.checkField();
   }
 
-  /** Who stands lower is drawn on top. The engine sorts when it draws. */
+  /** Orders the units so that lower ones are drawn on top. The engine sorts when it draws. */
   protected G_refreshZindex(): void {
     for (const { node } of this._monsterArr) node.zIndex = UNITS_BELOW - Math.round(node.y);
     for (const { node } of this._szwjArr) node.zIndex = UNITS_BELOW - Math.round(node.y);

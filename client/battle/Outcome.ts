@@ -14,7 +14,7 @@ export class Outcome implements Ending {
   readonly result: FightResult;
   readonly survivors: readonly Enemy[];
   left = false;
-  /** Its report was lost with the connection, and waits for the next login. */
+  /** The battle's report was lost with the connection, and waits for the next login. */
   private unsent = false;
 
   constructor(

@@ -9,7 +9,7 @@ export interface LordTitles {
   worn(): number;
   /** When it runs out, in seconds since 1970; 0 for never. */
   expiry(id: number): number;
-  /** Its reward waits to be taken. */
+  /** Whether a title's reward waits to be taken. */
   titleRed(id: number): boolean;
   takeOff(done: () => void): void;
 }

@@ -13,7 +13,7 @@ export interface RewardShow {
   entries: AwardEntry[];
   /** The skin of the banner. */
   banner?: string;
-  /** It closes by itself after a second. */
+  /** The popup closes by itself after a second. */
   autoClose?: boolean;
   onClose?: () => void;
 }

@@ -14,5 +14,5 @@ class Session {
   G_isMobile = false;
 }
 
-/** Who plays where. The login and the loading scene write it. */
+/** The player's platform and server. The login and the loading scene write it. */
 export const session = perRun(() => new Session());

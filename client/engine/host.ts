@@ -13,7 +13,7 @@ export interface KeyValueStorage {
 export interface SocketListener {
   onOpen(): void;
   onMessage(bytes: Uint8Array): void;
-  /** Once, however the connection ended or failed to begin. */
+  /** Called once, however the connection ended or failed to begin. */
   onClose(): void;
 }
 

@@ -14,7 +14,7 @@ export function perRun<T extends object>(create: () => T): T {
   return state;
 }
 
-/** As if the page had been reloaded: for tests and tools that play many games in one process. */
+/** Resets all state as if the page had been reloaded: for tests and tools that play many games in one process. */
 export function resetRun(): void {
   for (const reset of resets) reset();
 }

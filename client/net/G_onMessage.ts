@@ -18,7 +18,7 @@ import { MalformedError } from '#protocol/wire';
 import { type AskedOf, bookReply } from './books.ts';
 import { connection } from './connection.ts';
 
-/** These have no reply event: they are announced with their bytes. */
+/** Replies without an event of their own: they are announced with their bytes. */
 const genericReplies = [
   'GetAchievementAward',
   'YjzlGetAward',
@@ -48,7 +48,7 @@ const genericReplies = [
   'WxUpdatePay',
 ] as const satisfies ReplyName[];
 
-/** These are announced by their handlers under other names or in another form, or not at all. */
+/** Replies that are announced by their handlers under other names or in another form, or not at all. */
 const quietReplies = [
   'None',
   'Login',

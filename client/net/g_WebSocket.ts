@@ -65,7 +65,7 @@ class Transport {
   sendMessage(code: number, payload: Uint8Array, waiter: Pick<Waiter, 'callback' | 'failed'> = {}): void {
     const failure = this.obstacleTo(code);
     if (failure) {
-      // Never at once: a caller may well answer a failure with the next request.
+      // `failed` never runs at once: a caller may well answer a failure with the next request.
       if (waiter.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
       return;
     }
@@ -121,7 +121,7 @@ class Transport {
     this.showLoss();
   }
 
-  /** Also when the game comes to the foreground: the connection may have gone meanwhile. */
+  /** Shows that the connection is lost. Runs also when the game comes to the foreground. */
   private showLoss(): void {
     const isLost = timers.isScheduled(this, this.weReconnect) || connection.loadNum > 0;
     if (isLost && connection.gameHide && !connection.crowdedId) overlays.creatLoad();
@@ -132,7 +132,7 @@ class Transport {
     else this.showLoss();
   }
 
-  /** Nothing of a connection outlives it: not its events, its watchdog, or the guard of what it carried. */
+  /** Closes the socket, and ends its events, its watchdog and the requests that wait on it. */
   private hangUp(): void {
     const socket = this.ws;
     this.ws = undefined;

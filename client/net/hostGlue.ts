@@ -33,7 +33,7 @@ export interface HostGlue {
 
 const nothing = () => {};
 
-/** These are the browser's answers; a platform replaces what it does otherwise, as it loads. */
+/** The browser's behaviour; a platform replaces what it does otherwise, as it loads. */
 export const hostGlue: HostGlue = {
   detectPlatform: () => '',
   system: () => 'other',

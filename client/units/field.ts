@@ -13,7 +13,7 @@ import type { Attacker, Blade, Cell, Enemy, General, Lord, Target } from './unit
 
 /** The things of the enemies' side. Each is added to its layer; the caller lists it. */
 export interface EnemyMakers {
-  /** Nothing when the id has no row, figure or path: that is logged. */
+  /** Makes an enemy. Logs and returns nothing when the id has no row, figure or path. */
   enemy(field: Field, id: number, level: number, path: readonly Cell[], lane: number): Enemy | undefined;
 }
 

@@ -131,7 +131,7 @@ export interface General extends Unit, Attacker {
   readonly _ID: number;
   readonly _curHero: Readonly<GeneralRow>;
   readonly _heroSxData: GeneralStats;
-  /** Its attack by level and rank, without any bonus. */
+  /** The general's attack by level and rank, without any bonus. */
   readonly baseAttack: number;
   /** The seat that it stands on. */
   _roadTarget: Cell;
@@ -144,7 +144,7 @@ export interface General extends Unit, Attacker {
   readonly _glvJF: boolean;
   /** Slams so far within the running skill. */
   readonly _jfCount: number;
-  /** Its hits may stun bosses; `setAttackXY` closes that gate for a while. */
+  /** The general's hits may stun bosses; `setAttackXY` closes that gate for a while. */
   readonly _xyBuffOpen: boolean;
   setAttackXY(): void;
 
@@ -161,7 +161,7 @@ export interface General extends Unit, Attacker {
   lock(seconds: number): void;
   /** Ends its controls and debuffs. */
   setClearBuff(): void;
-  /** Its big skill is ready at the ring's next tick. */
+  /** Makes the general's big skill ready at the next tick of its cooldown ring. */
   showWGTskill(): void;
   /** Taunts. */
   setChaoFeng(taunter: Enemy, seconds?: number): void;

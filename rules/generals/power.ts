@@ -6,7 +6,7 @@ import type { GeneralTables, Raised } from './roster.ts';
 const POWER_AN_EQUIP_LEVEL = 10;
 const POWER_A_FORGING = 3000;
 
-/** That of level and rank, and what the equipment and the worn skin add. */
+/** A general's power: that of his level and rank, plus what equipment and the worn skin add. */
 export function totalPower(tables: GeneralTables, id: number, raised: Raised): number {
   const general = tables.general(id), row = general && tables.statRow(general.jsArr + raised.jjLevel);
   if (!row) return 0;

@@ -32,7 +32,7 @@ export interface StatSources {
 /** What features beyond the generals' own (lord, tokens, technology …) give a general with this stat row. */
 export type FeatureBonus = (row: GeneralSxRow) => StatBonus;
 
-/** Nothing for an id or a rank without a row. */
+/** What makes up a general's stats; nothing for an id or a rank without a row. */
 export function statSources(
   roster: Roster,
   id: number,

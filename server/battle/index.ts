@@ -19,7 +19,7 @@ declare module '../core/account.ts' {
   }
 }
 
-/** Even a boss who summons all the way down brings fewer. */
+/** The most kills that a result may claim: more than even a boss who summons all the way brings. */
 const mostKills = 500;
 /** Of the generals and skills that a hit may name as its source. */
 const highestId = 1e6;

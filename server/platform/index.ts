@@ -6,7 +6,7 @@ import { orderEndpoints, orderHandlers } from './orders.ts';
 declare module '../core/account.ts' {
   interface Account {
     platform: {
-      /** Its orders are test orders. */
+      /** The account's orders are test orders. */
       skipPay: boolean;
       /** Videos that may be skipped; -1 for all of them. */
       jumpAdNum: number;
@@ -17,7 +17,7 @@ declare module '../core/account.ts' {
   }
 
   interface Actions {
-    /** With money, or by a test order. */
+    /** Fen paid, with money or by a test order. */
     fenPaid: true;
     share: true;
     video: true;

@@ -42,7 +42,7 @@ export interface Acquaintance {
 
 export class Robot {
   readonly diary: Diary;
-  /** Its own, so that its hesitations leave the game's draws alone. */
+  /** The robot's own chance, so that its hesitations leave the game's draws alone. */
   readonly chance: Chance;
   /** The generals that it has got since the tutorial, by name. */
   readonly drawn = new Map<string, Acquaintance>();

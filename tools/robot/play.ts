@@ -12,10 +12,10 @@ export interface Session {
 }
 
 const GLANCE_SECONDS = 0.5;
-/** It gives up on a screen on which there is nothing to do and nothing to watch, and on a battle without an end. */
+/** When the robot gives up: on a screen with nothing to do or watch, and on a battle without an end. */
 const PATIENCE_MINUTES = { still: 0.3, battle: 3 };
 
-/** So long after a win it wants to see the battle again, and chores that can wait do so. */
+/** Minutes after a win until the robot returns to the battle; chores that can wait do so. */
 const CHORE_MINUTES = 0.5;
 
 class Routine {

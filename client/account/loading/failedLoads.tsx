@@ -32,7 +32,7 @@ function offerRetry(): void {
 // What failed during an outage of the connection needs no question.
 onLogin(() => assets.retryFailed());
 
-/** It looks again and again, because a change of scene takes the question with it. */
+/** Polls for failed loads, because a change of scene closes the question about them. */
 export function watchFailedLoads(): void {
   timers.schedule(retryPrefab, offerRetry, 0.5);
 }

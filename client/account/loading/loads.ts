@@ -13,7 +13,7 @@ const MAPS = 15;
 const puppets = (rows: readonly { spinePath: string }[], bundle: BundleName) =>
   rows.map(({ spinePath }): Load => (done) => ResourceMgr.loadRes(spinePath, 'puppet', done, bundle));
 
-/** These run behind the start panel. Prefabs ship with the code, so there are none among them. */
+/** The loads that run behind the start panel. Prefabs ship with the code, so there are none among them. */
 export const battleLoads: readonly Load[] = [
   ...Object.values(g_skinAtlas).map((path): Load => (done) =>
     ResourceMgr.loadRes(path, 'atlas', done, 'preBundle')
@@ -23,7 +23,7 @@ export const battleLoads: readonly Load[] = [
   (done) => ResourceMgr.getBundle('sound', done),
 ];
 
-/** These wait for the login, because filing a table may read the player's data. */
+/** The loads that wait for the login, because filing a table may read the player's data. */
 export const configurationLoads: readonly Load[] = [
   ...documentNames.map((name): Load => (done) => loadDocument(name, done)),
   ...Array.from(
@@ -36,7 +36,7 @@ export const configurationLoads: readonly Load[] = [
 /** Music is long, and fetched when it is played. */
 const LONGEST_EFFECT = 8;
 
-/** Not counted: a sound that is late is only not heard. */
+/** Sound effects don't count towards the progress: one that is late is merely not heard. */
 export function loadSoundEffects(): void {
   ResourceMgr.getBundle('sound', () => {
     for (const path of Object.values(g_audios)) {

@@ -6,7 +6,7 @@ import { Art, Line, night } from '#kit';
 import { type Effect, playOnce } from '../../units/effects/index.ts';
 import type { Field } from '../../units/field.ts';
 
-/** Until then a finger points at a skill that is ready. */
+/** Up to this stage, a finger points at a skill that is ready. */
 const FINGER_UNTIL_STAGE = 5;
 /** What the server says of a slot that has just opened. */
 const JUST_OPENED = -2;
@@ -55,7 +55,7 @@ export class skillCD extends Component {
     return this._skillId > 0 && this._curTime <= 0;
   }
 
-  /** It has only just become ready; automatic casting lets the player see that. */
+  /** Whether the skill has only just become ready. Automatic casting waits, so that the player sees it. */
   get flashing(): boolean {
     return this.cd_ok?.isGone === false;
   }

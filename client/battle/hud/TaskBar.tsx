@@ -88,7 +88,7 @@ export class TaskBar {
     Tool.setClickEvent(this.nodes.xsTaskTips, () => this.onSetXsTask(false));
   }
 
-  /** Some modes need the room. */
+  /** Shows or hides the bar: some modes need its place. */
   allow(allowed: boolean): void {
     this.allowed = allowed;
     this.onSetXsTask(false);

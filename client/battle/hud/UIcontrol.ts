@@ -126,7 +126,7 @@ export class UIcontrol extends Component implements MainScreen {
 
   // ---- Starting and leaving
 
-  /** Without an answer the idle battle runs, so that the player can try again. */
+  /** Starts the next stage. If the server doesn't answer, the idle battle runs and the player can try again. */
   private startStage(answered?: () => void): void {
     const { battle } = this;
     if (this.starting) return;
@@ -198,7 +198,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.updataRed();
   }
 
-  /** Also shows the buttons that have come due, and hides those whose time is over. */
+  /** Redraws the red dots, shows the buttons that have come due, and hides those whose time is over. */
   updataRed(): void {
     const { btn_add, getcion, btn_addyx } = this.nodes;
     const goldExchange = mainEntries.get('btn_add');

@@ -7,7 +7,7 @@ export type HudPiece = 'top' | 'btnxsTask' | 'time' | 'bosstime' | 'bossHp' | 's
 
 interface ModeLayout {
   shows: readonly HudPiece[];
-  /** Without one, the board of the stage is hidden. */
+  /** The text on the stage's board, which is hidden in a mode without one. */
   title?(battle: RunningBattle): string;
 }
 

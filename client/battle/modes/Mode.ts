@@ -26,7 +26,7 @@ export interface Ending {
   readonly win: boolean;
   readonly setting: Setting;
   readonly result: FightResult;
-  /** Who still stood when it was decided. */
+  /** The enemies that were alive when the battle was decided. */
   readonly survivors: readonly Enemy[];
   /** The player has left since it was won. */
   readonly left: boolean;
@@ -43,7 +43,7 @@ export interface Ending {
 }
 
 export interface Mode {
-  /** Nothing when the mode's data is missing. */
+  /** Sets up a battle of this mode; returns nothing when the mode's data is missing. */
   open(given: Partial<BattleSettings>): Setting | undefined;
   music?: string;
   /** A trial counts down its level's seconds, a shared boss two minutes at the battle's speed. */

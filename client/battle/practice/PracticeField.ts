@@ -63,7 +63,7 @@ export class PracticeField extends Ground implements Field {
     this.G_refreshZindex();
   }
 
-  // Nothing is counted here, and nobody changes seats.
+  // The practice field counts no kills, and its general can't change seats.
   countKill(): void {}
   harmUpdate(): void {}
   showBossHealth(): void {}

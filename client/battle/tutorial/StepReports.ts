@@ -10,7 +10,7 @@ export class StepReports {
     this.flush();
   }
 
-  /** After a new login, what the old connection lost goes out again. */
+  /** Sends the step that the old connection lost again, after a new login. */
   flush(): void {
     const guideNum = this.unsent;
     if (guideNum === undefined || this.underWay) return;

@@ -61,7 +61,7 @@ export class Tutorial extends Component {
       this.machine.lead();
   }
 
-  /** Without a target, at the beginning of a lesson. */
+  /** Shows or hides the finger. Without a target, it begins the lesson. */
   showGuide(show: boolean, target?: Node): void {
     if (!show) this.machine.close();
     else if (target) this.machine.offer(g_DataMgr.pinfo.guideNum, target);

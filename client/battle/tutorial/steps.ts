@@ -20,13 +20,13 @@ export interface Step extends Pick<Turn, 'ends' | 'reports'> {
   says?: [words: number | string, y: number];
   /** The step whose start analytics hear of; by default this one. */
   starts?: number | false;
-  /** Without it, a window offers the target. */
+  /** Where the finger points. If this is left out, a window offers the target. */
   at?: OwnTarget;
   /** The finger shows a drag to this seat. */
   dragsTo?: [row: number, column: number];
   /** Open windows stay, although the finger points at the main screen. */
   keepsWindows?: true;
-  /** Even the idle battle stands still. */
+  /** The step pauses the battle, even the idle one. */
   stops?: true;
   /** No shade: the window shows what has just been learnt, and the finger only waits at its way out. */
   clear?: true;

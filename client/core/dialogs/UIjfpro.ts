@@ -39,7 +39,7 @@ export class UIjfpro extends BaseUI<MilestoneTrack> {
       },
     });
     table.show(rows);
-    // With a few of the goals to come above it.
+    // Scrolls to the present goal, leaving a few coming ones in view above it.
     table.ScrollToCell(Math.max(0, rows.findLastIndex(({ id }) => id >= nextId) - 3), 0.1);
   }
 }

@@ -10,7 +10,7 @@ export interface SkeletonOptions {
   x?: number;
   y?: number;
   z?: number;
-  /** It goes after its first completed clip, unless this is false. */
+  /** The node is removed after its first completed clip, unless this is false. */
   autoRemove?: boolean;
   /** Nothing plays until this starts a clip. */
   onload?: (player: SkeletonPlayer) => void;

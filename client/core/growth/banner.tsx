@@ -6,7 +6,7 @@ import { L } from '../G.ts';
 import { STR, toFixed } from '../util/text.ts';
 
 export interface Delta {
-  /** Its label is `L[key]`. */
+  /** The stat, whose label is `L[key]`. */
   key: string;
   old: number | string;
   new: number | string;

@@ -78,7 +78,7 @@ export interface FrameProps {
   help?: string;
   /** Between its children. */
   gap?: Gap;
-  /** Without one, it is as high as its children. */
+  /** By default a frame is as high as its children. */
   height?: number;
   /** For a frame that is a part of another window. */
   name?: string;
@@ -167,7 +167,7 @@ export function ScenePage({ scene, purse, close = 'btn_back', ...frame }: SceneP
   );
 }
 
-/** For one question or one thing; its content is 536 wide. */
+/** A small frame for one question or one thing; its content is 536 wide. */
 export const Dialog = (frame: FrameProps) => (
   <Veil name={frame.name} active={frame.active}>
     <Sheet frame={frame} width={620} y={30} use={[backing('dialog'), pop()]}>
@@ -218,7 +218,7 @@ export interface FeastProps extends Omit<FrameProps, 'help' | 'close'> {
   rays?: boolean;
 }
 
-/** Without a frame, on the darkened game: gold with confetti, or plum for a defeat. Its content is 660 wide. */
+/** A celebration without a frame: gold with confetti, or plum for a defeat. Its content is 660 wide. */
 export function Feast(
   { title, titleName, ribbon = 'gold', anywhere, rays = true, gap = 'large', ...frame }: FeastProps,
 ): Node {

@@ -52,7 +52,7 @@ export interface EmptyProps extends Omit<NodeProps, 'children'> {
   words?: string;
 }
 
-/** Nothing here but a sleeping chicken. */
+/** What an empty list shows: a sleeping chicken and a few words. */
 export function Empty({ title, words, ...props }: EmptyProps): Node {
   const sleeper = <Art of="sleeper" anchor={[0.5, 0.1]} />;
   tween(sleeper).to(1.4, { scaleY: 1.04 }, 'sineInOut').to(1.4, { scaleY: 1 }, 'sineInOut').repeatForever()

@@ -22,7 +22,7 @@ export type JumpPage = number | number[] | undefined;
 
 export interface Jump {
   name: string;
-  /** Without one, the jump only closes its caller. */
+  /** The window that opens. A jump without one only closes its caller. */
   target?: JumpTargetName;
   page?: JumpPage;
   condition?: Condition;

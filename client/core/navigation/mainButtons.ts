@@ -13,12 +13,12 @@ export type ButtonPlace = 'shelf' | 'left' | 'right' | 'fold' | 'events' | 'purs
 export interface ButtonRule extends Condition {
   place: ButtonPlace;
   unlock?: UnlockKey;
-  /** It is shown under a lock until this is unlocked too. */
+  /** The button wears a padlock until this feature is unlocked too. */
   lockedUntil?: UnlockKey;
   modes?: readonly number[];
   only?: readonly PlatformName[];
   never?: readonly PlatformName[];
-  /** It stays away while the event of that button runs. */
+  /** The button is hidden while the event of that other button runs. */
   yieldsTo?: 'btn_boboji';
   when?(): boolean;
 }

@@ -55,10 +55,10 @@ export abstract class Screen<Data = void> {
     return this.node !== undefined;
   }
 
-  /** Its nodes are bound and its data is there. */
+  /** Sets the screen up: its nodes are bound and its data is there. */
   protected onCreated(): void {}
 
-  /** It has closed. Not called for a screen that was closed while it was still loading. */
+  /** Runs when the screen has closed. Not called for a screen that was closed while it was still loading. */
   protected onDispose(): void {}
 
   /** Puppets and documents that must be loaded before it opens, by their paths. */
@@ -200,7 +200,7 @@ export abstract class Screen<Data = void> {
     log.info(`打开弹窗:${this.prefab.path}`);
     loadAssets(this.getRes(), () => {
       if (this.closed) return;
-      // One that is opened by a window that closes with its scene belongs in the next scene.
+      // A screen that is opened while its scene is being destroyed belongs in the next scene.
       if (stage.scene.isDestroyed) return this.scheduleOnce(() => this.open(parent, opened));
       const root = this.prefab.instantiate();
       parent()?.addChild(root);

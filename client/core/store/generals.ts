@@ -80,7 +80,7 @@ export function initSaveGeneralData(rows: readonly TableRow[]): void {
   if (store.pinfo.guideNum < 2) restartTutorial();
 }
 
-/** Builds them again from the server's list of all generals. */
+/** Rebuilds the generals' records from the server's list of all generals. */
 export function saveGeneralArr(fromServer: readonly GeneralData[]): void {
   build(gameMgr.generalList, fromServer);
   if (fromServer.length && store.pinfo.guideNum >= 36) hooks.emit('seatsChanged');
@@ -101,7 +101,7 @@ export function getWjEquipIdt(id: number): number[] {
   return equipIds(G.gc.hero[id].job, find(id)?.equipList ?? []);
 }
 
-/** Their levels, which begin at 1. */
+/** The levels of a general's equipment, which begin at 1. */
 export const getWjEquipLv = (id: number): number[] => find(id)?.equipList.map((level) => level || 1) ?? [];
 
 /** The skins of a suit that the player owns. */

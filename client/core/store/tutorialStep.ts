@@ -26,7 +26,7 @@ export const stepAfterDeeds = (from: number, account: ReplyLogin): number =>
 /** Steps in the middle of a lesson, and where a new login goes on. */
 const resumptions: Record<number, number> = { 1: 0, 38: 40, 50: 300, 304: 306, 307: 308, 315: 317 };
 
-/** Whoever has cleared so many stages is at least at that step. */
+/** Pairs of cleared stages and the least tutorial step of a player who has cleared them. */
 const leastSteps = [[260, 317], [230, 308], [200, 300], [100, 47], [30, 40]];
 
 /** The ranch's lesson, which begins at its stage and must not be skipped for it. */

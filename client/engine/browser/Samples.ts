@@ -2,7 +2,7 @@ import { log } from '../host.ts';
 
 type Use = (buffer: AudioBuffer) => void;
 
-/** So many downloads prepare sounds at a time; the rest of the line is left to the pictures. */
+/** How many sounds are fetched at a time; the rest of the bandwidth is left to the pictures. */
 const LANES = 2;
 
 /** Fetches and decodes sound files. Effects are small and stay; of the music only the newest piece is kept. */

@@ -21,7 +21,7 @@ class Timer {
     public left: number,
   ) {}
 
-  /** It falls due at once, only to be dropped: a step looks at nothing else of a timer that isn't due. */
+  /** Makes the timer due at once, so that the next step drops it: a step skips timers that aren't due. */
   end(): void {
     this.left = this.due = 0;
   }

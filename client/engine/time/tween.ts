@@ -83,7 +83,7 @@ export class Tween {
     return this.add(instant((node) => node.destroy()));
   }
 
-  /** It runs until it ends, is stopped or its node is destroyed, also while the node is hidden. */
+  /** Starts the tween. It runs until it ends, is stopped or its node is destroyed, also while the node is hidden. */
   start(node = this.node): Run {
     if (!node) throw new Error('A tween needs a node to start on.');
     return actions.start(node, sequence(this.steps));

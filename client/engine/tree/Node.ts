@@ -171,7 +171,7 @@ export class Node extends Placed<NodeEvents> {
     for (const child of this.children) child.walk(visit);
   }
 
-  /** It and all below it by name; of two with one name, the later. */
+  /** This node and its descendants by name; of two with one name, the later. */
   nameMap(): Record<string, Node> {
     const nodes: Record<string, Node> = {};
     this.walk((node) => {
@@ -246,7 +246,7 @@ export class Node extends Placed<NodeEvents> {
     return this.state !== 'whole';
   }
 
-  /** It stops being updated, drawn and touched at once, and leaves its parent at the end of the step. */
+  /** The node stops being updated, drawn and touched at once, and leaves its parent at the end of the step. */
   destroy(): void {
     if (this.state !== 'whole') return;
     this.state = 'doomed';
@@ -258,7 +258,7 @@ export class Node extends Placed<NodeEvents> {
   bury(): void {
     if (this.state === 'gone') return;
     this.state = 'doomed';
-    // Its components take their leave while its children can still be asked.
+    // The components are destroyed first, while they can still reach the node's children.
     for (const component of this.components) component.bury();
     this.state = 'gone';
     while (this.below.length) this.below[this.below.length - 1].bury();

@@ -16,7 +16,7 @@ const RANKS = [0, 1, 3, 5, 7, 10, 13, 16, 19, 22, 25, 30, 35, 40, 45, 50, 55, 60
 /** The last rank at which a quality learns a skill of its own. */
 export const lastSkillRank: Record<Quality, number> = { 3: 0, 4: 1, 5: 5, 6: 7, 7: 7 };
 
-/** Those of rank 0, of rank 1, and of the ranks after it. */
+/** The kinds of skill that come at rank 0, at rank 1, and at the ranks after it. */
 export const skillKinds = ['被动技能', '天赋技能', '无双技能'];
 
 export function skillsOf(id: number): RankSkill[] {

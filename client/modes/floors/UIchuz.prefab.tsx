@@ -25,7 +25,7 @@ export const towerPrefab = definePrefab(g_prefabPath.UIchuz, ['list', 'btn_back'
   </Veil>
 ));
 
-/** It leaves the sky above the roof free for the title. */
+/** The tower's roof, with free sky above it for the title. */
 export const roofPrefab = new Prefab(['kuoj', 'hint'], () => (
   <node width={VIEW.width} height={ROOF_HEIGHT}>
     <sprite frame="floors/roof" anchor={[0.5, 0]} y={-ROOF_HEIGHT / 2} />

@@ -8,7 +8,7 @@ import { generalType } from '#rules/items';
 export const ROOM = { width: 536, height: 196 };
 const FEET = -82;
 
-/** Who works in the floors of each type; they take turns up the tower. */
+/** The generals who work in the floors of each type, in turn up the tower. */
 const crews = [[1, 5, 23], [20, 35, 25], [12, 3, 26], [6, 19, 49], [9, 10, 7]];
 
 class Work extends Component {

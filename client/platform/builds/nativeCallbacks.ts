@@ -8,7 +8,7 @@ import { loggedOut, x7Login } from './x7.ts';
 type Flag = boolean | number | string;
 const isSet = (flag: Flag) => !['false', '0', ''].includes(String(flag));
 
-/** Without the result text, which may hold the player's token. */
+/** Logs a callback without its result text, which may hold the player's token. */
 const noted = (name: string) => (..._result: Flag[]) => log.info(name);
 
 const finish = () => nativeSdk.endPayment('finish'),

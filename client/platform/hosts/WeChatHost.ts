@@ -23,7 +23,7 @@ export interface ServiceCard {
   sendMessageImg: string;
 }
 
-/** Only the game's server can open it. */
+/** Encrypted data that only the game's server can read. */
 export interface SealedData {
   encryptedData: string;
   iv: string;

@@ -26,7 +26,7 @@ class Orders {
   /** Made on this page, and not yet shown to the player. */
   readonly awaited = new Set<string>();
   readonly confirmed = new Set<string>();
-  /** They go out one after another, because the connection drops a request whose like is still unanswered. */
+  /** Orders to finish. They go out one by one, because a call is dropped while the same one is unanswered. */
   private readonly toFinish: string[] = [];
   private isFinishing = false;
 

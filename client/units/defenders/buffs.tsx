@@ -39,7 +39,7 @@ export class Buffs extends Component {
     return this.general._buffArr.includes(buffId);
   }
 
-  /** Carries it for its time. Copies of one buff stack, and end one by one. */
+  /** Gives the general a buff for its duration. Copies of one buff stack, and end one by one. */
   add(buffId: number): void {
     const buff = buffRow(buffId);
     if (!buff) return;
@@ -55,19 +55,19 @@ export class Buffs extends Component {
     }, buff.time * share / field.speedRate);
   }
 
-  /** Carries it for its time, unless it is carried already. */
+  /** Gives the general a buff for its duration, unless he has it already. */
   addOnce(buffId: number): void {
     if (!this.has(buffId)) this.add(buffId);
   }
 
-  /** Carries it once, without a mark, until it is dropped. */
+  /** Gives the general one lasting copy of a buff, without a mark, until `drop` removes it. */
   keep(buffId: number): void {
     if (this.has(buffId)) return;
     this.general._buffArr.push(buffId);
     this.fold();
   }
 
-  /** Takes off one copy. */
+  /** Removes one copy of a buff. */
   drop(buffId: number): void {
     const { _buffArr } = this.general, place = _buffArr.indexOf(buffId);
     if (place < 0) return;

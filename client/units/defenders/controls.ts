@@ -70,7 +70,7 @@ export class Controls extends Component {
     this.taunt = new Control(general, 'taunt');
   }
 
-  /** It can do nothing at all. */
+  /** Whether the general can't act at all. */
   get isHeld(): boolean {
     return this.stun.isOn || this.freeze.isOn || this.paralysis.isOn || this._isSuod;
   }

@@ -64,7 +64,7 @@ export class Genneral extends Component implements General {
     readonly field: Field,
     readonly _curHero: GeneralRow,
     public _roadTarget: Cell,
-    /** It only shows off its skills: fully raised, without the player's bonuses, deaf to touches. */
+    /** A general of the practice field: fully raised, without the player's bonuses, deaf to touches. */
     readonly _isskillShow = false,
   ) {
     super();
@@ -97,7 +97,7 @@ export class Genneral extends Component implements General {
     return this._heroSxData._sLevel;
   }
 
-  /** Its talent of rank 1 is at work. */
+  /** Whether the general's talent of rank 1 is at work. */
   get trained(): boolean {
     return this._sLevel >= 1;
   }

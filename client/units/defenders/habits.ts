@@ -71,7 +71,7 @@ export const stacksBuff = (place = 0): OnEnemy => (target, buffs, skill) => {
   if (buffs[place]) target.addBuff(buffs[place], skill.id);
 };
 
-/** Only as often as the first buff's chance says. */
+/** Lets a hit's effect happen only with the chance of the skill's first buff. */
 export const byChance = (leave: OnEnemy): OnEnemy => (target, buffs, skill, source) => {
   if (buffs[0] && chance.percent(buffRow(buffs[0])?.glv ?? 0)) leave(target, buffs, skill, source);
 };
@@ -80,7 +80,7 @@ export const sparingBigBosses = (leave: OnEnemy): OnEnemy => (target, buffs, ski
   if (!target.isBigBoss) leave(target, buffs, skill, source);
 };
 
-/** Only the area hit leaves it, whose extra buffs have just opened the way. */
+/** Lets a hit's effect happen only right after an area hit has put its extra buffs on the enemy. */
 export const afterExtras = (leave: OnEnemy): OnEnemy => (target, buffs, skill, source) => {
   if (!target._fjBuff) return;
   target._fjBuff = false;

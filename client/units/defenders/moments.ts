@@ -29,7 +29,7 @@ export interface Shot extends Attacker {
 }
 
 export interface ShotRules {
-  /** Without one, the shot flies at its target and hits it on arrival. `arc` is for enemies' shots. */
+  /** By default a shot flies at its target and hits it on arrival. `arc` is for enemies' shots. */
   flight?: 'chain' | 'sweep' | 'fan' | 'boomerang' | 'pierce' | 'strike' | 'zone' | 'beam' | 'arc';
   /** How far it flies, in place of the shooter's range; or how much farther than that. */
   reach?: number;
@@ -40,12 +40,12 @@ export interface ShotRules {
   flag?: HitFlag;
   /** The box that sweeping and piercing shots hit with. */
   box?: readonly [width: number, height: number];
-  /** Its picture doesn't point along its way: it stays upright, or keeps turning. */
+  /** The shot's picture doesn't point along its way: it stays upright, or keeps turning. */
   upright?: boolean;
   spins?: boolean;
   clip?: string;
   scale?: number;
-  /** Its picture's name ends in the general's count of attacks. */
+  /** The name of the shot's picture ends in the general's count of attacks. */
   numbered?: boolean;
   /** The shot has taken its copy of the stats. */
   launched?(shot: Shot): void;
@@ -55,11 +55,11 @@ export interface ShotRules {
 
 export interface ZoneRules {
   clip: string;
-  /** It lies beneath the units. */
+  /** The zone is drawn beneath the units. */
   flat?: boolean;
-  /** Its later pulses count as whole hits, with their effect and stun. */
+  /** The zone's later pulses count as whole hits, with their effect and stun. */
   wholePulses?: boolean;
-  /** It ends with its clip, if that comes before its time is up. */
+  /** The zone ends with its clip, if that comes before its time is up. */
   endsWithClip?: boolean;
 }
 
@@ -96,7 +96,7 @@ export interface GeneralRules {
   step?(general: Genneral, seconds: number): void;
   /** After every computation of its stats. */
   restated?(general: Genneral): void;
-  /** It is taken off the field. */
+  /** Runs when the general is taken off the field. */
   leaves?(general: Genneral): void;
 }
 

@@ -20,7 +20,7 @@ export class Countdown {
     this.unit.schedule(this.tick, this.interval);
   }
 
-  /** Ends it now, as if it had run out. */
+  /** Ends the countdown now, as if it had run out. */
   end(): void {
     this.left = 0;
     this.unit.unschedule(this.tick);

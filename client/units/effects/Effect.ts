@@ -10,9 +10,9 @@ export interface Playback {
   x?: number;
   y?: number;
   scale?: number;
-  /** It goes after so many real seconds at the latest. */
+  /** The effect is removed after so many real seconds at the latest. */
   seconds?: number;
-  /** Its parent is a unit: the pieces that lie on the ground are drawn beneath that unit. */
+  /** The effect's parent is a unit: the pieces that lie on the ground are drawn beneath that unit. */
   around?: boolean;
 }
 

@@ -24,7 +24,7 @@ export type Hue = keyof typeof colours;
 
 const scaleFor = (reach: number) => Math.min(reach, WIDEST) / DRAWN_RADIUS;
 
-/** Runs out once. */
+/** Shows a ring that spreads once to the reach of an area hit. */
 export function showWave(layer: Node, { x, y }: Point, reach: number, hue: Hue): void {
   playOnce(layer, RING, { x, y, scale: scaleFor(reach) }).node.color = colours[hue];
 }

@@ -15,11 +15,11 @@ const gestureOnly: CastRules = {};
 const clipOf = (slot: number) => ['attack', 'bskill'][slot] ?? `bskill${slot}`;
 
 export class Caster {
-  /** It stands and plays an attack or a skill. */
+  /** The enemy stands and plays an attack or a skill. */
   _isAttack = false;
-  /** It has come far enough into the field to choose skills. */
+  /** The enemy has come far enough into the field to choose skills. */
   _isCanSkill = false;
-  /** It has been on the field long enough to attack at all. */
+  /** The enemy has been on the field long enough to attack at all. */
   _skillCd = false;
   private _isCanAttack = true;
   /** The plain attack, then the skills; an empty slot is undefined. */

@@ -147,7 +147,7 @@ export class Controls {
     return unit._curHero.kind !== FLYER && (unit.isBigBoss || unit._mianyTime <= 0);
   }
 
-  /** Throws it up from wherever it is, in the air too. */
+  /** Knocks the enemy up from wherever it is, in the air too. */
   throwUp(height: number, landed: () => void): void {
     const { body } = this.unit.figure;
     this._isJump = true;

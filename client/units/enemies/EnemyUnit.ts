@@ -46,7 +46,7 @@ export class EnemyUnit extends Component implements Enemy {
   _isWD = false;
   /** A boss's clone, which takes double damage. */
   _isFS = false;
-  /** Who summoned it. */
+  /** The enemy that summoned this one. */
   _bossObj: EnemyUnit | undefined = undefined;
   /** The auras that it spreads among its allies at every step that it is free to act. */
   readonly _cxBuffArr: Aura[] = [];

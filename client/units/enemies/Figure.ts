@@ -70,7 +70,7 @@ export class Figure implements Stature {
     }, 'roleBundle');
   }
 
-  /** Nothing replaces a death. */
+  /** Changes the clip, unless the enemy is dying. */
   setChangeAnimate(name: string, loop: boolean): void {
     if (name === this._curAni || this._curAni === 'die') return;
     this._curAni = name;

@@ -37,7 +37,7 @@ export class Health {
     shield.broken?.();
   }
 
-  /** Past any shield. */
+  /** Takes health away, ignoring any shield. */
   lose(damage: number): void {
     const { unit } = this;
     if (unit._curHP === 0) return;

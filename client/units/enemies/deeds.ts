@@ -30,7 +30,7 @@ export const buffAllies: Deed = (cast) => {
   }
 };
 
-/** Not cast while the caster's own shield stands. */
+/** Shields the allies in reach. Not cast while the caster's own shield stands. */
 export const shieldsAllies: SkillRules = {
   enemy: {
     useful: (caster) => !caster.health._hdNode,
@@ -65,7 +65,7 @@ export const auraOnGenerals = setAuraSkill('_szwjArr');
 /** A skill that only tells what its bearer is like. */
 export const passive: SkillRules = { enemy: { passive: true } };
 
-/** Its first buff is carried for life. */
+/** A passive skill whose first buff the enemy has for life. */
 export const innate: SkillRules = {
   enemy: {
     passive: true,
@@ -78,10 +78,10 @@ export const innate: SkillRules = {
 
 // ---- Against generals
 
-/** With a hit effect on each. */
+/** Hits the generals in reach with the skill, showing a hit effect on each. */
 export const strikeGenerals: Deed = ({ caster, skill }) => caster.field.checkAttackGenerals(caster, skill.id);
 
-/** Without one. */
+/** Puts the skill's buffs on the generals in reach, without a hit effect. */
 export const debuffGenerals: Deed = ({ caster, skill }) =>
   caster.field.checkAddBuff(caster, skill.id, 'general');
 

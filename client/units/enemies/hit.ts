@@ -134,7 +134,7 @@ function knockUp(hit: EnemyHit, moments: HitMoments): void {
   else if (flag === HitFlag.knockUp || (moments.knocksUp && !target.isBigBoss)) showJump(hit, moments);
 }
 
-/** Whoever is in the air already is not thrown again. */
+/** Knocks the target up, unless it is in the air already. */
 function showJump({ target, attacker }: EnemyHit, { whirl, landed }: HitMoments): void {
   if (target.controls._isJump) return;
   if (whirl) playOnce(target.node, whirls[whirl], { clip: 'a2', scale: target.stature.scale });

@@ -24,11 +24,11 @@ export interface Cast {
 export type Deed = (cast: Cast) => void;
 
 export interface CastRules {
-  /** Never chosen while the enemy walks. */
+  /** The skill is never chosen while the enemy walks. */
   passive?: boolean;
-  /** Not chosen while this is false. */
+  /** The skill is not chosen while this is false. */
   useful?(caster: EnemyUnit): boolean;
-  /** Chosen, but not begun while this is false. */
+  /** The skill may be chosen, but is not begun while this is false. */
   needed?(caster: EnemyUnit): boolean;
   /** The enemy does not stop for it, and walks on with this clip. */
   gait?: string;
@@ -36,7 +36,7 @@ export interface CastRules {
   enter?: Deed;
   /** When an enemy enters the field whose row names it as its aura. */
   aura?: Deed;
-  /** As its clip begins. */
+  /** Runs as the skill's clip begins. */
   start?: Deed;
   /** At the events of its clip. */
   on?: Partial<Record<string, Deed>>;
@@ -50,7 +50,7 @@ declare module '../moments.ts' {
 
 /** What is special about one enemy apart from its skills. The moments of a hit stand in their order. */
 export interface Traits {
-  /** Its figure is there and it stands at its start. */
+  /** The enemy's figure has loaded, and it stands at its start. */
   enters?(unit: EnemyUnit): void;
   /** True: the hit ends before the damage formula. */
   parries?(unit: EnemyUnit): boolean;
@@ -64,7 +64,7 @@ export interface Traits {
   endures?(unit: EnemyUnit, damage: number): boolean;
   /** The damage is dealt and the hit's stun has taken hold. */
   wounded?(unit: EnemyUnit, hit: Hit): void;
-  /** Its health is gone. True: it stays up, with 1 health. */
+  /** The enemy's health is gone. True: it stays up, with 1 health. */
   refusesDeath?(unit: EnemyUnit): boolean;
   /** A hit has killed one that it summoned. */
   lostSummon?(unit: EnemyUnit): void;

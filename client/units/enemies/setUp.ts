@@ -33,7 +33,7 @@ function blueprint(id: number): { row: EnemyRow; figure: string } | undefined {
   return figure ? { row, figure } : dropped(id, 'figure');
 }
 
-/** It sets out when its figure is there. */
+/** Puts an enemy on the field; it starts to walk once its figure has loaded. */
 function enter(unit: EnemyUnit, figure: string): void {
   unit.figure.load(figure, () => {
     unit.walker._isMove = unit.walker._speed > 0;

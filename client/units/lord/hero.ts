@@ -55,7 +55,7 @@ export class hero extends Component implements Lord {
     G.event.offOwner(this);
   }
 
-  /** Dresses him as his record says. */
+  /** Dresses the lord as his record says. */
   initHero(): void {
     const { skinID, relicId } = g_DataMgr.zhugData;
     const mount = riddenMount();
@@ -104,7 +104,7 @@ export class hero extends Component implements Lord {
     this.fell();
   }
 
-  /** His word on a lost stage. */
+  /** Shows what the lord says after a lost stage. */
   setOverSpeek(): void {
     this.speak(AFTER_DEFEAT);
   }

@@ -10,9 +10,9 @@ export interface SkinSkill {
   period: number;
   first?: number;
   cry: string;
-  /** Only while there are enemies. */
+  /** The skill's effect; runs only while there are enemies. */
   cast(field: Field): void;
-  /** Also on an empty field. */
+  /** The skill's picture; shown even on an empty field. */
   show?(field: Field): void;
 }
 

@@ -28,7 +28,7 @@ const stamina = [
 
 const rows = new Map(monstArr.map((row) => [row.id, row]));
 
-/** Its share of the flock's health; a chick's is 1. Whoever is quicker at the lord gets less. */
+/** An enemy's share of the flock's health; a chick's is 1. Faster enemies get less. */
 function shareOf({ id, hp, movespeed, attackType }: EnemyRow): number {
   const haste = 150 / movespeed * (attackType === 2 ? 0.6 : 1);
   return id >= 100 ? (id >= 500 ? 16 : 12) * haste : (hp[1] / 30) ** 0.7 * Math.min(1, haste * 1.25);

@@ -4,7 +4,7 @@ import { ownedGeneral } from './roster.ts';
 /** The nine seats of every map as row and column, in the order in which a good player fills them. */
 export const seatCells = [[3, 3], [5, 3], [7, 3], [5, 1], [5, 5], [3, 1], [3, 5], [7, 1], [7, 5]] as const;
 
-/** Whoever sat there takes the newcomer's old seat, or leaves the field if there was none. */
+/** Seats a general. The one who sat there takes his old seat, or leaves the field if there was none. */
 export function seat(account: Account, id: number, posx: number, posy: number): void {
   ownedGeneral(account, id);
   if (!seatCells.some(([row, column]) => row === posx && column === posy)) refuse('这里不能上阵武将');

@@ -21,7 +21,7 @@ declare module '../../core/account.ts' {
   }
 }
 
-/** Nothing gives either of them yet. */
+/** No feature gives either bonus yet. */
 const bonuses: YieldBonuses = { production: 0, vip: 0 };
 
 const rowOf = ({ id }: Floor) => operationA[id - 1];
@@ -50,7 +50,7 @@ function collect(context: Context, emptied: Floor[], items: Items) {
 export const floors: Feature = {
   start: () => ({ floors: { seats: [] } }),
 
-  /** As high as the stone of the stages so far has built it. */
+  /** Builds the tower as high as the stone from the cleared stages allows. */
   prepare(context, stage) {
     const materials = Array.from({ length: stage }, (_, index) => materialsOf(index + 1)).flat();
     let stone = materials.reduce((sum, [type, count]) => type === itemType.ztCoin ? sum + count : sum, 0);

@@ -42,7 +42,7 @@ export interface Day extends Activity {
 
 export const freshWeek = (): Activity => ({ points: 0, opened: [] });
 
-/** Whoever sees a day's tasks is logged in, also when he stayed through midnight. */
+/** A new day's tasks. The login task is done already, also for a player who stayed through midnight. */
 export const freshDay = (): Day => ({
   ...freshWeek(),
   progress: zeros(Mission.length).with(counted.indexOf('login'), 1),

@@ -93,7 +93,7 @@ const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
 
 interface KeyListener {
   tapped(): void;
-  /** Its countdown has run out. */
+  /** Called when the button's countdown has run out. */
   changed: () => void;
 }
 

@@ -45,7 +45,7 @@ export function appear(node: Node, path: string, skin: string, then: string, app
 export class StageBox {
   /** The player has asked for the video, so nothing may go on behind it. */
   private byHand = false;
-  /** With a video or a skip. A claim that fails can then be repeated without another. */
+  /** A video or a skip has paid for the box, so a claim that fails can be repeated for free. */
   private paid = false;
   private claimed = false;
 

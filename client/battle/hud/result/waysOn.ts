@@ -25,7 +25,7 @@ export class WaysOn {
     this.outcome = battle.outcome;
   }
 
-  /** Nothing else has been started since this battle ended. */
+  /** Whether no other battle has been started since this one ended. */
   private get isCurrent(): boolean {
     return this.battle.outcome === this.outcome && !this.battle.node.isDestroyed;
   }

@@ -11,7 +11,7 @@ import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
 import { Newcomer, Saying } from './Newcomer.tsx';
 
-/** Who draws again for the reveal's own buttons. */
+/** The recruiting page, which draws again when the reveal's buttons ask for it. */
 interface RecruitPage {
   setZMOne(): void;
   setZMTen(): void;

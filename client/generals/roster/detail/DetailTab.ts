@@ -13,7 +13,7 @@ export interface DetailTab {
   draw(): void;
 }
 
-/** That window, as its pages see it. */
+/** The general's window, as its pages see it. */
 export interface DetailWindow extends BaseUI {
   readonly prefab: typeof generalPrefab;
   readonly _wjID: number;

@@ -67,7 +67,7 @@ export function addOrbitingDarts(holder: Node, general: General, skillId: number
   }
 }
 
-/** Is pushed out of an armed fence and pulled back. */
+/** A blade that is pushed out of an armed fence and pulled back. */
 class FenceBlade extends DartItem implements Blade {
   override update(): void {
     if (this.general.field.running) this.bulletPenetration();
@@ -85,7 +85,7 @@ class FenceBlade extends DartItem implements Blade {
     this._heroSxData = copyStats(general);
   }
 
-  /** It keeps pace with its fence: a blade that never came to rest would never cut the same chicken again. */
+  /** The blade keeps pace with its fence: one that never came to rest would never cut the same chicken again. */
   private moveTo(y: number, speed: number) {
     this.node.stopAllActions();
     return tween(this.node).to(THRUST_SECONDS / speed, { y });

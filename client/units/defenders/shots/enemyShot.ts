@@ -33,7 +33,7 @@ class EnemyShot extends Projectile {
     node.destroy();
   }
 
-  /** Lobs it onto the target's place, where it bursts over the generals around. */
+  /** Lobs the shot onto the target's place, where it bursts over the generals around. */
   private moveByBasier(): void {
     const { x, y } = this.node, end = this._target.node.position;
     const above = (share: number) => ({ x: x + (end.x - x) * share, y: y + ARC_HEIGHT });

@@ -70,7 +70,7 @@ export class Sweep extends Bullet {
 
 /** A sweeping shot that keeps the way it was given. */
 export class Fan extends Sweep {
-  /** It flies away from this angle. */
+  /** Sets the direction in which the shot flies off. */
   setAngle(degrees: number): void {
     this.head(-Math.cos(degrees * RADIANS), -Math.sin(degrees * RADIANS));
   }

@@ -17,7 +17,7 @@ const OVERSHOOT = 50;
 /** Degrees a step. */
 const SPIN = 24;
 
-/** Whatever a unit has sent on its way. It ends with its shooter, the battle, or any pause. */
+/** Anything that a unit shoots or throws. It ends with its shooter, the battle, or any pause. */
 export abstract class Missile extends Component {
   readonly field: Field;
 
@@ -93,7 +93,7 @@ export abstract class Projectile extends Missile {
     const { node, rules } = this;
     if (rules.upright || rules.spins) return;
     node.angle = Math.atan2(up, across) / RADIANS;
-    // Or a raven that flies to the left would lie on its back.
+    // Flipped, since a raven that flies to the left would otherwise lie on its back.
     node.scaleY = across < 0 ? -node.scaleX : node.scaleX;
   }
 

@@ -6,7 +6,7 @@ import type { Cast } from '../rules.ts';
 
 const basking = perUnit(() => ({ _auraTime: 0 }));
 
-/** Whoever stands in the shine is healed at its every third second there. */
+/** Heals each enemy within the glow at every third second that it spends there. */
 function cxAddHp(cast: Cast): void {
   const percent = buffRow(cast.buffs[1])?.value ?? 0;
   for (const ally of alliesInReach(cast)) {
