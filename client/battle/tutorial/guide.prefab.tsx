@@ -33,9 +33,7 @@ export const guidePrefab = definePrefab(
     <node {...VIEW}>
       <node name="face" x={-VIEW.width / 2} y={-VIEW.height / 2}>
         <node name="blockBg">
-          {[0, 1, 2, 3].map(() => (
-            <Art of="blank" color={night} opacity={160} anchor={[0, 0]} {...VIEW} blocks />
-          ))}
+          {[0, 1, 2, 3].map(() => <Art of="blank" color={night} anchor={[0, 0]} {...VIEW} blocks />)}
         </node>
         <Ring name="spot" />
         <Ring name="goal" />

@@ -8,6 +8,7 @@ import { handAt, holeFor, shadesAround, skipButtonAt, talkHeight } from './placi
 
 const SLIDE = { from: -810, seconds: 0.3 };
 const DRAG = { moves: 0.5, rests: 1.5 };
+const SHADE_OPACITY = 160;
 const SKIP_AFTER = 3;
 /** The ring's rim lies around the target. */
 const RIM = 12;
@@ -59,7 +60,7 @@ export class guide extends Component {
     this.pointing = pointing;
     this.age = this.lostFor = 0;
     if (pointing.holdsAfter === undefined) this.letGo();
-    this.nodes.blockBg.opacity = pointing.clear ? 0 : 255;
+    for (const shade of this.nodes.blockBg.children) shade.opacity = pointing.clear ? 0 : SHADE_OPACITY;
     this.setStrPos(pointing);
     this.update(0);
   }
