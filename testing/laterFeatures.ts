@@ -42,6 +42,11 @@ export function standInButton(name: MainButtonName, entry: Partial<MainEntry> = 
 
 export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => lend(dailyPopups, name, popup);
 
+/** For a test that lets offers open, but is not about the features' daily popups. */
+export function withoutDailyPopups(): void {
+  for (const name of dailyPopups.keys()) standInPopup(name, { due: () => false, open() {} });
+}
+
 // dprint-ignore
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],

@@ -26,7 +26,7 @@ test('tables are found by key, and documents where their readers look', () => {
   expect(G.gc.hero[9]).toBe(vv.gameMgr.generalList[8]);
   expect(G.gc.fishCodex_A[4001].name).toBe('塘鳢鱼');
   expect(vv.gameMgr.zgList.zgList).toHaveLength(3000);
-  expect(Object.keys(G.gc.rules)).toHaveLength(19);
+  expect(G.gc.rules[3].title).toBe('联盟规则');
 });
 
 test('documents of a series and the first-charge days are numbered', () => {

@@ -1,12 +1,13 @@
 /** The thirty-day sign-in. */
-import { type AwardPair, generalType } from '#rules/items';
+import { type AwardPair, generalType, itemType } from '#rules/items';
 import { itemName } from '../items/index.ts';
 import type { Prize } from '../rows.ts';
 
 /** `id` is the day, and `neme` the name of its reward. */
 export type SignRow = Prize & { neme: string };
 
-const [gold, jade, stone, wood, souls, recruits, gearStones] = [1, 2, 3, 4, 5, 7, 9];
+const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood } = itemType;
+const { jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
 const [guoJia, huangZhong, zhaoYun] = [39, 27, 10].map(generalType);
 
 /** Five days a line, as in the window; each line ends in a larger reward. */

@@ -6,7 +6,13 @@ import { connection } from '#net/connection';
 import { rewardOf } from '#server/battle/stages/index';
 import { controller, type Game, openGame, startGame } from '#testing';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
-import { type Challenge, fightChallenge, fightWar, standInButton } from '#testing/laterFeatures';
+import {
+  type Challenge,
+  fightChallenge,
+  fightWar,
+  standInButton,
+  withoutDailyPopups,
+} from '#testing/laterFeatures';
 
 interface Options {
   win?: boolean;
@@ -31,6 +37,7 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
   });
   for (const name of ['btn_zg', 'btn_splb', 'btn_spcj'] as const)
     standInButton(name, { open: () => opened?.push(name) });
+  withoutDailyPopups();
   game.enter().tap('btn_levelStart');
   controller().turnAutoSkill(auto);
   controller().setGameOver(win);
