@@ -2,7 +2,7 @@
 import type { CommonAward } from '#protocol/messages/common';
 import { hasBox } from '#rules/stages';
 import { type Context, type Feature, refuse } from '../core/index.ts';
-import { bounded } from '../shared/index.ts';
+import { bounded, MOST_KILLS } from '../shared/index.ts';
 import { rewardOf, stageConfig } from './stages/index.ts';
 
 declare module '../core/account.ts' {
@@ -19,8 +19,6 @@ declare module '../core/account.ts' {
   }
 }
 
-/** The most kills that a result may claim: more than even a boss who summons all the way brings. */
-const mostKills = 500;
 /** Of the generals and skills that a hit may name as its source. */
 const highestId = 1e6;
 /** Hundreds of times the health of a whole stage, at stage 8600. */
@@ -33,7 +31,7 @@ function win(context: Context, stage: number, kills: number): CommonAward {
   account.battle.box = hasBox(stage) ? stage : 0;
   account.battle.lastAward = context.grant(rewardOf(stage));
   context.bump('stageCleared');
-  context.bump('kill', Math.min(kills, mostKills));
+  context.bump('kill', Math.min(kills, MOST_KILLS));
   return account.battle.lastAward;
 }
 

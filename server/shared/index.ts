@@ -11,3 +11,4 @@ export {
   playersOf,
   type ProfileSource,
 } from './players.ts';
+export { ModeBattles, MOST_KILLS } from './modeBattles.ts';

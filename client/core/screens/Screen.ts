@@ -45,6 +45,7 @@ export abstract class Screen<Data = void> {
   /** What `reveal` has yet to show. */
   private unrevealed: Award | undefined = undefined;
   private paused: typeof controllers.g_gameContol;
+  private readonly drawings: (() => void)[] = [];
 
   get nodes(): Nodes<this> {
     if (!this.node) log.warn('ui不存在时调用了nodes');
@@ -76,11 +77,37 @@ export abstract class Screen<Data = void> {
     this.unregister();
     for (const view of this.viewPanel.values()) view.hide();
     this.dispose();
-    if (this.paused === controllers.g_gameContol) this.paused?.setPauseByui(false);
+    this.releaseBattle();
     if (node) this.onDispose();
     if (this.unrevealed) showAwardTips(this.unrevealed);
     node?.emit('close');
     this.closeCallback?.();
+  }
+
+  /** Waits unseen and lets the battle run. An inactive window outlasts the closing of all windows. */
+  stepAside(): void {
+    if (!this.node?.active) return;
+    this.node.active = false;
+    this.releaseBattle();
+  }
+
+  /** Returns from `stepAside`, and draws all that it follows. */
+  comeBack(): void {
+    if (!this.node || this.node.active) return;
+    this.node.active = true;
+    this.holdBattle();
+    for (const draw of this.drawings) draw.call(this);
+  }
+
+  private holdBattle(): void {
+    if (!this.pausesBattle) return;
+    this.paused = controllers.g_gameContol;
+    this.paused?.setPauseByui(true);
+  }
+
+  private releaseBattle(): void {
+    if (this.paused === controllers.g_gameContol) this.paused?.setPauseByui(false);
+    this.paused = undefined;
   }
 
   // ---- Buttons and red dots
@@ -165,6 +192,7 @@ export abstract class Screen<Data = void> {
   /** Draws now, and again on each of the events and after each reconnect, which may have changed any record. */
   follow(events: readonly (keyof GameEvents)[], draw: () => void): void {
     for (const name of [...events, 'loggedIn'] as const) this.on(name, draw);
+    this.drawings.push(draw);
     draw.call(this);
   }
 
@@ -213,10 +241,7 @@ export abstract class Screen<Data = void> {
     this.node = root;
     this.bound = this.prefab.bind(root);
     root.addComponent(new Farewell(() => this.hide()));
-    if (this.pausesBattle) {
-      this.paused = controllers.g_gameContol;
-      this.paused?.setPauseByui(true);
-    }
+    this.holdBattle();
     if (this.bound.btn_back) this.bindButton(this.bound.btn_back, () => this.hide());
     this.onCreated();
   }

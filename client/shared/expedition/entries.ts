@@ -1,0 +1,41 @@
+/** Where the modes and duel ladders enter themselves into the expedition hub, which draws their cards. */
+import type { GameEvents } from '#core/events';
+import type { GuideStep } from '#core/guide';
+
+export type ExpeditionName =
+  | 'trial'
+  | 'bossChallenge'
+  | 'caverns'
+  | 'campWar'
+  | 'invasion'
+  | 'arena'
+  | 'crossArena'
+  | 'dragon'
+  | 'gates'
+  | 'kingRoad';
+
+export interface ExpeditionEntry {
+  /** A tap on its card, once the stages that open it are cleared and `opensAt` has come. */
+  open(): void;
+  /** Whether its card's red dot shines. */
+  red?(): boolean;
+  /** Whether it lights the main screen's expedition button too; asked whatever the stage. */
+  mainRed?(): boolean;
+  /** How far the player has come, in a few words. */
+  progress?(): string;
+  /** Whether there is something to fight now; the card has the words for both answers. */
+  isRunning?(): boolean;
+  /** Until this moment of the game's clock its card is locked and counts down. */
+  opensAt?(): number;
+  /** When one of its answers may have changed. */
+  events?: readonly (keyof GameEvents)[];
+  /** The tutorial's step whose finger points at its card. */
+  lesson?: GuideStep;
+}
+
+export const expeditionEntries = new Map<ExpeditionName, ExpeditionEntry>();
+
+/** Call it as the feature loads. A mode that no feature defines has no card. */
+export function defineExpedition(name: ExpeditionName, entry: ExpeditionEntry): void {
+  expeditionEntries.set(name, entry);
+}

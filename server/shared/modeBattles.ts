@@ -1,0 +1,50 @@
+/** A mode's result is paid once, and only for a battle that the server let start. */
+import type { CommonAward } from '#protocol/messages/common';
+import { type Context, refuse } from '../core/index.ts';
+
+interface ModeBattle {
+  /** What is fought: a floor, a boss. */
+  level: number;
+  startedAt: number;
+  /** What its result paid, for a client that never heard the answer and reports again. */
+  award?: CommonAward;
+}
+
+declare module '../core/account.ts' {
+  interface Account {
+    /** The latest battle of each mode. */
+    modeBattles?: Record<string, ModeBattle | undefined>;
+  }
+}
+
+/** The most kills that a result may claim: more than even a boss who summons all the way brings. */
+export const MOST_KILLS = 500;
+
+export class ModeBattles {
+  constructor(private readonly mode: string) {}
+
+  /** Replaces a battle that was never reported. */
+  start({ account, now }: Context, level: number): void {
+    (account.modeBattles ??= {})[this.mode] = { level, startedAt: now };
+  }
+
+  /** The battle that was started and not yet reported. */
+  running({ account }: Context): ModeBattle | undefined {
+    const battle = account.modeBattles?.[this.mode];
+    return battle?.award ? undefined : battle;
+  }
+
+  /** Runs `pay` and counts the kills for the first report of a battle; a repeated one gets the same award. */
+  settle(
+    context: Context,
+    { level, killNum }: { level: number; killNum: number },
+    pay: () => CommonAward,
+  ): { award: CommonAward; repeat?: true } {
+    const battle = context.account.modeBattles?.[this.mode];
+    if (battle?.level !== level) return refuse('战斗已失效，请重新挑战');
+    if (battle.award) return { award: battle.award, repeat: true };
+    battle.award = pay();
+    context.bump('kill', Math.min(killNum, MOST_KILLS));
+    return { award: battle.award };
+  }
+}
