@@ -10,7 +10,7 @@ export const itemTipsPrefab = definePrefab(
       <Column name="bg_tip" width={400} gap="small" padding={gaps.medium + 4} use={backing('glass')}>
         <Row gap="medium">
           <ItemCell name="prop" size="small" />
-          <Line name="name" size="headline" grow={1} lines={2} />
+          <Line name="name" size="headline" tone="cream" grow={1} lines={2} />
         </Row>
         <Prose name="tips" tone="cream" />
       </Column>

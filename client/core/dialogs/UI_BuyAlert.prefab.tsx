@@ -44,7 +44,7 @@ export const buyAlertPrefab = definePrefab(
       <Board kind="deep" gap="hair">
         <Note>合计</Note>
         <sprite name="icon" width={44} height={44} sizing="contain" />
-        <Line name="price" size="headline" tone="cream" />
+        <Line name="price" size="headline" />
         <Note name="held" align="right" grow={1} />
       </Board>
       <Buttons>

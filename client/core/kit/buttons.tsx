@@ -20,7 +20,7 @@ const edges: Record<ButtonColour, string> = {
 const sizes = {
   large: { width: 320, height: 98, type: 40 },
   medium: { width: 256, height: 86, type: 35 },
-  small: { width: 150, height: CONTROL, type: 30 },
+  small: { width: 150, height: CONTROL, type: 29 },
 };
 
 /** Darkens a button while it is down, and turns it grey while it is not interactable. */

@@ -197,7 +197,7 @@ export const gallery: Gallery = {
       <Spring />
       <Board kind="glass" justify="center">
         {['#8fff8c', '#00a8ff', '#ff00ea', '#ffea00', '#ff0000'].map((colour) => (
-          <Line colour={colour}>品质色</Line>
+          <Line tone="cream" colour={colour}>品质色</Line>
         ))}
       </Board>
       <Buttons>

@@ -1,9 +1,9 @@
 /** Words. A text that is too long for its room shrinks by a fifth, then ends in dots. */
-import { Label, type LabelProps, type Node, type NodeProps } from '#engine';
+import { Label, type LabelProps, type Node, type NodeProps, type TextStyle } from '#engine';
 import { WaitsForGuide } from '../guide.ts';
 import { Art, backing, Centre, Row } from './boxes.tsx';
 import { fitOutline } from './outlines.ts';
-import { gaps, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
+import { gaps, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
 
 export type Words = string | number;
 
@@ -13,6 +13,12 @@ export interface TextProps extends Omit<LabelProps, 'size' | 'children' | 'text'
   children?: Words;
 }
 
+/** The light tones are for dark grounds, where every colour that they give way to looks best in a dark outline. */
+function toned(tone: Tone, size: number): Pick<TextStyle, 'colour' | 'outline'> {
+  const light = tone === 'cream' || tone === 'gold';
+  return { colour: tones[tone], outline: light ? { colour: rim, width: size / 10 } : undefined };
+}
+
 /** One line in the face that shouts: names, numbers. Every colour but the inks gets an outline that suits it. */
 export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextProps) => (
   <label
@@ -20,7 +26,7 @@ export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextP
     font="display"
     size={typeSizes[size]}
     align="left"
-    colour={tones[tone]}
+    {...toned(tone, typeSizes[size])}
     fitOutline={fitOutline}
     {...props}
   />
@@ -39,12 +45,17 @@ export const Prose = ({ children = '', ...props }: TextProps) => (
   </Note>
 );
 
+const labelOf = (text: Node) => (text.getChildByName('label') ?? text).require(Label);
+
 /** For a colour that is not the theme's, such as a quality's. Works on a text, or a piece that has a "label". */
 export function setColour(text: Node, colour: string): void {
-  (text.getChildByName('label') ?? text).require(Label).restyle({ colour, fitOutline });
+  labelOf(text).restyle({ colour, fitOutline });
 }
 
-export const setTone = (text: Node, tone: Tone): void => setColour(text, tones[tone]);
+export function setTone(text: Node, tone: Tone): void {
+  const label = labelOf(text);
+  label.restyle(toned(tone, label.style.size));
+}
 
 /** A caption that lies on a picture. On paper a name needs no plate, whatever its colour. */
 export const NamePlate = ({ size = 'body', children, ...props }: Omit<TextProps, 'align'>) => (
@@ -106,16 +117,18 @@ export interface ChangeProps extends Omit<NodeProps, 'children'> {
   of: string;
   from?: Words;
   to?: Words;
+  /** Of the new value: `strong` for a loss. */
+  tone?: Tone;
 }
 
 /** A value before and after a step. `setChange` fills it. */
-export function Change({ of, from = '', to, ...props }: ChangeProps): Node {
+export function Change({ of, from = '', to, tone = 'good', ...props }: ChangeProps): Node {
   const row = (
     <Row {...props}>
       <Note grow={1}>{of}</Note>
       <Line align="right" />
       <Art of="arrow" size={28} />
-      <Line tone="good" width={140} />
+      <Line tone={tone} width={140} />
     </Row>
   );
   setChange(row, from, to);

@@ -27,6 +27,6 @@ export const buyitem = new Prefab(['title', 'picture', 'amount', 'bonus', 'btn_b
     <Line name="amount" size="headline" tone="strong" align="center" />
     <Button name="btn_buy" size="small" />
     <Note name="terms" align="center" />
-    <Flag name="bonus" stretch={{ left: -8, top: 46 }} />
+    <Flag name="bonus" stretch={{ left: -8, top: 54 }} />
   </Board>
 ));

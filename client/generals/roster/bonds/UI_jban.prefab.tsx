@@ -27,10 +27,10 @@ export const bondsPrefab = definePrefab(
         </Board>
       </Grid>
       <Heading>已激活的羁绊</Heading>
-      <Board kind="deep" column>
+      <Column gap="none" padding={24} color="#c4b4bc" use={backing('groove')}>
         <Column name="all" gap="hair" />
-        <Note name="none" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
-      </Board>
+        <Note name="none" tone="cream" align="center">上阵3名同阵营或同职业的武将即可激活</Note>
+      </Column>
     </Page>
   ),
 );
@@ -61,7 +61,7 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
         height={32}
         gap="hair"
         padding={[0, 6]}
-        color="#5aa56c"
+        color="#2f6b4c"
         use={index === tier ? backing('rounded') : []}
       >
         <TierText reached={index === tier}>{`x${needed}`}</TierText>
@@ -72,5 +72,5 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
 );
 
 export const BondEffect = ({ bond, tier }: { bond: BondRow; tier: number }) => (
-  <Line align="center" colour={looks[bond.id - 1][1]}>{bond.sIntroduction[tier]}</Line>
+  <Line tone="cream" align="center" colour={looks[bond.id - 1][1]}>{bond.sIntroduction[tier]}</Line>
 );

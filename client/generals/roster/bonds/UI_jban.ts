@@ -19,8 +19,7 @@ export class UI_jban extends UIController {
       jpNode.addChild(BondCard({ bond, seated, tier }));
       if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
     }
-    all.active = all.children.length > 0;
-    none.active = !all.active;
+    none.active = all.children.length === 0;
     lesson.leave.offer(btn_back);
   }
 

@@ -21,10 +21,10 @@ import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
 import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
-const PURSE = 172;
+const PURSE = 171;
 
 const Purses = () => (
-  <PurseBar name="purses" gap="small">
+  <PurseBar name="purses" gap="hair" padding={[0, 0, 0, 6]}>
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />

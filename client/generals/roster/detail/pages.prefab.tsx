@@ -63,8 +63,8 @@ export const ResetPage = () => (
   <TabPage name="resetPage">
     <Prose size="note" align="center">重置武将等级和段位，并返还武将升级升阶所消耗的全部资源。</Prose>
     <Board column>
-      <Change of="等级" name="resetLevel" />
-      <Change of="段位" name="resetRank" />
+      <Change of="等级" name="resetLevel" tone="strong" />
+      <Change of="段位" name="resetRank" tone="strong" />
     </Board>
     <Heading>返还</Heading>
     <Board kind="deep" column grow={1} justify="center">
