@@ -2,8 +2,7 @@ import { zgSpeekStr } from './lord/speeches.ts';
 import { guideStr } from '../texts/tutorial.ts';
 import { modeRules, rules } from '../texts/rules.ts';
 import { heroNameStr, wjSkillStr } from './generals/texts.ts';
-import type { WeaponTextRow } from './lord/weapons.ts';
-import { noRows } from './rows.ts';
+import { godEquipstr } from './lord/duelSkills.ts';
 
 /** The document "string": texts that several features show. */
 export const stringDocument = {
@@ -15,5 +14,5 @@ export const stringDocument = {
   /** What the lord says in battle. */
   zgSpeekStr,
   heroNameStr,
-  godEquipstr: noRows<WeaponTextRow>(),
+  godEquipstr,
 };

@@ -1,5 +1,5 @@
 /** The log of a duel between lords, which the server fights and the client replays. */
-import { bool, float, int, list, message, text, type Value } from '../schema.ts';
+import { bool, float, int, list, message, optional, text, type Value } from '../schema.ts';
 import { CommonAward } from './common.ts';
 
 export const ZgUserAttr = message({ key: text, value: float });
@@ -79,3 +79,31 @@ export const ReplyZgCombat = message({
   award: CommonAward,
 });
 export type ReplyZgCombat = Value<typeof ReplyZgCombat>;
+
+/** An alliance in a war's fight. `headIcon` is its flag's number and its pattern's, joined by a hyphen. */
+const FightingLeague = message({
+  leagueId: int,
+  name: text,
+  headIcon: text,
+  level: int,
+  power: int,
+  scoreRankBefore: int,
+  scoreRankAfter: int,
+  scoreBefore: int,
+  scoreAfter: int,
+});
+
+/** The JSON reply that brings a team fight: `reply: TeamFight.fields`. Each round has a log. */
+export const TeamFight = message({
+  replyZgCombat: list(ReplyZgCombat),
+  winUser: int,
+  /** Of a raid and of the king's road. */
+  award: optional(CommonAward),
+  /** The change of the score on the king's road. */
+  scoreChane: optional(int),
+  /** Of the alliance war; `myLeagueId` is the watcher's. */
+  leagueData: optional(list(FightingLeague)),
+  myLeagueId: optional(int),
+  targetLeagueId: optional(int),
+});
+export type TeamFight = Value<typeof TeamFight>;

@@ -28,6 +28,10 @@ export interface Lord {
   look: LordLook;
   /** What his gear gives him. */
   bonuses: LordBonus[];
+  /** Of the worn weapon, 1 to 8, on which its skill depends. */
+  weaponRank?: number;
+  /** Who stands behind him in a duel, by slot: a general's id or skin code, or 0 and less for nobody. */
+  assists?: number[];
 }
 
 /** A seated general. `level` counts from 0. */

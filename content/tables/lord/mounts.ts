@@ -1,5 +1,6 @@
 import type { AwardPair } from '#rules/items';
 import { type Growth, type LevelCosts, noRows, numbered } from '../rows.ts';
+import { zqskill } from './duelSkills.ts';
 
 export interface MountRow {
   id: number;
@@ -54,21 +55,9 @@ export interface MountStageRow {
   u_classcost: AwardPair | [];
 }
 
-/** The skill of a mount, or the bonus of a suit. */
-export interface MountSkillRow {
-  uid: number;
-  entry: string;
-  atkpro?: number;
-  hppro?: number;
-  armorpro?: number;
-  aspd?: number;
-  critdmgpro?: number;
-  critpro?: number;
-}
-
 export const mountTables = {
   mount,
   mountup,
   mountAdv: noRows<MountStageRow>(),
-  zqskill: noRows<MountSkillRow>(),
+  zqskill,
 };

@@ -104,12 +104,3 @@ export const weaponLevels = {
   bepromotedE: levelsOf(7),
   bepromotedF: levelsOf(8),
 };
-
-/** The texts of a weapon's skill in duels, and its cooldown in bouts. */
-export interface WeaponTextRow {
-  id: number;
-  strName: string;
-  skill: string;
-  entry: string;
-  round: number;
-}

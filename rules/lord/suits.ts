@@ -1,0 +1,22 @@
+import type { SuitRow } from '#content/tables/lord/suits';
+
+/** The worn skin, the worn weapon's prime id and the ridden mount. */
+export interface SuitPieces {
+  skinId: number;
+  weaponryId: number;
+  horseId: number;
+}
+
+/** The suit that is worn and how many of its pieces: a whole one, or else the last of which two are worn. */
+export function wornSuit(rows: readonly SuitRow[], worn: SuitPieces): [suit: SuitRow | undefined, pieces: number] {
+  const piecesOf = ({ baseA, baseB, baseC }: SuitRow) =>
+    [baseA === worn.skinId, baseB === worn.weaponryId, baseC === worn.horseId].filter(Boolean).length;
+  const suit = rows.find((row) => piecesOf(row) === 3) ?? rows.findLast((row) => piecesOf(row) === 2);
+  return [suit, suit ? piecesOf(suit) : 0];
+}
+
+/** The rows of `zqskill` that the worn suit gives. */
+export function suitSkillIds(rows: readonly SuitRow[], worn: SuitPieces): number[] {
+  const [suit, pieces] = wornSuit(rows, worn);
+  return suit ? [suit.skillA, suit.skillB].slice(0, pieces - 1) : [];
+}

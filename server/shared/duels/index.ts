@@ -1,0 +1,68 @@
+/** Fights between lords. See the README for their rules. */
+import { mylord } from '#content/tables/lord/levels';
+import type { ReplyZgCombat } from '#protocol/messages/combatLog';
+import { mostBouts } from '#rules/duels';
+import { baseSheet, lordPower } from '#rules/lord/sheet';
+import type { ServerContext } from '../../core/index.ts';
+import type { LordLook } from '../players.ts';
+import type { Contender } from './Fighter.ts';
+import { simulate, type Team } from './simulate.ts';
+
+export { FightArchive } from './FightArchive.ts';
+export type { Contender, Team };
+
+type Dice = Pick<ServerContext, 'chance'>;
+
+/** `zgUserData` holds the challenger, then the defender; the caller adds their points or ranks, and the `award`. */
+export function fightDuel({ chance }: Dice, challenger: Contender, defender: Contender): ReplyZgCombat {
+  const { log, winner } = simulate([[challenger], [defender]], mostBouts.duel, chance);
+  return { ...log, winUser: [0, challenger.globalId, defender.globalId][winner] };
+}
+
+export interface Side {
+  /** One team for each round. */
+  teams: readonly Team[];
+  /** What `winUser` says when this side wins. */
+  winUser: number;
+  leagueId?: number;
+}
+
+export interface TeamOutcome {
+  /** One log for each round; `own` is team 1 in them. */
+  replyZgCombat: ReplyZgCombat[];
+  /** Of the side that won more rounds; 0 for a draw. */
+  winUser: number;
+  /** Over all rounds, by global id. */
+  kills: Record<number, number>;
+}
+
+export function fightTeams({ chance }: Dice, own: Side, foe: Side): TeamOutcome {
+  const sides = [own, foe], kills: Record<number, number> = {};
+  let lead = 0;
+  const replyZgCombat = own.teams.map((team, round) => {
+    const { log, winner, kills: ofRound } = simulate([team, foe.teams[round] ?? []], mostBouts.team, chance);
+    for (const fighter of log.zgUserData) {
+      fighter.leagueId = sides[fighter.team - 1].leagueId ?? 0;
+      kills[fighter.id] = (kills[fighter.id] ?? 0) + ofRound[fighter.id];
+    }
+    lead += [0, 1, -1][winner];
+    return { ...log, winUser: sides[winner - 1]?.winUser ?? 0 };
+  });
+  return { replyZgCombat, winUser: lead === 0 ? 0 : sides[lead > 0 ? 0 : 1].winUser, kills };
+}
+
+/** A lord who is no player, such as a guard: his level alone gives him about that `power`. */
+export function madeUpLord(
+  { globalId, name, power, look }: { globalId: number; name: string; power: number; look?: Partial<LordLook> },
+): Contender {
+  const powerAt = (level: number) => lordPower(baseSheet(mylord[0], level));
+  const level = Math.max(1, Math.round((power - powerAt(0)) / (powerAt(1) - powerAt(0))));
+  return {
+    globalId,
+    name,
+    headIcon: '',
+    lord: { level, bonuses: [], look: { skinId: 501, weaponryId: 0, horseId: 0, wing: 0, title: 0, ...look } },
+    sheet: baseSheet(mylord[0], level),
+    lordPower: powerAt(level),
+  };
+}
