@@ -8,7 +8,10 @@ export interface SuitPieces {
 }
 
 /** The suit that is worn and how many of its pieces: a whole one, or else the last of which two are worn. */
-export function wornSuit(rows: readonly SuitRow[], worn: SuitPieces): [suit: SuitRow | undefined, pieces: number] {
+export function wornSuit(
+  rows: readonly SuitRow[],
+  worn: SuitPieces,
+): [suit: SuitRow | undefined, pieces: number] {
   const piecesOf = ({ baseA, baseB, baseC }: SuitRow) =>
     [baseA === worn.skinId, baseB === worn.weaponryId, baseC === worn.horseId].filter(Boolean).length;
   const suit = rows.find((row) => piecesOf(row) === 3) ?? rows.findLast((row) => piecesOf(row) === 2);

@@ -75,7 +75,12 @@ const firstRanks: [name: string, skill: WeaponSkill][] = [
     onFoe: [{ buff: 'frozen', chance: 40, turns: 1 }, { buff: 'frostbitten', percent: 15, turns: 2 }],
   }],
   ['焚尽八荒', { percent: 205, round: 3, onFoe: [{ buff: 'burning', percent: 30, turns: 2 }] }],
-  ['轩辕一剑', { percent: 230, round: 2, drain: 20, onFoe: [{ buff: 'cowed', percent: 10, turns: TO_THE_END }] }],
+  ['轩辕一剑', {
+    percent: 230,
+    round: 2,
+    drain: 20,
+    onFoe: [{ buff: 'cowed', percent: 10, turns: TO_THE_END }],
+  }],
 ];
 
 /** What each further rank adds, as a share of the first rank's damage. */
@@ -166,7 +171,10 @@ export const duelPassives: Record<number, DuelPassive | undefined> = {
   600007: { onHit: [{ buff: 'armourBroken', chance: 40, percent: 50, turns: 2 }] },
   600008: { followUp: 20 },
   600009: {
-    opening: [{ buff: 'openingStrength', percent: 15, turns: 3 }, { buff: 'openingHaste', percent: 30, turns: 3 }],
+    opening: [
+      { buff: 'openingStrength', percent: 15, turns: 3 },
+      { buff: 'openingHaste', percent: 30, turns: 3 },
+    ],
   },
   600010: { regain: 2 },
   600011: { inDanger: [{ buff: 'warded', percent: 15, turns: 3 }] },
@@ -202,7 +210,9 @@ const suitBonuses: Record<number, SheetBonus> = {
   603101: { aspd: 40 },
 };
 
-function passiveText({ counter, thorns, drain, regain, followUp, dodge, guard, ...states }: DuelPassive): string {
+function passiveText(
+  { counter, thorns, drain, regain, followUp, dodge, guard, ...states }: DuelPassive,
+): string {
   const when = (moment: string, texts: string[]) => texts.length > 0 && moment + texts.join('；');
   return [
     when('首次出手时', statesText('', states.opening)),
@@ -228,6 +238,13 @@ const bonusText = (bonus: SheetBonus) =>
 export type MountSkillRow = { uid: number; entry: string } & SheetBonus;
 
 export const zqskill: MountSkillRow[] = [
-  ...Object.entries(duelPassives).map(([uid, passive = {}]) => ({ uid: Number(uid), entry: passiveText(passive) })),
-  ...Object.entries(suitBonuses).map(([uid, bonus]) => ({ uid: Number(uid), entry: bonusText(bonus), ...bonus })),
+  ...Object.entries(duelPassives).map(([uid, passive = {}]) => ({
+    uid: Number(uid),
+    entry: passiveText(passive),
+  })),
+  ...Object.entries(suitBonuses).map(([uid, bonus]) => ({
+    uid: Number(uid),
+    entry: bonusText(bonus),
+    ...bonus,
+  })),
 ];

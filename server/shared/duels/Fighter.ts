@@ -83,7 +83,8 @@ export class Fighter {
   }
 
   stat(name: keyof typeof modifiers): number {
-    const sum = (buffs: Buff[]) => buffs.reduce((total, buff) => total + (this.states.get(buff)?.strength ?? 0), 0);
+    const sum = (buffs: Buff[]) =>
+      buffs.reduce((total, buff) => total + (this.states.get(buff)?.strength ?? 0), 0);
     const { up, down } = modifiers[name];
     return this.sheet[name] * Math.max(0, 1 + (sum(up) - sum(down)) / 100);
   }

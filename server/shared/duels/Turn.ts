@@ -22,7 +22,11 @@ const effect = (key: string, { id }: Fighter, rest: Partial<EventTouch> = {}): E
 export class Turn {
   private readonly actions: ActionEvent[] = [];
 
-  constructor(private readonly actor: Fighter, private readonly target: Fighter, private readonly chance: Chance) {}
+  constructor(
+    private readonly actor: Fighter,
+    private readonly target: Fighter,
+    private readonly chance: Chance,
+  ) {}
 
   play(): CombatData {
     const { actor } = this, lost = actor.has('frozen') ? 'frozen' : actor.has('stunned') && 'dizzy';
@@ -31,7 +35,9 @@ export class Turn {
     if (lost) this.actions.push({ actionList: [effect(lost, actor)] });
     else if (useSkill) this.useSkill();
     else this.attack();
-    const weaponry = actor.skill ? [effect('weaponry_cd', actor, { targetId: actor.id, value: actor.cooldown })] : [];
+    const weaponry = actor.skill
+      ? [effect('weaponry_cd', actor, { targetId: actor.id, value: actor.cooldown })]
+      : [];
     return {
       actionUser: actor.id,
       attack: { actionList: this.actions, useSkill },

@@ -21,7 +21,8 @@ export interface Blow {
 
 /** Only plain attacks can be dodged. */
 export function isDodged(attacker: Fighter, target: Fighter, chance: Chance): boolean {
-  const dodge = BASE_DODGE + target.share('dodge') + target.passiveShare('dodge') - attacker.share('accuracy');
+  const dodge = BASE_DODGE + target.share('dodge') + target.passiveShare('dodge')
+    - attacker.share('accuracy');
   return chance.next() < Math.min(dodge, MOST_DODGE);
 }
 
@@ -36,7 +37,8 @@ export function damageOf(attacker: Fighter, target: Fighter, blow: Blow, chance:
   if (critical) damage *= Math.max(1, attacker.sheet.critdmg / 100 - target.share('criticalGuard'));
 
   const guard = blow.isSkill ? 'skillGuard' : 'plainGuard';
-  const guarded = (damage - target.flat(guard)) * Math.max(0, 1 - target.share(guard) - target.passiveShare('guard'));
+  const guarded = (damage - target.flat(guard))
+    * Math.max(0, 1 - target.share(guard) - target.passiveShare('guard'));
   damage = Math.max(guarded, damage * (1 - MOST_GUARDED));
 
   damage *= (1 + attacker.share('finalBonus')) * (1 + FURY * attacker.turnsTaken);

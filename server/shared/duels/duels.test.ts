@@ -26,10 +26,13 @@ const winShare = (one: Contender, other: Contender) =>
 const effectsOf = ({ history }: ReplyZgCombat) =>
   history.flatMap(({ attack }) => attack.actionList.flatMap(({ actionList }) => actionList));
 
-test.each([2000, POWER, 300_000])('at a power of %i equals win equally often, and a fifth more mostly wins', (power) => {
-  expect(Math.abs(winShare(lord(1, {}, power), lord(2, {}, power)) - 0.5)).toBeLessThan(0.08);
-  expect(winShare(lord(1, {}, power * 1.2), lord(2, {}, power))).toBeGreaterThan(0.8);
-});
+test.each([2000, POWER, 300_000])(
+  'at a power of %i equals win equally often, and a fifth more mostly wins',
+  (power) => {
+    expect(Math.abs(winShare(lord(1, {}, power), lord(2, {}, power)) - 0.5)).toBeLessThan(0.08);
+    expect(winShare(lord(1, {}, power * 1.2), lord(2, {}, power))).toBeGreaterThan(0.8);
+  },
+);
 
 test.each(lordStats)('more %s wins more often', (stat) => {
   const better = lord(1);
@@ -80,12 +83,17 @@ test('two pieces of the frost suit freeze, a frozen lord loses his turn, and the
   const lostTurns = effects.filter(({ key, id }) => key === 'frozen' && id === 2);
   expect(freezes.length).toBeGreaterThan(5);
   expect(lostTurns.length).toBeGreaterThan(freezes.length * 0.8);
-  const passives = new Set(effects.filter(({ key }) => key === 'touch_passive').map(({ touchId }) => touchId));
+  const passives = new Set(
+    effects.filter(({ key }) => key === 'touch_passive').map(({ touchId }) => touchId),
+  );
   expect([...passives]).toEqual([601401]);
 });
 
 test('every mount and suit has a text, and every skill without a bonus does something', () => {
-  const used = [...mount.map(({ skillid }) => skillid), ...zgsuit.flatMap(({ skillA, skillB }) => [skillA, skillB])];
+  const used = [
+    ...mount.map(({ skillid }) => skillid),
+    ...zgsuit.flatMap(({ skillA, skillB }) => [skillA, skillB]),
+  ];
   const idle = used.filter((uid) => {
     const row = zqskill.find((skill) => skill.uid === uid);
     return !row?.entry || (Object.keys(row).length === 2 && !duelPassives[uid]);
@@ -108,7 +116,8 @@ test('a war goes to the side that wins more rounds, an empty team loses, and kil
 
 test('an archive keeps the latest fights, and shows them to their owners alone', () => {
   const archive = new FightArchive<{ name: string }, { bouts: number }>('test', 2), game = testServer();
-  for (const bouts of [1, 2, 3]) game.edit((context) => archive.add(context, [7], { name: `${bouts}` }, { bouts }));
+  for (const bouts of [1, 2, 3])
+    game.edit((context) => archive.add(context, [7], { name: `${bouts}` }, { bouts }));
   game.edit((context) => {
     expect(archive.list(context, 7)).toEqual([{ id: 3, name: '3' }, { id: 2, name: '2' }]);
     expect(archive.fight(context, 7, 2)).toEqual({ bouts: 2 });

@@ -53,7 +53,12 @@ export function fightTeams({ chance }: Dice, own: Side, foe: Side): TeamOutcome 
 
 /** A lord who is no player, such as a guard: his level alone gives him about that `power`. */
 export function madeUpLord(
-  { globalId, name, power, look }: { globalId: number; name: string; power: number; look?: Partial<LordLook> },
+  { globalId, name, power, look }: {
+    globalId: number;
+    name: string;
+    power: number;
+    look?: Partial<LordLook>;
+  },
 ): Contender {
   const powerAt = (level: number) => lordPower(baseSheet(mylord[0], level));
   const level = Math.max(1, Math.round((power - powerAt(0)) / (powerAt(1) - powerAt(0))));
@@ -61,7 +66,11 @@ export function madeUpLord(
     globalId,
     name,
     headIcon: '',
-    lord: { level, bonuses: [], look: { skinId: 501, weaponryId: 0, horseId: 0, wing: 0, title: 0, ...look } },
+    lord: {
+      level,
+      bonuses: [],
+      look: { skinId: 501, weaponryId: 0, horseId: 0, wing: 0, title: 0, ...look },
+    },
     sheet: baseSheet(mylord[0], level),
     lordPower: powerAt(level),
   };

@@ -35,11 +35,14 @@ function nextActor(standing: Fighter[]): Fighter {
 /** The front column shields the back one; within a column, the nearest row is attacked. */
 function targetOf(actor: Fighter, foes: Fighter[]): Fighter {
   const rowOf = ({ position }: Fighter) => (position - 1) % COLUMN;
-  const distance = (foe: Fighter) => (foe.position > COLUMN ? COLUMN : 0) + Math.abs(rowOf(foe) - rowOf(actor));
+  const distance = (foe: Fighter) =>
+    (foe.position > COLUMN ? COLUMN : 0) + Math.abs(rowOf(foe) - rowOf(actor));
   return foes.reduce((nearest, foe) => distance(foe) < distance(nearest) ? foe : nearest);
 }
 
-function entryOf({ id, team, position, contender: { name, headIcon, lord, lordPower } }: Fighter): ZgUserData {
+function entryOf(
+  { id, team, position, contender: { name, headIcon, lord, lordPower } }: Fighter,
+): ZgUserData {
   const { skinId, weaponryId, horseId, wing, title } = lord.look;
   return {
     id,
@@ -68,9 +71,12 @@ function entryOf({ id, team, position, contender: { name, headIcon, lord, lordPo
 
 export function simulate(teams: readonly [Team, Team], mostBouts: number, chance: Chance): Outcome {
   const fighters = teams.flatMap((team, side) =>
-    team.slice(0, TEAM_SIZE).flatMap((contender, index) => contender ? new Fighter(contender, side + 1, index + 1) : [])
+    team.slice(0, TEAM_SIZE).flatMap((contender, index) =>
+      contender ? new Fighter(contender, side + 1, index + 1) : []
+    )
   );
-  if (new Set(fighters.map(({ id }) => id)).size < fighters.length) throw new RangeError('A lord fights twice');
+  if (new Set(fighters.map(({ id }) => id)).size < fighters.length)
+    throw new RangeError('A lord fights twice');
   const health = () => fighters.map(({ id, health: hp }) => ({ id, hp }));
   const standing = () => fighters.filter(({ isAlive }) => isAlive);
   const teamsLeft = () => [...new Set(standing().map(({ team }) => team))];
