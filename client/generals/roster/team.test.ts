@@ -71,7 +71,7 @@ test.each<[number[], string[], string[]]>([
 ])('the bonds of %j', (team, marked, summary) => {
   const game = tapEntry(gameWithTeam(team), 'btn_jban');
   expect(game.findAll('reached').map((line) => game.texts(line)[1])).toEqual(marked);
-  expect(game.texts('all')).toEqual(summary);
+  expect(game.findAll('all').flatMap((list) => game.texts(list))).toEqual(summary);
   expect(namesOn(game, 'jpitem').join('')).toBe('魏国战士蜀国射手吴国策士群雄');
 });
 
