@@ -45,6 +45,8 @@ export class Device implements Host {
   music: Sound | undefined;
   editing: TextEditing | undefined;
   runtime: Host['runtime'];
+  /** Nothing is ever missing, unless a test says otherwise. */
+  countMissing: Host['countMissing'];
   exited = false;
   /** Milliseconds by which the device's clock is ahead. */
   clockError = 0;
@@ -60,7 +62,7 @@ export class Device implements Host {
   };
 
   readonly audio = {
-    prepare() {},
+    prepare(_sound: Sound) {},
     playEffect: (sound: Sound) => (keep(this.heard, sound), () => {}),
     playMusic: (sound: Sound) => void (this.music = sound),
     stopMusic: () => void (this.music = undefined),
@@ -94,6 +96,8 @@ export class Device implements Host {
   preparePages(_pages: readonly string[], done: () => void): void {
     this.clock.after(0, this.onThisPage(done));
   }
+
+  fetchAhead(_files: readonly string[]): void {}
 
   loadFonts(_fonts: unknown, done: (ok: boolean) => void): void {
     this.clock.after(0, this.onThisPage(() => done(true)));

@@ -43,7 +43,7 @@ export class Player {
   step(steps = 1): this {
     for (let i = 0; i < steps; i++) {
       this.device.clock.step();
-      stage.step();
+      stage.frame();
     }
     return this;
   }

@@ -71,9 +71,10 @@ export class Tab {
   placeOf(nameOrText: string): Promise<{ x: number; y: number } | undefined> {
     return this.page.evaluate((wanted) => {
       let found: Node | undefined;
+      const isHeld = (node?: Node): boolean => !!node && (node.awaitsPictures || isHeld(node.parent));
       globalThis.inspected?.stage.scene.walk((node) => {
         const text = node.view && Reflect.get(node.view, 'plainText');
-        if (node.activeInHierarchy && (node.name === wanted || text === wanted)) found = node;
+        if (node.activeInHierarchy && (node.name === wanted || text === wanted) && !isHeld(node)) found = node;
       });
       const box = found?.getWorldBox();
       return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };

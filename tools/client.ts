@@ -1,9 +1,12 @@
 /** Builds the client's code and page. */
-import { build, type BuildOptions } from 'esbuild';
-import { cpSync, existsSync, rmSync } from 'node:fs';
-import { join } from 'node:path';
-import { assetsFolder, buildContent } from './content/build.ts';
-import { distFolder } from './folders.ts';
+import { build, type BuildOptions, type Metafile, type Plugin } from 'esbuild';
+import { cpSync } from 'node:fs';
+
+/** PixiJS would load its own events, filters and accessibility from these, if the renderer didn't skip them. */
+const withoutExtensions: Plugin = {
+  name: 'without-extensions',
+  setup: (bundler) => bundler.onLoad({ filter: /(browser|webworker)All\.mjs$/ }, () => ({ contents: '' })),
+};
 
 export const forBrowsers: BuildOptions = {
   bundle: true,
@@ -11,17 +14,12 @@ export const forBrowsers: BuildOptions = {
   target: 'es2022',
   charset: 'utf8',
   logLevel: 'warning',
+  plugins: [withoutExtensions],
 };
 
-export async function buildClient(folder: string, options: BuildOptions = {}): Promise<void> {
+export async function buildClient(folder: string, options: BuildOptions = {}): Promise<Metafile> {
   cpSync('client/page', folder, { recursive: true });
-  await build({ ...forBrowsers, entryPoints: { game: 'client/main.ts' }, outdir: folder, ...options });
-}
-
-/** Static files that any web server can host. */
-export async function buildDist(): Promise<void> {
-  rmSync(distFolder, { recursive: true, force: true });
-  await Promise.all([buildContent(), buildClient(distFolder, { minify: true, legalComments: 'linked' })]);
-  cpSync(assetsFolder, join(distFolder, 'assets'), { recursive: true });
-  for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) cpSync(paper, join(distFolder, paper));
+  const entryPoints = { game: 'client/main.ts' };
+  const { metafile } = await build({ ...forBrowsers, entryPoints, outdir: folder, splitting: true, ...options, metafile: true });
+  return metafile;
 }

@@ -6,7 +6,7 @@ import { PDA } from '#core/PDA';
 import { g_audios } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
-import { Component, host, type Node, stage, timers } from '#engine';
+import { Component, type Node, stage, timers } from '#engine';
 import { View_Fight } from './controls/View_Fight.tsx';
 import { gamePrefab } from './Game.prefab.tsx';
 import { game } from './game.ts';
@@ -20,14 +20,13 @@ declare module '#core/events' {
   }
 }
 
-const SLOW_FRAME_MS = 1000 / 6;
+const SLOW_FRAME_SECONDS = 1 / 6;
 
 const hallMusic = { lianmeng: g_audios.lianmeng, machang: g_audios.houser };
 
 /** Ties the controller to the life of the scene. */
 class GameScene extends Component {
   private battle!: game;
-  private lastStep = 0;
 
   override onLoad(): void {
     const nodes = gamePrefab.bind(this.node);
@@ -48,9 +47,7 @@ class GameScene extends Component {
 
   override update(): void {
     const { battle } = this;
-    const now = host.now();
-    if (battle.running) battle._fpsNot = this.lastStep > 0 && now - this.lastStep > SLOW_FRAME_MS;
-    this.lastStep = now;
+    if (battle.running) battle._fpsNot = stage.frameGap > SLOW_FRAME_SECONDS;
     battle.update();
   }
 

@@ -1,8 +1,11 @@
 /** All that the engine needs of the world outside. `browser/` fills it for players, `testing/` for tests. */
-import type { Font, FontName, Sound } from './assets/format.ts';
+import type { Font, FontName, Needs, Sound } from './assets/format.ts';
 import type { Rect } from './geometry.ts';
 
 export type LogLevel = 'info' | 'warn' | 'error';
+
+/** Of a file that is fetched ahead: it is about to be shown, or only might be. */
+export type Urgency = 'soon' | 'idle';
 
 export interface KeyValueStorage {
   get(key: string): string | undefined;
@@ -71,6 +74,10 @@ export interface Host {
   readJson(file: string, done: (value: unknown) => void): void;
   /** Gets the pixels of these picture files ready to be drawn. Only a picture from an address can fail. */
   preparePages(pages: readonly string[], done: (loaded?: boolean) => void): void;
+  /** Fetches files when nothing else is on its way. Pictures that are wanted "soon" are also made ready. */
+  fetchAhead(files: readonly string[], urgency: Urgency): void;
+  /** How many of these can't be drawn yet; asking fetches and keeps them. A host that draws nothing needn't say. */
+  countMissing?(needs: Needs): number;
   loadFonts(fonts: Record<FontName, Font>, done: (ok: boolean) => void): void;
   socket(url: string, listener: SocketListener): Socket;
   http(request: HttpRequest, done: (response: HttpResponse) => void): void;

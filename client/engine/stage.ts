@@ -1,5 +1,6 @@
 import { Emitter } from './Emitter.ts';
 import { VIEW } from './geometry.ts';
+import { host } from './host.ts';
 import { perRun } from './perRun.ts';
 import { actions } from './time/actions.ts';
 import { timers } from './time/timers.ts';
@@ -27,6 +28,9 @@ class Stage extends Emitter<StageEvents> {
   canvas: Node | undefined = undefined;
   /** While set, no step is made. Touches still arrive, and the scene is still drawn. */
   paused = false;
+  /** Seconds of the device's clock between the present frame and the one before. */
+  frameGap = 0;
+  private frameTime: number | undefined = undefined;
   private next: { name: string; build: () => Node; opened?: () => void } | undefined = undefined;
 
   /** Changes the scene at the beginning of the next step. */
@@ -34,6 +38,14 @@ class Stage extends Emitter<StageEvents> {
     const build = scenes.get(name);
     if (!build) throw new Error(`There is no scene "${name}".`);
     this.next = { name, build, opened };
+  }
+
+  /** The steps of one drawn frame: more than one on a slow display, but none beyond the first of a new scene. */
+  frame(steps = 1): void {
+    const now = host.now(), { scene } = this;
+    this.frameGap = (now - (this.frameTime ?? now)) / 1000;
+    this.frameTime = now;
+    while (steps-- > 0 && this.scene === scene) this.step();
   }
 
   /** One sixtieth of a second. */

@@ -38,6 +38,7 @@ function isWithinReach(box: Rect, point: Point): boolean {
 
 function topMost(node: Node, outer: Matrix, point: Point, missed: NearMisses): Node | undefined {
   if (!node.activeInHierarchy) return undefined;
+  if (node.awaitsPictures) return node;
   const matrix = node.placeWithin(outer, new Matrix());
   const inside = () => contains(node.box, matrix.applyInverse(point));
   if (node.clips && !inside()) return undefined;
@@ -75,7 +76,7 @@ class Finger {
   down(point: Point): void {
     this.cancel();
     const target = this.targetAt(point);
-    if (!target) return;
+    if (!target || target.awaitsPictures) return;
     this.touch = { ...point, start: point, delta: { x: 0, y: 0 }, target };
     this.claimed = false;
     this.watchers = lineage(target).filter((node) => node.hasListener('dragmove'));

@@ -24,6 +24,9 @@ const otherTypes: Record<string, string | undefined> = {
   '.woff2': 'font/woff2',
 };
 
+/** In these folders a file's name changes with its content, so a browser need never ask for it again. */
+const lasting = /^\/(code|assets\/(fonts|packs|pages|puppets|sounds))\//;
+
 /** Serves the files of some folders; the first folder that has a file wins. */
 export class StaticFiles {
   private readonly zipped = new Map<string, { version: string; bytes: Promise<Buffer> }>();
@@ -36,15 +39,15 @@ export class StaticFiles {
 
     const { file, version } = found;
     const ending = extname(file);
-    response.setHeader('ETag', version).setHeader('Cache-Control', 'no-cache').setHeader(
-      'Vary',
-      'Accept-Encoding',
-    );
+    response.setHeader('ETag', version).setHeader('Vary', 'Accept-Encoding')
+      .setHeader('Cache-Control', lasting.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache');
     if (request.headers['if-none-match'] === version) return void response.writeHead(304).end();
 
-    const zips = ending in compressedTypes && /\bgzip\b/.test(request.headers['accept-encoding'] ?? '');
-    const bytes = await (zips ? this.zip(file, version) : readFile(file));
-    if (zips) response.setHeader('Content-Encoding', 'gzip');
+    const accepted = ending in compressedTypes ? request.headers['accept-encoding'] ?? '' : '';
+    const brotli = /\bbr\b/.test(accepted) && await readFile(`${file}.br`).catch(() => undefined);
+    const zips = !brotli && /\bgzip\b/.test(accepted);
+    const bytes = brotli || await (zips ? this.zip(file, version) : readFile(file));
+    if (brotli || zips) response.setHeader('Content-Encoding', brotli ? 'br' : 'gzip');
     response.writeHead(200, {
       'Content-Type': compressedTypes[ending] ?? otherTypes[ending] ?? 'application/octet-stream',
       'Content-Length': bytes.length,

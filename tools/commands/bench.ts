@@ -1,8 +1,8 @@
 /** `npm run bench [word]`: the figures of every `*.bench.ts` whose path or text has the word. */
 import { readFileSync } from 'node:fs';
 import { runBundled } from '../bundled.ts';
-import { buildDist } from '../client.ts';
 import { sourceFiles } from '../folders.ts';
+import { buildDist } from '../release/index.ts';
 
 const [word = ''] = process.argv.slice(2);
 await buildDist();

@@ -1,4 +1,4 @@
-import { buildDist } from '../client.ts';
+import { buildDist } from '../release/index.ts';
 
 await buildDist();
 console.log('The client is in dist/; its settings are in dist/config.js.');

@@ -5,7 +5,7 @@
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Font, FontName } from '#engine/assets/format';
-import { writeBundles } from './bundles.ts';
+import { assetsFolder, writeBundles } from './bundles.ts';
 import { hashOf, note, recall, remembered, root } from './cache.ts';
 import { charactersInUse } from './characters.ts';
 import { Crew } from './crew.ts';
@@ -15,7 +15,12 @@ import type { Asset } from './jobs.ts';
 import { Progress } from './progress.ts';
 import { Sources } from './sources.ts';
 
-export { assetsFolder } from './bundles.ts';
+export { assetsFolder };
+
+export interface Content {
+  assets: Asset[];
+  fonts: Record<FontName, Font>;
+}
 
 class Build {
   readonly crew = new Crew();
@@ -38,7 +43,7 @@ class Build {
 
   async fonts(): Promise<Record<FontName, Font>> {
     const { display, plain } = await this.faces;
-    const characters = charactersInUse(this.sources);
+    const characters = [...charactersInUse(this.sources)].sort().join('');
     return { display: await fontOf(display, characters), plain: await fontOf(plain, characters) };
   }
 
@@ -67,7 +72,7 @@ class Build {
 }
 
 /** With a `filter`, only stale families whose module's path contains it are made; other stale ones are missing. */
-export async function buildContent(filter = ''): Promise<void> {
+export async function buildContent(filter = ''): Promise<Content> {
   const build = new Build();
   try {
     const families = await build.families();
@@ -75,7 +80,8 @@ export async function buildContent(filter = ''): Promise<void> {
       build.fonts(),
       ...families.map((family) => build.family(family, family.includes(filter))),
     ]);
-    writeBundles(assets.flat(), fonts);
+    writeBundles(assetsFolder, assets.flat(), { resources: { fonts } });
+    return { assets: assets.flat(), fonts };
   } finally {
     build.crew.dismiss();
     build.progress.end();

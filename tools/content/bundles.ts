@@ -23,35 +23,36 @@ export function manifestOf(bundle: BundleName, assets: Asset[]): BundleManifest 
 }
 
 /** Leaves an equal file alone, so that whoever watches the folder hears only of changes. */
-function update(name: string, content: Buffer): void {
-  const path = join(assetsFolder, name);
+function update(path: string, content: Buffer): void {
   if (!existsSync(path) || !readFileSync(path).equals(content)) writeWhole(path, content);
 }
 
-export function writeBundles(assets: Asset[], fonts: NonNullable<BundleManifest['fonts']>): void {
-  const listed = existsSync(assetsFolder)
-    ? readdirSync(assetsFolder, { recursive: true, encoding: 'utf8' })
+/** `additions` are what the manifests hold beside their assets. */
+export function writeBundles(folder: string, assets: Asset[], additions: Partial<Record<BundleName, Omit<BundleManifest, 'assets'>>>): void {
+  const listed = existsSync(folder)
+    ? readdirSync(folder, { recursive: true, encoding: 'utf8' })
     : [];
   const present = new Set(listed.map((name) => name.replaceAll(sep, '/')));
   const files = new Map(assets.flatMap((asset) => Object.entries(asset.files)));
-  for (const { file } of Object.values(fonts)) files.set(file, file);
+  for (const font of Object.values(additions.resources?.fonts ?? {}))
+    for (const { file } of [font, ...font.laterParts ?? []]) files.set(file, file);
 
   for (const [name, cached] of files) {
     const namedByContent = name === cached;
-    if (!namedByContent || !present.has(name)) update(name, readFileSync(cachePath(cached)));
+    if (!namedByContent || !present.has(name)) update(join(folder, name), readFileSync(cachePath(cached)));
     present.delete(name);
   }
   for (const bundle of bundleNames) {
     const manifest: BundleManifest = {
       ...manifestOf(bundle, assets),
-      fonts: bundle === 'resources' ? fonts : undefined,
+      ...additions[bundle],
     };
-    update(`${bundle}.json`, Buffer.from(JSON.stringify(manifest)));
+    update(join(folder, `${bundle}.json`), Buffer.from(JSON.stringify(manifest)));
     present.delete(`${bundle}.json`);
   }
   // A `.tmp` file is one that another build is writing just now.
   for (const name of [...present].filter((other) => !other.endsWith('.tmp'))) {
-    const path = join(assetsFolder, name);
+    const path = join(folder, name);
     if (statSync(path, { throwIfNoEntry: false })?.isFile()) rmSync(path, { force: true });
   }
 }

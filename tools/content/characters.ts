@@ -1,23 +1,25 @@
 /** Finds every character that a label may have to show. */
-import { existsSync, readdirSync } from 'node:fs';
+import { readdirSync } from 'node:fs';
 import { join, sep } from 'node:path';
 import { root } from './cache.ts';
 import type { Sources } from './sources.ts';
 
-const folders = ['client', 'content', 'protocol', 'rules', 'server'];
+const speakingFolders = ['client', 'content', 'protocol', 'rules', 'server'];
 
 /** Words in drawings are pixels by the time that they ship. */
 const speaks = (path: string) =>
   /\.(tsx?|js)$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
 
-export function charactersInUse(sources: Sources): string {
-  const found = new Set(Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)));
-  for (const folder of folders.filter((name) => existsSync(join(root, name)))) {
-    for (const file of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' })) {
+/** ASCII, then what the sources in the folders say, the most frequent first. */
+export function charactersInUse(sources: Sources, folders = speakingFolders): string {
+  const counts = new Map<string, number>();
+  for (const folder of folders) {
+    for (const file of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).sort()) {
       if (!speaks(`${folder}/${file.replaceAll(sep, '/')}`)) continue;
       for (const character of sources.read(join(root, folder, file)).text.match(/\P{ASCII}/gu) ?? [])
-        found.add(character);
+        counts.set(character, (counts.get(character) ?? 0) + 1);
     }
   }
-  return [...found].sort().join('');
+  const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
+  return [...ascii, ...[...counts].sort(([, one], [, other]) => other - one).map(([character]) => character)].join('');
 }

@@ -1,8 +1,8 @@
 /** The pieces of work that run side by side, each in a process of the crew. */
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
-import type { Recipe } from '#content/recipes';
-import type { AssetEntry, BundleName } from '#engine/assets/format';
+import type { Drawing, Recipe } from '#content/recipes';
+import type { AssetEntry, BundleName, Frame } from '#engine/assets/format';
 import { keep, root } from './cache.ts';
 import { type Faces, FacesPending } from './faces.ts';
 import { bakeAtlas, bakePicture } from './pictures.ts';
@@ -15,17 +15,31 @@ export interface Asset {
   entry: AssetEntry;
   /** The files that it needs: their names in the assets folder, and in the cache. */
   files: Record<string, string>;
+  recipe: RecipePlace;
 }
+
+export interface RecipePlace {
+  family: string;
+  /** Among the family's recipes. */
+  index: number;
+}
+
+/** One frame of an atlas's recipe. */
+export interface Choice extends RecipePlace {
+  name: string;
+}
+
+type Baked = Omit<Asset, 'recipe'>;
 
 const unrenamed = (names: string[]) => Object.fromEntries(names.map((name) => [name, name]));
 
-function puppetAsset(bundle: BundleName, path: string, document: string): Asset {
+function puppetAsset(bundle: BundleName, path: string, document: string): Baked {
   const file = keep('puppets', 'json', document);
   const pages = document.match(/pages\/\w+\.webp/g) ?? [];
   return { bundle, path, entry: { kind: 'puppet', file }, files: unrenamed([file, ...pages]) };
 }
 
-async function assetsOf(recipe: Recipe): Promise<Asset[]> {
+async function assetsOf(recipe: Recipe): Promise<Baked[]> {
   const { bundle, path } = recipe;
   const one = (entry: AssetEntry, files: Asset['files']) => [{ bundle, path, entry, files }];
   switch (recipe.kind) {
@@ -42,7 +56,6 @@ async function assetsOf(recipe: Recipe): Promise<Asset[]> {
       return one({ kind: 'sound', sound }, unrenamed(sound.takes));
     }
     case 'json': {
-      // Under its own name, so that an operator can put another in its place.
       const file = `${bundle}/${path}.json`;
       return one(
         { kind: 'json', file },
@@ -66,10 +79,15 @@ async function recipesOf(family: string): Promise<Recipe[]> {
 }
 
 /** Nothing for a drawing with lettering that comes before the typefaces are ready. */
-const assetsOrPending = (recipe: Recipe) =>
-  assetsOf(recipe).catch((error) => {
-    if (!(error instanceof FacesPending)) throw new Error(`${recipe.path}: ${error.stack}`, { cause: error });
-  });
+async function bake(family: string, index: number): Promise<Asset[] | undefined> {
+  const recipe = (await recipesOf(family))[index];
+  try {
+    return (await assetsOf(recipe)).map((asset) => ({ ...asset, recipe: { family, index } }));
+  } catch (error) {
+    if (error instanceof FacesPending) return undefined;
+    throw new Error(`${recipe.path}: ${error instanceof Error ? error.stack : error}`, { cause: error });
+  }
+}
 
 /** Seconds of the processor after which sharing a family out is worth starting more processes. */
 const secondsAlone = 3;
@@ -83,8 +101,8 @@ export const jobs = {
     const recipes = await recipesOf(family);
     const start = process.cpuUsage();
     const made: Asset[][] = [];
-    for (const recipe of recipes) {
-      const assets = process.cpuUsage(start).user < secondsAlone * 1e6 && await assetsOrPending(recipe);
+    for (const index of recipes.keys()) {
+      const assets = process.cpuUsage(start).user < secondsAlone * 1e6 && await bake(family, index);
       if (!assets) break;
       made.push(assets);
     }
@@ -93,7 +111,19 @@ export const jobs = {
       rest: recipes.map(({ path }, index) => ({ index, path })).slice(made.length),
     };
   },
-  bake: async (family: string, index: number) => assetsOrPending((await recipesOf(family))[index]),
+  bake,
+  /** Frames of any atlases, on pages of their own. */
+  async sheet(choices: Choice[]): Promise<Frame[]> {
+    const made = new Map<Recipe, Record<string, Drawing>>(), drawings: Record<string, Drawing> = {};
+    for (const [place, { family, index, name }] of choices.entries()) {
+      const recipe = (await recipesOf(family))[index];
+      if (recipe.kind !== 'atlas') throw new Error(`${recipe.path} is no atlas.`);
+      const atlas = made.get(recipe) ?? recipe.make();
+      made.set(recipe, atlas);
+      drawings[place] = atlas[name];
+    }
+    return Object.values(await bakeAtlas(drawings));
+  },
   faces: async (): Promise<Faces> => (await import('./typefaces.ts')).assembleFaces(),
 };
 

@@ -1,6 +1,6 @@
 /** The camera's side in the browser. */
 import type { BundleManifest } from '#engine';
-import { loadFonts } from '#engine/browser/fonts';
+import { Downloads } from '#engine/browser/Downloads';
 import { Screen } from '#engine/pixi/Screen';
 import { replay, type Stroke } from './recording.ts';
 
@@ -13,8 +13,9 @@ const canvas = document.createElement('canvas');
 
 async function open(): Promise<Screen> {
   const { fonts }: BundleManifest = await (await fetch('assets/resources.json')).json();
-  if (fonts) await loadFonts('assets/', fonts);
-  return Screen.open(canvas, 'assets/', !location.search.includes('canvas'));
+  const screen = await Screen.open(canvas, new Downloads('assets/'), !location.search.includes('canvas'));
+  if (fonts) await screen.fonts.load(fonts);
+  return screen;
 }
 
 const opening = open();
@@ -24,7 +25,9 @@ globalThis.develop = async (text) => {
   const files = strokes.flatMap((stroke) =>
     'frame' in stroke && !/^https?:/.test(stroke.frame.page) ? stroke.frame.page : []
   );
+  const uploading = setInterval(() => screen.pages.upload(Infinity));
   await new Promise((ready) => screen.pages.prepare([...new Set(files)], ready));
+  clearInterval(uploading);
   screen.draw((painter) => replay(strokes, painter));
   return canvas.toDataURL();
 };

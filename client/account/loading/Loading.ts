@@ -15,6 +15,7 @@ import { request } from '#net/request';
 import { rolePath } from '#rules/roles';
 import { hasConsented } from './consent.ts';
 import { watchFailedLoads } from './failedLoads.tsx';
+import { keepFetchingAhead } from './fetchAhead.ts';
 import { BAR_WIDTH, type loadingPrefab } from './Loading.prefab.tsx';
 import { battleLoads, configurationLoads, loadSoundEffects, Round } from './loads.ts';
 import { StartPanel } from './StartPanel.ts';
@@ -22,6 +23,7 @@ import { loadingTips } from './tips.ts';
 import { UI_Privacy } from './UI_Privacy.ts';
 
 const SECONDS_A_TIP = 2;
+const OWN_PICTURES = ['bg', 'zi', 'txtBg', 'btn_start'];
 const RUNNING_CHICK = 2001;
 /** Beside the files, the first stage has to come from the server. */
 const TOTAL = battleLoads.length + configurationLoads.length + 1;
@@ -110,11 +112,11 @@ export class Loading extends Component {
     this.noteFirstRun();
     this.schedule(this.nextTip, SECONDS_A_TIP, loadingTips.length - 1);
     this.askForRegions();
-    // The picture that the player looks at goes first.
-    const pictures = ['bg', 'zi', 'btn_start'].flatMap((name) => assets.frame(`image/loading/${name}`) ?? []);
-    assets.prefetch(pictures, () => {
-      this.addFigures();
+    // What the player looks at goes first.
+    this.loadOwnPictures(() => {
+      this.addChick();
       this.battleRound.start();
+      ResourceMgr.getBundle('preBundle', () => assets.fetchAhead('battle'));
       loadSoundEffects();
     });
   }
@@ -130,13 +132,17 @@ export class Loading extends Component {
     hostGlue.report('load', { type: 1, len: 0, userId: this.firstRun.userId, node: 1 });
   }
 
-  private addFigures(): void {
-    const logo = this.nodes.logo.addComponent(new Puppet()),
-      chick = this.nodes.Handle.addComponent(new Puppet());
-    logo.load('skeleton_data/loading', () => {
+  private loadOwnPictures(done: () => void): void {
+    const frames = OWN_PICTURES.flatMap((name) => assets.frame(`image/loading/${name}`) ?? []);
+    this.nodes.logo.addComponent(new Puppet()).load('skeleton_data/loading', (logo) => {
       logo.setAnimation(1, 'a1', false);
       logo.addAnimation(1, 'a2', true);
+      assets.prefetch(frames, () => logo.data && assets.prefetchPuppet(logo.data, '', done));
     });
+  }
+
+  private addChick(): void {
+    const chick = this.nodes.Handle.addComponent(new Puppet());
     ResourceMgr.getBundle(
       'roleBundle',
       () => chick.load(rolePath(RUNNING_CHICK), () => chick.setAnimation(0, 'run', true)),
@@ -186,7 +192,10 @@ export class Loading extends Component {
 }
 
 function jumpScene(): void {
-  vv.sceneMgr.openScene('Game', () => hostGlue.gameOpened());
+  vv.sceneMgr.openScene('Game', () => {
+    hostGlue.gameOpened();
+    keepFetchingAhead();
+  });
 }
 
 /** For the whole run, not only this scene. */

@@ -1,4 +1,4 @@
-import { Component, type Listener, log, Node, type Prefab, stage, type TimerCallback, timers } from '#engine';
+import { awaitPictures, Component, type Listener, log, Node, type Prefab, stage, type TimerCallback, timers } from '#engine';
 import type { Award } from '../awards/format.ts';
 import { showAward, showAwardTips } from '../awards/show.ts';
 import { controllers } from '../controllers.ts';
@@ -9,6 +9,9 @@ import { loadAssets } from './loadAssets.ts';
 
 /** The nodes that a screen's prefab declares. */
 type Nodes<S extends Screen<unknown>> = ReturnType<S['prefab']['bind']>;
+
+/** A window waits so long for its pictures, and then shows what it has. */
+const PICTURE_WAIT_SECONDS = 1.5;
 
 /** Tells when its node goes away by a road that the screen doesn't know of, such as a change of scene. */
 class Farewell extends Component {
@@ -231,9 +234,11 @@ export abstract class Screen<Data = void> {
       // A screen that is opened while its scene is being destroyed belongs in the next scene.
       if (stage.scene.isDestroyed) return this.scheduleOnce(() => this.open(parent, opened));
       const root = this.prefab.instantiate();
-      parent()?.addChild(root);
+      const layer = parent();
+      layer?.addChild(root);
       this.setup(root);
       if (this.isOpen) opened();
+      if (this.isOpen && layer) awaitPictures(root, PICTURE_WAIT_SECONDS);
     });
   }
 

@@ -13,6 +13,7 @@ import type {
   FontName,
   Frame,
   Sound,
+  Stored,
 } from './format.ts';
 
 /** What each kind of asset is, once loaded. */
@@ -85,7 +86,7 @@ class Assets extends Emitter<AssetEvents> {
     if (entry?.kind !== kind) {
       log.error(`load asset err: the bundle "${bundle}" has no ${kind} "${path}"`);
       missing?.();
-    } else if ('file' in entry) this.read(entry.file, deliver);
+    } else if ('file' in entry) this.readStored(entry, deliver);
     else deliver(this.valueIn(entry));
   }
 
@@ -112,9 +113,16 @@ class Assets extends Emitter<AssetEvents> {
     return data;
   }
 
-  /** Fetches the pixels of frames ahead of their being drawn. */
-  prefetch(frames: readonly Frame[], done: () => void = () => {}): void {
-    host.preparePages([...new Set(frames.map((frame) => frame.page))], done);
+  /** Fetches the pixels of frames ahead of their being drawn: at once if somebody waits, else after what is shown. */
+  prefetch(frames: readonly Frame[], done?: () => void): void {
+    const pages = [...new Set(frames.map((frame) => frame.page))];
+    if (done) host.preparePages(pages, done);
+    else host.fetchAhead(pages, 'soon');
+  }
+
+  /** Fetches, when there is nothing else to fetch, what the loaded bundles say that a screen will need. */
+  fetchAhead(screen: string): void {
+    for (const { ahead } of this.manifests.values()) if (ahead?.[screen]) host.fetchAhead(ahead[screen], 'idle');
   }
 
   /** Fetches the pixels of a puppet's skin, by default its first, ahead of its being drawn. */
@@ -144,6 +152,14 @@ class Assets extends Emitter<AssetEvents> {
   private valueIn(entry: AssetEntry): unknown {
     if ('file' in entry) return this.files.get(entry.file);
     return entry.kind === 'picture' ? entry.frame : entry.kind === 'atlas' ? entry.frames : entry.sound;
+  }
+
+  private readStored({ file, pack }: Stored, done: (value: unknown) => void): void {
+    if (!pack) return this.read(file, done);
+    this.read(pack, (documents) => {
+      this.files.set(file, (documents as Record<string, unknown>)[file]);
+      done(this.files.get(file));
+    });
   }
 
   private read(file: string, done: (value: unknown) => void): void {

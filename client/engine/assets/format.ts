@@ -20,7 +20,7 @@ export interface Frame {
 export type Atlas = Record<string, Frame>;
 
 export interface Sound {
-  /** One file a take; a sound that is heard all the time has several. */
+  /** One file a take; a sound that is heard all the time has several. "file#10-20" is those bytes of a pack. */
   takes: string[];
   seconds: number;
   /** Of a loop: its file runs on beyond both ends, and closes seamlessly from this second on, `seconds` long. */
@@ -32,15 +32,28 @@ export type AssetEntry =
   | { kind: 'atlas'; frames: Atlas }
   | { kind: 'sound'; sound: Sound }
   /** Any JSON document. */
-  | { kind: 'json'; file: string }
+  | { kind: 'json' } & Stored
   /** A JSON document that holds `PuppetData`. */
-  | { kind: 'puppet'; file: string };
+  | { kind: 'puppet' } & Stored;
+
+export interface Stored {
+  file: string;
+  /** A JSON file that holds this document among others, each under its `file`, and is read in its place. */
+  pack?: string;
+}
 
 /** `display` shouts (names, numbers, buttons), `plain` explains. */
 export type FontName = 'display' | 'plain';
 
-export interface Font {
+export interface FontPart {
   file: string;
+  characters: string;
+}
+
+export interface Font {
+  /** What is loaded before the first scene. */
+  file: string;
+  laterParts?: FontPart[];
   /** Widths in em of the characters that are not one em wide, so that text is laid out without a browser. */
   advances: Record<string, number>;
 }
@@ -50,4 +63,14 @@ export interface BundleManifest {
   assets: Record<string, AssetEntry>;
   /** Only in "resources". */
   fonts?: Record<FontName, Font>;
+  /** The files that a screen is known to need, by the name under which `assets.fetchAhead` asks for them. */
+  ahead?: Record<string, string[]>;
+}
+
+/** What a tree of nodes is drawn from. */
+export interface Needs {
+  frames: ReadonlySet<Frame>;
+  characters: Record<FontName, ReadonlySet<string>>;
+  /** The paths of puppets that are still being loaded. */
+  documents: ReadonlySet<string>;
 }

@@ -1,23 +1,21 @@
-import { log } from '../host.ts';
+import { log, type Urgency } from '../host.ts';
 
 type Use = (buffer: AudioBuffer) => void;
 
-/** How many sounds are fetched at a time; the rest of the bandwidth is left to the pictures. */
-const LANES = 2;
+/** Starts a download when the pictures have left room for it. */
+export type InTurn = (download: () => Promise<unknown>, urgency: Urgency) => void;
 
 /** Fetches and decodes sound files. Effects are small and stay; of the music only the newest piece is kept. */
 export class Samples {
   private readonly decoded = new Map<string, AudioBuffer>();
   private readonly coming = new Map<string, Promise<AudioBuffer | undefined>>();
-  private readonly waiting: string[] = [];
-  private lanes = 0;
+  private readonly packs = new Map<string, Promise<ArrayBuffer>>();
   private musicFile: string | undefined;
 
-  constructor(private readonly context: BaseAudioContext, private readonly assetsUrl: string) {}
+  constructor(private readonly context: BaseAudioContext, private readonly assetsUrl: string, private readonly inTurn: InTurn) {}
 
   prepare(files: readonly string[]): void {
-    this.waiting.push(...files);
-    while (this.lanes < LANES && this.waiting.length > 0) void this.workOff();
+    for (const file of files) this.inTurn(async () => this.decoded.has(file) || this.load(file), 'idle');
   }
 
   /** At once if the file is decoded, never if it can't be had. */
@@ -30,17 +28,13 @@ export class Samples {
   useMusic(file: string, use: Use): void {
     if (this.musicFile && this.musicFile !== file) this.decoded.delete(this.musicFile);
     this.musicFile = file;
-    this.use(file, (buffer) => {
-      if (this.musicFile === file) use(buffer);
-      else this.decoded.delete(file);
-    });
-  }
-
-  private async workOff(): Promise<void> {
-    this.lanes++;
-    for (let file = this.waiting.shift(); file; file = this.waiting.shift())
-      if (!this.decoded.has(file)) await this.load(file);
-    this.lanes--;
+    const known = this.decoded.get(file);
+    if (known) return use(known);
+    this.inTurn(async () => {
+      const buffer = this.musicFile === file && await this.load(file);
+      if (buffer && this.musicFile === file) use(buffer);
+      else if (this.musicFile !== file) this.decoded.delete(file);
+    }, 'soon');
   }
 
   private load(file: string): Promise<AudioBuffer | undefined> {
@@ -52,14 +46,27 @@ export class Samples {
   /** A failure is not remembered: the next play tries again. */
   private async download(file: string): Promise<AudioBuffer | undefined> {
     try {
-      const response = await fetch(this.assetsUrl + file);
-      if (!response.ok) throw new Error(`status ${response.status}`);
-      const buffer = await this.context.decodeAudioData(await response.arrayBuffer());
+      const buffer = await this.context.decodeAudioData(await this.bytesOf(file));
       this.decoded.set(file, buffer);
       return buffer;
     } catch (error) {
       log.warn(`The sound ${file} can't be had:`, error);
       return undefined;
     }
+  }
+
+  private async bytesOf(take: string): Promise<ArrayBuffer> {
+    const [file, range] = take.split('#');
+    if (!range) return this.fetch(file);
+    const pack = this.packs.get(file) ?? this.fetch(file);
+    this.packs.set(file, pack);
+    pack.catch(() => this.packs.delete(file));
+    return (await pack).slice(...range.split('-').map(Number));
+  }
+
+  private async fetch(file: string): Promise<ArrayBuffer> {
+    const response = await fetch(this.assetsUrl + file);
+    if (!response.ok) throw new Error(`status ${response.status}`);
+    return response.arrayBuffer();
   }
 }

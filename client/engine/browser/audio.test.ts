@@ -68,7 +68,7 @@ beforeEach(() => {
     fetched.push(file);
     return { ok: online, arrayBuffer: async () => file };
   });
-  audio = createAudio('');
+  audio = createAudio('', (download) => void download());
 });
 
 afterEach(() => {

@@ -2,7 +2,7 @@
 import type { Sound } from '../assets/format.ts';
 import type { AudioOut } from '../host.ts';
 import { Mixer } from './Mixer.ts';
-import { Samples } from './Samples.ts';
+import { type InTurn, Samples } from './Samples.ts';
 
 /** Browsers differ in which of these allows sound. */
 const GESTURES = ['pointerdown', 'pointerup', 'touchend', 'keydown'];
@@ -28,7 +28,7 @@ class BrowserAudio implements AudioOut {
   private readonly announced = new Set<Sound>();
   private music: Music | undefined;
 
-  constructor(private readonly assetsUrl: string) {
+  constructor(private readonly assetsUrl: string, private readonly inTurn: InTurn) {
     for (const gesture of GESTURES) document.addEventListener(gesture, () => this.wake(), true);
     document.addEventListener('visibilitychange', () => this.followPage());
   }
@@ -80,7 +80,7 @@ class BrowserAudio implements AudioOut {
   private wake(): void {
     if (!this.output) {
       const context = new AudioContext();
-      this.output = { context, mixer: new Mixer(context), samples: new Samples(context, this.assetsUrl) };
+      this.output = { context, mixer: new Mixer(context), samples: new Samples(context, this.assetsUrl, this.inTurn) };
       this.startMusic();
       for (const sound of this.announced) this.prepare(sound);
       this.announced.clear();
@@ -95,4 +95,4 @@ class BrowserAudio implements AudioOut {
   }
 }
 
-export const createAudio = (assetsUrl: string): AudioOut => new BrowserAudio(assetsUrl);
+export const createAudio = (assetsUrl: string, inTurn: InTurn): AudioOut => new BrowserAudio(assetsUrl, inTurn);

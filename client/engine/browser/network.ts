@@ -32,10 +32,3 @@ export function http(request: HttpRequest, done: (response: HttpResponse) => voi
     .catch(() => ({ status: 0, body: '' }))
     .then((response) => guarded(() => done(response)));
 }
-
-export function readJson(url: string, done: (value: unknown) => void): void {
-  void fetch(url, { signal: AbortSignal.timeout(60_000) })
-    .then((response) => response.ok ? response.json() : undefined)
-    .catch(() => undefined)
-    .then(done);
-}

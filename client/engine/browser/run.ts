@@ -6,14 +6,16 @@ import { VIEW } from '../geometry.ts';
 import { type Host, setHost } from '../host.ts';
 import { Screen } from '../pixi/Screen.ts';
 import { stage } from '../stage.ts';
-import { STEP } from '../time/timers.ts';
 import { guarded } from '../tree/queues.ts';
+import { pathToCover } from '../views/Cover.ts';
+import { isDrawable, Survey } from '../views/needs.ts';
 import { paintTree } from '../views/paintTree.ts';
 import { createAudio } from './audio.ts';
-import { loadFonts } from './fonts.ts';
+import { Downloads } from './Downloads.ts';
 import { editText, listenToPointer } from './input.ts';
-import { http, readJson, socket } from './network.ts';
+import { http, socket } from './network.ts';
 import { hideNotice, showNotice } from './notice.ts';
+import { Pace } from './Pace.ts';
 import { createStorage } from './storage.ts';
 
 declare global {
@@ -21,39 +23,70 @@ declare global {
   var gameSettings: Host['settings'] | undefined;
 }
 
-const STEP_MILLISECONDS = STEP * 1000;
-/** A display of sixty frames a second is never exactly on time, and must still get a step in every frame. */
-const SLACK = 3;
+/** A new scene waits so long for its pictures, while the last frame of the old one stays on the canvas. */
+const SCENE_WAIT_SECONDS = 15;
 
 /** The game in its page. */
 export class BrowserRun {
   /** While false, nothing is stepped or drawn. */
   running = true;
-  private due = 0;
+  /** Hears of the first frame of each scene. */
+  onSceneShown = () => {};
+  private readonly pace = new Pace();
+  private scene = stage.scene;
+  private wait = { until: 0, failures: 0 };
+  private frames = 0;
 
-  constructor(readonly screen: Screen) {}
+  constructor(readonly screen: Screen, private readonly downloads: Downloads) {}
+
+  /** How many of the scene's pictures and characters can't be drawn yet. */
+  get missing(): number {
+    return this.screen.countMissing(new Survey().add(stage.scene));
+  }
 
   draw(): void {
-    this.screen.draw((painter) => paintTree(stage.scene, painter));
+    const { screen } = this;
+    screen.pages.upload();
+    screen.draw((painter) => paintTree(stage.scene, painter));
+    // What lies beneath a cover keeps its textures, to be whole the moment that the cover goes.
+    if (++this.frames % 60 === 0 && pathToCover(stage.scene).length > 0) isDrawable(stage.scene);
+    screen.pages.sweep();
   }
 
   readonly onFrame = (time: number): void => {
     requestAnimationFrame(this.onFrame);
-    if (!this.running || time < this.due - SLACK) return;
-    this.due = Math.max(this.due + STEP_MILLISECONDS, time);
-    guarded(() => stage.step());
-    guarded(() => this.draw());
+    const steps = this.pace.stepsAt(time);
+    if (!this.running || this.scene.awaitsPictures) this.screen.pages.upload(Infinity);
+    if (!this.running || steps === 0) return;
+    if (!this.scene.awaitsPictures) guarded(() => stage.frame(steps));
+    guarded(() => this.isSceneReady(time) && this.draw());
   };
+
+  private isSceneReady(time: number): boolean {
+    const { scene } = stage, { failures } = this.downloads;
+    if (scene !== this.scene) {
+      this.scene = scene;
+      scene.awaitsPictures = true;
+      this.wait = { until: time + SCENE_WAIT_SECONDS * 1000, failures };
+    }
+    if (!scene.awaitsPictures) return true;
+    // After a failure the game must run, to try again and to ask the player.
+    if (time < this.wait.until && failures === this.wait.failures && !isDrawable(scene)) return false;
+    scene.awaitsPictures = false;
+    this.onSceneShown();
+    return true;
+  }
 }
 
 /** `additions` are what the layers above have declared in `Host`. */
 export async function runInBrowser(firstScene: string, additions: Partial<Host> = {}): Promise<BrowserRun> {
   const settings = globalThis.gameSettings ?? {}, assetsUrl = settings.assetsUrl ?? 'assets/';
-  const canvas = document.querySelector('canvas')!;
+  const canvas = document.querySelector('canvas')!, downloads = new Downloads(assetsUrl);
   // The fragment is a setting too, and settings are read only as the page opens.
   addEventListener('hashchange', () => location.reload());
-  const screen = await Screen.open(canvas, assetsUrl, settings.renderer !== 'canvas');
-  const run = new BrowserRun(screen), audio = createAudio(assetsUrl);
+  const screen = await Screen.open(canvas, downloads, settings.renderer !== 'canvas');
+  const run = new BrowserRun(screen, downloads);
+  const audio = createAudio(assetsUrl, (work, urgency) => downloads.inTurn(work, urgency));
   setHost({
     settings: { ...settings, addressFragment: location.hash.slice(1) },
     audio,
@@ -62,9 +95,15 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
     storage: createStorage(),
     now: () => Date.now(),
     log: (level, ...values) => console[level](...values),
-    readJson: (file, done) => readJson(assetsUrl + file, done),
+    readJson: (file, done) => void downloads.read(file, async (content) => JSON.parse(await content.text())).catch(() => {}).then(done),
     preparePages: (pages, done) => screen.pages.prepare(pages, done),
-    loadFonts: (fonts, done) => void loadFonts(assetsUrl, fonts).then(() => done(true), () => done(false)),
+    fetchAhead(files, urgency) {
+      const { pages } = screen;
+      for (const file of files)
+        downloads.fetchAhead(file, urgency, urgency === 'soon' ? () => pages.use(pages.get(file)) : undefined);
+    },
+    countMissing: (needs) => screen.countMissing(needs),
+    loadFonts: (fonts, done) => void screen.fonts.load(fonts).then(() => done(true), () => done(false)),
     editText: (editing) => editText(canvas, editing),
     exit() {
       run.running = false;
@@ -90,7 +129,8 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
   assets.on('failed', offerRetry);
   boot(() => {
     assets.off('failed', offerRetry);
-    stage.loadScene(firstScene, hideNotice);
+    run.onSceneShown = hideNotice;
+    stage.loadScene(firstScene);
   });
   requestAnimationFrame(run.onFrame);
   return run;

@@ -1,11 +1,11 @@
 /** Characters, drawn once in white onto shared pages; text is then quads like everything else. */
-import { CanvasSource } from 'pixi.js';
+import { CanvasSource, type TextureSource } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
+import type { Rect } from '../geometry.ts';
 import type { GlyphShape } from '../views/View.ts';
+import { fontFamilies, type Fonts } from './Fonts.ts';
 import { Page } from './Pages.ts';
 import { Stamp } from './Stamp.ts';
-
-export const fontFamilies: Record<FontName, string> = { display: 'Game Display', plain: 'Game Plain' };
 
 /** For characters that a player types and the shipped fonts lack. */
 const FALLBACK = '"Game Plain", sans-serif';
@@ -31,17 +31,21 @@ interface Style extends GlyphShape {
   cells: Map<string, GlyphCell>;
 }
 
+/** Puts pixels into a part of a texture. */
+export type Patcher = (source: TextureSource, x: number, y: number, pixels: ImageData) => void;
+
 class Sheet {
   readonly page = new Page();
   readonly pen: CanvasRenderingContext2D;
-  changed = false;
+  /** What was drawn since the last upload, a strip for each row. */
+  readonly fresh: Rect[] = [];
   private x = 0;
   private top = 0;
   private bottom = 0;
 
   constructor() {
     const canvas = Object.assign(document.createElement('canvas'), { width: SIDE, height: SIDE });
-    this.pen = canvas.getContext('2d')!;
+    this.pen = canvas.getContext('2d', { willReadFrequently: true })!;
     Object.assign(this.pen, {
       fillStyle: '#fff',
       strokeStyle: '#fff',
@@ -56,7 +60,11 @@ class Sheet {
     if (this.x + width > SIDE) [this.x, this.top] = [0, this.bottom];
     if (this.top + height > SIDE) return undefined;
     this.bottom = Math.max(this.bottom, this.top + height);
-    this.changed = true;
+    const strip = this.fresh.at(-1);
+    if (strip?.y === this.top) {
+      strip.width += width;
+      strip.height = Math.max(strip.height, height);
+    } else this.fresh.push({ x: this.x, y: this.top, width, height });
     return [(this.x += width) - width, this.top];
   }
 }
@@ -67,6 +75,9 @@ export class Glyphs {
   private density = 1;
   /** The style that was asked for last: the characters of a text come one after another. */
   private last: Style | undefined = undefined;
+
+  /** Without a `patch`, the sheets' canvases are drawn as they are. */
+  constructor(private readonly fonts: Fonts, private readonly patch?: Patcher) {}
 
   get bytes(): number {
     return this.sheets.length * SIDE * SIDE * 4;
@@ -82,19 +93,23 @@ export class Glyphs {
     this.last = undefined;
   }
 
-  cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell {
+  /** None while the character's part of the font is on its way. */
+  cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell | undefined {
     let style = this.last;
     if (style?.size !== size || style.stroke !== stroke || style.font !== font)
       style = this.last = this.styleOf(font, size, stroke);
     let cell = style.cells.get(character);
-    if (!cell) style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
+    if (!cell && this.fonts.has(font, character)) style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
     return cell;
   }
 
+  /** Only what is new: a whole sheet would take longer than a frame. */
   upload(): void {
-    for (const sheet of this.sheets) {
-      if (sheet.changed) sheet.page.source?.update();
-      sheet.changed = false;
+    for (const { page: { source }, pen, fresh } of this.sheets) {
+      if (!source || fresh.length === 0) continue;
+      if (!this.patch) source.update();
+      for (const { x, y, width, height } of fresh.splice(0))
+        this.patch?.(source, x, y, pen.getImageData(x, y, width, height));
     }
   }
 

@@ -1,8 +1,10 @@
 /** The textures of picture files: fetched on first need, freed when they have not been shown for a while. */
 import { ImageSource, Texture, type TextureSource } from 'pixi.js';
 import { assets } from '../assets/assets.ts';
+import { download, type Downloads } from '../browser/Downloads.ts';
 import { log } from '../host.ts';
 import { timers } from '../time/timers.ts';
+import { guarded } from '../tree/queues.ts';
 
 /** A texture, and the texture unit that it was last given. */
 export class Page {
@@ -20,27 +22,47 @@ export class Page {
   get bytes(): number {
     return this.source ? this.source.pixelWidth * this.source.pixelHeight * 4 : 0;
   }
-}
 
-/** A file that takes longer has failed, or the loading bar might wait for ever. */
-const FETCH_SECONDS = 60;
+  tellWaiting(): void {
+    for (const tell of this.waiting.splice(0)) guarded(tell);
+  }
+
+  free(): void {
+    const bitmap: ImageBitmap | undefined = this.source?.resource;
+    this.source?.destroy();
+    bitmap?.close();
+    this.source = undefined;
+    this.fetching = false;
+  }
+}
 
 const MEGABYTE = 2 ** 20;
 
-/** The more is held, the sooner a page that isn't shown goes. */
+/** While more than this is held, pages go that have not been shown for so long, the longest unseen first. */
 const PATIENCE = [
-  { above: 140 * MEGABYTE, seconds: 5 },
+  { above: 160 * MEGABYTE, seconds: 3 },
+  { above: 128 * MEGABYTE, seconds: 30 },
   { above: 64 * MEGABYTE, seconds: 90 },
 ];
 
+/** The pixels that go to the graphics chip in one frame, unless a single page has more. */
+const PIXELS_A_FRAME = 1_000_000;
+
 const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
+
+const decode = (content: Blob) => createImageBitmap(content, { premultiplyAlpha: 'premultiply' });
 
 export class Pages {
   private readonly pages = new Map<string, Page>();
   private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
+  /** Pages that wait for their turn to be uploaded. */
+  private readonly decoded = new Map<Page, ImageBitmap>();
   private lastSweep = 0;
 
-  constructor(private readonly assetsUrl: string) {}
+  constructor(
+    private readonly downloads: Downloads,
+    private readonly uploadTexture: (source: TextureSource) => void,
+  ) {}
 
   get bytes(): number {
     return [...this.pages.values()].reduce((sum, page) => sum + page.bytes, 0);
@@ -52,11 +74,16 @@ export class Pages {
     return page;
   }
 
-  /** Keeps a page, or fetches it: its `source` is missing until the file has arrived. */
+  /** Keeps a page, or fetches it: its `source` is missing until the file has arrived and is uploaded. */
   use(page: Page): Page {
     page.lastUse = timers.now;
     if (!page.source && !page.fetching) this.fetch(page);
     return page;
+  }
+
+  /** Whether one of the game's own pages is still to come. Nobody waits for an avatar. */
+  lacks(file: string): boolean {
+    return !this.use(this.get(file)).source && !isAddress(file);
   }
 
   prepare(files: readonly string[], done: (loaded: boolean) => void): void {
@@ -68,42 +95,46 @@ export class Pages {
     if (!coming.length) done(true);
   }
 
-  endFrame(): void {
+  /** Uploads a frame's share of the pages that have arrived, those first that were asked for last. */
+  upload(pixels = PIXELS_A_FRAME): void {
+    if (this.decoded.size === 0) return;
+    const queue = [...this.decoded].sort(([one], [other]) => other.lastUse - one.lastUse);
+    for (const [index, [page, resource]] of queue.entries()) {
+      pixels -= resource.width * resource.height;
+      if (pixels < 0 && index > 0) return;
+      this.decoded.delete(page);
+      page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
+      this.uploadTexture(page.source);
+      page.lastUse = timers.now;
+      page.tellWaiting();
+    }
+  }
+
+  /** Frees what has not been shown for a while. */
+  sweep(): void {
     if (timers.now - this.lastSweep < 1) return;
     this.lastSweep = timers.now;
-    const held = this.bytes, patience = PATIENCE.find(({ above }) => held > above)?.seconds ?? Infinity;
-    for (const page of this.pages.values()) {
-      const { source, lastUse } = page;
-      if (!source || timers.now - lastUse < patience) continue;
-      page.source = undefined;
-      page.fetching = false;
-      const bitmap: ImageBitmap = source.resource;
-      source.destroy();
-      bitmap.close();
+    const held = [...this.pages.values()].filter(({ source }) => source);
+    let { bytes } = this;
+    for (const page of held.sort((one, other) => one.lastUse - other.lastUse)) {
+      const patience = PATIENCE.find(({ above }) => bytes > above)?.seconds ?? Infinity;
+      if (timers.now - page.lastUse < patience) return;
+      bytes -= page.bytes;
+      page.free();
     }
   }
 
   private fetch(page: Page): void {
     const { file } = page;
     page.fetching = true;
-    const arrived = (resource: ImageBitmap) => {
-      page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
-      page.lastUse = timers.now;
-      for (const tell of page.waiting.splice(0)) tell();
-    };
+    const arrived = (bitmap: ImageBitmap) => void this.decoded.set(page, bitmap);
     const giveUp = () => {
       log.warn(`No picture at ${file}`);
       page.failed = true;
-      for (const tell of page.waiting.splice(0)) tell();
+      page.tellWaiting();
     };
     // The game goes on without somebody's avatar; its own pictures it insists on.
-    if (isAddress(file)) decoded(file).then(arrived, giveUp);
-    else assets.persist(file, (failed) => void decoded(this.assetsUrl + file).then(arrived, failed));
+    if (isAddress(file)) download(file).then(decode).then(arrived, giveUp);
+    else assets.persist(file, (failed) => void this.downloads.read(file, decode).then(arrived, failed));
   }
-}
-
-async function decoded(url: string): Promise<ImageBitmap> {
-  const response = await fetch(url, { signal: AbortSignal.timeout(FETCH_SECONDS * 1000) });
-  if (!response.ok) throw new Error(`${response.status} for ${url}`);
-  return createImageBitmap(await response.blob(), { premultiplyAlpha: 'premultiply' });
 }

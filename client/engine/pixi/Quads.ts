@@ -103,7 +103,9 @@ export class Quads implements ScenePainter {
   }
 
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
-    const { stamp, left, top, width, height } = this.glyphs.cell(character, shape), { size } = shape;
+    const cell = this.glyphs.cell(character, shape);
+    if (!cell) return;
+    const { stamp, left, top, width, height } = cell, { size } = shape;
     const at = this.add(stamp, this.alpha * 255 | 0, UNSWEPT);
     place.compose(this.matrix, width * size, 0, 0, -height * size, x + left * size, y - top * size);
     setCorners(this.floats, at, place);

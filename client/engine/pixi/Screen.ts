@@ -1,42 +1,66 @@
 // Mini-game hosts forbid code that is generated at run time; this makes PixiJS do without.
 import 'pixi.js/unsafe-eval';
-import { CanvasRenderer, type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
+import { type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
+import type { FontName, Needs } from '../assets/format.ts';
+import type { Downloads } from '../browser/Downloads.ts';
 import { clamp, VIEW } from '../geometry.ts';
 import type { ScenePainter } from '../views/paintTree.ts';
-import { CanvasOutput } from './CanvasOutput.ts';
-import { GlOutput } from './GlOutput.ts';
+import { Fonts } from './Fonts.ts';
+import { GlOutput, patcherOf } from './GlOutput.ts';
 import { Glyphs } from './Glyphs.ts';
 import { Pages } from './Pages.ts';
 import { Quads } from './Quads.ts';
 
 const MOST_TEXTURE_UNITS = 32;
 
+interface Output {
+  root: Container;
+  update(): void;
+}
+
 /** The canvas on which the view is drawn. */
 export class Screen {
   readonly pages: Pages;
-  private readonly glyphs = new Glyphs();
+  readonly fonts: Fonts;
+  private readonly glyphs: Glyphs;
   private readonly quads: Quads;
-  private readonly output: { root: Container; update(): void };
+  private readonly output: Output;
 
-  static async open(canvas: HTMLCanvasElement, assetsUrl: string, useWebGl = true): Promise<Screen> {
-    const renderer = useWebGl && isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
-    await renderer.init({
-      canvas,
-      ...VIEW,
-      background: '#2a1420',
-      antialias: false,
-      skipExtensionImports: true,
-    });
-    return new Screen(renderer, assetsUrl);
+  static async open(canvas: HTMLCanvasElement, downloads: Downloads, useWebGl = true): Promise<Screen> {
+    const options = { canvas, ...VIEW, background: '#2a1420', antialias: false, skipExtensionImports: true };
+    if (useWebGl && isWebGLSupported()) {
+      const renderer = new WebGLRenderer();
+      await renderer.init(options);
+      return new Screen(renderer, downloads, (quads, units) => new GlOutput(renderer, quads, units));
+    }
+    // Few browsers need it, so the others don't load it.
+    const { CanvasOutput, CanvasRenderer } = await import('./CanvasOutput.ts');
+    const renderer = new CanvasRenderer();
+    await renderer.init(options);
+    return new Screen(renderer, downloads, (quads) => new CanvasOutput(quads));
   }
 
-  private constructor(readonly renderer: Renderer, assetsUrl: string) {
+  private constructor(
+    readonly renderer: Renderer,
+    downloads: Downloads,
+    outputOf: (quads: Quads, units: number) => Output,
+  ) {
     const units = Math.min(MOST_TEXTURE_UNITS, renderer.limits.maxBatchableTextures || MOST_TEXTURE_UNITS);
-    this.pages = new Pages(assetsUrl);
+    const webGl = renderer instanceof WebGLRenderer ? renderer : undefined;
+    this.pages = new Pages(downloads, (source) => webGl?.texture.initSource(source));
+    this.fonts = new Fonts(downloads);
+    this.glyphs = new Glyphs(this.fonts, webGl && patcherOf(webGl));
     this.quads = new Quads(this.pages, this.glyphs, units);
-    this.output = renderer instanceof WebGLRenderer
-      ? new GlOutput(renderer, this.quads, units)
-      : new CanvasOutput(this.quads);
+    this.output = outputOf(this.quads, units);
+  }
+
+  /** How many pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. */
+  countMissing({ frames, characters, documents }: Needs): number {
+    let missing = documents.size;
+    for (const { page } of frames) if (this.pages.lacks(page)) missing++;
+    for (const font of Object.keys(characters) as FontName[])
+      for (const character of characters[font]) if (!this.fonts.has(font, character)) missing++;
+    return missing;
   }
 
   /** What the last frame took. */
@@ -64,6 +88,5 @@ export class Screen {
     this.glyphs.upload();
     this.output.update();
     this.renderer.render(this.output.root);
-    this.pages.endFrame();
   }
 }

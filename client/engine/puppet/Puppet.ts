@@ -158,7 +158,7 @@ export class Puppet extends View {
 
   paint(painter: Painter): void {
     const { figure: data } = this, { matrix } = painter;
-    if (!data) return;
+    if (!data) return this.wanted ? painter.awaits?.(this.wanted) : undefined;
     const pose = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
     painter.collage(pose, place.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0));
   }

@@ -48,6 +48,8 @@ export class Node extends Placed<NodeEvents> {
   grow = 0;
   /** In a row, column or grid: keeps its own place and takes no room. */
   floating = false;
+  /** It is not drawn yet, and swallows all touches; see `awaitPictures`. */
+  awaitsPictures = false;
   /** What it draws. */
   view: View | undefined = undefined;
   /** @internal Places its children. */

@@ -47,6 +47,8 @@ export interface Painter {
   collage(collage: Collage, place: Matrix): void;
   /** Draws a character with its middle at `x` and the middle of its em box at `y`, in the node's space. */
   glyph(character: string, shape: GlyphShape, x: number, y: number): void;
+  /** Hears that a view has nothing to draw until the asset at this path is loaded. */
+  awaits?(path: string): void;
 }
 
 /** The component that draws a node. A node has at most one. */

@@ -10,7 +10,7 @@ export const ROOF_HEIGHT = 530;
 export const GROUND_HEIGHT = 230;
 
 export const towerPrefab = definePrefab(g_prefabPath.UIchuz, ['list', 'btn_back', 'btn_lq', 'lqRed'], () => (
-  <Veil shade={0} clips>
+  <Veil shade={1} clips>
     <sprite frame="image/floors/sky" />
     <node name="list" width={VIEW.width} anchor={[0.5, 0]} y={VIEW.height / 2 - TALLEST_LIST} />
     <sprite frame="image/floors/garden" anchor={[0.5, 0]} y={-VIEW.height / 2} />

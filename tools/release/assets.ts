@@ -1,0 +1,60 @@
+/** Arranges the content for a slow connection: what the first screens need is small, in few files, and known ahead. */
+import { join } from 'node:path';
+import type { FontName } from '#engine/assets/format';
+import type { Content } from '../content/build.ts';
+import { writeBundles } from '../content/bundles.ts';
+import { charactersInUse } from '../content/characters.ts';
+import type { Asset } from '../content/jobs.ts';
+import { Sources } from '../content/sources.ts';
+import { shareOut, splitFont } from './fontParts.ts';
+import { packDocuments, packSounds } from './packs.ts';
+import { Sheets } from './sheets.ts';
+import type { Rehearsal, ScreenUse } from './uses.ts';
+
+/** Where the words stand that a newcomer may read before the rest of the fonts has come. */
+const EARLY_TEXTS = ['client/account/loading', 'client/net', 'client/battle/tutorial'];
+
+const distinct = (files: string[]) => [...new Set(files)];
+
+async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal) {
+  const sources = new Sources(), all = charactersInUse(sources), early = charactersInUse(sources, EARLY_TEXTS);
+  const ascii = charactersInUse(sources, []);
+  const split = (name: FontName) =>
+    splitFont(fonts[name], shareOut(all, [ascii + start.characters[name], battle.characters[name] + early]));
+  return { display: await split('display'), plain: await split('plain') };
+}
+
+/** Writes the folder "assets" into `folder`, and gives the files that the start panel needs. */
+export async function releaseAssets(content: Content, rehearsal: Rehearsal, folder: string): Promise<string[]> {
+  const { assets } = content, { start, battle, entries } = rehearsal;
+  const sheets = new Sheets(assets);
+  const [fonts] = await Promise.all([
+    splitFonts(content, rehearsal),
+    sheets.gather(start.frames).then(() => sheets.gather(battle.frames)),
+  ]);
+  const pagesOf = ({ frames }: ScreenUse) => distinct(frames.map(sheets.pageOf));
+
+  const fileOf = ({ entry }: Asset) => 'file' in entry ? entry.file : '';
+  const read = assets.filter((asset) => [...start.documents, ...battle.documents].includes(fileOf(asset)));
+  const onStartPanel = read.filter(({ bundle, files }) => bundle === 'resources' && pagesOf(start).some((page) => page in files));
+  const [tables, puppets] = ['json', 'puppet'].map((kind) =>
+    read.filter((asset) => asset.entry.kind === kind && !onStartPanel.includes(asset))
+  );
+  packDocuments(puppets);
+  const tablePack = packDocuments(tables);
+  packSounds(assets, rehearsal.sounds);
+
+  const loose = new Set(assets.filter((asset) => !read.includes(asset)).map(fileOf));
+  const fontFiles = (from: number, to?: number) =>
+    Object.values(fonts).flatMap(({ laterParts }) => laterParts.slice(from, to).map(({ file }) => file));
+  const ahead: Record<string, string[]> = {
+    battle: [tablePack, ...fontFiles(0, 1), ...pagesOf(battle)],
+    windows: [...fontFiles(1), ...sheets.sources],
+  };
+  for (const [name, use] of Object.entries(entries))
+    ahead[name] = [...use.documents.filter((file) => loose.has(file)), ...pagesOf(use)];
+
+  writeBundles(join(folder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
+  const manifests = ['resources.json', 'UITextrue.json'], firstFonts = Object.values(fonts).map(({ file }) => file);
+  return [...manifests, ...firstFonts, ...onStartPanel.map(fileOf), ...pagesOf(start)];
+}
