@@ -1,4 +1,6 @@
 import { buildContent } from '#tools/content/build';
 
 /** Tests play the built content, as players do. */
-export const setup = () => buildContent();
+export async function setup(): Promise<void> {
+  await buildContent();
+}

@@ -1,5 +1,6 @@
 /** The built client in a real browser, against a real server on a free port. */
 import type { Browser, BrowserContextOptions, Page } from 'playwright-core';
+import type { UIManager } from '#core/screens/UIManager';
 import { type Node, type stage, type touch, VIEW } from '#engine';
 import type { BrowserRun } from '#engine/browser/run';
 import { serverOf } from '#server/core/servers';
@@ -9,7 +10,7 @@ import { distFolder } from '#tools/folders';
 
 declare global {
   /** In a page that was opened with the setting `inspect`. */
-  var inspected: { run: BrowserRun; stage: typeof stage; touch: typeof touch } | undefined;
+  var inspected: { run: BrowserRun; stage: typeof stage; touch: typeof touch; windows: typeof UIManager } | undefined;
 }
 
 export { launchBrowser } from '#tools/browser';

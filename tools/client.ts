@@ -20,6 +20,6 @@ export const forBrowsers: BuildOptions = {
 export async function buildClient(folder: string, options: BuildOptions = {}): Promise<Metafile> {
   cpSync('client/page', folder, { recursive: true });
   const entryPoints = { game: 'client/main.ts' };
-  const { metafile } = await build({ ...forBrowsers, entryPoints, outdir: folder, splitting: true, ...options, metafile: true });
+  const { metafile } = await build({ ...forBrowsers, entryPoints, outdir: folder, ...options, metafile: true });
   return metafile;
 }

@@ -76,6 +76,9 @@ export function isButtonAllowed(name: MainButtonName): boolean {
   return isRuleMet(name) && !(yieldsTo && isEventRunning(yieldsTo));
 }
 
+export const isEntryShown = (entry: MainEntry): boolean =>
+  isButtonAllowed(entry.name) && (!entry.event || isEventRunning(entry.name)) && (entry.shown?.() ?? true);
+
 /** By the flag that says that it has been shown. Their order and conditions: `battle/hud/PopupChain.ts`. */
 export type DailyPopupName = 'spcj' | 'mrfl' | 'scfl' | 'mxlb' | 'xsfl' | 'sevenDay' | 'sign';
 

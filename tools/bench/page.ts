@@ -2,24 +2,30 @@
 import '#client/main';
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { game } from '#client/battle/game';
+import { GameMode } from '#core/battleModes';
+import { selfOpeningOffers } from '#core/mainEntries';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { stage, VIEW } from '#engine';
+import type { BrowserRun } from '#engine/browser/run';
 import { stageConfig } from '#server/battle/stages/index';
 import { startCrowd } from '#testing/crowd';
 
-export interface BattleFigures {
-  frameRatio: number;
+interface Load {
   drawCalls: number;
   textureBytes: number;
 }
 
 declare global {
-  var measureBattle: () => Promise<BattleFigures>;
+  var measureBattle: () => Promise<Load & { frameRatio: number }>;
+  var measureRealStages: () => Promise<Load & { hitchRatio: number }>;
 }
+
+// They would hold the battle.
+selfOpeningOffers.allowed = false;
 
 const WARM_TURNS = 40, TURNS = 31, GROUPS_A_TURN = 9;
 
@@ -87,13 +93,24 @@ async function timeOf(frame: () => void): Promise<number> {
   return median(times);
 }
 
-globalThis.measureBattle = async () => {
+/** Takes the game out of the page's own loop. */
+async function takeOver(): Promise<{ field: game; run: BrowserRun }> {
   const field = controllers.g_gameContol, run = inspected?.run;
   if (!(field instanceof game) || !run) throw new Error('The scene "Game" is not running.');
   run.running = false;
   // The day's announcement opens by itself and would hold the battle.
   await play(3);
   UIManager.hideAll();
+  return { field, run };
+}
+
+const heaviest = (loads: Load[]): Load => ({
+  drawCalls: Math.max(...loads.map(({ drawCalls }) => drawCalls)),
+  textureBytes: Math.max(...loads.map(({ textureBytes }) => textureBytes)),
+});
+
+globalThis.measureBattle = async () => {
+  const { field, run } = await takeOver();
   await playStages(field);
   startCrowd(field, 40);
   await play(20);
@@ -115,9 +132,30 @@ globalThis.measureBattle = async () => {
   const ratios: number[] = [];
   for (let turn = 0; turn < TURNS; turn++) ratios.push(await timeOf(ownFrame) / await timeOf(bareFrame));
   if (!field.running || field._monsterArr.length < 36) throw new Error('The crowd did not hold.');
-  return {
-    frameRatio: median(ratios),
-    drawCalls: Math.max(...loads.map(({ drawCalls }) => drawCalls)),
-    textureBytes: Math.max(...loads.map(({ textureBytes }) => textureBytes)),
-  };
+  return { frameRatio: median(ratios), ...heaviest(loads) };
+};
+
+/** A minute of stages as the server deals them, with automatic skills, each frame in its own turn of the page. */
+globalThis.measureRealStages = async () => {
+  const { field, run } = await takeOver(), times: number[] = [], loads: Load[] = [];
+  // Without a graphics card, filling the pixels would be timed as script.
+  WebGL2RenderingContext.prototype.drawElements = () => {};
+  run.onFrame = () => {};
+  field.turnAutoSkill(true);
+  field.node.nameMap().btn_levelStart.emit('click', field.node);
+  let fighting = 0;
+  while (times.length < 60 * 60) {
+    await nextFrame();
+    if (field.speedRate !== 2.5) field.setSpeed(2.5);
+    const start = performance.now();
+    stage.frame();
+    run.draw();
+    times.push(performance.now() - start);
+    loads.push(run.screen.load);
+    if (field.running && field.mode === GameMode.stage) fighting++;
+  }
+  if (fighting < times.length / 2) throw new Error('The stages did not go on.');
+  const usual = median(times), slow = times[Math.floor(times.length * 0.99)];
+  console.warn('HITCH', usual, slow, times.at(-1), fighting, JSON.stringify(heaviest(loads)));
+  return { hitchRatio: slow / usual, ...heaviest(loads) };
 };

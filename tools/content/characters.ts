@@ -10,12 +10,13 @@ const speakingFolders = ['client', 'content', 'protocol', 'rules', 'server'];
 const speaks = (path: string) =>
   /\.(tsx?|js)$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
 
-/** ASCII, then what the sources in the folders say, the most frequent first. */
-export function charactersInUse(sources: Sources, folders = speakingFolders): string {
+/** ASCII, then what the sources say whose paths begin in one of these ways, the most frequent first. */
+export function charactersInUse(sources: Sources, beginnings = ['']): string {
   const counts = new Map<string, number>();
-  for (const folder of folders) {
+  for (const folder of speakingFolders) {
     for (const file of readdirSync(join(root, folder), { recursive: true, encoding: 'utf8' }).sort()) {
-      if (!speaks(`${folder}/${file.replaceAll(sep, '/')}`)) continue;
+      const path = `${folder}/${file.replaceAll(sep, '/')}`;
+      if (!speaks(path) || !beginnings.some((beginning) => path.startsWith(beginning))) continue;
       for (const character of sources.read(join(root, folder, file)).text.match(/\P{ASCII}/gu) ?? [])
         counts.set(character, (counts.get(character) ?? 0) + 1);
     }

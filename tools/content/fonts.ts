@@ -4,8 +4,10 @@ import type { Font } from '#engine/assets/format';
 import { cachePath, hashOf, keep, remembered } from './cache.ts';
 import type { Face } from './faces.ts';
 
+export type FontFormat = 'ttf' | 'woff2';
+
 /** Cuts a font file of the cache down to `characters`. TrueType takes an instant, WOFF2 seconds. */
-export function cutFont(file: string, characters: string, ending: 'ttf' | 'woff2'): Promise<string> {
+export function cutFont(file: string, characters: string, ending: FontFormat): Promise<string> {
   return remembered(hashOf('cut', file, characters, ending), async () => {
     const { default: subsetFont } = await import('subset-font');
     const targetFormat = ending === 'ttf' ? 'sfnt' : ending;

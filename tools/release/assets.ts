@@ -4,32 +4,37 @@ import type { FontName } from '#engine/assets/format';
 import type { Content } from '../content/build.ts';
 import { writeBundles } from '../content/bundles.ts';
 import { charactersInUse } from '../content/characters.ts';
+import type { FontFormat } from '../content/fonts.ts';
 import type { Asset } from '../content/jobs.ts';
 import { Sources } from '../content/sources.ts';
+import { distFolder } from '../folders.ts';
 import { shareOut, splitFont } from './fontParts.ts';
 import { packDocuments, packSounds } from './packs.ts';
 import { Sheets } from './sheets.ts';
 import type { Rehearsal, ScreenUse } from './uses.ts';
+
+/** Where the start panel's words stand that a rehearsal doesn't meet: the settings, and the servers' names. */
+const START_TEXTS = ['client/page/config.js', 'server/core/servers.ts'];
 
 /** Where the words stand that a newcomer may read before the rest of the fonts has come. */
 const EARLY_TEXTS = ['client/account/loading', 'client/net', 'client/battle/tutorial'];
 
 const distinct = (files: string[]) => [...new Set(files)];
 
-async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal) {
+async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal, format: FontFormat) {
   const sources = new Sources(), all = charactersInUse(sources), early = charactersInUse(sources, EARLY_TEXTS);
-  const ascii = charactersInUse(sources, []);
+  const first = charactersInUse(sources, START_TEXTS);
   const split = (name: FontName) =>
-    splitFont(fonts[name], shareOut(all, [ascii + start.characters[name], battle.characters[name] + early]));
+    splitFont(fonts[name], shareOut(all, [first + start.characters[name], battle.characters[name] + early]), format);
   return { display: await split('display'), plain: await split('plain') };
 }
 
-/** Writes the folder "assets" into `folder`, and gives the files that the start panel needs. */
-export async function releaseAssets(content: Content, rehearsal: Rehearsal, folder: string): Promise<string[]> {
+/** Writes the folder "assets" of `dist/`, and gives the files that the start panel needs. */
+export async function releaseAssets(content: Content, rehearsal: Rehearsal, fontFormat: FontFormat): Promise<string[]> {
   const { assets } = content, { start, battle, entries } = rehearsal;
   const sheets = new Sheets(assets);
   const [fonts] = await Promise.all([
-    splitFonts(content, rehearsal),
+    splitFonts(content, rehearsal, fontFormat),
     sheets.gather(start.frames).then(() => sheets.gather(battle.frames)),
   ]);
   const pagesOf = ({ frames }: ScreenUse) => distinct(frames.map(sheets.pageOf));
@@ -54,7 +59,7 @@ export async function releaseAssets(content: Content, rehearsal: Rehearsal, fold
   for (const [name, use] of Object.entries(entries))
     ahead[name] = [...use.documents.filter((file) => loose.has(file)), ...pagesOf(use)];
 
-  writeBundles(join(folder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
+  writeBundles(join(distFolder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
   const manifests = ['resources.json', 'UITextrue.json'], firstFonts = Object.values(fonts).map(({ file }) => file);
   return [...manifests, ...firstFonts, ...onStartPanel.map(fileOf), ...pagesOf(start)];
 }

@@ -1,5 +1,5 @@
 import type { Font } from '#engine/assets/format';
-import { cutFont } from '../content/fonts.ts';
+import { cutFont, type FontFormat } from '../content/fonts.ts';
 
 /** A part is some 50 kB: that is what one stray character can cost a screen. */
 const CHARACTERS_A_PART = 400;
@@ -12,8 +12,8 @@ export function shareOut(all: string, first: string[]): string[] {
   return parts.map((part) => part.sort().join(''));
 }
 
-export async function splitFont({ file, advances }: Font, [first, ...later]: string[]): Promise<Required<Font>> {
+export async function splitFont({ file, advances }: Font, [first, ...later]: string[], format: FontFormat): Promise<Required<Font>> {
   const laterParts = [];
-  for (const characters of later) laterParts.push({ file: await cutFont(file, characters, 'woff2'), characters });
-  return { file: await cutFont(file, first, 'woff2'), laterParts, advances };
+  for (const characters of later) laterParts.push({ file: await cutFont(file, characters, format), characters });
+  return { file: await cutFont(file, first, format), laterParts, advances };
 }

@@ -1,31 +1,41 @@
 /** `dist/`: the client as static files that any web server can host. */
-import { cpSync, existsSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { basename, join } from 'node:path';
+import { cpSync, existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { basename, extname, join } from 'node:path';
 import type { Metafile } from 'esbuild';
 import { buildClient } from '../client.ts';
 import { buildContent } from '../content/build.ts';
+import { hashOf } from '../content/cache.ts';
 import { distFolder } from '../folders.ts';
 import { releaseAssets } from './assets.ts';
 import { precompress } from './compress.ts';
 import { rehearse } from './uses.ts';
 
-/** Names the scripts in the page, and has the browser fetch the start panel's files while they come. */
+function edit(name: string, change: (text: string) => string): void {
+  const path = join(distFolder, name);
+  writeFileSync(path, change(readFileSync(path, 'utf8')));
+}
+
+/** Moves a file of the page to "code/" under a name that changes with its content, and mends what names it. */
+function makeLasting(name: string, namedIn: string, prefix: string): void {
+  const path = join(distFolder, name), lasting = hashOf(readFileSync(path)) + extname(name);
+  renameSync(path, join(distFolder, 'code', lasting));
+  edit(namedIn, (text) => text.replace(`"${name}"`, `"${prefix}${lasting}"`));
+}
+
+/** Names the script in the page, and has the browser fetch the start panel's files while it comes. */
 function writePage({ outputs }: Metafile, startFiles: string[]): void {
-  const [game, { imports }] = Object.entries(outputs).find(([, { entryPoint }]) => entryPoint === 'client/main.ts')!;
-  const inCode = (path: string) => `code/${basename(path)}`;
-  const hints = imports.filter(({ kind }) => kind === 'import-statement')
-    .map(({ path }) => `<link rel="modulepreload" href="${inCode(path)}">`);
+  const game = basename(Object.keys(outputs).find((name) => name.endsWith('.js')) ?? '');
   // A script, because the assets' address is a setting.
-  hints.push(`<script>
+  const hints = `<script>
       for (const file of ${JSON.stringify(startFiles)}) {
         const href = (gameSettings.assetsUrl ?? 'assets/') + file;
         const hint = { rel: 'preload', as: 'fetch', crossOrigin: '', fetchPriority: 'low', href };
         document.head.append(Object.assign(document.createElement('link'), hint));
       }
-    </script>`);
-  const path = join(distFolder, 'index.html');
-  const page = readFileSync(path, 'utf8').replace('src="game.js"', `src="${inCode(game)}"`);
-  writeFileSync(path, page.replace('</body>', `  ${hints.join('\n    ')}\n  </body>`));
+    </script>`;
+  edit('index.html', (page) => page.replace('"game.js"', `"code/${game}"`).replace('</body>', `  ${hints}\n  </body>`));
+  makeLasting('notice.woff2', 'page.css', '');
+  for (const name of ['page.css', 'favicon.svg']) makeLasting(name, 'index.html', 'code/');
 }
 
 /** Tests leave out the slow compression, which changes nothing but bytes. */
@@ -37,10 +47,9 @@ export async function buildDist({ compressed = true } = {}): Promise<void> {
       minify: true,
       legalComments: 'linked',
       entryNames: 'code/[name]-[hash]',
-      chunkNames: 'code/[name]-[hash]',
     }),
   ]);
-  writePage(scripts, await releaseAssets(content, await rehearse(), distFolder));
+  writePage(scripts, await releaseAssets(content, await rehearse(), compressed ? 'woff2' : 'ttf'));
   for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) cpSync(paper, join(distFolder, paper));
   if (compressed) await precompress(distFolder);
 }

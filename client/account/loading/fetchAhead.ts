@@ -3,7 +3,7 @@ import { assets, timers } from '#engine';
 import { isEntryShown, mainEntries } from '#core/mainEntries';
 import { mainButtons } from '#core/navigation/mainButtons';
 
-/** The battle's own pictures come first. Later looks find the buttons that have appeared meanwhile. */
+/** Each look finds the buttons that have appeared meanwhile. */
 const SECONDS_BETWEEN_LOOKS = 4;
 
 export function keepFetchingAhead(): void {
@@ -14,8 +14,8 @@ export function keepFetchingAhead(): void {
     assets.fetchAhead(screen);
     more?.();
   };
+  once('windows');
   timers.schedule(fetched, () => {
-    once('windows');
     const due = [...mainEntries.values()].filter((entry) => !fetched.has(entry.name) && isEntryShown(entry));
     const onShelf = due.filter(({ name }) => mainButtons[name].place === 'shelf');
     for (const entry of [...onShelf, ...due]) once(entry.name, () => entry.prefetch?.());

@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
-test('a bundle, a picture and a table that fail to load are each brought by a retry', async () => {
+test('a manifest, a picture and a pack that fail to load are each brought by a retry', async () => {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   onTestFinished(async () => void await Promise.all([browser.close(), server.close()]));
   const tab = await Tab.open(browser);
@@ -24,10 +24,8 @@ test('a bundle, a picture and a table that fail to load are each brought by a re
   broken = /\.(png|webp|jpg)$/;
   await link.click();
 
-  await retry(/samejson\/formula/);
-  await tab.tap('yjsjdi');
-  await tab.tap('btn_start');
+  await retry(/packs\/.*json/);
   await retry();
-  await tab.waitFor('Game');
+  await tab.enter();
   expect(tab.errors).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { VIEW } from '../geometry.ts';
 import { type Host, setHost } from '../host.ts';
 import { Screen } from '../pixi/Screen.ts';
 import { stage } from '../stage.ts';
+import type { Node } from '../tree/Node.ts';
 import { guarded } from '../tree/queues.ts';
 import { pathToCover } from '../views/Cover.ts';
 import { isDrawable, Survey } from '../views/needs.ts';
@@ -39,9 +40,9 @@ export class BrowserRun {
 
   constructor(readonly screen: Screen, private readonly downloads: Downloads) {}
 
-  /** How many of the scene's pictures and characters can't be drawn yet. */
-  get missing(): number {
-    return this.screen.countMissing(new Survey().add(stage.scene));
+  /** How many of a tree's pictures and characters can't be drawn yet. */
+  missingIn(root: Node): number {
+    return this.screen.countMissing(new Survey().add(root));
   }
 
   draw(): void {
@@ -53,14 +54,13 @@ export class BrowserRun {
     screen.pages.sweep();
   }
 
-  readonly onFrame = (time: number): void => {
-    requestAnimationFrame(this.onFrame);
+  onFrame(time: number): void {
     const steps = this.pace.stepsAt(time);
     if (!this.running || this.scene.awaitsPictures) this.screen.pages.upload(Infinity);
     if (!this.running || steps === 0) return;
     if (!this.scene.awaitsPictures) guarded(() => stage.frame(steps));
     guarded(() => this.isSceneReady(time) && this.draw());
-  };
+  }
 
   private isSceneReady(time: number): boolean {
     const { scene } = stage, { failures } = this.downloads;
@@ -132,6 +132,9 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
     run.onSceneShown = hideNotice;
     stage.loadScene(firstScene);
   });
-  requestAnimationFrame(run.onFrame);
+  requestAnimationFrame(function onFrame(time) {
+    requestAnimationFrame(onFrame);
+    run.onFrame(time);
+  });
   return run;
 }

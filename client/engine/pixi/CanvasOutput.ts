@@ -3,8 +3,6 @@ import { Container, Graphics, Matrix, Rectangle, Sprite, Texture, type TextureSo
 import { type Rect, VIEW } from '../geometry.ts';
 import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
-export { CanvasRenderer } from 'pixi.js';
-
 const GRAY = 0x8c8c8c;
 
 /** Reads a quad back from its vertices, with y down. */

@@ -1,10 +1,11 @@
 // Mini-game hosts forbid code that is generated at run time; this makes PixiJS do without.
 import 'pixi.js/unsafe-eval';
-import { type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
+import { CanvasRenderer, type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
 import type { FontName, Needs } from '../assets/format.ts';
 import type { Downloads } from '../browser/Downloads.ts';
 import { clamp, VIEW } from '../geometry.ts';
 import type { ScenePainter } from '../views/paintTree.ts';
+import { CanvasOutput } from './CanvasOutput.ts';
 import { Fonts } from './Fonts.ts';
 import { GlOutput, patcherOf } from './GlOutput.ts';
 import { Glyphs } from './Glyphs.ts';
@@ -13,45 +14,34 @@ import { Quads } from './Quads.ts';
 
 const MOST_TEXTURE_UNITS = 32;
 
-interface Output {
-  root: Container;
-  update(): void;
-}
-
 /** The canvas on which the view is drawn. */
 export class Screen {
   readonly pages: Pages;
   readonly fonts: Fonts;
   private readonly glyphs: Glyphs;
   private readonly quads: Quads;
-  private readonly output: Output;
+  private readonly output: { root: Container; update(): void };
 
   static async open(canvas: HTMLCanvasElement, downloads: Downloads, useWebGl = true): Promise<Screen> {
-    const options = { canvas, ...VIEW, background: '#2a1420', antialias: false, skipExtensionImports: true };
-    if (useWebGl && isWebGLSupported()) {
-      const renderer = new WebGLRenderer();
-      await renderer.init(options);
-      return new Screen(renderer, downloads, (quads, units) => new GlOutput(renderer, quads, units));
-    }
-    // Few browsers need it, so the others don't load it.
-    const { CanvasOutput, CanvasRenderer } = await import('./CanvasOutput.ts');
-    const renderer = new CanvasRenderer();
-    await renderer.init(options);
-    return new Screen(renderer, downloads, (quads) => new CanvasOutput(quads));
+    const renderer = useWebGl && isWebGLSupported() ? new WebGLRenderer() : new CanvasRenderer();
+    await renderer.init({
+      canvas,
+      ...VIEW,
+      background: '#2a1420',
+      antialias: false,
+      skipExtensionImports: true,
+    });
+    return new Screen(renderer, downloads);
   }
 
-  private constructor(
-    readonly renderer: Renderer,
-    downloads: Downloads,
-    outputOf: (quads: Quads, units: number) => Output,
-  ) {
+  private constructor(readonly renderer: Renderer, downloads: Downloads) {
     const units = Math.min(MOST_TEXTURE_UNITS, renderer.limits.maxBatchableTextures || MOST_TEXTURE_UNITS);
     const webGl = renderer instanceof WebGLRenderer ? renderer : undefined;
     this.pages = new Pages(downloads, (source) => webGl?.texture.initSource(source));
     this.fonts = new Fonts(downloads);
     this.glyphs = new Glyphs(this.fonts, webGl && patcherOf(webGl));
     this.quads = new Quads(this.pages, this.glyphs, units);
-    this.output = outputOf(this.quads, units);
+    this.output = webGl ? new GlOutput(webGl, this.quads, units) : new CanvasOutput(this.quads);
   }
 
   /** How many pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. */

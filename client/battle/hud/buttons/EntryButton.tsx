@@ -1,5 +1,5 @@
 import { G } from '#core/G';
-import { type ButtonBubble, isButtonAllowed, isEventRunning, type MainEntry } from '#core/mainEntries';
+import { type ButtonBubble, isEntryShown, type MainEntry } from '#core/mainEntries';
 import { type ButtonPlace, mainButtons } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
@@ -130,8 +130,7 @@ export class EntryButton extends Component {
 
   draw(mayBeRed: boolean): void {
     const { entry, nodes } = this;
-    this.node.active = isButtonAllowed(entry.name) && (!entry.event || isEventRunning(entry.name))
-      && (entry.shown?.() ?? true);
+    this.node.active = isEntryShown(entry);
     if (!this.node.active) return;
     const { lockedUntil } = mainButtons[entry.name];
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);

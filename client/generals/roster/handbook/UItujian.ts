@@ -1,12 +1,12 @@
 import { G } from '#core/G';
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
 import { tables } from '#shared/generals/generalRoster';
-import { g_prefabPath } from '#core/resPath';
+import { g_prefabPath, g_skinAtlas } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { type CellNodes, TableView } from '#core/screens/TableView';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
-import type { Node, NodesOf } from '#engine';
+import { assets, type Node, type NodesOf } from '#engine';
 import { setAwards, setButtonColour, setCard } from '#kit';
 import { rankCost } from '#rules/generals/growth';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
@@ -20,6 +20,14 @@ type CardName = keyof NodesOf<typeof handbookCard>;
 const SUPREME = 7;
 
 const seatedThenBest = (a: GeneralRecord, b: GeneralRecord) => b.szState - a.szState || b.pzLevel - a.pzLevel;
+
+/** The cards that it shows before anybody scrolls. */
+const FIRST_CARDS = 16;
+
+export function prefetchHandbook(): void {
+  const first = g_DataMgr.generalSaveArr.toSorted(seatedThenBest).slice(0, FIRST_CARDS);
+  assets.prefetch(first.flatMap(({ id }) => assets.frame(`${g_skinAtlas.head}/head_${id}`) ?? []));
+}
 
 /** The handbook: every general, owned or not, and the stars that their ranks are worth. */
 export class UItujian extends BaseUI {

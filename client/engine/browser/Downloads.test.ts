@@ -1,0 +1,47 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { Downloads } from './Downloads.ts';
+
+let asked: { file: string; cache?: string; answer: (text: string) => void }[];
+
+const settled = () => vi.advanceTimersByTimeAsync(5);
+const files = () => asked.map(({ file }) => file);
+const text = (content: Blob) => Promise.resolve(String(content));
+
+beforeEach(() => {
+  asked = [];
+  vi.useFakeTimers();
+  vi.stubGlobal('fetch', (file: string, { cache }: RequestInit) =>
+    new Promise((respond) => asked.push({ file, cache, answer: (body) => respond({ ok: true, blob: () => body }) })));
+});
+
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
+
+test('what is needed goes first, then what is wanted soon, and no file is fetched twice', async () => {
+  const downloads = new Downloads('');
+  downloads.fetchAhead('shop', 'idle');
+  downloads.fetchAhead('enemy', 'soon');
+  void downloads.read('map', text);
+  await settled();
+  expect(files()).toEqual(['map']);
+
+  asked[0].answer('');
+  await settled();
+  const shop = downloads.read('shop', text);
+  asked[2].answer('shelves');
+  expect(await shop).toBe('shelves');
+  expect(files()).toEqual(['map', 'enemy', 'shop']);
+});
+
+test("a damaged file is asked for again, past the browser's cache", async () => {
+  const downloads = new Downloads(''), read = () => downloads.read('table', (body) => text(body).then(JSON.parse));
+  const first = read();
+  asked[0].answer('<html>');
+  await expect(first).rejects.toThrow(SyntaxError);
+  const second = read();
+  asked[1].answer('7');
+  expect(await second).toBe(7);
+  expect(asked.map(({ cache }) => cache)).toEqual([undefined, 'reload']);
+});

@@ -1,0 +1,92 @@
+/** What a player waits for. With TRAFFIC=1 it also lists every request until the first battle. */
+import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
+import type { Tab } from '#testing/browser';
+import type { Benchmarks } from '#testing/shapes';
+import { inTab, shared } from './inTab.ts';
+import { Traffic } from './Traffic.ts';
+
+const PATIENCE = { timeout: 120_000 };
+
+/** Until a node of this name is shown, and the scene has all its pictures and characters. */
+const untilComplete = ({ page }: Tab, name: string) =>
+  page.waitForFunction((wanted) => {
+    const scene = globalThis.inspected?.stage.scene, shown: string[] = [];
+    scene?.walk((node) => node.activeInHierarchy && shown.push(node.name));
+    return scene && !scene.awaitsPictures && shown.includes(wanted) && inspected?.run.missingIn(scene) === 0;
+  }, name, PATIENCE);
+
+/** The player lingers on the start panel, so that all counts which is fetched behind it. */
+const measureVisits = shared(() =>
+  inTab('new', async (tab, url) => {
+    const traffic = await Traffic.watch(tab.page);
+    async function visit() {
+      traffic.forget();
+      await tab.page.goto(url, { waitUntil: 'commit' });
+      await untilComplete(tab, 'btn_start');
+      const startBytes = traffic.bytes;
+      await traffic.untilQuiet();
+      await tab.enter();
+      // Where the tutorial's finger points: the last thing to appear.
+      await untilComplete(tab, 'spot');
+      if (process.env.TRAFFIC) console.error(`${traffic}`);
+      return { startBytes, bytes: traffic.bytes, requests: traffic.requests };
+    }
+    const first = await visit();
+    await traffic.untilQuiet();
+    return { first, second: await visit() };
+  })
+);
+
+/** The player presses start at once. */
+const lateInFirstFrame = () =>
+  inTab('new', async (tab, url) => {
+    await Traffic.watch(tab.page);
+    await tab.page.goto(url);
+    await tab.waitFor('btn_start');
+    const missing = tab.page.evaluate(() =>
+      new Promise<number>((tell) => {
+        const { run, stage } = inspected!;
+        run.onSceneShown = () => tell(run.missingIn(stage.scene));
+      })
+    );
+    await tab.enter();
+    return missing;
+  });
+
+/** On another account than those that the build rehearses with. A window that isn't shown counts as one. */
+const lateAfterTaps = () =>
+  inTab('stage600', async (tab, url) => {
+    const { page } = tab;
+    await Traffic.watch(page);
+    await page.goto(url);
+    await tab.enter();
+    await page.waitForTimeout(30_000);
+    let late = 0;
+    for (const name of mainButtonNames.filter((button) => mainButtons[button].place === 'shelf')) {
+      // Offers open one after the other.
+      await page.waitForFunction(() => {
+        const { windows } = inspected!, open = windows.getLayerNode()?.shownChildren.length;
+        windows.hideAll();
+        return !open;
+      }, undefined, { ...PATIENCE, polling: 500 });
+      if (!await tab.placeOf(name)) continue;
+      const missing = page.evaluate(async () => {
+        await new Promise((tapped) => document.addEventListener('pointerup', tapped, { once: true }));
+        await new Promise((over) => setTimeout(over, 500));
+        const { run, windows } = inspected!, layer = windows.getLayerNode()!;
+        return run.missingIn(layer) || Number(layer.shownChildren.every((root) => root.awaitsPictures));
+      });
+      await tab.tap(name);
+      if (await missing) console.error(`${name}: ${await missing} missing`);
+      late += await missing;
+    }
+    return late;
+  });
+
+export const benchmarks: Benchmarks = {
+  'start-bytes': { atMost: 1_200_000, measure: async () => (await measureVisits()).first.startBytes },
+  'battle-bytes': { atMost: 3_500_000, measure: async () => (await measureVisits()).first.bytes },
+  'battle-requests': { atMost: 80, measure: async () => (await measureVisits()).first.requests },
+  'revisit-requests': { atMost: 20, measure: async () => (await measureVisits()).second.requests },
+  'late-pictures': { atMost: 0, measure: async () => await lateInFirstFrame() + await lateAfterTaps() },
+};
