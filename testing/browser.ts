@@ -10,7 +10,9 @@ import { distFolder } from '#tools/folders';
 
 declare global {
   /** In a page that was opened with the setting `inspect`. */
-  var inspected: { run: BrowserRun; stage: typeof stage; touch: typeof touch; windows: typeof UIManager } | undefined;
+  var inspected:
+    | { run: BrowserRun; stage: typeof stage; touch: typeof touch; windows: typeof UIManager }
+    | undefined;
 }
 
 export { launchBrowser } from '#tools/browser';
@@ -72,10 +74,9 @@ export class Tab {
   placeOf(nameOrText: string): Promise<{ x: number; y: number } | undefined> {
     return this.page.evaluate((wanted) => {
       let found: Node | undefined;
-      const isHeld = (node?: Node): boolean => !!node && (node.awaitsPictures || isHeld(node.parent));
       globalThis.inspected?.stage.scene.walk((node) => {
         const text = node.view && Reflect.get(node.view, 'plainText');
-        if (node.activeInHierarchy && (node.name === wanted || text === wanted) && !isHeld(node)) found = node;
+        if (node.activeInHierarchy && (node.name === wanted || text === wanted)) found = node;
       });
       const box = found?.getWorldBox();
       return box && { x: box.x + box.width / 2, y: box.y + box.height / 2 };
@@ -99,10 +100,20 @@ export class Tab {
   /** Taps with a real finger or mouse, once the window has come to rest. */
   async tap(nameOrText: string): Promise<void> {
     await this.waitFor(nameOrText);
+    await this.untilShown();
     await this.skip(0.5);
     const point = await this.onPage(await this.waitFor(nameOrText));
     await (this.byTouch ? this.page.touchscreen.tap(...point) : this.page.mouse.click(...point));
     await this.page.waitForTimeout(250);
+  }
+
+  /** Until neither the scene nor a window waits for its pictures. */
+  async untilShown(): Promise<void> {
+    const isShown = () => {
+      const { stage, windows } = globalThis.inspected!;
+      return ![stage.scene, ...windows.getLayerNode()?.children ?? []].some((node) => node.awaitsPictures);
+    };
+    while (!await this.page.evaluate(isShown)) await this.skip(0.05).then(() => this.page.waitForTimeout(50));
   }
 
   /** Steps the game on without drawing: a browser without a graphics card draws few frames a second. */
@@ -126,6 +137,7 @@ export class Tab {
     if (!await this.placeOf('Oncliktrue')) await this.tap('yjsjdi');
     await this.tap('btn_start');
     await this.waitFor('Game');
+    await this.untilShown();
   }
 
   close(): Promise<void> {

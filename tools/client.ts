@@ -20,6 +20,12 @@ export const forBrowsers: BuildOptions = {
 export async function buildClient(folder: string, options: BuildOptions = {}): Promise<Metafile> {
   cpSync('client/page', folder, { recursive: true });
   const entryPoints = { game: 'client/main.ts' };
-  const { metafile } = await build({ ...forBrowsers, entryPoints, outdir: folder, ...options, metafile: true });
+  const { metafile } = await build({
+    ...forBrowsers,
+    entryPoints,
+    outdir: folder,
+    ...options,
+    metafile: true,
+  });
   return metafile;
 }

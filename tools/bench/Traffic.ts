@@ -28,12 +28,16 @@ export class Traffic {
     const add = (id: string, more: number) => change(id, ({ bytes }) => ({ bytes: bytes + more }));
     session.on('Network.requestWillBeSent', ({ requestId, request }) => begin(requestId, request.url, false))
       .on('Network.dataReceived', ({ requestId, encodedDataLength }) => add(requestId, encodedDataLength))
-      .on('Network.loadingFinished', ({ requestId, encodedDataLength: bytes }) =>
-        change(requestId, () => ({ bytes, isOver: true })))
+      .on(
+        'Network.loadingFinished',
+        ({ requestId, encodedDataLength: bytes }) => change(requestId, () => ({ bytes, isOver: true })),
+      )
       .on('Network.loadingFailed', ({ requestId }) => change(requestId, () => ({ isOver: true })))
       .on('Network.webSocketCreated', ({ requestId, url }) => begin(requestId, url, true))
-      .on('Network.webSocketFrameReceived', ({ requestId, response }) =>
-        add(requestId, Buffer.byteLength(response.payloadData, 'base64')));
+      .on(
+        'Network.webSocketFrameReceived',
+        ({ requestId, response }) => add(requestId, Buffer.byteLength(response.payloadData, 'base64')),
+      );
     await session.send('Network.enable');
     await session.send('Network.emulateNetworkConditions', {
       offline: false,
@@ -46,7 +50,10 @@ export class Traffic {
 
   /** What has arrived, without sound. */
   get bytes(): number {
-    return [...this.transfers.values()].reduce((sum, transfer) => sum + (isSound(transfer) ? 0 : transfer.bytes), 0);
+    return [...this.transfers.values()].reduce(
+      (sum, transfer) => sum + (isSound(transfer) ? 0 : transfer.bytes),
+      0,
+    );
   }
 
   /** Those that have reached the server or are on their way, for sound too. */

@@ -14,9 +14,14 @@ async function enterBenchPage(tab: Tab, url: string): Promise<void> {
     '**/code/game-*.js',
     (route) => route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text }),
   );
-  const headers = { 'Cross-Origin-Opener-Policy': 'same-origin', 'Cross-Origin-Embedder-Policy': 'require-corp' };
-  await tab.page.route(`${url}/`, (route) => route.fulfill({ headers, path: join(distFolder, 'index.html') }));
-  tab.page.on('console', (m) => m.text().startsWith('HITCH') && console.error(m.text()));
+  const headers = {
+    'Cross-Origin-Opener-Policy': 'same-origin',
+    'Cross-Origin-Embedder-Policy': 'require-corp',
+  };
+  await tab.page.route(
+    `${url}/`,
+    (route) => route.fulfill({ headers, path: join(distFolder, 'index.html') }),
+  );
   await tab.page.goto(url);
   await tab.enter();
 }

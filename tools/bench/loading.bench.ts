@@ -9,11 +9,16 @@ const PATIENCE = { timeout: 120_000 };
 
 /** Until a node of this name is shown, and the scene has all its pictures and characters. */
 const untilComplete = ({ page }: Tab, name: string) =>
-  page.waitForFunction((wanted) => {
-    const scene = globalThis.inspected?.stage.scene, shown: string[] = [];
-    scene?.walk((node) => node.activeInHierarchy && shown.push(node.name));
-    return scene && !scene.awaitsPictures && shown.includes(wanted) && inspected?.run.missingIn(scene) === 0;
-  }, name, PATIENCE);
+  page.waitForFunction(
+    (wanted) => {
+      const scene = globalThis.inspected?.stage.scene, shown: string[] = [];
+      scene?.walk((node) => node.activeInHierarchy && shown.push(node.name));
+      return scene && !scene.awaitsPictures && shown.includes(wanted)
+        && inspected?.run.missingIn(scene) === 0;
+    },
+    name,
+    PATIENCE,
+  );
 
 /** The player lingers on the start panel, so that all counts which is fetched behind it. */
 const measureVisits = shared(() =>
@@ -43,6 +48,7 @@ const lateInFirstFrame = () =>
     await Traffic.watch(tab.page);
     await tab.page.goto(url);
     await tab.waitFor('btn_start');
+    await tab.untilShown();
     const missing = tab.page.evaluate(() =>
       new Promise<number>((tell) => {
         const { run, stage } = inspected!;
@@ -64,11 +70,15 @@ const lateAfterTaps = () =>
     let late = 0;
     for (const name of mainButtonNames.filter((button) => mainButtons[button].place === 'shelf')) {
       // Offers open one after the other.
-      await page.waitForFunction(() => {
-        const { windows } = inspected!, open = windows.getLayerNode()?.shownChildren.length;
-        windows.hideAll();
-        return !open;
-      }, undefined, { ...PATIENCE, polling: 500 });
+      await page.waitForFunction(
+        () => {
+          const { windows } = inspected!, open = windows.getLayerNode()?.shownChildren.length;
+          windows.hideAll();
+          return !open;
+        },
+        undefined,
+        { ...PATIENCE, polling: 500 },
+      );
       if (!await tab.placeOf(name)) continue;
       const missing = page.evaluate(async () => {
         await new Promise((tapped) => document.addEventListener('pointerup', tapped, { once: true }));

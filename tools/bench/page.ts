@@ -156,6 +156,5 @@ globalThis.measureRealStages = async () => {
   }
   if (fighting < times.length / 2) throw new Error('The stages did not go on.');
   const usual = median(times), slow = times[Math.floor(times.length * 0.99)];
-  console.warn('HITCH', usual, slow, times.at(-1), fighting, JSON.stringify(heaviest(loads)));
   return { hitchRatio: slow / usual, ...heaviest(loads) };
 };

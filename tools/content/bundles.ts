@@ -28,7 +28,11 @@ function update(path: string, content: Buffer): void {
 }
 
 /** `additions` are what the manifests hold beside their assets. */
-export function writeBundles(folder: string, assets: Asset[], additions: Partial<Record<BundleName, Omit<BundleManifest, 'assets'>>>): void {
+export function writeBundles(
+  folder: string,
+  assets: Asset[],
+  additions: Partial<Record<BundleName, Omit<BundleManifest, 'assets'>>>,
+): void {
   const listed = existsSync(folder)
     ? readdirSync(folder, { recursive: true, encoding: 'utf8' })
     : [];

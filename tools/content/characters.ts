@@ -22,5 +22,6 @@ export function charactersInUse(sources: Sources, beginnings = ['']): string {
     }
   }
   const ascii = Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i));
-  return [...ascii, ...[...counts].sort(([, one], [, other]) => other - one).map(([character]) => character)].join('');
+  return [...ascii, ...[...counts].sort(([, one], [, other]) => other - one).map(([character]) => character)]
+    .join('');
 }

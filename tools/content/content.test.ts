@@ -76,7 +76,13 @@ test('a family is stale when anything that it runs has changed, and only then', 
 
 test('families may add to one atlas, but none replaces what another made', () => {
   const frame: Frame = { page: 'page.webp', rect: [0, 0, 1, 1], width: 1, height: 1 };
-  const asset = (entry: Asset['entry']): Asset => ({ bundle: 'preBundle', path: 'props', entry, files: {}, recipe: { family: '', index: 0 } });
+  const asset = (entry: Asset['entry']): Asset => ({
+    bundle: 'preBundle',
+    path: 'props',
+    entry,
+    files: {},
+    recipe: { family: '', index: 0 },
+  });
   const atlas = (name: string) => asset({ kind: 'atlas', frames: { [name]: frame } });
   expect(manifestOf('preBundle', [atlas('coin'), atlas('wing')]).assets.props).toEqual({
     kind: 'atlas',

@@ -22,15 +22,25 @@ const EARLY_TEXTS = ['client/account/loading', 'client/net', 'client/battle/tuto
 const distinct = (files: string[]) => [...new Set(files)];
 
 async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal, format: FontFormat) {
-  const sources = new Sources(), all = charactersInUse(sources), early = charactersInUse(sources, EARLY_TEXTS);
+  const sources = new Sources(),
+    all = charactersInUse(sources),
+    early = charactersInUse(sources, EARLY_TEXTS);
   const first = charactersInUse(sources, START_TEXTS);
   const split = (name: FontName) =>
-    splitFont(fonts[name], shareOut(all, [first + start.characters[name], battle.characters[name] + early]), format);
+    splitFont(
+      fonts[name],
+      shareOut(all, [first + start.characters[name], battle.characters[name] + early]),
+      format,
+    );
   return { display: await split('display'), plain: await split('plain') };
 }
 
 /** Writes the folder "assets" of `dist/`, and gives the files that the start panel needs. */
-export async function releaseAssets(content: Content, rehearsal: Rehearsal, fontFormat: FontFormat): Promise<string[]> {
+export async function releaseAssets(
+  content: Content,
+  rehearsal: Rehearsal,
+  fontFormat: FontFormat,
+): Promise<string[]> {
   const { assets } = content, { start, battle, entries } = rehearsal;
   const sheets = new Sheets(assets);
   const [fonts] = await Promise.all([
@@ -41,7 +51,9 @@ export async function releaseAssets(content: Content, rehearsal: Rehearsal, font
 
   const fileOf = ({ entry }: Asset) => 'file' in entry ? entry.file : '';
   const read = assets.filter((asset) => [...start.documents, ...battle.documents].includes(fileOf(asset)));
-  const onStartPanel = read.filter(({ bundle, files }) => bundle === 'resources' && pagesOf(start).some((page) => page in files));
+  const onStartPanel = read.filter(({ bundle, files }) =>
+    bundle === 'resources' && pagesOf(start).some((page) => page in files)
+  );
   const [tables, puppets] = ['json', 'puppet'].map((kind) =>
     read.filter((asset) => asset.entry.kind === kind && !onStartPanel.includes(asset))
   );
@@ -60,6 +72,7 @@ export async function releaseAssets(content: Content, rehearsal: Rehearsal, font
     ahead[name] = [...use.documents.filter((file) => loose.has(file)), ...pagesOf(use)];
 
   writeBundles(join(distFolder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
-  const manifests = ['resources.json', 'UITextrue.json'], firstFonts = Object.values(fonts).map(({ file }) => file);
+  const manifests = ['resources.json', 'UITextrue.json'],
+    firstFonts = Object.values(fonts).map(({ file }) => file);
   return [...manifests, ...firstFonts, ...onStartPanel.map(fileOf), ...pagesOf(start)];
 }

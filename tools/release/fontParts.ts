@@ -12,8 +12,13 @@ export function shareOut(all: string, first: string[]): string[] {
   return parts.map((part) => part.sort().join(''));
 }
 
-export async function splitFont({ file, advances }: Font, [first, ...later]: string[], format: FontFormat): Promise<Required<Font>> {
+export async function splitFont(
+  { file, advances }: Font,
+  [first, ...later]: string[],
+  format: FontFormat,
+): Promise<Required<Font>> {
   const laterParts = [];
-  for (const characters of later) laterParts.push({ file: await cutFont(file, characters, format), characters });
+  for (const characters of later)
+    laterParts.push({ file: await cutFont(file, characters, format), characters });
   return { file: await cutFont(file, first, format), laterParts, advances };
 }

@@ -33,7 +33,10 @@ function writePage({ outputs }: Metafile, startFiles: string[]): void {
         document.head.append(Object.assign(document.createElement('link'), hint));
       }
     </script>`;
-  edit('index.html', (page) => page.replace('"game.js"', `"code/${game}"`).replace('</body>', `  ${hints}\n  </body>`));
+  edit(
+    'index.html',
+    (page) => page.replace('"game.js"', `"code/${game}"`).replace('</body>', `  ${hints}\n  </body>`),
+  );
   makeLasting('notice.woff2', 'page.css', '');
   for (const name of ['page.css', 'favicon.svg']) makeLasting(name, 'index.html', 'code/');
 }

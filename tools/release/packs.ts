@@ -10,7 +10,9 @@ const SOUND_PACK_BYTES = 300_000;
 export function packDocuments(assets: Asset[]): string {
   const stored = assets.flatMap(({ entry, files }) => 'file' in entry ? [{ entry, files }] : []);
   const members = new Map(stored.map(({ entry: { file }, files }) => [file, files[file]]));
-  const texts = [...members].map(([name, cached]) => `${JSON.stringify(name)}:${readFileSync(cachePath(cached))}`);
+  const texts = [...members].map(([name, cached]) =>
+    `${JSON.stringify(name)}:${readFileSync(cachePath(cached))}`
+  );
   const pack = keep('packs', 'json', `{${texts.join()}}`);
   for (const { entry, files } of stored) {
     entry.pack = pack;
@@ -43,6 +45,8 @@ export function packSounds(assets: Asset[], takes: string[]): void {
     if (asset.entry.kind !== 'sound') continue;
     const { sound } = asset.entry;
     sound.takes = sound.takes.map((take) => places.get(take) ?? take);
-    asset.files = Object.fromEntries(sound.takes.map((take) => take.split('#')[0]).map((file) => [file, file]));
+    asset.files = Object.fromEntries(
+      sound.takes.map((take) => take.split('#')[0]).map((file) => [file, file]),
+    );
   }
 }

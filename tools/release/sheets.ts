@@ -22,11 +22,15 @@ export class Sheets {
       const atlas: Atlas = entry.kind === 'atlas' ? entry.frames : {};
       const isCrowded = (page: string) =>
         Object.values(atlas).some((other) => other.page === page && !wanted.has(placeOf(other)));
-      return Object.keys(atlas).filter((name) => wanted.has(placeOf(atlas[name])) && isCrowded(atlas[name].page))
+      return Object.keys(atlas).filter((name) =>
+        wanted.has(placeOf(atlas[name])) && isCrowded(atlas[name].page)
+      )
         .map((name) => ({ atlas, files, choice: { ...recipe, name } satisfies Choice }));
     });
     const crew = new Crew();
-    const drawn = await crew.run('a sheet', 'sheet', picks.map(({ choice }) => choice)).finally(() => crew.dismiss());
+    const drawn = await crew.run('a sheet', 'sheet', picks.map(({ choice }) => choice)).finally(() =>
+      crew.dismiss()
+    );
     picks.forEach(({ atlas, files, choice: { name } }, i) => {
       this.sources.add(atlas[name].page);
       this.moved.set(placeOf(atlas[name]), drawn[i]);

@@ -5,7 +5,7 @@ test('a manifest, a picture and a pack that fail to load are each brought by a r
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   onTestFinished(async () => void await Promise.all([browser.close(), server.close()]));
   const tab = await Tab.open(browser);
-  let broken: RegExp | undefined = /resources\.json/;
+  let broken: RegExp | undefined = /resources\.json|\.webp$/;
   await tab.page.route(
     '**/assets/**',
     (route) => broken?.test(route.request().url()) ? route.fulfill({ body: '<html>' }) : route.continue(),
@@ -21,7 +21,7 @@ test('a manifest, a picture and a pack that fail to load are each brought by a r
   await tab.page.goto(server.url);
   const link = tab.page.getByText('重试');
   await link.waitFor({ timeout: 120_000 });
-  broken = /\.(png|webp|jpg)$/;
+  broken = /\.webp$/;
   await link.click();
 
   await retry(/packs\/.*json/);

@@ -39,7 +39,15 @@ const pop = () => new Entrance({ scale: 0.86 }, { scale: 1 });
 /** The whole view, darkened by `shade` (0 to 1); no touch gets through. For windows that no frame fits. */
 export const Veil = ({ shade = 0.66, children, ...props }: NodeProps & { shade?: number }) => (
   <node {...VIEW} blocks {...props}>
-    {shade > 0 && <Art of="blank" color={night} opacity={255 * shade} stretch use={shade === 1 ? new Cover() : undefined} />}
+    {shade > 0 && (
+      <Art
+        of="blank"
+        color={night}
+        opacity={255 * shade}
+        stretch
+        use={shade === 1 ? new Cover() : undefined}
+      />
+    )}
     {children}
   </node>
 );

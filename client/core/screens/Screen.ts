@@ -1,4 +1,14 @@
-import { awaitPictures, Component, type Listener, log, Node, type Prefab, stage, type TimerCallback, timers } from '#engine';
+import {
+  awaitPictures,
+  Component,
+  type Listener,
+  log,
+  Node,
+  type Prefab,
+  stage,
+  type TimerCallback,
+  timers,
+} from '#engine';
 import type { Award } from '../awards/format.ts';
 import { showAward, showAwardTips } from '../awards/show.ts';
 import { controllers } from '../controllers.ts';

@@ -122,7 +122,8 @@ class Assets extends Emitter<AssetEvents> {
 
   /** Fetches, when there is nothing else to fetch, what the loaded bundles say that a screen will need. */
   fetchAhead(screen: string): void {
-    for (const { ahead } of this.manifests.values()) if (ahead?.[screen]) host.fetchAhead(ahead[screen], 'idle');
+    for (const { ahead } of this.manifests.values())
+      if (ahead?.[screen]) host.fetchAhead(ahead[screen], 'idle');
   }
 
   /** Fetches the pixels of a puppet's skin, by default its first, ahead of its being drawn. */

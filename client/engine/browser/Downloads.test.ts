@@ -10,8 +10,13 @@ const text = (content: Blob) => Promise.resolve(String(content));
 beforeEach(() => {
   asked = [];
   vi.useFakeTimers();
-  vi.stubGlobal('fetch', (file: string, { cache }: RequestInit) =>
-    new Promise((respond) => asked.push({ file, cache, answer: (body) => respond({ ok: true, blob: () => body }) })));
+  vi.stubGlobal(
+    'fetch',
+    (file: string, { cache }: RequestInit) =>
+      new Promise((respond) =>
+        asked.push({ file, cache, answer: (body) => respond({ ok: true, blob: () => body }) })
+      ),
+  );
 });
 
 afterEach(() => {
@@ -36,7 +41,8 @@ test('what is needed goes first, then what is wanted soon, and no file is fetche
 });
 
 test("a damaged file is asked for again, past the browser's cache", async () => {
-  const downloads = new Downloads(''), read = () => downloads.read('table', (body) => text(body).then(JSON.parse));
+  const downloads = new Downloads(''),
+    read = () => downloads.read('table', (body) => text(body).then(JSON.parse));
   const first = read();
   asked[0].answer('<html>');
   await expect(first).rejects.toThrow(SyntaxError);

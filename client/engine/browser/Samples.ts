@@ -12,7 +12,11 @@ export class Samples {
   private readonly packs = new Map<string, Promise<ArrayBuffer>>();
   private musicFile: string | undefined;
 
-  constructor(private readonly context: BaseAudioContext, private readonly assetsUrl: string, private readonly inTurn: InTurn) {}
+  constructor(
+    private readonly context: BaseAudioContext,
+    private readonly assetsUrl: string,
+    private readonly inTurn: InTurn,
+  ) {}
 
   prepare(files: readonly string[]): void {
     for (const file of files) this.inTurn(async () => this.decoded.has(file) || this.load(file), 'idle');

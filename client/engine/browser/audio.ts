@@ -80,7 +80,11 @@ class BrowserAudio implements AudioOut {
   private wake(): void {
     if (!this.output) {
       const context = new AudioContext();
-      this.output = { context, mixer: new Mixer(context), samples: new Samples(context, this.assetsUrl, this.inTurn) };
+      this.output = {
+        context,
+        mixer: new Mixer(context),
+        samples: new Samples(context, this.assetsUrl, this.inTurn),
+      };
       this.startMusic();
       for (const sound of this.announced) this.prepare(sound);
       this.announced.clear();
@@ -95,4 +99,5 @@ class BrowserAudio implements AudioOut {
   }
 }
 
-export const createAudio = (assetsUrl: string, inTurn: InTurn): AudioOut => new BrowserAudio(assetsUrl, inTurn);
+export const createAudio = (assetsUrl: string, inTurn: InTurn): AudioOut =>
+  new BrowserAudio(assetsUrl, inTurn);

@@ -95,12 +95,19 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
     storage: createStorage(),
     now: () => Date.now(),
     log: (level, ...values) => console[level](...values),
-    readJson: (file, done) => void downloads.read(file, async (content) => JSON.parse(await content.text())).catch(() => {}).then(done),
+    readJson: (file, done) =>
+      void downloads.read(file, async (content) => JSON.parse(await content.text())).catch(() => {}).then(
+        done,
+      ),
     preparePages: (pages, done) => screen.pages.prepare(pages, done),
     fetchAhead(files, urgency) {
       const { pages } = screen;
       for (const file of files)
-        downloads.fetchAhead(file, urgency, urgency === 'soon' ? () => pages.use(pages.get(file)) : undefined);
+        downloads.fetchAhead(
+          file,
+          urgency,
+          urgency === 'soon' ? () => pages.use(pages.get(file)) : undefined,
+        );
     },
     countMissing: (needs) => screen.countMissing(needs),
     loadFonts: (fonts, done) => void screen.fonts.load(fonts).then(() => done(true), () => done(false)),

@@ -33,7 +33,10 @@ export class Fonts {
     const characters = [...part.characters];
     const unicodeRange = characters.map((character) => `U+${character.codePointAt(0)?.toString(16)}`).join();
     const arrived = () => characters.forEach((character) => this.absent[name].delete(character));
-    assets.persist(part.file, (failed) => void this.add(name, part.file, { unicodeRange }).then(arrived, failed));
+    assets.persist(
+      part.file,
+      (failed) => void this.add(name, part.file, { unicodeRange }).then(arrived, failed),
+    );
   }
 
   private async add(name: FontName, file: string, descriptors?: FontFaceDescriptors): Promise<void> {

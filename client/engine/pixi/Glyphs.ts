@@ -99,7 +99,8 @@ export class Glyphs {
     if (style?.size !== size || style.stroke !== stroke || style.font !== font)
       style = this.last = this.styleOf(font, size, stroke);
     let cell = style.cells.get(character);
-    if (!cell && this.fonts.has(font, character)) style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
+    if (!cell && this.fonts.has(font, character))
+      style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
     return cell;
   }
 

@@ -15,6 +15,7 @@ test('WebGL and the canvas fallback draw the same start panel', async () => {
       lookedAt: true,
     });
     await tab.waitFor('btn_start');
+    await tab.untilShown();
     await tab.page.evaluate(() => void (inspected!.run.running = false));
     await tab.skip(3);
     // The first frame asks for the pictures that are still missing.
