@@ -14,9 +14,14 @@ const stages: Record<number, () => BattleOptions> = {
 const FILM = { frames: 5, seconds: 2 };
 /** A moment with the boss in it is fuller than any without. */
 const BOSS_WEIGHT = 100;
+/** Whoever stands higher is still half behind the top bar. */
+const PAST_THE_GATES = 520;
 
 const fullnessOf = ({ enemies }: Battle) =>
-  enemies.reduce((sum, { _curHP, _monsterId }) => sum + (_curHP && (_monsterId < 100 ? 1 : BOSS_WEIGHT)), 0);
+  enemies.filter(({ node }) => node.y < PAST_THE_GATES).reduce(
+    (sum, { _curHP, _monsterId }) => sum + (_curHP && (_monsterId < 100 ? 1 : BOSS_WEIGHT)),
+    0,
+  );
 
 /** The second at which most is on the field. The same battle, played again, is the same. */
 function fullestMomentOf(options: BattleOptions): number {

@@ -136,7 +136,7 @@ export class EntryButton extends Component {
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
     nodes.frame_unlock.active = nodes.icon.gray = nodes.plate.gray = locked;
     nodes.icon.opacity = locked ? 70 : 255;
-    if (locked) nodes.label_unlock.setString(`通关 ${unlocks[lockedUntil].gkNum}关\n解锁`);
+    if (locked) nodes.label_unlock.setString(`通关\n${unlocks[lockedUntil].gkNum}关\n解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
     this.drawPicture();
     this.drawNote();
