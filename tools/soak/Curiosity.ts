@@ -41,6 +41,10 @@ export class Curiosity {
     for (const control of after.controls) if (!had.has(control.kind)) memory.opens.add(control.kind);
   }
 
+  asksServer({ kind }: Control): boolean {
+    return this.memoryOf(kind).asksServer;
+  }
+
   private appeal(kind: string, foresight: number, known: Map<string, number>): number {
     const { uses, opens, asksServer } = this.memoryOf(kind), memo = `${foresight} ${kind}`;
     if (!known.has(memo)) {

@@ -65,15 +65,17 @@ export class Monkey {
     this.curiosity.learn(control, before, this.look(), askedServer);
   }
 
-  /** One deed towards the field: by what looks like a way out, and otherwise by anything. */
+  /** One deed towards the field: by what looks like a way out, and otherwise by anything, at best without a request. */
   retreat(): void {
     if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
-    const { controls } = this.look(), taps = controls.filter(({ use }) => use === 'tap');
+    const { chance, curiosity } = this, before = this.look(), taps = before.controls.filter(({ use }) => use === 'tap');
     const way = taps.findLast(({ node }) => waysOut.test(node.name));
     if (!taps.length) return this.wait(3);
-    this.use(way && this.chance.percent(80) ? way : this.chance.pick(taps));
+    const control = way && chance.percent(80) ? way : chance.weighted(taps, (tap) => curiosity.asksServer(tap) ? 1 : 30);
+    const askedServer = this.use(control);
     this.game.wait(0.5);
+    curiosity.learn(control, before, this.look(), askedServer);
   }
 
   private get seesBattle(): boolean {

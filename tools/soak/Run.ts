@@ -30,7 +30,7 @@ const DEEDS_A_ROUND = [15, 30, 60, 90];
 const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
-const MOST_RETREATS = 80;
+const MOST_RETREATS = 200;
 /** For an event to begin. */
 const MOST_DAYS_WAITED = 60;
 

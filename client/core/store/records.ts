@@ -203,6 +203,8 @@ clientOnly(
   'pinfo.loginTime',
   'pinfo.guideNum',
   'pinfo.zhengtIndex',
+  // The chapter as of the login; what is shown follows from `gkNum`.
+  'pinfo.curjsChapeterId',
   'pinfo.dayUItc',
   // The device's day is not the server's.
   'pinfo.isBuyJump',

@@ -24,9 +24,11 @@ const actionOf = ({ type }: NoviceTaskRow): Action => noviceGoals[type - 1][0];
 const countOf = (account: Account, action: Action) =>
   action === 'stageCleared' ? account.gkNum : account.actions[action] ?? 0;
 
+/** The count stops at the target, beyond which nothing is pushed. */
 function progress(account: Account) {
   const task = taskOf(account);
-  return { xsTaskNum: account.hud.xsTaskNum, xsTaskCount: task ? countOf(account, actionOf(task)) : 0 };
+  const xsTaskCount = task ? Math.min(task.jdNum, countOf(account, actionOf(task))) : 0;
+  return { xsTaskNum: account.hud.xsTaskNum, xsTaskCount };
 }
 
 function announceChapter(context: Context): void {
@@ -54,8 +56,8 @@ export const hud: Feature = {
     if (action === 'stageCleared') announceChapter(context);
     const task = taskOf(context.account);
     if (!task || actionOf(task) !== action) return;
-    const now = progress(context.account);
-    if (now.xsTaskCount - times < task.jdNum) context.push('NoviceTaskChange', now);
+    const before = countOf(context.account, action) - times;
+    if (before < task.jdNum) context.push('NoviceTaskChange', progress(context.account));
   },
 
   handlers: {
