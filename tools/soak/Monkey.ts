@@ -69,10 +69,14 @@ export class Monkey {
   retreat(): void {
     if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
-    const { chance, curiosity } = this, before = this.look(), taps = before.controls.filter(({ use }) => use === 'tap');
+    const { chance, curiosity } = this,
+      before = this.look(),
+      taps = before.controls.filter(({ use }) => use === 'tap');
     const way = taps.findLast(({ node }) => waysOut.test(node.name));
     if (!taps.length) return this.wait(3);
-    const control = way && chance.percent(80) ? way : chance.weighted(taps, (tap) => curiosity.asksServer(tap) ? 1 : 30);
+    const control = way && chance.percent(80)
+      ? way
+      : chance.weighted(taps, (tap) => curiosity.asksServer(tap) ? 1 : 30);
     const askedServer = this.use(control);
     this.game.wait(0.5);
     curiosity.learn(control, before, this.look(), askedServer);
