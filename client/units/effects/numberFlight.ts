@@ -10,7 +10,7 @@ const READ_SECONDS = 0.35;
 /** A number this many times another's is the better news, and takes its place at once. */
 const OUTSHINES = 1.4;
 /** More than these at a time would hide the fight. */
-const MOST = 9;
+const MOST = 6;
 
 /** Where a number may start, in its own widths and heights from its unit's spot, the best first. */
 const starts = [{ across: 0, up: 0 }, { across: -1, up: 0 }, { across: 1, up: 0 }, { across: 0, up: 1 }];
