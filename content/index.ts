@@ -35,6 +35,7 @@ export const families: string[] = [
 
   // Features: modes
   'art/modes/floors/recipes.ts',
+  'art/modes/hub/recipes.ts',
 
   // Features: shop
   'art/shop/signIn/recipes.ts',

@@ -18,6 +18,7 @@ import type { IconName } from '#kit';
 import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import { g_BOSSArr, g_yjrq } from '#rules/scriptTables';
+import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
 import { controller } from './battle.ts';
 import type { Game } from './game.ts';
 
@@ -40,6 +41,11 @@ export function standInButton(name: MainButtonName, entry: Partial<MainEntry> = 
   lend(mainEntries, name, { name, label: '功能', icon: 'gift', open() {}, ...entry });
 }
 
+/** A card of the hub; a mode that exists keeps what is not given here. */
+export function standInExpedition(name: ExpeditionName, entry: Partial<ExpeditionEntry> = {}): void {
+  lend(expeditionEntries, name, { open() {}, ...expeditionEntries.get(name), ...entry });
+}
+
 export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => lend(dailyPopups, name, popup);
 
 /** For a test that lets offers open, but is not about the features' daily popups. */
@@ -50,7 +56,7 @@ export function withoutDailyPopups(): void {
 // dprint-ignore
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
-  btn_zt: ['征战', 'sword'], btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['马场', 'home'],
+  btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['马场', 'home'],
   btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
   btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],

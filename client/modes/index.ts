@@ -1,4 +1,5 @@
 import './bossChallenge/index.ts';
 import './caverns/index.ts';
 import './floors/index.ts';
+import './hub/index.ts';
 import './trial/index.ts';

@@ -5,7 +5,7 @@ import { type Art, at, bar, blob, box, curve, drawn, finer, form, ink, join, ova
 import { icons } from '../../icons/index.ts';
 import { many } from '../../places/brush.ts';
 import { bothSides } from '../../places/props/thing.ts';
-import { prop } from './workshops.ts';
+import { prop } from '../scenery.ts';
 
 const [tiles, lacquer, stone] = ['#4f8a86', '#c9452f', '#d8c8ae'];
 

@@ -2,17 +2,7 @@
 import type { Drawing } from '../../../recipes.ts';
 import { blob, box, form, gradient, group, mix, oval, patch, shadeOf, stroke } from '../../board/index.ts';
 import { drawMany, faded, glow, many } from '../../places/brush.ts';
-import { prop } from './workshops.ts';
-
-const cloud = (x: number, y: number, size: number) =>
-  group(
-    [oval(-50, 0, 44, 24), oval(0, -18, 48, 38), oval(54, -2, 40, 26), box(-110, 0, 230, 26, 13)]
-      .map((puff) => patch(puff, '#fff6e6').paint).join('')
-      + stroke('M-24 -10q4 -24 28 -18q16 10 2 22q-12 4 -12 -8M-80 14H20', 3, '#f6c9ae').paint,
-    x,
-    y,
-    size,
-  );
+import { cloud, prop } from '../scenery.ts';
 
 /** A range of round peaks that fades into mist. */
 function range(foot: number, colour: string, peaks: [x: number, height: number][]): string {

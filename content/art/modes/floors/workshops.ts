@@ -7,13 +7,10 @@ import { homeland } from '../../places/atlas/homeland.ts';
 import { glow, many } from '../../places/brush.ts';
 import { type PropName, props } from '../../places/props/index.ts';
 import { flame } from '../../places/props/thing.ts';
+import { prop } from '../scenery.ts';
 
 const [WIDTH, HEIGHT] = [536, 196];
 const FEET = 82;
-
-/** A thing of the yards, standing at a point. */
-export const prop = (name: PropName, x: number, y: number, size: number): string =>
-  drawn(place(props[name].draw(homeland.peach), x, y, 0, size));
 
 const stump = form(soft([[-44, -52], [44, -52], [52, 0], [-52, 0]], 8), '#a8623a');
 const anvil = join(

@@ -1,0 +1,81 @@
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIController } from '#core/screens/UIController';
+import { UIManager } from '#core/screens/UIManager';
+import { Tool } from '#core/Tool';
+import { stopTimeout } from '#core/util/countdown';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { type Node, ScrollView } from '#engine';
+import { expeditionEntries, type ExpeditionEntry, hub } from '#shared/expedition/index';
+import { type Card, cards, lockOf } from './cards.ts';
+import { hubPrefab, ModeCard } from './UIzhengt.prefab.tsx';
+
+/** Cards from this one on may lie below the view's edge. */
+const FIRST_BELOW = 5;
+
+const isAhead = ({ opensAt }: ExpeditionEntry) => G.time < (opensAt?.() ?? 0);
+
+/** The expedition hub: a card for each mode that has entered itself. */
+export class UI_GoExpedition extends UIController {
+  readonly prefab = hubPrefab;
+  protected override readonly pausesBattle = true;
+
+  protected override onCreated(): void {
+    hub.screen = this;
+    g_DataMgr.pinfo.zhengtIndex = 0;
+    for (const card of cards) {
+      const entry = expeditionEntries.get(card.mode);
+      if (entry) this.addCard(card, entry);
+    }
+  }
+
+  private addCard(card: Card, entry: ExpeditionEntry): void {
+    const { content } = this.nodes, node = content.addChild(<ModeCard card={card} />);
+    const { lord, rules } = card, { lesson } = entry;
+    if (lord) {
+      const { skin, weapon, mount, wing } = lord();
+      Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, 1, wing);
+    }
+    this.follow([...entry.events ?? [], 'PinfoChange', 'dayChange'], () => drawCard(node, card, entry));
+    this.onButtonEvent(node, () => enter(card, entry));
+    if (rules) {
+      this.onButtonEvent(
+        rules[1],
+        () => UIManager.showPrefab('prefab/hall/TCwf', (popup) => popup.setShow(rules[0])),
+      );
+    }
+
+    lesson?.offer(node);
+    if (lesson?.isShown && content.children.length > FIRST_BELOW) {
+      this.node?.nameMap().scroller.require(ScrollView).scrollTo(Infinity);
+    }
+  }
+}
+
+function enter(card: Card, entry: ExpeditionEntry): void {
+  if (isAhead(entry)) return;
+  const lock = lockOf(card);
+  if (lock) vv.configMgr.addTips(lock.tip);
+  else entry.open();
+}
+
+function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {
+  const { suo, shade, role, sz, red, jd, ykf, wkf } = node.nameMap(), lock = lockOf(card);
+  const isOpen = !lock && !isAhead(entry), isRunning = entry.isRunning?.() ?? true;
+  suo.active = shade.active = sz.active = !isOpen;
+  role.active = isOpen;
+  red.active = isOpen && Boolean(entry.red?.());
+  jd.active = isOpen && entry.progress !== undefined;
+  jd.setString(entry.progress?.() ?? '');
+  ykf.active = isOpen && card.status !== undefined && isRunning;
+  wkf.active = isOpen && card.status !== undefined && !isRunning;
+
+  stopTimeout(sz);
+  sz.setString(lock?.text ?? '');
+  if (isAhead(entry)) {
+    X.timeout(sz, entry.opensAt?.() ?? 0, () => drawCard(node, card, entry), undefined, {
+      showStr: '首次开放倒计时：{1}',
+    });
+  }
+}
