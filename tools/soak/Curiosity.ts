@@ -6,6 +6,7 @@ interface Memory {
   /** The kinds of control that came within reach by it: those of the window, tab or tray that it opens. */
   opens: Set<string>;
   asksServer: boolean;
+  closesWindow: boolean;
 }
 
 /** The share of a control's appeal that passes to the one that leads to it, and over how many taps. */
@@ -37,12 +38,19 @@ export class Curiosity {
     memory.asksServer ||= askedServer;
     // What a closing window uncovers is no discovery.
     const hasOpened = [...after.prefabs].some((path) => !before.prefabs.has(path));
-    if (!hasOpened && after.prefabs.size < before.prefabs.size) return;
+    const hasClosed = !hasOpened && after.prefabs.size < before.prefabs.size;
+    memory.closesWindow ||= hasClosed;
+    if (hasClosed) return;
     for (const control of after.controls) if (!had.has(control.kind)) memory.opens.add(control.kind);
   }
 
-  asksServer({ kind }: Control): boolean {
-    return this.memoryOf(kind).asksServer;
+  /** Prefers what has closed a window before, and what asks nothing: "once more" would go on for ever. */
+  chooseWayOut(controls: readonly Control[]): Control {
+    const chosen = this.chance.weighted([...new Set(controls.map(({ kind }) => kind))], (kind) => {
+      const { closesWindow, asksServer } = this.memoryOf(kind);
+      return (closesWindow ? 5 : 1) * (asksServer ? 1 : 4);
+    });
+    return this.chance.pick(controls.filter(({ kind }) => kind === chosen));
   }
 
   private appeal(kind: string, foresight: number, known: Map<string, number>): number {
@@ -62,7 +70,7 @@ export class Curiosity {
   }
 
   private memoryOf(kind: string): Memory {
-    const memory = this.memories.get(kind) ?? { uses: 0, opens: new Set(), asksServer: false };
+    const memory = this.memories.get(kind) ?? { uses: 0, opens: new Set(), asksServer: false, closesWindow: false };
     this.memories.set(kind, memory);
     return memory;
   }

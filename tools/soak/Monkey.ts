@@ -65,7 +65,7 @@ export class Monkey {
     this.curiosity.learn(control, before, this.look(), askedServer);
   }
 
-  /** One deed towards the field: by what looks like a way out, and otherwise by anything, at best without a request. */
+  /** One deed towards the field: by what looks like a way out, and otherwise by what it has learnt. */
   retreat(): void {
     if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
@@ -76,7 +76,7 @@ export class Monkey {
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)
       ? way
-      : chance.weighted(taps, (tap) => curiosity.asksServer(tap) ? 1 : 30);
+      : curiosity.chooseWayOut(taps);
     const askedServer = this.use(control);
     this.game.wait(0.5);
     curiosity.learn(control, before, this.look(), askedServer);
