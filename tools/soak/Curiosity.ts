@@ -70,7 +70,8 @@ export class Curiosity {
   }
 
   private memoryOf(kind: string): Memory {
-    const memory = this.memories.get(kind) ?? { uses: 0, opens: new Set(), asksServer: false, closesWindow: false };
+    const memory = this.memories.get(kind)
+      ?? { uses: 0, opens: new Set(), asksServer: false, closesWindow: false };
     this.memories.set(kind, memory);
     return memory;
   }
