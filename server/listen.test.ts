@@ -1,4 +1,8 @@
 import { once } from 'node:events';
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { brotliCompressSync } from 'node:zlib';
 import { get, type IncomingMessage } from 'node:http';
 import { expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
@@ -6,10 +10,10 @@ import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { listen } from './listen.ts';
 
-async function start(port = 0) {
+async function start(port = 0, folder = `${import.meta.dirname}/core`) {
   const server = await listen({
     port,
-    staticDirs: [`${import.meta.dirname}/core`],
+    staticDirs: [folder],
     origins: ['https://ours.example'],
     log: () => {},
   });
@@ -23,6 +27,25 @@ test('files are served, but none from outside their folder', async () => {
   for (const path of ['/..%2frooms.ts', '/%2e%2e/features.ts', '/%00', '/%zz', '/']) {
     expect((await fetch(url + path)).ok).toBe(false);
   }
+});
+
+test('a file that is named by its content lasts, and comes as it was compressed beforehand', async () => {
+  const folder = mkdtempSync(join(tmpdir(), 'dist-'));
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  mkdirSync(join(folder, 'code'));
+  for (const name of ['config.js', 'code/game-1.js']) writeFileSync(join(folder, name), 'plain');
+  writeFileSync(join(folder, 'code/game-1.js.br'), brotliCompressSync('beforehand'));
+  const url = await start(0, folder);
+  async function ask(name: string, encodings: string) {
+    const response = await fetch(`${url}/${name}`, { headers: { 'Accept-Encoding': encodings } });
+    return {
+      text: await response.text(),
+      lasts: response.headers.get('Cache-Control')?.includes('immutable'),
+    };
+  }
+  expect(await ask('code/game-1.js', 'gzip, br')).toEqual({ text: 'beforehand', lasts: true });
+  expect(await ask('code/game-1.js', 'gzip')).toEqual({ text: 'plain', lasts: true });
+  expect(await ask('config.js', 'gzip, br')).toEqual({ text: 'plain', lasts: false });
 });
 
 test('the list names the socket, which outlives rubbish', async () => {

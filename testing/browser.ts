@@ -5,7 +5,7 @@ import { type Node, type stage, type touch, VIEW } from '#engine';
 import type { BrowserRun } from '#engine/browser/run';
 import { serverOf } from '#server/core/servers';
 import { preparedServers } from '#server/game';
-import { listen, type Listening } from '#server/listen';
+import { listen, type Listening, type ListenOptions } from '#server/listen';
 import { distFolder } from '#tools/folders';
 
 declare global {
@@ -25,7 +25,7 @@ export const phone: BrowserContextOptions = {
 export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
 /** Serves what `npm run build` made. */
-export const serveBuild = (options: { port?: number; database?: string } = {}): Promise<Listening> =>
+export const serveBuild = (options: Partial<ListenOptions> = {}): Promise<Listening> =>
   listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
 
 /** Without a graphics card, filling pixels takes all the processors. WebGL then does all else, into a small corner. */

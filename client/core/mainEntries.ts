@@ -52,8 +52,8 @@ export interface MainEntry {
   bubbles?(): readonly ButtonBubble[];
   /** Fetches what `red` needs, as the main screen loads. */
   loadForRed?(done: () => void): void;
-  /** Fetches the pictures that its window shows to this account only. Those that it shows to all come by themselves. */
-  prefetch?(): void;
+  /** Paths of the pictures that its window shows to this account only, to be fetched ahead with those that all see. */
+  windowPictures?(): string[];
   /** The chat only: its newest line. */
   lastLine?(): ChatLine | undefined;
 }

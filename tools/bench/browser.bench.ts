@@ -1,26 +1,22 @@
 /** What the built game costs in a real browser. */
 import { build } from 'esbuild';
-import { join } from 'node:path';
 import type { Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
-import { distFolder } from '../folders.ts';
 import { inTab, shared } from './inTab.ts';
 
-/** Enters the game with `page.ts` as its script, in a page that is isolated so that its clock is fine. */
+/** Only an isolated page has a clock that is fine enough for a single frame. */
+const isolation = {
+  'Cross-Origin-Opener-Policy': 'same-origin',
+  'Cross-Origin-Embedder-Policy': 'require-corp',
+};
+
+/** Enters the game with `page.ts` as its script. */
 async function enterBenchPage(tab: Tab, url: string): Promise<void> {
   const { outputFiles } = await build({ ...forBrowsers, entryPoints: ['tools/bench/page.ts'], write: false });
   await tab.page.route(
     '**/code/game-*.js',
     (route) => route.fulfill({ contentType: 'text/javascript', body: outputFiles[0].text }),
-  );
-  const headers = {
-    'Cross-Origin-Opener-Policy': 'same-origin',
-    'Cross-Origin-Embedder-Policy': 'require-corp',
-  };
-  await tab.page.route(
-    `${url}/`,
-    (route) => route.fulfill({ headers, path: join(distFolder, 'index.html') }),
   );
   await tab.page.goto(url);
   await tab.enter();
@@ -37,7 +33,7 @@ const measureStages = shared(() =>
   inTab('stage2000', async (tab, url) => {
     await enterBenchPage(tab, url);
     return tab.page.evaluate(() => measureRealStages());
-  })
+  }, isolation)
 );
 
 /** Of the crowded scene and the real stages. */

@@ -121,9 +121,9 @@ class Assets extends Emitter<AssetEvents> {
   }
 
   /** Fetches, when there is nothing else to fetch, what the loaded bundles say that a screen will need. */
-  fetchAhead(screen: string): void {
-    for (const { ahead } of this.manifests.values())
-      if (ahead?.[screen]) host.fetchAhead(ahead[screen], 'idle');
+  fetchAhead(screen: string, morePictures: readonly string[] = []): void {
+    const known = [...this.manifests.values()].flatMap(({ ahead }) => ahead?.[screen] ?? []);
+    host.fetchAhead([...known, ...morePictures.flatMap((path) => this.frame(path)?.page ?? [])], 'idle');
   }
 
   /** Fetches the pixels of a puppet's skin, by default its first, ahead of its being drawn. */

@@ -40,8 +40,8 @@ const MEGABYTE = 2 ** 20;
 
 /** While more than this is held, pages go that have not been shown for so long, the longest unseen first. */
 const PATIENCE = [
-  { above: 160 * MEGABYTE, seconds: 3 },
-  { above: 128 * MEGABYTE, seconds: 30 },
+  { above: 144 * MEGABYTE, seconds: 3 },
+  { above: 120 * MEGABYTE, seconds: 30 },
   { above: 64 * MEGABYTE, seconds: 90 },
 ];
 

@@ -6,7 +6,7 @@ import { type ByPath, registerPopups } from '#core/screens/popups';
 import { request } from '#net/request';
 import { UI_jban } from './bonds/UI_jban.ts';
 import { hasHandbookRed } from './handbook/stars.ts';
-import { prefetchHandbook, UItujian } from './handbook/UItujian.ts';
+import { firstPortraits, UItujian } from './handbook/UItujian.ts';
 import { UI_wjsz } from './seating/UI_wjsz.ts';
 
 declare module '#core/screens/popups' {
@@ -25,7 +25,7 @@ defineMainEntry({
       // The reply may find the player gone to the arena.
       if (controllers.g_gameContol) UItujian.show();
     }),
-  prefetch: prefetchHandbook,
+  windowPictures: firstPortraits,
   red: hasHandbookRed,
   events: ['stars_change', 'updatesx'],
 });

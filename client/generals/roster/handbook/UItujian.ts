@@ -6,7 +6,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { type CellNodes, TableView } from '#core/screens/TableView';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
-import { assets, type Node, type NodesOf } from '#engine';
+import type { Node, NodesOf } from '#engine';
 import { setAwards, setButtonColour, setCard } from '#kit';
 import { rankCost } from '#rules/generals/growth';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
@@ -24,10 +24,10 @@ const seatedThenBest = (a: GeneralRecord, b: GeneralRecord) => b.szState - a.szS
 /** The cards that it shows before anybody scrolls. */
 const FIRST_CARDS = 16;
 
-export function prefetchHandbook(): void {
-  const first = g_DataMgr.generalSaveArr.toSorted(seatedThenBest).slice(0, FIRST_CARDS);
-  assets.prefetch(first.flatMap(({ id }) => assets.frame(`${g_skinAtlas.head}/head_${id}`) ?? []));
-}
+export const firstPortraits = () =>
+  g_DataMgr.generalSaveArr.toSorted(seatedThenBest).slice(0, FIRST_CARDS).map(({ id }) =>
+    `${g_skinAtlas.head}/head_${id}`
+  );
 
 /** The handbook: every general, owned or not, and the stars that their ranks are worth. */
 export class UItujian extends BaseUI {
