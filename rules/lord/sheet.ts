@@ -60,7 +60,43 @@ export function lordSheet(base: LordSheet, bonuses: readonly LordBonus[]): LordS
   return sheet;
 }
 
-/** A plain weighted sum, so that each feature of the server can add the power of its own stats. */
+/** A plain weighted sum, so that each piece of gear can add the power of its own stats. */
 export function lordPower(stats: Partial<LordSheet>): number {
   return Math.floor(lordStats.reduce((power, stat) => power + powerWeights[stat] * (stats[stat] ?? 0), 0));
+}
+
+/** The attributes beyond the sheet that are plain values, like attack. All others are ten-thousandths. */
+const plainAttributes = [9, 12, 13, 14];
+
+/** What one piece of gear adds to the power, its attributes beyond the sheet included. */
+export function bonusPower(base: LordSheet, bonus: LordBonus = {}): number {
+  const shares = Object.values(shareAttributes);
+  const beyond = Object.keys(bonus.attributes ?? {}).map(Number)
+    .filter((attribute) => attribute > lordStats.length && !shares.includes(attribute))
+    .map((attribute) => sumOfAttribute([bonus], attribute) * (plainAttributes.includes(attribute) ? 5 : 1));
+  return lordPower(lordSheet(base, [bonus])) - lordPower(base)
+    + beyond.reduce((sum, power) => sum + power, 0);
+}
+
+/** Percentages as titles and suits name them: the first three are of the base value, the others are added. */
+export type LordPercents = Partial<
+  Record<'hppro' | 'atkpro' | 'armorpro' | 'critpro' | 'critdmgpro' | 'penetratepro', number>
+>;
+
+export function statsOfPercents(base: LordSheet, percents: LordPercents, aspd = 0): LordSheet {
+  const { hppro = 0, atkpro = 0, armorpro = 0, critpro = 0, critdmgpro = 0, penetratepro = 0 } = percents;
+  return {
+    hp: base.hp * hppro / 100,
+    atk: base.atk * atkpro / 100,
+    armor: base.armor * armorpro / 100,
+    crit: critpro,
+    critdmg: critdmgpro,
+    penetrate: penetratepro,
+    aspd,
+  };
+}
+
+export function sumOfStats(parts: readonly Partial<LordSheet>[]): LordSheet {
+  const total = (stat: LordStat) => parts.reduce((sum, part) => sum + (part[stat] ?? 0), 0);
+  return Object.fromEntries(lordStats.map((stat) => [stat, total(stat)])) as LordSheet;
 }

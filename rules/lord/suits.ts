@@ -1,4 +1,6 @@
+import type { MountSkillRow } from '#content/tables/lord/duelSkills';
 import type { SuitRow } from '#content/tables/lord/suits';
+import { type LordSheet, statsOfPercents, sumOfStats } from './sheet.ts';
 
 /** The worn skin, the worn weapon's prime id and the ridden mount. */
 export interface SuitPieces {
@@ -22,4 +24,15 @@ export function wornSuit(
 export function suitSkillIds(rows: readonly SuitRow[], worn: SuitPieces): number[] {
   const [suit, pieces] = wornSuit(rows, worn);
   return suit ? [suit.skillA, suit.skillB].slice(0, pieces - 1) : [];
+}
+
+/** What the worn suit adds to the sheet. `skillOf` finds a row of `zqskill`. */
+export function suitStats(
+  rows: readonly SuitRow[],
+  worn: SuitPieces,
+  skillOf: (uid: number) => MountSkillRow | undefined,
+  base: LordSheet,
+): LordSheet {
+  const skills = suitSkillIds(rows, worn).flatMap((uid) => skillOf(uid) ?? []);
+  return sumOfStats(skills.map((skill) => statsOfPercents(base, skill, skill.aspd)));
 }

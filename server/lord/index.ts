@@ -1,9 +1,19 @@
+import { assists } from './assists/index.ts';
 import { elements } from './elements/index.ts';
 import { profile } from './profile/index.ts';
+import { skins } from './skins/index.ts';
+import { suits } from './suits/index.ts';
+import { titles } from './titles/index.ts';
+import { weapons } from './weapons/index.ts';
 import { wings } from './wings/index.ts';
 
 export const lordFeatures = [
   profile,
+  skins,
+  weapons,
+  assists,
+  titles,
   elements,
   wings,
+  suits,
 ];

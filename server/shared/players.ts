@@ -2,7 +2,14 @@
 import { mylord } from '#content/tables/lord/levels';
 import { globalIdOf, localIdOf, serverOfId } from '#rules/globalIds';
 import { generalHead, lastPortrait } from '#rules/heads';
-import { baseSheet, type LordBonus, lordPower, type LordSheet, lordSheet } from '#rules/lord/sheet';
+import {
+  baseSheet,
+  bonusPower,
+  type LordBonus,
+  lordPower,
+  type LordSheet,
+  lordSheet,
+} from '#rules/lord/sheet';
 import {
   type Account,
   type Context,
@@ -117,7 +124,9 @@ export class Player {
   }
 
   get lordPower(): number {
-    return this.account?.zgPower ?? lordPower(this.sheet);
+    if (this.account) return this.account.zgPower;
+    const base = baseSheet(mylord[0], this.lord.level);
+    return this.lord.bonuses.reduce((power, bonus) => power + bonusPower(base, bonus), lordPower(base));
   }
 
   get lineUp(): LineUpEntry[] {

@@ -1,21 +1,22 @@
 /** The tabs and doors that other features bring to the lord's window: their order, words and gates. */
 import { g_DataMgr } from '#core/g_DataMgr';
 import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#shared/lord/lordWindow';
+import { unlocks } from '#rules/unlocks';
 import { vv } from '#core/vv';
 
 type Rule = [label: string, gkNum: number];
 
 const tabRules: Record<LordTabName, Rule> = {
   btn_pf: ['皮肤', 0],
-  btn_god: ['神兵', 200],
-  btn_assist: ['助阵', 230],
-  btn_zuoqi: ['坐骑', 260],
+  btn_god: ['神兵', unlocks.weapons.gkNum],
+  btn_assist: ['助阵', unlocks.assists.gkNum],
+  btn_zuoqi: ['坐骑', unlocks.studfarm.gkNum],
 };
 
 const doorRules: Record<LordDoorName, Rule> = {
   btn_chenhao: ['称号', 0],
-  btn_wxTray: ['五行', 1000],
-  btn_cb: ['神翼', 1750],
+  btn_wxTray: ['五行', unlocks.elements.gkNum],
+  btn_cb: ['神翼', unlocks.wings.gkNum],
 };
 
 export class Place<Name extends string, Feature extends LordPlace> {

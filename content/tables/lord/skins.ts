@@ -1,4 +1,4 @@
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, lordSkinAward } from '#rules/items';
 import { type Growth, type LevelCosts, numbered } from '../rows.ts';
 
 export interface LordSkinRow {
@@ -22,7 +22,7 @@ export interface LordSkinRow {
   /** The price in skin coins, alone and as a pair. */
   js: number;
   exchange: AwardPair;
-  /** The number of its icon. */
+  /** The number of its icon, after "bprop_". */
   base: number;
 }
 
@@ -74,7 +74,7 @@ export const lordSkins = entries.map(
     switch: conditionText(unlock),
     js: price,
     exchange: [12, price],
-    base: index + 1,
+    base: lordSkinAward(id),
   }),
 );
 

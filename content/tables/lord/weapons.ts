@@ -79,7 +79,7 @@ export const weaponry = heroEquip.map(({ id, name, quality }) => ({
   id,
   name,
   quality,
-  dhnum: [1, 5, 25, 75, 225, 225][quality - 3],
+  dhnum: id === 301908 ? 230 : [1, 5, 25, 75, 225, 225][quality - 3],
 }));
 
 export interface WeaponLevelRow {

@@ -1,5 +1,5 @@
 /** The lord's skins. */
-import { bool, int, message } from '../../schema.ts';
+import { bool, int, json, message } from '../../schema.ts';
 import { CommonAward, Knapsack } from '../common.ts';
 
 export const ApplyPutOnSkin = message({ id: int, isPutOn: bool });
@@ -13,3 +13,6 @@ export const ReplyUpSkin = message({ skinCoin: int, knapsack: Knapsack });
 
 export const ApplyResolveSkin = message({});
 export const ReplyResolveSkin = message({});
+
+/** `skinCoin` is the refund. */
+export const ResetSkin = json(100010, { request: { id: int }, reply: { skin: Knapsack, skinCoin: int } });

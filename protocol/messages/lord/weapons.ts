@@ -1,6 +1,6 @@
 /** The lord's divine weapons. */
 import { bool, int, list, message } from '../../schema.ts';
-import { CommonAward, CommonData, Weaponry } from '../common.ts';
+import { CommonData, Weaponry } from '../common.ts';
 
 export const ApplyPutOnWeaponry = message({ id: int, isPutOn: bool });
 export const ReplyPutOnWeaponry = message({ id: int, isPutOn: bool });
@@ -16,4 +16,4 @@ export const ApplyResetWeaponry = message({ id: int });
 export const ReplyResetWeaponry = message({ weaponry: Weaponry, relicCoin: int, adamaCoin: int });
 
 export const ApplyResolveWeaponry = message({ weaponry: list(CommonData) });
-export const ReplyResolveWeaponry = message({ award: CommonAward });
+export const ReplyResolveWeaponry = message({ weaponry: list(Weaponry), adamaCoin: int });

@@ -1,6 +1,18 @@
 /** The lord's wings. */
-import { int, json, map, message } from '../../schema.ts';
+import { int, json, list, map, message, type Value } from '../../schema.ts';
 
-export const Wings = json(102601, {
-  reply: { WingMap: map(message({ id: int })), expBook: int, inUse: int },
+/** An owned kind of wings: its id, its spare copies, and the experience gathered within its level. */
+export const WingEntry = message({ cfgId: int, chip: int, exp: int, level: int });
+export type WingEntry = Value<typeof WingEntry>;
+
+/** Also pushed, whenever wings are won or devoured: no other reply tells their new state. */
+export const Wings = json(102601, { reply: { WingMap: map(WingEntry), expBook: int, inUse: int } });
+
+/** `wingList` names the raised wings that are devoured, `wingChipMap` counts the spare copies. `level` is the gain. */
+export const DevourWings = json(102602, {
+  request: { wingId: int, wingList: list(int), wingChipMap: map(int) },
+  reply: { coin: int, level: int },
 });
+
+/** The id 0 takes the wings off. */
+export const WearWings = json(102603, { request: { wingId: int }, reply: { wingId: int } });

@@ -1,4 +1,6 @@
 /** A main stage comes from its number alone: everyone meets the same one, and there is no last. */
+import { FIRST_WEAPON } from '#rules/lord/weapons';
+import { unlocks } from '#rules/unlocks';
 import { materialsOf } from '#content/tables/modes/floors';
 import type { GkConfigData } from '#protocol/messages/battle/stages';
 import { Chance } from '#rules/chance';
@@ -56,6 +58,7 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
   if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, tokensOf(stage)]);
+  if (stage === unlocks.weapons.gkNum) reward.push([FIRST_WEAPON, 1]);
   return [...reward, ...materialsOf(stage)];
 }
 

@@ -1,19 +1,10 @@
 import { lordLevels } from '#content/tables/lord/levels';
 import { mount } from '#content/tables/lord/mounts';
-import { lordSkins } from '#content/tables/lord/skins';
-import { zgEquipList } from '#content/tables/lord/weapons';
-import { primeWeaponId } from '#rules/items';
 import type { ComputerPlayer, Lord, ProfileSource } from '../../shared/index.ts';
-import { firstMount, firstWeapon, usualLevel } from './prepare.ts';
+import { firstMount, usualLevel } from './prepare.ts';
 
 /** Each list runs from the plainest to the finest. */
 const gear = {
-  skin: { ids: lordSkins.map(({ id }) => id), from: 0, every: 200 },
-  weapon: {
-    ids: [...new Set(zgEquipList.map(({ id }) => primeWeaponId(id)))],
-    from: firstWeapon.stage,
-    every: 250,
-  },
   mount: { ids: mount.map(({ id }) => id), from: firstMount.stage, every: 200 },
 };
 
@@ -26,9 +17,9 @@ function wornBy(computer: ComputerPlayer, kind: keyof typeof gear): number {
 }
 
 export const lordProfile: ProfileSource<Lord> = {
-  ofAccount(lord, { lord: { level, skinID, relicId, equipHorse } }) {
+  ofAccount(lord, { lord: { level, equipHorse } }) {
     lord.level = level;
-    lord.look = { ...lord.look, skinId: skinID, weaponryId: relicId, horseId: equipHorse };
+    lord.look = { ...lord.look, horseId: equipHorse };
   },
 
   ofComputer(lord, computer) {
@@ -38,8 +29,6 @@ export const lordProfile: ProfileSource<Lord> = {
     );
     lord.look = {
       ...lord.look,
-      skinId: wornBy(computer, 'skin'),
-      weaponryId: wornBy(computer, 'weapon'),
       horseId: wornBy(computer, 'mount'),
     };
   },

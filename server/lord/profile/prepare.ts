@@ -4,9 +4,7 @@ import { experienceUpTo, gainExperience } from './levels.ts';
 import { nextCost } from './skills.ts';
 import type { LordSlice } from './slice.ts';
 
-export const firstWeapon = { id: 301101, stage: 200 };
 export const firstMount = { id: 501101, stage: 260 };
-const assistStage = 230;
 
 export const usualLevel = (stage: number): number => 1 + Math.floor(stage / 3);
 
@@ -32,11 +30,6 @@ export function prepareLord(context: Context, stage: number): void {
   const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
   lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
   spendTalent(lord);
-  if (stage >= firstWeapon.stage) {
-    context.grant([[firstWeapon.id, 1]]);
-    lord.relicId = firstWeapon.id;
-  }
-  if (stage >= assistStage) lord.generalCheer[0] = 0;
   if (stage >= firstMount.stage) {
     context.grant([[firstMount.id, 1]]);
     lord.equipHorse = firstMount.id;

@@ -1,4 +1,5 @@
 import type { HorseData, Knapsack, Weaponry } from '#protocol/messages/common';
+import { FIRST_SKIN } from '#rules/lord/skins';
 
 export interface LordSlice {
   level: number;
@@ -27,16 +28,14 @@ declare module '../../core/account.ts' {
   }
 }
 
-const firstSkin = 501;
-
 export const newLord = (): LordSlice => ({
   level: 1,
   talent: 0,
   talentResetNum: 0,
   szSkill: [1, -1, -1],
   skillLevels: { 1: 1 },
-  skinID: firstSkin,
-  knapsack: [{ gID: firstSkin, glv: 1, gNum: 0 }],
+  skinID: FIRST_SKIN,
+  knapsack: [{ gID: FIRST_SKIN, glv: 1, gNum: 0 }],
   relicId: 0,
   weaponry: [],
   horses: [],

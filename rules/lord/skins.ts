@@ -1,0 +1,24 @@
+/** What the lord's skins give and cost. */
+import type { LordSkinRow } from '#content/tables/lord/skins';
+import type { LevelCosts } from '#content/tables/rows';
+import { refundOf } from './refund.ts';
+import type { LordSheet } from './sheet.ts';
+
+/** Every lord owns it, and wears it when he wears no other. */
+export const FIRST_SKIN = 501;
+
+/** A skin's stats with so many `gains`: the sheet counts one for each level, the skin's own panel one less. */
+export function skinStats(
+  { hp, atk, armor }: LordSkinRow,
+  gains: number,
+): Pick<LordSheet, 'hp' | 'atk' | 'armor'> {
+  const grown = ([first, gain]: number[]) => first && first + gain * gains;
+  return { hp: grown(hp), atk: grown(atk), armor: grown(armor) };
+}
+
+/** The skin coins from a level to the next; 0 at the last. */
+export const skinCost = (step: LevelCosts | undefined, { quality }: LordSkinRow): number =>
+  step?.levelcost[quality - 3][1] ?? 0;
+
+export const skinRefund = (steps: readonly LevelCosts[], skin: LordSkinRow, level: number): number =>
+  refundOf(steps.slice(0, level - 1).map((step) => skinCost(step, skin)));

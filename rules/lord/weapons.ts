@@ -1,0 +1,31 @@
+/** What the divine weapons give and cost. */
+import type { WeaponLevelRow, WeaponRow } from '#content/tables/lord/weapons';
+import { refundOf } from './refund.ts';
+import type { LordSheet } from './sheet.ts';
+
+/** The stage that opens the weapons gives this one. */
+export const FIRST_WEAPON = 301101;
+export const LEVELS_A_RANK = 40;
+export const WEAPON_RANKS = 8;
+
+/** The name of the table of levels for a quality from 3 to 8. */
+export const levelTableOf = (quality: number) =>
+  `bepromoted${(['A', 'B', 'C', 'D', 'E', 'F'] as const)[quality - 3]}` as const;
+
+/** `rank` is the row of the weapon's present rank. */
+export function weaponStats(rank: WeaponRow, level: number): Omit<LordSheet, 'hp'> {
+  const { atk: [first, gain], crit, critdmg, aspd, armor, penetrate } = rank;
+  return { atk: first && first + gain * (level - 1), crit, critdmg, aspd, armor, penetrate };
+}
+
+/** What a reset returns: most of the iron of the levels, and all shards of the `earlierRanks`. */
+export function weaponRefund(
+  steps: readonly WeaponLevelRow[],
+  earlierRanks: readonly WeaponRow[],
+  level: number,
+) {
+  return {
+    iron: refundOf(steps.slice(0, level - 1).map(({ levelcost }) => levelcost[1])),
+    shards: earlierRanks.reduce((sum, { classcost }) => sum + (classcost[1] ?? 0), 0),
+  };
+}

@@ -1,0 +1,90 @@
+/** The lord's skins: bought and raised with skin coins. */
+import { type LordSkinRow, lordSkins, skinUpExpend } from '#content/tables/lord/skins';
+import { isLordSkin, isLordSkinAward, lordSkinOfAward } from '#rules/items';
+import { FIRST_SKIN, skinCost, skinRefund, skinStats } from '#rules/lord/skins';
+import { type Account, type Feature, type ItemKind, itemType, refuse } from '../../core/index.ts';
+import { lordGear, usualRows } from '../gear.ts';
+
+const rowOf = (id: number) => lordSkins.find((row) => row.id === id) ?? refuse('皮肤不存在');
+const entryOf = ({ lord }: Readonly<Account>, id: number) => lord.knapsack.find(({ gID }) => gID === id);
+const owned = (account: Account, id: number) => entryOf(account, id) ?? refuse('尚未拥有该皮肤');
+
+/** The client keeps every copy of a skin as a spare one, the first too. */
+const skinKind: ItemKind = {
+  matches: (type) => isLordSkin(type) || isLordSkinAward(type),
+  grant({ account }, type, count, award) {
+    const entry = { gID: isLordSkin(type) ? type : lordSkinOfAward(type), glv: 1, gNum: count };
+    const held = entryOf(account, entry.gID);
+    if (held) held.gNum += count;
+    else account.lord.knapsack.push({ ...entry });
+    (award.knapsack ??= []).push(entry);
+  },
+};
+
+const bought = lordSkins.filter(({ id }) => id !== FIRST_SKIN);
+const usualSkins = (stage: number) => usualRows(bought, { 3: 180, 4: 400, 5: 750, 6: 1400, 7: 3000 }, stage);
+const usualLevel = (stage: number) => Math.min(skinUpExpend.length, 1 + Math.floor(stage / 40));
+
+export const skins: Feature = {
+  itemKinds: [skinKind],
+
+  ...lordGear<{ row: LordSkinRow; level: number }>({
+    name: 'skin',
+    ofAccount: (account) => ({
+      row: rowOf(account.lord.skinID),
+      level: entryOf(account, account.lord.skinID)?.glv ?? 0,
+    }),
+    usual(stage, taste) {
+      const rows = usualSkins(stage);
+      return { row: rows.length > 0 ? taste.pick(rows) : rowOf(FIRST_SKIN), level: usualLevel(stage) };
+    },
+    bonus: ({ row, level }) => level ? { stats: skinStats(row, level) } : undefined,
+    show: ({ look }, { row }) => look.skinId = row.id,
+  }),
+
+  prepare(context, stage) {
+    // Of two equals he prefers the skin that helps his generals to the one that casts a spell.
+    const row = usualSkins(stage).find(({ id }) => id !== 505);
+    if (!row) return;
+    context.grant([[row.id, 1], [itemType.skinCoin, 3 * stage]]);
+    owned(context.account, row.id).glv = usualLevel(stage);
+    context.account.lord.skinID = row.id;
+  },
+
+  handlers: {
+    PutOnSkin({ account }, { id, isPutOn }) {
+      owned(account, id);
+      if (!isPutOn && account.lord.skinID !== id) refuse('没有穿戴该皮肤');
+      account.lord.skinID = isPutOn ? id : FIRST_SKIN;
+      return { id, isPutOn };
+    },
+
+    ExchangeSkin(context, { id }) {
+      const { unlock, exchange } = rowOf(id);
+      if (entryOf(context.account, id)) refuse('已经拥有该皮肤');
+      if (unlock < 0) refuse('该皮肤只能在活动中获得');
+      if (context.account.lord.level < unlock) refuse('皮肤还未解锁');
+      context.spend([exchange]);
+      return { skinCoin: exchange[1], award: context.grant([[id, 1]]) };
+    },
+
+    UpSkin(context, { id }) {
+      if (id === FIRST_SKIN) refuse('初始皮肤无需升级');
+      const knapsack = owned(context.account, id), step = skinUpExpend[knapsack.glv - 1];
+      const skinCoin = skinCost(step, rowOf(id)) || refuse('皮肤已满级');
+      if (context.account.lord.level < step.lock) refuse(`主公等级达到${step.lock}级才能升级`);
+      context.spend([[itemType.skinCoin, skinCoin]]);
+      knapsack.glv++;
+      return { skinCoin, knapsack };
+    },
+
+    ResetSkin(context, { id }) {
+      const skin = owned(context.account, id);
+      if (skin.glv <= 1) refuse('已达到最低养成，无法重置');
+      const skinCoin = skinRefund(skinUpExpend, rowOf(id), skin.glv);
+      context.grant([[itemType.skinCoin, skinCoin]]);
+      skin.glv = 1;
+      return { skin, skinCoin };
+    },
+  },
+};

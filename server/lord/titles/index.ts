@@ -1,0 +1,98 @@
+/** The lord's titles: won by reaching goals, worn one at a time, each with a reward that is claimed once. */
+import { title, type TitleRow } from '#content/tables/lord/titles';
+import { CHAMPION_DAYS, titleGoals, titleStats, titleTarget } from '#rules/lord/titles';
+import { type Account, type Context, type Feature, refuse, secondsADay } from '../../core/index.ts';
+import { lordGear } from '../gear.ts';
+import { progressOf, type ReportedGoal } from './goals.ts';
+
+const rowOf = (id: number) => title.find((row) => row.id === id);
+const usualTitle = (stage: number) =>
+  title.findLast((row) => row.type === titleGoals.stage && titleTarget(row) <= stage);
+
+function recordOf(account: Account) {
+  const { worn, owned, claimed } = account.titles;
+  const progress = title.map((row) => [row.id, Math.min(progressOf(account, row), titleTarget(row))]);
+  return {
+    titleIng: worn,
+    titleOwn: owned,
+    titleProcess: Object.fromEntries(progress),
+    titleRewardTaken: claimed,
+  };
+}
+
+/** Takes away the titles that have run out and hands over those that are won. Tells whether there were any. */
+function review({ account, now }: Context): boolean {
+  const { titles } = account, { owned } = titles;
+  const ended = Object.keys(owned).map(Number).filter((id) => owned[id] > 0 && owned[id] < now);
+  for (const id of ended) delete owned[id];
+  if (ended.includes(titles.worn)) titles.worn = 0;
+
+  const nextWon = () =>
+    title.find((row) => !(row.id in owned) && progressOf(account, row) >= titleTarget(row));
+  const held = Object.keys(owned).length;
+  // One at a time, since a title may be the one that completes the collection.
+  for (let row = nextWon(); row; row = nextWon()) owned[row.id] = 0;
+  return ended.length > 0 || Object.keys(owned).length > held;
+}
+
+function announceChanges(context: Context): void {
+  if (review(context)) context.push('Titles', recordOf(context.account));
+}
+
+function ownedTitle({ account, now }: Context, id: number): TitleRow {
+  const row = rowOf(id), end = account.titles.owned[id];
+  return row && (end === 0 || end >= now) ? row : refuse('尚未获得该称号');
+}
+
+/**
+ * How other features tell the titles of a deed: the id of the arena grade that was reached, or else how often it was
+ * done. A first place is reported as its period ends, to the winner's context (`server.other(globalId)`).
+ */
+export function reportToTitles(context: Context, goal: ReportedGoal, value = 1): void {
+  const { reported, owned } = context.account.titles, before = reported[goal] ?? 0;
+  reported[goal] = goal === 'arenaGrade' ? Math.max(before, value) : before + value;
+  if (goal !== 'warFirst' && goal !== 'contestFirst') return;
+  for (const { id, type } of title)
+    if (type === titleGoals[goal]) owned[id] = context.now + CHAMPION_DAYS * secondsADay;
+  context.push('Titles', recordOf(context.account));
+}
+
+export const titles: Feature = {
+  start: () => ({ titles: { worn: 0, owned: {}, claimed: [], reported: {} } }),
+
+  ...lordGear<TitleRow | undefined>({
+    name: 'title',
+    ofAccount: (account) => rowOf(account.titles.worn),
+    usual: usualTitle,
+    bonus: (row, base) => row && { stats: titleStats(row, base) },
+    show: ({ look }, row) => look.title = row?.id ?? 0,
+  }),
+
+  prepare({ account }, stage) {
+    const row = usualTitle(stage);
+    if (row) Object.assign(account.titles, { worn: row.id, owned: { [row.id]: 0 } });
+  },
+
+  // Before the power is summed, so that a title which ran out during an absence no longer counts.
+  newDay: announceChanges,
+  settle: announceChanges,
+
+  handlers: {
+    Titles(context) {
+      review(context);
+      return recordOf(context.account);
+    },
+
+    WearTitle(context, { id }) {
+      context.account.titles.worn = id && ownedTitle(context, id).id;
+      return { id };
+    },
+
+    ClaimTitleReward(context, { id }) {
+      const { Reward } = ownedTitle(context, id), { claimed } = context.account.titles;
+      if (claimed.includes(id)) refuse('奖励已经领取过了');
+      claimed.push(id);
+      return { id, award: context.grant(Reward) };
+    },
+  },
+};
