@@ -1,7 +1,7 @@
 /** What the lord's skins give and cost. */
 import type { LordSkinRow } from '#content/tables/lord/skins';
 import type { LevelCosts } from '#content/tables/rows';
-import { refundOf } from './refund.ts';
+import { partRefund } from '../refund.ts';
 import type { LordSheet } from './sheet.ts';
 
 /** Every lord owns it, and wears it when he wears no other. */
@@ -21,4 +21,4 @@ export const skinCost = (step: LevelCosts | undefined, { quality }: LordSkinRow)
   step?.levelcost[quality - 3][1] ?? 0;
 
 export const skinRefund = (steps: readonly LevelCosts[], skin: LordSkinRow, level: number): number =>
-  refundOf(steps.slice(0, level - 1).map((step) => skinCost(step, skin)));
+  partRefund(steps.slice(0, level - 1).reduce((sum, step) => sum + skinCost(step, skin), 0));

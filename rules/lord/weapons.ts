@@ -1,6 +1,6 @@
 /** What the divine weapons give and cost. */
 import type { WeaponLevelRow, WeaponRow } from '#content/tables/lord/weapons';
-import { refundOf } from './refund.ts';
+import { partRefund } from '../refund.ts';
 import type { LordSheet } from './sheet.ts';
 
 /** The stage that opens the weapons gives this one. */
@@ -25,7 +25,7 @@ export function weaponRefund(
   level: number,
 ) {
   return {
-    iron: refundOf(steps.slice(0, level - 1).map(({ levelcost }) => levelcost[1])),
+    iron: partRefund(steps.slice(0, level - 1).reduce((sum, { levelcost }) => sum + levelcost[1], 0)),
     shards: earlierRanks.reduce((sum, { classcost }) => sum + (classcost[1] ?? 0), 0),
   };
 }

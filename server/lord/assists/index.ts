@@ -30,9 +30,9 @@ export const assists: Feature = {
     ofAccount: ({ lord, generals }) =>
       lord.generalCheer.map((id) => ({ id, jjLevel: generals.owned[id]?.jjLevel ?? 0 })),
     usual: (stage, taste) =>
-      taste.shuffle(usualRows(generalNpc, { 5: 0, 6: 800 }, stage))
+      taste.shuffle(usualRows(generalNpc, { 5: 0, 6: 800, 7: 3000 }, stage))
         .slice(0, openSlots(stage, usualLevel(stage)))
-        .map(({ id }) => ({ id, jjLevel: Math.min(10, Math.floor(stage / 150)) })),
+        .map(({ id }) => ({ id, jjLevel: Math.min(70, Math.floor(stage / 125)) })),
     bonus: (slots) => ({
       stats: assistStats(
         assistboost,
