@@ -37,6 +37,9 @@ export const families: string[] = [
   'art/modes/floors/recipes.ts',
   'art/modes/hub/recipes.ts',
 
+  // Features: pvp
+  'art/pvp/arena/recipes.ts',
+
   // Features: shop
   'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',

@@ -1,2 +1,1 @@
-import './friends/index.ts';
 import './mail/index.ts';

@@ -51,9 +51,14 @@ export class GameMgr {
   /** Plays a track such as "sound/hallBg"; 1 plays the current one again. */
   playBGMusic(path: string | 1): void {
     if (path !== 1) this._curMusicPath = path;
-    if (!this.musicValue || !this._curMusicPath) return;
+    this.playPassingMusic(this._curMusicPath);
+  }
+
+  /** Music that isn't remembered: `playBGMusic(1)` returns to the one before. */
+  playPassingMusic(path: string | undefined): void {
+    if (!this.musicValue || !path) return;
     AudioMgr.stop();
-    audioMgr.playBGMusic(this._curMusicPath, true, this.volumeValue);
+    audioMgr.playBGMusic(path, true, this.volumeValue);
   }
 
   /** Returns what stops the effect, which a looping one needs. */

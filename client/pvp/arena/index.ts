@@ -3,11 +3,6 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_onMessage } from '#net/G_onMessage';
 import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
-import { duels } from '#shared/duels/lastDuel';
-
-G_onMessage.on('Matching', (combat) => duels.g_zgCombat = combat);
-
-G_onMessage.on('GetZgPkHistoryVideo', ({ history }) => duels.g_zgCombat = history);
 
 function takePass(pass: Partial<PushBattlePassUp>): void {
   Object.assign(g_DataMgr.zhugData, pass);

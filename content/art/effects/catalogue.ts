@@ -197,9 +197,9 @@ export const field = (): Troupe =>
   });
 
 const weaponShots = {
-  t2: steel.shortSpear,
-  t3: steel.hawkArrow,
-  t4: steel.shortSpear,
+  t2: steel.wave,
+  t3: steel.shortSpear,
+  t4: steel.hawkArrow,
   t5: spells.iceLance,
   t6: dyed(steel.wave, '#f0a83c'),
   t7: dyed(steel.wave, '#e2402f'),
@@ -214,6 +214,8 @@ const weaponShots = {
 export const duel = (): Troupe => ({
   ...inFolder('textrue/heropkSkin', {
     behit_t5: single(duels.iceSpikes),
+    behit_t6: single(duels.sunburst),
+    behit_t8: single(duels.lanceOfLight),
     behit_t10: single(duels.heavenColumn, 'animation', onGeneral),
     behit_t11: single(duels.frostCut),
     behit_t13: single(duels.goldenSword, 'animation', allAround),

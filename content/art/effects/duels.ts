@@ -37,6 +37,22 @@ export const duels = {
       x * 0.14,
     ]),
   ),
+  sunburst: burst(0.8, [
+    [lying(stroke(oval(0, 0, 150), 20, '#fff3a0')), keys.ring(0.2, 1.6)],
+    [bits.flash('#ffe27a', 12), keys.pop(1), [0, -110], 2],
+    ...around(8, (angle): Sprite => [bits.twinkle('#ffffff', 20), keys.away(angle, 190), [0, -110]]),
+  ]),
+  lanceOfLight: burst(0.6, [
+    [
+      form(soft([[-260, -12], [120, -24], [250, 0], [120, 24], [-260, 12]], 4), '#ffe27a'),
+      [{ at: 0, x: -240, wide: 0.3 }, { at: 0.25, by: 'snap' }, { at: 0.6, x: 30 }, {
+        at: 1,
+        x: 160,
+        high: 0,
+      }],
+    ],
+    [bits.flash('#ffcf4a', 8), keys.after(0.2, keys.pop(1)), [0, 0], 1.3],
+  ]),
   heavenColumn: burst(1, [
     [
       beam(52, 400, '#fff3a0'),

@@ -3,6 +3,7 @@ import { type Recipe, sound } from '#content/recipes';
 import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
 import type { SoundEffect } from './layers.ts';
+import { pvpSounds } from './pvp.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
@@ -14,6 +15,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...screenSounds,
   ...battleSounds,
   ...throatSounds,
+  ...pvpSounds,
   ...shopSounds,
   ...eggSounds,
 };

@@ -10,6 +10,8 @@ export interface WeaponRow {
   base: number;
   /** The skin that the slot "wuqi" of the lord's figure takes. */
   skin: string;
+  /** The number of its clips in a duel: "attack5", "skill5". */
+  action: [number];
   atk: Growth;
   crit: number;
   critdmg: number;
@@ -56,6 +58,7 @@ export const heroEquip = entries.flatMap(([name, quality, [base, gain], bonus], 
     quality,
     base: index + 1,
     skin: `t${index + 2}`,
+    action: [index + 2],
     atk: [base, gainAt(rank, quality, gain)],
     crit: 0,
     critdmg: 0,

@@ -1,0 +1,143 @@
+import { BaseUI } from '#core/screens/BaseUI';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { definePrefab, type Node } from '#engine';
+import type { ReplyZgCombat } from '#protocol/messages/combatLog';
+import { mostBouts } from '#rules/duels';
+import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
+import { fightAssets } from '../fighter/looks.ts';
+import { Playback } from '../Playback.ts';
+import { ownFirst } from '../sides.ts';
+import { announceAction, announceBlow, cheer, setchapterNum, Stadium, stadiumNames } from '../Stadium.tsx';
+import { playVersus, Versus } from '../Versus.tsx';
+import { Plate, setSide, TopSide } from './plates.tsx';
+import { UI_PKGameOver } from './UI_PKGameOver.tsx';
+
+export interface DuelReplay {
+  fightData: ReplyZgCombat;
+  /** A fight of the cross-server ladder. */
+  fightType?: 'crosssuit';
+  /** Seconds of looking for the opponent; 2 unless given. */
+  matchTime?: number;
+  /** Begins without the matching, as the arena's stored fights do. */
+  backPlay?: boolean;
+  /** Runs when the player has closed the result. */
+  endcall?(): void;
+}
+
+const style: FighterStyle = { scale: 1, grownScale: 1.2, wingPlace: 5, unshown: [] };
+const pace = { pause: 1, mostBouts: mostBouts.duel };
+const firstStepSeconds = { matched: 5, backPlay: 3 };
+const PLACE = { x: 200, y: -290 };
+/** The loser falls before the result covers him. */
+const FALL_SECONDS = 0.9;
+/** An assist below this is a general's id, from it on a skin's code. */
+const FIRST_SKIN_CODE = 100_000;
+
+const prefab = definePrefab('prefab/pk/zgpk', [...stadiumNames, 'myWj', 'enemyWj', 'top', 'matching'], () => (
+  <Stadium behind={[<node name="myWj" />, <node name="enemyWj" scaleX={-1} />]}>
+    <node name="top" y={690} active={false}>
+      <TopSide isOwn />
+      <TopSide />
+    </node>
+    <Versus name="matching" own={<Plate isOwn />} foe={<Plate />} active={false} />
+  </Stadium>
+));
+
+/** They sit on the wall behind their lord. */
+function showAssists(row: Node, generalCheer: readonly number[]): void {
+  generalCheer.filter((code) => code > 0).forEach((code, slot) => {
+    const figure = row.addChild(
+      <puppet name="wj" x={-75 - 56 * slot} y={112 - slot % 2 * 14} scale={0.72} />,
+    );
+    Tool.setWjSkin(figure, code < FIRST_SKIN_CODE ? (100 + code) * 1000 + 1 : code, 'idle2');
+  });
+}
+
+/** The replay of a duel. */
+export class zgpk extends BaseUI<DuelReplay> {
+  readonly prefab = prefab;
+  /** The player's lord, then the other. */
+  fighters: heroPk[] = [];
+  private hasResult = false;
+
+  protected override getRes(): string[] {
+    return fightAssets;
+  }
+
+  protected override onCreated(): void {
+    const { nodes, data: { fightData, fightType, matchTime, backPlay } } = this;
+    const entries = ownFirst(fightData.zgUserData);
+    this.fighters = entries.map((entry, side) =>
+      new heroPk(entry, fightData.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0, side === 0, style)
+    );
+    const playback = nodes.pkNode.addComponent(this.playback());
+    this.fighters.forEach((fighter, side) => {
+      fighter.standOn(nodes.pkNode, { x: side ? PLACE.x : -PLACE.x, y: PLACE.y }).node.active = false;
+      for (const panel of [nodes.top, nodes.matching])
+        setSide(
+          panel === nodes.top ? panel.children[side] : panel.nameMap()[side ? 'red' : 'bule'],
+          fighter.entry,
+          !!fightType,
+        );
+    });
+    this.onButtons({
+      btnback: () => {
+        playback.end('exhausted');
+        this.showResult();
+      },
+    });
+
+    playback.stepIn(backPlay ? firstStepSeconds.backPlay : firstStepSeconds.matched);
+    if (backPlay) return this.enter();
+    vv.gameMgr.playPassingMusic('sound/jjc');
+    playVersus(nodes.matching, matchTime || 2, () => this.enter());
+  }
+
+  private enter(): void {
+    const { nodes, fighters } = this;
+    nodes.top.active = true;
+    setchapterNum(nodes, 0);
+    fighters.forEach(({ node, entry }, side) => {
+      node.active = true;
+      showAssists(side ? nodes.enemyWj : nodes.myWj, entry.generalCheer);
+    });
+  }
+
+  private playback(): Playback {
+    const { nodes, fighters } = this;
+    const playback = new Playback(this.data.fightData, fighters, pace, {
+      action(bout, actor, effect) {
+        setchapterNum(nodes, bout + 1);
+        for (const fighter of fighters) fighter.markTurn(fighter === actor);
+        announceAction(nodes, actor, effect);
+      },
+      blow: (effects) => announceBlow(nodes, effects),
+      end: (ending) => {
+        if (ending === 'fallen') cheer(nodes.terraces);
+        else playback.jumpToEnd();
+        this.scheduleOnce(this.showResult, FALL_SECONDS);
+      },
+    });
+    return playback;
+  }
+
+  private showResult(): void {
+    if (this.hasResult) return;
+    const { fightData, fightType, endcall } = this.data;
+    this.hasResult = true;
+    this.nodes.btnback.active = this.nodes.herald.active = this.nodes.matching.active = false;
+    UI_PKGameOver.show({
+      fightData,
+      isLadder: fightType === 'crosssuit',
+      endcall: () => {
+        this.hide();
+        endcall?.();
+      },
+    });
+  }
+
+  protected override onDispose(): void {
+    vv.gameMgr.playBGMusic(1);
+  }
+}

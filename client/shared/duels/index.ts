@@ -1,0 +1,5 @@
+/** The replays of fights between lords. They only show: an award is booked when its reply arrives. */
+export { getTier, setTierEmblem, TierEmblem } from './tiers.tsx';
+export { isOwnId } from './sides.ts';
+export { teamFightKind, type TeamReplay, UI_LianmengPk } from './team/UI_LianmengPk.ts';
+export { type DuelReplay, zgpk } from './duel/zgpk.tsx';

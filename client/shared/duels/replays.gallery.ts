@@ -1,0 +1,54 @@
+import { zgsuit } from '#content/tables/lord/suits';
+import { zgEquipList } from '#content/tables/lord/weapons';
+import { Chance } from '#rules/chance';
+import { fightDuel } from '#server/shared/duels/index';
+import { type Gallery, type Game, startGame } from '#testing';
+import { lordWith, teamFight } from '#testing/duels';
+import { Film } from '#testing/shapes';
+import { type DuelReplay, UI_LianmengPk, zgpk } from './index.ts';
+
+const start = () => startGame({ account: 'stage30' });
+const ownId = (game: Game) => game.edit(({ globalId }) => globalId);
+const suited = (index: number) => {
+  const { baseA: skinId, baseB: weaponryId, baseC: horseId } = zgsuit[index];
+  return { skinId, weaponryId, horseId };
+};
+
+function duel(look: object, options: Partial<DuelReplay> = {}, power = 12_000) {
+  const game = start(), own = lordWith(ownId(game), look, power), foe = lordWith(8, suited(9));
+  own.sheet.aspd = 200;
+  own.lord.assists = [10, 23, 0, 33, 5, 41];
+  foe.lord.assists = [1, 2];
+  const fightData = fightDuel({ chance: new Chance(3) }, own, foe);
+  Object.assign(fightData.zgUserData[0], { lastScore: 2450, rankBefore: 812, rankAfter: 640 });
+  fightData.zgUserData[1].lastScore = 130;
+  fightData.award = { battleExp: 100, relicCoin: 20 };
+  zgpk.show({ fightData, backPlay: true, ...options });
+  return game.until(() => game.find('zgpk'));
+}
+
+function team(pkType: number, options: Parameters<typeof teamFight>[1]) {
+  const game = start();
+  UI_LianmengPk.show({ pkdata: teamFight(ownId(game), options), pkType });
+  return game.until(() => game.find('UILianmengPk'));
+}
+
+function skipAll(game: Game): Game {
+  while (!game.wait(2).find('final')) if (game.find('fighters')) game.tap('btnback').wait(1);
+  return game;
+}
+
+export const gallery: Gallery = {
+  'duel-matching': () => duel(suited(10), { backPlay: false }).wait(2.4),
+  'duel-fight': () => duel(suited(10)).wait(8.4),
+  'duel-won': () => duel({}, { fightType: 'crosssuit' }, 90_000).tap('btnback').wait(1.5),
+  'duel-lost': () => duel({}, {}, 2000).tap('btnback').wait(1.5),
+  'duel-team-full': () => team(1, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),
+  'duel-team-round': () => team(1, { powers: [90_000, 2000] }).wait(2).tap('btnback').wait(0.6),
+  'duel-team-war-end': () => skipAll(team(1, { powers: [90_000, 2000, 2000] })),
+  'duel-team-king-end': () => skipAll(team(3, { powers: [90_000] })),
+  ...Object.fromEntries(zgEquipList.map(({ id, base }) => [`weaponSkill-${base}`, () => {
+    const game = duel({ skinId: 502 + base % 8, weaponryId: id }).wait(2.7);
+    return new Film(6, () => game.wait(0.14));
+  }])),
+};

@@ -1,0 +1,47 @@
+/** What the ends of duels and of team fights share. */
+import { controllers } from '#core/controllers';
+import { mainEntries } from '#core/mainEntries';
+import { type Node, type NodeProps, Puppet, tween } from '#engine';
+import { Button, Centre, Line } from '#kit';
+
+/** The skins of the banner `ani`. */
+export const bannerSkin = { duelLost: 't9', won: 't10', lost: 't11', draw: 't16' } as const;
+
+export const Banner = () => (
+  <node height={400}>
+    <puppet name="ani" path="skeleton_data/ani" y={20} scale={1.15} />
+  </node>
+);
+
+export function playBanner(ani: Node, skin: string): void {
+  ani.setSkin(skin);
+  ani.setAnimation(0, 'appear');
+  ani.require(Puppet).addAnimation(0, 'loop', true);
+}
+
+function Pulsing(props: NodeProps): Node {
+  const node = <node width={300} height={86} {...props} />;
+  tween(node).to(1, { scale: 1.1 }).to(1, { scale: 1 }).repeatForever().start();
+  return node;
+}
+
+/** Two ways to a stronger lord. */
+export const Advice = (props: NodeProps) => (
+  <Centre gap="large" {...props}>
+    <Pulsing name="btnpf">
+      <Button name="btn_pf" colour="blue" width={300}>获取更高级皮肤</Button>
+    </Pulsing>
+    <Pulsing name="btnsb">
+      <Button name="btn_sb" colour="blue" width={300}>神兵进阶升级</Button>
+    </Pulsing>
+  </Centre>
+);
+
+/** The lord's window belongs to the main screen. */
+export const canOpenLord = (): boolean => controllers.g_gameContol !== undefined;
+
+export const openLord = (): void => mainEntries.get('btn_zg')?.open();
+
+export const CloseHint = (props: Omit<NodeProps, 'children'>) => (
+  <Line size="body" tone="cream" align="center" {...props}>点击空白区域关闭</Line>
+);

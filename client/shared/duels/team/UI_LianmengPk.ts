@@ -1,0 +1,138 @@
+import { pairsOf } from '#core/awards/format';
+import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
+import { Node, type Point } from '#engine';
+import { setAwards, setColour } from '#kit';
+import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
+import { buffKind, mostBouts } from '#rules/duels';
+import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
+import { fightAssets } from '../fighter/looks.ts';
+import { Playback } from '../Playback.ts';
+import { bannerSkin, openLord, playBanner } from '../results.tsx';
+import { isOwnId } from '../sides.ts';
+import { announceAction, announceBlow, cheer, setchapterNum } from '../Stadium.tsx';
+import { playVersus } from '../Versus.tsx';
+import { teamReplayPrefab } from './UI_LianmengPk.prefab.tsx';
+import { War } from './war.ts';
+
+export const teamFightKind = { war: 1, raid: 2, kingRoad: 3 } as const;
+
+export interface TeamReplay {
+  pkdata: TeamFight;
+  /** A `teamFightKind`; the war unless given. */
+  pkType?: number;
+  /** Runs when the player closes the last panel with a tap. */
+  endCall?(): void;
+}
+
+const style: FighterStyle = {
+  scale: 0.7,
+  grownScale: 1,
+  wingPlace: 0,
+  unshown: [buffKind.cowed, buffKind.missed],
+};
+const pace = { pause: 0.5, mostBouts: mostBouts.team };
+const FIRST_STEP_SECONDS = 1.5;
+/** The last lord falls before the stage is cleared. */
+const FALL_SECONDS = 0.8;
+
+/** Two columns of three, the front one first. */
+function placeOf(position: number, isOwn: boolean): Point {
+  if (position < 1 || position > 6) return { x: 0, y: 0 };
+  const x = position > 3 ? 272 : 104, row = (position - 1) % 3;
+  return { x: isOwn ? -x : x, y: -20 - 230 * row };
+}
+
+/** The replay of a team fight, round by round. */
+export class UI_LianmengPk extends UIController<TeamReplay> {
+  readonly prefab = teamReplayPrefab;
+  /** Of the round that is shown. */
+  playback: Playback | undefined = undefined;
+  private war: War | undefined = undefined;
+
+  protected override getRes(): string[] {
+    return fightAssets;
+  }
+
+  protected override onCreated(): void {
+    const { nodes, data: { pkdata, pkType, endCall } } = this;
+    const toLord = () => {
+      this.hide();
+      openLord();
+    };
+    this.onButtons({
+      btnback: () => this.playback?.jumpToEnd(),
+      btn_pf: toLord,
+      btn_sb: toLord,
+      Overblock: () => {
+        endCall?.();
+        this.hide();
+      },
+    });
+    if (pkType === teamFightKind.raid || pkType === teamFightKind.kingRoad) return this.startRound(0);
+    const war = this.war = new War(nodes, pkdata);
+    playVersus(nodes.matching, 0, () => {
+      war.drawTop();
+      this.startRound(0);
+    });
+  }
+
+  private isOwnSide({ zgUserData }: ReplyZgCombat, { team, leagueId }: ZgUserData): boolean {
+    if (this.war) return leagueId === this.data.pkdata.myLeagueId;
+    return team === zgUserData.find(({ id }) => isOwnId(id))?.team;
+  }
+
+  private startRound(round: number): void {
+    const { nodes } = this, log = this.data.pkdata.replyZgCombat.at(round);
+    if (!log) return this.showEnd();
+    const stage = nodes.pkNode.addChild(new Node('fighters'));
+    const fighters = log.zgUserData.map((entry) => {
+      const isOwn = this.isOwnSide(log, entry), hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
+      return new heroPk(entry, hp, isOwn, style).standOn(stage, placeOf(entry.position, isOwn));
+    });
+    this.playback = stage.addComponent(new Playback(log, fighters, pace, {
+      action(bout, actor, effect) {
+        setchapterNum(nodes, Math.ceil((bout + 1) / fighters.length));
+        announceAction(nodes, actor, effect);
+      },
+      blow: (effects) => announceBlow(nodes, effects),
+      end: () => {
+        cheer(nodes.terraces);
+        this.scheduleOnce(() => this.endRound(round, fighters), FALL_SECONDS);
+      },
+    }));
+    setchapterNum(nodes, 0);
+    this.playback.stepIn(FIRST_STEP_SECONDS);
+  }
+
+  private endRound(round: number, fighters: readonly heroPk[]): void {
+    const { nodes, war, data: { pkdata } } = this, isLast = round + 1 >= pkdata.replyZgCombat.length;
+    const stands = (own: boolean) => fighters.some(({ isOwn, isAlive }) => isOwn === own && isAlive);
+    const { winUser } = isLast ? pkdata : pkdata.replyZgCombat[round];
+    this.playback = undefined;
+    nodes.pkNode.destroyAllChildren();
+    nodes.herald.active = false;
+    war?.countRound({ own: stands(true), foe: stands(false) }, winUser);
+    if (war && !isLast) war.showRound(winUser, () => this.startRound(round + 1));
+    else this.showEnd();
+  }
+
+  private showEnd(): void {
+    const { nodes, war, data: { pkdata: { winUser, award = {}, scoreChane = 0 }, pkType } } = this;
+    const isKingRoad = pkType === teamFightKind.kingRoad,
+      hasWon = isKingRoad ? isOwnId(winUser) : winUser !== 0;
+    const skin = war?.drawEnd(winUser) ?? (hasWon ? bannerSkin.won : bannerSkin.lost);
+    nodes.final.active = true;
+    nodes.btnback.active = nodes.round.active = nodes.top.active = false;
+    playBanner(nodes.ani, skin);
+    vv.gameMgr.playEffect(skin === bannerSkin.won ? 'sound/win' : 'sound/lose');
+    nodes.leagues.active = war !== undefined;
+    nodes.advice.active = !war;
+    nodes.awards.active = !war && hasWon;
+    setAwards(nodes.awards, pairsOf(award), { clickable: false });
+    nodes.kingScore.active = isKingRoad;
+    nodes.kingPoints.setString(scoreChane);
+    setColour(nodes.kingPoints, scoreChane < 0 ? '#FF0000' : '#20FF1A');
+    nodes.kingArrow.angle = hasWon ? 90 : -90;
+  }
+}

@@ -1,0 +1,17 @@
+/** What is heard in duels, beside the weapons' own sounds. */
+import { burst, rush, sometimes, type SoundEffect, thump } from './layers.ts';
+
+export const pvpSounds = {
+  /** Two blades meet over a drum. */
+  versus: sometimes(
+    rush(0.3, [300, 900, 2600], { attack: 0.26 }),
+    thump(0.3, [180, 60], { at: 0.3 }),
+    { strike: 'iron', hz: 880, at: 0.3, times: 2, every: 0.09, step: 1.2, fade: 0.6, gain: 0.6 },
+  ),
+  /** The terraces cackle and clap. */
+  cheer: sometimes(
+    rush(0.8, [700, 1400, 900], { attack: 0.15, gain: 0.4 }),
+    burst(0.03, [2400, 1600], { times: 7, every: 0.085, fade: 0.88, gain: 0.4 }),
+    { play: 'chicken', at: 0.05, times: 3, every: 0.17, force: 0.6, gain: 0.5 },
+  ),
+} satisfies Record<string, SoundEffect>;
