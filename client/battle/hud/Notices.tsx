@@ -13,8 +13,8 @@ const modesOfScene: Record<number, number[] | undefined> = {
   2: [GameMode.idle, GameMode.stage],
 };
 
-/** On the open ground below the last seats, where it covers neither the gates nor the lord. */
-const BAR_Y = -300;
+/** Along the wall at the foot of the field, where it covers neither the gates nor a lane. */
+const BAR_Y = -412;
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
 const ROOM = 496;
