@@ -52,6 +52,7 @@ export function Login(token: string): void {
       token: session.platformName === '' ? token : `Bearer:${token}`,
       dev: hostGlue.system() === 'ios' ? 2 : 1,
       serverIndex: session.gameServerId,
+      build: session.platformName || undefined,
     },
     undefined,
     startOver,

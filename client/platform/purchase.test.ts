@@ -200,20 +200,20 @@ describe('the route of other goods', () => {
 
   test('turns to money when the vouchers fall short, where money is taken', () => {
     const game = startIn(doubles['x7 on iOS'](), {
-      prepare: (context) => context.grant([[itemType.voucher, 599]]),
+      prepare: (context) => context.grant([[itemType.voucher, 5]]),
     });
     const heard = buy(game, 1, JADE);
-    expectVouchers(game.tap('btnOK'), 599);
+    expectVouchers(game.tap('btnOK'), 5);
     expect(heard).toEqual([1]);
   });
 
   test.each(['toServer', 'toClient'] as const)(
     'takes vouchers once when the connection breaks on the way %s',
     (way) => {
-      const game = startGame({ prepare: (context) => context.grant([[itemType.voucher, 1500]]) });
+      const game = startGame({ prepare: (context) => context.grant([[itemType.voucher, 15]]) });
       cutAt(game, way, codeOf('VoucherPurchase'));
       const heard = buy(game, 1, JADE);
-      expectVouchers(game.tap('btnOK').wait(3), 900);
+      expectVouchers(game.tap('btnOK').wait(3), 9);
       expect([heard, g_DataMgr.pinfo.yxCoin]).toEqual([[1], game.account.items[itemType.yxCoin]]);
     },
   );

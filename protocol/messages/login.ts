@@ -30,6 +30,8 @@ export const ApplyLogin = message({
   token: text,
   dev: int,
   serverIndex: int,
+  /** The client's `platformName`. */
+  build: optional(text),
 });
 export const ReplyLogin = message({
   id: int,

@@ -1,8 +1,9 @@
 /** The main stages: tried, won and claimed in order. */
 import type { CommonAward } from '#protocol/messages/common';
 import { hasBox } from '#rules/stages';
-import { type Context, type Feature, refuse } from '../core/index.ts';
+import { type Context, type Feature, itemType, refuse } from '../core/index.ts';
 import { bounded, MOST_KILLS } from '../shared/index.ts';
+import { privilegesOf } from '../shop/store/privileges.ts';
 import { rewardOf, stageConfig } from './stages/index.ts';
 
 declare module '../core/account.ts' {
@@ -24,12 +25,21 @@ const highestId = 1e6;
 /** Hundreds of times the health of a whole stage, at stage 8600. */
 const mostHit = 1e13;
 
+function payStage(context: Context, stage: number): CommonAward {
+  const percent = 100 + privilegesOf(context.account).stageGold;
+  return context.grant(
+    rewardOf(stage).map((
+      [type, count],
+    ) => [type, type === itemType.coin ? Math.floor(count * percent / 100) : count]),
+  );
+}
+
 function win(context: Context, stage: number, kills: number): CommonAward {
   const { account } = context;
   if (stage !== account.gkNum + 1 || stage !== account.battle.tried) refuse('关卡进度异常，请重新挑战');
   account.gkNum = stage;
   account.battle.box = hasBox(stage) ? stage : 0;
-  account.battle.lastAward = context.grant(rewardOf(stage));
+  account.battle.lastAward = payStage(context, stage);
   context.bump('stageCleared');
   context.bump('kill', Math.min(kills, MOST_KILLS));
   return account.battle.lastAward;
@@ -39,7 +49,7 @@ function openBox(context: Context, stage: number): CommonAward {
   const { battle } = context.account;
   if (!hasBox(stage) || stage !== battle.box) refuse('没有可领取的宝箱');
   battle.box = 0;
-  return context.grant(rewardOf(stage));
+  return payStage(context, stage);
 }
 
 export const battle: Feature = {

@@ -18,6 +18,8 @@ export interface Account {
   headIcon: string;
   /** Where the player came from, as the client reported it. */
   source: string;
+  /** The build from which the player logged in last; none for a browser. */
+  build?: string;
   /** The tutorial step. */
   guideNum: number;
   /** Main stages cleared. */

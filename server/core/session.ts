@@ -102,7 +102,7 @@ export class Session {
     this.say('GetToken', { openId, token: this.world.tokens.issue(openId) });
   }
 
-  private login({ token, serverIndex }: RequestOf<'Login'>): void {
+  private login({ token, serverIndex, build }: RequestOf<'Login'>): void {
     const login = this.world.tokens.loginOf(token);
     if (!login) return this.say('LoginErrCode', { msgId: MsgType.Login });
     const server = serverOf(serverIndex);
@@ -121,7 +121,10 @@ export class Session {
       other.end();
     }
     // The record tells all that the visit's pushes would, so it is made after the features have settled the visit.
-    this.transact(key, countVisit);
+    this.transact(key, (context) => {
+      context.account.build = build?.slice(0, 32);
+      countVisit(context);
+    });
     const { result: { record, globalId } } = this.transact(key, (context) => ({
       globalId: context.globalId,
       record: this.world.loginRecord(context),

@@ -72,12 +72,12 @@ test('goods that sold out during the payment come back as vouchers', () => {
 test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes once', () => {
   const player = enter(),
     buy = (ticket: number) => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1, ticket });
-  player.game.edit((context) => context.grant([[itemType.voucher, 1799]]));
+  player.game.edit((context) => context.grant([[itemType.voucher, 17]]));
   expect([1, 1, 2, 3].map(buy).map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
-    [0, 1199, 180],
-    [0, 1199, 180],
-    [0, 599, 80],
-    [1, 599, undefined],
+    [0, 11, 180],
+    [0, 11, 180],
+    [0, 5, 80],
+    [1, 5, undefined],
   ]);
   expect(() => player.ask('VoucherPurchase', { goodsType: 18, goodsId: 1 })).toThrow('代金券');
   expect(() => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 7 })).toThrow('商品不存在');

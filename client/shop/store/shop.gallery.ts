@@ -19,7 +19,7 @@ const code =
 export const gallery: Gallery = {
   'shop-jade': () => jump(20001),
   'shop-vouchers': () => jump(20012),
-  'shop-question': () => jump(20001).tapText('6元'),
+  'shop-question': () => jump(20001).tapText('0.06元'),
   'shop-pay-method'() {
     startIn(new TapTapDouble());
     purchase(18, 1, () => {});

@@ -1,37 +1,51 @@
 import { generalNpc } from './cast.ts';
 import type { GeneralSkinRow, Job, SkinSuitRow } from './types.ts';
 
-const costumes: [id: number, name: string, quality: number][] = [
-  [103002, '荷塘仙子', 3],
-  [104002, '洛水凌波', 3],
-  [107002, '超能战神', 3],
-  [107003, '舞狮大将', 4],
-  [109002, '夜读春秋', 3],
-  [109004, '青龙', 5],
-  [110002, '长坂奶爸', 4],
-  [110003, '常山飞雪', 5],
-  [111002, '闭月', 4],
-  [113002, '曲误周郎', 3],
-  [120002, '虎痴掌勺', 3],
-  [120004, '白虎', 5],
-  [123002, '望梅止渴', 4],
-  [123003, '割须弃袍', 4],
-  [126002, '木牛流马', 4],
-  [127002, '老当益壮', 3],
-  [127004, '玄武', 5],
-  [133002, '神亭酣战', 4],
-  [136002, '火锅女王', 4],
-  [136004, '朱雀', 5],
-  [144002, '江东小霸王', 4],
-  [152002, '四世三公', 4],
-  [153002, '弓腰新娘', 5],
-  [154002, '千里追风', 5],
-  [155002, '江东猛虎', 5],
-  [156002, '盆中钓鲈', 5],
-  [157002, '星夜观天', 4],
-  [159002, '谁敢杀我', 4],
-  [163002, '陷阵之志', 5],
+const sources = {
+  market: '黑市兑换',
+  firstCharge: '首充福利获得',
+  sprees: '超值礼包获得',
+  vip: 'VIP福利获得',
+  limitedPacks: '限时福利获得',
+  events: '限时活动获得',
+};
+type Source = keyof typeof sources;
+
+const costumes: [id: number, name: string, quality: number, source: Source][] = [
+  [103002, '荷塘仙子', 3, 'market'],
+  [104002, '洛水凌波', 3, 'market'],
+  [107002, '超能战神', 3, 'market'],
+  [107003, '舞狮大将', 4, 'firstCharge'],
+  [109002, '夜读春秋', 3, 'market'],
+  [109004, '青龙', 5, 'limitedPacks'],
+  [110002, '长坂奶爸', 4, 'firstCharge'],
+  [110003, '常山飞雪', 5, 'vip'],
+  [111002, '闭月', 4, 'firstCharge'],
+  [113002, '曲误周郎', 3, 'market'],
+  [120002, '虎痴掌勺', 3, 'market'],
+  [120004, '白虎', 5, 'limitedPacks'],
+  [123002, '望梅止渴', 4, 'firstCharge'],
+  [123003, '割须弃袍', 4, 'sprees'],
+  [126002, '木牛流马', 4, 'firstCharge'],
+  [127002, '老当益壮', 3, 'market'],
+  [127004, '玄武', 5, 'limitedPacks'],
+  [133002, '神亭酣战', 4, 'firstCharge'],
+  [136002, '火锅女王', 4, 'limitedPacks'],
+  [136004, '朱雀', 5, 'limitedPacks'],
+  [144002, '江东小霸王', 4, 'limitedPacks'],
+  [152002, '四世三公', 4, 'limitedPacks'],
+  [153002, '弓腰新娘', 5, 'vip'],
+  [154002, '千里追风', 5, 'vip'],
+  [155002, '江东猛虎', 5, 'vip'],
+  [156002, '盆中钓鲈', 5, 'vip'],
+  [157002, '星夜观天', 4, 'sprees'],
+  [159002, '谁敢杀我', 4, 'events'],
+  [163002, '陷阵之志', 5, 'vip'],
 ];
+
+/** A feature that is named as a source takes its skins from here, so that the name stays true. */
+export const skinsFrom = (source: Source): number[] =>
+  costumes.filter((costume) => costume[3] === source).map(([id]) => id);
 
 const beasts: SkinSuitRow = {
   id: 1,
@@ -44,7 +58,6 @@ const beasts: SkinSuitRow = {
   illustrateColor: ['<color=#00ffa8>', '<color=#b72bff>', '<color=#ff3c00>', '<color=#deff00>'],
 };
 const BADGES: Record<number, number> = { 109004: 2, 120004: 1, 136004: 4, 127004: 3 };
-const SOURCES: Record<number, string> = { 3: '黑市兑换', 4: '限时活动获得', 5: 'VIP福利获得' };
 
 type Bonus = 'critdmg' | 'aspd' | 'penetrate' | 'crit';
 
@@ -57,7 +70,7 @@ const beastBonus: Record<number, Bonus | undefined> = {
   127004: 'aspd',
 };
 
-export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt]) => {
+export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt, source]) => {
   const base = Math.floor(id / 1000);
   const grade = sopt - 2;
   const isBeast = beasts.base.includes(id);
@@ -73,7 +86,7 @@ export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt]) => 
     penetrate: 0,
     [beastBonus[id] ?? jobBonus[generalNpc[base - 101].job]]: 5 * grade,
     icon: '',
-    source: isBeast ? '限时活动获得' : SOURCES[sopt],
+    source: sources[source],
     fight: 1000 * grade,
     skin: id,
     skinName: id % 10 === 2 ? 't2' : 't3',

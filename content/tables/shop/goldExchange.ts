@@ -1,8 +1,9 @@
 /** The exchange of jade for gold. */
-import type { AwardPair } from '#rules/items';
+import { EXCHANGE_PRICE } from '#rules/goldExchange';
+import { type AwardPair, itemType } from '#rules/items';
 import { numbered } from '../rows.ts';
 
-/** The gold exchange from one chapter on. */
+/** The gold exchange up to one chapter. */
 export interface GoldExchangeRow {
   id: number;
   chapter: number;
@@ -18,7 +19,7 @@ export interface GoldExchangeRow {
 
 export const buyGold = numbered(108, (id): GoldExchangeRow => {
   const chapter = id <= 35 ? id : 10 * (id - 32);
-  const once = 4000 + 1000 * chapter;
+  const once = Math.min(2000 * (chapter + 2), 4000 * chapter - 2000);
   return {
     id,
     chapter,
@@ -27,6 +28,6 @@ export const buyGold = numbered(108, (id): GoldExchangeRow => {
     opportunityA: 3,
     explosion: [1, 2, 3, 5, 10].map((factor) => factor * once),
     weights: [70, 18, 8, 3, 1],
-    consume: [2, 20],
+    consume: [itemType.yxCoin, EXCHANGE_PRICE],
   };
 });

@@ -3,6 +3,7 @@ import { Blindbox } from './blindBoxes.ts';
 import { customizePacks, purposeWeek } from './customPacks.ts';
 import { dailytv } from './dailyWelfare.ts';
 import { novice } from './firstCharge.ts';
+import { funds } from './funds.ts';
 import { inviteGamer, splbArr, videoReward } from './gifts.ts';
 import { buyGold } from './goldExchange.ts';
 import {
@@ -23,16 +24,8 @@ import { uiActivity } from './newServer.ts';
 import { mxGiftPack } from './newcomer.ts';
 import { sevendays } from './sevenDays.ts';
 import { signList } from './signIn.ts';
-import {
-  accumulate,
-  chest,
-  funds,
-  payShop,
-  privilegeCard,
-  vipLv,
-  vouchersShop,
-  welfareCard,
-} from './store.ts';
+import { chest } from './sprees.ts';
+import { accumulate, payShop, privilegeCard, vipLv, vouchersShop, welfareCard } from './store.ts';
 import { taskDocuments, taskTables } from './tasks.ts';
 import { xyzpGeneral, xyzpList } from './wheel.ts';
 

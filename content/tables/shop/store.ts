@@ -1,7 +1,11 @@
-/** The shop: top-ups, privilege cards, VIP levels, funds and packs. */
-import type { AwardPair } from '#rules/items';
-import { type FundDocumentName, fundDocumentNames, type RowList } from '#rules/tables';
-import { noRows, numbered, type PackRow, type Priced, priced, rowList } from '../rows.ts';
+/** The shop: top-ups, privilege cards, VIP levels and the rewards for paying. A fen buys about ten jade. */
+import { type AwardPair, itemType } from '#rules/items';
+import { skinsFrom } from '../generals/skins.ts';
+import { numbered, type Priced, priced, rowList } from '../rows.ts';
+
+const { coin: gold, yxCoin: jade, jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
+/** A random mythic general, drawn as it is granted. */
+const mythicCard = 28;
 
 export interface TopUpRow extends Priced {
   propType: number;
@@ -11,12 +15,15 @@ export interface TopUpRow extends Priced {
   getNumA: number;
 }
 
-export const payShop = [600, 3000, 9800, 19800, 32800, 64800].map((price, index): TopUpRow => ({
+export const payShop = [[6, 20], [30, 110], [98, 380], [198, 800], [328, 1400], [648, 3000]].map((
+  [price, bonus],
+  index,
+): TopUpRow => ({
   ...priced(index + 1, price),
-  propType: 2,
-  getNum: price / 10,
-  getNumB: price / 5,
-  getNumA: 10 * Math.round(price / 300),
+  propType: jade,
+  getNum: 10 * price,
+  getNumB: 20 * price,
+  getNumA: bonus,
 }));
 
 /** A voucher is worth a hundredth of a yuan. */
@@ -44,31 +51,31 @@ export interface PrivilegeCardRow extends Priced {
 
 export const privilegeCard: PrivilegeCardRow[] = [
   {
-    ...priced(1, 9800),
+    ...priced(1, 198),
     propType: 8,
     name: '尊享终身卡',
     timi: -1,
-    reward: [[2, 980], [7, 10]],
-    rewardA: [[2, 100]],
-    text: '永久免看广告，战斗可开2.5倍速',
+    reward: [[jade, 1980], [recruits, 10]],
+    rewardA: [[jade, 100], [recruits, 1]],
+    text: '激活享永久权益',
   },
   {
-    ...priced(2, 3000),
+    ...priced(2, 30),
     propType: 8,
     name: '尊享月卡',
     timi: 30,
-    reward: [[2, 300], [7, 3]],
-    rewardA: [[2, 100]],
-    text: '免看广告30次，战斗可开2倍速',
+    reward: [[jade, 300], [recruits, 3]],
+    rewardA: [[jade, 100]],
+    text: '激活享限时权益',
   },
   {
-    ...priced(3, 600),
+    ...priced(3, 12),
     propType: 8,
     name: '尊享周卡',
     timi: 7,
-    reward: [[2, 60], [7, 1]],
-    rewardA: [[2, 60]],
-    text: '免看广告10次，战斗可开2倍速',
+    reward: [[jade, 120], [recruits, 1]],
+    rewardA: [[jade, 60]],
+    text: '激活享限时权益',
   },
 ];
 
@@ -79,39 +86,34 @@ export interface WelfareCardRow {
   rewardA: AwardPair[];
 }
 
-export const welfareCard: WelfareCardRow = { id: 1, neme: '福利卡', time: 1, rewardA: [[2, 20], [1, 5000]] };
-
-/** What a VIP level adds; the first, fourth and fifth in percent. */
-export type Privileges = [
-  towerYield: number,
-  marketRefreshes: number,
-  wheelDraws: number,
-  stageGold: number,
-  mythicWeight: number,
-  friends: number,
-  arenaTickets: number,
-  goldExchanges: number,
-  bossTries: number,
-];
+export const welfareCard: WelfareCardRow = {
+  id: 1,
+  neme: '福利卡',
+  time: 1,
+  rewardA: [[jade, 20], [gold, 2000]],
+};
 
 export interface VipRow {
   id: number;
   level: number;
   priceShows: string;
+  /** Fen paid. */
   experience: number;
   article: AwardPair[];
-  privilege: Privileges;
+  /** In the order of `privilegeNames`. */
+  privilege: number[];
 }
 
 export const vipLv = numbered(30, (level): VipRow => {
-  const yuan = 6 * level ** 2 * Math.ceil(level / 5);
+  const fen = 6 * level ** 2 * Math.ceil(level / 5);
+  const skin = level % 3 === 0 ? skinsFrom('vip')[level / 3 - 2] : undefined;
   const every = (levels: number) => Math.floor(level / levels);
   return {
     id: level,
     level,
-    priceShows: `${yuan}元`,
-    experience: 100 * yuan,
-    article: [[2, 100 * level], [7, 2 * level], [1, 50000 * level]],
+    priceShows: priced(level, fen).PriceShows,
+    experience: fen,
+    article: [skin ? [skin, 1] : [gold, 20_000 * level], [jade, 100 * level], [recruits, 2 * level]],
     privilege: [
       5 * (level - 1) + 5 * Math.max(0, level - 13),
       Math.ceil(level / 3),
@@ -120,23 +122,28 @@ export const vipLv = numbered(30, (level): VipRow => {
       5 * every(5),
       level,
       every(3),
-      level,
+      5 * level,
       level >= 5 ? 2 : level >= 3 ? 1 : 0,
     ],
   };
 });
 
-export interface FundRow extends Priced {
-  /** The stage to reach. */
-  level: number;
+/** `days` days of one month, on each of which `money` yuan or more were paid. */
+export interface CumulativeRow {
+  id: number;
+  money: number;
+  days: number;
   reward: AwardPair;
 }
 
-export const funds = Object.fromEntries(
-  fundDocumentNames.map((name) => [name, rowList<FundRow>()]),
-) as Record<FundDocumentName, RowList<FundRow>>;
-
-/** `type` is the period: 1 day, 2 week, 3 month, 4 for ever. */
-export const chest = noRows<PackRow & { propType: number; type: number; describe: string; level: number }>();
-
-export const accumulate = rowList<{ id: number; money: number; days: number; reward: AwardPair }>();
+export const accumulate = rowList(numbered(30, (days): CumulativeRow => {
+  const week = Math.ceil(days / 5);
+  const rewards: AwardPair[] = [
+    [mythicCard, week],
+    [recruits, 5 + 5 * week],
+    [souls, 5000 * week],
+    [gearStones, 3000 * week],
+    [jade, 1000 * week],
+  ];
+  return { id: days, money: 6, days, reward: rewards[days % 5] };
+}));

@@ -23,10 +23,12 @@ export function countDraw(drought: Drought, quality: number): void {
   drought.minPeak = quality === legend.quality ? 0 : drought.minPeak + 1;
 }
 
-/** The id of a general; within a quality all are equally likely. */
-export function drawGeneral(chance: Chance, drought: Drought): number {
+/** The id of a general; within a quality all are equally likely. `mythicBonus` raises that weight, in percent. */
+export function drawGeneral(chance: Chance, drought: Drought, mythicBonus = 0): number {
+  const weightOf = (odds: { percent: number }) =>
+    odds.percent * (odds === mythic ? 1 + mythicBonus / 100 : 1);
   const quality = guaranteedQuality(drought)
-    ?? chance.weighted(Object.values(recruitOdds), ({ percent }) => percent).quality;
+    ?? chance.weighted(Object.values(recruitOdds), weightOf).quality;
   countDraw(drought, quality);
   return chance.pick(generalNpc.filter((general) => general.quality === quality)).id;
 }

@@ -3,6 +3,7 @@ import { generalType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, recruitOdds, RecruitType } from '#rules/recruiting';
 import { unitPrices } from '#rules/unitPrices';
 import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { privilegesOf } from '../../shop/store/privileges.ts';
 import { countDraw, drawGeneral, type Drought } from './draws.ts';
 
 declare module '../../core/account.ts' {
@@ -23,7 +24,7 @@ function drawOne(context: Context): number {
   const { recruit, guideNum, actions } = context.account;
   const isFirst = !actions.recruit && guideNum < firstDraw.beforeStep;
   context.bump('recruit');
-  if (!isFirst) return drawGeneral(context.chance, recruit);
+  if (!isFirst) return drawGeneral(context.chance, recruit, privilegesOf(context.account).mythicWeight);
   countDraw(recruit, recruitOdds.rare.quality);
   return firstDraw.general;
 }

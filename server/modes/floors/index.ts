@@ -2,6 +2,7 @@
 import { czLevelArr, materialsOf, operationA } from '#content/tables/modes/floors';
 import { type Box, boxOf, sharesOf, type YieldBonuses, yieldOf } from '#rules/floors';
 import { checkUnlocked, type Context, type Feature, type Items, itemType, refuse } from '../../core/index.ts';
+import { privilegesOf } from '../../shop/store/privileges.ts';
 
 interface Floor {
   id: number;
@@ -21,8 +22,10 @@ declare module '../../core/account.ts' {
   }
 }
 
-/** No feature gives either bonus yet. */
-const bonuses: YieldBonuses = { production: 0, vip: 0 };
+const bonusesOf = ({ account }: Context): YieldBonuses => ({
+  production: 0,
+  vip: privilegesOf(account).towerYield,
+});
 
 const rowOf = ({ id }: Floor) => operationA[id - 1];
 const secondsOf = ({ now }: Context, { since }: Floor) => Math.max(0, now - since);
@@ -75,7 +78,7 @@ export const floors: Feature = {
         id: floor.id,
         lv: floor.level,
         time: secondsOf(context, floor),
-        awardNum: yieldOf(boxNow(context, floor), bonuses),
+        awardNum: yieldOf(boxNow(context, floor), bonusesOf(context)),
         seat: seat + 1,
       })),
       yieldIndex: 0,
@@ -108,14 +111,17 @@ export const floors: Feature = {
     },
 
     TowerGetAward(context, { id }) {
-      const floor = floorOf(context, id), count = yieldOf(boxNow(context, floor), bonuses);
+      const floor = floorOf(context, id), count = yieldOf(boxNow(context, floor), bonusesOf(context));
       return { id, award: collect(context, [floor], [[rowOf(floor).Item, count]]) };
     },
 
     /** Nothing earns a doubled collection, so `isMore` changes nothing. */
     TowerGetAllAward(context) {
       const { seats } = context.account.floors;
-      const shares = sharesOf(seats.map((floor) => [rowOf(floor), boxNow(context, floor)]), bonuses);
+      const shares = sharesOf(
+        seats.map((floor) => [rowOf(floor), boxNow(context, floor)]),
+        bonusesOf(context),
+      );
       const items = shares.map(({ item, base, vip, production }) => [item, base + vip + production]);
       return { award: collect(context, seats, items) };
     },

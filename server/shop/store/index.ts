@@ -1,10 +1,12 @@
-import { type Feature, zeros } from '../../core/index.ts';
+import type { Feature } from '../../core/index.ts';
+import { privilegeCards } from './cards.ts';
+import { funds } from './funds.ts';
+import { sprees } from './sprees.ts';
 import { firstPayAtStart, topUps } from './topUp.ts';
+import { cumulativePay, vip } from './vip.ts';
 
-const purchases = { freeCard: 1, paySpree: zeros(4).map(() => ({ value: [] })) };
-
-/** The top-up; and cards, funds and packs as they stand before anything was bought or claimed. */
-export const store: Feature = {
+/** The top-up, and the festival packs that the player holds. */
+const topUp: Feature = {
   start: () => ({ shop: { firstPay: firstPayAtStart() } }),
   sells: topUps,
 
@@ -21,9 +23,9 @@ export const store: Feature = {
         1002: { num: festivalPack2 },
         1003: { num: festivalPack3 },
       },
-      otherData: { ...purchases, firstPay: context.account.shop.firstPay },
-      privilegeCard: { jjCoinFund: zeros(10), relicCoinFund: zeros(10), zbCoinFund: zeros(10) },
+      otherData: { firstPay: context.account.shop.firstPay },
     };
   },
-  dailyPush: () => purchases,
 };
+
+export const storeFeatures = [topUp, privilegeCards, vip, cumulativePay, funds, sprees];

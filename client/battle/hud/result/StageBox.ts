@@ -7,6 +7,7 @@ import { request, signed } from '#net/request';
 import { G_WXADMgr } from '#platform/ads';
 import { reportVideo } from '#platform/analytics';
 import { stagesInChapter } from '#rules/stages';
+import { hasNoVideos } from '#rules/videos';
 import { BOX, BOX_RAYS, type ResultNodes } from './gameOver.prefab.tsx';
 import { showPropAward } from './report.tsx';
 
@@ -24,7 +25,7 @@ export interface BoxHolder {
   continueByItself(on: boolean): void;
 }
 
-const hostHasNoVideos = () => session.platformName === 'x7' || session.platformName === 'Brind';
+const hostHasNoVideos = () => hasNoVideos(session.platformName);
 
 export const opensWithoutVideo = (): boolean => hostHasNoVideos() || g_DataMgr.buyData.jumpAdNum !== 0;
 

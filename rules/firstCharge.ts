@@ -1,0 +1,26 @@
+/** The first-charge box is one code: its tier × 10, and the day that is current, 0 until the tier is bought. */
+
+export const BOX_DAYS = 3;
+export const FIRST_BOX = 10, LAST_BOX = 63, NO_BOX = 0;
+
+export interface BoxRecord {
+  newbieBox: number;
+  /** Today's reward is taken. */
+  getNewbieAward: boolean;
+}
+
+export const tierOf = (code: number): number => Math.floor(code / 10);
+export const dayOfBox = (code: number): number => code % 10;
+
+export const isBoxDue = ({ newbieBox, getNewbieAward }: BoxRecord): boolean =>
+  dayOfBox(newbieBox) > 0 && !getNewbieAward;
+
+export const afterPurchase = ({ newbieBox }: BoxRecord): BoxRecord => ({
+  newbieBox: newbieBox + 1,
+  getNewbieAward: false,
+});
+
+export function afterClaim({ newbieBox }: BoxRecord): BoxRecord {
+  if (dayOfBox(newbieBox) < BOX_DAYS) return { newbieBox, getNewbieAward: true };
+  return { newbieBox: newbieBox === LAST_BOX ? NO_BOX : 10 * (tierOf(newbieBox) + 1), getNewbieAward: false };
+}

@@ -1,0 +1,101 @@
+/** The three stalls of the market whose goods are drawn: what is on each, and how it is bought and refreshed. */
+import { exchanges, heisArr, shopArr } from '#content/tables/shop/market';
+import { Chance } from '#rules/chance';
+import { generalOfType } from '#rules/items';
+import { DAILY_REFRESHES, drawGoods, GENERALS_ON_OFFER, MARKET_STAGE } from '#rules/market';
+import { type Account, type Context, refuse } from '../../core/index.ts';
+import { payForVideo } from '../payForVideo.ts';
+import { privilegesOf } from '../store/privileges.ts';
+
+/** `goods` are the ids of rows, and `bought` their positions from 0. */
+interface Stock {
+  goods: number[];
+  bought: number[];
+  refreshed: number;
+}
+
+type StallName = 'specials' | 'generals' | 'weapons';
+
+declare module '../../core/account.ts' {
+  interface Account {
+    market: Record<StallName, Stock>;
+  }
+}
+
+export const emptyStock = (): Stock => ({ goods: [], bought: [], refreshed: 0 });
+
+export const refreshesADay = (account: Account): number =>
+  DAILY_REFRESHES + privilegesOf(account).marketRefreshes;
+
+export function checkMarketOpen({ gkNum }: Account): void {
+  if (gkNum < MARKET_STAGE) refuse(`通关${MARKET_STAGE}关解锁`);
+}
+
+class Stall<Row extends { id: number }> {
+  constructor(
+    private readonly name: StallName,
+    private readonly rows: readonly Row[],
+    private readonly draw: (chance: Chance, account: Account) => Row[],
+  ) {}
+
+  goods = (account: Account): Row[] => account.market[this.name].goods.map((id) => this.rows[id - 1]);
+
+  isBought = (account: Account, position: number): boolean =>
+    account.market[this.name].bought.includes(position);
+
+  refreshesLeft = (account: Account): number => refreshesADay(account) - account.market[this.name].refreshed;
+
+  /** The draw follows from the player and the day, so that stocking at a login takes nothing from the world's chance. */
+  restock({ account, globalId, calendar }: Context, refreshed = 0): void {
+    const chance = new Chance(Math.imul(globalId, 7919) + 100 * calendar.day + refreshed);
+    account.market[this.name] = {
+      goods: this.draw(chance, account).map(({ id }) => id),
+      bought: [],
+      refreshed,
+    };
+  }
+
+  /** Draws again where the player was too new to fill the stall, and hasn't bought from it yet. */
+  fillUp(context: Context): void {
+    const { goods, bought, refreshed } = context.account.market[this.name];
+    if (goods.length < GENERALS_ON_OFFER && bought.length === 0) this.restock(context, refreshed);
+  }
+
+  refresh(context: Context): void {
+    checkMarketOpen(context.account);
+    if (this.refreshesLeft(context.account) <= 0) refuse('刷新次数已用完');
+    payForVideo(context);
+    this.restock(context, context.account.market[this.name].refreshed + 1);
+  }
+
+  /** Marks the good at a position, counted from 1, as bought. */
+  sell(context: Context, id: number): Row {
+    const { account } = context;
+    checkMarketOpen(account);
+    const row = this.goods(account)[id - 1] ?? refuse('商品不存在');
+    if (this.isBought(account, id - 1)) refuse('商品已售罄');
+    account.market[this.name].bought.push(id - 1);
+    context.bump('marketPurchase');
+    return row;
+  }
+}
+
+const PRICED_SPECIALS = 8, WEAPONS_ON_OFFER = 6;
+
+export const specials = new Stall('specials', shopArr, (chance, { gkNum }) => {
+  const gifts = shopArr.filter(({ price: [, jade] }) => jade === 0);
+  const priced = shopArr.filter((row) => !gifts.includes(row) && row.level <= gkNum);
+  return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, PRICED_SPECIALS)];
+});
+
+/** Only cards of generals whom the player has. */
+export const generals = new Stall('generals', heisArr, (chance, account) => {
+  const owned = heisArr.filter(({ propType }) => generalOfType(propType) in account.generals.owned);
+  return drawGoods(chance, owned, GENERALS_ON_OFFER);
+});
+
+export const weapons = new Stall(
+  'weapons',
+  exchanges,
+  (chance) => drawGoods(chance, exchanges, WEAPONS_ON_OFFER),
+);
