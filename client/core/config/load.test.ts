@@ -35,7 +35,7 @@ test('documents of a series and the first-charge days are numbered', () => {
   fileDocument('TreasureC', {
     ListConfigModel: [{ id: 7, levelid: 70, PriceShows: '', Normal: [1, 1], Luxury: [] }],
   });
-  fileDocument('fundJ', { ListConfigModel: [{ id: 3, level: 30, reward: [5, 100], ...price }] });
+  fileDocument('fundJ', { ListConfigModel: [{ id: 3, propType: 5, level: 30, reward: [5, 100], ...price }] });
   const rows = [1, 2, 3, 4, 5, 6, 7].map((id) => ({ id, propType: 8, describe: '', lvArr1: [], ...price }));
   fileDocument('novice', { ListConfigModel: rows });
 

@@ -8,7 +8,7 @@ import { type Priced, priced, rowList } from '../rows.ts';
 export interface FirstChargeRow extends Priced {
   propType: number;
   describe: string;
-  lvArr1: [AwardPair, AwardPair];
+  lvArr1: AwardPair[];
 }
 
 const { coin: gold, yxCoin: jade, zmCoin: recruits, jjCoin: souls } = itemType;
@@ -26,7 +26,7 @@ const tiers: [fen: number, describe: string][] = [
 export const novice = rowList(
   skinsFrom('firstCharge').flatMap((skin, tier) => {
     const [fen, describe] = tiers[tier], general = generalType(generalOfSkin(skin));
-    const days: FirstChargeRow['lvArr1'][] = [
+    const days: AwardPair[][] = [
       [[general, 1], [jade, 10 * fen]],
       [[recruits, Math.ceil(fen / 6)], [gold, 2000 * fen]],
       [[skin, 1], [souls, 50 * fen]],
