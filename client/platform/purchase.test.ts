@@ -150,7 +150,7 @@ describe('outside the game', () => {
     const heard = buy(game, 1, JADE);
     expect(host.asked('openCustomerService')[1]).toMatchObject({
       sessionFrom: ordersOf(game)[0].billNo,
-      sendMessageTitle: '充值金额6元',
+      sendMessageTitle: '充值金额0.06元',
     });
     host.charge();
     expect(stayAway(game, 30) && heard).toEqual([1]);
