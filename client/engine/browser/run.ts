@@ -106,7 +106,7 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
         downloads.fetchAhead(
           file,
           urgency,
-          urgency === 'soon' ? () => pages.use(pages.get(file)) : undefined,
+          urgency === 'soon' ? () => pages.warm(file) : undefined,
         );
     },
     countMissing: (needs) => screen.countMissing(needs),

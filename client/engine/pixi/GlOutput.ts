@@ -12,7 +12,6 @@ import {
   type WebGLRenderer,
 } from 'pixi.js';
 import { VIEW } from '../geometry.ts';
-import type { Patcher } from './Glyphs.ts';
 import { QUAD_SIZE, type Quads, VERTEX } from './Quads.ts';
 
 const vertex = `
@@ -50,16 +49,6 @@ void main() {
 }`;
 
 const CORNERS = [0, 1, 2, 1, 3, 2];
-
-/** PixiJS uploads only whole textures. It has set the context to multiply by the opacity, as for all of ours. */
-export const patcherOf = (renderer: WebGLRenderer): Patcher => (source, x, y, pixels) => {
-  const { gl } = renderer;
-  const texture = renderer.texture.getGlSource(source).texture,
-    bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
-  gl.bindTexture(gl.TEXTURE_2D, texture);
-  gl.texSubImage2D(gl.TEXTURE_2D, 0, x, y, gl.RGBA, gl.UNSIGNED_BYTE, pixels);
-  gl.bindTexture(gl.TEXTURE_2D, bound);
-};
 
 export class GlOutput {
   readonly root = new RenderContainer({ render: () => this.render() });

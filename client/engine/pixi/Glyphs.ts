@@ -1,14 +1,16 @@
 /** Characters, drawn once in white onto shared pages; text is then quads like everything else. */
-import { CanvasSource, type TextureSource } from 'pixi.js';
+import { CanvasSource, type WebGLRenderer } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
 import type { Rect } from '../geometry.ts';
 import type { GlyphShape } from '../views/View.ts';
 import { fontFamilies, type Fonts } from './Fonts.ts';
 import { Page } from './Pages.ts';
 import { Stamp } from './Stamp.ts';
+import { writeInto } from './Upload.ts';
 
 /** For characters that a player types and the shipped fonts lack. */
 const FALLBACK = '"Game Plain", sans-serif';
+const DIGITS = '0123456789';
 const SIDE = 1024;
 /** When more are full, all begin anew with what is shown then. */
 const MOST_SHEETS = 6;
@@ -30,9 +32,6 @@ interface Style extends GlyphShape {
   halves: number;
   cells: Map<string, GlyphCell>;
 }
-
-/** Puts pixels into a part of a texture. */
-export type Patcher = (source: TextureSource, x: number, y: number, pixels: ImageData) => void;
 
 class Sheet {
   readonly page = new Page();
@@ -76,8 +75,8 @@ export class Glyphs {
   /** The style that was asked for last: the characters of a text come one after another. */
   private last: Style | undefined = undefined;
 
-  /** Without a `patch`, the sheets' canvases are drawn as they are. */
-  constructor(private readonly fonts: Fonts, private readonly patch?: Patcher) {}
+  /** Without a `renderer`, the sheets' canvases are drawn as they are. */
+  constructor(private readonly fonts: Fonts, private readonly renderer?: WebGLRenderer) {}
 
   get bytes(): number {
     return this.sheets.length * SIDE * SIDE * 4;
@@ -98,20 +97,39 @@ export class Glyphs {
     let style = this.last;
     if (style?.size !== size || style.stroke !== stroke || style.font !== font)
       style = this.last = this.styleOf(font, size, stroke);
-    let cell = style.cells.get(character);
-    if (!cell && this.fonts.has(font, character))
-      style.cells.set(character, cell = this.draw(character, font, style.pixels, style.halves / 2));
-    return cell;
+    return style.cells.get(character) ?? this.add(character, style);
   }
 
   /** Only what is new: a whole sheet would take longer than a frame. */
   upload(): void {
     for (const { page: { source }, pen, fresh } of this.sheets) {
       if (!source || fresh.length === 0) continue;
-      if (!this.patch) source.update();
-      for (const { x, y, width, height } of fresh.splice(0))
-        this.patch?.(source, x, y, pen.getImageData(x, y, width, height));
+      const strips = fresh.splice(0);
+      if (!this.renderer) source.update();
+      else {
+        // PixiJS has set the context to multiply by the opacity, as for all our textures.
+        writeInto(this.renderer, source, (gl) => {
+          for (const { x, y, width, height } of strips)
+            gl.texSubImage2D(
+              gl.TEXTURE_2D,
+              0,
+              x,
+              y,
+              gl.RGBA,
+              gl.UNSIGNED_BYTE,
+              pen.getImageData(x, y, width, height),
+            );
+        });
+      }
     }
+  }
+
+  /** A number that changes will want all digits, and one frame that draws ten costs less than ten that draw one. */
+  private add(character: string, { font, pixels, halves, cells }: Style): GlyphCell | undefined {
+    if (!this.fonts.has(font, character)) return undefined;
+    for (const one of DIGITS.includes(character) ? DIGITS : [character])
+      cells.set(one, this.draw(one, font, pixels, halves / 2));
+    return cells.get(character);
   }
 
   private styleOf(font: FontName, size: number, stroke: number): Style {

@@ -1,10 +1,11 @@
 /** The textures of picture files: fetched on first need, freed when they have not been shown for a while. */
-import { ImageSource, Texture, type TextureSource } from 'pixi.js';
+import { Texture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { assets } from '../assets/assets.ts';
 import { download, type Downloads } from '../browser/Downloads.ts';
 import { log } from '../host.ts';
 import { timers } from '../time/timers.ts';
 import { guarded } from '../tree/queues.ts';
+import { Upload } from './Upload.ts';
 
 /** A texture, and the texture unit that it was last given. */
 export class Page {
@@ -16,6 +17,8 @@ export class Page {
   unit = 0;
   waiting: (() => void)[] = [];
   fetching = false;
+  /** Something has asked to draw it, so it goes before those that were fetched ahead. */
+  isWanted = false;
 
   constructor(readonly file = '') {}
 
@@ -32,7 +35,7 @@ export class Page {
     this.source?.destroy();
     bitmap?.close();
     this.source = undefined;
-    this.fetching = false;
+    this.fetching = this.isWanted = false;
   }
 }
 
@@ -45,8 +48,8 @@ const PATIENCE = [
   { above: 64 * MEGABYTE, seconds: 90 },
 ];
 
-/** The pixels that go to the graphics chip in one frame, unless a single page has more. */
-const PIXELS_A_FRAME = 1_000_000;
+/** The pixels that go to the graphics chip in one frame: of pages that are waited for, and of those fetched ahead. */
+const PIXELS_A_FRAME = { wanted: 1_500_000, ahead: 60_000 };
 
 const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
 
@@ -56,12 +59,12 @@ export class Pages {
   private readonly pages = new Map<string, Page>();
   private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
   /** Pages that wait for their turn to be uploaded. */
-  private readonly decoded = new Map<Page, ImageBitmap>();
+  private readonly uploads = new Map<Page, Upload>();
   private lastSweep = 0;
 
   constructor(
     private readonly downloads: Downloads,
-    private readonly uploadTexture: (source: TextureSource) => void,
+    private readonly renderer?: WebGLRenderer,
   ) {}
 
   get bytes(): number {
@@ -76,6 +79,7 @@ export class Pages {
 
   /** Keeps a page, or fetches it: its `source` is missing until the file has arrived and is uploaded. */
   use(page: Page): Page {
+    page.isWanted = true;
     page.lastUse = timers.now;
     if (!page.source && !page.fetching) this.fetch(page);
     return page;
@@ -95,16 +99,24 @@ export class Pages {
     if (!coming.length) done(true);
   }
 
-  /** Uploads a frame's share of the pages that have arrived, those first that were asked for last. */
-  upload(pixels = PIXELS_A_FRAME): void {
-    if (this.decoded.size === 0) return;
-    const queue = [...this.decoded].sort(([one], [other]) => other.lastUse - one.lastUse);
-    for (const [index, [page, resource]] of queue.entries()) {
-      pixels -= resource.width * resource.height;
-      if (pixels < 0 && index > 0) return;
-      this.decoded.delete(page);
-      page.source = new ImageSource({ resource, autoGenerateMipmaps: true, autoGarbageCollect: false });
-      this.uploadTexture(page.source);
+  /** Makes a page ready at leisure. */
+  warm(file: string): void {
+    const page = this.get(file);
+    page.lastUse = timers.now;
+    if (!page.fetching && !page.source) this.fetch(page);
+  }
+
+  /** Uploads a frame's share of the pages that have arrived, or so many `pixels`. */
+  upload(pixels?: number): void {
+    if (this.uploads.size === 0) return;
+    const all = [...this.uploads], wanted = all.filter(([page]) => page.isWanted);
+    let left = pixels ?? (wanted.length > 0 ? PIXELS_A_FRAME.wanted : PIXELS_A_FRAME.ahead);
+    for (const [page, upload] of wanted.length > 0 ? wanted : all) {
+      if (left <= 0) return;
+      left -= upload.advance(left);
+      if (!upload.isDone) return;
+      this.uploads.delete(page);
+      page.source = upload.source;
       page.lastUse = timers.now;
       page.tellWaiting();
     }
@@ -127,7 +139,7 @@ export class Pages {
   private fetch(page: Page): void {
     const { file } = page;
     page.fetching = true;
-    const arrived = (bitmap: ImageBitmap) => void this.decoded.set(page, bitmap);
+    const arrived = (bitmap: ImageBitmap) => void this.uploads.set(page, new Upload(bitmap, this.renderer));
     const giveUp = () => {
       log.warn(`No picture at ${file}`);
       page.failed = true;

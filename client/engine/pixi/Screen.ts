@@ -7,7 +7,7 @@ import { clamp, VIEW } from '../geometry.ts';
 import type { ScenePainter } from '../views/paintTree.ts';
 import { CanvasOutput } from './CanvasOutput.ts';
 import { Fonts } from './Fonts.ts';
-import { GlOutput, patcherOf } from './GlOutput.ts';
+import { GlOutput } from './GlOutput.ts';
 import { Glyphs } from './Glyphs.ts';
 import { Pages } from './Pages.ts';
 import { Quads } from './Quads.ts';
@@ -37,9 +37,9 @@ export class Screen {
   private constructor(readonly renderer: Renderer, downloads: Downloads) {
     const units = Math.min(MOST_TEXTURE_UNITS, renderer.limits.maxBatchableTextures || MOST_TEXTURE_UNITS);
     const webGl = renderer instanceof WebGLRenderer ? renderer : undefined;
-    this.pages = new Pages(downloads, (source) => webGl?.texture.initSource(source));
+    this.pages = new Pages(downloads, webGl);
     this.fonts = new Fonts(downloads);
-    this.glyphs = new Glyphs(this.fonts, webGl && patcherOf(webGl));
+    this.glyphs = new Glyphs(this.fonts, webGl);
     this.quads = new Quads(this.pages, this.glyphs, units);
     this.output = webGl ? new GlOutput(webGl, this.quads, units) : new CanvasOutput(this.quads);
   }

@@ -1,0 +1,53 @@
+import { ImageSource, type TextureSource, type WebGLRenderer } from 'pixi.js';
+
+/** Writes into a texture behind the back of PixiJS, which uploads only whole ones. */
+export function writeInto(
+  renderer: WebGLRenderer,
+  source: TextureSource,
+  write: (gl: WebGL2RenderingContext) => void,
+): void {
+  const { gl } = renderer, { texture } = renderer.texture.getGlSource(source);
+  const bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
+  gl.bindTexture(gl.TEXTURE_2D, texture);
+  write(gl);
+  gl.bindTexture(gl.TEXTURE_2D, bound);
+}
+
+/** A picture on its way to the graphics chip, strip by strip: a large one at once would take several frames' time. */
+export class Upload {
+  readonly source: ImageSource;
+  private row = 0;
+
+  /** Without a `renderer` that can take strips, it is left to the first drawing. */
+  constructor(private readonly bitmap: ImageBitmap, private readonly renderer?: WebGLRenderer) {
+    this.source = new ImageSource({ resource: bitmap, autoGenerateMipmaps: true, autoGarbageCollect: false });
+  }
+
+  get isDone(): boolean {
+    return this.row === this.bitmap.height;
+  }
+
+  /** Uploads about so many pixels more, and tells how many that was. */
+  advance(pixels: number): number {
+    const { bitmap, renderer, source, row } = this, { width, height } = bitmap;
+    if (renderer?.context.webGLVersion !== 2) return width * (this.row = height);
+    if (row === 0) this.allocate(renderer);
+    const rows = Math.min(height - row, Math.ceil(pixels / width));
+    this.row += rows;
+    writeInto(renderer, source, (gl) => {
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row);
+      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, row, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
+      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
+      if (this.isDone) gl.generateMipmap(gl.TEXTURE_2D);
+    });
+    return width * rows;
+  }
+
+  /** PixiJS leaves a texture empty when it knows no way to fill it. It needs that way again after a lost context. */
+  private allocate(renderer: WebGLRenderer): void {
+    const { source } = this, { uploadMethodId } = source;
+    source.uploadMethodId = 'none';
+    renderer.texture.initSource(source);
+    source.uploadMethodId = uploadMethodId;
+  }
+}
