@@ -116,6 +116,21 @@ export const text = single<string>({
   parse: (value) => typeof value === 'string' ? value : malformed('a text'),
 });
 
+/** Two whole numbers, such as an item type and its count. */
+export const pair = single<[number, number]>({
+  wire: wireType.delimited,
+  empty: () => [0, 0],
+  write: (writer, values) => writer.nested((inner) => values.forEach((value) => int.write(inner, value))),
+  read(reader) {
+    const packed = new Reader(reader.block());
+    return [int.read(packed), int.read(packed)];
+  },
+  parse: (value) =>
+    Array.isArray(value) && value.length === 2
+      ? [int.parse(value[0]), int.parse(value[1])]
+      : malformed('a pair'),
+});
+
 /** A field whose absence means something else than 0. */
 export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly optional: true } {
   return {

@@ -1,6 +1,5 @@
 /** What the lord on the field wears beyond his record. The features of mounts, wings and titles fill their slots. */
 import { perRun } from '#engine';
-import { session } from './session.ts';
 
 export interface LordTitles {
   /** Calls back once the titles are known. */
@@ -18,7 +17,7 @@ export interface LordTitles {
 export const lordLook = perRun((): { mount?(): number; wing?(): number; titles?: LordTitles } => ({}));
 
 /** The mount that he rides, or 0. */
-export const riddenMount = () => lordLook.mount?.() ?? session.gameLoadData?.saddleHorseData.equipHorse ?? 0;
+export const riddenMount = () => lordLook.mount?.() ?? 0;
 
 declare module './events.ts' {
   interface GameEvents {

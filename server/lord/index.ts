@@ -1,6 +1,8 @@
 import { assists } from './assists/index.ts';
 import { elements } from './elements/index.ts';
+import { mounts } from './mounts/index.ts';
 import { profile } from './profile/index.ts';
+import { ranch } from './ranch/index.ts';
 import { skins } from './skins/index.ts';
 import { suits } from './suits/index.ts';
 import { titles } from './titles/index.ts';
@@ -12,6 +14,8 @@ export const lordFeatures = [
   skins,
   weapons,
   assists,
+  mounts,
+  ranch,
   titles,
   elements,
   wings,

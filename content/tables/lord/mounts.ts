@@ -1,5 +1,6 @@
 import type { AwardPair } from '#rules/items';
-import { type Growth, type LevelCosts, noRows, numbered } from '../rows.ts';
+import { LAST_MOUNT_LEVEL, LEVELS_A_STAGE, MOUNT_STAGES } from '#rules/lord/mounts';
+import { type Growth, type LevelCosts, numbered } from '../rows.ts';
 import { zqskill } from './duelSkills.ts';
 
 export interface MountRow {
@@ -34,14 +35,15 @@ export const mount = namesByQuality
     spirit: [50, 80, 160, 320, 640, 1280][quality - 1],
   }));
 
-const lastLevel = 320;
-
 /** `isup` counts the advances; at those levels and at the last one nothing is to pay. */
-const mountup = numbered(lastLevel, (id): LevelCosts & { isup: number } => ({
+export const mountup = numbered(LAST_MOUNT_LEVEL, (id): LevelCosts & { isup: number } => ({
   id,
   lock: id,
-  isup: id % 40 === 0 && id < lastLevel ? id / 40 : 0,
-  levelcost: numbered(6, (quality) => [26, id % 40 === 0 ? 0 : 50 + (id - 1) * 5 * (quality + 1)]),
+  isup: id % LEVELS_A_STAGE === 0 && id < LAST_MOUNT_LEVEL ? id / LEVELS_A_STAGE : 0,
+  levelcost: numbered(
+    6,
+    (quality) => [26, id % LEVELS_A_STAGE === 0 ? 0 : 50 + (id - 1) * 5 * (quality + 1)],
+  ),
 }));
 
 /** One stage of a mount; its id is the mount's id plus the stage. */
@@ -51,13 +53,42 @@ export interface MountStageRow {
   adv_hp: number;
   aspd: number;
   adv_aspd: number;
+  /** The lord's level and the shards that lead out of this stage. */
   lock: number;
   u_classcost: AwardPair | [];
 }
 
+/** By quality. `lastBase` replaces the base health at the last stage. */
+const builds: { hp: Growth; speed: number; shards: number; lastBase?: number }[] = [
+  { hp: [500, 50], speed: 20, shards: 5 },
+  { hp: [1000, 100], speed: 30, shards: 4 },
+  { hp: [2000, 200], speed: 40, shards: 3 },
+  { hp: [4000, 400], speed: 50, shards: 2 },
+  { hp: [8000, 800], speed: 50, shards: 1, lastBase: 4000 },
+  { hp: [15000, 800], speed: 80, shards: 1 },
+];
+
+const WOODEN_HORSE_SPEED = 10;
+
+export const mountAdv = mount.flatMap(({ id, quality }, index) =>
+  numbered(MOUNT_STAGES, (step): MountStageRow => {
+    const { hp: [base, perLevel], speed, shards, lastBase = base } = builds[quality - 1];
+    const stage = step - 1, isLast = step === MOUNT_STAGES;
+    return {
+      id: id + stage,
+      hp: [isLast ? lastBase : base, perLevel + 10 * stage],
+      adv_hp: step / 20,
+      aspd: index === 0 ? WOODEN_HORSE_SPEED : speed,
+      adv_aspd: step,
+      lock: isLast ? 0 : 50 * step,
+      u_classcost: isLast ? [] : [id, shards * step],
+    };
+  })
+);
+
 export const mountTables = {
   mount,
   mountup,
-  mountAdv: noRows<MountStageRow>(),
+  mountAdv,
   zqskill,
 };

@@ -1,5 +1,6 @@
 /** The lord's mounts. */
-import { bool, int, list, message, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, pair, type Value } from '../../schema.ts';
+import { CommonAward, HorseData } from '../common.ts';
 
 export const RacecourseTaskData = message({ id: int, num: int, finish: bool });
 export type RacecourseTaskData = Value<typeof RacecourseTaskData>;
@@ -18,3 +19,27 @@ export const SaddleHorseData = message({
   horseTask: list(RacecourseTaskData),
 });
 export type SaddleHorseData = Value<typeof SaddleHorseData>;
+
+export const RideMount = json(100047, { request: { id: int }, reply: { id: int } });
+export const Dismount = json(100048, { request: { id: int } });
+
+/** `lv` is the levels to gain, always 1; the reply's `horseSoul` was spent. */
+export const LevelUpMount = json(100049, {
+  request: { id: int, lv: int },
+  reply: { horseSoul: int, horseData: HorseData },
+});
+
+/** The entry is at the first level of the next stage, and lacks the shards that were spent. */
+export const AdvanceMount = json(100125, { request: { id: int }, reply: { horseData: HorseData } });
+
+/** The entry already holds the `horseSlice` shards that came back. */
+export const ResetMount = json(100108, {
+  request: { id: int },
+  reply: { horseData: HorseData, horseSlice: int, award: CommonAward },
+});
+
+/** Pairs of a mount and a count of its shards. */
+export const DecomposeMounts = json(100124, {
+  request: { horses: list(pair) },
+  reply: { horses: list(pair), award: CommonAward },
+});

@@ -15,7 +15,7 @@ export const profile: Feature = {
   lordPower: (account) => lordPower(baseSheet(mylord[0], account.lord.level)),
 
   login(context) {
-    const { level, talent, talentResetNum, knapsack, weaponry, horses, equipHorse } = context.account.lord;
+    const { level, talent, talentResetNum, knapsack, weaponry } = context.account.lord;
     const { skinID, szSkill, skillLevels, relicId, generalCheer } = context.account.lord;
     return {
       level,
@@ -23,14 +23,8 @@ export const profile: Feature = {
       talentResetNum,
       knapsack,
       weaponry,
-      horseData: horses,
       ...context.counters('expNum'),
       zgData: { skinID, szSkill, skillLvMap: toPairs(skillLevels), relicId, generalCheer },
-      saddleHorseData: {
-        equipHorse,
-        ...context.counters('ropeNum', 'leatherRopeNum', 'goldRopeNum', 'horseSoul'),
-        ...context.counters('copperHorseBrand', 'silverHorseBrand', 'goldHorseBrand'),
-      },
     };
   },
 

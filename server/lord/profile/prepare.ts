@@ -4,8 +4,6 @@ import { experienceUpTo, gainExperience } from './levels.ts';
 import { nextCost } from './skills.ts';
 import type { LordSlice } from './slice.ts';
 
-export const firstMount = { id: 501101, stage: 260 };
-
 export const usualLevel = (stage: number): number => 1 + Math.floor(stage / 3);
 
 /** Raises the skills in the slots and the passive ones by turns, while the points last. */
@@ -30,8 +28,4 @@ export function prepareLord(context: Context, stage: number): void {
   const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
   lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
   spendTalent(lord);
-  if (stage >= firstMount.stage) {
-    context.grant([[firstMount.id, 1]]);
-    lord.equipHorse = firstMount.id;
-  }
 }

@@ -1,0 +1,106 @@
+/** `PDA.zuoqi`: the mounts that the player owns, and the one that the lord rides. */
+import type { MountRow, MountStageRow } from '#content/tables/lord/mounts';
+import { keepItems } from '#core/awards/credit';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import type { HorseData } from '#protocol/messages/common';
+import { isMount } from '#rules/items';
+import { mountStageAt, mountStats, soulCostOf } from '#rules/lord/mounts';
+import { unlocks } from '#rules/unlocks';
+
+declare module '#core/PDA' {
+  interface Features {
+    zuoqi: MountData;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** A mount was gained, raised, mounted or left, or its shards have changed. */
+    updatezqItem: void;
+  }
+}
+
+class MountData {
+  horseData: HorseData[] = [];
+  /** The mount that is ridden, or 0. */
+  equipHorse = 0;
+
+  /** The entry of a mount that is owned. */
+  getzuoqi(id: number): HorseData | undefined {
+    return this.horseData.findLast(({ sID }) => sID === id);
+  }
+
+  /** One that is not owned is shown at level 1. */
+  levelOf(id: number): number {
+    return this.getzuoqi(id)?.sLv ?? 1;
+  }
+
+  /** Its stage, from 0. */
+  getZuoqijj(id: number): number {
+    return mountStageAt(this.levelOf(id));
+  }
+
+  stageRowOf(id: number): MountStageRow {
+    return G.gc.mountAdv[id + this.getZuoqijj(id)];
+  }
+
+  statsOf(id: number) {
+    return mountStats(this.stageRowOf(id), this.levelOf(id));
+  }
+
+  /** The horse soul for its next level. */
+  costOf({ id, quality }: MountRow): number {
+    return soulCostOf(G.gc.mountup[this.levelOf(id)], quality);
+  }
+
+  zuoqiRed(): boolean {
+    const { gkNum, horseSoul } = g_DataMgr.pinfo, { equipHorse } = this;
+    if (gkNum < unlocks.studfarm.gkNum) return false;
+    if (!this.getzuoqi(equipHorse)) return equipHorse === 0;
+    const cost = this.costOf(G.gc.mount[equipHorse]);
+    return cost > 0 && horseSoul >= cost;
+  }
+}
+
+export const zuoqi = defineFeature('zuoqi', () => new MountData());
+
+function announce(): void {
+  G.event.emit('updatezqItem');
+  G.event.emit('updateHeroSx');
+}
+
+function ride(id: number): void {
+  zuoqi.equipHorse = id;
+  announce();
+  G.event.emit('updatehero');
+}
+
+onLogin(({ horseData, saddleHorseData }) => {
+  zuoqi.horseData = horseData;
+  ride(saddleHorseData.equipHorse);
+});
+
+// The first copy is the mount itself, and brings no shards.
+keepItems(isMount, (sID, count) => {
+  const owned = zuoqi.getzuoqi(sID);
+  if (owned) owned.sNum += count;
+  else if (count > 0) zuoqi.horseData.push({ sID, sLv: 1, sNum: 0 });
+  announce();
+});
+
+book('LevelUpMount', ({ horseSoul }) => ({ cost: { horseSoul } }));
+book('DecomposeMounts', ({ horses }) => ({ cost: horses }));
+
+G_onMessage.on('RideMount', ({ id }) => ride(id));
+G_onMessage.on('Dismount', () => ride(0));
+for (const call of ['LevelUpMount', 'AdvanceMount', 'ResetMount'] as const) {
+  G_onMessage.on(call, ({ horseData }) => {
+    Object.assign(zuoqi.getzuoqi(horseData.sID) ?? {}, horseData);
+    announce();
+  });
+}

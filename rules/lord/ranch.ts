@@ -1,0 +1,17 @@
+/** What the ranch's client and server agree on. */
+
+/** By item type, from the weakest: the field of the protocol that has the purchases left today. */
+export const ropeQuotaKeys = { 20: 'ropeBuyNum', 21: 'leatherRopeBuyNum', 22: 'goldRopeBuyNum' } as const;
+export type Rope = keyof typeof ropeQuotaKeys;
+export const ropes: readonly Rope[] = [20, 21, 22];
+
+/** The item types of the copper, silver and gold horse brands. */
+export const brands = [23, 24, 25] as const;
+
+/** In jade. The shop's renewal has its price in the publisher's build alone. */
+export const FIELD_RENEWAL_PRICE = 100;
+export const SHOP_RENEWAL_PRICE = 30;
+
+export const RANCH_PACK_GOODS = 13;
+/** The row of pack 1; the others follow it. */
+export const FIRST_RANCH_PACK = 600601;
