@@ -1,6 +1,6 @@
 /** A mount's stage, stats and refund. */
-import type { MountStageRow } from '#content/tables/lord/mounts';
-import type { LevelCosts } from '#content/tables/rows';
+import type { Growth, LevelCosts } from '#content/tables/rows';
+import type { AwardPair } from '../items.ts';
 import { partRefund } from '../refund.ts';
 
 /** The wooden horse, which the tutorial catches and rides. */
@@ -9,6 +9,18 @@ export const FIRST_MOUNT = 501101;
 export const LEVELS_A_STAGE = 40;
 export const MOUNT_STAGES = 8;
 export const LAST_MOUNT_LEVEL = LEVELS_A_STAGE * MOUNT_STAGES;
+
+/** One stage of a mount; its id is the mount's id plus the stage. */
+export interface MountStageRow {
+  id: number;
+  hp: Growth;
+  adv_hp: number;
+  aspd: number;
+  adv_aspd: number;
+  /** The lord's level and the shards that lead out of this stage. */
+  lock: number;
+  u_classcost: AwardPair | [];
+}
 
 /** From 0. */
 export const mountStageAt = (level: number): number => Math.ceil(level / LEVELS_A_STAGE) - 1;

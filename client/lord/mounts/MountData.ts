@@ -1,5 +1,5 @@
 /** `PDA.zuoqi`: the mounts that the player owns, and the one that the lord rides. */
-import type { MountRow, MountStageRow } from '#content/tables/lord/mounts';
+import type { MountRow } from '#content/tables/lord/mounts';
 import { keepItems } from '#core/awards/credit';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -9,7 +9,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import type { HorseData } from '#protocol/messages/common';
 import { isMount } from '#rules/items';
-import { mountStageAt, mountStats, soulCostOf } from '#rules/lord/mounts';
+import { mountStageAt, type MountStageRow, mountStats, soulCostOf } from '#rules/lord/mounts';
 import { unlocks } from '#rules/unlocks';
 
 declare module '#core/PDA' {

@@ -1,5 +1,4 @@
-import type { AwardPair } from '#rules/items';
-import { LAST_MOUNT_LEVEL, LEVELS_A_STAGE, MOUNT_STAGES } from '#rules/lord/mounts';
+import { LAST_MOUNT_LEVEL, LEVELS_A_STAGE, MOUNT_STAGES, type MountStageRow } from '#rules/lord/mounts';
 import { type Growth, type LevelCosts, numbered } from '../rows.ts';
 import { zqskill } from './duelSkills.ts';
 
@@ -45,18 +44,6 @@ export const mountup = numbered(LAST_MOUNT_LEVEL, (id): LevelCosts & { isup: num
     (quality) => [26, id % LEVELS_A_STAGE === 0 ? 0 : 50 + (id - 1) * 5 * (quality + 1)],
   ),
 }));
-
-/** One stage of a mount; its id is the mount's id plus the stage. */
-export interface MountStageRow {
-  id: number;
-  hp: Growth;
-  adv_hp: number;
-  aspd: number;
-  adv_aspd: number;
-  /** The lord's level and the shards that lead out of this stage. */
-  lock: number;
-  u_classcost: AwardPair | [];
-}
 
 /** By quality. `lastBase` replaces the base health at the last stage. */
 const builds: { hp: Growth; speed: number; shards: number; lastBase?: number }[] = [
