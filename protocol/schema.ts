@@ -165,6 +165,21 @@ export function list<T>(element: Single<T>): Field<T[]> {
   };
 }
 
+/** A list within a list. JSON nests them as they are; protobuf wraps the inner one in a record. */
+export function row<T>(element: Single<T>): Single<T[]> {
+  const values = list(element), wrapped: Single<{ value: T[] }> = record({ value: values });
+  return {
+    inner: element,
+    ...single({
+      wire: wireType.delimited,
+      empty: values.empty,
+      write: (writer, value) => wrapped.write(writer, { value }),
+      read: (reader) => wrapped.read(reader).value,
+      parse: values.parse,
+    }),
+  };
+}
+
 /** A map from whole numbers (ids, item types) to values. */
 export function map<T>(element: Single<T>): Field<Record<number, T>> {
   const entry: Single<{ key: number; value: T }> = record({ key: int, value: element });

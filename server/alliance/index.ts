@@ -1,3 +1,4 @@
+import { boss } from './boss/index.ts';
 import { friends } from './friends/index.ts';
 import { mail } from './mail/index.ts';
 import { membership } from './membership/index.ts';
@@ -8,4 +9,5 @@ export const allianceFeatures = [
   friends,
   membership,
   technology,
+  boss,
 ];

@@ -2,13 +2,6 @@
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
 import { type Context, type Items, refuse } from '../../core/index.ts';
 
-declare module '../../core/account.ts' {
-  interface Actions {
-    /** For the alliance's boss, which will bump it. */
-    allianceBossFight: true;
-  }
-}
-
 export interface Task {
   id: number;
   action: string;

@@ -1,0 +1,26 @@
+/** Where the features of the group meet: the hall shows a door for each, and the main button sums their red dots. */
+import type { GameEvents } from '#core/events';
+import type { ChatLine } from '#core/mainEntries';
+
+export type HallDoorName = 'technology' | 'boss' | 'war' | 'chat';
+
+export interface HallDoor {
+  open(): void;
+  red?(): boolean;
+  /** When `red` or `lines` may have changed. */
+  events?: readonly (keyof GameEvents)[];
+  /** Fetches what `red` needs. It runs for a member whose level and post are known, and calls `done` in any case. */
+  loadForRed?(done: () => void): void;
+  /** The chat only: fetches the alliance's channel as the hall opens, and lists it, the oldest line first. */
+  loadLines?(done: () => void): void;
+  lines?(): readonly Pick<ChatLine, 'id' | 'nikeName' | 'historyData'>[];
+}
+
+export const hallDoors = new Map<HallDoorName, HallDoor>();
+
+export function defineHallDoor(name: HallDoorName, door: HallDoor): void {
+  hallDoors.set(name, door);
+}
+
+/** Filled by the membership, as it loads. `opened` runs once the hall is shown. */
+export const hall: { open?(opened?: () => void): void } = {};

@@ -1,4 +1,0 @@
-/** The war between alliances. */
-import { noRows, type RankReward } from '../rows.ts';
-
-export const unionking = noRows<RankReward>();

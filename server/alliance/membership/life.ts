@@ -1,0 +1,66 @@
+/** What happens in an alliance while its players do nothing: computer members come by, and others ask to join. */
+import { post } from '#rules/alliance/membership';
+import { secondsADay, type ServerContext } from '../../core/index.ts';
+import { type Player, playerOf } from '../../shared/index.ts';
+import { type Alliance, barrierOf, freeSeatsOf, gainExp, membersOf, presidentOf } from './alliance.ts';
+import { admit, apply, appoint, presence } from './members.ts';
+import { freeComputers, knownAlliances } from './register.ts';
+import { comesIn, dayOfShift, shiftOf } from './shifts.ts';
+
+export const SIGN_IN_EXP = 50;
+const LONGEST_ABSENCE = 7 * secondsADay;
+/** Computer players leave these seats to people, and don't queue in greater numbers. */
+const SEATS_KEPT_FREE = 2;
+const LONGEST_QUEUE = 5;
+
+/** Lets up to `count` computer players apply. */
+export function attractApplicants(server: ServerContext, alliance: Alliance, count: number): void {
+  for (let left = count; left > 0; left--) {
+    if (freeSeatsOf(alliance) <= SEATS_KEPT_FREE || alliance.applicants.length >= LONGEST_QUEUE) return;
+    const willing = freeComputers(server).filter(({ globalId, power }) =>
+      !alliance.applicants.includes(globalId) && !barrierOf(alliance, power)
+    );
+    if (willing.length > 0) apply(server, alliance, server.chance.pick(willing));
+  }
+}
+
+const isAbsent = (server: ServerContext, player: Player): boolean => {
+  const { isOnline, leaveTime } = presence(server, player);
+  return !player.computer && !isOnline && server.now - leaveTime >= LONGEST_ABSENCE;
+};
+
+/** Who follows a president: one who still plays, a person before a computer, then by post and by power. */
+export function heirOf(server: ServerContext, alliance: Alliance): Player | undefined {
+  const standing = (player: Player) =>
+    (isAbsent(server, player) ? 200 : player.computer ? 100 : 0) + alliance.posts[player.globalId];
+  return membersOf(server, alliance).filter(({ globalId }) => alliance.posts[globalId] !== post.president)
+    .sort((one, other) => standing(one) - standing(other) || other.power - one.power)[0];
+}
+
+function govern(server: ServerContext, alliance: Alliance): void {
+  const president = presidentOf(server, alliance);
+  if (president?.computer) {
+    // What was left waiting when the post came to him.
+    for (const id of alliance.applicants.slice(0, freeSeatsOf(alliance))) {
+      const applicant = playerOf(server, id);
+      if (applicant) admit(server, alliance, applicant);
+    }
+  } else if (president && isAbsent(server, president)) {
+    const heir = heirOf(server, alliance);
+    if (heir && !isAbsent(server, heir)) appoint(server, alliance, heir, post.president);
+  } else attractApplicants(server, alliance, 1);
+}
+
+/** Runs at the last second of each shift. */
+export function liveShift(server: ServerContext): void {
+  const shift = shiftOf(server.now);
+  for (const alliance of knownAlliances(server)) {
+    for (const member of membersOf(server, alliance)) {
+      if (!member.computer || !comesIn(member.computer, shift)) continue;
+      gainExp(server, alliance, SIGN_IN_EXP);
+      for (const feature of server.features)
+        feature.onAllianceVisit?.(server, alliance, member, dayOfShift(shift));
+    }
+    govern(server, alliance);
+  }
+}
