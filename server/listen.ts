@@ -10,8 +10,6 @@ export interface ListenOptions extends GameServerOptions {
   /** 0 takes a free one. */
   port: number;
   staticDirs?: readonly string[];
-  /** Sent with every static file. */
-  staticHeaders?: Record<string, string>;
   /** Where else than on localhost a client's page may lie, such as "https://example.com". */
   origins?: readonly string[];
 }
@@ -46,7 +44,7 @@ function carry(socket: WebSocket, game: GameServer, log: (line: string) => void)
 /** Fails with the code "EADDRINUSE" when the port is taken. */
 export async function listen(options: ListenOptions): Promise<Listening> {
   const { port, staticDirs = [], log = console.log } = options;
-  const files = new StaticFiles(staticDirs, options.staticHeaders),
+  const files = new StaticFiles(staticDirs),
     origins = new Origins(options.origins ?? []);
   const web = createServer().listen(port, '127.0.0.1');
   await once(web, 'listening');

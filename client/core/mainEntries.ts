@@ -52,7 +52,7 @@ export interface MainEntry {
   bubbles?(): readonly ButtonBubble[];
   /** Fetches what `red` needs, as the main screen loads. */
   loadForRed?(done: () => void): void;
-  /** Paths of the pictures that its window shows to this account only, to be fetched ahead with those that all see. */
+  /** Paths of pictures and loaded puppets that its window shows to this account only, to be fetched ahead. */
   windowPictures?(): string[];
   /** The chat only: its newest line. */
   lastLine?(): ChatLine | undefined;

@@ -31,10 +31,7 @@ const lasting = /^\/(code|assets\/(fonts|packs|pages|puppets|sounds))\//;
 export class StaticFiles {
   private readonly zipped = new Map<string, { version: string; bytes: Promise<Buffer> }>();
 
-  constructor(
-    private readonly folders: readonly string[],
-    private readonly headers: Record<string, string> = {},
-  ) {}
+  constructor(private readonly folders: readonly string[]) {}
 
   async serve(path: string, request: IncomingMessage, response: ServerResponse): Promise<void> {
     const found = await this.find(path.endsWith('/') ? `${path}index.html` : path);
@@ -52,7 +49,6 @@ export class StaticFiles {
     const bytes = brotli || await (zips ? this.zip(file, version) : readFile(file));
     if (brotli || zips) response.setHeader('Content-Encoding', brotli ? 'br' : 'gzip');
     response.writeHead(200, {
-      ...this.headers,
       'Content-Type': compressedTypes[ending] ?? otherTypes[ending] ?? 'application/octet-stream',
       'Content-Length': bytes.length,
     }).end(bytes);

@@ -5,11 +5,26 @@ import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
 import { inTab, shared } from './inTab.ts';
 
-/** Only an isolated page has a clock that is fine enough for a single frame. */
-const isolation = {
-  'Cross-Origin-Opener-Policy': 'same-origin',
-  'Cross-Origin-Embedder-Policy': 'require-corp',
-};
+interface TraceEvent {
+  name: string;
+  /** The processor time of its thread, in microseconds. */
+  tts: number;
+  args: { data?: { message?: string } };
+}
+
+/**
+ * The 99th percentile of the frames that the page has marked, over their median. In processor time, since on the
+ * clock the slowest frames are those in which another process had its turn.
+ */
+function hitchRatioIn(trace: Buffer): number {
+  const events: TraceEvent[] = JSON.parse(trace.toString()).traceEvents;
+  const [begins, ends] = ['frame begins', 'frame ends'].map((mark) =>
+    events.filter(({ name, args }) => name === 'TimeStamp' && args.data?.message === mark)
+      .map(({ tts }) => tts).sort((a, b) => a - b)
+  );
+  const times = ends.map((end, frame) => end - begins[frame]).sort((a, b) => a - b);
+  return times[Math.floor(times.length * 0.99)] / times[times.length >> 1];
+}
 
 /** Enters the game with `page.ts` as its script. */
 async function enterBenchPage(tab: Tab, url: string): Promise<void> {
@@ -32,8 +47,11 @@ const measureCrowd = shared(() =>
 const measureStages = shared(() =>
   inTab('stage2000', async (tab, url) => {
     await enterBenchPage(tab, url);
-    return tab.page.evaluate(() => measureRealStages());
-  }, isolation)
+    const browser = tab.page.context().browser()!;
+    await browser.startTracing(tab.page, { categories: ['devtools.timeline'] });
+    const load = await tab.page.evaluate(() => playRealStages());
+    return { ...load, hitchRatio: hitchRatioIn(await browser.stopTracing()) };
+  })
 );
 
 /** Of the crowded scene and the real stages. */

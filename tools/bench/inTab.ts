@@ -4,9 +4,8 @@ import { launchBrowser, serveBuild, Tab, type TabOptions } from '#testing/browse
 export async function inTab<T>(
   account: TabOptions['account'],
   work: (tab: Tab, url: string) => Promise<T>,
-  staticHeaders?: Record<string, string>,
 ): Promise<T> {
-  const [server, browser] = await Promise.all([serveBuild({ staticHeaders }), launchBrowser()]);
+  const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   try {
     const tab = await Tab.open(browser, undefined, { account }), result = await work(tab, server.url);
     if (tab.errors.length) throw new Error(tab.errors.join('\n'));

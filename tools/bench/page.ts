@@ -21,7 +21,7 @@ interface Load {
 
 declare global {
   var measureBattle: () => Promise<Load & { frameRatio: number }>;
-  var measureRealStages: () => Promise<Load & { hitchRatio: number }>;
+  var playRealStages: () => Promise<Load>;
 }
 
 // They would hold the battle.
@@ -136,25 +136,24 @@ globalThis.measureBattle = async () => {
 };
 
 /** A minute of stages as the server deals them, with automatic skills, each frame in its own turn of the page. */
-globalThis.measureRealStages = async () => {
-  const { field, run } = await takeOver(), times: number[] = [], loads: Load[] = [];
+globalThis.playRealStages = async () => {
+  const { field, run } = await takeOver(), loads: Load[] = [];
   // Without a graphics card, filling the pixels would be timed as script.
   WebGL2RenderingContext.prototype.drawElements = () => {};
   run.onFrame = () => {};
   field.turnAutoSkill(true);
   field.node.nameMap().btn_levelStart.emit('click', field.node);
   let fighting = 0;
-  while (times.length < 60 * 60) {
+  while (loads.length < 60 * 60) {
     await nextFrame();
     if (field.speedRate !== 2.5) field.setSpeed(2.5);
-    const start = performance.now();
+    console.timeStamp('frame begins');
     stage.frame();
     run.draw();
-    times.push(performance.now() - start);
+    console.timeStamp('frame ends');
     loads.push(run.screen.load);
     if (field.running && field.mode === GameMode.stage) fighting++;
   }
-  if (fighting < times.length / 2) throw new Error('The stages did not go on.');
-  const usual = median(times), slow = times[Math.floor(times.length * 0.99)];
-  return { hitchRatio: slow / usual, ...heaviest(loads) };
+  if (fighting < loads.length / 2) throw new Error('The stages did not go on.');
+  return heaviest(loads);
 };

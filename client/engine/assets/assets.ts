@@ -34,6 +34,9 @@ export interface AssetEvents {
 /** Seconds before each further try of a file. */
 const RETRY_DELAYS = [0.5, 1.5];
 
+const framesOf = ({ skins }: PuppetData, skin = '') =>
+  (skins[skin] ?? Object.values(skins)[0]).pieces.map((piece) => piece.frame);
+
 class Assets extends Emitter<AssetEvents> {
   fonts: Record<FontName, Font> | undefined = undefined;
   private readonly manifests = new Map<BundleName, BundleManifest>();
@@ -123,12 +126,16 @@ class Assets extends Emitter<AssetEvents> {
   /** Fetches, when there is nothing else to fetch, what the loaded bundles say that a screen will need. */
   fetchAhead(screen: string, morePictures: readonly string[] = []): void {
     const known = [...this.manifests.values()].flatMap(({ ahead }) => ahead?.[screen] ?? []);
-    host.fetchAhead([...known, ...morePictures.flatMap((path) => this.frame(path)?.page ?? [])], 'idle');
+    const frames = morePictures.flatMap((path) => {
+      const puppet = this.puppet(path);
+      return puppet ? framesOf(puppet) : this.frame(path) ?? [];
+    });
+    host.fetchAhead([...new Set([...known, ...frames.map(({ page }) => page)])], 'idle');
   }
 
   /** Fetches the pixels of a puppet's skin, by default its first, ahead of its being drawn. */
-  prefetchPuppet({ skins }: PuppetData, skin = '', done?: () => void): void {
-    this.prefetch((skins[skin] ?? Object.values(skins)[0]).pieces.map((piece) => piece.frame), done);
+  prefetchPuppet(puppet: PuppetData, skin = '', done?: () => void): void {
+    this.prefetch(framesOf(puppet, skin), done);
   }
 
   /** Runs `attempt` until it no longer calls `failed`: a few times by itself, then when the player asks. */

@@ -11,17 +11,21 @@ const FEET = -82;
 /** The generals who work in the floors of each type, in turn up the tower. */
 const crews = [[1, 5, 23], [20, 35, 25], [12, 3, 26], [6, 19, 49], [9, 10, 7]];
 
+export function workerOf({ id, type }: FloorRow): number {
+  const crew = crews[type], turn = Math.floor((id - 1) / crews.length);
+  return crew[turn % crew.length];
+}
+
 class Work extends Component {
   private floor: FloorRow | undefined = undefined;
 
   show(floor: FloorRow, doubled: boolean, filled: number): void {
     const { worker, heap, select } = this.node.nameMap(), puppet = worker.require(Puppet);
     if (floor !== this.floor) {
-      const crew = crews[floor.type], turn = Math.floor((floor.id - 1) / crews.length);
       this.floor = floor;
       this.node.setSpriteFrame(`floors/room_${floor.Item}`);
       heap.setSpriteFrame(`floors/heap_${floor.Item}`);
-      Tool.setWjSpain(worker, generalType(crew[turn % crew.length]), 'idle');
+      Tool.setWjSpain(worker, generalType(workerOf(floor)), 'idle');
     }
     select.active = doubled;
     heap.active = filled > 0;

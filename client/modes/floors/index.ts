@@ -3,11 +3,13 @@ import { defineMainEntry } from '#core/mainEntries';
 import { clientOnly } from '#core/PDA';
 import { store } from '#core/store/records';
 import { type ByPath, registerPopups } from '#core/screens/popups';
+import { rolePath } from '#rules/roles';
 import { cbsUp } from './cbsUp.ts';
 import { TCkuoj } from './TCkuoj.ts';
 import { TCyjlq } from './TCyjlq.ts';
-import { checkJubaoTowerRed } from './tower.ts';
+import { builtFloors, checkJubaoTowerRed } from './tower.ts';
 import { UIchuz } from './UIchuz.ts';
+import { workerOf } from './Workshop.tsx';
 
 declare module '#core/screens/popups' {
   interface Popups extends ByPath<UIchuz | TCkuoj | cbsUp | TCyjlq> {}
@@ -23,6 +25,7 @@ defineMainEntry({
   label: '聚宝塔',
   icon: 'ingot',
   open: () => UIchuz.show(),
+  windowPictures: () => builtFloors().map((floor) => rolePath(workerOf(floor))),
   red: checkJubaoTowerRed,
   events: ['loucID_change', 'floors_change'],
 });
