@@ -44,7 +44,7 @@ const plans = {
 
   dig: { tasks: [tasks(9, 'week')], packs: packs(8, 29, 'day'), shop: shop(5, 'oldCoin', 'week') },
   pond: { tasks: [tasks(11, 'day')], packs: packs(9, 31, 'day'), shop: shop(6, 'fishCoin', 'week') },
-  recruitContest: { tasks: [tasks(3, 'day')] },
+  recruitContest: { unlock: 'Activity', tasks: [tasks(3, 'day')] },
   kingRoad: { tasks: [tasks(10, 'day')], rankRewards: 11 },
   dragonTreasure: { shop: shop(3, 'dragonCoin'), rankRewards: 9 },
 } satisfies Record<string, ActivityPlan>;

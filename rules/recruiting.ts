@@ -15,3 +15,7 @@ export type RecruitType = typeof RecruitType[keyof typeof RecruitType];
 export const cardsOf = (type: RecruitType): number => type === RecruitType.ten ? 10 : 1;
 
 export const RECRUIT_TOKEN = 7;
+
+export const CONTEST_DAYS = 7;
+/** The goods type of the contest's packs. */
+export const CONTEST_PACKS = 15;

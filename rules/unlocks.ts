@@ -1,6 +1,7 @@
 /** Features by the main stages (`gkNum`) that open them. `offBuy`: only where purchases are offered. */
 export const unlocks = {
   zhanxing: { name: '占星', gkNum: 2000 },
+  tokens: { name: '令牌', gkNum: 1700 },
   SignIn: { name: '签到', gkNum: 11 },
   sevenDay: { name: '七日签到', gkNum: 18 },
   manghe: { name: '红卡盲盒', gkNum: 3 },

@@ -184,7 +184,7 @@ describe('an award', () => {
       knapsack: [{ gID: 502, glv: 1, gNum: 1 }],
       weaponry: [{ WeaponryId: 301101, Level: 1, JjLevel: 1, ChipNum: 3 }],
       horseData: [{ sID: 501101, sLv: 1, sNum: 1 }, { sID: 501101, sLv: 1, sNum: 1 }],
-      starSoulData: [{ sID: 20001, sNum: 4 }],
+      starSoulData: [{ sID: 20001, sNum: 4, sType: 1, sLv: 1 }],
       SkinList: [103002],
     });
     expect(player.login()).toMatchObject({

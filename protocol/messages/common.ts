@@ -25,8 +25,8 @@ export type Weaponry = Value<typeof Weaponry>;
 export const HorseData = message({ sID: int, sLv: int, sNum: int });
 export type HorseData = Value<typeof HorseData>;
 
-/** An inscription (star soul): its id and the pieces that are not worn. */
-export const StarSoulData = message({ sID: int, sNum: int });
+/** An inscription (star soul): its id, the pieces that are not worn, its colour and its level. */
+export const StarSoulData = message({ sID: int, sNum: int, sType: int, sLv: int });
 export type StarSoulData = Value<typeof StarSoulData>;
 
 /** Copies of one general in an award. */

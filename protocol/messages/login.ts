@@ -95,6 +95,7 @@ export const ReplyLogin = message({
   worldBossData: WorldBossData,
   /** Every counter by its item type, also those that the fields above leave out. */
   counters: map(int),
+  starSoulDailyFree: int,
 });
 export type ReplyLogin = Value<typeof ReplyLogin>;
 

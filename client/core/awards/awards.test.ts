@@ -14,7 +14,7 @@ const mixed: CommonAward = {
   coin: 100,
   goods: { 2005: 3 },
   SkinList: [103002],
-  starSoulData: [{ sID: 20001, sNum: 2 }],
+  starSoulData: [{ sID: 20001, sNum: 2, sType: 1, sLv: 1 }],
   generalList: [{ wjId: 9, chipNum: 2 }],
   knapsack: [{ gID: 602, glv: 1, gNum: 1 }],
   weaponry: [{ WeaponryId: 301201, JjLevel: 1, Level: 1, ChipNum: 3 }],

@@ -1,11 +1,12 @@
 /** The tasks, packs, shops and rank rewards of all activities. `rules/activities.ts` says which group is whose. */
-import { noRows } from '../rows.ts';
+import { contestGift, contestRows } from '../generals/contest.ts';
 import { eggRows } from './eggs.ts';
 import type { KitRows } from './kitRows.ts';
 
 /** One line a feature. */
 const shares: KitRows[] = [
   eggRows,
+  contestRows,
 ];
 
 export const activityTask = shares.flatMap(({ tasks = [] }) => tasks);
@@ -14,4 +15,6 @@ export const exchangeMall = shares.flatMap(({ offers = [] }) => offers);
 export const activityList = shares.flatMap(({ rankRewards = [] }) => rankRewards);
 
 /** Single settings of events. */
-export const overall = noRows<{ id: number; name: string; number: number[] }>();
+export const overall: { id: number; name: string; number: number[] }[] = [
+  contestGift,
+];

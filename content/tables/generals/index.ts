@@ -11,6 +11,7 @@ import type { SkillDocument } from './skillTypes.ts';
 import { generalSkin, SkinSuit } from './skins.ts';
 import { starSoulTables } from './starSouls.ts';
 import { tokenTables } from './tokens.ts';
+import { tokenBuffs } from './tokenSkills.ts';
 import type { HeroDocument } from './types.ts';
 
 export { equipmentLists } from './equipment.ts';
@@ -25,5 +26,5 @@ export const heroDocument: HeroDocument = { generalNpc, sxList, levelLimit, gene
 export const skillDocument: SkillDocument = {
   talents,
   skills: [...generalSkills, ...lordSkinSkills, ...enemySkills],
-  buffList: [...generalBuffs, ...lordSkinBuffs, ...lordSkillBuffs, ...enemyBuffs],
+  buffList: [...generalBuffs, ...lordSkinBuffs, ...lordSkillBuffs, ...enemyBuffs, ...tokenBuffs],
 };

@@ -85,8 +85,11 @@ export const davids = kinds.flatMap(([name, icon, gains], index) => {
   }));
 });
 
+const byId = new Map(davids.map((soul) => [soul.id, soul]));
+export const starSoulOf = (id: number): StarSoulRow | undefined => byId.get(id);
+
 /** Prices in fragments, and the weights with which the shop draws its offers. */
-const xhstore = davids.map(({ id, name, lv }, index) => ({
+export const xhstore = davids.map(({ id, name, lv }, index) => ({
   id: index + 1,
   propType: id,
   name,
@@ -96,7 +99,7 @@ const xhstore = davids.map(({ id, name, lv }, index) => ({
 }));
 
 /** The level of a general that opens each slot. `typs` is the colour that the slot takes. */
-const xhunlock = [
+export const xhunlock = [
   [500, 700, 1000, 1300, 1600, 1900, 2200, 2500, 2800],
   [500, 800, 1100, 1400, 1700, 2000, 2300, 2600, 2900],
   [600, 900, 1200, 1500, 1800, 2100, 2400, 2700, 3000],

@@ -1,5 +1,6 @@
 import type { AwardPair } from '#rules/items';
-import { noRows, numbered } from '../rows.ts';
+import { numbered } from '../rows.ts';
+import { Refinement } from './tokenSkills.ts';
 
 export interface TokenRow {
   id: number;
@@ -56,17 +57,6 @@ export const token = kinds.map(([name, [atk, aspd, range, penetrate, crit], skil
   };
 });
 
-/** A skill that refining can put on a token. */
-export interface RefinementRow {
-  skillGroup: number;
-  skillId: number;
-  skillName: string;
-  skillQuality: number;
-  des: string;
-  /** The buff of a triggered skill. */
-  TokenSkillId: number | '';
-  /** Kind 0 is a triggered skill; the others are numbers of `Generalsx`. */
-  skillValue: [kind: number, value: number];
-}
+export const tokenKindOf = (id: number): TokenRow => token[id - token[0].id];
 
-export const tokenTables = { token, Refinement: noRows<RefinementRow>() };
+export const tokenTables = { token, Refinement };

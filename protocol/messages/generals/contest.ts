@@ -1,6 +1,7 @@
 /** The recruiting contest. */
-import { bool, int, map, message, type Value } from '../../schema.ts';
-import { TaskProcess } from '../common.ts';
+import { bool, int, json, list, map, message, type Value } from '../../schema.ts';
+import { RankEntry } from '../../eventKit.ts';
+import { CommonAward, TaskProcess } from '../common.ts';
 
 export const RecruitScore = message({
   startTime: int,
@@ -11,3 +12,16 @@ export const RecruitScore = message({
   payBox: map(int),
 });
 export type RecruitScore = Value<typeof RecruitScore>;
+
+const { score: _renamed, ...player } = RankEntry.fields;
+
+/** `id` is the board: 1 pays every day, 2 at the end. */
+export const RecruitContestRank = json(100126, {
+  request: { id: int },
+  reply: { rank: list(message({ ...player, recruitScore: int })) },
+});
+
+/** Pushed after every change, and at midnight. */
+export const RecruitContest = json(100127, { reply: RecruitScore.fields });
+
+export const ClaimContestGift = json(100128, { reply: { award: CommonAward } });

@@ -1,3 +1,4 @@
+export * from './astrology.ts';
 export * from './contest.ts';
 export * from './koiPond.ts';
 export * from './recruit.ts';

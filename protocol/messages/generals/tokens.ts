@@ -1,4 +1,23 @@
 /** The tokens that generals carry. */
-import { int, json, map, message } from '../../schema.ts';
+import { int, json, list, map, message, row, type Value } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
-export const HeroToken = json(101401, { reply: { heroTokenMap: map(message({ id: int })), stone: int } });
+/** `cfgId` is its kind, `generalId` its wearer or 0, and `skillGroup` lists its refined skills. */
+export const TokenEntry = message({ id: int, cfgId: int, generalId: int, skillGroup: list(int) });
+export type TokenEntry = Value<typeof TokenEntry>;
+
+/** Also pushed after every change, then with the new power of each general whom it concerns. */
+export const HeroToken = json(101401, {
+  reply: { heroTokenMap: map(TokenEntry), stone: int, generalPower: map(int) },
+});
+
+export const MergeTokens = json(101402, { request: { ids: list(row(int)) }, reply: { award: CommonAward } });
+
+/** A `generalId` of 0 takes the token off. */
+export const WearToken = json(101403, { request: { id: int, generalId: int } });
+
+/** `lockSkill` is asked as the positions that stay, and answered as the token's new skills. */
+export const RefineToken = json(101404, {
+  request: { id: int, lockSkill: list(int) },
+  reply: { lockSkill: list(int), stoneNeed: int },
+});

@@ -1,10 +1,12 @@
 /** Drawing generals, and buying the tokens for it. */
 import { generalType } from '#rules/items';
-import { cardsOf, RECRUIT_TOKEN, recruitOdds, RecruitType } from '#rules/recruiting';
-import { unitPrices } from '#rules/unitPrices';
-import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
+import { type Context, type Feature, refuse } from '../../core/index.ts';
 import { privilegesOf } from '../../shop/store/privileges.ts';
-import { countDraw, drawGeneral, type Drought } from './draws.ts';
+import { buyWithJade } from '../../shared/unitSales.ts';
+import type { Drought } from '../guarantees.ts';
+import { koiOf } from '../koiPond/index.ts';
+import { drawGeneral } from './draws.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -21,11 +23,18 @@ const FREE_A_DAY = 1;
 const firstDraw = { general: 3, beforeStep: 5 };
 
 function drawOne(context: Context): number {
-  const { recruit, guideNum, actions } = context.account;
+  const { account } = context, { recruit, guideNum, actions } = account;
   const isFirst = !actions.recruit && guideNum < firstDraw.beforeStep;
   context.bump('recruit');
-  if (!isFirst) return drawGeneral(context.chance, recruit, privilegesOf(context.account).mythicWeight);
-  countDraw(recruit, recruitOdds.rare.quality);
+  if (!isFirst) {
+    return drawGeneral(context.chance, recruit, {
+      mythicBonus: privilegesOf(account).mythicWeight,
+      owns: (id) => id in account.generals.owned,
+      koi: koiOf(account),
+    });
+  }
+  recruit.maxPeak++;
+  recruit.minPeak++;
   return firstDraw.general;
 }
 
@@ -50,12 +59,6 @@ export const recruit: Feature = {
       return { generalList, zmCoin, yxCoin: 0, maxPeak: state.maxPeak, minPeak: state.minPeak };
     },
 
-    BuyRecruit(context, { num }) {
-      if (num < 1) refuse('购买数量不能为零！');
-      const yxCoin = num * unitPrices[RECRUIT_TOKEN];
-      context.spend([[itemType.yxCoin, yxCoin]]);
-      context.grant([[RECRUIT_TOKEN, num]]);
-      return { num, yxCoin };
-    },
+    BuyRecruit: (context, { num }) => buyWithJade(context, RECRUIT_TOKEN, num),
   },
 };

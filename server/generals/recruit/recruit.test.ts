@@ -3,14 +3,16 @@ import { generalNpc } from '#content/tables/generals/cast';
 import { Chance } from '#rules/chance';
 import { type Context, secondsADay } from '../../core/index.ts';
 import { TestPlayer } from '../../testPlayer.ts';
-import { drawGeneral, guaranteedQuality } from './draws.ts';
+import { guaranteed as owed } from '../guarantees.ts';
+import { drawGeneral } from './draws.ts';
 
 const qualityOf = new Map(generalNpc.map(({ id, quality }) => [id, quality]));
 
 function drawMany(seed: number) {
   const chance = new Chance(seed), drought = { maxPeak: 0, minPeak: 0 };
   return Array.from({ length: 100_000 }, () => {
-    const guaranteed = guaranteedQuality(drought) !== undefined, id = drawGeneral(chance, drought);
+    const guaranteed = owed([{ within: 20 }, { within: 10 }], drought) !== undefined,
+      id = drawGeneral(chance, drought);
     return { id, quality: qualityOf.get(id), guaranteed };
   });
 }

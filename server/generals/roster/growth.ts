@@ -14,6 +14,7 @@ import {
 import { emptySlots } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
 import { type Handlers, refuse, zeros } from '../../core/index.ts';
+import { takeOffAll } from '../starSouls/bag.ts';
 import { generalRecord, type OwnedGeneral, ownedGeneral, powerOf, raisedOf, rowOf } from './roster.ts';
 import { tables } from './tables.ts';
 
@@ -78,7 +79,7 @@ export const growthHandlers: Handlers = {
     return {
       ...context.grant([...refund]),
       wjNum,
-      changeStarSoulData: [],
+      changeStarSoulData: takeOffAll(context.account, general),
       general: { ...generalRecord(context.account, general), starSoulData },
     };
   },

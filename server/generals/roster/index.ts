@@ -8,7 +8,7 @@ import { generalList, ownedGeneral, powerOf, recordOf } from './roster.ts';
 import { seat, unseat } from './seats.ts';
 
 export const roster: Feature = {
-  start: () => ({ generals: { owned: {}, seats: [], inscriptions: {}, waitingSkins: [] } }),
+  start: () => ({ generals: { owned: {}, seats: [], waitingSkins: [] } }),
   prepare: prepareGenerals,
   itemKinds,
   profile: { lineUp },
@@ -16,12 +16,7 @@ export const roster: Feature = {
   login: ({ account }) => ({
     generalList: generalList(account),
     curSZArr: account.generals.seats,
-    starSoulData: Object.entries(account.generals.inscriptions).map(([sID, sNum]) => ({
-      sID: Number(sID),
-      sNum,
-    })),
   }),
-  dailyPush: () => ({ starSoulDailyFree: 1 }),
 
   power: (account) =>
     account.generals.seats.reduce((sum, { id }) => sum + powerOf(ownedGeneral(account, id)), 0),

@@ -1,4 +1,4 @@
-import { generalOfSkin, generalOfType, isGeneral, isGeneralSkin, isStarSoul } from '#rules/items';
+import { generalOfSkin, generalOfType, isGeneral, isGeneralSkin } from '#rules/items';
 import { type ItemKind, itemType } from '../../core/index.ts';
 import { addGeneral, rowOf } from './roster.ts';
 
@@ -26,12 +26,4 @@ const skins: ItemKind = {
   },
 };
 
-const inscriptions: ItemKind = {
-  matches: isStarSoul,
-  grant({ account: { generals } }, type, count, award) {
-    generals.inscriptions[type] = (generals.inscriptions[type] ?? 0) + count;
-    (award.starSoulData ??= []).push({ sID: type, sNum: count });
-  },
-};
-
-export const itemKinds = [cards, skins, inscriptions];
+export const itemKinds = [cards, skins];

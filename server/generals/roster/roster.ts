@@ -6,18 +6,19 @@ import { totalPower } from '#rules/generals/power';
 import type { Raised } from '#rules/generals/roster';
 import { defaultSkinOf, generalOfSkin } from '#rules/items';
 import { type Account, type Context, refuse, zeros } from '../../core/index.ts';
+import { type Adorned, adornmentPower } from './adornments.ts';
 import { tables } from './tables.ts';
 
 /** What the account keeps of a general; the rest of its record follows from this. */
-export type OwnedGeneral = Omit<GeneralData, 'getType' | 'pzLevel' | 'szState' | 'power'>;
+export type OwnedGeneral =
+  & Omit<GeneralData, 'getType' | 'pzLevel' | 'szState' | 'power' | 'starSoulData'>
+  & Adorned;
 
 declare module '../../core/account.ts' {
   interface Account {
     generals: {
       owned: Record<number, OwnedGeneral | undefined>;
       seats: CurSZData[];
-      /** Pieces of inscriptions by item type. */
-      inscriptions: Record<number, number>;
       /** Skins that came before their general. */
       waitingSkins: number[];
     };
@@ -63,11 +64,14 @@ export function addGeneral(context: Context, id: number): OwnedGeneral {
 
 export const raisedOf = (general: OwnedGeneral): Raised => ({ ...general, getType: 1 });
 
-export const powerOf = (general: OwnedGeneral): number => totalPower(tables, general.wjId, raisedOf(general));
+export const powerOf = (general: OwnedGeneral): number =>
+  totalPower(tables, general.wjId, raisedOf(general)) + adornmentPower(general);
 
 export function generalRecord(account: Account, general: OwnedGeneral): GeneralData {
+  const { souls, token: _toldWithTheTokens, ...shown } = general;
   return {
-    ...general,
+    ...shown,
+    ...souls && { starSoulData: souls.map((value) => ({ value })) },
     getType: 1,
     pzLevel: rowOf(general.wjId).quality,
     szState: account.generals.seats.some(({ id }) => id === general.wjId) ? 1 : 0,

@@ -144,7 +144,8 @@ export class Activity<Own> {
     if (this.changed.delete(context)) this.rules.push?.(context);
   }
 
-  private isOpen(context: Context): boolean {
+  /** Whether the player may take part now. */
+  isOpen(context: Context): boolean {
     const { unlock } = this.plan;
     return this.isRunning(context) && (!unlock || context.account.gkNum >= unlocks[unlock].gkNum);
   }

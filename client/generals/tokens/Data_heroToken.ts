@@ -1,0 +1,151 @@
+/** The player's tokens. The server pushes all of them after every change, also when an award held one. */
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
+import type { TokenEntry } from '#protocol/messages/generals/tokens';
+import type { BonusStat } from '#rules/generals/bonus';
+import { TOKENS_A_MERGE } from '#rules/generals/tokens';
+import { unlocks } from '#rules/unlocks';
+import { addBonusSource } from '#shared/generals/statBonuses';
+
+declare module '#core/PDA' {
+  interface Features {
+    heroToken: Data_heroToken;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    heroToken_change: void;
+    heroTokenSkill_change: void;
+  }
+}
+
+/** The fields of a token's bonus, each with the stat that it raises. */
+const statOf = {
+  atkpro: 'attackNum',
+  critdmg: 'critdmg',
+  crit: 'critNum',
+  increaseApro: 'increaseApro',
+  aspd: 'attackSpeed',
+  increaseBpro: 'increaseBpro',
+  range: 'range',
+  penetrate: '_pj',
+} satisfies Record<string, BonusStat>;
+type Field = keyof typeof statOf;
+const fields = Object.keys(statOf) as Field[];
+
+/** By the kind in a refined skill's `skillValue`. */
+const fieldOfKind: Record<number, Field | undefined> = {
+  2: 'range',
+  3: 'aspd',
+  4: 'atkpro',
+  5: 'crit',
+  6: 'critdmg',
+  7: 'penetrate',
+  8: 'increaseApro',
+  9: 'increaseBpro',
+};
+
+/** `tokenSkillID` lists the buffs of its triggered skills. */
+export type TokenBonus = Record<Field, number> & { tokenSkillID: number[] };
+
+export class Data_heroToken {
+  heroTokenMap: Record<number, TokenEntry> = {};
+  /** The general from whose window the tokens were opened. */
+  onClickWj = 0;
+
+  get all(): TokenEntry[] {
+    return Object.values(this.heroTokenMap);
+  }
+
+  /** The tokens that nobody wears: all of them, or those of one kind. */
+  free(kind?: number): TokenEntry[] {
+    return this.all.filter(({ generalId, cfgId }) => !generalId && cfgId === (kind ?? cfgId));
+  }
+
+  getHeroToken(done?: () => void): void {
+    request('HeroToken', {}, done);
+  }
+
+  wearToken(id: number, done?: () => void): void {
+    request('WearToken', { id, generalId: this.onClickWj }, done);
+  }
+
+  unequipToken(id: number, done: () => void): void {
+    request('WearToken', { id, generalId: 0 }, done);
+  }
+
+  mergeToken(groups: number[][], done: (reply: ReplyOf<'MergeTokens'>) => void, failed?: () => void): void {
+    request('MergeTokens', { ids: groups }, done, failed);
+  }
+
+  refineToken(id: number, lockedPlaces: number[], done: () => void): void {
+    request('RefineToken', { id, lockSkill: lockedPlaces }, done);
+  }
+
+  getWjToken(generalId: number): TokenEntry | undefined {
+    return this.all.find((token) => token.generalId === generalId);
+  }
+
+  getTokenSkill(generalId: number): TokenBonus {
+    const token = this.getWjToken(generalId);
+    const { atk = 0, aspd = 0, range = 0, penetrate = 0, crit = 0 } = token ? G.gc.token[token.cfgId] : {};
+    const bonus: TokenBonus = {
+      ...{ atkpro: atk, aspd, range, penetrate, crit },
+      ...{ critdmg: 0, increaseApro: 0, increaseBpro: 0, tokenSkillID: [] },
+    };
+    for (const skill of token?.skillGroup ?? []) {
+      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill], field = fieldOfKind[kind];
+      if (field) bonus[field] += value;
+      else if (TokenSkillId) bonus.tokenSkillID.push(TokenSkillId);
+    }
+    return bonus;
+  }
+
+  /** Whether a free token is better than the general's own. */
+  getTokenRed(generalId: number): boolean {
+    const worn = this.getWjToken(generalId)?.cfgId ?? 0;
+    return this.free().some(({ cfgId }) => cfgId > worn);
+  }
+
+  tokenMergeRed(kind: number): boolean {
+    return this.free(kind).length >= TOKENS_A_MERGE;
+  }
+}
+
+export const heroToken = defineFeature('heroToken', () => new Data_heroToken());
+
+export const areTokensOpen = (): boolean => g_DataMgr.pinfo.gkNum >= unlocks.tokens.gkNum;
+
+clientOnly(heroToken, 'onClickWj');
+onLogin(() => heroToken.getHeroToken());
+
+book('HeroToken', ({ stone }) => ({ balance: { tokenStone: stone } }));
+book('RefineToken', ({ stoneNeed }) => ({ cost: { tokenStone: stoneNeed } }));
+
+G_onMessage.on('HeroToken', ({ heroTokenMap, generalPower }) => {
+  heroToken.heroTokenMap = heroTokenMap;
+  for (const [id, power] of Object.entries(generalPower))
+    g_DataMgr.saveGeneralData({ id: Number(id), power });
+  for (const event of ['heroToken_change', 'heroTokenSkill_change', 'updatesx'] as const) G.event.emit(event);
+  controllers.g_gameContol?.updateSZwj();
+});
+
+G_onMessage.on('RefineToken', ({ lockSkill: skills }, { id }) => {
+  const token = heroToken.heroTokenMap[id];
+  if (token) token.skillGroup = skills;
+});
+
+addBonusSource((bonus, { id }) => {
+  if (!areTokensOpen()) return;
+  const token = heroToken.getTokenSkill(id);
+  for (const field of fields) bonus[statOf[field]] += token[field];
+  bonus.tokenSkill.push(...token.tokenSkillID);
+});

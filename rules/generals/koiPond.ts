@@ -1,0 +1,9 @@
+/** The koi pond, where the player picks the general whom recruiting favours. */
+
+/** What `xycWj` holds in place of a general's id. */
+export const POND_CLOSED = 0, NO_KOI = -2;
+
+export const canBeKoi = (quality: number): boolean => quality >= 6;
+
+/** So many percent of the mythic draws give the koi general outright; he also has his share of the others. */
+export const KOI_PERCENT = 50;

@@ -1,0 +1,88 @@
+/** The recruiting contest: every other week, each recruited card scores a point against the whole group of servers. */
+import { ckday, cklist, contestGift, recruitPacks } from '#content/tables/generals/contest';
+import type { RankReward } from '#content/tables/rows';
+import { CONTEST_DAYS, CONTEST_PACKS } from '#rules/recruiting';
+import { type Context, daily, type Feature, type PeriodEnd, refuse, windows } from '../../core/index.ts';
+import { reportToTitles } from '../../lord/titles/index.ts';
+import { type Bought, defineActivity, packSeller, ranking } from '../../shared/activity/index.ts';
+import { Board, effortUpTo, type Prize, rewardFor } from '../../shared/boards.ts';
+
+/** A server's first week belongs to the journey. */
+const schedule = windows({ firstDay: 8, days: CONTEST_DAYS, every: 2 * CONTEST_DAYS });
+
+const prize = (rows: readonly RankReward[], list: string): Prize => ({
+  reward: ({ rank }) => rewardFor(rows, rank)?.reward,
+  letter: ({ rank }) => ({
+    title: `招募大赛${list}奖励`,
+    content: `主公求贤若渴，在招募大赛${list}中名列第${rank}，奖励请收好。`,
+  }),
+});
+
+const board = new Board({
+  name: 'recruitContest',
+  scope: 'group',
+  schedule,
+  most: 10_000_000,
+  computerScore: effortUpTo(900),
+  prizes: [{ ...prize(ckday, '每日榜'), schedule: daily }, prize(cklist, '总榜')],
+});
+
+const crownTheFirst: PeriodEnd = {
+  schedule,
+  scope: 'group',
+  finish(server) {
+    const [first] = board.standings(server), winner = first && server.other(first.player.globalId);
+    if (winner) reportToTitles(winner, 'contestFirst');
+  },
+};
+
+const today = (): { hasReceiveToday: boolean; payBox: Bought } => ({ hasReceiveToday: false, payBox: {} });
+
+const event = defineActivity('recruitContest', {
+  schedule,
+  fresh: () => ({ score: 0, ...today() }),
+  push: (context): void => context.push('RecruitContest', recordOf(context)),
+});
+
+function recordOf(context: Context) {
+  const { startTime, endTime, taskProcesses } = event.record(context);
+  return { startTime, endTime, taskProcesses, ...event.read(context).own };
+}
+
+const packs = recruitPacks.map(({ id, discount, des, conday, reward, number }) => ({
+  id,
+  price: Math.round(100 * discount),
+  describe: des,
+  limit: conday,
+  reward: [[reward, number]],
+}));
+
+export const contest: Feature = {
+  login: (context) => ({ recruitScore: recordOf(context) }),
+  periods: [...board.payouts, crownTheFirst],
+  sells: { [CONTEST_PACKS]: packSeller(packs, (context) => event.change(context).own.payBox) },
+
+  newDay(context) {
+    Object.assign(event.read(context).own, today());
+  },
+
+  onAction(context, action, times) {
+    if (action !== 'recruit' || !event.isOpen(context)) return;
+    event.change(context).own.score += times;
+    board.add(context, times);
+  },
+
+  handlers: {
+    // Both boards rank the running score; they differ in when and what they pay.
+    RecruitContestRank: (context) => ({
+      rank: ranking(context, board).rank.map(({ score, ...player }) => ({ ...player, recruitScore: score })),
+    }),
+
+    ClaimContestGift(context) {
+      const { own } = event.change(context);
+      if (own.hasReceiveToday) refuse('今日已领取');
+      own.hasReceiveToday = true;
+      return { award: context.grant([contestGift.number]) };
+    },
+  },
+};
