@@ -14,7 +14,6 @@ const irregularReplies = {
   SetAutoResolve: 'ReplyAutoResolve',
   TryChapter: 'ReplyTryChapterEnd',
   JjWeaponry: 'ReplyJjWWeaponry',
-  Matching: 'ReplyZgCombat',
   FriendPk: 'ReplyZgCombat',
   NewMail: 'PushNewMail',
   UserBan: 'PushUserBan',

@@ -20,3 +20,6 @@ const tierColumns = ['rewardA', 'rewardB', 'rewardC', 'rewardD', 'rewardE', 'rew
 
 /** A row's reward for a tier, 1 to 6. */
 export const rewardOfTier = (row: TierRewards, tier: number): AwardPair[] => row[tierColumns[tier - 1]];
+
+/** The pass's experience for each of a day's first fights. */
+export const fightExp = { fightsADay: 10, lost: 50, won: 100 } as const;

@@ -10,6 +10,7 @@ export const unlocks = {
   GoExpedition: { name: '征战', gkNum: 30 },
   Alliance: { name: '联盟', gkNum: 120 },
   CrossServiceChat: { name: '跨服聊天', gkNum: 120 },
+  arena: { name: '竞技场', gkNum: 200 },
   weapons: { name: '神兵', gkNum: 200 },
   assists: { name: '助阵', gkNum: 230 },
   elements: { name: '五行', gkNum: 1000 },

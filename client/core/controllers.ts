@@ -65,11 +65,8 @@ export interface MainScreen {
 
 export interface ArenaScene {
   init(arena: ReplyOf<'GetZgPkData'>): void;
-  setTzlRed(): void;
-  /** Challenge tokens bought today, their limit, and today's wins. */
+  /** The tickets that were bought today. */
   _buyPlayNum: number;
-  _maxBuyNum: number;
-  _dailyWinNum: number;
 }
 
 class Controllers {

@@ -157,5 +157,6 @@ export const PushDailyUpdate = message({
   timeNow: int,
   signDay: int,
   signTime: int,
+  rankAward: list(int),
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

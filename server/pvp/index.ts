@@ -1,9 +1,10 @@
-import { arena } from './arena/index.ts';
+import { arena, arenaPass } from './arena/index.ts';
 import { kingRoad } from './kingRoad/index.ts';
 import { ladder } from './ladder/index.ts';
 
 export const pvpFeatures = [
   arena,
+  arenaPass,
   ladder,
   kingRoad,
 ];

@@ -48,6 +48,8 @@ interface CommonRules {
   schedule?: Schedule;
   /** The score from which a player is listed and paid; 1 by default. */
   least?: number;
+  /** Who is listed and paid at all; everybody by default. */
+  admits?(player: Player, round: Round): boolean;
   /** Players are ranked among those of their own division: a tier, a camp. */
   divisionOf?(score: number, player: Player): number;
   prizes?: readonly Prize[];
@@ -134,10 +136,11 @@ export class Board {
   /** The best first; of equals, who had the score first. Between the periods it is empty. */
   standings(context: ServerContext, division?: number): Standing[] {
     if (!context.calendar.running(this.schedule)) return [];
-    const { scope, least = 1, divisionOf } = this.rules;
+    const { scope, least = 1, admits, divisionOf } = this.rules;
     const round = this.round(context), entries = this.entries.get(context, round.period.index);
     const since = ({ account, globalId }: Player) => (account && entries?.[globalId]?.since) ?? context.now;
     const listed = playersOf(context, scope)
+      .filter((player) => admits?.(player, round) ?? true)
       .map((player) => ({ player, score: this.score(player, round, entries) }))
       .filter(({ score }) => score >= least)
       .sort((one, other) => other.score - one.score || since(one.player) - since(other.player));

@@ -11,13 +11,8 @@ export class TCwf extends BaseUI {
     this.onButtons({ btn_true: this.hide, btn_cancel: this.hide });
   }
 
-  /** 0 the boss challenge, 1 the trial, 3 the caverns. */
+  /** 0 the boss challenge, 1 the trial, 2 the arena, 3 the caverns. */
   setShow(panel: number): void {
-    this.setLb(gameMgr.stringList.modeRules[panel] ?? '');
-  }
-
-  /** The arena's, which brings its own text. */
-  setLb(text: string): void {
-    setChildren(this.nodes.lb, points(text));
+    setChildren(this.nodes.lb, points(gameMgr.stringList.modeRules[panel] ?? ''));
   }
 }

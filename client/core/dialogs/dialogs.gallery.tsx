@@ -43,9 +43,7 @@ export const gallery: Gallery = {
   'dialog-rules-bosses': modeRules((rules) => rules.setShow(0)),
   'dialog-rules-trial': modeRules((rules) => rules.setShow(1)),
   'dialog-rules-caverns': modeRules((rules) => rules.setShow(3)),
-  'dialog-rules-long': modeRules((rules) =>
-    rules.setLb('赛季期间竞技场全天开放，每天23点按段位结算排名奖励。\n'.repeat(30))
-  ),
+  'dialog-rules-long': modeRules((rules) => rules.setShow(2)),
   'dialog-tooltip-left': tooltip(2, -300, 0),
   'dialog-tooltip-top': tooltip(20003, 300, 720),
   'dialog-tips': after(() => {

@@ -1,5 +1,6 @@
 /** The targets of jumps. Popups and the arena are found by path and name; a screen's feature names its class. */
 import { hasScene } from '#engine';
+import type { ReplyOf } from '#protocol/calls';
 import { controllers } from '../controllers.ts';
 import { sceneMgr } from '../managers/SceneMgr.ts';
 import { g_loadPrefab, g_prefabPath } from '../resPath.ts';
@@ -41,16 +42,16 @@ for (const name of ['UIchuz', 'UIFriend', 'UIgetCion', 'UIchouj'] as const) {
   });
 }
 
+export function openArenaScene(arena: ReplyOf<'GetZgPkData'>): void {
+  UIManager.hideAll();
+  sceneMgr.openScene('pk', () => {
+    if (!controllers.g_pk) return;
+    controllers.g_gameContol = controllers.g_UIControl = undefined;
+    controllers.g_pk.init(arena);
+  });
+}
+
 defineJumpTarget('pk', {
   exists: () => hasScene('pk'),
-  open() {
-    services.request?.('GetZgPkData', {}, (arena) => {
-      UIManager.hideAll();
-      sceneMgr.openScene('pk', () => {
-        if (!controllers.g_pk) return;
-        controllers.g_gameContol = controllers.g_UIControl = undefined;
-        controllers.g_pk.init(arena);
-      });
-    });
-  },
+  open: () => services.request?.('GetZgPkData', {}, openArenaScene),
 });

@@ -1,6 +1,6 @@
 import type { ArenaTierRow } from '#content/tables/pvp/arena';
 import { definePrefab } from '#engine';
-import { Feast, Line, picture, popIn, setStars, Stars, TapHint } from '#kit';
+import { Feast, Line, popIn, setStars, Stars, TapHint } from '#kit';
 import { G } from '../G.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
@@ -25,7 +25,7 @@ export class openItem extends BaseUI {
   readonly prefab = revealPrefab;
 
   initTier({ name, beas }: Pick<ArenaTierRow, 'name' | 'beas'>): void {
-    this.present('段位提升', picture('trophy_crown'), name, beas);
+    this.present('段位提升', `duel/tier_${beas}`, name, 1);
   }
 
   initGod({ JjLevel, WeaponryId }: { JjLevel: number; WeaponryId: number }): void {

@@ -1,5 +1,4 @@
 import type { PushDailyUpdate } from '#protocol/messages/login';
-import { controllers } from '../controllers.ts';
 import { hooks } from '../services.ts';
 import { transformation } from '../util/collections.ts';
 import { copyFields, store } from './records.ts';
@@ -43,11 +42,5 @@ export function updataTimeData(push: PushDailyUpdate): void {
     'ygjyBar',
   ]);
   copyFields(store.zhugData.jjcData, push, ['playCount', 'dailyAward']);
-  const arena = controllers.g_pk;
-  if (arena) {
-    arena._buyPlayNum = push.buyPlayNum;
-    arena._maxBuyNum = push.maxBuyNum;
-    arena._dailyWinNum = push.dailyWinNum;
-  }
   hooks.emit('dailyUpdate', push);
 }

@@ -203,6 +203,9 @@ clientOnly(
   'pinfo.loginTime',
   'pinfo.guideNum',
   'pinfo.zhengtIndex',
+  // The arena's pass fetches them as it opens.
+  'zhugData.battlePassLv',
+  'zhugData.battlePassExp',
   // The chapter as of the login; what is shown follows from `gkNum`.
   'pinfo.curjsChapeterId',
   'pinfo.dayUItc',

@@ -1,19 +1,35 @@
-/** Not built yet: only the replies of the arena are stored. */
+/** The arena, in a scene of its own. */
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage } from '#net/G_onMessage';
-import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
+import { guideSteps } from '#core/guide';
+import { openArenaScene } from '#core/navigation/windows';
+import { defineScene } from '#engine';
+import { request } from '#net/request';
+import { defineExpedition } from '#shared/expedition/index';
+import { isArenaRed } from './record.ts';
+import { behindGates, buildArenaScene } from './scene.tsx';
 
-function takePass(pass: Partial<PushBattlePassUp>): void {
-  Object.assign(g_DataMgr.zhugData, pass);
-  controllers.g_pk?.setTzlRed();
-}
+/** The hub's card, to which the main screen leads back. */
+const HUB_SLOT = 6;
 
-G_onMessage.on('BattlePassUp', takePass);
+const lesson = guideSteps({ enter: 307 });
 
-G_onMessage.on('GetBattlePassInfo', takePass);
+defineScene('pk', buildArenaScene);
 
-G_onMessage.on(
-  'GetBattlePassAward',
-  ({ battlePassOne, battlePassTwo }) => takePass({ battlePassOne, battlePassTwo }),
-);
+defineExpedition('arena', {
+  // The gates shut only once the answer is there, so that a lost one leaves the player in the hub.
+  open: () =>
+    request('GetZgPkData', {}, (arena) => {
+      if (!controllers.g_gameContol) return;
+      lesson.enter.done();
+      controllers.g_gameContol.setJumpPk();
+      behindGates(() => {
+        g_DataMgr.pinfo.zhengtIndex = HUB_SLOT;
+        openArenaScene(arena);
+      });
+    }),
+  red: isArenaRed,
+  mainRed: isArenaRed,
+  events: ['arena_change'],
+  lesson: lesson.enter,
+});

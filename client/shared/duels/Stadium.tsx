@@ -80,7 +80,7 @@ export function announceAction(
   const side = actor.isOwn ? -1 : 1;
   skillName.setString(skill);
   Object.assign(skillName, { active: true, x: side * 520, opacity: 255 });
-  tween(skillName).to(0.2, { x: side * 150 }, 'backOut').delay(0.7).to(0.15, { opacity: 0 }).start();
+  tween(skillName).to(0.2, { x: side * 120 }, 'backOut').delay(0.7).to(0.15, { opacity: 0 }).start();
 }
 
 /** What the herald says of a blow's effects, beside its damage. */

@@ -3,3 +3,5 @@ export { getTier, setTierEmblem, TierEmblem } from './tiers.tsx';
 export { isOwnId } from './sides.ts';
 export { teamFightKind, type TeamReplay, UI_LianmengPk } from './team/UI_LianmengPk.ts';
 export { type DuelReplay, zgpk } from './duel/zgpk.tsx';
+export { Terraces } from './Stadium.tsx';
+export { playVersus, Versus } from './Versus.tsx';

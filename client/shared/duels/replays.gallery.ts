@@ -48,7 +48,7 @@ export const gallery: Gallery = {
   'duel-team-war-end': () => skipAll(team(1, { powers: [90_000, 2000, 2000] })),
   'duel-team-king-end': () => skipAll(team(3, { powers: [90_000] })),
   ...Object.fromEntries(zgEquipList.map(({ id, base }) => [`weaponSkill-${base}`, () => {
-    const game = duel({ skinId: 502 + base % 8, weaponryId: id }).wait(2.7);
-    return new Film(6, () => game.wait(0.14));
+    const game = duel({ skinId: 502 + base % 8, weaponryId: id }).wait(2.6);
+    return new Film(6, () => game.wait(0.16));
   }])),
 };

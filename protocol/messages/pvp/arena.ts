@@ -4,6 +4,14 @@ import { ReplyZgCombat } from '../combatLog.ts';
 import { CommonAward } from '../common.ts';
 
 export const ApplyMatching = message({});
+/** The log, then the tickets held and the arena's record after the fight. */
+export const ReplyMatching = message({
+  ...ReplyZgCombat.fields,
+  pkCoin: int,
+  playCount: int,
+  dailyAward: list(int),
+  rankAward: list(int),
+});
 
 export const ZgTopData = message({
   name: text,
@@ -79,7 +87,7 @@ export const PushBattlePassUp = message({
 export type PushBattlePassUp = Value<typeof PushBattlePassUp>;
 
 export const ApplyGetBattlePassInfo = message({});
-export const ReplyGetBattlePassInfo = message({ ...PushBattlePassUp.fields });
+export const ReplyGetBattlePassInfo = message({ ...PushBattlePassUp.fields, endTime: int });
 
 export const ApplyGetBattlePassAward = message({ id: int, lv: int });
 export const ReplyGetBattlePassAward = message({

@@ -1,6 +1,7 @@
 import { giftPacks } from '#content/tables/account/bag';
 import { tickets } from '#rules/tickets';
-import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { privilegesOf } from '../../shop/store/privileges.ts';
 import { itemKinds } from './luckyBags.ts';
 
 declare module '../../core/account.ts' {
@@ -8,6 +9,8 @@ declare module '../../core/account.ts' {
     bag: { arenaTicketsToday: number };
   }
 }
+
+export const mostArenaTickets = (account: Account): number => tickets.arena.mostADay + privilegesOf(account).arenaTickets;
 
 /** Returns the jade that they cost. */
 function sell(context: Context, { type, price }: { type: number; price: number }, count: number): number {
@@ -31,7 +34,10 @@ export const bag: Feature = {
     account.bag.arenaTicketsToday = 0;
   },
 
-  dailyPush: () => ({ maxBuyNum: tickets.arena.mostADay }),
+  dailyPush: ({ account }) => ({
+    buyPlayNum: account.bag.arenaTicketsToday,
+    maxBuyNum: mostArenaTickets(account),
+  }),
 
   handlers: {
     OpenGiftPack(context, { id }) {
@@ -42,7 +48,7 @@ export const bag: Feature = {
 
     BuyPkCoin(context, { num }) {
       const { bag } = context.account;
-      if (bag.arenaTicketsToday + num > tickets.arena.mostADay) refuse('今日购买次数不足');
+      if (bag.arenaTicketsToday + num > mostArenaTickets(context.account)) refuse('今日购买次数不足');
       const yxCoin = sell(context, tickets.arena, num);
       bag.arenaTicketsToday += num;
       return { pkCoin: num, yxCoin };

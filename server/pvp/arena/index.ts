@@ -1,9 +1,134 @@
-import { type Feature, zeros } from '../../core/index.ts';
+/** The arena: ranked duels in seasons of thirty days, with boxes for a day's wins and rewards for the tiers. */
+import { grading, pkaward } from '#content/tables/pvp/arena';
+import type { ZgTopData } from '#protocol/messages/pvp/arena';
+import { claimState, rewardOfTier } from '#rules/arena';
+import { unlocks } from '#rules/unlocks';
+import { mostArenaTickets } from '../../account/bag/index.ts';
+import {
+  type Account,
+  checkUnlocked,
+  type Context,
+  type Feature,
+  itemType,
+  refuse,
+} from '../../core/index.ts';
+import { ownPlayer, type Standing } from '../../shared/index.ts';
+import { board, gradeAt } from './board.ts';
+import { archive, fight, noteGrade } from './fights.ts';
+import { freshDay, freshSeason, renewSeason, seasons } from './slice.ts';
 
-const today = { playCount: 5, dailyAward: zeros(3) };
+export { pass as arenaPass } from './pass.ts';
 
-/** Not built yet: the arena before the first duel. */
+const LISTED = 50;
+
+const stateOf = (taken: boolean, earned: boolean) =>
+  taken ? claimState.claimed : earned ? claimState.claimable : claimState.locked;
+
+/** What the login, the daily push and the scene all carry. */
+const recordOf = ({ arena: { today, season } }: Account) => ({
+  playCount: today.freeFights,
+  dailyAward: pkaward.dailyResult.map(({ id, victory }) =>
+    stateOf(today.boxesTaken.includes(id), today.wins >= victory)
+  ),
+  rankAward: grading.gradeList.map(({ beas }) =>
+    stateOf(season.tiersTaken.includes(beas), season.bestTier >= beas)
+  ),
+});
+
+function topRow({ score, player: { name, headIcon, lordPower, lord } }: Standing): ZgTopData {
+  const { skinId, horseId, wing, weaponryId } = lord.look;
+  return {
+    name,
+    nikeName: name,
+    headIcon,
+    score,
+    power: lordPower,
+    skinId,
+    horseId,
+    wing,
+    relicId: weaponryId,
+  };
+}
+
+/** Returns the player's points. */
+function enter(context: Context): number {
+  checkUnlocked(context.account, 'arena');
+  renewSeason(context);
+  context.account.arena.season.hasEntered = true;
+  const points = board.scoreOf(context, ownPlayer(context));
+  noteGrade(context, points);
+  return points;
+}
+
 export const arena: Feature = {
-  login: () => ({ zgData: { ...today, rankAward: zeros(6) } }),
-  dailyPush: () => today,
+  start: () => ({ arena: { today: freshDay(), season: freshSeason(-1, 0), bestGrade: 0, passPushed: '' } }),
+
+  // A diligent player has fought in this season, the more the further he has come.
+  prepare(context, stage) {
+    renewSeason(context);
+    if (stage < unlocks.arena.gkNum) return;
+    const { start, end } = context.calendar.period(seasons), progress = (context.now - start) / (end - start);
+    board.add(context, Math.floor(Math.min(stage / 2, 2200 * Math.sqrt(progress))));
+    context.grant([[itemType.pkCoin, 3], [itemType.battleExp, Math.min(2 * stage, 9000)]]);
+    enter(context);
+  },
+
+  login: ({ account }) => ({ zgData: recordOf(account) }),
+
+  newDay(context) {
+    context.account.arena.today = freshDay();
+    renewSeason(context);
+  },
+  dailyPush: ({ account }) => ({ ...recordOf(account), dailyWinNum: account.arena.today.wins }),
+
+  periods: board.payouts,
+
+  handlers: {
+    GetZgPkData(context) {
+      const { account } = context,
+        score = enter(context),
+        tier = board.standings(context, gradeAt(score).beas);
+      return {
+        ...recordOf(account),
+        score,
+        myRank: tier.find(({ player }) => player.globalId === context.globalId)?.rank ?? 0,
+        topData: tier.slice(0, LISTED).map(topRow),
+        buyPlayNum: account.bag.arenaTicketsToday,
+        maxBuyNum: mostArenaTickets(account),
+        dailyWinNum: account.arena.today.wins,
+        endTime: context.calendar.period(seasons).end,
+      };
+    },
+
+    Matching(context) {
+      const { today } = context.account.arena;
+      enter(context);
+      if (today.freeFights > 0) today.freeFights--;
+      else context.spend([[itemType.pkCoin, 1]]);
+      return { ...fight(context), ...context.counters('pkCoin'), ...recordOf(context.account) };
+    },
+
+    // `id` is the highest tier that is listed.
+    GetZgPkRanking(context, { id }) {
+      checkUnlocked(context.account, 'arena');
+      const listed = board.standings(context).filter(({ score }) => gradeAt(score).beas <= id);
+      return { topData: listed.slice(0, LISTED).map(topRow) };
+    },
+
+    GetZgPkHistory: (context) => ({ history: archive.list(context, context.globalId) }),
+
+    GetZgPkHistoryVideo: (context, { id }) => ({ history: archive.fight(context, context.globalId, id) }),
+
+    GetDailyAward(context, { id }) {
+      if (recordOf(context.account).dailyAward[id - 1] !== claimState.claimable) refuse('该奖励不可领取');
+      context.account.arena.today.boxesTaken.push(id);
+      return { award: context.grant(pkaward.dailyResult[id - 1].prize) };
+    },
+
+    GetSeasonAward(context, { id }) {
+      if (recordOf(context.account).rankAward[id - 1] !== claimState.claimable) refuse('该奖励不可领取');
+      context.account.arena.season.tiersTaken.push(id);
+      return { award: context.grant(rewardOfTier(pkaward.dwAward[0], id)) };
+    },
+  },
 };

@@ -1,3 +1,4 @@
 // The errands that fetch what a feature has waiting, one line each. The robot runs them in the order of their names.
 export * from './events/eggs.ts';
 export * from './shop/signIn.ts';
+export * from './pvp/arena.ts';

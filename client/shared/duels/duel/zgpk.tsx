@@ -25,10 +25,10 @@ export interface DuelReplay {
   endcall?(): void;
 }
 
-const style: FighterStyle = { scale: 1, grownScale: 1.2, wingPlace: 5, unshown: [] };
+const style: FighterStyle = { scale: 1, bodyScale: 1.25, grownScale: 1.2, wingPlace: 5, unshown: [] };
 const pace = { pause: 1, mostBouts: mostBouts.duel };
 const firstStepSeconds = { matched: 5, backPlay: 3 };
-const PLACE = { x: 200, y: -290 };
+const PLACE = { x: 205, y: -290 };
 /** The loser falls before the result covers him. */
 const FALL_SECONDS = 0.9;
 /** An assist below this is a general's id, from it on a skin's code. */
@@ -59,6 +59,7 @@ export class zgpk extends BaseUI<DuelReplay> {
   readonly prefab = prefab;
   /** The player's lord, then the other. */
   fighters: heroPk[] = [];
+  playback!: Playback;
   private hasResult = false;
 
   protected override getRes(): string[] {
@@ -71,15 +72,11 @@ export class zgpk extends BaseUI<DuelReplay> {
     this.fighters = entries.map((entry, side) =>
       new heroPk(entry, fightData.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0, side === 0, style)
     );
-    const playback = nodes.pkNode.addComponent(this.playback());
+    const playback = this.playback = nodes.pkNode.addComponent(this.newPlayback());
     this.fighters.forEach((fighter, side) => {
       fighter.standOn(nodes.pkNode, { x: side ? PLACE.x : -PLACE.x, y: PLACE.y }).node.active = false;
-      for (const panel of [nodes.top, nodes.matching])
-        setSide(
-          panel === nodes.top ? panel.children[side] : panel.nameMap()[side ? 'red' : 'bule'],
-          fighter.entry,
-          !!fightType,
-        );
+      for (const panel of [nodes.top.children[side], nodes.matching.nameMap()[side ? 'red' : 'bule']])
+        setSide(panel, fighter.entry, fightType === 'crosssuit');
     });
     this.onButtons({
       btnback: () => {
@@ -104,7 +101,7 @@ export class zgpk extends BaseUI<DuelReplay> {
     });
   }
 
-  private playback(): Playback {
+  private newPlayback(): Playback {
     const { nodes, fighters } = this;
     const playback = new Playback(this.data.fightData, fighters, pace, {
       action(bout, actor, effect) {

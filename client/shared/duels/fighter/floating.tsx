@@ -6,7 +6,7 @@ import { Line } from '#kit';
 const numberLooks = {
   plain: { colour: '#fff6df', scale: 1.3, sign: '-' },
   skill: { colour: '#ffd84a', scale: 1.6, sign: '-' },
-  critical: { colour: '#ff6a4a', scale: 1.8, sign: '暴击' },
+  critical: { colour: '#ff6a4a', scale: 1.5, sign: '暴击' },
   heal: { colour: '#9bf078', scale: 1.2, sign: '+' },
 };
 export type NumberLook = keyof typeof numberLooks;

@@ -1,9 +1,6 @@
 import { definePrefab } from '#engine';
 import { Art, Line } from '#kit';
 
-/** The lord's puppet is drawn at this size. */
-export const BODY_SCALE = 1.5;
-
 const names = [
   'figure',
   'body',
@@ -27,7 +24,7 @@ const inBar = { left: 3, right: 3, top: 3, bottom: 3 };
 /** A lord around his feet. `hpbule` fills the player's side's bars, `hpred` the foes'; `jiantou` marks whose turn it is. */
 export const fighterPrefab = definePrefab('prefab/game/heroPk', names, () => (
   <node>
-    <node name="figure" scale={BODY_SCALE}>
+    <node name="figure">
       <puppet name="body" path="textrue/heropkSkin/zhugong" />
     </node>
     <node name="effect" />

@@ -10,7 +10,7 @@ import { buffKind, endedWhenNamed } from '#rules/duels';
 import { playOnce } from '../../effects/Effect.ts';
 import { showMark, type Stature } from '../../effects/marks.ts';
 import { floatNumber, type NumberLook } from './floating.tsx';
-import { BODY_SCALE, fighterPrefab } from './heroPk.prefab.tsx';
+import { fighterPrefab } from './heroPk.prefab.tsx';
 import { hitLooks, thornsLook } from './looks.ts';
 import { States } from './States.tsx';
 import { shoot } from './zgbullet.tsx';
@@ -18,6 +18,8 @@ import { shoot } from './zgbullet.tsx';
 /** What differs between the lords of a duel and those of a team fight. */
 export interface FighterStyle {
   scale: number;
+  /** Of his puppet within that. */
+  bodyScale: number;
   /** His size while he is immune to control. */
   grownScale: number;
   /** The kind of place that `Tool.setzgWing` is told. */
@@ -35,7 +37,7 @@ export interface Strike {
 }
 
 const SPEAR = 301201;
-const DASH = { gap: 170, seconds: 0.05, stay: 0.5 };
+const DASH = { gap: 190, seconds: 0.05, stay: 0.5 };
 const layers = { standing: 1, acting: 10 };
 
 export class heroPk {
@@ -55,9 +57,9 @@ export class heroPk {
     private readonly style: FighterStyle,
   ) {
     const { nodes, body } = this, { skinId, weaponryId, horseId, wingId } = entry;
-    const height = horseId ? 290 : 230;
+    const height = (horseId ? 220 : 180) * style.bodyScale;
     this.maxHp = hp;
-    this.stature = { head: height - 50, scale: horseId ? 1.9 : 1.5 };
+    this.stature = { head: height - 50, scale: horseId ? 1.6 : 1.3 };
     this.states = new States(nodes, this.stature);
     this.node.scale = style.scale;
     nodes.overhead.y = height;
@@ -65,11 +67,12 @@ export class heroPk {
     // Bars and numbers stay legible on a small figure.
     nodes.overhead.scale = Math.max(1, 0.75 / style.scale);
     nodes.hpnum.scale = 1 / (style.scale * nodes.overhead.scale);
-    nodes.figure.scaleX = isOwn ? BODY_SCALE : -BODY_SCALE;
+    nodes.figure.scale = style.bodyScale;
+    nodes.figure.scaleX = isOwn ? style.bodyScale : -style.bodyScale;
     nodes.hpbule.active = isOwn;
     nodes.hpred.active = !isOwn;
     nodes.skillcd.active = this.weapon !== undefined;
-    nodes.skillcd.x *= isOwn ? 1 : -1;
+    nodes.skillcd.x *= isOwn ? -1 : 1;
     nodes.skillCd.setProgress(1);
     if (this.weapon) nodes.weapon.setSpriteFrame(g_skinAtlas.wjequip, `godEquip_${this.weapon.base}`);
 

@@ -1,5 +1,5 @@
 import { definePrefab, type NodeProps } from '#engine';
-import { Art, Awards, Board, Centre, Column, Line, Row, Veil } from '#kit';
+import { Art, Awards, Board, Centre, Column, Line, Veil } from '#kit';
 import { Advice, Banner, CloseHint } from '../results.tsx';
 import { Stadium, stadiumNames } from '../Stadium.tsx';
 import { Versus } from '../Versus.tsx';
@@ -13,7 +13,7 @@ const Card = (props: NodeProps) => (
   <Board column width={310} padding={[20, 14]} align="center" {...props}>
     <Flag size={130} />
     <Line name="leagueName" size="headline" align="center" width={282} mayCut />
-    <Line name="verdict" size="title" tone="gold" align="center" width={282} active={false} />
+    <Line name="verdict" size="title" tone="cream" align="center" width={282} active={false} />
     <Line name="detail" tone="soft" align="center" width={282} />
   </Board>
 );
@@ -26,9 +26,9 @@ const TopSide = ({ name, x }: NodeProps) => (
       <Line name="level" size="note" tone="cream" />
       <Line name="detail" size="note" tone="gold" />
     </Column>
-    <Row name="lamps" gap="hair" floating y={-92}>
+    <Board name="lamps" kind="glass" gap="hair" padding={[4, 16]} floating y={-92}>
       {[0, 1, 2].map(() => <sprite frame="duel/lampOff" />)}
-    </Row>
+    </Board>
   </Board>
 );
 

@@ -27,6 +27,7 @@ export interface TeamReplay {
 
 const style: FighterStyle = {
   scale: 0.7,
+  bodyScale: 1.1,
   grownScale: 1,
   wingPlace: 0,
   unshown: [buffKind.cowed, buffKind.missed],
@@ -39,8 +40,8 @@ const FALL_SECONDS = 0.8;
 /** Two columns of three, the front one first. */
 function placeOf(position: number, isOwn: boolean): Point {
   if (position < 1 || position > 6) return { x: 0, y: 0 };
-  const x = position > 3 ? 272 : 104, row = (position - 1) % 3;
-  return { x: isOwn ? -x : x, y: -20 - 230 * row };
+  const x = position > 3 ? 282 : 116, row = (position - 1) % 3;
+  return { x: isOwn ? -x : x, y: (position > 3 ? -10 : -50) - 205 * row };
 }
 
 /** The replay of a team fight, round by round. */

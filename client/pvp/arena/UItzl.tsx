@@ -1,0 +1,95 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { BaseUI } from '#core/screens/BaseUI';
+import { UIManager } from '#core/screens/UIManager';
+import { vv } from '#core/vv';
+import type { PassRow } from '#content/tables/rows';
+import { definePrefab } from '#engine';
+import { Awards, Board, Dialog, Line, moneyText, Page, points, Poster, Prose, setAwards } from '#kit';
+import { request } from '#net/request';
+import { purchase } from '#platform/purchase';
+import { arenaPass, claimState, passLane } from '#rules/arena';
+import { Pass, setPass, showReplyAward } from '#shared/activity/index';
+import { daysUntil } from './seasons.ts';
+
+const help = '1：每日前10场战斗可获得天子令经验值\n2：胜场可获得经验值翻倍。\n3：段位奖励可以领取大量经验值';
+
+const names = ['btn_add', 'time', 'nextLevel', 'nextFree', 'nextPaid', 'pass', 'help', 'btn_cancel'] as const;
+
+const prefab = definePrefab('prefab/pk/UItzl', names, () => (
+  <node>
+    <Page title="天子令" help="btn_add" gap="small">
+      <Poster colour="amber" title="奉天子以令擂台" words="打得越勤，赏得越多。" timer="time">
+        <sprite frame="duel/tier_6" width={200} height={200} />
+      </Poster>
+      <Board kind="deep" padding={[8, 16]}>
+        <Line name="nextLevel" tone="strong" grow={1} />
+        <Awards name="nextFree" size="tiny" />
+        <Line tone="soft">+</Line>
+        <Awards name="nextPaid" size="small" />
+      </Board>
+      <Pass name="pass" />
+      <Prose align="center" lineHeight={1.2}>
+        Ps：购买天子令可额外获得3000天子令经验，解锁后达到30级可领取强力神兵大奖
+      </Prose>
+    </Page>
+    <Dialog name="help" title="天子令说明" close="btn_cancel" active={false}>{points(help)}</Dialog>
+  </node>
+));
+
+const freeRewardOf = ({ Normal }: PassRow) => Normal.length ? [Normal] : [];
+
+const claimedIn = (states: readonly number[]) =>
+  states.flatMap((state, index) => state === claimState.claimed ? index + 1 : []);
+
+/** The arena's pass. */
+export class UItzl extends BaseUI<{ endTime: number }> {
+  readonly prefab = prefab;
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    this.follow(['arena_change'], this.draw);
+    // A login brings neither level nor experience, and a midnight may begin a new season.
+    for (const event of ['loggedIn', 'PushDailyUpdate'] as const)
+      this.on(event, () => request('GetBattlePassInfo', {}, ({ endTime }) => this.data.endTime = endTime));
+    this.drawCountdown();
+    this.schedule(this.drawCountdown, 1);
+    this.onButtons({ btn_add: () => nodes.help.active = true, btn_cancel: () => nodes.help.active = false });
+  }
+
+  private drawCountdown(): void {
+    this.nodes.time.setString(`倒计时：${daysUntil(this.data.endTime)}天`);
+  }
+
+  private draw(): void {
+    const { nodes } = this, levels = vv.gameMgr.tzlAward;
+    const { battlePassOne, battlePassTwo, battlePassLv, battlePassExp } = g_DataMgr.zhugData;
+    const grade = Math.min(Math.max(1, battlePassLv), levels.length);
+    const next = levels.slice(grade - 1).find(({ Luxury }) => Luxury.length > 2) ?? levels[grade - 1];
+    nodes.nextLevel.setString(`${next.id}级大奖`);
+    setAwards(nodes.nextFree, freeRewardOf(next));
+    setAwards(nodes.nextPaid, next.Luxury);
+    setPass(nodes.pass, {
+      grade,
+      points: battlePassExp,
+      from: 0,
+      goal: levels[grade - 1].ex,
+      rewards: levels.map((level) => ({ simpleReward: freeRewardOf(level), seniorReward: level.Luxury })),
+      claims: {
+        simpleReward: claimedIn(battlePassOne),
+        seniorReward: claimedIn(battlePassTwo),
+        seniorBuy: battlePassTwo.length > 0,
+      },
+      price: moneyText(arenaPass.price),
+      buy: () =>
+        purchase(arenaPass.goodsType, arenaPass.goodsId, () => {
+          UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward('天子令'));
+        }),
+      claim: (lv, lane) =>
+        request(
+          'GetBattlePassAward',
+          { id: lane === 'simpleReward' ? passLane.free : passLane.paid, lv },
+          showReplyAward,
+        ),
+    });
+  }
+}

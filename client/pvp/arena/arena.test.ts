@@ -1,0 +1,107 @@
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { Tool } from '#core/Tool';
+import { stage } from '#engine';
+import { itemType } from '#rules/items';
+import { secondsADay } from '#server/core/index';
+import { board } from '#server/pvp/arena/board';
+import { followFinger, type Game, loseReply, seesFinger, startGame } from '#testing';
+import { enterArena, fightOnce } from '#testing/pvp';
+import { expect, test } from 'vitest';
+
+const caption = (game: Game) => game.get('btn_tz').getString();
+
+test('a fight is free, counts for the daily task, can be watched again for nothing, and the way back leads to the hub', () => {
+  const game = enterArena();
+  expect([caption(game), controllers.g_gameContol]).toEqual(['免费挑战5/5', undefined]);
+  fightOnce(game);
+  const held = { ...game.account.items };
+  expect(caption(game)).toBe('免费挑战4/5');
+  expect(g_DataMgr.pinfo).toMatchObject({ pkCoin: 3, battleExp: held[itemType.battleExp] });
+  expect(game.account.actions.arenaFight).toBe(1);
+
+  game.tap('btn_jl').tap('btn_play').tap('zgpk/btnback').wait(2).tapAt({ x: 370, y: 100 });
+  expect(g_DataMgr.pinfo.battleExp).toBe(held[itemType.battleExp]);
+  game.tap('panel/btn_back').until(() => game.find('btn_pk'));
+  expect([stage.scene.name, controllers.g_pk, g_DataMgr.pinfo.zhengtIndex]).toEqual(['Game', undefined, 0]);
+});
+
+test('without a free fight a ticket is needed, which is bought there', () => {
+  const game = enterArena({
+    prepare({ account }) {
+      account.arena.today.freeFights = 0;
+      Object.assign(account.items, { [itemType.pkCoin]: 0, [itemType.yxCoin]: 50 });
+    },
+  });
+  expect(game.tap('btn_tz').sees('挑战令不足')).toBe(true);
+  game.tap('btn_adzm').tap('buy/btn_true').acceptReward();
+  expect(game.sees('购买次数1/')).toBe(true);
+  fightOnce(game.tap('buy/btn_cancel'));
+  expect(g_DataMgr.pinfo).toMatchObject({ pkCoin: 0, yxCoin: 0 });
+});
+
+test('a win into the next tier reveals it, and its reward puts the dot out when it is claimed', () => {
+  const game = enterArena({
+    prepare(context) {
+      board.add(context, 390 - 250);
+      context.account.lord.level = 1000;
+      context.account.arena.season.tiersTaken = [1];
+    },
+  });
+  expect([game.sees('390/401'), game.find('awardRed')]).toEqual([true, undefined]);
+  expect(fightOnce(game).wait(1).sees('老兵', 'openItem')).toBe(true);
+  game.tapAt({ x: 370, y: 100 });
+  expect([game.sees('430/500'), game.find('awardRed') !== undefined]).toEqual([true, true]);
+  game.tap('btn_pmjl').tap('btn_tiers').tap('btn_lq').acceptReward().tap('UIjjcAward/btn_back');
+  expect(game.find('awardRed')).toBeUndefined();
+});
+
+test('a box pays once and then only shows its prize; a midnight renews the day in the open scene', () => {
+  const game = enterArena({
+    prepare: ({ account }) => Object.assign(account.arena.today, { wins: 3, freeFights: 0 }),
+  });
+  game.tap('box1').acceptReward().tap('box1');
+  expect([g_DataMgr.pinfo.pkCoin, game.find('boxTip') !== undefined]).toEqual([4, true]);
+  game.server.moveClock(secondsADay);
+  game.until(() => game.get('wins').getString() === '0', 20);
+  expect([caption(game), game.find('box1/ylq')]).toEqual(['免费挑战5/5', undefined]);
+});
+
+test('a fight whose reply is lost shows after the reconnect', () => {
+  const game = enterArena();
+  loseReply(game, () => game.tap('btn_tz'));
+  game.until(() => caption(game) === '免费挑战4/5', 20);
+  expect(g_DataMgr.pinfo.battleExp).toBe(game.account.items[itemType.battleExp]);
+});
+
+test('the pass is claimed level by level, and its purchase opens the paid lane and raises it', () => {
+  const game = enterArena({ prepare: (context) => context.grant([[itemType.voucher, 6800]]) });
+  game.tap('btn_tzl').wait(0.5);
+  expect(game.sees('10级大奖')).toBe(true);
+  game.tap(game.findAll('simpleReward/btn_get')[0]).acceptReward();
+  expect(g_DataMgr.zhugData.battlePassOne.slice(0, 5)).toEqual([2, 1, 1, 1, 0]);
+  expect(game.find('seniorReward/btn_get')).toBeUndefined();
+
+  game.tap('btn_buy').tap('btnOK').until(() => game.find('getBuy'));
+  expect(g_DataMgr.zhugData.battlePassLv).toBe(16);
+  expect([game.sees('20级大奖'), game.find('btn_buy')]).toEqual([true, undefined]);
+  expect(game.find('seniorReward/btn_get')).toBeDefined();
+});
+
+test('the jump leads into the arena', () => {
+  const game = startGame({ account: 'stage300' });
+  Tool.jumpTo(10301);
+  game.until(() => game.find('btn_tz'));
+  expect(stage.scene.name).toBe('pk');
+});
+
+test('the lesson of the arena ends in it', () => {
+  const game = startGame({
+    account: 'stage300',
+    prepare: ({ account }) => Object.assign(account, { guideNum: 306, gkNum: 200 }),
+  });
+  followFinger(game.until(() => seesFinger(game)));
+  followFinger(game.until(() => seesFinger(game) && game.find('btn_pk')));
+  game.until(() => game.find('btn_tz'));
+  expect(game.account.guideNum).toBe(308);
+});

@@ -1,0 +1,41 @@
+import { FREE_FIGHTS } from '#rules/arena';
+import { type Context, itemType, windows } from '../../core/index.ts';
+
+export const seasons = windows({ firstDay: 1, days: 30, every: 30 });
+
+export const freshDay = () => ({ freeFights: FREE_FIGHTS, fights: 0, wins: 0, boxesTaken: [] as number[] });
+
+export const freshSeason = (index: number, expBefore: number) => ({
+  index,
+  /** He is listed, matched and paid from his first visit on. */
+  hasEntered: false,
+  /** The highest that his own fights reached. */
+  bestTier: 0,
+  tiersTaken: [] as number[],
+  /** The pass's experience is an item that only adds up; this much of it is from earlier seasons. */
+  expBefore,
+  pass: { simpleReward: [] as number[], seniorReward: [] as number[], seniorBuy: false },
+});
+
+declare module '../../core/account.ts' {
+  interface Account {
+    arena: {
+      today: ReturnType<typeof freshDay>;
+      season: ReturnType<typeof freshSeason>;
+      /** The id of the highest grade of any season, for the titles; 0 before the first fight. */
+      bestGrade: number;
+      /** Tells whether the client has heard of the pass as it stands. */
+      passPushed: string;
+    };
+  }
+  interface Actions {
+    arenaWin: true;
+    /** Counts the points that wins brought. */
+    arenaPoints: true;
+  }
+}
+
+export function renewSeason(context: Context): void {
+  const { arena } = context.account, { index } = context.calendar.period(seasons);
+  if (arena.season.index !== index) arena.season = freshSeason(index, context.count(itemType.battleExp));
+}

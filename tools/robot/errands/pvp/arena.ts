@@ -1,0 +1,38 @@
+import { type Errand, isFree } from '../../errand.ts';
+import type { Robot } from '../../Robot.ts';
+
+/** Where no window has a button. */
+const tapAway = (robot: Robot) => robot.player.tapAt({ x: 370, y: 100 });
+
+function fight(robot: Robot): void {
+  robot.waitFor('zgpk/btnback').wait(8);
+  if (robot.reachable('zgpk/btnback')) robot.tap('zgpk/btnback');
+  robot.player.until(() => robot.find('pkGameOver/cut'));
+  tapAway(robot).wait(2);
+  if (robot.find('openItem')) tapAway(robot);
+}
+
+/** The window behind a red dot: `page` leads to what `claim` takes. */
+function collect(robot: Robot, button: string, window: string, claim: string, page?: string): void {
+  if (!robot.find(`${button}/awardRed`) && !robot.find(`${button}/passRed`)) return;
+  robot.open(button);
+  if (page) robot.open(page);
+  robot.tapAll(() => robot.reachable(claim), () => robot.accept());
+  robot.tap(`${window}/btn_back`);
+}
+
+export const arena: Errand = {
+  rest: 30,
+  isDue: (robot) => isFree(robot) && robot.find('btn_zt/red'),
+  run(robot) {
+    robot.visit('btn_zt').tap('btn_pk').waitFor('btn_tz').wait(1);
+    const fights = robot.tapAll(() => robot.find('fightRed') && 'btn_tz', () => fight(robot));
+    robot.tapAll(() => robot.find('boxes/klq')?.parent, () => robot.accept());
+    collect(robot, 'btn_pmjl', 'UIjjcAward', 'btn_lq', 'btn_tiers');
+    collect(robot, 'btn_tzl', 'UItzl', 'btn_get');
+    robot.diary.note('chore', `fought ${fights} duels in the arena`);
+    robot.tap('panel/btn_back').player.until(() => robot.find('btn_pk'));
+    // The hub, and whatever offered itself over it.
+    robot.wait(1).tapAll(() => robot.reachable('layerNode/btn_back'));
+  },
+};
