@@ -10,7 +10,8 @@ declare module '../../core/account.ts' {
   }
 }
 
-export const mostArenaTickets = (account: Account): number => tickets.arena.mostADay + privilegesOf(account).arenaTickets;
+export const mostArenaTickets = (account: Account): number =>
+  tickets.arena.mostADay + privilegesOf(account).arenaTickets;
 
 /** Returns the jade that they cost. */
 function sell(context: Context, { type, price }: { type: number; price: number }, count: number): number {
