@@ -128,3 +128,8 @@ export const g_BOSSArr: readonly BossRow[] = entries.map(
     };
   },
 );
+
+/** In jade, for a sweep beyond the day's free ones. */
+export const SWEEP_PRICE = 20;
+
+export const sweepCost = (count: number, freeSweeps: number) => SWEEP_PRICE * Math.max(0, count - freeSweeps);

@@ -8,6 +8,7 @@ export const unlocks = {
   Activity: { name: '限时活动', gkNum: 20 },
   JubaoTower: { name: '聚宝塔', gkNum: 3 },
   GoExpedition: { name: '征战', gkNum: 30 },
+  CampGates: { name: '闯天关', gkNum: 1800 },
   Alliance: { name: '联盟', gkNum: 120 },
   CrossServiceChat: { name: '跨服聊天', gkNum: 120 },
   arena: { name: '竞技场', gkNum: 200 },

@@ -158,5 +158,6 @@ export const PushDailyUpdate = message({
   signDay: int,
   signTime: int,
   rankAward: list(int),
+  bossSweepNum: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

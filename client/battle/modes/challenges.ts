@@ -3,6 +3,7 @@ import { modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { request, signed } from '#net/request';
+import { cavernKinds } from '#rules/caverns';
 import type { Mode } from './Mode.ts';
 import { mapNamed, yardOf } from './stage.ts';
 
@@ -46,9 +47,6 @@ export const trial: Mode = {
     }, ending.failed);
   },
 };
-
-/** The three caverns in the order of their kinds; each has three rows, one a difficulty. */
-const cavernKinds = ['ygkd', 'ygjk', 'ygjy'] as const;
 
 export const cavern: Mode = {
   open() {

@@ -1,5 +1,6 @@
 /** What a mode adds to its enemies as the player gets further. */
 import { GameMode } from '#core/battleModes';
+import { addOnsAt, type DifficultyStep, gateSteps, trialSteps } from '#rules/difficulty';
 
 /** All in percent. */
 export interface AddOns {
@@ -8,10 +9,7 @@ export interface AddOns {
   speed: number;
 }
 
-type Step = [from: number, reduction: number, critResistance: number, speed: number];
-
-/** The first step that the progress has reached holds. */
-const steps: Record<number, Step[] | undefined> = {
+const steps: Record<number, DifficultyStep[] | undefined> = {
   [GameMode.stage]: [
     [40000, 40, 70, 12],
     [35000, 35, 60, 9],
@@ -21,18 +19,7 @@ const steps: Record<number, Step[] | undefined> = {
     [15000, 15, 20, 0],
     [10000, 10, 10, 0],
   ],
-  [GameMode.trial]: [
-    [9000, 45, 75, 18],
-    [8000, 45, 65, 15],
-    [7000, 40, 55, 12],
-    [6000, 35, 45, 9],
-    [5000, 30, 35, 6],
-    [4000, 25, 30, 3],
-    [3000, 20, 25, 0],
-    [2000, 15, 20, 0],
-    [1000, 10, 15, 0],
-    [0, 5, 10, 0],
-  ],
+  [GameMode.trial]: trialSteps,
   [GameMode.bossChallenge]: [
     [20, 30, 65, 0],
     [19, 30, 60, 0],
@@ -49,11 +36,7 @@ const steps: Record<number, Step[] | undefined> = {
   [GameMode.war]: [[0, 20, 30, 10]],
   [GameMode.invasion]: [[0, 0, 30, 0]],
   [GameMode.allianceBoss]: [[0, 0, 50, 0]],
-  [GameMode.campGate]: [[200, 45, 80, 45], [100, 25, 50, 25], [0, 15, 30, 15]],
+  [GameMode.campGate]: gateSteps,
 };
 
-export function addOnsOf(mode: number, progress: number): AddOns {
-  const [, reduction, critResistance, speed] = steps[mode]?.find(([from]) => from <= progress)
-    ?? [0, 0, 0, 0];
-  return { reduction, critResistance, speed };
-}
+export const addOnsOf = (mode: number, progress: number): AddOns => addOnsAt(steps[mode] ?? [], progress);

@@ -1,6 +1,6 @@
 /** The caverns. */
-import type { AwardPair } from '#rules/items';
-import { noRows } from '../rows.ts';
+import { cavernKinds, cavernRowIndex } from '#rules/caverns';
+import { type AwardPair, itemType } from '#rules/items';
 
 export interface CavernRow {
   id: number;
@@ -19,4 +19,61 @@ export interface CavernRow {
   reward: AwardPair[];
 }
 
-export const fbleve = noRows<CavernRow>();
+/** `bossPlace` is the boss's place in the wave, from 1. */
+type Difficulty = [lock: number, level: number, boss: number, bossPlace: number, amount: number];
+
+interface Cavern {
+  terrain: number;
+  item: number;
+  dwellers: [number, number];
+  difficulties: Difficulty[];
+}
+
+const caverns: Cavern[] = [
+  {
+    terrain: 9,
+    item: itemType.zbCoin,
+    dwellers: [17, 18],
+    difficulties: [[200, 1600, 116, 5, 2000], [600, 4800, 117, 5, 5000], [2000, 8000, 118, 28, 28_000]],
+  },
+  {
+    terrain: 8,
+    item: itemType.coin,
+    dwellers: [27, 28],
+    difficulties: [[100, 500, 119, 5, 80_000], [300, 2400, 120, 3, 500_000], [1000, 7000, 121, 28, 3_000_000]],
+  },
+  {
+    terrain: 10,
+    item: itemType.expNum,
+    dwellers: [29, 30],
+    difficulties: [[300, 1600, 122, 5, 1500], [1000, 4500, 123, 5, 5500], [3000, 13_000, 124, 5, 27_500]],
+  },
+];
+
+/** One chick has strayed into the first cavern that a player meets, and comes last. */
+const stray = { row: 4, enemy: 2 };
+
+export const fbleve = caverns.flatMap(({ terrain, item, dwellers, difficulties }, cavern) =>
+  difficulties.map(([lock, level, boss, bossPlace, amount], step): CavernRow => {
+    const difficulty = step + 1, id = cavernRowIndex(cavern + 1, difficulty) + 1, count = difficulty < 3 ? 24 : 28;
+    // Four come each second, through both gates.
+    const lvArr1 = Array.from({ length: count }, (_, place) => {
+      const delay = 1 + Math.floor(place / 4);
+      if (place + 1 === bossPlace) return [boss, level, delay, 1];
+      const isStray = id === stray.row && place + 1 === count;
+      return [isStray ? stray.enemy : dwellers[Math.floor(place / 2) % 2], level, delay, (place + 1) % 2];
+    });
+    return {
+      id,
+      chapter: `${cavernKinds[cavern]}_${difficulty}`,
+      roadhp: 14,
+      mapArr: terrain,
+      difficulty,
+      order: 2,
+      lock,
+      boss,
+      lvArr1,
+      reward: [[item, amount]],
+    };
+  })
+);

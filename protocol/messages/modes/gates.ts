@@ -1,6 +1,9 @@
 /** The camp gates. */
-import { bool, int, json, list, map, message } from '../../schema.ts';
+import { bool, int, json, list, map, message, optional, text } from '../../schema.ts';
+import { GkConfigData } from '../battle/stages.ts';
+import { CommonAward } from '../common.ts';
 
+/** `data` has each gate by its `type`, with its running or next window and the levels cleared in it. */
 export const CampGates = json(101301, {
   reply: {
     data: map(message({ type: int, level: int, startTime: int, endTime: int })),
@@ -13,4 +16,19 @@ export const CampGates = json(101301, {
     zhuQue: int,
     xuanWu: int,
   },
+});
+
+export const StartGate = json(101302, {
+  request: { type: int, level: int },
+  reply: { type: int, level: int, conf: GkConfigData },
+});
+
+export const GateResult = json(101303, {
+  request: { type: int, level: int, killNum: int, maxHarm: int, check: text },
+  reply: { type: int, level: int, award: CommonAward, repeat: optional(bool) },
+});
+
+/** Claims all that waits in the pass. */
+export const ClaimGatePass = json(101305, {
+  reply: { seniorReward: list(int), simpleReward: list(int), award: CommonAward },
 });

@@ -13,7 +13,6 @@ declare module '../../core/account.ts' {
     recruit: true;
     lordSkillUp: true;
     floorCollected: true;
-    trialCleared: true;
   }
 }
 

@@ -5,7 +5,7 @@ import { materialsOf } from '#content/tables/modes/floors';
 import type { GkConfigData } from '#protocol/messages/battle/stages';
 import { Chance } from '#rules/chance';
 import { chapterOf, hasBox, stagesInChapter } from '#rules/stages';
-import { flockOf } from './flocks.ts';
+import { type Flock, flockOf } from './flocks.ts';
 import { levelsOf } from './strength.ts';
 
 type Entry = [enemy: number, level: number, delay: number, lane: number];
@@ -31,17 +31,16 @@ const openers: Layout[] = [
 /** Long ways and short ones take turns. Eleven, so that each meets every formation and every boss. */
 const terrains = [1, 5, 8, 2, 10, 3, 6, 12, 11, 7, 9];
 
-function layoutOf(stage: number): Layout {
-  const flock = flockOf(stage, new Chance(stage));
+/** A flock as the entries of a wave, as strong as that stage. */
+export function waveOf(stage: number, flock: Flock): Entry[] {
   const levels = levelsOf(stage, flock);
-  return {
-    maptype: terrains[stage % terrains.length],
-    wave: flock.arrivals.map((
-      { enemy, delay, lane },
-      index,
-    ) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]),
-  };
+  return flock.arrivals.map(({ enemy, delay, lane }, index) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]);
 }
+
+const layoutOf = (stage: number): Layout => ({
+  maptype: terrains[stage % terrains.length],
+  wave: waveOf(stage, flockOf(stage, new Chance(stage))),
+});
 
 const [coin, jade, soulCoin, experience, recruitToken] = [1, 2, 5, 6, 7];
 

@@ -1,9 +1,77 @@
-import type { Feature } from '../../core/index.ts';
+/** The trial tower. A try is spent at the start, and the floor then stays open until it is won. */
+import { tickets } from '#rules/tickets';
+import { floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR } from '#rules/trial';
+import { unlocks } from '#rules/unlocks';
+import { type Account, checkUnlocked, type Feature, refuse } from '../../core/index.ts';
+import { ModeBattles, type Player } from '../../shared/index.ts';
+import { floorConfig, floorOfStage, floorReward } from './floors.ts';
 
-const tries = { slFreeCount: 5 };
+declare module '../../core/account.ts' {
+  interface Account {
+    trial: { cleared: number; freeTries: number };
+  }
+  interface Actions {
+    trialTried: true;
+    trialCleared: true;
+  }
+}
 
-/** Not built yet: the tower before the first try. */
+const battles = new ModeBattles('trial');
+
+/** How far a player of that stage has climbed, who went on until the floors were this share as hard as his stage. */
+const climbedBy = (stage: number, share: number) =>
+  stage > unlocks.GoExpedition.gkNum ? floorOfStage(stage * share) : 0;
+
+/** The floors that any player has cleared, for the ranking. */
+export const trialFloorOf = ({ account, computer, stage }: Player): number =>
+  account?.trial?.cleared ?? (computer ? climbedBy(stage, computer.chance('trial').between(0.5, 1)) : 0);
+
+const recordOf = ({ trial }: Account) => ({ slID: trial.cleared + 1, slFreeCount: trial.freeTries });
+
 export const trial: Feature = {
-  login: () => ({ starData: { slID: 1, ...tries } }),
-  dailyPush: () => tries,
+  start: () => ({ trial: { cleared: 0, freeTries: FREE_TRIALS } }),
+
+  prepare(context, stage) {
+    context.account.trial.cleared = climbedBy(stage, 0.7);
+    context.bump('trialCleared', context.account.trial.cleared);
+  },
+
+  login: ({ account }) => ({ starData: recordOf(account) }),
+
+  newDay({ account }) {
+    account.trial.freeTries = FREE_TRIALS;
+  },
+  dailyPush: ({ account }) => ({ slFreeCount: account.trial.freeTries }),
+
+  handlers: {
+    GetTrialData(context) {
+      const record = recordOf(context.account);
+      const shown = floorsAround(record.slID).filter((floor) => floor <= TOP_TRIAL_FLOOR);
+      // No box ever waits: it comes with its floor's award.
+      return { ...record, ...context.counters('slCoin'), slBoxType: false, slConfig: shown.map(floorConfig) };
+    },
+
+    TryTrial(context, { slId }) {
+      const { trial } = context.account;
+      checkUnlocked(context.account, 'GoExpedition');
+      if (trial.cleared >= TOP_TRIAL_FLOOR) refuse('已通过全部试炼');
+      if (slId !== trial.cleared + 1) refuse('试炼进度异常，请重新挑战');
+      if (trial.freeTries > 0) trial.freeTries--;
+      else context.spend([[tickets.trial.type, 1]]);
+      battles.start(context, slId);
+      context.bump('trialTried');
+      return { slFreeCount: trial.freeTries, ...context.counters('slCoin'), slConfig: floorConfig(slId) };
+    },
+
+    TrialResult(context, { slId, killNum, maxHarm, check }) {
+      const { trial } = context.account;
+      context.checkSignature(check, slId, killNum, maxHarm);
+      const paid = battles.settle(context, { level: slId, killNum }, () => {
+        trial.cleared = slId;
+        context.bump('trialCleared');
+        return context.grant(floorReward(slId));
+      });
+      return { slId: trial.cleared + 1, slBoxType: false, ...paid };
+    },
+  },
 };

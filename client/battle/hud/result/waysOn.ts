@@ -5,10 +5,10 @@ import { type MainButtonName, mainEntries, selfOpeningOffers } from '#core/mainE
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { request } from '#net/request';
+import { LAST_GATE_LEVEL } from '#rules/gates';
 import type { RunningBattle } from '../../RunningBattle.ts';
 
 const LORD_OPENS_AT_LEVEL = 5;
-const LAST_GATE = 300;
 
 /** What is offered after the first, third and fifth defeat of a day. */
 const consolations: Record<number, { button: MainButtonName; when(): boolean } | undefined> = {
@@ -78,8 +78,8 @@ export class WaysOn {
 
   nextGate(): void {
     const gate = modeFeatures.campGate;
-    const level = (gate?.current().level ?? LAST_GATE) + 1;
-    if (level > LAST_GATE) return;
+    const level = (gate?.current().level ?? LAST_GATE_LEVEL) + 1;
+    if (level > LAST_GATE_LEVEL) return;
     gate?.campTowerTreasure?.(level, () => {
       if (!this.isCurrent) return;
       this.close();

@@ -1,0 +1,12 @@
+/** What client and server agree on about the camp gates and their pass. */
+
+export const LAST_GATE_LEVEL = 300;
+/** The item type of the points that fill the pass. */
+export const PRESTIGE = 2004;
+export const GATE_PASS_GOODS = 22;
+
+/** By their `type` from 1, which is also the nation that they favour. */
+export const gateNames = ['青龙关', '白虎关', '朱雀关', '玄武关'] as const;
+
+/** The forging stone that a gate pays. */
+export const stoneOfGate = (type: number) => 1999 + type;
