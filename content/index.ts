@@ -36,6 +36,11 @@ export const families: string[] = [
   // Features: modes
   'art/modes/floors/recipes.ts',
   'art/modes/hub/recipes.ts',
+  'art/modes/trial/recipes.ts',
+  'art/modes/bossChallenge/recipes.ts',
+  'art/modes/caverns/recipes.ts',
+  'art/modes/gates/recipes.ts',
+  'art/modes/road/recipes.ts',
 
   // Features: pvp
   'art/pvp/arena/recipes.ts',

@@ -13,7 +13,7 @@ export interface Theme {
 /** The share of their health that is left to enemies who get these add-ons, so that a step up is no wall. */
 function allowanceFor(steps: readonly DifficultyStep[], progress: number): number {
   const { reduction, critResistance, speed } = addOnsAt(steps, progress);
-  return (1 - reduction / 100) * (1 - critResistance / 200) / (1 + speed / 100);
+  return (1 - reduction / 100) * (1 - critResistance / 130) / (1 + speed / 100) ** 2;
 }
 
 /** A theme's wave, as hard as the main stage `stage`, at that `progress` through a mode's steps of difficulty. */

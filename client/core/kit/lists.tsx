@@ -30,11 +30,17 @@ class MoreBelow extends Component {
   }
 }
 
-function Scroller({ view, children, ...props }: NodeProps & { view: ScrollView }): Node {
+interface ScrollerProps extends NodeProps {
+  /** The colour of the ground, where that is no paper: the end of the view fades into it. */
+  fadeTo?: string;
+}
+
+function Scroller({ view, fadeTo = '#ffffff', children, ...props }: ScrollerProps & { view: ScrollView }): Node {
   const hint = (
-    <Art of="fade" height={60} stretch={{ ...beyond, top: undefined }} active={false}>
+    <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
+      <Art of="fade" color={fadeTo} stretch />
       <Art of="more" y={-12} />
-    </Art>
+    </node>
   );
   const vertical = view.axis === 'vertical';
   return (
@@ -66,7 +72,7 @@ export function Empty({ title, words, ...props }: EmptyProps): Node {
   );
 }
 
-export interface ListProps extends Omit<NodeProps, 'children'> {
+export interface ListProps extends Omit<ScrollerProps, 'children'> {
   /** Cells in a row. */
   across?: number;
   gap?: Gap;
@@ -107,7 +113,7 @@ class HuggingView extends ScrollView {
 }
 
 /** A column that may be longer than its room. With `upTo` it is as high as what it holds, but no higher than that. */
-export function Scroll({ gap, upTo, children, ...props }: NodeProps & { gap?: Gap; upTo?: number }): Node {
+export function Scroll({ gap, upTo, children, ...props }: ScrollerProps & { gap?: Gap; upTo?: number }): Node {
   const content = <Column gap={gap} padding={OVERHANG} stretch={{ left: 0, right: 0 }}>{children}</Column>;
   if (upTo === undefined) return <Scroller view={new ScrollView(content)} {...props} />;
   return <Scroller view={new HuggingView(content, upTo)} grow={0} {...props} />;

@@ -1,6 +1,18 @@
-/** Not built yet: only the replies of the boss challenge are stored. */
-import { transformation } from '#core/GameConst';
-import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage } from '#net/G_onMessage';
+/** The boss challenge and its sweeps. */
+import { guideSteps } from '#core/guide';
+import { request } from '#net/request';
+import { g_BOSSArr } from '#rules/bossChallenge';
+import { defineExpedition } from '#shared/expedition/index';
+import { canFight, isUnlocked } from './Data_bossSweep.ts';
+import { UIboss } from './UIboss.ts';
 
-G_onMessage.on('GetBossData', ({ bossTZNum }) => g_DataMgr.signData.bossTZNum = transformation(bossTZNum));
+const hasBossToFight = () => g_BOSSArr.some(canFight);
+
+defineExpedition('bossChallenge', {
+  open: () => request('GetBossData', {}, () => UIboss.show()),
+  red: hasBossToFight,
+  mainRed: hasBossToFight,
+  progress: () => `当前进度：${g_BOSSArr.filter(isUnlocked).length}/${g_BOSSArr.length}`,
+  events: ['bossChallenge_change'],
+  lesson: guideSteps({ enter: 45 }).enter,
+});

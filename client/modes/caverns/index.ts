@@ -1,5 +1,18 @@
-/** Not built yet: only the replies of the caverns are stored. */
-import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage } from '#net/G_onMessage';
+/** The caverns. */
+import { guideSteps } from '#core/guide';
+import { vv } from '#core/vv';
+import { request } from '#net/request';
+import { defineExpedition } from '#shared/expedition/index';
+import { hasTryAtStage, isOpen, triesLeft } from './record.ts';
+import { UIfbtz } from './UIfbtz.ts';
 
-G_onMessage.on('GetCavernData', (caverns) => Object.assign(g_DataMgr.starSaverData, caverns));
+const hasCavernToFight = () => vv.gameMgr.fbleve.some((row) => isOpen(row) && hasTryAtStage(row));
+
+defineExpedition('caverns', {
+  open: () => request('GetCavernData', {}, () => UIfbtz.show()),
+  red: hasCavernToFight,
+  mainRed: hasCavernToFight,
+  isRunning: () => vv.gameMgr.fbleve.some((row) => isOpen(row) && triesLeft(row) > 0),
+  events: ['caverns_change'],
+  lesson: guideSteps({ enter: 48 }).enter,
+});

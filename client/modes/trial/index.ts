@@ -1,17 +1,19 @@
-/** Not built yet: only the replies of the trial tower are stored. */
-import { X } from '#core/X';
+/** The trial tower. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { vv } from '#core/vv';
-import { book } from '#net/books';
-import { G_onMessage } from '#net/G_onMessage';
+import { guideSteps } from '#core/guide';
+import { X } from '#core/X';
+import { request } from '#net/request';
+import { defineExpedition } from '#shared/expedition/index';
+import './record.ts';
+import { UIyjsl } from './UIyjsl.ts';
 
-G_onMessage.on('GetTrialData', ({ slID }) => g_DataMgr.slID = slID);
+const hasFreeTry = () => g_DataMgr.starSaverData.slFreeCount > 0;
 
-book('TryTrial', ({ slCoin }) => ({ balance: { slCoin } }));
-G_onMessage.on('TryTrial', ({ slFreeCount, slConfig }) => {
-  g_DataMgr.starSaverData.slFreeCount = slFreeCount;
-  const { slLevelList } = vv.gameMgr;
-  if (slConfig.id === 0 || slLevelList.some(({ id }) => id === slConfig.id)) return;
-  const [level] = X.getLeveData({ gkConfig: slConfig });
-  slLevelList.push({ ...level, timi: slConfig.timi });
+defineExpedition('trial', {
+  open: () => request('GetTrialData', {}, () => UIyjsl.show()),
+  red: hasFreeTry,
+  mainRed: () => hasFreeTry() && X.isUnlockModel('GoExpedition'),
+  progress: () => `当前到达层数:${g_DataMgr.starSaverData.slID - 1}`,
+  events: ['trial_change'],
+  lesson: guideSteps({ enter: 41 }).enter,
 });

@@ -1,6 +1,9 @@
 /** A pass: a ladder of grades, each with a free and a senior reward. */
+import { g_DataMgr } from '#core/g_DataMgr';
+import type { CellNodes } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
-import { type Node, type NodeProps, Prefab } from '#engine';
+import { vv } from '#core/vv';
+import { Label, type Node, type NodeProps, Prefab } from '#engine';
 import {
   Art,
   Awards,
@@ -16,9 +19,11 @@ import {
   setCount,
   setTone,
   Tag,
+  typeSizes,
 } from '#kit';
 import { gradeAt, type PassClaims, type PassLane, unclaimed } from '#rules/activities';
 import type { AwardPair } from '#rules/items';
+import { isGoldChest } from '#rules/road';
 import { factList } from '../factList.tsx';
 
 export interface PassProgress {
@@ -28,6 +33,15 @@ export interface PassProgress {
   goal: number;
   /** The points at which the present grade began; 0 where they start anew with each grade. */
   from: number;
+}
+
+/** Makes a pass a road: its steps are named by what they ask, and its senior rewards lie in chests. */
+export interface PassRoad {
+  /** In place of the grade that has been reached, and of each step's. */
+  progressText: string;
+  stepText(grade: number): string;
+  /** The grade at which the list opens. */
+  opensAt: number;
 }
 
 export interface PassFacts extends PassProgress {
@@ -41,6 +55,7 @@ export interface PassFacts extends PassProgress {
   claim(grade: number, lane: PassLane): void;
   /** Where one request claims everything; it gets a button of its own. */
   claimAll?(): void;
+  road?: PassRoad;
 }
 
 /** For points that add up over all grades. */
@@ -50,9 +65,12 @@ export function passProgress(thresholds: readonly number[], points: number): Pas
 }
 
 const FREE_WIDTH = 150, LADDER_WIDTH = 84, ROW_HEIGHT = 124;
+/** A road's steps need more room for their words. */
+const ROAD_FREE_WIDTH = 124, ROAD_LADDER_WIDTH = 124;
 
-const Lane = (props: NodeProps) => (
+const Lane = ({ children, ...props }: NodeProps) => (
   <Board justify="center" height={ROW_HEIGHT} padding={0} {...props}>
+    {children}
     <Awards name="reward" most={3} />
     <Art name="padlock" of="lock" size={40} stretch={{ right: 0, top: 0 }} />
     <node name="btn_get" stretch button={1}>
@@ -64,17 +82,24 @@ const Lane = (props: NodeProps) => (
 /** The line reaches over the gap to the next row. */
 const rung = { width: 18, height: ROW_HEIGHT + 12 };
 
-const row = new Prefab(['simpleReward', 'seniorReward', 'line', 'canGet', 'seal', 'grade'], () => (
+const rowNames = ['simpleReward', 'seniorReward', 'ladder', 'line', 'canGet', 'seal', 'grade', 'chest', 'box', 'nameR'] as const;
+
+const row = new Prefab(rowNames, () => (
   <Row name="step">
     <Lane name="simpleReward" width={FREE_WIDTH} />
-    <node width={LADDER_WIDTH} height={ROW_HEIGHT}>
+    <node name="ladder" width={LADDER_WIDTH} height={ROW_HEIGHT}>
       <Art of="blank" color="#cdb088" {...rung} />
       <Art name="line" of="blank" color="#f6a92c" fill="top" {...rung} />
       <Art name="canGet" of="glow" size={150} color="#ff8a2e" />
       <sprite name="seal" />
       <Line name="grade" align="center" />
     </node>
-    <Lane name="seniorReward" grow={1} />
+    <Lane name="seniorReward" grow={1}>
+      <node name="chest" width={100} height={ROW_HEIGHT} active={false}>
+        <sprite name="box" y={16} />
+        <Line name="nameR" size="note" align="center" y={-38} />
+      </node>
+    </Lane>
   </Row>
 ));
 
@@ -89,6 +114,26 @@ function drawLane(board: Node, pass: PassFacts, grade: number, lane: PassLane): 
   Tool.setClickEvent(btn_get, () => pass.claim(grade, lane));
 }
 
+/** On a road the free side always answers, if only to say why there is nothing to take. */
+function drawRoadStep(nodes: CellNodes<typeof rowNames[number]>, pass: PassFacts, road: PassRoad, grade: number): void {
+  const free = nodes.simpleReward.nameMap(), isGold = isGoldChest(grade);
+  nodes.simpleReward.width = ROAD_FREE_WIDTH;
+  nodes.ladder.width = ROAD_LADDER_WIDTH;
+  nodes.seal.setSpriteFrame(`yaojiRoad/tongguan_${grade <= pass.grade ? 2 : grade === pass.grade + 1 ? 1 : 0}`);
+  nodes.grade.require(Label).restyle({ size: typeSizes.note });
+  nodes.grade.setString(road.stepText(grade));
+  setTone(nodes.grade, 'ink');
+  nodes.chest.active = true;
+  nodes.box.setSpriteFrame(`yaojiRoad/box_${Number(isGold)}`);
+  nodes.nameR.setString(isGold ? '黄金宝箱' : '白银宝箱');
+
+  const [claimTag] = free.btn_get.children, isTaken = pass.claims.simpleReward.includes(grade);
+  claimTag.active = free.btn_get.active;
+  if (claimTag.active) return;
+  free.btn_get.active = true;
+  Tool.setClickEvent(free.btn_get, () => vv.configMgr.addTips(isTaken ? '已领取奖励' : '未达到通关条件'));
+}
+
 const list = factList(row, (nodes, pass: PassFacts, index) => {
   const grade = index + 1, reached = pass.grade >= grade;
   const towardsNext = pass.goal > pass.from ? (pass.points - pass.from) / (pass.goal - pass.from) : 1;
@@ -100,6 +145,7 @@ const list = factList(row, (nodes, pass: PassFacts, index) => {
   setTone(nodes.grade, reached ? 'strong' : 'soft');
   drawLane(nodes.simpleReward, pass, grade, 'simpleReward');
   drawLane(nodes.seniorReward, pass, grade, 'seniorReward');
+  if (pass.road) drawRoadStep(nodes, pass, pass.road, grade);
 });
 
 export const Pass = (props: Omit<NodeProps, 'children'>) => (
@@ -109,8 +155,8 @@ export const Pass = (props: Omit<NodeProps, 'children'>) => (
       <Bar name="passPoints" colour="amber" height={36} grow={1} />
     </Row>
     <Row>
-      <Line tone="good" align="center" width={FREE_WIDTH}>普通奖励</Line>
-      <Line tone="soft" align="center" width={LADDER_WIDTH}>等级</Line>
+      <Line name="freeHead" tone="good" align="center" width={FREE_WIDTH}>普通奖励</Line>
+      <Line name="gradeHead" tone="soft" align="center" width={LADDER_WIDTH}>等级</Line>
       <Line tone="strong" align="center" grow={1}>高级奖励</Line>
     </Row>
     <list.Piece name="passGrades" />
@@ -124,14 +170,26 @@ export const Pass = (props: Omit<NodeProps, 'children'>) => (
 export function setPass(node: Node, pass: PassFacts): void {
   const { passGrade, passPoints, passGrades, btn_getAll, btn_buy } = node.nameMap();
   const waiting = unclaimed(pass.claims, pass.grade), isFirstDrawing = passGrade.getString() === '';
-  passGrade.setString(`Lv: ${pass.grade}`);
+  passGrade.setString(pass.road?.progressText ?? `Lv: ${pass.grade}`);
   setCount(passPoints, pass.points, pass.goal);
   list.fill(passGrades, pass.rewards.map(() => pass));
-  if (isFirstDrawing) list.scrollTo(passGrades, (waiting[0]?.grade ?? pass.grade) - 1);
+  if (isFirstDrawing) list.scrollTo(passGrades, (pass.road?.opensAt ?? waiting[0]?.grade ?? pass.grade) - 1);
   btn_getAll.active = pass.claimAll !== undefined;
   btn_getAll.setInteractable(waiting.length > 0);
   Tool.setClickEvent(btn_getAll, () => pass.claimAll?.());
   btn_buy.active = !pass.claims.seniorBuy;
   btn_buy.setString(`${pass.price} 解锁`);
   Tool.setClickEvent(btn_buy, () => pass.buy());
+  if (pass.road) drawRoadFrame(node, pass);
+}
+
+function drawRoadFrame(node: Node, { claims: { seniorBuy }, price }: PassFacts): void {
+  const { passGrade, freeHead, gradeHead, btn_buy } = node.nameMap();
+  passGrade.width = 240;
+  freeHead.width = ROAD_FREE_WIDTH;
+  gradeHead.width = ROAD_LADDER_WIDTH;
+  gradeHead.setString('进度');
+  btn_buy.active = Boolean(g_DataMgr.pinfo.offBuy);
+  btn_buy.setInteractable(!seniorBuy);
+  btn_buy.setString(seniorBuy ? '已购买' : price);
 }

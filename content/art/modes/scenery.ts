@@ -1,4 +1,5 @@
 /** What the landscapes of the expedition's modes are built of. Buildings stand with their foot at 0, 0. */
+import type { Drawing } from '../../recipes.ts';
 import { blob, box, drawn, gradient, group, mix, oval, palette, place, type Point, shadeOf, soft, star,
   text } from '../board/index.ts';
 import { fill, flat, line, outlined } from '../kit/surfaces.ts';
@@ -105,3 +106,6 @@ export const standard = (sign: string, colour: string) =>
   outlined(box(-4, -200, 8, 200, 3), palette.wood, 2.4) + outlined(oval(0, -204, 8), palette.gold, 2.4)
   + outlined(soft([[4, -194], [92, -186], [76, -150], [94, -110], [4, -106]], 5), colour)
   + text(sign, 42, -150, 50, { fill: palette.white, outline: shadeOf(shadeOf(colour)) });
+
+/** A picture that fills the view. */
+export const backdrop = (...layers: string[]): Drawing => ({ svg: layers.join(''), width: 740, height: 1600, density: 1.2 });

@@ -4,6 +4,7 @@ import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
 import type { SoundEffect } from './layers.ts';
 import { pvpSounds } from './pvp.ts';
+import { expeditionSounds } from './expedition.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
@@ -17,6 +18,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...throatSounds,
   ...pvpSounds,
   ...shopSounds,
+  ...expeditionSounds,
   ...eggSounds,
 };
 

@@ -23,6 +23,8 @@ export interface LevelData {
   maptype?: number;
   /** What winning it gives: item types with their counts. */
   reward?: readonly (readonly [type: number, count: number])[];
+  /** A trial's tier. */
+  name?: string;
   /** A trial's seconds. */
   timi?: number;
   /** An invading boss's background. */

@@ -19,7 +19,8 @@ const FREE_SWEEPS = 3;
 
 const battles = new ModeBattles('bossChallenge');
 
-const extraTries = (account: Account) => vipLv[VIPLEVEL - 1]?.privilege[8] ?? 0;
+const extraTries = ({ actions }: Account) =>
+  vipLv.findLast(({ experience }) => experience <= (actions.fenPaid ?? 0))?.privilege[8] ?? 0;
 
 const triesLeft = (account: Account, { id, maxCount }: BossRow) =>
   maxCount + extraTries(account) - (account.bossChallenge.spent[id] ?? 0);

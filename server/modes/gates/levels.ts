@@ -17,33 +17,33 @@ const GUARDIAN_EVERY = 5;
 const flocks: [odd: Theme, even: Theme, guardian: Theme][] = [
   // The dragon's fly.
   [
-    { file: [[16, 5], [6, 5]], load: 1 },
-    { file: [[11, 4], [28, 6]], load: 1 },
-    { file: [[6, 4], [119, 1]], load: 1 },
+    { file: [[16, 5], [6, 5]], load: 0.6 },
+    { file: [[11, 4], [28, 6]], load: 0.85 },
+    { file: [[6, 4], [119, 1]], load: 0.8 },
   ],
   // The tiger's tear through the fences.
   [
-    { file: [[12, 5], [26, 3]], load: 1 },
-    { file: [[29, 3], [25, 2], [13, 3]], load: 1 },
-    { file: [[12, 3], [115, 1]], load: 1 },
+    { file: [[12, 5], [26, 3]], load: 1.4 },
+    { file: [[29, 3], [25, 2], [13, 3]], load: 1.3 },
+    { file: [[12, 3], [115, 1]], load: 1.15 },
   ],
   // The firebird's are many, and quick.
   [
-    { file: [[19, 4], [32, 10]], load: 1 },
-    { file: [[1, 10], [23, 3], [32, 6]], load: 1 },
-    { file: [[32, 4], [142, 1]], load: 1 },
+    { file: [[19, 4], [32, 10]], load: 0.55 },
+    { file: [[1, 10], [23, 3], [32, 6]], load: 1.2 },
+    { file: [[32, 4], [142, 1]], load: 1.05 },
   ],
   // The tortoise's are armoured, and mend each other.
   [
-    { file: [[7, 3], [22, 2], [21, 3]], load: 1 },
-    { file: [[8, 3], [31, 2], [24, 3]], load: 1 },
-    { file: [[7, 2], [106, 1]], load: 1 },
+    { file: [[7, 3], [22, 2], [21, 3]], load: 1.4 },
+    { file: [[8, 3], [31, 2], [24, 3]], load: 1.4 },
+    { file: [[7, 2], [106, 1]], load: 1.05 },
   ],
 ];
 
 export function gateReward(type: number, level: number): AwardPair[] {
   const times = level % GUARDIAN_EVERY === 0 ? 2 : 1;
-  return [[stoneOfGate(type), times * (2 + Math.floor(level / 25))], [PRESTIGE, 5 * times]];
+  return [[stoneOfGate(type), times * (10 + Math.floor(level / 5))], [PRESTIGE, 5 * times]];
 }
 
 export function gateConfig(type: number, level: number): GkConfigData {

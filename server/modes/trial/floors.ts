@@ -18,25 +18,25 @@ export const floorOfStage = (stage: number) => Math.min(TOP_TRIAL_FLOOR, Math.fl
 /** One for each floor between two boxes. */
 const themes: Theme[] = [
   // A flood of chicks, for area hits.
-  { file: [[1, 10], [2, 8], [4, 8]], load: 1 },
+  { file: [[1, 10], [2, 8], [4, 8]], load: 1.5 },
   // Nothing but armour.
-  { file: [[7, 4], [21, 3]], load: 1 },
+  { file: [[7, 4], [21, 3]], load: 0.85 },
   // Nothing but flyers.
-  { file: [[6, 6], [16, 4], [28, 3]], load: 1 },
+  { file: [[6, 6], [16, 4], [28, 3]], load: 0.9 },
   // A race.
-  { file: [[18, 3], [30, 3], [32, 8]], load: 1 },
+  { file: [[18, 3], [30, 3], [32, 8]], load: 0.58 },
   // Twin bosses, for strong single blows.
-  { file: [[137, 1], [136, 1]], load: 1 },
+  { file: [[137, 1], [136, 1]], load: 0.28 },
   // Every hen has her doctor.
-  { file: [[5, 2], [22, 2], [5, 2], [22, 2]], load: 1 },
+  { file: [[5, 2], [22, 2], [5, 2], [22, 2]], load: 0.62 },
   // Wreckers, who take no way at all.
-  { file: [[12, 5], [13, 3]], load: 1 },
+  { file: [[12, 5], [13, 3]], load: 0.8 },
   // Pests, who keep the generals from their work.
-  { file: [[10, 3], [19, 3], [11, 3], [23, 2]], load: 1 },
+  { file: [[10, 3], [19, 3], [11, 3], [23, 2]], load: 0.8 },
   // A parade with its dancers.
-  { file: [[3, 4], [9, 2], [14, 4], [20, 1], [27, 3]], load: 1 },
+  { file: [[3, 4], [9, 2], [14, 4], [20, 1], [27, 3]], load: 1.05 },
   // The keeper of the box.
-  { file: [[2, 4], [114, 1], [2, 4]], load: 1 },
+  { file: [[2, 4], [114, 1], [2, 4]], load: 0.52 },
 ];
 
 /** After the last enemy has come; a slow one needs longer than this to reach the lord. */

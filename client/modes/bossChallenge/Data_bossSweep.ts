@@ -1,0 +1,73 @@
+/** The bosses' tries, which of them have been beaten, and the day's free sweeps. */
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { transformation } from '#core/GameConst';
+import { defineFeature } from '#core/PDA';
+import { vv } from '#core/vv';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { type BossRow, SWEEP_PRICE } from '#rules/bossChallenge';
+
+declare module '#core/PDA' {
+  interface Features {
+    zhengt: Data_bossSweep;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    bossChallenge_change: void;
+  }
+}
+
+/** What a boss shows of whom the server has said nothing. */
+const UNKNOWN_TRIES = 3;
+
+class Data_bossSweep {
+  /** Free sweeps left today. */
+  bossSweepNum = 0;
+  /** 1 for each boss that has been beaten. */
+  bossHasDefeat: Record<number, number> = {};
+
+  markDefeated(bossId: number): void {
+    this.bossHasDefeat[bossId] = 1;
+  }
+}
+
+export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
+
+export const triesLeft = ({ id }: BossRow): number => g_DataMgr.signData.bossTZNum[id] ?? UNKNOWN_TRIES;
+
+export const mostTries = ({ maxCount }: BossRow): number =>
+  maxCount + (vv.gameMgr.vipLv[g_DataMgr.buyData.vipLv - 1]?.privilege[8] ?? 0);
+
+export const isUnlocked = ({ chapterA }: BossRow): boolean => g_DataMgr.pinfo.gkNum >= chapterA;
+
+export const canFight = (boss: BossRow): boolean => isUnlocked(boss) && triesLeft(boss) > 0;
+
+/** As many of the tries as either the free sweeps or the jade cover by themselves. */
+export const sweepCount = (boss: BossRow): number =>
+  Math.min(triesLeft(boss), Math.max(bosses.bossSweepNum, Math.floor(g_DataMgr.pinfo.yxCoin / SWEEP_PRICE)));
+
+function takeFreeSweeps({ bossSweepNum }: { bossSweepNum: number }): void {
+  bosses.bossSweepNum = bossSweepNum;
+  G.event.emit('bossChallenge_change');
+}
+
+onLogin(({ signData }) => {
+  bosses.bossHasDefeat = transformation(signData.bossHasDefeat);
+  takeFreeSweeps(signData);
+});
+G_onMessage.on('DailyUpdate', takeFreeSweeps);
+
+G_onMessage.on('GetBossData', ({ bossTZNum }) => {
+  g_DataMgr.signData.bossTZNum = transformation(bossTZNum);
+  G.event.emit('bossChallenge_change');
+});
+
+book('SweepBoss', ({ yxCoin }) => ({ cost: { yxCoin } }));
+G_onMessage.on('SweepBoss', (reply) => {
+  for (const [bossId, count] of reply.bossId) g_DataMgr.signData.bossTZNum[bossId] -= count;
+  takeFreeSweeps(reply);
+});

@@ -1,0 +1,16 @@
+/** The demon-chicken road: rewards along the main stages. */
+import { defineMainEntry } from '#core/mainEntries';
+import { registerPopups } from '#core/screens/popups';
+import { road } from './Data_Treasure.ts';
+import { UIyjzl } from './UIyjzl.tsx';
+
+registerPopups(UIyjzl);
+
+defineMainEntry({
+  name: 'btn_map',
+  label: '妖鸡之路',
+  icon: 'compass',
+  open: () => UIyjzl.show(),
+  red: () => road.checkGetAwardRed(),
+  events: ['road_change'],
+});

@@ -1,0 +1,47 @@
+/** One floor of the tower, with who waits there and what he guards. */
+import type { LevelData } from '#content/tables/battle/types';
+import { Tool } from '#core/Tool';
+import type { Node, NodeProps } from '#engine';
+import { Awards, Column, Figure, Line, Note, setAwards, Stamp, Tag } from '#kit';
+import { TOP_TRIAL_FLOOR } from '#rules/trial';
+import { knownFloor } from './record.ts';
+
+export const STOREY_HEIGHT = 372;
+
+export const Storey = (props: NodeProps) => (
+  <sprite {...props}>
+    <Line name="cs" size="headline" tone="gold" align="center" width={200} y={133} />
+    <node name="keeper" x={-160} y={-60}>
+      <Figure name="monster" width={180} height={200} />
+    </node>
+    <Column name="di" width={324} x={92} y={-36}>
+      <Line name="csjl" align="center" />
+      <Awards name="award" size="tiny" />
+      <Note name="limit" tone="ink" align="center" />
+    </Column>
+    <Tag name="dqc" x={-200} y={76}>当前</Tag>
+    <Stamp name="ytg" scale={1.6} y={-30}>已通过</Stamp>
+  </sprite>
+);
+
+/** The boss of a floor, or else the one who comes first. */
+function keeperOf({ lvArr1 = [] }: LevelData): number {
+  const enemies = lvArr1.map((entry) => ('value' in entry ? entry.value : entry)[0]);
+  return enemies.find((enemy) => enemy >= 100) ?? enemies[0];
+}
+
+/** `next` is the floor that is to be played. */
+export function setStorey(storey: Node, floor: number, next: number): void {
+  const { cs, keeper, monster, di, csjl, award, limit, dqc, ytg } = storey.nameMap();
+  const exists = floor <= TOP_TRIAL_FLOOR, isPassed = floor < next, level = knownFloor(floor);
+  storey.setSpriteFrame('trial', floor === next && exists ? 'storey_lit' : 'storey');
+  cs.setString(`第${floor}层`);
+  dqc.active = floor === next && exists;
+  ytg.active = isPassed;
+  di.active = !isPassed;
+  csjl.setString(exists ? `第${floor}层奖励` : '暂未开放');
+  setAwards(award, level?.reward ?? []);
+  limit.setString(level ? `限时${level.timi}秒` : '');
+  keeper.active = !isPassed && level !== undefined;
+  if (level && !isPassed) Tool.setMonsterSpain(monster, keeperOf(level));
+}

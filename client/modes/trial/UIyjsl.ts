@@ -1,0 +1,81 @@
+import { GameMode } from '#core/battleModes';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { guideSteps } from '#core/guide';
+import { BaseUI } from '#core/screens/BaseUI';
+import { UIManager } from '#core/screens/UIManager';
+import { vv } from '#core/vv';
+import { tween } from '#engine';
+import { setColour, setCount, setPrice, slamIn } from '#kit';
+import { request } from '#net/request';
+import { tickets } from '#rules/tickets';
+import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
+import { startModeBattle } from '#shared/expedition/index';
+import { knownFloor } from './record.ts';
+import { setStorey, STOREY_HEIGHT } from './Storey.tsx';
+import { UI_TrialRank } from './UI_TrialRank.tsx';
+import { trialPrefab } from './UIyjsl.prefab.tsx';
+
+const RULES = [
+  '1：在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',
+  '2：每天可免费试炼*10次*',
+  '3：次数用完后，可使用妖鸡玉购买*屠魔令*继续挑战',
+  '4：每层只能通过一次，不可重复挑战',
+].join('\n');
+
+const lesson = guideSteps({ challenge: 42 });
+
+export class UIyjsl extends BaseUI {
+  readonly prefab = trialPrefab;
+  /** The floor to play, as it was last drawn. */
+  private shownFloor = Infinity;
+
+  protected override onCreated(): void {
+    this.follow(['trial_change'], () => {
+      this.drawTower();
+      this.drawProgress();
+    });
+    this.onButtons({
+      btn_tiaoz: this.challenge,
+      btn_rank: () => request('GetRanking', { id: 4 }, this.whileOpen(({ rank }) => UI_TrialRank.show(rank))),
+      btn_adzm: () => UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' }),
+      btn_wf: () => UIManager.showPrefab('prefab/hall/TCwf', (rules) => rules.setLb(RULES)),
+    });
+    lesson.challenge.offer(this.nodes.btn_tiaoz);
+  }
+
+  private drawTower(): void {
+    const { tower } = this.nodes, { slID } = g_DataMgr.starSaverData;
+    floorsAround(slID).forEach((floor, place) => setStorey(tower.children[place], floor, slID));
+    if (slID > this.shownFloor && tower.activeInHierarchy) {
+      tower.y = STOREY_HEIGHT;
+      tween(tower).to(0.6, { y: 0 }, 'backOut').start();
+      slamIn(tower.children[0].nameMap().ytg);
+      vv.gameMgr.playEffect('sound/trialClimb');
+    }
+    if (tower.activeInHierarchy) this.shownFloor = slID;
+  }
+
+  private drawProgress(): void {
+    const { titleLb, prodi, klq, btn_tiaoz } = this.nodes;
+    const { slID, slBoxType, slFreeCount } = g_DataMgr.starSaverData;
+    const title = (knownFloor(slID) ?? vv.gameMgr.slLevelList.at(-1))?.name;
+    const tier = trialTiers.find(({ name }) => name === title) ?? trialTiers[0];
+    titleLb.setString(tier.name);
+    setColour(titleLb, tier.colour);
+    klq.active = slBoxType;
+    setCount(prodi, slBoxType ? FLOORS_A_BOX : (slID - 1) % FLOORS_A_BOX, FLOORS_A_BOX);
+    btn_tiaoz.setInteractable(slID <= TOP_TRIAL_FLOOR);
+    btn_tiaoz.setString(slFreeCount > 0 ? '免费挑战' : '挑战');
+    setPrice(btn_tiaoz, slFreeCount > 0 ? 'free' : [tickets.trial.type, 1], `(${slFreeCount}/${FREE_TRIALS})`);
+  }
+
+  private challenge(): void {
+    const { slID, slFreeCount } = g_DataMgr.starSaverData;
+    lesson.challenge.done();
+    if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
+    request('TryTrial', { slId: slID }, () => {
+      vv.gameMgr.curSLid = slID;
+      startModeBattle(this, { gameModel: GameMode.trial, maptype: 1, endcall: () => request('GetTrialData', {}) });
+    });
+  }
+}

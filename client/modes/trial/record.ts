@@ -1,0 +1,39 @@
+/** Keeps the trial's progress, its tries and the floors that are known at the server's values. */
+import type { LevelData } from '#content/tables/battle/types';
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import type { SlConfigData } from '#protocol/messages/modes/trial';
+
+declare module '#core/events' {
+  interface GameEvents {
+    trial_change: void;
+  }
+}
+
+function floorOf(config: SlConfigData): LevelData {
+  const [level] = X.getLeveData({ gkConfig: config });
+  return { ...level, timi: config.timi, name: config.name };
+}
+
+export const knownFloor = (floor: number) => vv.gameMgr.slLevelList.find(({ id }) => id === floor);
+
+book(['GetTrialData', 'TryTrial'], ({ slCoin }) => ({ balance: { slCoin } }));
+
+G_onMessage.on('GetTrialData', ({ slID, slFreeCount, slBoxType, slConfig }) => {
+  g_DataMgr.slID = slID;
+  Object.assign(g_DataMgr.starSaverData, { slFreeCount, slBoxType });
+  vv.gameMgr.slLevelList = slConfig.map(floorOf);
+  G.event.emit('trial_change');
+});
+
+G_onMessage.on('TryTrial', ({ slFreeCount, slConfig }) => {
+  g_DataMgr.starSaverData.slFreeCount = slFreeCount;
+  if (slConfig.id > 0 && !knownFloor(slConfig.id)) vv.gameMgr.slLevelList.push(floorOf(slConfig));
+  G.event.emit('trial_change');
+});
+
+G_onMessage.on('DailyUpdate', () => G.event.emit('trial_change'));

@@ -1,0 +1,40 @@
+/** The trial tower: a night above the clouds, and one storey of the tower, dark or lit. */
+import { atlas, centred, picture } from '../../../recipes.ts';
+import { box, group, oval, palette } from '../../board/index.ts';
+import { fill, line, outlined } from '../../kit/surfaces.ts';
+import { drawMany, glow } from '../../places/brush.ts';
+import { backdrop, cloud, hills, roof, starfield, wash } from '../scenery.ts';
+
+const night = () =>
+  backdrop(
+    wash(740, 1600, '#241c5a', '#4a3f9a', '#9a72c0', '#f0b4cc'),
+    starfield(740, 900, 60),
+    glow(640, 250, 190, 190, '#fff1c4', 0.6) + fill(oval(640, 250, 58), '#fff3cf'),
+    cloud(40, 560, 0.9, '#b9a4e0') + cloud(720, 820, 1, '#cdb0e6') + cloud(10, 1090, 1.1, '#e6c8ea'),
+    hills(1330, 50, 130, '#8a6ab0'),
+    hills(1420, 12, 90, '#f6dcec'),
+    cloud(90, 1450, 1.4) + cloud(660, 1460, 1.3) + hills(1480, 10, 110, palette.white),
+  );
+
+const lantern = (x: number, colour: string) =>
+  line(`M${x} -128v26`, 3) + outlined(oval(x, -80, 19, 23), colour) + line(`M${x} -56v20`, 4, palette.gold);
+
+/** A hall between two pillars under its roof, with a gallery at its foot. */
+const storey = (hall: string, lamps: string) =>
+  centred(
+    outlined(box(-272, -124, 544, 300, 2), hall)
+      + glow(-150, 50, 150, 140, lamps, 0.55)
+      + drawMany(13, (i) => line(`M${-240 + 40 * i} -120v34`, 3, '#8a5a6a')) + line('M-270 -86H270', 4, '#8a5a6a')
+      + outlined(box(-290, -124, 32, 300, 3), palette.red) + outlined(box(258, -124, 32, 300, 3), palette.red)
+      + outlined(box(-312, 160, 624, 30, 5), '#b5adc9')
+      + lantern(-318, lamps) + lantern(318, lamps)
+      + roof(-116, 346, 66, '#5f5fb0')
+      + group(outlined(box(-112, -30, 224, 60, 10), palette.woodDark) + line(box(-105, -23, 210, 46, 7), 2.4, palette.gold), 0, -132),
+    700,
+    384,
+  );
+
+export const recipes = [
+  picture('UITextrue', 'image/trial/night', night),
+  atlas('UITextrue', 'trial', () => ({ storey: storey('#b7a4c4', '#9a86d0'), storey_lit: storey('#ffeec4', '#ffb347') })),
+];
