@@ -1,8 +1,6 @@
 /** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
-import { credit } from '#core/awards/credit';
 import { GameMode, modeFeatures } from '#core/battleModes';
 import { G } from '#core/G';
-import { g_DataMgr } from '#core/g_DataMgr';
 import {
   type DailyPopup,
   type DailyPopupName,
@@ -12,12 +10,11 @@ import {
   type MainEntry,
 } from '#core/mainEntries';
 import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
-import { vv } from '#core/vv';
 import { perRun } from '#engine';
 import type { IconName } from '#kit';
 import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
-import { g_BOSSArr, g_yjrq } from '#rules/scriptTables';
+import { g_yjrq } from '#rules/scriptTables';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
 import { controller } from './battle.ts';
 import type { Game } from './game.ts';
@@ -62,7 +59,7 @@ const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
   btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_sharelb: ['分享', 'share'], btn_task: ['任务', 'task'],
   btn_sign: ['签到', 'calendar'], btn_shops: ['商城', 'shop'], btn_heis: ['黑市', 'coinBag'],
-  btn_map: ['妖鸡之路', 'compass'], btn_spcj: ['幸运抽奖', 'gift'], btn_rank: ['排行', 'rank'],
+  btn_spcj: ['幸运抽奖', 'gift'], btn_rank: ['排行', 'rank'],
   btn_friend: ['好友', 'friend'], btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
   btn_sevenRank: ['冲榜', 'rank'], btn_precious: ['妖鸡宝藏', 'chest'], btn_golden: ['金龙送福', 'lantern'],
   btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],
@@ -130,63 +127,13 @@ export function standInReply<C extends Call>({ network }: Game, call: C, reply: 
   return asked;
 }
 
-const award = { coin: 5000, jjCoin: 80 };
-const lvArr1 = [[1, 500, 0, 0]];
-
-/** What each mode's feature would have prepared. Each allows one battle more after the first. */
-const challenges = {
-  bossChallenge(game: Game) {
-    standInReply(game, 'BossResult', { bossId: 2, award });
-    standInReply(game, 'TryBoss', { bossId: 2 });
-    vv.gameMgr.curBoss = g_BOSSArr[1];
-    g_DataMgr.signData.bossTZNum = { 2: 2 };
-  },
-
-  trial(game: Game) {
-    const slConfig = { id: 0, timi: 0, name: '', chapter: 1, maptype: 1, lvArr1: [], reward: [] };
-    standInReply(game, 'TrialResult', { slId: 0, slBoxType: false, award });
-    standInReply(game, 'TryTrial', { slFreeCount: 0, slCoin: 0, slConfig });
-    vv.gameMgr.slLevelList = [11998, 11999].map((id) => ({ id, timi: 90, lvArr1 }));
-    vv.gameMgr.curSLid = g_DataMgr.starSaverData.slID = 11998;
-    g_DataMgr.starSaverData.slFreeCount = 1;
-  },
-
-  cavern(game: Game) {
-    standInReply(game, 'CavernResult', { id: 2, lv: 2, award });
-    const row = { chapter: 'ygkd_1', roadhp: 14, mapArr: 8, order: 1, lock: 0, boss: 119, reward: [] };
-    g_DataMgr.starSaverData.fbkd = { ...row, id: 5, difficulty: 2, lvArr1 };
-  },
-
-  invasion() {
-    const [level] = g_yjrq, bossHp = 2.5e8;
-    modeFeatures.invasion = {
-      boss: () => ({ kind: 'daily', name: level.name, bossHp, bossMaxHp: 4e8, attBossNum: 0 }),
-      level: () => ({ ...level }),
-      report: (_, done) => done(),
-      showEnd() {},
-    };
-  },
-
-  campGate() {
-    let level = 299;
-    modeFeatures.campGate = {
-      current: () => ({ name: '魏国天关', type: 1, level, conf: { id: level, lvArr1 } }),
-      campTowerTreasure(next, done) {
-        level = next;
-        done();
-      },
-      ctgGameOver(_, done) {
-        credit({ gain: award });
-        done({ award });
-      },
-    };
-  },
-};
-
-export type Challenge = keyof typeof challenges;
-
-export function fightChallenge(game: Game, mode: Challenge): Game {
-  challenges[mode](game);
-  controller().data({ gameModel: GameMode[mode], maptype: 1 }).startGameBy();
-  return game;
+export function fightInvader(): void {
+  const [level] = g_yjrq, bossHp = 2.5e8;
+  modeFeatures.invasion = {
+    boss: () => ({ kind: 'daily', name: level.name, bossHp, bossMaxHp: 4e8, attBossNum: 0 }),
+    level: () => ({ ...level }),
+    report: (_, done) => done(),
+    showEnd() {},
+  };
+  controller().data({ gameModel: GameMode.invasion, maptype: 1 }).startGameBy();
 }

@@ -1,11 +1,17 @@
-import { GameMode } from '#core/battleModes';
+import { fbleve } from '#content/tables/modes/caverns';
+import { GameMode, modeFeatures } from '#core/battleModes';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
+import { X } from '#core/X';
 import { g_BOSSArr } from '#rules/scriptTables';
 import { recommendedPower } from '#rules/stages';
+import { unlocks } from '#rules/unlocks';
+import { gateConfig, stageOfGateLevel } from '#server/modes/gates/levels';
+import { floorConfig, stageOfFloor } from '#server/modes/trial/floors';
 import { Battle, battle, type BattleOptions, nextBattle, startGame } from '#testing';
 import { diligentAt } from '#testing/balance';
-import { expect, it } from 'vitest';
+import { describe, expect, it } from 'vitest';
 
 function outcomes(battles: BattleOptions[]) {
   const { player } = battle();
@@ -50,6 +56,51 @@ it('lets the team of the stage that opens a challenge boss beat it', () => {
     return fight.run(120).outcome !== 'won';
   });
   expect(unbeaten.map(({ id }) => id)).toEqual([]);
+});
+
+it("lets the team of the stage that opens a cavern's difficulty win it", () => {
+  const { player } = battle();
+  const lost = fbleve.filter((row) => {
+    const fight = nextBattle(player, diligentAt(row.lock));
+    g_DataMgr.starSaverData.fbkd = row;
+    fight.field.data({ gameModel: GameMode.cavern, maptype: row.mapArr }).startGameBy();
+    return fight.run(120).outcome !== 'won';
+  });
+  expect(lost.map(({ chapter }) => chapter)).toEqual([]);
+});
+
+describe('the ladders', () => {
+  function trialOutcome(floor: number, team: BattleOptions) {
+    const fight = battle(team), config = floorConfig(floor);
+    vv.gameMgr.slLevelList = [{ ...X.getLeveData({ gkConfig: config })[0], timi: config.timi }];
+    g_DataMgr.slID = floor;
+    fight.field.data({ gameModel: GameMode.trial, maptype: 1 }).startGameBy();
+    return fight.run(120).outcome;
+  }
+
+  function gateOutcome(type: number, level: number, team: BattleOptions) {
+    const fight = battle(team), [conf] = X.getLeveData({ gkConfig: gateConfig(type, level) });
+    modeFeatures.campGate = { current: () => ({ type, level, conf }), ctgGameOver() {} };
+    fight.field.data({ gameModel: GameMode.campGate, maptype: 1 }).startGameBy();
+    return fight.run(120).outcome;
+  }
+
+  it("let the team that opens the trial spend the day's free tries on wins, but not climb for ever", () => {
+    const team = diligentAt(unlocks.GoExpedition.gkNum);
+    expect([1, 2, 3, 4, 5].filter((floor) => trialOutcome(floor, team) !== 'won')).toEqual([]);
+    expect(trialOutcome(30, team)).toBe('lost');
+  });
+
+  it.each([1, 2, 3, 4])('let the team that opens the gates win the first level of gate %i, but not the 150th', (type) => {
+    const team = diligentAt(unlocks.CampGates.gkNum);
+    expect([1, 150].map((level) => gateOutcome(type, level, team))).toEqual(['won', 'lost']);
+  });
+
+  it('put no wall where the enemies gain resistances', () => {
+    const teamFor = (stage: number) => diligentAt(Math.round(stage), 1.3);
+    for (const floor of [1000, 2000]) expect(trialOutcome(floor, teamFor(stageOfFloor(floor - 1))), `floor ${floor}`).toBe('won');
+    for (const level of [100, 200]) expect(gateOutcome(1, level, teamFor(stageOfGateLevel(level - 1))), `level ${level}`).toBe('won');
+  });
 });
 
 it('keeps nine in ten of the stages between in that band', () => {

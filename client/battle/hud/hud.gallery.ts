@@ -1,9 +1,9 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
+import { type Challenge, fightChallenge } from '#testing/expedition';
 import {
-  type Challenge,
   fightAllianceBoss,
-  fightChallenge,
+  fightInvader,
   fightWar,
   standInEveryButton,
 } from '#testing/laterFeatures';
@@ -34,7 +34,7 @@ function inMode(start: () => void): Game {
   return game.wait(5);
 }
 
-const inChallenge = (mode: Challenge) => fightChallenge(startGame({ account: 'stage60' }), mode).wait(5);
+const inChallenge = (mode: Challenge) => fightChallenge(startGame({ account: 'stage2000' }), mode).wait(3);
 
 function challengeEnds(mode: Challenge, win: boolean): void {
   const game = inChallenge(mode);
@@ -54,7 +54,7 @@ export const gallery: Gallery = {
   'hud-war': () => inMode(fightWar),
   'hud-trial': () => inChallenge('trial'),
   'hud-cavern': () => inChallenge('cavern'),
-  'hud-invasion': () => inChallenge('invasion'),
+  'hud-invasion': () => inMode(fightInvader),
   'hud-gate': () => inChallenge('campGate'),
   'result-boss': () => challengeEnds('bossChallenge', true),
   'result-trial': () => challengeEnds('trial', true),

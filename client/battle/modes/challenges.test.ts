@@ -68,7 +68,7 @@ describe('against a server', () => {
     expect(start(fight, GameMode.cavern, { maptype: 8 }).field._lzArr[0]._curHP).toBe(14);
     slayAll(fight).player.until(() => game.find('gameOver'));
     expect(asked).toMatchObject([{ id: 2, lv: 2, check: signed(2, asked[0]) }]);
-    expect(starSaverData).toMatchObject({ ygjkBar: [1, 0, 1], ygjkData: [1, 0, 1] });
+    expect(starSaverData).toMatchObject({ ygjkBar: [1, 0, 1], ygjkData: [2, 1, 2] });
   });
 });
 

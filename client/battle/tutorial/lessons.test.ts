@@ -128,7 +128,7 @@ describe('the lessons of later features', () => {
       offers: true,
       prepare: ({ account }) => Object.assign(account, { guideNum: step, gkNum }),
     });
-    for (const button of ['btn_zt', 'btn_manor'] as const) standInButton(button);
+    standInButton('btn_manor');
     standIns?.();
     return game.enter();
   }

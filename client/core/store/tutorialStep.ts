@@ -17,6 +17,9 @@ const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: numb
   [25, ({ czData }) => czData.czList.length > 0, 29],
   [29, ({ otherData }) => otherData.xsTaskNum > 1, 33],
   [36, ({ zgData }) => zgData.skillLvMap.some(({ value }) => value > 1), 40],
+  [40, ({ starData }) => starData.slID > 1, 44],
+  [44, ({ signData }) => signData.bossHasDefeat.length > 0, 47],
+  [47, ({ starData }) => starData.ygjkBar[1] > 0, 300],
 ];
 
 /** Passes the lessons whose deed is done: their finger would point at a dead button or a taken seat. */

@@ -8,6 +8,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { type BossRow, SWEEP_PRICE } from '#rules/bossChallenge';
+import { privilegesAt } from '#rules/store';
 
 declare module '#core/PDA' {
   interface Features {
@@ -40,7 +41,7 @@ export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
 export const triesLeft = ({ id }: BossRow): number => g_DataMgr.signData.bossTZNum[id] ?? UNKNOWN_TRIES;
 
 export const mostTries = ({ maxCount }: BossRow): number =>
-  maxCount + (vv.gameMgr.vipLv[g_DataMgr.buyData.vipLv - 1]?.privilege[8] ?? 0);
+  maxCount + privilegesAt(vv.gameMgr.vipLv, g_DataMgr.buyData.vipLv).bossTries;
 
 export const isUnlocked = ({ chapterA }: BossRow): boolean => g_DataMgr.pinfo.gkNum >= chapterA;
 

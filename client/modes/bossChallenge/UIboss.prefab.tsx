@@ -33,7 +33,7 @@ export const bossItem = new Prefab(rowNames, () => (
           <Button name="btn_taof" size="small" colour="red" red="red" grow={1}>讨伐</Button>
         </Row>
       </Board>
-      <Board name="suo" kind="deep" justify="center" height={124} stretch={{ left: 8, right: 8, bottom: 8 }} blocks>
+      <Board name="suo" kind="deep" justify="center" height={114} stretch={{ left: 8, right: 8, bottom: 8 }} blocks>
         <Art of="lock" size={56} />
         <Line name="lockText" />
       </Board>

@@ -17,7 +17,7 @@ const Scene = () => (
   <node>
     <sprite name="bgicon" />
     <node name="keeper" y={-172}>
-      <Figure name="monster" width={440} height={440} y={220} />
+      <Figure name="monster" width={320} height={320} y={208} scale={1.3} />
     </node>
   </node>
 );
@@ -32,7 +32,7 @@ export const cavernPrefab = definePrefab('prefab/uipre/UIfbtz', names, () => (
         return tab;
       })}
     </Tabs>
-    <node height={150} />
+    <node height={200} />
     <Line name="bossName" size="title" tone="cream" align="center" />
     <Spring />
     <Centre gap="large">

@@ -32,7 +32,7 @@ function facts(): PassFacts {
 export const UI_tgbz = passWindow({
   path: 'prefab/ui/ctg/UItgbz',
   title: TITLE,
-  poster: { colour: 'blue', general: 51, title: '名震四关', words: '闯天关，攒声望。名头越响，宝箱越沉。' },
+  poster: { colour: 'blue', general: 9, title: '过关斩鸡', words: '闯天关，攒声望。\n名头越响，宝箱越沉。' },
   facts,
   events: ['updateTglbRed'],
 });

@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
 import { definePrefab } from '#engine';
-import { chooseTab, Column, Grid, Page, Poster, setChildren, Tab } from '#kit';
+import { chooseTab, Column, Figure, Grid, Page, Poster, setChildren, Tab } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { ROAD_GOODS, roadLane } from '#rules/road';
@@ -71,12 +71,17 @@ export class UIyjzl extends BaseUI {
     const { banner, tabs, track } = this.nodes;
     this.section = section;
     chooseTab(tabs.children[section - 1]);
-    setChildren(banner, [<Poster {...sections[section - 1]} picture={`yaojiRoad/banner_${section}`} />]);
+    const { title, words, monster } = sections[section - 1];
+    setChildren(banner, [
+      <Poster title={title} words={words} picture={`yaojiRoad/banner_${section}`}>
+        <Figure monster={monster} width={170} height={150} x={16} y={4} />
+      </Poster>,
+    ]);
     setChildren(track, [<Pass name="pass" />]);
     this.draw();
   }
 
   private draw(): void {
-    setPass(this.nodes.track.children[this.nodes.track.children.length - 1], factsOf(this.section));
+    setPass(this.nodes.track.nameMap().pass, factsOf(this.section));
   }
 }

@@ -20,7 +20,9 @@ export const Storey = (props: NodeProps) => (
       <Note name="limit" tone="ink" align="center" />
     </Column>
     <Tag name="dqc" x={-200} y={76}>当前</Tag>
-    <Stamp name="ytg" scale={1.6} y={-30}>已通过</Stamp>
+    <node x={70} y={-20} scale={1.5}>
+<Stamp name="ytg">已通过</Stamp>
+</node>
   </sprite>
 );
 
@@ -34,9 +36,10 @@ function keeperOf({ lvArr1 = [] }: LevelData): number {
 export function setStorey(storey: Node, floor: number, next: number): void {
   const { cs, keeper, monster, di, csjl, award, limit, dqc, ytg } = storey.nameMap();
   const exists = floor <= TOP_TRIAL_FLOOR, isPassed = floor < next, level = knownFloor(floor);
-  storey.setSpriteFrame('trial', floor === next && exists ? 'storey_lit' : 'storey');
+  const isCurrent = exists && floor === next;
+  storey.setSpriteFrame('trial', isPassed ? 'storey_done' : isCurrent ? 'storey_lit' : 'storey');
   cs.setString(`第${floor}层`);
-  dqc.active = floor === next && exists;
+  dqc.active = isCurrent;
   ytg.active = isPassed;
   di.active = !isPassed;
   csjl.setString(exists ? `第${floor}层奖励` : '暂未开放');

@@ -15,12 +15,7 @@ import { setStorey, STOREY_HEIGHT } from './Storey.tsx';
 import { UI_TrialRank } from './UI_TrialRank.tsx';
 import { trialPrefab } from './UIyjsl.prefab.tsx';
 
-const RULES = [
-  '1：在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',
-  '2：每天可免费试炼*10次*',
-  '3：次数用完后，可使用妖鸡玉购买*屠魔令*继续挑战',
-  '4：每层只能通过一次，不可重复挑战',
-].join('\n');
+const RULES_PANEL = 4;
 
 const lesson = guideSteps({ challenge: 42 });
 
@@ -38,7 +33,7 @@ export class UIyjsl extends BaseUI {
       btn_tiaoz: this.challenge,
       btn_rank: () => request('GetRanking', { id: 4 }, this.whileOpen(({ rank }) => UI_TrialRank.show(rank))),
       btn_adzm: () => UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' }),
-      btn_wf: () => UIManager.showPrefab('prefab/hall/TCwf', (rules) => rules.setLb(RULES)),
+      btn_wf: () => UIManager.showPrefab('prefab/hall/TCwf', (rules) => rules.setShow(RULES_PANEL)),
     });
     lesson.challenge.offer(this.nodes.btn_tiaoz);
   }

@@ -1,5 +1,5 @@
 /** The boss challenge. */
-import { bool, int, json, list, message, optional, text } from '../../schema.ts';
+import { bool, int, json, list, message, optional, pair, text } from '../../schema.ts';
 import { CommonAward, CommonData } from '../common.ts';
 
 export const ApplyGetBossData = message({});
@@ -11,7 +11,7 @@ export const ReplyTryBoss = message({ bossId: int });
 export const ApplyBossResult = message({ bossId: int, killNum: int, maxHarm: int, check: text });
 export const ReplyBossResult = message({ bossId: int, award: CommonAward, repeat: optional(bool) });
 
-const sweeps = list(list(int));
+const sweeps = list(pair);
 
 /** `bossId` holds one pair of a boss and a count; `yxCoin` is the jade spent, `bossSweepNum` the free sweeps left. */
 export const SweepBoss = json(100118, {

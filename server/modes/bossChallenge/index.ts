@@ -1,8 +1,8 @@
 /** The boss challenge. A win or a sweep spends a try; a defeat is never reported, and so costs nothing. */
-import { vipLv } from '#content/tables/shop/store';
 import { type BossRow, g_BOSSArr, sweepCost } from '#rules/bossChallenge';
 import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
 import { ModeBattles } from '../../shared/index.ts';
+import { privilegesOf } from '../../shop/store/privileges.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -19,11 +19,8 @@ const FREE_SWEEPS = 3;
 
 const battles = new ModeBattles('bossChallenge');
 
-const extraTries = ({ actions }: Account) =>
-  vipLv.findLast(({ experience }) => experience <= (actions.fenPaid ?? 0))?.privilege[8] ?? 0;
-
 const triesLeft = (account: Account, { id, maxCount }: BossRow) =>
-  maxCount + extraTries(account) - (account.bossChallenge.spent[id] ?? 0);
+  maxCount + privilegesOf(account).bossTries - (account.bossChallenge.spent[id] ?? 0);
 
 const triesOf = (account: Account) => g_BOSSArr.map((boss) => ({ key: boss.id, value: triesLeft(account, boss) }));
 
@@ -76,14 +73,15 @@ export const bossChallenge: Feature = {
     },
 
     SweepBoss(context, { bossId: sweeps }) {
-      const record = context.account.bossChallenge, [bossId, count] = sweeps.length === 1 ? sweeps[0] : [];
+      if (sweeps.length !== 1) refuse('每次只能扫荡一个Boss');
+      const record = context.account.bossChallenge, [[bossId, count]] = sweeps;
       if (!record.defeated.includes(bossId)) refuse('请先挑战成功BOSS');
-      if (!Number.isInteger(count) || count < 1) refuse('次数不足');
+      if (count < 1) refuse('次数不足');
       // Paid before the award comes, whose jade would otherwise pay for it.
       const yxCoin = sweepCost(count, record.freeSweeps);
       context.spend([[itemType.yxCoin, yxCoin]]);
       record.freeSweeps = Math.max(0, record.freeSweeps - count);
-      return { bossSweepNum: record.freeSweeps, bossId: [[bossId, count]], yxCoin, award: beat(context, bossId, count) };
+      return { bossSweepNum: record.freeSweeps, bossId: sweeps, yxCoin, award: beat(context, bossId, count) };
     },
   },
 };

@@ -2,3 +2,5 @@
 export * from './events/eggs.ts';
 export * from './shop/signIn.ts';
 export * from './pvp/arena.ts';
+export * from './modes/expedition.ts';
+export * from './modes/road.ts';

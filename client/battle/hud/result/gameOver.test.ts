@@ -1,14 +1,18 @@
 import { describe, expect, test } from 'vitest';
+import { vipLv } from '#content/tables/shop/store';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { UIManager } from '#core/screens/UIManager';
 import { connection } from '#net/connection';
 import { rewardOf } from '#server/battle/stages/index';
+import type { Context } from '#server/core/index';
+import { floorConfig } from '#server/modes/trial/floors';
 import { controller, type Game, openGame, startGame } from '#testing';
+import { type Challenge, endBattle as end, fightChallenge } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
 import {
-  type Challenge,
-  fightChallenge,
+  fightInvader,
   fightWar,
   standInButton,
   withoutDailyPopups,
@@ -125,33 +129,40 @@ describe('the box of a tenth stage', () => {
   });
 });
 
-describe('a challenge', () => {
-  const start = (mode: Challenge) => fightChallenge(startGame({ account: 'stage60' }), mode);
-  const level = () => controller().outcome ? undefined : controller()._levelData?.id;
+/** The first boss, the trial and the open gate each allow one battle more after the first. */
+function twoBattlesLeft({ account, calendar }: Context): void {
+  account.actions.fenPaid = vipLv[2].experience;
+  account.trial = { cleared: 11_997, freeTries: 2 };
+  const turn = Math.floor((calendar.serverDay - 1) / 3);
+  account.gates.climb = { type: 1 + turn % 4, window: Math.floor(turn / 4), level: 298 };
+}
 
-  function end(game: Game, win = true): Game {
-    controller().setGameOver(win);
-    return game.until(() => game.find('gameOver/buttons')).wait(0.6);
-  }
+describe('a challenge', () => {
+  const start = (mode: Challenge) => fightChallenge(nearTheTop(), mode);
+  const nearTheTop = () => startGame({ account: 'stage2000', prepare: twoBattlesLeft });
+  const level = () => controller().outcome ? undefined : controller()._levelData?.id;
 
   test.each<[Challenge, string, string[], string[]]>([
     ['bossChallenge', '挑战Boss', ['确定', '再次挑战'], ['返回']],
     ['trial', '妖鸡试炼  第11998层', ['确定', '下一层'], ['确定', '再次挑战']],
     ['cavern', '黄金矿洞', ['确定'], ['返回']],
-    ['campGate', '魏国天关:299', ['确定'], ['返回']],
+    ['campGate', '青龙关:299', ['确定'], ['返回']],
   ])('%s is called %s, pays a win, and ends in the idle battle', (mode, title, ...buttons) => {
-    const game = startGame({ account: 'stage60' }), { coin } = g_DataMgr.pinfo;
-    for (const [index, win] of [true, false].entries()) {
+    const game = nearTheTop();
+    for (const [index, win] of [false, true].entries()) {
+      const before = game.account.items;
       expect(fightChallenge(game, mode).texts('gkshow')).toEqual([title]);
-      expect(end(game, win).texts('gameOver/buttons')).toEqual(buttons[index]);
+      expect(end(game, win).texts('gameOver/buttons')).toEqual(buttons[1 - index]);
       game.tap(game.find('gameOver/btn_true') ?? 'gameOver/btn_back');
-      expect([controller().mode, g_DataMgr.pinfo.coin - coin]).toEqual([GameMode.idle, 5000]);
+      const wasPaid = Object.entries(game.account.items).some(([type, count]) => count > (before[Number(type)] ?? 0));
+      expect({ mode: controller().mode, wasPaid }).toEqual({ mode: GameMode.idle, wasPaid: win });
+      UIManager.hideAll();
     }
     expect(g_DataMgr.signData.TCnum).toBe(0);
   });
 
   test.each<[Challenge, string, number, string]>([
-    ['bossChallenge', 'btn_tzagain', 2, '挑战次数不足'],
+    ['bossChallenge', 'btn_tzagain', 1, '挑战次数不足'],
     ['trial', 'btn_slvideo', 11999, '屠魔令不足'],
   ])('%s goes on by %s while the tries last', (mode, button, next, tip) => {
     const game = end(start(mode)).tap(button);
@@ -161,7 +172,7 @@ describe('a challenge', () => {
 
   test('a lost trial is fought again at once, with a full clock', () => {
     const game = end(start('trial').wait(3), false).tap('btn_retry');
-    expect([level(), game.texts('trialClock')]).toEqual([11998, ['90']]);
+    expect([level(), game.texts('trialClock')]).toEqual([11998, [String(floorConfig(11_998).timi)]]);
   });
 
   test.each<[Challenge, number]>([['trial', 11999], ['campGate', 300]])(
@@ -175,7 +186,8 @@ describe('a challenge', () => {
   );
 
   test('the daily boss counts the damage of this fight alone, and gives the main screen back', () => {
-    const game = start('invasion');
+    const game = startGame({ account: 'stage60' });
+    fightInvader();
     controllers.g_UIControl?.updataBossHp(2e8, 4e8);
     expect([game.texts('attNum'), game.find('top'), game.find('gkshow')])
       .toEqual([['当前伤害:50000000'], undefined, undefined]);

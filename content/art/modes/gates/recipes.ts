@@ -4,7 +4,7 @@ import { type Art, drawn, group, oval, palette } from '../../board/index.ts';
 import { icons } from '../../icons/index.ts';
 import { fill } from '../../kit/surfaces.ts';
 import { glow } from '../../places/brush.ts';
-import { backdrop, cloud, gatehouse, hills, prop, standard, wash } from '../scenery.ts';
+import { backdrop, cloud, gatehouse, hills, standard, wash } from '../scenery.ts';
 
 const heaven = () =>
   backdrop(
@@ -12,7 +12,7 @@ const heaven = () =>
     glow(370, 120, 330, 240, '#fff3c0', 0.6) + fill(oval(370, 70, 110), '#ffedb0', 0.7),
     hills(520, 110, 120, '#86b4d0') + cloud(370, 660, 1.2) + hills(700, 14, 90, '#dcecf0'),
     hills(1020, 120, 140, '#9cc4c4') + hills(1240, 14, 80, '#fdeed6'),
-    cloud(60, 200, 0.7) + cloud(690, 170, 0.6) + prop('crane', 370, 610, 0.5),
+    cloud(60, 200, 0.7) + cloud(690, 170, 0.6),
   );
 
 const beasts: [tiles: string, stone: () => Art, nation: string, flag: string][] = [

@@ -1,9 +1,9 @@
 /** The trial tower: a night above the clouds, and one storey of the tower, dark or lit. */
 import { atlas, centred, picture } from '../../../recipes.ts';
-import { box, group, oval, palette } from '../../board/index.ts';
-import { fill, line, outlined } from '../../kit/surfaces.ts';
+import { box, group, mix, oval, palette } from '../../board/index.ts';
+import { fill, flat, line, outlined } from '../../kit/surfaces.ts';
 import { drawMany, glow } from '../../places/brush.ts';
-import { backdrop, cloud, hills, roof, starfield, wash } from '../scenery.ts';
+import { backdrop, cloud, hills, prop, roof, starfield, wash } from '../scenery.ts';
 
 const night = () =>
   backdrop(
@@ -19,15 +19,20 @@ const night = () =>
 const lantern = (x: number, colour: string) =>
   line(`M${x} -128v26`, 3) + outlined(oval(x, -80, 19, 23), colour) + line(`M${x} -56v20`, 4, palette.gold);
 
+/** Behind the floor's keeper. */
+const moonWindow = (light: string) =>
+  flat(oval(-160, 40, 86), mix(light, palette.white, 0.35), 5)
+  + line('M-240 10H-80M-240 70H-80M-190 -40V120M-130 -40V120', 2.4, mix(light, '#8a5a6a', 0.5));
+
 /** A hall between two pillars under its roof, with a gallery at its foot. */
-const storey = (hall: string, lamps: string) =>
+const storey = (hall: string, lamps: string, ...things: string[]) =>
   centred(
     outlined(box(-272, -124, 544, 300, 2), hall)
-      + glow(-150, 50, 150, 140, lamps, 0.55)
+      + moonWindow(lamps) + fill(box(-270, 140, 540, 30, 0), '#8a5a6a', 0.35)
       + drawMany(13, (i) => line(`M${-240 + 40 * i} -120v34`, 3, '#8a5a6a')) + line('M-270 -86H270', 4, '#8a5a6a')
       + outlined(box(-290, -124, 32, 300, 3), palette.red) + outlined(box(258, -124, 32, 300, 3), palette.red)
       + outlined(box(-312, 160, 624, 30, 5), '#b5adc9')
-      + lantern(-318, lamps) + lantern(318, lamps)
+      + things.join('') + lantern(-318, lamps) + lantern(318, lamps)
       + roof(-116, 346, 66, '#5f5fb0')
       + group(outlined(box(-112, -30, 224, 60, 10), palette.woodDark) + line(box(-105, -23, 210, 46, 7), 2.4, palette.gold), 0, -132),
     700,
@@ -36,5 +41,8 @@ const storey = (hall: string, lamps: string) =>
 
 export const recipes = [
   picture('UITextrue', 'image/trial/night', night),
-  atlas('UITextrue', 'trial', () => ({ storey: storey('#b7a4c4', '#9a86d0'), storey_lit: storey('#ffeec4', '#ffb347') })),
+  atlas('UITextrue', 'trial', () => ({ storey: storey('#c9b8d4', '#9a86d0'), 
+    // What is left of a beaten keeper.
+    storey_done: storey('#e6dcec', '#9a86d0', prop('pot', -160, 160, 1.1), prop('jar', 214, 160, 0.6)),
+ storey_lit: storey('#ffeec4', '#ffb347') })),
 ];

@@ -1,0 +1,61 @@
+import { expect, test, vi } from 'vitest';
+import { GameMode } from '#core/battleModes';
+import { G } from '#core/G';
+import { guideHook } from '#core/guide';
+import { controller, followFinger, type GameOptions, startGame, tapEntry } from '#testing';
+import { type Challenge, endBattle, fightChallenge } from '#testing/expedition';
+import { standInExpedition } from '#testing/laterFeatures';
+
+const atStage = (gkNum: number, account: GameOptions['account'] = 'stage30') =>
+  startGame({ account, prepare: (context) => context.account.gkNum = gkNum });
+
+test('a card is locked below its stage, and opens at it', () => {
+  const early = tapEntry(atStage(59), 'btn_zt').tap('btn_tzboss');
+  expect(early.sees('通关第60关开启Boss挑战玩法，快去闯关吧~')).toBe(true);
+  expect([early.find('UIboss'), early.find('btn_tzboss/red')]).toEqual([undefined, undefined]);
+
+  const game = tapEntry(atStage(60), 'btn_zt');
+  expect(game.texts('btn_tzboss/jd')).toEqual(['当前进度：1/20']);
+  expect(game.tap('btn_tzboss').find('UIboss')).toBeDefined();
+});
+
+test("a card counts down to its mode's first opening, and ignores taps until then", () => {
+  const game = atStage(30), open = vi.fn(), opening = G.time + 5;
+  standInExpedition('campWar', { open, opensAt: () => opening });
+  expect(tapEntry(game, 'btn_zt').tap('btn_three').sees('首次开放倒计时：')).toBe(true);
+  expect(open).not.toHaveBeenCalled();
+  expect(game.wait(6).tap('btn_three').find('btn_three/suo')).toBeUndefined();
+  expect(open).toHaveBeenCalledOnce();
+});
+
+test.each([['stage60', 0], ['stage150', 1]] as const)("the cross-server card opens on the server's fourth day: %s", (account, times) => {
+  const game = startGame({ account }), open = vi.fn();
+  standInExpedition('crossArena', { open });
+  tapEntry(game, 'btn_zt').tap('btn_crosssuit');
+  expect(open).toHaveBeenCalledTimes(times);
+});
+
+test.each<[Challenge, string]>([['trial', 'UIyjsl'], ['bossChallenge', 'UIboss'], ['cavern', 'UIfbtz'], ['campGate', 'UIctg']])(
+  'the battle of %s runs, and leads back to its window and the hub even when the server says no more',
+  (mode, window) => {
+    const game = fightChallenge(startGame({ account: 'stage2000' }), mode);
+    expect({ paused: controller()._isGamePause, hub: game.find('UIzhengt') }).toEqual({ paused: false, hub: undefined });
+    endBattle(game).network.swallow();
+    game.tap('gameOver/btn_true').tap(`${window}/btn_back`);
+    expect(controller()).toMatchObject({ mode: GameMode.idle, _pauseCount: 1 });
+    game.tap('UIzhengt/btn_back');
+    expect(controller()._isGamePause).toBe(false);
+  },
+);
+
+test.each([[40, 30, GameMode.trial, 44], [44, 60, GameMode.bossChallenge, 47], [47, 100, GameMode.cavern, 300]])(
+  'the lesson from step %i on leads a player of stage %i into his first battle there',
+  (guideNum, gkNum, mode, next) => {
+    const game = startGame({ account: 'stage30', prepare: ({ account }) => Object.assign(account, { guideNum, gkNum }) });
+    for (const step of [guideNum, guideNum + 1, guideNum + 2]) {
+      game.until(() => guideHook.listener?.shown === step);
+      followFinger(game);
+    }
+    expect({ mode: controller().mode, stored: game.wait(1).account.guideNum }).toEqual({ mode, stored: next });
+  },
+);
