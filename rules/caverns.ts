@@ -6,4 +6,5 @@ export const cavernKinds = ['ygkd', 'ygjk', 'ygjy'] as const;
 export const CAVERN_DIFFICULTIES = 3;
 
 /** The place in the table `fbleve` of a cavern's difficulty, both from 1. */
-export const cavernRowIndex = (id: number, difficulty: number) => (id - 1) * CAVERN_DIFFICULTIES + difficulty - 1;
+export const cavernRowIndex = (id: number, difficulty: number) =>
+  (id - 1) * CAVERN_DIFFICULTIES + difficulty - 1;

@@ -23,7 +23,9 @@ export function openChallenge(game: Game, mode: Challenge): Game {
 export function fightChallenge(game: Game, mode: Challenge): Game {
   const { window, start } = ways[mode];
   if (!game.find(window)) openChallenge(game, mode);
-  const buttons = game.findAll(`${window}/${start}`).filter((button) => button.require(Clickable).interactable);
+  const buttons = game.findAll(`${window}/${start}`).filter((button) =>
+    button.require(Clickable).interactable
+  );
   const [topmost] = buttons.sort((one, other) => other.getWorldBox().y - one.getWorldBox().y);
   return game.tap(topmost).until(() => !game.find(window));
 }

@@ -73,7 +73,7 @@ describe('the ladders', () => {
   function trialOutcome(floor: number, team: BattleOptions) {
     const fight = battle(team), config = floorConfig(floor);
     vv.gameMgr.slLevelList = [{ ...X.getLeveData({ gkConfig: config })[0], timi: config.timi }];
-    g_DataMgr.slID = floor;
+    g_DataMgr.slID = vv.gameMgr.curSLid = floor;
     fight.field.data({ gameModel: GameMode.trial, maptype: 1 }).startGameBy();
     return fight.run(120).outcome;
   }
@@ -91,15 +91,20 @@ describe('the ladders', () => {
     expect(trialOutcome(30, team)).toBe('lost');
   });
 
-  it.each([1, 2, 3, 4])('let the team that opens the gates win the first level of gate %i, but not the 150th', (type) => {
-    const team = diligentAt(unlocks.CampGates.gkNum);
-    expect([1, 150].map((level) => gateOutcome(type, level, team))).toEqual(['won', 'lost']);
-  });
+  it.each([1, 2, 3, 4])(
+    'let the team that opens the gates win the first level of gate %i, but not the 150th',
+    (type) => {
+      const team = diligentAt(unlocks.CampGates.gkNum);
+      expect([1, 150].map((level) => gateOutcome(type, level, team))).toEqual(['won', 'lost']);
+    },
+  );
 
   it('put no wall where the enemies gain resistances', () => {
     const teamFor = (stage: number) => diligentAt(Math.round(stage), 1.3);
-    for (const floor of [1000, 2000]) expect(trialOutcome(floor, teamFor(stageOfFloor(floor - 1))), `floor ${floor}`).toBe('won');
-    for (const level of [100, 200]) expect(gateOutcome(1, level, teamFor(stageOfGateLevel(level - 1))), `level ${level}`).toBe('won');
+    for (const floor of [1000, 2000])
+      expect(trialOutcome(floor, teamFor(stageOfFloor(floor - 1))), `floor ${floor}`).toBe('won');
+    for (const level of [100, 200])
+      expect(gateOutcome(1, level, teamFor(stageOfGateLevel(level - 1))), `level ${level}`).toBe('won');
   });
 });
 

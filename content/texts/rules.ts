@@ -234,7 +234,8 @@ export const rules: RulesPage[] = [
   ),
 ];
 
-const trialRules = (freeTries: number) => listed(
+const trialRules = (freeTries: number) =>
+  listed(
     '在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',
     `每天可免费试炼*${freeTries}次*`,
     '次数用完后，可使用妖鸡玉购买*屠魔令*继续挑战',

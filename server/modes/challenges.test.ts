@@ -11,7 +11,10 @@ function playerAt(stage: number): TestPlayer {
 }
 
 const fight = { killNum: 7, maxHarm: 90 };
-const signed = (...numbers: number[]) => ({ ...fight, check: signResult([...numbers, 7, 90], developmentSignWord) });
+const signed = (...numbers: number[]) => ({
+  ...fight,
+  check: signResult([...numbers, 7, 90], developmentSignWord),
+});
 
 interface Mode {
   opensAt: number;
@@ -50,7 +53,8 @@ describe.each(Object.entries(modes))('the %s', (_, { opensAt, start, report }) =
   });
 
   test('pays once, for the signed result of the battle that it let start', () => {
-    const player = playerAt(opensAt), holdings = () => player.game.edit(({ account }) => [account.items, account.actions]);
+    const player = playerAt(opensAt),
+      holdings = () => player.game.edit(({ account }) => [account.items, account.actions]);
     expect(() => report(player, 1, 1)).toThrow('战斗已失效');
     start(player, 1);
     expect(() => report(player, 2, 2)).toThrow('战斗已失效');

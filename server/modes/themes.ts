@@ -17,8 +17,15 @@ function allowanceFor(steps: readonly DifficultyStep[], progress: number): numbe
 }
 
 /** A theme's wave, as hard as the main stage `stage`, at that `progress` through a mode's steps of difficulty. */
-export function themedWave({ file, load }: Theme, stage: number, steps: readonly DifficultyStep[], progress: number) {
+export function themedWave(
+  { file, load }: Theme,
+  stage: number,
+  steps: readonly DifficultyStep[],
+  progress: number,
+) {
   const enemies = file.flatMap(([enemy, count]) => Array<number>(count).fill(enemy));
-  const arrivals = spaced(enemies.map((enemy, index) => ({ enemy, delay: 0.5, lane: enemy >= 100 ? 0 : index % 2 })));
+  const arrivals = spaced(
+    enemies.map((enemy, index) => ({ enemy, delay: 0.5, lane: enemy >= 100 ? 0 : index % 2 })),
+  );
   return waveOf(stage, { arrivals, load: load * allowanceFor(steps, progress) }).map((value) => ({ value }));
 }

@@ -1,12 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
 import { type Challenge, fightChallenge } from '#testing/expedition';
-import {
-  fightAllianceBoss,
-  fightInvader,
-  fightWar,
-  standInEveryButton,
-} from '#testing/laterFeatures';
+import { fightAllianceBoss, fightInvader, fightWar, standInEveryButton } from '#testing/laterFeatures';
 
 function withEveryButton(gkNum: number): Game {
   const game = openGame({

@@ -7,6 +7,7 @@ import type { DailyPopupName, MainButtonName, MainEntry } from '#core/mainEntrie
 import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { assets, Puppet, Sprite } from '#engine';
+import { mainButtonNames } from '#core/navigation/mainButtons';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { fightAllianceBoss, standInButton, standInPopup } from '#testing/laterFeatures';
 import { chatMarkup } from './buttons/View_MainButtons.ts';
@@ -71,7 +72,7 @@ describe('the buttons', () => {
   test('the tray keeps the red dot of what it hides, once that is known, and closes behind a tap', () => {
     let loaded = () => {};
     const game = gameWith(() => {
-      for (const name of ['btn_task', 'btn_email', 'btn_set'] as const) standInButton(name);
+      for (const name of mainButtonNames) standInButton(name);
       standInButton('btn_sign', { red: () => true, loadForRed: (done) => loaded = done });
     });
     expect(game.find('retractionsred')).toBeUndefined();

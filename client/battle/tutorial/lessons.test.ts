@@ -126,7 +126,10 @@ describe('the lessons of later features', () => {
     const game = openGame({
       account: 'stage60',
       offers: true,
-      prepare: ({ account }) => Object.assign(account, { guideNum: step, gkNum }),
+      prepare({ account }) {
+        Object.assign(account, { guideNum: step, gkNum });
+        account.trial.cleared = 0;
+      },
     });
     standInButton('btn_manor');
     standIns?.();

@@ -35,7 +35,9 @@ interface ScrollerProps extends NodeProps {
   fadeTo?: string;
 }
 
-function Scroller({ view, fadeTo = '#ffffff', children, ...props }: ScrollerProps & { view: ScrollView }): Node {
+function Scroller(
+  { view, fadeTo = '#ffffff', children, ...props }: ScrollerProps & { view: ScrollView },
+): Node {
   const hint = (
     <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
       <Art of="fade" color={fadeTo} stretch />
@@ -113,7 +115,9 @@ class HuggingView extends ScrollView {
 }
 
 /** A column that may be longer than its room. With `upTo` it is as high as what it holds, but no higher than that. */
-export function Scroll({ gap, upTo, children, ...props }: ScrollerProps & { gap?: Gap; upTo?: number }): Node {
+export function Scroll(
+  { gap, upTo, children, ...props }: ScrollerProps & { gap?: Gap; upTo?: number },
+): Node {
   const content = <Column gap={gap} padding={OVERHANG} stretch={{ left: 0, right: 0 }}>{children}</Column>;
   if (upTo === undefined) return <Scroller view={new ScrollView(content)} {...props} />;
   return <Scroller view={new HuggingView(content, upTo)} grow={0} {...props} />;

@@ -15,7 +15,9 @@ export class UI_bossDetails extends UIController<BossRow> {
   readonly prefab = detailsPrefab;
 
   protected override onCreated(): void {
-    const boss = this.data, [[, level]] = boss.lvArr1, { name, hp, armor, movespeed } = G.gc.monster[boss.base];
+    const boss = this.data,
+      [[, level]] = boss.lvArr1,
+      { name, hp, armor, movespeed } = G.gc.monster[boss.base];
     const skills = ([1, 2, 3] as const).filter((slot) => boss[`skill${slot}`]);
     this.nodes.name.setString(name);
     setChildren(this.nodes.body, [
@@ -28,7 +30,9 @@ export class UI_bossDetails extends UIController<BossRow> {
         </Board>
       </Row>,
       <Heading>技能</Heading>,
-      ...skills.map((slot) => <Prose rich tone="ink">{`*${boss[`skill${slot}`]}*:${boss[`describe${slot}`]}`}</Prose>),
+      ...skills.map((slot) => (
+        <Prose rich tone="ink">{`*${boss[`skill${slot}`]}*:${boss[`describe${slot}`]}`}</Prose>
+      )),
     ]);
     this.onButtons({ btn_close: this.hide });
   }

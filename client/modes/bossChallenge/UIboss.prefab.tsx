@@ -9,8 +9,20 @@ export const bossListPrefab = definePrefab('prefab/uipre/UIboss', ['list'], () =
 ));
 
 const rowNames = [
-  'trail', 'btn_boss', 'boss', 'beaten', 'facts', 'bossName', 'bossZl', 'award', 'sytime', 'btn_sweep', 'btn_taof', 'red',
-  'suo', 'lockText',
+  'trail',
+  'btn_boss',
+  'boss',
+  'beaten',
+  'facts',
+  'bossName',
+  'bossZl',
+  'award',
+  'sytime',
+  'btn_sweep',
+  'btn_taof',
+  'red',
+  'suo',
+  'lockText',
 ] as const;
 export type BossRowName = typeof rowNames[number];
 
@@ -33,7 +45,14 @@ export const bossItem = new Prefab(rowNames, () => (
           <Button name="btn_taof" size="small" colour="red" red="red" grow={1}>讨伐</Button>
         </Row>
       </Board>
-      <Board name="suo" kind="deep" justify="center" height={114} stretch={{ left: 8, right: 8, bottom: 8 }} blocks>
+      <Board
+        name="suo"
+        kind="deep"
+        justify="center"
+        height={114}
+        stretch={{ left: 8, right: 8, bottom: 8 }}
+        blocks
+      >
         <Art of="lock" size={56} />
         <Line name="lockText" />
       </Board>

@@ -66,7 +66,11 @@ export class UIboss extends BaseUI {
       vv.gameMgr.curBoss = boss;
       modeFeatures.bossChallenge = bosses;
       vv.gameMgr.playEffect('sound/bossDrum');
-      startModeBattle(this, { gameModel: GameMode.bossChallenge, maptype: 1, endcall: () => request('GetBossData', {}) });
+      startModeBattle(this, {
+        gameModel: GameMode.bossChallenge,
+        maptype: 1,
+        endcall: () => request('GetBossData', {}),
+      });
     });
   }
 }

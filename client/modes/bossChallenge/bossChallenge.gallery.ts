@@ -2,7 +2,8 @@ import { ScrollView } from '#engine';
 import { type Gallery, type GameOptions, startGame } from '#testing';
 import { openChallenge } from '#testing/expedition';
 
-const openBosses = (account: GameOptions['account']) => openChallenge(startGame({ account }), 'bossChallenge');
+const openBosses = (account: GameOptions['account']) =>
+  openChallenge(startGame({ account }), 'bossChallenge');
 
 function lastBosses() {
   const game = openBosses('stage8600');

@@ -33,10 +33,16 @@ test.each([
   { vip: 3, freeSweeps: 1, jade: 30, offer: '当前可以免费扫荡', swept: 1, paid: 0 },
   { vip: 5, freeSweeps: 1, jade: 40, offer: '是否花费20妖鸡玉进行2次扫荡', swept: 2, paid: 20 },
   { vip: 0, freeSweeps: 0, jade: 19, offer: '是否花费20妖鸡玉进行1次扫荡', swept: 0, paid: 0 },
-])('VIP $vip with $freeSweeps free sweeps and $jade jade sweeps $swept times', ({ offer, swept, paid, ...player }) => {
-  const game = openBosses(player).tap('btn_sweep');
-  expect(game.texts('pricelb')).toEqual([offer]);
-  expect(game.tap('UIbossSweep/btn_true').sees('妖鸡玉不足')).toBe(swept === 0);
-  const jade = player.jade - paid + 60 * swept;
-  expect({ shown: g_DataMgr.pinfo.yxCoin, held: game.account.items[2] }).toEqual({ shown: jade, held: jade });
-});
+])(
+  'VIP $vip with $freeSweeps free sweeps and $jade jade sweeps $swept times',
+  ({ offer, swept, paid, ...player }) => {
+    const game = openBosses(player).tap('btn_sweep');
+    expect(game.texts('pricelb')).toEqual([offer]);
+    expect(game.tap('UIbossSweep/btn_true').sees('妖鸡玉不足')).toBe(swept === 0);
+    const jade = player.jade - paid + 60 * swept;
+    expect({ shown: g_DataMgr.pinfo.yxCoin, held: game.account.items[2] }).toEqual({
+      shown: jade,
+      held: jade,
+    });
+  },
+);

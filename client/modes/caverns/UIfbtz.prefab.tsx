@@ -1,16 +1,66 @@
 import { definePrefab } from '#engine';
-import { Awards, Board, Button, Centre, Column, Figure, Line, Note, RoundButton, Row, ScenePage, Spring, Stars, Tab, Tabs, Tag } from '#kit';
+import {
+  Awards,
+  Board,
+  Button,
+  Centre,
+  Column,
+  Figure,
+  Line,
+  Note,
+  RoundButton,
+  Row,
+  ScenePage,
+  Spring,
+  Stars,
+  Tab,
+  Tabs,
+  Tag,
+} from '#kit';
 
 /** In the order of the tabs, which is not that of the caverns' ids. */
 export const pages = [
-  { id: 2, button: 'btn_gjsg', title: '黄金矿洞', picture: 'image/UIfbtz/hjbg', words: '金子都在，只是有鸡看着。' },
-  { id: 1, button: 'btn_yjkd', title: '妖鸡矿洞', picture: 'image/UIfbtz/kdbg', words: '强化石很硬，鸡的头更硬。' },
-  { id: 3, button: 'btn_ygzc', title: '远古战场', picture: 'image/UIfbtz/ygbg', words: '前人栽的跟头，都是经验。' },
+  {
+    id: 2,
+    button: 'btn_gjsg',
+    title: '黄金矿洞',
+    picture: 'image/UIfbtz/hjbg',
+    words: '金子都在，只是有鸡看着。',
+  },
+  {
+    id: 1,
+    button: 'btn_yjkd',
+    title: '妖鸡矿洞',
+    picture: 'image/UIfbtz/kdbg',
+    words: '强化石很硬，鸡的头更硬。',
+  },
+  {
+    id: 3,
+    button: 'btn_ygzc',
+    title: '远古战场',
+    picture: 'image/UIfbtz/ygbg',
+    words: '前人栽的跟头，都是经验。',
+  },
 ] as const;
 
 const names = [
-  'bgicon', 'btn_gjsg', 'btn_yjkd', 'btn_ygzc', 'keeper', 'monster', 'bossName', 'lvLb', 'grade', 'btn_left', 'btn_right',
-  'btnleftred', 'btnrightred', 'kdaward', 'kdNum', 'words', 'btn_tzfb',
+  'bgicon',
+  'btn_gjsg',
+  'btn_yjkd',
+  'btn_ygzc',
+  'keeper',
+  'monster',
+  'bossName',
+  'lvLb',
+  'grade',
+  'btn_left',
+  'btn_right',
+  'btnleftred',
+  'btnrightred',
+  'kdaward',
+  'kdNum',
+  'words',
+  'btn_tzfb',
 ] as const;
 
 const Scene = () => (

@@ -80,7 +80,8 @@ export class UIfbtz extends BaseUI {
     setColour(nodes.lvLb, colour);
     setStars(nodes.grade, difficulty, CAVERN_DIFFICULTIES);
     nodes.btnleftred.active = difficulty > 1 && hasTryAtStage(rowOf(page.id, difficulty - 1));
-    nodes.btnrightred.active = difficulty < CAVERN_DIFFICULTIES && hasTryAtStage(rowOf(page.id, difficulty + 1));
+    nodes.btnrightred.active = difficulty < CAVERN_DIFFICULTIES
+      && hasTryAtStage(rowOf(page.id, difficulty + 1));
     setAwards(nodes.kdaward, row.reward);
     nodes.kdNum.setString(`(${triesLeft(row)}/${row.order})`);
     setLocked(nodes.btn_tzfb, triesLeft(row) > 0 && obstacleOf(row) !== undefined);
@@ -92,7 +93,11 @@ export class UIfbtz extends BaseUI {
     if (obstacle) return vv.configMgr.addTips(obstacle);
     request('TryCavern', { id, lv: difficulty }, () => {
       g_DataMgr.starSaverData.fbkd = row;
-      startModeBattle(this, { gameModel: GameMode.cavern, maptype: row.mapArr, endcall: () => request('GetCavernData', {}) });
+      startModeBattle(this, {
+        gameModel: GameMode.cavern,
+        maptype: row.mapArr,
+        endcall: () => request('GetCavernData', {}),
+      });
     });
   }
 }

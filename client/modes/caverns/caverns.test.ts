@@ -4,7 +4,10 @@ import { startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 
 function openCaverns() {
-  return openChallenge(startGame({ account: 'stage150', prepare: ({ account }) => account.caverns.won = [] }), 'cavern');
+  return openChallenge(
+    startGame({ account: 'stage150', prepare: ({ account }) => account.caverns.won = [] }),
+    'cavern',
+  );
 }
 
 test('a difficulty needs the one below, and then its stage', () => {

@@ -20,8 +20,11 @@ G_onMessage.on('DailyUpdate', () => G.event.emit('caverns_change'));
 const kindOf = ({ id }: CavernRow) => cavernKinds[Math.ceil(id / CAVERN_DIFFICULTIES) - 1];
 
 /** Whether the difficulty below has been won. */
-export const isOpen = (row: CavernRow): boolean => g_DataMgr.starSaverData[`${kindOf(row)}Bar`][row.difficulty - 1] > 0;
+export const isOpen = (row: CavernRow): boolean =>
+  g_DataMgr.starSaverData[`${kindOf(row)}Bar`][row.difficulty - 1] > 0;
 
-export const triesLeft = (row: CavernRow): number => g_DataMgr.starSaverData[`${kindOf(row)}Data`][row.difficulty - 1];
+export const triesLeft = (row: CavernRow): number =>
+  g_DataMgr.starSaverData[`${kindOf(row)}Data`][row.difficulty - 1];
 
-export const hasTryAtStage = (row: CavernRow): boolean => row.lock <= g_DataMgr.pinfo.gkNum && triesLeft(row) > 0;
+export const hasTryAtStage = (row: CavernRow): boolean =>
+  row.lock <= g_DataMgr.pinfo.gkNum && triesLeft(row) > 0;

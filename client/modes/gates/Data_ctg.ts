@@ -29,7 +29,8 @@ declare module '#core/events' {
 
 export type Gate = ReplyOf<'CampGates'>['data'][number];
 
-export const passThresholds = (): number[] => vv.gameMgr.campBattle.map(({ campValue: [, points] }) => points);
+export const passThresholds = (): number[] =>
+  vv.gameMgr.campBattle.map(({ campValue: [, points] }) => points);
 
 class Data_ctg implements PassClaims {
   /** By the gate's `type`. */
@@ -67,7 +68,12 @@ export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
       }),
     ctgGameOver({ killNum, maxHarm }, done, failed) {
       const { level } = started;
-      request('GateResult', { type, level, killNum, maxHarm, check: signed(type, level, killNum, maxHarm) }, done, failed);
+      request(
+        'GateResult',
+        { type, level, killNum, maxHarm, check: signed(type, level, killNum, maxHarm) },
+        done,
+        failed,
+      );
     },
   };
 }
@@ -81,7 +87,11 @@ export const fetchGates = (): void => request('CampGates', {});
 
 onLogin(fetchGates);
 book('CampGates', ({ qinLong, baiHu, zhuQue, xuanWu }) => ({ balance: { qinLong, baiHu, zhuQue, xuanWu } }));
-G_onMessage.on('CampGates', ({ data, score, seniorBuy, simpleReward, seniorReward }) => write({ data, score, seniorBuy, simpleReward, seniorReward }));
+G_onMessage.on(
+  'CampGates',
+  ({ data, score, seniorBuy, simpleReward, seniorReward }) =>
+    write({ data, score, seniorBuy, simpleReward, seniorReward }),
+);
 G_onMessage.on('GateResult', ({ type, level }) => {
   const gate = gates.data[type];
   if (gate) gate.level = level;

@@ -27,7 +27,13 @@ function GateCard({ type }: { type: number }): Node {
   );
 }
 
-export const gatesPrefab = definePrefab('prefab/ui/ctg/UIctg', ['gk', 'jiacheng', 'btn_tgbz', 'tkred', 'btn_wf'], () => (
+export const gatesPrefab = definePrefab('prefab/ui/ctg/UIctg', [
+  'gk',
+  'jiacheng',
+  'btn_tgbz',
+  'tkred',
+  'btn_wf',
+], () => (
   <ScenePage scene="image/gates/heaven" title="闯天关" help="btn_wf">
     <Spring />
     <Grid name="gk" across={2}>{gateNames.map((_, index) => <GateCard type={index + 1} />)}</Grid>

@@ -24,7 +24,11 @@ function facts(): PassFacts {
     price: `${rows[0].price}元`,
     claim: () => request('ClaimGatePass', {}, showReplyAward),
     buy: () =>
-      purchase(GATE_PASS_GOODS, undefined, () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE))),
+      purchase(
+        GATE_PASS_GOODS,
+        undefined,
+        () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE)),
+      ),
   };
 }
 

@@ -28,18 +28,29 @@ test("a card counts down to its mode's first opening, and ignores taps until the
   expect(open).toHaveBeenCalledOnce();
 });
 
-test.each([['stage60', 0], ['stage150', 1]] as const)("the cross-server card opens on the server's fourth day: %s", (account, times) => {
-  const game = startGame({ account }), open = vi.fn();
-  standInExpedition('crossArena', { open });
-  tapEntry(game, 'btn_zt').tap('btn_crosssuit');
-  expect(open).toHaveBeenCalledTimes(times);
-});
+test.each([['stage60', 0], ['stage150', 1]] as const)(
+  "the cross-server card opens on the server's fourth day: %s",
+  (account, times) => {
+    const game = startGame({ account }), open = vi.fn();
+    standInExpedition('crossArena', { open });
+    tapEntry(game, 'btn_zt').tap('btn_crosssuit');
+    expect(open).toHaveBeenCalledTimes(times);
+  },
+);
 
-test.each<[Challenge, string]>([['trial', 'UIyjsl'], ['bossChallenge', 'UIboss'], ['cavern', 'UIfbtz'], ['campGate', 'UIctg']])(
+test.each<[Challenge, string]>([
+  ['trial', 'UIyjsl'],
+  ['bossChallenge', 'UIboss'],
+  ['cavern', 'UIfbtz'],
+  ['campGate', 'UIctg'],
+])(
   'the battle of %s runs, and leads back to its window and the hub even when the server says no more',
   (mode, window) => {
     const game = fightChallenge(startGame({ account: 'stage2000' }), mode);
-    expect({ paused: controller()._isGamePause, hub: game.find('UIzhengt') }).toEqual({ paused: false, hub: undefined });
+    expect({ paused: controller()._isGamePause, hub: game.find('UIzhengt') }).toEqual({
+      paused: false,
+      hub: undefined,
+    });
     endBattle(game).network.swallow();
     game.tap('gameOver/btn_true').tap(`${window}/btn_back`);
     expect(controller()).toMatchObject({ mode: GameMode.idle, _pauseCount: 1 });
@@ -48,14 +59,24 @@ test.each<[Challenge, string]>([['trial', 'UIyjsl'], ['bossChallenge', 'UIboss']
   },
 );
 
-test.each([[40, 30, GameMode.trial, 44], [44, 60, GameMode.bossChallenge, 47], [47, 100, GameMode.cavern, 300]])(
+test.each([
+  [40, 30, GameMode.trial, 44],
+  [44, 60, GameMode.bossChallenge, 47],
+  [47, 100, GameMode.cavern, 300],
+])(
   'the lesson from step %i on leads a player of stage %i into his first battle there',
   (guideNum, gkNum, mode, next) => {
-    const game = startGame({ account: 'stage30', prepare: ({ account }) => Object.assign(account, { guideNum, gkNum }) });
+    const game = startGame({
+      account: 'stage30',
+      prepare: ({ account }) => Object.assign(account, { guideNum, gkNum }),
+    });
     for (const step of [guideNum, guideNum + 1, guideNum + 2]) {
       game.until(() => guideHook.listener?.shown === step);
       followFinger(game);
     }
-    expect({ mode: controller().mode, stored: game.wait(1).account.guideNum }).toEqual({ mode, stored: next });
+    expect({ mode: controller().mode, stored: game.wait(1).account.guideNum }).toEqual({
+      mode,
+      stored: next,
+    });
   },
 );

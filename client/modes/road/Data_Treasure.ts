@@ -29,7 +29,8 @@ export const rowsOf = (section: number): RoadRow[] => Object.values(vv.gameMgr.T
 
 const isReached = ({ levelid }: RoadRow) => g_DataMgr.pinfo.gkNum >= levelid;
 
-const claimedIds = (states: readonly number[] = []) => states.flatMap((state, index) => state === CLAIMED ? index + 1 : []);
+const claimedIds = (states: readonly number[] = []) =>
+  states.flatMap((state, index) => state === CLAIMED ? index + 1 : []);
 
 class Data_Treasure {
   /** The states of the free rewards by section and row, and those of the chests: none while a section isn't bought. */
@@ -49,7 +50,8 @@ class Data_Treasure {
   locate(): { section: number; row: RoadRow } | undefined {
     for (let section = 1; section <= LAST_WATCHED_SECTION; section++) {
       const free = this.yjzlLqMap[section - 1], chests = this.yjzlVideoLqMap[section - 1];
-      const isClaimed = ({ id }: RoadRow) => free?.[id - 1] === CLAIMED && (chests?.[id - 1] ?? CLAIMED) === CLAIMED;
+      const isClaimed = ({ id }: RoadRow) =>
+        free?.[id - 1] === CLAIMED && (chests?.[id - 1] ?? CLAIMED) === CLAIMED;
       const row = rowsOf(section).find((row) => !isReached(row) || !isClaimed(row));
       if (row) return { section, row };
     }

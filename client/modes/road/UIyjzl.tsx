@@ -27,7 +27,9 @@ const roadPrefab = definePrefab('prefab/uipre/UIyjzl', ['banner', 'tabs', 'track
   <Page title={TITLE} gap="small" height={1460}>
     <Column name="banner" />
     <Grid name="tabs" across={4} gap="hair">
-      {sections.map(({ title }, index) => <Tab name={`btn_section${index + 1}`} width={146} grow={0}>{title}</Tab>)}
+      {sections.map(({ title }, index) => (
+        <Tab name={`btn_section${index + 1}`} width={146} grow={0}>{title}</Tab>
+      ))}
     </Grid>
     <Column name="track" grow={1} />
   </Page>
@@ -50,7 +52,11 @@ function factsOf(section: number): PassFacts {
       request('YjzlGetAward', { page: section, index, type }, showReplyAward);
     },
     buy: () =>
-      purchase(ROAD_GOODS, section, () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE))),
+      purchase(
+        ROAD_GOODS,
+        section,
+        () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE)),
+      ),
   };
 }
 

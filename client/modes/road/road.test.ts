@@ -11,13 +11,31 @@ const onTheRoad = (gkNum: number, sectionsDone = 0) =>
     prepare(context) {
       context.account.gkNum = gkNum;
       context.grant([[49, 100]]);
-      for (const claims of context.account.road.slice(0, sectionsDone)) claims.simpleReward = roadSections[0].map(({ id }) => id);
+      for (const claims of context.account.road.slice(0, sectionsDone))
+        claims.simpleReward = roadSections[0].map(({ id }) => id);
     },
   });
 
 test('the sections follow each other from stage 4 to 45800', () => {
   expect(roadSections.map((rows) => [rows[0].levelid, rows[101].levelid]).flat())
-    .toEqual([4, 3000, 3030, 6060, 6090, 9120, 9150, 12_180, 12_210, 15_240, 15_300, 25_400, 25_500, 35_600, 35_700, 45_800]);
+    .toEqual([
+      4,
+      3000,
+      3030,
+      6060,
+      6090,
+      9120,
+      9150,
+      12_180,
+      12_210,
+      15_240,
+      15_300,
+      25_400,
+      25_500,
+      35_600,
+      35_700,
+      45_800,
+    ]);
 });
 
 test('a reached row pays once, and its chest after the section is bought', () => {
@@ -32,7 +50,10 @@ test('a reached row pays once, and its chest after the section is bought', () =>
   expect(PDA.Treasure.checkGetAwardRed()).toBe(true);
   game.tap('seniorReward/btn_get').acceptReward();
   expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: yxCoin + 30 + 50, voucher: 100 - 68 });
-  expect([game.texts('btn_buy'), game.tap('btn_section2').texts('btn_buy')]).toEqual([['已购买'], ['0.78元']]);
+  expect([game.texts('btn_buy'), game.tap('btn_section2').texts('btn_buy')]).toEqual([
+    ['已购买'],
+    ['0.78元'],
+  ]);
 });
 
 test.each([[3029, 1, false], [3030, 1, true], [20_000, 5, false]])(

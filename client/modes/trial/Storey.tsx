@@ -21,8 +21,8 @@ export const Storey = (props: NodeProps) => (
     </Column>
     <Tag name="dqc" x={-200} y={76}>当前</Tag>
     <node x={70} y={-20} scale={1.5}>
-<Stamp name="ytg">已通过</Stamp>
-</node>
+      <Stamp name="ytg">已通过</Stamp>
+    </node>
   </sprite>
 );
 

@@ -7,13 +7,17 @@ import { myself, Podium, RankList, RankRow, setPodium, setRankRow, setRanks } fr
 
 const UNIT = '层数';
 
-const rankPrefab = definePrefab('prefab/ui/trial/uirank', ['podium', 'listPar', 'myRank', 'btn_close'], () => (
-  <Page title="试炼排行" close="btn_close">
-    <Podium name="podium" colour="plum" />
-    <RankList name="listPar" />
-    <RankRow name="myRank" kind="chosen" />
-  </Page>
-));
+const rankPrefab = definePrefab(
+  'prefab/ui/trial/uirank',
+  ['podium', 'listPar', 'myRank', 'btn_close'],
+  () => (
+    <Page title="试炼排行" close="btn_close">
+      <Podium name="podium" colour="plum" />
+      <RankList name="listPar" />
+      <RankRow name="myRank" kind="chosen" />
+    </Page>
+  ),
+);
 
 /** Who has climbed highest. */
 export class UI_TrialRank extends UIController<readonly RankingData[]> {
@@ -27,7 +31,7 @@ export class UI_TrialRank extends UIController<readonly RankingData[]> {
       scoreText: String(row.slId),
     }));
     const place = players.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId);
-    const unranked = { ...myself(0), scoreText: String(g_DataMgr.starSaverData.slID - 1) };
+    const unranked = { ...myself(0), scoreText: String(g_DataMgr.starSaverData.slID) };
     setPodium(podium, players, UNIT);
     setRanks(listPar, players, UNIT);
     setRankRow(myRank, players[place] ?? unranked, place + 1, UNIT);

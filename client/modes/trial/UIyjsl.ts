@@ -61,7 +61,11 @@ export class UIyjsl extends BaseUI {
     setCount(prodi, slBoxType ? FLOORS_A_BOX : (slID - 1) % FLOORS_A_BOX, FLOORS_A_BOX);
     btn_tiaoz.setInteractable(slID <= TOP_TRIAL_FLOOR);
     btn_tiaoz.setString(slFreeCount > 0 ? '免费挑战' : '挑战');
-    setPrice(btn_tiaoz, slFreeCount > 0 ? 'free' : [tickets.trial.type, 1], `(${slFreeCount}/${FREE_TRIALS})`);
+    setPrice(
+      btn_tiaoz,
+      slFreeCount > 0 ? 'free' : [tickets.trial.type, 1],
+      `(${slFreeCount}/${FREE_TRIALS})`,
+    );
   }
 
   private challenge(): void {
@@ -70,7 +74,11 @@ export class UIyjsl extends BaseUI {
     if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
     request('TryTrial', { slId: slID }, () => {
       vv.gameMgr.curSLid = slID;
-      startModeBattle(this, { gameModel: GameMode.trial, maptype: 1, endcall: () => request('GetTrialData', {}) });
+      startModeBattle(this, {
+        gameModel: GameMode.trial,
+        maptype: 1,
+        endcall: () => request('GetTrialData', {}),
+      });
     });
   }
 }

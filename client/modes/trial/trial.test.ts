@@ -6,7 +6,10 @@ import { controller, loseReply, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 
 const openTrial = (cleared: number, freeTries = 5) =>
-  openChallenge(startGame({ account: 'stage30', prepare: ({ account }) => account.trial = { cleared, freeTries } }), 'trial');
+  openChallenge(
+    startGame({ account: 'stage30', prepare: ({ account }) => account.trial = { cleared, freeTries } }),
+    'trial',
+  );
 
 test.each([
   [0, ['第1层', '第2层', '第3层'], '0/10', '初级试炼'],
@@ -29,7 +32,10 @@ test('one try pays for a floor however often it is lost; then a ticket is needed
 
   game.tap('btn_adzm').tap('buy/btn_true').acceptReward().tap('buy/btn_cancel');
   endBattle(fightChallenge(game, 'trial')).tap('gameOver/btn_true');
-  expect({ tickets: g_DataMgr.pinfo.slCoin, cleared: game.account.trial.cleared }).toEqual({ tickets: 0, cleared: 2 });
+  expect({ tickets: g_DataMgr.pinfo.slCoin, cleared: game.account.trial.cleared }).toEqual({
+    tickets: 0,
+    cleared: 2,
+  });
 
   game.server.moveClock(secondsADay);
   game.until(() => game.sees('(5/5)', 'btn_tiaoz'), 20);
@@ -37,8 +43,22 @@ test('one try pays for a floor however often it is lost; then a ticket is needed
 
 test('a floor whose report went unanswered is paid once, with its box', () => {
   const game = fightChallenge(openTrial(9), 'trial'), { yxCoin } = g_DataMgr.pinfo;
-  loseReply(game, () => (controller().setGameOver(true), game.wait(0.2))).until(() => game.find('gameOver/buttons'));
+  loseReply(game, () => (controller().setGameOver(true), game.wait(0.2))).until(() =>
+    game.find('gameOver/buttons')
+  );
   expect(floorReward(10)).toContainEqual([2, 100]);
-  expect({ shown: g_DataMgr.pinfo.yxCoin, held: game.account.items[2] }).toEqual({ shown: yxCoin + 100, held: yxCoin + 100 });
+  expect({ shown: g_DataMgr.pinfo.yxCoin, held: game.account.items[2] }).toEqual({
+    shown: yxCoin + 100,
+    held: yxCoin + 100,
+  });
   expect(g_DataMgr.starSaverData.slID).toBe(11);
 });
+
+test.each([[0, '未上榜'], [500, '500']])(
+  'the ranking has the own row of a player with %i floors',
+  (cleared, shown) => {
+    const game = openTrial(cleared).tap('btn_rank').wait(0.5);
+    expect(game.texts('myRank')).toContain(shown);
+    expect(game.sees('层数: 500', 'podium')).toBe(cleared === 500);
+  },
+);

@@ -82,7 +82,18 @@ const Lane = ({ children, ...props }: NodeProps) => (
 /** The line reaches over the gap to the next row. */
 const rung = { width: 18, height: ROW_HEIGHT + 12 };
 
-const rowNames = ['simpleReward', 'seniorReward', 'ladder', 'line', 'canGet', 'seal', 'grade', 'chest', 'box', 'nameR'] as const;
+const rowNames = [
+  'simpleReward',
+  'seniorReward',
+  'ladder',
+  'line',
+  'canGet',
+  'seal',
+  'grade',
+  'chest',
+  'box',
+  'nameR',
+] as const;
 
 const row = new Prefab(rowNames, () => (
   <Row name="step">
@@ -115,11 +126,18 @@ function drawLane(board: Node, pass: PassFacts, grade: number, lane: PassLane): 
 }
 
 /** On a road the free side always answers, if only to say why there is nothing to take. */
-function drawRoadStep(nodes: CellNodes<typeof rowNames[number]>, pass: PassFacts, road: PassRoad, grade: number): void {
+function drawRoadStep(
+  nodes: CellNodes<typeof rowNames[number]>,
+  pass: PassFacts,
+  road: PassRoad,
+  grade: number,
+): void {
   const free = nodes.simpleReward.nameMap(), isGold = isGoldChest(grade);
   nodes.simpleReward.width = ROAD_FREE_WIDTH;
   nodes.ladder.width = ROAD_LADDER_WIDTH;
-  nodes.seal.setSpriteFrame(`yaojiRoad/tongguan_${grade <= pass.grade ? 2 : grade === pass.grade + 1 ? 1 : 0}`);
+  nodes.seal.setSpriteFrame(
+    `yaojiRoad/tongguan_${grade <= pass.grade ? 2 : grade === pass.grade + 1 ? 1 : 0}`,
+  );
   nodes.grade.require(Label).restyle({ size: typeSizes.note });
   nodes.grade.setString(road.stepText(grade));
   setTone(nodes.grade, 'ink');

@@ -40,7 +40,8 @@ export function setPodium(podium: Node, players: readonly Ranked[], unit: string
     place.active = player !== undefined;
     if (!player) continue;
     const { lord, head, nickname, score } = place.nameMap();
-    Tool.setLordSpain(lord, player.skinId, player.weaponryId, player.horseId, 1, player.wing);
+    if (player.general) Tool.setWjSkin(lord, player.general);
+    else Tool.setLordSpain(lord, player.skinId, player.weaponryId, player.horseId, 1, player.wing);
     Tool.setHeadIcon(head, player.headIcon);
     nickname.setString(player.nikeName || nameOf(player) + serverTag(player));
     score.setString(`${unit}: ${player.scoreText ?? g_getBigNumAbb(player.score ?? 0)}`);

@@ -108,4 +108,9 @@ export const standard = (sign: string, colour: string) =>
   + text(sign, 42, -150, 50, { fill: palette.white, outline: shadeOf(shadeOf(colour)) });
 
 /** A picture that fills the view. */
-export const backdrop = (...layers: string[]): Drawing => ({ svg: layers.join(''), width: 740, height: 1600, density: 1.2 });
+export const backdrop = (...layers: string[]): Drawing => ({
+  svg: layers.join(''),
+  width: 740,
+  height: 1600,
+  density: 1.2,
+});

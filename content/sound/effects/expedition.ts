@@ -8,19 +8,20 @@ export const expeditionSounds = {
     { strike: 'glass', hz: 880, at: 0.5, gain: 0.5 },
   ),
   /** The war drum calls a boss out. */
-  bossDrum: sometimes({ strike: 'skin', hz: 190, times: 3, every: 0.14, fade: 1.15 }, {
-    strike: 'blade',
-    hz: 900,
-    at: 0.42,
-    gain: 0.4,
-  }),
+  bossDrum: sometimes(
+    { strike: 'skin', hz: 190, times: 3, every: 0.14, fade: 1.15 },
+    { strike: 'blade', hz: 900, at: 0.42, gain: 0.4 },
+  ),
   /** Two strokes of a broom, and what they sweep up. */
   bossSweep: sometimes(
     rush(0.18, [900, 2600], { times: 2, every: 0.2 }),
     { strike: 'link', hz: 1500, at: 0.38, times: 5, every: 0.05, step: 1.06, fade: 0.85, gain: 0.5 },
   ),
   /** A cavern's keeper drops onto his rock. */
-  cavernStomp: often(thump(0.18, [240, 100]), burst(0.06, [2400, 1200], { times: 3, every: 0.06, fade: 0.6, gain: 0.5 })),
+  cavernStomp: often(
+    thump(0.18, [240, 100]),
+    burst(0.06, [2400, 1200], { times: 3, every: 0.06, fade: 0.6, gain: 0.5 }),
+  ),
   /** The bar is drawn, and the doors creak. */
   gateOpen: sometimes(
     { strike: 'iron', hz: 330, gain: 0.6 },

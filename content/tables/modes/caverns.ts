@@ -40,7 +40,11 @@ const caverns: Cavern[] = [
     terrain: 8,
     item: itemType.coin,
     dwellers: [27, 28],
-    difficulties: [[100, 500, 119, 5, 80_000], [300, 2400, 120, 3, 500_000], [1000, 7000, 121, 28, 3_000_000]],
+    difficulties: [
+      [100, 500, 119, 5, 80_000],
+      [300, 2400, 120, 3, 500_000],
+      [1000, 7000, 121, 28, 3_000_000],
+    ],
   },
   {
     terrain: 10,
@@ -55,7 +59,9 @@ const stray = { row: 4, enemy: 2 };
 
 export const fbleve = caverns.flatMap(({ terrain, item, dwellers, difficulties }, cavern) =>
   difficulties.map(([lock, level, boss, bossPlace, amount], step): CavernRow => {
-    const difficulty = step + 1, id = cavernRowIndex(cavern + 1, difficulty) + 1, count = difficulty < 3 ? 24 : 28;
+    const difficulty = step + 1,
+      id = cavernRowIndex(cavern + 1, difficulty) + 1,
+      count = difficulty < 3 ? 24 : 28;
     // Four come each second, through both gates.
     const lvArr1 = Array.from({ length: count }, (_, place) => {
       const delay = 1 + Math.floor(place / 4);

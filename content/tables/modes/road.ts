@@ -39,12 +39,20 @@ const CHAMPION_EVERY = 18;
 
 /** The free side pays about what its stage does. */
 function freeReward(id: number, stage: number): AwardPair {
-  const turns: AwardPair[] = [[yxCoin, 30], [coin, 1000 + 200 * stage], [zmCoin, 2], [jjCoin, 200 + 2 * stage], [zbCoin, 200 + stage], [zmCoin, 3]];
+  const turns: AwardPair[] = [
+    [yxCoin, 30],
+    [coin, 1000 + 200 * stage],
+    [zmCoin, 2],
+    [jjCoin, 200 + 2 * stage],
+    [zbCoin, 200 + stage],
+    [zmCoin, 3],
+  ];
   return turns[(id - 1) % turns.length];
 }
 
 function chestOf(id: number, stage: number, section: number): AwardPair[] {
-  if (!isGoldChest(id)) return [[yxCoin, 50 + 10 * section], [id % 3 === 1 ? jjCoin : zbCoin, 500 + 3 * stage]];
+  if (!isGoldChest(id))
+    return [[yxCoin, 50 + 10 * section], [id % 3 === 1 ? jjCoin : zbCoin, 500 + 3 * stage]];
   const champion = champions[(Math.floor(id / CHAMPION_EVERY) + section) % champions.length];
   return [[yxCoin, 150 + 30 * section], id % CHAMPION_EVERY === 12 ? [champion, 1] : [zmCoin, 5]];
 }

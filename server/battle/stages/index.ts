@@ -34,7 +34,10 @@ const terrains = [1, 5, 8, 2, 10, 3, 6, 12, 11, 7, 9];
 /** A flock as the entries of a wave, as strong as that stage. */
 export function waveOf(stage: number, flock: Flock): Entry[] {
   const levels = levelsOf(stage, flock);
-  return flock.arrivals.map(({ enemy, delay, lane }, index) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]);
+  return flock.arrivals.map((
+    { enemy, delay, lane },
+    index,
+  ) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]);
 }
 
 const layoutOf = (stage: number): Layout => ({

@@ -22,9 +22,13 @@ const battles = new ModeBattles('bossChallenge');
 const triesLeft = (account: Account, { id, maxCount }: BossRow) =>
   maxCount + privilegesOf(account).bossTries - (account.bossChallenge.spent[id] ?? 0);
 
-const triesOf = (account: Account) => g_BOSSArr.map((boss) => ({ key: boss.id, value: triesLeft(account, boss) }));
+const triesOf = (account: Account) =>
+  g_BOSSArr.map((boss) => ({ key: boss.id, value: triesLeft(account, boss) }));
 
-const todayOf = (account: Account) => ({ bossTZNum: triesOf(account), bossSweepNum: account.bossChallenge.freeSweeps });
+const todayOf = (account: Account) => ({
+  bossTZNum: triesOf(account),
+  bossSweepNum: account.bossChallenge.freeSweeps,
+});
 
 /** Refuses a boss that the player can't fight so many more times today. */
 function openBoss(account: Account, bossId: number, times = 1): BossRow {
@@ -35,7 +39,8 @@ function openBoss(account: Account, bossId: number, times = 1): BossRow {
 }
 
 function beat(context: Context, bossId: number, times: number) {
-  const { reward } = openBoss(context.account, bossId, times), { spent, defeated } = context.account.bossChallenge;
+  const { reward } = openBoss(context.account, bossId, times),
+    { spent, defeated } = context.account.bossChallenge;
   spent[bossId] = (spent[bossId] ?? 0) + times;
   if (!defeated.includes(bossId)) defeated.push(bossId);
   context.bump('bossChallenged', times);
@@ -51,7 +56,10 @@ export const bossChallenge: Feature = {
   },
 
   login: ({ account }) => ({
-    signData: { ...todayOf(account), bossHasDefeat: account.bossChallenge.defeated.map((key) => ({ key, value: 1 })) },
+    signData: {
+      ...todayOf(account),
+      bossHasDefeat: account.bossChallenge.defeated.map((key) => ({ key, value: 1 })),
+    },
   }),
 
   newDay({ account }) {
@@ -69,7 +77,10 @@ export const bossChallenge: Feature = {
 
     BossResult(context, { bossId, killNum, maxHarm, check }) {
       context.checkSignature(check, bossId, killNum, maxHarm);
-      return { bossId, ...battles.settle(context, { level: bossId, killNum }, () => beat(context, bossId, 1)) };
+      return {
+        bossId,
+        ...battles.settle(context, { level: bossId, killNum }, () => beat(context, bossId, 1)),
+      };
     },
 
     SweepBoss(context, { bossId: sweeps }) {

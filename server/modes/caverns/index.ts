@@ -16,7 +16,8 @@ declare module '../../core/account.ts' {
 
 const battles = new ModeBattles('cavern');
 
-const isOpen = ({ caverns }: Account, { id, difficulty }: CavernRow) => difficulty === 1 || caverns.won.includes(id - 1);
+const isOpen = ({ caverns }: Account, { id, difficulty }: CavernRow) =>
+  difficulty === 1 || caverns.won.includes(id - 1);
 
 const triesLeft = ({ caverns }: Account, { id, order }: CavernRow) => order - (caverns.spent[id] ?? 0);
 

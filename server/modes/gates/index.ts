@@ -31,7 +31,10 @@ const schedules = gateNames.map((_, index) =>
 const battles = new ModeBattles('campGate');
 
 const thresholds = campBattle.map(({ campValue: [, points] }) => points);
-const passRewards = campBattle.map(({ campAward, buyAward }) => ({ simpleReward: [campAward], seniorReward: buyAward }));
+const passRewards = campBattle.map(({ campAward, buyAward }) => ({
+  simpleReward: [campAward],
+  seniorReward: buyAward,
+}));
 
 function gateOf({ account, calendar }: Context, type: number) {
   const { index, start, end } = calendar.period(schedules[type - 1]), { climb } = account.gates;
@@ -50,7 +53,9 @@ export const gates: Feature = {
   prepare({ account: { gates } }, stage) {
     gates.prestige = Math.max(0, Math.floor((stage - unlocks.CampGates.gkNum) / 2));
     // The last two rewards wait.
-    gates.pass.simpleReward = campBattle.slice(0, gradeAt(thresholds, gates.prestige)).slice(0, -2).map(({ id }) => id);
+    gates.pass.simpleReward = campBattle.slice(0, gradeAt(thresholds, gates.prestige)).slice(0, -2).map((
+      { id },
+    ) => id);
   },
 
   itemKinds: [{
@@ -73,7 +78,8 @@ export const gates: Feature = {
 
     StartGate(context, { type, level }) {
       checkUnlocked(context.account, 'CampGates');
-      const window = context.calendar.running(schedules[type - 1] ?? refuse('没有这座天关')) ?? refuse('该天关尚未开放');
+      const window = context.calendar.running(schedules[type - 1] ?? refuse('没有这座天关'))
+        ?? refuse('该天关尚未开放');
       const cleared = gateOf(context, type).level;
       if (cleared >= LAST_GATE_LEVEL) refuse('已通关');
       if (level !== cleared + 1) refuse('天关进度异常，请重新挑战');
@@ -97,7 +103,12 @@ export const gates: Feature = {
 
     ClaimGatePass(context) {
       const pass = passOf(context);
-      const award = claimPass(context, pass, passRewards, gradeAt(thresholds, context.account.gates.prestige));
+      const award = claimPass(
+        context,
+        pass,
+        passRewards,
+        gradeAt(thresholds, context.account.gates.prestige),
+      );
       return { simpleReward: pass.simpleReward, seniorReward: pass.seniorReward, award };
     },
   },

@@ -12,15 +12,21 @@ declare module '../../core/account.ts' {
   }
 }
 
-const lanes: Record<number, PassLane | undefined> = { [roadLane.free]: 'simpleReward', [roadLane.chest]: 'seniorReward' };
+const lanes: Record<number, PassLane | undefined> = {
+  [roadLane.free]: 'simpleReward',
+  [roadLane.chest]: 'seniorReward',
+};
 
-const statesOf = (taken: readonly number[]) => roadSections[0].map(({ id }) => taken.includes(id) ? CLAIMED : 0);
+const statesOf = (taken: readonly number[]) =>
+  roadSections[0].map(({ id }) => taken.includes(id) ? CLAIMED : 0);
 const freeStates = ({ simpleReward }: PassClaims) => statesOf(simpleReward);
 const chestStates = ({ seniorBuy, seniorReward }: PassClaims) => seniorBuy ? statesOf(seniorReward) : [];
 
-const claimsOf = ({ account }: Context, section: number) => account.road[section - 1] ?? refuse('没有这个篇章');
+const claimsOf = ({ account }: Context, section: number) =>
+  account.road[section - 1] ?? refuse('没有这个篇章');
 
-const reachedIn = (section: number, stage: number) => roadSections[section - 1].filter(({ levelid }) => levelid <= stage);
+const reachedIn = (section: number, stage: number) =>
+  roadSections[section - 1].filter(({ levelid }) => levelid <= stage);
 
 /** A prepared account has taken its free rewards but for those of its last stages. */
 const STAGES_UNCLAIMED = 60;

@@ -11,12 +11,7 @@ import { floorConfig } from '#server/modes/trial/floors';
 import { controller, type Game, openGame, startGame } from '#testing';
 import { type Challenge, endBattle as end, fightChallenge } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
-import {
-  fightInvader,
-  fightWar,
-  standInButton,
-  withoutDailyPopups,
-} from '#testing/laterFeatures';
+import { fightInvader, fightWar, standInButton, withoutDailyPopups } from '#testing/laterFeatures';
 
 interface Options {
   win?: boolean;
@@ -154,7 +149,9 @@ describe('a challenge', () => {
       expect(fightChallenge(game, mode).texts('gkshow')).toEqual([title]);
       expect(end(game, win).texts('gameOver/buttons')).toEqual(buttons[1 - index]);
       game.tap(game.find('gameOver/btn_true') ?? 'gameOver/btn_back');
-      const wasPaid = Object.entries(game.account.items).some(([type, count]) => count > (before[Number(type)] ?? 0));
+      const wasPaid = Object.entries(game.account.items).some(([type, count]) =>
+        count > (before[Number(type)] ?? 0)
+      );
       expect({ mode: controller().mode, wasPaid }).toEqual({ mode: GameMode.idle, wasPaid: win });
       UIManager.hideAll();
     }

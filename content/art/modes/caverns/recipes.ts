@@ -18,14 +18,20 @@ function opening(size: number): string {
 }
 
 function cavern(look: Look, rock: string, light: string, things: PropName[]) {
-  const spots = [[110, 900, 1], [640, 905, 1], [40, 1060, 1.25], [700, 1065, 1.25], [170, 1130, 0.9], [580, 1135, 0.9]];
+  const spots = [[110, 900, 1], [640, 905, 1], [40, 1060, 1.25], [700, 1065, 1.25], [170, 1130, 0.9], [580,
+    1135, 0.9]];
   return backdrop(
     wash(740, 1600, mix(rock, '#140a20', 0.5), rock),
-    ...[1, 0.82, 0.64, 0.46].map((size, depth) => outlined(opening(size), mix(rock, light, 0.14 + 0.2 * depth), 2.4)),
+    ...[1, 0.82, 0.64, 0.46].map((size, depth) =>
+      outlined(opening(size), mix(rock, light, 0.14 + 0.2 * depth), 2.4)
+    ),
     glow(370, 740, 300, 340, light, 0.8),
     drawMany(11, (i) => {
       const x = 74 * i, tip = 250 + (i * 53) % 110 + Math.abs(i - 5) * 26;
-      return outlined(soft([[x - 56, -20], [x + 56, -20], [x + 8, tip], [x - 8, tip]], 8), mix(rock, '#140a20', 0.15 * (i % 3)));
+      return outlined(
+        soft([[x - 56, -20], [x + 56, -20], [x + 8, tip], [x - 8, tip]], 8),
+        mix(rock, '#140a20', 0.15 * (i % 3)),
+      );
     }),
     `<g transform="translate(0 400)">${starfield(740, 460, 18)}</g>`,
     hills(900, 10, 120, mix(look.earth, rock, 0.45)),
@@ -37,7 +43,25 @@ function cavern(look: Look, rock: string, light: string, things: PropName[]) {
 }
 
 export const recipes = [
-  picture('UITextrue', 'image/UIfbtz/hjbg', () => cavern(caverns.ygjk[0], '#523428', '#ffcf5a', ['lantern', 'crystals', 'mineCart', 'crates', 'treasure', 'treasure'])),
-  picture('UITextrue', 'image/UIfbtz/kdbg', () => cavern(caverns.ygkd[0], '#352a66', '#8ae4f0', ['crystals', 'crystals', 'crystals', 'mineCart', 'toadstools', 'crystals'])),
-  picture('UITextrue', 'image/UIfbtz/ygbg', () => cavern(caverns.ygjy[0], '#33404a', '#b4f0c4', ['banner', 'deadTree', 'catapult', 'rack', 'sunkenHelmet', 'tomb'])),
+  picture(
+    'UITextrue',
+    'image/UIfbtz/hjbg',
+    () =>
+      cavern(caverns.ygjk[0], '#523428', '#ffcf5a', ['lantern', 'crystals', 'mineCart', 'crates', 'treasure',
+        'treasure']),
+  ),
+  picture(
+    'UITextrue',
+    'image/UIfbtz/kdbg',
+    () =>
+      cavern(caverns.ygkd[0], '#352a66', '#8ae4f0', ['crystals', 'crystals', 'crystals', 'mineCart',
+        'toadstools', 'crystals']),
+  ),
+  picture(
+    'UITextrue',
+    'image/UIfbtz/ygbg',
+    () =>
+      cavern(caverns.ygjy[0], '#33404a', '#b4f0c4', ['banner', 'deadTree', 'catapult', 'rack', 'sunkenHelmet',
+        'tomb']),
+  ),
 ];

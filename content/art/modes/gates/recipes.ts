@@ -35,4 +35,5 @@ const gates = () =>
     ])
   ));
 
-export const recipes = [picture('UITextrue', 'image/gates/heaven', heaven), atlas('UITextrue', 'gates', gates)];
+export const recipes = [picture('UITextrue', 'image/gates/heaven', heaven),
+  atlas('UITextrue', 'gates', gates)];

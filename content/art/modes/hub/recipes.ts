@@ -115,12 +115,15 @@ const cards = () => ({
   ),
 });
 
-const camp = () => backdrop(wash(740, 340, '#5a4a9a', '#f08a6a', '#ffd9a0') + glow(370, 220, 300, 170, '#fff3c0', 0.8)
-    + fill(oval(370, 214, 70), '#ffedb0') + cloud(130, 130, 0.6) + cloud(620, 150, 0.5)
-    + hills(196, 26, 110, '#b8708a') + hills(236, 10, 150, '#7a4a6a')
-    + prop('tent', 250, 262, 0.7) + prop('tent', 500, 262, 0.62) + prop('campfire', 376, 262, 0.55)
-    + prop('horse', 660, 262, 0.6) + prop('spikes', 60, 264, 0.6)
-    + group(wash(740, 1340, '#5d3646', '#3a2038'), 0, 262) + line('M0 262H740', 5));
+const camp = () =>
+  backdrop(
+    wash(740, 340, '#5a4a9a', '#f08a6a', '#ffd9a0') + glow(370, 220, 300, 170, '#fff3c0', 0.8)
+      + fill(oval(370, 214, 70), '#ffedb0') + cloud(130, 130, 0.6) + cloud(620, 150, 0.5)
+      + hills(196, 26, 110, '#b8708a') + hills(236, 10, 150, '#7a4a6a')
+      + prop('tent', 250, 262, 0.7) + prop('tent', 500, 262, 0.62) + prop('campfire', 376, 262, 0.55)
+      + prop('horse', 660, 262, 0.6) + prop('spikes', 60, 264, 0.6)
+      + group(wash(740, 1340, '#5d3646', '#3a2038'), 0, 262) + line('M0 262H740', 5),
+  );
 
 export const recipes = [
   picture('UITextrue', 'image/hub/camp', camp),

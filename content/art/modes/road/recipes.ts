@@ -32,7 +32,11 @@ const banner = ([sky, ground, landmark]: typeof lands[string]) =>
   );
 
 const signpost = (colour: string) =>
-  centred(outlined(box(-7, 0, 14, 46, 3), palette.wood) + outlined(box(-63, -23, 126, 46, 10), colour), 132, 100);
+  centred(
+    outlined(box(-7, 0, 14, 46, 3), palette.wood) + outlined(box(-63, -23, 126, 46, 10), colour),
+    132,
+    100,
+  );
 
 const chest = (draw: () => Art) => centred(group(drawn(draw()), 0, 0, 0.8), 88);
 

@@ -29,20 +29,28 @@ const storey = (hall: string, lamps: string, ...things: string[]) =>
   centred(
     outlined(box(-272, -124, 544, 300, 2), hall)
       + moonWindow(lamps) + fill(box(-270, 140, 540, 30, 0), '#8a5a6a', 0.35)
-      + drawMany(13, (i) => line(`M${-240 + 40 * i} -120v34`, 3, '#8a5a6a')) + line('M-270 -86H270', 4, '#8a5a6a')
+      + drawMany(13, (i) => line(`M${-240 + 40 * i} -120v34`, 3, '#8a5a6a'))
+      + line('M-270 -86H270', 4, '#8a5a6a')
       + outlined(box(-290, -124, 32, 300, 3), palette.red) + outlined(box(258, -124, 32, 300, 3), palette.red)
       + outlined(box(-312, 160, 624, 30, 5), '#b5adc9')
       + things.join('') + lantern(-318, lamps) + lantern(318, lamps)
       + roof(-116, 346, 66, '#5f5fb0')
-      + group(outlined(box(-112, -30, 224, 60, 10), palette.woodDark) + line(box(-105, -23, 210, 46, 7), 2.4, palette.gold), 0, -132),
+      + group(
+        outlined(box(-112, -30, 224, 60, 10), palette.woodDark)
+          + line(box(-105, -23, 210, 46, 7), 2.4, palette.gold),
+        0,
+        -132,
+      ),
     700,
     384,
   );
 
 export const recipes = [
   picture('UITextrue', 'image/trial/night', night),
-  atlas('UITextrue', 'trial', () => ({ storey: storey('#c9b8d4', '#9a86d0'), 
+  atlas('UITextrue', 'trial', () => ({
+    storey: storey('#c9b8d4', '#9a86d0'),
     // What is left of a beaten keeper.
     storey_done: storey('#e6dcec', '#9a86d0', prop('pot', -160, 160, 1.1), prop('jar', 214, 160, 0.6)),
- storey_lit: storey('#ffeec4', '#ffb347') })),
+    storey_lit: storey('#ffeec4', '#ffb347'),
+  })),
 ];

@@ -8,7 +8,8 @@ const modes = [
   {
     card: 'btn_sl',
     window: 'UIyjsl',
-    freeFight: (robot: Robot) => robot.findAll('btn_tiaoz').find((button) => robot.read(button).includes('免费')),
+    freeFight: (robot: Robot) =>
+      robot.findAll('btn_tiaoz').find((button) => robot.read(button).includes('免费')),
   },
   {
     card: 'btn_tzboss',

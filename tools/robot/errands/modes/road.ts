@@ -6,7 +6,8 @@ export const road: Errand = {
   run(robot) {
     if (!robot.peeksRed('btn_map')) return;
     robot.visit('btn_map');
-    const waiting = () => robot.findAll('UIyjzl/btn_get').find((side) => robot.read(side) && robot.player.canTap(side));
+    const waiting = () =>
+      robot.findAll('UIyjzl/btn_get').find((side) => robot.read(side) && robot.player.canTap(side));
     const taken = robot.tapAll(waiting, () => robot.accept());
     robot.diary.note('chore', `took ${taken} rewards of the road`);
     robot.tap('UIyjzl/btn_back');
