@@ -141,6 +141,12 @@ globalThis.playRealStages = async () => {
   // Without a graphics card, filling the pixels would be timed as script.
   WebGL2RenderingContext.prototype.drawElements = () => {};
   run.onFrame = () => {};
+  // A player looks at the main screen for a moment before starting.
+  for (let frame = 0; frame < 3 * 60; frame++) {
+    await nextFrame();
+    stage.frame();
+    run.draw();
+  }
   field.turnAutoSkill(true);
   field.node.nameMap().btn_levelStart.emit('click', field.node);
   let fighting = 0;

@@ -60,6 +60,8 @@ export class Pages {
   private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
   /** Pages that wait for their turn to be uploaded. */
   private readonly uploads = new Map<Page, Upload>();
+  /** A window stands still for a page: one long frame is then better than many short ones. */
+  private isAwaited = false;
   private lastSweep = 0;
 
   constructor(
@@ -87,7 +89,9 @@ export class Pages {
 
   /** Whether one of the game's own pages is still to come. Nobody waits for an avatar. */
   lacks(file: string): boolean {
-    return !this.use(this.get(file)).source && !isAddress(file);
+    const isLacking = !this.use(this.get(file)).source && !isAddress(file);
+    this.isAwaited ||= isLacking;
+    return isLacking;
   }
 
   prepare(files: readonly string[], done: (loaded: boolean) => void): void {
@@ -107,7 +111,8 @@ export class Pages {
   }
 
   /** Uploads a frame's share of the pages that have arrived, or so many `pixels`. */
-  upload(pixels?: number): void {
+  upload(pixels = this.isAwaited ? Infinity : undefined): void {
+    this.isAwaited = false;
     if (this.uploads.size === 0) return;
     const all = [...this.uploads], wanted = all.filter(([page]) => page.isWanted);
     let left = pixels ?? (wanted.length > 0 ? PIXELS_A_FRAME.wanted : PIXELS_A_FRAME.ahead);
