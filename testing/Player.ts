@@ -34,6 +34,14 @@ export function shownBelow(root: Node, found: Node[] = []): Node[] {
   return found;
 }
 
+/** Like `shownBelow`, but makes no list of the whole tree: the robot searches it many times a second. */
+function collectNamed(node: Node, name: string, found: Set<Node>): void {
+  if (!node.activeInHierarchy || node.opacity <= 0) return;
+  if (node.name === name) found.add(node);
+  const { children } = node;
+  for (let index = 0; index < children.length; index++) collectNamed(children[index], name, found);
+}
+
 export const textOf = (node: Node) => node.view instanceof Label ? node.view.plainText : undefined;
 
 /** Someone at a headless game: waits, looks and taps as a person would. */
@@ -67,11 +75,11 @@ export class Player {
   /** The shown nodes of that name, back to front. */
   findAll(path: string): Node[] {
     settleLayout();
-    return path.split('/').reduce(
-      (roots, name) =>
-        [...new Set(roots.flatMap((root) => shownBelow(root)))].filter((node) => node.name === name),
-      [stage.scene],
-    );
+    return path.split('/').reduce((roots, name) => {
+      const found = new Set<Node>();
+      for (const root of roots) collectNamed(root, name, found);
+      return [...found];
+    }, [stage.scene]);
   }
 
   /** The front-most shown node of that name. */

@@ -1,10 +1,11 @@
 import { build } from 'esbuild';
+import { randomUUID } from 'node:crypto';
 import { rmSync } from 'node:fs';
 import { run } from './run.ts';
 
 /** Runs a module bundled and in a process of its own: as fast as in a player's browser, and undisturbed. */
 export async function runBundled(contents: string, words: string[] = []): Promise<boolean> {
-  const outfile = `build/bundled/${process.pid}.js`;
+  const outfile = `build/bundled/${randomUUID()}.js`;
   await build({
     stdin: { contents, resolveDir: '.' },
     outfile,

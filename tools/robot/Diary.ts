@@ -14,21 +14,34 @@ const clock = (minute: number) =>
 
 export class Diary {
   readonly entries: Entry[] = [];
+  /** The minutes that each errand has taken, by its name. */
+  readonly spent: Record<string, number> = {};
+  /** By kind, in rising order. Errands ask at every glance, and a diary of weeks is long. */
+  private readonly minutes: Partial<Record<Entry['kind'], number[]>> = {};
 
   constructor(private readonly now: () => number) {}
 
   note(kind: Entry['kind'], words: string): void {
-    this.entries.push({ minute: this.now(), kind, words });
+    this.add({ minute: this.now(), kind, words });
+  }
+
+  add(entry: Entry): void {
+    this.entries.push(entry);
+    (this.minutes[entry.kind] ??= []).push(entry.minute);
+  }
+
+  spend(errand: string, minutes: number): void {
+    this.spent[errand] = (this.spent[errand] ?? 0) + minutes;
   }
 
   /** Up to a minute, or in all. */
   count(kind: Entry['kind'], until = Infinity): number {
-    return this.minutesOf(kind, until).length;
+    return (this.minutes[kind] ?? []).findLastIndex((minute) => minute <= until) + 1;
   }
 
   /** The minute of the latest such entry. */
   last(kind: Entry['kind']): number {
-    return this.entries.findLast((entry) => entry.kind === kind)?.minute ?? -Infinity;
+    return this.minutes[kind]?.at(-1) ?? -Infinity;
   }
 
   get defeatsInARow(): number {
@@ -41,12 +54,13 @@ export class Diary {
     return Math.max(...marks.slice(1).map((minute, index) => minute - marks[index]));
   }
 
-  lines(): string[] {
-    return this.entries.map(({ minute, kind, words }) => `${clock(minute)} ${signs[kind]} ${words}`);
+  lines(from = 0): string[] {
+    return this.entries.slice(from).map(({ minute, kind, words }) =>
+      `${clock(minute)} ${signs[kind]} ${words}`
+    );
   }
 
   minutesOf(kind: Entry['kind'], until = Infinity): number[] {
-    return this.entries.filter((entry) => entry.kind === kind && entry.minute <= until)
-      .map(({ minute }) => minute);
+    return (this.minutes[kind] ?? []).slice(0, this.count(kind, until));
   }
 }

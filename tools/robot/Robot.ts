@@ -46,7 +46,7 @@ export class Robot {
   readonly chance: Chance;
   /** The generals that it has got since the tutorial, by name. */
   readonly drawn = new Map<string, Acquaintance>();
-  private readonly start: number;
+  private start: number;
   private lastButton: Target | undefined = undefined;
 
   constructor(readonly player: Player, seed: number) {
@@ -55,9 +55,14 @@ export class Robot {
     this.diary = new Diary(() => this.minutes);
   }
 
-  /** Since it began to play. */
+  /** At the game, without the hours between two sittings. */
   get minutes(): number {
     return (this.player.device.clock.now - this.start) / 60_000;
+  }
+
+  /** Takes up the count of its minutes at the game, after the clock has moved on. */
+  resumeAt(minutes: number): void {
+    this.start = this.player.device.clock.now - minutes * 60_000;
   }
 
   /** Counts a card that it has been given. */

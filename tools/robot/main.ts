@@ -1,5 +1,6 @@
-/** Prints the diary of one seed, or a line of figures for each of several. */
+/** Prints the diary of one seed, or a line of figures for each of several; with `--days`, a line a day. */
 import { parseArgs } from 'node:util';
+import { playCampaign } from './campaign.ts';
 import type { Diary } from './Diary.ts';
 import { play } from './play.ts';
 
@@ -7,6 +8,8 @@ const { values, positionals } = parseArgs({
   allowPositionals: true,
   options: {
     minutes: { type: 'string', default: '60' },
+    days: { type: 'string' },
+    after: { type: 'string', default: '0' },
     lazy: { type: 'boolean' },
     diary: { type: 'boolean' },
   },
@@ -27,6 +30,10 @@ function summary(diary: Diary): string {
 }
 
 for (const seed of seeds) {
+  if (values.days) {
+    playCampaign(seed, Number(values.days), Number(values.after));
+    continue;
+  }
   const diary = play({ seed, minutes, habit: values.lazy ? 'lazy' : 'keen' });
   if (values.diary || seeds.length === 1) console.log(diary.lines().join('\n'));
   console.log(`Seed ${seed}: ${summary(diary)}`);

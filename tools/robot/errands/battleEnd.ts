@@ -2,9 +2,12 @@ import type { Errand } from '../errand.ts';
 
 /** Looks at the loot, opens the box if there is one, and goes on. */
 export const battleEnd: Errand = {
-  isDue: (robot) => robot.reachable('gameOver/btn_next', 'gameOver/btn_box', 'gameOver/btn_back'),
+  isDue: (robot) =>
+    robot.reachable('gameOver/btn_next', 'gameOver/btn_box', 'gameOver/btn_back', 'gameOver/btn_true'),
   run(robot) {
     const lost = robot.find('gameOver/btn_back');
+    // The tutorial starts the first battle of each mode, which is no stage.
+    if (!robot.read('stageName').includes('章')) return robot.open(lost ?? 'gameOver/btn_true');
     const facts = `${robot.read('stageName')}, power ${robot.read('top/power')}`;
     robot.diary.note(lost ? 'lost' : 'won', `${lost ? 'lost' : 'won'} ${facts}`);
     robot.wait(1);

@@ -3,6 +3,7 @@ import type { Errand } from '../errand.ts';
 import { battleEnd } from './battleEnd.ts';
 import { castSkill } from './castSkill.ts';
 import { closeCall } from './closeCall.ts';
+import { equip } from './equip.ts';
 import { finger } from './finger.ts';
 import { floors } from './floors.ts';
 import { lordSkills } from './lordSkills.ts';
@@ -19,11 +20,15 @@ import { startStage } from './startStage.ts';
 import { tasks } from './tasks.ts';
 import * as visits from './visits.ts';
 
-const answering = [finger, offer, battleEnd, castSkill, closeCall, speed];
-const claiming = [noviceTask, tasks, mail, floors, ...Object.values(visits)];
-const growing = [recruit, stars, seat, raise, lordSkills, rearrange];
+const answering = { finger, offer, battleEnd, castSkill, closeCall, speed };
+const claiming = { noviceTask, tasks, mail, floors, ...visits };
+const growing = { recruit, stars, seat, raise, equip, lordSkills, rearrange };
+const all = { ...answering, ...claiming, ...growing, startStage };
 
 export const habits = {
-  keen: [...answering, ...claiming, ...growing, startStage],
-  lazy: [...answering, ...claiming, startStage],
+  keen: Object.values(all),
+  lazy: Object.values({ ...answering, ...claiming, startStage }),
 } satisfies Record<string, Errand[]>;
+
+export const nameOf = (errand: Errand): string =>
+  Object.entries(all).find(([, one]) => one === errand)?.[0] ?? '';

@@ -20,7 +20,7 @@ interface Member {
 }
 
 /** The seated stand first in the handbook. */
-function teamIn(robot: Robot): Member[] {
+export function teamIn(robot: Robot): Member[] {
   return robot.findAll('UItujian/general').filter((card) => partOf(card, 'ysz')).sort(readingOrder).map(
     (card) => {
       const [caption, level] = robot.player.texts(card), [name, rank] = caption.split('+');

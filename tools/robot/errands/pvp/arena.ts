@@ -25,7 +25,8 @@ export const arena: Errand = {
   rest: 30,
   isDue: (robot) => isFree(robot) && robot.find('btn_zt/red'),
   run(robot) {
-    robot.visit('btn_zt').tap('btn_pk').waitFor('btn_tz').wait(1);
+    if (robot.visit('btn_zt').find('btn_pk/suo')) return robot.tap('UIzhengt/btn_back');
+    robot.tap('btn_pk').waitFor('btn_tz').wait(1);
     const fights = robot.tapAll(() => robot.find('fightRed') && 'btn_tz', () => fight(robot));
     robot.tapAll(() => robot.find('boxes/klq')?.parent, () => robot.accept());
     collect(robot, 'btn_pmjl', 'UIjjcAward', 'btn_lq', 'btn_tiers');

@@ -1,0 +1,123 @@
+/** Weeks of play, two sittings a day. Each day's end is kept as files, so that a run can go on from any day. */
+import { appendFileSync, copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { type Call, callOf } from '#protocol/calls';
+import { Game } from '#testing/game';
+import type { Entry } from './Diary.ts';
+import { habits } from './errands/index.ts';
+import { powerShares } from './powerShares.ts';
+import { type Acquaintance, Robot } from './Robot.ts';
+import { sit } from './sitting.ts';
+
+/** The last features open here. */
+export const LAST_STAGE = 2000;
+const DAYS_AFTER_LAST_STAGE = 7;
+
+/** Midnight in UTC+8 before the first day, a Wednesday. */
+const FIRST_MIDNIGHT = Date.UTC(2026, 2, 3, 16);
+const HOUR = 3_600_000;
+/** At lunch, and in the evening while the world boss is out. */
+const sittingHours = [12, 20];
+const SITTING_MINUTES = 45;
+
+/** All that a run has to show, and all that it needs to go on beside the server's database. */
+export interface Campaign {
+  /** The stages cleared by the end of each day. */
+  stages: number[];
+  /** The requests that the server has answered and not refused. */
+  answered: Call[];
+  entries: Entry[];
+  spent: Record<string, number>;
+  minutes: number;
+  drawn: Acquaintance[];
+  storage: Record<string, string>;
+}
+
+export const folderOf = (seed: number): string => `build/robot/${seed}`;
+export const readCampaign = (seed: number, name = 'latest'): Campaign =>
+  JSON.parse(readFileSync(`${folderOf(seed)}/${name}.json`, 'utf8'));
+
+/** Counted from 1; 0 while the last stage stands. */
+export const dayOfLastStage = ({ stages }: Pick<Campaign, 'stages'>): number =>
+  stages.findIndex((stage) => stage >= LAST_STAGE) + 1;
+
+function playDay(seed: number, before: Campaign, database: string): Campaign {
+  const day = before.stages.length + 1, midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
+  const now = midnight + sittingHours[0] * HOUR, daySeed = 1000 * seed + day;
+  const { storage } = before;
+  const game = new Game({
+    account: 'new',
+    announcement: true,
+    offers: true,
+    seed: daySeed,
+    now,
+    database,
+    storage,
+  });
+  const robot = new Robot(game, daySeed), { diary } = robot, answered = new Set(before.answered);
+  for (const entry of before.entries) diary.add(entry);
+  for (const known of before.drawn) robot.drawn.set(known.name, known);
+  Object.assign(diary.spent, before.spent);
+  game.network.toClient = (frame, code) => {
+    const call = callOf(code);
+    if (call) answered.add(call);
+    return [frame];
+  };
+
+  let { minutes } = before;
+  for (const hour of sittingHours) {
+    game.device.clock.now = Math.max(game.device.clock.now, midnight + hour * HOUR);
+    robot.resumeAt(minutes);
+    diary.note('chore', `day ${day}, ${hour}:00`);
+    sit(game.reload(), robot, habits.keen, SITTING_MINUTES);
+    game.device.closePage();
+    minutes = robot.minutes;
+  }
+
+  const { account } = game, today = diary.entries.slice(before.entries.length);
+  const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
+  console.log(
+    `Seed ${seed}, day ${day}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
+      + `power ${account.power} (${powerShares(account)})`,
+  );
+  appendFileSync(`${folderOf(seed)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
+  game.killServer();
+  return {
+    stages: [...before.stages, account.gkNum],
+    answered: [...answered],
+    entries: diary.entries,
+    spent: diary.spent,
+    minutes,
+    drawn: [...robot.drawn.values()],
+    storage: Object.fromEntries(game.device.stored),
+  };
+}
+
+/** Plays until a week after the last stage, or through `lastDay`. It begins anew unless it goes on `afterDay`. */
+export function playCampaign(seed: number, lastDay: number, afterDay = 0): Campaign {
+  const folder = folderOf(seed), database = `${folder}/game.db`;
+  let campaign: Campaign = {
+    stages: [],
+    answered: [],
+    entries: [],
+    spent: {},
+    minutes: 0,
+    drawn: [],
+    storage: {},
+  };
+  if (afterDay) {
+    campaign = readCampaign(seed, `day-${afterDay}`);
+    for (const log of ['-wal', '-shm']) rmSync(database + log, { force: true });
+    copyFileSync(`${folder}/day-${afterDay}.db`, database);
+  } else {
+    rmSync(folder, { recursive: true, force: true });
+    mkdirSync(folder, { recursive: true });
+  }
+  for (let day = afterDay + 1; day <= lastDay; day++) {
+    campaign = playDay(seed, campaign, database);
+    copyFileSync(database, `${folder}/day-${day}.db`);
+    for (const name of [`day-${day}`, 'latest'])
+      writeFileSync(`${folder}/${name}.json`, JSON.stringify(campaign));
+    if (day >= (dayOfLastStage(campaign) || Infinity) + DAYS_AFTER_LAST_STAGE) break;
+  }
+  return campaign;
+}
