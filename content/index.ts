@@ -45,6 +45,11 @@ export const families: string[] = [
   // Features: pvp
   'art/pvp/arena/recipes.ts',
 
+  // Features: alliance
+  'art/alliance/membership/recipes.ts',
+  'art/alliance/technology/recipes.ts',
+  'art/alliance/boss/recipes.ts',
+
   // Features: shop
   'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',

@@ -1,5 +1,4 @@
 /** What one feature does for another. Each is filled as its feature loads, and is missing without that feature. */
-import type { Node } from '#engine';
 
 /** The blessings and invitations that raise what the floors of the tower make. */
 export interface ProductionBonus {
@@ -26,8 +25,6 @@ export interface FeatureServices {
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
   productionBonus: ProductionBonus;
-  /** Shows an alliance's flag in a sprite; `headIcon` is the flag's number and the pattern's, as in "2-5". */
-  setAllianceFlag(sprite: Node, headIcon: string): void;
 }
 
 export const featureServices: Partial<FeatureServices> = {};

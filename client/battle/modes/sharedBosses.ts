@@ -48,6 +48,7 @@ export const allianceBoss: Mode = {
   },
 
   clock: 'boss',
+  repeats: true,
   reportsLoss: true,
   report(ending) {
     const feature = modeFeatures.allianceBoss;

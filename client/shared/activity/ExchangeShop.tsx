@@ -28,6 +28,8 @@ export interface OfferFacts {
   limit?: number;
   /** While it can't be bought yet: what opens it, in up to seven characters. */
   locked?: string;
+  /** A tap buys one, without asking how many. */
+  single?: boolean;
   /** Called with the quantity that the player chose. */
   buy(quantity: number): void;
 }
@@ -65,7 +67,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, o
   // What is sold out is not too dear.
   setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
   nodes.btn_buy.setInteractable(left > 0 && !locked);
-  Tool.setClickEvent(nodes.btn_buy, () => askQuantity(offer, left));
+  Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));
 }, { across: 3 });
 
 /** The striped roof of a stall, to stand above an `ExchangeShop`. */

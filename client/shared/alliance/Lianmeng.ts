@@ -30,6 +30,8 @@ declare module '#core/events' {
     leagueUserData_change: void;
     leagueRequestData_change: void;
     technology_change: void;
+    shopData_change: void;
+    ranking_change: void;
     bossFreeNum_change: void;
   }
 }

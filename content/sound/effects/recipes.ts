@@ -1,5 +1,6 @@
 /** The sound effects, by the names that the game plays them by. */
 import { type Recipe, sound } from '#content/recipes';
+import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
 import type { SoundEffect } from './layers.ts';
@@ -17,6 +18,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...battleSounds,
   ...throatSounds,
   ...pvpSounds,
+  ...allianceSounds,
   ...shopSounds,
   ...expeditionSounds,
   ...eggSounds,

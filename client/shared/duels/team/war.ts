@@ -2,7 +2,7 @@
 import { type Node, type NodesOf, tween } from '#engine';
 import { setColour } from '#kit';
 import type { TeamFight } from '#protocol/messages/combatLog';
-import { featureServices } from '../../featureServices.ts';
+import { setAllianceFlag } from '../../alliance/index.ts';
 import { bannerSkin } from '../results.tsx';
 import type { teamReplayPrefab } from './UI_LianmengPk.prefab.tsx';
 
@@ -14,7 +14,7 @@ const WON = '#FFFA00', LOST = '#FF0000';
 
 function drawLeague(card: Node, league: League, detail: string, verdict?: string, colour = WON): void {
   const nodes = card.nameMap();
-  featureServices.setAllianceFlag?.(nodes.flag, league.headIcon);
+  setAllianceFlag(nodes.flag, league.headIcon);
   nodes.leagueName.setString(league.name);
   nodes.detail.setString(detail);
   if (!verdict) return;

@@ -1,0 +1,39 @@
+/** One try at the boss, from the server's consent to the end screen. */
+import { GameMode, modeFeatures } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { G } from '#core/G';
+import { UIManager } from '#core/screens/UIManager';
+import { request, signed } from '#net/request';
+import { alliance } from '#shared/alliance/index';
+import { type FightEnd, UI_GameOverBoss } from './UI_GameOverBoss.tsx';
+
+/** `comeBack` runs when the player leaves the end screen. */
+export function startFight(comeBack: () => void): void {
+  const { bossId, bossHp, bossMaxHp } = alliance, row = G.gc.unionboss[bossId];
+  const boss = { kind: 'alliance' as const, name: row.name, bossHp, bossMaxHp, attBossNum: 0 };
+  let end: FightEnd | undefined;
+
+  modeFeatures.allianceBoss = {
+    boss: () => boss,
+    report({ killNum, maxHarm }, done, failed) {
+      // After another member's kill this is the next boss's id already; the server knows which was fought.
+      const { bossId } = alliance, check = signed(bossId, killNum, maxHarm), allHarm = Math.floor(boss.attBossNum);
+      request('LeagueBossCombatVictory', { bossId, killNum, maxHarm, check, allHarm }, (reply) => {
+        end = { ...reply, comeBack };
+        done();
+      }, failed);
+    },
+    showEnd: () => end && UI_GameOverBoss.show(end),
+  };
+
+  controllers.g_gameContol?.data({
+    gameModel: GameMode.allianceBoss,
+    maptype: row.maptype,
+    curLevel: bossId,
+    levelData: row,
+    endcall: () => alliance.isShowKillBossTip = false,
+  }).startGameBy();
+  // Closing the hall switches the tip off, and chooses its music by the mode that now runs.
+  UIManager.hideAll();
+  alliance.isShowKillBossTip = true;
+}

@@ -1,0 +1,90 @@
+import { GameMode } from '#core/battleModes';
+import { controllers } from '#core/controllers';
+import { g_audios } from '#core/resPath';
+import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
+import { setLocked } from '#kit';
+import { request } from '#net/request';
+import { WAR_LEVEL } from '#rules/alliance/membership';
+import { alliance, fetchFirst, hallDoors, setAllianceFlag, showBoss } from '#shared/alliance/index';
+import { mainPage, UI_LianmengMain } from './main/UI_LianmengMain.ts';
+import { checkApplyRed, checkSignRed, overviewRedEvents } from './record.ts';
+import { CHAT_LINES, hallPrefab } from './UI_LianmengHall.prefab.tsx';
+import { UI_LianmengShop } from './UI_LianmengShop.ts';
+
+const LONGEST_CHAT_LINE = 8;
+
+function shortened(text: string): string {
+  const characters = [...text];
+  return characters.length > LONGEST_CHAT_LINE ? `${characters.slice(0, LONGEST_CHAT_LINE).join('')}...` : text;
+}
+
+/** The alliance's home, from which every other window of it opens. */
+export class UI_LianmengHall extends UIController {
+  readonly prefab = hallPrefab;
+  protected override readonly pausesBattle = true;
+
+  static override getServerData(done: () => void): void {
+    fetchFirst('GetLeagueBasicsData', done);
+  }
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    if (controllers.g_gameContol) controllers.g_gameContol._isScene = 'lianmeng';
+    vv.gameMgr.playBGMusic(g_audios.lianmeng);
+    alliance.isShowKillBossTip = true;
+
+    this.on('allianceLeft', () => UIController.hideAll());
+    // The push of a kill doesn't say how much health the next boss has.
+    this.on('bossId_change', () => request('GetLeagueBasicsData', {}));
+    this.follow(['enterLeague_change', 'name_change', 'headIcon_change', 'exp_change', 'bossId_change'], this.draw);
+
+    this.onRedEvent(nodes.red_overview, () => checkSignRed() || checkApplyRed(), overviewRedEvents);
+    for (const name of ['technology', 'boss', 'war'] as const) {
+      const door = hallDoors.get(name);
+      nodes[`btn_${name}`].active = door !== undefined;
+      this.onRedEvent(nodes[`red_${name}`], () => door?.red?.() ?? false, ['exp_change', ...door?.events ?? []]);
+    }
+    this.onButtons({
+      btn_overview: () => UI_LianmengMain.show(),
+      btn_history: () => UI_LianmengMain.show(mainPage.history),
+      btn_shop: () => UI_LianmengShop.show(),
+      btn_technology: () => hallDoors.get('technology')?.open(),
+      btn_boss: () => hallDoors.get('boss')?.open(),
+      btn_chat: () => hallDoors.get('chat')?.open(),
+      btn_war: () =>
+        alliance.level < WAR_LEVEL ? vv.configMgr.addTips(`联盟等级${WAR_LEVEL}级解锁`) : hallDoors.get('war')?.open(),
+    });
+
+    const chat = hallDoors.get('chat');
+    nodes.btn_chat.active = chat !== undefined;
+    this.follow(chat?.events ?? [], this.drawChat);
+    chat?.loadLines?.(this.whileOpen(() => this.drawChat()));
+  }
+
+  protected override onDispose(): void {
+    if (controllers.g_gameContol) controllers.g_gameContol._isScene = undefined;
+    vv.gameMgr.playBGMusic(vv.gameMgr.gameModel === GameMode.idle ? g_audios.hallBg : g_audios.gameBg);
+    alliance.isShowKillBossTip = false;
+  }
+
+  private draw(): void {
+    const { nodes } = this;
+    setAllianceFlag(nodes.flag, alliance.headIcon);
+    nodes.leagueName.setString(alliance.name);
+    nodes.power.setString(`战力：${alliance.power}`);
+    nodes.level.setString(`等级:${alliance.level}`);
+    setLocked(nodes.btn_war, alliance.level < WAR_LEVEL);
+    showBoss(nodes);
+  }
+
+  private drawChat(): void {
+    const lines = hallDoors.get('chat')?.lines?.().slice(-CHAT_LINES) ?? [];
+    this.nodes.noChat.active = lines.length === 0;
+    this.nodes.chatLines.children.slice(0, CHAT_LINES).forEach((label, index) => {
+      const line = lines.at(index);
+      label.active = line !== undefined;
+      if (line) label.setString(`[联盟]${line.nikeName || `主公${line.id}`}：${shortened(line.historyData)}`);
+    });
+  }
+}

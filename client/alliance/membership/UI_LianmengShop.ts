@@ -1,0 +1,47 @@
+import { G } from '#core/G';
+import { Tool } from '#core/Tool';
+import { X } from '#core/X';
+import { request } from '#net/request';
+import { type AwardPair, itemType } from '#rules/items';
+import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
+import { alliance, fetchFirst } from '#shared/alliance/index';
+
+const WEEK = 7 * 86_400;
+
+function offerOf(left: number, index: number): OfferFacts {
+  const { id, propType, getNum, intro, price: medals, quota } = G.gc.unionstore[index + 1];
+  const price: AwardPair = [itemType.leagueCoin, medals];
+  return {
+    item: [propType, getNum],
+    name: intro,
+    price,
+    bought: quota - left,
+    limit: quota,
+    single: true,
+    buy: () => Tool.isEnough(price, true) && request('BuyLeagueShopData', { id }, showReplyAward),
+  };
+}
+
+const Stall = shopWindow({
+  path: 'prefab/ui/lianmeng/UILianmengShop',
+  title: '联盟商店',
+  poster: { colour: 'jade', general: 15, title: '自家小铺', words: '都是自己人，勋章还是要给的。' },
+  purse: [itemType.leagueCoin],
+  countdown: { until: () => X.getMondayZeroTime() + WEEK, text: '刷新倒计时 {1}' },
+  note: '联盟签到、挑战联盟BOSS可获得联盟勋章',
+  facts: () => alliance.shopData.map(offerOf),
+  events: ['shopData_change'],
+});
+
+export class UI_LianmengShop extends Stall {
+  static override getServerData(done: () => void): void {
+    fetchFirst('GetLeagueShopData', done);
+  }
+
+  protected override onCreated(): void {
+    super.onCreated();
+    // The quotas turn over with the server's day.
+    for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
+      this.on(event, () => request('GetLeagueShopData', {}));
+  }
+}
