@@ -53,7 +53,7 @@ export function withoutDailyPopups(): void {
 // dprint-ignore
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
-  btn_lianmeng: ['联盟', 'lantern'], btn_manor: ['马场', 'home'],
+  btn_manor: ['马场', 'home'],
   btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
   btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
@@ -86,13 +86,6 @@ export function standInEveryButton(): void {
     const event = mainButtons[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
     standInButton(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
   });
-}
-
-export function fightAllianceBoss(bossHp: number): void {
-  const boss = { kind: 'alliance', name: '张角', bossHp, bossMaxHp: bossHp, attBossNum: 0 } as const;
-  modeFeatures.allianceBoss = { boss: () => ({ ...boss }), report: (_, done) => done(), showEnd() {} };
-  const levelData = { id: 1, lvArr1: [[520, 200, 0, 0]] };
-  controller().data({ gameModel: GameMode.allianceBoss, maptype: 1, levelData }).startGameBy();
 }
 
 export function fightWar(): void {

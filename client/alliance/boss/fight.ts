@@ -17,7 +17,9 @@ export function startFight(comeBack: () => void): void {
     boss: () => boss,
     report({ killNum, maxHarm }, done, failed) {
       // After another member's kill this is the next boss's id already; the server knows which was fought.
-      const { bossId } = alliance, check = signed(bossId, killNum, maxHarm), allHarm = Math.floor(boss.attBossNum);
+      const { bossId } = alliance,
+        check = signed(bossId, killNum, maxHarm),
+        allHarm = Math.floor(boss.attBossNum);
       request('LeagueBossCombatVictory', { bossId, killNum, maxHarm, check, allHarm }, (reply) => {
         end = { ...reply, comeBack };
         done();

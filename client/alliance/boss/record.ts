@@ -13,7 +13,9 @@ function takeTries({ bossFreeNum, bossNum }: BossTries): void {
   G.event.emit('bossFreeNum_change');
 }
 
-function takeBoss({ bossId, bossHp, bossMaxHp }: Pick<typeof alliance, 'bossId' | 'bossHp' | 'bossMaxHp'>): void {
+function takeBoss(
+  { bossId, bossHp, bossMaxHp }: Pick<typeof alliance, 'bossId' | 'bossHp' | 'bossMaxHp'>,
+): void {
   Object.assign(alliance, { bossId, bossHp, bossMaxHp });
 }
 
@@ -42,4 +44,5 @@ G_onMessage.on('LeagueBossKilled', ({ nextBossId }) => {
 export const checkFreeChallenge = (): boolean => alliance.bossFreeNum > 0;
 
 /** From 1; 0 for a player who is not ranked. */
-export const ownPlace = (): number => alliance.ranking.findIndex(({ id }) => id === g_DataMgr.gameLoadData.id) + 1;
+export const ownPlace = (): number =>
+  alliance.ranking.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId) + 1;

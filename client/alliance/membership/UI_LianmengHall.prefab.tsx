@@ -1,5 +1,18 @@
 import { definePrefab, type Node, type NodeProps, tween, VIEW } from '#engine';
-import { Bar, Board, Column, Figure, Icon, Line, NamePlate, Note, RedDot, Row, ScenePage, Spring } from '#kit';
+import {
+  Bar,
+  Board,
+  Column,
+  Figure,
+  Icon,
+  Line,
+  NamePlate,
+  Note,
+  RedDot,
+  Row,
+  ScenePage,
+  Spring,
+} from '#kit';
 import { AllianceFlag } from '#shared/alliance/index';
 
 export const CHAT_LINES = 3;
@@ -51,7 +64,15 @@ export const hallPrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengHall',
   [
     ...['flag', 'leagueName', 'level', 'power', 'boss', 'bossName', 'bossHp', 'chatLines', 'noChat'] as const,
-    ...['btn_overview', 'btn_history', 'btn_war', 'btn_boss', 'btn_technology', 'btn_shop', 'btn_chat'] as const,
+    ...[
+      'btn_overview',
+      'btn_history',
+      'btn_war',
+      'btn_boss',
+      'btn_technology',
+      'btn_shop',
+      'btn_chat',
+    ] as const,
     ...['red_overview', 'red_war', 'red_boss', 'red_technology'] as const,
   ],
   () => (

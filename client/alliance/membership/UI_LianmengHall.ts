@@ -16,7 +16,9 @@ const LONGEST_CHAT_LINE = 8;
 
 function shortened(text: string): string {
   const characters = [...text];
-  return characters.length > LONGEST_CHAT_LINE ? `${characters.slice(0, LONGEST_CHAT_LINE).join('')}...` : text;
+  return characters.length > LONGEST_CHAT_LINE
+    ? `${characters.slice(0, LONGEST_CHAT_LINE).join('')}...`
+    : text;
 }
 
 /** The alliance's home, from which every other window of it opens. */
@@ -37,13 +39,19 @@ export class UI_LianmengHall extends UIController {
     this.on('allianceLeft', () => UIController.hideAll());
     // The push of a kill doesn't say how much health the next boss has.
     this.on('bossId_change', () => request('GetLeagueBasicsData', {}));
-    this.follow(['enterLeague_change', 'name_change', 'headIcon_change', 'exp_change', 'bossId_change'], this.draw);
+    this.follow(
+      ['enterLeague_change', 'name_change', 'headIcon_change', 'exp_change', 'bossId_change'],
+      this.draw,
+    );
 
     this.onRedEvent(nodes.red_overview, () => checkSignRed() || checkApplyRed(), overviewRedEvents);
     for (const name of ['technology', 'boss', 'war'] as const) {
       const door = hallDoors.get(name);
       nodes[`btn_${name}`].active = door !== undefined;
-      this.onRedEvent(nodes[`red_${name}`], () => door?.red?.() ?? false, ['exp_change', ...door?.events ?? []]);
+      this.onRedEvent(nodes[`red_${name}`], () => door?.red?.() ?? false, [
+        'exp_change',
+        ...door?.events ?? [],
+      ]);
     }
     this.onButtons({
       btn_overview: () => UI_LianmengMain.show(),
@@ -53,7 +61,9 @@ export class UI_LianmengHall extends UIController {
       btn_boss: () => hallDoors.get('boss')?.open(),
       btn_chat: () => hallDoors.get('chat')?.open(),
       btn_war: () =>
-        alliance.level < WAR_LEVEL ? vv.configMgr.addTips(`联盟等级${WAR_LEVEL}级解锁`) : hallDoors.get('war')?.open(),
+        alliance.level < WAR_LEVEL
+          ? vv.configMgr.addTips(`联盟等级${WAR_LEVEL}级解锁`)
+          : hallDoors.get('war')?.open(),
     });
 
     const chat = hallDoors.get('chat');

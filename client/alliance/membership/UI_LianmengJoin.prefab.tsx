@@ -1,5 +1,24 @@
 import { definePrefab, Prefab } from '#engine';
-import { Board, Button, Buttons, Centre, Column, Field, Heading, Line, List, Note, Page, Poster, Prose, RoundButton, Row, Spring, Tab, Tabs } from '#kit';
+import {
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Field,
+  Heading,
+  Line,
+  List,
+  Note,
+  Page,
+  Poster,
+  Prose,
+  RoundButton,
+  Row,
+  Spring,
+  Tab,
+  Tabs,
+} from '#kit';
 import { FOUNDING_PRICE, LONGEST_NAME, LONGEST_NOTICE } from '#rules/alliance/membership';
 import { itemType } from '#rules/items';
 import { AllianceFlag } from '#shared/alliance/index';
@@ -26,7 +45,10 @@ export const joinPrefab = definePrefab(
           <RoundButton name="btn_clear" sign="cross" />
           <Button name="btn_search" size="small" colour="blue">搜索</Button>
         </Row>
-        <List name="matches" empty={{ title: '没有找到联盟', words: '换个名字再找找，或者自己扯一面大旗。' }} />
+        <List
+          name="matches"
+          empty={{ title: '没有找到联盟', words: '换个名字再找找，或者自己扯一面大旗。' }}
+        />
         <Buttons>
           <Button name="btn_refresh" colour="blue">刷新</Button>
         </Buttons>
@@ -34,15 +56,29 @@ export const joinPrefab = definePrefab(
       <Column name="createPage" gap="small" grow={1}>
         <Board kind="deep" gap="medium">
           <AllianceFlag name="flag" height={162} />
-          <Prose rich grow={1}>竖起大旗，你就是*盟主*。和盟友一起签到、打BOSS、升科技；军旗以后随时可以换。</Prose>
+          <Prose rich grow={1}>
+            竖起大旗，你就是*盟主*。和盟友一起签到、打BOSS、升科技；军旗以后随时可以换。
+          </Prose>
         </Board>
         <Heading>联盟名称</Heading>
         <CountedField name="nameBox" placeholder="汉字、字母或数字" maxLength={LONGEST_NAME} />
         <Heading>联盟公告</Heading>
-        <CountedField name="noticeBox" kind="text" height={190} placeholder="请输入联盟公告/规定/联系方式等" maxLength={LONGEST_NOTICE} />
+        <CountedField
+          name="noticeBox"
+          kind="lines"
+          height={190}
+          placeholder="请输入联盟公告/规定/联系方式等"
+          maxLength={LONGEST_NOTICE}
+        />
         <Spring />
         <Centre>
-          <Button name="btn_create" size="large" price={{ of: itemType.yxCoin, amount: FOUNDING_PRICE, text: `×${FOUNDING_PRICE}` }}>创建</Button>
+          <Button
+            name="btn_create"
+            size="large"
+            price={{ of: itemType.yxCoin, amount: FOUNDING_PRICE, text: `×${FOUNDING_PRICE}` }}
+          >
+            创建
+          </Button>
         </Centre>
       </Column>
     </Page>

@@ -37,7 +37,8 @@ export class UI_LianmengJoin extends UIController {
     this.on('enterLeague_change', () => alliance.isMember() && this.hide());
     this.onButtons({
       btn_clear: () => nodes.search.setString(''),
-      btn_search: () => nodes.search.getString() && request('FindLeague', { name: nodes.search.getString() }, list),
+      btn_search: () =>
+        nodes.search.getString() && request('FindLeague', { name: nodes.search.getString() }, list),
       btn_refresh: recommend,
       btn_create: this.create,
     });

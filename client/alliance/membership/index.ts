@@ -21,7 +21,11 @@ defineMainEntry({
       || doors().some((door) => door.red?.())),
   // Read late, since the doors' features may load after this one.
   get events() {
-    return ['enterLeague_change' as const, ...overviewRedEvents, ...doors().flatMap((door) => door.events ?? [])];
+    return [
+      'enterLeague_change' as const,
+      ...overviewRedEvents,
+      ...doors().flatMap((door) => door.events ?? []),
+    ];
   },
   loadForRed,
 });

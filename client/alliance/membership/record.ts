@@ -18,7 +18,7 @@ function take(fields: Partial<typeof alliance>, ...events: Notice[]): void {
   for (const event of events) G.event.emit(event);
 }
 
-export const isSelf = (id: number): boolean => id === g_DataMgr.gameLoadData.id;
+export const isSelf = (id: number): boolean => id === g_DataMgr.pinfo.playerId;
 
 // ---- Coming and going
 
@@ -41,7 +41,8 @@ export function loadForRed(done: () => void = () => {}): void {
 }
 
 onLogin(({ leagueData: { enterLeague, signCount } }, isReconnect) => {
-  const held = alliance.enterLeague, isSame = held === enterLeague || (held === JUST_JOINED && enterLeague !== 0);
+  const held = alliance.enterLeague,
+    isSame = held === enterLeague || (held === JUST_JOINED && enterLeague !== 0);
   if (held !== 0 && !isSame) leave();
   take({ enterLeague, signCount }, 'enterLeague_change', 'signCount_change');
   if (isReconnect) loadForRed();
@@ -94,7 +95,10 @@ G_onMessage.on('LeagueSign', ({ signCount, level, exp, peopleMaxNum }) => {
 G_onMessage.on('GetLeagueShopData', (shop) => take(shop, 'shopData_change'));
 book('BuyLeagueShopData', ({ leagueCoin }) => ({ cost: { leagueCoin } }));
 G_onMessage.on('BuyLeagueShopData', (_reply, { id }) => {
-  take({ shopData: alliance.shopData.map((left, index) => index === id - 1 ? left - 1 : left) }, 'shopData_change');
+  take(
+    { shopData: alliance.shopData.map((left, index) => index === id - 1 ? left - 1 : left) },
+    'shopData_change',
+  );
 });
 
 // ---- Running it
@@ -113,7 +117,8 @@ G_onMessage.on('ChangeLeagueHeadIcon', (flag) => take(flag, 'headIcon_change'));
 function setPost(id: number, position: number): void {
   for (const member of [...alliance.leagueUserData, alliance.selfUserData]) {
     if (member?.id === id) member.position = position;
-    else if (position === post.president && member?.position === post.president) member.position = post.member;
+    else if (position === post.president && member?.position === post.president)
+      member.position = post.member;
   }
   take({}, 'leagueUserData_change');
 }

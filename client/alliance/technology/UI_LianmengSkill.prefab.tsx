@@ -1,5 +1,23 @@
 import { definePrefab, Prefab } from '#engine';
-import { Art, Bar, Board, Button, Column, Line, List, Note, Page, Poster, Price, Prose, Row, Spring, Tab, Tabs, Toggle } from '#kit';
+import {
+  Art,
+  Bar,
+  Board,
+  Button,
+  Column,
+  Line,
+  List,
+  Note,
+  Page,
+  Poster,
+  Price,
+  Prose,
+  Row,
+  Spring,
+  Tab,
+  Tabs,
+  Toggle,
+} from '#kit';
 import { OPENING_LEVEL } from '#rules/alliance/technology';
 import { itemType } from '#rules/items';
 
@@ -28,7 +46,21 @@ export const skillPrefab = definePrefab(
 );
 
 export const technologyRow = new Prefab(
-  ['picture', 'level', 'title', 'stat', 'bonus', 'nextBonus', 'progress', 'costs', 'gold', 'medals', 'locked', 'btn_raise', 'next'],
+  [
+    'picture',
+    'level',
+    'title',
+    'stat',
+    'bonus',
+    'nextBonus',
+    'progress',
+    'costs',
+    'gold',
+    'medals',
+    'locked',
+    'btn_raise',
+    'next',
+  ],
   () => (
     <Board name="technology" height={176} padding={[8, 14]}>
       <Column gap="none" width={100}>

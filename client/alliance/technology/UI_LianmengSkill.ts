@@ -1,6 +1,6 @@
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G, L } from '#core/G';
-import { prefetchBanners } from '#core/growth/banner';
+import { prefetchBanners } from '#core/growth/jjcg';
 import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { type CellNodes, TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
@@ -10,7 +10,14 @@ import { X } from '#core/X';
 import { CheckBox } from '#engine';
 import { setBoard, setCount, setPrice } from '#kit';
 import { request } from '#net/request';
-import { isLocked, jobs, keysOf, OPENING_LEVEL, resetPrice, type TechnologyKey } from '#rules/alliance/technology';
+import {
+  isLocked,
+  jobs,
+  keysOf,
+  OPENING_LEVEL,
+  resetPrice,
+  type TechnologyKey,
+} from '#rules/alliance/technology';
 import { itemType } from '#rules/items';
 import { showReplyAward } from '#shared/activity/index';
 import { alliance, fetchFirst } from '#shared/alliance/index';

@@ -66,7 +66,9 @@ function refreshGenerals(): void {
   controllers.g_gameContol?.updateSZwj();
 }
 
-function take({ technology, techResetNum = alliance.techResetNum }: { technology: number[][]; techResetNum?: number[] }): void {
+function take(
+  { technology, techResetNum = alliance.techResetNum }: { technology: number[][]; techResetNum?: number[] },
+): void {
   alliance.technology = technology.map((levels) => levels.filter((level) => level !== -1));
   alliance.techResetNum = techResetNum;
   G.event.emit('technology_change');

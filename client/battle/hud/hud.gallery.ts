@@ -1,7 +1,8 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
 import { type Challenge, fightChallenge } from '#testing/expedition';
-import { fightAllianceBoss, fightInvader, fightWar, standInEveryButton } from '#testing/laterFeatures';
+import { fightAllianceBoss } from '#testing/alliance';
+import { fightInvader, fightWar, standInEveryButton } from '#testing/laterFeatures';
 
 function withEveryButton(gkNum: number): Game {
   const game = openGame({
@@ -45,7 +46,7 @@ export const gallery: Gallery = {
   'hud-all': () => withEveryButton(199),
   'hud-all-tray': () => withEveryButton(199).tap('btn_retraction'),
   'hud-all-events': () => withEveryButton(199).tap('btn_dropArrow'),
-  'hud-shared-boss': () => inMode(() => fightAllianceBoss(345e6)),
+  'hud-shared-boss': () => fightAllianceBoss(345e6).wait(5),
   'hud-war': () => inMode(fightWar),
   'hud-trial': () => inChallenge('trial'),
   'hud-cavern': () => inChallenge('cavern'),

@@ -9,7 +9,8 @@ import { vv } from '#core/vv';
 import { assets, Puppet, Sprite } from '#engine';
 import { mainButtonNames } from '#core/navigation/mainButtons';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
-import { fightAllianceBoss, standInButton, standInPopup } from '#testing/laterFeatures';
+import { fightAllianceBoss } from '#testing/alliance';
+import { standInButton, standInPopup } from '#testing/laterFeatures';
 import { chatMarkup } from './buttons/View_MainButtons.ts';
 
 function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): Game {
@@ -195,8 +196,7 @@ test('a general is not marked for equipment that has reached his own level', () 
 });
 
 test('a shared boss has a clock and a stack of bars in place of the purse', () => {
-  const game = startGame();
-  fightAllianceBoss(3e8);
+  const game = fightAllianceBoss(3e8);
   expect([game.texts('bosstime'), isShown('top'), isShown('btnxsTask')]).toEqual([['120'], false, false]);
   expect(game.wait(0.8).texts('bosstime')).toEqual(['1:59']);
   for (

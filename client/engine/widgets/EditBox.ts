@@ -64,6 +64,12 @@ export class EditBox extends Component {
     this.line.opacity = this.value ? 255 : 150;
   }
 
+  /** What it shows while it is empty. */
+  set placeholder(placeholder: string) {
+    this.options.placeholder = placeholder;
+    this.text = this.value;
+  }
+
   focus(): void {
     if (this.stopEditing) return;
     this.node.emit('editstart');

@@ -1,11 +1,12 @@
 /** The alliance's bosses, in the order in which they are met, and what the places of their ranking pay. */
 import { type AwardPair, itemType } from '#rules/items';
 import { along } from '#rules/stages';
+import type { LevelData } from '../battle/types.ts';
 import { bigBosses } from '../enemies/bigBosses.ts';
 import { midBosses } from '../enemies/midBosses.ts';
 import { numbered, type Places, type RankReward } from '../rows.ts';
 
-export interface AllianceBossRow {
+export interface AllianceBossRow extends LevelData {
   id: number;
   name: string;
   /** The level of the unit, which multiplies its armour. */

@@ -1,6 +1,27 @@
-/** How much a boss can take, and what a computer player's fight takes from it. */
+/** How much a boss can take, and what a computer player's fight takes from it. Both rest on played battles. */
+import { unionboss } from '#content/tables/alliance/boss';
 import { along } from '#rules/stages';
 
-export const healthOf = (bossId: number): number => Math.round(along([[1, 3e6], [180, 3e11]], bossId));
+/** The damage of one fight against the first boss, by the stage of the prepared account that fought it. */
+const harms = [
+  [30, 37e3],
+  [150, 250e3],
+  [300, 640e3],
+  [600, 4.2e6],
+  [1000, 12.7e6],
+  [2000, 64e6],
+  [8600, 5e9],
+] as const;
 
-export const usualHarm = (stage: number, bossId: number): number => stage * 1e4 / bossId;
+/** From about stage 1000 on, a team has generals whose blows pass through any armour. */
+const unhinderedShare = (stage: number) => Math.min(0.6, stage / 1700);
+
+export function usualHarm(stage: number, bossId: number): number {
+  const unhindered = unhinderedShare(stage), softness = unionboss[0].lv / unionboss[bossId - 1].lv;
+  return along(harms, stage) * (unhindered + (1 - unhindered) * softness);
+}
+
+/** The first falls to three fights at the stage that opens alliances; the last takes thirty at stage 8600. */
+const healths = [[1, 500e3], [5, 3e6], [10, 12e6], [20, 60e6], [45, 500e6], [90, 5e9], [180, 90e9]] as const;
+
+export const healthOf = (bossId: number): number => Math.round(along(healths, bossId));

@@ -63,11 +63,15 @@ export class FlagPage {
   private hoist(): void {
     if (this.tried === this.hoisted) return;
     const part = { type: partSets[this.kind].type, headIcon: String(this.tried) };
-    request('ChangeLeagueHeadIcon', part, this.window.whileOpen(() => {
-      tip('修改成功');
-      vv.gameMgr.playEffect('sound/allianceFlag');
-      popIn(this.window.nodes.preview);
-      this.show(this.kind);
-    }));
+    request(
+      'ChangeLeagueHeadIcon',
+      part,
+      this.window.whileOpen(() => {
+        tip('修改成功');
+        vv.gameMgr.playEffect('sound/allianceFlag');
+        popIn(this.window.nodes.preview);
+        this.show(this.kind);
+      }),
+    );
   }
 }

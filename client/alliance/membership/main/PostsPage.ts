@@ -73,10 +73,14 @@ export class PostsPage {
   }
 
   private setRule(enterType: number, power: number): void {
-    request('ChangeLeagueIsEnter', { enterType, power }, this.window.whileOpen(() => {
-      this.window.nodes.minPower.setString('');
-      this.draw();
-    }));
+    request(
+      'ChangeLeagueIsEnter',
+      { enterType, power },
+      this.window.whileOpen(() => {
+        this.window.nodes.minPower.setString('');
+        this.draw();
+      }),
+    );
   }
 
   private setThreshold(): void {

@@ -1,5 +1,28 @@
 import { definePrefab, Prefab } from '#engine';
-import { Art, Bar, Board, Button, Buttons, Centre, Column, Field, Heading, Line, List, Note, Page, Prose, RoundButton, Row, Segment, Segments, Showcase, Tab, Tabs, Tag } from '#kit';
+import {
+  Art,
+  Bar,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Field,
+  Heading,
+  Line,
+  List,
+  Note,
+  Page,
+  Prose,
+  RoundButton,
+  Row,
+  Segment,
+  Segments,
+  Showcase,
+  Tab,
+  Tabs,
+  Tag,
+} from '#kit';
 import { AllianceFlag } from '#shared/alliance/index';
 import { MemberLine } from './MemberLine.tsx';
 

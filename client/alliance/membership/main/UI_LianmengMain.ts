@@ -75,7 +75,8 @@ export class UI_LianmengMain extends UIController<number | undefined> {
     // Closing all windows passes over one that is still hidden.
     this.on('allianceLeft', this.hide);
     this.follow(['position_change'], this.drawTabs);
-    for (const event of ['PushDailyUpdate', 'loggedIn'] as const) this.on(event, () => this.turnTo(this.wanted));
+    for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
+      this.on(event, () => this.turnTo(this.wanted));
   }
 
   private drawTabs(): void {

@@ -29,7 +29,13 @@ const renamePrefab = definePrefab('prefab/ui/lianmeng/UILianmengRename', ['box',
 
 const noticePrefab = definePrefab('prefab/ui/lianmeng/UILianmengRenotice', ['box', 'btn_change'], () => (
   <Dialog title="修改公告" gap="small">
-    <CountedField name="box" kind="text" height={200} placeholder="欢迎新朋友加入，记得签到 打Boss。提升联盟技能" maxLength={LONGEST_NOTICE} />
+    <CountedField
+      name="box"
+      kind="lines"
+      height={200}
+      placeholder="欢迎新朋友加入，记得签到 打Boss。提升联盟技能"
+      maxLength={LONGEST_NOTICE}
+    />
     <ChangeButton />
   </Dialog>
 ));
@@ -60,7 +66,11 @@ export class UI_LianmengRenotice extends UIController {
   protected override onCreated(): void {
     this.onButtons({
       btn_change: () =>
-        request('ChangeLeagueNotice', { notice: this.nodes.box.getString() }, closeWith(this, '修改公告成功')),
+        request(
+          'ChangeLeagueNotice',
+          { notice: this.nodes.box.getString() },
+          closeWith(this, '修改公告成功'),
+        ),
     });
   }
 }

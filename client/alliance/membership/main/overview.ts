@@ -58,7 +58,14 @@ export function setUpOverview(window: MainWindow): void {
   });
   window.follow(['leagueUserData_change'], () => members.show(alliance.leagueUserData.sort(byStanding)));
   window.follow(
-    ['name_change', 'notice_change', 'headIcon_change', 'position_change', 'signCount_change', 'leagueUserData_change'],
+    [
+      'name_change',
+      'notice_change',
+      'headIcon_change',
+      'position_change',
+      'signCount_change',
+      'leagueUserData_change',
+    ],
     () => draw(nodes),
   );
   window.onRedEvent(nodes.red_signIn, checkSignRed, ['signCount_change']);

@@ -12,7 +12,12 @@ export const tip = (text: string): void => vv.configMgr.addTips(text);
 
 /** `question` is markup. */
 export function confirm(question: string, deed: () => void): void {
-  UI_Alert.show({ title: '提示', content: `<b>${question}</b>`, showCancel: true, cbClick: (ok) => ok && deed() });
+  UI_Alert.show({
+    title: '提示',
+    content: `<b>${question}</b>`,
+    showCancel: true,
+    cbClick: (ok) => ok && deed(),
+  });
 }
 
 /** Binds buttons whose deeds need a right, which the player may have lost since they were drawn. */

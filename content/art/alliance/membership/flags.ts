@@ -29,7 +29,10 @@ const patterns = {
   waves: (colour) => line(wave(44) + wave(58), 6, colour),
   stars: (colour) => starSpots.map(([x, y]) => fill(soft(star(x, y, 9, 4, 5), 1), colour)).join(''),
   flames: (colour) =>
-    fill('M-60 100V38Q-48 54 -42 26Q-28 46 -22 18Q-10 44 0 12Q10 44 22 18Q28 46 42 26Q48 54 60 38V100Z', colour),
+    fill(
+      'M-60 100V38Q-48 54 -42 26Q-28 46 -22 18Q-10 44 0 12Q10 44 22 18Q28 46 42 26Q48 54 60 38V100Z',
+      colour,
+    ),
   rays: (colour) => drawMany(8, (i) => group(fill('M0 0L-18 -130L18 -130Z', colour), 0, 0, 1, 45 * i)),
 } satisfies Record<string, (colour: string) => string>;
 

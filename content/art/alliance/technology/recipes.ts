@@ -18,7 +18,11 @@ const looks = (weapon: MotifName): Record<string, [SkillEffect, Sign]> => ({
 });
 
 const marker = (colour: string) =>
-  centred(outlined(soft([[-9, -14], [9, -14], [9, -2], [20, -2], [0, 15], [-20, -2], [-9, -2]], 2), colour, 2.6), 46, 36);
+  centred(
+    outlined(soft([[-9, -14], [9, -14], [9, -2], [20, -2], [0, 15], [-20, -2], [-9, -2]], 2), colour, 2.6),
+    46,
+    36,
+  );
 
 const icons = () =>
   jobs.flatMap(([tone, weapon], index) =>

@@ -1,0 +1,28 @@
+/** The ways into an alliance's windows, as a player taps them, and a second player on the same server. */
+import type { Context } from '#server/core/index';
+import { lairOf } from '#server/alliance/boss/lair';
+import { ownAlliance } from '#server/alliance/membership/index';
+import { loggedIn, type TestPlayer } from '#server/testPlayer';
+import { type Game, type GameOptions, startGame } from './game.ts';
+import { tapEntry } from './mainScreen.ts';
+
+export const enterHall = (game: Game): Game =>
+  tapEntry(game, 'btn_lianmeng').until(() => game.find('UILianmengHall'));
+
+/** The hall of the prepared account that leads an alliance. */
+export const openHall = (options?: GameOptions): Game =>
+  enterHall(startGame({ account: 'stage600', ...options }));
+
+export const setBossHealth = (context: Context, hp: number): number =>
+  lairOf(context, ownAlliance(context)).hp = hp;
+
+/** Starts a fight from the boss's window. */
+export const challengeBoss = (game: Game): Game =>
+  game.tap('btn_fight').until(() => !game.find('UILianmengBoss'));
+
+export const fightAllianceBoss = (bossHp: number): Game =>
+  challengeBoss(openHall({ prepare: (context) => setBossHealth(context, bossHp) }).tap('btn_boss'));
+
+/** Speaks the protocol, without a client. */
+export const secondPlayer = (game: Game): TestPlayer =>
+  loggedIn(game.server, { login: '2', serverIndex: game.serverIndex });
