@@ -32,6 +32,8 @@ export const families: string[] = [
 
   // Features: lord
   'art/lord/window.ts',
+  'art/lord/gear/recipes.ts',
+  'art/lord/titles/recipes.ts',
 
   // Features: modes
   'art/modes/floors/recipes.ts',

@@ -2,15 +2,13 @@
 import { perRun } from '#engine';
 
 export interface LordTitles {
-  /** Calls back once the titles are known. */
-  whenKnown(done: () => void): void;
   /** The worn title, or 0. */
   worn(): number;
   /** When it runs out, in seconds since 1970; 0 for never. */
   expiry(id: number): number;
-  /** Whether a title's reward waits to be taken. */
-  titleRed(id: number): boolean;
-  takeOff(done: () => void): void;
+  /** Whether the reward of any title waits to be claimed. */
+  titleRed(): boolean;
+  takeOff(): void;
 }
 
 /** After a change, a feature announces "updatehero" on `G.event`. */
@@ -22,5 +20,7 @@ export const riddenMount = () => lordLook.mount?.() ?? 0;
 declare module './events.ts' {
   interface GameEvents {
     updatehero: void;
+    /** A title was won, worn, taken off or rewarded. */
+    titles_change: void;
   }
 }

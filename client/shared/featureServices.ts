@@ -24,6 +24,8 @@ export interface FeatureServices {
   showSkills(id: number): void;
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
+  /** Opens the exchange of weapons' shards for diamonds. */
+  openShardExchange(): void;
   productionBonus: ProductionBonus;
 }
 

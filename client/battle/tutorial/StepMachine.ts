@@ -159,5 +159,6 @@ export class StepMachine implements GuideListener {
     if (overlay === 'wait') this.overlay?.wait();
     else if (overlay === 'lead') this.lead(options);
     else this.close();
+    if (turn.offers) this.screen.setTc();
   }
 }

@@ -11,6 +11,8 @@ export interface Turn {
   reports?: number;
   /** `wait` hides the overlay until a window offers the next target; `lead` begins the next lesson if it is due. */
   overlay: 'close' | 'wait' | 'lead';
+  /** The popups that offer themselves, which waited for the lesson, follow. */
+  offers?: true;
 }
 
 export interface Step extends Pick<Turn, 'ends' | 'reports'> {
@@ -93,7 +95,7 @@ export const steps: Record<number, Step | undefined> = {
   300: { at: { button: 'btn_zg' }, says: [25, MIDDLE], stops },
   301: { says: [26, LOW], ends: 300 },
   302: { says: [27, MIDDLE], ends: 301 },
-  303: { says: [28, MIDDLE], ends: 302 },
+  303: { says: [28, MIDDLE], ends: 302, otherwise: { to: 306, reports: 304, ...lead } },
   304: { ends: 303, starts: false, reports: 304 },
   305: { starts: false, done: lead },
   306: { at: { button: 'btn_zt' }, says: [29, MIDDLE], stops },
@@ -113,7 +115,7 @@ export const steps: Record<number, Step | undefined> = {
   317: { at: { button: 'btn_zg' }, says: [37, MIDDLE], ends: 316, stops },
   318: { says: [38, LOW], ends: 317 },
   319: { says: [39, MIDDLE], ends: 318 },
-  320: { says: [40, MIDDLE], ends: 319, done: { ends: 321, to: 322, reports: 322, ...close } },
+  320: { says: [40, MIDDLE], ends: 319, done: { ends: 321, to: 322, reports: 322, offers: true, ...close } },
   // The relic dig
   322: { at: { button: 'btn_manor' }, says: ['主公，遗迹功能开启，可以前往庄园查看哦', MIDDLE], stops },
   323: { says: ['传说这里埋藏着上古宝藏，可以挖出神奇的宝物', MIDDLE], ends: 322 },

@@ -20,6 +20,8 @@ const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: numb
   [40, ({ starData }) => starData.slID > 1, 44],
   [44, ({ signData }) => signData.bossHasDefeat.length > 0, 47],
   [47, ({ starData }) => starData.ygjkBar[1] > 0, 300],
+  [300, ({ zgData }) => zgData.relicId > 0, 306],
+  [308, ({ zgData }) => zgData.generalCheer.some((id) => id > 0), 312],
 ];
 
 /** Passes the lessons whose deed is done: their finger would point at a dead button or a taken seat. */

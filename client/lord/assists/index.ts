@@ -1,7 +1,14 @@
-/** Not built yet: only the replies of the assisting generals are stored. */
+/** The generals who assist the lord: a tab of his window, and the picker for a slot. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage } from '#net/G_onMessage';
+import { UIManager } from '#core/screens/UIManager';
+import { assistSlot } from '#rules/lord/assists';
+import { lordWindow } from '#shared/lord/lordWindow';
+import { assistTotals } from './record.ts';
+import { wjAssist } from './wjAssist.tsx';
 
-for (const name of ['GeneralCheer', 'DownGeneralCheer'] as const) {
-  G_onMessage.on(name, ({ generalCheer }) => g_DataMgr.zhugData.generalCheer = generalCheer);
-}
+lordWindow.tabs.set('btn_assist', {
+  show: ({ parent, owner }) => UIManager.showView(wjAssist, { parent, owner, key: 'assists' }),
+  red: () => g_DataMgr.zhugData.generalCheer.includes(assistSlot.empty),
+});
+
+lordWindow.sources.add(() => ({ stats: assistTotals() }));

@@ -6,7 +6,7 @@ import { Board, Button, Buttons, Dialog, Line, Note, Prose, setPrice } from '#ki
 import { request } from '#net/request';
 import { spentPoints } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
-import { LordIcon } from './pieces.tsx';
+import { LordIcon } from '#shared/lord/index';
 
 const JADE = 2;
 

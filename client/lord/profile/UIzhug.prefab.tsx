@@ -17,6 +17,7 @@ import {
   Note,
   Page,
   Purse,
+  RedDot,
   RoundButton,
   Row,
   Scroll,
@@ -24,10 +25,11 @@ import {
   Spring,
   Tab,
   Tabs,
+  Tag,
 } from '#kit';
 import type { LordStat } from '#rules/lord/sheet';
 import { slotLevels } from '#rules/lord/skills';
-import { lordArt, LordIcon } from './pieces.tsx';
+import { lordArt, LordIcon } from '#shared/lord/index';
 import { doorPlaces, tabPlaces } from './places.ts';
 
 export const FIGURE_SCALE = 1.55;
@@ -70,16 +72,21 @@ const Hall = () => (
   <node width={292} height={372}>
     <sprite frame={lordArt('hall')} stretch />
     <node stretch={{ left: 6, right: 6, top: 6, bottom: 6 }} clips>
-      <node y={-98}>
+      <node x={34} y={-98}>
         <puppet name="figure" zIndex={1} />
-        <node name="title" zIndex={2} />
+        <node name="title" zIndex={3} />
+        <node name="chadd" width={150} height={44} y={236} zIndex={3} button>
+          <Tag colour="jade">+ 称号</Tag>
+          <RedDot name="chaddRed" quiet />
+        </node>
       </node>
     </node>
-    <NamePlate name="zlnum" size="label" height={42} stretch={{ left: 26, right: 26, bottom: 12 }} />
-    <Column gap="none" stretch={{ left: -8, top: 8 }}>
+    <NamePlate name="zlnum" size="label" height={42} stretch={{ left: 84, right: 12, bottom: 12 }} />
+    <Column gap="none" stretch={{ left: -8, top: -6 }}>
       {doorPlaces().map(({ name, label, feature }) => (
         <SideButton name={name} icon={feature.icon} red={`${name}Red`}>{label}</SideButton>
       ))}
+      <SideButton name="btn_bj" icon="armour">宝甲</SideButton>
     </Column>
   </node>
 );
@@ -149,6 +156,9 @@ export const lordPrefab = definePrefab(
     'pro_jingyan',
     'figure',
     'title',
+    'chadd',
+    'chaddRed',
+    'btn_bj',
     'zlnum',
     'btn_sxAll',
     'skillsPage',

@@ -15,7 +15,8 @@ import { chooseTab } from '#kit';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
 import { featureServices } from '#shared/featureServices';
-import { lordArt } from './pieces.tsx';
+import { lordWindow } from '#shared/lord/lordWindow';
+import { lordArt } from '#shared/lord/index';
 import { doorPlaces, tabPlaces } from './places.ts';
 import { RAISED_FLASH, skillItem } from './skillItem.tsx';
 import { hasSkillRed, isEmptySlot } from './skills.ts';
@@ -51,6 +52,7 @@ export class UIzhug extends BaseUI {
     this.follow(['lord_change', 'expNum_change'], this.setzgexp);
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);
     this.follow(['updateHeroSx'], this.updataInfo);
+    this.follow(['titles_change'], this.setChengHao);
     this.setPower();
     this.schedule(this.setPower, 1);
     this.showJNlist();
@@ -59,6 +61,8 @@ export class UIzhug extends BaseUI {
       btn_wh: () => UI_Wanfa.show(2),
       btn_name: () => featureServices.openRename?.(),
       btn_sxAll: () => view_Allsx.show(PDA.zhug.getSheet()),
+      chadd: () => lordWindow.doors.get('btn_chenhao')?.open(),
+      btn_bj: () => vv.configMgr.addTips('暂未开放，敬请期待！'),
       btn_jndcz: () => UIManager.showPrefab('prefab/hall/TCspym'),
     });
   }
@@ -97,11 +101,17 @@ export class UIzhug extends BaseUI {
     this.nodes.title.require(LordTitle).refresh();
   }
 
+  /** Without a title, a prompt stands in the sign's place. */
+  private setChengHao(): void {
+    this.nodes.chadd.active = lordLook.titles?.worn() === 0;
+    this.nodes.chaddRed.active = lordLook.titles?.titleRed() ?? false;
+  }
+
   private updataShowHero(): void {
     const { figure, title } = this.nodes, { skinID, relicId } = g_DataMgr.zhugData, mount = riddenMount();
     figure.scale = FIGURE_SCALE * (mount ? 0.7 : 1);
     // A mount's head reaches further than its tail.
-    figure.x = mount ? -16 : 0;
+    figure.x = mount ? -34 : 0;
     title.y = mount ? 240 : 225;
     figure.require(Puppet).load(g_heroRes[0].spinePath, (body) => {
       Tool.dressLord(body, skinID, relicId, mount);

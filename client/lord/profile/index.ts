@@ -1,9 +1,14 @@
 /** The lord: his record, his window and his skills. */
 import { controllers } from '#core/controllers';
+import { G } from '#core/G';
 import { defineMainEntry } from '#core/mainEntries';
 import { defineFeature } from '#core/PDA';
 import { type ByPath, registerPopups } from '#core/screens/popups';
+import { vv } from '#core/vv';
 import { request } from '#net/request';
+import { suitStats } from '#rules/lord/suits';
+import { wornPieces } from '#shared/lord/gear';
+import { lordWindow } from '#shared/lord/lordWindow';
 import { LordData } from './LordData.ts';
 import { doorPlaces, tabPlaces } from './places.ts';
 import './record.ts';
@@ -24,6 +29,10 @@ declare module '#core/screens/popups' {
 defineFeature('zhug', () => new LordData());
 registerPopups(UIzhug, TCspym);
 
+lordWindow.sources.add((base) => ({
+  stats: suitStats(vv.gameMgr.zgList.zgsuit, wornPieces(), (uid) => G.gc.zqskill[uid], base),
+}));
+
 defineMainEntry({
   name: 'btn_zg',
   label: '主公',
@@ -31,5 +40,5 @@ defineMainEntry({
   // The reply may find the player gone to the arena.
   open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
   red: () => hasSkillRed() || [...tabPlaces(), ...doorPlaces()].some(({ isRed }) => isRed),
-  events: ['lord_change', 'updateHeroSx'],
+  events: ['lord_change', 'updateHeroSx', 'titles_change', 'skinCoin_change', 'relicCoin_change'],
 });

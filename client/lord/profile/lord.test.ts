@@ -1,16 +1,12 @@
-import { afterEach, expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test } from 'vitest';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { PDA } from '#core/PDA';
-import { lordPower } from '#rules/lord/sheet';
+import { lordPower, type LordSource } from '#rules/lord/sheet';
 import type { LordSlice } from '#server/lord/profile/slice';
 import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
-
-afterEach(() => {
-  for (const places of Object.values(lordWindow)) places.clear();
-});
 
 function openLord(lord: Partial<LordSlice>, jade = 0) {
   const game = startGame({
@@ -31,7 +27,7 @@ test('a new lord has his base sheet and the power that it adds up to, while the 
   expect(game.texts('pksx').filter((text) => /\d/.test(text)))
     .toEqual(['350', '63', '11', '10.0%', '150.0%', '100', '0.0%']);
   expect(game.texts('zlnum')).toEqual([`战力 ${lordPower(PDA.zhug.getSheet())}`]);
-  expect([game.texts('UIzhug/id'), game.find('btn_god')]).toEqual([['00001'], undefined]);
+  expect(game.texts('UIzhug/id')).toEqual(['00001']);
   expect(controllers.g_gameContol?._pauseCount).toBe(1);
   game.tap('UIzhug/btn_back');
   expect(controllers.g_gameContol?._pauseCount).toBe(0);
@@ -112,10 +108,12 @@ test('levels that the server pushes bring points and skills, and end at the last
 
 test('other features add to the sheet, and the full list shows the rest', () => {
   const game = openLord({ level: 1 });
-  lordWindow.sources.add((base) => ({
+  const source: LordSource = (base) => ({
     stats: { hp: base.hp / 4, critdmg: 37.56 },
     attributes: { 8: 150, 11: 25 },
-  }));
+  });
+  lordWindow.sources.add(source);
+  onTestFinished(() => void lordWindow.sources.delete(source));
   G.event.emit('updateHeroSx');
   expect([game.texts('hpnum')[1], game.texts('criattnum')[1]]).toEqual(['437', '187.6%']);
   const lines = game.tap('btn_sxAll').findAll('sx_1').map((line) => game.texts(line).join(''));
@@ -127,12 +125,9 @@ test('other features add to the sheet, and the full list shows the rest', () => 
 });
 
 test('tabs and doors of other features stand in order, behind their gates', () => {
-  const show = vi.fn(), open = vi.fn(), red = () => true;
-  lordWindow.tabs.set('btn_god', { show, red }).set('btn_pf', { show, red });
-  lordWindow.doors.set('btn_cb', { icon: 'crown', open });
   const game = openLord({});
-  expect(game.texts('btnNode')).toEqual(['技能', '皮肤', '神兵']);
-  expect([!!game.find('btn_pfRed'), !!game.find('btn_godRed')]).toEqual([true, false]);
+  expect(game.texts('btnNode').slice(0, 4)).toEqual(['技能', '皮肤', '神兵', '助阵']);
+  expect(game.find('btn_godRed')).toBeUndefined();
   g_DataMgr.setPinfoTo({ gkNum: 199 });
   game.tap('btn_god').tap('btn_cb').wait(0.5);
   expect([game.sees('通过200关开启'), game.sees('通过1750关开启'), !!game.find('skillsPage')]).toEqual([
@@ -142,6 +137,6 @@ test('tabs and doors of other features stand in order, behind their gates', () =
   ]);
   g_DataMgr.setPinfoTo({ gkNum: 200 });
   expect(game.tap('btn_god').find('skillsPage')).toBeUndefined();
-  expect([show.mock.calls.length, open.mock.calls.length]).toEqual([1, 0]);
+  expect([!!game.find('godContent'), !!game.find('UIwing')]).toEqual([true, false]);
   expect(game.tap('btn_jn').find('skillsPage')).toBeDefined();
 });

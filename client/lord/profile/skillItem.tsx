@@ -7,7 +7,7 @@ import { Puppet } from '#engine';
 import { setBoard, setButtonColour, setPrice, setTone } from '#kit';
 import { request } from '#net/request';
 import { isCast } from '#rules/lord/skills';
-import { lordArt } from './pieces.tsx';
+import { lordArt } from '#shared/lord/index';
 import { skillPrefab } from './skillItem.prefab.tsx';
 import { canPlace, describeSkill, hasEmptySlot, isPlaced } from './skills.ts';
 

@@ -1,27 +1,19 @@
-/** Not built yet: only the replies of the lord's skins are stored. */
-import { G_gameEvent } from '#core/G_gameEvent';
+/** The lord's skins: a tab of his window, and a panel for each. */
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { book } from '#net/books';
-import { G_onMessage } from '#net/G_onMessage';
-import type { ReplyOf } from '#protocol/calls';
+import { UIManager } from '#core/screens/UIManager';
+import { skinStats } from '#rules/lord/skins';
+import { lordWindow } from '#shared/lord/lordWindow';
+import { hasSkinRed, levelOfSkin } from './record.ts';
+import { SkinsTab } from './SkinsTab.tsx';
 
-declare module '#core/events' {
-  interface SceneEvents {
-    /** A lord skin was put on, or taken off. */
-    PutOnSkincd: ReplyOf<'PutOnSkin'>;
-    PutOnSkinxx: ReplyOf<'PutOnSkin'>;
-  }
-}
+lordWindow.tabs.set('btn_pf', {
+  show: ({ parent, owner }) => UIManager.showView(SkinsTab, { parent, owner, key: 'skins' }),
+  red: hasSkinRed,
+  events: ['skinCoin_change', 'lord_change'],
+});
 
-G_onMessage.on(
-  'PutOnSkin',
-  (reply) => G_gameEvent.emit(reply.isPutOn ? 'PutOnSkincd' : 'PutOnSkinxx', reply),
-);
-
-book(['ExchangeSkin', 'UpSkin'], ({ skinCoin }) => ({ cost: { skinCoin } }));
-
-G_onMessage.on('UpSkin', ({ knapsack: skin }) => {
-  const { pinfo } = g_DataMgr;
-  pinfo.knapsack = pinfo.knapsack.map((held) => held.gID === skin.gID ? skin : held);
-  g_DataMgr.zhugData.skinHasMap[skin.gID] = skin.glv;
+lordWindow.sources.add(() => {
+  const { skinID } = g_DataMgr.zhugData, level = levelOfSkin(skinID);
+  return level ? { stats: skinStats(G.gc.skinList[skinID], level) } : undefined;
 });

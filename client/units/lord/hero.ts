@@ -64,7 +64,7 @@ export class hero extends Component implements Lord {
       Tool.dressLord(body, skinID, relicId, mount);
       body.setAnimation(0, 'idle', true);
     });
-    Tool.setzgWing(this.nodes.body, lordLook.wing?.(), this.nodes.body.scale, !!mount);
+    Tool.setzgWing(this.nodes.body, lordLook.wing?.(), this.nodes.body.scale, !!mount, 1);
     this.nodes.chenhao.y = mount ? 200 : 165;
     this.title.refresh();
     this.skinSkill = skinSkills[skinID];

@@ -101,7 +101,6 @@ it('gives reminders once the tutorial is over', () => {
 it('takes off a title that has run out', () => {
   const { player } = quiet(), takeOff = vi.fn(), end = host.now() / 1000 + 5;
   lordLook.titles = {
-    whenKnown: (done) => done(),
     worn: () => 1,
     expiry: () => end,
     titleRed: () => false,

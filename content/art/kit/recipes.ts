@@ -29,6 +29,7 @@ function iconPieces() {
       'drum',
     ]),
     ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key', 'goldHammer']),
+    ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour']),
   };
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
 }

@@ -6,7 +6,8 @@ import { icons, signs } from '../icons/index.ts';
 import { fill, flat, inner, line, outlined, piece, variants } from '../kit/surfaces.ts';
 
 const WIDTH = 292, HEIGHT = 372;
-const MIDDLE = WIDTH / 2, FLOOR = 262;
+/** The lord stands right of the middle, clear of the buttons at the left. */
+const MIDDLE = WIDTH / 2 + 34, FLOOR = 262;
 
 const icon = (art: Art, size: number): Drawing => ({
   ...centred(group(drawn(art), 0, 0, size / 100), size),
@@ -53,9 +54,9 @@ function hall(): Drawing {
     line(oval(MIDDLE, 178, 98), 3, '#fff6d6'),
     flat(box(-10, FLOOR, WIDTH + 20, 130, 0), palette.wood),
     line(`M0 ${FLOOR + 26}H${WIDTH}M0 ${FLOOR + 64}H${WIDTH}`, 2, palette.woodDark),
-    outlined(oval(MIDDLE, FLOOR + 30, 112, 27), palette.wine),
-    outlined(oval(MIDDLE, FLOOR + 20, 112, 27), palette.red),
-    stroke(oval(MIDDLE, FLOOR + 20, 96, 19), 2.4, palette.gold).paint,
+    outlined(oval(MIDDLE, FLOOR + 30, 100, 26), palette.wine),
+    outlined(oval(MIDDLE, FLOOR + 20, 100, 26), palette.red),
+    stroke(oval(MIDDLE, FLOOR + 20, 85, 18), 2.4, palette.gold).paint,
     drape(),
     `<g transform="translate(${WIDTH} 0) scale(-1 1)">${drape()}</g>`,
     valance(),

@@ -3,6 +3,7 @@ import { type Recipe, sound } from '#content/recipes';
 import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
+import { gearSounds } from './gear.ts';
 import type { SoundEffect } from './layers.ts';
 import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
@@ -19,6 +20,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...throatSounds,
   ...pvpSounds,
   ...allianceSounds,
+  ...gearSounds,
   ...shopSounds,
   ...expeditionSounds,
   ...eggSounds,

@@ -1,0 +1,88 @@
+import { definePrefab, type Node, tween } from '#engine';
+import {
+  Amount,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Grid,
+  Heading,
+  ItemCell,
+  Line,
+  Note,
+  Page,
+  Poster,
+} from '#kit';
+import { itemType } from '#rules/items';
+
+function Furnace(): Node {
+  const fire = <sprite frame="gear/fire" anchor={[0.5, 0.1]} />;
+  tween(fire).to(0.45, { scaleY: 1.1, scaleX: 0.95 }, 'sineInOut').to(
+    0.45,
+    { scaleY: 0.94, scaleX: 1.03 },
+    'sineInOut',
+  )
+    .repeatForever().start();
+  return (
+    <node y={-28} scale={0.8}>
+      <node name="fire" y={30}>{fire}</node>
+      <sprite frame="gear/furnace" />
+    </node>
+  );
+}
+
+/** Room for a shard of every weapon. */
+const Shelf = ({ name, empty, words }: { name: string; empty: string; words: string }) => (
+  <Board kind="deep" height={340} align="start" padding={[14, 36]}>
+    <Grid name={name} across={5} grow={1} />
+    <Note name={empty} tone="ink" align="center" stretch={{ left: 20, right: 20 }}>{words}</Note>
+  </Board>
+);
+
+export const ShardButton = () => (
+  <node name="wpItem" width={96} height={96} button={0.92}>
+    <ItemCell size="small" />
+  </node>
+);
+
+export const exchangePrefab = definePrefab(
+  'prefab/ui/heishi/UISbFenjie',
+  [
+    'fire',
+    'listContent',
+    'noShards',
+    'fjcontent',
+    'noPick',
+    'fjLabel',
+    'pzzi',
+    'btn_all',
+    'btn_fj',
+    'btn_back',
+  ],
+  () => (
+    <Page title="神兵分解" purse={[itemType.adamaCoin]} height="fit" gap="small">
+      <Poster colour="plum" title="八卦炉" words="多余的神兵碎片，炼成金刚石，去黑市换新的。">
+        <Furnace />
+      </Poster>
+      <Heading>我的碎片</Heading>
+      <Shelf name="listContent" empty="noShards" words="没有多余的碎片" />
+      <Heading>炉中</Heading>
+      <Shelf name="fjcontent" empty="noPick" words="点击上面的碎片，投入炉中" />
+      <Centre height={44} gap="medium">
+        <node width={256} height={36}>
+          <Line name="pzzi" align="center" />
+        </node>
+        <Centre width={256}>
+          <Note>可得</Note>
+          <Amount name="fjLabel" size="headline" />
+        </Centre>
+      </Centre>
+      <Buttons>
+        <Button name="btn_all" colour="blue">一键选择</Button>
+        <node width={256} height={86}>
+          <Button name="btn_fj">分解</Button>
+        </node>
+      </Buttons>
+    </Page>
+  ),
+);
