@@ -99,8 +99,7 @@ describe('titles', () => {
   test('count what was done before and what is reported, and pay once', () => {
     const player = lordWith([[109, 1], [110, 1]], (context) => {
       context.bump('kill', 10_000);
-      reportToTitles(context, 'arenaGrade', 20301);
-      reportToTitles(context, 'arenaGrade', 20101);
+      context.account.arena.bestGrade = 20301;
     });
     expect(ownedBy(player)).toEqual([1000101, 1000105, 1000106, 1000109, 1000110, 1000115]);
     expect(player.ask('Titles', {}).titleProcess[1000117]).toBe(1);

@@ -6,7 +6,7 @@ import type { Account } from '../../core/index.ts';
 import { rowOf } from '../../generals/roster/roster.ts';
 
 /** The goals of which other features report. */
-export type ReportedGoal = 'arenaGrade' | 'arenaWin' | 'worldBossKill' | 'warFirst' | 'contestFirst';
+export type ReportedGoal = 'worldBossKill' | 'warFirst' | 'contestFirst';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -30,8 +30,6 @@ const ofQuality = ({ generals }: Account, quality: number, rank = 0) =>
     .filter((general) => general && general.jjLevel >= rank && rowOf(general.wjId).quality === quality)
     .length;
 
-const reported = (goal: ReportedGoal): Measure => ({ titles }) => titles.reported[goal] ?? 0;
-
 const measures: Record<TitleGoal, Measure> = {
   kills: ({ actions }) => actions.kill ?? 0,
   stage: ({ gkNum }) => gkNum,
@@ -40,9 +38,9 @@ const measures: Record<TitleGoal, Measure> = {
   mythical: (account, [, rank]) => ofQuality(account, MYTHICAL, rank),
   peerless: (account) => ofQuality(account, PEERLESS),
   titles: ({ titles }) => Object.keys(titles.owned).length,
-  arenaGrade: reported('arenaGrade'),
-  arenaWin: reported('arenaWin'),
-  worldBossKill: reported('worldBossKill'),
+  arenaGrade: ({ arena }) => arena.bestGrade,
+  arenaWin: ({ actions }) => actions.arenaWin ?? 0,
+  worldBossKill: ({ titles }) => titles.reported.worldBossKill ?? 0,
   // A first place is not a state: its title is handed over when it is reported.
   warFirst: () => 0,
   contestFirst: () => 0,

@@ -45,13 +45,13 @@ function ownedTitle({ account, now }: Context, id: number): TitleRow {
 }
 
 /**
- * How other features tell the titles of a deed: the id of the arena grade that was reached, or else how often it was
- * done. A first place is reported as its period ends, to the winner's context (`server.other(globalId)`).
+ * How other features tell the titles of a deed that the account doesn't show. A first place is reported as its period
+ * ends, to the winner's context (`server.other(globalId)`).
  */
-export function reportToTitles(context: Context, goal: ReportedGoal, value = 1): void {
-  const { reported, owned } = context.account.titles, before = reported[goal] ?? 0;
-  reported[goal] = goal === 'arenaGrade' ? Math.max(before, value) : before + value;
-  if (goal !== 'warFirst' && goal !== 'contestFirst') return;
+export function reportToTitles(context: Context, goal: ReportedGoal): void {
+  const { reported, owned } = context.account.titles;
+  reported[goal] = (reported[goal] ?? 0) + 1;
+  if (goal === 'worldBossKill') return;
   for (const { id, type } of title)
     if (type === titleGoals[goal]) owned[id] = context.now + CHAMPION_DAYS * secondsADay;
   context.push('Titles', recordOf(context.account));
