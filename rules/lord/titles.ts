@@ -21,7 +21,7 @@ export const titleGoals = {
   worldBossKill: 8,
   titles: 9,
   generals: 10,
-  contestFirst: 11,
+  ladderFirst: 11,
   peerless: 12,
 } as const;
 export type TitleGoal = keyof typeof titleGoals;

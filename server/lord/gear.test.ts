@@ -109,7 +109,7 @@ describe('titles', () => {
   });
 
   test('for a first place run out, and leave the sheet', () => {
-    const player = lordWith([], (context) => reportToTitles(context, 'contestFirst'));
+    const player = lordWith([], (context) => reportToTitles(context, 'ladderFirst'));
     const speed = () => player.game.edit((context) => ownPlayer(context).sheet.aspd);
     player.ask('WearTitle', { id: 1000124 });
     expect(speed()).toBe(115);

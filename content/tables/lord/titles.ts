@@ -70,7 +70,7 @@ const entries: [name: string, skin: number, goal: Goal, worth: number, who: Targ
     penetratepro: 15,
     aspdpro: 15,
   }],
-  ['四海独尊', 23, ['contestFirst', '跨服竞技夺得第1名', 1], 6, ['lord'], {
+  ['四海独尊', 23, ['ladderFirst', '跨服竞技夺得第1名', 1], 6, ['lord'], {
     atkpro: 15,
     hppro: 15,
     aspdpro: 15,

@@ -2,8 +2,7 @@
 import { ckday, cklist, contestGift, recruitPacks } from '#content/tables/generals/contest';
 import type { RankReward } from '#content/tables/rows';
 import { CONTEST_DAYS, CONTEST_PACKS } from '#rules/recruiting';
-import { type Context, daily, type Feature, type PeriodEnd, refuse, windows } from '../../core/index.ts';
-import { reportToTitles } from '../../lord/titles/index.ts';
+import { type Context, daily, type Feature, refuse, windows } from '../../core/index.ts';
 import { type Bought, defineActivity, packSeller, ranking } from '../../shared/activity/index.ts';
 import { Board, effortUpTo, type Prize, rewardFor } from '../../shared/boards.ts';
 
@@ -26,15 +25,6 @@ const board = new Board({
   computerScore: effortUpTo(900),
   prizes: [{ ...prize(ckday, '每日榜'), schedule: daily }, prize(cklist, '总榜')],
 });
-
-const crownTheFirst: PeriodEnd = {
-  schedule,
-  scope: 'group',
-  finish(server) {
-    const [first] = board.standings(server), winner = first && server.other(first.player.globalId);
-    if (winner) reportToTitles(winner, 'contestFirst');
-  },
-};
 
 const today = (): { hasReceiveToday: boolean; payBox: Bought } => ({ hasReceiveToday: false, payBox: {} });
 
@@ -59,7 +49,7 @@ const packs = recruitPacks.map(({ id, discount, des, conday, reward, number }) =
 
 export const contest: Feature = {
   login: (context) => ({ recruitScore: recordOf(context) }),
-  periods: [...board.payouts, crownTheFirst],
+  periods: board.payouts,
   sells: { [CONTEST_PACKS]: packSeller(packs, (context) => event.change(context).own.payBox) },
 
   newDay(context) {

@@ -6,7 +6,7 @@ import type { Account } from '../../core/index.ts';
 import { rowOf } from '../../generals/roster/roster.ts';
 
 /** The goals of which other features report. */
-export type ReportedGoal = 'worldBossKill' | 'warFirst' | 'contestFirst';
+export type ReportedGoal = 'worldBossKill' | 'warFirst' | 'ladderFirst';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -43,7 +43,7 @@ const measures: Record<TitleGoal, Measure> = {
   worldBossKill: ({ titles }) => titles.reported.worldBossKill ?? 0,
   // A first place is not a state: its title is handed over when it is reported.
   warFirst: () => 0,
-  contestFirst: () => 0,
+  ladderFirst: () => 0,
 };
 
 const byType = new Map<number, Measure>(
