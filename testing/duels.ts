@@ -25,7 +25,7 @@ export function anyLord(globalId: number, chance: Chance, power?: number): Conte
 const league = (leagueId: number, name: string, scoreRankAfter: number, scoreAfter: number) => ({
   leagueId,
   name,
-  headIcon: '1-1',
+  headIcon: `${leagueId % 3 + 1}-${scoreRankAfter / 4}`,
   level: 3,
   power: 98_765_432,
   scoreRankBefore: 5,

@@ -48,6 +48,10 @@ export function stateLeaves(state: ServerState): Leaves {
 export const isItem = (path: string): boolean => /\.document\.items\.\d+$/.test(path);
 const isCount = (path: string) => isItem(path) || path.includes('.document.actions.');
 
+/** Changes of points, which a loss makes negative: those in a stored fight, and what a board adds to a base score. */
+const isChange = (path: string) =>
+  /\.(userChangeScore|scoreChane|(zgUserData\.#?|document\.)\d+\.score)$/.test(path);
+
 /** Records say "locked" and "nobody" with -1 and -2. */
 const LOWEST_FLAG = -2;
 const LONGEST_TEXT = 5000;
@@ -58,6 +62,7 @@ function isSound(path: string, value: unknown): boolean {
   if (typeof value === 'string') return value.length <= LONGEST_TEXT;
   if (typeof value !== 'number') return true;
   if (value >= Number.MAX_SAFE_INTEGER) return false;
+  if (isChange(path)) return value > Number.MIN_SAFE_INTEGER;
   return isCount(path) ? Number.isInteger(value) && value >= 0 : value >= LOWEST_FLAG;
 }
 

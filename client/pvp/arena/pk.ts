@@ -32,7 +32,6 @@ const detailOf = (score: number, power: number) => `${getTier(score).name}  æˆ˜å
 export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   readonly prefab = arenaPrefab;
   override readonly isView = true;
-  private isFighting = false;
 
   protected override onCreated(): void {
     const { nodes, data } = this, { skinID, relicId } = g_DataMgr.zhugData;
@@ -77,7 +76,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
 
   /** A late reply opens no window over a fight. */
   private whileShown<Reply>(open: (reply: Reply) => void): (reply: Reply) => void {
-    return this.whileOpen((reply: Reply) => void (this.isFighting || open(reply)));
+    return this.whileOpen((reply: Reply) => void (this.node?.active && open(reply)));
   }
 
   private refresh(drawn?: () => void): void {
@@ -151,12 +150,12 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private startPk(fightData: ReplyZgCombat, isFresh: boolean): void {
-    this.isFighting = true;
+    this.stepAside();
     zgpk.show({
       fightData,
       backPlay: !isFresh,
       endcall: () => {
-        this.isFighting = false;
+        this.comeBack();
         this.refresh(() => isFresh && this.celebrate(fightData));
       },
     });

@@ -40,7 +40,7 @@ function skipAll(game: Game): Game {
 
 export const gallery: Gallery = {
   'duel-matching': () => duel(suited(10), { backPlay: false }).wait(2.4),
-  'duel-fight': () => duel(suited(10)).wait(8.4),
+  'duel-fight': () => duel({ ...suited(10), wing: 401201, title: 1000112 }).wait(8.4),
   'duel-won': () => duel({}, { fightType: 'crosssuit' }, 90_000).tap('btnback').wait(1.5),
   'duel-lost': () => duel({}, {}, 2000).tap('btnback').wait(1.5),
   'duel-team-full': () => team(1, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),

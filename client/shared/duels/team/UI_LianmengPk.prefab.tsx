@@ -1,17 +1,14 @@
 import { definePrefab, type NodeProps } from '#engine';
 import { Art, Awards, Board, Centre, Column, Line, Veil } from '#kit';
+import { AllianceFlag } from '../../alliance/index.ts';
 import { Advice, Banner, CloseHint } from '../results.tsx';
 import { Stadium, stadiumNames } from '../Stadium.tsx';
 import { Versus } from '../Versus.tsx';
 
-const Flag = ({ size }: { size: number }) => (
-  <sprite name="flag" frame="duel/pennant" width={size} height={size} sizing="contain" />
-);
-
 /** An alliance, with up to two lines below its name. */
 const Card = (props: NodeProps) => (
   <Board column width={310} padding={[20, 14]} align="center" {...props}>
-    <Flag size={130} />
+    <AllianceFlag name="flag" height={130} />
     <Line name="leagueName" size="headline" align="center" width={282} mayCut />
     <Line name="verdict" size="title" tone="cream" align="center" width={282} active={false} />
     <Line name="detail" tone="soft" align="center" width={282} />
@@ -20,7 +17,7 @@ const Card = (props: NodeProps) => (
 
 const TopSide = ({ name, x }: NodeProps) => (
   <Board name={name} kind="glass" width={352} padding={12} x={x}>
-    <Flag size={88} />
+    <AllianceFlag name="flag" height={88} />
     <Column gap="none" grow={1}>
       <Line name="leagueName" size="body" tone="cream" mayCut />
       <Line name="level" size="note" tone="cream" />

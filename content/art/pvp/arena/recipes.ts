@@ -1,20 +1,12 @@
 /** The stadium of all duels, and the small pictures of the arena and its replays. */
 import { atlas, centred, picture, type Recipe } from '#content/recipes';
-import { type Art, bar, drawn, finer, form, join, oval, palette, place, soft,
-  stroke } from '../../board/index.ts';
+import { type Art, drawn, finer, form, oval, palette, place, soft, stroke } from '../../board/index.ts';
 import { emblems } from './emblems.ts';
 import { fan, fanColours, stadium } from './stadium.ts';
 
 const piece = (art: Art, width: number, height = width) => centred(drawn(art), width, height);
 
 const lamp = (colour: string) => piece(form(oval(0, 0, 14), colour, 3), 44);
-
-/** For an alliance whose own flag isn't known. */
-const pennant = join(
-  form(soft([[-34, -44], [34, -44], [34, 46], [0, 26], [-34, 46]], 4), palette.red),
-  form(oval(0, -8, 15), '#fff0cf', 3),
-  bar('M-42 -46H42', 8, palette.gold),
-);
 
 const pieces = () => ({
   ...Object.fromEntries(
@@ -26,7 +18,6 @@ const pieces = () => ({
   ringGround: centred(drawn(form(oval(0, 0, 25), '#5a3550', 2)), 64),
   lampOn: lamp('#ffd84a'),
   lampOff: lamp('#6b5a70'),
-  pennant: piece(pennant, 110, 116),
 });
 
 export const recipes: Recipe[] = [
