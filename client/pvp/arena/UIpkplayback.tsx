@@ -38,7 +38,7 @@ function drawSide(side: Node, player: ZgPkHistoryUserData, hasWon: boolean): voi
   const { head, loser, nickname, score } = side.nameMap(), { userScore, userChangeScore } = player;
   const change = hasWon
     ? `<color=#00ff00>(+${userChangeScore})</color>`
-    : `<color=#FF0000>(${userChangeScore})</color>`;
+    : `<color=#ff9d8a>(${userChangeScore})</color>`;
   Tool.setHeadIcon(head, player.userIcon);
   loser.active = !hasWon;
   nickname.setString(player.userName || '主公');

@@ -6,6 +6,7 @@ import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
+import { prefetchFight } from '../fighter/prefetch.ts';
 import { Playback } from '../Playback.ts';
 import { ownFirst } from '../sides.ts';
 import { announceAction, announceBlow, cheer, setchapterNum, Stadium, stadiumNames } from '../Stadium.tsx';
@@ -68,6 +69,7 @@ export class zgpk extends BaseUI<DuelReplay> {
 
   protected override onCreated(): void {
     const { nodes, data: { fightData, fightType, matchTime, backPlay } } = this;
+    prefetchFight(fightData);
     const entries = ownFirst(fightData.zgUserData);
     this.fighters = entries.map((entry, side) =>
       new heroPk(entry, fightData.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0, side === 0, style)

@@ -1,5 +1,6 @@
 import { definePrefab } from '#engine';
 import { Art, Line } from '#kit';
+import { LORD } from './looks.ts';
 
 const names = [
   'figure',
@@ -25,7 +26,7 @@ const inBar = { left: 3, right: 3, top: 3, bottom: 3 };
 export const fighterPrefab = definePrefab('prefab/game/heroPk', names, () => (
   <node>
     <node name="figure">
-      <puppet name="body" path="textrue/heropkSkin/zhugong" />
+      <puppet name="body" path={LORD} />
     </node>
     <node name="effect" />
     <node name="overhead">

@@ -68,10 +68,13 @@ export const hitLooks: Record<string, HitLook | undefined> = {
 
 export const thornsLook = chest('skill3');
 
+export const LORD = 'textrue/heropkSkin/zhugong';
+export const SHOT = 'skeleton_data/zgbullet';
+
 /** What a replay loads before it opens. */
 export const fightAssets = [
-  'textrue/heropkSkin/zhugong',
-  'skeleton_data/zgbullet',
+  LORD,
+  SHOT,
   'skeleton_data/vs',
   'skeleton_data/ani',
   'image/duel/stadium',

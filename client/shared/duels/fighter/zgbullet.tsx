@@ -1,4 +1,5 @@
 import { Component, type Node } from '#engine';
+import { SHOT } from './looks.ts';
 
 /** A lord's shot: it flies at a node, so many units a step. */
 class zgbullet extends Component {
@@ -33,7 +34,7 @@ export function shoot(shooter: Node, shot: Shot): void {
   shooter.parent?.addChild(
     <puppet
       name="zgbullet"
-      path="skeleton_data/zgbullet"
+      path={SHOT}
       skin={shot.skin}
       clip="animation"
       x={shooter.x}

@@ -7,6 +7,7 @@ import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/co
 import { buffKind, mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
+import { prefetchFight } from '../fighter/prefetch.ts';
 import { Playback } from '../Playback.ts';
 import { bannerSkin, openLord, playBanner } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
@@ -57,6 +58,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
 
   protected override onCreated(): void {
     const { nodes, data: { pkdata, pkType, endCall } } = this;
+    pkdata.replyZgCombat.forEach(prefetchFight);
     const toLord = () => {
       this.hide();
       openLord();

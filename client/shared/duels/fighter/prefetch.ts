@@ -1,0 +1,32 @@
+import { prefetchSkins } from '#core/display/figures';
+import { G } from '#core/G';
+import { assets } from '#engine';
+import type { ReplyZgCombat } from '#protocol/messages/combatLog';
+import { markLooks } from '../../effects/marks.ts';
+import { hitLooks, LORD, SHOT, stateLooks, thornsLook } from './looks.ts';
+
+/** Fetches the pixels of all that a fight will show: a blow is over sooner than they would arrive. */
+export function prefetchFight({ zgUserData, history }: ReplyZgCombat): void {
+  const paths = new Set([
+    SHOT,
+    thornsLook.path,
+    markLooks.heal.path,
+    'skeleton_data/vs',
+    'skeleton_data/ani',
+  ]);
+  for (const { skinId, horseId, weaponryId } of zgUserData) {
+    const weapon = G.gc.heroEquip[weaponryId],
+      skins = [G.gc.skinList[skinId]?.skin, G.gc.mount[horseId]?.skinID, weapon?.skin];
+    assets.load('puppet', 'resources', LORD, (lord) => {
+      for (const skin of skins) if (skin) assets.prefetchPuppet(lord, skin);
+    });
+    for (const clip of ['attack', 'skill']) {
+      const look = hitLooks[clip + weapon?.action[0]];
+      if (look) paths.add(look.path);
+    }
+  }
+  const effects = history.flatMap(({ attack }) => attack.actionList.flatMap(({ actionList }) => actionList));
+  for (const { touchId } of effects)
+    for (const mark of stateLooks[touchId]?.marks ?? []) paths.add(markLooks[mark].path);
+  for (const path of paths) prefetchSkins(path);
+}
