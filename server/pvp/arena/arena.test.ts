@@ -33,7 +33,6 @@ test('five fights are free, then each takes a ticket; opponents are of the tier,
   const [last] = fights[10].zgUserData, wins = fights.filter(({ winUser }) => winUser === last.id).length;
   expect(data()).toMatchObject({ score: last.lastScore + last.score, dailyWinNum: wins, playCount: 0 });
   expect(edit(({ account }) => account.actions)).toMatchObject({ arenaFight: 11, arenaWin: wins });
-  expect(edit(({ account }) => account.titles.reported.arenaWin)).toBe(wins);
 });
 
 test('a defender who is an account loses or gains points too, and can watch the fight; nobody else can', () => {

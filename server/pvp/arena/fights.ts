@@ -3,7 +3,6 @@ import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import type { ZgPkHistory } from '#protocol/messages/pvp/arena';
 import { fightExp } from '#rules/arena';
 import { type Context, itemType } from '../../core/index.ts';
-import { reportToTitles } from '../../lord/titles/index.ts';
 import { FightArchive, fightDuel } from '../../shared/duels/index.ts';
 import { ownPlayer } from '../../shared/index.ts';
 import { board, gradeAt, opponentFor } from './board.ts';
@@ -18,11 +17,10 @@ const historyEntry = ({ id, nikeName, headIcon, lastScore, score }: ZgUserData) 
   userChangeScore: score,
 });
 
-export function noteGrade(context: Context, points: number): void {
+export function noteGrade({ account: { arena } }: Context, points: number): void {
   const { id, beas } = gradeAt(points);
-  const { season } = context.account.arena;
-  season.bestTier = Math.max(season.bestTier, beas);
-  reportToTitles(context, 'arenaGrade', id);
+  arena.bestGrade = Math.max(arena.bestGrade, id);
+  arena.season.bestTier = Math.max(arena.season.bestTier, beas);
 }
 
 /** Finds an opponent, fights him, and moves the points of both. */
@@ -42,7 +40,6 @@ export function fight(context: Context): ReplyZgCombat {
   if (hasWon) {
     today.wins++;
     context.bump('arenaWin');
-    reportToTitles(context, 'arenaWin');
     context.bump('arenaPoints', own.score);
   }
   const owners = players.filter(({ account }) => account).map(({ globalId }) => globalId);

@@ -61,7 +61,7 @@ function enter(context: Context): number {
 }
 
 export const arena: Feature = {
-  start: () => ({ arena: { today: freshDay(), season: freshSeason(-1, 0), passPushed: '' } }),
+  start: () => ({ arena: { today: freshDay(), season: freshSeason(-1, 0), bestGrade: 0, passPushed: '' } }),
 
   // A diligent player has fought in this season, the more the further he has come.
   prepare(context, stage) {

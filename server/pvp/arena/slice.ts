@@ -22,6 +22,8 @@ declare module '../../core/account.ts' {
     arena: {
       today: ReturnType<typeof freshDay>;
       season: ReturnType<typeof freshSeason>;
+      /** The id of the highest grade of any season, for the titles; 0 before the first fight. */
+      bestGrade: number;
       /** Tells whether the client has heard of the pass as it stands. */
       passPushed: string;
     };
