@@ -34,6 +34,8 @@ export const families: string[] = [
   'art/lord/window.ts',
   'art/lord/gear/recipes.ts',
   'art/lord/titles/recipes.ts',
+  'art/lord/ranch/recipes.ts',
+  'art/events/manor/recipes.ts',
 
   // Features: modes
   'art/modes/floors/recipes.ts',

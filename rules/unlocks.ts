@@ -17,6 +17,8 @@ export const unlocks = {
   elements: { name: '五行', gkNum: 1000 },
   wings: { name: '神翼', gkNum: 1750 },
   studfarm: { name: '马场', gkNum: 260 },
+  relic: { name: '遗迹', gkNum: 1000 },
+  fishpond: { name: '鱼塘', gkNum: 1750 },
   Shop: { name: '商城', gkNum: 5 },
   FirstCharge: { name: '首充福利', gkNum: 5 },
   MengNew: { name: '萌新福袋', gkNum: 10 },

@@ -179,7 +179,8 @@ describe('an award', () => {
     );
     expect(award).toStrictEqual({
       coin: 10,
-      goods: { 17: 2, 23: 1 },
+      copperHorseBrand: 1,
+      goods: { 17: 2 },
       generalList: [{ wjId: 10, chipNum: 1 }, { wjId: 10, chipNum: 1 }],
       knapsack: [{ gID: 502, glv: 1, gNum: 1 }],
       weaponry: [{ WeaponryId: 301101, Level: 1, JjLevel: 1, ChipNum: 3 }],

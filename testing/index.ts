@@ -9,3 +9,4 @@ export { tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { followFinger, followTutorial, playToStep, seesFinger, tapOn } from './finger.ts';
 export { loseReply } from './mishaps.ts';
+export * from './ranch.ts';

@@ -53,7 +53,7 @@ export function withoutDailyPopups(): void {
 // dprint-ignore
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
-  btn_manor: ['马场', 'home'],
+ 
   btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
   btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],

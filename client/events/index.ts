@@ -1,1 +1,2 @@
 import './eggs/index.ts';
+import './manor/index.ts';

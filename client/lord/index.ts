@@ -2,6 +2,7 @@ import './assists/index.ts';
 import './elements/index.ts';
 import './mounts/index.ts';
 import './profile/index.ts';
+import './ranch/index.ts';
 import './skins/index.ts';
 import './titles/index.ts';
 import './weapons/index.ts';

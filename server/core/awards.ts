@@ -6,7 +6,7 @@ export type Items = readonly (readonly number[])[];
 
 export { itemType };
 
-/** The counters that both of the client's award readers know by name. All others travel under `goods`. */
+/** The counters that an award names by a field of their own. All others travel under `goods`. */
 const namedCounters = [
   'coin',
   'yxCoin',
@@ -24,6 +24,9 @@ const namedCounters = [
   'ropeNum',
   'leatherRopeNum',
   'goldRopeNum',
+  'copperHorseBrand',
+  'silverHorseBrand',
+  'goldHorseBrand',
   'horseSoul',
   'astrologyCoin',
   'starSoulCoin',

@@ -115,7 +115,10 @@ export const steps: Record<number, Step | undefined> = {
   317: { at: { button: 'btn_zg' }, says: [37, MIDDLE], ends: 316, stops },
   318: { says: [38, LOW], ends: 317 },
   319: { says: [39, MIDDLE], ends: 318 },
-  320: { says: [40, MIDDLE], ends: 319, done: { ends: 321, to: 322, reports: 322, offers: true, ...close } },
+  320: {
+    says: [40, MIDDLE], ends: 319, done: { ends: 321, to: 322, reports: 322, offers: true, ...close },
+    otherwise: { to: 322, reports: 322, ...close },
+  },
   // The relic dig
   322: { at: { button: 'btn_manor' }, says: ['主公，遗迹功能开启，可以前往庄园查看哦', MIDDLE], stops },
   323: { says: ['传说这里埋藏着上古宝藏，可以挖出神奇的宝物', MIDDLE], ends: 322 },

@@ -15,3 +15,4 @@ declare module '../screens/popups.ts' {
 registerPopups(awardTip, getAward, getBuy, getBuyAward, openItem);
 
 services.showReward = showReward;
+export { type Haul, UI_obtained } from './UI_obtained.tsx';

@@ -22,6 +22,8 @@ const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: numb
   [47, ({ starData }) => starData.ygjkBar[1] > 0, 300],
   [300, ({ zgData }) => zgData.relicId > 0, 306],
   [308, ({ zgData }) => zgData.generalCheer.some((id) => id > 0), 312],
+  [312, ({ horseData }) => horseData.length > 0, 317],
+  [317, ({ saddleHorseData }) => saddleHorseData.equipHorse > 0, 322],
 ];
 
 /** Passes the lessons whose deed is done: their finger would point at a dead button or a taken seat. */

@@ -11,6 +11,7 @@ import type { HorseData } from '#protocol/messages/common';
 import { isMount } from '#rules/items';
 import { mountStageAt, type MountStageRow, mountStats, soulCostOf } from '#rules/lord/mounts';
 import { unlocks } from '#rules/unlocks';
+import { announceGear } from '#shared/lord/gear';
 
 declare module '#core/PDA' {
   interface Features {
@@ -69,15 +70,14 @@ class MountData {
 
 export const zuoqi = defineFeature('zuoqi', () => new MountData());
 
-function announce(): void {
+function announce(looks = false): void {
   G.event.emit('updatezqItem');
-  G.event.emit('updateHeroSx');
+  announceGear({ looks });
 }
 
 function ride(id: number): void {
   zuoqi.equipHorse = id;
-  announce();
-  G.event.emit('updatehero');
+  announce(true);
 }
 
 onLogin(({ horseData, saddleHorseData }) => {

@@ -9,3 +9,4 @@ export * from './PackList.tsx';
 export * from './Pass.tsx';
 export * from './TaskList.tsx';
 export * from './windows.tsx';
+export * from '../factList.tsx';

@@ -7,6 +7,7 @@ import { gearSounds } from './gear.ts';
 import type { SoundEffect } from './layers.ts';
 import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
+import { ranchSounds } from './ranch.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
@@ -24,6 +25,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...shopSounds,
   ...expeditionSounds,
   ...eggSounds,
+  ...ranchSounds,
 };
 
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>

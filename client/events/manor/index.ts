@@ -1,0 +1,15 @@
+/** The manor: a hub whose places other features fill through `shared/manor`. */
+import { defineMainEntry } from '#core/mainEntries';
+import { hasManorRed, manorEvents, UI_manor } from './UI_manor.tsx';
+
+defineMainEntry({
+  name: 'btn_manor',
+  label: '庄园',
+  icon: 'home',
+  open: () => UI_manor.show(),
+  red: hasManorRed,
+  // Asked when the main screen loads, by when all places are known.
+  get events() {
+    return manorEvents();
+  },
+});

@@ -1,0 +1,121 @@
+/** `PDA.ranch`: the day's field, the ranch's level, and its shop, packs and tasks. */
+import type { RanchLevelRow } from '#content/tables/lord/ranch';
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import { onPurchase } from '#platform/purchase';
+import type { RacecourseTaskData } from '#protocol/messages/lord/mounts';
+import type { RanchHorse } from '#protocol/messages/lord/ranch';
+import { FIELD_RENEWAL_PRICE, RANCH_PACK_GOODS } from '#rules/lord/ranch';
+import { isTaskReady, showReplyAward, type TaskFacts } from '#shared/activity/index';
+
+declare module '#core/PDA' {
+  interface Features {
+    ranch: RanchData;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** Anything in the ranch's record has changed. */
+    studfarm_red: void;
+    /** The server has renewed field, shop and tasks. */
+    ranchDay_change: void;
+  }
+}
+
+class RanchData {
+  /** The field. A horse that was caught keeps its place, with no health. */
+  racecourseBuyStata: RanchHorse[] = [];
+  racecourseLv = 1;
+  racecourseExp = 0;
+  /** Renewals of the field that are left today. */
+  racecourseUpdateNum = 0;
+  horseTask: RacecourseTaskData[] = [];
+  /** For each pack, 1 until it is bought. */
+  horseBox: number[] = [];
+
+  horseShopBuyStata: RanchHorse[] = [];
+  /** Renewals of the shop: those left today, and those of a day. */
+  horseUpdateNum = 0;
+  shopmaxUpdateNum = 0;
+  /** Rope purchases that are left today. */
+  ropeBuyNum = 0;
+  leatherRopeBuyNum = 0;
+  goldRopeBuyNum = 0;
+
+  get level(): RanchLevelRow {
+    return G.gc.racetrack[this.racecourseLv];
+  }
+
+  /** The place of the pack on offer, or -1. */
+  get nextPack(): number {
+    return this.horseBox.findIndex(Boolean);
+  }
+
+  /** The horses that still run free. */
+  getHouseNum(): number {
+    return this.racecourseBuyStata.filter(({ num }) => num > 0).length;
+  }
+
+  tasks(): TaskFacts[] {
+    return this.horseTask.map(({ id, num, finish }) => {
+      const { Content, jdNum, Reward } = G.gc.mctask[id];
+      const claim = () => request('ClaimRanchTask', { id }, showReplyAward);
+      return { text: Content, progress: num, target: jdNum, taken: finish, reward: Reward, claim };
+    });
+  }
+
+  zuoqiTaskRed(): boolean {
+    return this.tasks().some(isTaskReady);
+  }
+}
+
+export const ranch = defineFeature('ranch', () => new RanchData());
+
+// Ranch and shop fetch all of it whenever they open; until then it may be yesterday's.
+clientOnly(ranch, '*');
+
+/** Copies those fields of a reply that the record has. */
+function take(fields: Partial<RanchData>): void {
+  Object.assign(ranch, Object.fromEntries(Object.entries(fields).filter(([name]) => name in ranch)));
+  G.event.emit('studfarm_red');
+}
+
+const oneLess = (left: number) => Math.max(0, left - 1);
+
+onLogin(({ saddleHorseData: own }) => take({ ...own, horseUpdateNum: own.horseShopUpdateNum }));
+
+G_onMessage.on('DailyUpdate', () => G.event.emit('ranchDay_change'));
+
+book('RanchData', ({ horseSoul, ropeNum }) => ({ balance: { horseSoul, ropeNum } }));
+book('RenewRanch', () => ({ cost: { yxCoin: FIELD_RENEWAL_PRICE } }));
+book('Lasso', ({ ropeId }) => ({ cost: [[ropeId, 1]] }));
+book('BuyRopes', ({ yxCoin, num }, { id }) => ({ cost: { yxCoin }, gain: [[id, num]] }));
+book('RenewRanchShop', ({ yxCoin }) => ({ cost: { yxCoin } }));
+book('BuyAtRanchShop', ({ copperHorseBrand, silverHorseBrand, goldHorseBrand }) => ({
+  cost: { copperHorseBrand, silverHorseBrand, goldHorseBrand },
+}));
+
+for (const call of ['RanchData', 'BuyRopes', 'ClaimRanchTask'] as const) G_onMessage.on(call, take);
+
+/** A level may bring one more renewal a day, which the replies don't mention. */
+function takeField(reply: Pick<RanchData, 'racecourseLv'>, renewalsLeft: number): void {
+  const gained = G.gc.racetrack[reply.racecourseLv].Refresh - ranch.level.Refresh;
+  take({ ...reply, racecourseUpdateNum: renewalsLeft + gained });
+}
+
+G_onMessage.on('Lasso', (reply) => takeField(reply, ranch.racecourseUpdateNum));
+G_onMessage.on('RenewRanch', (reply) => takeField(reply, oneLess(ranch.racecourseUpdateNum)));
+G_onMessage.on('RanchShop', (reply) => take({ ...reply, shopmaxUpdateNum: reply.maxUpdateNum }));
+G_onMessage.on('RenewRanchShop', (reply) => take({ ...reply, horseUpdateNum: oneLess(ranch.horseUpdateNum) }));
+G_onMessage.on('BuyAtRanchShop', ({ id, racecourseExp }) =>
+  take({
+    racecourseExp,
+    horseShopBuyStata: ranch.horseShopBuyStata.map((slot, index) => index === id - 1 ? { ...slot, num: 0 } : slot),
+  }));
+onPurchase(RANCH_PACK_GOODS, ({ goodsId }) =>
+  take({ horseBox: ranch.horseBox.map((flag, index) => index === goodsId - 1 ? 0 : flag) }));

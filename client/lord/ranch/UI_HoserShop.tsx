@@ -1,0 +1,164 @@
+import { G } from '#core/G';
+import { g_skinAtlas } from '#core/resPath';
+import { UIController } from '#core/screens/UIController';
+import { UIManager } from '#core/screens/UIManager';
+import { session } from '#core/session';
+import { Tool } from '#core/Tool';
+import { lookVideoAd } from '#core/util/video';
+import { vv } from '#core/vv';
+import { definePrefab, Prefab } from '#engine';
+import {
+  Board,
+  Button,
+  Column,
+  Currency,
+  Heading,
+  heldOf,
+  Line,
+  Note,
+  Page,
+  Poster,
+  Row,
+  runTimer,
+  setChildren,
+  setPrice,
+  Stamp,
+  Tab,
+  Tabs,
+} from '#kit';
+import { request } from '#net/request';
+import type { RanchHorse } from '#protocol/messages/lord/ranch';
+import { itemType } from '#rules/items';
+import { brands, type Rope, ropeQuotaKeys, ropes, SHOP_RENEWAL_PRICE } from '#rules/lord/ranch';
+import { Awning, ExchangeShop, factList, nextMidnight, type OfferFacts, setOffers } from '#shared/activity/index';
+import { mountQualities } from '#shared/lord/mountQualities';
+import { ranch } from './RanchData.ts';
+import { buyRopes } from './ropes.ts';
+
+const MA_DAI = 59;
+
+const stall = new Prefab(['card', 'horse', 'title', 'btn_buy', 'soldOut'], () => (
+  <Column name="stall" gap="hair" width={194}>
+    <sprite name="card" width={194} height={220}>
+      <sprite name="horse" width={164} height={164} y={20} />
+      <Line name="title" tone="cream" align="center" y={-78} width={170} />
+    </sprite>
+    <Button name="btn_buy" size="small" colour="jade" price="free" />
+    <Board name="soldOut" floating y={60} angle={9} padding={0}>
+      <Stamp tone="strong" angle={0}>已售罄</Stamp>
+    </Board>
+  </Column>
+));
+
+function buyMount(slot: number): void {
+  request('BuyAtRanchShop', { id: slot }, ({ award }) => {
+    const mount = award.horseData?.at(0);
+    if (!mount) return Tool.showAward(award);
+    UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initGetHeroSkin([mount.sID], true));
+  });
+}
+
+const stalls = factList(stall, (nodes, { id, num }: RanchHorse, index) => {
+  const { name, quality } = G.gc.mount[id], [of, amount] = G.gc.zqstore[id].price, isSold = num <= 0;
+  nodes.card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality + 1}`);
+  nodes.horse.setSpriteFrame(g_skinAtlas.wjequip, `mount_${id}`);
+  nodes.title.setString(name);
+  nodes.soldOut.active = isSold;
+  setPrice(nodes.btn_buy, { of, amount, ...isSold && { held: Infinity } });
+  nodes.btn_buy.setInteractable(!isSold);
+  Tool.setClickEvent(nodes.btn_buy, () => buyMount(index + 1));
+}, { across: 3 });
+
+function ropeOffer(rope: Rope): OfferFacts {
+  const { price, quota } = G.gc.msstore[rope];
+  return {
+    item: [rope, 1],
+    name: G.gc.lassorope[rope].name,
+    price: [itemType.yxCoin, price],
+    bought: quota - ranch[ropeQuotaKeys[rope]],
+    limit: quota,
+    buy: (num) => buyRopes(rope, num),
+  };
+}
+
+/** How many ropes of each kind a horse of each quality takes. */
+function ThrowsNeeded() {
+  const breeds = Object.values(G.gc.lassohorse), kinds = Object.values(G.gc.lassorope);
+  const cells = (words: string[]) => words.map((word) => <Note tone="ink" align="center" width={140}>{word}</Note>);
+  return (
+    <Board name="throwsNeeded" kind="deep" column gap="hair">
+      <Heading>几索能套住</Heading>
+      <Row gap="none">{cells(['', ...kinds.map(({ name }) => name)])}</Row>
+      {mountQualities.map(({ name, colour }, index) => {
+        const hp = breeds.find(({ quality }) => quality === index + 1)?.hp ?? 0;
+        return (
+          <Row gap="none">
+            <Line colour={colour} align="center" width={140}>{name}</Line>
+            {cells(kinds.map(({ damage }) => `${Math.ceil(hp / damage)}`))}
+          </Row>
+        );
+      })}
+    </Board>
+  );
+}
+
+/** The publisher's build has no videos, and renews the stock for jade. */
+const renewsForJade = () => session.platformName === 'Brind';
+
+const prefab = definePrefab(
+  'prefab/ui/zuoqi/UIHoserShop',
+  ['btn_back', 'purses', 'time', 'btn_mapai', 'btn_sheng', 'horses', 'ropes', 'throwsNeeded', 'renewal', 'renewals', 'btn_refresh'],
+  () => (
+    <Page title="马场商城" purse={[]} gap="small" height={1220}>
+      <Poster colour="amber" general={MA_DAI} title="西凉马商" words={'套不着的，\n都在我这儿。'} timer="time" />
+      <Tabs>
+        <Tab name="btn_mapai">马匹</Tab>
+        <Tab name="btn_sheng">道具</Tab>
+      </Tabs>
+      <Awning />
+      <stalls.Piece name="horses" />
+      <ExchangeShop name="ropes" />
+      <ThrowsNeeded />
+      <Row name="renewal">
+        <Note name="renewals" grow={1} />
+        <Button name="btn_refresh" price={renewsForJade() ? [itemType.yxCoin, SHOP_RENEWAL_PRICE] : 'video'}>
+          商城刷新
+        </Button>
+      </Row>
+    </Page>
+  ),
+);
+
+/** The horse dealer: mounts for brands, ropes for jade. */
+export class UI_HoserShop extends UIController {
+  static override getServerData = (done: () => void) => request('RanchShop', {}, done);
+
+  readonly prefab = prefab;
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    this.onTabs({ btn_mapai: () => this.turnTo('horses'), btn_sheng: () => this.turnTo('ropes') });
+    this.follow(['studfarm_red'], () => {
+      stalls.fill(nodes.horses, ranch.horseShopBuyStata);
+      setOffers(nodes.ropes, ropes.map(ropeOffer));
+      nodes.renewals.setString(`今日次数:${ranch.horseUpdateNum}/${ranch.shopmaxUpdateNum}`);
+    });
+    this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
+    for (const event of ['ranchDay_change', 'loggedIn'] as const) this.on(event, () => request('RanchShop', {}));
+    this.onButtons({ btn_refresh: renewStock });
+  }
+
+  private turnTo(page: 'horses' | 'ropes'): void {
+    const { nodes } = this, counted: readonly number[] = page === 'horses' ? brands : ropes;
+    nodes.horses.active = nodes.renewal.active = page === 'horses';
+    nodes.ropes.active = nodes.throwsNeeded.active = page === 'ropes';
+    setChildren(nodes.purses, counted.map((type) => <Currency of={type} />));
+  }
+}
+
+function renewStock(): void {
+  if (ranch.horseUpdateNum <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
+  else if (!renewsForJade()) lookVideoAd('每日视频领取', () => request('RenewRanchShop', {}));
+  else if (heldOf(itemType.yxCoin) < SHOP_RENEWAL_PRICE) vv.configMgr.addTips('妖鸡玉不足');
+  else request('RenewRanchShop', { forJade: true });
+}

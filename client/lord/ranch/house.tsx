@@ -1,0 +1,130 @@
+import type { RowOf } from '#content/tables/index';
+import { G } from '#core/G';
+import { g_heroRes } from '#core/resPath';
+import { chance, Component, type Node, type Point, Puppet } from '#engine';
+import { Bar, Line } from '#kit';
+import type { RanchHorse } from '#protocol/messages/lord/ranch';
+import { playOnce } from '#shared/effects/Effect';
+import { effectPaths } from './effects.tsx';
+
+/** A horse turns about this far from the middle. */
+const TURNING_POINT = 400;
+/** A rope that lands this close to a horse has met it. */
+const REACH = { x: 100, y: 75 };
+const SCALE = 0.8;
+/** The node is the middle of the body; the hoofs and the health bar lie this far from it. */
+const HOOFS = -48;
+export const HEALTH_BAR = 54;
+
+const nameColours = ['#00FF2A', '#00FCFF', '#FF00EA', '#FFF000', '#FF0000'];
+
+/** `pace` multiplies the horse's speed; `ticks` are the least and the most seconds that it keeps to it. */
+const behaviours = [
+  { percent: 40, clip: 'walk', pace: 1, ticks: [1, 3] },
+  { percent: 10, clip: 'run', pace: 2, ticks: [1, 1] },
+  { percent: 20, clip: 'idle3', pace: 0, ticks: [1, 1] },
+  { percent: 20, clip: 'idle', pace: 0, ticks: [3, 5] },
+  { percent: 10, clip: 'idle2', pace: 0, ticks: [1, 1] },
+];
+
+/** A wild horse on the field. */
+export class house extends Component {
+  readonly breed: RowOf<'lassohorse'>;
+  hp: number;
+  /** 1 walks to the left, -1 to the right. */
+  private facing = chance.pick([1, -1]);
+  private pace = 0;
+  private ticksLeft = 1;
+  private isHit = false;
+  private readonly body = <puppet y={HOOFS} scale={SCALE} />;
+  private readonly bar = <Bar name="hp" colour="red" width={124} height={26} y={HEALTH_BAR} />;
+
+  /** `place` is its index in the field's list. While `isHeld`, it stands still for the tutorial. */
+  constructor({ id, num }: RanchHorse, readonly place: number, private readonly isHeld: () => boolean) {
+    super();
+    this.breed = G.gc.lassohorse[id];
+    this.hp = num;
+  }
+
+  putOn(field: Node, { x, y }: Point, arrives: boolean): this {
+    const { id, name, quality } = this.breed;
+    const node = field.addChild(
+      <node name="horse" x={x} y={y} width={170} height={130} use={this}>
+        {this.body}
+        {this.bar}
+        <Line size="note" tone="cream" colour={nameColours[quality - 1]} align="center" y={HEALTH_BAR + 26}>
+          {name}
+        </Line>
+      </node>,
+    );
+    if (arrives) playOnce(node, effectPaths.arrival, { y: HOOFS / 2 });
+    this.puppet.load(g_heroRes[0].spinePath, (puppet) => {
+      puppet.setSkin(G.gc.mount[id].skinID);
+      this.roll();
+    });
+    this.drawHealth();
+    this.update(0);
+    return this;
+  }
+
+  private get puppet(): Puppet {
+    return this.body.require(Puppet);
+  }
+
+  isMetAt({ x, y }: Point): boolean {
+    return this.hp > 0 && Math.abs(x - this.node.x) <= REACH.x && Math.abs(y - this.node.y) <= REACH.y;
+  }
+
+  /** Marks the horse that a throw would meet now. */
+  setAimedAt(isAimedAt: boolean): void {
+    this.bar.scale = isAimedAt ? 1.2 : 1;
+    this.body.color = isAimedAt ? '#ffe27a' : '#ffffff';
+  }
+
+  /** Once a second. */
+  tick(): void {
+    if (--this.ticksLeft <= 0 && !this.isHit) this.roll();
+  }
+
+  override update(seconds: number): void {
+    const { node } = this;
+    if (this.isHeld() && this.pace > 0) this.roll();
+    node.x -= this.facing * this.pace * this.breed.movespeed * seconds;
+    if (node.x * this.facing <= -TURNING_POINT) this.facing = -this.facing;
+    this.body.scaleX = -this.facing * SCALE;
+  }
+
+  /** Takes the health that a rope has left it: it bolts, or is led away. */
+  takeHit(hp: number): void {
+    this.hp = Math.max(0, hp);
+    this.isHit = true;
+    this.pace = 0;
+    this.ticksLeft = 2;
+    this.drawHealth();
+    if (this.hp === 0) playOnce(this.node, effectPaths.capture);
+    const entry = this.puppet.setAnimation(0, this.hp > 0 ? 'behit' : 'die');
+    if (entry) entry.onComplete = () => this.hp > 0 ? this.bolt() : this.node.destroy();
+  }
+
+  private bolt(): void {
+    this.isHit = false;
+    this.act('run', 2);
+  }
+
+  private roll(): void {
+    if (this.isHeld()) return this.act('idle', 0);
+    const { clip, pace, ticks: [least, most] } = chance.weighted(behaviours, ({ percent }) => percent);
+    this.ticksLeft = chance.int(least, most);
+    this.act(clip, pace);
+  }
+
+  private act(clip: string, pace: number): void {
+    this.pace = pace;
+    if (this.puppet.getCurrent()?.name !== clip) this.puppet.setAnimation(0, clip, true);
+  }
+
+  private drawHealth(): void {
+    this.bar.setProgress(this.hp / this.breed.hp);
+    this.bar.setString(`HP:${this.hp}`);
+  }
+}

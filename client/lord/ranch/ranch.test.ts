@@ -1,0 +1,132 @@
+import { expect, test } from 'vitest';
+import { credit } from '#core/awards/credit';
+import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
+import { vv } from '#core/vv';
+import { touch } from '#engine';
+import { heldOf } from '#kit';
+import type { RanchHorse } from '#protocol/messages/lord/ranch';
+import { type Context, secondsADay } from '#server/core/index';
+import { followFinger, type Game, seesFinger, startGame, tapEntry, throwAtHorse } from '#testing';
+import { house } from './house.tsx';
+
+const WOODEN_HORSE = 501101, DI_LU = 501501;
+const EMPTY_GRASS = { x: 370, y: 480 };
+
+function atTheRanch(field?: RanchHorse[], prepare?: (context: Context) => void): Game {
+  const game = startGame({
+    account: 'stage300',
+    prepare(context) {
+      if (field) context.account.ranch.field = field;
+      prepare?.(context);
+    },
+  });
+  return tapEntry(game, 'btn_manor').wait(0.6).tap('btn_studfarm').wait(0.6);
+}
+
+const diLu = () => [{ id: DI_LU, num: 60 }];
+
+function expectPurseAsOnServer(game: Game): void {
+  const types = [2, 20, 21, 22, 23, 24, 25, 26], { items, lord } = game.account;
+  expect(types.map(heldOf)).toEqual(types.map((type) => items[type] ?? 0));
+  expect(PDA.zuoqi.horseData).toEqual(lord.horses);
+}
+
+test('a horse is worn down and caught, and its catch is shown, counted and claimed', () => {
+  const game = atTheRanch([{ id: WOODEN_HORSE, num: 0 }, ...diLu()]);
+  expect(game.tapAt(EMPTY_GRASS).sees('请先选择绳索')).toBe(true);
+  throwAtHorse(game.tap('cao'), 0).until(() => game.sees('HP:40'), 1);
+  throwAtHorse(game.wait(6).tap('pi'), 0).until(() => game.find('UIobtained'), 2);
+  expect(game.texts('UIobtained')).toEqual(expect.arrayContaining(['的卢', '银马牌', '×15']));
+
+  game.tap('UIobtained/btn_true').wait(2);
+  expect(game.find('horse')).toBeUndefined();
+  expect(game.tapAt(EMPTY_GRASS).sees('没有可供套取的坐骑')).toBe(true);
+  game.tap('houseScens/btn_task').tap(game.findAll('btn_lq')[0]).acceptReward();
+  expect(game.texts('UIhouseTask/done')).toContain('1/11');
+  expectPurseAsOnServer(game);
+});
+
+test('a rope meets a horse up to 100 points beside it and 75 above', () => {
+  const horse = atTheRanch(diLu()).get('horse'), meets = (x: number, y: number) =>
+    horse.require(house).isMetAt({ x: horse.x + x, y: horse.y + y });
+  horse.x = 0;
+  expect([meets(100, 75), meets(101, 0), meets(0, -76)]).toEqual([true, false, false]);
+});
+
+test('the rope that was thrown is paid, and the next throw waits for a moment', () => {
+  const game = atTheRanch(diLu()).tap('cao'), before = [20, 21].map(heldOf);
+  touch.down(EMPTY_GRASS);
+  touch.up(EMPTY_GRASS);
+  game.tap('pi').tapAt(EMPTY_GRASS).wait(2);
+  expect([20, 21].map(heldOf)).toEqual([before[0] - 1, before[1]]);
+  expect(game.tapAt(EMPTY_GRASS).wait(0.5).account.items[21]).toBe(before[1] - 1);
+});
+
+test('a throw that is refused releases the next one at once', () => {
+  const game = atTheRanch(diLu()), ropes = heldOf(20);
+  // A rope of which the server knows nothing.
+  credit({ gain: [[22, 1]] });
+  game.tap('jin').tapAt(EMPTY_GRASS).until(() => game.sees('不足'), 1);
+  expect(game.tap('cao').tapAt(EMPTY_GRASS).wait(0.5).account.items[20]).toBe(ropes - 1);
+});
+
+test('a renewal that raises the ranch is celebrated, and brings the renewal that the level adds', () => {
+  const game = atTheRanch(diLu(), ({ account }) => Object.assign(account.ranch, { level: 4, experience: 790 }));
+  game.tap('btn_shuax').until(() => game.find('UIUpdateSuccess'), 1);
+  expect(game.findAll('horse')).toHaveLength(10);
+  expect(game.texts('houseScens')).toEqual(expect.arrayContaining(['等级：5', '刷新次数:3/4']));
+  expectPurseAsOnServer(game);
+});
+
+test('midnight brings a new field to an open ranch, and leaving it brings back the music and the battle', () => {
+  const game = atTheRanch(diLu());
+  game.server.moveClock(secondsADay);
+  game.until(() => game.findAll('horse').length === 10);
+  expectPurseAsOnServer(game);
+  game.tap('houseScens/btn_back').tap('manor/btn_back');
+  expect(vv.gameMgr._curMusicPath).not.toContain('houser');
+  expect(controllers.g_gameContol).toMatchObject({ _pauseCount: 0, _isScene: undefined });
+});
+
+test('a missing rope is bought on the spot, and a mount at the dealer', () => {
+  const game = atTheRanch(diLu(), ({ account }) => account.ranch.shop = [{ id: WOODEN_HORSE, num: 1 }]);
+  game.tap('jin').tap('btn_add').tap('btn_true').acceptReward();
+  expect(heldOf(22)).toBe(2);
+
+  game.tap('btn_houseShop').tap('stall/btn_buy').wait(1.2).tap('getBuy/block');
+  expect(game.sees('已售罄')).toBe(true);
+  expect(game.tap('btn_refresh').sees('今日次数:2/3')).toBe(true);
+  expect(game.tap('btn_sheng').sees('限购（48/50）')).toBe(true);
+  expectPurseAsOnServer(game);
+});
+
+test('the packs are sold one after the other, and then their button goes', () => {
+  const game = atTheRanch(diLu(), (context) => context.grant([[49, 48]])).tap('btn_lb');
+  for (const price of ['0.06元', '0.12元', '0.3元']) game.tapText(price).tapText('确定').acceptReward();
+  expect([game.find('UIhouseLb'), game.find('btn_lb')]).toEqual([undefined, undefined]);
+  expectPurseAsOnServer(game);
+});
+
+test('the manor says what opens a place, and which places are closed', () => {
+  const game = tapEntry(startGame({ account: 'stage300' }), 'btn_manor').wait(0.6);
+  expect(game.findAll('manor/red')).toEqual([game.get('btn_studfarm/red')]);
+  expect(game.tap('btn_yutang').sees('通过1750关开启')).toBe(true);
+  expect(game.tap('btn_biaoju').wait(1).sees('功能暂未开放')).toBe(true);
+});
+
+test.each([[312, WOODEN_HORSE], [317, 0]])('from step %d the tutorial ends with the mount %d ridden', (step, ridden) => {
+  const game = startGame({
+    account: 'stage300',
+    prepare({ account }) {
+      account.guideNum = step;
+      account.items[20] = 0;
+      Object.assign(account.lord, { horses: [], equipHorse: 0 });
+    },
+  });
+  for (let left = 40; left > 0 && g_DataMgr.pinfo.guideNum < 322; left--) followFinger(game.wait(0.5));
+  game.wait(1);
+  expect({ step: game.account.guideNum, ridden: game.account.lord.equipHorse, finger: seesFinger(game) })
+    .toEqual({ step: 322, ridden, finger: false });
+});
