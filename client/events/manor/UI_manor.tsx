@@ -49,9 +49,11 @@ const Site = ({ name, title, x, y }: Building) => (
   </node>
 );
 
-const prefab = definePrefab('prefab/ui/hallUI/manor', ['btn_back', ...buildings.map(({ name }) => name)], () => (
-  <ScenePage title="庄园" scene={<sprite frame="image/manor/grounds">{buildings.map(Site)}</sprite>} />
-));
+const prefab = definePrefab(
+  'prefab/ui/hallUI/manor',
+  ['btn_back', ...buildings.map(({ name }) => name)],
+  () => <ScenePage title="庄园" scene={<sprite frame="image/manor/grounds">{buildings.map(Site)}</sprite>} />,
+);
 
 /** The way to the ranch, the relic dig and the fish pond. */
 export class UI_manor extends UIController {

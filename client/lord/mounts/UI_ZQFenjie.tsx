@@ -41,7 +41,12 @@ const prefab = definePrefab(
   ['btn_back', 'held', 'nothing', 'chosen', 'offered', 'preview', 'btn_all', 'btn_fj'],
   () => (
     <Page title="坐骑分解" purse={[itemType.horseSoul]} gap="small" height="fit">
-      <Poster colour="blue" general={SHUI_JING} title="放马归山" words={'用不着的碎片，\n都能化作坐骑精魄。'} />
+      <Poster
+        colour="blue"
+        general={SHUI_JING}
+        title="放马归山"
+        words={'用不着的碎片，\n都能化作坐骑精魄。'}
+      />
       <Heading>坐骑碎片</Heading>
       <Tray name="held">
         <Empty name="nothing" title="没有多余的碎片" floating stretch />
@@ -78,7 +83,10 @@ export class UI_ZQFenjie extends UIController {
 
   /** Never more than is held, whatever has happened to the shards meanwhile. */
   private get chosen(): AwardPair[] {
-    return Array.from(this.selection, ([id, count]): AwardPair => [id, Math.min(count, zuoqi.getzuoqi(id)?.sNum ?? 0)])
+    return Array.from(
+      this.selection,
+      ([id, count]): AwardPair => [id, Math.min(count, zuoqi.getzuoqi(id)?.sNum ?? 0)],
+    )
       .filter(([, count]) => count > 0);
   }
 

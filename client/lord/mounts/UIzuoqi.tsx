@@ -38,7 +38,9 @@ export class UIzuoqi extends UIController {
         const entry = zuoqi.getzuoqi(row.id), isRidden = zuoqi.equipHorse === row.id;
         setGearCard(card, {
           ...cardOf(row, zuoqi.getZuoqijj(row.id)),
-          ...entry ? { level: `lv${entry.sLv}` } : { locked: sourceOf(row).replace(':', ':\n'), stars: undefined },
+          ...entry
+            ? { level: `lv${entry.sLv}` }
+            : { locked: sourceOf(row).replace(':', ':\n'), stars: undefined },
           ...isRidden && { worn: '骑乘', red: zuoqi.zuoqiRed() },
         });
         this.onButtonEvent(card.cell, () => zuoqiInfo.show(row));

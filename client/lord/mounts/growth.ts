@@ -24,12 +24,16 @@ export const isAdvanceDue = (id: number): boolean => G.gc.mountup[zuoqi.levelOf(
 export function levelUp(mount: MountRow): void {
   const { id } = mount;
   if (heldOf(itemType.horseSoul) < zuoqi.costOf(mount)) return tip('坐骑精魄不足');
-  if (g_DataMgr.zhugData.level <= G.gc.mountup[zuoqi.levelOf(id)].lock) return tip('坐骑等级不能超过主公等级');
+  if (g_DataMgr.zhugData.level <= G.gc.mountup[zuoqi.levelOf(id)].lock)
+    return tip('坐骑等级不能超过主公等级');
   request('LevelUpMount', { id, lv: 1 }, ({ horseData: { sLv } }) => {
     const healthAt = (level: number) => Math.trunc(mountStats(zuoqi.stageRowOf(id), level).hp);
     UI_UpdateSuccess.show({
       type: ENHANCED,
-      deltaArr: [{ key: 'lv', old: sLv - 1, new: sLv }, { key: 'hppro', old: healthAt(sLv - 1), new: healthAt(sLv) }],
+      deltaArr: [
+        { key: 'lv', old: sLv - 1, new: sLv },
+        { key: 'hppro', old: healthAt(sLv - 1), new: healthAt(sLv) },
+      ],
     });
   });
 }

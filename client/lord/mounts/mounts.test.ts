@@ -37,7 +37,10 @@ test('a mount is ridden, raised to its cap, advanced and reset, and the sheet ke
   game.tap('btn_qh').tap('btn_jj').wait(3);
   expect(game.texts('zuoqiInfo')).toEqual(expect.arrayContaining(['等级:41/80', '阶数：1阶', 'x0']));
   const sheet = PDA.zhug.getSheet();
-  expect({ hp: Math.round(sheet.hp - onFoot.hp), speed: sheet.aspd - onFoot.aspd }).toEqual({ hp: 3256, speed: 12 });
+  expect({ hp: Math.round(sheet.hp - onFoot.hp), speed: sheet.aspd - onFoot.aspd }).toEqual({
+    hp: 3256,
+    speed: 12,
+  });
   expect(Math.abs(game.account.zgPower - lordPower(sheet))).toBeLessThan(10);
   expect(game.tap('btn_qh').sees('坐骑精魄不足')).toBe(true);
 
@@ -48,7 +51,9 @@ test('a mount is ridden, raised to its cap, advanced and reset, and the sheet ke
 });
 
 test('each press picks the lowest quality that is left, never the finest, and a tap puts a shard back', () => {
-  const game = inTheStable([[DRAGON, 1], [DI_LU, 2], [WOODEN_HORSE, 3]].map(([sID, sNum]) => ({ sID, sLv: 1, sNum })));
+  const game = inTheStable(
+    [[DRAGON, 1], [DI_LU, 2], [WOODEN_HORSE, 3]].map(([sID, sNum]) => ({ sID, sLv: 1, sNum })),
+  );
   const preview = () => game.texts('UIZQFenjie/preview')[0];
   game.tap('UIzuoqi/btn_add').tap('btn_all');
   expect(preview()).toBe('x150');

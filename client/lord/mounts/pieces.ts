@@ -6,7 +6,8 @@ import type { GearFacts } from '#shared/lord/index';
 /** Mounts of this quality come from timed events, and never run wild. */
 const EVENT_QUALITY = 6;
 
-export const sourceOf = ({ quality }: MountRow) => quality === EVENT_QUALITY ? '获取条件:限时活动' : '获取条件:马场捕获';
+export const sourceOf = ({ quality }: MountRow) =>
+  quality === EVENT_QUALITY ? '获取条件:限时活动' : '获取条件:马场捕获';
 
 export const mountPicture = (id: number) => `${g_skinAtlas.wjequip}/mount_${id}`;
 

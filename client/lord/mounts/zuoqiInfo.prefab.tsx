@@ -53,9 +53,32 @@ const Advance = () => (
 );
 
 export const mountPrefab = definePrefab(g_prefabPath.zuoqiInfo, [
-  'btn_back', 'top', 'figure', 'quality', 'title', 'stars', 'btn_TM', 'btn_suit',
-  'advance', 'present', 'next', 'lordLevel', 'btn_jj',
-  'level', 'stage', 'shard', 'shards', 'hp', 'speed', 'skill', 'source', 'group', 'btn_cz', 'btn_cd', 'btn_xx', 'btn_qh',
+  'btn_back',
+  'top',
+  'figure',
+  'quality',
+  'title',
+  'stars',
+  'btn_TM',
+  'btn_suit',
+  'advance',
+  'present',
+  'next',
+  'lordLevel',
+  'btn_jj',
+  'level',
+  'stage',
+  'shard',
+  'shards',
+  'hp',
+  'speed',
+  'skill',
+  'source',
+  'group',
+  'btn_cz',
+  'btn_cd',
+  'btn_xx',
+  'btn_qh',
 ], () => (
   <Page title="坐骑" purse={[itemType.horseSoul]} height="fit" gap="small">
     <Column name="top">

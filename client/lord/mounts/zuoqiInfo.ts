@@ -105,7 +105,12 @@ export class zuoqiInfo extends BaseUI<MountRow> {
       setChildren(place, [cell]);
     });
     nodes.lordLevel.setString(`需要主公等级${lock}`);
-    setPrice(nodes.btn_jj, { of: id, amount, held: zuoqi.getzuoqi(id)?.sNum, text: amount ? `x${amount}` : '已满阶' });
+    setPrice(nodes.btn_jj, {
+      of: id,
+      amount,
+      held: zuoqi.getzuoqi(id)?.sNum,
+      text: amount ? `x${amount}` : '已满阶',
+    });
   }
 
   private ride(): void {

@@ -19,12 +19,15 @@ export class Catches {
     this.byMount.set(mount, (this.byMount.get(mount) ?? 0) + 1);
     this.awards.push(award);
     const side = Math.min(CELL, STRIP_WIDTH / this.byMount.size);
-    setChildren(this.strip, Array.from(this.byMount, ([id, count]) => (
-      <sprite frame={`${g_skinAtlas.pzk}/zb_${G.gc.mount[id].quality + 1}`} width={side} height={side}>
-        <sprite frame={`${g_skinAtlas.wjequip}/mount_${id}`} width={side - 6} height={side - 6} />
-        <Note tone="cream" align="right" stretch={{ right: 2, bottom: -6 }}>{`x${count}`}</Note>
-      </sprite>
-    )));
+    setChildren(
+      this.strip,
+      Array.from(this.byMount, ([id, count]) => (
+        <sprite frame={`${g_skinAtlas.pzk}/zb_${G.gc.mount[id].quality + 1}`} width={side} height={side}>
+          <sprite frame={`${g_skinAtlas.wjequip}/mount_${id}`} width={side - 6} height={side - 6} />
+          <Note tone="cream" align="right" stretch={{ right: 2, bottom: -6 }}>{`x${count}`}</Note>
+        </sprite>
+      )),
+    );
   }
 
   /** Sums up the awards for the catch popup, and forgets them. */
@@ -33,6 +36,12 @@ export class Catches {
     const sum = (key: 'copperHorseBrand' | 'silverHorseBrand' | 'goldHorseBrand' | 'horseSoul') =>
       awards.reduce((total, award) => total + (award[key] ?? 0), 0);
     const horses = awards.flatMap(({ horseData }) => horseData?.length ? [horseData] : []);
-    return [sum('copperHorseBrand'), sum('silverHorseBrand'), sum('goldHorseBrand'), sum('horseSoul'), horses];
+    return [
+      sum('copperHorseBrand'),
+      sum('silverHorseBrand'),
+      sum('goldHorseBrand'),
+      sum('horseSoul'),
+      horses,
+    ];
   }
 }

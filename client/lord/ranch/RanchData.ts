@@ -111,11 +111,18 @@ function takeField(reply: Pick<RanchData, 'racecourseLv'>, renewalsLeft: number)
 G_onMessage.on('Lasso', (reply) => takeField(reply, ranch.racecourseUpdateNum));
 G_onMessage.on('RenewRanch', (reply) => takeField(reply, oneLess(ranch.racecourseUpdateNum)));
 G_onMessage.on('RanchShop', (reply) => take({ ...reply, shopmaxUpdateNum: reply.maxUpdateNum }));
-G_onMessage.on('RenewRanchShop', (reply) => take({ ...reply, horseUpdateNum: oneLess(ranch.horseUpdateNum) }));
+G_onMessage.on(
+  'RenewRanchShop',
+  (reply) => take({ ...reply, horseUpdateNum: oneLess(ranch.horseUpdateNum) }),
+);
 G_onMessage.on('BuyAtRanchShop', ({ id, racecourseExp }) =>
   take({
     racecourseExp,
-    horseShopBuyStata: ranch.horseShopBuyStata.map((slot, index) => index === id - 1 ? { ...slot, num: 0 } : slot),
+    horseShopBuyStata: ranch.horseShopBuyStata.map((slot, index) =>
+      index === id - 1 ? { ...slot, num: 0 } : slot
+    ),
   }));
-onPurchase(RANCH_PACK_GOODS, ({ goodsId }) =>
-  take({ horseBox: ranch.horseBox.map((flag, index) => index === goodsId - 1 ? 0 : flag) }));
+onPurchase(
+  RANCH_PACK_GOODS,
+  ({ goodsId }) => take({ horseBox: ranch.horseBox.map((flag, index) => index === goodsId - 1 ? 0 : flag) }),
+);

@@ -37,7 +37,10 @@ export class Thrower extends Component {
   override onAttach(): void {
     this.node.addChild(this.cord);
     this.node.addChild(this.noose);
-    this.figure.load(g_heroRes[0].spinePath, (lord) => Tool.dressLord(lord, g_DataMgr.zhugData.skinID, NO_WEAPON));
+    this.figure.load(
+      g_heroRes[0].spinePath,
+      (lord) => Tool.dressLord(lord, g_DataMgr.zhugData.skinID, NO_WEAPON),
+    );
     this.hold(undefined);
   }
 
@@ -58,15 +61,22 @@ export class Thrower extends Component {
   override update(seconds: number): void {
     if (this.isFlying || !this.rope) return;
     this.swing += seconds * (this.isAiming ? 16 : this.isResting ? 3 : 7);
-    const { x, y } = this.at(OVERHEAD), point = { x: x + 30 * Math.cos(this.swing), y: y + 10 * Math.sin(this.swing) };
+    const { x, y } = this.at(OVERHEAD),
+      point = { x: x + 30 * Math.cos(this.swing), y: y + 10 * Math.sin(this.swing) };
     this.node.opacity = this.isResting ? 130 : 255;
     this.lay(point, point, 0, 0.8);
   }
 
   private pullBack(landing: Point, neck: Point | undefined): void {
     const from = neck ?? landing, size = neck ? 0.6 : 1.2;
-    tween(this.node).during(0.1, (share) => this.lay(landing, from, share, lerp(1.4, size, share))).delay(0.12)
-      .during(PULL_SECONDS, (share) => this.lay(from, this.at(OVERHEAD), share, lerp(size, 0.8, share)), 'sineIn')
+    tween(this.node).during(0.1, (share) => this.lay(landing, from, share, lerp(1.4, size, share))).delay(
+      0.12,
+    )
+      .during(
+        PULL_SECONDS,
+        (share) => this.lay(from, this.at(OVERHEAD), share, lerp(size, 0.8, share)),
+        'sineIn',
+      )
       .call(() => this.stand()).start();
   }
 

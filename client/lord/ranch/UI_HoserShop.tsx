@@ -30,7 +30,14 @@ import { request } from '#net/request';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { itemType } from '#rules/items';
 import { brands, type Rope, ropeQuotaKeys, ropes, SHOP_RENEWAL_PRICE } from '#rules/lord/ranch';
-import { Awning, ExchangeShop, factList, nextMidnight, type OfferFacts, setOffers } from '#shared/activity/index';
+import {
+  Awning,
+  ExchangeShop,
+  factList,
+  nextMidnight,
+  type OfferFacts,
+  setOffers,
+} from '#shared/activity/index';
 import { mountQualities } from '#shared/lord/mountQualities';
 import { ranch } from './RanchData.ts';
 import { buyRopes } from './ropes.ts';
@@ -84,7 +91,8 @@ function ropeOffer(rope: Rope): OfferFacts {
 /** How many ropes of each kind a horse of each quality takes. */
 function ThrowsNeeded() {
   const breeds = Object.values(G.gc.lassohorse), kinds = Object.values(G.gc.lassorope);
-  const cells = (words: string[]) => words.map((word) => <Note tone="ink" align="center" width={140}>{word}</Note>);
+  const cells = (words: string[]) =>
+    words.map((word) => <Note tone="ink" align="center" width={140}>{word}</Note>);
   return (
     <Board name="throwsNeeded" kind="deep" column gap="hair">
       <Heading>几索能套住</Heading>
@@ -107,10 +115,28 @@ const renewsForJade = () => session.platformName === 'Brind';
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIHoserShop',
-  ['btn_back', 'purses', 'time', 'btn_mapai', 'btn_sheng', 'horses', 'ropes', 'throwsNeeded', 'renewal', 'renewals', 'btn_refresh'],
+  [
+    'btn_back',
+    'purses',
+    'time',
+    'btn_mapai',
+    'btn_sheng',
+    'horses',
+    'ropes',
+    'throwsNeeded',
+    'renewal',
+    'renewals',
+    'btn_refresh',
+  ],
   () => (
     <Page title="马场商城" purse={[]} gap="small" height={1220}>
-      <Poster colour="amber" general={MA_DAI} title="西凉马商" words={'套不着的，\n都在我这儿。'} timer="time" />
+      <Poster
+        colour="amber"
+        general={MA_DAI}
+        title="西凉马商"
+        words={'套不着的，\n都在我这儿。'}
+        timer="time"
+      />
       <Tabs>
         <Tab name="btn_mapai">马匹</Tab>
         <Tab name="btn_sheng">道具</Tab>
@@ -144,7 +170,8 @@ export class UI_HoserShop extends UIController {
       nodes.renewals.setString(`今日次数:${ranch.horseUpdateNum}/${ranch.shopmaxUpdateNum}`);
     });
     this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
-    for (const event of ['ranchDay_change', 'loggedIn'] as const) this.on(event, () => request('RanchShop', {}));
+    for (const event of ['ranchDay_change', 'loggedIn'] as const)
+      this.on(event, () => request('RanchShop', {}));
     this.onButtons({ btn_refresh: renewStock });
   }
 

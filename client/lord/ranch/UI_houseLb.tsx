@@ -9,19 +9,29 @@ import { FIRST_RANCH_PACK, RANCH_PACK_GOODS } from '#rules/lord/ranch';
 import { showReplyAward } from '#shared/activity/index';
 import { ranch } from './RanchData.ts';
 
-const prefab = definePrefab('prefab/ui/zuoqi/UIhouseLb', ['btn_back', 'show', 'rope', 'reward', 'btn_buy'], () => (
-  <Dialog title="马场礼包">
-    <Showcase name="show" colour="jade" width={536} height={320} caption="">
-      <sprite frame={`${g_skinAtlas.prop}/prop_${itemType.yxCoin}`} width={130} height={130} x={100} y={20} />
-      <sprite name="rope" width={160} height={160} sizing="contain" x={-80} y={30} angle={12} />
-    </Showcase>
-    <Awards name="reward" size="medium" />
-    <Note align="center">绳子管够，准头自备。</Note>
-    <Buttons>
-      <Button name="btn_buy" size="large" price="free" />
-    </Buttons>
-  </Dialog>
-));
+const prefab = definePrefab(
+  'prefab/ui/zuoqi/UIhouseLb',
+  ['btn_back', 'show', 'rope', 'reward', 'btn_buy'],
+  () => (
+    <Dialog title="马场礼包">
+      <Showcase name="show" colour="jade" width={536} height={320} caption="">
+        <sprite
+          frame={`${g_skinAtlas.prop}/prop_${itemType.yxCoin}`}
+          width={130}
+          height={130}
+          x={100}
+          y={20}
+        />
+        <sprite name="rope" width={160} height={160} sizing="contain" x={-80} y={30} angle={12} />
+      </Showcase>
+      <Awards name="reward" size="medium" />
+      <Note align="center">绳子管够，准头自备。</Note>
+      <Buttons>
+        <Button name="btn_buy" size="large" price="free" />
+      </Buttons>
+    </Dialog>
+  ),
+);
 
 /** The three packs of ropes, one after the other. */
 export class UI_houseLb extends UIController {

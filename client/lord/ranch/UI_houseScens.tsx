@@ -88,7 +88,8 @@ export class UI_houseScens extends UIController {
 
   private bindControls(): void {
     const { nodes } = this, { field } = nodes, onField = (touch: Touch) => nodes.horses.toLocal(touch);
-    for (const event of ['touchstart', 'touchmove'] as const) field.on(event, (touch) => this.aim = onField(touch));
+    for (const event of ['touchstart', 'touchmove'] as const)
+      field.on(event, (touch) => this.aim = onField(touch));
     field.on('touchcancel', () => this.aim = undefined);
     field.on('touchend', (touch) => {
       this.aim = undefined;
@@ -122,7 +123,9 @@ export class UI_houseScens extends UIController {
     nodes.level.setString(`等级：${ranch.racecourseLv}`);
     nodes.experience.setProgress(ex ? ranch.racecourseExp / ex : 1);
     nodes.experience.setString(`经验:${ranch.racecourseExp}/${ex}`);
-    mountQualities.forEach(({ name }, index) => nodes.odds.children[index].setString(`${name}:${probability[index]}%`));
+    mountQualities.forEach(({ name }, index) =>
+      nodes.odds.children[index].setString(`${name}:${probability[index]}%`)
+    );
     nodes.left.setString(`${ranch.getHouseNum()}/${ranch.racecourseBuyStata.length}`);
     nodes.renewals.setString(`刷新次数:${ranch.racecourseUpdateNum}/${Refresh}`);
     nodes.shopRed.active = ranch.horseUpdateNum > 0;
@@ -193,7 +196,11 @@ export class UI_houseScens extends UIController {
     return horse;
   }
 
-  private showThrow({ ropeId, racecourseChangeStata: changed, award }: ReplyOf<'Lasso'>, horse: house | undefined, gain: AwardPair[]): void {
+  private showThrow(
+    { ropeId, racecourseChangeStata: changed, award }: ReplyOf<'Lasso'>,
+    horse: house | undefined,
+    gain: AwardPair[],
+  ): void {
     const { marks } = this.nodes, { damage, ex } = G.gc.lassorope[ropeId];
     const won = gain.filter(([type]) => brands.some((brand) => brand === type));
     if (changed && horse?.node.isValid) {
@@ -224,12 +231,16 @@ export class UI_houseScens extends UIController {
 
   private renew(): void {
     const { exp } = ranch.level;
-    request('RenewRanch', {}, this.whileOpen(() => {
-      floatUp(this.nodes.marks, EXPERIENCE_AT, `EXP+${exp}`, '#9bf078');
-      vv.gameMgr.playEffect('sound/majiao');
-      this.herd.place(ranch.racecourseBuyStata, true);
-      this.checkLevel();
-    }));
+    request(
+      'RenewRanch',
+      {},
+      this.whileOpen(() => {
+        floatUp(this.nodes.marks, EXPERIENCE_AT, `EXP+${exp}`, '#9bf078');
+        vv.gameMgr.playEffect('sound/majiao');
+        this.herd.place(ranch.racecourseBuyStata, true);
+        this.checkLevel();
+      }),
+    );
   }
 
   /** A midnight, a lost reply or a renewal during a throw leaves the server with another field than that shown. */

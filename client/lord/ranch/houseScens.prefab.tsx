@@ -21,7 +21,8 @@ import { FIELD_RENEWAL_PRICE, type Rope, ropes } from '#rules/lord/ranch';
 import { mountQualities } from '#shared/lord/mountQualities';
 import { ropeLooks } from './ropes.ts';
 
-const RULES = '<b><color=#E5D06F>1、点击屏幕即可投掷套索捕捉坐骑\n2、击中坐骑后，根据使用的绳索扣除坐骑血量，坐骑血量归零时捕捉成功\n'
+const RULES =
+  '<b><color=#E5D06F>1、点击屏幕即可投掷套索捕捉坐骑\n2、击中坐骑后，根据使用的绳索扣除坐骑血量，坐骑血量归零时捕捉成功\n'
   + '3、坐骑品质越高血量越高\n</color><color=#E5D06F>4、目前有3种套索：\n</color><color=#00FCFF>绳索：伤害20  </color>'
   + '<color=#FF00EA>皮革索：伤害50  </color><color=#FFF000>金丝索：伤害100\n</color><color=#E5D06F>每日赠送5个绳索。也可使用妖鸡玉购买。\n'
   + '5、成功捕捉坐骑，使用套索，马场刷新，都会获得马场经验，马场等级越高，刷新高品质坐骑概率越大。\n'
@@ -79,9 +80,32 @@ const RulesPanel = () => (
 );
 
 export const ranchPrefab = definePrefab('prefab/ui/zuoqi/houseScens', [
-  'field', 'horses', 'aim', 'btn_role', 'lasso', 'marks', 'purses', 'level', 'experience', 'left', 'odds', 'caught',
-  'btn_houseShop', 'shopRed', 'btn_task', 'taskRed', 'btn_lb', 'time', 'renewals', 'btn_shuax',
-  'cao', 'pi', 'jin', 'btn_wh', 'rules', 'btn_back',
+  'field',
+  'horses',
+  'aim',
+  'btn_role',
+  'lasso',
+  'marks',
+  'purses',
+  'level',
+  'experience',
+  'left',
+  'odds',
+  'caught',
+  'btn_houseShop',
+  'shopRed',
+  'btn_task',
+  'taskRed',
+  'btn_lb',
+  'time',
+  'renewals',
+  'btn_shuax',
+  'cao',
+  'pi',
+  'jin',
+  'btn_wh',
+  'rules',
+  'btn_back',
 ], () => (
   <node {...VIEW}>
     <ScenePage title="马场" scene={<Pasture />} purse={[]} help="btn_wh" gap="small">

@@ -6,7 +6,8 @@ import { Film } from '#testing/shapes';
 const manor = (account: 'stage300' | 'stage8600', prepare?: (context: Context) => void) =>
   tapEntry(startGame({ account, prepare }), 'btn_manor').wait(1);
 
-const visit = (prepare?: (context: Context) => void) => manor('stage300', prepare).tap('btn_studfarm').wait(0.6);
+const visit = (prepare?: (context: Context) => void) =>
+  manor('stage300', prepare).tap('btn_studfarm').wait(0.6);
 
 function atTheTop(context: Context): void {
   Object.assign(context.account.ranch, { level: 30, experience: 188_888 });
@@ -16,7 +17,9 @@ function atTheTop(context: Context): void {
 const horse = (game: Game) => centreOf(game.findAll('horse')[4].getWorldBox());
 
 function caught(): Game {
-  const game = visit(({ account }) => account.ranch.field = [{ id: 501201, num: 20 }, { id: 501801, num: 180 }]);
+  const game = visit(({ account }) =>
+    account.ranch.field = [{ id: 501201, num: 20 }, { id: 501801, num: 180 }]
+  );
   return throwAtHorse(game.tap('cao'), 0).until(() => game.sees('1/2'));
 }
 
@@ -38,5 +41,6 @@ export const gallery: Gallery = {
   'ranch-shop': () => visit(atTheTop).tap('btn_houseShop').wait(1),
   'ranch-shop-ropes': () => visit().tap('btn_houseShop').wait(1).tap('btn_sheng'),
   'ranch-pack': () => visit().tap('btn_lb').wait(1),
-  'ranch-tasks': () => caught().wait(1.6).tap('UIobtained/btn_true').wait(3).tap('houseScens/btn_task').wait(1),
+  'ranch-tasks': () =>
+    caught().wait(1.6).tap('UIobtained/btn_true').wait(3).tap('houseScens/btn_task').wait(1),
 };

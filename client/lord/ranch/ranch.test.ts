@@ -49,8 +49,8 @@ test('a horse is worn down and caught, and its catch is shown, counted and claim
 });
 
 test('a rope meets a horse up to 100 points beside it and 75 above', () => {
-  const horse = atTheRanch(diLu()).get('horse'), meets = (x: number, y: number) =>
-    horse.require(house).isMetAt({ x: horse.x + x, y: horse.y + y });
+  const horse = atTheRanch(diLu()).get('horse'),
+    meets = (x: number, y: number) => horse.require(house).isMetAt({ x: horse.x + x, y: horse.y + y });
   horse.x = 0;
   expect([meets(100, 75), meets(101, 0), meets(0, -76)]).toEqual([true, false, false]);
 });
@@ -73,7 +73,10 @@ test('a throw that is refused releases the next one at once', () => {
 });
 
 test('a renewal that raises the ranch is celebrated, and brings the renewal that the level adds', () => {
-  const game = atTheRanch(diLu(), ({ account }) => Object.assign(account.ranch, { level: 4, experience: 790 }));
+  const game = atTheRanch(
+    diLu(),
+    ({ account }) => Object.assign(account.ranch, { level: 4, experience: 790 }),
+  );
   game.tap('btn_shuax').until(() => game.find('UIUpdateSuccess'), 1);
   expect(game.findAll('horse')).toHaveLength(10);
   expect(game.texts('houseScens')).toEqual(expect.arrayContaining(['等级：5', '刷新次数:3/4']));
@@ -116,17 +119,20 @@ test('the manor says what opens a place, and which places are closed', () => {
   expect(game.tap('btn_biaoju').wait(1).sees('功能暂未开放')).toBe(true);
 });
 
-test.each([[312, WOODEN_HORSE], [317, 0]])('from step %d the tutorial ends with the mount %d ridden', (step, ridden) => {
-  const game = startGame({
-    account: 'stage300',
-    prepare({ account }) {
-      account.guideNum = step;
-      account.items[20] = 0;
-      Object.assign(account.lord, { horses: [], equipHorse: 0 });
-    },
-  });
-  for (let left = 40; left > 0 && g_DataMgr.pinfo.guideNum < 322; left--) followFinger(game.wait(0.5));
-  game.wait(1);
-  expect({ step: game.account.guideNum, ridden: game.account.lord.equipHorse, finger: seesFinger(game) })
-    .toEqual({ step: 322, ridden, finger: false });
-});
+test.each([[312, WOODEN_HORSE], [317, 0]])(
+  'from step %d the tutorial ends with the mount %d ridden',
+  (step, ridden) => {
+    const game = startGame({
+      account: 'stage300',
+      prepare({ account }) {
+        account.guideNum = step;
+        account.items[20] = 0;
+        Object.assign(account.lord, { horses: [], equipHorse: 0 });
+      },
+    });
+    for (let left = 40; left > 0 && g_DataMgr.pinfo.guideNum < 322; left--) followFinger(game.wait(0.5));
+    game.wait(1);
+    expect({ step: game.account.guideNum, ridden: game.account.lord.equipHorse, finger: seesFinger(game) })
+      .toEqual({ step: 322, ridden, finger: false });
+  },
+);

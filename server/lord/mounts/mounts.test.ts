@@ -16,17 +16,19 @@ function rider(lordLevel: number, horse: Partial<HorseData>): TestPlayer {
   return player;
 }
 
-test.each([
-  ['LevelUpMount', 30, { sLv: 30 }, '不能超过主公等级'],
-  ['LevelUpMount', 99, { sLv: 40 }, '需要先进阶'],
-  ['LevelUpMount', 999, { sLv: 320 }, '已满级'],
-  ['AdvanceMount', 99, { sLv: 39, sNum: 5 }, '等级不足'],
-  ['AdvanceMount', 99, { sLv: 40, sNum: 4 }, '碎片不足'],
-  ['AdvanceMount', 49, { sLv: 40, sNum: 5 }, '需要达到50'],
-  ['AdvanceMount', 999, { sLv: 320, sNum: 99 }, '已满阶'],
-  ['ResetMount', 99, { sLv: 1 }, '无法重置'],
-  ['RideMount', 99, { sID: 501201 }, '尚未拥有'],
-] as const)('%s is refused to a lord of level %d with %o', (call, lordLevel, horse, reason) => {
+test.each(
+  [
+    ['LevelUpMount', 30, { sLv: 30 }, '不能超过主公等级'],
+    ['LevelUpMount', 99, { sLv: 40 }, '需要先进阶'],
+    ['LevelUpMount', 999, { sLv: 320 }, '已满级'],
+    ['AdvanceMount', 99, { sLv: 39, sNum: 5 }, '等级不足'],
+    ['AdvanceMount', 99, { sLv: 40, sNum: 4 }, '碎片不足'],
+    ['AdvanceMount', 49, { sLv: 40, sNum: 5 }, '需要达到50'],
+    ['AdvanceMount', 999, { sLv: 320, sNum: 99 }, '已满阶'],
+    ['ResetMount', 99, { sLv: 1 }, '无法重置'],
+    ['RideMount', 99, { sID: 501201 }, '尚未拥有'],
+  ] as const,
+)('%s is refused to a lord of level %d with %o', (call, lordLevel, horse, reason) => {
   expect(() => rider(lordLevel, horse).ask(call, { id, lv: 1 })).toThrow(reason);
 });
 

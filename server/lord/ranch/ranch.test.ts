@@ -16,7 +16,8 @@ function rancher(prepare: (context: Context) => void = () => {}): TestPlayer {
 }
 
 test('the odds of every level add up, and meet the rows from which they are derived', () => {
-  expect(racetrack.filter(({ probability }) => probability.reduce((sum, odds) => sum + odds) !== 100)).toEqual([]);
+  expect(racetrack.filter(({ probability }) => probability.reduce((sum, odds) => sum + odds) !== 100))
+    .toEqual([]);
   expect([1, 5, 20, 30].map((level) => racetrack[level - 1].probability))
     .toEqual([[90, 10, 0, 0, 0], [78, 20, 1, 1, 0], [13, 31, 30, 21, 5], [3, 5, 40, 37, 15]]);
 });
@@ -42,14 +43,24 @@ test('a miss earns experience, a hit takes health, and the last hit brings brand
     context.grant([[20, 2], [21, 1]]);
   });
   expect(player.ask('Lasso', { horseId: 0, ropeId: 20 })).toMatchObject({ racecourseExp: 10, award: {} });
-  expect(player.ask('Lasso', { horseId: 2, ropeId: 20 }).racecourseChangeStata).toEqual({ id: DI_LU, num: 40 });
+  expect(player.ask('Lasso', { horseId: 2, ropeId: 20 }).racecourseChangeStata).toEqual({
+    id: DI_LU,
+    num: 40,
+  });
   const caught = player.ask('Lasso', { horseId: 2, ropeId: 21 });
   expect(caught).toMatchObject({
     racecourseExp: 70,
     racecourseBuyStata: [{ num: 20 }, { num: 0 }],
     award: { silverHorseBrand: 15, horseData: [{ sID: DI_LU }] },
   });
-  expect(caught.horseTask.filter(({ num }) => num > 0).map(({ id }) => id % 100)).toEqual([11, 12, 13, 18, 19, 20]);
+  expect(caught.horseTask.filter(({ num }) => num > 0).map(({ id }) => id % 100)).toEqual([
+    11,
+    12,
+    13,
+    18,
+    19,
+    20,
+  ]);
 
   expect(() => player.ask('Lasso', { horseId: 2, ropeId: 20 })).toThrow('已被捕获');
   expect(() => player.ask('Lasso', { horseId: 1, ropeId: 22 })).toThrow('不足');
@@ -71,14 +82,22 @@ test('a slot sells once, and gives horse soul for a mount that needs no more sha
     context.grant([[23, 200], [WOODEN_HORSE, 1]]);
     context.account.lord.horses[0].sLv = 281;
   });
-  expect(player.ask('BuyAtRanchShop', { id: 1 })).toMatchObject({ copperHorseBrand: 100, award: { horseSoul: 50 } });
+  expect(player.ask('BuyAtRanchShop', { id: 1 })).toMatchObject({
+    copperHorseBrand: 100,
+    award: { horseSoul: 50 },
+  });
   expect(() => player.ask('BuyAtRanchShop', { id: 1 })).toThrow('售罄');
 });
 
 test('the shop renews for jade only where the build asks for that, and ropes have a quota', () => {
   const player = rancher((context) => context.grant([[itemType.yxCoin, 9999]]));
-  expect([true, undefined, undefined].map((forJade) => player.ask('RenewRanchShop', { forJade }).yxCoin)).toEqual([30, 0, 0]);
+  expect([true, undefined, undefined].map((forJade) => player.ask('RenewRanchShop', { forJade }).yxCoin))
+    .toEqual([30, 0, 0]);
   expect(() => player.ask('RenewRanchShop', {})).toThrow('次数已用完');
-  expect(player.ask('BuyRopes', { id: 20, num: 2 })).toMatchObject({ yxCoin: 120, ropeBuyNum: 48, goldRopeBuyNum: 50 });
+  expect(player.ask('BuyRopes', { id: 20, num: 2 })).toMatchObject({
+    yxCoin: 120,
+    ropeBuyNum: 48,
+    goldRopeBuyNum: 50,
+  });
   expect(() => player.ask('BuyRopes', { id: 20, num: 49 })).toThrow('限购');
 });

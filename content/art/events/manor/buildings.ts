@@ -6,15 +6,24 @@ import { fence, prop, several, solid } from '../../lord/ranch/pasture.ts';
 
 const { gold, red, wine, bone, coal, wood } = palette;
 
-const plot = (colour: string) => patch(blob([[-164, 0], [-110, -44], [90, -48], [164, -4], [110, 40], [-100, 42]]), colour);
+const plot = (colour: string) =>
+  patch(blob([[-164, 0], [-110, -44], [90, -48], [164, -4], [110, 40], [-100, 42]]), colour);
 
 /** Its eaves lie at `y`, and turn up at both ends. */
 function roof(half: number, y: number, rise: number, colour: string): Art {
-  const outline = soft([[-half, y - 16], [-half * 0.72, y - 20], [-half * 0.5, y - rise], [half * 0.5, y - rise],
-    [half * 0.72, y - 20], [half, y - 16], [half * 0.86, y + 4], [-half * 0.86, y + 4]], 6);
+  const outline = soft([[-half, y - 16], [-half * 0.72, y - 20], [-half * 0.5, y - rise], [half * 0.5,
+    y - rise], [half * 0.72, y - 20], [half, y - 16], [half * 0.86, y + 4], [-half * 0.86, y + 4]], 6);
   return join(
     form(outline, colour),
-    several(7, (i) => stroke(`M${(i - 3) * half * 0.14} ${y - rise + 10}L${(i - 3) * half * 0.23} ${y - 2}`, 2, '#00000038')),
+    several(
+      7,
+      (i) =>
+        stroke(
+          `M${(i - 3) * half * 0.14} ${y - rise + 10}L${(i - 3) * half * 0.23} ${y - 2}`,
+          2,
+          '#00000038',
+        ),
+    ),
     form(box(-half * 0.56, y - rise - 8, half * 1.12, 13, 6), colour),
   );
 }
@@ -49,7 +58,12 @@ export const buildings: Record<string, () => Art> = {
   yiji: () =>
     join(
       plot('#c9a06c'),
-      solid(form(blob([[-150, -14], [-128, -110], [-50, -196], [40, -210], [122, -120], [150, -14], [0, -4]]), '#b98a62')),
+      solid(
+        form(
+          blob([[-150, -14], [-128, -110], [-50, -196], [40, -210], [122, -120], [150, -14], [0, -4]]),
+          '#b98a62',
+        ),
+      ),
       prop('pine', 78, -150, 0.6),
       solid(join(
         form(box(-50, -118, 100, 112, 4), '#33204a'),
@@ -67,7 +81,9 @@ export const buildings: Record<string, () => Art> = {
   tiejiang: () =>
     join(
       plot('#b9a58c'),
-      ...[[84, -214, 17], [104, -232, 11]].map(([x, y, size]) => patch(oval(x, y, size * 1.3, size), '#f2ece4', 0.85)),
+      ...[[84, -214, 17], [104, -232, 11]].map(([x, y, size]) =>
+        patch(oval(x, y, size * 1.3, size), '#f2ece4', 0.85)
+      ),
       solid(join(
         form(box(52, -196, 40, 100, 4), '#a8553a'),
         hall(96, stone, coal),
@@ -75,23 +91,39 @@ export const buildings: Record<string, () => Art> = {
         patch(oval(0, -24, 15, 11), gold),
         roof(136, -100, 62, palette.iron),
       )),
-      place(solid(join(
-        form(box(-22, -22, 44, 26, 5), wood),
-        form(soft([[-46, -52], [32, -52], [30, -38], [12, -34], [18, -20], [-18, -20], [-12, -36]], 4), palette.steel),
-      )), -92, 30),
+      place(
+        solid(join(
+          form(box(-22, -22, 44, 26, 5), wood),
+          form(
+            soft([[-46, -52], [32, -52], [30, -38], [12, -34], [18, -20], [-18, -20], [-12, -36]], 4),
+            palette.steel,
+          ),
+        )),
+        -92,
+        30,
+      ),
       prop('rack', 112, 28, 1.05),
     ),
 
   yutang: () =>
     join(
-      solid(form(blob([[-158, -20], [-100, -84], [60, -92], [156, -40], [130, 28], [-20, 42], [-126, 26]]), '#6cc3dc')),
+      solid(
+        form(
+          blob([[-158, -20], [-100, -84], [60, -92], [156, -40], [130, 28], [-20, 42], [-126, 26]]),
+          '#6cc3dc',
+        ),
+      ),
       stroke('M-70 -20q14 8 28 0M-10 16q14 8 28 0M-110 -40q12 7 24 0', 3, '#e6fbff'),
       prop('willow', -90, -60, 0.95),
-      place(solid(join(
-        ...[-46, 46].map((x) => form(box(x - 6, -96, 12, 118, 4), red)),
-        form(box(-66, -8, 132, 16, 4), '#c99a5c'),
-        roof(84, -92, 58, '#3f9f8c'),
-      )), 74, -62),
+      place(
+        solid(join(
+          ...[-46, 46].map((x) => form(box(x - 6, -96, 12, 118, 4), red)),
+          form(box(-66, -8, 132, 16, 4), '#c99a5c'),
+          roof(84, -92, 58, '#3f9f8c'),
+        )),
+        74,
+        -62,
+      ),
       prop('lotus', -84, 18),
       prop('duck', 0, -8),
       prop('boat', 82, 30, 0.9),
@@ -101,7 +133,17 @@ export const buildings: Record<string, () => Art> = {
   biaoju: () =>
     join(
       plot('#d6b98c'),
-      place(solid(join(hall(92, bone, wine), form(box(-34, -100, 68, 18, 3), gold), roof(132, -104, 70, palette.blue))), -22, -8),
+      place(
+        solid(
+          join(
+            hall(92, bone, wine),
+            form(box(-34, -100, 68, 18, 3), gold),
+            roof(132, -104, 70, palette.blue),
+          ),
+        ),
+        -22,
+        -8,
+      ),
       flag(156, '镖', palette.amber),
       prop('crates', 104, 32, 1.15),
       prop('lion', -112, 30, 0.95),

@@ -4,7 +4,16 @@ import { curve, join, mapValues, stroke } from '../../board/index.ts';
 import { cloud, meadow, prop, ridge, wash } from '../../lord/ranch/pasture.ts';
 import { buildings } from './buildings.ts';
 
-const road = curve([400, 300], [330, 400], [385, 560], [350, 740], [385, 930], [350, 1130], [385, 1340], [330, 1620]);
+const road = curve(
+  [400, 300],
+  [330, 400],
+  [385, 560],
+  [350, 740],
+  [385, 930],
+  [350, 1130],
+  [385, 1340],
+  [330, 1620],
+);
 
 const grounds = () =>
   join(
@@ -30,7 +39,16 @@ const grounds = () =>
   ).paint;
 
 export const recipes: Recipe[] = [
-  picture('resources', 'image/manor/grounds', () => ({ svg: grounds(), width: 740, height: 1600, density: 1.3 })),
-  atlas('UITextrue', 'manor', () =>
-    mapValues(buildings, (draw) => ({ svg: draw().paint, left: -170, top: -244, width: 340, height: 296 }))),
+  picture('resources', 'image/manor/grounds', () => ({
+    svg: grounds(),
+    width: 740,
+    height: 1600,
+    density: 1.3,
+  })),
+  atlas(
+    'UITextrue',
+    'manor',
+    () =>
+      mapValues(buildings, (draw) => ({ svg: draw().paint, left: -170, top: -244, width: 340, height: 296 })),
+  ),
 ];

@@ -31,15 +31,31 @@ export function ridge(heights: number[], foot: number, colour: string): Art {
 }
 
 export const cloud = (x: number, y: number, size: number): Art =>
-  place(join(...[[-40, 6, 22], [-8, -6, 32], [30, 4, 24], [56, 12, 15]].map(([cx, cy, r]) =>
-    patch(oval(cx, cy, r * 1.25, r), '#fffaf0'))), x, y, 0, size);
+  place(
+    join(
+      ...[[-40, 6, 22], [-8, -6, 32], [30, 4, 24], [56, 12, 15]].map(([cx, cy, r]) =>
+        patch(oval(cx, cy, r * 1.25, r), '#fffaf0')
+      ),
+    ),
+    x,
+    y,
+    0,
+    size,
+  );
 
 /** Tufts and flowers, scattered by rule between two heights. */
 export const meadow = (top: number, bottom: number, count: number): Art =>
   several(count, (i) => {
     const tuft = stroke('M-9 -8L-4 0M0 -13V0M9 -9L4 0', 3, '#6f9a3c');
-    const flower = join(patch(oval(0, 0, 6, 5), i % 8 ? '#fff6e6' : '#ffc4d0'), patch(oval(0, 0, 2.4), palette.amber));
-    return place(i % 4 ? tuft : flower, (i * 263 + i * i * 17) % WIDTH, top + (i * 0.618 % 1) * (bottom - top));
+    const flower = join(
+      patch(oval(0, 0, 6, 5), i % 8 ? '#fff6e6' : '#ffc4d0'),
+      patch(oval(0, 0, 2.4), palette.amber),
+    );
+    return place(
+      i % 4 ? tuft : flower,
+      (i * 263 + i * i * 17) % WIDTH,
+      top + (i * 0.618 % 1) * (bottom - top),
+    );
   });
 
 /** Posts `gap` apart with two rails, from 0, 0 to the right. */
@@ -64,8 +80,16 @@ const yurt = (x: number, y: number, size: number) =>
     size,
   );
 
-const hoofprints = several(14, (i) =>
-  place(stroke('M-6 5C-9 -9 9 -9 6 5', 3.5, '#b07c48'), 20 + i * 54, 1330 + i % 2 * 22 + 26 * Math.sin(i / 2), 80));
+const hoofprints = several(
+  14,
+  (i) =>
+    place(
+      stroke('M-6 5C-9 -9 9 -9 6 5', 3.5, '#b07c48'),
+      20 + i * 54,
+      1330 + i % 2 * 22 + 26 * Math.sin(i / 2),
+      80,
+    ),
+);
 
 /** 740 by 1600. */
 export const pasture = (): string =>
@@ -76,7 +100,17 @@ export const pasture = (): string =>
     ridge([340, 300, 345, 325, 290, 335, 310], HORIZON, '#a3c3cf'),
     ridge([372, 350, 368, 380, 352], HORIZON + 4, '#9cc27c'),
     wash('grass', HORIZON, YARD, '#bcd36e', '#8dba52'),
-    several(5, (i) => patch(`${curve([0, 520 + i * 140], [250, 505 + i * 140], [520, 530 + i * 140], [WIDTH, 512 + i * 140])}v70H0Z`, '#f4f7b0', 0.14)),
+    several(
+      5,
+      (i) =>
+        patch(
+          `${
+            curve([0, 520 + i * 140], [250, 505 + i * 140], [520, 530 + i * 140], [WIDTH, 512 + i * 140])
+          }v70H0Z`,
+          '#f4f7b0',
+          0.14,
+        ),
+    ),
     patch(blob([[430, 760], [540, 730], [690, 770], [640, 830], [480, 820]]), '#d9c07c', 0.5),
     patch(blob([[40, 1000], [150, 970], [280, 1010], [220, 1060], [80, 1054]]), '#d9c07c', 0.5),
     meadow(470, YARD - 50, 90),

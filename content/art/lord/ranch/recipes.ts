@@ -17,7 +17,9 @@ const lasso = () => ({
   /** As large as the reach of a throw. */
   aim: centred(
     patch(oval(0, 0, 96, 71), '#ffffff', 0.2).paint
-      + `<path d="${oval(0, 0, 96, 71)}" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-dasharray="16 15"/>`
+      + `<path d="${
+        oval(0, 0, 96, 71)
+      }" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-dasharray="16 15"/>`
       + stroke('M-12 0H12M0 -12V12', 5, '#ffffff').paint,
     200,
     150,
@@ -39,7 +41,11 @@ const dust = patch(blob([[-34, 8], [-26, -18], [0, -28], [28, -16], [34, 10], [0
 
 const arrival = burst(0.7, [
   ...around(8, (angle) => [dust, scattered(angle, 84, 0.45)]),
-  ...around(6, (angle) => [stroke('M-8 -8L-3 2M0 -14V2M8 -9L3 2', 4, '#5f8f34'), scattered(angle, 110, 0.7)], 20),
+  ...around(
+    6,
+    (angle) => [stroke('M-8 -8L-3 2M0 -14V2M8 -9L3 2', 4, '#5f8f34'), scattered(angle, 110, 0.7)],
+    20,
+  ),
 ]);
 
 const capture = burst(0.9, [
@@ -48,11 +54,22 @@ const capture = burst(0.9, [
     { at: 0.6, wide: 1.4, high: 1.1, alpha: 0 },
     { at: 1, alpha: 0 },
   ]],
-  ...around(10, (angle, i) => [form(soft(star(0, 0, 17, 8, 5), 2), palette.gold, 2.4), scattered(angle, 100 + i % 2 * 44)]),
+  ...around(
+    10,
+    (
+      angle,
+      i,
+    ) => [form(soft(star(0, 0, 17, 8, 5), 2), palette.gold, 2.4), scattered(angle, 100 + i % 2 * 44)],
+  ),
 ]);
 
 export const recipes: Recipe[] = [
-  picture('resources', 'image/ranch/pasture', () => ({ svg: pasture(), width: 740, height: 1600, density: 1.3 })),
+  picture('resources', 'image/ranch/pasture', () => ({
+    svg: pasture(),
+    width: 740,
+    height: 1600,
+    density: 1.3,
+  })),
   atlas('UITextrue', 'ranch', lasso),
   troupe('resources', 'ranch', () => ({
     'skeleton_data/comeon': skinned({ default: arrival }, 'animation', 1),

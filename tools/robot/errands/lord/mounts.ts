@@ -29,7 +29,10 @@ export const mounts: Errand = {
 
 function rideAndRaise(robot: Robot, name: string): number {
   // A tap on the tab brings the list back to its top.
-  robot.open('btn_jn').open('btn_zuoqi').leafThrough('UIzuoqi/list', () => robot.player.sees(name, 'UIzuoqi'));
+  robot.open('btn_jn').open('btn_zuoqi').leafThrough(
+    'UIzuoqi/list',
+    () => robot.player.sees(name, 'UIzuoqi'),
+  );
   robot.player.tapText(name, 'UIzuoqi');
   if (robot.waitFor('zuoqiInfo/btn_qh').find('btn_cd')) robot.tap('btn_cd');
   let levels = 0;
