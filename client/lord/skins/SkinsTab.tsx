@@ -7,7 +7,7 @@ import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
-import { Button, Column, CONTROL, Currency, List, Row, setPrice, Spring } from '#kit';
+import { Button, Column, Currency, FINGER, List, Row, setPrice, Spring } from '#kit';
 import { itemType } from '#rules/items';
 import { FIRST_SKIN } from '#rules/lord/skins';
 import { gearCard, type GearCardNodes, setGearCard } from '#shared/lord/index';
@@ -15,8 +15,8 @@ import { isWorn, levelOfSkin, wantsRaising } from './record.ts';
 import { skinInfo } from './skinInfo.ts';
 
 const prefab = definePrefab('prefab/ui/zhugong/skinsTab', ['btn_skinad', 'pfContent'], () => (
-  <Column gap="small" width={608} stretch>
-    <Row height={CONTROL}>
+  <Column gap="hair" width={608} stretch>
+    <Row height={FINGER}>
       <Currency name="skinCion" of={itemType.skinCoin} />
       <Spring />
       <Button name="btn_skinad" size="small" colour="blue">去获取</Button>

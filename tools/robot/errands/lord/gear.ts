@@ -19,6 +19,14 @@ function dress(robot: Robot, tab: string, list: string, panel: string): void {
   robot.tap(`${panel}/btn_back`);
 }
 
+/** No dot asks for a first skin, so it looks whether its coins are enough for the plainest. */
+function buyFirstSkin(robot: Robot): void {
+  const [plainest] = robot.open('btn_pf').findAll('gearCard'), price = partOf(plainest, 'btn_dh');
+  if (!price || robot.number('skinCion') < robot.number(price)) return;
+  robot.open(price).tap('skinInfo/btn_dh').wait(1.5).tap('getBuy/block');
+  robot.tap('skinInfo/btn_back');
+}
+
 /** What it does behind each dot of the lord's window. */
 const chores: Record<string, (robot: Robot) => void> = {
   btn_chenhao(robot) {
@@ -61,7 +69,7 @@ export const lordGear: Errand = {
   rest: 20,
   isDue: (robot) => isFree(robot) && robot.find('btn_zg/red'),
   run(robot) {
-    robot.visit('btn_zg');
+    buyFirstSkin(robot.visit('btn_zg'));
     const due = Object.keys(chores).filter((place) => robot.find(`${place}Red`));
     for (const place of due) chores[place](robot);
     robot.tap('UIzhug/btn_back');
