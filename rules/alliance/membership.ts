@@ -11,6 +11,8 @@ export const isOfficer = (position: number | undefined): boolean =>
 /** An alliance's `enterType`. The power threshold holds under `approval` only. */
 export const joinRule = { closed: 1, approval: 2, open: 3 } as const;
 
+export const THRESHOLD_DIGITS = 9;
+
 /** In jade. */
 export const FOUNDING_PRICE = 500;
 export const RENAMING_PRICE = 1000;

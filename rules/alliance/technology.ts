@@ -1,19 +1,7 @@
 /** The technologies that a member raises for each job of generals. */
+import { statOfColumn } from '../generals/bonus.ts';
 
-/** In the order of a job's levels, once those that its row leaves at 0 are dropped. */
-export const technologyKeys = [
-  'atkpro',
-  'critpro',
-  'critdmgpro',
-  'penetratepro',
-  'aspdpro',
-  'range',
-  'increaseApro',
-  'increaseBpro',
-  'immunitypro',
-  'CDreductionpro',
-] as const;
-export type TechnologyKey = typeof technologyKeys[number];
+export type TechnologyKey = keyof typeof statOfColumn;
 
 /** Warriors, archers, strategists. */
 export const jobs = [1, 2, 3] as const;
@@ -21,8 +9,9 @@ export const jobs = [1, 2, 3] as const;
 /** The level of a technology that opens the next. */
 export const OPENING_LEVEL = 10;
 
+/** A job's technologies, in the order of its levels: the columns that its row doesn't leave at 0. */
 export const keysOf = (row: Record<TechnologyKey, number>): TechnologyKey[] =>
-  technologyKeys.filter((key) => row[key] !== 0);
+  (Object.keys(statOfColumn) as TechnologyKey[]).filter((key) => row[key] !== 0);
 
 export const isLocked = (levels: readonly number[], index: number): boolean =>
   index > 0 && levels[index - 1] < OPENING_LEVEL;

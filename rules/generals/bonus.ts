@@ -20,6 +20,20 @@ export interface StatBonus {
 
 export type BonusStat = Exclude<keyof StatBonus, 'tokenSkill'>;
 
+/** The bonus columns of star souls and technologies, in their tables' order, each with the stat that it raises. */
+export const statOfColumn = {
+  atkpro: 'attackNum',
+  critpro: 'critNum',
+  critdmgpro: 'critdmg',
+  penetratepro: '_pj',
+  aspdpro: 'attackSpeed',
+  range: 'range',
+  increaseApro: 'increaseApro',
+  increaseBpro: 'increaseBpro',
+  immunitypro: 'immunitypro',
+  CDreductionpro: 'CDreductionpro',
+} as const satisfies Record<string, BonusStat>;
+
 export function noBonus(): StatBonus {
   return {
     attackNum: 0,

@@ -9,3 +9,6 @@ export const fromPairs = (pairs: readonly CommonData[]): number[][] =>
   pairs.map(({ key, value }) => [key, value]);
 
 export const zeros = (length: number): number[] => Array.from({ length }, () => 0);
+
+export const sum = (numbers: readonly number[]): number =>
+  numbers.reduce((total, number) => total + number, 0);

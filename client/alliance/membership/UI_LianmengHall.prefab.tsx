@@ -36,7 +36,7 @@ const Door = ({ of, title, ...props }: DoorProps) => (
 );
 
 function Petal({ number }: { number: number }): Node {
-  const petal = <sprite frame="alliance/petal" x={number * 97 % 700 - 280} y={800} />;
+  const petal = <sprite frame="alliance/petal" x={number * 97 % 700 - 280} y={820} />;
   const fall = tween(petal).delay(number * 1.3).by(11, { x: -160, y: -1640, angle: 700 });
   fall.by(0, { x: 160, y: 1640 }).repeatForever().start();
   return petal;

@@ -8,7 +8,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
-import { FOUNDING_PRICE, post, RENAMING_PRICE, SIGN_INS_A_DAY } from '#rules/alliance/membership';
+import { FOUNDING_PRICE, isOfficer, post, RENAMING_PRICE, SIGN_INS_A_DAY } from '#rules/alliance/membership';
 import { alliance, hallDoors, JUST_JOINED } from '#shared/alliance/index';
 
 type Notice = { [Name in keyof GameEvents]: GameEvents[Name] extends void ? Name : never }[keyof GameEvents];
@@ -76,6 +76,7 @@ G_onMessage.on('RequestJoinLeague', (_reply, { id }) => {
 // ---- What the windows fetch
 
 G_onMessage.on('GetLeagueBasicsData', (basics) => {
+  if (!isOfficer(basics.selfUserData.position)) alliance.leagueRequestData = [];
   if (basics.enterLeague) take(basics, 'enterLeague_change', 'position_change', 'bossFreeNum_change');
   else if (alliance.isMember()) leave();
 });
@@ -120,6 +121,7 @@ function setPost(id: number, position: number): void {
     else if (position === post.president && member?.position === post.president)
       member.position = post.member;
   }
+  if (!alliance.isOfficer()) alliance.leagueRequestData = [];
   take({}, 'leagueUserData_change');
 }
 
@@ -148,7 +150,7 @@ G_onMessage.on('KickOutLeagueUser', ({ id }) => {
 
 export const checkSignRed = (): boolean => alliance.isMember() && alliance.signCount > 0;
 
-export const checkApplyRed = (): boolean =>
-  alliance.leagueRequestData.length > 0 && (alliance.isOfficer() || !alliance.selfUserData);
+/** Only an officer holds any requests. */
+export const checkApplyRed = (): boolean => alliance.leagueRequestData.length > 0;
 
 export const overviewRedEvents = ['signCount_change', 'position_change', 'leagueRequestData_change'] as const;

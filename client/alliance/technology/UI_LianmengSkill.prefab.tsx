@@ -88,7 +88,7 @@ export const technologyRow = new Prefab(
           <Prose align="center">{`上个技能达到${OPENING_LEVEL}级解锁`}</Prose>
         </Column>
       </Column>
-      <sprite name="next" stretch={{ left: 41, bottom: -20 }} />
+      <sprite name="next" width={46} height={36} stretch={{ left: 41, bottom: -20 }} />
     </Board>
   ),
 );

@@ -7,7 +7,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { isLocked, jobs, keysOf, type TechnologyKey } from '#rules/alliance/technology';
-import type { BonusStat } from '#rules/generals/bonus';
+import { statOfColumn } from '#rules/generals/bonus';
 import { alliance } from '#shared/alliance/index';
 import { addBonusSource } from '#shared/generals/statBonuses';
 
@@ -15,18 +15,6 @@ import { addBonusSource } from '#shared/generals/statBonuses';
 const RED_DOT_LEVEL = 5;
 
 export const redEvents = ['technology_change', 'coin_change', 'leagueCoin_change'] as const;
-
-/** Control immunity and cooldown have a column, but technology adds nothing to them. */
-const stats: Partial<Record<TechnologyKey, BonusStat>> = {
-  atkpro: 'attackNum',
-  critpro: 'critNum',
-  critdmgpro: 'critdmg',
-  penetratepro: '_pj',
-  aspdpro: 'attackSpeed',
-  range: 'range',
-  increaseApro: 'increaseApro',
-  increaseBpro: 'increaseBpro',
-};
 
 export const levelsOf = (job: number): readonly number[] => alliance.technology[job - 1] ?? [];
 
@@ -50,8 +38,7 @@ addBonusSource((bonus, { job }) => {
   const row = G.gc.lmskill[job];
   if (!alliance.isMember() || !row) return;
   keysOf(row).forEach((key, index) => {
-    const stat = stats[key];
-    if (stat) bonus[stat] += bonusAt(job, key, levelsOf(job)[index] ?? 0);
+    bonus[statOfColumn[key]] += bonusAt(job, key, levelsOf(job)[index] ?? 0);
   });
 });
 

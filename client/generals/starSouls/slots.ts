@@ -6,7 +6,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { G_onMessage } from '#net/G_onMessage';
 import { request } from '#net/request';
-import type { BonusStat } from '#rules/generals/bonus';
+import { statOfColumn } from '#rules/generals/bonus';
 import { slotPlace, wornSouls } from '#rules/generals/starSouls';
 import { unlocks } from '#rules/unlocks';
 import { addBonusSource } from '#shared/generals/statBonuses';
@@ -22,20 +22,7 @@ declare module '#core/events' {
 export const slotEvents = (generalId: number) =>
   [`${generalId}starSoulData_change`, 'starSoulData_change'] as const;
 
-/** The stat that each column of a star soul raises. */
-const statOf: Record<keyof StarSoulBonus, BonusStat> = {
-  atkpro: 'attackNum',
-  critpro: 'critNum',
-  critdmgpro: 'critdmg',
-  penetratepro: '_pj',
-  aspdpro: 'attackSpeed',
-  range: 'range',
-  increaseApro: 'increaseApro',
-  increaseBpro: 'increaseBpro',
-  immunitypro: 'immunitypro',
-  CDreductionpro: 'CDreductionpro',
-};
-export const soulColumns = Object.keys(statOf) as (keyof StarSoulBonus)[];
+export const soulColumns = Object.keys(statOfColumn) as (keyof StarSoulBonus)[];
 
 const slotsOf = (generalId: number) => PDA.General.generalData[generalId]?.starSoulData ?? [];
 
@@ -101,5 +88,5 @@ for (const call of ['WearStarSoul', 'TakeOffStarSoul', 'TakeOffAllStarSouls'] as
 addBonusSource((bonus, { id }) => {
   if (!isWearMingwen(id)) return;
   const sums = getMingwenAttr(id);
-  for (const column of soulColumns) bonus[statOf[column]] += sums[column];
+  for (const column of soulColumns) bonus[statOfColumn[column]] += sums[column];
 });

@@ -101,6 +101,8 @@ class AllianceData extends AllianceFacts {
 
 export const alliance = defineFeature('Lianmeng', () => new AllianceData());
 
-// The other members change an alliance's facts unannounced, so each window fetches what it shows.
-clientOnly(alliance, ...Object.keys(new AllianceFacts()), 'techResetNum', 'shopData', 'matchList');
-clientOnly(alliance, 'isShowKillBossTip');
+// The other members change an alliance's facts unannounced, so each window fetches what it shows. Only the join
+// requests are always current: their push keeps them so.
+const unannounced = Object.keys(new AllianceFacts()).filter((field) => field !== 'leagueRequestData');
+clientOnly(alliance, ...unannounced, 'leagueRequestData.*.power');
+clientOnly(alliance, 'techResetNum', 'shopData', 'matchList', 'isShowKillBossTip');

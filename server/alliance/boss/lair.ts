@@ -1,9 +1,9 @@
 /** The boss that an alliance faces, its wounds, and the ranking that is paid when it dies. */
 import { unionboss, unionking } from '#content/tables/alliance/boss';
-import { secondsADay, type ServerContext, SharedTable } from '../../core/index.ts';
+import { type ServerContext, SharedTable, sum } from '../../core/index.ts';
 import { type Player, rewardFor } from '../../shared/index.ts';
-import { type Alliance, chronicle, nameOf, pushToMembers } from '../membership/index.ts';
-import { healthOf } from './strength.ts';
+import { type Alliance, chronicle, membersOf, nameOf, pushToMembers } from '../membership/index.ts';
+import { healthOf, usualHarm } from './strength.ts';
 
 export interface Lair {
   /** Bosses killed. It tells one boss from the next, also where the last one comes again. */
@@ -17,14 +17,33 @@ export interface Lair {
 
 export const lairs = new SharedTable<Lair>('allianceBoss', 'server');
 
+const WOUNDED_AT_FIRST = 0.4;
+
+const byHarm = (one: { harm: number }, other: { harm: number }) => other.harm - one.harm;
+
 export const bossAfter = (kills: number) => unionboss[Math.min(kills, unionboss.length - 1)];
 
-/** An alliance that is older than its lair has killed a boss every other day. */
+/** An alliance that is as old as its server has killed a boss a day, and its computer members have begun on the next. */
+function firstLair(server: ServerContext, alliance: Alliance): Lair {
+  const { openingTime, serverDay } = server.calendar, isOld = alliance.foundedAt === openingTime;
+  const kills = isOld ? serverDay - 1 : 0, { id } = bossAfter(kills), health = healthOf(id);
+  const fighters = isOld ? membersOf(server, alliance).filter(({ computer }) => computer) : [];
+  const usual = fighters.map(({ stage }) => usualHarm(stage, id));
+  const share = Math.min(1, WOUNDED_AT_FIRST * health / sum(usual));
+  const ranking = fighters.map(({ globalId }, index) => ({
+    globalId,
+    harm: Math.ceil(usual[index] * share),
+  }));
+  return {
+    kills,
+    hp: health - sum(ranking.map(({ harm }) => harm)),
+    ranking: ranking.sort(byHarm),
+    paid: [],
+  };
+}
+
 export const lairOf = (server: ServerContext, alliance: Alliance): Lair =>
-  lairs.open(server, alliance.id, () => {
-    const kills = Math.floor((server.now - alliance.foundedAt) / (2 * secondsADay));
-    return { kills, hp: healthOf(bossAfter(kills).id), ranking: [], paid: [] };
-  });
+  lairs.open(server, alliance.id, () => firstLair(server, alliance));
 
 export function stateOf({ kills, hp }: Lair) {
   const { id } = bossAfter(kills);
@@ -52,7 +71,7 @@ function bury(server: ServerContext, alliance: Alliance, lair: Lair, killer: Pla
 export function wound(server: ServerContext, alliance: Alliance, member: Player, dealt: number): number {
   const lair = lairOf(server, alliance), harm = Math.min(dealt, lair.hp), { globalId } = member;
   if (harm > 0 && !lair.ranking.some((entry) => entry.globalId === globalId))
-    lair.ranking = [...lair.ranking, { globalId, harm }].sort((one, other) => other.harm - one.harm);
+    lair.ranking = [...lair.ranking, { globalId, harm }].sort(byHarm);
   lair.hp -= harm;
   if (lair.hp === 0) bury(server, alliance, lair, member);
   return harm;

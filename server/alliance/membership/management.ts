@@ -6,6 +6,7 @@ import {
   partsOfFlag,
   post,
   RENAMING_PRICE,
+  THRESHOLD_DIGITS,
 } from '#rules/alliance/membership';
 import { type Context, type Handlers, itemType, refuse } from '../../core/index.ts';
 import { type Player, playerOf } from '../../shared/index.ts';
@@ -54,7 +55,7 @@ export const managementHandlers: Handlers = {
   ChangeLeagueIsEnter(context, { enterType, power }) {
     const alliance = ownAlliance(context, 'officer');
     if (!Object.values<number>(joinRule).includes(enterType)) refuse('没有这种加入方式');
-    if (power < 0 || !Number.isSafeInteger(power)) refuse('请输入正整数');
+    if (power < 0 || power >= 10 ** THRESHOLD_DIGITS) refuse('请输入正整数');
     Object.assign(alliance, { joinRule: enterType, minPower: power });
     return { enterType, power };
   },

@@ -24,6 +24,11 @@ function lead(context: Context): void {
   for (const member of members) admit(context, alliance, member);
   appoint(context, alliance, members[0], post.vice);
   gainExp(context, alliance, unionlv.slice(0, 4).reduce((sum, { exp }) => sum + exp, 1800));
+  // It all happened over the days since the founding.
+  const step = (context.now - alliance.foundedAt) / (alliance.history.length + 1);
+  alliance.history.forEach((line, index) =>
+    line.CreateTime = Math.floor(alliance.foundedAt + step * (index + 1))
+  );
   for (const applicant of applicants) apply(context, alliance, applicant);
 }
 

@@ -1,7 +1,7 @@
 /** Technology. Its levels are the player's own and outlast his alliance, but they count only while he is in one. */
 import { lmlv, lmskill } from '#content/tables/alliance/technology';
 import { isLocked, keysOf, resetPrice } from '#rules/alliance/technology';
-import { type Context, type Feature, itemType, refuse, zeros } from '../../core/index.ts';
+import { type Context, type Feature, itemType, refuse, sum, zeros } from '../../core/index.ts';
 import { rowOf } from '../../generals/roster/roster.ts';
 import { ownAlliance } from '../membership/index.ts';
 
@@ -11,8 +11,6 @@ declare module '../../core/account.ts' {
     technology: { levels: number[][]; resets: number[] };
   }
 }
-
-const sum = (numbers: readonly number[]) => numbers.reduce((total, number) => total + number, 0);
 
 /** What the levels above `from` cost, up to `to`. */
 const costOf = (from: number, to: number) =>

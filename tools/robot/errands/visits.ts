@@ -7,3 +7,4 @@ export * from './shop/signIn.ts';
 export * from './pvp/arena.ts';
 export * from './modes/expedition.ts';
 export * from './modes/road.ts';
+export * from './alliance/alliance.ts';

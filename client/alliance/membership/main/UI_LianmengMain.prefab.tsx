@@ -23,18 +23,19 @@ import {
   Tabs,
   Tag,
 } from '#kit';
+import { THRESHOLD_DIGITS } from '#rules/alliance/membership';
 import { AllianceFlag } from '#shared/alliance/index';
 import { MemberLine } from './MemberLine.tsx';
 
 const Overview = () => (
   <Column name="overview" gap="small" grow={1}>
-    <Art of="plate_red" width={608} height={200}>
+    <Art of="plate_blue" width={608} height={200}>
       <Row gap="medium" padding={[12, 24]} stretch>
         <AllianceFlag name="flag" height={168} />
         <Column gap="hair" grow={1}>
           <Row>
             <Line name="leagueName" size="title" tone="gold" grow={1} />
-            <Button name="btn_rename" size="small" width={110} colour="blue">改名</Button>
+            <Button name="btn_rename" size="small" width={110} colour="jade">改名</Button>
           </Row>
           <Row>
             <Tag name="level" colour="jade" />
@@ -70,7 +71,7 @@ const Posts = () => (
       </Row>
       <Row name="threshold">
         <Note>战力限制</Note>
-        <Field name="minPower" maxLength={10} grow={1} />
+        <Field name="minPower" maxLength={THRESHOLD_DIGITS} grow={1} />
         <Button name="btn_threshold" size="small" colour="blue">修改</Button>
       </Row>
     </Board>
@@ -129,7 +130,7 @@ export const mainPrefab = definePrefab(
     'applications', 'requestCount', 'requests', 'btn_refuseAll', 'btn_acceptAll', 'history',
   ],
   () => (
-    <Page title="联盟" help="sm" gap="small">
+    <Page title="聚义厅" help="sm" gap="small">
       <Tabs>
         <Tab name="tab_overview">总览</Tab>
         <Tab name="tab_management">管理</Tab>

@@ -1,0 +1,21 @@
+import { startGame } from '#testing';
+import { expect, test } from 'vitest';
+import { Robot } from '../../Robot.ts';
+import { alliance } from './alliance.ts';
+
+test('the robot leaves a locked button alone', () => {
+  expect(alliance.isDue(new Robot(startGame({ account: 'stage60' }), 1))).toBeFalsy();
+});
+
+test('the robot joins an alliance, and on its next visit signs in, fights and raises a technology', () => {
+  const game = startGame({ account: 'stage1000' }), robot = new Robot(game, 1);
+  for (let visit = 0; visit < 2; visit++) {
+    expect(alliance.isDue(robot)).toBeTruthy();
+    alliance.run(robot);
+  }
+  const { account } = game;
+  expect(account.alliance.signedToday).toBe(true);
+  expect(account.actions.allianceBossFight).toBe(1);
+  expect(account.technology.levels[0][0]).toBe(1);
+  expect(game.get('layerNode').children).toEqual([]);
+});
