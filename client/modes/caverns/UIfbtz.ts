@@ -34,6 +34,7 @@ function obstacleOf(row: CavernRow): string | undefined {
 
 export class UIfbtz extends BaseUI {
   readonly prefab = cavernPrefab;
+  protected override readonly pausesBattle = true;
   private page: typeof pages[number] = pages[0];
   private difficulty = 1;
 
@@ -47,8 +48,9 @@ export class UIfbtz extends BaseUI {
       btn_tzfb: this.challenge,
     });
     this.onButtonEvent('btn_back', () => {
-      this.hide();
+      // In this order: a start lets the field run, and letting go of this window's pause restores the hub's.
       controllers.g_gameContol?.setGameChongzhi();
+      this.hide();
     });
     lesson.challenge.offer(this.nodes.btn_tzfb);
   }

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { guideHook } from '#core/guide';
-import { controller, followFinger, type GameOptions, startGame, tapEntry } from '#testing';
+import { controller, followFinger, type GameOptions, seesFinger, startGame, tapEntry } from '#testing';
 import { type Challenge, endBattle, fightChallenge } from '#testing/expedition';
 import { standInExpedition } from '#testing/laterFeatures';
 
@@ -53,7 +53,7 @@ test.each<[Challenge, string]>([
     });
     endBattle(game).network.swallow();
     game.tap('gameOver/btn_true').tap(`${window}/btn_back`);
-    expect(controller()).toMatchObject({ mode: GameMode.idle, _pauseCount: 1 });
+    expect(controller()).toMatchObject({ mode: GameMode.idle, _pauseCount: 1, _isGamePause: true });
     game.tap('UIzhengt/btn_back');
     expect(controller()._isGamePause).toBe(false);
   },
@@ -80,3 +80,11 @@ test.each([
     });
   },
 );
+
+test('a lesson that has come due waits behind the returning hub, and goes on when that is closed', () => {
+  const game = startGame({ account: 'stage30', prepare: ({ account }) => Object.assign(account, { guideNum: 40, gkNum: 60 }) });
+  for (let taps = 0; taps < 3; taps++) followFinger(game.until(() => seesFinger(game)));
+  endBattle(game).tap('gameOver/btn_true').wait(3);
+  for (const window of ['UIyjsl', 'UIzhengt']) if (game.find(window)) game.tap(`${window}/btn_back`);
+  game.until(() => guideHook.listener?.shown === 44 && seesFinger(game));
+});

@@ -34,6 +34,12 @@ function seeBattleOut(robot: Robot): boolean {
   return isWon;
 }
 
+/** A lesson leads into a mode's first battle, and ends there. */
+export const lessonBattle: Errand = {
+  isDue: (robot) => robot.reachable('gameOver/btn_true'),
+  run: seeBattleOut,
+};
+
 /** Spends the free tries of every mode whose card has a red dot, until the first defeat there. */
 export const expedition: Errand = {
   rest: 20,
