@@ -7,9 +7,13 @@ import { type Order, OrderBook } from './orderBook.ts';
 
 const sellerOf = (context: Context, goodsType: number) => context.sellerOf(goodsType) ?? refuse('商品不存在');
 
+/** A seller of only one thing doesn't look at the id, which is stored with the order all the same. */
+const offerOf = (context: Context, goodsType: number, goodsId: number) =>
+  goodsId < 0 ? refuse('商品不存在') : sellerOf(context, goodsType).offer(context, goodsId);
+
 function isStillSold(context: Context, { goodsType, goodsId }: Order): boolean {
   try {
-    sellerOf(context, goodsType).offer(context, goodsId);
+    offerOf(context, goodsType, goodsId);
     return true;
   } catch (error) {
     if (error instanceof Refusal) return false;
@@ -50,7 +54,7 @@ function readPurchaseRecord(text: string): { billNo: string; purchased: boolean 
 
 export const orderHandlers: Handlers = {
   CreateOrder(context, { goodsType, goodsId = 0 }) {
-    const { price: amount, name } = sellerOf(context, goodsType).offer(context, goodsId);
+    const { price: amount, name } = offerOf(context, goodsType, goodsId);
     const book = new OrderBook(context), { skipPay } = context.account.platform;
     const { billNo } = book.add({
       billNo: book.billNo(),
@@ -103,7 +107,7 @@ export const orderHandlers: Handlers = {
     const earlier = book.find(billNo);
     if (earlier) return { ...answer(0, book.receiptOf(earlier)), repeat: true };
 
-    const { price: amount } = sellerOf(context, goodsType).offer(context, goodsId);
+    const { price: amount } = offerOf(context, goodsType, goodsId);
     if (context.count(itemType.voucher) < amount)
       return answer(1, Receipt.create({ payType: goodsType, goodsId }));
     context.spend([[itemType.voucher, amount]]);

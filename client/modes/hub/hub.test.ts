@@ -82,7 +82,10 @@ test.each([
 );
 
 test('a lesson that has come due waits behind the returning hub, and goes on when that is closed', () => {
-  const game = startGame({ account: 'stage30', prepare: ({ account }) => Object.assign(account, { guideNum: 40, gkNum: 60 }) });
+  const game = startGame({
+    account: 'stage30',
+    prepare: ({ account }) => Object.assign(account, { guideNum: 40, gkNum: 60 }),
+  });
   for (let taps = 0; taps < 3; taps++) followFinger(game.until(() => seesFinger(game)));
   endBattle(game).tap('gameOver/btn_true').wait(3);
   for (const window of ['UIyjsl', 'UIzhengt']) if (game.find(window)) game.tap(`${window}/btn_back`);

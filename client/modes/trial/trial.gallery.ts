@@ -1,5 +1,5 @@
 import { type Gallery, startGame } from '#testing';
-import { openChallenge } from '#testing/expedition';
+import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 
 const openTrial = (cleared: number, freeTries: number) =>
   openChallenge(
@@ -10,6 +10,8 @@ const openTrial = (cleared: number, freeTries: number) =>
 export const gallery: Gallery = {
   'trial-first-floor': () => openTrial(0, 5),
   'trial-before-a-box': () => openTrial(59, 0),
+  'trial-just-climbed': () =>
+    endBattle(fightChallenge(openTrial(8, 5), 'trial')).tap('gameOver/btn_true').wait(1),
   'trial-top': () => openTrial(11_999, 1),
   'trial-ranking': () => openTrial(40, 5).tap('btn_rank').wait(0.5),
   'trial-rules': () => openTrial(0, 5).tap('btn_wf'),

@@ -201,6 +201,13 @@ export function setPass(node: Node, pass: PassFacts): void {
   if (pass.road) drawRoadFrame(node, pass);
 }
 
+/** Breathes beside the button that buys a road's chests. */
+function Pointer(): Node {
+  const arrow = <Art name="pointing" of="arrow" size={52} x={-200} y={4} />;
+  Tool.setBreathingAnim(arrow);
+  return arrow;
+}
+
 function drawRoadFrame(node: Node, { claims: { seniorBuy }, price }: PassFacts): void {
   const { passGrade, freeHead, gradeHead, btn_buy } = node.nameMap();
   passGrade.width = 240;
@@ -210,4 +217,6 @@ function drawRoadFrame(node: Node, { claims: { seniorBuy }, price }: PassFacts):
   btn_buy.active = Boolean(g_DataMgr.pinfo.offBuy);
   btn_buy.setInteractable(!seniorBuy);
   btn_buy.setString(seniorBuy ? '已购买' : price);
+  const pointing = btn_buy.getChildByName('pointing') ?? btn_buy.addChild(<Pointer />);
+  pointing.active = !seniorBuy;
 }
