@@ -55,6 +55,11 @@ export const families: string[] = [
   'art/alliance/boss/recipes.ts',
 
   // Features: shop
+  'art/shop/store/recipes.ts',
+  'art/shop/goldExchange/recipes.ts',
+  'art/shop/firstCharge/recipes.ts',
+  'art/shop/market/recipes.ts',
+  'art/shop/wheel/recipes.ts',
   'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',
 

@@ -5,7 +5,6 @@ import type { Chance } from './chance.ts';
 export const MARKET_STAGE = 16;
 export const WEAPONS_STAGE = 300;
 export const DAILY_REFRESHES = 4;
-export const GENERALS_ON_OFFER = 6;
 
 /** The states of a page of specials or generals, however few goods it has: 0 on offer, 1 bought. */
 export const freshStates = (): number[] => Array.from({ length: 10 }, () => 0);

@@ -1,5 +1,5 @@
 /** What client and server agree on about the shop: VIP privileges, cards, funds and sprees. */
-import type { FundKind } from './tables.ts';
+import { type FundKind, fundKinds, fundTiers } from './tables.ts';
 
 /** The state of a VIP level's reward, and of a day of cumulative pay. */
 export const rewardState = { ahead: 0, due: 1, taken: 2 } as const;
@@ -64,6 +64,10 @@ export const withClaimed = (tier: number, rowId: number): number => tier & ~bitO
 
 export const fundGoodsId = (kind: FundKind, tier: number): number =>
   tier + { fund: 0, cutter: 30, strengthen: tier <= 7 ? 60 : 63 }[kind];
+
+export const fundTierSoldAs = (goodsId: number) =>
+  fundKinds.flatMap((kind) => fundTiers.map((_, index) => ({ kind, tier: index + 1 })))
+    .find(({ kind, tier }) => fundGoodsId(kind, tier) === goodsId);
 
 export const spreeTypes = { daily: 1, weekly: 2, monthly: 3, permanent: 4 } as const;
 export const FREE_SPREE = 1001;

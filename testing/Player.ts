@@ -87,6 +87,12 @@ export class Player {
     return this.findAll(path).at(-1);
   }
 
+  /** Taps one of a list's like buttons by its place in reading order, which is not the order of the cells' nodes. */
+  tapNth(path: string, index: number): this {
+    const places = this.findAll(path).map((node) => ({ node, at: node.toWorld() }));
+    return this.tap(places.sort((one, other) => other.at.y - one.at.y || one.at.x - other.at.x)[index].node);
+  }
+
   get(target: Target): Node {
     const node = typeof target === 'string' ? this.find(target) : target;
     if (!node) throw new Error(`"${target}" is not shown. Shown: ${this.texts().slice(-40).join(' | ')}`);

@@ -131,6 +131,14 @@ export class Tab {
     );
   }
 
+  /** Closes the notice, and whatever offers itself after it. */
+  async closeOffers(): Promise<void> {
+    while (await this.placeOf('btn_back')) {
+      await this.tap('btn_back');
+      await this.skip(1);
+    }
+  }
+
   /** Through the start panel into the scene "Game". */
   async enter(): Promise<void> {
     await this.waitFor('btn_start');

@@ -53,13 +53,13 @@ export function withoutDailyPopups(): void {
 // dprint-ignore
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
- 
-  btn_xsfl: ['首充', 'gift'], btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
+
+  btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
   btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
   btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_sharelb: ['分享', 'share'], btn_task: ['任务', 'task'],
-  btn_sign: ['签到', 'calendar'], btn_shops: ['商城', 'shop'], btn_heis: ['黑市', 'coinBag'],
-  btn_spcj: ['幸运抽奖', 'gift'], btn_rank: ['排行', 'rank'],
+  btn_sign: ['签到', 'calendar'],
+  btn_rank: ['排行', 'rank'],
   btn_friend: ['好友', 'friend'], btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
   btn_sevenRank: ['冲榜', 'rank'], btn_precious: ['妖鸡宝藏', 'chest'], btn_golden: ['金龙送福', 'lantern'],
   btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],

@@ -15,11 +15,7 @@ test('against a big boss, a real pointer swaps generals, changes the speed, paus
   const tab = await Tab.open(browser, server.url, { account: 'stage60' }), { mouse } = tab.page;
   await tab.enter();
   await tab.waitFor('gameGG');
-  // The notice, and whatever offers itself after it.
-  while (await tab.placeOf('btn_back')) {
-    await tab.tap('btn_back');
-    await tab.skip(1);
-  }
+  await tab.closeOffers();
   await tab.tap('btn_levelStart');
   await tab.waitFor('bossAni');
   await tab.skip(6);

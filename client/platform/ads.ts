@@ -35,7 +35,7 @@ class AdManager {
   }
 
   /** A skip counts as a video that was watched. */
-  spendSkip(done: (spent: boolean) => void): void {
+  spendSkip(done: (spent: boolean) => void, failed?: () => void): void {
     const { buyData, starSaverData } = g_DataMgr;
     request('TryJumpAd', {}, ({ result }) => {
       if (!result) return done(false);
@@ -45,7 +45,7 @@ class AdManager {
       }
       starSaverData.videoCount++;
       done(true);
-    });
+    }, failed);
   }
 
   /** Plays a video without looking for a skip. */

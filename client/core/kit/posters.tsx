@@ -1,5 +1,5 @@
 /** The picture at the head of a window, which tells it from its neighbours. */
-import { type Children, Component, type Node, type NodeProps, Puppet } from '#engine';
+import { type Children, Component, type Node, type NodeProps, Puppet, tween } from '#engine';
 import { generalType } from '#rules/items';
 import { setMonsterSpain, setWjSpain } from '../display/figures.ts';
 import { Art, Centre, Column } from './boxes.tsx';
@@ -39,6 +39,13 @@ export function Figure({ name, general, monster, ...props }: Omit<NodeProps, 'ch
   if (general) setWjSpain(puppet, generalType(general));
   else if (monster) setMonsterSpain(puppet, monster);
   return <node width={240} height={240} {...props}>{puppet}</node>;
+}
+
+/** A keeper who is one picture, and breathes. His feet are at his node's place. */
+export function Keeper(props: NodeProps & { frame?: string }): Node {
+  const keeper = <sprite anchor={[0.5, 0]} {...props} />;
+  tween(keeper).to(1.1, { scaleY: 1.04 }, 'sineInOut').to(1.1, { scaleY: 1 }, 'sineInOut').repeatForever().start();
+  return keeper;
 }
 
 interface PlateProps extends NodeProps {

@@ -8,7 +8,6 @@ import { generalType } from '#rules/items';
 book('UpLevel', ({ coin, jjCoin }) => ({ cost: { coin, jjCoin } }));
 book(['UpGeneralEquip', 'AllUpGeneralEquip'], ({ zbCoin, jjCoin }) => ({ cost: { zbCoin, jjCoin } }));
 book('ForgeEquip', ({ cost }) => ({ cost: { goods: cost } }));
-book('BuyGeneralSkin', ({ yxCoin }) => ({ cost: { yxCoin } }));
 book('ResolveGeneral', ({ generalList, jjCoin }) => ({
   gain: { jjCoin },
   cost: generalList.map(({ id, num }) => [generalType(id), num]),
@@ -37,5 +36,3 @@ G_onMessage.on(
   'UseGeneralSkin',
   ({ generalId, skinId }) => changeGeneral(generalId, () => ({ curSkinId: skinId })),
 );
-
-G_onMessage.on('BuyGeneralSkin', ({ id }) => g_DataMgr.signData.skinBuyStata[id - 1] = 0);

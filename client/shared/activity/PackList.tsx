@@ -1,6 +1,6 @@
 import { Tool } from '#core/Tool';
 import { Prefab } from '#engine';
-import { Awards, Board, Button, Column, Line, Note, setAwards, setBoard } from '#kit';
+import { Awards, Board, Button, Column, CONTROL, Line, Note, setAwards, setBoard, Stamp } from '#kit';
 import type { AwardPair } from '#rules/items';
 import { factList } from '../factList.tsx';
 
@@ -12,9 +12,15 @@ export interface PackFacts {
   bought: number;
   limit: number;
   buy(): void;
+  /** Before the count of what is left. */
+  limitWords?: string;
+  /** Sold out, it shows a stamp in place of a grey button. */
+  stamped?: boolean;
+  /** Its button wears a red dot. */
+  dotted?: boolean;
 }
 
-const row = new Prefab(['title', 'reward', 'limit', 'btn_buy'], () => (
+const row = new Prefab(['title', 'reward', 'limit', 'btn_buy', 'red', 'soldOut'], () => (
   <Board name="pack">
     <Column gap="hair" grow={1}>
       <Line name="title" />
@@ -22,18 +28,24 @@ const row = new Prefab(['title', 'reward', 'limit', 'btn_buy'], () => (
     </Column>
     <Column gap="hair" width={190}>
       <Note name="limit" align="center" />
-      <Button name="btn_buy" size="small" />
+      <node height={CONTROL}>
+        <Button name="btn_buy" size="small" width={190} red="red" />
+        <Stamp name="soldOut" tone="strong">已售罄</Stamp>
+      </node>
     </Column>
   </Board>
 ));
 
-export const { Piece: PackList, fill: setPacks } = factList(row, (nodes, pack: PackFacts) => {
+export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factList(row, (nodes, pack: PackFacts) => {
   const left = Math.max(0, pack.limit - pack.bought);
   setBoard(nodes.cell, left ? 'plain' : 'done');
   nodes.title.setString(pack.title);
   setAwards(nodes.reward, pack.reward);
-  nodes.limit.setString(`限购次数${left}/${pack.limit}`);
+  nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
   nodes.btn_buy.setString(pack.price);
   nodes.btn_buy.setInteractable(left > 0);
+  nodes.soldOut.active = left === 0 && pack.stamped === true;
+  nodes.btn_buy.active = !nodes.soldOut.active;
+  nodes.red.active = left > 0 && pack.dotted === true;
   Tool.setClickEvent(nodes.btn_buy, () => pack.buy());
 });

@@ -7,6 +7,7 @@ import {
   Button,
   Column,
   Line,
+  Note,
   Row,
   setAwards,
   setBoard,
@@ -26,11 +27,19 @@ export interface TaskFacts {
   claim(): void;
   /** Leads to where the task is done. Without it, an unfinished task shows a grey claim button. */
   go?(): void;
+  /** It can't be claimed however far it has come, as in a fund that is not bought. */
+  locked?: boolean;
+  /** On the grey button of an unfinished task, in place of "领取". */
+  waiting?: string;
+  /** Above a task that is ready. */
+  cheer?: string;
+  /** A ready task wears a red dot. */
+  dotted?: boolean;
 }
 
-export const isTaskReady = ({ progress, target, taken }: TaskFacts): boolean => !taken && progress >= target;
+export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean => !taken && !locked && progress >= target;
 
-const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq'], () => (
+const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer'], () => (
   <Board name="task">
     <Column gap="hair" grow={1}>
       <Line name="text" />
@@ -40,10 +49,11 @@ const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq']
       </Row>
     </Column>
     <node width={150} height={88}>
-      <Button name="btn_lq" size="small" colour="jade">领取</Button>
+      <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
       <Button name="btn_qw" size="small" colour="blue">前往</Button>
       <Stamp name="ylq">已领</Stamp>
     </node>
+    <Note name="cheer" tone="good" stretch={{ right: 20, top: 2 }} />
   </Board>
 ));
 
@@ -58,11 +68,14 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   nodes.btn_qw.active = !taken && !ready && task.go !== undefined;
   nodes.btn_lq.active = !taken && !nodes.btn_qw.active;
   nodes.btn_lq.setInteractable(ready);
+  nodes.btn_lq.setString((!ready && task.waiting) || '领取');
+  nodes.red.active = ready && task.dotted === true;
+  nodes.cheer.setString((ready && task.cheer) || '');
   Tool.setClickEvent(nodes.btn_lq, () => task.claim());
   Tool.setClickEvent(nodes.btn_qw, () => task.go?.());
 });
 
-export const TaskList = list.Piece;
+export const { Piece: TaskList, fill: setTasksInOrder, scrollTo: scrollToTask } = list;
 
 const urgency = (task: TaskFacts) => isTaskReady(task) ? 0 : task.taken ? 2 : 1;
 

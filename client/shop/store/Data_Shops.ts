@@ -1,17 +1,29 @@
-import { host } from '#engine';
-import { UI_Alert } from '#core/dialogs/UI_Alert';
+/** The shop's records of sprees, funds and cumulative pay, and what its red dots ask. */
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { defineFeature } from '#core/PDA';
-import { services } from '#core/services';
-import { Tool } from '#core/Tool';
+import { copyFields } from '#core/store/records';
 import { vv } from '#core/vv';
-import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
-import { announceReceipt, CreateOrder, onPurchase, purchaseEventOf, takesMoney } from '#platform/purchase';
-import type { RequestOf } from '#protocol/calls';
+import { onPurchase, purchase } from '#platform/purchase';
+import type { ReplyOf } from '#protocol/calls';
+import type { PushDailyPay, Receipt } from '#protocol/messages/pay';
 import { goodsTypes } from '#rules/goods';
+import {
+  cards,
+  FREE_SPREE,
+  fundGoodsId,
+  fundRecords,
+  fundTierSoldAs,
+  isUnclaimed,
+  rewardState,
+  spreePlace,
+  withClaimed,
+} from '#rules/store';
+import { type FundKind, fundKinds } from '#rules/tables';
 
 declare module '#core/PDA' {
   interface Features {
@@ -19,71 +31,135 @@ declare module '#core/PDA' {
   }
 }
 
-type VoucherOrder = RequestOf<'VoucherPurchase'>;
-
-const TOO_FEW = 1;
-const VOUCHER_PAGE = 20012;
-
-/** The shop's data object: so far, the voucher route of a purchase. */
-class Data_Shops {
-  /** Purchases that were lost with a connection. Their tickets keep the server from selling them twice. */
-  unanswered: VoucherOrder[] = [];
-
-  cashCouponBuyWindow(goodsType: number, goodsId = 0): void {
-    if (g_DataMgr.pinfo.isBuyJump) return this.cashCouponBuy(goodsType, goodsId);
-    UI_Alert.show({
-      title: '提示',
-      content: '<size=24>是否消耗代金券购买此物品</size>',
-      jump: 1,
-      cbClick: (ok) => ok && this.cashCouponBuy(goodsType, goodsId),
-    });
+declare module '#core/events' {
+  interface GameEvents {
+    SpreeChange: void;
+    FundChange: void;
+    CumulativeChange: void;
   }
-
-  cashCouponBuy(goodsType: number, goodsId: number): void {
-    this.send({ goodsType, goodsId, ticket: host.now() });
-  }
-
-  /** One after another, because a request is dropped while its like is on its way. */
-  askAgain(): void {
-    const order = this.unanswered.shift();
-    if (order) this.send(order);
-  }
-
-  private send(order: VoucherOrder): void {
-    request('VoucherPurchase', order, (reply, { change: { voucher } }) => {
-      if (reply.code === TOO_FEW) this.fallShort(order);
-      else {
-        if (voucher) vv.configMgr.addTips(`扣除代金券：${-voucher}`);
-        announceReceipt(reply, reply.repeat);
-      }
-      this.askAgain();
-    }, (why) => {
-      if (why === 'lost') this.unanswered.push(order);
-      else if (why === 'refused') this.askAgain();
-    });
-  }
-
-  private fallShort({ goodsType, goodsId }: VoucherOrder): void {
-    if (takesMoney()) return CreateOrder(goodsType, goodsId, true);
-    G_gameEvent.off(purchaseEventOf(goodsType));
-    UI_Alert.show({
-      title: '提示',
-      content: '<size=24>请先购买代金券，代金券可用于购买游戏内付费礼包</size>',
-      cbClick: (ok) => ok && Tool.jumpTo(VOUCHER_PAGE),
-    });
+  interface SceneEvents {
+    PushDailyPay: void;
   }
 }
 
-const shops = defineFeature('Shops', () => new Data_Shops());
+class Data_Shops {
+  /** For each type of spree, how often each of its gifts can still be bought. */
+  paySpree: { value: number[] }[] = [];
+  dailyPayCount = 0;
+  /** A `rewardState` for each day of cumulative pay. */
+  dailyPayList: number[] = [];
+  jjCoinFund: number[] = [];
+  relicCoinFund: number[] = [];
+  zbCoinFund: number[] = [];
 
-services.buyWithVouchers = (goodsType, goodsId) => shops.cashCouponBuyWindow(goodsType, goodsId);
-onPurchase(goodsTypes.jade, ({ goodsId }) => {
-  const { firstPay } = g_DataMgr.buyData;
-  if (firstPay[goodsId - 1] > 0) firstPay[goodsId - 1]--;
+  takeSprees({ paySpree }: Pick<Data_Shops, 'paySpree'>): void {
+    this.paySpree = paySpree.map(({ value }) => ({ value: [...value] }));
+  }
+
+  PushDailyPay(record: PushDailyPay): void {
+    copyFields<Data_Shops, keyof PushDailyPay>(this, record, ['dailyPayCount', 'dailyPayList']);
+    G.event.emit('CumulativeChange');
+  }
+
+  spreesLeft(id: number): number {
+    const { list, index } = spreePlace(id);
+    return this.paySpree[list]?.value[index] ?? 0;
+  }
+
+  getCoinFundByType(kind: FundKind): number[] {
+    return this[fundRecords[kind]];
+  }
+
+  setCoinFundByType(kind: FundKind, record: readonly number[]): void {
+    this[fundRecords[kind]] = [...record];
+  }
+
+  buySpree(id: number, bought: (receipt: Receipt) => void): void {
+    purchase(goodsTypes.spree, id, bought);
+  }
+
+  buyFund(kind: FundKind, tier: number, bought: () => void): void {
+    purchase(goodsTypes.fund, fundGoodsId(kind, tier), bought);
+  }
+
+  toGetValueFund(kind: FundKind, vId: number, vIndex: number, got: (reply: ReplyOf<'GetValueFund'>) => void): void {
+    request('GetValueFund', { vType: fundKinds.indexOf(kind) + 1, vId, vIndex }, got);
+  }
+
+  toGetDailyPayAward(id: number, got: (reply: ReplyOf<'GetDailyPayAward'>) => void): void {
+    request('GetDailyPayAward', { id }, got);
+  }
+
+  checkPrivilegeRed(): boolean {
+    const { buyData } = g_DataMgr;
+    return buyData.freeCard > 0 || cards.some(({ days, taken }) => buyData[days] !== 0 && !buyData[taken]);
+  }
+
+  /** Looks no further than the first tier that is not bought. */
+  checkFundRed(kind: FundKind): boolean {
+    for (const [index, tier] of this.getCoinFundByType(kind).entries()) {
+      if (tier <= 0) return false;
+      const rows = Object.values(vv.gameMgr[kind][index + 1]);
+      if (rows.some(({ id, level }) => level <= g_DataMgr.pinfo.gkNum && isUnclaimed(tier, id))) return true;
+    }
+    return false;
+  }
+
+  checkAllFundRed(): boolean {
+    return fundKinds.some((kind) => this.checkFundRed(kind));
+  }
+
+  checkCumulativeRed(): boolean {
+    return this.dailyPayList.includes(rewardState.due);
+  }
+
+  checkSpreeRed(): boolean {
+    return this.spreesLeft(FREE_SPREE) > 0;
+  }
+
+  checkVIPRed(): boolean {
+    return g_DataMgr.buyData.getVipAward.includes(rewardState.due);
+  }
+}
+
+export const shops = defineFeature('Shops', () => new Data_Shops());
+
+onLogin(({ otherData, privilegeCard }) => {
+  shops.takeSprees(otherData);
+  shops.PushDailyPay(otherData);
+  for (const kind of fundKinds) shops.setCoinFundByType(kind, privilegeCard[fundRecords[kind]]);
 });
-book('VoucherPurchase', ({ voucher }) => ({ balance: { voucher } }));
-onLogin((_login, isReconnect) => {
-  // From the loading scene, the player may have entered another account.
-  if (isReconnect) shops.askAgain();
-  else shops.unanswered = [];
+
+G_onMessage.on('DailyUpdate', (push) => {
+  shops.takeSprees(push);
+  shops.PushDailyPay(push);
+  G.event.emit('SpreeChange');
+});
+
+G_onMessage.on('DailyPay', (push) => {
+  shops.PushDailyPay(push);
+  G_gameEvent.emit('PushDailyPay');
+});
+
+G_onMessage.on('GetDailyPayAward', (_reply, { id }) => {
+  shops.dailyPayList[id - 1] = rewardState.taken;
+  G.event.emit('CumulativeChange');
+});
+
+onPurchase(goodsTypes.spree, ({ goodsId }) => {
+  const { list, index } = spreePlace(goodsId);
+  shops.paySpree[list].value[index]--;
+  G.event.emit('SpreeChange');
+});
+
+onPurchase(goodsTypes.fund, ({ goodsId, valueFund }) => {
+  const sold = fundTierSoldAs(goodsId);
+  if (sold) shops.setCoinFundByType(sold.kind, valueFund);
+  G.event.emit('FundChange');
+});
+
+G_onMessage.on('GetValueFund', (_reply, { vType, vId, vIndex }) => {
+  const record = shops.getCoinFundByType(fundKinds[vType - 1]);
+  record[vId - 1] = withClaimed(record[vId - 1], vIndex);
+  G.event.emit('FundChange');
 });

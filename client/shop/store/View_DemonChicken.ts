@@ -2,12 +2,12 @@ import type { TopUpRow } from '#content/tables/shop/store';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { type CellNodes, TableView } from '#core/screens/TableView';
-import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { emphasised } from '#kit';
 import { purchase, takesMoney } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
+import { ShopPage } from './ShopPage.ts';
 import { buyitem, topUpPrefab } from './View_DemonChicken.prefab.tsx';
 
 const shelves = {
@@ -28,9 +28,8 @@ const shelves = {
 };
 
 /** The top-up page. Its data is the sub-page to begin with: 0 jade, 1 vouchers. */
-export class View_DemonChicken extends UIController<number> {
+export class View_DemonChicken extends ShopPage<number> {
   readonly prefab = topUpPrefab;
-  override readonly isView = true;
   private shelf: typeof shelves[keyof typeof shelves] = shelves.jade;
   private table: TableView<TopUpRow> | undefined = undefined;
 
@@ -43,6 +42,7 @@ export class View_DemonChicken extends UIController<number> {
       { tab_jade: () => this.showShelf(shelves.jade), tab_voucher: () => this.showShelf(shelves.vouchers) },
       this.data === 1 ? 'tab_voucher' : 'tab_jade',
     );
+    this.on('loggedIn', () => this.table?.reload(true));
   }
 
   private showShelf(shelf: typeof this.shelf): void {

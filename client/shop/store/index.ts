@@ -1,12 +1,18 @@
-/** The voucher route of purchases, and the top-up page. */
+/** The shop with its six pages, and the voucher route of all purchases. */
 import { defineMainEntry } from '#core/mainEntries';
 import { defineScreenJump } from '#core/navigation/windows';
-import './replies.ts';
-import './Data_Shops.ts';
+import { shops } from './Data_Shops.ts';
+import './privileges.ts';
 import { UI_Shop } from './UI_Shop.tsx';
+import './vouchers.ts';
 
-const TOP_UP_PAGE = 3;
+defineScreenJump('UI_Shop', UI_Shop);
 
-defineScreenJump('UI_Shop', UI_Shop, { exists: (page) => [page].flat()[0] === TOP_UP_PAGE });
-
-defineMainEntry({ name: 'btn_shops', label: '商城', icon: 'shop', open: () => UI_Shop.show() });
+defineMainEntry({
+  name: 'btn_shops',
+  label: '商城',
+  icon: 'shop',
+  open: () => UI_Shop.show(),
+  red: () => shops.checkPrivilegeRed() || shops.checkSpreeRed() || shops.checkCumulativeRed() || shops.checkAllFundRed(),
+  events: ['perCard_change', 'freeCard_change', 'SpreeChange', 'FundChange', 'CumulativeChange'],
+});

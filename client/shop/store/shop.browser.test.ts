@@ -8,7 +8,8 @@ test('a real browser buys a voucher pack as a test order, and its reports reach 
   const listed = async (path: string) => (await (await tab.page.request.get(server.url + path)).json()).data;
   await tab.enter();
   await tab.waitFor('gameGG');
-  for (const button of ['btn_back', 'btn_retraction', 'btn_shops', 'tab_voucher', '6元'])
+  await tab.closeOffers();
+  for (const button of ['btn_retraction', 'btn_shops', 'tab_topUp', 'tab_voucher', '6元'])
     await tab.tap(button);
   await tab.waitFor('getAward');
 

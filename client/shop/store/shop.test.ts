@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
 import { Tool } from '#core/Tool';
-import { itemType } from '#server/core/index';
-import { startGame, tapEntry } from '#testing';
+import { itemType, secondsADay } from '#server/core/index';
+import { loseReply, startGame, tapEntry } from '#testing';
 
 test('in a browser, a player without vouchers is led to them, gets a pack for nothing, and buys jade with it', () => {
   const game = startGame({ account: 'stage60' }), jade = g_DataMgr.pinfo.yxCoin;
-  tapEntry(game, 'btn_shops');
+  tapEntry(game, 'btn_shops').tap('tab_topUp');
   expect(game.sees('赠120')).toBe(true);
   game.tapText('0.06元').tap('jump').tap('btnOK');
   expect(game.sees('请先购买代金券')).toBe(true);
@@ -33,7 +34,74 @@ test('nothing is bought when the question is closed, and goods still arrive when
   expect(game.account.items[itemType.voucher]).toBe(6);
 
   game.network.latency = 1;
-  game.tapText('0.06元').tap('btnOK').tap('UIShop/btn_back').acceptReward();
+  game.tapText('0.06元').tap('btnOK').tap('UIshops/btn_back').acceptReward();
   expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[itemType.yxCoin]);
   expect(g_DataMgr.pinfo.voucher).toBe(0);
 });
+
+function openPage(tab: string, fenPaid = 0) {
+  const game = startGame({
+    account: 'stage60',
+    prepare(context) {
+      context.grant([[itemType.voucher, 1000]]);
+      context.bump('fenPaid', fenPaid);
+    },
+  });
+  g_DataMgr.pinfo.isBuyJump = true;
+  return tapEntry(game, 'btn_shops').tap(tab);
+}
+
+test('a week card is bought, pays daily, is not sold twice, and runs out', () => {
+  const game = openPage('tab_cards'), { buyData } = g_DataMgr, skips = buyData.jumpAdNum;
+  game.tap('btn_zxk').acceptReward();
+  expect(game.find('tqjk')).toBeUndefined();
+  game.tapText('0.12元').wait(1.2).tap('getBuy/block').acceptReward();
+  expect(buyData).toMatchObject({ weekCardNum: 7, jumpAdNum: skips + 10 });
+  expect(game.find('tqjk')).toBeDefined();
+  game.tap('btn_ygm').acceptReward().tapText('续费');
+  expect(game.sees('当前周卡还未到期')).toBe(true);
+  expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[itemType.yxCoin]);
+
+  game.server.moveClock(7 * secondsADay);
+  game.until(() => game.find('btn_zxk'));
+  expect(g_DataMgr.buyData).toMatchObject({ weekCardNum: 0, jumpAdNum: skips });
+});
+
+test('a fund pays the rows of the cleared stages once it is bought, also through a lost reply', () => {
+  const game = openPage('tab_funds'), souls = g_DataMgr.pinfo.jjCoin;
+  expect(game.tap('btn_left').sees('已到达第一页')).toBe(true);
+  game.tap('jjbyn_buy').wait(1.2).tap('getBuy/block');
+  expect(game.find('jjshop')).toBeDefined();
+  game.tapNth('btn_lq', 0).acceptReward();
+  loseReply(game, () => game.tapNth('btn_lq', 0));
+  expect(g_DataMgr.pinfo.jjCoin).toBe(souls + 2 * 1700);
+  expect(game.find('jjshop')).toBeUndefined();
+  expect(game.tap('btn_right').tap('btn_zijin').sees('(第1档)')).toBe(true);
+});
+
+test('the free spree costs no voucher, and comes again the next day', () => {
+  const game = openPage('tab_sprees').tapText('免费');
+  expect(game.sees('扣除代金券：0')).toBe(true);
+  expect(game.acceptReward().sees('限购次数:0/1')).toBe(true);
+  expect(PDA.Shops.checkSpreeRed()).toBe(false);
+  game.server.moveClock(secondsADay);
+  game.until(() => game.find('czlb'));
+});
+
+test('money raises the VIP level and its allowances at once, and counts a day of cumulative pay', () => {
+  const game = openPage('tab_topUp').tap('tab_voucher').tapText('6元').acceptReward();
+  expect(g_DataMgr.buyData).toMatchObject({ vipLv: 7, buyCoin: 13 + 35, jumpAdNum: 13 });
+  expect(g_DataMgr.signData).toMatchObject({ xycjNum: 13, shopUpdateNum: 7 });
+  game.tap('tab_cumulative').tapNth('btn_lq', 0).acceptReward();
+  expect(game.find('cumulativeGift')).toBeUndefined();
+  expect(game.tap('tab_vip').tap('btn_Viplq').acceptReward().sees('VIP2特权')).toBe(true);
+});
+
+test.each([[150, 20, '需要达到VIP20'], [17_280, 25, '需要达到VIP25'], [32_400, 30, '敬请期待']])(
+  'who has paid %i fen can turn to VIP level %i',
+  (fen, last, tip) => {
+    const game = openPage('tab_vip', fen);
+    for (let level = 1; level <= last; level++) game.tap('btn_right');
+    expect(game.texts()).toEqual(expect.arrayContaining([`VIP${last}特权`, expect.stringContaining(tip)]));
+  },
+);

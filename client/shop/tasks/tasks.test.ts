@@ -3,6 +3,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { session } from '#core/session';
+import { ScrollView } from '#engine';
 import { type Context, secondsADay } from '#server/core/index';
 import { type Game, loseReply, startGame, tapEntry } from '#testing';
 import { tasks } from './Task.ts';
@@ -26,7 +27,8 @@ test('tasks give points, points open a chest, and claimed tasks go to the end', 
   expect(rowsOf(game).slice(0, 2)).toEqual(['登录1次游戏 1/1 +5 领取', '进行2次招募 2/2 +15 领取']);
   tapIn(game, '招募', 'btn_lq').until(() => game.sees('任务活跃值+15'));
   tapIn(game, '登录', 'btn_lq');
-  expect(rowsOf(game).slice(-2)).toEqual(['登录1次游戏 1/1 +5 已领', '进行2次招募 2/2 +15 已领']);
+  game.get('UItask/scroller').require(ScrollView).scrollTo(Infinity);
+  expect(rowsOf(game.wait(0.2)).slice(-2)).toEqual(['登录1次游戏 1/1 +5 已领', '进行2次招募 2/2 +15 已领']);
   expect([game.findAll('kl').length, !!game.find('dailyRed')]).toEqual([1, true]);
 
   game.tap('todayProp_1');

@@ -1,9 +1,10 @@
 /** The black market. `glv` is the weight with which a row is drawn. */
-import { type AwardPair, generalOfSkin, generalType, itemType } from '#rules/items';
-import { JADE_FOR_VIDEO } from '#rules/videos';
+import { type AwardPair, generalOfSkin, generalType, itemType, lordSkinAward } from '#rules/items';
+import { videoPrice } from '#rules/videos';
 import { generalNpc } from '../generals/cast.ts';
 import { generalSkin, skinsFrom } from '../generals/skins.ts';
 import { itemName } from '../items/index.ts';
+import { lordSkins } from '../lord/skins.ts';
 import { weaponry, zgEquipList } from '../lord/weapons.ts';
 
 /** An offer of the black market. */
@@ -51,7 +52,7 @@ export const shopArr = specials.map((
 ): MarketRow<AwardPair> & { glv: number; level: number } => ({
   id: index + 1,
   propType,
-  intro: itemName(propType),
+  intro: lordSkins.find(({ id }) => lordSkinAward(id) === propType)?.name ?? itemName(propType),
   getNum,
   price: [jade, price],
   glv,
@@ -103,4 +104,4 @@ export const exchanges = zgEquipList.slice(0, -1).map(({ id: propType, name, qua
 }));
 
 /** What a refresh costs where there are no videos. */
-export const shopUpdate = [{ id: 1, price: [jade, JADE_FOR_VIDEO] as AwardPair }];
+export const shopUpdate = [{ id: 1, price: videoPrice }];

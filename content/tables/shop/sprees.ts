@@ -77,7 +77,7 @@ export const chest: SpreeRow[] = [
     ['一捆木头', 12, 3, wood],
     ['鸡魂早茶', 18, 3, souls],
     ['磨刀不误', 18, 3, gearStones],
-    ['今日招工', 30, 3, recruits],
+    ['今日招工', 32, 3, recruits],
     ['裁缝零布', 40, 2, skinCoin],
     ['天上掉铁', 68, 2, iron],
     ['套马的绳', 98, 2, ropes],

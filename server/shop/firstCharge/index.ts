@@ -24,7 +24,8 @@ const rowOf = (tier: number, day: number) => novice.ListConfigModel[BOX_DAYS * (
 
 export const firstCharge: Feature = {
   start: () => ({ firstCharge: { newbieBox: FIRST_BOX, getNewbieAward: false } }),
-  login: ({ account }) => ({ privilegeCard: { ...account.firstCharge } }),
+  // `xsflNum` above 0 lets the box offer itself after the login.
+  login: ({ account }) => ({ privilegeCard: { ...account.firstCharge }, signData: { xsflNum: 1 } }),
   newDay({ account: { firstCharge: box } }) {
     if (box.getNewbieAward) box.newbieBox++;
     box.getNewbieAward = false;

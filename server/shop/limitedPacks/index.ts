@@ -2,5 +2,5 @@ import type { Feature } from '../../core/index.ts';
 
 /** Not built yet: no pack was bought. */
 export const limitedPacks: Feature = {
-  login: () => ({ signData: { xsflNum: 3, xslbNum: 2, xslbOpenType: 1 } }),
+  login: () => ({ signData: { xslbNum: 2, xslbOpenType: 1 } }),
 };

@@ -2,9 +2,9 @@
 import { exchanges, heisArr, shopArr } from '#content/tables/shop/market';
 import { Chance } from '#rules/chance';
 import { generalOfType } from '#rules/items';
-import { DAILY_REFRESHES, drawGoods, GENERALS_ON_OFFER, MARKET_STAGE } from '#rules/market';
+import { DAILY_REFRESHES, drawGoods, MARKET_STAGE } from '#rules/market';
+import { videoCost } from '#rules/videos';
 import { type Account, type Context, refuse } from '../../core/index.ts';
-import { payForVideo } from '../payForVideo.ts';
 import { privilegesOf } from '../store/privileges.ts';
 
 /** `goods` are the ids of rows, and `bought` their positions from 0. */
@@ -21,6 +21,9 @@ declare module '../../core/account.ts' {
     market: Record<StallName, Stock>;
   }
 }
+
+/** The goods of a full stall. */
+const SHELF = 9;
 
 export const emptyStock = (): Stock => ({ goods: [], bought: [], refreshed: 0 });
 
@@ -58,13 +61,13 @@ class Stall<Row extends { id: number }> {
   /** Draws again where the player was too new to fill the stall, and hasn't bought from it yet. */
   fillUp(context: Context): void {
     const { goods, bought, refreshed } = context.account.market[this.name];
-    if (goods.length < GENERALS_ON_OFFER && bought.length === 0) this.restock(context, refreshed);
+    if (goods.length < SHELF && bought.length === 0) this.restock(context, refreshed);
   }
 
   refresh(context: Context): void {
     checkMarketOpen(context.account);
     if (this.refreshesLeft(context.account) <= 0) refuse('刷新次数已用完');
-    payForVideo(context);
+    context.spend(videoCost(context.account.build));
     this.restock(context, context.account.market[this.name].refreshed + 1);
   }
 
@@ -80,22 +83,20 @@ class Stall<Row extends { id: number }> {
   }
 }
 
-const PRICED_SPECIALS = 8, WEAPONS_ON_OFFER = 6;
-
 export const specials = new Stall('specials', shopArr, (chance, { gkNum }) => {
   const gifts = shopArr.filter(({ price: [, jade] }) => jade === 0);
   const priced = shopArr.filter((row) => !gifts.includes(row) && row.level <= gkNum);
-  return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, PRICED_SPECIALS)];
+  return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, SHELF - 1)];
 });
 
 /** Only cards of generals whom the player has. */
 export const generals = new Stall('generals', heisArr, (chance, account) => {
   const owned = heisArr.filter(({ propType }) => generalOfType(propType) in account.generals.owned);
-  return drawGoods(chance, owned, GENERALS_ON_OFFER);
+  return drawGoods(chance, owned, SHELF);
 });
 
 export const weapons = new Stall(
   'weapons',
   exchanges,
-  (chance) => drawGoods(chance, exchanges, WEAPONS_ON_OFFER),
+  (chance) => drawGoods(chance, exchanges, SHELF),
 );

@@ -1,7 +1,7 @@
 /** The funds: a tier is bought once, and its rows are claimed as the stages are cleared. */
 import { fundRows } from '#content/tables/shop/funds';
 import { goodsTypes } from '#rules/goods';
-import { FRESH_TIER, fundGoodsId, fundRecords, isUnclaimed, withClaimed } from '#rules/store';
+import { FRESH_TIER, fundRecords, fundTierSoldAs, isUnclaimed, withClaimed } from '#rules/store';
 import { type FundKind, fundKinds, fundTiers } from '#rules/tables';
 import { type Account, type Feature, refuse, zeros } from '../../core/index.ts';
 
@@ -11,10 +11,7 @@ declare module '../../core/account.ts' {
   }
 }
 
-const tiers = fundKinds.flatMap((kind) => fundTiers.map((_, index) => ({ kind, tier: index + 1 })));
-
-const tierSoldAs = (goodsId: number) =>
-  tiers.find(({ kind, tier }) => fundGoodsId(kind, tier) === goodsId) ?? refuse('商品不存在');
+const tierSoldAs = (goodsId: number) => fundTierSoldAs(goodsId) ?? refuse('商品不存在');
 
 const recordOf = (account: Account, kind: FundKind) => account.funds[fundRecords[kind]];
 

@@ -2,6 +2,7 @@
 import { wheelTerms, xyzpGeneral, xyzpList } from '#content/tables/shop/wheel';
 import { addSkips } from '#rules/store';
 import { CENTRE, DAILY_DRAWS, prizeAt } from '#rules/wheel';
+import { videoCost } from '#rules/videos';
 import {
   type Account,
   type Context,
@@ -10,7 +11,6 @@ import {
   monthly,
   refuse,
 } from '../../core/index.ts';
-import { payForVideo } from '../payForVideo.ts';
 import { privilegesOf } from '../store/privileges.ts';
 
 declare module '../../core/account.ts' {
@@ -73,7 +73,7 @@ export const wheel: Feature = {
     LuckyDraw(context) {
       const { wheel } = context.account;
       if (recordOf(context).xycjNum <= 0) refuse('今日抽奖次数已用完，请明天再来');
-      payForVideo(context);
+      context.spend(videoCost(context.account.build));
       const id = context.chance.weighted([...chances.keys()], (target) => chances[target]);
       context.grant([prizeAt(id, xyzpList, featuredRow(context))]);
       if (id === CENTRE) Object.assign(wheel, { centres: centresWon(context) + 1, month: monthOf(context) });

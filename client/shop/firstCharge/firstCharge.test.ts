@@ -1,0 +1,44 @@
+import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
+import { generalType } from '#rules/items';
+import { itemType, secondsADay } from '#server/core/index';
+import { type GameOptions, startGame, tapEntry } from '#testing';
+
+const start = (newbieBox: number, options?: GameOptions) =>
+  startGame({
+    account: 'stage30',
+    prepare(context) {
+      context.account.firstCharge.newbieBox = newbieBox;
+      context.grant([[itemType.voucher, 128], [generalType(23), 1]]);
+    },
+    ...options,
+  });
+
+test('a tier is bought, waits for an absent player, and leads to the next after its three days', () => {
+  const game = tapEntry(start(40), 'btn_xsfl').tap('btn_buy').tap('btnOK').wait(1.2).tap('getBuy/block');
+  const passDays = (days: number) => {
+    game.server.moveClock(days * secondsADay);
+    game.wait(5);
+  };
+  passDays(3);
+  for (const code of [41, 42, 43]) {
+    expect(PDA.Newbie).toMatchObject({ newbieBox: code, getNewbieAward: false });
+    game.tap('btn_lq').wait(0.5);
+    game.acceptReward();
+    passDays(2);
+  }
+  expect(game.sees('1.98元')).toBe(true);
+  expect(g_DataMgr.generalRecord(23)?.skinList).toContain(123002);
+});
+
+test('the last claim closes the window and takes the button away', () => {
+  const game = tapEntry(start(63), 'btn_xsfl').tap('btn_lq').acceptReward();
+  expect(game.find('UIxsfl') ?? game.find('btn_xsfl')).toBeUndefined();
+});
+
+test.each([[10, true], [0, false]])('with the code %i the box offers itself: %s', (code, expected) => {
+  const game = start(code, { offers: true });
+  while (game.wait(0.5).find('layerNode/btn_back') && !game.find('UIxsfl')) game.tap('layerNode/btn_back');
+  expect(game.find('UIxsfl') !== undefined).toBe(expected);
+});

@@ -1,0 +1,103 @@
+/** The market's records: the weapons lie here, and the specials, generals and skins in the store's `signData`. */
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { session } from '#core/session';
+import { store } from '#core/store/records';
+import { vv } from '#core/vv';
+import { chance } from '#engine';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { type AwardPair, generalOfType } from '#rules/items';
+import { DAILY_REFRESHES, drawGoods, freshStates, } from '#rules/market';
+import { videoCost } from '#rules/videos';
+
+declare module '#core/PDA' {
+  interface Features {
+    Heishi: Data_Heishi;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    market_change: void;
+  }
+}
+
+class Data_Heishi {
+  /** The weapons on offer: the id of a row of `exchanges`, and the purchases left. */
+  sbBuyStata: { key: number; value: number }[] = [];
+  /** Refreshes left today, and allowed a day. */
+  sbUpdateNum = 0;
+  maxUpdateNum = DAILY_REFRESHES;
+
+  init({ sbBuyStata, sbUpdateNum }: Pick<Data_Heishi, 'sbBuyStata' | 'sbUpdateNum'>): void {
+    this.sbBuyStata = sbBuyStata.map((entry) => ({ ...entry }));
+    this.sbUpdateNum = sbUpdateNum;
+  }
+}
+
+export const heishi = defineFeature('Heishi', () => new Data_Heishi());
+
+// These come with a page, not with the login.
+clientOnly(heishi, 'maxUpdateNum');
+clientOnly(store, 'signData.maxhsUpdateNum', 'signData.maxmrjxUpdateNum', 'chuZData.shopTime');
+
+/** Up to six, for a server that sends no list of generals. */
+function drawGenerals() {
+  const owned = vv.gameMgr.hsList.filter(({ propType }) => g_DataMgr.generalRecord(generalOfType(propType))?.getType === 1);
+  return drawGoods(chance, owned, 6);
+}
+
+const pairOf = ({ propType, getNum }: { propType: number; getNum: number }): AwardPair => [propType, getNum];
+
+// The replies of the first two pages name no award: the row at the position is what was bought.
+book('BuyShopData', ({ id, yxCoin }) => ({ gain: [pairOf(store.signData.jxGoodList[id - 1])], cost: { yxCoin } }));
+book('BuyHsShopData', ({ id, jjCoin }) => ({ gain: [pairOf(store.signData.hsGoodList[id - 1])], cost: { jjCoin } }));
+book('BuyGeneralSkin', ({ yxCoin }) => ({ cost: { yxCoin } }));
+book('BuySbShopData', ({ adamaCoin }) => ({ cost: { adamaCoin } }));
+book(['UpdateShopData', 'UpdateHsShopData', 'UpdateSbShopData'], () => ({ cost: videoCost(session.platformName) }));
+
+/** Like `G_onMessage.on`, and announces the change. */
+const keep: typeof G_onMessage.on = (name, write) =>
+  G_onMessage.on(name, (reply, asked) => {
+    write(reply, asked);
+    G.event.emit('market_change');
+  });
+
+const writeSign = (fields: Partial<typeof store.signData>) => Object.assign(store.signData, fields);
+
+onLogin(({ signData }) => heishi.init(signData));
+keep('DailyUpdate', (push) => heishi.init(push));
+keep('MarketRefreshesLeft', ({ sbUpdateNum, ...others }) => {
+  heishi.sbUpdateNum = sbUpdateNum;
+  writeSign(others);
+});
+
+keep('GetCurShopData', ({ jxGoodList, jxBuyStata, shopTime, updateNum, maxUpdateNum }) => {
+  writeSign({ jxGoodList, jxBuyStata, shopUpdateNum: updateNum, maxmrjxUpdateNum: maxUpdateNum });
+  store.chuZData.shopTime = shopTime;
+});
+keep('UpdateShopData', ({ jxGoodList, shopTime }) => {
+  writeSign({ jxGoodList, jxBuyStata: freshStates(), shopUpdateNum: store.signData.shopUpdateNum - 1 });
+  store.chuZData.shopTime = shopTime;
+});
+keep('BuyShopData', ({ id }) => store.signData.jxBuyStata[id - 1] = 1);
+
+keep('GetCurHsShopData', ({ hsGoodList, hsBuyStata, updateNum, maxUpdateNum }) => {
+  writeSign({ hsGoodList, hsBuyStata, hsUpdateNum: updateNum, maxhsUpdateNum: maxUpdateNum });
+  if (hsGoodList.length === 0) writeSign({ hsGoodList: drawGenerals(), hsBuyStata: freshStates() });
+});
+keep('UpdateHsShopData', ({ hsGoodList }) =>
+  writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: store.signData.hsUpdateNum - 1 }));
+keep('BuyHsShopData', ({ id }) => store.signData.hsBuyStata[id - 1] = 1);
+
+keep('BuyGeneralSkin', ({ id }) => store.signData.skinBuyStata[id - 1] = 0);
+
+keep('GetCurSbShopData', (page) => {
+  heishi.init(page);
+  heishi.maxUpdateNum = page.maxUpdateNum;
+});
+keep('UpdateSbShopData', ({ sbBuyStata }) => heishi.init({ sbBuyStata, sbUpdateNum: heishi.sbUpdateNum - 1 }));
+keep('BuySbShopData', ({ id }) => heishi.sbBuyStata[id - 1].value--);

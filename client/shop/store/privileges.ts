@@ -1,0 +1,50 @@
+/** Keeps the cards, the VIP level and the top-ups' first bonuses, which lie in the store's `buyData`. */
+import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { G_onMessage } from '#net/G_onMessage';
+import { onPurchase } from '#platform/purchase';
+import { goodsTypes } from '#rules/goods';
+import { addSkips, cards, opensKoiPond, rewardState, WELFARE_CARD } from '#rules/store';
+
+declare module '#core/events' {
+  interface GameEvents {
+    perCard_change: void;
+    freeCard_change: void;
+    getVipAward_change: void;
+  }
+}
+
+/** The koi pond is open, and no general is chosen. */
+const NO_KOI_CHOSEN = -2;
+
+onPurchase(goodsTypes.jade, ({ goodsId }) => {
+  const { firstPay } = g_DataMgr.buyData;
+  if (firstPay[goodsId - 1] > 0) firstPay[goodsId - 1]--;
+});
+
+onPurchase(goodsTypes.card, ({ goodsId }) => {
+  const { buyData, pinfo } = g_DataMgr, { days, lasts, skips } = cards[goodsId - 1];
+  buyData[days] = lasts;
+  buyData.jumpAdNum = addSkips(buyData.jumpAdNum, skips);
+  if (opensKoiPond(buyData)) pinfo.xycWj = NO_KOI_CHOSEN;
+  G.event.emit('perCard_change');
+});
+
+G_onMessage.on('GetPrivilege', ({ vType }) => {
+  const { buyData } = g_DataMgr;
+  if (vType === WELFARE_CARD) buyData.freeCard = 0;
+  else buyData[cards[vType - 1].taken] = true;
+  G.event.emit(vType === WELFARE_CARD ? 'freeCard_change' : 'perCard_change');
+});
+
+G_onMessage.on('PushVipUp', (vip) => {
+  Object.assign(g_DataMgr.buyData, vip);
+  G.event.emit('getVipAward_change');
+});
+
+G_onMessage.on('GetVipAward', ({ vipLv }) => {
+  g_DataMgr.buyData.getVipAward[vipLv - 1] = rewardState.taken;
+  G.event.emit('getVipAward_change');
+});
+
+G_onMessage.on('GetValueFundList', (funds) => Object.assign(g_DataMgr.buyData, funds));
