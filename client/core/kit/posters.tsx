@@ -44,7 +44,8 @@ export function Figure({ name, general, monster, ...props }: Omit<NodeProps, 'ch
 /** A keeper who is one picture, and breathes. His feet are at his node's place. */
 export function Keeper(props: NodeProps & { frame?: string }): Node {
   const keeper = <sprite anchor={[0.5, 0]} {...props} />;
-  tween(keeper).to(1.1, { scaleY: 1.04 }, 'sineInOut').to(1.1, { scaleY: 1 }, 'sineInOut').repeatForever().start();
+  tween(keeper).to(1.1, { scaleY: 1.04 }, 'sineInOut').to(1.1, { scaleY: 1 }, 'sineInOut').repeatForever()
+    .start();
   return keeper;
 }
 

@@ -36,16 +36,19 @@ const row = new Prefab(['title', 'reward', 'limit', 'btn_buy', 'red', 'soldOut']
   </Board>
 ));
 
-export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factList(row, (nodes, pack: PackFacts) => {
-  const left = Math.max(0, pack.limit - pack.bought);
-  setBoard(nodes.cell, left ? 'plain' : 'done');
-  nodes.title.setString(pack.title);
-  setAwards(nodes.reward, pack.reward);
-  nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
-  nodes.btn_buy.setString(pack.price);
-  nodes.btn_buy.setInteractable(left > 0);
-  nodes.soldOut.active = left === 0 && pack.stamped === true;
-  nodes.btn_buy.active = !nodes.soldOut.active;
-  nodes.red.active = left > 0 && pack.dotted === true;
-  Tool.setClickEvent(nodes.btn_buy, () => pack.buy());
-});
+export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factList(
+  row,
+  (nodes, pack: PackFacts) => {
+    const left = Math.max(0, pack.limit - pack.bought);
+    setBoard(nodes.cell, left ? 'plain' : 'done');
+    nodes.title.setString(pack.title);
+    setAwards(nodes.reward, pack.reward);
+    nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
+    nodes.btn_buy.setString(pack.price);
+    nodes.btn_buy.setInteractable(left > 0);
+    nodes.soldOut.active = left === 0 && pack.stamped === true;
+    nodes.btn_buy.active = !nodes.soldOut.active;
+    nodes.red.active = left > 0 && pack.dotted === true;
+    Tool.setClickEvent(nodes.btn_buy, () => pack.buy());
+  },
+);

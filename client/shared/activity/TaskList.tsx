@@ -37,7 +37,8 @@ export interface TaskFacts {
   dotted?: boolean;
 }
 
-export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean => !taken && !locked && progress >= target;
+export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean =>
+  !taken && !locked && progress >= target;
 
 const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer'], () => (
   <Board name="task">

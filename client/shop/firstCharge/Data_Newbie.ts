@@ -6,7 +6,15 @@ import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import { onPurchase, purchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
-import { afterClaim, afterPurchase, type BoxRecord, isBoxDue, LAST_BOX, NO_BOX, tierOf } from '#rules/firstCharge';
+import {
+  afterClaim,
+  afterPurchase,
+  type BoxRecord,
+  isBoxDue,
+  LAST_BOX,
+  NO_BOX,
+  tierOf,
+} from '#rules/firstCharge';
 import { goodsTypes } from '#rules/goods';
 
 declare module '#core/PDA' {

@@ -57,7 +57,9 @@ export class UIxsfl extends BaseUI {
       const isPast = index + 1 < nextDay, isNext = index + 1 === nextDay;
       setBoard(column, isPast ? 'done' : isNext ? 'chosen' : 'plain');
       setTone(marker, isNext ? 'strong' : 'ink');
-      [first, second].forEach((cell, place) => setNamedCell(cell, rows[index].lvArr1[place], { state: isPast ? 'taken' : undefined }));
+      [first, second].forEach((cell, place) =>
+        setNamedCell(cell, rows[index].lvArr1[place], { state: isPast ? 'taken' : undefined })
+      );
       fangkuang.active = isNext && !isTaken;
     });
   }

@@ -1,7 +1,10 @@
 import { type Gallery, startGame, tapEntry } from '#testing';
 
 function open(newbieBox: number, getNewbieAward = false) {
-  const game = startGame({ account: 'stage30', prepare: ({ account }) => account.firstCharge = { newbieBox, getNewbieAward } });
+  const game = startGame({
+    account: 'stage30',
+    prepare: ({ account }) => account.firstCharge = { newbieBox, getNewbieAward },
+  });
   return tapEntry(game, 'btn_xsfl').wait(1.5);
 }
 

@@ -1,5 +1,23 @@
 import { definePrefab } from '#engine';
-import { Amount, Board, Bubble, Button, Buttons, Centre, Column, Currency, Flag, Grid, ItemCell, Line, Note, PurseBar, Rays, Ribbon, Veil } from '#kit';
+import {
+  Amount,
+  Board,
+  Bubble,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Currency,
+  Flag,
+  Grid,
+  ItemCell,
+  Line,
+  Note,
+  PurseBar,
+  Rays,
+  Ribbon,
+  Veil,
+} from '#kit';
 import { EXCHANGE_PRICE } from '#rules/goldExchange';
 import { itemType } from '#rules/items';
 
@@ -32,7 +50,15 @@ export const exchangePrefab = definePrefab(
         <Buttons>
           <node width={600} height={104}>
             <Button name="btn_free" size="large" colour="jade" />
-            <Button name="btn_once" colour="jade" height={104} x={-150} price={[itemType.yxCoin, EXCHANGE_PRICE]}>点金1次</Button>
+            <Button
+              name="btn_once"
+              colour="jade"
+              height={104}
+              x={-150}
+              price={[itemType.yxCoin, EXCHANGE_PRICE]}
+            >
+              点金1次
+            </Button>
             <Button name="btn_ten" height={104} x={150} price="free" />
           </node>
         </Buttons>

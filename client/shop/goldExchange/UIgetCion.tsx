@@ -87,8 +87,16 @@ export class UIgetCion extends BaseUI {
   private exchange(bType: number): void {
     this.isLocked = true;
     vv.gameMgr.playEffect('sound/dianjin');
-    this.play('click', () =>
-      request('BuyCoin', { bType }, this.whileOpen((reply) => this.layOut(reply)), () => this.isLocked = false));
+    this.play(
+      'click',
+      () =>
+        request(
+          'BuyCoin',
+          { bType },
+          this.whileOpen((reply) => this.layOut(reply)),
+          () => this.isLocked = false,
+        ),
+    );
   }
 
   private layOut({ coin, double }: ReplyOf<'BuyCoin'>): void {

@@ -1,7 +1,9 @@
 import { type Gallery, type GameOptions, startGame } from '#testing';
 
 const open = (account: GameOptions['account'], today: number) =>
-  startGame({ account, prepare: (context) => context.account.goldExchange.today = today }).tap('UIcontrol/btn_add').wait(1.2);
+  startGame({ account, prepare: (context) => context.account.goldExchange.today = today }).tap(
+    'UIcontrol/btn_add',
+  ).wait(1.2);
 
 export const gallery: Gallery = {
   'goldExchange-free': () => open('stage30', 0),

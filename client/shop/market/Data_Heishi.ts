@@ -10,7 +10,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { type AwardPair, generalOfType } from '#rules/items';
-import { DAILY_REFRESHES, drawGoods, freshStates, } from '#rules/market';
+import { DAILY_REFRESHES, drawGoods, freshStates } from '#rules/market';
 import { videoCost } from '#rules/videos';
 
 declare module '#core/PDA' {
@@ -46,18 +46,28 @@ clientOnly(store, 'signData.maxhsUpdateNum', 'signData.maxmrjxUpdateNum', 'chuZD
 
 /** Up to six, for a server that sends no list of generals. */
 function drawGenerals() {
-  const owned = vv.gameMgr.hsList.filter(({ propType }) => g_DataMgr.generalRecord(generalOfType(propType))?.getType === 1);
+  const owned = vv.gameMgr.hsList.filter(({ propType }) =>
+    g_DataMgr.generalRecord(generalOfType(propType))?.getType === 1
+  );
   return drawGoods(chance, owned, 6);
 }
 
 const pairOf = ({ propType, getNum }: { propType: number; getNum: number }): AwardPair => [propType, getNum];
 
 // The replies of the first two pages name no award: the row at the position is what was bought.
-book('BuyShopData', ({ id, yxCoin }) => ({ gain: [pairOf(store.signData.jxGoodList[id - 1])], cost: { yxCoin } }));
-book('BuyHsShopData', ({ id, jjCoin }) => ({ gain: [pairOf(store.signData.hsGoodList[id - 1])], cost: { jjCoin } }));
+book('BuyShopData', ({ id, yxCoin }) => ({
+  gain: [pairOf(store.signData.jxGoodList[id - 1])],
+  cost: { yxCoin },
+}));
+book('BuyHsShopData', ({ id, jjCoin }) => ({
+  gain: [pairOf(store.signData.hsGoodList[id - 1])],
+  cost: { jjCoin },
+}));
 book('BuyGeneralSkin', ({ yxCoin }) => ({ cost: { yxCoin } }));
 book('BuySbShopData', ({ adamaCoin }) => ({ cost: { adamaCoin } }));
-book(['UpdateShopData', 'UpdateHsShopData', 'UpdateSbShopData'], () => ({ cost: videoCost(session.platformName) }));
+book(['UpdateShopData', 'UpdateHsShopData', 'UpdateSbShopData'], () => ({
+  cost: videoCost(session.platformName),
+}));
 
 /** Like `G_onMessage.on`, and announces the change. */
 const keep: typeof G_onMessage.on = (name, write) =>
@@ -89,8 +99,11 @@ keep('GetCurHsShopData', ({ hsGoodList, hsBuyStata, updateNum, maxUpdateNum }) =
   writeSign({ hsGoodList, hsBuyStata, hsUpdateNum: updateNum, maxhsUpdateNum: maxUpdateNum });
   if (hsGoodList.length === 0) writeSign({ hsGoodList: drawGenerals(), hsBuyStata: freshStates() });
 });
-keep('UpdateHsShopData', ({ hsGoodList }) =>
-  writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: store.signData.hsUpdateNum - 1 }));
+keep(
+  'UpdateHsShopData',
+  ({ hsGoodList }) =>
+    writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: store.signData.hsUpdateNum - 1 }),
+);
 keep('BuyHsShopData', ({ id }) => store.signData.hsBuyStata[id - 1] = 1);
 
 keep('BuyGeneralSkin', ({ id }) => store.signData.skinBuyStata[id - 1] = 0);
@@ -99,5 +112,8 @@ keep('GetCurSbShopData', (page) => {
   heishi.init(page);
   heishi.maxUpdateNum = page.maxUpdateNum;
 });
-keep('UpdateSbShopData', ({ sbBuyStata }) => heishi.init({ sbBuyStata, sbUpdateNum: heishi.sbUpdateNum - 1 }));
+keep(
+  'UpdateSbShopData',
+  ({ sbBuyStata }) => heishi.init({ sbBuyStata, sbUpdateNum: heishi.sbUpdateNum - 1 }),
+);
 keep('BuySbShopData', ({ id }) => heishi.sbBuyStata[id - 1].value--);

@@ -39,22 +39,27 @@ const cell = new Prefab(['title', 'item', 'card', 'picture', 'flag', 'sw', 'btn_
   </Board>
 ));
 
-export const { Piece: Goods, fill: setGoods, scrollTo: scrollToGood } = factList(cell, (nodes, good: Good) => {
-  const { item, card, flag, price, sold } = good;
-  setBoard(nodes.cell, sold ? 'done' : price ? 'plain' : 'chosen');
-  nodes.title.setString(good.name);
-  nodes.item.active = item !== undefined;
-  if (item) setCell(nodes.item, item);
-  nodes.card.active = card !== undefined;
-  if (card) nodes.card.setSpriteFrame(g_skinAtlas.pzk, `tj${card.quality}`);
-  nodes.picture.setSpriteFrame(card?.picture);
-  nodes.flag.active = flag !== undefined;
-  nodes.flag.setString(flag ?? '');
-  nodes.sw.active = sold;
-  nodes.btn_free.active = !price;
-  nodes.btn_price.active = !!price;
-  if (price) setPrice(nodes.btn_price, { of: price[0], amount: price[1], held: sold ? Infinity : undefined });
-  const button = price ? nodes.btn_price : nodes.btn_free;
-  button.setInteractable(!sold || good.staysPressable === true);
-  Tool.setClickEvent(button, () => good.buy());
-}, { across: 3 });
+export const { Piece: Goods, fill: setGoods, scrollTo: scrollToGood } = factList(
+  cell,
+  (nodes, good: Good) => {
+    const { item, card, flag, price, sold } = good;
+    setBoard(nodes.cell, sold ? 'done' : price ? 'plain' : 'chosen');
+    nodes.title.setString(good.name);
+    nodes.item.active = item !== undefined;
+    if (item) setCell(nodes.item, item);
+    nodes.card.active = card !== undefined;
+    if (card) nodes.card.setSpriteFrame(g_skinAtlas.pzk, `tj${card.quality}`);
+    nodes.picture.setSpriteFrame(card?.picture);
+    nodes.flag.active = flag !== undefined;
+    nodes.flag.setString(flag ?? '');
+    nodes.sw.active = sold;
+    nodes.btn_free.active = !price;
+    nodes.btn_price.active = !!price;
+    if (price)
+      setPrice(nodes.btn_price, { of: price[0], amount: price[1], held: sold ? Infinity : undefined });
+    const button = price ? nodes.btn_price : nodes.btn_free;
+    button.setInteractable(!sold || good.staysPressable === true);
+    Tool.setClickEvent(button, () => good.buy());
+  },
+  { across: 3 },
+);

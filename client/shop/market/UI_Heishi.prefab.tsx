@@ -1,12 +1,25 @@
 import { definePrefab } from '#engine';
-import { Art, Button, Column, Note, Page, Poster, Purse, Row, Spring, Tab, Tabs, Timer, Keeper } from '#kit';
+import { Art, Button, Column, Keeper, Note, Page, Poster, Purse, Row, Spring, Tab, Tabs, Timer } from '#kit';
 import { Goods } from './Goods.tsx';
 import { stalls } from './stalls.ts';
 
 /** `huobi` is the purse of the page's currency. */
 export const marketPrefab = definePrefab(
   'prefab/ui/heishi/UIheis',
-  [...stalls.map(({ tab }) => tab), 'poster', 'keeper', 'weaponsLock', 'goods', 'huobi', 'btn_add', 'time_refresh', 'refreshing', 'num_refresh', 'btn_refresh', 'btn_back'],
+  [
+    ...stalls.map(({ tab }) => tab),
+    'poster',
+    'keeper',
+    'weaponsLock',
+    'goods',
+    'huobi',
+    'btn_add',
+    'time_refresh',
+    'refreshing',
+    'num_refresh',
+    'btn_refresh',
+    'btn_back',
+  ],
   () => (
     <Page title="黑市" ribbon="plum" gap="small">
       <Poster name="poster" colour="plum" picture="market/alley" title="鸡鸣狗盗">

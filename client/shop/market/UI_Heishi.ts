@@ -30,7 +30,10 @@ export class UI_Heishi extends UIController<number | undefined> {
   protected override onCreated(): void {
     const { nodes } = this, [jade, amount] = videoPrice;
     report('video', { name: VIDEO, type: 1, unitId: 'video' });
-    setPrice(nodes.btn_refresh, hasNoVideos(session.platformName) ? { of: jade, amount, text: `x${amount}` } : 'video');
+    setPrice(
+      nodes.btn_refresh,
+      hasNoVideos(session.platformName) ? { of: jade, amount, text: `x${amount}` } : 'video',
+    );
     nodes.weaponsLock.active = areWeaponsLocked();
     for (const stall of stalls) this.onButtonEvent(nodes[stall.tab], () => this.choose(stall));
     this.onButtons({
@@ -49,14 +52,16 @@ export class UI_Heishi extends UIController<number | undefined> {
   }
 
   private choose(stall: Stall): void {
-    if (stall.tab === 'btn_shenbing' && areWeaponsLocked()) return vv.configMgr.addTips(`通关${WEAPONS_STAGE}关开启`);
+    if (stall.tab === 'btn_shenbing' && areWeaponsLocked())
+      return vv.configMgr.addTips(`通关${WEAPONS_STAGE}关开启`);
     if (stall !== this.stall) this.showStall(stall);
   }
 
   private showStall(stall: Stall): void {
     const { nodes } = this;
     this.stall = stall;
-    if (stall.drawn && !this.fetched.has(stall)) request(stall.drawn.fetch, {}, () => this.fetched.add(stall));
+    if (stall.drawn && !this.fetched.has(stall))
+      request(stall.drawn.fetch, {}, () => this.fetched.add(stall));
     chooseTab(nodes[stall.tab]);
     setPurseIcon(nodes.huobi, stall.currency);
     nodes.poster.setString(stall.words);
@@ -82,6 +87,9 @@ export class UI_Heishi extends UIController<number | undefined> {
     if (!drawn) return;
     report('video', { name: VIDEO, type: 2, unitId: 'video' });
     if (drawn.refreshes()[0] <= 0) return vv.configMgr.addTips('刷新次数已用完');
-    X.lookVideoAd(VIDEO, () => request(drawn.refresh, {}, () => vv.gameMgr.playEffect('sound/marketRestock')));
+    X.lookVideoAd(
+      VIDEO,
+      () => request(drawn.refresh, {}, () => vv.gameMgr.playEffect('sound/marketRestock')),
+    );
   }
 }

@@ -9,11 +9,14 @@ import { doubles, startIn } from '#testing/hosts/index';
 const rich: GameOptions['prepare'] = (context) =>
   context.grant([[itemType.yxCoin, 5000], [itemType.jjCoin, 20_000], [itemType.adamaCoin, 900]]);
 
-const open = (options?: GameOptions) => tapEntry(startGame({ account: 'stage60', prepare: rich, ...options }), 'btn_heis');
+const open = (options?: GameOptions) =>
+  tapEntry(startGame({ account: 'stage60', prepare: rich, ...options }), 'btn_heis');
 
 function expectPursesAgree({ account: { items } }: Game): void {
   const held = Object.entries(counterKeys).filter(([type]) => Number(type) !== itemType.expNum);
-  expect(g_DataMgr.pinfo).toMatchObject(Object.fromEntries(held.map(([type, key]) => [key, items[Number(type)] ?? 0])));
+  expect(g_DataMgr.pinfo).toMatchObject(
+    Object.fromEntries(held.map(([type, key]) => [key, items[Number(type)] ?? 0])),
+  );
 }
 
 test('specials are credited as the server grants them, and come anew with each of four refreshes and at midnight', () => {

@@ -34,15 +34,21 @@ export interface Stall {
 const JADE_PAGE = 20001;
 const { yxCoin: jade, jjCoin: souls, adamaCoin: diamonds } = itemType;
 
-const buyAt = (call: 'BuyShopData' | 'BuyHsShopData' | 'BuySbShopData', position: number, [type, amount]: AwardPair) => () => {
-  if (heldOf(type) < amount) return vv.configMgr.addTips(`${nameOfItem(type)}不够`);
-  request(call, { id: position + 1 }, (_reply, { gain }) => Tool.showAward(gain));
-};
+const buyAt =
+  (call: 'BuyShopData' | 'BuyHsShopData' | 'BuySbShopData', position: number, [type, amount]: AwardPair) =>
+  () => {
+    if (heldOf(type) < amount) return vv.configMgr.addTips(`${nameOfItem(type)}不够`);
+    request(call, { id: position + 1 }, (_reply, { gain }) => Tool.showAward(gain));
+  };
 
 function buySkin(id: number, price: AwardPair): void {
   if (!Tool.isEnough(price, true)) return;
-  request('BuyGeneralSkin', { id }, ({ award: { SkinList = [] } }) =>
-    UIManager.showPrefab(g_prefabPath.getBuy, (splash) => splash.initGetSkin(SkinList)));
+  request(
+    'BuyGeneralSkin',
+    { id },
+    ({ award: { SkinList = [] } }) =>
+      UIManager.showPrefab(g_prefabPath.getBuy, (splash) => splash.initGetSkin(SkinList)),
+  );
 }
 
 const specials = (): Good[] =>

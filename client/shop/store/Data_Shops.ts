@@ -82,7 +82,12 @@ class Data_Shops {
     purchase(goodsTypes.fund, fundGoodsId(kind, tier), bought);
   }
 
-  toGetValueFund(kind: FundKind, vId: number, vIndex: number, got: (reply: ReplyOf<'GetValueFund'>) => void): void {
+  toGetValueFund(
+    kind: FundKind,
+    vId: number,
+    vIndex: number,
+    got: (reply: ReplyOf<'GetValueFund'>) => void,
+  ): void {
     request('GetValueFund', { vType: fundKinds.indexOf(kind) + 1, vId, vIndex }, got);
   }
 

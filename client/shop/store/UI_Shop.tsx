@@ -117,7 +117,11 @@ export class UI_Shop extends UIController<JumpPage> {
       this.views.set(page, view);
       this.hideOtherViews();
     };
-    UIManager.showView(pages[page].view, { parent: this.nodes.content, owner: this, key: page, opened }, subPage);
+    UIManager.showView(
+      pages[page].view,
+      { parent: this.nodes.content, owner: this, key: page, opened },
+      subPage,
+    );
   }
 
   private hideOtherViews(): void {

@@ -1,7 +1,7 @@
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
-import { Column, Poster, Keeper } from '#kit';
+import { Column, Keeper, Poster } from '#kit';
 import { rewardState } from '#rules/store';
 import { setTasksInOrder, TaskList } from '#shared/activity/index';
 import { shops } from './Data_Shops.ts';
@@ -22,16 +22,22 @@ export class View_BeTired extends ShopPage {
 
   protected override onCreated(): void {
     this.nodes.reset.setString('次月刷新');
-    this.follow(['CumulativeChange'], () =>
-      setTasksInOrder(this.nodes.days, Object.values(vv.gameMgr.accumulate).map(({ id, days, reward }) => ({
-        text: `累计充值${days}天`,
-        progress: shops.dailyPayCount,
-        target: days,
-        reward: [reward],
-        taken: shops.dailyPayList[id - 1] === rewardState.taken,
-        waiting: '未完成',
-        dotted: true,
-        claim: () => shops.toGetDailyPayAward(id, ({ award }) => Tool.showAward(award)),
-      }))));
+    this.follow(
+      ['CumulativeChange'],
+      () =>
+        setTasksInOrder(
+          this.nodes.days,
+          Object.values(vv.gameMgr.accumulate).map(({ id, days, reward }) => ({
+            text: `累计充值${days}天`,
+            progress: shops.dailyPayCount,
+            target: days,
+            reward: [reward],
+            taken: shops.dailyPayList[id - 1] === rewardState.taken,
+            waiting: '未完成',
+            dotted: true,
+            claim: () => shops.toGetDailyPayAward(id, ({ award }) => Tool.showAward(award)),
+          })),
+        ),
+    );
   }
 }

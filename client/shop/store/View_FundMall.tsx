@@ -3,7 +3,21 @@ import { showPurchase } from '#core/rewards/showPurchase';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
-import { Amount, Button, Column, Line, Note, Poster, RoundButton, Row, Segment, Segments, setPrice, Stamp, Keeper } from '#kit';
+import {
+  Amount,
+  Button,
+  Column,
+  Keeper,
+  Line,
+  Note,
+  Poster,
+  RoundButton,
+  Row,
+  Segment,
+  Segments,
+  setPrice,
+  Stamp,
+} from '#kit';
 import { isUnclaimed } from '#rules/store';
 import { type FundKind, fundKinds, fundTiers } from '#rules/tables';
 import { scrollToTask, setTasksInOrder, TaskList } from '#shared/activity/index';
@@ -12,14 +26,36 @@ import { ShopPage } from './ShopPage.ts';
 
 const looks = {
   fund: { button: 'btn_chicken', name: '鸡魂币', colour: 'plum', words: '鸡生蛋，蛋生鸡。\n这就叫复利。' },
-  cutter: { button: 'btn_zijin', name: '紫金陨铁', colour: 'blue', words: '天上不掉馅饼，\n只掉陨铁。戴好头盔。' },
-  strengthen: { button: 'btn_strong', name: '强化石', colour: 'jade', words: '本金坚如磐石，\n因为它就是石头。' },
+  cutter: {
+    button: 'btn_zijin',
+    name: '紫金陨铁',
+    colour: 'blue',
+    words: '天上不掉馅饼，\n只掉陨铁。戴好头盔。',
+  },
+  strengthen: {
+    button: 'btn_strong',
+    name: '强化石',
+    colour: 'jade',
+    words: '本金坚如磐石，\n因为它就是石头。',
+  },
 } as const;
 
 /** `jjbyn_buy` buys the tier, and `jjbyn_ygm` says that it is bought. */
 const prefab = definePrefab(
   'prefab/ui/shop/ViewFundMall',
-  ['btn_chicken', 'btn_zijin', 'btn_strong', 'heads', 'btn_left', 'btn_right', 'tier', 'total', 'jjbyn_buy', 'jjbyn_ygm', 'rows'],
+  [
+    'btn_chicken',
+    'btn_zijin',
+    'btn_strong',
+    'heads',
+    'btn_left',
+    'btn_right',
+    'tier',
+    'total',
+    'jjbyn_buy',
+    'jjbyn_ygm',
+    'rows',
+  ],
   () => (
     <Column width={608} gap="small" stretch>
       <Segments>
@@ -27,7 +63,12 @@ const prefab = definePrefab(
       </Segments>
       <node name="heads" height={184}>
         {fundKinds.map((kind) => (
-          <Poster name={`top_${kind}`} title={`${looks[kind].name}基金`} colour={looks[kind].colour} words={looks[kind].words}>
+          <Poster
+            name={`top_${kind}`}
+            title={`${looks[kind].name}基金`}
+            colour={looks[kind].colour}
+            words={looks[kind].words}
+          >
             <Keeper frame={`store/banker_${kind}`} y={-88} />
           </Poster>
         ))}
@@ -63,7 +104,9 @@ export class View_FundMall extends ShopPage {
     const show = (kind: FundKind) => () => this.turnTo(kind, 1);
     this.onTabs({ btn_chicken: show('fund'), btn_zijin: show('cutter'), btn_strong: show('strengthen') });
     for (const kind of fundKinds)
-      this.onRedEvent(nodes[looks[kind].button].nameMap().red, () => shops.checkFundRed(kind), ['FundChange']);
+      this.onRedEvent(nodes[looks[kind].button].nameMap().red, () => shops.checkFundRed(kind), [
+        'FundChange',
+      ]);
     for (const arrow of [nodes.btn_left, nodes.btn_right]) Tool.setBreathingAnim(arrow);
     this.onButtons({
       btn_left: () => this.turnTo(this.kind, this.tier - 1),
@@ -91,16 +134,19 @@ export class View_FundMall extends ShopPage {
     nodes.jjbyn_buy.active = !isBought;
     nodes.jjbyn_buy.setString(rows[0].PriceShows);
     nodes.jjbyn_ygm.active = isBought;
-    setTasksInOrder(nodes.rows, rows.map(({ id, level, reward }) => ({
-      text: `通过第${level}关`,
-      progress: g_DataMgr.pinfo.gkNum,
-      target: level,
-      reward: [reward],
-      locked: !isBought,
-      taken: isBought && !isUnclaimed(record, id),
-      waiting: isBought || g_DataMgr.pinfo.gkNum < level ? '未完成' : '未购买',
-      cheer: '任务已完成点击即可领取奖励',
-      claim: () => shops.toGetValueFund(kind, tier, id, ({ award }) => Tool.showAward(award)),
-    })));
+    setTasksInOrder(
+      nodes.rows,
+      rows.map(({ id, level, reward }) => ({
+        text: `通过第${level}关`,
+        progress: g_DataMgr.pinfo.gkNum,
+        target: level,
+        reward: [reward],
+        locked: !isBought,
+        taken: isBought && !isUnclaimed(record, id),
+        waiting: isBought || g_DataMgr.pinfo.gkNum < level ? '未完成' : '未购买',
+        cheer: '任务已完成点击即可领取奖励',
+        claim: () => shops.toGetValueFund(kind, tier, id, ({ award }) => Tool.showAward(award)),
+      })),
+    );
   }
 }

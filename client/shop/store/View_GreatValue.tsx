@@ -2,7 +2,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { definePrefab } from '#engine';
-import { Column, Poster, Segment, Segments, Keeper } from '#kit';
+import { Column, Keeper, Poster, Segment, Segments } from '#kit';
 import { FREE_SPREE, spreeTypes } from '#rules/store';
 import { PackList, scrollToPack, setPacks } from '#shared/activity/index';
 import { shops } from './Data_Shops.ts';
@@ -11,10 +11,34 @@ import { ShopPage } from './ShopPage.ts';
 const { daily, weekly, monthly, permanent } = spreeTypes;
 
 const shelves = [
-  { type: daily, button: 'btn_dailySpree', title: '每日礼包', colour: 'red', words: '每天现蒸，过夜不卖。\n头一笼不要钱。' },
-  { type: weekly, button: 'btn_weeklySpree', title: '每周礼包', colour: 'blue', words: '每周一到货。\n快递鸡已经跑瘦了。' },
-  { type: monthly, button: 'btn_monthlySpree', title: '每月礼包', colour: 'plum', words: '每月一号补货。\n掌柜睡到月底再说。' },
-  { type: permanent, button: 'btn_permanent', title: '永久限购', colour: 'amber', words: '一辈子只卖一回，\n掌柜含泪割爱。' },
+  {
+    type: daily,
+    button: 'btn_dailySpree',
+    title: '每日礼包',
+    colour: 'red',
+    words: '每天现蒸，过夜不卖。\n头一笼不要钱。',
+  },
+  {
+    type: weekly,
+    button: 'btn_weeklySpree',
+    title: '每周礼包',
+    colour: 'blue',
+    words: '每周一到货。\n快递鸡已经跑瘦了。',
+  },
+  {
+    type: monthly,
+    button: 'btn_monthlySpree',
+    title: '每月礼包',
+    colour: 'plum',
+    words: '每月一号补货。\n掌柜睡到月底再说。',
+  },
+  {
+    type: permanent,
+    button: 'btn_permanent',
+    title: '永久限购',
+    colour: 'amber',
+    words: '一辈子只卖一回，\n掌柜含泪割爱。',
+  },
 ] as const;
 
 const prefab = definePrefab(
@@ -46,7 +70,12 @@ export class View_GreatValue extends ShopPage {
       this.draw();
       scrollToPack(this.nodes.packs, 0);
     };
-    this.onTabs({ btn_dailySpree: show(daily), btn_weeklySpree: show(weekly), btn_monthlySpree: show(monthly), btn_permanent: show(permanent) });
+    this.onTabs({
+      btn_dailySpree: show(daily),
+      btn_weeklySpree: show(weekly),
+      btn_monthlySpree: show(monthly),
+      btn_permanent: show(permanent),
+    });
     this.follow(['SpreeChange'], this.draw);
   }
 
@@ -54,16 +83,19 @@ export class View_GreatValue extends ShopPage {
     const { nodes, type } = this;
     nodes.banners.children.forEach((banner, index) => banner.active = shelves[index].type === type);
     const offered = Object.values(G.gc.chest[type]).filter(({ level }) => level <= g_DataMgr.pinfo.gkNum);
-    setPacks(nodes.packs, offered.map(({ id, name, article, PriceShows, quota }) => ({
-      title: name,
-      reward: article,
-      price: PriceShows,
-      bought: quota - shops.spreesLeft(id),
-      limit: quota,
-      limitWords: '限购次数:',
-      stamped: true,
-      dotted: id === FREE_SPREE,
-      buy: () => shops.buySpree(id, ({ award }) => Tool.showAward(award)),
-    })));
+    setPacks(
+      nodes.packs,
+      offered.map(({ id, name, article, PriceShows, quota }) => ({
+        title: name,
+        reward: article,
+        price: PriceShows,
+        bought: quota - shops.spreesLeft(id),
+        limit: quota,
+        limitWords: '限购次数:',
+        stamped: true,
+        dotted: id === FREE_SPREE,
+        buy: () => shops.buySpree(id, ({ award }) => Tool.showAward(award)),
+      })),
+    );
   }
 }

@@ -1,5 +1,20 @@
 import { definePrefab } from '#engine';
-import { Amount, Art, Awards, Board, Button, Column, Figure, Icon, Line, Note, Rays, Row, Spring, Stamp } from '#kit';
+import {
+  Amount,
+  Art,
+  Awards,
+  Board,
+  Button,
+  Column,
+  Figure,
+  Icon,
+  Line,
+  Note,
+  Rays,
+  Row,
+  Spring,
+  Stamp,
+} from '#kit';
 import type { Variant } from '#kit';
 
 interface CardLook {

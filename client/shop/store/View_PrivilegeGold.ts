@@ -40,7 +40,8 @@ export class View_PrivilegeGold extends ShopPage {
   }
 
   private setUpCard(node: Node, card: Card): void {
-    const { title, text, reward, daily, days, kangg, ylq, btn_buy, btn_ygm } = node.nameMap(), row = rowOf(card);
+    const { title, text, reward, daily, days, kangg, ylq, btn_buy, btn_ygm } = node.nameMap(),
+      row = rowOf(card);
     title.setString(row.name);
     text.setString(row.text);
     setAwards(reward, row.reward);

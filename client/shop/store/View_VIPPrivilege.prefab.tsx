@@ -1,5 +1,23 @@
 import { definePrefab } from '#engine';
-import { Art, Awards, Bar, Board, Button, Buttons, Column, Heading, Icon, type IconName, Line, Note, Rays, RoundButton, Row, Stamp, Keeper } from '#kit';
+import {
+  Art,
+  Awards,
+  Bar,
+  Board,
+  Button,
+  Buttons,
+  Column,
+  Heading,
+  Icon,
+  type IconName,
+  Keeper,
+  Line,
+  Note,
+  Rays,
+  RoundButton,
+  Row,
+  Stamp,
+} from '#kit';
 import { privilegeNames, type Privileges } from '#rules/store';
 
 export const privilegeLines: Record<keyof Privileges, [icon: IconName, prefix: string, unit?: '%']> = {
@@ -17,7 +35,20 @@ export const privilegeLines: Record<keyof Privileges, [icon: IconName, prefix: s
 /** `btn_Viplq` claims; `btn_Vipylq` and `btn_Vipwjs` say that the reward is taken, or not reached. */
 export const vipPrefab = definePrefab(
   'prefab/ui/shop/ViewVIPPrivilege',
-  ['VIPlv', 'next', 'progress', 'btn_left', 'btn_right', 'title', 'lines', 'needs', 'article', 'btn_Viplq', 'btn_Vipylq', 'btn_Vipwjs'],
+  [
+    'VIPlv',
+    'next',
+    'progress',
+    'btn_left',
+    'btn_right',
+    'title',
+    'lines',
+    'needs',
+    'article',
+    'btn_Viplq',
+    'btn_Vipylq',
+    'btn_Vipwjs',
+  ],
   () => (
     <Column width={608} gap="small" stretch>
       <Art of="plate_red" height={236}>

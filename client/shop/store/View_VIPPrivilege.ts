@@ -13,7 +13,8 @@ const OPEN_LEVELS = 20, OPEN_LEVELS_ON_X7 = 15;
 
 function lowestUnclaimed(): number {
   const { vipLv: rows } = vv.gameMgr;
-  return rows.find(({ level }) => g_DataMgr.buyData.getVipAward[level - 1] !== rewardState.taken)?.level ?? rows.length;
+  return rows.find(({ level }) => g_DataMgr.buyData.getVipAward[level - 1] !== rewardState.taken)?.level
+    ?? rows.length;
 }
 
 /** Why the player can't turn on to a level. */
@@ -48,7 +49,9 @@ export class View_VIPPrivilege extends ShopPage {
     const { nodes } = this, { vipLv: own, payMoney } = g_DataMgr.buyData, rows = vv.gameMgr.vipLv;
     const isTop = own >= rows.length, { experience } = rows[Math.min(own, rows.length - 1)];
     nodes.VIPlv.setString(`VIP ${own}`);
-    nodes.next.setString(isTop ? '已达到当前最高等级' : `升级到vip${own + 1}还需要${experience - payMoney}经验`);
+    nodes.next.setString(
+      isTop ? '已达到当前最高等级' : `升级到vip${own + 1}还需要${experience - payMoney}经验`,
+    );
     setCount(nodes.progress, payMoney, experience);
   }
 

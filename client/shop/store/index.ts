@@ -13,6 +13,8 @@ defineMainEntry({
   label: '商城',
   icon: 'shop',
   open: () => UI_Shop.show(),
-  red: () => shops.checkPrivilegeRed() || shops.checkSpreeRed() || shops.checkCumulativeRed() || shops.checkAllFundRed(),
+  red: () =>
+    shops.checkPrivilegeRed() || shops.checkSpreeRed() || shops.checkCumulativeRed()
+    || shops.checkAllFundRed(),
   events: ['perCard_change', 'freeCard_change', 'SpreeChange', 'FundChange', 'CumulativeChange'],
 });

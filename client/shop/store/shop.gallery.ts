@@ -23,7 +23,13 @@ function patron(fen: number, tab: string): Game {
     account: 'stage300',
     prepare(context) {
       context.bump('fenPaid', fen);
-      Object.assign(context.account.cards, { perCardNum: -1, monthCardNum: 30, monthCardGet: true, weekCardNum: 3, freeCard: 0 });
+      Object.assign(context.account.cards, {
+        perCardNum: -1,
+        monthCardNum: 30,
+        monthCardGet: true,
+        weekCardNum: 3,
+        freeCard: 0,
+      });
       context.account.funds.jjCoinFund[0] = FRESH_TIER - 1;
       context.account.vip.taken = Array.from({ length: fen > 1e6 ? 29 : 0 }, (_, index) => index + 1);
     },

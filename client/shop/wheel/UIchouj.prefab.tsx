@@ -1,5 +1,19 @@
 import { definePrefab } from '#engine';
-import { Board, Button, Buttons, Centre, Column, Figure, Heading, Line, Note, Prose, ScenePage, Timer, Veil } from '#kit';
+import {
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Figure,
+  Heading,
+  Line,
+  Note,
+  Prose,
+  ScenePage,
+  Timer,
+  Veil,
+} from '#kit';
 import { itemType } from '#rules/items';
 import { CENTRE } from '#rules/wheel';
 
@@ -11,7 +25,11 @@ const RING_RADIUS = 266;
 function Slot({ index }: { index: number }) {
   const angle = index * SLOT_DEGREES * Math.PI / 180;
   return (
-    <sprite frame={`wheel/dish_${index % 2}`} x={RING_RADIUS * Math.sin(angle)} y={RING_RADIUS * Math.cos(angle)}>
+    <sprite
+      frame={`wheel/dish_${index % 2}`}
+      x={RING_RADIUS * Math.sin(angle)}
+      y={RING_RADIUS * Math.cos(angle)}
+    >
       <sprite name="light" frame="wheel/dish_lit" active={false} />
       <Note name="chance" tone="strong" align="center" y={47} />
       <sprite name="icon" width={60} height={60} sizing="contain" y={7} />
@@ -24,10 +42,33 @@ function Slot({ index }: { index: number }) {
 /** `btn_shuom` shows the panel `rules`, and `btn_videocj` draws. */
 export const wheelPrefab = definePrefab(
   'prefab/uipre/UIchouj',
-  ['lamps', 'slots', 'pointer', 'centreLight', 'general', 'tokens', 'featured', 'generalName', 'times', 'skips', 'refresh', 'btn_videocj', 'btn_shuom', 'btn_back', 'rules', 'rulesBg', 'order'],
+  [
+    'lamps',
+    'slots',
+    'pointer',
+    'centreLight',
+    'general',
+    'tokens',
+    'featured',
+    'generalName',
+    'times',
+    'skips',
+    'refresh',
+    'btn_videocj',
+    'btn_shuom',
+    'btn_back',
+    'rules',
+    'rulesBg',
+    'order',
+  ],
   () => (
     <node width={740} height={1600}>
-      <ScenePage scene="image/wheel/fair" title="幸运抽奖" help="btn_shuom" purse={[itemType.coin, itemType.yxCoin]}>
+      <ScenePage
+        scene="image/wheel/fair"
+        title="幸运抽奖"
+        help="btn_shuom"
+        purse={[itemType.coin, itemType.yxCoin]}
+      >
         <Centre>
           <Timer name="refresh" />
         </Centre>

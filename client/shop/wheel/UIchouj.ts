@@ -24,7 +24,9 @@ const VIDEO_PATIENCE = 3;
 
 /** The generals of the term by their grades, a line each. */
 function termLines(): string {
-  const names = vv.gameMgr.xyzpGeneral.filter(({ term }) => term === featuredRow().term).map(({ name }) => name);
+  const names = vv.gameMgr.xyzpGeneral.filter(({ term }) => term === featuredRow().term).map(({ name }) =>
+    name
+  );
   const line = (grade: string, from: number, to: number) =>
     names.slice(from, to).map((name) => `${grade}武将${name}`).join('、');
   return [line('史诗', 0, 2), line('传说', 2, 4), line('神话', 4, 7)].join('\n');
@@ -38,7 +40,8 @@ function timeToNextTerm(): string {
 
 function footnote(): string {
   const skips = g_DataMgr.buyData.jumpAdNum;
-  if (session.G_isMobile || hasNoVideos(session.platformName) || skips === UNLIMITED) return '鸡腿指哪儿，就吃哪儿。';
+  if (session.G_isMobile || hasNoVideos(session.platformName) || skips === UNLIMITED)
+    return '鸡腿指哪儿，就吃哪儿。';
   return skips > 0 ? `每抽用1次广告跳过，还剩${skips}次` : '今日的广告跳过次数已用完';
 }
 

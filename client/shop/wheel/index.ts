@@ -18,4 +18,6 @@ defineMainEntry({
   events: ['wheel_change', 'PushDailyUpdate'],
 });
 
-defineDailyPopup('spcj', { open: (opened, closed) => withFreshCount(() => offerPopup(UIchouj)(opened, closed)) });
+defineDailyPopup('spcj', {
+  open: (opened, closed) => withFreshCount(() => offerPopup(UIchouj)(opened, closed)),
+});

@@ -4,7 +4,8 @@ import { type Gallery, startGame, tapEntry } from '#testing';
 function open(centres: number) {
   const game = startGame({
     account: 'stage30',
-    prepare: ({ account, calendar }) => Object.assign(account.wheel, { centres, month: calendar.period(monthly).index }),
+    prepare: ({ account, calendar }) =>
+      Object.assign(account.wheel, { centres, month: calendar.period(monthly).index }),
   });
   return tapEntry(game, 'btn_spcj').wait(0.5);
 }

@@ -19,15 +19,26 @@ function drawTo(game: Game, target: number): Game {
 test.each([0, 11])('the light stops on slot %i, and nothing interrupts the spin', (slot) => {
   const game = drawTo(open(), slot).tap('btn_videocj').tap('UIchouj/btn_back');
   game.until(() => game.find('getAward'));
-  expect(game.findAll('light').map(({ parent }) => game.get('slots').children.indexOf(parent!))).toEqual([slot]);
+  expect(game.findAll('light').map(({ parent }) => game.get('slots').children.indexOf(parent!))).toEqual([
+    slot,
+  ]);
   expect(game.sees('今日抽奖次数:9/10')).toBe(true);
-  expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: game.account.items[itemType.yxCoin], zbCoin: game.account.items[itemType.zbCoin] });
+  expect(g_DataMgr.pinfo).toMatchObject({
+    yxCoin: game.account.items[itemType.yxCoin],
+    zbCoin: game.account.items[itemType.zbCoin],
+  });
 });
 
 test('the centre pays the general that it showed, and then shows the next', () => {
-  const game = open(), rows = vv.gameMgr.xyzpGeneral, { xycjId } = g_DataMgr.signData, won = rows[xycjId - 1].hreo - 100;
+  const game = open(),
+    rows = vv.gameMgr.xyzpGeneral,
+    { xycjId } = g_DataMgr.signData,
+    won = rows[xycjId - 1].hreo - 100;
   drawTo(game, CENTRE).until(() => game.sees(rows[xycjId].name, 'generalName'));
-  expect(g_DataMgr.generalRecord(won)).toMatchObject({ getType: 1, chipNum: game.account.generals.owned[won].chipNum });
+  expect(g_DataMgr.generalRecord(won)).toMatchObject({
+    getType: 1,
+    chipNum: game.account.generals.owned[won]?.chipNum,
+  });
 });
 
 test('after a lost reply the wheel can be closed', () => {
@@ -39,7 +50,10 @@ test('after a lost reply the wheel can be closed', () => {
 test('without videos a draw costs 30 jade on both sides', () => {
   const game = open(startIn(doubles.x7(), { account: 'stage30' })), jade = g_DataMgr.pinfo.yxCoin;
   drawTo(game, 1);
-  expect({ client: g_DataMgr.pinfo.yxCoin, server: game.account.items[itemType.yxCoin] }).toEqual({ client: jade - 30, server: jade - 30 });
+  expect({ client: g_DataMgr.pinfo.yxCoin, server: game.account.items[itemType.yxCoin] }).toEqual({
+    client: jade - 30,
+    server: jade - 30,
+  });
 });
 
 test('on a mini-game host only a video watched to its end turns the wheel', () => {
@@ -56,7 +70,11 @@ test('the wheel offers itself at stage 8, and after the third defeat of a day', 
     while (game.wait(0.5).find('layerNode/btn_back') && !game.find('UIchouj')) game.tap('layerNode/btn_back');
     return game.find('UIchouj');
   };
-  expect(closeUntilWheel(startGame({ account: 'stage30', offers: true, prepare: ({ account }) => account.gkNum = 8 }))).toBeDefined();
+  expect(
+    closeUntilWheel(
+      startGame({ account: 'stage30', offers: true, prepare: ({ account }) => account.gkNum = 8 }),
+    ),
+  ).toBeDefined();
 
   const game = startGame({ account: 'stage30', offers: true });
   expect(closeUntilWheel(game)).toBeUndefined();

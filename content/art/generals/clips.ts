@@ -25,7 +25,9 @@ const mannerOf = ({ weapon: [weapon], manner }: Person): Manner =>
 /** What only one general plays. */
 const specialClips: Record<number, Record<string, Clip>> = {
   // They drop into the window of the first purchase, and rejoice.
-  ...Object.fromEntries([7, 10, 11, 23, 26, 33].map((id) => [id, { appear: manners.born, shouchong: manners.cheer }])),
+  ...Object.fromEntries(
+    [7, 10, 11, 23, 26, 33].map((id) => [id, { appear: manners.born, shouchong: manners.cheer }]),
+  ),
   // Three slams; the rules count them.
   19: {
     skill: raising(

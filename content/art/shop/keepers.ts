@@ -6,7 +6,9 @@ import { type Chicken, demonChicken } from '../chickens/figure.ts';
 export type KeeperLook = Pick<Chicken, 'eyes' | 'beak'> & Partial<Chicken>;
 
 export const keeperArt = (look: KeeperLook): Art =>
-  atRest(demonChicken({ id: 0, feathers: '#fff1d6', tail: palette.jade, horns: false, gait: 'hop', ...look }));
+  atRest(
+    demonChicken({ id: 0, feathers: '#fff1d6', tail: palette.jade, horns: false, gait: 'hop', ...look }),
+  );
 
 /** A keeper for a poster, with his feet at the foot of the picture, and what stands before him. */
 export const keeper = (look: KeeperLook, scale = 0.9, ...before: Art[]): Drawing => ({

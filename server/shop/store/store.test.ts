@@ -24,7 +24,8 @@ function enter(change: (context: Context) => void = () => {}) {
   return player;
 }
 
-const buy = (player: TestPlayer, goodsType: number, goodsId: number) => player.ask('VoucherPurchase', { goodsType, goodsId });
+const buy = (player: TestPlayer, goodsType: number, goodsId: number) =>
+  player.ask('VoucherPurchase', { goodsType, goodsId });
 
 function payMoney(player: TestPlayer, voucherPack: number): void {
   const { billNo } = player.ask('CreateOrder', { goodsType: goodsTypes.vouchers, goodsId: voucherPack });
@@ -39,8 +40,14 @@ function afterDays(player: TestPlayer, days: number) {
 test('the days of a card pass while the player is away, and its ad skips come anew each day', () => {
   const player = enter();
   for (const card of [2, 3]) buy(player, goodsTypes.card, card);
-  expect(afterDays(player, 6)).toMatchObject({ privilegeCard: { monthCardNum: 24, weekCardNum: 1 }, otherData: { jumpAdNum: 30 + 10 + 10 } });
-  expect(afterDays(player, 24)).toMatchObject({ privilegeCard: { monthCardNum: 0 }, otherData: { jumpAdNum: 10 } });
+  expect(afterDays(player, 6)).toMatchObject({
+    privilegeCard: { monthCardNum: 24, weekCardNum: 1 },
+    otherData: { jumpAdNum: 30 + 10 + 10 },
+  });
+  expect(afterDays(player, 24)).toMatchObject({
+    privilegeCard: { monthCardNum: 0 },
+    otherData: { jumpAdNum: 10 },
+  });
   expect(() => player.ask('GetPrivilege', { vType: 2 })).toThrow('尚未激活');
 
   buy(player, goodsTypes.card, 1);
@@ -49,7 +56,8 @@ test('the days of a card pass while the player is away, and its ad skips come an
 });
 
 test('a fund tier whose rows are all claimed is still bought', () => {
-  const player = enter(), claim = (vId: number, vIndex: number) => player.ask('GetValueFund', { vType: 3, vId, vIndex });
+  const player = enter(),
+    claim = (vId: number, vIndex: number) => player.ask('GetValueFund', { vType: 3, vId, vIndex });
   expect(buy(player, goodsTypes.fund, 71).valueFund.findIndex(Boolean)).toBe(7);
   expect(() => claim(8, 1)).toThrow('通过第');
   expect(() => claim(1, 1)).toThrow('尚未购买');
@@ -63,7 +71,8 @@ test('a fund tier whose rows are all claimed is still bought', () => {
 test("a spree's quota starts again with its own period", () => {
   const player = enter();
   for (const id of [1002, 2001, 3001, 4001]) buy(player, goodsTypes.spree, id);
-  const leftAfter = (days: number) => afterDays(player, days).otherData.paySpree.map(({ value }, list) => value[list === 0 ? 1 : 0]);
+  const leftAfter = (days: number) =>
+    afterDays(player, days).otherData.paySpree.map(({ value }, list) => value[list === 0 ? 1 : 0]);
   expect(leftAfter(1)).toEqual([3, 2, 2, 0]);
   expect(leftAfter(4)).toEqual([3, 3, 2, 0]);
   expect(leftAfter(30)).toEqual([3, 3, 3, 0]);
@@ -74,7 +83,10 @@ test('money counts and vouchers do not; a day counts once, from 6 yuan, and a ne
   const player = enter();
   buy(player, goodsTypes.jade, 6);
   payMoney(player, 2);
-  expect(afterDays(player, 1)).toMatchObject({ privilegeCard: { payMoney: 300 }, otherData: { dailyPayCount: 0 } });
+  expect(afterDays(player, 1)).toMatchObject({
+    privilegeCard: { payMoney: 300 },
+    otherData: { dailyPayCount: 0 },
+  });
   for (const pack of [2, 2, 3]) payMoney(player, pack);
   expect(player.heard('DailyPay')).toMatchObject([{ dailyPayCount: 1 }]);
   expect(() => player.ask('GetDailyPayAward', { id: 2 })).toThrow('尚未达到');
@@ -91,27 +103,37 @@ test('VIP raises the gold of a stage and the yield of the tower', () => {
       context.account.floors.seats = [{ id: 1, level: 1, since: 0 }];
     });
     player.ask('TryChapter', {});
-    const { award } = player.ask('ChapterEnd', { gkId: 721, check: signResult([721, 0, 0], developmentSignWord) });
+    const { award } = player.ask('ChapterEnd', {
+      gkId: 721,
+      check: signResult([721, 0, 0], developmentSignWord),
+    });
     return { gold: award.coin, tower: player.ask('GetAllTowerTime', {}).AllLayerData[0].awardNum };
   };
   const [[, gold]] = rewardOf(721), plain = earnings(0);
-  expect(earnings(vipLv[29].experience)).toEqual({ gold: Math.floor(gold * 1.6), tower: expect.closeTo(plain.tower * 3.3, -1) });
+  expect(earnings(vipLv[29].experience)).toEqual({
+    gold: Math.floor(gold * 1.6),
+    tower: expect.closeTo(plain.tower * 3.3, -1),
+  });
 });
 
 test('a bonus to the mythic weight brings more mythic generals', () => {
   const mythics = (mythicBonus: number) => {
     const chance = new Chance(1), drought = () => ({ maxPeak: 0, minPeak: 0 });
-    return Array.from({ length: 20_000 }, drought).filter((state) => drawGeneral(chance, state, { mythicBonus }) && state.maxPeak === 0).length;
+    return Array.from({ length: 20_000 }, drought).filter((state) =>
+      drawGeneral(chance, state, { mythicBonus }) && state.maxPeak === 0
+    ).length;
   };
   expect(mythics(30) / mythics(0)).toBeCloseTo(1.3, 0.6);
 });
 
-test.each([
-  ['market', heishiSkin.map(({ propType }) => propType)],
-  ['vip', vipLv.flatMap(({ article }) => article).map(([type]) => type)],
-  ['firstCharge', novice.ListConfigModel.flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type)],
-  ['sprees', chest.flatMap(({ article }) => article).map(([type]) => type)],
-] as const)('the skins that name "%s" as their source are there', (source, types) => {
+test.each(
+  [
+    ['market', heishiSkin.map(({ propType }) => propType)],
+    ['vip', vipLv.flatMap(({ article }) => article).map(([type]) => type)],
+    ['firstCharge', novice.ListConfigModel.flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type)],
+    ['sprees', chest.flatMap(({ article }) => article).map(([type]) => type)],
+  ] as const,
+)('the skins that name "%s" as their source are there', (source, types) => {
   expect(types.filter(isGeneralSkin)).toEqual(skinsFrom(source));
 });
 
@@ -122,6 +144,8 @@ test('no spree is worse value than a cheaper one of its kind', () => {
     price,
     value: article.reduce((sum, [item, count]) => sum + worth[item][0] * count, 0) / price,
   }));
-  const worse = sold.filter((pack) => sold.some(({ type, price, value }) => type === pack.type && price < pack.price && value > pack.value));
+  const worse = sold.filter((pack) =>
+    sold.some(({ type, price, value }) => type === pack.type && price < pack.price && value > pack.value)
+  );
   expect(worse).toEqual([]);
 });

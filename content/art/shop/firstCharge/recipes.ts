@@ -14,8 +14,15 @@ const tiers = [
 
 const gilded = { fill: palette.gold, outline: '#5a1428' };
 
-export const recipes = [atlas('UITextrue', 'firstCharge', () =>
-  Object.fromEntries(tiers.flatMap(([title, parcel, numeral], index) => [
-    [`title_${index + 1}`, centred(text(title, 0, 0, 46, gilded), 520, 68)],
-    [`xs_name_${index + 1}`, centred(drawn(place(icons[parcel](), -4, 0, 0, 0.9)) + text(numeral, 26, 22, 44, gilded), 104)],
-  ])))];
+export const recipes = [
+  atlas(
+    'UITextrue',
+    'firstCharge',
+    () =>
+      Object.fromEntries(tiers.flatMap(([title, parcel, numeral], index) => [
+        [`title_${index + 1}`, centred(text(title, 0, 0, 46, gilded), 520, 68)],
+        [`xs_name_${index + 1}`,
+          centred(drawn(place(icons[parcel](), -4, 0, 0, 0.9)) + text(numeral, 26, 22, 44, gilded), 104)],
+      ])),
+  ),
+];

@@ -8,10 +8,15 @@ import { keeper, type KeeperLook } from '../keepers.ts';
 const [width, height] = [592, 168];
 
 const house = (x: number, top: number) =>
-  fill(box(x, top, 110, 120, 2) + soft([[x - 14, top + 6], [x + 20, top - 22], [x + 90, top - 22], [x + 124, top + 6]], 4), '#251a45');
+  fill(
+    box(x, top, 110, 120, 2)
+      + soft([[x - 14, top + 6], [x + 20, top - 22], [x + 90, top - 22], [x + 124, top + 6]], 4),
+    '#251a45',
+  );
 
 const lantern = (x: number, y: number) =>
-  fill(oval(x, y, 34), '#ffb347', 0.22) + line(`M${x} 0V${y}`, 2.5) + outlined(oval(x, y, 14, 17), palette.red, 2.5);
+  fill(oval(x, y, 34), '#ffb347', 0.22) + line(`M${x} 0V${y}`, 2.5)
+  + outlined(oval(x, y, 14, 17), palette.red, 2.5);
 
 const alley = () =>
   group(
