@@ -111,7 +111,7 @@ export const ranchPrefab = definePrefab('prefab/ui/zuoqi/houseScens', [
     <ScenePage title="马场" scene={<Pasture />} purse={[]} help="btn_wh" gap="small">
       <Standing />
       <Spring />
-      <Row name="caught" gap="none" height={64} justify="center" />
+      <Row name="caught" gap="none" height={64} />
       <Row height={150} align="end">
         <SideButton name="btn_houseShop" icon="shop" red="shopRed">马商</SideButton>
         <SideButton name="btn_task" icon="task" red="taskRed">任务</SideButton>
