@@ -34,7 +34,7 @@ export const gallery: Gallery = {
   },
   'ranch-throw': () => {
     const game = throwAtHorse(visit().tap('pi'), 4);
-    return new Film(8, () => game.wait(0.12));
+    return new Film(4, () => game.wait(0.05));
   },
   'ranch-haul': () => caught().wait(1.6),
   'ranch-rules': () => visit().tap('houseScens/btn_wh'),
