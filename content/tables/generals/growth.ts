@@ -38,8 +38,9 @@ const rankGifts: RankGift[] = [
 
 export const giftsOf = (quality: Quality) => rankGifts.filter(({ below }) => !below || quality < below);
 
-/** Rarer cards come more slowly, so a rank takes fewer of them. */
-const cardsForRank = (quality: Quality, rank: number) => 1 + Math.floor(rank / (2 * quality - 4));
+/** After so many ranks, each takes one card more. Rarer cards come far more slowly, so their price rises later. */
+const RANKS_A_CARD: Record<Quality, number> = { 3: 2, 4: 4, 5: 12, 6: 30, 7: 40 };
+const cardsForRank = (quality: Quality, rank: number) => 1 + Math.floor(rank / RANKS_A_CARD[quality]);
 
 function statRow(general: GeneralRow, rank: number): GeneralSxRow {
   const { id, name, job, nation, quality, jsArr } = general;

@@ -45,7 +45,10 @@ const layoutOf = (stage: number): Layout => ({
   wave: waveOf(stage, flockOf(stage, new Chance(stage))),
 });
 
-const [coin, jade, soulCoin, experience, recruitToken] = [1, 2, 5, 6, 7];
+const [coin, jade, soulCoin, experience, recruitToken, mythicCard] = [1, 2, 5, 6, 7, 28];
+
+/** From here on a box holds a mythic card: recruiting alone leaves the best generals far below the others' ranks. */
+const FIRST_MYTHIC_BOX = 200;
 
 /** Beyond level 100 a general needs his own spare cards, so from then on a box holds half a ten draw. */
 const tokensOf = (stage: number) => hasBox(stage) && stage >= 2 * stagesInChapter ? 5 : 1;
@@ -60,6 +63,7 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
   if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, tokensOf(stage)]);
+  if (hasBox(stage) && stage >= FIRST_MYTHIC_BOX) reward.push([mythicCard, 1]);
   if (stage === unlocks.weapons.gkNum) reward.push([FIRST_WEAPON, 1]);
   return [...reward, ...materialsOf(stage)];
 }

@@ -1,4 +1,16 @@
 import { type Errand, isFree } from '../errand.ts';
+import type { Robot } from '../Robot.ts';
+
+/** Until a player has been away, no box has run over. */
+const FIRST_SITTING_MINUTES = 45;
+
+/** Lets one floor in view store more, for the hours between two sittings. */
+function enlargeBox(robot: Robot): void {
+  const inView = robot.findAll('czItem/btn_click').filter((floor) => robot.player.canTap(floor));
+  if (robot.minutes < FIRST_SITTING_MINUTES || !inView.length) return;
+  robot.open(robot.chance.pick(inView)).tapAll(() => robot.find('sjRed') && 'btn_sj');
+  robot.tap('cbsUp/btn_back');
+}
 
 /** Collects what the tower has made, and builds as high as the stone reaches. */
 export const floors: Errand = {
@@ -16,6 +28,7 @@ export const floors: Errand = {
       robot.wait(1).diary.note('news', `built ${robot.read('TCkuoj/floorName')}`);
       robot.tap('TCkuoj/btn_kuoj').wait(1.5);
     });
+    enlargeBox(robot);
     robot.tap('UIchuz/btn_back');
   },
 };
