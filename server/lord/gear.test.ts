@@ -102,7 +102,7 @@ describe('titles', () => {
       context.account.arena.bestGrade = 20301;
     });
     expect(ownedBy(player)).toEqual([1000101, 1000105, 1000106, 1000109, 1000110, 1000115]);
-    expect(player.ask('Titles', {}).titleProcess[1000117]).toBe(1);
+    expect(player.ask('Titles', {}).titleProcess[1000102]).toBe(10_000);
     player.ask('ClaimTitleReward', { id: 1000101 });
     expect(() => player.ask('ClaimTitleReward', { id: 1000101 })).toThrow('已经领取');
     expect(() => player.ask('WearTitle', { id: 1000102 })).toThrow('尚未获得');

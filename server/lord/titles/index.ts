@@ -9,9 +9,12 @@ const rowOf = (id: number) => title.find((row) => row.id === id);
 const usualTitle = (stage: number) =>
   title.findLast((row) => row.type === titleGoals.stage && titleTarget(row) <= stage);
 
+/** The client prints progress against the goal's numbers, which makes no sense where those are ids. */
+const countable = title.filter(({ type }) => type !== titleGoals.named && type !== titleGoals.arenaGrade);
+
 function recordOf(account: Account) {
   const { worn, owned, claimed } = account.titles;
-  const progress = title.map((row) => [row.id, Math.min(progressOf(account, row), titleTarget(row))]);
+  const progress = countable.map((row) => [row.id, Math.min(progressOf(account, row), titleTarget(row))]);
   return {
     titleIng: worn,
     titleOwn: owned,
