@@ -46,3 +46,9 @@ test.each([
     });
   },
 );
+
+test("a new VIP level's extra try shows at once", () => {
+  const game = openBosses({});
+  game.edit((context) => context.bump('fenPaid', vipLv[2].experience));
+  expect(game.wait(0.5).texts('sytime')).toEqual(['今日剩余次数(2/2)']);
+});

@@ -67,6 +67,10 @@ export const bossChallenge: Feature = {
   },
   dailyPush: ({ account }) => todayOf(account),
 
+  onAction(context, action) {
+    if (action === 'vipUp') context.push('GetBossData', { bossTZNum: triesOf(context.account) });
+  },
+
   handlers: {
     GetBossData: ({ account }) => ({ bossTZNum: triesOf(account) }),
 
