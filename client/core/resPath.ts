@@ -158,6 +158,6 @@ export const g_audios = {
   ...inFolder('sound', 'jiqi', 'majiao', 'matisheng', 'paoxiao', 'qiangsheng', 'shandian', 'shejian', 'shui'),
   ...inFolder('sound', 'sunhuai', 'suolian', 'swag1', 'swag2', 'swag3', 'wanjian', 'xuanzhuan', 'zhuangdan'),
   ...inFolder('sound', 'feijian', 'fanka', 'dianjin', 'shanqiu', 'jjc', 'uijjc', 'jinghua', 'ci', 'houser'),
-  ...inFolder('sound', 'lianmeng', 'qiangsheng2', 'datie', 'touzi', 'opendoor', 'drumroll'),
+  ...inFolder('sound', 'lianmeng', 'qiangsheng2', 'datie', 'touzi', 'opendoor', 'drumroll', 'mythicCard'),
   gxhd: 'sound/congratulations',
 } as const;

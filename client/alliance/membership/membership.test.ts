@@ -1,10 +1,10 @@
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf } from '#protocol/calls';
 import { post } from '#rules/alliance/membership';
 import { ownAlliance } from '#server/alliance/membership/index';
 import { itemType, secondsADay } from '#server/core/index';
-import { alliance } from '#shared/alliance/index';
+import { alliance, type HallDoor, hallDoors } from '#shared/alliance/index';
 import { controller, Game, loseReply, startGame, tapEntry } from '#testing';
 import { enterHall, openHall, secondPlayer } from '#testing/alliance';
 
@@ -133,4 +133,28 @@ test('a lost first reply leaves no hidden window and no pause', () => {
   enterHall(game).network.swallow(codeOf('GetLeagueHistoryData'));
   game.tap('btn_history').wait(15);
   expect(windows(game)).toEqual(['UILianmengHall']);
+});
+
+test('the hall locks the war below level 3, and shows the last three lines of the chat, shortened', () => {
+  const lines = ['一', '二', '正好八个字的一句', '足足九个字的一句话'].map((historyData) => ({
+    id: 7,
+    nikeName: '',
+    historyData,
+  }));
+  const openWar = vi.fn(),
+    doors = new Map<string, HallDoor>([
+      ['war', { open: openWar }],
+      ['chat', { open() {}, lines: () => lines }],
+    ]);
+  const lookUp = vi.spyOn(hallDoors, 'get').mockImplementation((name) => doors.get(name));
+  onTestFinished(() => lookUp.mockRestore());
+
+  const game = openHall({ prepare: (context) => ownAlliance(context).level = 2 });
+  expect(game.tap('btn_war').sees('联盟等级3级解锁')).toBe(true);
+  expect(openWar).not.toHaveBeenCalled();
+  expect(game.texts('chatLines')).toEqual([
+    '[联盟]主公7：二',
+    '[联盟]主公7：正好八个字的一句',
+    '[联盟]主公7：足足九个字的一句...',
+  ]);
 });

@@ -98,7 +98,7 @@ export const screenSounds = {
       { play: 'bell', notes: 'A5', at: 0.24, gain: 0.35 },
     ),
   ),
-  lianmeng: rare(
+  mythicCard: rare(
     { play: 'tanggu', times: 2, every: 0.22, force: 0.9 },
     { play: 'guzheng', notes: 'D4 A4 D5', at: 0.22, every: 0.02, seconds: 0.8, gain: 0.6 },
     { play: 'erhu', notes: 'A4', at: 0.22, seconds: 0.7, gain: 0.3 },

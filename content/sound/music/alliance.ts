@@ -22,7 +22,8 @@ const toast: Section = {
 const allTogether: Section = {
   ...oath,
   flute: oathTune,
-  fiddle: 'p 3--- 1--- | 1--- 6,--- | 6,--- 2--- | 5,------- | 1--- 3--- | 5--- 2--- | 1--- 5,--- | 1------ 0',
+  fiddle:
+    'p 3--- 1--- | 1--- 6,--- | 6,--- 2--- | 5,------- | 1--- 3--- | 5--- 2--- | 1--- 5,--- | 1------ 0',
   zheng: 'mp a c d c e c d c',
   drum: 'mp X--- x- x-',
 };

@@ -1,5 +1,6 @@
 /** The music. How to read the scores is written at the top of `notation.ts`. */
 import { type Recipe, sound } from '#content/recipes';
+import { lianmeng } from './alliance.ts';
 import { uijjc } from './arena.ts';
 import { gameBg } from './battle.ts';
 import { boboji } from './chickenWalk.ts';
@@ -11,7 +12,7 @@ import { renderPiece } from './performer.ts';
 /** The band plays nothing above a third of this. */
 const sampleRate = 32_000;
 
-export const pieces = { hallBg, gameBg, jjc, uijjc, newyear, boboji };
+export const pieces = { hallBg, lianmeng, gameBg, jjc, uijjc, newyear, boboji };
 
 export const recipes: Recipe[] = Object.entries(pieces).map(([name, piece]) =>
   sound('sound', name, () => ({ sampleRate, takes: [renderPiece(piece, sampleRate)], loops: true }))

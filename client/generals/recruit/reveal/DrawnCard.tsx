@@ -82,6 +82,6 @@ export class DrawnCard {
       puppet.onComplete = () => burst.destroy();
       puppet.setAnimation(0, look);
     });
-    if (quality >= LEGEND) vv.gameMgr.playEffect(quality > LEGEND ? g_audios.lianmeng : g_audios.levelup);
+    if (quality >= LEGEND) vv.gameMgr.playEffect(quality > LEGEND ? g_audios.mythicCard : g_audios.levelup);
   }
 }

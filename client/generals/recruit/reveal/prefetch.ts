@@ -14,8 +14,8 @@ export const lightPaths = {
 
 export function prefetchLights(): void {
   Object.values(lightPaths).forEach(prefetchSkins);
-  const { chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd } = g_audios;
-  for (const sound of [chouka, drumroll, daojishi, fanka, levelup, lianmeng, gxhd])
+  const { chouka, drumroll, daojishi, fanka, levelup, mythicCard, gxhd } = g_audios;
+  for (const sound of [chouka, drumroll, daojishi, fanka, levelup, mythicCard, gxhd])
     vv.audioMgr.loadAudios(sound);
 }
 
