@@ -31,19 +31,22 @@ class AdManager {
    */
   createVideo(name: string, callback: VideoCallback): void {
     if (g_DataMgr.buyData.jumpAdNum === 0) return this.webcreateVideo(name, callback);
-    this.spendSkip((spent) => spent ? callback({ completed: true }) : this.webcreateVideo(name, callback));
+    this.spendSkip((spent) => {
+      if (!spent) return this.webcreateVideo(name, callback);
+      // In place of a video, a skip counts as one that was watched.
+      g_DataMgr.starSaverData.videoCount++;
+      callback({ completed: true });
+    });
   }
 
-  /** A skip counts as a video that was watched. */
   spendSkip(done: (spent: boolean) => void, failed?: () => void): void {
-    const { buyData, starSaverData } = g_DataMgr;
+    const { buyData } = g_DataMgr;
     request('TryJumpAd', {}, ({ result }) => {
       if (!result) return done(false);
       if (buyData.jumpAdNum !== -1) {
         buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
         vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
       }
-      starSaverData.videoCount++;
       done(true);
     }, failed);
   }

@@ -91,7 +91,7 @@ test('the free spree costs no voucher, and comes again the next day', () => {
 test('money raises the VIP level and its allowances at once, and counts a day of cumulative pay', () => {
   const game = openPage('tab_topUp').tap('tab_voucher').tapText('6元').acceptReward();
   expect(g_DataMgr.buyData).toMatchObject({ vipLv: 7, buyCoin: 13 + 35, jumpAdNum: 13 });
-  expect(g_DataMgr.signData).toMatchObject({ xycjNum: 13, shopUpdateNum: 7 });
+  expect(g_DataMgr.signData).toMatchObject({ xycjNum: 13, shopUpdateNum: 7, bossTZNum: { 1: 3 } });
   game.tap('tab_cumulative').tapNth('btn_lq', 0).acceptReward();
   expect(game.find('cumulativeGift')).toBeUndefined();
   expect(game.tap('tab_vip').tap('btn_Viplq').acceptReward().sees('VIP2特权')).toBe(true);
