@@ -29,6 +29,10 @@ export const families: string[] = [
   // Features: generals
   'art/generals/windows.ts',
   'art/generals/recruit/recipes.ts',
+  'art/generals/starSouls/recipes.ts',
+  'art/generals/astrology/recipes.ts',
+  'art/generals/tokens/recipes.ts',
+  'art/generals/koiPond/recipes.ts',
 
   // Features: lord
   'art/lord/window.ts',

@@ -1,3 +1,6 @@
+import './astrology/index.ts';
+import './contest/index.ts';
+import './koiPond/index.ts';
 import './recruit/index.ts';
 import './roster/index.ts';
 import './starSouls/index.ts';

@@ -22,6 +22,9 @@ export interface FeatureServices {
   previewGeneral(id: number): void;
   /** Lets any general fight at full strength on the practice field. */
   showSkills(id: number): void;
+  /** By a number of `HallPage`. */
+  openRecruitHall(page: number): void;
+  openStarSoulShop(): void;
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
   /** Opens the exchange of weapons' shards for diamonds. */

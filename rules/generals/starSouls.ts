@@ -30,3 +30,6 @@ export const astrologyOdds = [
 
 /** Every so many draws earn so many astrology tokens. */
 export const astrologyReward = { draws: 20, tokens: 2 } as const;
+
+/** From level 1 on. */
+export const soulLevelColours = ['#76cd34', '#3cfdff', '#ff19e7', '#ffd200', '#ff0202'];

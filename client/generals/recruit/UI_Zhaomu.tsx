@@ -1,36 +1,65 @@
+import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
+import { X } from '#core/X';
 import { definePrefab, VIEW } from '#engine';
-import { RoundButton, Veil } from '#kit';
+import { chooseTab, RoundButton, setLocked, Tab, Tabs, Veil } from '#kit';
+import { HallPage, hallPages } from '#shared/generals/recruitHall';
 import { DECK } from './Deck.tsx';
-import { UIzhaomu } from './UIzhaomu.ts';
 
-/** By page number. Each page is a view that fills the hall. */
-const pages = [UIzhaomu];
+const lesson = guideSteps({ astrology: 401 });
 
-const hallPrefab = definePrefab('prefab/ui/zhaomu/UIZhaomu', ['panel_nr', 'btn_back', 'obstruct'], () => (
+/** By page number. */
+const tabs = ['btn_zhaomu', 'btn_xinghun'] as const;
+
+const hallPrefab = definePrefab('prefab/ui/zhaomu/UIZhaomu', ['panel_nr', 'btn_back', 'obstruct', ...tabs], () => (
   <Veil shade={1} clips>
     <node name="panel_nr" {...VIEW} />
+    <Tabs width={672} gap="large" stretch={{ bottom: 26 }}>
+      <Tab name="btn_zhaomu" red="red">招募</Tab>
+      <Tab name="btn_xinghun" red="red">占星</Tab>
+    </Tabs>
     <RoundButton name="btn_back" sign="cross" colour="red" stretch={{ right: 20, top: 20 }} />
     <node name="obstruct" stretch blocks active={false} />
   </Veil>
 ));
 
-/** The recruit hall, opened with the number of its page. */
+/** The recruit hall, opened with the number of its page. A page is made when it is first shown, and then kept. */
 export class UI_Zhaomu extends UIController<number | undefined> {
   readonly prefab = hallPrefab;
   protected override readonly pausesBattle = true;
+  curPage: number | undefined = undefined;
 
   protected override getRes(): string[] {
     return [DECK];
   }
 
   protected override onCreated(): void {
-    const { panel_nr, btn_back, obstruct } = this.nodes;
-    UIManager.showView(
-      pages[this.data ?? 0] ?? UIzhaomu,
-      { parent: panel_nr, owner: this },
-      { btn_back, obstruct },
-    );
+    const { nodes } = this;
+    this.on('clickAnimaPlaying', (isPlaying) => nodes.obstruct.active = isPlaying);
+    this.onButtons({
+      btn_zhaomu: () => this.showPage(HallPage.recruit),
+      btn_xinghun: () => X.isUnlockModel('zhanxing', true) && this.showPage(HallPage.astrology),
+    });
+    for (const [page, { red = () => false, events = [] }] of hallPages)
+      this.onRedEvent(nodes[tabs[page]].getChildByName('red'), red, events);
+    setLocked(nodes.btn_xinghun, !X.isUnlockModel('zhanxing'));
+    this.showPage(this.data ?? HallPage.recruit);
+    lesson.astrology.offer(nodes.btn_xinghun);
+  }
+
+  private showPage(page: number): void {
+    const { panel_nr, btn_back, obstruct } = this.nodes, entry = hallPages.get(page);
+    if (page === this.curPage || !entry) return;
+    this.curPage = page;
+    chooseTab(this.nodes[tabs[page]]);
+    // A page that is still loading may arrive after the player has turned back.
+    const showCurrent = () => {
+      for (const [key, { node }] of this.viewPanel) if (node) node.active = key === this.curPage;
+    };
+    showCurrent();
+    if (this.viewPanel.has(page)) return;
+    const place = { parent: panel_nr, owner: this, key: page, opened: showCurrent };
+    UIManager.showView(entry.view, place, { btn_back, obstruct });
   }
 }

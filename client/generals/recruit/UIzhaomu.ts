@@ -7,10 +7,11 @@ import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { localMidnight } from '#core/util/clock';
-import { host, type Node, tween } from '#engine';
+import { host, tween } from '#engine';
 import { markOver, setChecked, setPrice } from '#kit';
 import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
+import { type HallNodes, recruitPanels } from '#shared/generals/recruitHall';
 import { DRAW_SECONDS, playDraw } from './Deck.tsx';
 import { canDrawOne, draw, generalOf, type Hand, hasFreeDraw, hasTokensFor } from './draws.ts';
 import type { getCard } from './reveal/getCard.ts';
@@ -31,8 +32,8 @@ function untilFreeDraw(): string {
 
 const openReveal = () => UIManager.getPopup(g_prefabPath.getCard);
 
-/** The hall's page of draws. It is given the hall's close button, and the node that keeps all touches away. */
-export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
+/** The hall's page of draws. Other features lay their panels over it. */
+export class UIzhaomu extends UIController<HallNodes> {
   readonly prefab = recruitPagePrefab;
   override readonly isView = true;
 
@@ -60,6 +61,9 @@ export class UIzhaomu extends UIController<{ btn_back: Node; obstruct: Node }> {
         Tool.jumpTo(JADE_SHOP);
         this.ui?.hide();
       },
+    });
+    recruitPanels.forEach(({ view, shown }, key) => {
+      if (shown?.() ?? true) UIManager.showView(view, { parent: nodes.panels, owner: this, key });
     });
     lesson.draw.offer(nodes.btn_once);
   }

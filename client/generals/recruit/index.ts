@@ -6,10 +6,13 @@ import { type ByPath, registerPopups } from '#core/screens/popups';
 import { Tool } from '#core/Tool';
 import { request } from '#net/request';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
+import { featureServices } from '#shared/featureServices';
+import { HallPage, hallPages, recruitPanels } from '#shared/generals/recruitHall';
 import { canDrawOne } from './draws.ts';
 import { getCard } from './reveal/getCard.ts';
 import { getNCard } from './reveal/getNCard.tsx';
 import { UI_Zhaomu } from './UI_Zhaomu.tsx';
+import { UIzhaomu } from './UIzhaomu.ts';
 import { zhgl } from './zhgl.tsx';
 
 declare module '#core/screens/popups' {
@@ -18,6 +21,8 @@ declare module '#core/screens/popups' {
 
 registerPopups(getCard, getNCard, zhgl);
 defineScreenJump('UI_Zhaomu', UI_Zhaomu);
+hallPages.set(HallPage.recruit, { view: UIzhaomu });
+featureServices.openRecruitHall = (page) => UI_Zhaomu.show(page);
 
 defineQuantityPurchase(RECRUIT_TOKEN, (num, bought) =>
   request('BuyRecruit', { num }, (reply) => {
@@ -30,6 +35,9 @@ defineMainEntry({
   label: '招募',
   icon: 'recruit',
   open: () => UI_Zhaomu.show(),
-  red: canDrawOne,
-  events: ['recruit_change', 'updatesx', 'PushDailyUpdate'],
+  red: () => canDrawOne() || recruitPanels.some(({ red }) => red?.()),
+  // Read late, since a panel's feature may load after this one.
+  get events() {
+    return ['recruit_change', 'updatesx', 'PushDailyUpdate', ...recruitPanels.flatMap(({ events = [] }) => events)] as const;
+  },
 });

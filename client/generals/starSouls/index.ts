@@ -1,1 +1,26 @@
-import './slots.ts';
+/** Star souls: the bag, a general's slots, the codex, decomposition and the shop. */
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
+import { vv } from '#core/vv';
+import { unlocks } from '#rules/unlocks';
+import { featureServices } from '#shared/featureServices';
+import { generalEntries } from '#shared/generals/generalEntries';
+import { checkMingwenRed, slotEvents } from './slots.ts';
+import { UI_DuihuanMW } from './UI_DuihuanMW.tsx';
+import { UI_Mingwen } from './UI_Mingwen.ts';
+
+featureServices.openStarSoulShop = () => UI_DuihuanMW.show();
+
+generalEntries.push({
+  name: 'btn_mingwen',
+  label: '星魂',
+  icon: 'starShard',
+  shown: (id) => PDA.General.isHaveThisGeneral(id),
+  open(wjID) {
+    const { gkNum } = unlocks.zhanxing;
+    if (g_DataMgr.pinfo.gkNum < gkNum) vv.configMgr.addTips(`通关主线${gkNum}关开启`);
+    else UI_Mingwen.show({ wjID });
+  },
+  red: checkMingwenRed,
+  events: slotEvents,
+});

@@ -11,6 +11,7 @@ import {
   Note,
   setBoard,
   setCell,
+  setColour,
   setPrice,
   Stamp,
 } from '#kit';
@@ -23,6 +24,8 @@ export interface OfferFacts {
   price: AwardPair;
   /** The item's own name unless given. */
   name?: string;
+  /** Of the name, where that tells something. */
+  colour?: string;
   bought: number;
   /** Without one, it never sells out. */
   limit?: number;
@@ -61,6 +64,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, o
   const { item, price, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
   setBoard(nodes.cell, left ? 'plain' : 'done');
   nodes.title.setString(offer.name ?? nameOfItem(item[0]));
+  if (offer.colour) setColour(nodes.title, offer.colour);
   setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
   nodes.limit.setString(locked ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`));
   nodes.soldOut.active = left === 0;

@@ -13,6 +13,8 @@ export interface Countdown {
   until(): number;
   /** "{1}" takes the time that is left. */
   text: string;
+  /** Of `X.timeLeft`; hours, minutes and seconds by default. */
+  format?: string;
   /** The window closes when the time is up. */
   closes?: boolean;
 }
@@ -25,6 +27,8 @@ export interface ListWindow<Facts> {
   /** Item types whose amounts stand above the window. */
   purse?: readonly number[];
   countdown?: Countdown;
+  /** For a list that is too short to fill the view. */
+  height?: number;
   /** A fixed line at the foot. */
   note?: string;
   facts(): Facts;
@@ -35,9 +39,9 @@ export interface ListWindow<Facts> {
 export const nextMidnight = (): number => X.getTodayZeroTime() + 86_400;
 
 function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
-  return ({ path, title, poster, purse, countdown, note, facts, events }: ListWindow<Facts>) => {
+  return ({ path, title, poster, purse, height, countdown, note, facts, events }: ListWindow<Facts>) => {
     const prefab = definePrefab(path, ['body'], () => (
-      <Page title={title} purse={purse} gap="small">
+      <Page title={title} purse={purse} height={height} gap="small">
         <Poster {...poster} timer={countdown && 'time'} />
         {body()}
         {note !== undefined && <Note align="center">{note}</Note>}
@@ -55,8 +59,8 @@ function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts)
         else this.follow([...events, 'dayChange'], () => this.countDown(countdown));
       }
 
-      private countDown({ until, text }: Countdown, ended?: () => void): void {
-        X.timeout(this.node?.nameMap().time, until(), ended, undefined, { showStr: text });
+      private countDown({ until, text, format }: Countdown, ended?: () => void): void {
+        X.timeout(this.node?.nameMap().time, until(), ended, undefined, { showStr: text, fmtStr: format });
       }
     };
   };

@@ -1,5 +1,6 @@
 /** The ways from a general's window into other features, such as star souls and tokens. A feature offers its own. */
 import type { GameEvents } from '#core/events';
+import type { Node } from '#engine';
 import type { IconName } from '#kit';
 
 export interface GeneralEntry {
@@ -7,6 +8,10 @@ export interface GeneralEntry {
   name: string;
   label: string;
   icon: IconName;
+  /** Without it, every general has the button. */
+  shown?(generalId: number): boolean;
+  /** Gives the button a face of the feature's own, whenever its dot is asked for. */
+  draw?(button: Node, generalId: number): void;
   /** Says itself what is missing while the feature is locked. */
   open(generalId: number): void;
   /** Whether its red dot shines. */

@@ -17,6 +17,7 @@ function iconPieces() {
   const shown = {
     ...pick(signs, ['bag', 'calendar', 'chat', 'edit', 'friend', 'gear', 'gift', 'home', 'mail', 'mailOpen']),
     ...pick(signs, ['rank', 'share', 'shop', 'task', 'video']),
+    ...pick(icons, ['astroTally', 'starShard', 'tokenIron']),
     ...pick(icons, [
       'bun',
       'crown',

@@ -4,6 +4,7 @@ import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
 import { gearSounds } from './gear.ts';
+import { generalSounds } from './generals.ts';
 import type { SoundEffect } from './layers.ts';
 import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
@@ -19,6 +20,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...screenSounds,
   ...battleSounds,
   ...throatSounds,
+  ...generalSounds,
   ...pvpSounds,
   ...allianceSounds,
   ...gearSounds,

@@ -133,15 +133,15 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     }
     nodes.btn_xz.active = this._type === FROM_SEAT
       && g_DataMgr.pinfo.guideNum > LAST_STEP_WITHOUT_LEAVING;
-    for (const entry of generalEntries) {
+    for (const entry of generalEntries.filter(({ shown }) => shown?.(wjId) ?? true)) {
       const button = nodes.entries.addChild(
         <SideButton name={entry.name} icon={entry.icon} red="red">{entry.label}</SideButton>,
       );
       this.bindButton(button, () => entry.open(wjId));
-      this.onRedEvent(button.getChildByName('red'), () => entry.red(wjId), [
-        'updatesx',
-        ...entry.events(wjId),
-      ]);
+      this.follow(['updatesx', ...entry.events(wjId)], () => {
+        entry.draw?.(button, wjId);
+        button.nameMap().red.active = entry.red(wjId);
+      });
     }
   }
 

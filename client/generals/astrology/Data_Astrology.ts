@@ -1,0 +1,73 @@
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { hooks } from '#core/services';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
+import { RecruitType } from '#rules/recruiting';
+
+declare module '#core/PDA' {
+  interface Features {
+    Astrology: Data_Astrology;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** The free draws or the count of draws have changed. */
+    starSoulDailyFree_Change: void;
+  }
+}
+
+export class Data_Astrology {
+  /** The draws that count towards the next reward. */
+  starSoulCount = 0;
+  starSoulDailyFree = 0;
+
+  get hasFreeDraw(): boolean {
+    return this.starSoulDailyFree > 0;
+  }
+
+  getAstrologyData(done?: () => void): void {
+    request('Astrology', {}, done);
+  }
+
+  getAstrologyAward(done: (reply: ReplyOf<'ClaimAstrologyReward'>) => void): void {
+    request('ClaimAstrologyReward', {}, done);
+  }
+
+  astrologyStarSoul(astrologyType: RecruitType, done: (reply: ReplyOf<'DrawStarSouls'>) => void): void {
+    request('DrawStarSouls', { astrologyType }, done);
+  }
+
+  buyAstrology(num: number, done: (reply: ReplyOf<'BuyAstrologyTokens'>) => void): void {
+    request('BuyAstrologyTokens', { num }, done);
+  }
+}
+
+export const Astrology = defineFeature('Astrology', () => new Data_Astrology());
+
+function take({
+  starSoulCount = Astrology.starSoulCount,
+  starSoulDailyFree = Astrology.starSoulDailyFree,
+}: Partial<ReplyOf<'Astrology'>>): void {
+  Object.assign(Astrology, { starSoulCount, starSoulDailyFree });
+  G.event.emit('starSoulDailyFree_Change');
+}
+
+clientOnly(Astrology, 'starSoulCount');
+onLogin(take);
+hooks.on('dailyUpdate', take);
+
+book('DrawStarSouls', ({ starSoulData, astrologyCoin }) => ({ gain: { starSoulData }, cost: { astrologyCoin } }));
+book('ClaimAstrologyReward', ({ astrologyCoin }) => ({ gain: { astrologyCoin } }));
+book('BuyAstrologyTokens', ({ num, yxCoin }) => ({ gain: { astrologyCoin: num }, cost: { yxCoin } }));
+
+G_onMessage.on('Astrology', take);
+G_onMessage.on('ClaimAstrologyReward', take);
+G_onMessage.on('DrawStarSouls', ({ starSoulCount }, { astrologyType }) => {
+  const wasFree = astrologyType === RecruitType.one && Astrology.hasFreeDraw;
+  take({ starSoulCount, starSoulDailyFree: Astrology.starSoulDailyFree - Number(wasFree) });
+});

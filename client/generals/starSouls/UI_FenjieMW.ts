@@ -1,0 +1,99 @@
+import { G } from '#core/G';
+import { TableView } from '#core/screens/TableView';
+import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
+import { type Node, tween } from '#engine';
+import { setCell, setColour, setPrice } from '#kit';
+import { soulLevelColours } from '#rules/generals/starSouls';
+import { type AwardPair, itemType } from '#rules/items';
+import { Mingwen } from './Data_Mingwen.ts';
+import { decomposePrefab, tilePrefab } from './UI_FenjieMW.prefab.tsx';
+
+const levelOf = ([id]: AwardPair) => G.gc.davids[id].lv;
+const isLeft = ([, count]: AwardPair) => count > 0;
+
+/** Melts star souls into fragments. Nothing leaves the bag until the tray is sent. */
+export class UI_FenjieMW extends UIController {
+  readonly prefab = decomposePrefab;
+  /** Pieces by id, in the order in which they were first put in. */
+  private readonly tray = new Map<number, number>();
+  private drawLists = (): void => {};
+
+  private get inTray(): AwardPair[] {
+    return [...this.tray].filter(isLeft);
+  }
+
+  /** What is not in the tray, the highest level first. */
+  private get inBag(): AwardPair[] {
+    return Mingwen.getListByTypeAndLv().map(({ sID, sNum }): AwardPair => [sID, sNum - (this.tray.get(sID) ?? 0)])
+      .filter(isLeft).sort((one, other) => levelOf(other) - levelOf(one));
+  }
+
+  /** 0 when the bag is empty. */
+  private get lowestLevel(): number {
+    return this.inBag.map(levelOf).at(-1) ?? 0;
+  }
+
+  protected override onCreated(): void {
+    const tray = this.tiles(this.nodes.fjcontent, -1), bag = this.tiles(this.nodes.listContent, 1);
+    this.drawLists = () => {
+      tray.show(this.inTray);
+      bag.show(this.inBag);
+    };
+    this.onButtons({ btn_all: this.takeLowest, btn_fj: this.decompose });
+    // Whenever the bag changes, the tray's pieces may be gone from it.
+    this.follow(['starSoulData_change'], () => {
+      this.tray.clear();
+      this.draw();
+    });
+  }
+
+  /** A tap on one of the tiles moves so many pieces into the tray. */
+  private tiles(list: Node, moved: number) {
+    return new TableView(list, {
+      cellPrefab: tilePrefab,
+      setItemFun: ({ cell, soul }, [id, count]: AwardPair) => {
+        setCell(soul, [id, count], { clickable: false });
+        // Not debounced: players tap as fast as they can.
+        cell.off('click');
+        cell.on('click', () => this.move([[id, moved]]));
+      },
+    });
+  }
+
+  private move(pieces: readonly AwardPair[]): void {
+    for (const [id, count] of pieces) this.tray.set(id, (this.tray.get(id) ?? 0) + count);
+    vv.gameMgr.playEffect('sound/starLands');
+    tween(this.nodes.furnace).to(0.06, { scaleX: 1.08, scaleY: 0.92 }).to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+    this.draw();
+  }
+
+  private takeLowest(): void {
+    const { lowestLevel } = this;
+    if (lowestLevel) this.move(this.inBag.filter((pieces) => levelOf(pieces) === lowestLevel));
+    else vv.configMgr.addTips('没有可选择的神兵');
+  }
+
+  private draw(): void {
+    const { nodes, lowestLevel } = this;
+    const amount = this.inTray.reduce((sum, [id, count]) => sum + count * G.gc.davids[id].decompose, 0);
+    this.drawLists();
+    setPrice(nodes.fjLabel, { of: itemType.starSoulCoin, amount, text: `x${amount}` });
+    nodes.btn_fj.active = amount > 0;
+    nodes.trayHint.active = amount === 0;
+    nodes.pzzi.active = lowestLevel > 0;
+    if (!lowestLevel) return;
+    nodes.pzzi.setString(`${lowestLevel}级符文`);
+    setColour(nodes.pzzi, soulLevelColours[lowestLevel - 1]);
+  }
+
+  private decompose(): void {
+    Mingwen.resolveStarSoul(this.inTray.map(([id, num]) => ({ id, num })), ({ starSoulCoin }) => {
+      this.reveal({ starSoulCoin }, (done) => {
+        vv.gameMgr.playEffect('sound/soulsMelt');
+        tween(this.nodes.furnace).append(tween().to(0.05, { angle: 6 }).to(0.05, { angle: -6 }).repeat(4))
+          .to(0.05, { angle: 0 }).call(done).start();
+      });
+    });
+  }
+}

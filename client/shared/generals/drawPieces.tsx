@@ -1,0 +1,28 @@
+/** What the recruit hall's two draws show alike. */
+import type { Node } from '#engine';
+import { Board, Button, type ButtonProps, Line } from '#kit';
+import { RECRUIT_TOKEN } from '#rules/recruiting';
+
+/** A button that draws, with the tokens that it takes; recruit tokens unless `of` names another item. */
+export const DrawButton = ({ tokens, of = RECRUIT_TOKEN, ...props }: ButtonProps & { tokens: number; of?: number }) => (
+  <Button size="large" price={{ of, amount: tokens, text: `x${tokens}` }} {...props} />
+);
+
+interface GuaranteeProps {
+  within: number;
+  /** What is promised, in its colour and with a small picture. */
+  words: string;
+  colour: string;
+  children: Node;
+}
+
+export const Guarantee = ({ within, words, colour, children }: GuaranteeProps) => (
+  <Board kind="glass" gap="hair" width={320} padding={[8, 8]} height={64} justify="center">
+    {children}
+    <Line tone="cream" size={words.length > 2 ? 'note' : 'label'}>{`招募${within}次必得`}</Line>
+    <Line size={words.length > 2 ? 'label' : 'headline'} tone="cream" colour={colour}>{words}</Line>
+  </Board>
+);
+
+/** The room at the foot of a page that the hall's tabs take. */
+export const ABOVE_THE_TABS = 116;

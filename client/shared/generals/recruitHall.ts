@@ -1,0 +1,41 @@
+/** What other features put into the recruit hall. Each adds its own once, as it loads. */
+import type { GameEvents } from '#core/events';
+import type { ScreenClass, UIController } from '#core/screens/UIController';
+import type { Node } from '#engine';
+
+/** The numbers with which the hall is opened. */
+export const HallPage = { recruit: 0, astrology: 1 } as const;
+
+/** What a page is given of the hall: its close button, and the node that keeps all touches away. */
+export interface HallNodes {
+  btn_back: Node;
+  obstruct: Node;
+}
+
+interface Dotted {
+  /** Whether something waits there. */
+  red?(): boolean;
+  /** When `red` may have changed. */
+  events?: readonly (keyof GameEvents)[];
+}
+
+export interface HallPageEntry extends Dotted {
+  /** A view that fills the hall. */
+  view: ScreenClass<UIController<HallNodes>>;
+}
+
+/** A view that lies over the recruit page. Its dot lights the main screen's button. */
+export interface RecruitPanel extends Dotted {
+  view: ScreenClass<UIController>;
+  shown?(): boolean;
+}
+
+export const hallPages = new Map<number, HallPageEntry>();
+export const recruitPanels: RecruitPanel[] = [];
+
+declare module '#core/events' {
+  interface GameEvents {
+    /** A page's draw begins or ends to play; meanwhile the hall takes no touches. */
+    clickAnimaPlaying: boolean;
+  }
+}
