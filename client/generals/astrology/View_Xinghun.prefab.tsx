@@ -2,7 +2,7 @@ import { definePrefab, VIEW } from '#engine';
 import { Bar, Board, Centre, Check, Column, Currency, ItemCell, Note, RoundButton, Row, SideButton, Tag } from '#kit';
 import { astrologyOdds, astrologyReward } from '#rules/generals/starSouls';
 import { itemType } from '#rules/items';
-import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/drawPieces';
+import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/recruitHall';
 import { colourOfLevel } from './meteors.tsx';
 
 export const TOKEN = itemType.astrologyCoin;

@@ -1,7 +1,7 @@
 import { definePrefab, VIEW } from '#engine';
 import { Art, Bubble, Centre, Check, Column, Currency, Note, RoundButton, Row } from '#kit';
 import { RECRUIT_TOKEN, recruitOdds } from '#rules/recruiting';
-import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/drawPieces';
+import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/recruitHall';
 import { Deck, lightOf } from './Deck.tsx';
 
 const JADE = 2;

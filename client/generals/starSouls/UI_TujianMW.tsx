@@ -55,7 +55,8 @@ export class UI_TujianMW extends UIController {
       const souls = Object.values(G.gc.davids).filter(({ types, lv }) => (!type || types === type) && (!level || lv === level));
       table.setData(souls.sort(byLevel)).reload();
     };
-    this.onTabs(Object.fromEntries(typeButtons.map((name, type) => [name, () => show({ type })])), typeButtons[filter.type]);
+    const tab = (type: number) => () => show({ type });
+    this.onTabs({ btn_type0: tab(0), btn_type1: tab(1), btn_type2: tab(2), btn_type3: tab(3) }, 'btn_type1');
     bindLevelFilter(this.nodes, filter.level, (level) => show({ level }));
     this.onButtons({ btn_fenjie: () => UI_FenjieMW.show() });
   }

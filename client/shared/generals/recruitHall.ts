@@ -3,6 +3,8 @@ import type { GameEvents } from '#core/events';
 import type { ScreenClass, UIController } from '#core/screens/UIController';
 import type { Node } from '#engine';
 
+export * from './drawPieces.tsx';
+
 /** The numbers with which the hall is opened. */
 export const HallPage = { recruit: 0, astrology: 1 } as const;
 

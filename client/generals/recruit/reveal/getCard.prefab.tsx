@@ -1,7 +1,7 @@
 import { definePrefab, type Point } from '#engine';
 import { Buttons, Confetti, Rays, Ribbon, TapHint, Veil } from '#kit';
 import { Deck } from '../Deck.tsx';
-import { DrawButton } from '#shared/generals/drawPieces';
+import { DrawButton } from '#shared/generals/recruitHall';
 
 /** Three columns of 3, 4 and 3 cards. */
 export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
