@@ -3,7 +3,7 @@ import { addGeneral, type OwnedGeneral } from '#server/generals/roster/roster';
 import { seat, seatCells } from '#server/generals/roster/seats';
 import { featureServices } from '#shared/featureServices';
 import { Battle, controller } from './battle.ts';
-import { type Game, startGame } from './game.ts';
+import { type Game, type GameOptions, startGame } from './game.ts';
 
 export interface GeneralOptions extends Partial<OwnedGeneral> {
   /** Counters by item type, in place of those of the account. */
@@ -54,3 +54,10 @@ export function gameWithTeam(ids: readonly number[]): Game {
 
 export const tapSeat = (game: Game, row: number, column: number): Game =>
   game.tapAt(controller()._roadObjArr[row][column].node.toWorld());
+
+/** The window of a seated general of the account at stage 2000, which holds star souls and tokens. */
+export function veteranWindow(prepare?: GameOptions['prepare']): { game: Game; id: number } {
+  const game = startGame({ account: 'stage2000', prepare }), [{ id }] = game.account.generals.seats;
+  featureServices.openGeneral?.(id);
+  return { game: game.until(() => game.find('UIgeneral')).wait(0.3), id };
+}

@@ -31,7 +31,7 @@ const resultPrefab = definePrefab('prefab/ui/zhaomu/UIGetXinghun', ['bg', 'panel
   <Veil shade={1} clips>
     <sprite name="bg" frame="image/astrology/sky" {...VIEW} button={1} />
     <node name="panel_one" y={120} active={false} />
-    <node name="panel_ten" y={30} active={false}>
+    <node name="panel_ten" y={-10} active={false}>
       <sprite name="rooster" frame="image/astrology/rooster" zIndex={-2} opacity={0} />
     </node>
     <Ribbon colour="gold" width={400} y={660}>星魂降世</Ribbon>
@@ -57,7 +57,7 @@ function StarSoul({ of: { sID, sType, sLv }, name }: { of: StarSoulData; name: s
       {sLv >= GREAT && <Rays size={420} color={colourOfLevel(sLv)} />}
       {play(AURA, `${hues[sType - 1]}${sLv}`, true)}
       {icon}
-      <Line size="body" tone="cream" colour={G.const.MingwenLableColor[sType]} align="center" y={-72}>
+      <Line size="body" tone="cream" colour={G.const.MingwenLableColor[sType]} align="center" y={-78}>
         {`${G.gc.davids[sID].name}${sLv}级`}
       </Line>
       {play(LANDING, `t${sLv}`, false)}

@@ -43,8 +43,8 @@ export const astrologyPrefab = definePrefab('prefab/ui/zhaomu/ViewXinghun', name
 
     <RoundButton name="btn_glv" sign="help" stretch={{ left: 20, top: 20 }} />
     <Centre gap="large" height={72} stretch={{ top: 20 }}>
-      <Currency of={TOKEN} plus="btn_addAstrologyCoin" />
-      <Currency of={itemType.yxCoin} plus="btn_addYxCoin" />
+      <Currency name="num_astrologyCoin" of={TOKEN} plus="btn_addAstrologyCoin" />
+      <Currency name="num_yxCoin" of={itemType.yxCoin} plus="btn_addYxCoin" />
     </Centre>
     <SideButton name="btn_duihuan" icon="starShard" stretch={{ right: 16, top: 124 }}>兑换</SideButton>
 

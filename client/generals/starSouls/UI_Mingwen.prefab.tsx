@@ -74,7 +74,7 @@ function Totals(): Node {
 
 function build(): Node {
   const page = (
-    <Page title="星魂" gap="small">
+    <Page title="星魂" height={1300} gap="small">
       <Row>
         <Avatar name="head" rim="gold" />
         <Column gap="none" grow={1}>

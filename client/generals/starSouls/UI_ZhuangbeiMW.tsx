@@ -9,7 +9,7 @@ import { bindLevelFilter, FilterButton, LevelChoice, setSoulRow, SoulRow } from 
 import { equipStarSoul, getWearMinwenId } from './slots.ts';
 
 const pickerPrefab = definePrefab('prefab/ui/general/UIZhuangbeiMW', ['list', 'btn_shaxuan', 'bg_btn'], () => (
-  <Drawer title="选择星魂" height={1040} gap="small">
+  <Drawer title="选择星魂" height={1040}>
     <Row>
       <Note grow={1}>槽位只能装备同色的星魂</Note>
       <FilterButton />

@@ -6,7 +6,7 @@ import { Tool } from '#core/Tool';
 import { type Children, type Node, type NodeProps, Prefab, tween } from '#engine';
 import { Art, Board, Column, ItemCell, Line, Prose, setCell, setColour, Showcase, type ShowcaseProps, Tag } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
-import { factList } from '../../shared/factList.tsx';
+import { factList } from '#shared/activity/index';
 import { heroToken } from './Data_heroToken.ts';
 
 export const NOT_FIVE = '5个相同令牌才能合成更高级的令牌';

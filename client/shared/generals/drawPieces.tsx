@@ -20,7 +20,7 @@ export const Guarantee = ({ within, words, colour, children }: GuaranteeProps) =
   <Board kind="glass" gap="hair" width={320} padding={[8, 8]} height={64} justify="center">
     {children}
     <Line tone="cream" size={words.length > 2 ? 'note' : 'label'}>{`招募${within}次必得`}</Line>
-    <Line size={words.length > 2 ? 'label' : 'headline'} tone="cream" colour={colour}>{words}</Line>
+    <Line size={words.length > 2 ? 'note' : 'headline'} tone="cream" colour={colour}>{words}</Line>
   </Board>
 );
 

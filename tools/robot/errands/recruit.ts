@@ -1,6 +1,7 @@
 import { type Errand, isFree } from '../errand.ts';
 import { partOf, type Robot } from '../Robot.ts';
 import { qualityNames, qualityOfCard } from '../field.ts';
+import { claimContest, readStars } from './generals/hall.ts';
 
 /** Jade is left alone until it buys a few tokens at once. */
 const JADE_WORTH_SPENDING = 720;
@@ -33,9 +34,11 @@ export const recruit: Errand = {
   run(robot) {
     const buys = hasJade(robot);
     robot.visit('btn_zm');
+    claimContest(robot);
     if (buys) buyTokens(robot);
     const tens = robot.tapAll(() => robot.find('tenRed') && 'UIzhaomu/btn_ten', () => watchCards(robot));
     const ones = robot.tapAll(() => robot.find('oneRed') && 'UIzhaomu/btn_once', () => watchCards(robot));
+    readStars(robot);
     robot.tap('layerNode/btn_back').diary.note('chore', `drew ${10 * tens + ones} cards`);
   },
 };

@@ -14,3 +14,4 @@ export * from './shop/market.ts';
 export * from './shop/signIn.ts';
 export * from './shop/store.ts';
 export * from './shop/wheel.ts';
+export * from './generals/adorn.ts';

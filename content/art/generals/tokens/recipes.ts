@@ -20,7 +20,6 @@ const tent = () =>
   + glow(296, 140, 230, 170, '#ffd98a', 0.7)
   + group(standard('令', palette.blue), 60, 270, 1.05) + `<g transform="matrix(-1 0 0 1 592 0)">${group(standard(' ', palette.jade), 60, 270, 1.05)}</g>`
   + outlined(box(-10, 252, 612, 70, 4), woodDark) + outlined(box(-10, 240, 612, 20, 4), wood)
-  + outlined(box(206, 222, 180, 24, 10), gold)
   + drawMany(8, (i) => outlined(blob([[i * 76 - 6, -14], [i * 76 + 70, -14], [i * 76 + 60, 20], [i * 76 + 4, 20]]), wine));
 
 const rock = (x: number, y: number, size: number) =>

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import { heldOf } from '#kit';
+import { itemType } from '#rules/items';
+import { secondsADay } from '#server/core/index';
+import { startGame, tapEntry } from '#testing';
+
+const { zmCoin, voucher } = itemType;
+
+test('a draw scores, and the ranking shows the place', () => {
+  const game = startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', 5000) });
+  tapEntry(game, 'btn_zm').tap('ViewScoreUp/btn_rank').tap('btn_final');
+  expect(game.texts('myRank')).toEqual(expect.arrayContaining(['1', '5000']));
+  expect(game.tap('UIZhaomuRanking/btn_back').tap('btn_ten').texts('ViewScoreUp/score')).toEqual(['招募积分: 5010']);
+});
+
+test('gift, task and packs are there once a day, and the panel goes with the contest', () => {
+  const game = startGame({ account: 'stage600', prepare: (context) => context.grant([[voucher, 328]]) });
+  const dots = () => ['awardRed', 'taskRed'].filter((dot) => game.find(`ViewScoreUp/${dot}`));
+  tapEntry(game, 'btn_zm').tap('btn_award').tap('btn_get').acceptReward().tap('UIZhaomuAward/btn_back');
+  game.tap('ViewScoreUp/btn_task').tap(game.findAll('btn_lq')[0]).acceptReward().tap('UIZhaomuTask/btn_back');
+  expect(dots()).toEqual([]);
+
+  const tokens = heldOf(zmCoin);
+  game.tap('btn_gift').tap(game.findAll('btn_buy')[0]).tap('btnOK').acceptReward();
+  expect([heldOf(zmCoin) - tokens, heldOf(voucher), game.sees('9/10')]).toEqual([130, 0, true]);
+
+  game.server?.moveClock(secondsADay);
+  game.until(() => game.sees('10/10'), 30).tap('UIZhaomuGift/btn_back');
+  expect(dots()).toEqual(['awardRed', 'taskRed']);
+  game.server?.moveClock(secondsADay);
+  game.until(() => !game.find('ViewScoreUp'), 30);
+});

@@ -1,0 +1,122 @@
+import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { heldOf } from '#kit';
+import { itemType } from '#rules/items';
+import { type Game, loseReply } from '#testing';
+import { arena, striker } from '#testing/arena';
+import { seated, veteranWindow } from '#testing/generals';
+import { heroToken } from './Data_heroToken.ts';
+import { UI_TokenMerge } from './UI_TokenMerge.ts';
+import { UI_tokenRefine } from './UI_tokenRefine.tsx';
+
+const IRON = 3000, BRONZE = 3001, TORTOISE = 3004, EMPEROR = 3006;
+const STONE = itemType.tokenStone;
+
+function forge(): Game {
+  const { game } = veteranWindow();
+  UI_TokenMerge.show(heroToken.free(IRON)[0]);
+  return game.wait(0.3);
+}
+
+const ticks = (game: Game) => game.findAll('UITokenMerge/tick').length;
+
+test('a token counts at once on the field and in the power, until it is taken off', () => {
+  const { game, id } = veteranWindow(), bare = seated(game, id), power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
+  const barePower = power(), openBest = () => game.tap(game.findAll('tokenCell')[0]);
+  expect(game.find('btn_token/red')).toBeDefined();
+  game.tap('btn_token').wait(0.3);
+  openBest().tap('btn_chuan');
+  expect(seated(game, id)).toMatchObject({ aspd: bare.aspd + 25, _equipBuff: bare._equipBuff + 15 });
+  expect(power()).toBeGreaterThan(barePower);
+  expect([!!game.find('btn_token/worn'), !!game.find('btn_token/red')]).toEqual([true, false]);
+  openBest().tap('btn_xiexia');
+  expect([seated(game, id), power()]).toEqual([bare, barePower]);
+});
+
+test('tokens in an award reach the bag', () => {
+  const { game } = veteranWindow();
+  game.edit((context) => context.grant([[EMPEROR, 2]]));
+  game.until(() => heroToken.free(EMPEROR).length === 2, 1);
+});
+
+test('a refine locks all skills but one, keeps its locks, and is refused below its price', () => {
+  const { game } = veteranWindow((context) => {
+    context.grant([[EMPEROR, 1]]);
+    context.account.items[STONE] = 300;
+  });
+  const skills = () => heroToken.free(EMPEROR)[0].skillGroup;
+  UI_tokenRefine.show(heroToken.free(EMPEROR)[0]);
+  game.wait(0.3).tap('btn_xilian').until(() => !game.find('UIUpdateSuccess'));
+  const locked = skills().slice(0, 2);
+  for (const lock of game.findAll('btn_lock')) game.tap(lock);
+  expect(game.texts('cost')).toEqual(['x200']);
+  game.tap('btn_xilian').until(() => !game.find('UIUpdateSuccess'));
+  expect([skills().slice(0, 2), game.findAll('btn_lock/tick').length, heldOf(STONE)]).toEqual([locked, 2, 50]);
+  expect(game.tap('btn_xilian').sees('洗练石不足')).toBe(true);
+});
+
+test('a merge takes five, and its selection stands while it plays', () => {
+  const game = forge();
+  expect(game.tap('tokenCell').tap('btn_hc').sees('5个相同令牌才能合成更高级的令牌')).toBe(true);
+  game.tap('btn_yjtj').tap(game.findAll('tokenCell')[6]);
+  expect(ticks(game)).toBe(5);
+  game.tap('btn_hc').tap(game.findAll('tokenCell')[0]);
+  expect(ticks(game)).toBe(5);
+  game.acceptReward();
+  expect([heroToken.free(IRON).length, heroToken.free(BRONZE).length, ticks(game)]).toEqual([7, 5, 0]);
+});
+
+test('a lost merge releases the screen, and merging all leaves the rest', () => {
+  const game = forge().tap('btn_yjtj');
+  loseReply(game, () => game.tap('btn_hc').wait(1.5)).wait(0.5);
+  expect([heroToken.free(IRON).length, ticks(game)]).toEqual([7, 0]);
+  game.tap('btn_yjhc').tap('UIallTokenMerge/btn_yjhc').acceptReward();
+  expect([heroToken.free(IRON).length, heroToken.free(BRONZE).length]).toEqual([2, 6]);
+});
+
+/** A seated general who wears one skill, and a chicken that he hits with an attack of 100. */
+function drill(skill: number) {
+  const fight = arena({ account: 'stage2000' });
+  const [general] = fight.generals, game = fight.player as Game;
+  game.edit(({ account }) => {
+    for (const { id } of account.generals.seats)
+      Object.assign(account.generals.owned[id] ?? {}, { token: { id: 900 + id, cfgId: TORTOISE, skillGroup: [skill] } });
+  });
+  heroToken.getHeroToken();
+  game.wait(0.2);
+  const hen = fight.place(5, 500);
+  const hit = ({ share = 1, crit = 0 } = {}) => {
+    hen.health.set(hen._maxHP * share);
+    const before = hen._curHP, { tokenSkill } = general._heroSxData;
+    hen.byAttack({ ...striker(100, { tokenSkill, crit }), general }, 1001);
+    return before - hen._curHP;
+  };
+  return { general, hen, hit, many: () => Array.from({ length: 120 }, () => hit()) };
+}
+
+test.each([[4001, 0.3], [4043, 0.2], [4050, 0.1]])('斩杀 %i doubles a hit below %f of the health', (skill, share) => {
+  const { hit } = drill(skill);
+  expect(hit({ share: share - 0.01 })).toBe(2 * hit({ share: share + 0.01 }));
+});
+
+test.each([[4002, 200], [4044, 150], [4051, 100]])('致命穿透 %i now and then adds %i', (skill, added) => {
+  const damages = drill(skill).many();
+  expect(Math.max(...damages) - Math.min(...damages)).toBe(added);
+});
+
+test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054, 'isDisarmed']] as const)(
+  'after some hits with %i the chicken %s',
+  (skill, state) => {
+    const { hen, many } = drill(skill);
+    many();
+    expect(hen.controls[state]).toBe(true);
+  },
+);
+
+test.each([[4004, 600008], [4046, 600016], [4053, 600017]])('百步穿杨 %i raises the attack after a critical hit', (skill, buff) => {
+  const { general, hit } = drill(skill);
+  hit();
+  expect(general._buffArr).not.toContain(buff);
+  hit({ crit: 100 });
+  expect(general._buffArr).toContain(buff);
+});
