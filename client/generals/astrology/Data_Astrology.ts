@@ -61,7 +61,10 @@ clientOnly(Astrology, 'starSoulCount');
 onLogin(take);
 hooks.on('dailyUpdate', take);
 
-book('DrawStarSouls', ({ starSoulData, astrologyCoin }) => ({ gain: { starSoulData }, cost: { astrologyCoin } }));
+book('DrawStarSouls', ({ starSoulData, astrologyCoin }) => ({
+  gain: { starSoulData },
+  cost: { astrologyCoin },
+}));
 book('ClaimAstrologyReward', ({ astrologyCoin }) => ({ gain: { astrologyCoin } }));
 book('BuyAstrologyTokens', ({ num, yxCoin }) => ({ gain: { astrologyCoin: num }, cost: { yxCoin } }));
 

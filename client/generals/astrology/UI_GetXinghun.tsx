@@ -27,7 +27,13 @@ const lesson = guideSteps({ leave: 403 });
 export const soulsOf = (award: readonly StarSoulData[]): StarSoulData[] =>
   award.flatMap((entry) => Array.from({ length: entry.sNum }, () => entry));
 
-const resultPrefab = definePrefab('prefab/ui/zhaomu/UIGetXinghun', ['bg', 'panel_one', 'panel_ten', 'rooster', 'lb'], () => (
+const resultPrefab = definePrefab('prefab/ui/zhaomu/UIGetXinghun', [
+  'bg',
+  'panel_one',
+  'panel_ten',
+  'rooster',
+  'lb',
+], () => (
   <Veil shade={1} clips>
     <sprite name="bg" frame="image/astrology/sky" {...VIEW} button={1} />
     <node name="panel_one" y={120} active={false} />
@@ -92,7 +98,9 @@ export class UI_GetXinghun extends UIController<{ award: StarSoulData[]; isSkipA
     this.land(panel_one.addChild(<node scale={2.1} />), soul, 'mingwen');
     panel_one.addChild(
       <Column width={400} gap="hair" y={-270}>
-        {getAttrStr(G.gc.davids[soul.sID]).map((line) => <Note size="headline" tone="cream" align="center">{line}</Note>)}
+        {getAttrStr(G.gc.davids[soul.sID]).map((line) => (
+          <Note size="headline" tone="cream" align="center">{line}</Note>
+        ))}
       </Column>,
     );
   }
@@ -107,7 +115,15 @@ export class UI_GetXinghun extends UIController<{ award: StarSoulData[]; isSkipA
         if (index + 1 < souls.length) this.drawLine(index, step);
       };
       if (!step) return landed();
-      shootStar(panel_ten, { level: soul.sLv, angle: 62, distance: 700, to, delay: index * step, seconds: FALL_SECONDS, landed });
+      shootStar(panel_ten, {
+        level: soul.sLv,
+        angle: 62,
+        distance: 700,
+        to,
+        delay: index * step,
+        seconds: FALL_SECONDS,
+        landed,
+      });
     });
     tween(rooster).delay(step * souls.length).to(0.8, { opacity: 255 }).start();
   }

@@ -1,5 +1,18 @@
 import { definePrefab, VIEW } from '#engine';
-import { Bar, Board, Centre, Check, Column, Currency, ItemCell, Note, RoundButton, Row, SideButton, Tag } from '#kit';
+import {
+  Bar,
+  Board,
+  Centre,
+  Check,
+  Column,
+  Currency,
+  ItemCell,
+  Note,
+  RoundButton,
+  Row,
+  SideButton,
+  Tag,
+} from '#kit';
 import { astrologyOdds, astrologyReward } from '#rules/generals/starSouls';
 import { itemType } from '#rules/items';
 import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/recruitHall';

@@ -53,7 +53,8 @@ export class View_Xinghun extends UIController<HallNodes> {
     this.onButtons({
       btn_once: () => this.draw(RecruitType.one),
       btn_ten: () => this.draw(RecruitType.ten),
-      btn_getSuipian: () => Astrology.getAstrologyAward(({ astrologyCoin }) => Tool.showAward({ astrologyCoin })),
+      btn_getSuipian: () =>
+        Astrology.getAstrologyAward(({ astrologyCoin }) => Tool.showAward({ astrologyCoin })),
       btn_addAstrologyCoin: () => UI_BuyAlert.show({ propId: TOKEN }),
       btn_glv: () => UI_ZXGailv.show(),
       btn_duihuan: () => featureServices.openStarSoulShop?.(),

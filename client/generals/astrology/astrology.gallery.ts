@@ -4,7 +4,10 @@ import { Film } from '#testing/shapes';
 import { UI_GetXinghun } from './UI_GetXinghun.tsx';
 
 function terrace(state = {}) {
-  const game = startGame({ account: 'stage2000', prepare: ({ account }) => Object.assign(account.astrology, state) });
+  const game = startGame({
+    account: 'stage2000',
+    prepare: ({ account }) => Object.assign(account.astrology, state),
+  });
   return tapEntry(game, 'btn_zm').tap('btn_xinghun').wait(1);
 }
 

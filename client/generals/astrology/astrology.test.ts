@@ -29,7 +29,9 @@ test('skipped, ten stars stand at once; twenty draws earn the reward; the tick i
   const game = terrace(20).tap('jump');
   for (let round = 0; round < 2; round++) {
     expect(game.find('kelingq')).toBeUndefined();
-    game.tap('btn_ten').until(() => game.find('mingwen10') && game.find('guang_line9'), 0.2).tap('UIGetXinghun/bg');
+    game.tap('btn_ten').until(() => game.find('mingwen10') && game.find('guang_line9'), 0.2).tap(
+      'UIGetXinghun/bg',
+    );
   }
   game.tap('btn_getSuipian').acceptReward();
   expect([heldOf(TOKEN), game.texts('pro_jiangli')]).toEqual([2, ['0/20']]);
@@ -44,5 +46,9 @@ test('before stage 2000 the tab says when it opens', () => {
 test('the tutorial leads through the first draw', () => {
   const game = startGame({ account: 'stage2000', prepare: ({ account }) => account.guideNum = 400 });
   followTutorial(game, () => g_DataMgr.pinfo.guideNum === 404 && !seesFinger(game), undefined, 1);
-  expect([game.account.guideNum, game.account.actions.astrology, game.find('UIGetXinghun')]).toEqual([403, 1, undefined]);
+  expect([game.account.guideNum, game.account.actions.astrology, game.find('UIGetXinghun')]).toEqual([
+    403,
+    1,
+    undefined,
+  ]);
 });

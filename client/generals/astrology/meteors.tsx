@@ -15,7 +15,10 @@ interface Flight {
   landed?(): void;
 }
 
-export function shootStar(sky: Node, { level, angle, distance = 900, to, delay = 0, seconds, landed }: Flight): void {
+export function shootStar(
+  sky: Node,
+  { level, angle, distance = 900, to, delay = 0, seconds, landed }: Flight,
+): void {
   const radians = angle * Math.PI / 180;
   const star = sky.addChild(
     <sprite
@@ -28,7 +31,9 @@ export function shootStar(sky: Node, { level, angle, distance = 900, to, delay =
       opacity={0}
     />,
   );
-  tween(star).delay(delay).set({ opacity: 255 }).to(seconds, { x: to.x, y: to.y }, 'sineIn').call(() => landed?.())
+  tween(star).delay(delay).set({ opacity: 255 }).to(seconds, { x: to.x, y: to.y }, 'sineIn').call(() =>
+    landed?.()
+  )
     .to(0.1, { scaleX: 0, opacity: 0 }).destroyNode().start();
 }
 
@@ -38,6 +43,12 @@ export function gatherStars(sky: Node, levels: readonly number[], seconds: numbe
   rising.forEach((level, index) => {
     const before = (rising.length - 1 - index) / rising.length;
     const angle = 55 + (rising.length - 1 - index) * 67 % 170 - (before ? 45 : 0);
-    shootStar(sky, { level, angle, to: { x: 0, y: 0 }, delay: (seconds - FLIGHT) * (1 - before), seconds: FLIGHT });
+    shootStar(sky, {
+      level,
+      angle,
+      to: { x: 0, y: 0 },
+      delay: (seconds - FLIGHT) * (1 - before),
+      seconds: FLIGHT,
+    });
   });
 }

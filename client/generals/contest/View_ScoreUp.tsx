@@ -7,7 +7,16 @@ import { openBoards, UI_ZhaomuAward, UI_ZhaomuRanking } from './boards.tsx';
 import { Zhaomu } from './Data_Zhaomu.ts';
 import { DAYS_HOURS_MINUTES, UI_ZhaomuGift, UI_ZhaomuTask } from './sideWindows.ts';
 
-const names = ['score', 'time', 'btn_rank', 'btn_award', 'btn_task', 'btn_gift', 'awardRed', 'taskRed'] as const;
+const names = [
+  'score',
+  'time',
+  'btn_rank',
+  'btn_award',
+  'btn_task',
+  'btn_gift',
+  'awardRed',
+  'taskRed',
+] as const;
 
 const panelPrefab = definePrefab('prefab/ui/zhaomu/ViewScoreUp', names, () => (
   <Centre y={506} gap="hair">

@@ -3,8 +3,32 @@ import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { type Children, definePrefab } from '#engine';
-import { Board, Button, Column, Fact, ItemCell, Line, Note, Page, setCell, type ShowcaseProps, Tab, Tabs } from '#kit';
-import { myself, Podium, type Ranking, RankList, RankRewards, RankRow, setPodium, setRankRewards, setRankRow, setRanks } from '#shared/ranks/index';
+import {
+  Board,
+  Button,
+  Column,
+  Fact,
+  ItemCell,
+  Line,
+  Note,
+  Page,
+  setCell,
+  type ShowcaseProps,
+  Tab,
+  Tabs,
+} from '#kit';
+import {
+  myself,
+  Podium,
+  type Ranking,
+  RankList,
+  RankRewards,
+  RankRow,
+  setPodium,
+  setRankRewards,
+  setRankRow,
+  setRanks,
+} from '#shared/ranks/index';
 import { Zhaomu } from './Data_Zhaomu.ts';
 
 const UNIT = '积分';
@@ -14,7 +38,9 @@ const GIFT_ROW = 2;
 
 const boardNames = ['podium', 'btn_daily', 'btn_final'] as const;
 
-const Boards = ({ title, colour, children }: { title: string; colour: ShowcaseProps['colour']; children: Children }) => (
+const Boards = (
+  { title, colour, children }: { title: string; colour: ShowcaseProps['colour']; children: Children },
+) => (
   <Page title={title} gap="small">
     <Podium name="podium" colour={colour} />
     <Tabs name="btnArr">
@@ -36,10 +62,13 @@ abstract class BoardWindow extends UIController<Ranking> {
     const ranking = id === DAILY ? this.data : this.boards.get(id);
     this.chosen = id;
     if (ranking) return this.showBoard(id, ranking);
-    Zhaomu.recruitScoreRank(id, this.whileOpen((arrived) => {
-      this.boards.set(id, arrived);
-      this.choose(this.chosen);
-    }));
+    Zhaomu.recruitScoreRank(
+      id,
+      this.whileOpen((arrived) => {
+        this.boards.set(id, arrived);
+        this.choose(this.chosen);
+      }),
+    );
   }
 
   protected get tabs() {
@@ -51,12 +80,16 @@ export function openBoards(window: typeof UI_ZhaomuRanking | typeof UI_ZhaomuAwa
   Zhaomu.recruitScoreRank(DAILY, (ranking) => UIManager.showUI<BoardWindow>(window, undefined, ranking));
 }
 
-const rankingPrefab = definePrefab('prefab/ui/zhaomu/UIZhaomuRanking', [...boardNames, 'ranks', 'myRank'], () => (
-  <Boards title="招募排行" colour="red">
-    <RankList name="ranks" />
-    <RankRow name="myRank" kind="chosen" />
-  </Boards>
-));
+const rankingPrefab = definePrefab(
+  'prefab/ui/zhaomu/UIZhaomuRanking',
+  [...boardNames, 'ranks', 'myRank'],
+  () => (
+    <Boards title="招募排行" colour="red">
+      <RankList name="ranks" />
+      <RankRow name="myRank" kind="chosen" />
+    </Boards>
+  ),
+);
 
 export class UI_ZhaomuRanking extends BoardWindow {
   readonly prefab = rankingPrefab;

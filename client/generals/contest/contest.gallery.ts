@@ -1,7 +1,8 @@
 import { type Gallery, startGame, tapEntry } from '#testing';
 
 const hall = (score = 64) =>
-  tapEntry(startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', score) }), 'btn_zm').wait(0.5);
+  tapEntry(startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', score) }), 'btn_zm')
+    .wait(0.5);
 
 export const gallery: Gallery = {
   'contest-panel': () => hall(1_234_567),

@@ -22,7 +22,12 @@ export const UI_ZhaomuGift = packWindow({
   poster: { colour: 'amber', general: 8, title: '三顾厚礼', words: '空着手去茅庐，\n先生是不会起床的。' },
   purse: [itemType.zmCoin],
   height: 870,
-  countdown: { until: () => Zhaomu.record.endTime, text: '剩余时间：{1}', format: DAYS_HOURS_MINUTES, closes: true },
+  countdown: {
+    until: () => Zhaomu.record.endTime,
+    text: '剩余时间：{1}',
+    format: DAYS_HOURS_MINUTES,
+    closes: true,
+  },
   facts: () =>
     Object.values(G.gc.recruitPacks).map(({ id, des, reward, number, discount, conday }) => ({
       title: des,

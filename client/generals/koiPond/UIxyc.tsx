@@ -25,11 +25,14 @@ const LEAF_Y = -114;
 
 /** A fish that circles the leaf. */
 function koi(colour: string, index: number): Node {
-  const fish = <sprite frame={`image/koi/${colour}`} scale={0.8} />, wide = 190 + 22 * index, deep = 50 + 9 * index;
+  const fish = <sprite frame={`image/koi/${colour}`} scale={0.8} />,
+    wide = 190 + 22 * index,
+    deep = 50 + 9 * index;
   const swim = (share: number) => {
     const angle = 2 * Math.PI * (share + index / 3);
     fish.setPosition(wide * Math.cos(angle), LEAF_Y + 22 + deep * Math.sin(angle));
-    fish.angle = Math.atan2(deep * Math.cos(angle), -wide * Math.sin(angle)) * 180 / Math.PI + 7 * Math.sin(16 * angle);
+    fish.angle = Math.atan2(deep * Math.cos(angle), -wide * Math.sin(angle)) * 180 / Math.PI
+      + 7 * Math.sin(16 * angle);
   };
   swim(0);
   tween(fish).during(9 + 2 * index, swim).repeatForever().start();
@@ -69,12 +72,19 @@ export class UIxyc extends BaseUI {
         const isChosen = id === g_DataMgr.pinfo.xycWj;
         setNamedCell(head, [generalType(id), 0], { clickable: false });
         select.active = isChosen;
-        this.onButtonEvent(cell, () => request('SetXycWjData', { id, disXyc: !isChosen }, this.whileOpen(() => this.splash())));
+        this.onButtonEvent(
+          cell,
+          () => request('SetXycWjData', { id, disXyc: !isChosen }, this.whileOpen(() => this.splash())),
+        );
       },
     });
     this.onButtons({ btn_true: this.hide });
     this.follow(koiEvents, () => {
-      table.show(g_DataMgr.generalSaveArr.filter(({ getType, pzLevel }) => getType === 1 && canBeKoi(pzLevel)).map(({ id }) => id));
+      table.show(
+        g_DataMgr.generalSaveArr.filter(({ getType, pzLevel }) => getType === 1 && canBeKoi(pzLevel)).map((
+          { id },
+        ) => id),
+      );
       this.showChosen();
     });
   }

@@ -12,7 +12,7 @@ import { koiEvents, UIxyc } from './UIxyc.tsx';
 const CARD_SHOP = 20002;
 
 const linePrefab = definePrefab('prefab/ui/zhaomu/ViewKoiLine', ['btn_jlc', 'koi', 'jlwj', 'red'], () => (
-  <Board name="xycNode" kind="glass" width={712} y={-286} gap="hair" padding={[0, 8]}>
+  <Board kind="glass" width={712} y={-286} gap="hair" padding={[0, 8]}>
     <node name="btn_jlc" width={96} height={96} button={0.9}>
       <sprite name="koi" frame="image/koi/leaping" width={84} height={84} y={16} />
       <Line size="note" tone="gold" align="center" y={-28}>锦鲤池</Line>
@@ -45,7 +45,8 @@ export class View_KoiLine extends UIController {
   override readonly isView = true;
 
   protected override onCreated(): void {
-    tween(this.nodes.koi).delay(2.4).to(0.12, { angle: 14 }).to(0.2, { angle: -8 }).to(0.2, { angle: 0 }).repeatForever().start();
+    tween(this.nodes.koi).delay(2.4).to(0.12, { angle: 14 }).to(0.2, { angle: -8 }).to(0.2, { angle: 0 })
+      .repeatForever().start();
     this.onButtons({ btn_jlc: enterPond });
     this.follow(koiEvents, this.updataShowXYC);
   }

@@ -12,17 +12,21 @@ const lesson = guideSteps({ astrology: 401 });
 /** By page number. */
 const tabs = ['btn_zhaomu', 'btn_xinghun'] as const;
 
-const hallPrefab = definePrefab('prefab/ui/zhaomu/UIZhaomu', ['panel_nr', 'btn_back', 'obstruct', ...tabs], () => (
-  <Veil shade={1} clips>
-    <node name="panel_nr" {...VIEW} />
-    <Tabs width={672} gap="large" stretch={{ bottom: 26 }}>
-      <Tab name="btn_zhaomu" red="red">招募</Tab>
-      <Tab name="btn_xinghun" red="red">占星</Tab>
-    </Tabs>
-    <RoundButton name="btn_back" sign="cross" colour="red" stretch={{ right: 20, top: 20 }} />
-    <node name="obstruct" stretch blocks active={false} />
-  </Veil>
-));
+const hallPrefab = definePrefab(
+  'prefab/ui/zhaomu/UIZhaomu',
+  ['panel_nr', 'btn_back', 'obstruct', ...tabs],
+  () => (
+    <Veil shade={1} clips>
+      <node name="panel_nr" {...VIEW} />
+      <Tabs width={672} gap="large" stretch={{ bottom: 26 }}>
+        <Tab name="btn_zhaomu" red="red">招募</Tab>
+        <Tab name="btn_xinghun" red="red">占星</Tab>
+      </Tabs>
+      <RoundButton name="btn_back" sign="cross" colour="red" stretch={{ right: 20, top: 20 }} />
+      <node name="obstruct" stretch blocks active={false} />
+    </Veil>
+  ),
+);
 
 /** The recruit hall, opened with the number of its page. A page is made when it is first shown, and then kept. */
 export class UI_Zhaomu extends UIController<number | undefined> {

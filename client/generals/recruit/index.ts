@@ -38,6 +38,11 @@ defineMainEntry({
   red: () => canDrawOne() || recruitPanels.some(({ red }) => red?.()),
   // Read late, since a panel's feature may load after this one.
   get events() {
-    return ['recruit_change', 'updatesx', 'PushDailyUpdate', ...recruitPanels.flatMap(({ events = [] }) => events)] as const;
+    return [
+      'recruit_change',
+      'updatesx',
+      'PushDailyUpdate',
+      ...recruitPanels.flatMap(({ events = [] }) => events),
+    ] as const;
   },
 });

@@ -6,7 +6,14 @@ import { definePrefab } from '#engine';
 import { Button, Currency, Note, Page, Poster, PurseBar, Row } from '#kit';
 import { reportVideo } from '#platform/analytics';
 import { itemType } from '#rules/items';
-import { Awning, ExchangeShop, nextMidnight, type OfferFacts, setOffers, showReplyAward } from '#shared/activity/index';
+import {
+  Awning,
+  ExchangeShop,
+  nextMidnight,
+  type OfferFacts,
+  setOffers,
+  showReplyAward,
+} from '#shared/activity/index';
 import { Mingwen } from './Data_Mingwen.ts';
 import { colourOf, titleOf } from './pieces.tsx';
 import { UI_FenjieMW } from './UI_FenjieMW.ts';
@@ -19,7 +26,13 @@ const names = ['time_refresh', 'offers', 'num_refresh', 'btn_refresh', 'btn_add'
 const shopPrefab = definePrefab('prefab/ui/general/UIDuihuanMW', names, () => {
   const page = (
     <Page title="星魂兑换" height={1130} gap="small">
-      <Poster colour="blue" general={24} title="摘星小铺" words={'昨夜刚摘的星星，\n只收碎片，概不赊账。'} timer="time_refresh" />
+      <Poster
+        colour="blue"
+        general={24}
+        title="摘星小铺"
+        words={'昨夜刚摘的星星，\n只收碎片，概不赊账。'}
+        timer="time_refresh"
+      />
       <Awning />
       <ExchangeShop name="offers" />
       <Row>

@@ -2,7 +2,16 @@ import { definePrefab, Prefab } from '#engine';
 import { Amount, Board, Button, Buttons, Column, Heading, ItemCell, Line, List, Note, Page } from '#kit';
 import { itemType } from '#rules/items';
 
-const names = ['furnace', 'fjLabel', 'fjcontent', 'trayHint', 'listContent', 'pzzi', 'btn_all', 'btn_fj'] as const;
+const names = [
+  'furnace',
+  'fjLabel',
+  'fjcontent',
+  'trayHint',
+  'listContent',
+  'pzzi',
+  'btn_all',
+  'btn_fj',
+] as const;
 
 export const decomposePrefab = definePrefab('prefab/ui/general/UIFenjieMW', names, () => (
   <Page title="星魂分解" purse={[itemType.starSoulCoin]} gap="small">

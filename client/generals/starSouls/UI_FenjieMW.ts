@@ -25,7 +25,9 @@ export class UI_FenjieMW extends UIController {
 
   /** What is not in the tray, the highest level first. */
   private get inBag(): AwardPair[] {
-    return Mingwen.getListByTypeAndLv().map(({ sID, sNum }): AwardPair => [sID, sNum - (this.tray.get(sID) ?? 0)])
+    return Mingwen.getListByTypeAndLv().map((
+      { sID, sNum },
+    ): AwardPair => [sID, sNum - (this.tray.get(sID) ?? 0)])
       .filter(isLeft).sort((one, other) => levelOf(other) - levelOf(one));
   }
 
@@ -64,7 +66,11 @@ export class UI_FenjieMW extends UIController {
   private move(pieces: readonly AwardPair[]): void {
     for (const [id, count] of pieces) this.tray.set(id, (this.tray.get(id) ?? 0) + count);
     vv.gameMgr.playEffect('sound/starLands');
-    tween(this.nodes.furnace).to(0.06, { scaleX: 1.08, scaleY: 0.92 }).to(0.2, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+    tween(this.nodes.furnace).to(0.06, { scaleX: 1.08, scaleY: 0.92 }).to(
+      0.2,
+      { scaleX: 1, scaleY: 1 },
+      'backOut',
+    ).start();
     this.draw();
   }
 

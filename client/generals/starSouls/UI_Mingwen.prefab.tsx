@@ -1,6 +1,23 @@
 import type { StarSoulBonus } from '#content/tables/generals/starSouls';
 import { definePrefab, type Node, type Point } from '#engine';
-import { Art, Avatar, Board, Button, Buttons, Column, Dialog, Fact, Grid, Heading, Line, Note, Page, RedDot, Row, SideButton } from '#kit';
+import {
+  Art,
+  Avatar,
+  Board,
+  Button,
+  Buttons,
+  Column,
+  Dialog,
+  Fact,
+  Grid,
+  Heading,
+  Line,
+  Note,
+  Page,
+  RedDot,
+  Row,
+  SideButton,
+} from '#kit';
 import { slotKey, slotPlace } from '#rules/generals/starSouls';
 
 export const slotKeys = Array.from({ length: 27 }, (_, index) => slotKey(Math.floor(index / 9), index % 9));
@@ -62,7 +79,9 @@ function Totals(): Node {
     <Dialog name="totals" title="总属性" ribbon="jade" close={false} active={false}>
       <Board>
         <Grid across={2} gap="large" lineGap={12}>
-          {Object.entries(captions).map(([column, caption]) => <Fact name={`attr_${column}`} of={caption} width={232} />)}
+          {Object.entries(captions).map(([column, caption]) => (
+            <Fact name={`attr_${column}`} of={caption} width={232} />
+          ))}
         </Grid>
       </Board>
       <Note align="center">点击任意位置关闭</Note>

@@ -10,7 +10,18 @@ import { setColour, slamIn } from '#kit';
 import { featureServices } from '#shared/featureServices';
 import { HallPage } from '#shared/generals/recruitHall';
 import { colourOf, titleOf } from './pieces.tsx';
-import { canFillSlot, disAllStarSoul, disStarSoul, getMingwenAttr, getWearMinwenId, isSlotOpen, isWearMingwen, slotEvents, soulColumns, soulsOf } from './slots.ts';
+import {
+  canFillSlot,
+  disAllStarSoul,
+  disStarSoul,
+  getMingwenAttr,
+  getWearMinwenId,
+  isSlotOpen,
+  isWearMingwen,
+  slotEvents,
+  soulColumns,
+  soulsOf,
+} from './slots.ts';
 import { mingwenPrefab, slotKeys } from './UI_Mingwen.prefab.tsx';
 import { UI_TujianMW } from './UI_TujianMW.tsx';
 import { UI_ZhuangbeiMW } from './UI_ZhuangbeiMW.tsx';
@@ -53,7 +64,11 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
   }
 
   private pickFor(key: number): void {
-    UI_ZhuangbeiMW.show({ caoId: key, wjId: this.data.wjID, okcall: this.whileOpen(() => this.celebrate(key)) });
+    UI_ZhuangbeiMW.show({
+      caoId: key,
+      wjId: this.data.wjID,
+      okcall: this.whileOpen(() => this.celebrate(key)),
+    });
   }
 
   /** The star soul drops into its socket, and the whole row shivers. */
@@ -73,7 +88,8 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
     for (const key of slotKeys) this.drawSlot(key);
     nodes.totalLevel.setString(`总等级：${soulsOf(wjID).reduce((sum, { lv }) => sum + lv, 0)}`);
     nodes.hint.active = nodes.btn_takeOffAll.active = !soul;
-    for (const node of [nodes.btn_takeOff, nodes.btn_replace, nodes.soulName, nodes.soulAttr]) node.active = !!soul;
+    for (const node of [nodes.btn_takeOff, nodes.btn_replace, nodes.soulName, nodes.soulAttr])
+      node.active = !!soul;
     if (!soul) return;
     nodes.soulName.setString(titleOf(soul));
     setColour(nodes.soulName, colourOf(soul));
@@ -83,7 +99,8 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
   private drawSlot(key: number): void {
     const { wjID } = this.data, { typs, lv } = G.gc.xhunlock[key];
     const isOpen = isSlotOpen(wjID, key), worn = getWearMinwenId(wjID, key);
-    const { jia, icon, locked, selected, red } = this.partsOf(key), link: Node | undefined = this.onChart[`link${key}`];
+    const { jia, icon, locked, selected, red } = this.partsOf(key),
+      link: Node | undefined = this.onChart[`link${key}`];
     this.onChart[`slot${key}`].setSpriteFrame(`image/mingwen/type_${isOpen ? typs : 0}`);
     locked.active = !isOpen;
     locked.setString(`${lv}级`);

@@ -3,7 +3,20 @@ import { G } from '#core/G';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab, Prefab } from '#engine';
-import { Amount, Button, Buttons, Column, List, Note, Page, Poster, Row, Segment, Segments, setPrice } from '#kit';
+import {
+  Amount,
+  Button,
+  Buttons,
+  Column,
+  List,
+  Note,
+  Page,
+  Poster,
+  Row,
+  Segment,
+  Segments,
+  setPrice,
+} from '#kit';
 import { itemType } from '#rules/items';
 import { bindLevelFilter, byLevel, FilterButton, LevelChoice, setSoulRow, SoulRow } from './pieces.tsx';
 import { UI_FenjieMW } from './UI_FenjieMW.ts';
@@ -11,7 +24,13 @@ import { UI_FenjieMW } from './UI_FenjieMW.ts';
 /** By the colour that each shows; 0 is all. */
 const typeButtons = ['btn_type0', 'btn_type1', 'btn_type2', 'btn_type3'] as const;
 
-const codexPrefab = definePrefab('prefab/ui/general/UITujianMW', [...typeButtons, 'btn_shaxuan', 'bg_btn', 'list', 'btn_fenjie'], () => (
+const codexPrefab = definePrefab('prefab/ui/general/UITujianMW', [
+  ...typeButtons,
+  'btn_shaxuan',
+  'bg_btn',
+  'list',
+  'btn_fenjie',
+], () => (
   <Page title="星魂图鉴" gap="small">
     <Poster colour="plum" general={46} title="二十七宿" words={'本该有二十八颗，\n昴日鸡下凡闹事去了。'} />
     <Row>
@@ -52,7 +71,9 @@ export class UI_TujianMW extends UIController {
     const filter = { type: 1, level: 1 };
     const show = (change: Partial<typeof filter>) => {
       const { type, level } = Object.assign(filter, change);
-      const souls = Object.values(G.gc.davids).filter(({ types, lv }) => (!type || types === type) && (!level || lv === level));
+      const souls = Object.values(G.gc.davids).filter(({ types, lv }) =>
+        (!type || types === type) && (!level || lv === level)
+      );
       table.setData(souls.sort(byLevel)).reload();
     };
     const tab = (type: number) => () => show({ type });

@@ -8,16 +8,20 @@ import { Mingwen } from './Data_Mingwen.ts';
 import { bindLevelFilter, FilterButton, LevelChoice, setSoulRow, SoulRow } from './pieces.tsx';
 import { equipStarSoul, getWearMinwenId } from './slots.ts';
 
-const pickerPrefab = definePrefab('prefab/ui/general/UIZhuangbeiMW', ['list', 'btn_shaxuan', 'bg_btn'], () => (
-  <Drawer title="选择星魂" height={1040}>
-    <Row>
-      <Note grow={1}>槽位只能装备同色的星魂</Note>
-      <FilterButton />
-    </Row>
-    <LevelChoice />
-    <List name="list" empty={{ title: '当前槽位无可用星魂', words: '去占星碰碰运气，或用碎片兑换。' }} />
-  </Drawer>
-));
+const pickerPrefab = definePrefab(
+  'prefab/ui/general/UIZhuangbeiMW',
+  ['list', 'btn_shaxuan', 'bg_btn'],
+  () => (
+    <Drawer title="选择星魂" height={1040}>
+      <Row>
+        <Note grow={1}>槽位只能装备同色的星魂</Note>
+        <FilterButton />
+      </Row>
+      <LevelChoice />
+      <List name="list" empty={{ title: '当前槽位无可用星魂', words: '去占星碰碰运气，或用碎片兑换。' }} />
+    </Drawer>
+  ),
+);
 
 const cellPrefab = new Prefab(['count', 'btn_wear'], () => (
   <SoulRow>
@@ -43,7 +47,9 @@ export class UI_ZhuangbeiMW extends UIController<{ caoId: number; wjId: number; 
       },
     });
     const fitting = () =>
-      Mingwen.getListByTypeAndLv(G.gc.xhunlock[this.data.caoId].typs, this.level).sort((one, other) => other.sLv - one.sLv);
+      Mingwen.getListByTypeAndLv(G.gc.xhunlock[this.data.caoId].typs, this.level).sort((one, other) =>
+        other.sLv - one.sLv
+      );
     bindLevelFilter(this.nodes, 0, (level) => {
       this.level = level;
       table.setData(fitting()).reload();

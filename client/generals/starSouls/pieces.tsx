@@ -4,7 +4,18 @@ import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { getAttrStr } from '#core/util/text';
 import type { Children, Node } from '#engine';
-import { Board, Button, chooseTab, Column, ItemCell, Line, Segment, Segments, setCell, setColour } from '#kit';
+import {
+  Board,
+  Button,
+  chooseTab,
+  Column,
+  ItemCell,
+  Line,
+  Segment,
+  Segments,
+  setCell,
+  setColour,
+} from '#kit';
 
 export const colourOf = ({ types }: StarSoulRow): string => G.const.MingwenLableColor[types];
 
@@ -26,7 +37,11 @@ export const SoulRow = ({ children }: { children?: Children }) => (
   </Board>
 );
 
-export function setSoulRow(row: Node, soul: StarSoulRow, { outline, levelSign }: { outline: string; levelSign?: string }): void {
+export function setSoulRow(
+  row: Node,
+  soul: StarSoulRow,
+  { outline, levelSign }: { outline: string; levelSign?: string },
+): void {
   const { soul: cell, title, attr1, attr2 } = row.nameMap();
   const format = `<outline color=${outline} width=2><color=#fff6ee>{1}：</c><color=#ffae01>+{2}</color></o>`;
   const [first = '', second = ''] = getAttrStr(soul, format);

@@ -22,10 +22,15 @@ const chart = (level: number, souls?: number[][], prepare?: (context: Context) =
     prepare?.(context);
   });
 
-const some = [[20005, 20027, 20013, 0, 0, 0, 0, 0, 0], [30004, 0, 30038, 0, 0, 0, 0, 0, 0], [40022, 40001, 0, 0, 0, 0, 0, 0, 0]];
+const some = [
+  [20005, 20027, 20013, 0, 0, 0, 0, 0, 0],
+  [30004, 0, 30038, 0, 0, 0, 0, 0, 0],
+  [40022, 40001, 0, 0, 0, 0, 0, 0, 0],
+];
 const all = [20005, 30005, 40005].map((first) => Array.from({ length: 9 }, (_, kind) => first + 5 * kind));
 const emptyBag = ({ account }: Context) => account.starSouls = {};
-const hoard = (context: Context) => context.grant([...davids.map(({ id }) => [id, 999]), [itemType.starSoulCoin, 3e8]]);
+const hoard = (context: Context) =>
+  context.grant([...davids.map(({ id }) => [id, 999]), [itemType.starSoulCoin, 3e8]]);
 
 export const gallery: Gallery = {
   'souls-chart': () => chart(1700, some).tap('slot2/icon'),

@@ -13,14 +13,18 @@ const FRAGMENT = itemType.starSoulCoin;
 
 function expectBagAsOnServer(game: Game): void {
   const { starSouls, items } = game.account;
-  expect(Object.fromEntries(Mingwen.getListByTypeAndLv().map(({ sID, sNum }) => [sID, sNum]))).toEqual(starSouls);
+  expect(Object.fromEntries(Mingwen.getListByTypeAndLv().map(({ sID, sNum }) => [sID, sNum]))).toEqual(
+    starSouls,
+  );
   expect(heldOf(FRAGMENT)).toBe(items[FRAGMENT]);
 }
 
 const wearFirst = (game: Game) => game.wait(0.3).tap(game.findAll('btn_wear')[0]).wait(0.3);
 
 test('a star soul counts at once on the field and in the power, and can be replaced and taken off', () => {
-  const { game, id } = veteranWindow(), bare = seated(game, id), power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
+  const { game, id } = veteranWindow(),
+    bare = seated(game, id),
+    power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
   const barePower = power();
   wearFirst(game.tap('btn_mingwen').tap('slot1/jia'));
   wearFirst(game.tap('slot11/jia'));
@@ -41,7 +45,7 @@ test('a star soul counts at once on the field and in the power, and can be repla
 test('a reset returns the worn star souls to the bag', () => {
   const { game, id } = veteranWindow();
   wearFirst(game.tap('btn_mingwen').tap('slot1/jia'));
-  game.tap('UIMingwen/btn_back').tap('btn_xz').tap('btn_reset').wait(0.5);
+  game.tap('UIMingwen/btn_back').tap('btn_xz').tap('btn_true').wait(0.5);
   expect([Mingwen.starSoulData[20005]?.sNum, game.account.generals.owned[id]?.souls]).toEqual([1, undefined]);
   expectBagAsOnServer(game);
 });
@@ -62,7 +66,10 @@ test('the codex opens on the red star souls of level 1, and lists the highest le
 });
 
 test('decomposition previews its tray, and pays once', () => {
-  const game = startGame({ account: 'stage2000', prepare: ({ account }) => account.starSouls = { 20001: 3, 30003: 1 } });
+  const game = startGame({
+    account: 'stage2000',
+    prepare: ({ account }) => account.starSouls = { 20001: 3, 30003: 1 },
+  });
   UI_FenjieMW.show();
   game.wait(0.3).tap('btn_all').tap('fjcontent/tile');
   game.tap(game.findAll('listContent/tile')[0]);

@@ -47,7 +47,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   }
 
   private draw(): void {
-    const { nodes, freeIds } = this, chosen = this.mergeNum = this.mergeNum.filter((id) => freeIds.includes(id));
+    const { nodes, freeIds } = this,
+      chosen = this.mergeNum = this.mergeNum.filter((id) => freeIds.includes(id));
     nodes.slots.children.forEach((slot, place) => slot.active = place < chosen.length);
     nodes.result.opacity = chosen.length === TOKENS_A_MERGE ? 255 : 150;
     setSmallTokens(
@@ -55,7 +56,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
       freeIds.map((id) => ({
         kind: this.data.cfgId,
         isTicked: chosen.includes(id),
-        tapped: () => this.select(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]),
+        tapped: () =>
+          this.select(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]),
       })),
     );
   }
@@ -65,7 +67,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
     if (this.mergeNum.length < TOKENS_A_MERGE) return vv.configMgr.addTips(NOT_FIVE);
     const { slots, lingpai } = this.nodes, group = this.mergeNum;
     this.isHeCheng = lingpai.active = true;
-    for (const slot of slots.children) tween(slot).to(GATHER_SECONDS, { x: 0, y: 0, scale: 0.5 }, 'backIn').set({ scale: 0 }).start();
+    for (const slot of slots.children)
+      tween(slot).to(GATHER_SECONDS, { x: 0, y: 0, scale: 0.5 }, 'backIn').set({ scale: 0 }).start();
     lingpai.require(Puppet).load(FORGING, (puppet) => {
       puppet.setAnimation(0, 'a2');
       puppet.onComplete = () => {
@@ -78,7 +81,9 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   private send(group: number[]): void {
     const release = this.whileOpen((selection: number[]) => {
       this.isHeCheng = false;
-      this.nodes.slots.children.forEach((slot, place) => Object.assign(slot, slotPlaces[place], { scale: 1 }));
+      this.nodes.slots.children.forEach((slot, place) =>
+        Object.assign(slot, slotPlaces[place], { scale: 1 })
+      );
       this.select(selection);
     });
     heroToken.mergeToken([group], ({ award }) => {

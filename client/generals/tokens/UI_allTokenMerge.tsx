@@ -6,16 +6,20 @@ import { Button, Buttons, Heading, nameOfItem, Note, Page } from '#kit';
 import { heroToken } from './Data_heroToken.ts';
 import { setTokens, TokenList } from './pieces.tsx';
 
-const mergeAllPrefab = definePrefab('prefab/ui/heroToken/UIallTokenMerge', ['list', 'cost', 'btn_yjhc'], () => (
-  <Page title="一键合成" height="fit">
-    <Heading>将会获得</Heading>
-    <TokenList name="list" height={340} />
-    <Note name="cost" align="center" />
-    <Buttons>
-      <Button name="btn_yjhc">一键合成</Button>
-    </Buttons>
-  </Page>
-));
+const mergeAllPrefab = definePrefab(
+  'prefab/ui/heroToken/UIallTokenMerge',
+  ['list', 'cost', 'btn_yjhc'],
+  () => (
+    <Page title="一键合成" height="fit">
+      <Heading>将会获得</Heading>
+      <TokenList name="list" height={340} />
+      <Note name="cost" align="center" />
+      <Buttons>
+        <Button name="btn_yjhc">一键合成</Button>
+      </Buttons>
+    </Page>
+  ),
+);
 
 /** Asks before merging several groups of five token ids, each of which `yields` one of that kind. */
 export class UI_allTokenMerge extends UIController<{ yields: number; groups: number[][] }> {

@@ -10,7 +10,13 @@ import { askToChange, setSkills, setTokenStage, SkillRows, TokenStage } from './
 import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_tokenRefine } from './UI_tokenRefine.tsx';
 
-const stats = [['atk', '攻击+'], ['aspd', '攻速+'], ['range', '范围+'], ['penetrate', '破甲+'], ['crit', '暴击+']] as const;
+const stats = [
+  ['atk', '攻击+'],
+  ['aspd', '攻速+'],
+  ['range', '范围+'],
+  ['penetrate', '破甲+'],
+  ['crit', '暴击+'],
+] as const;
 
 // dprint-ignore
 const names = [

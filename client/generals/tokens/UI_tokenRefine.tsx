@@ -21,7 +21,13 @@ const Lock = () => (
   </node>
 );
 
-const refinePrefab = definePrefab('prefab/ui/heroToken/UItokenRefine', ['stage', 'skills', 'hint', 'cost', 'btn_xilian'], () => (
+const refinePrefab = definePrefab('prefab/ui/heroToken/UItokenRefine', [
+  'stage',
+  'skills',
+  'hint',
+  'cost',
+  'btn_xilian',
+], () => (
   <Page title="令牌洗练" ribbon="jade" purse={[STONE]} height="fit">
     <TokenStage name="stage" colour="jade" picture="image/tokens/spring" height={360} />
     <SkillRows name="skills" tail={Lock} />
@@ -53,7 +59,9 @@ export class UI_tokenRefine extends UIController<TokenEntry> {
   protected override onCreated(): void {
     const { stage, skills } = this.nodes;
     setTokenStage(stage, this.data.cfgId);
-    skills.children.forEach((row, place) => this.onButtonEvent(row.nameMap().btn_lock, () => this.toggle(place)));
+    skills.children.forEach((row, place) =>
+      this.onButtonEvent(row.nameMap().btn_lock, () => this.toggle(place))
+    );
     this.onButtons({ btn_xilian: this.refine });
     this.follow(['heroTokenSkill_change'], this.draw);
   }
@@ -74,7 +82,11 @@ export class UI_tokenRefine extends UIController<TokenEntry> {
       setBoard(row, isLocked ? 'chosen' : 'plain');
     });
     nodes.hint.setString(
-      locks ? `最多锁定${locks}条技能，每锁一条消耗翻倍` : skills.length ? '洗练将替换现有的技能' : '还没有技能，洗一洗就有了',
+      locks
+        ? `最多锁定${locks}条技能，每锁一条消耗翻倍`
+        : skills.length
+        ? '洗练将替换现有的技能'
+        : '还没有技能，洗一洗就有了',
     );
     setPrice(nodes.cost, { of: STONE, amount: price, text: `x${price}` });
   }

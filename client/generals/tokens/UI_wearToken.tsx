@@ -18,7 +18,9 @@ export class UI_wearToken extends UIController<{ cbClick?(hasChanged: true): voi
     this.follow(['heroToken_change'], () =>
       setTokens(
         this.nodes.list,
-        tokensInOrder().filter(({ generalId }) => generalId !== heroToken.onClickWj).map(({ id, cfgId, generalId }) => ({
+        tokensInOrder().filter(({ generalId }) => generalId !== heroToken.onClickWj).map((
+          { id, cfgId, generalId },
+        ) => ({
           kind: cfgId,
           isWorn: generalId !== 0,
           tapped: () => askToChange(() => this.wear(id)),

@@ -4,7 +4,19 @@ import { G } from '#core/G';
 import { g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { type Children, type Node, type NodeProps, Prefab, tween } from '#engine';
-import { Art, Board, Column, ItemCell, Line, Prose, setCell, setColour, Showcase, type ShowcaseProps, Tag } from '#kit';
+import {
+  Art,
+  Board,
+  Column,
+  ItemCell,
+  Line,
+  Prose,
+  setCell,
+  setColour,
+  Showcase,
+  type ShowcaseProps,
+  Tag,
+} from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { factList } from '#shared/activity/index';
 import { heroToken } from './Data_heroToken.ts';
@@ -14,14 +26,20 @@ export const NOT_FIVE = '5个相同令牌才能合成更高级的令牌';
 const pzk = (name: string) => `${g_skinAtlas.pzk}/${name}`;
 
 /** Fills an `ItemCell` with a kind of token in the frame of its grade. */
-export const setTokenCell = (cell: Node, kind: number): void => setCell(cell, [kind, 0], { clickable: false });
+export const setTokenCell = (cell: Node, kind: number): void =>
+  setCell(cell, [kind, 0], { clickable: false });
 
 /** The worn ones first, and then the higher kinds. */
 export const tokensInOrder = (): TokenEntry[] =>
   heroToken.all.sort((one, other) => other.generalId - one.generalId || other.cfgId - one.cfgId);
 
 export function askToChange(confirmed: () => void): void {
-  UI_Alert.show({ title: '提示', content: '<b>是否更换此令牌？</b>', showCancel: true, cbClick: (ok) => ok && confirmed() });
+  UI_Alert.show({
+    title: '提示',
+    content: '<b>是否更换此令牌？</b>',
+    showCancel: true,
+    cbClick: (ok) => ok && confirmed(),
+  });
 }
 
 /** Lays the worn token over the plain face of the general's button. */

@@ -22,7 +22,8 @@ const bag = (prepare?: typeof wearTheBest) => general(prepare).tap('btn_token').
 
 function details(kind: number) {
   const game = bag();
-  for (const token of heroToken.all.filter(({ cfgId }) => cfgId === kind).slice(0, 1)) UI_tokenDetails.show(token);
+  for (const token of heroToken.all.filter(({ cfgId }) => cfgId === kind).slice(0, 1))
+    UI_tokenDetails.show(token);
   return game.wait(0.3);
 }
 

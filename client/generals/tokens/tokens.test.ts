@@ -21,7 +21,9 @@ function forge(): Game {
 const ticks = (game: Game) => game.findAll('UITokenMerge/tick').length;
 
 test('a token counts at once on the field and in the power, until it is taken off', () => {
-  const { game, id } = veteranWindow(), bare = seated(game, id), power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
+  const { game, id } = veteranWindow(),
+    bare = seated(game, id),
+    power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
   const barePower = power(), openBest = () => game.tap(game.findAll('tokenCell')[0]);
   expect(game.find('btn_token/red')).toBeDefined();
   game.tap('btn_token').wait(0.3);
@@ -51,7 +53,11 @@ test('a refine locks all skills but one, keeps its locks, and is refused below i
   for (const lock of game.findAll('btn_lock')) game.tap(lock);
   expect(game.texts('cost')).toEqual(['x200']);
   game.tap('btn_xilian').until(() => !game.find('UIUpdateSuccess'));
-  expect([skills().slice(0, 2), game.findAll('btn_lock/tick').length, heldOf(STONE)]).toEqual([locked, 2, 50]);
+  expect([skills().slice(0, 2), game.findAll('btn_lock/tick').length, heldOf(STONE)]).toEqual([
+    locked,
+    2,
+    50,
+  ]);
   expect(game.tap('btn_xilian').sees('洗练石不足')).toBe(true);
 });
 
@@ -76,14 +82,10 @@ test('a lost merge releases the screen, and merging all leaves the rest', () => 
 
 /** A seated general who wears one skill, and a chicken that he hits with an attack of 100. */
 function drill(skill: number) {
-  const fight = arena({ account: 'stage2000' });
-  const [general] = fight.generals, game = fight.player as Game;
-  game.edit(({ account }) => {
-    for (const { id } of account.generals.seats)
-      Object.assign(account.generals.owned[id] ?? {}, { token: { id: 900 + id, cfgId: TORTOISE, skillGroup: [skill] } });
-  });
-  heroToken.getHeroToken();
-  game.wait(0.2);
+  const fight = arena(), general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
+  g_DataMgr.pinfo.gkNum = 1700;
+  heroToken.heroTokenMap = { 1: { id: 1, cfgId: TORTOISE, generalId: 1, skillGroup: [skill] } };
+  general.updateSX();
   const hen = fight.place(5, 500);
   const hit = ({ share = 1, crit = 0 } = {}) => {
     hen.health.set(hen._maxHP * share);
@@ -94,10 +96,13 @@ function drill(skill: number) {
   return { general, hen, hit, many: () => Array.from({ length: 120 }, () => hit()) };
 }
 
-test.each([[4001, 0.3], [4043, 0.2], [4050, 0.1]])('斩杀 %i doubles a hit below %f of the health', (skill, share) => {
-  const { hit } = drill(skill);
-  expect(hit({ share: share - 0.01 })).toBe(2 * hit({ share: share + 0.01 }));
-});
+test.each([[4001, 0.3], [4043, 0.2], [4050, 0.1]])(
+  '斩杀 %i doubles a hit below %f of the health',
+  (skill, share) => {
+    const { hit } = drill(skill);
+    expect(hit({ share: share - 0.01 })).toBe(2 * hit({ share: share + 0.01 }));
+  },
+);
 
 test.each([[4002, 200], [4044, 150], [4051, 100]])('致命穿透 %i now and then adds %i', (skill, added) => {
   const damages = drill(skill).many();
@@ -113,10 +118,13 @@ test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054,
   },
 );
 
-test.each([[4004, 600008], [4046, 600016], [4053, 600017]])('百步穿杨 %i raises the attack after a critical hit', (skill, buff) => {
-  const { general, hit } = drill(skill);
-  hit();
-  expect(general._buffArr).not.toContain(buff);
-  hit({ crit: 100 });
-  expect(general._buffArr).toContain(buff);
-});
+test.each([[4004, 600008], [4046, 600016], [4053, 600017]])(
+  '百步穿杨 %i raises the attack after a critical hit',
+  (skill, buff) => {
+    const { general, hit } = drill(skill);
+    hit();
+    expect(general._buffArr).not.toContain(buff);
+    hit({ crit: 100 });
+    expect(general._buffArr).toContain(buff);
+  },
+);

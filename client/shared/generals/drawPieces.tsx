@@ -4,9 +4,9 @@ import { Board, Button, type ButtonProps, Line } from '#kit';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
 
 /** A button that draws, with the tokens that it takes; recruit tokens unless `of` names another item. */
-export const DrawButton = ({ tokens, of = RECRUIT_TOKEN, ...props }: ButtonProps & { tokens: number; of?: number }) => (
-  <Button size="large" price={{ of, amount: tokens, text: `x${tokens}` }} {...props} />
-);
+export const DrawButton = (
+  { tokens, of = RECRUIT_TOKEN, ...props }: ButtonProps & { tokens: number; of?: number },
+) => <Button size="large" price={{ of, amount: tokens, text: `x${tokens}` }} {...props} />;
 
 interface GuaranteeProps {
   within: number;

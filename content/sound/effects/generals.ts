@@ -16,12 +16,18 @@ export const generalSounds = {
     1.4,
     rare(thump(0.2, [240, 110]), { play: 'bell', notes: 'D5 F#5 A5 D6', every: 0.07, gain: 0.8 }),
   ),
-  soulSet: often({ strike: 'stone', hz: 620 }, { strike: 'glass', hz: 990, at: 0.05, times: 2, every: 0.08, step: 1.5, gain: 0.6 }),
+  soulSet: often(
+    { strike: 'stone', hz: 620 },
+    { strike: 'glass', hz: 990, at: 0.05, times: 2, every: 0.08, step: 1.5, gain: 0.6 },
+  ),
   soulsMelt: sometimes(
     rush(0.5, [400, 1600], { attack: 0.1 }),
     { strike: 'glass', hz: 1900, at: 0.1, times: 7, every: 0.05, step: 0.92, gain: 0.4 },
   ),
-  tokenWorn: often({ strike: 'plank', hz: 300 }, { strike: 'link', hz: 1500, at: 0.04, times: 3, every: 0.05, fade: 0.7, gain: 0.5 }),
+  tokenWorn: often(
+    { strike: 'plank', hz: 300 },
+    { strike: 'link', hz: 1500, at: 0.04, times: 3, every: 0.05, fade: 0.7, gain: 0.5 },
+  ),
   tokenGather: often(rush(0.6, [300, 1800], { attack: 0.5 })),
   tokenStrike: sometimes(
     thump(0.18, [260, 110]),

@@ -9,7 +9,8 @@ const hues = { red: '#ff6868', green: '#34ef4e', blue: '#34e1ec' };
 
 function aura(hue: string, level: number): Effect {
   const colour = soulLevelColours[level - 1];
-  const corona: Sprite = [patch(soft(star(0, 0, 56 + 10 * level, 46, 2 * level + 2), 2), colour, 0.6), keys.spin(0.5)];
+  const corona: Sprite = [patch(soft(star(0, 0, 56 + 10 * level, 46, 2 * level + 2), 2), colour, 0.6),
+    keys.spin(0.5)];
   return burst(4, [
     [patch(oval(0, 0, 62), hue, 0.3), keys.pulse(0.14)],
     ...level >= 3 ? [corona] : [],

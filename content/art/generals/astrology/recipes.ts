@@ -12,7 +12,10 @@ export const recipes: Recipe[] = [
   picture('resources', 'image/astrology/sky', () => ({ svg: deepSky(), ...view, density: 1 })),
   picture('resources', 'image/astrology/rooster', () => ({ ...centred(rooster(), 740, 1000), density: 0.7 })),
   picture('resources', 'image/astrology/meteor', () => centred(meteor(), 500, 80)),
-  puppet('resources', 'skeleton_data/zhanxing', () => ({ ...single(sphere, 'appear loop click', 1), density: 1.4 })),
+  puppet('resources', 'skeleton_data/zhanxing', () => ({
+    ...single(sphere, 'appear loop click', 1),
+    density: 1.4,
+  })),
   puppet('resources', 'skeleton_data/mingwen', () => skinned(auras, 'a1', 1)),
   puppet('resources', 'skeleton_data/mingwen1', () => skinned(landings, 'a1', 1)),
 ];

@@ -1,6 +1,6 @@
 /** The armillary sphere: its rings drift, and whirl when stars are drawn. A brass rooster keeps watch on top. */
-import { type Art, bar, blob, box, curve, form, join, type Key, oval, palette, patch, place, soft, star, stroke,
-  text } from '../../board/index.ts';
+import { type Art, bar, blob, box, curve, form, join, type Key, oval, palette, patch, place, soft, star,
+  stroke, text } from '../../board/index.ts';
 import { bits } from '../../effects/bits.ts';
 import { acting, type Actor, painted, still } from '../../effects/effect.ts';
 import { keys, polar, repeated } from '../../effects/keys.ts';
@@ -33,7 +33,9 @@ const orb = join(
 );
 
 const stand = join(
-  ...[-1, 1].map((side) => bar(curve([side * 30, 350], [side * 120, 290], [side * 222, 190], [side * 268, 30]), 22, bronze)),
+  ...[-1, 1].map((side) =>
+    bar(curve([side * 30, 350], [side * 120, 290], [side * 222, 190], [side * 268, 30]), 22, bronze)
+  ),
   ...[-1, 1].map((side) => form(oval(side * 268, 14, 22), gold)),
   form(soft([[-26, 256], [26, 256], [52, 360], [-52, 360]], 8), bronze),
   form(box(-120, 346, 240, 30, 10), gold),
@@ -49,7 +51,9 @@ const vane = join(
   patch(oval(-24, -67, 3), '#43201a'),
 );
 
-const grows = (from: number): Key[] => [{ at: 0, wide: 0, high: 0 }, { at: from, wide: 0, high: 0 }, { at: 1, by: 'spring' }];
+const grows = (
+  from: number,
+): Key[] => [{ at: 0, wide: 0, high: 0 }, { at: from, wide: 0, high: 0 }, { at: 1, by: 'spring' }];
 
 /** Seen from the side, a ring that turns is an oval that narrows and widens. */
 const tumbling = (times: number): Key[] =>
@@ -75,7 +79,12 @@ export const sphere = acting([
   [orb, {
     appear: grows(0.3),
     loop: repeated(keys.pulse(0.1), 4),
-    click: [{ at: 0 }, { at: FLARE - 0.06, wide: 0.6, high: 0.6 }, { at: FLARE + 0.04, wide: 2, high: 2, by: 'snap' }, { at: 1 }],
+    click: [{ at: 0 }, { at: FLARE - 0.06, wide: 0.6, high: 0.6 }, {
+      at: FLARE + 0.04,
+      wide: 2,
+      high: 2,
+      by: 'snap',
+    }, { at: 1 }],
   }],
   ...rings,
   [vane, {

@@ -6,8 +6,7 @@ import { drawMany, faded, glow } from '../../places/brush.ts';
 
 const marble = '#aeb4dc';
 
-const milkyWay = () =>
-  glow(560, 260, 330, 200, '#8a6fe0', 0.5) + glow(170, 640, 330, 240, '#3fa6d9', 0.4);
+const milkyWay = () => glow(560, 260, 330, 200, '#8a6fe0', 0.5) + glow(170, 640, 330, 240, '#3fa6d9', 0.4);
 
 const balustrade = () =>
   outlined(box(-10, 872, 760, 16, 4), marble)
@@ -61,7 +60,11 @@ export function rooster(): string {
     plumes.join('') + comb.join('') + fill(body, '#ffffff')
       + fill(soft([[-215, -315], [-320, -270], [-215, -235]], 6), '#ffffff')
       + fill(oval(-238, -195, 26, 42), '#ffffff')
-      + line('M70 170L90 350M90 350L30 380M90 350L140 380M-20 170L-30 340M-30 340L-95 368M-30 340L10 372', 16, '#ffffff'),
+      + line(
+        'M70 170L90 350M90 350L30 380M90 350L140 380M-20 170L-30 340M-30 340L-95 368M-30 340L10 372',
+        16,
+        '#ffffff',
+      ),
     0.24,
   );
 }

@@ -10,7 +10,10 @@ import { drawMany, faded, glow } from '../../places/brush.ts';
 const leaf = (x: number, y: number, size: number) =>
   group(
     outlined(oval(0, 0, 60, 22), palette.leaf, 3 / size)
-      + drawMany(7, (i) => line(`M0 0L${50 * Math.cos(i * 0.9)} ${17 * Math.sin(i * 0.9)}`, 2 / size, '#4f8a3a')),
+      + drawMany(
+        7,
+        (i) => line(`M0 0L${50 * Math.cos(i * 0.9)} ${17 * Math.sin(i * 0.9)}`, 2 / size, '#4f8a3a'),
+      ),
     x,
     y,
     size,
@@ -19,7 +22,13 @@ const leaf = (x: number, y: number, size: number) =>
 const lotus = (x: number, y: number, size: number) =>
   group(
     [-70, 70, -36, 36, 0].map((turn) =>
-      group(outlined(blob([[0, 0], [-15, -24], [0, -54], [15, -24]]), turn ? palette.rose : '#ffc4d2', 2.4), 0, 0, 1, turn)
+      group(
+        outlined(blob([[0, 0], [-15, -24], [0, -54], [15, -24]]), turn ? palette.rose : '#ffc4d2', 2.4),
+        0,
+        0,
+        1,
+        turn,
+      )
     ).join(''),
     x,
     y,
@@ -37,8 +46,10 @@ const pond = () =>
 function swimmer(skin: string, spots: string): string {
   const body = blob([[44, 0], [26, -15], [-10, -12], [-36, 0], [-10, 12], [26, 15]]);
   return outlined(blob([[-30, 0], [-58, -18], [-50, 0], [-58, 18]]), spots, 2.4)
-    + [-1, 1].map((side) => outlined(blob([[22, side * 10], [6, side * 28], [4, side * 10]]), spots, 2.4)).join('')
-    + fill(body, skin) + clipped('koi', body, fill(oval(18, -6, 12, 10), spots) + fill(oval(-12, 6, 11, 9), spots))
+    + [-1, 1].map((side) => outlined(blob([[22, side * 10], [6, side * 28], [4, side * 10]]), spots, 2.4))
+      .join('')
+    + fill(body, skin)
+    + clipped('koi', body, fill(oval(18, -6, 12, 10), spots) + fill(oval(-12, 6, 11, 9), spots))
     + line(body, 2.6) + [-7, 7].map((y) => fill(oval(34, y, 2.4), '#43201a')).join('');
 }
 

@@ -12,7 +12,11 @@ const CHART = { width: 608, height: 780 }, BAND = 252;
 /** A night sky in a brass frame. */
 function framedSky(width: number, height: number, content: string): string {
   const edge = box(6, 6, width - 12, height - 12, 22);
-  return clipped('sky', edge, wash(width, height, '#171a55', '#2b2370') + starfield(width, height, height / 12) + content)
+  return clipped(
+    'sky',
+    edge,
+    wash(width, height, '#171a55', '#2b2370') + starfield(width, height, height / 12) + content,
+  )
     + line(edge, 11) + line(edge, 6, palette.gold);
 }
 
@@ -31,13 +35,23 @@ const chart = () =>
 function socket(hue: string): string {
   return outlined(oval(0, 0, 44), mix(hue, '#3a3470', 0.35))
     + flat(oval(0, 0, 36), mix(hue, '#12123c', 0.8), 2.4)
-    + drawMany(4, (i) => group(flat(soft(star(0, -41, 7, 4, 2), 1), mix(hue, '#ffffff', 0.6), 1.6), 0, 0, 1, 45 + 90 * i));
+    + drawMany(
+      4,
+      (i) => group(flat(soft(star(0, -41, 7, 4, 2), 1), mix(hue, '#ffffff', 0.6), 1.6), 0, 0, 1, 45 + 90 * i),
+    );
 }
 
 const bronze = '#4f9a8a';
 
 const furnace = () =>
-  drawMany(3, (i) => outlined(soft([[i * 60 - 74, 40], [i * 60 - 46, 40], [i * 76 - 68, 104], [i * 76 - 86, 104]], 6), bronze))
+  drawMany(
+    3,
+    (i) =>
+      outlined(
+        soft([[i * 60 - 74, 40], [i * 60 - 46, 40], [i * 76 - 68, 104], [i * 76 - 86, 104]], 6),
+        bronze,
+      ),
+  )
   + [-1, 1].map((side) => {
     const handle = curve([side * 70, -30], [side * 106, -56], [side * 112, -20], [side * 82, 14]);
     return line(handle, 18) + line(handle, 11, palette.gold);

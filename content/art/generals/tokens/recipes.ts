@@ -18,9 +18,13 @@ const tent = () =>
   wash(592, 304, '#5a1f30', '#9c3a35')
   + drawMany(9, (i) => faded(line(`M296 -160L${i * 90 - 64} 304`, 3, '#3a1020'), 0.5))
   + glow(296, 140, 230, 170, '#ffd98a', 0.7)
-  + group(standard('令', palette.blue), 60, 270, 1.05) + `<g transform="matrix(-1 0 0 1 592 0)">${group(standard(' ', palette.jade), 60, 270, 1.05)}</g>`
+  + group(standard('令', palette.blue), 60, 270, 1.05)
+  + `<g transform="matrix(-1 0 0 1 592 0)">${group(standard(' ', palette.jade), 60, 270, 1.05)}</g>`
   + outlined(box(-10, 252, 612, 70, 4), woodDark) + outlined(box(-10, 240, 612, 20, 4), wood)
-  + drawMany(8, (i) => outlined(blob([[i * 76 - 6, -14], [i * 76 + 70, -14], [i * 76 + 60, 20], [i * 76 + 4, 20]]), wine));
+  + drawMany(
+    8,
+    (i) => outlined(blob([[i * 76 - 6, -14], [i * 76 + 70, -14], [i * 76 + 60, 20], [i * 76 + 4, 20]]), wine),
+  );
 
 const rock = (x: number, y: number, size: number) =>
   group(outlined(blob([[-50, 20], [-40, -24], [6, -40], [48, -14], [54, 22]]), '#7d8fa3'), x, y, size);
@@ -38,7 +42,19 @@ const spring = () =>
 /** The channels run from the five slots to the middle. */
 const forge = () =>
   wash(592, 504, '#2b1626', '#6a2a24') + glow(296, 270, 320, 280, '#ff8a3c', 0.55)
-  + drawMany(12, (i) => group(fill(blob([[-34, 0], [-16, -50], [0, -96 - i % 3 * 26], [20, -46], [34, 0]]), i % 2 ? '#f4662f' : '#ffb04a', 0.7), i * 54, 520))
+  + drawMany(
+    12,
+    (i) =>
+      group(
+        fill(
+          blob([[-34, 0], [-16, -50], [0, -96 - i % 3 * 26], [20, -46], [34, 0]]),
+          i % 2 ? '#f4662f' : '#ffb04a',
+          0.7,
+        ),
+        i * 54,
+        520,
+      ),
+  )
   + outlined(oval(296, 268, 200), '#4b3a44', 4) + line(oval(296, 268, 180), 5, '#ff9a3c')
   + drawMany(5, (i) => {
     const [x, y] = polar(72 * i - 90, 180), channel = curve([296, 268], [296 + x, 268 + y]);
@@ -49,12 +65,26 @@ const forge = () =>
 /** The five tokens meet at this moment. */
 const STRIKE = 0.5;
 
-const merging = burst(1.2, [
-  [bits.ring('#ffb04a', 8, 100), [{ at: 0, wide: 2.2, high: 2.2, alpha: 0 }, { at: STRIKE, wide: 0.4, high: 0.4, by: 'fall' }, { at: STRIKE + 0.01, alpha: 0, by: 'cut' }]],
-  [bits.flash('#ffc93f', 12), keys.after(STRIKE, keys.pop()), [0, 0], 3.4],
-  [bits.ring('#fff3b8', 10, 100), keys.after(STRIKE, keys.ring(0.4, 2.6))],
-  ...around(18, (angle, i) => [bits.spark(i % 2 ? '#ffb04a' : '#fff3b8'), keys.after(STRIKE, keys.away(angle, 180 + i % 3 * 40, 0, 50)), [0, 0], 1.6, angle]),
-], [0.01, 'sound_tokenGather'], [STRIKE, 'sound_tokenStrike']);
+const merging = burst(
+  1.2,
+  [[bits.ring('#ffb04a', 8, 100), [{ at: 0, wide: 2.2, high: 2.2, alpha: 0 }, {
+    at: STRIKE,
+    wide: 0.4,
+    high: 0.4,
+    by: 'fall',
+  }, { at: STRIKE + 0.01, alpha: 0, by: 'cut' }]], [bits.flash('#ffc93f', 12), keys.after(STRIKE, keys.pop()),
+    [0, 0], 3.4], [bits.ring('#fff3b8', 10, 100), keys.after(STRIKE, keys.ring(0.4, 2.6))],
+    ...around(
+      18,
+      (
+        angle,
+        i,
+      ) => [bits.spark(i % 2 ? '#ffb04a' : '#fff3b8'),
+        keys.after(STRIKE, keys.away(angle, 180 + i % 3 * 40, 0, 50)), [0, 0], 1.6, angle],
+    )],
+  [0.01, 'sound_tokenGather'],
+  [STRIKE, 'sound_tokenStrike'],
+);
 
 export const recipes: Recipe[] = [
   picture('resources', 'image/tokens/tent', () => plate(304, tent())),

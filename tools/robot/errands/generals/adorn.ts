@@ -23,11 +23,13 @@ function wearToken(robot: Robot): void {
 /** Gives one seated general the star souls and the token that wait for him, each in his turn. */
 export const adorn: Errand = {
   rest: 12,
-  isDue: (robot) => isFree(robot) && robot.findAll('genneral/lv').some((level) => robot.number(level) >= FIRST_LEVEL),
+  isDue: (robot) =>
+    isFree(robot) && robot.findAll('genneral/lv').some((level) => robot.number(level) >= FIRST_LEVEL),
   run(robot) {
     const { card, name } = robot.chance.pick(teamIn(robot.visit('btn_tj')));
     if (robot.open(card).find('btn_token/red')) wearToken(robot);
-    if (robot.find('btn_mingwen/red')) robot.diary.note('chore', `gave ${name} ${fillSlots(robot)} star souls`);
+    if (robot.find('btn_mingwen/red'))
+      robot.diary.note('chore', `gave ${name} ${fillSlots(robot)} star souls`);
     robot.tap('UIgeneral/btn_back').tap('UItujian/btn_back');
   },
 };

@@ -16,7 +16,10 @@ test('the robot claims in the contest, reads the stars, and adorns a general', (
   }
   const { actions, activities, generals } = game.account;
   expect(actions.astrology).toBe(21);
-  expect(activities.recruitContest).toMatchObject({ own: { hasReceiveToday: true }, taskProcesses: { 17: { hasTaken: true } } });
+  expect(activities.recruitContest).toMatchObject({
+    own: { hasReceiveToday: true },
+    taskProcesses: { 17: { hasTaken: true } },
+  });
   const adorned = Object.values(generals.owned).filter((general) => general?.token && general.souls);
   expect(adorned.map((general) => general?.token?.cfgId)).toEqual([3004]);
   expect(game.get('layerNode').children).toEqual([]);

@@ -4,7 +4,8 @@ import { isGrey, type Robot } from '../../Robot.ts';
 const readyTask = (robot: Robot) => robot.findAll('UIZhaomuTask/btn_lq').find((button) => !isGrey(button));
 
 export function claimContest(robot: Robot): void {
-  if (robot.find('ViewScoreUp/awardRed')) robot.open('btn_award').tap('btn_get').accept().tap('UIZhaomuAward/btn_back');
+  if (robot.find('ViewScoreUp/awardRed'))
+    robot.open('btn_award').tap('btn_get').accept().tap('UIZhaomuAward/btn_back');
   if (!robot.find('ViewScoreUp/taskRed')) return;
   robot.open('ViewScoreUp/btn_task').tapAll(() => readyTask(robot), () => robot.accept());
   robot.tap('UIZhaomuTask/btn_back');
@@ -13,7 +14,8 @@ export function claimContest(robot: Robot): void {
 /** Takes the free draw, uses up the tokens by tens, and claims what the draws have earned. */
 export function readStars(robot: Robot): void {
   if (!robot.find('btn_xinghun/red')) return;
-  const draw = (button: string) => robot.tap(`ViewXinghun/${button}`).waitFor('UIGetXinghun/bg').wait(2).tap('UIGetXinghun/bg');
+  const draw = (button: string) =>
+    robot.tap(`ViewXinghun/${button}`).waitFor('UIGetXinghun/bg').wait(2).tap('UIGetXinghun/bg');
   robot.open('btn_xinghun');
   draw('btn_once');
   for (let tens = Math.floor(robot.number('num_astrologyCoin') / 10); tens > 0; tens--) draw('btn_ten');

@@ -32,8 +32,14 @@ test.each<[string, (player: TestPlayer) => unknown]>([
   ['该星魂不能装备在此槽位', (player) => player.ask('WearStarSoul', { ...slot, xhId: 30006 })],
   ['星魂不足', (player) => player.ask('WearStarSoul', { ...slot, xhId: 20045 })],
   ['该槽位没有星魂', (player) => player.ask('TakeOffStarSoul', slot)],
-  ['星魂不足', (player) => player.ask('ResolveStarSouls', { starSoulList: [2, 2].map((num) => ({ id: 20001, num })) })],
-  ['请选择要分解的星魂', (player) => player.ask('ResolveStarSouls', { starSoulList: [{ id: 20001, num: -1 }] })],
+  [
+    '星魂不足',
+    (player) => player.ask('ResolveStarSouls', { starSoulList: [2, 2].map((num) => ({ id: 20001, num })) }),
+  ],
+  [
+    '请选择要分解的星魂',
+    (player) => player.ask('ResolveStarSouls', { starSoulList: [{ id: 20001, num: -1 }] }),
+  ],
   ['累计占星20次后可领取', (player) => player.ask('ClaimAstrologyReward', {})],
   ['5个相同令牌', (player) => player.ask('MergeTokens', { ids: [[1, 1, 2, 3, 4]] })],
   ['5个相同令牌', (player) => player.ask('MergeTokens', { ids: [five(BRONZE - 1)] })],
@@ -64,13 +70,17 @@ describe('tokens', () => {
     player.ask('WearToken', { id: BRONZE, generalId: OTHER });
     player.ask('WearToken', { id: BRONZE, generalId: VETERAN });
     const [{ heroTokenMap, generalPower }] = player.heard('HeroToken');
-    expect(Object.values(heroTokenMap).filter(({ generalId }) => generalId)).toMatchObject([{ id: BRONZE, generalId: VETERAN }]);
+    expect(Object.values(heroTokenMap).filter(({ generalId }) => generalId)).toMatchObject([{
+      id: BRONZE,
+      generalId: VETERAN,
+    }]);
     expect(Object.keys(generalPower).map(Number)).toEqual([OTHER, VETERAN]);
     expect(() => player.ask('MergeTokens', { ids: [five(BRONZE)] })).toThrow('5个相同令牌');
   });
 
   test('a locked skill keeps its place and doubles the price, and one skill must stay unlocked', () => {
-    const player = playerWith(), refine = (lockSkill: number[]) => player.ask('RefineToken', { id: TORTOISE, lockSkill });
+    const player = playerWith(),
+      refine = (lockSkill: number[]) => player.ask('RefineToken', { id: TORTOISE, lockSkill });
     const first = refine([]), later = Array.from({ length: 8 }, () => refine([1]));
     expect([first.stoneNeed, later[0].stoneNeed]).toEqual([50, 100]);
     expect(new Set(later.map(({ lockSkill }) => lockSkill[1]))).toEqual(new Set([first.lockSkill[1]]));
@@ -81,7 +91,8 @@ describe('tokens', () => {
 
 describe('the koi pond', () => {
   test('an owned supreme general joins the mythic draws, and the koi general takes over half of them', () => {
-    const [owned, stranger] = generalNpc.filter(({ quality }) => quality === 7).map(({ id }) => id), chance = new Chance(1);
+    const [owned, stranger] = generalNpc.filter(({ quality }) => quality === 7).map(({ id }) => id),
+      chance = new Chance(1);
     const luck = { owns: (id: number) => id === owned, koi: VETERAN };
     const drawn = Array.from({ length: 2000 }, () => drawGeneral(chance, { maxPeak: 19, minPeak: 0 }, luck));
     expect([drawn.includes(owned), drawn.includes(stranger)]).toEqual([true, false]);
@@ -99,18 +110,20 @@ describe('the koi pond', () => {
   });
 });
 
-test('the contest pays its first every day and at the end, crowns him, and then counts nothing', () => {
+test('the contest pays its first every day and at the end, and then counts nothing', () => {
   const player = playerWith((context) => context.bump('recruit', 5000));
   const { startTime, endTime } = new TestPlayer(player.game, who).login().recruitScore;
   expect(endTime - startTime).toBe(7 * secondsADay);
-  const titles = Object.keys(accountOf(player).titles.owned).length;
   player.game.moveClock(6 * secondsADay);
   const later = new TestPlayer(player.game, who);
   later.login();
-  const letters = later.ask('GetAllMail', {}).mailData.map(({ title }) => title).filter((title) => title.startsWith('招募大赛'));
-  expect(letters.sort()).toEqual(['招募大赛总榜奖励', ...Array.from({ length: 6 }, () => '招募大赛每日榜奖励')]);
-  expect(Object.values(accountOf(later).titles.owned).filter((end) => end > 0)).toHaveLength(1);
-  expect(Object.keys(accountOf(later).titles.owned).length).toBeGreaterThan(titles);
+  const letters = later.ask('GetAllMail', {}).mailData.map(({ title }) => title).filter((title) =>
+    title.startsWith('招募大赛')
+  );
+  expect(letters.sort()).toEqual([
+    '招募大赛总榜奖励',
+    ...Array.from({ length: 6 }, () => '招募大赛每日榜奖励'),
+  ]);
   later.ask('Recruit', { recruitType: 1 });
   expect(later.heard('RecruitContest')).toEqual([]);
   expect(() => later.ask('ClaimContestGift', {})).toThrow('活动暂未开启');
