@@ -12,6 +12,8 @@ export const unlocks = {
   Alliance: { name: '联盟', gkNum: 120 },
   CrossServiceChat: { name: '跨服聊天', gkNum: 120 },
   arena: { name: '竞技场', gkNum: 200 },
+  dragonTreasure: { name: '真龙宝藏', gkNum: 1700 },
+  kingRoad: { name: '王者之路', gkNum: 2000 },
   weapons: { name: '神兵', gkNum: 200 },
   assists: { name: '助阵', gkNum: 230 },
   elements: { name: '五行', gkNum: 1000 },

@@ -59,7 +59,7 @@ const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
   btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_sharelb: ['分享', 'share'], btn_task: ['任务', 'task'],
   btn_sign: ['签到', 'calendar'],
-  btn_rank: ['排行', 'rank'],
+ 
   btn_friend: ['好友', 'friend'], btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
   btn_sevenRank: ['冲榜', 'rank'], btn_precious: ['妖鸡宝藏', 'chest'], btn_golden: ['金龙送福', 'lantern'],
   btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],

@@ -1,1 +1,2 @@
 import './arena/index.ts';
+import './leaderboards/index.ts';

@@ -14,6 +14,7 @@ import {
   setColour,
   setPrice,
   Stamp,
+  Tag,
 } from '#kit';
 import type { AwardPair } from '#rules/items';
 import { factList } from '../factList.tsx';
@@ -31,13 +32,17 @@ export interface OfferFacts {
   limit?: number;
   /** While it can't be bought yet: what opens it, in up to seven characters. */
   locked?: string;
+  /** In place of the limit's line. */
+  note?: string;
+  /** It is on offer for a limited time, and wears a flag. */
+  isLimited?: boolean;
   /** A tap buys one, without asking how many. */
   single?: boolean;
   /** Called with the quantity that the player chose. */
   buy(quantity: number): void;
 }
 
-const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut'], () => (
+const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'limited'], () => (
   <Board name="offer" column gap="hair" width={194} padding={[12, 6]}>
     <Line name="title" align="center" />
     <Centre>
@@ -50,6 +55,7 @@ const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut'], () => 
     <Board name="soldOut" floating y={44} angle={9} padding={0}>
       <Stamp tone="strong" angle={0}>已售罄</Stamp>
     </Board>
+    <Tag name="limited" floating x={-58} y={66} angle={14}>限定</Tag>
   </Board>
 ));
 
@@ -66,7 +72,10 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, o
   nodes.title.setString(offer.name ?? nameOfItem(item[0]));
   if (offer.colour) setColour(nodes.title, offer.colour);
   setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
-  nodes.limit.setString(locked ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`));
+  nodes.limit.setString(
+    locked ?? offer.note ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`),
+  );
+  nodes.limited.active = offer.isLimited === true;
   nodes.soldOut.active = left === 0;
   // What is sold out is not too dear.
   setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });

@@ -5,3 +5,5 @@ export { teamFightKind, type TeamReplay, UI_LianmengPk } from './team/UI_Lianmen
 export { type DuelReplay, zgpk } from './duel/zgpk.tsx';
 export { Terraces } from './Stadium.tsx';
 export { playVersus, Versus } from './Versus.tsx';
+export * from './records/FightRecords.tsx';
+export { type TeamRecord, UI_LMPKRecord } from './records/UI_LMPKRecord.tsx';

@@ -12,6 +12,8 @@ export const FriendUserData = message({
   online: bool,
   headIcon: text,
   status: int,
+  /** The lord's level. */
+  lv: int,
 });
 export type FriendUserData = Value<typeof FriendUserData>;
 

@@ -1,0 +1,100 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { BaseUI } from '#core/screens/BaseUI';
+import { Tool } from '#core/Tool';
+import { definePrefab } from '#engine';
+import { chooseTab, Dialog, Page, points, Tab, Tabs } from '#kit';
+import { request } from '#net/request';
+import type { RankingData } from '#protocol/messages/pvp/leaderboards';
+import { myself, Podium, RankList, RankRow, setPodium, setRankRow, setRanks } from '#shared/ranks/index';
+
+interface Leaderboard {
+  id: number;
+  tab: 'btn_zl' | 'btn_gk' | 'btn_zgzl';
+  caption: string;
+  column: 'power' | 'gkNum';
+  /** The lords stand on its podium, not their strongest generals. */
+  showsLords?: boolean;
+  ownValue(): number;
+}
+
+// dprint-ignore
+const boards: Leaderboard[] = [
+  { id: 1, tab: 'btn_zl', caption: '战力', column: 'power', ownValue: () => g_DataMgr.pinfo.power },
+  { id: 2, tab: 'btn_gk', caption: '关卡', column: 'gkNum', ownValue: () => g_DataMgr.pinfo.gkNum },
+  { id: 3, tab: 'btn_zgzl', caption: '主公战力', column: 'power', showsLords: true, ownValue: () => g_DataMgr.zhugData.jjcData.zgPower },
+];
+
+const HELP =
+  '1：每张榜单列出本服前100名主公\n2：每次打开或切换榜单，都是最新的名次\n3：点击头像，可查看主公详情';
+
+const prefab = definePrefab(
+  'prefab/uipre/UIRank',
+  ['btn_zl', 'btn_gk', 'btn_zgzl', 'podium', 'ranks', 'ownRow', 'help', 'btn_wen', 'btn_back', 'btn_close'],
+  () => {
+    const page = (
+      <Page title="群雄榜" help="btn_wen" close="btn_close">
+        <Tabs>{boards.map(({ tab, caption }) => <Tab name={tab}>{caption}</Tab>)}</Tabs>
+        <Podium name="podium" colour="amber" />
+        <RankList name="ranks" />
+        <RankRow name="ownRow" kind="chosen" />
+      </Page>
+    );
+    page.addChild(<Dialog name="help" title="榜单说明" active={false}>{points(HELP)}</Dialog>);
+    return page;
+  },
+);
+
+/** The server's top lists. It opens with the rows of the first. */
+export class UIrank extends BaseUI<readonly RankingData[]> {
+  readonly prefab = prefab;
+  protected override readonly pausesBattle = true;
+  private shown = boards[0];
+
+  static open(): void {
+    request('GetRanking', { id: boards[0].id }, ({ rank }) => UIrank.show(rank));
+  }
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    this.onButtons({
+      btn_close: this.hide,
+      btn_wen: () => nodes.help.active = true,
+      btn_back: () => nodes.help.active = false,
+    });
+    for (const board of boards) this.onButtonEvent(nodes[board.tab], () => this.turnTo(board));
+    this.draw(this.shown, this.data);
+  }
+
+  /** The tab changes with the reply, so that it always names the rows below it. */
+  private turnTo(board: Leaderboard): void {
+    if (board === this.shown) return;
+    request('GetRanking', { id: board.id }, this.whileOpen(({ rank }) => this.draw(board, rank)));
+  }
+
+  private draw(board: Leaderboard, rows: readonly RankingData[]): void {
+    const { nodes } = this, { caption, column } = board;
+    const valued = (score: number) => ({ score, scoreText: column === 'gkNum' ? String(score) : undefined });
+    const players = rows.map((row, place) => ({
+      ...row,
+      ...valued(row[column]),
+      nikeName: row.nikeName || `主公${place}`,
+      general: board.showsLords ? 0 : row.general,
+      detail: column === 'gkNum' ? undefined : `已通关${row.gkNum}关`,
+    }));
+    const place = players.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId);
+    this.shown = board;
+    chooseTab(nodes[board.tab]);
+    setPodium(nodes.podium, players, caption);
+    players.slice(0, 3).forEach(({ headIcon, id }, index) =>
+      Tool.setHeadIcon(nodes.podium.nameMap()[`player${index}`].nameMap().head, headIcon, id)
+    );
+    setRanks(nodes.ranks, players, caption);
+    nodes.ranks.find('scroller')?.scrollToTop();
+    setRankRow(
+      nodes.ownRow,
+      players[place] ?? { ...myself(0), ...valued(board.ownValue()) },
+      place + 1,
+      caption,
+    );
+  }
+}

@@ -1,0 +1,97 @@
+/** A list of past fights: two sides, what the fight did to each, and the way to its replay. */
+import { Tool } from '#core/Tool';
+import { timeToStr } from '#core/util/timeText';
+import { type Node, Prefab } from '#engine';
+import { Avatar, backing, Board, Button, Column, Line, Note, Row, setBoard, Tag } from '#kit';
+import { AllianceFlag, setAllianceFlag } from '../../alliance/AllianceFlag.tsx';
+import { factList } from '../../factList.tsx';
+
+export interface RecordSide {
+  name: string;
+  /** Such as "3服"; empty for who has none. */
+  server: string;
+  /** A player's head, or an alliance's flag. */
+  picture: { head: string } | { flag: string };
+  /** Two lines of markup. */
+  lines: [string, string];
+  /** Neither side has one after a draw. */
+  outcome?: 'won' | 'lost';
+}
+
+export interface FightRecord {
+  /** In seconds. */
+  time: number;
+  sides: RecordSide[];
+  /** Makes the row stand out. */
+  isMarked?: boolean;
+  play(): void;
+}
+
+/** "排名: 3(+2)", the change in green or red. */
+export function withChange(caption: string, value: number, change: number): string {
+  const [colour, sign] = change < 0 ? ['#ff9d8a', '-'] : ['#00ff00', '+'];
+  return `${caption}: ${value}<color=${colour}>(${sign}${Math.abs(change)})</color>`;
+}
+
+/** Places gained. Who had none before has gained his whole rank. */
+export const rankChange = (before: number, after: number): number => before ? before - after : after;
+
+const SIDE_WIDTH = 208;
+
+const Side = ({ name }: { name: string }) => (
+  <Column name={name} gap="none" width={SIDE_WIDTH} align="center">
+    <node width={SIDE_WIDTH} height={92}>
+      <node name="player">
+        <Avatar name="head" />
+      </node>
+      <AllianceFlag name="flag" />
+      <Note name="server" width={58} x={-76} y={-24} align="right" />
+      <Tag name="won" colour="red" x={62} y={24} angle={-12}>胜</Tag>
+      <Tag name="lost" colour="blue" x={62} y={24} angle={-12}>败</Tag>
+    </node>
+    <Line name="nickname" size="body" align="center" width={SIDE_WIDTH} mayCut />
+    <Column gap="none" width={SIDE_WIDTH} padding={[6, 8]} use={backing('glass')}>
+      <Line name="first" size="note" tone="cream" align="center" rich />
+      <Line name="second" size="note" tone="cream" align="center" rich />
+    </Column>
+  </Column>
+);
+
+function drawSide(side: Node, { name, server, picture, lines, outcome }: RecordSide): void {
+  const nodes = side.nameMap();
+  nodes.player.active = 'head' in picture;
+  nodes.flag.active = 'flag' in picture;
+  if ('head' in picture) Tool.setHeadIcon(nodes.head, picture.head);
+  else setAllianceFlag(nodes.flag, picture.flag);
+  nodes.won.active = outcome === 'won';
+  nodes.lost.active = outcome === 'lost';
+  nodes.server.setString(server);
+  nodes.nickname.setString(name || '主公');
+  nodes.first.setString(lines[0]);
+  nodes.second.setString(lines[1]);
+}
+
+const row = new Prefab(['left', 'right', 'day', 'clock', 'btn_play'], () => (
+  <Board name="fightRow" height={244} gap="none" padding={[8, 12]}>
+    <Side name="left" />
+    <Column gap="hair" grow={1} align="center">
+      <Row>
+        <Line size="title" tone="strong">VS</Line>
+      </Row>
+      <Note name="day" align="center" />
+      <Note name="clock" align="center" />
+      <Button name="btn_play" size="small" colour="blue">回放</Button>
+    </Column>
+    <Side name="right" />
+  </Board>
+));
+
+export const { Piece: FightRecords, fill: setFightRecords } = factList(row, (nodes, record: FightRecord) => {
+  const [day, clock] = timeToStr(record.time, 'y.m.d h:mm:s').split(' ');
+  setBoard(nodes.cell, record.isMarked ? 'chosen' : 'plain');
+  drawSide(nodes.left, record.sides[0]);
+  drawSide(nodes.right, record.sides[1]);
+  nodes.day.setString(day);
+  nodes.clock.setString(clock);
+  Tool.setClickEvent(nodes.btn_play, record.play);
+}, { empty: { title: '暂时没有记录', words: '打上一场，输赢都记在这里。' } });
