@@ -1,7 +1,6 @@
+import { claimTasks, enterEvent, eventMayCall, exchangeOnce } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, type Robot } from '../../Robot.ts';
-
-const readyTask = (robot: Robot) => robot.findAll('UIeggTask/btn_lq').find((button) => !isGrey(button));
+import type { Robot } from '../../Robot.ts';
 
 /** The first purse above the fair is that of the hammers. */
 function nextSmash(robot: Robot): string | undefined {
@@ -9,20 +8,17 @@ function nextSmash(robot: Robot): string | undefined {
   return hammers >= 10 ? 'btn_ten' : hammers >= 1 ? 'btn_one' : undefined;
 }
 
-/** Claims the egg smash's tasks, uses up the hammers, and takes the points rewards. */
+/** Claims the egg smash's tasks, uses up the hammers, takes the points rewards and spends the stars. */
 export const eggs: Errand = {
   rest: 10,
-  isDue: (robot) => isFree(robot) && (robot.find('btn_Smasheggs/red') ?? robot.find('dropRed')),
+  isDue: (robot) => isFree(robot) && eventMayCall(robot, 'btn_Smasheggs'),
   run(robot) {
-    if (!robot.find('btn_Smasheggs')) robot.tap('btn_dropArrow').wait(0.3);
-    if (!robot.find('btn_Smasheggs/red')) return;
+    if (!enterEvent(robot, 'btn_Smasheggs')) return;
     const accept = () => robot.accept();
-    if (robot.open('btn_Smasheggs').find('taskRed')) {
-      robot.open('btn_dailyTask').tapAll(() => readyTask(robot), accept);
-      robot.tap('UIeggTask/btn_back');
-    }
+    if (robot.find('taskRed')) claimTasks(robot, 'btn_dailyTask');
     const smashes = robot.tapAll(() => nextSmash(robot), accept);
     robot.tapAll(() => robot.find('UIsmasheggs/btn_get'), accept);
+    exchangeOnce(robot, 'UIsmasheggs/btn_shop');
     robot.tap('UIsmasheggs/btn_back').diary.note('chore', `swung the hammer ${smashes} times`);
   },
 };

@@ -1,3 +1,4 @@
+import { unlocks } from '#rules/unlocks';
 import { type Errand, isFree } from '../../errand.ts';
 import { partOf, type Robot } from '../../Robot.ts';
 
@@ -48,14 +49,6 @@ const chores: Record<string, (robot: Robot) => void> = {
       robot.tap('wjselect/btn_close');
     }
   },
-  btn_wxTray(robot) {
-    robot.open('btn_wxTray');
-    // One step for each element that gives nothing yet.
-    for (const orb of robot.player.get('btn_jmsht').children) {
-      if (!/\+[1-9]|\+0\./.test(robot.tap(orb).read('xzsx'))) robot.tap('btn_edit');
-    }
-    robot.tap('UIFiveelements/btn_back');
-  },
   btn_cb(robot) {
     robot.open('btn_cb').open(robot.findAll('wingCell')[0]);
     if (robot.find('btn_sz')) robot.tap('btn_sz');
@@ -65,6 +58,22 @@ const chores: Record<string, (robot: Robot) => void> = {
   },
 };
 
+/** The tutorial's lesson leaves the choice of the first assist to the player. */
+export const assistLesson: Errand = {
+  isDue: (robot) => robot.reachable('wjAssistItem'),
+  run(robot) {
+    robot.tap(robot.reachable('wjAssistItem') ?? 'wjAssistItem').wait(1);
+    if (robot.find('wjselect')) robot.tap('wjselect/btn_close');
+  },
+};
+
+/** No dot asks for a further step of an element, so it tries one for each now and then. */
+function raiseElements(robot: Robot): void {
+  robot.open('btn_wxTray');
+  for (const orb of robot.player.get('btn_jmsht').children) robot.tap(orb).tap('btn_edit');
+  robot.tap('UIFiveelements/btn_back');
+}
+
 export const lordGear: Errand = {
   rest: 20,
   isDue: (robot) => isFree(robot) && robot.find('btn_zg/red'),
@@ -72,6 +81,8 @@ export const lordGear: Errand = {
     buyFirstSkin(robot.visit('btn_zg'));
     const due = Object.keys(chores).filter((place) => robot.find(`${place}Red`));
     for (const place of due) chores[place](robot);
+    if (robot.diary.count('won') >= unlocks.elements.gkNum || robot.find('btn_wxTrayRed'))
+      raiseElements(robot);
     robot.tap('UIzhug/btn_back');
     if (due.length > 0) robot.diary.note('chore', `lord's gear: ${due.join(', ')}`);
   },

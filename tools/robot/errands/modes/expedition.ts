@@ -1,7 +1,18 @@
+import { claimPass, seeBattleOut } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { partOf, type Robot } from '../../Robot.ts';
+import { isGrey, partOf, type Robot } from '../../Robot.ts';
 
-const LONGEST_BATTLE_SECONDS = 180;
+/** The next cavern with a try left. */
+function cavernFight(robot: Robot) {
+  for (const tab of robot.findAll('UIfbtz/zz').flatMap(({ parent }) => parent ?? [])) {
+    robot.tap(tab).tapAll(() =>
+      robot.number('kdNum') === 0 && robot.find('btnrightred') ? 'btn_right' : undefined
+    );
+    robot.tapAll(() => robot.number('kdNum') === 0 && robot.find('btnleftred') ? 'btn_left' : undefined);
+    if (robot.number('kdNum') > 0) return robot.find('btn_tzfb');
+  }
+  return undefined;
+}
 
 /** Each mode's card and window, and the button of a fight that costs nothing, while there is one. */
 const modes = [
@@ -20,25 +31,9 @@ const modes = [
   {
     card: 'btn_kd',
     window: 'UIfbtz',
-    freeFight: (robot: Robot) => robot.number('kdNum') > 0 ? robot.find('btn_tzfb') : undefined,
+    freeFight: cavernFight,
   },
 ];
-
-/** Watches a mode's battle, and leaves its end screen. Tells whether it was won. */
-function seeBattleOut(robot: Robot): boolean {
-  const wayOut = () => robot.reachable('gameOver/btn_true', 'gameOver/btn_back');
-  robot.player.until(wayOut, LONGEST_BATTLE_SECONDS);
-  const isWon = !robot.reachable('gameOver/btn_back', 'gameOver/btn_retry');
-  robot.diary.note('chore', `${isWon ? 'won' : 'lost'} ${robot.read('gkshow')}`);
-  robot.open(wayOut() ?? 'gameOver/btn_true');
-  return isWon;
-}
-
-/** A lesson leads into a mode's first battle, and ends there. */
-export const lessonBattle: Errand = {
-  isDue: (robot) => robot.reachable('gameOver/btn_true'),
-  run: seeBattleOut,
-};
 
 /** Spends the free tries of every mode whose card has a red dot, until the first defeat there. */
 export const expedition: Errand = {
@@ -55,5 +50,23 @@ export const expedition: Errand = {
       robot.tap(`${window}/btn_back`);
     }
     robot.tap('UIzhengt/btn_back');
+  },
+};
+
+/** The gates cost nothing and have no dot, so it gives them only a few tries at a time. */
+const GATE_FIGHTS = 4;
+
+export const gates: Errand = {
+  rest: 45,
+  isDue: (robot) => isFree(robot) && robot.find('btn_levelStart') && robot.find('btn_zt/red'),
+  run(robot) {
+    if (robot.visit('btn_zt').find('btn_ctg/suo')) return robot.tap('UIzhengt/btn_back');
+    const open = () => robot.findAll('btn_starTZ').find((button) => !isGrey(button));
+    robot.open('btn_ctg');
+    for (let fights = 0, gate = open(); gate && fights < GATE_FIGHTS; fights++, gate = open()) {
+      if (!seeBattleOut(robot.open(gate))) break;
+    }
+    if (robot.find('tkred')) claimPass(robot, 'btn_tgbz');
+    robot.tap('UIctg/btn_back').tap('UIzhengt/btn_back');
   },
 };

@@ -21,19 +21,31 @@ function collect(robot: Robot, button: string, window: string, claim: string, pa
   robot.tap(`${window}/btn_back`);
 }
 
+/** From the arena's scene back to the field. */
+function playAndLeave(robot: Robot): void {
+  const fights = robot.tapAll(() => robot.find('fightRed') && 'btn_tz', () => fight(robot));
+  robot.tapAll(() => robot.find('boxes/klq')?.parent, () => robot.accept());
+  collect(robot, 'btn_pmjl', 'UIjjcAward', 'btn_lq', 'btn_tiers');
+  collect(robot, 'btn_tzl', 'UItzl', 'btn_get');
+  robot.diary.note('chore', `fought ${fights} duels in the arena`);
+  robot.tap('panel/btn_back').player.until(() => robot.find('btn_pk'));
+  // The hub, and whatever offered itself over it.
+  robot.wait(1).tapAll(() => robot.reachable('layerNode/btn_back'));
+}
+
+/** The tutorial's lesson ends inside the arena. */
+export const arenaLesson: Errand = {
+  isDue: (robot) => robot.reachable('btn_tz') && robot.find('btn_pmjl'),
+  run: playAndLeave,
+};
+
 export const arena: Errand = {
   rest: 30,
   isDue: (robot) => isFree(robot) && robot.find('btn_zt/red'),
   run(robot) {
-    if (robot.visit('btn_zt').find('btn_pk/suo')) return robot.tap('UIzhengt/btn_back');
+    if (robot.visit('btn_zt').find('btn_pk/suo') || !robot.find('btn_pk/red'))
+      return robot.tap('UIzhengt/btn_back');
     robot.tap('btn_pk').waitFor('btn_tz').wait(1);
-    const fights = robot.tapAll(() => robot.find('fightRed') && 'btn_tz', () => fight(robot));
-    robot.tapAll(() => robot.find('boxes/klq')?.parent, () => robot.accept());
-    collect(robot, 'btn_pmjl', 'UIjjcAward', 'btn_lq', 'btn_tiers');
-    collect(robot, 'btn_tzl', 'UItzl', 'btn_get');
-    robot.diary.note('chore', `fought ${fights} duels in the arena`);
-    robot.tap('panel/btn_back').player.until(() => robot.find('btn_pk'));
-    // The hub, and whatever offered itself over it.
-    robot.wait(1).tapAll(() => robot.reachable('layerNode/btn_back'));
+    playAndLeave(robot);
   },
 };

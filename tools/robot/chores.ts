@@ -1,0 +1,53 @@
+/** What the robot does alike in many features: their windows come from the activity kit, their battles end alike. */
+import { isGrey, partOf, type Robot } from './Robot.ts';
+
+const LONGEST_BATTLE_SECONDS = 180;
+
+export const closeTopWindow = (robot: Robot): Robot =>
+  robot.tap(robot.reachable('layerNode/btn_back') ?? 'btn_back');
+
+/** Opens a task list by its button, takes all that is ready, and closes it. */
+export function claimTasks(robot: Robot, button: string): void {
+  const ready = () => robot.findAll('task/btn_lq').find((claim) => !isGrey(claim));
+  robot.open(button).tapAll(ready, () => robot.accept());
+  closeTopWindow(robot);
+}
+
+/** Opens a pass by its button, takes all that is ready, and closes it. */
+export function claimPass(robot: Robot, button: string): void {
+  robot.open(button).tapAll(() => robot.reachable('passGrades/btn_get'), () => robot.accept());
+  closeTopWindow(robot);
+}
+
+/** Opens an exchange shop by its button, buys one of the first goods in view that its first purse pays for, and closes it. */
+export function exchangeOnce(robot: Robot, button: string): void {
+  const held = robot.open(button).number('purses');
+  const buy = robot.findAll('offer').filter((offer) => !partOf(offer, 'soldOut'))
+    .flatMap((offer) => partOf(offer, 'btn_buy') ?? [])
+    .find((price) => robot.player.canTap(price) && robot.number(price) <= held);
+  if (buy) {
+    if (robot.open(buy).find('UIBuyAlert')) robot.tap('UIBuyAlert/btn_true');
+    robot.accept();
+  }
+  closeTopWindow(robot);
+}
+
+/** Whether an event's button may have its dot: the drawer of events has one while it is shut. */
+export const eventMayCall = (robot: Robot, button: string) =>
+  robot.find(`${button}/red`) ?? robot.find('dropRed');
+
+/** Opens an event whose button has its dot, and tells whether it did. */
+export function enterEvent(robot: Robot, button: string): boolean {
+  if (!robot.find(button)) robot.tap('btn_dropArrow').wait(0.3);
+  return !!robot.find(`${button}/red`) && !!robot.open(button);
+}
+
+/** Watches a mode's battle, and leaves its end screen. Tells whether it was won. */
+export function seeBattleOut(robot: Robot): boolean {
+  const wayOut = () => robot.reachable('gameOver/btn_true', 'gameOver/btn_back');
+  for (let waited = 0; !wayOut() && waited < LONGEST_BATTLE_SECONDS; waited++) robot.wait(1);
+  const isWon = !robot.reachable('gameOver/btn_back', 'gameOver/btn_retry');
+  robot.diary.note('chore', `${isWon ? 'won' : 'lost'} ${robot.read('gkshow')}`);
+  robot.open(wayOut() ?? 'gameOver/btn_true');
+  return isWon;
+}
