@@ -32,6 +32,8 @@ export class UI_LianmengBoss extends UIController {
     const { nodes } = this;
     this.follow(['bossId_change', 'enterLeague_change'], () => showBoss(nodes));
     this.follow(['bossId_change'], () => request('GetLeagueRanking', {}));
+    // Others may have wounded it since the hall opened, and the bar must agree with the ranking.
+    request('GetLeagueBasicsData', {});
     this.follow(['ranking_change'], this.drawRanking);
     this.follow(['bossFreeNum_change'], this.drawTries);
     this.onRedEvent(nodes.red_fight, checkFreeChallenge, ['bossFreeNum_change']);

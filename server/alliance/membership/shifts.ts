@@ -23,6 +23,6 @@ export function presenceOf(computer: ComputerPlayer, now: number): { isOnline: b
   const present = shiftOf(now);
   let shift = present;
   while (shift > present - 7 * SHIFTS_A_DAY && !comesIn(computer, shift)) shift--;
-  const leaveTime = Math.min(now, startOfShift(shift + 1));
-  return { isOnline: shift === present, leaveTime };
+  const isOnline = shift === present;
+  return { isOnline, leaveTime: startOfShift(isOnline ? shift : shift + 1) };
 }
