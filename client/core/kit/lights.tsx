@@ -1,4 +1,4 @@
-import { type Node, type NodeProps, tween, VIEW } from '#engine';
+import { type Node, type NodeProps, type Point, tween, VIEW } from '#engine';
 import { Art } from './boxes.tsx';
 
 /** Light that goes out from a point and turns slowly. */
@@ -10,6 +10,22 @@ export function Rays({ size = 1700, color = '#ffd45c', ...props }: NodeProps & {
       {rays}
       <Art of="glow" size={size * 0.55} color={color} opacity={110} />
     </node>
+  );
+}
+
+/** A straight line between two points. It grows out of the first with its `scaleX`. */
+export function Beam({ from, to, ...props }: NodeProps & { from: Point; to: Point }): Node {
+  const across = to.x - from.x, up = to.y - from.y, angle = Math.atan2(up, across) * 180 / Math.PI;
+  return (
+    <Art
+      of="blank"
+      {...from}
+      width={Math.hypot(across, up)}
+      height={5}
+      anchor={[0, 0.5]}
+      angle={angle}
+      {...props}
+    />
   );
 }
 

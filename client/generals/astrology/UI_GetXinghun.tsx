@@ -4,7 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab, type Node, type Point, Puppet, tween, VIEW } from '#engine';
-import { Art, Column, Line, Note, Rays, Ribbon, slamIn, Veil } from '#kit';
+import { Beam, Column, Line, Note, Rays, Ribbon, slamIn, Veil } from '#kit';
 import type { StarSoulData } from '#protocol/messages/common';
 import { getAttrStr } from '#core/util/text';
 import { colourOfLevel, shootStar } from './meteors.tsx';
@@ -134,18 +134,13 @@ export class UI_GetXinghun extends UIController<{ award: StarSoulData[]; isSkipA
   }
 
   private drawLine(index: number, seconds: number): void {
-    const from = stars[index], across = stars[index + 1].x - from.x, up = stars[index + 1].y - from.y;
     const line = this.nodes.panel_ten.addChild(
-      <Art
+      <Beam
         name={`guang_line${index + 1}`}
-        of="blank"
+        from={stars[index]}
+        to={stars[index + 1]}
         color="#dff3ff"
         opacity={170}
-        {...from}
-        width={Math.hypot(across, up)}
-        height={4}
-        anchor={[0, 0.5]}
-        angle={Math.atan2(up, across) * 180 / Math.PI}
         scaleX={seconds ? 0 : 1}
         zIndex={-1}
       />,

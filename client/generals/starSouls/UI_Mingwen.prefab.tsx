@@ -3,6 +3,7 @@ import { definePrefab, type Node, type Point } from '#engine';
 import {
   Art,
   Avatar,
+  Beam,
   Board,
   Button,
   Buttons,
@@ -26,22 +27,6 @@ export const slotKeys = Array.from({ length: 27 }, (_, index) => slotKey(Math.fl
 function placeOf(key: number): Point {
   const { row, column } = slotPlace(key);
   return { x: (column - 4) * 59, y: (1 - row) * 252 + (column % 2 ? -54 : 54) };
-}
-
-/** The line to a slot from the one before it. */
-function Link({ to }: { to: number }): Node {
-  const start = placeOf(to - 1), { x, y } = placeOf(to), across = x - start.x, up = y - start.y;
-  return (
-    <Art
-      name={`link${to}`}
-      of="blank"
-      {...start}
-      width={Math.hypot(across, up)}
-      height={5}
-      anchor={[0, 0.5]}
-      angle={Math.atan2(up, across) * 180 / Math.PI}
-    />
-  );
 }
 
 const Slot = ({ of }: { of: number }) => (
@@ -105,7 +90,9 @@ function build(): Node {
         <SideButton name="btn_toZhanxing" icon="astroTally" red="freeDraw">占星</SideButton>
       </Row>
       <sprite name="chart" frame="image/mingwen/chart">
-        {slotKeys.filter((key) => slotPlace(key).column > 0).map((key) => <Link to={key} />)}
+        {slotKeys.filter((key) => slotPlace(key).column > 0).map((key) => (
+          <Beam name={`link${key}`} from={placeOf(key - 1)} to={placeOf(key)} />
+        ))}
         {slotKeys.map((key) => <Slot of={key} />)}
       </sprite>
       <Heading>符文属性</Heading>

@@ -12,7 +12,7 @@ const mergeAllPrefab = definePrefab(
   () => (
     <Page title="一键合成" height="fit">
       <Heading>将会获得</Heading>
-      <TokenList name="list" height={340} />
+      <TokenList name="list" height={200} />
       <Note name="cost" align="center" />
       <Buttons>
         <Button name="btn_yjhc">一键合成</Button>
