@@ -70,9 +70,9 @@ test('the join rule bars the weak or all, and an open alliance takes a player at
   const { president, second, id } = threePlayers(), apply = () => second.ask('RequestJoinLeague', { id });
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.closed });
   expect(apply).toThrow('禁止任何人加入');
-  president.ask('ChangeLeagueIsEnter', { enterType: joinRule.approval, power: 1e9 });
+  president.ask('ChangeLeagueIsEnter', { enterType: joinRule.approval, power: 9e8 });
   expect(apply).toThrow('战力达到');
-  president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open, power: 1e9 });
+  president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open, power: 9e8 });
   apply();
   expect(second.heard('UserEnterLeague')).toEqual([{ isConsent: true }]);
 });
