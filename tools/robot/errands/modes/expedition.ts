@@ -9,7 +9,7 @@ function cavernFight(robot: Robot) {
       robot.number('kdNum') === 0 && robot.find('btnrightred') ? 'btn_right' : undefined
     );
     robot.tapAll(() => robot.number('kdNum') === 0 && robot.find('btnleftred') ? 'btn_left' : undefined);
-    if (robot.number('kdNum') > 0) return robot.find('btn_tzfb');
+    if (robot.number('kdNum') > 0 && !robot.find('btn_tzfb/lock')) return robot.find('btn_tzfb');
   }
   return undefined;
 }
