@@ -1,14 +1,11 @@
 /** What waits in the recruit hall beside its cards. The errand `recruit` looks at both while it is there. */
-import { isGrey, type Robot } from '../../Robot.ts';
-
-const readyTask = (robot: Robot) => robot.findAll('UIZhaomuTask/btn_lq').find((button) => !isGrey(button));
+import { claimTasks } from '../../chores.ts';
+import type { Robot } from '../../Robot.ts';
 
 export function claimContest(robot: Robot): void {
   if (robot.find('ViewScoreUp/awardRed'))
     robot.open('btn_award').tap('btn_get').accept().tap('UIZhaomuAward/btn_back');
-  if (!robot.find('ViewScoreUp/taskRed')) return;
-  robot.open('ViewScoreUp/btn_task').tapAll(() => readyTask(robot), () => robot.accept());
-  robot.tap('UIZhaomuTask/btn_back');
+  if (robot.find('ViewScoreUp/taskRed')) claimTasks(robot, 'ViewScoreUp/btn_task');
 }
 
 /** Takes the free draw, uses up the tokens by tens, and claims what the draws have earned. */
