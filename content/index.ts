@@ -49,9 +49,12 @@ export const families: string[] = [
   'art/modes/caverns/recipes.ts',
   'art/modes/gates/recipes.ts',
   'art/modes/road/recipes.ts',
+  'art/modes/dragon/recipes.ts',
 
   // Features: pvp
   'art/pvp/arena/recipes.ts',
+  'art/pvp/ladder/recipes.ts',
+  'art/pvp/kingRoad/recipes.ts',
 
   // Features: alliance
   'art/alliance/membership/recipes.ts',

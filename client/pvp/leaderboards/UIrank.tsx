@@ -84,7 +84,8 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
     const place = players.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId);
     this.shown = board;
     chooseTab(nodes[board.tab]);
-    setPodium(nodes.podium, players, caption);
+    // A step has room for two characters before the value.
+    setPodium(nodes.podium, players, caption.slice(-2));
     players.slice(0, 3).forEach(({ headIcon, id }, index) =>
       Tool.setHeadIcon(nodes.podium.nameMap()[`player${index}`].nameMap().head, headIcon, id)
     );

@@ -1,7 +1,7 @@
 /** What tells a quality: plates beneath items and cards, and the marks on them. */
 import { centred, type Drawing } from '#content/recipes';
-import { type Art, box, clipped, drawn, finer, form, group, ink, join, lightOf, mix, oval, patch, place, soft,
-  star, stroke } from '../board/index.ts';
+import { type Art, box, clipped, drawn, form, group, ink, join, lightOf, mix, oval, patch, place, soft, star,
+  stroke } from '../board/index.ts';
 import { dark, lettered } from './pieces.ts';
 
 /** By quality, from 1 (white) to 7 (gold), and from 8 on for what is beyond. */
@@ -94,5 +94,5 @@ export function tierGround(colour: string): Drawing {
 
 export function treasureCard(quality: number, chest: Art): Drawing {
   const card = plate(quality, 340, 420);
-  return { ...card, svg: card.svg + group(drawn(finer(chest, 0.6)), 170, 150, 2), alone: true };
+  return { ...card, svg: card.svg + group(drawn(chest), 170, 210, 3.3), alone: true };
 }

@@ -1,11 +1,15 @@
 /** The tasks, packs, shops and rank rewards of all activities. `rules/activities.ts` says which group is whose. */
 import { contestGift, contestRows } from '../generals/contest.ts';
+import { dragonRows } from '../modes/dragon.ts';
+import { kingRoadRows } from '../pvp/kingRoad.ts';
 import { eggRows } from './eggs.ts';
 import type { KitRows } from './kitRows.ts';
 
 /** One line a feature. */
 const shares: KitRows[] = [
   eggRows,
+  dragonRows,
+  kingRoadRows,
   contestRows,
 ];
 

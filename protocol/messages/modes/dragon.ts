@@ -1,6 +1,9 @@
 /** The dragon treasure. */
+import { exchangeCall, rankCall } from '../../eventKit.ts';
 import { bool, int, json, list, map, message } from '../../schema.ts';
+import { TeamFight } from '../combatLog.ts';
 
+/** The record, asked for or pushed. A guard's `skinId` is his skin and his level; `refreshToday` counts renewals. */
 export const DragonTreasure = json(101701, {
   reply: {
     treasure: list(
@@ -14,3 +17,13 @@ export const DragonTreasure = json(101701, {
     score: int,
   },
 });
+
+export const RenewTreasures = json(101702, { reply: {} });
+
+/** `id` is the treasure's `cfgId`. */
+export const RaidTreasure = json(101703, {
+  request: { id: int, friendIds: list(int) },
+  reply: TeamFight.fields,
+});
+export const DragonRank = rankCall(101704);
+export const DragonExchange = exchangeCall(101705);

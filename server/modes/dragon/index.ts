@@ -1,13 +1,127 @@
-import { DragonTreasure } from '#protocol/messages/modes/dragon';
-import { type Feature, itemType } from '../../core/index.ts';
+/** The dragon treasure: a player and two friends raid guarded treasures for coins and a weekly score. */
+import type { ReplyOf } from '#protocol/calls';
+import { FRIEND_IS_RESTING, MOST_RAID_FRIENDS, renewal } from '#rules/dragon';
+import { unlocks } from '#rules/unlocks';
+import { friendsOf } from '../../alliance/friends/index.ts';
+import { checkUnlocked, type Context, type Feature, itemType, refuse, windows } from '../../core/index.ts';
+import { defineActivity, ranking, rankPrize } from '../../shared/activity/index.ts';
+import { fightTeams } from '../../shared/duels/index.ts';
+import { Board, effortUpTo, ownPlayer, type Player } from '../../shared/index.ts';
+import { drawTreasures, guardsOf, rowOf, type Treasure } from './treasures.ts';
 
-/** Not built yet: only coins and points are kept. */
+interface Day {
+  day: number;
+  treasures: Treasure[];
+  /** Ids on the own server. */
+  usedFriends: number[];
+  renewals: number;
+}
+
+declare module '../../core/account.ts' {
+  interface Actions {
+    treasureRaided: true;
+  }
+}
+
+const { dragonCoin, dragonScore, yxCoin } = itemType;
+const cycles = windows({ firstDay: 1, days: 7, every: 7 });
+
+const hoard = defineActivity('dragonTreasure', {
+  schedule: cycles,
+  fresh: (): Day => ({ day: 0, treasures: [], usedFriends: [], renewals: 0 }),
+  cleared: [dragonScore],
+  push: (context) => context.push('DragonTreasure', record(context)),
+});
+
+const board = new Board({
+  name: 'dragon',
+  scope: 'group',
+  schedule: cycles,
+  most: 1_000_000,
+  // As on the king's road, computer players join early to keep the first raiders company.
+  admits: ({ account, stage }) => account !== undefined || stage >= unlocks.dragonTreasure.gkNum / 2,
+  computerScore: effortUpTo(1100),
+  prizes: [rankPrize(hoard.plan.rankRewards, '真龙宝藏')],
+});
+
+function today(context: Context): Day {
+  const { own } = hoard.read(context), { day } = context.calendar;
+  if (own.day === day) return own;
+  return Object.assign(own, { day, treasures: drawTreasures(context, 0), usedFriends: [], renewals: 0 });
+}
+
+function enter(context: Context): Day {
+  checkUnlocked(context.account, 'dragonTreasure');
+  hoard.change(context);
+  return today(context);
+}
+
+function record(context: Context): ReplyOf<'DragonTreasure'> {
+  const { treasures, usedFriends, renewals } = today(context), { shop, endTime } = hoard.record(context);
+  return {
+    treasure: treasures.map((treasure) => {
+      const guards = guardsOf(treasure);
+      return {
+        cfgId: treasure.cfgId,
+        hasDefeated: treasure.hasDefeated,
+        guard: guards.map(({ lord }) => ({ skinId: [lord.look.skinId, lord.level] })),
+        power: guards.reduce((sum, { lordPower }) => sum + lordPower, 0),
+      };
+    }),
+    usedFriend: usedFriends,
+    refreshToday: renewals,
+    shop,
+    endTime,
+    coin: context.count(dragonCoin),
+    score: context.count(dragonScore),
+  };
+}
+
+/** Whoever joins rests for the day, however the raid ends. */
+function callFriends(context: Context, { usedFriends }: Day, ids: readonly number[]): Player[] {
+  if (ids.length > MOST_RAID_FRIENDS) refuse('最多邀请两位好友');
+  return ids.map((id) => {
+    if (usedFriends.includes(id)) refuse(FRIEND_IS_RESTING);
+    usedFriends.push(id);
+    return friendsOf(context).find((friend) => friend.id === id) ?? refuse('对方不是你的好友');
+  });
+}
+
 export const dragon: Feature = {
+  periods: board.payouts,
+
   handlers: {
-    DragonTreasure: (context) =>
-      DragonTreasure.reply.create({
-        coin: context.count(itemType.dragonCoin),
-        score: context.count(itemType.dragonScore),
-      }),
+    DragonTreasure: record,
+    DragonRank: (context) => ranking(context, board),
+    DragonExchange: (context, order) => hoard.exchange(context, order),
+
+    RenewTreasures(context) {
+      const day = enter(context);
+      if (++day.renewals > renewal.timesADay) refuse('今日刷新次数已用完');
+      context.spend([[yxCoin, renewal.price]]);
+      day.treasures = drawTreasures(context, day.renewals);
+      return {};
+    },
+
+    RaidTreasure(context, { id, friendIds }) {
+      const day = enter(context);
+      const treasure = day.treasures.find(({ cfgId }) => cfgId === id) ?? refuse('宝藏已刷新');
+      if (treasure.hasDefeated) refuse('该宝藏已被夺取');
+      // The captain stands in the middle.
+      const [first, second] = callFriends(context, day, friendIds);
+      const { replyZgCombat, winUser } = fightTeams(
+        context,
+        { teams: [[first, ownPlayer(context), second]], winUser: context.globalId },
+        { teams: [guardsOf(treasure)], winUser: 0 },
+      );
+      if (!winUser) return { replyZgCombat, winUser };
+
+      const { fixedDrop, mayDrop, dropOdds } = rowOf(treasure);
+      const award = context.grant(context.chance.percent(dropOdds) ? [...fixedDrop, mayDrop] : fixedDrop);
+      treasure.hasDefeated = true;
+      board.raise(context, context.count(dragonScore));
+      context.bump('treasureRaided');
+      return { replyZgCombat, winUser, award };
+    },
   },
 };

@@ -1,9 +1,104 @@
-import { KingRoad } from '#protocol/messages/pvp/kingRoad';
-import type { Feature } from '../../core/index.ts';
+/** The king's road: seasons of team matches, with daily tasks that raise a pass. */
+import { kingBattle, kingWinAward } from '#content/tables/pvp/kingRoad';
+import type { ReplyOf } from '#protocol/calls';
+import { gradeAt } from '#rules/activities';
+import { FREE_MATCHES, KING_PASS_GOODS } from '#rules/kingRoad';
+import { checkUnlocked, type Context, type Feature, itemType, SharedTable } from '../../core/index.ts';
+import { claimPass, defineActivity, ranking, seniorSeller } from '../../shared/activity/index.ts';
+import { ownPlayer, rankRow } from '../../shared/index.ts';
+import { buyWithJade } from '../../shared/unitSales.ts';
+import { board, fight, historyOf, seasons, storedFight } from './matches.ts';
 
-/** Not built yet: only its tickets are kept. */
+declare module '../../core/account.ts' {
+  interface Actions {
+    kingRoadFight: true;
+    kingRoadWin: true;
+  }
+}
+
+const { kingCoin, kingExp } = itemType;
+const LAST_SEASON = 1;
+
+const road = defineActivity('kingRoad', {
+  schedule: seasons,
+  fresh: () => ({ day: 0, freeMatches: 0 }),
+  cleared: [kingExp],
+  push: (context) => context.push('KingRoad', record(context)),
+});
+
+/** The first three of the season that ended last. */
+const lastPodium = new SharedTable<ReplyOf<'KingRank'>['rank']>('kingRoad podium', 'group');
+
+function freeMatchesUsed(context: Context): number {
+  const { day, freeMatches } = road.read(context).own;
+  return day === context.calendar.day ? freeMatches : 0;
+}
+
+function record(context: Context): ReplyOf<'KingRoad'> {
+  const { startTime, endTime, taskProcesses } = road.record(context);
+  return {
+    ...road.read(context).pass,
+    startTime,
+    endTime,
+    dailyTask: taskProcesses,
+    exp: context.count(kingExp),
+    freeToday: freeMatchesUsed(context),
+    kingCoin: context.count(kingCoin),
+    score: board.scoreOf(context, ownPlayer(context)),
+  };
+}
+
+function enter(context: Context) {
+  checkUnlocked(context.account, 'kingRoad');
+  return road.change(context);
+}
+
 export const kingRoad: Feature = {
+  periods: [...board.payouts, {
+    schedule: seasons,
+    scope: 'group',
+    finish: (server) => lastPodium.set(server, 0, board.standings(server).slice(0, 3).map(rankRow)),
+  }],
+
+  sells: {
+    [KING_PASS_GOODS]: seniorSeller(
+      Math.round(100 * kingBattle[0].price),
+      '王者战令',
+      (context) => enter(context).pass,
+    ),
+  },
+
   handlers: {
-    KingRoad: (context) => KingRoad.reply.create(context.counters('kingCoin')),
+    KingRoad: record,
+    BuyKingCoins: (context, { num }) => buyWithJade(context, kingCoin, num),
+    KingHistory: (context) => ({ data: historyOf(context).map(({ fight }) => fight) }),
+    KingReplay: (context, { timestamp }) => storedFight(context, timestamp),
+
+    KingRank: (context, { type }) =>
+      type === LAST_SEASON
+        ? { rank: lastPodium.get(context, 0) ?? [], userRank: 0 }
+        : ranking(context, board),
+
+    KingMatch(context) {
+      const state = enter(context), used = freeMatchesUsed(context);
+      if (used < FREE_MATCHES) state.own = { day: context.calendar.day, freeMatches: used + 1 };
+      else context.spend([[kingCoin, 1]]);
+      context.bump('kingRoadFight');
+      const match = fight(context, () => {
+        context.bump('kingRoadWin');
+        return context.grant(kingWinAward);
+      });
+      return { ...match, ...context.counters('kingCoin') };
+    },
+
+    KingPass(context) {
+      const { pass } = enter(context);
+      const grade = gradeAt(kingBattle.map((row) => row.kingExp[1]), context.count(kingExp));
+      const rewards = kingBattle.map((row) => ({
+        simpleReward: [row.kingAward],
+        seniorReward: row.seniorAward,
+      }));
+      return { award: claimPass(context, pass, rewards, grade), ...pass };
+    },
   },
 };

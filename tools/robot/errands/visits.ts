@@ -13,3 +13,4 @@ export * from './shop/signIn.ts';
 export * from './shop/store.ts';
 export * from './shop/wheel.ts';
 export * from './generals/adorn.ts';
+export * from './pvp/ladders.ts';

@@ -2,7 +2,7 @@ import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Page } from '#kit';
 import { type TeamReplay, UI_LianmengPk } from '../team/UI_LianmengPk.ts';
-import { FightRecords, rankChange, type RecordSide, setFightRecords, withChange } from './FightRecords.tsx';
+import { FightRecords, rankLine, type RecordSide, setFightRecords, withChange } from './FightRecords.tsx';
 
 export interface TeamRecordSide extends Pick<RecordSide, 'name' | 'picture'> {
   /** What the record's `winner` says when this side has won. */
@@ -31,7 +31,7 @@ function sideOf(side: TeamRecordSide, winner: number): RecordSide {
     ...side,
     server: `${side.serverIndex - 2}服`,
     lines: [
-      withChange('排名', rankAfter, rankChange(rankBefore, rankAfter)),
+      rankLine(rankAfter, rankBefore, rankAfter),
       withChange('分数', scoreAfter, rankBefore ? scoreAfter - scoreBefore : scoreAfter),
     ],
     outcome: winner === 0 ? undefined : winner === side.id ? 'won' : 'lost',

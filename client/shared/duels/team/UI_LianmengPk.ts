@@ -2,7 +2,7 @@ import { pairsOf } from '#core/awards/format';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { Node, type Point } from '#engine';
-import { setAwards, setColour } from '#kit';
+import { setAwards, setColour, Tag } from '#kit';
 import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
@@ -38,9 +38,13 @@ const FIRST_STEP_SECONDS = 1.5;
 /** The last lord falls before the stage is cleared. */
 const FALL_SECONDS = 0.8;
 
+/** A team of three has the ring to itself, and stands in a bow, so that no health bar covers the lord above. */
+const bow: Point[] = [{ x: 130, y: -90 }, { x: 265, y: -270 }, { x: 130, y: -450 }];
+
 /** Two columns of three, the front one first. */
-function placeOf(position: number, isOwn: boolean): Point {
+function placeOf(position: number, isOwn: boolean, hasBackColumn: boolean): Point {
   if (position < 1 || position > 6) return { x: 0, y: 0 };
+  if (!hasBackColumn) return { x: (isOwn ? -1 : 1) * bow[position - 1].x, y: bow[position - 1].y };
   const x = position > 3 ? 282 : 116, row = (position - 1) % 3;
   return { x: isOwn ? -x : x, y: (position > 3 ? -10 : -50) - 205 * row };
 }
@@ -89,9 +93,16 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     const { nodes } = this, log = this.data.pkdata.replyZgCombat.at(round);
     if (!log) return this.showEnd();
     const stage = nodes.pkNode.addChild(new Node('fighters'));
+    const hasBackColumn = log.zgUserData.some(({ position }) => position > bow.length);
     const fighters = log.zgUserData.map((entry) => {
       const isOwn = this.isOwnSide(log, entry), hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
-      return new heroPk(entry, hp, isOwn, style).standOn(stage, placeOf(entry.position, isOwn));
+      const place = placeOf(entry.position, isOwn, hasBackColumn);
+      // Lords in the same gear look alike, and the player looks for his own.
+      if (isOwnId(entry.id))
+        stage.addChild(
+          Tag({ colour: 'blue', children: '我', x: place.x - 72, y: place.y + 14, zIndex: 9999 }),
+        );
+      return new heroPk(entry, hp, isOwn, style).standOn(stage, place);
     });
     this.playback = stage.addComponent(new Playback(log, fighters, pace, {
       action(bout, actor, effect) {

@@ -1,0 +1,140 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
+import { g_getBigNumAbb } from '#core/util/text';
+import { vv } from '#core/vv';
+import { definePrefab, Prefab } from '#engine';
+import {
+  Avatar,
+  Board,
+  Button,
+  Buttons,
+  Column,
+  Heading,
+  Line,
+  Note,
+  Page,
+  Row,
+  setBoard,
+  Showcase,
+  Stamp,
+  Tag,
+} from '#kit';
+import { request } from '#net/request';
+import type { FriendUserData } from '#protocol/messages/alliance/friends';
+import { FRIEND_IS_RESTING, MOST_RAID_FRIENDS } from '#rules/dragon';
+import { factList } from '#shared/activity/index';
+import { teamFightKind, UI_LianmengPk } from '#shared/duels/index';
+import { friends } from '#shared/friends/index';
+import { dragonBox, type Treasure } from './record.ts';
+
+const isResting = ({ id }: FriendUserData) => dragonBox.record.usedFriend.includes(id);
+
+const row = new Prefab(['head', 'nickname', 'level', 'power', 'resting', 'picked'], () => (
+  <Board name="btn_friend" height={112} padding={[8, 20]} button={1}>
+    <Avatar name="head" />
+    <Column gap="none" grow={1}>
+      <Line name="nickname" mayCut />
+      <Row>
+        <Note name="level" width={130} />
+        <Note name="power" grow={1} />
+      </Row>
+    </Column>
+    <Stamp name="resting" tone="soft">休息中</Stamp>
+    <Stamp name="picked">已上阵</Stamp>
+  </Board>
+));
+
+const list = factList(
+  row,
+  (nodes, { friend, isPicked, tap }: { friend: FriendUserData; isPicked: boolean; tap(): void }) => {
+    setBoard(nodes.cell, isPicked ? 'chosen' : isResting(friend) ? 'done' : 'plain');
+    Tool.setHeadIcon(nodes.head, friend.headIcon);
+    nodes.nickname.setString(friend.nikeName || '主公');
+    nodes.level.setString(`等级：${friend.lv}`);
+    nodes.power.setString(`战力：${g_getBigNumAbb(friend.power)}`);
+    nodes.resting.active = isResting(friend);
+    nodes.picked.active = isPicked;
+    Tool.setClickEvent(nodes.cell, tap);
+  },
+  { empty: { title: '暂时没有好友', words: '单枪匹马也能夺宝，只是疼一点。' } },
+);
+
+const Seat = ({ x, isCaptain }: { x: number; isCaptain?: boolean }) => (
+  <node x={x} y={16}>
+    <Board kind="glass" width={132} height={132} justify="center">
+      <Line size="body" tone="cream">空位</Line>
+    </Board>
+    <node name="member">
+      <Avatar name="head" size={140} rim={isCaptain ? 'gold' : 'wood'} />
+      <Line name="level" tone="cream" align="center" y={-92} />
+    </node>
+    {isCaptain && <Tag x={-48} y={60} angle={12}>队长</Tag>}
+  </node>
+);
+
+const prefab = definePrefab(
+  'prefab/ui/dragonTreasure/UIdragonFriend',
+  ['party', 'friends', 'btn_true'],
+  () => (
+    <Page title="布阵" gap="small">
+      <Showcase colour="jade" height={250}>
+        <node name="party">
+          <Seat x={0} isCaptain />
+          <Seat x={-190} />
+          <Seat x={190} />
+        </node>
+      </Showcase>
+      <Heading>邀请至多两位好友</Heading>
+      <list.Piece name="friends" />
+      <Buttons>
+        <Button name="btn_true" size="large">确定</Button>
+      </Buttons>
+    </Page>
+  ),
+);
+
+/** Picks the friends for the raid on one treasure. */
+export class UI_dragonFriend extends UIController<Treasure> {
+  readonly prefab = prefab;
+  private picks: FriendUserData[] = [];
+
+  static open(treasure: Treasure): void {
+    friends.getFriendList(() => UI_dragonFriend.show(treasure));
+  }
+
+  protected override onCreated(): void {
+    this.follow(['dragonBox_change'], this.draw);
+    this.onButtons({ btn_true: this.raid });
+  }
+
+  private draw(): void {
+    const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...this.picks];
+    this.nodes.party.children.forEach((seat, index) => {
+      const { member, head, level } = seat.nameMap(), lord = party.at(index);
+      member.active = lord !== undefined;
+      Tool.setHeadIcon(head, lord?.headIcon);
+      level.setString(`lv:${lord?.lv ?? 0}`);
+    });
+    list.fill(
+      this.nodes.friends,
+      friends.friendList.map((friend) => (
+        { friend, isPicked: this.picks.includes(friend), tap: () => this.toggle(friend) }
+      )),
+    );
+  }
+
+  private toggle(friend: FriendUserData): void {
+    if (this.picks.includes(friend)) this.picks = this.picks.filter((pick) => pick !== friend);
+    else if (isResting(friend)) return vv.configMgr.addTips(FRIEND_IS_RESTING);
+    else if (this.picks.length < MOST_RAID_FRIENDS) this.picks.push(friend);
+    this.draw();
+  }
+
+  private raid(): void {
+    request('RaidTreasure', { id: this.data.cfgId, friendIds: this.picks.map(({ id }) => id) }, (pkdata) => {
+      this.hide();
+      UI_LianmengPk.show({ pkdata, pkType: teamFightKind.raid });
+    });
+  }
+}

@@ -1,0 +1,10 @@
+/** The dragon treasure. */
+import { defineExpedition } from '#shared/expedition/index';
+import { dragonBox } from './record.ts';
+import { UI_dragonBox } from './UI_dragonBox.tsx';
+
+defineExpedition('dragon', {
+  open: () => UI_dragonBox.show(),
+  red: () => dragonBox.dragonBoxRed(),
+  events: ['dragonBox_change'],
+});

@@ -1,0 +1,52 @@
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
+import { DragonTreasure } from '#protocol/messages/modes/dragon';
+import { activityPlans } from '#rules/activities';
+import { renewal } from '#rules/dragon';
+
+declare module '#core/PDA' {
+  interface Features {
+    dragonBox: Data_dragonBox;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    dragonBox_change: void;
+  }
+}
+
+export type Treasure = ReplyOf<'DragonTreasure'>['treasure'][number];
+
+export const { shop = { type: 0, currency: 0 }, rankRewards = 0 } = activityPlans.dragonTreasure;
+
+/** The server pushes the whole record after each raid, renewal and purchase, and at midnight. */
+class Data_dragonBox {
+  record = DragonTreasure.reply.create({});
+
+  dragonBoxRed(): boolean {
+    return this.record.refreshToday > 0 || this.record.treasure.some(({ hasDefeated }) => !hasDefeated);
+  }
+}
+
+export const dragonBox = defineFeature('dragonBox', () => new Data_dragonBox());
+
+// The purse holds these two; the record only has them as they were when it came.
+clientOnly(dragonBox, 'record.coin', 'record.score');
+
+book('DragonTreasure', ({ coin, score }) => ({ balance: { dragonCoin: coin, dragonScore: score } }));
+book('RenewTreasures', () => ({ cost: { yxCoin: renewal.price } }));
+book('DragonExchange', ({ num }, { id }) => ({
+  cost: [[shop.currency, num * G.gc.exchangeMall[shop.type][id].exchangePrice]],
+}));
+
+onLogin(() => request('DragonTreasure', {}));
+G_onMessage.on('DragonTreasure', (record) => {
+  dragonBox.record = record;
+  G.event.emit('dragonBox_change');
+});

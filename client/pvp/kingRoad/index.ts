@@ -1,0 +1,19 @@
+/** The king's road. */
+import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
+import { Tool } from '#core/Tool';
+import { request } from '#net/request';
+import { defineExpedition } from '#shared/expedition/index';
+import { KING_COIN, kingRoad } from './record.ts';
+import { UI_kingRoad } from './UI_kingRoad.tsx';
+
+defineQuantityPurchase(KING_COIN, (num, bought) =>
+  request('BuyKingCoins', { num }, (_reply, { gain }) => {
+    Tool.showAward(gain);
+    bought();
+  }));
+
+defineExpedition('kingRoad', {
+  open: () => UI_kingRoad.open(),
+  red: () => kingRoad.isRed(),
+  events: ['kingRoad_change', 'kingCoin_change'],
+});

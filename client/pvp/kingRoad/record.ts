@@ -1,0 +1,91 @@
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { showPurchase } from '#core/rewards/showPurchase';
+import { heldOf } from '#kit';
+import { book, nothing } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import { purchase } from '#platform/purchase';
+import { KingRoad } from '#protocol/messages/pvp/kingRoad';
+import { activityPlans, unclaimed } from '#rules/activities';
+import { itemType } from '#rules/items';
+import { FREE_MATCHES, KING_PASS_GOODS } from '#rules/kingRoad';
+import {
+  isTaskReady,
+  type PassFacts,
+  passProgress,
+  showReplyAward,
+  type TaskFacts,
+  tasksOf,
+} from '#shared/activity/index';
+
+declare module '#core/PDA' {
+  interface Features {
+    kingRoad: Data_kingRoad;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    kingRoad_change: void;
+  }
+}
+
+export const { kingCoin: KING_COIN } = itemType;
+export const plan = activityPlans.kingRoad;
+
+/** The server pushes the whole record after each match, claim and purchase, and at midnight. */
+class Data_kingRoad {
+  record = KingRoad.reply.create({});
+
+  get freeMatches(): number {
+    return FREE_MATCHES - this.record.freeToday;
+  }
+
+  tasks(): TaskFacts[] {
+    return (plan.tasks ?? []).flatMap(({ group }) => tasksOf(group, this.record.dailyTask));
+  }
+
+  pass(): PassFacts {
+    const rows = Object.values(G.gc.kingBattle), claimAll = () => request('KingPass', {}, showReplyAward);
+    return {
+      ...passProgress(rows.map(({ kingExp }) => kingExp[1]), this.record.exp),
+      rewards: rows.map((row) => ({ simpleReward: [row.kingAward], seniorReward: row.seniorAward })),
+      claims: this.record,
+      price: `${rows[0].price}￥`,
+      buy: () => purchase(KING_PASS_GOODS, 1, () => showPurchase('王者战令')),
+      claim: claimAll,
+      claimAll,
+    };
+  }
+
+  getTaskRed(): boolean {
+    return this.tasks().some(isTaskReady);
+  }
+
+  getAwardRed(): boolean {
+    const { record } = this, isRunning = record.startTime <= G.time && G.time < record.endTime;
+    return isRunning && unclaimed(record, this.pass().grade).length > 0;
+  }
+
+  isRed(): boolean {
+    return this.getTaskRed() || this.getAwardRed() || heldOf(KING_COIN) > 0 || this.freeMatches > 0;
+  }
+}
+
+export const kingRoad = defineFeature('kingRoad', () => new Data_kingRoad());
+
+// The purse holds the tickets, and other players' matches move the score.
+clientOnly(kingRoad, 'record.kingCoin', 'record.score');
+
+book('KingRoad', ({ kingCoin, exp }) => ({ balance: { kingCoin, kingExp: exp } }));
+book('KingMatch', ({ kingCoin }) => ({ balance: { kingCoin } }));
+book('BuyKingCoins', ({ num, yxCoin }) => ({ gain: [[KING_COIN, num]], cost: { yxCoin } }));
+book('KingReplay', nothing);
+
+onLogin(() => request('KingRoad', {}));
+G_onMessage.on('KingRoad', (record) => {
+  kingRoad.record = record;
+  G.event.emit('kingRoad_change');
+});

@@ -1,0 +1,134 @@
+import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
+import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
+import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
+import { X } from '#core/X';
+import { definePrefab, type Node } from '#engine';
+import { Board, Centre, Currency, Empty, ScenePage, SideButton, Timer } from '#kit';
+import { request } from '#net/request';
+import type { LadderRow } from '#protocol/messages/pvp/ladder';
+import { itemType } from '#rules/items';
+import { mayChallengePodium, PODIUM_PLACES } from '#rules/ladder';
+import { showReplyAward } from '#shared/activity/index';
+import { zgpk } from '#shared/duels/index';
+import { drawFighter, opponents, Terraces } from './fighters.tsx';
+import { isInSeason, isOwnRow, ladder, seasonEnd, seasonStart } from './record.ts';
+import { UI_CrosssuitAward } from './UI_CrosssuitAward.tsx';
+import { UI_CrosssuitRank } from './UI_CrosssuitRank.tsx';
+import { UI_CrosssuitRecord } from './UI_CrosssuitRecord.tsx';
+import { UI_CrosssuitShop } from './UI_CrosssuitShop.tsx';
+
+const { ascensionCoin: TICKET, gloryCoin: GLORY } = itemType;
+const RULES_PAGE = 5;
+
+const prefab = definePrefab(
+  'prefab/ui/crosssuit/UICrosssuit',
+  [
+    'podium',
+    'time',
+    'list',
+    'truce',
+    'btn_wanfa',
+    'btn_add',
+    'btn_shop',
+    'btn_record',
+    'btn_award',
+    'btn_rank',
+  ],
+  () => (
+    <ScenePage
+      title="跨服竞技"
+      scene={
+        <sprite frame="image/ladder/sky">
+          <Terraces name="podium" />
+        </sprite>
+      }
+      help="btn_wanfa"
+      gap="small"
+    >
+      <Centre gap="large" height={56}>
+        <Currency of={GLORY} />
+        <Currency name="tickets" of={TICKET} plus="btn_add" />
+      </Centre>
+      <Centre>
+        <Timer name="time" />
+      </Centre>
+      <node height={520} />
+      <opponents.Piece name="list" />
+      <Board name="truce" column grow={1} justify="center">
+        <Empty title="休战中" words="刀枪入库两天。为上期前三名点个赞，有赏。" />
+      </Board>
+      <Centre gap="huge">
+        <SideButton name="btn_shop" icon="shop">商城</SideButton>
+        <SideButton name="btn_record" icon="task">记录</SideButton>
+        <SideButton name="btn_award" icon="gift">奖励</SideButton>
+        <SideButton name="btn_rank" icon="rank">排行</SideButton>
+      </Centre>
+    </ScenePage>
+  ),
+);
+
+const targetOf = ({ serverId, userID }: LadderRow) => ({ targetServerIndex: serverId, targetUserId: userID });
+const fetchList = () => request('LadderOpponents', {});
+
+/** The ladder's main screen. It opens once the challenge list has come. */
+export class UI_Crosssuit extends UIController {
+  readonly prefab = prefab;
+
+  protected override onCreated(): void {
+    this.follow(['ladder_change'], this.draw);
+    this.on('loggedIn', fetchList);
+    // Midnight's push, with which a season begins or ends.
+    this.on('LadderQuotas', fetchList);
+    this.onButtons({
+      btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
+      btn_add: () => UI_BuyAlert.show({ propId: TICKET }),
+      btn_shop: () => request('LadderQuotas', {}, () => UI_CrosssuitShop.show()),
+      btn_record: () => request('LadderHistory', {}, ({ history }) => UI_CrosssuitRecord.show(history)),
+      btn_award: () => request('LadderRanking', {}, ({ selfRanking }) => UI_CrosssuitAward.show(selfRanking)),
+      btn_rank: () => request('LadderRanking', {}, (ranking) => UI_CrosssuitRank.show(ranking)),
+    });
+  }
+
+  private draw(): void {
+    const { podium, time, list, truce } = this.nodes,
+      rows = ladder.gameZgPkTopBasicData,
+      isOpen = isInSeason();
+    const [end, showStr] = isOpen
+      ? [seasonEnd(), '距离本轮跨服竞技结束：{1}']
+      : [seasonStart(), '距离下次跨服竞技开启：{1}'];
+    X.timeout(time, end, () => this.draw(), undefined, { showStr });
+    podium.children.forEach((terrace, index) => this.drawTerrace(terrace, rows.at(index), isOpen));
+    truce.active = !isOpen;
+    list.active = isOpen;
+    const below = isOpen ? rows.slice(PODIUM_PLACES) : [];
+    opponents.fill(list, below.map((row) => ({ row, challenge: () => this.challenge(row) })));
+    if (below.length > 0) opponents.scrollTo(list, below.length - 1);
+  }
+
+  private drawTerrace(terrace: Node, row: LadderRow | undefined, isOpen: boolean): void {
+    terrace.active = row !== undefined;
+    if (!row) return;
+    const nodes = terrace.nameMap(), { btn_fight, btn_like } = nodes, mayLike = ladder.likeNum > 0;
+    drawFighter(nodes, row);
+    btn_fight.active = isOpen && !isOwnRow(row);
+    btn_fight.setInteractable(mayChallengePodium(ladder.selfRanking));
+    nodes.like.active = !isOpen;
+    nodes.heart.opacity = mayLike ? 255 : 140;
+    btn_like.setInteractable(mayLike);
+    btn_like.setString(mayLike ? '点赞' : row.likeNum);
+    this.onButtonEvent(btn_fight, () => this.challenge(row));
+    this.onButtonEvent(btn_like, () => request('LadderLike', targetOf(row), showReplyAward));
+  }
+
+  private challenge(row: LadderRow): void {
+    if (!Tool.isEnough([TICKET, 1], true)) return;
+    request(
+      'LadderChallenge',
+      targetOf(row),
+      ({ zgPkCombat }) => zgpk.show({ fightData: zgPkCombat, fightType: 'crosssuit', endcall: fetchList }),
+      // The ladder has moved under the list.
+      (why) => why === 'refused' && fetchList(),
+    );
+  }
+}

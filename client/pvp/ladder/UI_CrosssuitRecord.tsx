@@ -1,0 +1,57 @@
+import { UIController } from '#core/screens/UIController';
+import { g_getBigNumAbb } from '#core/util/text';
+import { definePrefab } from '#engine';
+import { Note, Page } from '#kit';
+import { request } from '#net/request';
+import type { LadderFight } from '#protocol/messages/pvp/ladder';
+import { FightRecords, isOwnId, rankLine, type RecordSide, setFightRecords, zgpk } from '#shared/duels/index';
+
+const prefab = definePrefab('prefab/ui/crosssuit/UICrosssuitRecord', ['fights'], () => (
+  <Page title="挑战记录">
+    <FightRecords name="fights" />
+    <Note align="center">挑战者在左，守擂者在右</Note>
+  </Page>
+));
+
+/** The challenger first. */
+function sidesOf({ attacker, winUser, userList }: LadderFight): RecordSide[] {
+  const isChallenger = (id: number) => attacker ? id === attacker : isOwnId(id);
+  return (isChallenger(userList[0].id) ? userList : userList.toReversed()).map((user) => ({
+    name: user.userName,
+    server: user.serverName && `${user.serverIndex - 2}服`,
+    picture: { head: user.userIcon },
+    lines: [
+      `战力: ${g_getBigNumAbb(user.userPower)}`,
+      rankLine(user.userRankBefore, user.userRankBefore, user.userRank),
+    ],
+    outcome: user.id === winUser ? 'won' : 'lost',
+  }));
+}
+
+/** The player's latest fights on the ladder; those that he began stand out. */
+export class UI_CrosssuitRecord extends UIController<readonly LadderFight[]> {
+  readonly prefab = prefab;
+
+  protected override onCreated(): void {
+    setFightRecords(
+      this.nodes.fights,
+      this.data.map((fight) => ({
+        time: fight.createTime,
+        sides: sidesOf(fight),
+        isMarked: !fight.attacker || isOwnId(fight.attacker),
+        play: () => this.play(fight.id),
+      })),
+    );
+  }
+
+  private play(id: number): void {
+    request(
+      'LadderReplay',
+      { id },
+      this.whileOpen(({ history }) => {
+        this.hide();
+        zgpk.show({ fightData: history, fightType: 'crosssuit' });
+      }),
+    );
+  }
+}

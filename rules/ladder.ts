@@ -1,0 +1,13 @@
+/** What client and server agree on about the cross-server ladder. */
+
+/** The server day from which a player may fight. */
+export const LADDER_FIRST_DAY = 4;
+/** Monday and Tuesday are the truce; the season and the shops' quotas start after them. */
+export const TRUCE_SECONDS = 2 * 86_400;
+export const PODIUM_PLACES = 3;
+export const ladderShops = { glory: 1, fragments: 2 } as const;
+
+const WORST_RANK_FOR_PODIUM = 8;
+
+/** A rank of 0 is none. */
+export const mayChallengePodium = (rank: number): boolean => rank >= 1 && rank <= WORST_RANK_FOR_PODIUM;

@@ -1,0 +1,38 @@
+/** The treasures that a player is offered, and their guards. */
+import { dragonTreasure, type TreasureRow } from '#content/tables/modes/dragon';
+import { Chance } from '#rules/chance';
+import type { Context } from '../../core/index.ts';
+import { type Contender, madeUpLord } from '../../shared/duels/index.ts';
+
+export interface Treasure {
+  cfgId: number;
+  guardPower: number;
+  hasDefeated: boolean;
+}
+
+const groups = [...new Set(dragonTreasure.map(({ boxGroup }) => boxGroup))];
+const GUARD_NAMES = ['左护宝', '大护宝', '右护宝'];
+const GUARD_WEAPONS = [301601, 301701, 301801];
+
+export const rowOf = ({ cfgId }: Treasure): TreasureRow => dragonTreasure[cfgId - 1];
+
+/** Every login asks for them, so they have dice of their own and leave the server's alone. */
+export function drawTreasures({ globalId, calendar, account }: Context, renewals: number): Treasure[] {
+  const chance = new Chance(Math.imul(globalId, 40_503) + 8 * calendar.day + renewals);
+  return groups.map((group) => {
+    const rows = dragonTreasure.filter(({ boxGroup }) => boxGroup === group);
+    const { id, guardShare } = chance.weighted(rows, ({ appearOdds }) => appearOdds);
+    return { cfgId: id, guardPower: Math.round(guardShare * account.zgPower), hasDefeated: false };
+  });
+}
+
+/** Their ids belong to no server. */
+export const guardsOf = (treasure: Treasure): Contender[] =>
+  rowOf(treasure).skinVaule.map((skinId, place) =>
+    madeUpLord({
+      globalId: place + 1,
+      name: GUARD_NAMES[place],
+      power: treasure.guardPower,
+      look: { skinId, weaponryId: GUARD_WEAPONS[place] },
+    })
+  );

@@ -1,0 +1,100 @@
+import type { LadderRow } from '#protocol/messages/pvp/ladder';
+import { expect, test } from 'vitest';
+import { type Context, itemType, secondsADay } from '../../core/index.ts';
+import { preparedServers } from '../../game.ts';
+import { loggedIn, testServer } from '../../testPlayer.ts';
+import { Ladder } from './Ladder.ts';
+
+/** The test server's clock stands at noon of a Wednesday. */
+function climber(game = testServer(), login = '1', serverIndex: number = preparedServers.stage2000) {
+  const who = { serverIndex, login }, player = loggedIn(game, who);
+  const edit = <T>(work: (context: Context) => T) => game.edit(work, who);
+  const rows = () => player.ask('LadderOpponents', {}).gameZgPkTopBasicData;
+  return {
+    game,
+    player,
+    edit,
+    rows,
+    challenge: (row: LadderRow) => player.ask('LadderChallenge', targetOf(row)).zgPkCombat,
+    seatAt: (rank: number) => edit((context) => new Ladder(context).climb(context.globalId, rank)),
+    rank: () => edit((context) => new Ladder(context).rankOf(context.globalId)),
+    letters: (title: string) => edit(({ account }) => JSON.stringify(account.mail).split(title).length - 1),
+  };
+}
+
+const targetOf = ({ serverId, userID }: LadderRow) => ({ targetServerIndex: serverId, targetUserId: userID });
+
+test('the ladder is shut before the fourth server day', () => {
+  expect(climber(testServer(), '1', preparedServers.stage60).rows).toThrow('未到开启时间');
+});
+
+test('the list holds the top three first and the player last; a win takes the rank for a ticket', () => {
+  const { player, rows, challenge, rank } = climber(), list = rows();
+  expect(list.map(({ ranking }) => ranking)).toEqual([1, 2, 3, 250, 325, 400, 460, 500, 0]);
+  expect(() => challenge(list[8])).toThrow('无法挑战');
+  const { zgUserData: [own], award } = challenge(list[3]);
+  expect(own).toMatchObject({ rankBefore: 0, rankAfter: 250 });
+  expect(award).not.toEqual({});
+  expect(rank()).toBe(250);
+  expect(player.ask('LadderQuotas', {}).ascensionCoin).toBe(9);
+  challenge(list[7]);
+  expect(rank(), 'after beating a lower rank').toBe(250);
+  const far = player.ask('LadderRanking', {}).gameZgPkTopBasicData[49];
+  expect(() => challenge(far)).toThrow('无法挑战');
+});
+
+test('the podium can be challenged from rank 8, not from 9', () => {
+  const { rows, challenge, seatAt } = climber();
+  seatAt(9);
+  expect(() => challenge(rows()[0])).toThrow('无法挑战');
+  seatAt(8);
+  expect(challenge(rows()[0]).zgUserData[1].rankBefore).toBe(1);
+});
+
+test('a beaten account swaps ranks with the winner and can watch the fight; nobody else can', () => {
+  const one = climber(), other = climber(one.game, '2'), third = climber(one.game, '3');
+  one.seatAt(300);
+  other.seatAt(299);
+  other.edit(({ account }) => account.lord.level = 1);
+  one.challenge(one.rows().filter(({ ranking }) => ranking === 299)[0]);
+  expect({ one: one.rank(), other: other.rank() }).toEqual({ one: 299, other: 300 });
+  const [{ id }] = other.player.ask('LadderHistory', {}).history;
+  expect(other.player.ask('LadderReplay', { id }).history.zgUserData).toHaveLength(2);
+  expect(() => third.player.ask('LadderReplay', { id })).toThrow('已过期');
+});
+
+test('a season pays each day and its end once, also to who was away; the truce allows three likes and no fight', () => {
+  const { game, player, edit, rows, challenge, seatAt, rank, letters } = climber();
+  expect(() => player.ask('LadderLike', targetOf(rows()[0]))).toThrow('休战期间才能点赞');
+  seatAt(1);
+  game.moveClock(5 * secondsADay);
+  player.login();
+  const [, second] = rows(), like = () => player.ask('LadderLike', targetOf(second)).likeNum;
+  expect({ daily: letters('跨服竞技每日奖励'), season: letters('跨服竞技赛季奖励') }).toEqual({
+    daily: 5,
+    season: 1,
+  });
+  expect(player.ask('Titles', {}).titleOwn).toHaveProperty('1000124');
+  expect(() => challenge(second)).toThrow('休战');
+  expect([like(), like(), like()]).toEqual([1, 2, 3]);
+  expect(like).toThrow('已用完');
+
+  edit(({ account }) => account.items[itemType.ascensionCoin] = 12);
+  game.moveClock(2 * secondsADay);
+  expect(player.login().moreServerPkData).toMatchObject({ ascensionCoin: 12, likeNum: 3 });
+  expect(rank(), 'in the next season').toBe(0);
+});
+
+test('both shops keep their quotas until Wednesday', () => {
+  const { game, player, edit } = climber(),
+    buy = (type: number, id: number) => player.ask('LadderExchange', { type, id });
+  edit((context) => context.grant([[itemType.gloryCoin, 99_000], [itemType.universalFragment, 1000]]));
+  for (let times = 0; times < 3; times++) buy(1, 4);
+  expect(buy(2, 4)).toMatchObject({ universalFragment: 300, gloryCoin: 0 });
+  game.moveClock(6 * secondsADay);
+  player.login();
+  for (const type of [1, 2]) expect(() => buy(type, 4)).toThrow('超出限购');
+  game.moveClock(secondsADay);
+  expect(player.login().moreServerPkData.pkShop[3]).toBe(3);
+  expect(buy(2, 4).universalFragment).toBe(300);
+});
