@@ -28,7 +28,9 @@ test('five matches a day are free and the sixth takes a ticket; each is on recor
 });
 
 test('a task raises the pass, whose senior rewards are bought; the next season pays the rank and starts anew', () => {
-  const game = match(openKingRoad({ prepare: (context) => context.grant([[itemType.kingExp, 55]]) }));
+  const game = match(
+    openKingRoad({ prepare: (context) => context.grant([[itemType.kingExp, 55], [itemType.voucher, 998]]) }),
+  );
   expect(game.find('passRed')).toBeUndefined();
   game.tap('UIkingRoad/btn_task').wait(0.5).tapNth('btn_lq', 0).acceptReward().tap('UIkingRoadTask/btn_back');
   expect(game.find('passRed')).toBeDefined();

@@ -10,6 +10,7 @@ test('the robot uses the ladder’s tickets, raids the dragon and walks the king
   const { actions, activities } = game.account;
   expect(actions).toMatchObject({ ladderFight: 10, kingRoadFight: 5 });
   expect(actions.treasureRaided).toBeGreaterThan(1);
+  expect(activities.dragonTreasure?.shop).not.toEqual({});
   expect(activities.kingRoad?.pass.simpleReward).toContain(1);
   expect(game.get('layerNode').children.map(({ name }) => name)).toEqual([]);
 });

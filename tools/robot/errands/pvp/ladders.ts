@@ -1,3 +1,4 @@
+import { claimPass, claimTasks, exchangeOnce } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import { isGrey, middleOf, partOf, type Robot } from '../../Robot.ts';
 
@@ -41,15 +42,8 @@ function walkKingRoad(robot: Robot): number {
         : undefined,
     () => sitOut(robot, 'UILianmengPk', 'Overblock'),
   );
-  if (robot.find('UIkingRoad/taskRed')) {
-    robot.open('UIkingRoad/btn_task').tapAll(
-      () => fromTop(robot, 'UIkingRoadTask/btn_lq').at(0),
-      () => robot.accept(),
-    );
-    robot.tap('UIkingRoadTask/btn_back');
-  }
-  if (robot.find('UIkingRoad/passRed'))
-    robot.open('btn_pass').tap('btn_getAll').accept().tap('UIkingRoadAward/btn_back');
+  if (robot.find('UIkingRoad/taskRed')) claimTasks(robot, 'UIkingRoad/btn_task');
+  if (robot.find('UIkingRoad/passRed')) claimPass(robot, 'btn_pass');
   return matches;
 }
 
@@ -68,6 +62,7 @@ export const ladders: Errand = {
     for (const { card, window, name, play } of places) {
       if (!robot.find(card) || robot.find(`${card}/suo`)) continue;
       const fights = play(robot.tap(card).waitFor(`${window}/btn_back`).wait(1.5));
+      if (robot.find(`${window}/btn_shop`)) exchangeOnce(robot, `${window}/btn_shop`);
       robot.tap(`${window}/btn_back`).diary.note('chore', `fought ${fights} times ${name}`);
     }
     robot.tapAll(() => robot.reachable('layerNode/btn_back'));
