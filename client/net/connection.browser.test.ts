@@ -22,7 +22,7 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
     expect.poll(() => tab.skip(0.1).then(() => tab.placeOf(name)), { timeout: 60_000 }).toBeUndefined();
   await tab.enter();
   await tab.waitFor('gameGG');
-  await tab.tap('btn_back');
+  await tab.closeOffers();
   await tab.tap('btn_levelStart');
   await isGone('btn_levelStart');
   await tab.hold();

@@ -13,8 +13,8 @@ export const computersAServer = 80;
 /** Their ids on a server follow this one, far above those of the accounts. */
 const idsAfter = 90_000;
 
-/** The stage of the keenest, by the server's age in days: a little ahead of the prepared accounts. */
-const keenestStage = [[0.25, 30], [1, 130], [2, 200], [6, 440], [21, 1150], [51, 2200], [301, 9200]] as const;
+/** The stage of the keenest, by the server's age in days: a little ahead of the robot, who plays 90 minutes a day. */
+const keenestStage = [[0.25, 40], [1, 140], [2, 250], [6, 700], [21, 2200], [51, 3600], [301, 9200]] as const;
 /** Even the idlest has been through the first lessons. */
 const leastStage = 3;
 

@@ -37,7 +37,7 @@ describe('the computer players', () => {
     for (let stage = 1; stage <= 2000; stage++) {
       expect(late.some((other) => Math.abs(other - stage) <= 5 + 0.2 * stage), `stage ${stage}`).toBe(true);
     }
-    expect(Math.max(...late)).toBeLessThan(2100);
+    expect(Math.max(...late)).toBeLessThan(3600);
   });
 
   test.each([newestServer.id, preparedServers.stage8600])(
