@@ -15,7 +15,9 @@ export function claimTasks(robot: Robot, button: string): void {
 
 /** Opens a pass by its button, takes all that is ready, and closes it. */
 export function claimPass(robot: Robot, button: string): void {
-  robot.open(button).tapAll(() => robot.reachable('passGrades/btn_get'), () => robot.accept());
+  const ready = () =>
+    robot.findAll('passGrades/btn_get').find((lane) => robot.read(lane) && robot.player.canTap(lane));
+  robot.open(button).tapAll(ready, () => robot.accept());
   closeTopWindow(robot);
 }
 
@@ -42,10 +44,20 @@ export function enterEvent(robot: Robot, button: string): boolean {
   return !!robot.find(`${button}/red`) && !!robot.open(button);
 }
 
+/** Watches a battle until its end shows, and closes the offers that open over it. */
+export function watchUntil(robot: Robot, hasEnded: () => unknown): void {
+  for (let waited = 0; !hasEnded(); waited++) {
+    if (waited > LONGEST_BATTLE_SECONDS)
+      throw new Error(`A battle has no end: ${robot.read('Game').slice(-200)}`);
+    const offer = robot.wait(1).reachable('layerNode/btn_back');
+    if (offer && !hasEnded()) robot.tap(offer);
+  }
+}
+
 /** Watches a mode's battle, and leaves its end screen. Tells whether it was won. */
 export function seeBattleOut(robot: Robot): boolean {
   const wayOut = () => robot.reachable('gameOver/btn_true', 'gameOver/btn_back');
-  for (let waited = 0; !wayOut() && waited < LONGEST_BATTLE_SECONDS; waited++) robot.wait(1);
+  watchUntil(robot, wayOut);
   const isWon = !robot.reachable('gameOver/btn_back', 'gameOver/btn_retry');
   robot.diary.note('chore', `${isWon ? 'won' : 'lost'} ${robot.read('gkshow')}`);
   robot.open(wayOut() ?? 'gameOver/btn_true');

@@ -56,9 +56,13 @@ export class UI_wjsz extends BaseUI<Seat> {
     let bench: StoredGeneral[] = [];
     this.onTabs(nationTabs((nation) => table.setData(bench = benchOf(nation)).reload()));
     this.onButtons({ btn_close: this.hide });
-    for (const { general, step } of lessons) {
-      step.offer(() => table.cellAt(bench.findIndex(({ wjId }) => wjId === general))?.cell);
-    }
+    const placeOf = (general: number) => bench.findIndex(({ wjId }) => wjId === general);
+    // The finger must find its general in view, however many better ones the beginner has drawn.
+    const taught = lessons.find(({ general, until }) =>
+      g_DataMgr.pinfo.guideNum <= until && placeOf(general) >= 0
+    );
+    if (taught) table.ScrollToCell(placeOf(taught.general), 0);
+    for (const { general, step } of lessons) step.offer(() => table.cellAt(placeOf(general))?.cell);
   }
 
   private seat(id: number): void {

@@ -1,3 +1,4 @@
+import { watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
@@ -15,7 +16,7 @@ function signIn(robot: Robot): void {
 }
 
 function fightBoss(robot: Robot): void {
-  robot.open('btn_boss').tap('btn_fight').player.until(() => robot.find('UIGameOverBoss'), 150);
+  watchUntil(robot.open('btn_boss').open('btn_fight'), () => robot.find('UIGameOverBoss'));
   robot.wait(1).tap('btn_ok').waitFor('btn_fight').tap('UILianmengBoss/btn_back');
   robot.diary.note('chore', "fought the alliance's boss");
 }
