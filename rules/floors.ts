@@ -1,5 +1,6 @@
 /** What the floors of the tower make. The windows foretell it with these, and the server pays by them. */
 import type { BoxLevelRow, FloorRow } from '#content/tables/modes/floors';
+import { INVITE_PERCENT } from './welfare.ts';
 
 /** In percent. */
 export interface YieldBonuses {
@@ -36,6 +37,10 @@ export function boxOf(seats: readonly FloorRow[], floor: FloorRow, level: BoxLev
 /** The items that a full box holds at the plain rate. */
 export const itemCapacity = (floor: FloorRow, level: BoxLevelRow): number =>
   Math.floor((floor.time + level.ceiling) * floor.output / floor.Seconds);
+
+/** The bonus of a blessing, if one was bought, and of the players invited since the last collection. */
+export const productionPercent = (blessing: { production: number } | undefined, invited: number): number =>
+  (blessing?.production ?? 0) + INVITE_PERCENT * invited;
 
 const raised = (amount: number, percent: number) => Math.floor(amount + amount * percent / 100);
 

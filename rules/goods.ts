@@ -5,6 +5,13 @@ export const goodsTypes = {
   card: 3,
   fund: 4,
   firstCharge: 5,
+  limitedPack: 6,
+  eventPack: 9,
+  blessing: 11,
+  newcomerPack: 12,
   /** The one type that is always paid with money. A voucher is worth one fen. */
   vouchers: 18,
+  dailyWelfare: 19,
+  rankPack: 23,
+  customPack: 26,
 } as const;

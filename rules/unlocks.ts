@@ -23,6 +23,8 @@ export const unlocks = {
   fishpond: { name: '鱼塘', gkNum: 1750 },
   Shop: { name: '商城', gkNum: 5 },
   FirstCharge: { name: '首充福利', gkNum: 5 },
+  VideoGift: { name: '视频礼包', gkNum: 5 },
+  DailyWelfare: { name: '每日福利', gkNum: 13, offBuy: true },
   MengNew: { name: '萌新福袋', gkNum: 10 },
   Precious: { name: '妖鸡宝藏', gkNum: 20 },
   Golden: { name: '金龙送福', gkNum: 20 },

@@ -19,6 +19,10 @@ declare module '../core/account.ts' {
   interface Actions {
     /** Fen paid, with money or by a test order. */
     fenPaid: true;
+    /** The price of any goods but vouchers, however it was paid. */
+    fenSpent: true;
+    /** The account has named its inviter. */
+    invited: true;
     share: true;
     video: true;
   }
@@ -27,10 +31,14 @@ declare module '../core/account.ts' {
 /** The numbers of an invitation come from a link, which anybody can write. */
 const HIGHEST_ID = 2 ** 31;
 
-function noteInviter({ account }: Context, serverIndex: number, id: number) {
+function noteInviter(context: Context, serverIndex: number, id: number) {
+  const { account } = context;
   const isOneself = serverIndex === account.serverIndex && id === account.id;
   const isAddress = [serverIndex, id].every((number) => number > 0 && number <= HIGHEST_ID);
-  if (isAddress && !isOneself) account.platform.invitedBy ??= { serverIndex, id };
+  if (isAddress && !isOneself && !account.platform.invitedBy) {
+    account.platform.invitedBy = { serverIndex, id };
+    context.bump('invited');
+  }
   return {};
 }
 

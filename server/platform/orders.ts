@@ -31,6 +31,7 @@ function grant(context: Context, order: Order): Receipt {
   );
   new OrderBook(context).setState(order, 'granted', receipt);
   if (route !== 'voucher') context.bump('fenPaid', amount);
+  if (receipt.payType !== goodsTypes.vouchers) context.bump('fenSpent', amount);
   return receipt;
 }
 

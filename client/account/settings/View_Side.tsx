@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
 import { UIController } from '#core/screens/UIController';
-import { Awards, Button, Buttons, Dialog } from '#kit';
+import { Awards, Button, Buttons, Dialog, Note, Prose } from '#kit';
 import { g_platformConfig } from '#platform/glue';
 import { sideReward } from '#rules/perks';
 import { sideBar } from './sideBar.ts';
@@ -15,6 +15,8 @@ const steps: Step[] = [
 const prefab = definePrefab('prefab/ui/hallUI/ViewSide', ['btn_go', 'btn_lq', 'btn_back'], () => (
   <Dialog title="领取限量道具">
     <Awards items={sideReward} size="large" />
+    <Prose align="center">从抖音主界面左上角的侧边栏进入游戏，即可领取限量道具礼包</Prose>
+    <Note>侧边栏示意：</Note>
     <Steps of={steps} />
     <Buttons>
       <Button name="btn_go" size="large">进入侧边栏</Button>

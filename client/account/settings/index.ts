@@ -10,9 +10,10 @@ import { doShowDiscount } from '#platform/builds/publisher';
 import { g_platformConfig } from '#platform/glue';
 import { featureServices } from '#shared/featureServices';
 import { gameClub, JOIN_TASK } from './gameClub.ts';
-import './review.ts';
+import { review } from './review.ts';
 import { set } from './set.ts';
 import { sideBar } from './sideBar.ts';
+import { UI_Collect } from './UI_Collect.tsx';
 import { UI_GameHub } from './UI_GameHub.ts';
 import { view_editName } from './view_editName.ts';
 import { View_Side } from './View_Side.tsx';
@@ -70,5 +71,14 @@ defineMainEntry({
   shown: () => sideBar.isOffered && sideBar.ttSideBar !== 1,
   open: () => View_Side.show(),
   red: () => sideBar.isTrue,
+  events: ['perks_change'],
+});
+
+defineMainEntry({
+  name: 'btn_Collect',
+  label: '收藏有礼',
+  icon: 'heart',
+  shown: () => !review.collected,
+  open: () => UI_Collect.show(),
   events: ['perks_change'],
 });

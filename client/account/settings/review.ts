@@ -3,6 +3,7 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
+import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
@@ -30,6 +31,7 @@ class Review {
     G.event.hold('battleResultClosed', this.countResult, this);
     request('ReviewState', {}, ({ collected, miniGameComment }) => {
       this.collected = collected;
+      G.event.emit('perks_change');
       this.state = miniGameComment;
       this.resultsClosed = 0;
     });
@@ -54,7 +56,12 @@ class Review {
   }
 }
 
-const review = defineFeature('Review', () => new Review());
+export const review = defineFeature('Review', () => new Review());
 clientOnly(review, 'resultsClosed');
 
 onLogin(() => review.getWxReview());
+
+G_onMessage.on('CollectAward', () => {
+  review.collected = true;
+  G.event.emit('perks_change');
+});

@@ -1,5 +1,6 @@
 /** Every button of the main screen: its place, its order there, and when it is shown. Features fill them in `mainEntries`. */
 import type { UnlockKey } from '#rules/unlocks';
+import { NEWCOMER_SECONDS } from '#rules/welfare';
 import { GameMode } from '../battleModes.ts';
 import { G } from '../G.ts';
 import { gameMgr } from '../managers/GameMgr.ts';
@@ -29,7 +30,6 @@ const hall = [...field, trial];
 /** The modes that leave the side columns standing. */
 const unhurried = [...hall, bossChallenge, cavern];
 
-const NEWCOMER_SECONDS = 3 * 24 * 3600;
 export const isNewcomer = (): boolean => G.time < store.pinfo.createTime + NEWCOMER_SECONDS;
 
 const building = { place: 'shelf', unlock: 'JubaoTower', modes: field } as const;
@@ -48,7 +48,7 @@ const rules = {
 
   btn_taskjump: { place: 'left', gkNum: 2, guideNum: 13, when: () => store.pinfo.guideNum <= 14 },
   btn_xsfl: { place: 'left', unlock: 'FirstCharge', offBuy: true },
-  btn_splb: { place: 'left', gkNum: 13, offBuy: true, modes: unhurried },
+  btn_splb: { place: 'left', unlock: 'DailyWelfare', modes: unhurried },
   btn_mxlb: { place: 'left', unlock: 'MengNew', offBuy: true, modes: hall, when: isNewcomer },
   btn_manghe: { place: 'left', unlock: 'manghe', modes: unhurried },
   btn_sevenDay: { place: 'left', unlock: 'sevenDay', modes: [...unhurried, campGate] },
@@ -57,7 +57,7 @@ const rules = {
   btn_customBox: { place: 'left', unlock: 'Activity', offBuy: true, modes: hall },
   btn_videoLb: {
     place: 'left',
-    gkNum: 5,
+    unlock: 'VideoGift',
     modes: hall,
     never: ['x7', 'Brind'],
     yieldsTo: 'btn_boboji',

@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import { noRows, numbered, type Priced } from '../rows.ts';
+import { numbered, priced } from '../rows.ts';
 
 /** A floor of the tower. The columns that end in 1 hold while a floor of the type `neighbors` lies next to it. */
 export interface FloorRow {
@@ -90,10 +90,12 @@ export function materialsOf(stage: number): AwardPair[] {
   return stage % 5 === 1 && stage > 1 ? [[WOOD, 2 * amount]] : [];
 }
 
-export const floorTables = {
-  operationA,
-  /** Paid blessings; `production` is in percent. */
-  addclock: noRows<Priced & { name: string; quota: number; production: number }>(),
-};
+/** Paid blessings, each in place of the one before; `production` is in percent. */
+export const addclock = [[1, 10], [6, 20], [12, 40], [25, 60], [30, 80]].map(([fen, production], index) => {
+  const row = priced(index + 1, fen);
+  return { ...row, name: `${row.PriceShows}提升`, quota: 1, production };
+});
+
+export const floorTables = { operationA, addclock };
 
 export const floorLists = { czLevelArr };

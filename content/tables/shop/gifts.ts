@@ -1,12 +1,22 @@
 /** Gifts for videos and invitations. */
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
+import { inviteTypes } from '#rules/welfare';
 import { noRows } from '../rows.ts';
 
-/** Gifts for watching `Time` videos. */
+/** Gifts for watching `Time` videos. No window shows them. */
 export const splbArr = noRows<{ id: number; Time: number; reward: AwardPair[] }>();
 
-export const videoReward = noRows<{ id: number; time: number; reward: AwardPair[] }>();
+/** `time` is the number of claims a day. */
+export const videoReward: { id: number; time: number; reward: AwardPair[] }[] = [
+  { id: 1, time: 10, reward: [[itemType.coin, 50_000], [itemType.yxCoin, 60], [itemType.zmCoin, 1]] },
+];
 
-export const inviteGamer = noRows<
-  { id: number; type: number; name: string; number: number; frequency: number; reward: AwardPair }
->();
+const tasks = (type: number, name: string, vouchers: number, ...players: number[]) =>
+  players.map((frequency) => ({ type, name, frequency, reward: [itemType.voucher, vouchers] satisfies AwardPair }));
+
+/** `frequency` is the number of invited players who must get that far. */
+export const inviteGamer = [
+  ...tasks(inviteTypes.paid, '邀请新玩家充值任意金额', 200, 1),
+  ...tasks(inviteTypes.stage100, '邀请新玩家通过100关', 50, 1, 2, 3),
+  ...tasks(inviteTypes.stage1000, '邀请新玩家通过1000关', 100, 1, 2, 3),
+].map((task, index) => ({ id: index + 1, ...task }));

@@ -21,6 +21,7 @@ export const ReviewState = json(102901, {
   },
 });
 export const ReviewAward = json(102902, { reply: { award: CommonAward } });
+export const CollectAward = json(102903, { reply: { award: CommonAward } });
 /** The player is about to be asked for a review. */
 export const ReviewAsked = json(102904, { reply: { askTimes: int } });
 

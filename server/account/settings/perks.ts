@@ -1,11 +1,13 @@
 import { platformTables } from '#content/tables/platform';
 import { mostReviewPrompts, readClubData, reviewReward, sideReward } from '#rules/perks';
+import { collectReward } from '#rules/welfare';
 import { type Feature, refuse } from '../../core/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
     perks: {
       sideTaken: boolean;
+      collected: boolean;
       /** By task. */
       clubProgress: Record<number, number>;
       clubTaken: number[];
@@ -24,6 +26,7 @@ export const perks: Feature = {
   start: () => ({
     perks: {
       sideTaken: false,
+      collected: false,
       clubProgress: {},
       clubTaken: [],
       askTimes: 0,
@@ -44,6 +47,15 @@ export const perks: Feature = {
       return { award: context.grant(sideReward) };
     },
 
+    /** Whether the game is in WeChat's list, only the client can tell. */
+    CollectAward(context) {
+      const { perks, build } = context.account;
+      if (build !== 'wx') refuse('活动暂未开启');
+      if (perks.collected) refuse(taken);
+      perks.collected = true;
+      return { award: context.grant(collectReward) };
+    },
+
     /** Only a host's own key opens its sealed data. This server has none, and takes the JSON in Base64. */
     ClubData({ account }, sealed) {
       const data = Buffer.from(sealed.data, 'base64').toString(), progress = readClubData(data);
@@ -61,9 +73,9 @@ export const perks: Feature = {
       return { award: context.grant(task.reward) };
     },
 
-    ReviewState: ({ account: { perks: { clubTaken, askTimes, commented, askToday } } }) => ({
+    ReviewState: ({ account: { perks: { clubTaken, askTimes, commented, askToday, collected } } }) => ({
       miniGameGift: clubTaken.includes(joinTask),
-      collected: false,
+      collected,
       miniGameComment: { askTimes, commented, askToday },
     }),
 

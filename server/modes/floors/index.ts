@@ -2,6 +2,7 @@
 import { czLevelArr, materialsOf, operationA } from '#content/tables/modes/floors';
 import { type Box, boxOf, sharesOf, type YieldBonuses, yieldOf } from '#rules/floors';
 import { checkUnlocked, type Context, type Feature, type Items, itemType, refuse } from '../../core/index.ts';
+import { productionOf } from '../../shop/production/index.ts';
 import { privilegesOf } from '../../shop/store/privileges.ts';
 
 interface Floor {
@@ -23,7 +24,7 @@ declare module '../../core/account.ts' {
 }
 
 const bonusesOf = ({ account }: Context): YieldBonuses => ({
-  production: 0,
+  production: productionOf(account),
   vip: privilegesOf(account).towerYield,
 });
 
@@ -81,8 +82,7 @@ export const floors: Feature = {
         awardNum: yieldOf(boxNow(context, floor), bonusesOf(context)),
         seat: seat + 1,
       })),
-      yieldIndex: 0,
-      inviteList: [],
+      ...context.account.production,
     }),
 
     UnlockNewTower(context, { id }) {

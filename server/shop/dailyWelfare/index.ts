@@ -1,9 +1,38 @@
-import type { Feature } from '../../core/index.ts';
+/** The daily welfare: each tab sells its seven tiers in order, once a day. */
+import { dailytv } from '#content/tables/shop/dailyWelfare';
+import { goodsTypes } from '#rules/goods';
+import { welfareSlots } from '#rules/welfare';
+import { checkUnlocked, type Feature, refuse, toPairs } from '../../core/index.ts';
 
-const today = { dailyVideoNum: 5 };
+declare module '../../core/account.ts' {
+  interface Account {
+    /** 1 for each slot that was bought today. */
+    dailyWelfare: Record<number, number>;
+  }
+}
 
-/** Not built yet: nothing was claimed. */
 export const dailyWelfare: Feature = {
-  login: () => ({ commonManageData: today }),
-  dailyPush: () => today,
+  start: () => ({ dailyWelfare: {} }),
+  login: ({ account }) => ({ commonManageData: { dailyWelfare: account.dailyWelfare } }),
+  newDay({ account }) {
+    account.dailyWelfare = {};
+  },
+  dailyPush: ({ account }) => ({ dailyWelfare: account.dailyWelfare }),
+
+  sells: {
+    [goodsTypes.dailyWelfare]: {
+      offer({ account }, id) {
+        checkUnlocked(account, 'DailyWelfare');
+        const { type, name, price } = dailytv[id - 1] ?? refuse('礼包不存在');
+        if (account.dailyWelfare[id]) refuse('今日已购买');
+        if (id !== welfareSlots(type).find((slot) => !account.dailyWelfare[slot])) refuse('请按顺序购买');
+        return { price, name: `每日福利${name}` };
+      },
+      deliver(context, id) {
+        const bought = context.account.dailyWelfare;
+        bought[id] = 1;
+        return { valueMap: toPairs(bought), award: context.grant(dailytv[id - 1].reward) };
+      },
+    },
+  },
 };

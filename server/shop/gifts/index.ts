@@ -1,6 +1,4 @@
-import type { Feature } from '../../core/index.ts';
+import { invites } from './invites.ts';
+import { videoGift } from './videoGift.ts';
 
-/** Not built yet: no gift was claimed. */
-export const gifts: Feature = {
-  login: () => ({ signData: { flboxNum: 5, jblqNum: 10, jylqNum: 10 } }),
-};
+export const giftFeatures = [videoGift, invites];

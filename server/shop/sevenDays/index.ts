@@ -1,9 +1,46 @@
-import { type Feature, zeros } from '../../core/index.ts';
+/** The seven-day sign-in. It counts the days on which the player came, so an absence loses nothing. */
+import { sevenDayRewards } from '#content/tables/shop/sevenDays';
+import { dayState } from '#rules/signIn';
+import { SEVEN_DAYS } from '#rules/welfare';
+import { type Account, checkUnlocked, type Feature, refuse } from '../../core/index.ts';
 
-const today = { sevenDaySign: [1, ...zeros(6)] };
+declare module '../../core/account.ts' {
+  interface Account {
+    /** A `dayState` for each day. */
+    sevenDays: number[];
+  }
+}
 
-/** Not built yet: the first day is on offer. */
+const LAST = SEVEN_DAYS - 1;
+
+const recordOf = ({ sevenDays }: Account) => ({ sevenDaySign: sevenDays });
+
 export const sevenDays: Feature = {
-  login: () => ({ commonManageData: today }),
-  dailyPush: () => today,
+  start: () => ({ sevenDays: sevenDayRewards.map(() => dayState.ahead) }),
+
+  // A diligent player has taken the reward of every day before this one.
+  prepare({ account, calendar }, stage) {
+    if (stage > 0) account.sevenDays.fill(dayState.signed, 0, calendar.serverDay - 1);
+  },
+
+  onAction({ account }, action) {
+    const next = action === 'login' ? account.sevenDays.indexOf(dayState.ahead) : -1;
+    if (next >= 0) account.sevenDays[next] = dayState.due;
+  },
+  login: ({ account }) => ({ commonManageData: recordOf(account) }),
+  dailyPush: ({ account }) => recordOf(account),
+
+  handlers: {
+    SevenDays: ({ account }) => recordOf(account),
+
+    SevenDaysAward(context, { id }) {
+      const { account } = context, days = account.sevenDays;
+      checkUnlocked(account, 'sevenDay');
+      const day = id === 0 ? days.slice(0, LAST).indexOf(dayState.due) : LAST;
+      if (days[day] !== dayState.due) refuse('没有可领取的奖励');
+      if (day === LAST && !sevenDayRewards[LAST].includes(id)) refuse('请从六名武将中挑选一名');
+      days[day] = dayState.signed;
+      return { ...recordOf(account), award: context.grant([day === LAST ? [id, 1] : sevenDayRewards[day]]) };
+    },
+  },
 };

@@ -1,0 +1,42 @@
+import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
+import { definePrefab } from '#engine';
+import { Awards, Button, Buttons, Dialog, Keeper, Note, Poster } from '#kit';
+import { request } from '#net/request';
+import { g_platformConfig } from '#platform/glue';
+import { collectReward } from '#rules/welfare';
+import { review } from './review.ts';
+import { Steps } from './Steps.tsx';
+
+const prefab = definePrefab('prefab/ui/game/UICollect', ['btnOK'], () => (
+  <Dialog title="收藏游戏">
+    <Poster colour="jade" title="给鸡一个窝" words="收藏游戏，好礼相送" width={536}>
+      <Keeper frame="gifts/stray" y={-96} />
+    </Poster>
+    <Steps of={[['heart', '添加到我的小程序', '点右上角的菜单，再回来领取']]} />
+    <Awards items={collectReward} size="large" />
+    <Buttons>
+      <Button name="btnOK" size="large" colour="jade">确定</Button>
+    </Buttons>
+    <Note align="center">微信版本9.0.30 以上有效</Note>
+  </Dialog>
+));
+
+/** WeChat's gift for a player who has saved the game in his list. */
+export class UI_Collect extends UIController {
+  readonly prefab = prefab;
+  protected override readonly pausesBattle = true;
+
+  protected override onCreated(): void {
+    const { btnOK } = this.nodes;
+    btnOK.setInteractable(false);
+    g_platformConfig.wxAddMyMini(this.whileOpen((added) => btnOK.setInteractable(added && !review.collected)));
+    this.onButtons({
+      btnOK: () =>
+        request('CollectAward', {}, ({ award }) => {
+          Tool.showAward(award);
+          this.hide();
+        }),
+    });
+  }
+}

@@ -1,0 +1,93 @@
+import type { CustomPackRow } from '#content/tables/shop/customPacks';
+import { G } from '#core/G';
+import { BaseUI } from '#core/screens/BaseUI';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { definePrefab } from '#engine';
+import { Keeper, Page, Poster, Tab, Tabs } from '#kit';
+import { request } from '#net/request';
+import { purchase } from '#platform/purchase';
+import { goodsTypes } from '#rules/goods';
+import { itemType } from '#rules/items';
+import { REBATE_TYPE } from '#rules/welfare';
+import { setTasksInOrder, showReplyAward, TaskList } from '#shared/activity/index';
+import { type CustomPackFacts, CustomPackList, setCustomPacks } from './CustomPackList.tsx';
+import { customBox } from './record.ts';
+import { UI_customChoice } from './UI_customChoice.tsx';
+
+const DAY = 86_400;
+
+// dprint-ignore
+const names = ['poster', 'timeLb', 'btn_type1', 'btn_type2', 'typeRedA', 'typeRedB', 'packs', 'rebates'] as const;
+
+const prefab = definePrefab('prefab/ui/customBox/UIcustomBox', names, () => (
+  <Page title="定制礼包" purse={[itemType.voucher, itemType.yxCoin]} gap="small">
+    <Poster name="poster" colour="rose" title="自选鸳鸯锅" timer="timeLb">
+      <Keeper frame="customPacks/waiter" y={-104} />
+    </Poster>
+    <Tabs>
+      <Tab name="btn_type1" red="typeRedA">定制礼包</Tab>
+      <Tab name="btn_type2" red="typeRedB">达标返利</Tab>
+    </Tabs>
+    <CustomPackList name="packs" />
+    <TaskList name="rebates" />
+  </Page>
+));
+
+export class UI_customBox extends BaseUI {
+  readonly prefab = prefab;
+  protected override readonly pausesBattle = true;
+  /** By pack: the positions of the offers that were confirmed in this window. */
+  private readonly picks: Partial<Record<number, (number | undefined)[]>> = {};
+
+  protected override onCreated(): void {
+    const { nodes } = this;
+    const showPage = (isPacks: boolean, words: string) => () => {
+      nodes.packs.active = isPacks;
+      nodes.rebates.active = !isPacks;
+      nodes.poster.nameMap().label.setString(words);
+      this.draw();
+    };
+    this.onTabs({
+      btn_type1: showPage(true, '锅底固定，涮菜自选两样。\n本店不涮鸡。'),
+      btn_type2: showPage(false, '买任何礼包，每0.01元\n或1张代金券记1积分。'),
+    });
+    this.follow(['customBox_change'], this.draw);
+    X.timeout(nodes.timeLb, X.getMondayZeroTime() + 7 * DAY, () => this.hide(), undefined, {
+      showStr: '返利刷新：<color=#EEFF5B>{1}</color>',
+      fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h小时mm分',
+    });
+  }
+
+  private draw(): void {
+    const { nodes } = this;
+    nodes.typeRedA.active = customBox.hasFreePack();
+    nodes.typeRedB.active = customBox.setTaskRed();
+    if (nodes.packs.active) return setCustomPacks(nodes.packs, Object.values(G.gc.customizePacks).map((pack) => this.factsOf(pack)));
+    setTasksInOrder(nodes.rebates, vv.gameMgr.purposeWeek.map(({ id, content, value, reward }) => {
+      const claim = () => request('RebateAward', { type: REBATE_TYPE, taskId: id }, showReplyAward);
+      const { num = 0, hasTaken = false } = customBox.weekTaskTaken[id] ?? {};
+      return { text: content, progress: num, target: value, taken: hasTaken, reward, cheer: '点击即可领取', claim, tapped: claim };
+    }));
+  }
+
+  private factsOf(pack: CustomPackRow): CustomPackFacts {
+    const picks = this.picks[pack.id] ??= [];
+    const pick = (slot: number) =>
+      UI_customChoice.show({
+        offers: [pack.RewardSet1, pack.RewardSet2][slot],
+        confirm: this.whileOpen((position) => {
+          picks[slot] = position;
+          vv.gameMgr.playEffect('sound/plop');
+          this.draw();
+        }),
+      });
+    const times = customBox.timesOf(pack.id);
+    return { pack, times, picks: customBox.payBox[pack.id]?.choice ?? picks, pick, buy: () => buy(pack.id, picks) };
+  }
+}
+
+function buy(id: number, [first, second]: (number | undefined)[]): void {
+  if (first === undefined || second === undefined) return vv.configMgr.addTips('请先选择奖励');
+  request('ChooseCustomPack', { id, customizeSet: [first, second] }, () => purchase(goodsTypes.customPack, id, showReplyAward));
+}

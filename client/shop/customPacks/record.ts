@@ -1,0 +1,67 @@
+import { G } from '#core/G';
+import { defineFeature } from '#core/PDA';
+import { vv } from '#core/vv';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import { onPurchase } from '#platform/purchase';
+import type { TaskProcess } from '#protocol/messages/common';
+import { goodsTypes } from '#rules/goods';
+
+declare module '#core/PDA' {
+  interface Features {
+    customBox: CustomBox;
+  }
+}
+declare module '#core/events' {
+  interface GameEvents {
+    customBox_change: void;
+  }
+}
+
+export const FREE_PACK = 1;
+
+class CustomBox {
+  /** The packs bought today, with the positions of the offers that were picked. */
+  payBox: Partial<Record<number, { times: number; choice: number[] }>> = {};
+  weekTaskTaken: Partial<Record<number, TaskProcess>> = {};
+
+  timesOf(pack: number): number {
+    return this.payBox[pack]?.times ?? 0;
+  }
+
+  hasFreePack(): boolean {
+    return this.timesOf(FREE_PACK) === 0;
+  }
+
+  /** Whether a rebate waits to be claimed. */
+  setTaskRed(): boolean {
+    return vv.gameMgr.purposeWeek.some(({ id, value }) => {
+      const { num = 0, hasTaken = false } = this.weekTaskTaken[id] ?? {};
+      return num >= value && !hasTaken;
+    });
+  }
+}
+
+export const customBox = defineFeature('customBox', () => new CustomBox());
+
+const announce = () => G.event.emit('customBox_change');
+
+onLogin(() => request('CustomPacks', {}));
+G_onMessage.on('DailyUpdate', () => request('CustomPacks', {}));
+
+G_onMessage.on('CustomPacks', ({ payBox, weekTaskTaken }) => {
+  Object.assign(customBox, { payBox, weekTaskTaken });
+  announce();
+});
+
+G_onMessage.on('RebateAward', ({ taskId }) => {
+  customBox.weekTaskTaken[taskId] = { num: 0, ...customBox.weekTaskTaken[taskId], hasTaken: true };
+  announce();
+});
+
+onPurchase(goodsTypes.customPack, ({ goodsId, valueFund: choice, NumChange: points }) => {
+  customBox.payBox[goodsId] = { times: 1, choice };
+  for (const task of Object.values(customBox.weekTaskTaken)) if (task) task.num = points;
+  announce();
+});

@@ -1,0 +1,93 @@
+import { g_DataMgr } from '#core/g_DataMgr';
+import { BaseUI } from '#core/screens/BaseUI';
+import { X } from '#core/X';
+import { definePrefab } from '#engine';
+import { chooseTab, Column, Page, Poster, Segment, Segments, setChildren, Tab, Tabs } from '#kit';
+import { itemType } from '#rules/items';
+import { openingEvents } from '#rules/newServer';
+import { PackList, scrollToPack, scrollToTask, setPacks, setTasks, TaskList } from '#shared/activity/index';
+import { packFacts, progressText, taskFacts } from './facts.ts';
+import { hosts } from './hosts.ts';
+import { activity, isOffered, isRed, isShop, type NewServerEvent, rowsOf } from './record.ts';
+
+const eventsOfTab = {
+  btn_kf: () => openingEvents.flatMap((id) => activity.week.events.filter((event) => event.id === id)),
+  btn_week: () => activity.week.events.filter((event) => !openingEvents.includes(event.id) && isOffered(event)),
+  btn_month: () => activity.month.events,
+};
+type TabName = keyof typeof eventsOfTab;
+const tabNames = ['btn_kf', 'btn_week', 'btn_month'] as const;
+
+const prefab = definePrefab('prefab/ui/xs/UIactivity', [...tabNames, 'title', 'events', 'tasks', 'packs'], () => (
+  <Page title="限时活动" purse={[itemType.coin, itemType.yxCoin, itemType.voucher]} gap="small">
+    <Tabs>
+      <Tab name="btn_kf" red="red">开服活动</Tab>
+      <Tab name="btn_week" red="red">每周活动</Tab>
+      <Tab name="btn_month" red="red">每月活动</Tab>
+    </Tabs>
+    <Column name="title" />
+    <Column name="events" />
+    <TaskList name="tasks" />
+    <PackList name="packs" />
+  </Page>
+));
+
+const captionOf = (event: NewServerEvent) => rowsOf(event)[0]?.iocnname ?? '';
+
+export class UI_Activity extends BaseUI {
+  readonly prefab = prefab;
+  protected override readonly pausesBattle = true;
+  private tab: TabName = 'btn_week';
+  /** The number of the chosen event; without it, or once it is over, the tab's first shows. */
+  private chosen: number | undefined = undefined;
+
+  protected override onCreated(): void {
+    const showTab = (tab: TabName) => () => this.choose(tab, undefined);
+    const first = eventsOfTab.btn_kf().length ? 'btn_kf' : 'btn_week';
+    this.onTabs({ btn_kf: showTab('btn_kf'), btn_week: showTab('btn_week'), btn_month: showTab('btn_month') }, first);
+    this.follow(['newMonthEventData_change'], this.draw);
+  }
+
+  private choose(tab: TabName, event: number | undefined): void {
+    this.tab = tab;
+    this.chosen = event;
+    this.draw();
+    if (this.nodes.tasks.active) scrollToTask(this.nodes.tasks, 0);
+    if (this.nodes.packs.active) scrollToPack(this.nodes.packs, 0);
+  }
+
+  private draw(): void {
+    const { nodes } = this, { offBuy, isOpenNewTask } = g_DataMgr.pinfo, events = eventsOfTab[this.tab]();
+    nodes.btn_kf.active = isOpenNewTask && eventsOfTab.btn_kf().length > 0;
+    for (const tab of tabNames) nodes[tab].nameMap().red.active = !!offBuy && eventsOfTab[tab]().some(isRed);
+
+    const shown = events.find(({ id }) => id === this.chosen) ?? events.at(0);
+    nodes.title.active = nodes.events.active = shown !== undefined;
+    nodes.packs.active = shown !== undefined && isShop(shown);
+    nodes.tasks.active = shown !== undefined && !isShop(shown);
+    if (!shown) return;
+    this.drawButtons(events, shown);
+    this.drawBanner(shown);
+    if (isShop(shown)) setPacks(nodes.packs, packFacts(shown));
+    else setTasks(nodes.tasks, taskFacts(shown));
+  }
+
+  private drawButtons(events: NewServerEvent[], shown: NewServerEvent): void {
+    const buttons = events.map((event) => {
+      const button = <Segment name={`event${event.id}`} red="red">{captionOf(event)}</Segment>;
+      button.nameMap().red.active = isRed(event);
+      this.onButtonEvent(button, () => event !== shown && this.choose(this.tab, event.id));
+      return button;
+    });
+    setChildren(this.nodes.events, [<Segments>{buttons}</Segments>]);
+    chooseTab(buttons[events.indexOf(shown)]);
+  }
+
+  private drawBanner(event: NewServerEvent): void {
+    const [general, colour, saying] = hosts[event.cycle][event.id];
+    const words = isShop(event) ? saying : `${saying}\n${progressText(event)}`;
+    const banner = <Poster colour={colour} general={general} title={captionOf(event)} words={words} timer="time" />;
+    setChildren(this.nodes.title, [banner]);
+    X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, { showStr: '活动倒计时：{1}' });
+  }
+}

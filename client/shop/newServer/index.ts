@@ -1,0 +1,22 @@
+/** The new-server events of the week and of the month. */
+import { G } from '#core/G';
+import { defineMainEntry } from '#core/mainEntries';
+import { X } from '#core/X';
+import { request } from '#net/request';
+import { monthRed, weekRed } from './record.ts';
+import { UI_Activity } from './UI_Activity.tsx';
+
+const WEEK = 604_800, LAST_HOURS = 21_600;
+
+/** By the device's week, not by the server's. */
+const isEnding = () => G.time >= X.getWeekDates() + WEEK - LAST_HOURS;
+
+defineMainEntry({
+  name: 'btn_Activity',
+  label: '限时活动',
+  icon: 'drum',
+  open: () => request('NewServerState', {}, () => UI_Activity.show()),
+  red: () => weekRed() || monthRed(),
+  bubbles: () => [{ text: isEnding() ? '活动即将结束' : '新活动开启', every: 15 }],
+  events: ['newMonthEventData_change'],
+});

@@ -1,0 +1,98 @@
+import { G } from '#core/G';
+import { BaseUI } from '#core/screens/BaseUI';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import type { Node } from '#engine';
+import { emphasised, setBoard, setCard, setCell, setNamedCell, slamIn } from '#kit';
+import { request } from '#net/request';
+import { generalOfType } from '#rules/items';
+import { dayState } from '#rules/signIn';
+import { SEVEN_DAYS, SEVEN_DAYS_TYPE } from '#rules/welfare';
+import { sevenDay } from './record.ts';
+import { sevenDayPrefab } from './UI_SevenDay.prefab.tsx';
+
+/** What the captive says after each claim. */
+const excuses = [
+  '想让我服？\n有本事*连来七天*！',
+  '山路太滑，不算！\n*明天*再比！',
+  '没吃早饭，不算！',
+  '大象迷路了，不算！',
+  '夫人喊我回家，不算！',
+  '藤甲缩水了，不算！',
+  '再来一天，\n我就*送你个红将*！',
+  '服了，服了。',
+];
+
+const rewardOf = (day: number) => G.gc.sevendays[SEVEN_DAYS_TYPE][day].reward;
+const boardOf = (state: number) => state === dayState.due ? 'chosen' : state === dayState.signed ? 'done' : 'plain';
+
+export class UI_SevenDay extends BaseUI {
+  readonly prefab = sevenDayPrefab;
+  protected override readonly pausesBattle = true;
+  /** The item type of the last day's general. */
+  private chosen = 0;
+
+  protected override onCreated(): void {
+    const { nodes } = this, generals = rewardOf(SEVEN_DAYS);
+    nodes.faces.children.forEach((face, index) => setCell(face, [generals[index], 0], { clickable: false }));
+    nodes.generals.children.forEach((card, index) => this.onButtonEvent(card, () => this.choose(generals[index])));
+    this.choose(generals[0]);
+    for (const day of nodes.days.children) this.onButtonEvent(day.find('kelingqu'), () => this.claimDay());
+
+    const showChoice = (active: boolean) => () => nodes.choice.active = active;
+    this.onButtons({
+      kelingqu7: showChoice(true),
+      item_day7: showChoice(true),
+      backdrop: showChoice(false),
+      btn_close: showChoice(false),
+      btn_lingqu: this.claimGeneral,
+    });
+    this.follow(['sevenDaySign_change'], this.draw);
+    this.follow(['dayChange'], () => request('SevenDays', {}));
+  }
+
+  private draw(): void {
+    const { nodes } = this, states = sevenDay.sevenDaySign, last = states[SEVEN_DAYS - 1];
+    nodes.days.children.forEach((day, index) => drawDay(day, states[index], rewardOf(index + 1)));
+    setBoard(nodes.item_day7, boardOf(last));
+    nodes.kelingqu7.active = last === dayState.due;
+    nodes.ylq7.active = last === dayState.signed;
+    nodes.btn_lingqu.setInteractable(last === dayState.due);
+    nodes.label_day.setString(`已登入天数：${states.filter((state) => state !== dayState.ahead).length}/${SEVEN_DAYS}`);
+    nodes.words.setString(emphasised(excuses[states.filter((state) => state === dayState.signed).length]));
+  }
+
+  private choose(type: number): void {
+    this.chosen = type;
+    this.nodes.generals.children.forEach((card, index) => {
+      const offered = rewardOf(SEVEN_DAYS)[index];
+      setCard(card, { id: generalOfType(offered), nation: true, state: offered === type ? 'chosen' : undefined });
+    });
+  }
+
+  private claimDay(): void {
+    const day = this.nodes.days.children[sevenDay.sevenDaySign.indexOf(dayState.due)];
+    request('SevenDaysAward', { id: 0 }, ({ award }) =>
+      this.reveal(award, (done) => {
+        slamIn(day.nameMap().ylq);
+        vv.gameMgr.playEffect('sound/captured');
+        this.scheduleOnce(done, 0.5);
+      }));
+  }
+
+  private claimGeneral(): void {
+    request('SevenDaysAward', { id: this.chosen }, ({ award }) => {
+      Tool.showAward(award);
+      this.hide();
+    });
+  }
+}
+
+function drawDay(day: Node, state: number, [type, count]: number[]): void {
+  const { reward, kelingqu, ylq, ahead } = day.nameMap();
+  setBoard(day, boardOf(state));
+  setNamedCell(reward, [type, count], { clickable: state !== dayState.due });
+  kelingqu.active = state === dayState.due;
+  ylq.active = state === dayState.signed;
+  ahead.active = state === dayState.ahead;
+}

@@ -1,0 +1,24 @@
+/** What money buys in the welfare packs. */
+import { type AwardPair, itemType } from '#rules/items';
+
+export const bags = { gold: 19, souls: 2006, whetstones: 2007 };
+
+/** Pieces for one yuan, in a row's cheapest pack. */
+const forAYuan: Record<number, number> = {
+  [itemType.yxCoin]: 1000,
+  [itemType.zmCoin]: 5,
+  [itemType.jjCoin]: 5000,
+  [itemType.zbCoin]: 5000,
+  [itemType.relicCoin]: 1000,
+  [itemType.horseSoul]: 1000,
+  [itemType.astrologyCoin]: 8,
+  [itemType.leatherRopeNum]: 8,
+  [itemType.goldRopeNum]: 2,
+  [bags.gold]: 4,
+  [bags.souls]: 5,
+  [bags.whetstones]: 5,
+};
+
+/** Each `step` up its row makes a pack a tenth better value, which outweighs the rounding. */
+export const worth = (fen: number, step: number, ...types: number[]): AwardPair[] =>
+  types.map((type) => [type, Math.floor(forAYuan[type] * fen * (10 + step) / 1000)]);
