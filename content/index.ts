@@ -67,6 +67,7 @@ export const families: string[] = [
   'art/shop/firstCharge/recipes.ts',
   'art/shop/market/recipes.ts',
   'art/shop/wheel/recipes.ts',
+  'art/shop/welfare/recipes.ts',
   'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',
 

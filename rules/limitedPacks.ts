@@ -13,6 +13,8 @@ export const firstDayOf = (type: PackType): number => WINDOW_DAYS * (type - 1) +
 /** Days since the family's window opened: -1 on its eve. */
 export const daysInto = (type: PackType, day: number): number => day % CYCLE_DAYS - firstDayOf(type);
 
-export const isOnSale = (type: PackType, day: number): boolean => daysInto(type, day) >= 0 && daysInto(type, day) < WINDOW_DAYS;
+export const isOnSale = (type: PackType, day: number): boolean =>
+  daysInto(type, day) >= 0 && daysInto(type, day) < WINDOW_DAYS;
 
-export const familyOnSale = (day: number): PackType | undefined => Object.values(packTypes).find((type) => isOnSale(type, day));
+export const familyOnSale = (day: number): PackType | undefined =>
+  Object.values(packTypes).find((type) => isOnSale(type, day));

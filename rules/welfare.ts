@@ -25,6 +25,9 @@ export const inviteTypes = { paid: 1, stage100: 2, stage1000: 3 } as const;
 export const collectReward: AwardPair[] = [[7, 2], [1, 50_000]];
 
 /** The slots of a tab of the daily welfare, in the order in which they are sold. The seventh stand after all others. */
-export const welfareSlots = (tab: number): number[] => [...[1, 2, 3, 4, 5, 6].map((tier) => 6 * (tab - 1) + tier), 18 + tab];
+export const welfareSlots = (tab: number): number[] => [
+  ...[1, 2, 3, 4, 5, 6].map((tier) => 6 * (tab - 1) + tier),
+  18 + tab,
+];
 
 export const welfareTabs = [1, 2, 3];

@@ -1,6 +1,15 @@
+import './blindBoxes/index.ts';
+import './customPacks/index.ts';
+import './dailyWelfare/index.ts';
 import './firstCharge/index.ts';
+import './gifts/index.ts';
 import './goldExchange/index.ts';
+import './limitedPacks/index.ts';
 import './market/index.ts';
+import './newServer/index.ts';
+import './newcomer/index.ts';
+import './production/index.ts';
+import './sevenDays/index.ts';
 import './signIn/index.ts';
 import './store/index.ts';
 import './tasks/index.ts';

@@ -30,7 +30,9 @@ export class UI_Collect extends UIController {
   protected override onCreated(): void {
     const { btnOK } = this.nodes;
     btnOK.setInteractable(false);
-    g_platformConfig.wxAddMyMini(this.whileOpen((added) => btnOK.setInteractable(added && !review.collected)));
+    g_platformConfig.wxAddMyMini(
+      this.whileOpen((added) => btnOK.setInteractable(added && !review.collected)),
+    );
     this.onButtons({
       btnOK: () =>
         request('CollectAward', {}, ({ award }) => {

@@ -115,6 +115,8 @@ function Sheet({ frame, ...props }: BoxProps & { frame: FrameProps }): Node {
 export interface PageProps extends Omit<FrameProps, 'height'> {
   /** Item types whose amounts stand above the window and keep themselves up to date. */
   purse?: readonly number[];
+  /** The name of a plus button on the last purse. */
+  plus?: string;
   /** It fills the view unless told otherwise; "fit" makes it as high as its children. */
   height?: number | 'fit';
 }
@@ -133,12 +135,12 @@ export const PurseBar = (props: BoxProps) => (
 );
 
 /** The large window; its content is 608 wide. */
-export function Page({ purse, height = 1400, ...frame }: PageProps): Node {
+export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node {
   return (
     <Veil name={frame.name} active={frame.active}>
       {purse && (
         <PurseBar>
-          {purse.map((type) => <Currency of={type} />)}
+          {purse.map((type) => <Currency of={type} plus={type === purse.at(-1) ? plus : undefined} />)}
         </PurseBar>
       )}
       <Sheet
@@ -154,7 +156,7 @@ export function Page({ purse, height = 1400, ...frame }: PageProps): Node {
   );
 }
 
-export interface ScenePageProps extends Omit<PageProps, 'height'> {
+export interface ScenePageProps extends Omit<PageProps, 'height' | 'plus'> {
   /** The path of a picture of 740 × 1600, or nodes around the middle of the view. */
   scene: string | Node;
 }

@@ -79,3 +79,6 @@ export const jumps: Record<string, Jump | undefined> = {
   20008: { name: '妖鸡宝藏', target: 'UI_PreciousDeposits', unlock: 'Precious', isEvent: true },
   20009: { name: '金龙送福', target: 'UI_GoldenDragon', unlock: 'Golden', isEvent: true },
 };
+
+/** The jump to the shop's page of vouchers. */
+export const VOUCHER_PAGE = 20012;

@@ -33,6 +33,8 @@ export interface TaskFacts {
   waiting?: string;
   /** Above a task that is ready. */
   cheer?: string;
+  /** A tap anywhere on its row, in whatever state. All tasks of a list have this, or none. */
+  tapped?(): void;
   /** A ready task wears a red dot. */
   dotted?: boolean;
 }
@@ -73,6 +75,7 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   nodes.red.active = ready && task.dotted === true;
   nodes.cheer.setString((ready && task.cheer) || '');
   Tool.setClickEvent(nodes.btn_lq, () => task.claim());
+  if (task.tapped) Tool.setClickEvent(nodes.cell, () => task.tapped?.());
   Tool.setClickEvent(nodes.btn_qw, () => task.go?.());
 });
 

@@ -10,3 +10,4 @@ export * from './Pass.tsx';
 export * from './TaskList.tsx';
 export * from './windows.tsx';
 export * from '../factList.tsx';
+export { factList } from '../factList.tsx';

@@ -64,7 +64,9 @@ function update(fields: Partial<Splb>): void {
   G.event.emit('splb_change');
 }
 
-function takeVideo({ dailyVideoTime, dailyVideoNum }: Pick<WelfareData, 'dailyVideoTime' | 'dailyVideoNum'>): void {
+function takeVideo(
+  { dailyVideoTime, dailyVideoNum }: Pick<WelfareData, 'dailyVideoTime' | 'dailyVideoNum'>,
+): void {
   Object.assign(splb, { dailyVideoTime, dailyVideoNum });
   G.event.emit('videoLb');
 }
@@ -82,9 +84,22 @@ onLogin(({ commonManageData }) => take(commonManageData));
 G_onMessage.on('DailyUpdate', take);
 G_onMessage.on('VideoGift', takeVideo);
 G_onMessage.on('VideoGiftAward', takeVideo);
-G_onMessage.on('InviteAward', ({ taskId }) =>
-  update({ inviteTask: { ...splb.inviteTask, [taskId]: { num: 0, ...splb.inviteTask[taskId], hasTaken: true } } }));
+G_onMessage.on(
+  'InviteAward',
+  ({ taskId }) =>
+    update({
+      inviteTask: { ...splb.inviteTask, [taskId]: { num: 0, ...splb.inviteTask[taskId], hasTaken: true } },
+    }),
+);
 
-onPurchase(goodsTypes.dailyWelfare, ({ valueMap }) => update({ dailyWelfare: allSlots(transformation(valueMap)) }));
-onPurchase(goodsTypes.rankPack, ({ goodsId }) =>
-  update({ openServerRank: { ...splb.openServerRank, [goodsId]: (splb.openServerRank[goodsId] ?? 0) + 1 } }));
+onPurchase(
+  goodsTypes.dailyWelfare,
+  ({ valueMap }) => update({ dailyWelfare: allSlots(transformation(valueMap)) }),
+);
+onPurchase(
+  goodsTypes.rankPack,
+  ({ goodsId }) =>
+    update({
+      openServerRank: { ...splb.openServerRank, [goodsId]: (splb.openServerRank[goodsId] ?? 0) + 1 },
+    }),
+);

@@ -5,7 +5,26 @@ import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
-import { Bubble, Button, Centre, Column, emphasised, Figure, Heading, Icon, Keeper, Line, Note, Page, RoundButton, Row, setChildren, setLocked, Showcase, Tag } from '#kit';
+import {
+  Bubble,
+  Button,
+  Centre,
+  Column,
+  emphasised,
+  Figure,
+  Heading,
+  Icon,
+  Keeper,
+  Line,
+  Note,
+  Page,
+  RoundButton,
+  Row,
+  setChildren,
+  setLocked,
+  Showcase,
+  Tag,
+} from '#kit';
 import { request } from '#net/request';
 import { generalOfType } from '#rules/items';
 import { hasNoVideos } from '#rules/videos';
@@ -59,11 +78,17 @@ export class UI_Manghe extends BaseUI {
 
   private closedBox(id: number): Node {
     const box = <sprite frame={`blindBoxes/box${id}`} anchor={[0.5, 0]} y={-110} />;
-    tween(box).delay(0.5 * id).to(0.08, { angle: 7 }).to(0.16, { angle: -7 }).to(0.08, { angle: 0 }).delay(2 - 0.5 * id).repeatForever().start();
+    tween(box).delay(0.5 * id).to(0.08, { angle: 7 }).to(0.16, { angle: -7 }).to(0.08, { angle: 0 }).delay(
+      2 - 0.5 * id,
+    ).repeatForever().start();
     const needsVideo = !manghe.isFirstOpen() && !hasNoVideos(session.platformName);
     const button = <Button name="btn_open" width={186}>开盲盒</Button>;
-    if (needsVideo) button.addChild(<Icon name="video" of="video" size={48} stretch={{ left: -10, top: -20 }} />);
-    this.onButtonEvent(button, () => manghe.isFirstOpen() ? this.unpack(id) : X.lookVideoAd('开盲盒', () => this.unpack(id)));
+    if (needsVideo)
+      button.addChild(<Icon name="video" of="video" size={48} stretch={{ left: -10, top: -20 }} />);
+    this.onButtonEvent(
+      button,
+      () => manghe.isFirstOpen() ? this.unpack(id) : X.lookVideoAd('开盲盒', () => this.unpack(id)),
+    );
     return (
       <Place id={id}>
         <Showcase colour="blue" width={194} height={290}>{box}</Showcase>
@@ -78,12 +103,21 @@ export class UI_Manghe extends BaseUI {
     const preview = (
       <Showcase name="preview" colour="red" width={194} height={290} button={0.97}>
         <Figure general={general} width={176} height={200} y={-24} />
-        <Tag name="isNew" colour="jade" stretch={{ left: 12, top: 12 }} active={!PDA.General.isHaveThisGeneral(general)}>新</Tag>
+        <Tag
+          name="isNew"
+          colour="jade"
+          stretch={{ left: 12, top: 12 }}
+          active={!PDA.General.isHaveThisGeneral(general)}
+        >
+          新
+        </Tag>
       </Showcase>
     );
     const info = <RoundButton name="btn_info" sign="help" stretch={{ right: -4, top: -12 }} />;
     const claim = (
-      <Button name={isEarned ? 'btn_lingqu' : 'btn_noLingqu'} colour={isEarned ? 'jade' : 'grey'} width={186}>领取</Button>
+      <Button name={isEarned ? 'btn_lingqu' : 'btn_noLingqu'} colour={isEarned ? 'jade' : 'grey'} width={186}>
+        领取
+      </Button>
     );
     preview.addChild(info);
     setLocked(claim, !isEarned);

@@ -19,7 +19,10 @@ export class UI_ManghePreview extends BaseUI<{ mId: number }> {
 
   protected override onCreated(): void {
     const cards = manghe.blindBoxData[this.data.mId - 1].map((type, index) =>
-      popIn(<GeneralCard size={index ? 'small' : 'large'} of={{ id: generalOfType(type), nation: true }} />, 0.1 * index)
+      popIn(
+        <GeneralCard size={index ? 'small' : 'large'} of={{ id: generalOfType(type), nation: true }} />,
+        0.1 * index,
+      )
     );
     setChildren(this.nodes.first, cards.slice(0, 1));
     setChildren(this.nodes.others, cards.slice(1));

@@ -2,7 +2,7 @@ import type { CustomPackRow } from '#content/tables/shop/customPacks';
 import { Tool } from '#core/Tool';
 import { Prefab } from '#engine';
 import { Art, Board, Button, Column, ItemCell, Line, Note, Row, setBoard, setCell } from '#kit';
-import { factList } from '#shared/factList';
+import { factList } from '#shared/activity/index';
 import { FREE_PACK } from './record.ts';
 
 export interface CustomPackFacts {
@@ -26,7 +26,17 @@ const Slot = ({ button, cell }: { button: string; cell: string }) => (
   </node>
 );
 
-const row = new Prefab(['describe', 'awardA', 'awardB', 'awardC', 'btnB', 'btnC', 'count', 'btn_buy', 'buyRed'], () => (
+const row = new Prefab([
+  'describe',
+  'awardA',
+  'awardB',
+  'awardC',
+  'btnB',
+  'btnC',
+  'count',
+  'btn_buy',
+  'buyRed',
+], () => (
   <Board name="pack">
     <Column gap="hair" grow={1}>
       <Line name="describe" />
@@ -43,23 +53,29 @@ const row = new Prefab(['describe', 'awardA', 'awardB', 'awardC', 'btnB', 'btnC'
   </Board>
 ));
 
-export const { Piece: CustomPackList, fill: setCustomPacks } = factList(row, (nodes, facts: CustomPackFacts) => {
-  const { pack, times, picks } = facts, isSoldOut = times >= pack.buyNum;
-  setBoard(nodes.cell, isSoldOut ? 'done' : 'plain');
-  nodes.describe.setString(pack.name);
-  setCell(nodes.awardA, pack.fixedReward, { clickable: false });
-  const slots = [[nodes.btnB, nodes.awardB, pack.RewardSet1], [nodes.btnC, nodes.awardC, pack.RewardSet2]] as const;
-  slots.forEach(([button, cell, offers], slot) => {
-    const picked = offers.find((_, position) => position === picks[slot]);
-    cell.active = picked !== undefined;
-    if (picked) setCell(cell, picked, { clickable: isSoldOut });
-    button.active = !isSoldOut;
-    button.children[0].active = !picked;
-    Tool.setClickEvent(button, () => facts.pick(slot));
-  });
-  nodes.count.setString(`今日限购次数${pack.buyNum - times}/${pack.buyNum}`);
-  nodes.btn_buy.setString(isSoldOut ? '已售罄' : pack.showPrice);
-  nodes.btn_buy.setInteractable(!isSoldOut);
-  nodes.buyRed.active = pack.id === FREE_PACK && !isSoldOut;
-  Tool.setClickEvent(nodes.btn_buy, () => facts.buy());
-});
+export const { Piece: CustomPackList, fill: setCustomPacks } = factList(
+  row,
+  (nodes, facts: CustomPackFacts) => {
+    const { pack, times, picks } = facts, isSoldOut = times >= pack.buyNum;
+    setBoard(nodes.cell, isSoldOut ? 'done' : 'plain');
+    nodes.describe.setString(pack.name);
+    setCell(nodes.awardA, pack.fixedReward, { clickable: false });
+    const slots = [
+      [nodes.btnB, nodes.awardB, pack.RewardSet1],
+      [nodes.btnC, nodes.awardC, pack.RewardSet2],
+    ] as const;
+    slots.forEach(([button, cell, offers], slot) => {
+      const picked = offers.find((_, position) => position === picks[slot]);
+      cell.active = picked !== undefined;
+      if (picked) setCell(cell, picked, { clickable: isSoldOut });
+      button.active = !isSoldOut;
+      button.children[0].active = !picked;
+      Tool.setClickEvent(button, () => facts.pick(slot));
+    });
+    nodes.count.setString(`今日限购次数${pack.buyNum - times}/${pack.buyNum}`);
+    nodes.btn_buy.setString(isSoldOut ? '已售罄' : pack.showPrice);
+    nodes.btn_buy.setInteractable(!isSoldOut);
+    nodes.buyRed.active = pack.id === FREE_PACK && !isSoldOut;
+    Tool.setClickEvent(nodes.btn_buy, () => facts.buy());
+  },
+);

@@ -63,12 +63,28 @@ export class UI_customBox extends BaseUI {
     const { nodes } = this;
     nodes.typeRedA.active = customBox.hasFreePack();
     nodes.typeRedB.active = customBox.setTaskRed();
-    if (nodes.packs.active) return setCustomPacks(nodes.packs, Object.values(G.gc.customizePacks).map((pack) => this.factsOf(pack)));
-    setTasksInOrder(nodes.rebates, vv.gameMgr.purposeWeek.map(({ id, content, value, reward }) => {
-      const claim = () => request('RebateAward', { type: REBATE_TYPE, taskId: id }, showReplyAward);
-      const { num = 0, hasTaken = false } = customBox.weekTaskTaken[id] ?? {};
-      return { text: content, progress: num, target: value, taken: hasTaken, reward, cheer: '点击即可领取', claim, tapped: claim };
-    }));
+    if (nodes.packs.active)
+      return setCustomPacks(
+        nodes.packs,
+        Object.values(G.gc.customizePacks).map((pack) => this.factsOf(pack)),
+      );
+    setTasksInOrder(
+      nodes.rebates,
+      vv.gameMgr.purposeWeek.map(({ id, content, value, reward }) => {
+        const claim = () => request('RebateAward', { type: REBATE_TYPE, taskId: id }, showReplyAward);
+        const { num = 0, hasTaken = false } = customBox.weekTaskTaken[id] ?? {};
+        return {
+          text: content,
+          progress: num,
+          target: value,
+          taken: hasTaken,
+          reward,
+          cheer: '点击即可领取',
+          claim,
+          tapped: claim,
+        };
+      }),
+    );
   }
 
   private factsOf(pack: CustomPackRow): CustomPackFacts {
@@ -76,18 +92,28 @@ export class UI_customBox extends BaseUI {
     const pick = (slot: number) =>
       UI_customChoice.show({
         offers: [pack.RewardSet1, pack.RewardSet2][slot],
-        confirm: this.whileOpen((position) => {
+        confirm: this.whileOpen((position: number) => {
           picks[slot] = position;
           vv.gameMgr.playEffect('sound/plop');
           this.draw();
         }),
       });
     const times = customBox.timesOf(pack.id);
-    return { pack, times, picks: customBox.payBox[pack.id]?.choice ?? picks, pick, buy: () => buy(pack.id, picks) };
+    return {
+      pack,
+      times,
+      picks: customBox.payBox[pack.id]?.choice ?? picks,
+      pick,
+      buy: () => buy(pack.id, picks),
+    };
   }
 }
 
 function buy(id: number, [first, second]: (number | undefined)[]): void {
   if (first === undefined || second === undefined) return vv.configMgr.addTips('请先选择奖励');
-  request('ChooseCustomPack', { id, customizeSet: [first, second] }, () => purchase(goodsTypes.customPack, id, showReplyAward));
+  request(
+    'ChooseCustomPack',
+    { id, customizeSet: [first, second] },
+    () => purchase(goodsTypes.customPack, id, showReplyAward),
+  );
 }

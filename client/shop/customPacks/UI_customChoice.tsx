@@ -4,10 +4,17 @@ import { definePrefab } from '#engine';
 import { Button, Buttons, Centre, Drawer, NamedCell, Prose, setNamedCell } from '#kit';
 import type { AwardPair } from '#rules/items';
 
-const prefab = definePrefab('prefab/ui/customBox/UIcustomChoice', ['offers', 'awardmslb', 'btn_lingqu', 'btnms'], () => {
+const prefab = definePrefab('prefab/ui/customBox/UIcustomChoice', [
+  'offers',
+  'awardmslb',
+  'btn_lingqu',
+  'btnms',
+], () => {
   const drawer = (
     <Drawer title="客官，来点什么？">
-      <Centre name="offers" gap="huge">{[0, 1].map(() => <NamedCell name="btn_xz" size="large" width={190} button />)}</Centre>
+      <Centre name="offers" gap="huge">
+        {[0, 1].map(() => <NamedCell name="btn_xz" size="large" width={190} button />)}
+      </Centre>
       <Prose name="awardmslb" align="center" height={72} lines={2} />
       <Buttons>
         <Button name="btn_lingqu" size="large">确定</Button>
@@ -19,7 +26,9 @@ const prefab = definePrefab('prefab/ui/customBox/UIcustomChoice', ['offers', 'aw
 });
 
 /** Lets the player tick one of a slot's two offers. Only the button confirms it. */
-export class UI_customChoice extends UIController<{ offers: readonly AwardPair[]; confirm(position: number): void }> {
+export class UI_customChoice
+  extends UIController<{ offers: readonly AwardPair[]; confirm(position: number): void }>
+{
   readonly prefab = prefab;
   private ticked: number | undefined = undefined;
 
@@ -41,7 +50,10 @@ export class UI_customChoice extends UIController<{ offers: readonly AwardPair[]
     const { nodes, data: { offers } } = this;
     this.ticked = ticked;
     offers.forEach((offer, position) =>
-      setNamedCell(nodes.offers.children[position], offer, { clickable: false, state: position === ticked ? 'chosen' : undefined })
+      setNamedCell(nodes.offers.children[position], offer, {
+        clickable: false,
+        state: position === ticked ? 'chosen' : undefined,
+      })
     );
     nodes.awardmslb.setString(ticked === undefined ? '请选择奖励' : G.gc.tips[offers[ticked][0]].describe);
   }

@@ -1,12 +1,24 @@
 import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { definePrefab, tween } from '#engine';
-import { Bubble, Button, Buttons, emphasised, Heading, Keeper, Note, Page, popIn, Showcase, Tab, Tabs } from '#kit';
+import {
+  Bubble,
+  Button,
+  Buttons,
+  emphasised,
+  Heading,
+  Keeper,
+  Note,
+  Page,
+  popIn,
+  Showcase,
+  Tab,
+  Tabs,
+} from '#kit';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { welfareSlots } from '#rules/welfare';
-import { Prizes, setPrizes } from '#shared/welfare/Prizes';
-import { splb } from '#shared/welfare/splb';
+import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 
 const TIER_HEIGHT = 36, STOVE_Y = -116;
 
@@ -28,14 +40,18 @@ const names = ['btn_jblb', 'btn_hblb', 'btn_qhlb', 'steamers', 'lid', 'words', '
 const prefab = definePrefab('prefab/ui/hallUI/UIsplb', names, () => (
   <Page title="每日福利" height="fit">
     <Showcase picture="image/welfare/kitchen">
-      <Keeper frame="dailyWelfare/cook" x={-150} y={-188} />
+      <Keeper frame="dailyWelfare/cook" x={-170} y={-188} />
       <node name="steamers" x={170}>
         {welfareSlots(1).map((_, tier, { length }) => (
-          <sprite frame="dailyWelfare/steamer" y={STOVE_Y + (length - 1 - tier) * TIER_HEIGHT} zIndex={-tier} />
+          <sprite
+            frame="dailyWelfare/steamer"
+            y={STOVE_Y + (length - 1 - tier) * TIER_HEIGHT}
+            zIndex={-tier}
+          />
         ))}
       </node>
       <sprite name="lid" frame="dailyWelfare/lid" x={170} y={STOVE_Y + 7 * TIER_HEIGHT} />
-      <Bubble name="words" tail="down" width={280} x={-130} y={112} />
+      <Bubble name="words" tail="below" width={270} x={-130} y={108} />
     </Showcase>
     <Tabs>
       <Tab name="btn_jblb">金币福利</Tab>
@@ -68,7 +84,9 @@ export class UI_splb extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, slots = welfareSlots(this.tab), left = slots.filter((slot) => !splb.dailyWelfare[slot]);
+    const { nodes } = this,
+      slots = welfareSlots(this.tab),
+      left = slots.filter((slot) => !splb.dailyWelfare[slot]);
     const { id, name, reward, showPrice } = vv.gameMgr.dailytv[(left[0] ?? slots[slots.length - 1]) - 1];
     nodes.tier.setString(name);
     setPrizes(nodes.prizes, reward);

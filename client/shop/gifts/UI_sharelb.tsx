@@ -40,21 +40,25 @@ export class UI_sharelb extends BaseUI {
       this.type = type;
       this.draw();
     };
-    this.onTabs(Object.fromEntries(tabs.map(({ name, type }) => [name, showType(type)])));
+    const [btn_jblb, btn_hblb, btn_qhlb] = tabs.map(({ type }) => showType(type));
+    this.onTabs({ btn_jblb, btn_hblb, btn_qhlb });
     this.follow(['splb_change'], this.draw);
   }
 
   private draw(): void {
     for (const { name, type } of tabs) this.nodes[name].nameMap().red.active = splb.getShareRed(type);
     const rows = vv.gameMgr.inviteGamer.filter(({ type }) => type === this.type);
-    setTasksInOrder(this.nodes.tasks, rows.map(({ id, name, frequency, reward }) => ({
-      text: name,
-      progress: splb.inviteTask[id]?.num ?? 0,
-      target: frequency,
-      taken: splb.inviteTask[id]?.hasTaken ?? false,
-      reward: [reward],
-      claim: () => request('InviteAward', { taskId: id }, showReplyAward),
-      go: () => g_platformConfig.activeShare(1),
-    })));
+    setTasksInOrder(
+      this.nodes.tasks,
+      rows.map(({ id, name, frequency, reward }) => ({
+        text: name,
+        progress: splb.inviteTask[id]?.num ?? 0,
+        target: frequency,
+        taken: splb.inviteTask[id]?.hasTaken ?? false,
+        reward: [reward],
+        claim: () => request('InviteAward', { taskId: id }, showReplyAward),
+        go: () => g_platformConfig.activeShare(1),
+      })),
+    );
   }
 }

@@ -6,36 +6,53 @@ import { definePrefab, type Node, tween } from '#engine';
 import { Button, Buttons, Centre, Line, Page, setButtonColour, Showcase, Timer } from '#kit';
 import { request } from '#net/request';
 import { showReplyAward } from '#shared/activity/index';
-import { Prizes, setPrizes } from '#shared/welfare/Prizes';
-import { splb } from '#shared/welfare/splb';
+import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 
 /** One play for each claim of the day. */
-const plays = ['三鸡战吕布', '草船借鸡', '桃园三结鸡', '鸡走麦城', '煮酒论鸡雄', '千里走单鸡', '空城鸡', '苦肉鸡', '三顾鸡窝', '火烧鸡翅'];
+const plays = [
+  '三鸡战吕布',
+  '草船借鸡',
+  '桃园三结鸡',
+  '鸡走麦城',
+  '煮酒论鸡雄',
+  '千里走单鸡',
+  '空城鸡',
+  '苦肉鸡',
+  '三顾鸡窝',
+  '火烧鸡翅',
+];
 
 /** A shadow puppet that lunges towards the middle, `side` being -1 at the left. */
 function Shadow({ frame, side }: { frame: string; side: number }): Node {
   const shadow = <sprite frame={frame} x={120 * side} y={-10} scaleX={-side} />;
-  const lunge = tween().to(0.25, { x: 70 * side, angle: 12 * side }, 'backOut').to(0.55, { x: 120 * side, angle: 0 }, 'sineInOut');
+  const lunge = tween().to(0.25, { x: 70 * side, angle: 12 * side }, 'backOut').to(0.55, {
+    x: 120 * side,
+    angle: 0,
+  }, 'sineInOut');
   tween(shadow).delay(side < 0 ? 0 : 0.8).append(lunge.delay(0.8).repeatForever()).start();
   return shadow;
 }
 
-const prefab = definePrefab('prefab/ui/hallUI/UIvideoLb', ['play', 'prizes', 'xdcs', 'time', 'btn_lq'], () => (
-  <Page title="视频礼包" height="fit">
-    <Showcase name="play" colour="red" picture="image/welfare/theatre" caption="">
-      <Shadow frame="gifts/hero" side={-1} />
-      <Shadow frame="gifts/villain" side={1} />
-    </Showcase>
-    <Prizes name="prizes" />
-    <Centre gap="medium" height={40}>
-      <Line name="xdcs" size="body" />
-      <Timer name="time" />
-    </Centre>
-    <Buttons>
-      <Button name="btn_lq" size="large" colour="jade">免费领取</Button>
-    </Buttons>
-  </Page>
-));
+const prefab = definePrefab(
+  'prefab/ui/hallUI/UIvideoLb',
+  ['play', 'prizes', 'xdcs', 'time', 'btn_lq'],
+  () => (
+    <Page title="视频礼包" height="fit">
+      <Showcase name="play" colour="red" picture="image/welfare/theatre" caption="">
+        <Shadow frame="gifts/hero" side={-1} />
+        <Shadow frame="gifts/villain" side={1} />
+      </Showcase>
+      <Prizes name="prizes" />
+      <Centre gap="medium" height={40}>
+        <Line name="xdcs" size="body" />
+        <Timer name="time" />
+      </Centre>
+      <Buttons>
+        <Button name="btn_lq" size="large" colour="jade">免费领取</Button>
+      </Buttons>
+    </Page>
+  ),
+);
 
 /** The video gift, as a shadow theatre that pays its audience. */
 export class UI_videoLb extends BaseUI {
@@ -59,15 +76,21 @@ export class UI_videoLb extends BaseUI {
       setButtonColour(nodes.btn_lq, splb.isVideoReady ? 'jade' : 'grey');
     };
     drawPause();
-    X.timeout(nodes.time, splb.videoReadyAt, drawPause, undefined, { showStr: '领取倒计时：{1}', fmtStr: 'mm:s' });
+    X.timeout(nodes.time, splb.videoReadyAt, drawPause, undefined, {
+      showStr: '领取倒计时：{1}',
+      fmtStr: 'mm:s',
+    });
   }
 
   private watch(): void {
     if (!splb.isVideoReady) return vv.configMgr.addTips('领取时间冷却中');
-    watchVideo({ label: '每日视频领取', record: 'dailyVideo', double: false }, () =>
-      request('VideoGiftAward', {}, (reply) => {
-        vv.gameMgr.playEffect('sound/curtain');
-        showReplyAward(reply);
-      }));
+    watchVideo(
+      { label: '每日视频领取', record: 'dailyVideo', double: false },
+      () =>
+        request('VideoGiftAward', {}, (reply) => {
+          vv.gameMgr.playEffect('sound/curtain');
+          showReplyAward(reply);
+        }),
+    );
   }
 }

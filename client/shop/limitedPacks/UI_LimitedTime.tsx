@@ -1,25 +1,57 @@
 import type { LimitedPackRow } from '#content/tables/shop/limitedPacks';
 import { BaseUI } from '#core/screens/BaseUI';
 import { stopTimeout } from '#core/util/countdown';
+import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
+import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
-import { Button, Buttons, Centre, chooseTab, Column, Line, Note, Page, Segment, Segments, setChildren, Showcase, Tab, Tabs, Tag, Timer } from '#kit';
+import {
+  Button,
+  Buttons,
+  Centre,
+  chooseTab,
+  Column,
+  Line,
+  Note,
+  Page,
+  Segment,
+  Segments,
+  setChildren,
+  Showcase,
+  Tab,
+  Tabs,
+  Tag,
+  Timer,
+} from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { itemType } from '#rules/items';
-import { daysInto, familyOnSale, firstDayOf, isOnSale, type PackType, packTypes, WINDOW_DAYS } from '#rules/limitedPacks';
+import {
+  daysInto,
+  familyOnSale,
+  firstDayOf,
+  isOnSale,
+  type PackType,
+  packTypes,
+  WINDOW_DAYS,
+} from '#rules/limitedPacks';
 import { showReplyAward } from '#shared/activity/index';
 import { featureServices } from '#shared/featureServices';
-import { Prizes, setPrizes } from '#shared/welfare/Prizes';
+import { Prizes, setPrizes } from '#shared/welfare/index';
 import { families, type Family } from './families.tsx';
 import { accountDay, closeTime, DAY, limitedTime } from './record.ts';
 
 // dprint-ignore
-const names = ['tabs', 'page', 'showcase', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy'] as const;
+const names = ['tabs', 'page', 'showcase', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy', 'btn_addvoucher'] as const;
 
 const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => (
-  <Page title="限时福利" purse={[itemType.coin, itemType.yxCoin, itemType.voucher]} gap="small">
+  <Page
+    title="限时福利"
+    purse={[itemType.coin, itemType.yxCoin, itemType.voucher]}
+    plus="btn_addvoucher"
+    gap="small"
+  >
     <Tabs name="tabs" padding={[28, 0, 0, 0]}>
       {families.map(({ tab, caption }) => {
         const button = <Tab name={tab}>{caption}</Tab>;
@@ -60,7 +92,10 @@ export class UI_LimitedTime extends BaseUI {
   protected override onCreated(): void {
     const onSale = familyOnSale(accountDay());
     if (onSale && onSale !== packTypes.myths) this.family = familyOf(onSale);
-    this.nodes.tabs.children.forEach((tab, index) => this.onButtonEvent(tab, () => this.showFamily(families[index].type)));
+    this.nodes.tabs.children.forEach((tab, index) =>
+      this.onButtonEvent(tab, () => this.showFamily(families[index].type))
+    );
+    this.onButtons({ btn_addvoucher: () => Tool.jumpTo(VOUCHER_PAGE) });
     this.follow(['limitedPacks_change', 'dayChange'], this.draw);
   }
 
@@ -101,12 +136,20 @@ export class UI_LimitedTime extends BaseUI {
     const exhibits = family.entries().map((packs, index) => family.exhibit(index, prizeOf(packs), offered));
     const { name, words, general, stage } = exhibits[entry];
     const showcase = (
-      <Showcase colour={family.colour} picture={`image/welfare/${family.scene}`} figure="role" caption={name} height={520} />
+      <Showcase
+        colour={family.colour}
+        picture={`image/welfare/${family.scene}`}
+        figure="role"
+        caption={name}
+        height={520}
+      />
     );
     setChildren(this.nodes.showcase, [showcase]);
     stage(showcase.nameMap().role, showcase);
     if (general) {
-      const info = <Button name="btn_info" size="small" colour="blue" stretch={{ right: 16, top: 16 }}>看技能</Button>;
+      const info = (
+        <Button name="btn_info" size="small" colour="blue" stretch={{ right: 16, top: 16 }}>看技能</Button>
+      );
       this.onButtonEvent(showcase.addChild(info), () => featureServices.showSkills?.(general));
     }
     this.nodes.words.setString(words);
@@ -125,12 +168,17 @@ export class UI_LimitedTime extends BaseUI {
 
   /** Counts down to the window's end while it is open, and to its opening on the day before. */
   private drawTime(offered: LimitedPackRow | undefined): void {
-    const { time, expired } = this.nodes, { type } = this.family, day = accountDay(), isOpen = isOnSale(type, day);
+    const { time, expired } = this.nodes,
+      { type } = this.family,
+      day = accountDay(),
+      isOpen = isOnSale(type, day);
     time.active = offered !== undefined && (isOpen || daysInto(type, day) === -1);
     expired.active = !time.active;
     expired.setString(isOpen ? '礼包已售罄' : '礼包已过期');
     if (!time.active) return stopTimeout(time);
     const end = closeTime(type, day) - (isOpen ? 0 : WINDOW_DAYS * DAY);
-    X.timeout(time, end, () => this.draw(), undefined, { showStr: isOpen ? '{1}后礼包消失' : '{1}后礼包复活' });
+    X.timeout(time, end, () => this.draw(), undefined, {
+      showStr: isOpen ? '{1}后礼包消失' : '{1}后礼包复活',
+    });
   }
 }

@@ -36,7 +36,8 @@ export interface Family {
 
 type Table = Record<number, LimitedPackRow>;
 const ofTables = (...tables: Table[]) => tables.map((table) => Object.values(table));
-const ofPeriod = (...firstIds: number[]) => firstIds.map((id) => [id, id + 1, id + 2].map((pack) => vv.gameMgr.period[pack]));
+const ofPeriod = (...firstIds: number[]) =>
+  firstIds.map((id) => [id, id + 1, id + 2].map((pack) => vv.gameMgr.period[pack]));
 
 /** The general wears his skin once the pack that holds it is on offer. */
 const generalWith = (...sayings: string[]): Family['exhibit'] => (entry, prize, offered) => {
@@ -72,7 +73,9 @@ export const families: Family[] = [
     entries: () => Object.values(G.gc.ssskin).map((pack) => [pack]),
     exhibit: (entry, skin) => ({
       name: vv.gameMgr.skin[skin].name,
-      words: `${G.gc.hero[generalOfSkin(skin)].name}皮肤  ${Tool.getAttrStr(vv.gameMgr.skin[skin], '{1}+{2}%').slice(0, 2).join('  ')}`,
+      words: `${G.gc.hero[generalOfSkin(skin)].name}皮肤  ${
+        Tool.getAttrStr(vv.gameMgr.skin[skin], '{1}+{2}%').slice(0, 2).join('  ')
+      }`,
       stage(figure, showcase) {
         setWjSkin(figure, skin, 'idle');
         showcase.addChild(<Keeper frame={`limitedPacks/${beastStones[entry]}`} x={-218} y={40} />);
@@ -116,7 +119,8 @@ export const families: Family[] = [
     exhibit: (entry) => ({
       name: ['金币', '鸡魂币', '强化石'][entry],
       words: ['铁公鸡拔毛，十九天一回。', '都是同行，便宜卖了。', '太沉了，谁买谁自己搬。'][entry],
-      stage: (_figure, showcase) => showcase.addChild(<Keeper frame={`limitedPacks/hoard${entry + 1}`} y={-160} />),
+      stage: (_figure, showcase) =>
+        showcase.addChild(<Keeper frame={`limitedPacks/hoard${entry + 1}`} y={-160} />),
     }),
   },
   {

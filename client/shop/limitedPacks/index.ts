@@ -12,10 +12,24 @@ function bubbles(): ButtonBubble[] {
     every: 10,
     remember: { key: 'limitedTimeBubble', value: `${state.id}${state.status}${date}` },
   };
-  const revival = { text: '礼包复活中', every: 10, first: 5, remember: { key: 'limitedTimeBubble1', value: `remembrance${date}` } };
+  const revival = {
+    text: '礼包复活中',
+    every: 10,
+    first: 5,
+    remember: { key: 'limitedTimeBubble1', value: `remembrance${date}` },
+  };
   return [...news ? [news] : [], ...accountDay() >= CYCLE_DAYS ? [revival] : []];
 }
 
-defineMainEntry({ name: 'btn_limitedTime', label: '限时福利', icon: 'hourglass', open: () => UI_LimitedTime.show(), bubbles });
+defineMainEntry({
+  name: 'btn_limitedTime',
+  label: '限时福利',
+  icon: 'hourglass',
+  open: () => UI_LimitedTime.show(),
+  bubbles,
+});
 
-defineDailyPopup('xsfl', { due: () => getCurrentActivityAndState() !== undefined, open: offerPopup(UI_LimitedTime) });
+defineDailyPopup('xsfl', {
+  due: () => getCurrentActivityAndState() !== undefined,
+  open: offerPopup(UI_LimitedTime),
+});

@@ -32,13 +32,15 @@ class LimitedTime {
 export const limitedTime = defineFeature('LimitedTime', () => new LimitedTime());
 clientOnly(limitedTime, 'xslbBuyData');
 
-const dayNumberSince = (moment: number) => Math.round((X.getTodayZeroTime() - X.getTodayZeroTime(moment)) / DAY) + 1;
+const dayNumberSince = (moment: number) =>
+  Math.round((X.getTodayZeroTime() - X.getTodayZeroTime(moment)) / DAY) + 1;
 
 /** The day of the account, from 1. Unlike `X.getCreateDay`, it turns in the very second of midnight. */
 export const accountDay = (): number => dayNumberSince(g_DataMgr.pinfo.createTime);
 
 /** When the family's window of the present cycle closes. */
-export const closeTime = (type: PackType, day: number): number => X.getTodayZeroTime() + (WINDOW_DAYS - daysInto(type, day)) * DAY;
+export const closeTime = (type: PackType, day: number): number =>
+  X.getTodayZeroTime() + (WINDOW_DAYS - daysInto(type, day)) * DAY;
 
 /** The window that is open by the server's age, which the main screen announces; `id` counts from the last window. */
 export function getCurrentActivityAndState(): { id: number; status: 'start' | 'end' } | undefined {
@@ -55,9 +57,14 @@ function setLists(lists: LimitedTime['xslbBuyData']): void {
 onLogin(() => limitedTime.xslbBuyData = {});
 G_onMessage.on('DailyUpdate', () => setLists({}));
 
-G_onMessage.on('LimitedPacks', ({ xslbBuyData }, asked) => setLists({ ...limitedTime.xslbBuyData, [asked.id]: xslbBuyData }));
+G_onMessage.on(
+  'LimitedPacks',
+  ({ xslbBuyData }, asked) => setLists({ ...limitedTime.xslbBuyData, [asked.id]: xslbBuyData }),
+);
 
 onPurchase(goodsTypes.limitedPack, ({ goodsId, valueFund }) => {
-  const family = families.find(({ entries }) => entries().some((packs) => packs.some(({ id }) => id === goodsId)));
+  const family = families.find(({ entries }) =>
+    entries().some((packs) => packs.some(({ id }) => id === goodsId))
+  );
   if (family) setLists({ ...limitedTime.xslbBuyData, [family.type]: valueFund });
 });

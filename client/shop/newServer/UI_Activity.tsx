@@ -1,5 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
+import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
+import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { chooseTab, Column, Page, Poster, Segment, Segments, setChildren, Tab, Tabs } from '#kit';
@@ -12,14 +14,27 @@ import { activity, isOffered, isRed, isShop, type NewServerEvent, rowsOf } from 
 
 const eventsOfTab = {
   btn_kf: () => openingEvents.flatMap((id) => activity.week.events.filter((event) => event.id === id)),
-  btn_week: () => activity.week.events.filter((event) => !openingEvents.includes(event.id) && isOffered(event)),
+  btn_week: () =>
+    activity.week.events.filter((event) => !openingEvents.includes(event.id) && isOffered(event)),
   btn_month: () => activity.month.events,
 };
 type TabName = keyof typeof eventsOfTab;
 const tabNames = ['btn_kf', 'btn_week', 'btn_month'] as const;
 
-const prefab = definePrefab('prefab/ui/xs/UIactivity', [...tabNames, 'title', 'events', 'tasks', 'packs'], () => (
-  <Page title="限时活动" purse={[itemType.coin, itemType.yxCoin, itemType.voucher]} gap="small">
+const prefab = definePrefab('prefab/ui/xs/UIactivity', [
+  ...tabNames,
+  'title',
+  'events',
+  'tasks',
+  'packs',
+  'btn_addvoucher',
+], () => (
+  <Page
+    title="限时活动"
+    purse={[itemType.coin, itemType.yxCoin, itemType.voucher]}
+    plus="btn_addvoucher"
+    gap="small"
+  >
     <Tabs>
       <Tab name="btn_kf" red="red">开服活动</Tab>
       <Tab name="btn_week" red="red">每周活动</Tab>
@@ -44,7 +59,11 @@ export class UI_Activity extends BaseUI {
   protected override onCreated(): void {
     const showTab = (tab: TabName) => () => this.choose(tab, undefined);
     const first = eventsOfTab.btn_kf().length ? 'btn_kf' : 'btn_week';
-    this.onTabs({ btn_kf: showTab('btn_kf'), btn_week: showTab('btn_week'), btn_month: showTab('btn_month') }, first);
+    this.onTabs(
+      { btn_kf: showTab('btn_kf'), btn_week: showTab('btn_week'), btn_month: showTab('btn_month') },
+      first,
+    );
+    this.onButtons({ btn_addvoucher: () => Tool.jumpTo(VOUCHER_PAGE) });
     this.follow(['newMonthEventData_change'], this.draw);
   }
 
@@ -86,8 +105,12 @@ export class UI_Activity extends BaseUI {
   private drawBanner(event: NewServerEvent): void {
     const [general, colour, saying] = hosts[event.cycle][event.id];
     const words = isShop(event) ? saying : `${saying}\n${progressText(event)}`;
-    const banner = <Poster colour={colour} general={general} title={captionOf(event)} words={words} timer="time" />;
+    const banner = (
+      <Poster colour={colour} general={general} title={captionOf(event)} words={words} timer="time" />
+    );
     setChildren(this.nodes.title, [banner]);
-    X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, { showStr: '活动倒计时：{1}' });
+    X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, {
+      showStr: '活动倒计时：{1}',
+    });
   }
 }

@@ -24,15 +24,26 @@ export function progressText(event: NewServerEvent): string {
 
 export function taskFacts(event: NewServerEvent): TaskFacts[] {
   const round = roundOf(event);
-  return goalsOf(event).filter((goal) => goal.round === round).map(({ id, content, jdNum, reward, value }) => {
-    const taken = value === CLAIMED;
-    const claim = () => {
-      if (value < jdNum) return vv.configMgr.addTips(taken ? '已领取' : '未达到领取条件');
-      const call = event.cycle === 'week' ? 'WeekEventAward' : 'MonthEventAward';
-      request(call, { eventId: event.id, eventIndex: id }, showReplyAward);
-    };
-    return { text: content, progress: taken ? jdNum : value, target: jdNum, taken, reward, cheer: '点击即可领取', claim, tapped: claim };
-  });
+  return goalsOf(event).filter((goal) => goal.round === round).map(
+    ({ id, content, jdNum, reward, value }) => {
+      const taken = value === CLAIMED;
+      const claim = () => {
+        if (value < jdNum) return vv.configMgr.addTips(taken ? '已领取' : '未达到领取条件');
+        const call = event.cycle === 'week' ? 'WeekEventAward' : 'MonthEventAward';
+        request(call, { eventId: event.id, eventIndex: id }, showReplyAward);
+      };
+      return {
+        text: content,
+        progress: taken ? jdNum : value,
+        target: jdNum,
+        taken,
+        reward,
+        cheer: '点击即可领取',
+        claim,
+        tapped: claim,
+      };
+    },
+  );
 }
 
 export const packFacts = (event: NewServerEvent): PackFacts[] =>

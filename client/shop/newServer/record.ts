@@ -31,10 +31,13 @@ export interface NewServerEvent {
 
 const DAY = 86_400;
 
-export const activity = defineFeature('Activity', (): Record<Cycle, { events: NewServerEvent[]; end: number }> => ({
-  week: { events: [], end: 0 },
-  month: { events: [], end: 0 },
-}));
+export const activity = defineFeature(
+  'Activity',
+  (): Record<Cycle, { events: NewServerEvent[]; end: number }> => ({
+    week: { events: [], end: 0 },
+    month: { events: [], end: 0 },
+  }),
+);
 
 export function rowsOf({ cycle, id }: NewServerEvent): NewServerRow[] {
   const { newServerWeekEvent, newServerMonthEvent } = vv.gameMgr.uiActivity;
@@ -45,14 +48,17 @@ export const isShop = (event: NewServerEvent): boolean => rowsOf(event).some((ro
 
 /** Whether a goal is reached and unclaimed, or a free gift untaken. */
 export const isRed = (event: NewServerEvent): boolean =>
-  rowsOf(event).some((row, index) => 'article' in row ? row.price === 0 && event.value[index] === 0 : event.value[index] >= row.jdNum);
+  rowsOf(event).some((row, index) =>
+    'article' in row ? row.price === 0 && event.value[index] === 0 : event.value[index] >= row.jdNum
+  );
 
 export const isOffered = (event: NewServerEvent): boolean => !!g_DataMgr.pinfo.offBuy || !isShop(event);
 
 /** The stage and trial events light the main screen's dot only while the opening tab is offered. */
 const isMuted = ({ id }: NewServerEvent) => id <= 2 && !g_DataMgr.pinfo.isOpenNewTask;
 
-export const weekRed = (): boolean => activity.week.events.some((event) => isRed(event) && isOffered(event) && !isMuted(event));
+export const weekRed = (): boolean =>
+  activity.week.events.some((event) => isRed(event) && isOffered(event) && !isMuted(event));
 export const monthRed = (): boolean => activity.month.events.some(isRed);
 
 const announce = () => G.event.emit('newMonthEventData_change');
@@ -62,15 +68,27 @@ function take(record: NewServerEvents): void {
     events: ids.map((id, index) => ({ cycle, id, value: data[index]?.value ?? [] })),
     end,
   });
-  activity.week = cycleOf('week', record.newWeekEventList, record.newWeekEventData, record.newWeekEventTime + 7 * DAY);
-  activity.month = cycleOf('month', record.newMonthEventList, record.newMonthEventData, record.newMonthEventTime + MONTH_DAYS * DAY);
+  activity.week = cycleOf(
+    'week',
+    record.newWeekEventList,
+    record.newWeekEventData,
+    record.newWeekEventTime + 7 * DAY,
+  );
+  activity.month = cycleOf(
+    'month',
+    record.newMonthEventList,
+    record.newMonthEventData,
+    record.newMonthEventTime + MONTH_DAYS * DAY,
+  );
   announce();
 }
 
-const takeValues = (cycle: Cycle | undefined) => ({ eventId, eventData }: { eventId: number; eventData: number[] }) => {
-  for (const event of cycle ? activity[cycle].events : []) if (event.id === eventId) event.value = eventData;
-  announce();
-};
+const takeValues =
+  (cycle: Cycle | undefined) => ({ eventId, eventData }: { eventId: number; eventData: number[] }) => {
+    for (const event of cycle ? activity[cycle].events : [])
+      if (event.id === eventId) event.value = eventData;
+    announce();
+  };
 
 onLogin(({ otherData }) => take(otherData));
 
@@ -82,13 +100,19 @@ G_onMessage.on('DailyUpdate', (push) => {
 
 G_onMessage.on('NewServerState', (reply) => {
   const wrapped = (data: number[][]) => data.map((value) => ({ value }));
-  take({ ...reply, newWeekEventData: wrapped(reply.newWeekEventData), newMonthEventData: wrapped(reply.newMonthEventData) });
+  take({
+    ...reply,
+    newWeekEventData: wrapped(reply.newWeekEventData),
+    newMonthEventData: wrapped(reply.newMonthEventData),
+  });
 });
 
 G_onMessage.on('WeekEventAward', takeValues('week'));
 G_onMessage.on('MonthEventAward', takeValues('month'));
-G_onMessage.on('NewServerProgress', (push) =>
-  takeValues((['week', 'month'] as const).find((cycle) => cycles[cycle] === push.eventType))(push));
+G_onMessage.on(
+  'NewServerProgress',
+  (push) => takeValues((['week', 'month'] as const).find((cycle) => cycles[cycle] === push.eventType))(push),
+);
 
 onPurchase(goodsTypes.eventPack, ({ goodsId }) => {
   for (const event of activity.week.events) {

@@ -3,41 +3,58 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
-import { Bubble, Button, Buttons, Centre, emphasised, Keeper, Line, Page, popIn, Showcase, Timer } from '#kit';
+import {
+  Bubble,
+  Button,
+  Buttons,
+  Centre,
+  emphasised,
+  Keeper,
+  Line,
+  Page,
+  popIn,
+  Showcase,
+  Timer,
+} from '#kit';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
-import { Prizes, setPrizes } from '#shared/welfare/Prizes';
+import { Prizes, setPrizes } from '#shared/welfare/index';
 import { hasOffer, mxlb, offerEnd } from './record.ts';
 
 const EGGS = 7;
 
-const prefab = definePrefab('prefab/ui/hallUI/UImxfl', ['time', 'eggs', 'prizes', 'btn_buy', 'outside'], () => {
-  const page = (
-    <Page title="萌新福袋" height="fit">
-      <Showcase colour="jade" picture="image/welfare/meadow" blocks>
-        <Keeper frame="newcomer/hen" x={-160} y={-84} />
-        <Bubble width={290} x={120} y={96}>{emphasised('一袋孵一只，*只孵三天*。\n过时就只剩茶叶蛋了。')}</Bubble>
-        <node name="eggs" y={-168}>
-          {Array.from({ length: EGGS }, (_, index) => <sprite anchor={[0.5, 0]} x={80 * (index - 3)} />)}
-        </node>
-      </Showcase>
-      <Prizes name="prizes" />
-      <Centre>
-        <Timer name="time" />
-      </Centre>
-      <Buttons>
-        <Button name="btn_buy" size="large" />
-      </Buttons>
-    </Page>
-  );
-  page.nameMap().bg.blocks = true;
-  page.addChild(
-    <node name="outside" height={240} stretch={{ left: 0, right: 0, bottom: 0 }} button={1}>
-      <Line size="body" tone="cream" align="center" y={70}>点击空白区域关闭</Line>
-    </node>,
-  );
-  return page;
-});
+const prefab = definePrefab(
+  'prefab/ui/hallUI/UImxfl',
+  ['time', 'eggs', 'prizes', 'btn_buy', 'outside'],
+  () => {
+    const page = (
+      <Page title="萌新福袋" height="fit">
+        <Showcase colour="jade" picture="image/welfare/meadow">
+          <Keeper frame="newcomer/hen" x={-160} y={-84} />
+          <Bubble width={290} x={120} y={96}>
+            {emphasised('一袋孵一只，*只孵三天*。\n过时就只剩茶叶蛋了。')}
+          </Bubble>
+          <node name="eggs" y={-168}>
+            {Array.from({ length: EGGS }, (_, index) => <sprite anchor={[0.5, 0]} x={80 * (index - 3)} />)}
+          </node>
+        </Showcase>
+        <Prizes name="prizes" />
+        <Centre>
+          <Timer name="time" />
+        </Centre>
+        <Buttons>
+          <Button name="btn_buy" size="large" />
+        </Buttons>
+      </Page>
+    );
+      page.addChild(
+      <node name="outside" height={240} stretch={{ left: 0, right: 0, bottom: 0 }} button={1}>
+        <Line size="body" tone="cream" align="center" y={70}>点击空白区域关闭</Line>
+      </node>,
+    );
+    return page;
+  },
+);
 
 /** A hen with seven eggs, of which each pack hatches one. */
 export class UI_mxlb extends BaseUI {
@@ -47,7 +64,8 @@ export class UI_mxlb extends BaseUI {
   protected override onCreated(): void {
     this.onButtons({ btn_buy: this.buy, outside: this.hide });
     this.follow(['mengxinlb'], this.draw);
-    if (this.isOpen) X.timeout(this.nodes.time, offerEnd(), () => this.hide(), undefined, { showStr: '购买倒计时:{1}' });
+    if (this.isOpen)
+      X.timeout(this.nodes.time, offerEnd(), () => this.hide(), undefined, { showStr: '购买倒计时:{1}' });
   }
 
   private draw(): void {
@@ -59,12 +77,16 @@ export class UI_mxlb extends BaseUI {
   }
 
   private buy(): void {
-    purchase(goodsTypes.newcomerPack, mxlb.newPeoPleBox, ({ goodsId, award }) =>
-      this.reveal(award, (done) => {
-        popIn(this.nodes.eggs.children[goodsId - 1]);
-        vv.gameMgr.playEffect('sound/eggCrack');
-        this.scheduleOnce(done, 0.7);
-      }));
+    purchase(
+      goodsTypes.newcomerPack,
+      mxlb.newPeoPleBox,
+      ({ goodsId, award }) =>
+        this.reveal(award, (done) => {
+          popIn(this.nodes.eggs.children[goodsId - 1]);
+          vv.gameMgr.playEffect('sound/eggCrack');
+          this.scheduleOnce(done, 0.7);
+        }),
+    );
   }
 }
 
@@ -73,5 +95,7 @@ function drawEgg(egg: Node, ahead: number): void {
   egg.setSpriteFrame('newcomer', ahead < 0 ? 'chick' : ahead === 0 ? 'cracked' : 'egg');
   egg.stopAllActions();
   Object.assign(egg, { angle: 0, scale: 1 });
-  if (ahead === 0) tween(egg).to(0.1, { angle: 12 }).to(0.2, { angle: -12 }).to(0.1, { angle: 0 }).delay(0.8).repeatForever().start();
+  if (ahead === 0)
+    tween(egg).to(0.1, { angle: 12 }).to(0.2, { angle: -12 }).to(0.1, { angle: 0 }).delay(0.8).repeatForever()
+      .start();
 }

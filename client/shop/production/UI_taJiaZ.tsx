@@ -7,7 +7,25 @@ import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab, type Node, tween } from '#engine';
-import { Art, Avatar, Board, Bubble, Button, Buttons, Centre, Change, Column, emphasised, Heading, Keeper, Note, Page, setChange, setChildren, Showcase } from '#kit';
+import {
+  Art,
+  Avatar,
+  Board,
+  Bubble,
+  Button,
+  Buttons,
+  Centre,
+  Change,
+  Column,
+  emphasised,
+  Heading,
+  Keeper,
+  Note,
+  Page,
+  setChange,
+  setChildren,
+  Showcase,
+} from '#kit';
 import { g_platformConfig } from '#platform/glue';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
@@ -16,29 +34,35 @@ import { taJiaZ } from './record.ts';
 
 const LEVELS = 5, SLOTS = 4;
 
-const prefab = definePrefab('prefab/ui/hallUI/taJiaZ', ['sticks', 'bonus', 'btn_buy', 'wjzl', 'headArr'], () => (
-  <Page title="祈福" height="fit">
-    <Showcase colour="amber" picture="image/welfare/shrine">
-      <Keeper frame="production/idol" x={-150} y={-150} />
-      <node name="sticks" x={140} y={-104}>
-        {Array.from({ length: LEVELS }, (_, index) => <sprite anchor={[0.5, 0]} x={24 * (index - 2)} angle={7 * (2 - index)} />)}
-      </node>
-      <sprite frame="production/censer" x={140} y={-124} />
-      <Bubble width={280} x={120} y={128}>{emphasised('一炷香管*一辈子*。\n心诚则灵，付钱更灵。')}</Bubble>
-    </Showcase>
-    <Board>
-      <Change name="bonus" of="聚宝塔产量永久提升" grow={1} />
-    </Board>
-    <Buttons>
-      <Button name="btn_buy" size="large" />
-    </Buttons>
-    <Column name="wjzl" gap="small">
-      <Heading>玩家助力提升收益</Heading>
-      <Centre name="headArr" height={136} />
-      <Note align="center">每邀请一名新玩家，下一次收取就多一成</Note>
-    </Column>
-  </Page>
-));
+const prefab = definePrefab(
+  'prefab/ui/hallUI/taJiaZ',
+  ['sticks', 'bonus', 'btn_buy', 'wjzl', 'headArr'],
+  () => (
+    <Page title="祈福" height="fit">
+      <Showcase colour="amber" picture="image/welfare/shrine">
+        <Keeper frame="production/idol" x={-150} y={-150} />
+        <node name="sticks" x={140} y={-104}>
+          {Array.from({ length: LEVELS }, (_, index) => (
+            <sprite anchor={[0.5, 0]} x={24 * (index - 2)} angle={7 * (2 - index)} />
+          ))}
+        </node>
+        <sprite frame="production/censer" x={140} y={-124} />
+        <Bubble width={280} x={120} y={128}>{emphasised('一炷香管*一辈子*。\n心诚则灵，付钱更灵。')}</Bubble>
+      </Showcase>
+      <Board>
+        <Change name="bonus" of="聚宝塔产量永久提升" grow={1} />
+      </Board>
+      <Buttons>
+        <Button name="btn_buy" size="large" />
+      </Buttons>
+      <Column name="wjzl" gap="small">
+        <Heading>玩家助力提升收益</Heading>
+        <Centre name="headArr" height={136} />
+        <Note align="center">每邀请一名新玩家，下一次收取就多一成</Note>
+      </Column>
+    </Page>
+  ),
+);
 
 /** A shrine with a stick of incense for each level of the blessing, and the seats of the invited helpers. */
 export class UI_taJiaZ extends BaseUI {
@@ -54,11 +78,14 @@ export class UI_taJiaZ extends BaseUI {
 
   private draw(): void {
     const { nodes } = this, { yieldIndex: level, inviteList } = taJiaZ;
-    const now = G.gc.addclock[level]?.production ?? 0, next = level < LEVELS ? G.gc.addclock[level + 1] : undefined;
+    const now = G.gc.addclock[level]?.production ?? 0,
+      next = level < LEVELS ? G.gc.addclock[level + 1] : undefined;
     setChange(nodes.bonus, `${now}%`, next && `${next.production}%`);
     nodes.btn_buy.active = next !== undefined && !!g_DataMgr.pinfo.offBuy;
     nodes.btn_buy.setString(next?.name ?? '');
-    nodes.sticks.children.forEach((stick, index) => stick.setSpriteFrame('production', index < level ? 'lit' : 'unlit'));
+    nodes.sticks.children.forEach((stick, index) =>
+      stick.setSpriteFrame('production', index < level ? 'lit' : 'unlit')
+    );
     setChildren(nodes.headArr, Array.from({ length: SLOTS }, (_, slot) => this.seat(inviteList.at(slot))));
   }
 

@@ -22,7 +22,9 @@ declare module '#core/events' {
 
 export const taJiaZ = defineFeature('taJiaZ', (): Bonus => ({ yieldIndex: 0, inviteList: [] }));
 
-export function takeBonus({ yieldIndex = taJiaZ.yieldIndex, inviteList = taJiaZ.inviteList }: Partial<Bonus>): void {
+export function takeBonus(
+  { yieldIndex = taJiaZ.yieldIndex, inviteList = taJiaZ.inviteList }: Partial<Bonus>,
+): void {
   Object.assign(taJiaZ, { yieldIndex, inviteList });
   G.event.emit('production_change');
 }

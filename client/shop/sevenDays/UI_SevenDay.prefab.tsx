@@ -1,5 +1,24 @@
 import { definePrefab } from '#engine';
-import { Board, Bubble, Button, Buttons, Centre, Column, Drawer, Figure, GeneralCard, Grid, ItemCell, Line, NamedCell, Page, Row, Showcase, Stamp, Tag } from '#kit';
+import {
+  Board,
+  Bubble,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Drawer,
+  Figure,
+  GeneralCard,
+  Grid,
+  ItemCell,
+  Line,
+  NamedCell,
+  Page,
+  Row,
+  Showcase,
+  Stamp,
+  Tag,
+} from '#kit';
 
 /** 孟获, who was caught seven times before he gave in. */
 const CAPTIVE = 35;

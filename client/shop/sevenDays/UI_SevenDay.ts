@@ -24,7 +24,8 @@ const excuses = [
 ];
 
 const rewardOf = (day: number) => G.gc.sevendays[SEVEN_DAYS_TYPE][day].reward;
-const boardOf = (state: number) => state === dayState.due ? 'chosen' : state === dayState.signed ? 'done' : 'plain';
+const boardOf = (state: number) =>
+  state === dayState.due ? 'chosen' : state === dayState.signed ? 'done' : 'plain';
 
 export class UI_SevenDay extends BaseUI {
   readonly prefab = sevenDayPrefab;
@@ -35,9 +36,11 @@ export class UI_SevenDay extends BaseUI {
   protected override onCreated(): void {
     const { nodes } = this, generals = rewardOf(SEVEN_DAYS);
     nodes.faces.children.forEach((face, index) => setCell(face, [generals[index], 0], { clickable: false }));
-    nodes.generals.children.forEach((card, index) => this.onButtonEvent(card, () => this.choose(generals[index])));
+    nodes.generals.children.forEach((card, index) =>
+      this.onButtonEvent(card, () => this.choose(generals[index]))
+    );
     this.choose(generals[0]);
-    for (const day of nodes.days.children) this.onButtonEvent(day.find('kelingqu'), () => this.claimDay());
+    for (const day of nodes.days.children) this.onButtonEvent(day.nameMap().kelingqu, () => this.claimDay());
 
     const showChoice = (active: boolean) => () => nodes.choice.active = active;
     this.onButtons({
@@ -58,7 +61,9 @@ export class UI_SevenDay extends BaseUI {
     nodes.kelingqu7.active = last === dayState.due;
     nodes.ylq7.active = last === dayState.signed;
     nodes.btn_lingqu.setInteractable(last === dayState.due);
-    nodes.label_day.setString(`已登入天数：${states.filter((state) => state !== dayState.ahead).length}/${SEVEN_DAYS}`);
+    nodes.label_day.setString(
+      `已登入天数：${states.filter((state) => state !== dayState.ahead).length}/${SEVEN_DAYS}`,
+    );
     nodes.words.setString(emphasised(excuses[states.filter((state) => state === dayState.signed).length]));
   }
 
@@ -66,7 +71,11 @@ export class UI_SevenDay extends BaseUI {
     this.chosen = type;
     this.nodes.generals.children.forEach((card, index) => {
       const offered = rewardOf(SEVEN_DAYS)[index];
-      setCard(card, { id: generalOfType(offered), nation: true, state: offered === type ? 'chosen' : undefined });
+      setCard(card, {
+        id: generalOfType(offered),
+        nation: true,
+        state: offered === type ? 'chosen' : undefined,
+      });
     });
   }
 

@@ -1,4 +1,5 @@
 /** The voucher route of a purchase: every paid item may be ordered through it. */
+import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
 import { host, perRun } from '#engine';
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -15,7 +16,6 @@ import type { RequestOf } from '#protocol/calls';
 type VoucherOrder = RequestOf<'VoucherPurchase'>;
 
 const TOO_FEW = 1;
-const VOUCHER_PAGE = 20012;
 
 class VoucherRoute {
   /** Purchases that were lost with a connection. Their tickets keep the server from selling them twice. */

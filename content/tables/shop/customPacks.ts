@@ -15,7 +15,8 @@ export interface CustomPackRow {
   RewardSet2: AwardPair[];
 }
 
-const { yxCoin: jade, jjCoin: souls, zbCoin: whetstones, horseSoul, relicCoin: iron, voucher, zmCoin } = itemType;
+const { yxCoin: jade, jjCoin: souls, zbCoin: whetstones, horseSoul, relicCoin: iron, voucher, zmCoin } =
+  itemType;
 
 const freePack: CustomPackRow = {
   id: 1,
@@ -46,9 +47,12 @@ export const customizePacks = [
 ];
 
 /** `value` is the target in points, of which every fen spent brings one. */
-export const purposeWeek = numbered(5, (id): { id: number; content: string; value: number; reward: AwardPair[] } => ({
-  id,
-  content: `每周获得${10_000 * id}积分`,
-  value: 10_000 * id,
-  reward: [[voucher, 200 + 100 * id], [zmCoin, 20 * id]],
-}));
+export const purposeWeek = numbered(
+  5,
+  (id): { id: number; content: string; value: number; reward: AwardPair[] } => ({
+    id,
+    content: `每周获得${10_000 * id}积分`,
+    value: 10_000 * id,
+    reward: [[voucher, 200 + 100 * id], [zmCoin, 20 * id]],
+  }),
+);

@@ -12,7 +12,12 @@ export const videoReward: { id: number; time: number; reward: AwardPair[] }[] = 
 ];
 
 const tasks = (type: number, name: string, vouchers: number, ...players: number[]) =>
-  players.map((frequency) => ({ type, name, frequency, reward: [itemType.voucher, vouchers] satisfies AwardPair }));
+  players.map((frequency) => ({
+    type,
+    name,
+    frequency,
+    reward: [itemType.voucher, vouchers] satisfies AwardPair,
+  }));
 
 /** `frequency` is the number of invited players who must get that far. */
 export const inviteGamer = [

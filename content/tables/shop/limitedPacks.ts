@@ -1,7 +1,7 @@
 /** The limited-time packs. An entry, such as one general, is a list of packs that are sold one after another. */
 import { type AwardPair, generalOfSkin, generalType, itemType } from '#rules/items';
 import { type PackType, packTypes } from '#rules/limitedPacks';
-import { SkinSuit, skinsFrom } from '../generals/skins.ts';
+import { skinsFrom, SkinSuit } from '../generals/skins.ts';
 import { type Priced, priced, rowList } from '../rows.ts';
 import { bags, worth } from './packValue.ts';
 
@@ -15,7 +15,12 @@ const { yxCoin: jade, zmCoin: recruits, relicCoin: iron, horseSoul, goldRopeNum 
 const cheap = [328, 648, 968], dear = [648, 1288, 1888];
 const LAST = 2;
 
-function entry(firstId: number, describe: string, prices: number[], holds: (fen: number, step: number) => AwardPair[]): LimitedPackRow[] {
+function entry(
+  firstId: number,
+  describe: string,
+  prices: number[],
+  holds: (fen: number, step: number) => AwardPair[],
+): LimitedPackRow[] {
   return prices.map((fen, step) => ({ ...priced(firstId + step, fen), describe, kim: holds(fen, step) }));
 }
 
@@ -28,7 +33,12 @@ const generalEntry = (firstId: number, describe: string, prices: number[], skin:
   ]);
 
 const resourceEntry = (firstId: number, bag: number) =>
-  entry(firstId, '豪华资源礼包', cheap, (fen, step) => [...worth(2 * fen, step, bag), ...worth(fen, step, jade, recruits)]);
+  entry(
+    firstId,
+    '豪华资源礼包',
+    cheap,
+    (fen, step) => [...worth(2 * fen, step, bag), ...worth(fen, step, jade, recruits)],
+  );
 
 const mountEntry = (firstId: number, mount: number) =>
   entry(firstId, '坐骑礼包', dear, (fen, step) => [
@@ -43,7 +53,9 @@ const beastSkins = SkinSuit[0].base;
 
 const legends = skinsFrom('limitedPacks').filter((skin) => !beastSkins.includes(skin))
   .map((skin, index) => generalEntry(10 * index + 1, '传说武将礼包', cheap, skin));
-const myths = [155002, 153002, 154002].map((skin, index) => generalEntry(131 + 10 * index, '神话武将礼包', dear, skin));
+const myths = [155002, 153002, 154002].map((skin, index) =>
+  generalEntry(131 + 10 * index, '神话武将礼包', dear, skin)
+);
 const beasts = beastSkins.map((skin, index) =>
   entry(31 + index, '神兽皮肤礼包', [1998], (fen) => [...worth(fen, 0, jade, recruits), [skin, 1]])
 );

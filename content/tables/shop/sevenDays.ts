@@ -15,4 +15,8 @@ export const sevenDayRewards = [
   [9, 10, 13, 25, 26, 27].map(generalType),
 ];
 
-export const sevendays = sevenDayRewards.map((reward, index) => ({ id: index + 1, type: SEVEN_DAYS_TYPE, reward }));
+export const sevendays = sevenDayRewards.map((reward, index) => ({
+  id: index + 1,
+  type: SEVEN_DAYS_TYPE,
+  reward,
+}));

@@ -8,4 +8,7 @@ const videoGift = { dailyVideoTime: int, dailyVideoNum: int };
 export const VideoGift = json(100052, { reply: videoGift });
 export const VideoGiftAward = json(100053, { reply: { ...videoGift, award: CommonAward } });
 
-export const InviteAward = json(100142, { request: { taskId: int }, reply: { taskId: int, award: CommonAward } });
+export const InviteAward = json(100142, {
+  request: { taskId: int },
+  reply: { taskId: int, award: CommonAward },
+});

@@ -25,6 +25,9 @@ const progress = { eventId: int, eventData: list(int) };
 export const NewServerProgress = json(100013, { reply: { eventType: int, ...progress } });
 
 /** `eventIndex` is the id of the goal's row. */
-const claim = { request: { eventId: int, eventIndex: int }, reply: { ...progress, eventIndex: int, award: CommonAward } };
+const claim = {
+  request: { eventId: int, eventIndex: int },
+  reply: { ...progress, eventIndex: int, award: CommonAward },
+};
 export const WeekEventAward = json(100014, claim);
 export const MonthEventAward = json(100016, claim);

@@ -15,15 +15,22 @@ declare module '../../core/account.ts' {
 const { mythic, legend, epic, rare } = recruitOdds;
 const COMPANIONS = 9;
 
-const closedBoxes = (blindBoxIndex: number) => ({ blindBoxIndex, blindBoxData: zeros(BLIND_BOXES).map(() => []) });
+const closedBoxes = (blindBoxIndex: number) => ({
+  blindBoxIndex,
+  blindBoxData: zeros(BLIND_BOXES).map(() => []),
+});
 
 /** A red general whom no other box shows, and his companions by the odds of recruiting. */
 function fillBox({ account, chance }: Context): number[] {
   const ofQuality = ({ quality }: { quality: number }) =>
     generalNpc.filter((row) => row.quality === quality).map(({ id }) => generalType(id));
   const shown = account.blindBoxes.blindBoxData.map(([first]) => first);
-  const companion = () => chance.pick(ofQuality(chance.weighted([legend, epic, rare], ({ percent }) => percent)));
-  return [chance.pick(ofQuality(mythic).filter((type) => !shown.includes(type))), ...zeros(COMPANIONS).map(companion)];
+  const companion = () =>
+    chance.pick(ofQuality(chance.weighted([legend, epic, rare], ({ percent }) => percent)));
+  return [
+    chance.pick(ofQuality(mythic).filter((type) => !shown.includes(type))),
+    ...zeros(COMPANIONS).map(companion),
+  ];
 }
 
 function boxOf(account: Account, id: number) {

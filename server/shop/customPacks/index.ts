@@ -18,7 +18,9 @@ declare module '../../core/account.ts' {
 
 const recordOf = ({ customPacks: { payBox, points, taken } }: Account) => ({
   payBox,
-  weekTaskTaken: Object.fromEntries(purposeWeek.map(({ id }) => [id, { num: points, hasTaken: taken.includes(id) }])),
+  weekTaskTaken: Object.fromEntries(
+    purposeWeek.map(({ id }) => [id, { num: points, hasTaken: taken.includes(id) }]),
+  ),
 });
 
 function packOnSale(account: Account, id: number) {

@@ -17,7 +17,10 @@ declare module '../../core/account.ts' {
   }
 }
 
-const typeOfStage: Partial<Record<number, number>> = { 100: inviteTypes.stage100, 1000: inviteTypes.stage1000 };
+const typeOfStage: Partial<Record<number, number>> = {
+  100: inviteTypes.stage100,
+  1000: inviteTypes.stage1000,
+};
 const PREPARED_INVITER_STAGE = 600;
 
 const reachedBy = ({ invites }: Account, type: number) => invites.reached[type]?.length ?? 0;
@@ -67,7 +70,8 @@ export const invites: Feature = {
 
   handlers: {
     InviteAward(context, { taskId }) {
-      const { account } = context, { type, frequency, reward } = inviteGamer[taskId - 1] ?? refuse('任务不存在');
+      const { account } = context,
+        { type, frequency, reward } = inviteGamer[taskId - 1] ?? refuse('任务不存在');
       if (account.invites.taken.includes(taskId)) refuse('已领取');
       if (reachedBy(account, type) < frequency) refuse('未达到领取条件');
       account.invites.taken.push(taskId);

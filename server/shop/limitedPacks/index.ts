@@ -19,7 +19,8 @@ const packOf = (id: number) => packs.find((pack) => pack.id === id) ?? refuse('ç
 const accountDay = ({ account, calendar }: Context) => calendar.day - dayOf(account.createTime) + 1;
 
 const ownsSkin = ({ generals }: Account, type: number) =>
-  isGeneralSkin(type) && (generals.owned[generalOfSkin(type)]?.skinList ?? generals.waitingSkins).includes(type);
+  isGeneralSkin(type)
+  && (generals.owned[generalOfSkin(type)]?.skinList ?? generals.waitingSkins).includes(type);
 
 /** For each entry the pack on offer, or 0. A skin that the player owns is not sold again. */
 function offersOf(context: Context, type: PackType): number[] {

@@ -27,14 +27,18 @@ const bothCycles = ['week', 'month'] as const;
 
 /** Starts anew with each period, but for the opening events, which pay only once. */
 function stateOf({ account, calendar }: Context, cycle: Cycle, event: number): EventState {
-  const period = cycle === 'week' && openingEvents.includes(event) ? 0 : calendar.period(schedules[cycle]).index;
+  const period = cycle === 'week' && openingEvents.includes(event)
+    ? 0
+    : calendar.period(schedules[cycle]).index;
   const states = account.newServer[cycle], state = states[event];
   return state?.period === period ? state : states[event] = { period, counted: 0, shown: 0, taken: {} };
 }
 
 function valuesOf(context: Context, cycle: Cycle, event: number): number[] {
   const { shown, taken } = stateOf(context, cycle, event);
-  return eventRows(cycle, event).map((row) => 'article' in row ? taken[row.id] ?? 0 : taken[row.id] ? CLAIMED : shown);
+  return eventRows(cycle, event).map((row) =>
+    'article' in row ? taken[row.id] ?? 0 : taken[row.id] ? CLAIMED : shown
+  );
 }
 
 /** The JSON reply carries each event's values bare, and the login and the daily push in a wrapper. */
@@ -58,7 +62,9 @@ function recordOf<Entry>(context: Context, wrap: (value: number[]) => Entry) {
 const wrappedRecord = (context: Context) => recordOf(context, (value) => ({ value }));
 
 const runningGoals = (context: Context) =>
-  bothCycles.flatMap((cycle) => runningEvents(context, cycle).map((event) => ({ cycle, event, goal: goals[cycle][event] })));
+  bothCycles.flatMap((cycle) =>
+    runningEvents(context, cycle).map((event) => ({ cycle, event, goal: goals[cycle][event] }))
+  );
 
 const claim = (cycle: Cycle) => (context: Context, { eventId, eventIndex }: RequestOf<'WeekEventAward'>) => {
   checkUnlocked(context.account, 'Activity');
@@ -68,7 +74,12 @@ const claim = (cycle: Cycle) => (context: Context, { eventId, eventIndex }: Requ
   if (taken[row.id]) refuse('已领取');
   if (shown < row.jdNum) refuse('未达到领取条件');
   taken[row.id] = 1;
-  return { eventId, eventIndex, eventData: valuesOf(context, cycle, eventId), award: context.grant(row.reward) };
+  return {
+    eventId,
+    eventIndex,
+    eventData: valuesOf(context, cycle, eventId),
+    award: context.grant(row.reward),
+  };
 };
 
 function packOnSale(context: Context, id: number) {
@@ -98,7 +109,11 @@ export const newServer: Feature = {
       const progress = typeof goal === 'function' ? goal(context.account) : state.counted;
       if (progress <= state.shown) continue;
       state.shown = progress;
-      context.push('NewServerProgress', { eventType: cycles[cycle], eventId: event, eventData: valuesOf(context, cycle, event) });
+      context.push('NewServerProgress', {
+        eventType: cycles[cycle],
+        eventId: event,
+        eventData: valuesOf(context, cycle, event),
+      });
     }
   },
 

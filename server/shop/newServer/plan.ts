@@ -37,9 +37,11 @@ const rotation = [[3, 4, 7, 8], [5, 6, 14, 16], [9, 10, 13, 15]];
 /** Calendar weeks, from the one in which the account was made. */
 const OPENING_WEEKS = 4;
 
-const weeksSince = ({ calendar }: Context, time: number) => calendar.period(weekly).index - weekly(time, 0).index;
+const weeksSince = ({ calendar }: Context, time: number) =>
+  calendar.period(weekly).index - weekly(time, 0).index;
 
-export const isOpening = (context: Context): boolean => weeksSince(context, context.account.createTime) < OPENING_WEEKS;
+export const isOpening = (context: Context): boolean =>
+  weeksSince(context, context.account.createTime) < OPENING_WEEKS;
 
 export function runningEvents(context: Context, cycle: Cycle): number[] {
   if (cycle === 'month') return Object.keys(goals.month).map(Number);

@@ -23,9 +23,12 @@ export const sevenDays: Feature = {
     if (stage > 0) account.sevenDays.fill(dayState.signed, 0, calendar.serverDay - 1);
   },
 
-  onAction({ account }, action) {
-    const next = action === 'login' ? account.sevenDays.indexOf(dayState.ahead) : -1;
-    if (next >= 0) account.sevenDays[next] = dayState.due;
+  onAction(context, action) {
+    const { account } = context, next = action === 'login' ? account.sevenDays.indexOf(dayState.ahead) : -1;
+    if (next < 0) return;
+    account.sevenDays[next] = dayState.due;
+    // For a player who stays through midnight, the visit is counted after the daily push.
+    context.push('SevenDays', recordOf(account));
   },
   login: ({ account }) => ({ commonManageData: recordOf(account) }),
   dailyPush: ({ account }) => recordOf(account),

@@ -14,3 +14,4 @@ export * from './shop/store.ts';
 export * from './shop/wheel.ts';
 export * from './generals/adorn.ts';
 export * from './pvp/ladders.ts';
+export * from './shop/welfare.ts';

@@ -5,7 +5,8 @@ import { skinned } from '../../effects/combine.ts';
 import { acting } from '../../effects/effect.ts';
 import { icons } from '../../icons/index.ts';
 import { keeper } from '../keepers.ts';
-import { blindBox, censer, chick, crackedEgg, egg, hoard, incense, shadowPuppet, standing, steamer, steamerLid } from './props.ts';
+import { blindBox, censer, chick, crackedEgg, egg, hoard, incense, shadowPuppet, standing, steamer,
+  steamerLid } from './props.ts';
 import { scenes } from './scenes.ts';
 
 const dozing: Key[] = [{ at: 0 }, { at: 0.5, high: 1.05 }, { at: 1 }];
@@ -29,7 +30,12 @@ export const recipes: Recipe[] = [
   })),
 
   atlas('UITextrue', 'newcomer', () => ({
-    hen: keeper({ eyes: 'zen', beak: 'smile', feathers: '#f6cf9a', gear: ['glasses', 'knittingApron', 'knitting'] }, 1.1),
+    hen: keeper({
+      eyes: 'zen',
+      beak: 'smile',
+      feathers: '#f6cf9a',
+      gear: ['glasses', 'knittingApron', 'knitting'],
+    }, 1.1),
     egg: standing(egg(), 80, 92),
     cracked: standing(crackedEgg(), 80, 92),
     chick: standing(chick(), 80, 92),
@@ -41,8 +47,18 @@ export const recipes: Recipe[] = [
     box2: standing(blindBox(palette.plum), 170, 210),
     box3: standing(blindBox(palette.jade, -5), 170, 210),
   })),
-  puppet('resources', 'skeleton_data/manghe', () =>
-    skinned({ default: acting({ a1: [2], a2: [0.9] }, [[blindBox(palette.red), { a1: dozing, a2: jumping }, [0, 84]]]) }, 'a1 a2', 0.32)),
+  puppet(
+    'resources',
+    'skeleton_data/manghe',
+    () =>
+      skinned(
+        {
+          default: acting([[blindBox(palette.red), { a1: dozing, a2: jumping }, [0, 84]]], { a1: [2], a2: [0.9] }),
+        },
+        'a1 a2',
+        0.32,
+      ),
+  ),
 
   atlas('UITextrue', 'gifts', () => ({
     hero: shadowPuppet({ eyes: 'proud', beak: 'scream', comb: 'grand', plume: 'sickle', gear: ['ladle'] }),
@@ -51,7 +67,13 @@ export const recipes: Recipe[] = [
   })),
 
   atlas('UITextrue', 'production', () => ({
-    idol: keeper({ eyes: 'zen', beak: 'smile', feathers: palette.gold, tail: palette.red, gear: ['officerHat', 'chins', 'moneyBelt'] }, 1.05),
+    idol: keeper({
+      eyes: 'zen',
+      beak: 'smile',
+      feathers: palette.gold,
+      tail: palette.red,
+      gear: ['officerHat', 'chins', 'moneyBelt'],
+    }, 1.05),
     censer: censer(),
     lit: standing(incense(true), 40, 176),
     unlit: standing(incense(false), 40, 176),

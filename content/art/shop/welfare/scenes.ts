@@ -15,7 +15,8 @@ const scene = (height: number, sky: string[], ...layers: string[]): Drawing => (
 });
 
 const floor = (y: number, colour: string) => outlined(box(-10, y, WIDTH + 20, 300, 0), colour);
-const planks = (height: number, colour: string) => drawMany(9, (i) => line(`M${i * 70 + 16} 0V${height}`, 2, colour));
+const planks = (height: number, colour: string) =>
+  drawMany(9, (i) => line(`M${i * 70 + 16} 0V${height}`, 2, colour));
 
 /** A scalloped edge of cloth along the top. */
 const valance = (...colours: string[]) =>
@@ -24,48 +25,142 @@ const valance = (...colours: string[]) =>
 const drapes = (height: number, colour: string) =>
   [0, WIDTH].map((x) => {
     const inwards = x ? -1 : 1;
-    return outlined(soft([[x - 20 * inwards, -10], [x + 84 * inwards, -10], [x + 30 * inwards, height * 0.62], [x + 52 * inwards, height], [x - 20 * inwards, height]], 14), colour);
+    return outlined(
+      soft([[x - 20 * inwards, -10], [x + 84 * inwards, -10], [x + 30 * inwards, height * 0.62], [
+        x + 52 * inwards,
+        height,
+      ], [x - 20 * inwards, height]], 14),
+      colour,
+    );
   }).join('');
 
 export const scenes = {
   kitchen: () =>
-    scene(USUAL, ['#ffe3a8', '#f3b873'], planks(USUAL, '#dfa767'), floor(344, '#b9795a'),
-      prop('jar', 290, 356, 0.7), valance(palette.red, palette.white),
-      outlined(box(366, 326, 200, 70, 8), '#8d8497'), outlined(box(432, 346, 68, 50, 22), '#ff8b3d')),
+    scene(
+      USUAL,
+      ['#ffe3a8', '#f3b873'],
+      planks(USUAL, '#dfa767'),
+      floor(344, '#b9795a'),
+      prop('jar', 290, 356, 0.7),
+      valance(palette.red, palette.white),
+      outlined(box(366, 326, 200, 70, 8), '#8d8497'),
+      outlined(box(432, 346, 68, 50, 22), '#ff8b3d'),
+    ),
   meadow: () =>
-    scene(USUAL, ['#9adcf0', '#f2fbd9'], cloud(470, 170, 0.6), hills(200, 18, 190, '#a9d77e'),
-      prop('coop', 480, 276, 0.7), hills(282, 6, 240, '#7dbb5a'), outlined(box(12, 338, 568, 36, 18), '#e9c163'),
-      drawMany(22, (i) => line(`M${26 + i * 25} ${350 + i % 3 * 6}l16 ${i % 2 ? 5 : -4}`, 2, '#b98532'))),
+    scene(
+      USUAL,
+      ['#9adcf0', '#f2fbd9'],
+      cloud(470, 170, 0.6),
+      hills(200, 18, 190, '#a9d77e'),
+      prop('coop', 480, 276, 0.7),
+      hills(282, 6, 240, '#7dbb5a'),
+      outlined(box(12, 338, 568, 36, 18), '#e9c163'),
+      drawMany(22, (i) => line(`M${26 + i * 25} ${350 + i % 3 * 6}l16 ${i % 2 ? 5 : -4}`, 2, '#b98532')),
+    ),
   jungle: () =>
-    scene(LOW, ['#bfe9b0', '#fdf0b0'], hills(120, 34, 130, '#7cc08a'), hills(200, 10, 200, '#4f9a62'),
-      prop('palm', 20, 250, 0.8), prop('bamboo', 570, 250, 0.8), prop('campfire', 280, 250, 0.5)),
+    scene(
+      LOW,
+      ['#bfe9b0', '#fdf0b0'],
+      hills(120, 34, 130, '#7cc08a'),
+      hills(200, 10, 200, '#4f9a62'),
+      prop('palm', 20, 250, 0.8),
+      prop('bamboo', 570, 250, 0.8),
+      prop('campfire', 280, 250, 0.5),
+    ),
   booth: () =>
-    scene(LOW, ['#3b2a6b', '#8a4f9e'], starfield(WIDTH, 220, 26), floor(232, palette.wood),
-      fill(soft([[430, 0], [500, 0], [580, 250], [350, 250]], 4), '#fff1c4', 0.25), drapes(LOW, palette.wine), valance(palette.gold, palette.wine)),
+    scene(
+      LOW,
+      ['#3b2a6b', '#8a4f9e'],
+      starfield(WIDTH, 220, 26),
+      floor(232, palette.wood),
+      fill(soft([[430, 0], [500, 0], [580, 250], [350, 250]], 4), '#fff1c4', 0.25),
+      drapes(LOW, palette.wine),
+      valance(palette.gold, palette.wine),
+    ),
   theatre: () =>
-    scene(USUAL, ['#ffe9a8', '#ffc470'], fill(oval(296, 170, 190, 150), '#fffbe0', 0.7), hills(280, 20, 150, '#e9a257'),
-      floor(316, palette.woodDark), drapes(USUAL, palette.red), valance(palette.wine)),
+    scene(
+      USUAL,
+      ['#ffe9a8', '#ffc470'],
+      fill(oval(296, 170, 190, 150), '#fffbe0', 0.7),
+      hills(280, 20, 150, '#e9a257'),
+      floor(316, palette.woodDark),
+      drapes(USUAL, palette.red),
+      valance(palette.wine),
+    ),
   cottage: () =>
-    scene(LOW, ['#8fb6dc', '#eaf3fa'], hills(150, 26, 170, '#cfdff0'), floor(228, '#fbfdff'),
-      prop('pine', 350, 240, 0.55), outlined(box(430, 156, 140, 84, 3), palette.paper), outlined(box(476, 180, 46, 60, 3), palette.wood),
-      group(roof(0, 96, 44, '#d9b05e'), 500, 164), drawMany(26, (i) => fill(oval(i * 137 % WIDTH, i * 53 % 220, 3 + i % 2), palette.white))),
+    scene(
+      LOW,
+      ['#8fb6dc', '#eaf3fa'],
+      hills(150, 26, 170, '#cfdff0'),
+      floor(228, '#fbfdff'),
+      prop('pine', 350, 240, 0.55),
+      outlined(box(430, 156, 140, 84, 3), palette.paper),
+      outlined(box(476, 180, 46, 60, 3), palette.wood),
+      group(roof(0, 96, 44, '#d9b05e'), 500, 164),
+      drawMany(26, (i) => fill(oval(i * 137 % WIDTH, i * 53 % 220, 3 + i % 2), palette.white)),
+    ),
   shrine: () =>
-    scene(USUAL, ['#f7a964', '#ffe9b0'], cloud(90, 70, 0.7), group(pagoda(3, '#c9705a'), 556, 320, 0.8), floor(316, '#b5523f'),
-      fill(oval(146, 226, 112), '#fff6c4', 0.7), outlined(box(46, 326, 200, 40, 10), palette.gold)),
+    scene(
+      USUAL,
+      ['#f7a964', '#ffe9b0'],
+      cloud(90, 70, 0.7),
+      group(pagoda(3, '#c9705a'), 556, 320, 0.8),
+      floor(316, '#b5523f'),
+      fill(oval(146, 226, 112), '#fff6c4', 0.7),
+      outlined(box(46, 326, 200, 40, 10), palette.gold),
+    ),
 
   camp: () =>
-    scene(TALL, ['#e8664a', '#ffd98a'], fill(oval(296, 250, 170), '#fff1c4', 0.6), hills(340, 24, 170, '#b9534a'), floor(410, '#c99662'),
-      group(standard('帅', palette.red), 30, 420, 1.1), prop('tent', 540, 420, 0.9)),
+    scene(
+      TALL,
+      ['#e8664a', '#ffd98a'],
+      fill(oval(296, 250, 170), '#fff1c4', 0.6),
+      hills(340, 24, 170, '#b9534a'),
+      floor(410, '#c99662'),
+      group(standard('帅', palette.red), 30, 420, 1.1),
+      prop('tent', 540, 420, 0.9),
+    ),
   granary: () =>
-    scene(TALL, ['#8a4b2d', '#d99a55'], planks(TALL, '#6f3a26'), fill(oval(296, 260, 210, 190), '#ffe9a8', 0.45), floor(400, '#a9683f'),
-      prop('crates', 50, 420, 1), prop('barrel', 548, 420, 1), valance(palette.gold, palette.red)),
+    scene(
+      TALL,
+      ['#8a4b2d', '#d99a55'],
+      planks(TALL, '#6f3a26'),
+      fill(oval(296, 260, 210, 190), '#ffe9a8', 0.45),
+      floor(400, '#a9683f'),
+      prop('crates', 50, 420, 1),
+      prop('barrel', 548, 420, 1),
+      valance(palette.gold, palette.red),
+    ),
   pasture: () =>
-    scene(TALL, ['#7cc7ea', '#f4fbd8'], cloud(110, 90, 0.8), cloud(500, 160, 0.6), hills(310, 26, 200, '#a9d77e'), hills(390, 8, 260, '#74b556'),
-      prop('hay', 50, 430, 0.8), prop('tree', 560, 410, 0.8)),
+    scene(
+      TALL,
+      ['#7cc7ea', '#f4fbd8'],
+      cloud(110, 90, 0.8),
+      cloud(500, 160, 0.6),
+      hills(310, 26, 200, '#a9d77e'),
+      hills(390, 8, 260, '#74b556'),
+      prop('hay', 50, 430, 0.8),
+      prop('tree', 560, 410, 0.8),
+    ),
   armoury: () =>
-    scene(TALL, ['#3a2a44', '#b8503a'], fill(oval(296, 290, 200), '#ffb45c', 0.35), floor(406, '#5c4a58'),
-      prop('rack', 60, 420, 1), prop('brazier', 536, 420, 1), drawMany(16, (i) => fill(oval(i * 151 % WIDTH, 40 + i * 67 % 320, 2 + i % 3), palette.gold, 0.8))),
+    scene(
+      TALL,
+      ['#3a2a44', '#b8503a'],
+      fill(oval(296, 290, 200), '#ffb45c', 0.35),
+      floor(406, '#5c4a58'),
+      prop('rack', 60, 420, 1),
+      prop('brazier', 536, 420, 1),
+      drawMany(16, (i) => fill(oval(i * 151 % WIDTH, 40 + i * 67 % 320, 2 + i % 3), palette.gold, 0.8)),
+    ),
   heaven: () =>
-    scene(TALL, ['#27235e', '#9a6ac0'], starfield(WIDTH, 380, 44), line(oval(296, 240, 196), 4, '#ffe27a'), fill(oval(296, 240, 184), '#fff1c4', 0.2),
-      cloud(80, 430, 1.2, '#e6d4f6'), cloud(520, 424, 1.2, '#e6d4f6'), cloud(300, 456, 1.4)),
+    scene(
+      TALL,
+      ['#27235e', '#9a6ac0'],
+      starfield(WIDTH, 380, 44),
+      line(oval(296, 240, 196), 4, '#ffe27a'),
+      fill(oval(296, 240, 184), '#fff1c4', 0.2),
+      cloud(80, 430, 1.2, '#e6d4f6'),
+      cloud(520, 424, 1.2, '#e6d4f6'),
+      cloud(300, 456, 1.4),
+    ),
 };

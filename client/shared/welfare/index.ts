@@ -1,0 +1,2 @@
+export * from './Prizes.tsx';
+export * from './splb.ts';

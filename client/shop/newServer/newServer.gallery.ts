@@ -1,0 +1,9 @@
+import type { Gallery } from '#testing';
+import { goShopping } from '#testing/welfare';
+
+export const gallery: Gallery = {
+  'welfare-events-opening': () => goShopping('btn_Activity', { account: 'stage300' }).tap('event12'),
+  'welfare-events-shop': () => goShopping('btn_Activity').tap('btn_week').tap('event4'),
+  'welfare-events-month': () =>
+    goShopping('btn_Activity', { account: 'stage8600' }).tap('btn_month').tap('event2'),
+};

@@ -1,0 +1,134 @@
+import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
+import { codeOf } from '#protocol/calls';
+import { welfareSlots } from '#rules/welfare';
+import { itemType, secondsADay } from '#server/core/index';
+import { type Game, startGame, tapEntry } from '#testing';
+import { WeChatDouble } from '#testing/hosts/index';
+import { buyWithVouchers, goShopping } from '#testing/welfare';
+
+const shows = (game: Game, text: string) => game.until(() => game.sees(text));
+const hasDot = (game: Game, button: string) => game.find(`${button}/red`) !== undefined;
+
+test('the daily welfare offers tier after tier, and begins anew at midnight', () => {
+  const game = goShopping('btn_splb', {
+    prepare: ({ account }) => welfareSlots(1).slice(0, 5).forEach((slot) => account.dailyWelfare[slot] = 1),
+  });
+  shows(buyWithVouchers(game), '第七档');
+  shows(buyWithVouchers(game), '已购买');
+  expect(g_DataMgr.pinfo.coin).toBe(game.account.items[itemType.coin]);
+  shows(game.tap('btn_hblb'), '0.68元').tap('btn_jblb').server.moveClock(secondsADay);
+  shows(game, '第一档');
+});
+
+test('the last newcomer’s pack closes the window and takes its button away', () => {
+  const game = goShopping('btn_mxlb', { prepare: ({ account }) => account.newcomer.newPeoPleBox = 6 });
+  buyWithVouchers(shows(buyWithVouchers(game), '29.98元'));
+  expect([game.find('UImxfl'), game.find('btn_mxlb')]).toEqual([undefined, undefined]);
+});
+
+test('a limited entry sells out, its window closes under the player’s eyes, and the next cycle restocks it', () => {
+  const game = goShopping('btn_limitedTime');
+  expect(game.find('btn_luxuryResource')).toBeUndefined();
+  for (const bought of [0, 1, 2]) buyWithVouchers(shows(game, `（${bought}/3）`));
+  shows(game, '礼包已售罄').tap('entry1');
+  shows(game, '后礼包消失').server.moveClock(3 * secondsADay);
+  shows(game, '礼包已过期').server.moveClock(15 * secondsADay);
+  shows(game, '后礼包复活').server.moveClock(secondsADay);
+  shows(shows(game, '后礼包消失').tap('entry0'), '（0/3）');
+});
+
+test('the seventh day can be looked at early, and gives the chosen general when it comes', () => {
+  const game = goShopping('btn_sevenDay', {
+    prepare: ({ account, now }) =>
+      Object.assign(account, { sevenDays: [2, 2, 2, 2, 2, 1, 0], loginTime: now }),
+  });
+  shows(game, '6/7').tap('kelingqu').acceptReward().tap('item_day7').wait(0.4).tap('item_general3');
+  game.server.moveClock(secondsADay);
+  shows(game, '7/7').tap('btn_lingqu').until(() => PDA.General.isHaveThisGeneral(13));
+  expect(game.wait(1).find('btn_sevenDay')).toBeUndefined();
+});
+
+test('a blind box is opened, claimed, and followed by those of the next stage', () => {
+  const game = goShopping('btn_manghe');
+  expect(game.find('video')).toBeUndefined();
+  game.tap('item2/btn_open').wait(1.5).tap('UIManghePreview/btn_back');
+  expect(game.findAll('UIManghe/video')).toHaveLength(2);
+  const [red] = PDA.Manghe.blindBoxData[2];
+  shows(game.tap('btn_lingqu'), '通关60关可领取');
+  expect(PDA.General.isHaveThisGeneral(red - 100)).toBe(true);
+});
+
+test('the video gift pauses ten minutes, and goes with the day’s last claim', () => {
+  const game = goShopping('btn_videoLb', { prepare: ({ account }) => account.videoGift.dailyVideoNum = 2 });
+  shows(game.tap('btn_lq').acceptReward().tap('btn_lq'), '领取时间冷却中').server.moveClock(600);
+  game.until(() => !game.find('UIvideoLb/time')).wait(1).tap('btn_lq').acceptReward();
+  expect([game.find('UIvideoLb'), game.find('btn_videoLb')]).toEqual([undefined, undefined]);
+});
+
+test('a custom pack needs two confirmed picks, and delivers them', () => {
+  const game = goShopping('btn_customBox'), first = (name: string) => game.findAll(`UIcustomBox/${name}`)[0];
+  const pick = (slot: string, item: string, way: string) =>
+    game.tap(first(slot)).wait(0.4).tapText(item, 'UIcustomChoice').tap(way);
+  const before = { ...g_DataMgr.pinfo };
+  pick('btnB', '强化石', 'btn_lingqu');
+  pick('btnC', '紫金陨铁', 'btnms');
+  shows(game.tap(first('btn_buy')), '请先选择奖励');
+  pick('btnC', '紫金陨铁', 'btn_lingqu');
+  shows(buyWithVouchers(game, first('btn_buy')), '已售罄');
+  expect(g_DataMgr.pinfo).toMatchObject({
+    zbCoin: before.zbCoin + 1000,
+    relicCoin: before.relicCoin + 1000,
+    jjCoin: before.jjCoin,
+  });
+  expect(hasDot(game, 'btn_customBox')).toBe(false);
+  game.server.moveClock(secondsADay);
+  game.until(() => game.find('buyRed'));
+});
+
+test('the events’ goals are claimed by their rows, and the recruiting goals come in rounds', () => {
+  const game = goShopping('btn_Activity', { prepare: (context) => context.bump('recruit', 500) });
+  shows(game.tapText('通关60关', 'UIactivity'), '未达到领取条件').tapText('通关30关', 'UIactivity')
+    .acceptReward();
+  expect(hasDot(game, 'event1')).toBe(false);
+
+  shows(game.tap('btn_week'), '当前轮数:1/4');
+  for (let goal = 1; goal <= 10; goal++) game.tapText(`招募次数达到${50 * goal}次`).acceptReward().wait(0.5);
+  shows(game, '当前轮数:2/4').tap('event4');
+  shows(buyWithVouchers(game, game.findAll('UIactivity/btn_buy')[0]), '限购次数:0/1');
+  expect(hasDot(game, 'event4')).toBe(false);
+});
+
+test('a claim whose reply is lost is made good by the next login', () => {
+  const game = goShopping('btn_sharelb', { account: 'stage600' }), { voucher } = g_DataMgr.pinfo;
+  game.network.swallow(codeOf('InviteAward'));
+  game.tap(game.findAll('UIsharelb/btn_lq')[0]).until(() => game.find('UIsharelb/ylq'), 30);
+  expect(g_DataMgr.pinfo.voucher).toBe(voucher + 50);
+});
+
+test('the floors lead to the blessing, which raises what they show', () => {
+  const game = goShopping('btn_cz', { account: 'stage600' });
+  game.tapText('一键领取').wait(0.5).tap('btn_gojiaz').wait(0.5);
+  expect(game.findAll('liang')).toHaveLength(2);
+  game.tap('taJiaZ/btn_buy').wait(0.3).tap('btnOK');
+  shows(game, '祈福收益永久提升10%');
+  expect(game.sees('0.06元提升')).toBe(true);
+});
+
+test('WeChat pays once for saving the game', () => {
+  const game = goShopping('btn_Collect', { host: new WeChatDouble() });
+  game.tap('btnOK').acceptReward().reload().wait(1);
+  expect(game.account.perks.collected).toBe(true);
+  expect(game.find('btn_Collect')).toBeUndefined();
+});
+
+test('the offers open one after another as the game starts', () => {
+  const game = startGame({ account: 'stage30', offers: true }), opened: string[] = [];
+  for (let back; (back = game.wait(0.6).find('layerNode/btn_back'));) {
+    opened.push(...['UIsplb', 'UImxfl', 'UILimitedTime', 'UISevenDay'].filter((name) => game.find(name)));
+    game.tap(back);
+  }
+  expect(opened).toEqual(['UIsplb', 'UImxfl', 'UILimitedTime', 'UISevenDay']);
+  expect(tapEntry(game, 'btn_splb').sees('每日限购1次')).toBe(true);
+});
