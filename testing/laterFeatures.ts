@@ -54,10 +54,7 @@ export function withoutDailyPopups(): void {
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
 
-  btn_splb: ['每日福利', 'coinBag'], btn_mxlb: ['萌新福袋', 'bun'],
-  btn_manghe: ['红卡盲盒', 'chest'], btn_sevenDay: ['七日签到', 'calendar'], btn_Activity: ['限时活动', 'drum'],
-  btn_limitedTime: ['限时福利', 'hourglass'], btn_customBox: ['定制礼包', 'key'], btn_videoLb: ['视频礼包', 'video'],
-  btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_sharelb: ['分享', 'share'], btn_task: ['任务', 'task'],
+  btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_task: ['任务', 'task'],
   btn_sign: ['签到', 'calendar'],
  
   btn_friend: ['好友', 'friend'], btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
@@ -72,9 +69,6 @@ const lasting = (seconds: number) => {
 };
 
 const extras: Partial<Record<MainButtonName, () => Partial<MainEntry>>> = {
-  btn_mxlb: () => lasting(71 * 3600),
-  btn_manghe: () => ({ note: () => ({ text: '通关200关领取' }) }),
-  btn_limitedTime: () => ({ bubbles: () => [{ text: '新礼包开启', every: 10 }] }),
   btn_chat: () => ({
     lastLine: () => ({ id: 7, nikeName: '常山赵子龙', serverIndex: 14, historyData: '有没有人一起去偷鸡啊' }),
   }),

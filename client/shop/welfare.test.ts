@@ -9,6 +9,7 @@ import { WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
 
 const shows = (game: Game, text: string) => game.until(() => game.sees(text));
+const pass = (game: Game, seconds: number) => game.device.clock.now += 1000 * seconds;
 const hasDot = (game: Game, button: string) => game.find(`${button}/red`) !== undefined;
 
 test('the daily welfare offers tier after tier, and begins anew at midnight', () => {
@@ -33,9 +34,9 @@ test('a limited entry sells out, its window closes under the player’s eyes, an
   expect(game.find('btn_luxuryResource')).toBeUndefined();
   for (const bought of [0, 1, 2]) buyWithVouchers(shows(game, `（${bought}/3）`));
   shows(game, '礼包已售罄').tap('entry1');
-  shows(game, '后礼包消失').server.moveClock(3 * secondsADay);
-  shows(game, '礼包已过期').server.moveClock(15 * secondsADay);
-  shows(game, '后礼包复活').server.moveClock(secondsADay);
+  pass(shows(game, '后礼包消失'), 3 * secondsADay);
+  pass(shows(game, '礼包已过期'), 15 * secondsADay);
+  pass(shows(game, '后礼包复活'), secondsADay);
   shows(shows(game, '后礼包消失').tap('entry0'), '（0/3）');
 });
 
@@ -62,7 +63,7 @@ test('a blind box is opened, claimed, and followed by those of the next stage', 
 
 test('the video gift pauses ten minutes, and goes with the day’s last claim', () => {
   const game = goShopping('btn_videoLb', { prepare: ({ account }) => account.videoGift.dailyVideoNum = 2 });
-  shows(game.tap('btn_lq').acceptReward().tap('btn_lq'), '领取时间冷却中').server.moveClock(600);
+  pass(shows(game.tap('btn_lq').acceptReward().tap('btn_lq'), '领取时间冷却中'), 600);
   game.until(() => !game.find('UIvideoLb/time')).wait(1).tap('btn_lq').acceptReward();
   expect([game.find('UIvideoLb'), game.find('btn_videoLb')]).toEqual([undefined, undefined]);
 });

@@ -56,7 +56,7 @@ const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq',
       <Button name="btn_qw" size="small" colour="blue">前往</Button>
       <Stamp name="ylq">已领</Stamp>
     </node>
-    <Note name="cheer" tone="good" stretch={{ right: 20, top: 2 }} />
+    <Note name="cheer" tone="ink" stretch={{ right: 20, top: 4 }} />
   </Board>
 ));
 

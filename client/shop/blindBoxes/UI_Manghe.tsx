@@ -41,7 +41,7 @@ const prefab = definePrefab('prefab/ui/manghe/UIManghe', ['boxes', 'label_condit
     <Showcase picture="image/welfare/booth" height={280}>
       <Keeper frame="blindBoxes/conjurer" x={170} y={-132} />
       <Bubble tail="right" width={320} x={-100} y={10}>
-        {emphasised('三个都能开，*只能带走一个*。\n放心，都留了气孔。')}
+        {emphasised('都能开，*只能带走一个*。\n放心，都留了气孔。')}
       </Bubble>
     </Showcase>
     <Heading name="label_condition" />

@@ -6,5 +6,5 @@ const opened = (account: 'stage30' | 'stage150') =>
 
 export const gallery: Gallery = {
   'welfare-boxes-preview': () => opened('stage30'),
-  'welfare-boxes-locked': () => opened('stage150').tapAt({ x: 0, y: -700 }).wait(0.3),
+  'welfare-boxes-locked': () => opened('stage150').tap('UIManghePreview/btn_back').wait(0.3),
 };

@@ -23,7 +23,7 @@ const names = ['poster', 'timeLb', 'btn_type1', 'btn_type2', 'typeRedA', 'typeRe
 const prefab = definePrefab('prefab/ui/customBox/UIcustomBox', names, () => (
   <Page title="定制礼包" purse={[itemType.voucher, itemType.yxCoin]} gap="small">
     <Poster name="poster" colour="rose" title="自选鸳鸯锅" timer="timeLb">
-      <Keeper frame="customPacks/waiter" y={-104} />
+      <Keeper frame="customPacks/waiter" x={-12} y={-100} />
     </Poster>
     <Tabs>
       <Tab name="btn_type1" red="typeRedA">定制礼包</Tab>
@@ -45,7 +45,7 @@ export class UI_customBox extends BaseUI {
     const showPage = (isPacks: boolean, words: string) => () => {
       nodes.packs.active = isPacks;
       nodes.rebates.active = !isPacks;
-      nodes.poster.nameMap().label.setString(words);
+      nodes.poster.setString(words);
       this.draw();
     };
     this.onTabs({

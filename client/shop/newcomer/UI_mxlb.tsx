@@ -32,7 +32,7 @@ const prefab = definePrefab(
         <Showcase colour="jade" picture="image/welfare/meadow">
           <Keeper frame="newcomer/hen" x={-160} y={-84} />
           <Bubble width={290} x={120} y={96}>
-            {emphasised('一袋孵一只，*只孵三天*。\n过时就只剩茶叶蛋了。')}
+            {emphasised('一袋一只，*只孵三天*。\n过时就成茶叶蛋了。')}
           </Bubble>
           <node name="eggs" y={-168}>
             {Array.from({ length: EGGS }, (_, index) => <sprite anchor={[0.5, 0]} x={80 * (index - 3)} />)}

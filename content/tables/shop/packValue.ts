@@ -19,6 +19,8 @@ const forAYuan: Record<number, number> = {
   [bags.whetstones]: 5,
 };
 
-/** Each `step` up its row makes a pack a tenth better value, which outweighs the rounding. */
+const rounded = (amount: number) => Number(Math.floor(amount).toPrecision(3));
+
+/** Each `step` up its row makes a pack better value, by more than the rounding takes. */
 export const worth = (fen: number, step: number, ...types: number[]): AwardPair[] =>
-  types.map((type) => [type, Math.floor(forAYuan[type] * fen * (10 + step) / 1000)]);
+  types.map((type) => [type, rounded(forAYuan[type] * fen * (10 + step) / 1000)]);

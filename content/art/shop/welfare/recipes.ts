@@ -73,14 +73,14 @@ export const recipes: Recipe[] = [
       feathers: palette.gold,
       tail: palette.red,
       gear: ['officerHat', 'chins', 'moneyBelt'],
-    }, 1.05),
+    }, 0.92),
     censer: censer(),
     lit: standing(incense(true), 40, 176),
     unlit: standing(incense(false), 40, 176),
   })),
 
   atlas('UITextrue', 'customPacks', () => ({
-    waiter: keeper({ eyes: 'worried', beak: 'grit', gear: ['bib', 'sweat', 'plates'] }),
+    waiter: keeper({ eyes: 'worried', beak: 'grit', gear: ['bib', 'sweat', 'plates'] }, 0.82),
   })),
 
   atlas('UITextrue', 'limitedPacks', () => ({
