@@ -93,7 +93,10 @@ test('the seven days count visits, and the last gives one of its six generals', 
   passDays(player, 10);
   expect(player.login().commonManageData.sevenDaySign).toEqual([1, 1, 0, 0, 0, 0, 0]);
   expect(() => player.ask('SevenDaysAward', { id: 109 })).toThrow('没有可领取');
-  for (let day = 3; day <= 7; day++) { passDays(player, 1); player.login(); }
+  for (let day = 3; day <= 7; day++) {
+    passDays(player, 1);
+    player.login();
+  }
   expect(() => player.ask('SevenDaysAward', { id: 155 })).toThrow('挑选');
   expect(player.ask('SevenDaysAward', { id: 110 }).award.generalList).toMatchObject([{ wjId: 10 }]);
   expect(() => player.ask('SevenDaysAward', { id: 109 })).toThrow('没有可领取');

@@ -47,7 +47,7 @@ const prefab = definePrefab(
         </Buttons>
       </Page>
     );
-      page.addChild(
+    page.addChild(
       <node name="outside" height={240} stretch={{ left: 0, right: 0, bottom: 0 }} button={1}>
         <Line size="body" tone="cream" align="center" y={70}>点击空白区域关闭</Line>
       </node>,

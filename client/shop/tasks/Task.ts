@@ -73,9 +73,10 @@ class Task {
 
   listenForShares(): void {
     G_gameEvent.on('ShareSuccess', () => {
-      // The server counts a share without a push.
-      const isReached = (this.mrTaskArr[SHARE_TASK - 1] ?? 0) + 1 >= G.gc.Mission[SHARE_TASK].jdNum;
-      if (isReached) this.mrTaskStata[SHARE_TASK] ||= taskState.finished;
+      // The server counts a share without a push, and no further than the target.
+      const missing = G.gc.Mission[SHARE_TASK].jdNum - (this.mrTaskArr[SHARE_TASK - 1] ?? 0);
+      if (missing <= 0) return;
+      if (missing === 1) this.mrTaskStata[SHARE_TASK] ||= taskState.finished;
       this.addProgress(SHARE_TASK, 1);
     });
   }

@@ -53,7 +53,10 @@ export const recipes: Recipe[] = [
     () =>
       skinned(
         {
-          default: acting([[blindBox(palette.red), { a1: dozing, a2: jumping }, [0, 84]]], { a1: [2], a2: [0.9] }),
+          default: acting([[blindBox(palette.red), { a1: dozing, a2: jumping }, [0, 84]]], {
+            a1: [2],
+            a2: [0.9],
+          }),
         },
         'a1 a2',
         0.32,

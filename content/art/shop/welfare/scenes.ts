@@ -161,6 +161,7 @@ export const scenes = {
       fill(oval(296, 240, 184), '#fff1c4', 0.2),
       cloud(80, 430, 1.2, '#e6d4f6'),
       cloud(520, 424, 1.2, '#e6d4f6'),
-      cloud(300, 452, 1.2, '#e6d4f6'), fill(box(0, 440, WIDTH, 70, 0), '#e6d4f6'),
+      cloud(300, 452, 1.2, '#e6d4f6'),
+      fill(box(0, 440, WIDTH, 70, 0), '#e6d4f6'),
     ),
 };

@@ -15,6 +15,9 @@ function whenRed(button: string, deed: string, run: (robot: Robot) => void): Err
 
 const leave = (robot: Robot, window: string) => robot.find(window) && robot.tap(`${window}/btn_back`);
 
+/** Even a free pack asks whether vouchers may be spent. */
+const takeAward = (robot: Robot) => (robot.wait(0.3).find('btnOK') ? robot.tap('btnOK') : robot).accept();
+
 export const sevenDays = whenRed('btn_sevenDay', 'signed one of the seven days', (robot) => {
   robot.tapAll(() => robot.find('kelingqu'), () => robot.accept());
   if (robot.find('kelingqu7')) robot.open('kelingqu7').tap('btn_lingqu').accept();
@@ -29,7 +32,7 @@ export const freeCustomPack = whenRed('btn_customBox', 'took the free custom pac
   if (robot.find('buyRed')) {
     const inFirstRow = (name: string) => robot.reachable(`UIcustomBox/pack/${name}`) ?? name;
     for (const slot of ['btnB', 'btnC']) robot.open(inFirstRow(slot)).tap('btn_xz').tap('btn_lingqu');
-    robot.tap(inFirstRow('btn_buy')).accept();
+    takeAward(robot.tap(inFirstRow('btn_buy')));
   }
   leave(robot, 'UIcustomBox');
 });
@@ -44,7 +47,7 @@ export const newServerEvents = whenRed(
     for (const tab of ['btn_kf', 'btn_week', 'btn_month'].filter(dotted)) {
       robot.tap(tab).tapAll(
         () => dotted('UIactivity/events'),
-        () => robot.tapAll(ready, () => robot.accept()),
+        () => robot.tapAll(ready, () => takeAward(robot)),
       );
     }
     leave(robot, 'UIactivity');
