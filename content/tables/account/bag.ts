@@ -15,6 +15,7 @@ export const luckyBags: Record<number, AwardPair> = {
   19: [1, 50_000],
   2006: [5, 1000],
   2007: [9, 1000],
+  2034: [2, 300],
 };
 
 /** The qualities of general that each card may turn out to be, by its item type. */

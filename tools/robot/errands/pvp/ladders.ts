@@ -56,7 +56,7 @@ const places = [
 /** None of the three lights the main screen's dot, so the robot looks in twice a day. */
 export const ladders: Errand = {
   rest: 12 * 60,
-  isDue: (robot) => isFree(robot) && robot.find('btn_zt') && !robot.find('btn_zt/lock'),
+  isDue: (robot) => isFree(robot) && robot.find('btn_zt') && !robot.find('btn_zt/frame_unlock'),
   run(robot) {
     robot.visit('btn_zt');
     for (const { card, window, name, play } of places) {
