@@ -55,7 +55,7 @@ export const gallery: Gallery = {
   'gear-shards-none': () =>
     open({ account: 'stage300', prepare: ({ account }) => account.lord.weaponry[0].ChipNum = 0 }, 'btn_god')
       .tap('btn_addAdamaCoin').wait(0.5),
-  'gear-assists-none': () => open({ account: 'stage300' }, 'btn_assist'),
+  'gear-assists-none': () => open({ account: 'stage300' }, 'btn_assist').tap('ysz').wait(0.3),
   'gear-assists': () => open(collector, 'btn_assist'),
   'gear-assist-picker': () => open(collector, 'btn_assist').tap('dsz').tap('btn_pz').wait(0.5),
   'gear-titles': () => open(veteran, 'btn_chenhao'),

@@ -1,4 +1,6 @@
 import { expect, test } from 'vitest';
+import { title } from '#content/tables/lord/titles';
+import { credit } from '#core/awards/credit';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideHook } from '#core/guide';
 import { PDA } from '#core/PDA';
@@ -78,6 +80,29 @@ test('one tap picks the plainest shards but never the finest, and they are sent 
   expect(g_DataMgr.pinfo.weaponry.map(({ ChipNum }) => ChipNum)).toEqual([2, 0, 1]);
   expect(game.findAll('fjcontent/wpItem')).toEqual([]);
   expectSameOnBothSides(game);
+});
+
+test.each([['btn_god', 'btn_godad', '基金'], ['btn_pf', 'btn_skinad', '妖鸡之路']])(
+  'in the tab %s, %s leaves the window for the source of its coins',
+  (tab, button, words) => {
+    const game = open(veteran(), tab).tap(button).wait(1);
+    expect({ arrived: game.sees(words), window: game.find('UIzhug') }).toEqual({ arrived: true });
+  },
+);
+
+test("the lord's button gets its dot when horse soul arrives", () => {
+  const game = startGame({
+    account: 'stage300',
+    prepare({ account }) {
+      for (const type of [itemType.horseSoul, itemType.skinCoin, itemType.relicCoin]) account.items[type] = 0;
+      account.titles.claimed = title.map(({ id }) => id);
+      account.lord.talent = 0;
+      account.lord.generalCheer.fill(1);
+    },
+  }).wait(0.5);
+  expect(game.find('btn_zg/red')).toBeUndefined();
+  credit({ gain: [[itemType.horseSoul, 1000]] });
+  expect(game.wait(0.1).find('btn_zg/red')).toBeDefined();
 });
 
 test('an assistant adds to the sheet until he is taken off', () => {

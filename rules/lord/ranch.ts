@@ -8,9 +8,10 @@ export const ropes: readonly Rope[] = [20, 21, 22];
 /** The item types of the copper, silver and gold horse brands. */
 export const brands = [23, 24, 25] as const;
 
-/** In jade. The shop's renewal has its price in the publisher's build alone. */
+/** In jade. */
 export const FIELD_RENEWAL_PRICE = 100;
-export const SHOP_RENEWAL_PRICE = 30;
+/** In jade. The shop's renewal has a price in the publisher's build alone. */
+export const shopRenewalPrice = (build?: string): number => build === 'Brind' ? 30 : 0;
 
 export const RANCH_PACK_GOODS = 13;
 /** The row of pack 1; the others follow it. */

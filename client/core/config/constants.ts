@@ -46,7 +46,7 @@ export const L: Readonly<Record<string, string>> = {
 };
 
 /** The attribute of a general that a token's skill raises, by the first number of its `skillValue`. */
-export const Generalsx = {
+export const Generalsx: Readonly<Record<number, string | undefined>> = {
   1: 'atk',
   2: 'range',
   3: 'aspd',
@@ -56,4 +56,4 @@ export const Generalsx = {
   7: 'penetrate',
   8: 'increaseApro',
   9: 'increaseBpro',
-} as const;
+};

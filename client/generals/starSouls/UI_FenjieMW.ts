@@ -6,41 +6,26 @@ import { type Node, tween } from '#engine';
 import { setCell, setColour, setPrice } from '#kit';
 import { soulLevelColours } from '#rules/generals/starSouls';
 import { type AwardPair, itemType } from '#rules/items';
+import { PickTray } from '#shared/PickTray';
 import { Mingwen } from './Data_Mingwen.ts';
 import { decomposePrefab, tilePrefab } from './UI_FenjieMW.prefab.tsx';
 
-const levelOf = ([id]: AwardPair) => G.gc.davids[id].lv;
-const isLeft = ([, count]: AwardPair) => count > 0;
+const levelOf = (id: number) => G.gc.davids[id].lv;
 
-/** Melts star souls into fragments. Nothing leaves the bag until the tray is sent. */
+/** Melts star souls into fragments. */
 export class UI_FenjieMW extends UIController {
   readonly prefab = decomposePrefab;
-  /** Pieces by id, in the order in which they were first put in. */
-  private readonly tray = new Map<number, number>();
+  private readonly tray = new PickTray(
+    () => Mingwen.getListByTypeAndLv().map(({ sID, sNum }) => [sID, sNum]),
+    levelOf,
+  );
   private drawLists = (): void => {};
-
-  private get inTray(): AwardPair[] {
-    return [...this.tray].filter(isLeft);
-  }
-
-  /** What is not in the tray, the highest level first. */
-  private get inBag(): AwardPair[] {
-    return Mingwen.getListByTypeAndLv().map((
-      { sID, sNum },
-    ): AwardPair => [sID, sNum - (this.tray.get(sID) ?? 0)])
-      .filter(isLeft).sort((one, other) => levelOf(other) - levelOf(one));
-  }
-
-  /** 0 when the bag is empty. */
-  private get lowestLevel(): number {
-    return this.inBag.map(levelOf).at(-1) ?? 0;
-  }
 
   protected override onCreated(): void {
     const tray = this.tiles(this.nodes.fjcontent, -1), bag = this.tiles(this.nodes.listContent, 1);
     this.drawLists = () => {
-      tray.show(this.inTray);
-      bag.show(this.inBag);
+      tray.show(this.tray.picked);
+      bag.show(this.tray.spare.sort(([one], [other]) => levelOf(other) - levelOf(one)));
     };
     this.onButtons({ btn_all: this.takeLowest, btn_fj: this.decompose });
     // Whenever the bag changes, the tray's pieces may be gone from it.
@@ -58,13 +43,15 @@ export class UI_FenjieMW extends UIController {
         setCell(soul, [id, count], { clickable: false });
         // Not debounced: players tap as fast as they can.
         cell.off('click');
-        cell.on('click', () => this.move([[id, moved]]));
+        cell.on('click', () => {
+          this.tray.move(id, moved);
+          this.showMove();
+        });
       },
     });
   }
 
-  private move(pieces: readonly AwardPair[]): void {
-    for (const [id, count] of pieces) this.tray.set(id, (this.tray.get(id) ?? 0) + count);
+  private showMove(): void {
     vv.gameMgr.playEffect('sound/starLands');
     tween(this.nodes.furnace).to(0.06, { scaleX: 1.08, scaleY: 0.92 }).to(
       0.2,
@@ -75,14 +62,15 @@ export class UI_FenjieMW extends UIController {
   }
 
   private takeLowest(): void {
-    const { lowestLevel } = this;
-    if (lowestLevel) this.move(this.inBag.filter((pieces) => levelOf(pieces) === lowestLevel));
-    else vv.configMgr.addTips('没有可选择的神兵');
+    const lowestLevel = this.tray.offeredGrade();
+    if (!lowestLevel) return vv.configMgr.addTips('没有可选择的神兵');
+    this.tray.pickGrade(lowestLevel);
+    this.showMove();
   }
 
   private draw(): void {
-    const { nodes, lowestLevel } = this;
-    const amount = this.inTray.reduce((sum, [id, count]) => sum + count * G.gc.davids[id].decompose, 0);
+    const { nodes, tray } = this, lowestLevel = tray.offeredGrade();
+    const amount = tray.worth((id) => G.gc.davids[id].decompose);
     this.drawLists();
     setPrice(nodes.fjLabel, { of: itemType.starSoulCoin, amount, text: `x${amount}` });
     nodes.btn_fj.active = amount > 0;
@@ -94,7 +82,7 @@ export class UI_FenjieMW extends UIController {
   }
 
   private decompose(): void {
-    Mingwen.resolveStarSoul(this.inTray.map(([id, num]) => ({ id, num })), ({ starSoulCoin }) => {
+    Mingwen.resolveStarSoul(this.tray.picked.map(([id, num]) => ({ id, num })), ({ starSoulCoin }) => {
       this.reveal({ starSoulCoin }, (done) => {
         vv.gameMgr.playEffect('sound/soulsMelt');
         tween(this.nodes.furnace).append(tween().to(0.05, { angle: 6 }).to(0.05, { angle: -6 }).repeat(4))

@@ -1,6 +1,6 @@
 /** The player's tokens. The server pushes all of them after every change, also when an award held one. */
 import { controllers } from '#core/controllers';
-import { G } from '#core/G';
+import { G, Generalsx } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { book } from '#net/books';
@@ -41,17 +41,7 @@ const statOf = {
 type Field = keyof typeof statOf;
 const fields = Object.keys(statOf) as Field[];
 
-/** By the kind in a refined skill's `skillValue`. */
-const fieldOfKind: Record<number, Field | undefined> = {
-  2: 'range',
-  3: 'aspd',
-  4: 'atkpro',
-  5: 'crit',
-  6: 'critdmg',
-  7: 'penetrate',
-  8: 'increaseApro',
-  9: 'increaseBpro',
-};
+const fieldOfKind = (kind: number) => fields.find((field) => field === Generalsx[kind]);
 
 /** `tokenSkillID` lists the buffs of its triggered skills. */
 export type TokenBonus = Record<Field, number> & { tokenSkillID: number[] };
@@ -102,7 +92,7 @@ export class Data_heroToken {
       ...{ critdmg: 0, increaseApro: 0, increaseBpro: 0, tokenSkillID: [] },
     };
     for (const skill of token?.skillGroup ?? []) {
-      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill], field = fieldOfKind[kind];
+      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill], field = fieldOfKind(kind);
       if (field) bonus[field] += value;
       else if (TokenSkillId) bonus.tokenSkillID.push(TokenSkillId);
     }

@@ -8,6 +8,7 @@ import { seated, veteranWindow } from '#testing/generals';
 import { heroToken } from './Data_heroToken.ts';
 import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_tokenRefine } from './UI_tokenRefine.tsx';
+import { UI_wearToken } from './UI_wearToken.tsx';
 
 const IRON = 3000, BRONZE = 3001, TORTOISE = 3004, EMPEROR = 3006;
 const STONE = itemType.tokenStone;
@@ -33,6 +34,15 @@ test('a token counts at once on the field and in the power, until it is taken of
   expect([!!game.find('btn_token/worn'), !!game.find('btn_token/red')]).toEqual([true, false]);
   openBest().tap('btn_xiexia');
   expect([seated(game, id), power()]).toEqual([bare, barePower]);
+});
+
+test('the change list asks first, wears the token and tells its caller', () => {
+  const { game, id } = veteranWindow(), told: boolean[] = [];
+  heroToken.onClickWj = id;
+  UI_wearToken.show({ cbClick: (hasChanged) => told.push(hasChanged) });
+  game.wait(0.5).tap(game.findAll('tokenCell')[0]).tap('btnOK').wait(0.5);
+  expect({ told, worn: heroToken.getWjToken(id)?.cfgId, list: game.find('UIwearToken') })
+    .toEqual({ told: [true], worn: TORTOISE });
 });
 
 test('tokens in an award reach the bag', () => {

@@ -1,8 +1,7 @@
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
-import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { definePrefab, type Node } from '#engine';
+import { definePrefab, type Node, Puppet, tween } from '#engine';
 import {
   Board,
   Button,
@@ -22,11 +21,14 @@ import {
 } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
-import { g_skinAtlas } from '#core/resPath';
+import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
+import { PickTray } from '#shared/PickTray';
 import { zuoqi } from './MountData.ts';
 
-const SHUI_JING = 46;
+/** The horse on the poster, and how far it runs to leave it. */
+const GRAZING = { skin: 'horse2', x: -10, y: -72, away: 640 };
+const GALLOP_SECONDS = 0.7;
 
 /** Three rows of six hold all sixteen mounts. */
 const Tray = ({ name, children }: { name: string; children?: Node }) => (
@@ -38,21 +40,24 @@ const Tray = ({ name, children }: { name: string; children?: Node }) => (
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIZQFenjie',
-  ['btn_back', 'held', 'nothing', 'chosen', 'offered', 'preview', 'btn_all', 'btn_fj'],
+  ['btn_back', 'horse', 'hint', 'held', 'nothing', 'chosen', 'offered', 'preview', 'btn_all', 'btn_fj'],
   () => (
     <Page title="坐骑分解" purse={[itemType.horseSoul]} gap="small" height="fit">
       <Poster
         colour="blue"
-        general={SHUI_JING}
         title="放马归山"
         words={'用不着的碎片，\n都能化作坐骑精魄。'}
-      />
+      >
+        <puppet name="horse" x={GRAZING.x} y={GRAZING.y} scale={0.95} />
+      </Poster>
       <Heading>坐骑碎片</Heading>
       <Tray name="held">
         <Empty name="nothing" title="没有多余的碎片" floating stretch />
       </Tray>
       <Heading>将要分解</Heading>
-      <Tray name="chosen" />
+      <Tray name="chosen">
+        <Note name="hint" align="center" floating>点击上面的碎片，选它出栏</Note>
+      </Tray>
       <Row height={56}>
         <Line name="offered" size="headline" />
         <Spring />
@@ -68,60 +73,58 @@ const prefab = definePrefab(
   ),
 );
 
-const qualityOf = ([id]: AwardPair) => G.gc.mount[id].quality;
-
 /** Turns shards into horse soul. */
 export class UI_ZQFenjie extends UIController {
   readonly prefab = prefab;
-  /** Shards by mount, in the order in which they were picked. */
-  private readonly selection = new Map<number, number>();
+  private readonly tray = new PickTray(
+    () => zuoqi.horseData.map(({ sID, sNum }) => [sID, sNum]),
+    (id) => G.gc.mount[id].quality,
+  );
+
+  protected override getRes(): string[] {
+    return [g_heroRes[0].spinePath];
+  }
 
   protected override onCreated(): void {
-    this.follow(['updatezqItem'], this.draw);
+    this.nodes.horse.require(Puppet).load(g_heroRes[0].spinePath, (horse) => {
+      horse.setSkin(GRAZING.skin);
+      horse.setAnimation(0, 'idle', true);
+    });
+    // The shards that were picked may be gone: decomposed, also where the reply was lost.
+    this.follow(['updatezqItem'], () => {
+      this.tray.clear();
+      this.draw();
+    });
     this.onButtons({ btn_all: this.pickQuality, btn_fj: this.decompose });
-  }
-
-  /** Never more than is held, whatever has happened to the shards meanwhile. */
-  private get chosen(): AwardPair[] {
-    return Array.from(
-      this.selection,
-      ([id, count]): AwardPair => [id, Math.min(count, zuoqi.getzuoqi(id)?.sNum ?? 0)],
-    )
-      .filter(([, count]) => count > 0);
-  }
-
-  /** The shards that are not picked, the plainest first. */
-  private get spare(): AwardPair[] {
-    return zuoqi.horseData.map(({ sID, sNum }): AwardPair => [sID, sNum - (this.selection.get(sID) ?? 0)])
-      .filter(([, count]) => count > 0).sort((one, other) => qualityOf(one) - qualityOf(other));
   }
 
   /** The quality that the button takes next, or 0. It leaves the finest one alone. */
   private get offered(): number {
-    return this.spare.map(qualityOf).find((quality) => quality <= mountQualities.length) ?? 0;
+    return this.tray.offeredGrade(mountQualities.length);
   }
 
-  private move(id: number, count: number): void {
-    this.selection.set(id, (this.selection.get(id) ?? 0) + count);
+  private showMove(): void {
+    vv.gameMgr.playEffect('sound/shardPick');
     this.draw();
   }
 
   private draw(): void {
-    const { nodes, chosen, spare, offered } = this;
+    const { nodes, tray, offered } = this, { picked, spare } = tray;
     const cells = (items: AwardPair[], step: number) =>
       items.map((item) => {
         const cell = <ItemCell name="shard" size="small" item={item} clickable={false} button={0.92} />;
         // Without the usual debounce: shards are picked one by one, and quickly.
         cell.on('click', () => {
-          vv.gameMgr.playEffect('sound/click');
-          this.move(item[0], step);
+          tray.move(item[0], step);
+          this.showMove();
         });
         return cell;
       });
     setChildren(nodes.held, cells(spare, 1));
-    setChildren(nodes.chosen, cells(chosen, -1));
-    nodes.nothing.active = spare.length + chosen.length === 0;
-    const soul = chosen.reduce((sum, [id, count]) => sum + count * G.gc.mount[id].spirit, 0);
+    setChildren(nodes.chosen, cells(picked, -1));
+    nodes.nothing.active = spare.length + picked.length === 0;
+    nodes.hint.active = picked.length === 0;
+    const soul = tray.worth((id) => G.gc.mount[id].spirit);
     nodes.preview.setString(`x${soul}`);
     nodes.btn_fj.active = soul > 0;
     nodes.offered.active = offered > 0;
@@ -131,16 +134,26 @@ export class UI_ZQFenjie extends UIController {
   }
 
   private pickQuality(): void {
-    const { offered, spare } = this;
-    if (offered === 0) vv.configMgr.addTips('没有可选择的坐骑');
-    for (const item of spare) if (qualityOf(item) === offered) this.move(...item);
+    if (this.offered === 0) return vv.configMgr.addTips('没有可选择的坐骑');
+    this.tray.pickGrade(this.offered);
+    this.showMove();
   }
 
   private decompose(): void {
-    request('DecomposeMounts', { horses: this.chosen }, ({ award }) => {
-      this.selection.clear();
-      if (this.isOpen) this.draw();
-      Tool.showAward(award);
-    });
+    request(
+      'DecomposeMounts',
+      { horses: this.tray.picked },
+      ({ award }) => this.reveal(award, (done) => this.setFree(done)),
+    );
+  }
+
+  /** The horse gallops off, and another walks up in its place. */
+  private setFree(done: () => void): void {
+    const { horse } = this.nodes, puppet = horse.require(Puppet), { x, away } = GRAZING;
+    const play = (clip: string) => () => puppet.setAnimation(0, clip, true);
+    vv.gameMgr.playEffect('sound/majiao');
+    horse.stopAllActions();
+    tween(horse).call(play('run')).to(GALLOP_SECONDS, { x: away }, 'sineIn').call(done)
+      .set({ x: x - 240 }).call(play('walk')).to(1.5, { x }).call(play('idle')).start();
   }
 }

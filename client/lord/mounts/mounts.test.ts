@@ -60,7 +60,7 @@ test('each press picks the lowest quality that is left, never the finest, and a 
   expect(game.tap('btn_all').tap('btn_all').sees('没有可选择的坐骑')).toBe(true);
   expect(preview()).toBe('x310');
 
-  game.tap(game.findAll('chosen/shard')[0]).tap('btn_fj').acceptReward();
+  game.tap(game.findAll('chosen/shard')[0]).tap('btn_fj').wait(1).acceptReward();
   expect(heldOf(itemType.horseSoul)).toBe(260);
   expect(zuoqi.horseData.map(({ sNum }) => sNum)).toEqual([1, 0, 1]);
   expect(game.find('btn_fj')).toBeUndefined();

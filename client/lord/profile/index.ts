@@ -33,12 +33,18 @@ lordWindow.sources.add((base) => ({
   stats: suitStats(vv.gameMgr.zgList.zgsuit, wornPieces(), (uid) => G.gc.zqskill[uid], base),
 }));
 
+const places = () => [...tabPlaces(), ...doorPlaces()];
+
 defineMainEntry({
   name: 'btn_zg',
   label: '主公',
   icon: 'crown',
   // The reply may find the player gone to the arena.
   open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
-  red: () => hasSkillRed() || [...tabPlaces(), ...doorPlaces()].some(({ isRed }) => isRed),
-  events: ['lord_change', 'updateHeroSx', 'titles_change', 'skinCoin_change', 'relicCoin_change'],
+  red: () => hasSkillRed() || places().some(({ isRed }) => isRed),
+  // Asked when the main screen loads, by when all places are known.
+  get events() {
+    const ofPlaces = places().flatMap(({ feature }) => feature.events ?? []);
+    return [...new Set(['lord_change', 'updateHeroSx', 'gkNum_change', ...ofPlaces] as const)];
+  },
 });

@@ -65,7 +65,15 @@ class RanchData {
     return this.horseTask.map(({ id, num, finish }) => {
       const { Content, jdNum, Reward } = G.gc.mctask[id];
       const claim = () => request('ClaimRanchTask', { id }, showReplyAward);
-      return { text: Content, progress: num, target: jdNum, taken: finish, reward: Reward, claim };
+      return {
+        text: Content,
+        progress: num,
+        target: jdNum,
+        taken: finish,
+        reward: Reward,
+        waiting: '未完成',
+        claim,
+      };
     });
   }
 

@@ -29,7 +29,7 @@ import {
 import { request } from '#net/request';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { itemType } from '#rules/items';
-import { brands, type Rope, ropeQuotaKeys, ropes, SHOP_RENEWAL_PRICE } from '#rules/lord/ranch';
+import { brands, type Rope, ropeQuotaKeys, ropes, shopRenewalPrice } from '#rules/lord/ranch';
 import {
   Awning,
   ExchangeShop,
@@ -110,8 +110,7 @@ function ThrowsNeeded() {
   );
 }
 
-/** The publisher's build has no videos, and renews the stock for jade. */
-const renewsForJade = () => session.platformName === 'Brind';
+const renewalPrice = () => shopRenewalPrice(session.platformName);
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIHoserShop',
@@ -147,7 +146,7 @@ const prefab = definePrefab(
       <ThrowsNeeded />
       <Row name="renewal">
         <Note name="renewals" grow={1} />
-        <Button name="btn_refresh" price={renewsForJade() ? [itemType.yxCoin, SHOP_RENEWAL_PRICE] : 'video'}>
+        <Button name="btn_refresh" price={renewalPrice() ? [itemType.yxCoin, renewalPrice()] : 'video'}>
           商城刷新
         </Button>
       </Row>
@@ -184,8 +183,9 @@ export class UI_HoserShop extends UIController {
 }
 
 function renewStock(): void {
+  const renew = () => request('RenewRanchShop', {});
   if (ranch.horseUpdateNum <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
-  else if (!renewsForJade()) lookVideoAd('每日视频领取', () => request('RenewRanchShop', {}));
-  else if (heldOf(itemType.yxCoin) < SHOP_RENEWAL_PRICE) vv.configMgr.addTips('妖鸡玉不足');
-  else request('RenewRanchShop', { forJade: true });
+  else if (!renewalPrice()) lookVideoAd('每日视频领取', renew);
+  else if (heldOf(itemType.yxCoin) < renewalPrice()) vv.configMgr.addTips('妖鸡玉不足');
+  else renew();
 }

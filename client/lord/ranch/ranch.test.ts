@@ -3,6 +3,7 @@ import { credit } from '#core/awards/credit';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
+import { selfOpeningOffers } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
 import { heldOf } from '#kit';
@@ -112,6 +113,14 @@ test('the packs are sold one after the other, and then their button goes', () =>
   expectPurseAsOnServer(game);
 });
 
+test('the pack opens by itself at the first visit of a day, and only then', () => {
+  const game = atTheRanch(diLu());
+  const revisit = () => game.tap('houseScens/btn_back').wait(0.3).tap('btn_studfarm').wait(0.6);
+  selfOpeningOffers.allowed = true;
+  revisit().tap('UIhouseLb/btn_back');
+  expect(revisit().find('UIhouseLb')).toBeUndefined();
+});
+
 test('the manor says what opens a place, and which places are closed', () => {
   const game = tapEntry(startGame({ account: 'stage300' }), 'btn_manor').wait(0.6);
   expect(game.findAll('manor/red')).toEqual([game.get('btn_studfarm/red')]);
@@ -136,3 +145,19 @@ test.each([[312, WOODEN_HORSE], [317, 0]])(
       .toEqual({ step: 322, ridden, finger: false });
   },
 );
+
+test('the offers that have waited for the lesson follow once the first mount is ridden', () => {
+  const game = startGame({
+    account: 'stage300',
+    offers: true,
+    prepare({ account }) {
+      account.guideNum = 317;
+      account.lord.equipHorse = 0;
+    },
+  });
+  const offers = () => Object.values(g_DataMgr.pinfo.dayUItc).filter(Boolean).length;
+  for (let left = 10; left > 0 && !game.find('zuoqiInfo'); left--) followFinger(game.wait(0.5));
+  expect(offers(), 'during the lesson').toBe(0);
+  expect(game.wait(0.5).tap('zuoqiInfo/btn_cd').wait(1).account.guideNum).toBe(322);
+  expect(offers(), 'after it').toBe(1);
+});

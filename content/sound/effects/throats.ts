@@ -40,20 +40,6 @@ export const throatSounds = {
       at: 0.36,
     },
   ),
-  houser: sometimes(
-    {
-      cry: { seconds: 0.11, pitch: [360, 520, 430], formants: [[450, 600], 1100] },
-      times: 3,
-      every: 0.14,
-      step: 1.12,
-    },
-    {
-      cry: { seconds: 0.16, pitch: [620, 880, 700], formants: [[900, 1350, 1100], 2300], rough: 0.4 },
-      at: 0.45,
-      times: 2,
-      every: 0.18,
-    },
-  ),
   majiao: sometimes({
     cry: {
       seconds: 0.85,

@@ -8,11 +8,12 @@ import { jjc } from './duel.ts';
 import { hallBg } from './hall.ts';
 import { newyear } from './newYear.ts';
 import { renderPiece } from './performer.ts';
+import { houser } from './ranch.ts';
 
 /** The band plays nothing above a third of this. */
 const sampleRate = 32_000;
 
-export const pieces = { hallBg, lianmeng, gameBg, jjc, uijjc, newyear, boboji };
+export const pieces = { hallBg, lianmeng, houser, gameBg, jjc, uijjc, newyear, boboji };
 
 export const recipes: Recipe[] = Object.entries(pieces).map(([name, piece]) =>
   sound('sound', name, () => ({ sampleRate, takes: [renderPiece(piece, sampleRate)], loops: true }))

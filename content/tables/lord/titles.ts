@@ -60,7 +60,7 @@ const entries: [name: string, skin: number, goal: Goal, worth: number, who: Targ
   ['百战百胜', 14, ['arenaWin', '竞技场获胜100场', 100], 2, ['lord'], { hppro: 5, atkpro: 5, critpro: 5 }],
   ['屠魔勇士', 21, ['worldBossKill', '击杀1次世界BOSS', 1], 2, ['generals'], { increaseBpro: 10 }],
   ['名片印不下', 22, ['titles', '拥有20个称号', 20], 6, ['generals', 'lord'], { harmbonus: 10 }],
-  ['绝世三杰', 24, ['peerless', '拥有3名绝世武将', 3], 5, ['generals'], {
+  ['绝世三杰', 24, ['peerless', '拥有3名至尊武将', 3], 5, ['generals'], {
     atkpro: 10,
     critpro: 10,
     critdmgpro: 10,

@@ -1,5 +1,5 @@
 /** The horse ranch ("racecourse"), with its shop and tasks. */
-import { bool, int, json, list, message, optional, type Value } from '../../schema.ts';
+import { int, json, list, message, optional, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 import { RacecourseTaskData } from './mounts.ts';
 
@@ -53,9 +53,8 @@ export const RanchShop = json(100039, {
   reply: { maxUpdateNum: int, horseUpdateNum: int, horseShopBuyStata: list(RanchHorse) },
 });
 
-/** Only the publisher's build renews `forJade`; the reply's `yxCoin` was spent. */
+/** The reply's `yxCoin` was spent. */
 export const RenewRanchShop = json(100040, {
-  request: { forJade: optional(bool) },
   reply: { horseShopBuyStata: list(RanchHorse), yxCoin: int },
 });
 

@@ -91,8 +91,11 @@ test('a slot sells once, and gives horse soul for a mount that needs no more sha
 
 test('the shop renews for jade only where the build asks for that, and ropes have a quota', () => {
   const player = rancher((context) => context.grant([[itemType.yxCoin, 9999]]));
-  expect([true, undefined, undefined].map((forJade) => player.ask('RenewRanchShop', { forJade }).yxCoin))
-    .toEqual([30, 0, 0]);
+  const priceIn = (build?: string) => {
+    player.game.edit(({ account }) => account.build = build);
+    return player.ask('RenewRanchShop', {}).yxCoin;
+  };
+  expect(['Brind', 'x7', undefined].map(priceIn)).toEqual([30, 0, 0]);
   expect(() => player.ask('RenewRanchShop', {})).toThrow('次数已用完');
   expect(player.ask('BuyRopes', { id: 20, num: 2 })).toMatchObject({
     yxCoin: 120,

@@ -1,6 +1,6 @@
 /** What the ranch sells: mounts for brands, ropes for jade, and three packs for money. */
 import { MountLB, msstore, zqstore } from '#content/tables/lord/ranch';
-import { brands, type Rope, SHOP_RENEWAL_PRICE } from '#rules/lord/ranch';
+import { brands, type Rope, shopRenewalPrice } from '#rules/lord/ranch';
 import { type Context, type Handlers, itemType, refuse, type Seller } from '../../core/index.ts';
 import { exchange } from '../../shared/activity/index.ts';
 import { drawHorse, mountPrize, ranchOf, type RanchSlice } from './slice.ts';
@@ -29,8 +29,8 @@ export const shopHandlers: Handlers = {
     };
   },
 
-  RenewRanchShop(context, { forJade }) {
-    const ranch = ranchOf(context), yxCoin = forJade ? SHOP_RENEWAL_PRICE : 0;
+  RenewRanchShop(context) {
+    const ranch = ranchOf(context), yxCoin = shopRenewalPrice(context.account.build);
     if (shopRenewalsLeft(ranch) <= 0) refuse('次数已用完，请明天再来吧');
     context.spend([[itemType.yxCoin, yxCoin]]);
     ranch.shopRenewals++;

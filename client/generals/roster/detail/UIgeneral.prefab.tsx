@@ -24,7 +24,7 @@ import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from '
 const PURSE = 171;
 
 const Purses = () => (
-  <PurseBar name="purses" gap="hair" padding={[0, 0, 0, 6]}>
+  <PurseBar name="purses" gap="hair" padding={[0, 6, 0, 0]}>
     <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
     <Purse name="cards" plus="btn_adcard" width={PURSE} />

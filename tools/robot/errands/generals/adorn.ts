@@ -13,10 +13,33 @@ function fillSlots(robot: Robot): number {
   return filled;
 }
 
-/** The bag lists the best free token first among those without a mark. */
+/** The bag lists the worn tokens first, and then the free ones from the best to the plainest. */
+const freeTokens = (robot: Robot) => robot.findAll('tokenCell').filter((cell) => !partOf(cell, 'worn'));
+
 function wearToken(robot: Robot): void {
-  const best = robot.open('btn_token').findAll('tokenCell').find((cell) => !partOf(cell, 'worn'));
-  if (best) robot.open(best).tap('btn_chuan').wait(0.5);
+  const best = freeTokens(robot).at(0);
+  if (!best) return;
+  // One refine gives a new token its skills.
+  if (robot.open(best).find('UItokenDetails/btn_xilian') && !robot.find('UItokenDetails/skill'))
+    robot.open('btn_xilian').tap('UItokenRefine/btn_xilian').waitFor('UItokenRefine/btn_back').tap(
+      'UItokenRefine/btn_back',
+    );
+  robot.tap('btn_chuan').wait(0.5);
+}
+
+function mergePlainest(robot: Robot): void {
+  const plainest = freeTokens(robot).findLast((cell) => robot.player.canTap(cell));
+  if (!plainest) return;
+  if (!robot.open(plainest).find('mergeRed')) return void robot.tap('UItokenDetails/btn_back');
+  robot.open('btn_hecheng').open('btn_yjhc').tap('UIallTokenMerge/btn_yjhc').accept();
+  robot.tap('UITokenMerge/btn_back');
+}
+
+function tendTokens(robot: Robot): void {
+  const isBetterFree = robot.find('btn_token/red');
+  if (!isBetterFree && !robot.find('btn_token/worn')) return;
+  mergePlainest(robot.open('btn_token'));
+  if (isBetterFree) wearToken(robot);
   robot.tap('UIheroToken/btn_back');
 }
 
@@ -27,7 +50,7 @@ export const adorn: Errand = {
     isFree(robot) && robot.findAll('genneral/lv').some((level) => robot.number(level) >= FIRST_LEVEL),
   run(robot) {
     const { card, name } = robot.chance.pick(teamIn(robot.visit('btn_tj')));
-    if (robot.open(card).find('btn_token/red')) wearToken(robot);
+    tendTokens(robot.open(card));
     if (robot.find('btn_mingwen/red'))
       robot.diary.note('chore', `gave ${name} ${fillSlots(robot)} star souls`);
     robot.tap('UIgeneral/btn_back').tap('UItujian/btn_back');

@@ -14,7 +14,7 @@ test('the robot claims in the contest, reads the stars, and adorns a general', (
     expect(errand.isDue(robot)).toBeTruthy();
     errand.run(robot);
   }
-  const { actions, activities, generals } = game.account;
+  const { actions, activities, generals, items, tokens } = game.account;
   expect(actions.astrology).toBe(21);
   expect(activities.recruitContest).toMatchObject({
     own: { hasReceiveToday: true },
@@ -22,5 +22,10 @@ test('the robot claims in the contest, reads the stars, and adorns a general', (
   });
   const adorned = Object.values(generals.owned).filter((general) => general?.token && general.souls);
   expect(adorned.map((general) => general?.token?.cfgId)).toEqual([3004]);
+  expect(adorned[0]?.token?.skillGroup, 'refined skills').toHaveLength(2);
+  expect(Object.values(tokens.free).filter(({ cfgId }) => cfgId === 3000), 'left by the merge').toHaveLength(
+    2,
+  );
+  expect(items[31], 'fragments').toBeLessThan(3000);
   expect(game.get('layerNode').children).toEqual([]);
 });

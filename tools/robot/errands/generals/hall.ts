@@ -1,5 +1,5 @@
 /** What waits in the recruit hall beside its cards. The errand `recruit` looks at both while it is there. */
-import { claimTasks } from '../../chores.ts';
+import { claimTasks, exchangeOnce } from '../../chores.ts';
 import type { Robot } from '../../Robot.ts';
 
 export function claimContest(robot: Robot): void {
@@ -8,7 +8,7 @@ export function claimContest(robot: Robot): void {
   if (robot.find('ViewScoreUp/taskRed')) claimTasks(robot, 'ViewScoreUp/btn_task');
 }
 
-/** Takes the free draw, uses up the tokens by tens, and claims what the draws have earned. */
+/** Takes the free draw, uses up the tokens by tens, claims what the draws have earned, and spends fragments. */
 export function readStars(robot: Robot): void {
   if (!robot.find('btn_xinghun/red')) return;
   const draw = (button: string) =>
@@ -17,5 +17,6 @@ export function readStars(robot: Robot): void {
   draw('btn_once');
   for (let tens = Math.floor(robot.number('num_astrologyCoin') / 10); tens > 0; tens--) draw('btn_ten');
   robot.tapAll(() => robot.find('kelingq') && 'btn_getSuipian', () => robot.accept());
+  exchangeOnce(robot, 'btn_duihuan');
   robot.diary.note('chore', 'read the stars');
 }
