@@ -34,7 +34,7 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
       account.items[1] = 0;
     },
   });
-  for (const name of ['btn_zg', 'btn_splb', 'btn_spcj'] as const)
+  for (const name of ['btn_zg', 'btn_splb', 'btn_spcj', 'btn_limitedTime'] as const)
     standInButton(name, { open: () => opened?.push(name) });
   withoutDailyPopups();
   game.enter().tap('btn_levelStart');
@@ -198,15 +198,15 @@ describe('a challenge', () => {
 });
 
 describe('a defeat', () => {
-  test('is followed by an offer on the first and the third of a day', () => {
+  test('is followed by an offer on the first, the third and the fifth of a day', () => {
     const opened: string[] = [];
-    const game = stageEnds(15, { win: false, opened });
-    for (let defeat = 1; defeat <= 4; defeat++) {
+    const game = stageEnds(16, { win: false, opened });
+    for (let defeat = 1; defeat <= 6; defeat++) {
       g_DataMgr.signData.xycjNum = 1;
       game.tap('gameOver/btn_back').tap('btn_levelStart');
       controller().setGameOver(false);
     }
-    expect(opened).toEqual(['btn_splb', 'btn_spcj']);
+    expect(opened).toEqual(['btn_splb', 'btn_spcj', 'btn_limitedTime']);
   });
 
   test('is tried again by itself with automatic skills, and not counted', () => {
