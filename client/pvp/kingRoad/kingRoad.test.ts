@@ -1,6 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
+import { board } from '#server/pvp/kingRoad/matches';
 import { type Game, loseReply } from '#testing';
 import { openKingRoad, skipTeamFight, tapAway } from '#testing/ladders';
 import { expect, test } from 'vitest';
@@ -39,6 +40,7 @@ test('a task raises the pass, whose senior rewards are bought; the next season p
   expect(kingRoad.record).toMatchObject({ seniorBuy: true, exp: 60, simpleReward: [1], seniorReward: [] });
   expect(kingRoad.getAwardRed()).toBe(true);
 
+  game.edit((context) => board.add(context, 100));
   game.server.moveClock(14 * secondsADay);
   game.until(() => !kingRoad.record.seniorBuy);
   expect(kingRoad.record).toMatchObject({ exp: 0, score: 0, simpleReward: [] });

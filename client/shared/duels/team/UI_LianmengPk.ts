@@ -96,13 +96,11 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     const hasBackColumn = log.zgUserData.some(({ position }) => position > bow.length);
     const fighters = log.zgUserData.map((entry) => {
       const isOwn = this.isOwnSide(log, entry), hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
-      const place = placeOf(entry.position, isOwn, hasBackColumn);
+      const fighter = new heroPk(entry, hp, isOwn, style);
       // Lords in the same gear look alike, and the player looks for his own.
       if (isOwnId(entry.id))
-        stage.addChild(
-          Tag({ colour: 'blue', children: '我', x: place.x - 72, y: place.y + 14, zIndex: 9999 }),
-        );
-      return new heroPk(entry, hp, isOwn, style).standOn(stage, place);
+        fighter.node.addChild(Tag({ colour: 'blue', children: '我', x: -90, y: 20, scale: 1 / style.scale }));
+      return fighter.standOn(stage, placeOf(entry.position, isOwn, hasBackColumn));
     });
     this.playback = stage.addComponent(new Playback(log, fighters, pace, {
       action(bout, actor, effect) {
