@@ -48,6 +48,8 @@ export const families: string[] = [
   'art/modes/bossChallenge/recipes.ts',
   'art/modes/caverns/recipes.ts',
   'art/modes/gates/recipes.ts',
+  'art/modes/invasion/recipes.ts',
+  'art/alliance/campWar/recipes.ts',
   'art/modes/road/recipes.ts',
   'art/modes/dragon/recipes.ts',
 

@@ -1,4 +1,4 @@
-/** What the trial and the camp gates add to their enemies: the battle applies it, and the server's waves allow for it. */
+/** What the trial, the camp gates and the war add to their enemies: the battle applies it, and the server's waves allow for it. */
 
 /** From which floor or level on, and in percent: less damage taken, fewer critical hits taken, more speed. */
 export type DifficultyStep = [from: number, reduction: number, critResistance: number, speed: number];
@@ -17,6 +17,8 @@ export const trialSteps: DifficultyStep[] = [
 ];
 
 export const gateSteps: DifficultyStep[] = [[200, 45, 80, 45], [100, 25, 50, 25], [0, 15, 30, 15]];
+
+export const warSteps: DifficultyStep[] = [[0, 20, 30, 10]];
 
 /** The first step that the progress has reached holds. */
 export function addOnsAt(steps: readonly DifficultyStep[], progress: number) {

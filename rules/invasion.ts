@@ -24,7 +24,6 @@ type Skill = [name: string, description: string];
 
 interface Invader {
   name: string;
-  next: number;
   terrain?: number;
   weakness: string;
   skills: [Skill, Skill, Skill];
@@ -33,7 +32,6 @@ interface Invader {
 const daily: Invader[] = [
   {
     name: '巨石毁灭者',
-    next: 2,
     weakness: '策士',
     skills: [
       ['吞噬', '吞下碎石，为周围的妖鸡加上护盾'],
@@ -43,7 +41,6 @@ const daily: Invader[] = [
   },
   {
     name: '金矿霸主',
-    next: 3,
     weakness: '射手',
     skills: [
       ['金主光环', '重赏之下，周围的妖鸡受到的伤害降低'],
@@ -53,7 +50,6 @@ const daily: Invader[] = [
   },
   {
     name: '远古卫士',
-    next: 4,
     terrain: 3,
     weakness: '所有技能',
     skills: [
@@ -64,7 +60,6 @@ const daily: Invader[] = [
   },
   {
     name: '恶龙火鸡',
-    next: 1,
     weakness: '战士',
     skills: [
       ['龙息', '向一名武将喷吐烈焰'],
@@ -74,7 +69,6 @@ const daily: Invader[] = [
   },
   {
     name: '骷髅鸡王',
-    next: 6,
     weakness: '射手',
     skills: [
       ['蓄力重击', '蓄力后砸下墓碑，眩晕附近的武将'],
@@ -84,7 +78,6 @@ const daily: Invader[] = [
   },
   {
     name: '复仇幽魂',
-    next: 7,
     weakness: '战士',
     skills: [
       ['衰弱光环', '散出紫雾，削弱雾中的武将'],
@@ -94,7 +87,6 @@ const daily: Invader[] = [
   },
   {
     name: '熔岩巨兽',
-    next: 1,
     weakness: '战士',
     skills: [
       ['熔岩震击', '猛砸地面，熔岩溅向附近的武将'],
@@ -107,7 +99,6 @@ const daily: Invader[] = [
 const weekly: Invader[] = [
   {
     name: '战争领主',
-    next: 2,
     weakness: '蜀国武将',
     skills: [
       ['战争践踏', '重踏大地，眩晕附近的武将'],
@@ -117,7 +108,6 @@ const weekly: Invader[] = [
   },
   {
     name: '火焰领主',
-    next: 3,
     weakness: '吴国武将',
     skills: [
       ['灰烬之刃', '挥动燃烧的巨剑，灼伤武将'],
@@ -127,7 +117,6 @@ const weekly: Invader[] = [
   },
   {
     name: '暗影领主',
-    next: 4,
     weakness: '魏国武将',
     skills: [
       ['暗影之刃', '向武将掷出至多三把暗影飞刃'],
@@ -137,7 +126,6 @@ const weekly: Invader[] = [
   },
   {
     name: '天灾领主',
-    next: 1,
     weakness: '群雄武将',
     skills: [
       ['急速冻结', '瞬间冻结附近的武将'],
@@ -156,7 +144,7 @@ function rowsOf(
   shared: Skill,
   extra: number,
 ): InvaderRow[] {
-  return invaders.map(({ name, next, terrain = 1, weakness, skills: [first, second, third] }, index) => {
+  return invaders.map(({ name, terrain = 1, weakness, skills: [first, second, third] }, index) => {
     const enemy = FIRST_ENEMY + before + index, icon = (skill: number) => `boss_${enemy}_${skill}`;
     return {
       id: index + 1,
@@ -166,7 +154,7 @@ function rowsOf(
       lvArr1: [[enemy, LEVEL, 1, 0]],
       base: prefix ? prefix + enemy : enemy,
       mapArr: terrain,
-      towDay: next,
+      towDay: (index + 1) % invaders.length + 1,
       skill1: first[0],
       describe1: first[1],
       skillicon1: icon(1),
@@ -196,3 +184,25 @@ export const g_yjrqSj: readonly InvaderRow[] = rowsOf(weekly, daily.length, 'sj'
   '领主荣耀',
   '领主威严，受到的暴击伤害降低',
 ], 30);
+
+/** The item that is the bounty pass's experience, and the goods that open its paid track. */
+export const BOUNTY_EXP = 27;
+export const bountyGoods = { type: 10, id: 2, fen: 680, levels: 15 } as const;
+
+/** Of a milestone box, and of a reward of the bounty pass. */
+export const claimState = { locked: 0, ready: 1, taken: 2 } as const;
+
+export const WORLD_BOSS_TRIES = 5;
+
+/** Fatigue is what a fight against the daily boss uses up. A purchase gives one fight's worth for `price` jade. */
+export const fatigue = { most: 100, aFight: 30, secondsAPoint: 300, price: 30, purchasesADay: 5 } as const;
+
+/** What has come back by `now`. Only purchases lead beyond the most. */
+export function fatigueAt(counted: { tiredNum: number; tiredUpdateTime: number }, now: number): number {
+  const regained = Math.max(0, Math.floor((now - counted.tiredUpdateTime) / fatigue.secondsAPoint));
+  return Math.max(counted.tiredNum, Math.min(fatigue.most, counted.tiredNum + regained));
+}
+
+/** How often one fight against the world boss earns a box. */
+export const boxesFor = (harm: number, { damageB }: { damageB: number }): number =>
+  Math.floor(harm / damageB);

@@ -9,6 +9,8 @@ export const unlocks = {
   JubaoTower: { name: '聚宝塔', gkNum: 3 },
   GoExpedition: { name: '征战', gkNum: 30 },
   CampGates: { name: '闯天关', gkNum: 1800 },
+  invasion: { name: '妖鸡入侵', gkNum: 500 },
+  worldBoss: { name: '世界BOSS', gkNum: 2000 },
   Alliance: { name: '联盟', gkNum: 120 },
   CrossServiceChat: { name: '跨服聊天', gkNum: 120 },
   arena: { name: '竞技场', gkNum: 200 },

@@ -1,7 +1,7 @@
 /** The ways through the expedition hub into its modes, as a player taps them. */
 import { Clickable } from '#engine';
 import { controller } from './battle.ts';
-import type { Game } from './game.ts';
+import { type Game, type GameOptions, startGame } from './game.ts';
 import { tapEntry } from './mainScreen.ts';
 
 /** Each mode's card, its window, and the button that starts its first battle on offer. */
@@ -10,6 +10,8 @@ const ways = {
   trial: { card: 'btn_sl', window: 'UIyjsl', start: 'btn_tiaoz' },
   cavern: { card: 'btn_kd', window: 'UIfbtz', start: 'btn_tzfb' },
   campGate: { card: 'btn_ctg', window: 'UIctg', start: 'btn_starTZ' },
+  invasion: { card: 'btn_yjrq', window: 'UIyjrq', start: 'btn_fight' },
+  war: { card: 'btn_three', window: 'UIThreeCountry', start: 'btn_start' },
 };
 
 export type Challenge = keyof typeof ways;
@@ -35,3 +37,11 @@ export function endBattle(game: Game, win = true): Game {
   controller().setGameOver(win);
   return game.until(() => game.find('gameOver/buttons')).wait(0.6);
 }
+
+/** Friday, 5 January 2024, 20:10 in UTC+8: the war runs, and the world boss can be fought. */
+export const fridayEvening = Date.UTC(2024, 0, 5, 12, 10);
+
+/** A game whose player has joined Shu in a running war, with the war's window open. */
+export const joinWar = (options: GameOptions = {}): Game =>
+  openChallenge(startGame({ account: 'stage60', now: fridayEvening, ...options }), 'war')
+    .tap('camp2').tap('btn_start').tap('btnOK').wait(0.5);

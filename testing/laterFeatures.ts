@@ -1,5 +1,4 @@
 /** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
-import { GameMode, modeFeatures } from '#core/battleModes';
 import { G } from '#core/G';
 import {
   type DailyPopup,
@@ -14,9 +13,7 @@ import { perRun } from '#engine';
 import type { IconName } from '#kit';
 import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
-import { g_yjrq } from '#rules/scriptTables';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
-import { controller } from './battle.ts';
 import type { Game } from './game.ts';
 
 const undo: (() => void)[] = [];
@@ -82,26 +79,6 @@ export function standInEveryButton(): void {
   });
 }
 
-export function fightWar(): void {
-  modeFeatures.war = {
-    standing: () => ({
-      score: 128600,
-      combatHistory: 27,
-      selfRanking: 3,
-      SelfAllRanking: 12,
-      monsterKillData: [1286, 54, 9],
-    }),
-    level: () => ({ id: 28, lvArr1: [[1, 500, 0, 0], [2, 500, 30, 1]] }),
-    nation: () => 2,
-    attack: () => 0,
-    killMonster() {},
-    combatVictory: (_, done) => done({ finish: true }),
-    combatStart: (done) => done(),
-    combatEnd: (_, done) => done(),
-  };
-  controller().data({ gameModel: GameMode.war, maptype: 1 }).startGameBy();
-}
-
 /** Stands in for a feature of the server, and keeps the requests. */
 export function standInReply<C extends Call>({ network }: Game, call: C, reply: ReplyOf<C>): RequestOf<C>[] {
   const asked: RequestOf<C>[] = [], { toServer } = network;
@@ -112,15 +89,4 @@ export function standInReply<C extends Call>({ network }: Game, call: C, reply: 
     return [];
   };
   return asked;
-}
-
-export function fightInvader(): void {
-  const [level] = g_yjrq, bossHp = 2.5e8;
-  modeFeatures.invasion = {
-    boss: () => ({ kind: 'daily', name: level.name, bossHp, bossMaxHp: 4e8, attBossNum: 0 }),
-    level: () => ({ ...level }),
-    report: (_, done) => done(),
-    showEnd() {},
-  };
-  controller().data({ gameModel: GameMode.invasion, maptype: 1 }).startGameBy();
 }

@@ -1,4 +1,5 @@
 import './boss/index.ts';
+import './campWar/index.ts';
 import './mail/index.ts';
 import './membership/index.ts';
 import './technology/index.ts';

@@ -4,5 +4,6 @@ import './dragon/index.ts';
 import './floors/index.ts';
 import './gates/index.ts';
 import './hub/index.ts';
+import './invasion/index.ts';
 import './road/index.ts';
 import './trial/index.ts';

@@ -1,4 +1,5 @@
 import { boss } from './boss/index.ts';
+import { campWar } from './campWar/index.ts';
 import { friends } from './friends/index.ts';
 import { mail } from './mail/index.ts';
 import { membership } from './membership/index.ts';
@@ -10,4 +11,5 @@ export const allianceFeatures = [
   membership,
   technology,
   boss,
+  campWar,
 ];

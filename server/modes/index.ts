@@ -14,6 +14,6 @@ export const modeFeatures = [
   caverns,
   road,
   gates,
-  invasion,
+  ...invasion,
   dragon,
 ];

@@ -28,6 +28,11 @@ export class ModeBattles {
     (account.modeBattles ??= {})[this.mode] = { level, startedAt: now };
   }
 
+  /** The battle was lost: no result of it counts any more. */
+  abandon({ account }: Context): void {
+    delete account.modeBattles?.[this.mode];
+  }
+
   /** The battle that was started and not yet reported. */
   running({ account }: Context): ModeBattle | undefined {
     const battle = account.modeBattles?.[this.mode];

@@ -1,8 +1,8 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
-import { type Challenge, fightChallenge } from '#testing/expedition';
+import { type Challenge, fightChallenge, joinWar } from '#testing/expedition';
 import { fightAllianceBoss } from '#testing/alliance';
-import { fightInvader, fightWar, standInEveryButton } from '#testing/laterFeatures';
+import { standInEveryButton } from '#testing/laterFeatures';
 
 function withEveryButton(gkNum: number): Game {
   const game = openGame({
@@ -24,11 +24,7 @@ function stageEnds(stage: number, win: boolean): Game {
   return game.wait(0.6);
 }
 
-function inMode(start: () => void): Game {
-  const game = startGame({ account: 'stage60' });
-  start();
-  return game.wait(5);
-}
+const inWar = () => fightChallenge(joinWar(), 'war').wait(5);
 
 const inChallenge = (mode: Challenge) => fightChallenge(startGame({ account: 'stage2000' }), mode).wait(3);
 
@@ -47,10 +43,10 @@ export const gallery: Gallery = {
   'hud-all-tray': () => withEveryButton(199).tap('btn_retraction'),
   'hud-all-events': () => withEveryButton(199).tap('btn_dropArrow'),
   'hud-shared-boss': () => fightAllianceBoss(345e6).wait(5),
-  'hud-war': () => inMode(fightWar),
+  'hud-war': inWar,
   'hud-trial': () => inChallenge('trial'),
   'hud-cavern': () => inChallenge('cavern'),
-  'hud-invasion': () => inMode(fightInvader),
+  'hud-invasion': () => inChallenge('invasion'),
   'hud-gate': () => inChallenge('campGate'),
   'result-boss': () => challengeEnds('bossChallenge', true),
   'result-trial': () => challengeEnds('trial', true),
@@ -59,7 +55,7 @@ export const gallery: Gallery = {
   'result-box': () => stageEnds(60, true).tap('btn_box'),
   'result-lost': () => stageEnds(65, false),
   'result-war'() {
-    const game = inMode(fightWar);
+    const game = inWar();
     controller().setGameOver(false);
     game.wait(0.6);
   },

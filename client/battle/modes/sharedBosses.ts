@@ -24,6 +24,7 @@ export const invasion: Mode = {
   },
 
   clock: 'boss',
+  repeats: true,
   reportsLoss: true,
   report(ending) {
     const feature = modeFeatures.invasion;

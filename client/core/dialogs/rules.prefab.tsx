@@ -47,6 +47,8 @@ export const rulesPrefabs = [
   'fishpond/UIfishExp',
   'secretArea/UIsecretAreaExp',
   'sign/ms',
+  'xs/wfTips',
+  'xs/sjwfTips',
 ].map((path, index) =>
   definePrefab(`prefab/ui/${path}`, ['btn_true'], () => <Rules {...G.gc.rules[index + 1]} />)
 );

@@ -1,6 +1,6 @@
 /** What a mode adds to its enemies as the player gets further. */
 import { GameMode } from '#core/battleModes';
-import { addOnsAt, type DifficultyStep, gateSteps, trialSteps } from '#rules/difficulty';
+import { addOnsAt, type DifficultyStep, gateSteps, trialSteps, warSteps } from '#rules/difficulty';
 
 /** All in percent. */
 export interface AddOns {
@@ -33,7 +33,7 @@ const steps: Record<number, DifficultyStep[] | undefined> = {
     [11, 10, 20, 0],
     [6, 0, 10, 0],
   ],
-  [GameMode.war]: [[0, 20, 30, 10]],
+  [GameMode.war]: warSteps,
   [GameMode.invasion]: [[0, 0, 30, 0]],
   [GameMode.allianceBoss]: [[0, 0, 50, 0]],
   [GameMode.campGate]: gateSteps,

@@ -28,4 +28,15 @@ export const expeditionSounds = {
     { strike: 'wood', hz: 300, at: 0.12, times: 9, every: 0.04, step: 1.05, gain: 0.6 },
     thump(0.2, [220, 100], { at: 0.52 }),
   ),
+  /** The rift tears open, and something heavy lands. */
+  invaderLands: sometimes(
+    rush(0.3, [2600, 500]),
+    thump(0.3, [200, 90], { at: 0.26 }),
+    { strike: 'iron', hz: 196, at: 0.28, gain: 0.5 },
+  ),
+  /** A roll of the camp's drum that quickens into a gong. */
+  campDrum: sometimes(
+    { strike: 'skin', hz: 170, times: 6, every: 0.09, step: 1.04, fade: 1.08 },
+    { strike: 'iron', hz: 262, at: 0.56, gain: 0.6 },
+  ),
 } satisfies Record<string, SoundEffect>;

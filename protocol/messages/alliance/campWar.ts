@@ -1,5 +1,6 @@
 /** The war of the Three Kingdoms. */
-import { bool, int, message, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, pair, text, type Value } from '../../schema.ts';
+import { GkConfigData } from '../battle/stages.ts';
 
 export const ThreeKingdomsData = message({
   combatNum: int,
@@ -11,3 +12,71 @@ export const ThreeKingdomsData = message({
   isOpen: bool,
 });
 export type ThreeKingdomsData = Value<typeof ThreeKingdomsData>;
+
+/** `ranking` is its place among the three, and `attack` the percent that inspiring has earned. */
+export const HegemonyCamp = message({
+  id: int,
+  name: text,
+  peopleNum: int,
+  score: int,
+  ranking: int,
+  goldInspireNum: int,
+  diamondInspireNum: int,
+  attack: int,
+});
+export type HegemonyCamp = Value<typeof HegemonyCamp>;
+
+/** `general` is the skin that stands on the podium. */
+const warrior = {
+  general: int,
+  id: int,
+  serverIndex: int,
+  name: text,
+  headIcon: text,
+  score: int,
+  nation: int,
+};
+
+/** The player's places: in his camp, and among all. */
+const places = { selfRanking: int, SelfAllRanking: int };
+/** `combatHistory` is the last wave cleared, and `combatNum` the challenges that are left today. */
+const progress = { combatHistory: int, combatNum: int, score: int, ...places };
+
+export const CampWar = json(100001, {
+  reply: {
+    hegemonyCampList: list(HegemonyCamp),
+    hegemonyUserData: message({ ...ThreeKingdomsData.fields, maxCombatNum: int }),
+    hegemonyGoldInspireMax: int,
+    hegemonyDiamondInspireMax: int,
+    topStarUser: message({ ...warrior, reward: list(pair) }),
+    isOpen: bool,
+  },
+});
+
+/** `id` is a camp, or 4 for all three. */
+export const CampWarRanking = json(100002, {
+  request: { id: int },
+  reply: { rankList: list(message(warrior)), selfRank: int },
+});
+
+/** `type` is 1 for gold and 2 for jade. */
+export const InspireCamp = json(100003, {
+  request: { type: int },
+  reply: { hegemonyGoldInspireNum: int, hegemonyDiamondInspireNum: int, attack: int, coin: int, yxCoin: int },
+});
+
+export const JoinCamp = json(100004, { request: { id: int }, reply: { id: int } });
+
+/** `monsterKillData` counts the minions, elites and bosses that the run has killed so far. */
+export const StartWarWave = json(100005, {
+  request: { combatHistory: int },
+  reply: { hegemonyLevel: GkConfigData, monsterKillData: list(int), attack: int, ...progress },
+});
+
+export const WarWaveWon = json(100006, {
+  request: { combatHistory: int, killNum: int, maxHarm: int, check: text, monsterKillData: list(int) },
+  reply: { ...progress, finish: bool },
+});
+
+export const EndWarRun = json(100007, { reply: progress });
+export const CampWarCamps = json(100008, { reply: { hegemonyCampList: list(HegemonyCamp) } });

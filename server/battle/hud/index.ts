@@ -3,6 +3,7 @@ import { noviceGoals, type NoviceTaskRow, xsTask } from '#content/tables/battle/
 import { chapterOf, stagesInChapter } from '#rules/stages';
 import type { Account, Action } from '../../core/account.ts';
 import { type Context, type Feature, refuse } from '../../core/index.ts';
+import { nameInNotice } from '../../shared/notices.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -33,10 +34,8 @@ function progress(account: Account) {
 function announceChapter(context: Context): void {
   const { gkNum, name } = context.account;
   if (gkNum % stagesInChapter !== 0) return;
-  // A notice is markup, and the name is the player's own writing.
-  const lord = `<color=#ffe27a>${name.replace(/[<>&]/g, '') || '主公'}</color>`;
   context.push('GameTopNotice', {
-    notice: `捷报！${lord}打通了第${chapterOf(gkNum)}章，妖鸡连夜搬家。`,
+    notice: `捷报！${nameInNotice(name)}打通了第${chapterOf(gkNum)}章，妖鸡连夜搬家。`,
     scene: 2,
   });
 }

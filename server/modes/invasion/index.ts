@@ -1,8 +1,7 @@
-import type { Feature } from '../../core/index.ts';
+/** The boss invasion. Its four parts each keep a slice of their own, and fill the login's `worldBossData` together. */
+import { bountyPass } from './bountyPass.ts';
+import { dailyBoss } from './dailyBoss.ts';
+import { essenceShop } from './essenceShop.ts';
+import { worldBoss } from './worldBoss.ts';
 
-/** Not built yet: no boss invades. */
-export const invasion: Feature = {
-  login: (context) => ({
-    worldBossData: { ...context.counters('animalEssenceCoin'), bossPassAward: [{ value: [] }] },
-  }),
-};
+export const invasion = [dailyBoss, worldBoss, bountyPass, essenceShop];

@@ -5,6 +5,7 @@ export * from './lord/gear.ts';
 export * from './lord/mounts.ts';
 export * from './lord/ranch.ts';
 export * from './modes/expedition.ts';
+export * from './modes/invasion.ts';
 export * from './modes/road.ts';
 export * from './pvp/arena.ts';
 export * from './shop/goldExchange.ts';

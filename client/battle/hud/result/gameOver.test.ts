@@ -9,9 +9,9 @@ import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
 import { controller, type Game, openGame, startGame } from '#testing';
-import { type Challenge, endBattle as end, fightChallenge } from '#testing/expedition';
+import { type Challenge, endBattle as end, fightChallenge, joinWar } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
-import { fightInvader, fightWar, standInButton, withoutDailyPopups } from '#testing/laterFeatures';
+import { standInButton, withoutDailyPopups } from '#testing/laterFeatures';
 
 interface Options {
   win?: boolean;
@@ -183,13 +183,13 @@ describe('a challenge', () => {
   );
 
   test('the daily boss counts the damage of this fight alone, and gives the main screen back', () => {
-    const game = startGame({ account: 'stage60' });
-    fightInvader();
-    controllers.g_UIControl?.updataBossHp(2e8, 4e8);
+    const game = fightChallenge(startGame({ account: 'stage600' }), 'invasion');
+    controllers.g_UIControl?.updataBossHp(5e10 - 5e7, 5e10);
     expect([game.texts('attNum'), game.find('top'), game.find('gkshow')])
       .toEqual([['当前伤害:50000000'], undefined, undefined]);
     controller().setGameOver(false);
-    expect([game.find('bossHp'), !!game.find('top'), !!game.find('btn_levelStart')]).toEqual([
+    game.until(() => game.find('UIyjrq'));
+    expect([game.find('attNum'), !!game.find('top'), !!game.find('btn_levelStart')]).toEqual([
       undefined,
       true,
       true,
@@ -229,10 +229,10 @@ describe('a defeat', () => {
 });
 
 test('leaving the war asks first, and ends on the victory panel with its figures', () => {
-  const game = openGame().enter();
-  fightWar();
-  expect(game.sees('妖鸡浪潮  第28波')).toBe(true);
-  game.tap('btn_tuichu').tap('btnOK');
-  expect(game.texts('panel_tongji')).toEqual(expect.arrayContaining(['第27波', '第3名', '1286']));
+  const game = fightChallenge(joinWar(), 'war');
+  controller().setGameOver(true);
+  game.until(() => game.sees('妖鸡浪潮  第2波'));
+  game.tap('btn_tuichu').tap('btnOK').until(() => game.find('panel_tongji'));
+  expect(game.texts('panel_tongji')).toEqual(expect.arrayContaining(['第1波', '110']));
   expect(game.tap('gameOver/btn_true') && controller().mode).toBe(GameMode.idle);
 });

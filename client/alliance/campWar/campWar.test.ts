@@ -1,0 +1,72 @@
+import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { board } from '#server/alliance/campWar/camps';
+import { secondsADay, secondsAnHour } from '#server/core/index';
+import { controller, type Game, startGame } from '#testing';
+import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
+
+function winWave(game: Game, wave: number): void {
+  controller().setGameOver(true);
+  game.until(() => game.sees(`妖鸡浪潮  第${wave + 1}波`)).wait(0.5);
+}
+
+function later(game: Game, seconds: number): Game {
+  game.server.moveClock(seconds);
+  return openChallenge(game.reload(), 'war');
+}
+
+test('a run of several waves costs one challenge, and the next goes on from the wave reached', () => {
+  const game = fightChallenge(joinWar(), 'war');
+  for (const wave of [1, 2]) winWave(game, wave);
+  endBattle(game, false).tap('gameOver/btn_true').wait(0.5);
+  expect(game.texts('UIThreeCountry/progress')).toEqual(['当前进度：第2波', '剩余次数（4/5）']);
+  expect(game.account.actions.warPoints).toBe(230);
+  expect(fightChallenge(game, 'war').sees('妖鸡浪潮  第3波')).toBe(true);
+  expect(game.account.campWar.challenges).toBe(3);
+});
+
+test("inspiring costs its price, raises the camp's attack, and makes news without the name's markup", () => {
+  const game = joinWar({
+    prepare(context) {
+      context.account.name = '<b>鸡';
+      context.grant([[2, 200]]);
+    },
+  });
+  const jade = g_DataMgr.pinfo.yxCoin,
+    attack = () => Number(/\d+/.exec(game.texts('camp2/attack').join())?.[0]);
+  const before = attack();
+  game.tap('btn_inspire').tap('btn_inspire2').tap('btnOK').wait(0.5);
+  expect({ paid: jade - g_DataMgr.pinfo.yxCoin, gained: attack() - before }).toEqual({
+    paid: 200,
+    gained: 6,
+  });
+  expect(game.texts('ticker').join()).toContain('b鸡');
+});
+
+test('outside its days the war takes nobody', () => {
+  const game = openChallenge(
+    startGame({ account: 'stage2000', now: fridayEvening - 1000 * secondsADay }),
+    'war',
+  );
+  expect(game.tap('btn_start').sees('未到开启时间哦~')).toBe(true);
+  expect(game.tap('btn_inspire').sees('您尚未加入阵营')).toBe(true);
+});
+
+test('a war that closes during a wave ends the run', () => {
+  const game = fightChallenge(joinWar({ now: Date.UTC(2024, 0, 6, 15, 59, 48) }), 'war');
+  game.until(() => game.find('gameOver/btn_true'), 15).wait(0.6).tap('gameOver/btn_true').wait(0.5);
+  expect(game.tap('btn_start').sees('未到开启时间哦~')).toBe(true);
+});
+
+test('on Sunday at 22:00 the best is paid, and is the star until the next war asks for a camp again', () => {
+  const game = joinWar({ prepare: ({ account }) => account.name = '鸡王' });
+  game.edit((context) => board.add(context, 20_000));
+  const letters = () => JSON.stringify(game.account.mail);
+  later(game, 2 * secondsADay + secondsAnHour);
+  expect(letters()).not.toContain('三国争霸奖励');
+  expect(later(game, secondsAnHour).texts('starName')).toEqual(['鸡王']);
+  expect(letters()).toMatch(/三国争霸奖励/);
+  expect(letters()).toMatch(/明星玩家奖励/);
+  expect(game.account.titles.reported.warFirst).toBe(1);
+  expect(later(game, 5 * secondsADay).texts('btn_start')).toEqual(['加入阵营']);
+});

@@ -1,0 +1,14 @@
+/** The war of the Three Kingdoms. */
+import { defineExpedition } from '#shared/expedition/index';
+import { featureServices } from '#shared/featureServices';
+import { war } from './Data_sanguo.ts';
+import { UI_Sanguo } from './UI_Sanguo.ts';
+
+defineExpedition('campWar', {
+  open: () => UI_Sanguo.show(),
+  isRunning: () => war.isOpen,
+  opensAt: () => war.getFirstOpenTime(),
+  events: ['campWar_change', 'SanguoOpenStateChange'],
+});
+
+featureServices.isWarOpen = () => war.isOpen;

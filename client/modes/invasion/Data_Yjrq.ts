@@ -1,0 +1,123 @@
+/** The boss invasion (妖鸡入侵): both bosses, the bounty pass, and the essence shop's quotas. */
+import { keepItems } from '#core/awards/credit';
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import { DailyBoss, WorldBoss } from '#protocol/messages/modes/invasion';
+import { BOUNTY_EXP, claimState, g_yjrq, g_yjrqSj, type InvaderRow } from '#rules/invasion';
+
+declare module '#core/PDA' {
+  interface Features {
+    Yjrq: Data_Yjrq;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    invasion_change: void;
+    /** Only the world boss's health has changed. */
+    worldBossHp_change: void;
+    bountyPass_change: void;
+    essenceShop_change: void;
+  }
+}
+
+export type InvaderKind = 'daily' | 'world';
+
+export const invaders: Record<InvaderKind, readonly InvaderRow[]> = { daily: g_yjrq, world: g_yjrqSj };
+
+class Data_Yjrq {
+  daily = DailyBoss.reply.create({});
+  world = WorldBoss.reply.create({});
+  /** The `claimState`s of the pass's free track by level, and those of the paid one, which has none until it is bought. */
+  battlePassOne: number[] = [];
+  battlePassTwo: number[] = [];
+  bossPassLv = 1;
+  bossPassExp = 0;
+  endTime = 0;
+  /** The purchases that are left, by the shop's row. */
+  worldBossShopData: number[] = [];
+
+  isPassRed(): boolean {
+    return [...this.battlePassOne, ...this.battlePassTwo].includes(claimState.ready);
+  }
+}
+
+export const invasion = defineFeature('Yjrq', () => new Data_Yjrq());
+// The windows fetch them whenever they open.
+clientOnly(invasion, 'daily', 'world', 'bossPassExp', 'endTime');
+
+function takeDaily(change: Partial<Data_Yjrq['daily']>): void {
+  Object.assign(invasion.daily, change);
+  G.event.emit('invasion_change');
+}
+
+function takeWorld(change: Partial<Data_Yjrq['world']>): void {
+  Object.assign(invasion.world, change);
+  G.event.emit('invasion_change');
+}
+
+function takePass({ bossPassAward, ...rest }: Partial<Data_Yjrq> & { bossPassAward: number[][] }): void {
+  const [battlePassOne = [], battlePassTwo = []] = bossPassAward;
+  Object.assign(invasion, { battlePassOne, battlePassTwo }, rest);
+  G.event.emit('bountyPass_change');
+}
+
+function takeQuotas({ worldBossShopData }: { worldBossShopData: number[] }): void {
+  invasion.worldBossShopData = worldBossShopData;
+  G.event.emit('essenceShop_change');
+}
+
+onLogin(({ worldBossData: data }) => {
+  takeDaily({ bossHp: data.bossHp, bossBoxList: data.bossBoxList });
+  takeWorld({ worldBossCombatNum: data.worldBossCombatNum });
+  takePass({ bossPassAward: data.bossPassAward.map(({ value }) => value), bossPassLv: data.bossPassLv });
+  takeQuotas(data);
+  // With the daily boss dead, the hub's card depends on the other.
+  if (data.bossHp <= 0) request('WorldBossHealth', {});
+});
+
+G_onMessage.on('DailyUpdate', (push) => {
+  takeWorld({ worldBossAllHarm: push.worldBossAllHarm, worldBossCombatNum: push.worldBossCombatNum });
+  takeQuotas(push);
+  // The push has nothing of the new day's boss, nor of a new week's pass.
+  if (invasion.daily.bossHp <= 0) request('DailyBoss', {});
+  if (invasion.battlePassOne.includes(claimState.taken) || invasion.bossPassLv > 1) request('BountyPass', {});
+});
+
+G_onMessage.on('DailyBoss', takeDaily);
+G_onMessage.on('StartDailyBoss', takeDaily);
+G_onMessage.on('DailyBossResult', takeDaily);
+G_onMessage.on('ClaimDailyBossBox', ({ id }) => {
+  takeDaily({ bossBoxList: invasion.daily.bossBoxList.with(id - 1, claimState.taken) });
+});
+book('BuyFatigue', ({ yxCoin }) => ({ cost: { yxCoin } }));
+// What has come back meanwhile is counted by the server.
+G_onMessage.on('BuyFatigue', () => request('DailyBoss', {}));
+
+book('WorldBoss', ({ animalEssenceCoin }) => ({ balance: { animalEssenceCoin } }));
+G_onMessage.on('WorldBoss', takeWorld);
+G_onMessage.on('StartWorldBoss', takeWorld);
+G_onMessage.on('WorldBossResult', ({ bossHp }) => takeWorld({ bossHp }));
+G_onMessage.on('WorldBossHealth', (reply) => {
+  Object.assign(invasion.world, reply);
+  G.event.emit('worldBossHp_change');
+});
+
+G_onMessage.on('BountyPass', takePass);
+G_onMessage.on('BountyPassChanged', takePass);
+G_onMessage.on('ClaimBountyPass', ({ bossPassAward }) => takePass({ bossPassAward }));
+// The push that follows brings the pass's new level.
+keepItems((type) => type === BOUNTY_EXP, () => {});
+
+book('BuyWithEssence', ({ animalEssenceCoin }) => ({ cost: { animalEssenceCoin } }));
+G_onMessage.on('EssenceShop', takeQuotas);
+G_onMessage.on('BuyWithEssence', ({ id }) => {
+  const left = invasion.worldBossShopData.map((count, index) =>
+    index === id - 1 ? Math.max(0, count - 1) : count
+  );
+  takeQuotas({ worldBossShopData: left });
+});

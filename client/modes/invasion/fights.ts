@@ -1,0 +1,74 @@
+/** One fight against an invader, from its request to its result. */
+import { type FightResult, GameMode, modeFeatures, type SharedBoss } from '#core/battleModes';
+import type { Screen } from '#core/screens/Screen';
+import { vv } from '#core/vv';
+import { request, signed } from '#net/request';
+import { startModeBattle } from '#shared/expedition/index';
+import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
+import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
+
+/** The boss as the start's reply left it, and what the battle and its report need of that. */
+function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
+  const { bossId, bossHp, bossMaxHp } = invasion[kind], row = invaders[kind][bossId - 1];
+  const boss: SharedBoss = { kind, name: row.name, bossHp, bossMaxHp, attBossNum: 0, poll };
+  return {
+    row,
+    battle: { boss: () => boss, level: () => ({ ...row }) },
+    settings: { gameModel: GameMode.invasion, maptype: row.mapArr },
+    reportOf: ({ killNum, maxHarm }: FightResult) => (
+      {
+        bossId,
+        killNum,
+        maxHarm,
+        check: signed(bossId, killNum, maxHarm),
+        allHarm: Math.floor(boss.attBossNum),
+      }
+    ),
+  };
+}
+
+export function challengeDailyBoss(screen: Screen<unknown>): void {
+  request('StartDailyBoss', { bossId: invasion.daily.bossId }, ({ bossMaxHarm: formerBest }) => {
+    const { row, battle, settings, reportOf } = meet('daily');
+    let allHarm: number | undefined;
+    modeFeatures.invasion = {
+      ...battle,
+      report: (result, done, failed) =>
+        request('DailyBossResult', reportOf(result), (reply) => {
+          allHarm = reply.allHarm;
+          done();
+        }, failed),
+      // The daily boss's result is shown over its own window.
+      showEnd() {},
+    };
+    startModeBattle(screen, {
+      ...settings,
+      endcall() {
+        request('DailyBoss', {});
+        if (allHarm !== undefined) UI_DailyBossEnd.show({ row, allHarm, isMax: allHarm > formerBest });
+      },
+    });
+  });
+}
+
+export function challengeWorldBoss(screen: Screen<unknown>): void {
+  if (!invasion.world.isOpen) return vv.configMgr.addTips('未到开放时间');
+  if (invasion.world.worldBossCombatNum <= 0) return vv.configMgr.addTips('世界BOSS挑战次数已用尽');
+  request('StartWorldBoss', {}, () => {
+    const { battle, settings, reportOf } = meet(
+      'world',
+      (answer) => request('WorldBossHealth', {}, ({ bossHp }) => answer(bossHp)),
+    );
+    let end: UI_sjbossEnd['data'] | undefined;
+    modeFeatures.invasion = {
+      ...battle,
+      report: (result, done, failed) =>
+        request('WorldBossResult', reportOf(result), (reply) => {
+          end = reply;
+          done();
+        }, failed),
+      showEnd: () => end && UI_sjbossEnd.show(end),
+    };
+    startModeBattle(screen, { ...settings, endcall: () => request('WorldBoss', {}) });
+  });
+}

@@ -1,0 +1,87 @@
+/** Who has dealt the most damage, and what the world boss's board pays. */
+import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
+import { definePrefab } from '#engine';
+import { Page, Poster } from '#kit';
+import { request } from '#net/request';
+import {
+  myself,
+  Podium,
+  type Ranked,
+  RankList,
+  RankRewards,
+  RankRow,
+  setPodium,
+  setRankRewards,
+  setRankRow,
+  setRanks,
+} from '#shared/ranks/index';
+import { type InvaderKind, invasion } from './Data_Yjrq.ts';
+
+const UNIT = '伤害';
+
+const rankPrefab = definePrefab('prefab/ui/xs/UIYjrqRank', ['podium', 'ranks', 'ownRow'], () => (
+  <Page title="伤害排行">
+    <Podium name="podium" colour="red" />
+    <RankList name="ranks" />
+    <RankRow name="ownRow" kind="chosen" />
+  </Page>
+));
+
+type Row = Ranked & { name: string };
+
+export class UI_YjrqRank extends UIController<{ rows: Row[]; ownHarm: number; selfRank: number }> {
+  readonly prefab = rankPrefab;
+
+  static open(kind: InvaderKind): void {
+    const show = (rows: Row[], ownHarm: number) =>
+      UI_YjrqRank.show({ rows, ownHarm, selfRank: invasion[kind].selfRank });
+    if (kind === 'daily') {
+      request(
+        'DailyBossRanking',
+        {},
+        ({ rankList }) =>
+          show(rankList.map((row) => ({ ...row, score: row.bossMaxHarm })), invasion.daily.bossMaxHarm),
+      );
+    } else {
+      request(
+        'WorldBossRanking',
+        {},
+        ({ rankList }) =>
+          show(
+            rankList.map((row) => ({ ...row, score: row.worldBossAllHarm })),
+            invasion.world.worldBossAllHarm,
+          ),
+      );
+    }
+  }
+
+  protected override onCreated(): void {
+    const { nodes, data: { rows, ownHarm, selfRank } } = this;
+    const players = rows.map((row, place) => ({ ...row, nikeName: row.name || `主公${place}` }));
+    setPodium(nodes.podium, players, UNIT);
+    setRanks(nodes.ranks, players, UNIT);
+    setRankRow(nodes.ownRow, myself(ownHarm), selfRank, UNIT);
+  }
+}
+
+const awardPrefab = definePrefab('prefab/ui/hallUI/UIRankAward', ['rewards'], () => (
+  <Page title="排行奖励" height={1260}>
+    <Poster
+      colour="plum"
+      monster={132}
+      title="论伤行赏"
+      words={'按本周的总伤害排名，\n周日23:00后邮件发放。'}
+    />
+    <RankRewards name="rewards" />
+  </Page>
+));
+
+export class UI_RankAward extends UIController {
+  readonly prefab = awardPrefab;
+
+  protected override onCreated(): void {
+    const rows = vv.gameMgr.BOSSreward.rankAward.map(({ ranking, reward }) => ({ list: ranking, reward }));
+    setRankRewards(this.nodes.rewards, rows, invasion.world.selfRank);
+  }
+}

@@ -1,0 +1,157 @@
+/** The boss of the weekday, whom each player fights alone, for fatigue. */
+import { BOSSreward } from '#content/tables/modes/invasion';
+import { claimState, fatigue, fatigueAt } from '#rules/invasion';
+import { unlocks } from '#rules/unlocks';
+import {
+  checkUnlocked,
+  type Context,
+  daily,
+  dayOf,
+  type Feature,
+  itemType,
+  refuse,
+  weekly,
+} from '../../core/index.ts';
+import { Board, bounded, ModeBattles } from '../../shared/index.ts';
+import { rankList, usualHarm } from './fights.ts';
+
+const freshDay = () => ({
+  harm: 0,
+  bestHarm: 0,
+  lastHarm: 0,
+  fights: 0,
+  claimed: [] as number[],
+  purchases: 0,
+});
+
+declare module '../../core/account.ts' {
+  interface Account {
+    dailyBoss: ReturnType<typeof freshDay> & { tiredNum: number; tiredUpdateTime: number };
+  }
+  interface Actions {
+    dailyBossFight: true;
+  }
+}
+
+const boxes = BOSSreward.ListConfigModel;
+/** The last box is for the kill. */
+const HEALTH = Math.max(...boxes.map(({ damageB }) => damageB));
+
+const battles = new ModeBattles('dailyBoss');
+
+const board = new Board({
+  name: 'dailyBoss',
+  scope: 'server',
+  schedule: daily,
+  most: HEALTH,
+  computerScore(computer, { period, progress }) {
+    const chance = computer.chance('dailyBoss', period.index);
+    const hasFought = computer.stage >= unlocks.invasion.gkNum && progress > chance.between(0, 0.6);
+    return hasFought ? usualHarm(computer.stage) * chance.between(0.6, 1.1) : 0;
+  },
+});
+
+/** 1 on Monday. */
+const bossOf = ({ calendar }: Context) => calendar.day - dayOf(calendar.period(weekly).start) + 1;
+
+function today(context: Context) {
+  const { harm, bestHarm, fights, claimed } = context.account.dailyBoss;
+  return {
+    bossId: bossOf(context),
+    bossHp: HEALTH - harm,
+    bossMaxHp: HEALTH,
+    bossAllHarm: harm,
+    bossMaxHarm: bestHarm,
+    bossAttackCount: fights,
+    bossBoxList: boxes.map(({ id, damageB }): number =>
+      claimState[claimed.includes(id) ? 'taken' : harm >= damageB ? 'ready' : 'locked']
+    ),
+  };
+}
+
+/** The record with its fatigue counted up to now. The seconds towards the next point are kept. */
+function rested({ account: { dailyBoss }, now }: Context) {
+  const tiredNum = fatigueAt(dailyBoss, now), regained = tiredNum - dailyBoss.tiredNum;
+  const tiredUpdateTime = tiredNum >= fatigue.most
+    ? now
+    : dailyBoss.tiredUpdateTime + regained * fatigue.secondsAPoint;
+  return Object.assign(dailyBoss, { tiredNum, tiredUpdateTime });
+}
+
+export const dailyBoss: Feature = {
+  start: () => ({ dailyBoss: { ...freshDay(), tiredNum: fatigue.most, tiredUpdateTime: 0 } }),
+
+  newDay({ account }) {
+    Object.assign(account.dailyBoss, freshDay());
+  },
+
+  login(context) {
+    const { bossBoxList, bossHp, bossAttackCount } = today(context);
+    return { worldBossData: { bossBoxList, bossHp, bossAttackCount } };
+  },
+
+  handlers: {
+    DailyBoss(context) {
+      const { tiredNum, tiredUpdateTime, purchases } = rested(context);
+      return {
+        ...today(context),
+        selfRank: board.standingOf(context)?.rank ?? 0,
+        tiredNum,
+        tiredUpdateTime,
+        tiredMaxNum: fatigue.most,
+        tiredBuyCount: purchases,
+        tiredMaxBuyCount: fatigue.purchasesADay,
+      };
+    },
+
+    DailyBossRanking: (context) => ({
+      rankList: rankList(context, board, (bossMaxHarm) => ({ bossMaxHarm })),
+    }),
+
+    StartDailyBoss(context, { bossId }) {
+      checkUnlocked(context.account, 'invasion');
+      const record = rested(context);
+      if (bossId !== bossOf(context)) refuse('BOSS已更换，请重新进入');
+      if (record.harm >= HEALTH) refuse('今日BOSS已被击败');
+      if (record.tiredNum < fatigue.aFight) refuse('疲劳值不足');
+      record.tiredNum -= fatigue.aFight;
+      battles.start(context, bossId);
+      return today(context);
+    },
+
+    DailyBossResult(context, { bossId, killNum, maxHarm, check, allHarm }) {
+      context.checkSignature(check, bossId, killNum, maxHarm);
+      const record = context.account.dailyBoss, startedAt = battles.running(context)?.startedAt ?? 0;
+      battles.settle(context, { level: bossId, killNum }, () => {
+        // A fight through midnight wounded a boss who has left.
+        record.lastHarm = dayOf(startedAt) === context.calendar.day
+          ? bounded(allHarm, HEALTH - record.harm)
+          : 0;
+        record.harm += record.lastHarm;
+        record.bestHarm = Math.max(record.bestHarm, record.lastHarm);
+        record.fights++;
+        board.raise(context, record.lastHarm);
+        context.bump('dailyBossFight');
+        return {};
+      });
+      return { ...today(context), allHarm: record.lastHarm };
+    },
+
+    ClaimDailyBossBox(context, { id }) {
+      const { bossBoxList, bossId } = today(context);
+      if (bossBoxList[id - 1] !== claimState.ready) refuse('没有可领取的奖励');
+      context.account.dailyBoss.claimed.push(id);
+      return { id, award: context.grant(boxes[id - 1][`reward${bossId}`]) };
+    },
+
+    BuyFatigue(context, { num }) {
+      checkUnlocked(context.account, 'invasion');
+      const record = rested(context);
+      if (num !== 1) refuse('购买数量有误');
+      if (record.purchases >= fatigue.purchasesADay) refuse('今日购买次数已用尽');
+      context.spend([[itemType.yxCoin, fatigue.price]]);
+      record.tiredNum += fatigue.aFight;
+      return { tired: fatigue.aFight, tiredBuyCount: ++record.purchases, yxCoin: fatigue.price };
+    },
+  },
+};

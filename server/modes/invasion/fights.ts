@@ -1,0 +1,17 @@
+/** What the two kinds of invader share. */
+import { along } from '#rules/stages';
+import type { Context } from '../../core/index.ts';
+import type { Board } from '../../shared/index.ts';
+
+const LISTED = 100;
+
+/** The damage of one fight, by the stage of the prepared account that fought it. */
+const harms = [[600, 5e6], [1000, 11e6], [2000, 72e6], [8600, 7e9]] as const;
+
+export const usualHarm = (stage: number): number => along(harms, stage);
+
+/** A board's rows, each with the fields that `scored` makes of its score. */
+export const rankList = <Scored>(context: Context, board: Board, scored: (score: number) => Scored) =>
+  board.standings(context).slice(0, LISTED).map(({ player: { id, name, headIcon, lineUp }, score }) => (
+    { id, name, headIcon, general: lineUp[0]?.curSkinId ?? 0, ...scored(score) }
+  ));
