@@ -4,6 +4,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { selfOpeningOffers } from '#core/mainEntries';
+import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
 import { heldOf } from '#kit';
@@ -103,6 +104,14 @@ test('a missing rope is bought on the spot, and a mount at the dealer', () => {
   expect(game.sees('已售罄')).toBe(true);
   expect(game.tap('btn_refresh').sees('今日次数:2/3')).toBe(true);
   expect(game.tap('btn_sheng').sees('限购（48/50）')).toBe(true);
+  expectPurseAsOnServer(game);
+});
+
+test("in the publisher's build the dealer renews his stock for jade, until that runs out", () => {
+  const game = atTheRanch(diLu(), ({ account }) => account.items[2] = 59);
+  game.edit(({ account }) => account.build = session.platformName = 'Brind');
+  expect(game.tap('btn_houseShop').wait(0.5).tap('btn_refresh').sees('今日次数:2/3')).toBe(true);
+  expect(game.tap('btn_refresh').sees('妖鸡玉不足')).toBe(true);
   expectPurseAsOnServer(game);
 });
 
