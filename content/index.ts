@@ -62,6 +62,7 @@ export const families: string[] = [
   'art/alliance/membership/recipes.ts',
   'art/alliance/technology/recipes.ts',
   'art/alliance/boss/recipes.ts',
+  'art/alliance/friends/recipes.ts',
 
   // Features: shop
   'art/shop/store/recipes.ts',

@@ -1,5 +1,6 @@
 import './boss/index.ts';
 import './campWar/index.ts';
+import './friends/index.ts';
 import './mail/index.ts';
 import './membership/index.ts';
 import './technology/index.ts';

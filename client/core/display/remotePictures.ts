@@ -1,5 +1,6 @@
 import { frameAt, host, log, type Node } from '#engine';
 import { generalOfHead } from '#rules/heads';
+import { globalIdOf } from '#rules/globalIds';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { services } from '../services.ts';
@@ -44,7 +45,8 @@ export function setHeadIcon(
   if (!playerId) return clearClickEvent(node);
   setClickEvent(node, () => {
     services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {
-      services.showPlayerCard?.({ ...player, id: playerId });
+      // The card's buttons send this id alone, which must not name somebody of the own server instead.
+      services.showPlayerCard?.({ ...player, id: globalIdOf({ id: playerId, serverIndex }) });
     });
   });
 }

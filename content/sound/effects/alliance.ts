@@ -12,4 +12,16 @@ export const allianceSounds = {
     rush(0.3, [300, 900, 500], { attack: 0.12 }),
     { strike: 'skin', hz: 150, at: 0.22, times: 3, every: 0.13, fade: 0.9 },
   ),
+  /** A purse of coins flies off. */
+  friendGift: sometimes(
+    { strike: 'glass', hz: 1760, times: 4, every: 0.05, step: 1.19, fade: 0.85, gain: 0.4 },
+    rush(0.25, [500, 1600, 2400], { attack: 0.1, gain: 0.4 }),
+  ),
+  /** A line of chat leaves. */
+  chatSent: sometimes(thump(0.09, [420, 880], { gain: 0.6 })),
+  /** The drums call an alliance to war. */
+  warDrums: sometimes(
+    { strike: 'skin', hz: 110, times: 5, every: 0.1, step: 1.03, fade: 1 },
+    thump(0.4, [140, 55], { at: 0.55 }),
+  ),
 } satisfies Record<string, SoundEffect>;

@@ -1,5 +1,6 @@
 // The errands that fetch what a feature has waiting, one line each. The robot runs them in the order of their names.
 export * from './alliance/alliance.ts';
+export * from './alliance/friends.ts';
 export * from './events/eggs.ts';
 export * from './lord/gear.ts';
 export * from './lord/mounts.ts';
