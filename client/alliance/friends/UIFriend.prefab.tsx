@@ -18,7 +18,7 @@ export const friendPrefab = definePrefab(
         colour="jade"
         picture="image/friends/pavilion"
         title="煮酒论英雄"
-        words="每天互送金币，不花自己一文钱。"
+        words="每天互送金币，分文不花。"
       >
         <node />
       </Poster>
