@@ -42,7 +42,7 @@ const RowButton = ({ name, colour, children }: { name: string; colour: ButtonCol
   <Button name={name} size="small" colour={colour} width={104}>{children}</Button>
 );
 
-function drawPerson(nodes: Record<typeof personNames[number], Node>, player: FriendUserData): void {
+function drawPerson(nodes: Record<string, Node>, player: FriendUserData): void {
   Tool.setHeadIcon(nodes.head, player.headIcon, player.id);
   nodes.nickname.setString(nameOf(player));
   nodes.power.setString(`战力：${g_getBigNumAbb(player.power)}`);
