@@ -40,6 +40,7 @@ export const families: string[] = [
   'art/lord/titles/recipes.ts',
   'art/lord/ranch/recipes.ts',
   'art/events/manor/recipes.ts',
+  'art/events/dig/recipes.ts',
 
   // Features: modes
   'art/modes/floors/recipes.ts',

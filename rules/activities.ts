@@ -42,8 +42,8 @@ const plans = {
   secretArea: { unlock: 'Zillionaire', tasks: [tasks(12, 'day')], packs: packs(10, 32), shop: shop(7, 'wishCoin'),
     pass: { table: 'unchartedBattle', points: itemType.wishExp, goodsType: 33 } },
 
-  dig: { tasks: [tasks(9, 'week')], packs: packs(8, 29, 'day'), shop: shop(5, 'oldCoin', 'week') },
-  pond: { tasks: [tasks(11, 'day')], packs: packs(9, 31, 'day'), shop: shop(6, 'fishCoin', 'week') },
+  dig: { unlock: 'relic', tasks: [tasks(9, 'week')], packs: packs(8, 29, 'day'), shop: shop(5, 'oldCoin', 'week') },
+  pond: { unlock: 'fishpond', tasks: [tasks(11, 'day')], packs: packs(9, 31, 'day'), shop: shop(6, 'fishCoin', 'week') },
   recruitContest: { unlock: 'Activity', tasks: [tasks(3, 'day')] },
   kingRoad: { tasks: [tasks(10, 'day')], rankRewards: 11 },
   dragonTreasure: { shop: shop(3, 'dragonCoin'), rankRewards: 9 },

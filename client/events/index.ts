@@ -1,2 +1,3 @@
+import './dig/index.ts';
 import './eggs/index.ts';
 import './manor/index.ts';

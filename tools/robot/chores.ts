@@ -4,7 +4,7 @@ import { isGrey, partOf, type Robot } from './Robot.ts';
 const LONGEST_BATTLE_SECONDS = 180;
 
 export const closeTopWindow = (robot: Robot): Robot =>
-  robot.tap(robot.reachable('layerNode/btn_back') ?? 'btn_back');
+  robot.tap(robot.reachable('layerNode/btn_back', 'layerNode/btn_close') ?? 'btn_back');
 
 /** Opens a task list by its button, takes all that is ready, and closes it. */
 export function claimTasks(robot: Robot, button: string): void {

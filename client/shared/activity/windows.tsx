@@ -37,6 +37,8 @@ export interface ListWindow<Facts> {
 }
 
 export const nextMidnight = (): number => X.getTodayZeroTime() + 86_400;
+/** On the device's calendar. */
+export const nextMonday = (): number => X.getSundayTimestamp() / 1000 + 86_400;
 
 function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
   return ({ path, title, poster, purse, height, countdown, note, facts, events }: ListWindow<Facts>) => {

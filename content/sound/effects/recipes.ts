@@ -6,6 +6,7 @@ import { eggSounds } from './eggs.ts';
 import { gearSounds } from './gear.ts';
 import { generalSounds } from './generals.ts';
 import type { SoundEffect } from './layers.ts';
+import { manorSounds } from './manor.ts';
 import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
 import { ranchSounds } from './ranch.ts';
@@ -28,6 +29,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...expeditionSounds,
   ...eggSounds,
   ...ranchSounds,
+  ...manorSounds,
 };
 
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>

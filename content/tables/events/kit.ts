@@ -2,11 +2,13 @@
 import { contestGift, contestRows } from '../generals/contest.ts';
 import { dragonRows } from '../modes/dragon.ts';
 import { kingRoadRows } from '../pvp/kingRoad.ts';
+import { digRows } from './dig.ts';
 import { eggRows } from './eggs.ts';
 import type { KitRows } from './kitRows.ts';
 
 /** One line a feature. */
 const shares: KitRows[] = [
+  digRows,
   eggRows,
   dragonRows,
   kingRoadRows,

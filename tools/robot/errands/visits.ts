@@ -2,6 +2,7 @@
 export * from './alliance/alliance.ts';
 export * from './alliance/friends.ts';
 export * from './events/eggs.ts';
+export * from './events/manor.ts';
 export * from './lord/gear.ts';
 export * from './lord/mounts.ts';
 export * from './lord/ranch.ts';

@@ -1,0 +1,69 @@
+/** The ground of a floor. Places are those within the field, whose door stands at `DOOR`. */
+import { g_skinAtlas } from '#core/resPath';
+import { vv } from '#core/vv';
+import { type Node, type Point, tween } from '#engine';
+import { Bar, Note, setCount } from '#kit';
+import type { RelicTile } from '#protocol/messages/events/dig';
+import { TILES_ACROSS, tileStatus } from '#rules/dig';
+import type { AwardPair } from '#rules/items';
+
+export const DOOR: Point = { x: 0, y: 150 };
+const WIDTH = 118, HEIGHT = 110;
+
+export const iconOf = (type: number): string => `${g_skinAtlas.prop}/prop_${type}`;
+
+export function boxPicture(quality: number, isOpen: boolean): string {
+  return isOpen ? `dig/opened${quality}` : iconOf(vv.gameMgr.relic.relicBox[quality - 1].id);
+}
+
+export function Tile({ index }: { index: number }): Node {
+  const column = index % TILES_ACROSS, row = Math.floor(index / TILES_ACROSS);
+  const marker = <sprite name="eff" frame="dig/marker" y={8} />;
+  tween(marker).to(0.5, { y: 20 }, 'sineInOut').to(0.5, { y: 8 }, 'sineInOut').repeatForever().start();
+  return (
+    <node
+      name="tile"
+      x={(column - (TILES_ACROSS - 1) / 2) * WIDTH}
+      y={DOOR.y - 84 - row * HEIGHT}
+      width={WIDTH}
+      height={HEIGHT}
+      button={0.94}
+    >
+      <sprite name="slab" frame={`dig/slab${(index * 7 + row * row) % 5}`} />
+      <sprite name="ykq" frame="dig/pit" />
+      <sprite name="box" width={92} height={92} sizing="contain" y={8} />
+      <node name="life" y={-40}>
+        <Bar name="hpBar" colour="red" width={114} height={30} />
+        <Note tone="cream" x={-36} y={24}>HP:</Note>
+      </node>
+      {marker}
+    </node>
+  );
+}
+
+export function setTile(node: Node, { status, isBox, quality, hp }: RelicTile): void {
+  const { slab, ykq, box, life, hpBar, eff } = node.nameMap();
+  ykq.active = status === tileStatus.standing || status === tileStatus.finished;
+  slab.active = !ykq.active;
+  eff.active = status === tileStatus.marked;
+  box.active = isBox && ykq.active;
+  life.active = box.active && hp > 0;
+  if (!box.active) return;
+  box.setSpriteFrame(boxPicture(quality, hp <= 0));
+  setCount(hpBar, hp, vv.gameMgr.relic.relicBox[quality - 1].hp);
+}
+
+export function shake(tile: Node): void {
+  tween(tile).to(0.05, { scaleX: 1.1, scaleY: 0.86 }).to(0.25, { scaleX: 1, scaleY: 1 }, 'backOut').start();
+}
+
+/** Lets a find pop out of its tile. */
+export function raiseFind(layer: Node, { x, y }: Point, [type, count]: AwardPair, done: () => void): void {
+  const find = (
+    <sprite name="prop" frame={iconOf(type)} x={x} y={y} scale={0}>
+      <Note tone="cream" size="headline" x={44} y={-36}>{`x${count}`}</Note>
+    </sprite>
+  );
+  tween(layer.addChild(find)).to(0.5, { y: y + 50, scale: 0.8 }, 'elasticOut').call(done).destroyNode()
+    .start();
+}
