@@ -31,7 +31,7 @@ import { dragonBox, type Treasure } from './record.ts';
 const isResting = ({ id }: FriendUserData) => dragonBox.record.usedFriend.includes(id);
 
 const row = new Prefab(['head', 'nickname', 'level', 'power', 'resting', 'picked'], () => (
-  <Board name="btn_friend" height={112} padding={[8, 20]} button={1}>
+  <Board name="btn_pick" height={112} padding={[8, 20]} button={1}>
     <Avatar name="head" />
     <Column gap="none" grow={1}>
       <Line name="nickname" mayCut />

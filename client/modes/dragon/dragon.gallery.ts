@@ -3,7 +3,7 @@ import { openDragon, skipTeamFight, tapAway } from '#testing/ladders';
 
 function withParty() {
   const game = openDragon().tap('btn_raid').wait(0.5);
-  for (const index of [0, 2]) game.tap(game.findAll('UIdragonFriend/btn_friend')[index]);
+  for (const index of [0, 2]) game.tap(game.findAll('UIdragonFriend/btn_pick')[index]);
   return game;
 }
 

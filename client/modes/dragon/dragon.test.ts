@@ -7,7 +7,7 @@ import { dragonBox } from './record.ts';
 
 test('a raid with two friends pays once and is watched to its end; the friends rest until midnight', () => {
   const game = openDragon().tapNth('btn_raid', 0).wait(0.5);
-  for (const friend of [0, 1, 2]) game.tapNth('UIdragonFriend/btn_friend', friend);
+  for (const friend of [0, 1, 2]) game.tapNth('UIdragonFriend/btn_pick', friend);
   game.tap('btn_true').until(() => game.find('Overblock'), 120).wait(1);
   const { items } = game.account;
   expect(items[itemType.dragonCoin]).toBeGreaterThan(0);
@@ -17,7 +17,7 @@ test('a raid with two friends pays once and is watched to its end; the friends r
   });
   expect(dragonBox.record.usedFriend).toHaveLength(2);
   expect(tapAway(game).sees('已夺得')).toBe(true);
-  game.tapNth('btn_raid', 1).wait(0.5).tapNth('UIdragonFriend/btn_friend', 0);
+  game.tapNth('btn_raid', 1).wait(0.5).tapNth('UIdragonFriend/btn_pick', 0);
   expect(game.sees('好友一天只能上阵一次')).toBe(true);
 
   game.server.moveClock(secondsADay);

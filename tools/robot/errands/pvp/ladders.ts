@@ -27,7 +27,7 @@ function raidTreasures(robot: Robot): number {
   const untried = robot.findAll('btn_raid').flatMap((button, index) => isGrey(button) ? [] : [index]);
   for (const index of untried) {
     robot.open(robot.findAll('btn_raid')[index]);
-    const rested = fromTop(robot, 'UIdragonFriend/btn_friend').filter((row) => !partOf(row, 'resting'));
+    const rested = fromTop(robot, 'UIdragonFriend/btn_pick').filter((row) => !partOf(row, 'resting'));
     for (const row of rested.slice(0, 2)) robot.player.tapAt(middleOf(row)).wait(0.3);
     sitOut(robot.tap('UIdragonFriend/btn_true'), 'UILianmengPk', 'Overblock');
   }
