@@ -24,6 +24,10 @@ export const families: string[] = [
   'art/kit/recipes.ts',
   'art/tutorial/recipes.ts',
   'art/activity/recipes.ts',
+  'art/events/lanterns/recipes.ts',
+  'art/events/pavilion/recipes.ts',
+  'art/events/secretArea/recipes.ts',
+  'art/events/treasureBoxes/recipes.ts',
   'art/events/eggs/recipes.ts',
 
   // Features: generals

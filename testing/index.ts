@@ -9,4 +9,5 @@ export { tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { followFinger, followTutorial, playToStep, seesFinger, tapOn } from './finger.ts';
 export { loseReply } from './mishaps.ts';
+export * from './prizeEvents.ts';
 export * from './ranch.ts';

@@ -177,14 +177,15 @@ export abstract class Screen<Data = void> {
 
   /**
    * Lets `play` animate, and shows the award when that calls `done`. If the window closes first, floating tips show
-   * it; if it has closed already, or still plays, the award is shown at once.
+   * it; if it has closed already, or still plays, the award is shown at once. `accepted` follows the popup of an
+   * animated award.
    */
-  protected reveal(award: Award, play: (done: () => void) => void): void {
+  protected reveal(award: Award, play: (done: () => void) => void, accepted?: () => void): void {
     if (!this.isOpen || this.isPlaying) return showAward(award);
     this.unrevealed = award;
     play(this.whileOpen(() => {
       this.unrevealed = undefined;
-      showAward(award);
+      showAward(award, undefined, undefined, accepted && this.whileOpen(accepted));
     }));
   }
 

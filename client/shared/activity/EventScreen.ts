@@ -38,7 +38,7 @@ export abstract class EventScreen extends UIController {
   }
 
   /** Leaves out the animation where the player has asked for that. */
-  protected override reveal(award: Award, play: (done: () => void) => void): void {
-    super.reveal(award, this.event.isjump ? (done) => done() : play);
+  protected override reveal(award: Award, play: (done: () => void) => void, accepted?: () => void): void {
+    super.reveal(award, this.event.isjump ? (done) => done() : play, accepted);
   }
 }

@@ -40,7 +40,8 @@ export const nextMidnight = (): number => X.getTodayZeroTime() + 86_400;
 /** On the device's calendar. */
 export const nextMonday = (): number => X.getSundayTimestamp() / 1000 + 86_400;
 
-function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
+/** Makes such windows for any kind of list. */
+export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
   return ({ path, title, poster, purse, height, countdown, note, facts, events }: ListWindow<Facts>) => {
     const prefab = definePrefab(path, ['body'], () => (
       <Page title={title} purse={purse} height={height} gap="small">

@@ -30,7 +30,7 @@ function iconPieces() {
       'drum',
     ]),
     ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key', 'goldHammer']),
-    ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour']),
+    ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour', 'wishStone', 'xuanKey']),
     ...pick(icons, ['coin', 'coins', 'jade', 'voucher', 'drumstick']),
   };
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));

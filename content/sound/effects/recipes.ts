@@ -11,6 +11,7 @@ import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
 import { ranchSounds } from './ranch.ts';
 import { renderEffect, takesOf } from './render.ts';
+import { prizeEventSounds } from './prizeEvents.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
 import { throatSounds } from './throats.ts';
@@ -27,6 +28,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...gearSounds,
   ...shopSounds,
   ...expeditionSounds,
+  ...prizeEventSounds,
   ...eggSounds,
   ...ranchSounds,
   ...manorSounds,

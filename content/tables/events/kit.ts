@@ -5,10 +5,18 @@ import { kingRoadRows } from '../pvp/kingRoad.ts';
 import { digRows } from './dig.ts';
 import { eggRows } from './eggs.ts';
 import type { KitRows } from './kitRows.ts';
+import { lanternRows } from './lanterns.ts';
+import { pavilionRows } from './pavilion.ts';
+import { secretAreaRows } from './secretArea.ts';
+import { boxRefreshPrice, boxRows } from './treasureBoxes.ts';
 
 /** One line a feature. */
 const shares: KitRows[] = [
   digRows,
+  lanternRows,
+  boxRows,
+  pavilionRows,
+  secretAreaRows,
   eggRows,
   dragonRows,
   kingRoadRows,
@@ -23,4 +31,5 @@ export const activityList = shares.flatMap(({ rankRewards = [] }) => rankRewards
 /** Single settings of events. */
 export const overall: { id: number; name: string; number: number[] }[] = [
   contestGift,
+  boxRefreshPrice,
 ];

@@ -1,7 +1,106 @@
 /** The treasure pavilion. */
-import type { AwardPair } from '#rules/items';
-import { noRows } from '../rows.ts';
+import { type AwardPair, itemType } from '#rules/items';
+import { ultimateRowId } from '#rules/pavilion';
+import { goal, type KitRows, offerRows, packRows, taskRows } from './kitRows.ts';
+import { bag, rare, token, wing } from './prizes.ts';
 
-export const treasury = noRows<
-  { id: number; type: number; des: string; rewardGroup: AwardPair[]; unlockLayer: number[] }
->();
+const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
+const { zmCoin: recruitToken, relicCoin: meteorIron, astrologyCoin: starChart, skinCoin } = itemType;
+const { tokenStone, wxStone: trayStone, xhKeys: key } = itemType;
+
+export interface TreasuryRow {
+  id: number;
+  /** 1: what a cell holds · 2 and 3: the ultimate treasures of ordinary and of tenth floors */
+  type: number;
+  des: string;
+  rewardGroup: AwardPair[];
+  /** For each pair, the floor from which it may be chosen. */
+  unlockLayer: number[];
+}
+
+const smallFinds: AwardPair[] = [
+  [coin, 2000],
+  [jade, 5],
+  [stone, 20],
+  [wood, 20],
+  [soulCoin, 50],
+  [gearStone, 15],
+  [meteorIron, 3],
+  [trayStone, 4],
+];
+
+/** Every floor holds each of these once, beside its ultimate treasure. */
+export const cellFinds = [1, 2, 3]
+  .flatMap((times) => smallFinds.map(([type, count]): AwardPair => [type, count * times]))
+  .map((find, index): TreasuryRow => ({
+    id: index + 1,
+    type: 1,
+    des: '宝箱奖励',
+    rewardGroup: [find],
+    unlockLayer: [1],
+  }));
+
+const ultimates = (floor: number, type: number, des: string, list: [AwardPair, from: number][]) => ({
+  id: ultimateRowId(floor),
+  type,
+  des,
+  rewardGroup: list.map(([item]) => item),
+  unlockLayer: list.map(([, from]) => from),
+});
+
+export const treasury: TreasuryRow[] = [
+  ...cellFinds,
+  ultimates(1, 2, '每层大奖内容', [
+    [[recruitToken, 5], 1],
+    [[jade, 400], 1],
+    [[trayStone, 200], 1],
+    [[skinCoin, 30], 1],
+    [[starChart, 5], 1],
+    [[tokenStone, 200], 1],
+  ]),
+  ultimates(10, 3, '每10层大奖内容', [
+    [[wing.cicada, 1], 10],
+    [[bag.mythicCard, 1], 20],
+    [[wing.silk, 1], 30],
+    [[token.phoenix, 1], 40],
+    [[rare.jiangWei, 1], 50],
+    [[token.tortoise, 1], 70],
+    [[wing.roc, 1], 80],
+    [[rare.maDai, 1], 90],
+    [[wing.dragon, 1], 100],
+  ]),
+];
+
+/** Sent as a window opens. Nothing else gives keys for free; these are sure to clear a floor, and mostly three. */
+export const welcomeKeys = 40;
+
+export const pavilionRows: KitRows = {
+  tasks: taskRows(
+    8,
+    71,
+    [20, 50, 100, 200, 300, 500, 800, 1000, 2000, 3000].map((keys) => [
+      goal('pavilionKeyUsed', '累计使用{1}个玄黄密钥', keys, key),
+      [[recruitToken, Math.ceil(keys / 50)], [trayStone, keys]],
+    ]),
+  ),
+  packs: packRows(7, 41, '藏宝礼包', [
+    [40, 2, [[jade, 40], [key, 4]]],
+    [128, 4, [[jade, 128], [key, 12]]],
+    [328, 6, [[jade, 328], [key, 32]]],
+    [648, 8, [[jade, 648], [key, 64]]],
+    [998, 10, [[jade, 998], [key, 100]]],
+    [1998, 20, [[jade, 1998], [key, 200]]],
+    [2998, 99, [[jade, 2998], [key, 300]]],
+  ]),
+  offers: offerRows(4, 32, [
+    ['马岱', [rare.maDai, 1], 3300, 2],
+    ['谁敢杀我', [rare.maDaiSkin, 1], 1500, 1],
+    ['巨鲲翅', [wing.leviathan, 1], 600, 2],
+    ['黄金虎符', [token.tiger, 1], 250, 3],
+    ['夜蝠之翼', [wing.bat, 1], 125, 5],
+    ['皮肤币', [skinCoin, 10], 20, 20],
+    ['天地灵石', [trayStone, 100], 20, 50],
+    ['招募令', [recruitToken, 1], 10, 20],
+    ['金币', [coin, 1500], 1, 99],
+  ]),
+};

@@ -39,6 +39,7 @@ const costumes: [id: number, name: string, quality: number, source: Source][] = 
   [155002, '江东猛虎', 5, 'vip'],
   [156002, '盆中钓鲈', 5, 'vip'],
   [157002, '星夜观天', 4, 'sprees'],
+  [158002, '乐不思蜀', 4, 'events'],
   [159002, '谁敢杀我', 4, 'events'],
   [163002, '陷阵之志', 5, 'vip'],
 ];

@@ -1,7 +1,9 @@
 /** The secret area, where wishes are drawn layer by layer. */
-import { eventKit, passCall, passFields } from '../../eventKit.ts';
-import { int, json } from '../../schema.ts';
+import { eventKit, exchangeCall, passCall, passFields } from '../../eventKit.ts';
+import { bool, int, json, list } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
+/** The record, asked for or pushed. `coin`, `stone` and `exp` are the wish coins, stones and experience held. */
 export const SecretArea = json(102801, {
   reply: {
     ...eventKit,
@@ -13,4 +15,10 @@ export const SecretArea = json(102801, {
   },
 });
 
+/** `stone` is the stones spent, `cfgId` the rows of `uncharted` won, `isSenior` whether the grand prize is one. */
+export const MakeWish = json(102803, {
+  request: { layer: int, times: int },
+  reply: { stone: int, cfgId: list(int), isSenior: bool, award: CommonAward },
+});
+export const SecretAreaExchange = exchangeCall(102804);
 export const SecretAreaPass = passCall(102805);

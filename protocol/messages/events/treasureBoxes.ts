@@ -1,6 +1,7 @@
 /** The treasure boxes. */
-import { bool, int, list, map, message, type Value } from '../../schema.ts';
-import { TaskProcess } from '../common.ts';
+import { eventKit } from '../../eventKit.ts';
+import { bool, int, json, list, map, message, type Value } from '../../schema.ts';
+import { CommonAward, TaskProcess } from '../common.ts';
 
 export const BonusPreview = message({ id: int, received: bool });
 export type BonusPreview = Value<typeof BonusPreview>;
@@ -15,3 +16,26 @@ export const YaoJiTreasure = message({
   taskProcesses: map(TaskProcess),
 });
 export type YaoJiTreasure = Value<typeof YaoJiTreasure>;
+
+/** For each box the `flop` row that it held; 0 while it is closed. */
+const openList = list(int);
+const bonusPreview = list(BonusPreview);
+
+/** The record, asked for or pushed. `payBox` counts today's packs, from pack 1 on. */
+export const TreasureBoxes = json(101001, {
+  reply: { ...eventKit, payBox: list(int), openList, bonusPreview, refreshTimes: int, sign: list(int) },
+});
+
+/** `yxCoin` is the jade spent. */
+export const RefreshBoxes = json(101002, {
+  reply: { openList, replyYaoJiTreasureData: message({ bonusPreview, refreshTimes: int }), yxCoin: int },
+});
+
+/** `id` lists boxes, counted from 0; `treasureCoin` is the keys spent. */
+export const OpenBoxes = json(101003, {
+  request: { id: list(int) },
+  reply: { openList, bonusPreview, treasureCoin: int, award: CommonAward },
+});
+
+/** Claims the earliest day that waits. */
+export const BoxSignIn = json(101004, { reply: { sign: list(int), award: CommonAward } });

@@ -37,7 +37,7 @@ export interface ActivityRules<Own> {
   /** Windows of whole days. Without it the activity is always on. */
   schedule?: Schedule;
   /** What the feature itself keeps, as each window starts. */
-  fresh(): Own;
+  fresh(context: Context): Own;
   /** Item types that are taken away when a window ends. The pass's points always are. */
   cleared?: readonly number[];
   /** Sent once a window, as soon as the player may take part. */
@@ -163,6 +163,6 @@ export class Activity<Own> {
     const { cleared = [] } = this.rules, { pass } = this.plan;
     if (stored) { for (const type of pass ? [...cleared, pass.points] : cleared) items[type] = 0; }
     const lists = { taskProcesses: {}, payBox: {}, shop: {}, pass: freshPass() };
-    return activities[this.name] = { startTime, welcomed: false, ...lists, own: this.rules.fresh() };
+    return activities[this.name] = { startTime, welcomed: false, ...lists, own: this.rules.fresh(context) };
   }
 }

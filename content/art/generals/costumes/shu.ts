@@ -177,6 +177,19 @@ export const shu: Costume[] = [
       temper: 'verse',
     },
   },
+  // 乐不思蜀
+  {
+    id: 158002,
+    skin: 't2',
+    look: {
+      hat: ['scholar', '#f08a9c', '#fff3ee'],
+      robe: ['robe', '#7fd0c0', '#f08a9c'],
+      seat: ['cushion', '#f08a9c'],
+      weapon: ['lute', '#ffcf4a', 0.85],
+      air: ['petals', '#ffb3c4'],
+      pet: ['rooster', '#ffcf4a', -86],
+    },
+  },
   // 谁敢杀我
   {
     id: 159002,

@@ -1,0 +1,58 @@
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { heldOf } from '#kit';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { Pavilion } from '#protocol/messages/events/pavilion';
+import { activityPlans } from '#rules/activities';
+import { itemType } from '#rules/items';
+import { type Ultimate, ultimateRowId, ultimatesOf } from '#rules/pavilion';
+import { Activity, connectActivity } from '#shared/activity/index';
+
+export const { xhKeys: KEY, cbOrder: TOKEN } = itemType;
+
+declare module '#core/PDA' {
+  interface Features {
+    hiddenArtifact: Data_hiddenArtifact;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    hiddenArtifact: void;
+  }
+}
+
+class Data_hiddenArtifact extends Activity {
+  readonly plan = activityPlans.pavilion;
+  readonly calls = { record: 'Pavilion', exchange: 'PavilionExchange' } as const;
+  readonly change = 'hiddenArtifact';
+  record = Pavilion.reply.create({});
+
+  /** Those of the floor that the player is on. */
+  ultimates(): Ultimate[] {
+    const { floor } = this.record;
+    return ultimatesOf(G.gc.treasury[ultimateRowId(floor)], floor);
+  }
+
+  hasRulerReady(): boolean {
+    return !this.record.rulerUsed && this.record.ruler > 0;
+  }
+
+  hasRed(): boolean {
+    return heldOf(KEY) > 0 || this.hasTaskReady() || this.hasRulerReady();
+  }
+}
+
+export const pavilion = defineFeature('hiddenArtifact', () => new Data_hiddenArtifact());
+
+connectActivity(pavilion);
+// The purse holds these two; the record only has them as they were when it came.
+clientOnly(pavilion, 'record.cbOrder', 'record.key');
+// An opened cell is not written here: the push that follows brings it, with the keys, the tokens and the floor.
+book('Pavilion', ({ cbOrder, key }) => ({ balance: { cbOrder, xhKeys: key } }));
+G_onMessage.on('ChooseUltimate', ({ rewardId }) => pavilion.update({ finalTreasure: rewardId }));
+G_onMessage.on(
+  'UseRuler',
+  ({ treasure }) => pavilion.update({ treasure, rulerUsed: 1, ruler: Math.max(0, pavilion.record.ruler - 1) }),
+);

@@ -1,0 +1,23 @@
+import { cellStatus } from '#rules/pavilion';
+import { type Gallery, openPavilion } from '#testing';
+
+const halfSearched = {
+  floor: 130,
+  finalTreasure: 401401,
+  ruler: 12,
+  rulerProcess: 64,
+  rulerUsed: 1,
+  treasure: Array.from({ length: 25 }, (_, position) => ({
+    id: position % 3 ? 0 : position || 1,
+    status: position % 3 ? Number([4, 7, 16, 23].includes(position)) : cellStatus.opened,
+  })),
+};
+
+export const gallery: Gallery = {
+  'pavilion-fresh': () => openPavilion(0),
+  'pavilion-halfSearched': () => openPavilion(123_456_789, halfSearched),
+  'pavilion-chooser': () => openPavilion(9, halfSearched).tap('btn_choose').wait(0.5).tapNth('btn_choice', 2).wait(1),
+  'pavilion-tasks': () => openPavilion(9).tap('UIhiddenArtifact/btn_task').wait(1),
+  'pavilion-packs': () => openPavilion(9).tap('UIhiddenArtifact/btn_buy').wait(1),
+  'pavilion-shop': () => openPavilion(9).tap('UIhiddenArtifact/btn_shop').wait(1),
+};

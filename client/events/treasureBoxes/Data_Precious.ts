@@ -1,0 +1,80 @@
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { onPurchase } from '#platform/purchase';
+import { TreasureBoxes } from '#protocol/messages/events/treasureBoxes';
+import { activityPlans } from '#rules/activities';
+import { type AwardPair, itemType } from '#rules/items';
+import { dayState } from '#rules/signIn';
+import { BOXES, closedBoxes, KEY_PACK_GOODS, keysFor, REFRESH_PRICE_ID } from '#rules/treasureBoxes';
+import { Activity, connectActivity } from '#shared/activity/index';
+
+export const { treasureCoin: GOLD_KEY, yxCoin: JADE } = itemType;
+
+declare module '#core/PDA' {
+  interface Features {
+    Precious: Data_Precious;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    precious_change: void;
+  }
+}
+
+class Data_Precious extends Activity {
+  readonly plan = activityPlans.treasureBoxes;
+  readonly calls = {};
+  readonly change = 'precious_change';
+  record = TreasureBoxes.reply.create({});
+
+  /** The keys for so many more boxes. With all open, it is what the last ones cost. */
+  keysFor(count: number): number {
+    return keysFor(Math.min(BOXES - closedBoxes(this.record.openList).length, BOXES - count), count);
+  }
+
+  /** Nothing for the day's first refresh. */
+  refreshPrice(): AwardPair | undefined {
+    const [type, amount] = G.gc.overall[REFRESH_PRICE_ID].number;
+    return this.record.refreshTimes > 0 ? [type, amount] : undefined;
+  }
+
+  isSignInDue(): boolean {
+    return this.record.sign.includes(dayState.due);
+  }
+}
+
+export const precious = defineFeature('Precious', () => new Data_Precious());
+
+export function prizeOf(id: number): AwardPair {
+  const { rewardId, rewardNum } = G.gc.flop[id];
+  return [rewardId, rewardNum];
+}
+
+connectActivity(precious);
+// The login lacks these two, so the screen asks for the record whenever it opens.
+clientOnly(precious, 'record.openList', 'record.payBox');
+onLogin(({ yaoJiTreasure: { treasureCoin: _inThePurse, ...record } }) => precious.update(record));
+
+book('RefreshBoxes', ({ yxCoin }) => ({ cost: { yxCoin } }));
+book('OpenBoxes', ({ treasureCoin }) => ({ cost: { treasureCoin } }));
+G_onMessage.on('TreasureBoxes', (record) => precious.update(record));
+G_onMessage.on('OpenBoxes', ({ openList, bonusPreview }) => precious.update({ openList, bonusPreview }));
+G_onMessage.on('BoxSignIn', ({ sign }) => precious.update({ sign }));
+G_onMessage.on(
+  'RefreshBoxes',
+  ({ openList, replyYaoJiTreasureData }) => precious.update({ openList, ...replyYaoJiTreasureData }),
+);
+G_onMessage.on('DailyUpdate', (day) =>
+  precious.update({
+    payBox: day.YaoJiTreasurePayBox,
+    sign: day.YaoJiTreasureSign,
+    refreshTimes: day.YaoJiTreasureRefreshTimes,
+  }));
+onPurchase(KEY_PACK_GOODS, ({ goodsId }) =>
+  precious.update({
+    payBox: precious.record.payBox.map((bought, index) => index === goodsId - 1 ? bought + 1 : bought),
+  }));

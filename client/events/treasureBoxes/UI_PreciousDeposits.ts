@@ -1,0 +1,124 @@
+import { UI_Alert } from '#core/dialogs/UI_Alert';
+import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
+import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
+import { X } from '#core/X';
+import { popIn, setPrice } from '#kit';
+import { request } from '#net/request';
+import { closedBoxes } from '#rules/treasureBoxes';
+import { EventScreen } from '#shared/activity/index';
+import { GOLD_KEY, precious } from './Data_Precious.ts';
+import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede, STAMPEDE_SECONDS } from './pieces.tsx';
+import { boxesCountdown, UI_PreciousDaily, UI_PreciousHighest, UI_PreciousRunner,
+  UI_PreciousUnpack } from './sideWindows.tsx';
+import { preciousPrefab } from './UI_PreciousDeposits.prefab.tsx';
+
+const RULES_PAGE = 6;
+/** In seconds: between two chests that open together, and from the last one to the popup. */
+const NEXT_CHEST = 0.12, POPUP_DELAY = 0.55;
+
+/** If they are too few, it says so and offers the packs. */
+function hasKeysFor(boxes: number): boolean {
+  const isEnough = Tool.isEnough([GOLD_KEY, precious.keysFor(boxes)], true);
+  if (!isEnough) UI_PreciousUnpack.show();
+  return isEnough;
+}
+
+/** The chickens' cave with the eight boxes. */
+export class UI_PreciousDeposits extends EventScreen {
+  readonly prefab = preciousPrefab;
+  protected readonly event = precious;
+  /** From the request for new boxes until they stand there. */
+  private isRefreshing = false;
+
+  static override getServerData(done: () => void): void {
+    request('TreasureBoxes', {}, done);
+  }
+
+  protected override onCreated(): void {
+    const { chests, timeLb } = this.nodes, { until, text, format } = boxesCountdown;
+    this.follow([precious.change], this.draw);
+    this.on('loggedIn', () => request('TreasureBoxes', {}));
+    chests.children.forEach((chest, box) => {
+      for (const name of ['btn_box', 'btn_open'])
+        this.onButtonEvent(chest.nameMap()[name], () => this.isBusy || hasKeysFor(1) && this.openBoxes([box]));
+    });
+    this.onButtons({
+      btn_all: this.askToOpenAll,
+      btn_refresh: this.refresh,
+      btn_daily: () => UI_PreciousDaily.show(),
+      btn_task: () => UI_PreciousRunner.show(),
+      btn_buy: () => UI_PreciousUnpack.show(),
+      btn_highest: () => UI_PreciousHighest.show(),
+      btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
+    });
+    X.timeout(timeLb, until(), () => this.hide(), undefined, { showStr: text, fmtStr: format });
+  }
+
+  private get isBusy(): boolean {
+    return this.isPlaying || this.isRefreshing;
+  }
+
+  private draw(): void {
+    const { nodes } = this, { openList, bonusPreview } = precious.record;
+    nodes.signRed.active = precious.isSignInDue();
+    nodes.taskRed.active = precious.hasTaskReady();
+    nodes.btn_refresh.setInteractable(!this.isRefreshing);
+    if (this.isBusy) return;
+    const closed = closedBoxes(openList).length, refreshPrice = precious.refreshPrice();
+    nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box]));
+    bonusPreview.forEach((prize, index) => setStrip(nodes.preview.children[index], prize));
+    nodes.btn_refresh.setString(refreshPrice ? '刷新' : '免费刷新');
+    setPrice(nodes.btn_refresh, refreshPrice, '');
+    setPrice(nodes.cost, [GOLD_KEY, precious.keysFor(1)]);
+    setPrice(nodes.btn_all, closed ? [GOLD_KEY, precious.keysFor(closed)] : undefined, '');
+    nodes.btn_all.setInteractable(closed > 0);
+  }
+
+  private askToOpenAll(): void {
+    const boxes = closedBoxes(precious.record.openList);
+    if (this.isBusy || !hasKeysFor(boxes.length)) return;
+    UI_Alert.show({
+      title: '提示',
+      content: `<b>是否花费${precious.keysFor(boxes.length)}黄金钥匙一键全开?</b>`,
+      showCancel: true,
+      cbClick: (ok) => ok && this.openBoxes(boxes),
+    });
+  }
+
+  private openBoxes(boxes: number[]): void {
+    request('OpenBoxes', { id: boxes }, ({ award }) =>
+      this.reveal(award, (done) => {
+        boxes.forEach((box, turn) => burstOpen(this.nodes.chests.children[box], turn * NEXT_CHEST));
+        vv.gameMgr.playEffect('sound/chestBurst');
+        this.scheduleOnce(() => {
+          done();
+          this.draw();
+        }, (boxes.length - 1) * NEXT_CHEST + RATTLE_SECONDS + POPUP_DELAY);
+      }));
+  }
+
+  private refresh(): void {
+    const price = precious.refreshPrice();
+    if (this.isBusy || (price && !Tool.isEnough(price, true))) return;
+    this.setRefreshing(true);
+    request('RefreshBoxes', {}, this.whileOpen(() => this.swapChests()), this.whileOpen(() => this.setRefreshing(false)));
+  }
+
+  private setRefreshing(isRefreshing: boolean): void {
+    this.isRefreshing = isRefreshing;
+    this.draw();
+  }
+
+  private swapChests(): void {
+    const { ledges, chests, preview } = this.nodes;
+    chests.active = false;
+    stampede(ledges);
+    vv.gameMgr.playEffect('sound/chestsCarried');
+    this.scheduleOnce(() => {
+      this.setRefreshing(false);
+      chests.active = true;
+      for (const { children } of [chests, preview]) children.forEach((node, index) => popIn(node, index * 0.03));
+    }, STAMPEDE_SECONDS);
+  }
+}
