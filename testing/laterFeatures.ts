@@ -55,9 +55,9 @@ const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_sign: ['签到', 'calendar'],
  
   btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
-  btn_sevenRank: ['冲榜', 'rank'], btn_precious: ['妖鸡宝藏', 'chest'], btn_golden: ['金龙送福', 'lantern'],
+  btn_sevenRank: ['冲榜', 'rank'],
   btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],
-  btn_twistEgg: ['扭蛋', 'gift'], btn_hidden: ['藏宝阁', 'key'], btn_uncharted: ['秘境', 'shield'],
+  btn_twistEgg: ['扭蛋', 'gift'],
 };
 
 const lasting = (seconds: number) => {

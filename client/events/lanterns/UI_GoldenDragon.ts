@@ -31,7 +31,7 @@ export class UI_GoldenDragon extends EventScreen {
 
   protected override onCreated(): void {
     const { nodes } = this;
-    Tool.setLordSpain(nodes.lord, bestSuit.skin, bestSuit.weapon, bestSuit.mount, 1.5);
+    Tool.setLordSpain(nodes.lord, bestSuit.skin, bestSuit.weapon, bestSuit.mount, 1.25);
     this.follow([golden.change], () => {
       nodes.btn_five.setInteractable(hasRoomFor(golden.record.opened, 5));
       nodes.btn_ten.setInteractable(hasRoomFor(golden.record.opened, 10));

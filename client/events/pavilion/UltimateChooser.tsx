@@ -27,7 +27,7 @@ const chooserPrefab = definePrefab(
         <Buttons>
           <Button name="btn_sure">确定</Button>
         </Buttons>
-        <Note tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -56 }}>点击空白区域关闭</Note>
+        <Note tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -40 }}>点击空白区域关闭</Note>
       </Dialog>
     </node>
   ),

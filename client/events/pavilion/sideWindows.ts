@@ -7,7 +7,7 @@ const events = [pavilion.change] as const;
 export const UI_UIhiddenTask = taskWindow({
   path: 'prefab/ui/hiddenArtifact/UIhiddenTask',
   title: '藏宝任务',
-  poster: { colour: 'blue', general: 57, title: '翻箱倒柜', words: '九次没找着，就翻第十次。' },
+  poster: { colour: 'blue', general: 24, title: '翻箱倒柜', words: '抽屉是空的？\n其中必有埋伏。' },
   purse: [KEY],
   countdown: { until: () => pavilion.record.endTime, text: '剩余时间: {1}' },
   facts: () => pavilion.tasks(),
@@ -17,7 +17,7 @@ export const UI_UIhiddenTask = taskWindow({
 export const UI_hiddenBuy = packWindow({
   path: 'prefab/ui/hiddenArtifact/UIhiddenBuy',
   title: '藏宝礼包',
-  poster: { colour: 'amber', general: 30, title: '月英配钥匙', words: '您配吗？\n您配几把？' },
+  poster: { colour: 'amber', general: 38, title: '凤雏配钥匙', words: '您配吗？\n您配几把？' },
   purse: [KEY],
   facts: () => pavilion.packs(),
   events,

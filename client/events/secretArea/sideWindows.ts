@@ -20,6 +20,7 @@ export const UI_secretAreaLb = packWindow({
   title: '许愿礼包',
   poster: { colour: 'rose', general: 4, title: '洛水捡石', words: '河边捡的，颗颗都灵。' },
   purse: [WISH_STONE],
+  height: 1170,
   countdown: { until, text: '{1} 后礼包重置' },
   facts: () => secretArea.packs(),
   events,

@@ -1,7 +1,7 @@
 /** A chest with its button, a strip of the preview, and the chickens who carry the chests off. */
 import { G } from '#core/G';
 import { type Node, tween } from '#engine';
-import { Art, Button, Flag, ItemCell, Line, nameOfItem, popIn, setCell } from '#kit';
+import { Art, Button, Flag, ItemCell, nameOfItem, Note, popIn, setCell } from '#kit';
 import type { BonusPreview } from '#protocol/messages/events/treasureBoxes';
 import { prizeGrade } from '#rules/treasureBoxes';
 import { prizeOf } from './Data_Precious.ts';
@@ -14,7 +14,7 @@ export function Chest({ index }: { index: number }): Node {
     <node name="chest" x={(index % 4 - 1.5) * 172} y={index < 4 ? 136 : -136}>
       {glow}
       <sprite name="btn_box" frame="precious/closed" button={0.95} />
-      <ItemCell name="prize" size="small" y={34} />
+      <ItemCell name="prize" size="small" y={52} />
       <Button name="btn_open" size="small" colour="jade" y={-122}>开启</Button>
     </node>
   );
@@ -53,8 +53,8 @@ export function burstOpen(chest: Node, delay: number): void {
 export const Strip = () => (
   <sprite name="strip" frame="image/precious/reward">
     <ItemCell name="item" size="tiny" x={-124} />
-    <Line name="words" size="note" tone="cream" rich width={236} x={40} />
-    <node name="top" width={72} height={36} x={150} y={26}>
+    <Note name="words" tone="cream" rich width={236} x={40} />
+    <node name="top" width={72} height={36} x={128} y={30}>
       <Flag>大奖</Flag>
     </node>
   </sprite>

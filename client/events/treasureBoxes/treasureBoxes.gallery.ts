@@ -10,7 +10,6 @@ const halfOpen = {
 export const gallery: Gallery = {
   'treasureBoxes-fresh': () => openBoxes(0),
   'treasureBoxes-halfOpen': () => openBoxes(123_456_789, halfOpen),
-  'treasureBoxes-refreshing': () => openBoxes(0).tap('btn_refresh'),
   'treasureBoxes-signIn': () => openBoxes(9, halfOpen).tap('btn_daily').wait(1),
   'treasureBoxes-topPrizes': () => openBoxes(9).tap('btn_highest').wait(1),
   'treasureBoxes-tasks': () => openBoxes(9).tap('UIPreciousDeposits/btn_task').wait(1),

@@ -26,7 +26,7 @@ const row = new Prefab(['title', 'reward', 'limit', 'btn_buy', 'red', 'soldOut']
       <Line name="title" />
       <Awards name="reward" size="small" most={3} justify="start" height={96} />
     </Column>
-    <Column gap="hair" width={190}>
+    <Column gap="hair" width={210}>
       <Note name="limit" align="center" />
       <node height={CONTROL}>
         <Button name="btn_buy" size="small" width={190} red="red" />

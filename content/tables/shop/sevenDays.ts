@@ -1,6 +1,7 @@
 /** The seven-day sign-in. */
 import { generalType, itemType } from '#rules/items';
 import { SEVEN_DAYS_TYPE } from '#rules/welfare';
+import { boxSignIn } from '../events/treasureBoxes.ts';
 
 const { coin, yxCoin, zmCoin, jjCoin, zbCoin } = itemType;
 
@@ -15,8 +16,7 @@ export const sevenDayRewards = [
   [9, 10, 13, 25, 26, 27].map(generalType),
 ];
 
-export const sevendays = sevenDayRewards.map((reward, index) => ({
-  id: index + 1,
-  type: SEVEN_DAYS_TYPE,
-  reward,
-}));
+export const sevendays = [
+  ...sevenDayRewards.map((reward, index) => ({ id: index + 1, type: SEVEN_DAYS_TYPE, reward })),
+  ...boxSignIn,
+];

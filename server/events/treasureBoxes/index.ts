@@ -1,6 +1,7 @@
 /** The treasure boxes: a set shows its eight prizes, and each box costs twice the keys of the one before. */
 import { boxRefreshPrice, boxSignIn, flop, gradeWeights, operaPacks,
   shelves } from '#content/tables/events/treasureBoxes';
+import type { ReplyOf } from '#protocol/calls';
 import { Chance } from '#rules/chance';
 import { dayState } from '#rules/signIn';
 import { BOXES, closedBoxes, KEY_PACK_GOODS, keysFor } from '#rules/treasureBoxes';
@@ -40,7 +41,7 @@ function daysOpen({ calendar, now }: Context): number {
   return window.end - now <= secondsADay ? boxSignIn.length : 1 + Math.floor((now - window.start) / secondsADay);
 }
 
-function record(context: Context) {
+function record(context: Context): ReplyOf<'TreasureBoxes'> {
   const { prizes, openList, refreshTimes, packsBought, daysSigned } = event.read(context).own;
   const open = daysOpen(context);
   return {

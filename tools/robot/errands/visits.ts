@@ -3,6 +3,7 @@ export * from './alliance/alliance.ts';
 export * from './alliance/friends.ts';
 export * from './events/eggs.ts';
 export * from './events/manor.ts';
+export * from './events/prizeEvents.ts';
 export * from './lord/gear.ts';
 export * from './lord/mounts.ts';
 export * from './lord/ranch.ts';

@@ -38,6 +38,6 @@ export const hall = () =>
     line(`M0 ${FLOOR}H740`, 4),
     group(cabinet(), MIDDLE.x, MIDDLE.y),
     prop('cat', 590, 498, 0.9),
-    prop('vase', 70, 1450, 1.3),
-    prop('incense', 668, 1450, 1.1),
+    prop('treasure', 84, 1450, 1),
+    prop('incense', 668, 1460, 0.95),
   );

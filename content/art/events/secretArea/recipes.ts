@@ -44,7 +44,7 @@ export const recipes: Recipe[] = [
     circle: { ...centred(circle(), 580), density: 1 },
     seat: centred(lotus(80, '#f7b6d0', '#fff0f6'), 168),
     grandSeat: centred(lotus(120, palette.amber, '#ffe9a0'), 248),
-    light: centred(glow(0, 0, 110, 110, '#fff6c0', 1) + lotus(84, palette.gold, '#fffbe8'), 220),
+    light: centred(glow(0, 0, 150, 150, '#fff6c0', 1) + lotus(96, palette.amber, '#fff27a'), 300),
     stone: centred(group(drawn(finer(icons.wishStone(), 0.7)), 0, 0, 1.5), 170),
     well: centred(group(well(), 0, -10, 1.05), 250, 240),
   })),

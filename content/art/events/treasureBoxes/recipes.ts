@@ -43,7 +43,7 @@ const strip = (colour: string, edge: string) =>
 
 export const recipes: Recipe[] = [
   picture('resources', 'image/precious/cave', cave),
-  picture('resources', 'image/precious/reward', () => strip('#fbeccb', '#d9ab6c')),
+  picture('resources', 'image/precious/reward', () => strip('#1a1220', '#b5863c')),
   picture('resources', 'image/precious/reward1', () => strip('#27584a', '#4fa080')),
   atlas('UITextrue', 'precious', () => ({
     closed: centred(drawn(closed), 152, 160),
