@@ -7,17 +7,18 @@ import { type Game, type GameOptions, startGame } from './game.ts';
 import { tapEntry } from './mainScreen.ts';
 
 /** The player holds `held` of the event's draw item, and `own` is written into the server's record of it. */
-const opener = (name: ActivityName, account: GameOptions['account'], button: MainButtonName, item: CounterKey) =>
-(held: number, own: object = {}): Game => {
-  const game = startGame({
-    account,
-    prepare({ account: { items, activities } }) {
-      items[itemType[item]] = held;
-      Object.assign(activities[name]?.own ?? {}, own);
-    },
-  });
-  return tapEntry(game, button).wait(0.5);
-};
+const opener =
+  (name: ActivityName, account: GameOptions['account'], button: MainButtonName, item: CounterKey) =>
+  (held: number, own: object = {}): Game => {
+    const game = startGame({
+      account,
+      prepare({ account: { items, activities } }) {
+        items[itemType[item]] = held;
+        Object.assign(activities[name]?.own ?? {}, own);
+      },
+    });
+    return tapEntry(game, button).wait(0.5);
+  };
 
 export const openSecretArea = opener('secretArea', 'stage8600', 'btn_uncharted', 'wishStone');
 export const openPavilion = opener('pavilion', 'stage1000', 'btn_hidden', 'xhKeys');

@@ -60,8 +60,10 @@ test('ten wishes all fall on their layer, and its grand prize opens only the nex
 
 describe('the pavilion', () => {
   test('hides the treasure in a marked cell, and without a choice gives the first', () => {
-    const player = playerIn('pavilion', 25, { ruler: 1, rulerProcess: 90 }), { treasure } = player.ask('UseRuler', {});
-    const having = (wanted: number) => treasure.flatMap(({ status }, position) => status === wanted ? [position] : []);
+    const player = playerIn('pavilion', 25, { ruler: 1, rulerProcess: 90 }),
+      { treasure } = player.ask('UseRuler', {});
+    const having = (wanted: number) =>
+      treasure.flatMap(({ status }, position) => status === wanted ? [position] : []);
     const open = (position: number) => player.ask('OpenPavilionCell', { position });
 
     expect(having(0).map(open).filter(({ finalTreasure }) => finalTreasure)).toEqual([]);
@@ -97,7 +99,7 @@ describe('the boxes', () => {
 
   test('open a day of the sign-in each day, and the rest on the last', () => {
     const player = playerIn('treasureBoxes', 0, { daysSigned: 2 });
-    expect(player.ask('BoxSignIn', {})).toEqual({ sign: [2, 2, 2, 0, 0, 0, 0], award: { treasureCoin: 2 } });
+    expect(player.ask('BoxSignIn', {})).toEqual({ sign: [2, 2, 2, 0, 0, 0, 0], award: { goods: { [itemType.treasureCoin]: 2 } } });
     expect(() => player.ask('BoxSignIn', {})).toThrow('没有可领取的奖励');
     player.game.moveClock(2 * secondsADay);
     const later = new TestPlayer(player.game, { serverIndex: preparedServers.stage600 });
@@ -105,7 +107,8 @@ describe('the boxes', () => {
   });
 
   test('print chances that add up to one prize a shelf', () => {
-    for (const shelf of shelves) expect(sum(shelf.map(({ showchance }) => showchance)) / 100_000).toBeCloseTo(1, 3);
+    for (const shelf of shelves)
+      expect(sum(shelf.map(({ showchance }) => showchance)) / 100_000).toBeCloseTo(1, 3);
   });
 });
 
@@ -119,5 +122,7 @@ test('every prize can be granted, and every wing and event skin is among them', 
   ]);
   const who = { serverIndex: preparedServers.stage600 };
   testServer().edit((context) => context.grant([...prizes].map((type) => [type, 1])), who);
-  expect([...wingCodex.map(({ id }) => id), ...skinsFrom('events')].filter((id) => !prizes.has(id))).toEqual([]);
+  expect([...wingCodex.map(({ id }) => id), ...skinsFrom('events')].filter((id) => !prizes.has(id))).toEqual(
+    [],
+  );
 });

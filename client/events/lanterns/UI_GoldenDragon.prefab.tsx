@@ -1,6 +1,18 @@
 import { definePrefab, type Node, tween } from '#engine';
-import { Button, Buttons, Centre, Check, Column, Rays, Row, ScenePage, SideButton, Spring, Tag,
-  Timer } from '#kit';
+import {
+  Button,
+  Buttons,
+  Centre,
+  Check,
+  Column,
+  Rays,
+  Row,
+  ScenePage,
+  SideButton,
+  Spring,
+  Tag,
+  Timer,
+} from '#kit';
 import { LANTERNS } from '#rules/lanterns';
 import { FIRECRACKER, PEARL } from './Data_Golden.ts';
 import { Lantern } from './Lantern.tsx';
@@ -18,7 +30,9 @@ const Night = () => (
   <sprite frame="image/goldenDragon/lhbg">
     <Dragon />
     <sprite frame="image/goldenDragon/lhzi" y={654} />
-    <node name="lanterns" y={20}>{Array.from({ length: LANTERNS }, (_, index) => <Lantern index={index} />)}</node>
+    <node name="lanterns" y={20}>
+      {Array.from({ length: LANTERNS }, (_, index) => <Lantern index={index} />)}
+    </node>
     <node x={-210} y={-570}>
       <Rays y={120} size={420} />
       <puppet name="lord" />

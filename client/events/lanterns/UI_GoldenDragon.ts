@@ -50,7 +50,9 @@ export class UI_GoldenDragon extends EventScreen {
       btn_rank: () => UI_GoldenRank.open(),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
-    X.timeout(nodes.timeLb, golden.record.endTime, () => this.hide(), undefined, { showStr: '活动倒计时: {1}' });
+    X.timeout(nodes.timeLb, golden.record.endTime, () => this.hide(), undefined, {
+      showStr: '活动倒计时: {1}',
+    });
   }
 
   private setBoard(board: readonly number[]): void {

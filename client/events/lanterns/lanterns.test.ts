@@ -1,9 +1,10 @@
 import { expect, test } from 'vitest';
 import { Tool } from '#core/Tool';
 import { heldOf } from '#kit';
-import { secondsADay } from '#server/core/index';
+import { secondsADay, zeros } from '#server/core/index';
+import { ROUND_DAYS } from '#server/shared/activity/rotation';
 import { type Game, loseReply, openLanterns, purses } from '#testing';
-import { FIRECRACKER, PEARL } from './Data_Golden.ts';
+import { FIRECRACKER, golden, PEARL } from './Data_Golden.ts';
 
 const lit = (game: Game) => game.findAll('lantern/prize').length;
 
@@ -19,6 +20,12 @@ test('shots fill the board, nothing else is heard meanwhile, and a full board is
   expect(game.tap('UIGoldenDragon/btn_rank').texts('ownRow')).toContain('15');
 });
 
+test('the firecrackers in the bag lead to the board', () => {
+  const game = openLanterns(1).tap('UIGoldenDragon/btn_back');
+  Tool.jumpTo(20009);
+  expect(game.wait(0.3).find('UIGoldenDragon')).toBeDefined();
+});
+
 test('a shot whose reply is lost is on the board after the reconnect', () => {
   const game = openLanterns(5);
   loseReply(game, () => game.tap('btn_five'));
@@ -26,15 +33,14 @@ test('a shot whose reply is lost is on the board after the reconnect', () => {
 });
 
 test('the end of the window closes the board and takes the pearls; the next is known without a reload', () => {
-  const game = openLanterns(7).tap('btn_five').acceptReward();
+  const game = openLanterns(7).tap('btn_five').acceptReward(), { startTime } = golden.record;
   game.server.moveClock(2 * secondsADay);
   game.until(() => !game.find('UIGoldenDragon')).wait(1);
-  expect({ firecrackers: heldOf(FIRECRACKER), pearls: heldOf(PEARL) }).toEqual({ firecrackers: 2, pearls: 0 });
+  expect({ firecrackers: heldOf(FIRECRACKER), pearls: heldOf(PEARL) }).toEqual({
+    firecrackers: 2,
+    pearls: 0,
+  });
   Tool.jumpTo(20009);
   expect(game.wait(0.3).sees('活动暂未开启')).toBe(true);
-
-  game.server.moveClock(14 * secondsADay);
-  game.wait(3);
-  Tool.jumpTo(20009);
-  expect(lit(game.until(() => game.find('UIGoldenDragon')))).toBe(0);
+  expect(golden.record).toMatchObject({ startTime: startTime + ROUND_DAYS * secondsADay, opened: zeros(15) });
 });

@@ -54,5 +54,6 @@ book('Pavilion', ({ cbOrder, key }) => ({ balance: { cbOrder, xhKeys: key } }));
 G_onMessage.on('ChooseUltimate', ({ rewardId }) => pavilion.update({ finalTreasure: rewardId }));
 G_onMessage.on(
   'UseRuler',
-  ({ treasure }) => pavilion.update({ treasure, rulerUsed: 1, ruler: Math.max(0, pavilion.record.ruler - 1) }),
+  ({ treasure }) =>
+    pavilion.update({ treasure, rulerUsed: 1, ruler: Math.max(0, pavilion.record.ruler - 1) }),
 );

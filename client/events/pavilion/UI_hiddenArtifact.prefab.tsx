@@ -1,6 +1,22 @@
 import { definePrefab } from '#engine';
-import { Art, Bar, Board, Button, Buttons, Centre, Column, ItemCell, Line, Note, RedDot, Row, ScenePage,
-  SideButton, Spring, Timer } from '#kit';
+import {
+  Art,
+  Bar,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  ItemCell,
+  Line,
+  Note,
+  RedDot,
+  Row,
+  ScenePage,
+  SideButton,
+  Spring,
+  Timer,
+} from '#kit';
 import { Cabinet } from './Cabinet.tsx';
 import { KEY, TOKEN } from './Data_hiddenArtifact.ts';
 
@@ -63,7 +79,14 @@ export const pavilionPrefab = definePrefab(
     'btn_stop',
   ],
   () => (
-    <ScenePage title="藏宝阁" titleName="title" scene={<Hall />} purse={[KEY, TOKEN]} help="btn_wanfa" gap="small">
+    <ScenePage
+      title="藏宝阁"
+      titleName="title"
+      scene={<Hall />}
+      purse={[KEY, TOKEN]}
+      help="btn_wanfa"
+      gap="small"
+    >
       <Centre>
         <Timer name="timeLb" />
       </Centre>

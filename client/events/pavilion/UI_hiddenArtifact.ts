@@ -83,7 +83,8 @@ export class UI_hiddenArtifact extends EventScreen {
   }
 
   private touch(position: number): void {
-    if (this.isAutomatic || pavilion.record.treasure[position].status === cellStatus.opened || !hasKey()) return;
+    if (this.isAutomatic || pavilion.record.treasure[position].status === cellStatus.opened || !hasKey())
+      return;
     this.openCell(position, ({ award }) => this.scheduleOnce(() => Tool.showAward(award), POPUP_DELAY));
   }
 
@@ -121,7 +122,8 @@ export class UI_hiddenArtifact extends EventScreen {
     const { finalTreasure, rulerUsed } = pavilion.record;
     if (!hasKey()) return;
     if (!finalTreasure) tip('请先选择大奖');
-    else if (rulerUsed) this.confirm(' 有标记中的宝藏未开启，该操作会清除标记，是否继续', () => this.setAutomatic(true));
+    else if (rulerUsed)
+      this.confirm(' 有标记中的宝藏未开启，该操作会清除标记，是否继续', () => this.setAutomatic(true));
     else this.setAutomatic(true);
   }
 

@@ -1,8 +1,24 @@
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab, VIEW } from '#engine';
-import { Art, Button, Buttons, Centre, Column, Dialog, Grid, ItemCell, Line, nameOfItem, Note, Rays, setCell,
-  setCellState, setChildren, slamIn } from '#kit';
+import {
+  Art,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Dialog,
+  Grid,
+  ItemCell,
+  Line,
+  nameOfItem,
+  Note,
+  Rays,
+  setCell,
+  setCellState,
+  setChildren,
+  slamIn,
+} from '#kit';
 import { request } from '#net/request';
 import type { Ultimate } from '#rules/pavilion';
 import { pavilion } from './Data_hiddenArtifact.ts';
@@ -27,7 +43,9 @@ const chooserPrefab = definePrefab(
         <Buttons>
           <Button name="btn_sure">确定</Button>
         </Buttons>
-        <Note tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -40 }}>点击空白区域关闭</Note>
+        <Note tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -40 }}>
+          点击空白区域关闭
+        </Note>
       </Dialog>
     </node>
   ),
@@ -49,7 +67,9 @@ export class UltimateChooser extends UIController {
     const choice = (
       <Column name="btn_choice" gap="hair" width={168} button>
         <Centre>{cell}</Centre>
-        <Note tone={isOpen ? 'ink' : 'strong'} align="center">{isOpen ? nameOfItem(item[0]) : `${from}层解锁`}</Note>
+        <Note tone={isOpen ? 'ink' : 'strong'} align="center">
+          {isOpen ? nameOfItem(item[0]) : `${from}层解锁`}
+        </Note>
       </Column>
     );
     this.onButtonEvent(choice, () => isOpen ? this.pick(ultimate) : vv.configMgr.addTips(`${from}层解锁`));
@@ -64,7 +84,8 @@ export class UltimateChooser extends UIController {
     slamIn(picked);
     pickedName.setString(nameOfItem(type));
     pavilion.ultimates().forEach(({ item, isOpen }, index) => {
-      if (isOpen) setCellState(choices.children[index].nameMap().cell, item[0] === type ? 'chosen' : undefined);
+      if (isOpen)
+        setCellState(choices.children[index].nameMap().cell, item[0] === type ? 'chosen' : undefined);
     });
   }
 

@@ -16,7 +16,8 @@ const halfSearched = {
 export const gallery: Gallery = {
   'pavilion-fresh': () => openPavilion(0),
   'pavilion-halfSearched': () => openPavilion(123_456_789, halfSearched),
-  'pavilion-chooser': () => openPavilion(9, halfSearched).tap('btn_choose').wait(0.5).tapNth('btn_choice', 2).wait(1),
+  'pavilion-chooser': () =>
+    openPavilion(9, halfSearched).tap('btn_choose').wait(0.5).tapNth('btn_choice', 2).wait(1),
   'pavilion-tasks': () => openPavilion(9).tap('UIhiddenArtifact/btn_task').wait(1),
   'pavilion-packs': () => openPavilion(9).tap('UIhiddenArtifact/btn_buy').wait(1),
   'pavilion-shop': () => openPavilion(9).tap('UIhiddenArtifact/btn_shop').wait(1),

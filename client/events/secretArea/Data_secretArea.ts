@@ -36,5 +36,7 @@ export const secretArea = defineFeature('secretArea', () => new Data_secretArea(
 connectActivity(secretArea);
 // The purse holds these three; the record only has them as they were when it came.
 clientOnly(secretArea, 'record.coin', 'record.stone', 'record.exp');
-book('SecretArea', ({ coin, stone, exp }) => ({ balance: { wishCoin: coin, wishStone: stone, wishExp: exp } }));
+book('SecretArea', ({ coin, stone, exp }) => ({
+  balance: { wishCoin: coin, wishStone: stone, wishExp: exp },
+}));
 book('MakeWish', ({ stone }) => ({ cost: [[WISH_STONE, stone]] }));

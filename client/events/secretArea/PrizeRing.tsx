@@ -15,8 +15,12 @@ function Spot({ index }: { index: number }): Node {
     <node name="spot" x={RADIUS * Math.sin(angle)} y={RADIUS * Math.cos(angle) + (isGrand ? 16 : 0)}>
       <sprite frame={isGrand ? 'secretArea/grandSeat' : 'secretArea/seat'} />
       <sprite name="light" frame="secretArea/light" scale={isGrand ? 1.3 : 1} active={false} />
-      <ItemCell name="prize" size={isGrand ? 'large' : 'small'}/>
-      {isGrand && <node width={140} height={164}><Flag>大奖</Flag></node>}
+      <ItemCell name="prize" size={isGrand ? 'large' : 'small'} />
+      {isGrand && (
+        <node width={140} height={164}>
+          <Flag>大奖</Flag>
+        </node>
+      )}
     </node>
   );
 }

@@ -1,7 +1,20 @@
 import { numToChinese } from '#core/util/text';
 import { definePrefab } from '#engine';
-import { Button, Buttons, Centre, Check, Column, Line, Note, ScenePage, SideButton, Spring, Tab, Tabs,
-  Timer } from '#kit';
+import {
+  Button,
+  Buttons,
+  Centre,
+  Check,
+  Column,
+  Line,
+  Note,
+  ScenePage,
+  SideButton,
+  Spring,
+  Tab,
+  Tabs,
+  Timer,
+} from '#kit';
 import { WISH_COIN, WISH_STONE } from './Data_secretArea.ts';
 import { PrizeRing } from './PrizeRing.tsx';
 
@@ -45,7 +58,9 @@ export const secretAreaPrefab = definePrefab(
       <Centre>
         <Timer name="timeLb" />
       </Centre>
-      <Tabs>{layerTabs.map((name, index) => <Tab name={name}>{`秘境${numToChinese(index + 1)}层`}</Tab>)}</Tabs>
+      <Tabs>
+        {layerTabs.map((name, index) => <Tab name={name}>{`秘境${numToChinese(index + 1)}层`}</Tab>)}
+      </Tabs>
       <Spring />
       <Note tone="cream" align="center" height={64}>抽取到终极大奖后自动开启下一层</Note>
       <Centre gap="huge">

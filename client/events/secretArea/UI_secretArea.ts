@@ -33,7 +33,9 @@ export class UI_secretArea extends EventScreen {
     this.follow([secretArea.change], this.refresh);
     this.onRedEvent(nodes.taskRed, () => secretArea.hasTaskReady(), [secretArea.change]);
     this.onRedEvent(nodes.passRed, () => secretArea.hasPassReward(), [secretArea.change, 'wishExp_change']);
-    layerTabs.forEach((tab, index) => this.onButtonEvent(nodes[tab], this.whenIdle(() => this.view(index + 1))));
+    layerTabs.forEach((tab, index) =>
+      this.onButtonEvent(nodes[tab], this.whenIdle(() => this.view(index + 1)))
+    );
     this.onButtons({
       btn_one: this.whenIdle(() => this.wish(1)),
       btn_ten: this.whenIdle(() => this.wish(10)),
@@ -78,11 +80,14 @@ export class UI_secretArea extends EventScreen {
     darken(this.nodes.ring);
     request('MakeWish', { layer, times }, ({ cfgId, isSenior, award }) => {
       if (isSenior && times === 10) vv.configMgr.addTips('恭喜获得本层超级大奖！');
-      this.reveal(award, (done) =>
-        this.sweep(prizesOf(layer).map(({ id }) => cfgId.includes(id)), times, () => {
-          done();
-          this.refresh();
-        }));
+      this.reveal(
+        award,
+        (done) =>
+          this.sweep(prizesOf(layer).map(({ id }) => cfgId.includes(id)), times, () => {
+            done();
+            this.refresh();
+          }),
+      );
     });
   }
 

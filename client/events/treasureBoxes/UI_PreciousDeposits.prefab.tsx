@@ -1,5 +1,18 @@
 import { definePrefab } from '#engine';
-import { Button, Buttons, Centre, Grid, Line, Note, Price, Row, ScenePage, SideButton, Spring, Timer } from '#kit';
+import {
+  Button,
+  Buttons,
+  Centre,
+  Grid,
+  Line,
+  Note,
+  Price,
+  Row,
+  ScenePage,
+  SideButton,
+  Spring,
+  Timer,
+} from '#kit';
 import { BOXES } from '#rules/treasureBoxes';
 import { GOLD_KEY, JADE } from './Data_Precious.ts';
 import { Chest, Strip } from './pieces.tsx';
@@ -31,11 +44,20 @@ export const preciousPrefab = definePrefab(
     'btn_all',
   ],
   () => (
-    <ScenePage title="妖鸡宝藏" ribbon="gold" scene={<Cave />} purse={[GOLD_KEY, JADE]} help="btn_wanfa" gap="small">
+    <ScenePage
+      title="妖鸡宝藏"
+      ribbon="gold"
+      scene={<Cave />}
+      purse={[GOLD_KEY, JADE]}
+      help="btn_wanfa"
+      gap="small"
+    >
       <Centre>
         <Timer name="timeLb" />
       </Centre>
-      <Grid name="preview" across={2} gap="hair" justify="center">{Array.from({ length: BOXES }, Strip)}</Grid>
+      <Grid name="preview" across={2} gap="hair" justify="center">
+        {Array.from({ length: BOXES }, Strip)}
+      </Grid>
       <Spring />
       <Centre height={44}>
         <Line tone="cream">下次开启消耗</Line>

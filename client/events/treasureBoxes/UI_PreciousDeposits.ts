@@ -9,8 +9,13 @@ import { closedBoxes } from '#rules/treasureBoxes';
 import { EventScreen } from '#shared/activity/index';
 import { GOLD_KEY, precious } from './Data_Precious.ts';
 import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede, STAMPEDE_SECONDS } from './pieces.tsx';
-import { boxesCountdown, UI_PreciousDaily, UI_PreciousHighest, UI_PreciousRunner,
-  UI_PreciousUnpack } from './sideWindows.tsx';
+import {
+  boxesCountdown,
+  UI_PreciousDaily,
+  UI_PreciousHighest,
+  UI_PreciousRunner,
+  UI_PreciousUnpack,
+} from './sideWindows.tsx';
 import { preciousPrefab } from './UI_PreciousDeposits.prefab.tsx';
 
 const RULES_PAGE = 6;
@@ -41,7 +46,10 @@ export class UI_PreciousDeposits extends EventScreen {
     this.on('loggedIn', () => request('TreasureBoxes', {}));
     chests.children.forEach((chest, box) => {
       for (const name of ['btn_box', 'btn_open'])
-        this.onButtonEvent(chest.nameMap()[name], () => this.isBusy || hasKeysFor(1) && this.openBoxes([box]));
+        this.onButtonEvent(
+          chest.nameMap()[name],
+          () => this.isBusy || hasKeysFor(1) && this.openBoxes([box]),
+        );
     });
     this.onButtons({
       btn_all: this.askToOpenAll,
@@ -102,7 +110,12 @@ export class UI_PreciousDeposits extends EventScreen {
     const price = precious.refreshPrice();
     if (this.isBusy || (price && !Tool.isEnough(price, true))) return;
     this.setRefreshing(true);
-    request('RefreshBoxes', {}, this.whileOpen(() => this.swapChests()), this.whileOpen(() => this.setRefreshing(false)));
+    request(
+      'RefreshBoxes',
+      {},
+      this.whileOpen(() => this.swapChests()),
+      this.whileOpen(() => this.setRefreshing(false)),
+    );
   }
 
   private setRefreshing(isRefreshing: boolean): void {
@@ -118,7 +131,8 @@ export class UI_PreciousDeposits extends EventScreen {
     this.scheduleOnce(() => {
       this.setRefreshing(false);
       chests.active = true;
-      for (const { children } of [chests, preview]) children.forEach((node, index) => popIn(node, index * 0.03));
+      for (const { children } of [chests, preview])
+        children.forEach((node, index) => popIn(node, index * 0.03));
     }, STAMPEDE_SECONDS);
   }
 }

@@ -60,7 +60,11 @@ export const Strip = () => (
   </sprite>
 );
 
-const gradeColours = { [prizeGrade.top]: '#ff1500', [prizeGrade.middle]: '#ff09e5', [prizeGrade.common]: '#44d5ff' };
+const gradeColours = {
+  [prizeGrade.top]: '#ff1500',
+  [prizeGrade.middle]: '#ff09e5',
+  [prizeGrade.common]: '#44d5ff',
+};
 const RECEIVED_COLOUR = '#12ff00';
 
 export function setStrip(strip: Node, { id, received }: BonusPreview): void {

@@ -4,7 +4,19 @@ import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { numToChinese } from '#core/util/text';
 import { Prefab } from '#engine';
-import { Board, Button, Column, CONTROL, ItemCell, Line, nameOfItem, Note, setBoard, setCell, Stamp } from '#kit';
+import {
+  Board,
+  Button,
+  Column,
+  CONTROL,
+  ItemCell,
+  Line,
+  nameOfItem,
+  Note,
+  setBoard,
+  setCell,
+  Stamp,
+} from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { dayState } from '#rules/signIn';
@@ -60,7 +72,9 @@ const dayRow = new Prefab(['day', 'keys', 'btn_sign', 'signed'], () => (
 ));
 
 const days = factList(dayRow, (nodes, { reward: [type, count] }: RowOf<'sevendays'>, day) => {
-  const state = precious.record.sign[day], isDue = state === dayState.due, isSigned = state === dayState.signed;
+  const state = precious.record.sign[day],
+    isDue = state === dayState.due,
+    isSigned = state === dayState.signed;
   setBoard(nodes.cell, isSigned ? 'done' : isDue ? 'chosen' : 'plain');
   nodes.day.setString(`第${numToChinese(day + 1)}天`);
   setCell(nodes.keys, [type, count], { state: isSigned ? 'taken' : undefined });

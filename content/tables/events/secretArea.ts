@@ -2,7 +2,15 @@
 import { type AwardPair, itemType } from '#rules/items';
 import { wishCosts, wishPrizeType } from '#rules/secretArea';
 import { numbered } from '../rows.ts';
-import { dailyGoals, type EventPassRow, goal, type KitRows, offerRows, packRows, taskRows } from './kitRows.ts';
+import {
+  dailyGoals,
+  type EventPassRow,
+  goal,
+  type KitRows,
+  offerRows,
+  packRows,
+  taskRows,
+} from './kitRows.ts';
 import { bag, rare, token, wing } from './prizes.ts';
 
 const { coin, yxCoin: jade, jjCoin: soulCoin, zbCoin: gearStone, zmCoin: recruitToken, skinCoin } = itemType;

@@ -41,9 +41,12 @@ function record(context: Context): ReplyOf<'Pavilion'> {
 }
 
 const openUltimates = (floor: number) =>
-  ultimatesOf(treasury[ultimateRowId(floor) - 1], floor).filter(({ isOpen }) => isOpen).map(({ item }) => item);
+  ultimatesOf(treasury[ultimateRowId(floor) - 1], floor).filter(({ isOpen }) => isOpen).map(({ item }) =>
+    item
+  );
 
-const ultimateOf = (floor: number, type: number) => openUltimates(floor).find(([offered]) => offered === type);
+const ultimateOf = (floor: number, type: number) =>
+  openUltimates(floor).find(([offered]) => offered === type);
 
 /** The cells that may still hold the ultimate treasure. */
 const suspects = ({ treasure, rulerUsed }: Climb) =>
@@ -71,7 +74,9 @@ export const pavilion: Feature = {
       if (context.chance.pick(suspects(climb)) === cell)
         return { award: winFloor(context, climb), finalTreasure: true };
 
-      const find = context.chance.pick(cellFinds.filter((row) => !climb.treasure.some(({ id }) => id === row.id)));
+      const find = context.chance.pick(
+        cellFinds.filter((row) => !climb.treasure.some(({ id }) => id === row.id)),
+      );
       Object.assign(cell, { id: find.id, status: cellStatus.opened });
       climb.rulerProcess = (climb.rulerProcess + 1) % RULER_POINTS;
       if (climb.rulerProcess === 0) climb.ruler++;

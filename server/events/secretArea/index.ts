@@ -50,7 +50,10 @@ export const secretArea: Feature = {
       context.spend([[wishStone, stone]]);
       context.bump('wishStoneUsed', stone);
       // All ten fall on this layer, also those after the grand prize.
-      const won = Array.from({ length: times }, () => context.chance.weighted(prizes, ({ weight }) => weight));
+      const won = Array.from(
+        { length: times },
+        () => context.chance.weighted(prizes, ({ weight }) => weight),
+      );
       const isSenior = won.some(({ type }) => type === wishPrizeType.grand);
       if (isSenior && layer === own.layer) own.layer++;
       const award = context.grant(won.map(({ rewardId, rewardNum }) => [rewardId, rewardNum]));

@@ -1,6 +1,12 @@
 /** The treasure boxes: a set shows its eight prizes, and each box costs twice the keys of the one before. */
-import { boxRefreshPrice, boxSignIn, flop, gradeWeights, operaPacks,
-  shelves } from '#content/tables/events/treasureBoxes';
+import {
+  boxRefreshPrice,
+  boxSignIn,
+  flop,
+  gradeWeights,
+  operaPacks,
+  shelves,
+} from '#content/tables/events/treasureBoxes';
 import type { ReplyOf } from '#protocol/calls';
 import { Chance } from '#rules/chance';
 import { dayState } from '#rules/signIn';
@@ -38,7 +44,9 @@ const event = defineActivity('treasureBoxes', {
 function daysOpen({ calendar, now }: Context): number {
   const window = calendar.running(rotation.treasureBoxes);
   if (!window) return 0;
-  return window.end - now <= secondsADay ? boxSignIn.length : 1 + Math.floor((now - window.start) / secondsADay);
+  return window.end - now <= secondsADay
+    ? boxSignIn.length
+    : 1 + Math.floor((now - window.start) / secondsADay);
 }
 
 function record(context: Context): ReplyOf<'TreasureBoxes'> {
@@ -50,7 +58,9 @@ function record(context: Context): ReplyOf<'TreasureBoxes'> {
     bonusPreview: prizes.map((id) => ({ id, received: openList.includes(id) })),
     refreshTimes,
     payBox: operaPacks.map(({ id }) => packsBought[id] ?? 0),
-    sign: boxSignIn.map((_, day) => day < daysSigned ? dayState.signed : day < open ? dayState.due : dayState.ahead),
+    sign: boxSignIn.map((_, day) =>
+      day < daysSigned ? dayState.signed : day < open ? dayState.due : dayState.ahead
+    ),
   };
 }
 
@@ -97,11 +107,19 @@ export const treasureBoxes: Feature = {
 
       const found = chosen.map((box) => {
         const left = prizes.filter((id) => !openList.includes(id)).map((id) => flop[id - 1]);
-        const { id, rewardId, rewardNum } = context.chance.weighted(left, ({ r_Type }) => gradeWeights[r_Type]);
+        const { id, rewardId, rewardNum } = context.chance.weighted(
+          left,
+          ({ r_Type }) => gradeWeights[r_Type],
+        );
         openList[box] = id;
         return [rewardId, rewardNum];
       });
-      return { openList, bonusPreview: record(context).bonusPreview, treasureCoin, award: context.grant(found) };
+      return {
+        openList,
+        bonusPreview: record(context).bonusPreview,
+        treasureCoin,
+        award: context.grant(found),
+      };
     },
 
     BoxSignIn(context) {

@@ -1,5 +1,5 @@
 /** The lantern with its four clips, and the fireworks. */
-import { type Art, box, form, join, type Key, oval, palette, patch, place, type Point, soft,
+import { type Art, box, form, join, type Key, oval, palette, place, type Point, soft,
   stroke } from '../../board/index.ts';
 import { bits } from '../../effects/bits.ts';
 import { acting, type Actor, around, burst, painted, type Sprite } from '../../effects/effect.ts';
@@ -26,10 +26,17 @@ const dark = paper('#7a3a66', '#56264e', '#a8865a'), lit = paper('#ff5a36', '#ff
 const fadeOut: Key[] = [{ at: 0 }, { at: 0.5, alpha: 0 }, { at: 1, alpha: 0 }];
 
 export const lantern = acting([
-  [painted(glow(0, 0, 100, 100, '#ffc04a', 0.9)), { a2: keys.ring(0.4, 1.6), a3: keys.pulse(0.12), a4: fadeOut }],
+  [painted(glow(0, 0, 100, 100, '#ffc04a', 0.9)), {
+    a2: keys.ring(0.4, 1.6),
+    a3: keys.pulse(0.12),
+    a4: fadeOut,
+  }],
   [dark, { a1: keys.swing(3), a4: keys.swing(8) }, KNOT],
   [lit, { a2: keys.swing(7), a3: keys.swing(1.5), a4: fadeOut }, KNOT],
-  ...Array.from({ length: 8 }, (_, i): Actor => [bits.twinkle('#ffe27a', 13), { a2: keys.away(i * 45, 92, 120, 20) }]),
+  ...Array.from(
+    { length: 8 },
+    (_, i): Actor => [bits.twinkle('#ffe27a', 13), { a2: keys.away(i * 45, 92, 120, 20) }],
+  ),
   [bits.puff('#cfc4dc', 16), { a4: keys.rise(60, 8) }, [0, -50]],
 ], { a1: [3.2], a2: [0.55], a3: [2], a4: [0.6] });
 

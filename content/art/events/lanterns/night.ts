@@ -10,14 +10,24 @@ const SCALES = '#ffc62e';
 
 const house = (x: number, y: number) =>
   group(
-    fill(box(-62, 0, 124, 200, 0), '#2a1c4a') + drawMany(3, (i) => fill(box(i * 36 - 46, 18, 20, 28, 3), '#ffc86a'))
+    fill(box(-62, 0, 124, 200, 0), '#2a1c4a')
+      + drawMany(3, (i) => fill(box(i * 36 - 46, 18, 20, 28, 3), '#ffc86a'))
       + roof(4, 92, 32, '#34407a'),
     x,
     y,
   );
 
-const rope = (y: number) => line(`M0 ${y}H740`, 8) + line(`M0 ${y}H740`, 4, red)
-  + drawMany(6, (i) => flat(soft([[i * 140 + 6, y], [i * 140 + 34, y], [i * 140 + 20, y + 30]], 2), i % 2 ? gold : palette.jade, 2.2));
+const rope = (y: number) =>
+  line(`M0 ${y}H740`, 8) + line(`M0 ${y}H740`, 4, red)
+  + drawMany(
+    6,
+    (i) =>
+      flat(
+        soft([[i * 140 + 6, y], [i * 140 + 34, y], [i * 140 + 20, y + 30]], 2),
+        i % 2 ? gold : palette.jade,
+        2.2,
+      ),
+  );
 
 export const night = () =>
   backdrop(
@@ -28,7 +38,19 @@ export const night = () =>
     group(wash(740, 420, '#8f2434', '#3a1028'), 0, 1200),
     drawMany(10, (i) => outlined(box(i * 80 - 16, 1172, 52, 40, 4), wine, 2.6)),
     outlined(box(-10, 1200, 760, 20, 2), '#c23a2e'),
-    faded(line(drawMany(6, (row) => `M0 ${1280 + row * 60}H740` + drawMany(7, (i) => `M${i * 120 + row % 2 * 60} ${1220 + row * 60}v60`)), 2.4, '#2a0c20'), 0.4),
+    faded(
+      line(
+        drawMany(
+          6,
+          (row) =>
+            `M0 ${1280 + row * 60}H740`
+            + drawMany(7, (i) => `M${i * 120 + row % 2 * 60} ${1220 + row * 60}v60`),
+        ),
+        2.4,
+        '#2a0c20',
+      ),
+      0.4,
+    ),
     ...[496, 692, 888].map(rope),
     cloud(160, 1384, 1.05, '#ffe9c4'),
   );
@@ -39,7 +61,9 @@ const girth = (i: number) => Math.min(52, 10 + i * 4.5);
 const claw = ([x, y]: Point) =>
   join(
     bar(`M${x} ${y}l-12 40l22 12`, 15, SCALES),
-    ...[-9, 1, 11].map((toe) => form(soft([[x + 12, y + 46 + toe], [x + 32, y + 54 + toe], [x + 12, y + 57 + toe]], 2), bone, 2)),
+    ...[-9, 1, 11].map((toe) =>
+      form(soft([[x + 12, y + 46 + toe], [x + 32, y + 54 + toe], [x + 12, y + 57 + toe]], 2), bone, 2)
+    ),
   );
 
 const head = join(
@@ -47,7 +71,10 @@ const head = join(
   ...[-22, 12].map((x) => bar(`M${x} -34l-14 -44m8 24l16 -18`, 9, bone)),
   form(blob([[-10, 22], [66, 22], [58, 50], [10, 54]]), wine),
   form(blob([[-8, 42], [62, 46], [50, 62], [4, 60]]), SCALES),
-  form(blob([[-46, -8], [-24, -44], [22, -44], [44, -18], [84, -16], [92, 14], [60, 28], [0, 30], [-36, 28]]), SCALES),
+  form(
+    blob([[-46, -8], [-24, -44], [22, -44], [44, -18], [84, -16], [92, 14], [60, 28], [0, 30], [-36, 28]]),
+    SCALES,
+  ),
   ...[34, 58].map((x) => form(soft([[x, 26], [x + 13, 25], [x + 6, 39]], 1), '#ffffff', 2)),
   form(oval(10, -14, 16, 17), '#ffffff', 2.6),
   patch(oval(14, -13, 10, 11), ink),

@@ -8,6 +8,13 @@ export const recipes: Recipe[] = [
   picture('resources', 'image/goldenDragon/lhbg', night),
   picture('resources', 'image/goldenDragon/lhzi', () => centred(lettering(), 440, 112)),
   picture('resources', 'image/goldenDragon/dragon', () => centred(dragon(), 760, 250)),
-  puppet('resources', 'skeleton_data/denglong', () => ({ ...single(lantern, 'a1 a2 a3 a4', 1), density: 1.8 })),
-  puppet('resources', 'skeleton_data/yanhua', () => skinned({ t1: fewRockets, t2: manyRockets }, 'animation', 1)),
+  puppet('resources', 'skeleton_data/denglong', () => ({
+    ...single(lantern, 'a1 a2 a3 a4', 1),
+    density: 1.8,
+  })),
+  puppet(
+    'resources',
+    'skeleton_data/yanhua',
+    () => skinned({ t1: fewRockets, t2: manyRockets }, 'animation', 1),
+  ),
 ];

@@ -10,7 +10,11 @@ const MIDDLE = { x: 370, y: 900 }, FLOOR = 1236;
 
 const lattice = (x: number) =>
   flat(box(x, 110, 150, 430, 4), '#f0b868')
-  + line(drawMany(4, (i) => `M${x + 30 + i * 30} 110v430`) + drawMany(13, (i) => `M${x} ${140 + i * 30}h150`), 5, woodDark)
+  + line(
+    drawMany(4, (i) => `M${x + 30 + i * 30} 110v430`) + drawMany(13, (i) => `M${x} ${140 + i * 30}h150`),
+    5,
+    woodDark,
+  )
   + line(box(x, 110, 150, 430, 4), 10, woodDark);
 
 const boards = drawMany(11, (i) => `M${370 + (i - 5) * 86} ${FLOOR}L${370 + (i - 5) * 170} 1600`);

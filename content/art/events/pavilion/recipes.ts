@@ -1,6 +1,7 @@
 /** The treasure pavilion: its hall, the drawers, and the ruler that points to treasure. */
 import { atlas, centred, picture, type Recipe } from '#content/recipes';
-import { bar, box, drawn, form, ink, join, oval, palette, patch, place, soft, star, stroke } from '../../board/index.ts';
+import { bar, box, drawn, form, ink, join, oval, palette, patch, place, soft, star,
+  stroke } from '../../board/index.ts';
 import { fill, flat, line, outlined } from '../../kit/surfaces.ts';
 import { drawMany } from '../../places/brush.ts';
 import { hall } from './hall.ts';
@@ -42,7 +43,10 @@ export const recipes: Recipe[] = [
   atlas('UITextrue', 'pavilion', () => ({
     hollow: centred(hollow(), SIDE),
     drawer: centred(drawer('#c9783f', '#9a5230'), SIDE),
-    drawerMarked: centred(drawer('#4fd0b0', '#e6fff6') + line(box(-54, -54, 108, 108, 6), 5, '#fff6c0'), SIDE),
+    drawerMarked: centred(
+      drawer('#4fd0b0', '#e6fff6') + line(box(-54, -54, 108, 108, 6), 5, '#fff6c0'),
+      SIDE,
+    ),
     ruler: centred(ruler(), 96),
   })),
 ];

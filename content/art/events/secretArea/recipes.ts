@@ -18,7 +18,11 @@ const lotus = (radius: number, outer: string, inner: string) =>
 /** Two rings with the eight trigrams between them; white, so that each layer can tint it. */
 function circle(): string {
   const trigram = (sign: number) =>
-    drawMany(3, (bar) => line(sign >> bar & 1 ? `M-20 ${bar * 9 - 198}h40` : `M-20 ${bar * 9 - 198}h14m12 0h14`, 4, WHITE));
+    drawMany(
+      3,
+      (bar) =>
+        line(sign >> bar & 1 ? `M-20 ${bar * 9 - 198}h40` : `M-20 ${bar * 9 - 198}h14m12 0h14`, 4, WHITE),
+    );
   return line(oval(0, 0, 278), 12, WHITE) + line(oval(0, 0, 210) + oval(0, 0, 168), 3, WHITE)
     + drawMany(8, (sign) =>
       group(trigram(sign), 0, 0, 1, sign * 45)
@@ -32,7 +36,8 @@ const wisher = drawn(atRest(
 
 const well = () =>
   isle(
-    outlined('M-52 -40V-8C-40 10 40 10 52 -8V-40Z', '#cfd4e8') + line('M-26 -24v24M4 -22v26M32 -26v24', 2.2, '#8f94b8')
+    outlined('M-52 -40V-8C-40 10 40 10 52 -8V-40Z', '#cfd4e8')
+      + line('M-26 -24v24M4 -22v26M32 -26v24', 2.2, '#8f94b8')
       + outlined(oval(0, -40, 58, 18), '#e9edf8') + flat(oval(0, -40, 44, 11), '#7ff0e0', 2.4)
       + glow(0, -52, 60, 36, '#d9fff6', 0.8) + fill(box(-12, -43, 24, 4, 2), WHITE)
       + group(wisher, -78, 6, 0.42),

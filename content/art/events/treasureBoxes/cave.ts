@@ -12,7 +12,8 @@ const dripstones = (top: number, length: number, colour: string) =>
 
 /** Chests stand on it at `y`. */
 function ledge(y: number): string {
-  const rock = soft([[-20, y], [760, y], [760, y + 96], [620, y + 112], [470, y + 100], [300, y + 114], [130, y + 102], [-20, y + 110]], 14);
+  const rock = soft([[-20, y], [760, y], [760, y + 96], [620, y + 112], [470, y + 100], [300, y + 114], [130,
+    y + 102], [-20, y + 110]], 14);
   return glow(370, y - 60, 420, 120, '#ffe08a', 0.3) + shadow(rock, 0.5) + outlined(rock, '#3f6f74')
     + flat(box(-20, y - 22, 780, 36, 10), '#6fa89a')
     + line(drawMany(3, (i) => `M${198 + i * 172} ${y + 16}l-6 30l10 22l-4 26`), 2.6, '#27484f');
@@ -20,10 +21,18 @@ function ledge(y: number): string {
 
 function heap(x: number, y: number, half: number): string {
   const roll = dice(x);
-  return outlined(blob([[x - half, y + 40], [x - half * 0.5, y - half * 0.35], [x, y - half * 0.7], [x + half * 0.5, y - half * 0.3], [x + half, y + 40], [x, y + 70]]), '#f0b030')
+  return outlined(
+    blob([[x - half, y + 40], [x - half * 0.5, y - half * 0.35], [x, y - half * 0.7], [x + half * 0.5,
+      y - half * 0.3], [x + half, y + 40], [x, y + 70]]),
+    '#f0b030',
+  )
     + drawMany(26, () => {
       const across = roll(-0.7, 0.7);
-      return flat(oval(x + across * half, y + 40 - roll(0, half * (0.8 - Math.abs(across))), 11, 7), palette.gold, 1.8);
+      return flat(
+        oval(x + across * half, y + 40 - roll(0, half * (0.8 - Math.abs(across))), 11, 7),
+        palette.gold,
+        1.8,
+      );
     });
 }
 

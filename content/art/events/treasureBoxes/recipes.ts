@@ -8,13 +8,22 @@ import { cave } from './cave.ts';
 const { gold, red, amber } = palette;
 const WOOD = '#b5562f';
 
-const bands = (top: number, height: number) => [-52, 38].map((x) => form(box(x, top, 14, height, 3), gold, 2.4));
+const bands = (top: number, height: number) =>
+  [-52, 38].map((x) => form(box(x, top, 14, height, 3), gold, 2.4));
 
-const trunk = join(form(box(-64, 2, 128, 56, 8), WOOD), ...bands(2, 56), form(box(-68, -2, 136, 13, 4), gold, 2.6));
+const trunk = join(
+  form(box(-64, 2, 128, 56, 8), WOOD),
+  ...bands(2, 56),
+  form(box(-68, -2, 136, 13, 4), gold, 2.6),
+);
 const lowerBeak = form(soft([[-13, 8], [13, 8], [0, 28]], 4), amber, 2.6);
 
 const eye = (x: number) =>
-  join(form(oval(x, -24, 11), '#ffffff', 2.4), patch(oval(x + 1, -23, 6.5), ink), patch(oval(x + 3, -26, 2.4), '#ffffff'));
+  join(
+    form(oval(x, -24, 11), '#ffffff', 2.4),
+    patch(oval(x + 1, -23, 6.5), ink),
+    patch(oval(x + 3, -26, 2.4), '#ffffff'),
+  );
 
 const closed = join(
   ...[-16, 16, 0].map((x) => form(oval(x, x ? -52 : -58, 12, 15), red, 2.6)),
@@ -35,7 +44,15 @@ const open = join(
 );
 
 const hen = drawn(atRest(
-  demonChicken({ id: 0, feathers: '#ffe98a', tail: '#f6a92c', eyes: 'dizzy', beak: 'tongue', tilt: 10, gait: 'hop' }),
+  demonChicken({
+    id: 0,
+    feathers: '#ffe98a',
+    tail: '#f6a92c',
+    eyes: 'dizzy',
+    beak: 'tongue',
+    tilt: 10,
+    gait: 'hop',
+  }),
 ));
 
 const strip = (colour: string, edge: string) =>

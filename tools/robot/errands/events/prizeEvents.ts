@@ -1,4 +1,11 @@
-import { claimPass, claimTasks, closeTopWindow, enterEvent, eventMayCall, exchangeOnce } from '../../chores.ts';
+import {
+  claimPass,
+  claimTasks,
+  closeTopWindow,
+  enterEvent,
+  eventMayCall,
+  exchangeOnce,
+} from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import { isGrey, type Robot } from '../../Robot.ts';
 
@@ -48,7 +55,8 @@ export const pavilion = visit('btn_hidden', 'UIhiddenArtifact', (robot) => {
   };
   robot.tapAll(() => {
     if (keys() === 0) return undefined;
-    if (robot.find('btn_choose/add')) robot.open('btn_choose').tap(robot.findAll('btn_choice')[0]).open('btn_sure');
+    if (robot.find('btn_choose/add'))
+      robot.open('btn_choose').tap(robot.findAll('btn_choice')[0]).open('btn_sure');
     return 'btn_auto';
   }, search);
   exchangeOnce(robot, 'UIhiddenArtifact/btn_shop');
@@ -63,5 +71,8 @@ export const treasureBoxes = visit('btn_precious', 'UIPreciousDeposits', (robot)
   }
   if (robot.read('UIPreciousDeposits/btn_refresh').includes('免费')) robot.tap('btn_refresh').wait(2);
   const canPay = () => (robot.number('UIPreciousDeposits/cost') || 0) <= held(robot, 'UIPreciousDeposits');
-  return robot.tapAll(() => canPay() ? enabled('chest/btn_open') : undefined, () => robot.waitFor('getAward').accept());
+  return robot.tapAll(
+    () => canPay() ? enabled('chest/btn_open') : undefined,
+    () => robot.waitFor('getAward').accept(),
+  );
 });
