@@ -99,7 +99,10 @@ describe('the boxes', () => {
 
   test('open a day of the sign-in each day, and the rest on the last', () => {
     const player = playerIn('treasureBoxes', 0, { daysSigned: 2 });
-    expect(player.ask('BoxSignIn', {})).toEqual({ sign: [2, 2, 2, 0, 0, 0, 0], award: { goods: { [itemType.treasureCoin]: 2 } } });
+    expect(player.ask('BoxSignIn', {})).toEqual({
+      sign: [2, 2, 2, 0, 0, 0, 0],
+      award: { goods: { [itemType.treasureCoin]: 2 } },
+    });
     expect(() => player.ask('BoxSignIn', {})).toThrow('没有可领取的奖励');
     player.game.moveClock(2 * secondsADay);
     const later = new TestPlayer(player.game, { serverIndex: preparedServers.stage600 });
