@@ -68,6 +68,8 @@ export const families: string[] = [
   'art/alliance/technology/recipes.ts',
   'art/alliance/boss/recipes.ts',
   'art/alliance/friends/recipes.ts',
+  'art/alliance/chat/recipes.ts',
+  'art/alliance/war/recipes.ts',
 
   // Features: shop
   'art/shop/store/recipes.ts',

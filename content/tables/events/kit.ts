@@ -1,4 +1,5 @@
 /** The tasks, packs, shops and rank rewards of all activities. `rules/activities.ts` says which group is whose. */
+import { allianceWarRows } from '../alliance/war.ts';
 import { contestGift, contestRows } from '../generals/contest.ts';
 import { dragonRows } from '../modes/dragon.ts';
 import { kingRoadRows } from '../pvp/kingRoad.ts';
@@ -21,6 +22,7 @@ const shares: KitRows[] = [
   dragonRows,
   kingRoadRows,
   contestRows,
+  allianceWarRows,
 ];
 
 export const activityTask = shares.flatMap(({ tasks = [] }) => tasks);

@@ -1,6 +1,6 @@
 /** The war between alliances. */
-import { int, list, message, text, type Value } from '../../schema.ts';
-import { KillInfo, ReplyZgCombat } from '../combatLog.ts';
+import { bool, int, json, list, message, optional, row, text, type Value } from '../../schema.ts';
+import { KillInfo, ReplyZgCombat, TeamFight } from '../combatLog.ts';
 
 export const LeagueWarData = message({ leagueId: int, name: text, score: int });
 export type LeagueWarData = Value<typeof LeagueWarData>;
@@ -12,3 +12,64 @@ export const ReplyLeagueWarCombat = message({
   leagueData: list(LeagueDataAfterCombat),
   ...ReplyZgCombat.fields,
 });
+
+/** An empty slot has none of these. `power` is the lord's, since the lords fight. */
+export const FormationSlot = message({
+  userId: optional(int),
+  headIcon: optional(text),
+  nickName: optional(text),
+  power: optional(int),
+});
+export type FormationSlot = Value<typeof FormationSlot>;
+
+/** Three teams of six slots. */
+const formation = { data: list(row(FormationSlot)) };
+
+const RecordedLeague = message({
+  leagueId: int,
+  name: text,
+  headIcon: text,
+  scoreRankBefore: int,
+  scoreRankAfter: int,
+  scoreBefore: int,
+  scoreAfter: int,
+});
+
+/** `winner` and all `leagueId`s of the war are global ids; a draw has the winner 0. */
+export const WarRecord = message({ id: int, timestamp: int, winner: int, PKLeagueData: list(RecordedLeague) });
+export type WarRecord = Value<typeof WarRecord>;
+
+export const TargetLeague = message({ leagueId: int, serverIndex: int, name: text, headIcon: text, rank: int });
+export type TargetLeague = Value<typeof TargetLeague>;
+
+/** An alliance with its `power` and `score`, or a player with his `killNum`. */
+export const WarRankRow = message({
+  name: text,
+  headIcon: text,
+  serverIndex: int,
+  power: optional(int),
+  score: optional(int),
+  killNum: optional(int),
+  isOwn: bool,
+});
+export type WarRankRow = Value<typeof WarRankRow>;
+
+const standing = {
+  challengeTimes: int,
+  leagueHasApply: int,
+  userHasApply: bool,
+  targetLeague: optional(TargetLeague),
+  rank: list(WarRankRow),
+};
+
+export const LeagueWarApply = json(102001, {});
+/** Saves the members' ids, with 0 for an empty slot. Every member gets the formation as a push. */
+export const LeagueWarFormate = json(102002, { request: { data: list(row(int)) }, reply: formation });
+export const LeagueWarFormation = json(102003, { request: { id: int, serverIndex: int }, reply: formation });
+export const LeagueWarRank = json(102004, { reply: standing });
+export const LeagueWarFight = json(102005, { reply: TeamFight.fields });
+export const LeagueWarApplyUser = json(102006, { reply: { data: list(FormationSlot) } });
+export const LeagueWarRecords = json(102007, { reply: { data: list(WarRecord) } });
+export const LeagueWarReplay = json(102008, { request: { id: int }, reply: TeamFight.fields });
+export const LeagueWarKillRank = json(102009, { reply: standing });
+export const PushLeagueWarPkDataRes = json(102010, { reply: { data: WarRecord } });

@@ -1,7 +1,9 @@
 import { startGame } from '#testing';
+import { warDays } from '#testing/allianceWar';
 import { expect, test } from 'vitest';
 import { Robot } from '../../Robot.ts';
 import { alliance } from './alliance.ts';
+import { friends } from './friends.ts';
 
 test('the robot leaves a locked button alone', () => {
   expect(alliance.isDue(new Robot(startGame({ account: 'stage60' }), 1))).toBeFalsy();
@@ -17,5 +19,18 @@ test('the robot joins an alliance, and on its next visit signs in, fights and ra
   expect(account.alliance.signedToday).toBe(true);
   expect(account.actions.allianceBossFight).toBe(1);
   expect(account.technology.levels[0][0]).toBe(1);
+  expect(game.get('layerNode').children).toEqual([]);
+});
+
+test('the robot signs up for the war', () => {
+  const game = startGame({ account: 'stage2000', now: warDays.signUp }), robot = new Robot(game, 1);
+  alliance.run(robot);
+  expect(robot.visit('btn_lianmeng').open('btn_war').find('btn_signUp')).toBeUndefined();
+});
+
+test('the robot makes friends and gives them gold', () => {
+  const game = startGame({ account: 'stage30' }), robot = new Robot(game, 1);
+  friends.run(robot);
+  expect(game.account.actions.friendGift).toBe(3);
   expect(game.get('layerNode').children).toEqual([]);
 });

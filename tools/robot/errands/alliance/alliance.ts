@@ -30,6 +30,15 @@ function research(robot: Robot): void {
   robot.tap('UILianmengSkill/btn_back');
 }
 
+/** The robot leads no alliance: it signs up, and looks at what its president has done. */
+function joinWar(robot: Robot): void {
+  robot.open('btn_war');
+  if (robot.find('btn_signUp')) robot.open('btn_signUp').diary.note('chore', 'signed up for the alliance war');
+  if (robot.find('red_camp') && robot.open('btn_camp').find('UIMyCamp')) robot.tap('UIMyCamp/btn_cancel');
+  if (robot.find('red_record')) robot.open('btn_record').tap('UILMPKRecord/btn_back');
+  robot.tap('UILianmengBattle/btn_back');
+}
+
 export const alliance: Errand = {
   rest: 60,
   // A player without an alliance has no dot to call him.
@@ -40,6 +49,7 @@ export const alliance: Errand = {
     if (robot.find('red_overview')) signIn(robot);
     if (robot.find('red_boss')) fightBoss(robot);
     if (robot.find('red_technology')) research(robot);
+    if (robot.find('red_war')) joinWar(robot);
     robot.tap('UILianmengHall/btn_back');
   },
 };

@@ -13,8 +13,10 @@ export const friends: Errand = {
       for (const add of robot.findAll('stranger/btn_add').slice(0, 3)) if (!isGrey(add)) robot.open(add);
     }
     const giftAll = robot.open('tab_friends').find('btn_giftAll');
-    if (giftAll && !isGrey(giftAll))
-      robot.open(giftAll).accept().diary.note('chore', 'exchanged gifts with friends');
+    if (giftAll && !isGrey(giftAll)) {
+      if (robot.open(giftAll).find('getAward')) robot.accept();
+      robot.diary.note('chore', 'exchanged gifts with friends');
+    }
     robot.tap('UIFriend/btn_back');
   },
 };

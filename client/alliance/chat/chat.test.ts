@@ -1,0 +1,47 @@
+import { expect, test } from 'vitest';
+import { emoteOf } from '#rules/alliance/chat';
+import { startGame, tapEntry } from '#testing';
+import { enterHall, secondPlayer } from '#testing/alliance';
+import { allianceChannel } from './record.ts';
+
+test.each([
+  ['[emo:26]', 26],
+  ['[emo:27]', 0],
+  ['[emo:../x]', 0],
+  ['[emo:1e1]', 0],
+  ['emo:1', undefined],
+])('the line %s is the emote %s', (line, emote) => expect(emoteOf(line)).toBe(emote));
+
+test('two accounts talk across the servers, and no line is read as markup', () => {
+  const game = startGame({ account: 'stage150' }), second = secondPlayer(game);
+  second.ask('SendChatContent', { content: '<b>你好' });
+  game.until(() => game.texts().some((text) => text.includes('(跨服)') && text.includes('你好')));
+
+  tapEntry(game, 'btn_chat').until(() => game.sees('<b>你好', 'UIChat'));
+  expect(game.find('tab_alliance')).toBeUndefined();
+  game.type('input', '俺也一样').tap('btn_send').wait(0.5).tap('btn_emote').wait(0.3).tap('emote_26').wait(0.5);
+  expect(second.heard('CrossServerChatData').map(({ historyData }) => historyData).slice(1)).toEqual(['俺也一样', '[emo:26]']);
+  expect(game.get('input').getString()).toBe('');
+  expect(game.find('emotePanel')).toBeUndefined();
+  expect(game.find('bubble/emote')).toBeDefined();
+
+  game.type('input', '  ').tap('btn_send').until(() => game.sees('请输入聊天内容'));
+  expect(game.get('input').getString()).toBe('  ');
+  expect(game.tapAt({ x: 44, y: 800 }).wait(0.3).find('UIChat'), 'a tap on the frame').toBeDefined();
+  game.tapAt({ x: 8, y: 800 }).until(() => !game.find('UIChat'));
+});
+
+test("an alliance's lines reach its members alone, and are forgotten with it", () => {
+  const game = startGame({ account: 'stage2000' }), stranger = secondPlayer(game);
+  stranger.ask('AddLeagueChatHistory', { content: '早上好' });
+  stranger.ask('ExitLeague', {});
+  expect(() => stranger.ask('AddLeagueChatHistory', { content: '还在吗' })).toThrow();
+
+  enterHall(game).tap('UILianmengHall/btn_chat').until(() => game.sees('早上好', 'UIChat'));
+  game.type('input', '他走了').tap('btn_send').until(() => game.findAll('line').length === 2);
+  expect(stranger.heard('GameChatData')).toEqual([]);
+  expect(stranger.ask('GetLeagueChatHistory', {}).leagueChatHistory).toEqual([]);
+
+  game.tap('UIChat/btn_back').tap('btn_overview').wait(0.5).tap('btn_exit').tap('btnOK').wait(0.5);
+  expect(allianceChannel.lines).toEqual([]);
+});

@@ -1,0 +1,77 @@
+/** The lines of both channels. Each history is fetched once, and then grows by the pushes. */
+import { G } from '#core/G';
+import { clientOnly, defineFeature } from '#core/PDA';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { request } from '#net/request';
+import type { ChatRecord } from '#protocol/messages/alliance/chat';
+
+declare module '#core/PDA' {
+  interface Features {
+    Chat: ChatData;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    leagueChatHistory_change: void;
+    chatHistoryList_change: void;
+  }
+}
+
+/** The oldest line first; nothing until it has been fetched. */
+class ChatData {
+  leagueChatHistory: ChatRecord[] | undefined = undefined;
+  chatHistoryList: ChatRecord[] | undefined = undefined;
+}
+
+const chat = defineFeature('Chat', () => new ChatData());
+
+// What is said during an outage is missed.
+clientOnly(chat, 'leagueChatHistory', 'chatHistoryList');
+
+export class Channel {
+  readonly event: `${keyof ChatData}_change`;
+
+  constructor(
+    private readonly field: keyof ChatData,
+    private readonly history: 'GetLeagueChatHistory' | 'GetCrossServerChatHistory',
+    private readonly writing: 'AddLeagueChatHistory' | 'SendChatContent',
+  ) {
+    this.event = `${field}_change`;
+  }
+
+  get lines(): readonly ChatRecord[] {
+    return chat[this.field] ?? [];
+  }
+
+  /** Calls `done` also when the request fails. */
+  load(done: () => void): void {
+    if (chat[this.field]) done();
+    else request(this.history, {}, done, done);
+  }
+
+  send(content: string, sent: () => void): void {
+    request(this.writing, { content }, sent);
+  }
+
+  replace(lines: ChatRecord[]): void {
+    chat[this.field] = lines;
+    G.event.emit(this.event);
+  }
+
+  append(line: ChatRecord): void {
+    if (chat[this.field]) this.replace([...this.lines, line]);
+  }
+}
+
+export const allianceChannel = new Channel('leagueChatHistory', 'GetLeagueChatHistory', 'AddLeagueChatHistory');
+export const crossChannel = new Channel('chatHistoryList', 'GetCrossServerChatHistory', 'SendChatContent');
+
+G_onMessage.on('GetLeagueChatHistory', (reply) => allianceChannel.replace(reply.leagueChatHistory));
+G_onMessage.on('GetCrossServerChatHistory', (reply) => crossChannel.replace(reply.ChatHistoryList));
+G_onMessage.on('GameChatData', ({ content }) => allianceChannel.append(content));
+G_onMessage.on('CrossServerChatData', (line) => crossChannel.append(line));
+
+const forgetAlliance = () => allianceChannel.replace([]);
+onLogin((_login, isReconnect) => isReconnect || G.event.on('allianceLeft', forgetAlliance));

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import { warPhase } from '#rules/alliance/war';
+import { UI_LianmengPk } from '#shared/duels/index';
+import { findScreen } from '#core/screens/UIController';
+import type { Game } from '#testing';
+import { goToWar, openWar } from '#testing/allianceWar';
+import { battleTime, getSeasonBattle } from './cycle.ts';
+import { war } from './record.ts';
+
+const local = (date: string) => new Date(date).getTime() / 1000;
+
+test.each([
+  ['2025-03-03T23:59:59', warPhase.signUp, '2025-03-15'],
+  ['2025-03-04T00:00:00', warPhase.challenge, '2025-03-15'],
+  ['2025-02-11T00:00:00', warPhase.rest, '2025-02-15'],
+  ['2025-03-15T00:00:00', warPhase.signUp, '2025-04-01'],
+  ['2025-12-31T12:00:00', warPhase.rest, '2026-01-01'],
+])('at %s on the device the phase is %i, and the next season opens on %s', (time, phase, next) => {
+  expect(getSeasonBattle(local(time))).toBe(phase);
+  expect(battleTime(local(time)).nextOpenTime).toBe(local(`${next}T00:00:00`));
+});
+
+const pick = (game: Game, slot: string, row: number) => game.tap(slot).wait(0.6).tapNth('member', row).wait(0.4);
+const filledSlots = (game: Game) => game.findAll('teams/head').map(({ parent }) => parent?.name);
+
+test('a president signs up, and fields his teams by picking and dragging', () => {
+  const game = openWar('signUp');
+  game.tap('btn_camp').until(() => game.sees('未报名'));
+  game.tap('btn_signUp').until(() => game.sees('今日挑战次数(5/5)')).wait(0.3);
+  game.tap('btn_challenge').until(() => game.sees('未到挑战期'));
+
+  pick(game.tap('btn_camp').wait(0.6), 'slot_0_0', 0);
+  pick(game, 'slot_1_0', 0).until(() => game.sees('确定把1队成员变更到2队？')).tap('btnOK').wait(0.4);
+  expect(filledSlots(game)).toEqual(['slot_1_0']);
+  game.tap('btn_confirm').until(() => game.sees('每队至少出战1名成员'));
+
+  pick(pick(pick(game, 'slot_0_0', 1), 'slot_0_1', 2), 'slot_0_2', 3);
+  game.drag('slot_0_1/head', 'slot_2_4').wait(0.3).tap('slot_0_2/head').wait(0.3);
+  expect(filledSlots(game)).toEqual(['slot_0_0', 'slot_1_0', 'slot_2_4']);
+  game.tap('UIMyCamp/btn_cancel').tap('btnCancel').wait(0.3).tap('btn_confirm').until(() => !game.find('UIMyCamp'));
+  expect(war.myCampData?.[2][4].userId).toBeDefined();
+  expect(game.find('red_camp')).toBeUndefined();
+});
+
+test('a challenge is replayed, counted and recorded, and its record plays again', () => {
+  const game = openWar('challenge', { prepare: goToWar });
+  game.tap('btn_challenge').until(() => findScreen(UI_LianmengPk)?.isOpen);
+  game.until(() => game.sees('点击空白区域关闭'), 600).wait(1).tapAt({ x: 370, y: 1500 });
+  game.until(() => !findScreen(UI_LianmengPk)).wait(0.5);
+  expect(game.sees('今日挑战次数(4/5)')).toBe(true);
+  expect(war.rankData.score?.find(({ isOwn }) => isOwn)?.score).toBeGreaterThan(0);
+  expect(game.find('red_record')).toBeDefined();
+
+  game.tap('btn_record').wait(0.5);
+  expect(game.find('red_record')).toBeUndefined();
+  game.tapText('回放').until(() => findScreen(UI_LianmengPk)?.isOpen);
+});
+
+test('a member sees the formation but cannot change it, and forgets the war with his alliance', () => {
+  const game = openWar('signUp', { account: 'stage2000' }).tap('btn_signUp').wait(0.5).tap('btn_camp').wait(0.6);
+  expect(game.find('btn_confirm')).toBeUndefined();
+  game.tap('slot_0_0').until(() => game.sees('您没有权限'));
+  game.tap('UIMyCamp/btn_cancel').tap('UILianmengBattle/btn_back').tap('btn_overview').wait(0.5);
+  game.tap('btn_exit').tap('btnOK').wait(0.5);
+  expect(war).toMatchObject({ userHasApply: false, myCampData: undefined, recordList: undefined });
+});
