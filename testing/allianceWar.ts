@@ -25,4 +25,3 @@ export function openWar(phase: keyof typeof warDays, options?: GameOptions): Gam
   const game = openHall({ now: warDays[phase], ...options });
   return game.tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3);
 }
-

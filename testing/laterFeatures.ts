@@ -51,7 +51,7 @@ export function withoutDailyPopups(): void {
 const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
   btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
 
-  btn_jban: ['羁绊', 'heart'], btn_chat: ['聊天', 'chat'], btn_task: ['任务', 'task'],
+  btn_jban: ['羁绊', 'heart'], btn_task: ['任务', 'task'],
   btn_sign: ['签到', 'calendar'],
  
   btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
@@ -65,17 +65,11 @@ const lasting = (seconds: number) => {
   return { event: () => ({ startTime: 0, endTime: endTime ||= G.time + seconds }) };
 };
 
-const extras: Partial<Record<MainButtonName, () => Partial<MainEntry>>> = {
-  btn_chat: () => ({
-    lastLine: () => ({ id: 7, nikeName: '常山赵子龙', serverIndex: 14, historyData: '有没有人一起去偷鸡啊' }),
-  }),
-};
-
 export function standInEveryButton(): void {
   mainButtonNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
     const [label, icon] = looks[name] ?? ['功能', 'gift'];
     const event = mainButtons[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
-    standInButton(name, { label, icon, red: () => index % 3 === 0, ...event, ...extras[name]?.() });
+    standInButton(name, { label, icon, red: () => index % 3 === 0, ...event });
   });
 }
 

@@ -19,5 +19,7 @@ export const CHALLENGES_A_DAY = 5;
 export const warRewardGroups = { score: 3, kills: 4 } as const;
 
 /** Whether every team has somebody. `isFilled` judges one slot. */
-export const isComplete = <Slot>(teams: readonly (readonly Slot[])[], isFilled: (slot: Slot) => unknown): boolean =>
-  teams.filter((team) => team.some(isFilled)).length >= TEAMS;
+export const isComplete = <Slot>(
+  teams: readonly (readonly Slot[])[],
+  isFilled: (slot: Slot) => unknown,
+): boolean => teams.filter((team) => team.some(isFilled)).length >= TEAMS;

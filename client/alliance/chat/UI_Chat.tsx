@@ -93,11 +93,14 @@ export class UI_Chat extends UIController<number | undefined> {
   }
 
   private send(content: string, sent?: () => void): void {
-    this.channel.send(content, this.whileOpen(() => {
-      sent?.();
-      vv.gameMgr.playEffect('sound/chatSent');
-      this.showEmotes(false);
-    }));
+    this.channel.send(
+      content,
+      this.whileOpen(() => {
+        sent?.();
+        vv.gameMgr.playEffect('sound/chatSent');
+        this.showEmotes(false);
+      }),
+    );
   }
 
   private showEmotes(isShown: boolean): void {

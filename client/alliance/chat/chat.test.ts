@@ -19,8 +19,13 @@ test('two accounts talk across the servers, and no line is read as markup', () =
 
   tapEntry(game, 'btn_chat').until(() => game.sees('<b>你好', 'UIChat'));
   expect(game.find('tab_alliance')).toBeUndefined();
-  game.type('input', '俺也一样').tap('btn_send').wait(0.5).tap('btn_emote').wait(0.3).tap('emote_26').wait(0.5);
-  expect(second.heard('CrossServerChatData').map(({ historyData }) => historyData).slice(1)).toEqual(['俺也一样', '[emo:26]']);
+  game.type('input', '俺也一样').tap('btn_send').wait(0.5).tap('btn_emote').wait(0.3).tap('emote_26').wait(
+    0.5,
+  );
+  expect(second.heard('CrossServerChatData').map(({ historyData }) => historyData).slice(1)).toEqual([
+    '俺也一样',
+    '[emo:26]',
+  ]);
   expect(game.get('input').getString()).toBe('');
   expect(game.find('emotePanel')).toBeUndefined();
   expect(game.find('bubble/emote')).toBeDefined();

@@ -42,7 +42,11 @@ function speech(line: ChatRecord): Node {
         use={backing(isOwn ? 'bubble_right' : 'bubble_left')}
       >
         {emote === undefined
-          ? <Prose size="body" tone="ink" lineHeight={1.3} maxWidth={TEXT_SIZE * CHARACTERS_A_LINE + 4}>{historyData}</Prose>
+          ? (
+            <Prose size="body" tone="ink" lineHeight={1.3} maxWidth={TEXT_SIZE * CHARACTERS_A_LINE + 4}>
+              {historyData}
+            </Prose>
+          )
           : <Emote of={emote} />}
       </Row>
     </Column>

@@ -65,7 +65,11 @@ export class Channel {
   }
 }
 
-export const allianceChannel = new Channel('leagueChatHistory', 'GetLeagueChatHistory', 'AddLeagueChatHistory');
+export const allianceChannel = new Channel(
+  'leagueChatHistory',
+  'GetLeagueChatHistory',
+  'AddLeagueChatHistory',
+);
 export const crossChannel = new Channel('chatHistoryList', 'GetCrossServerChatHistory', 'SendChatContent');
 
 G_onMessage.on('GetLeagueChatHistory', (reply) => allianceChannel.replace(reply.leagueChatHistory));

@@ -1,11 +1,28 @@
 import { definePrefab, type Node, type NodeProps, tween } from '#engine';
-import { Board, Button, Centre, Column, Empty, Line, NamePlate, Note, Row, ScenePage, SideButton, Spring, Tab, Tabs, Timer } from '#kit';
+import {
+  Board,
+  Button,
+  Centre,
+  Column,
+  Empty,
+  Line,
+  NamePlate,
+  Note,
+  Row,
+  ScenePage,
+  SideButton,
+  Spring,
+  Tab,
+  Tabs,
+  Timer,
+} from '#kit';
 import { AllianceFlag } from '#shared/alliance/index';
 import { warRanks } from './boards.tsx';
 
 /** A banner in the wind. */
 function waving(banner: Node): Node {
-  tween(banner).to(1.3, { angle: 2.5 }, 'sineInOut').to(1.3, { angle: -2.5 }, 'sineInOut').repeatForever().start();
+  tween(banner).to(1.3, { angle: 2.5 }, 'sineInOut').to(1.3, { angle: -2.5 }, 'sineInOut').repeatForever()
+    .start();
   return banner;
 }
 
@@ -14,9 +31,37 @@ const Camp = (props: NodeProps) => <Column width={250} gap="hair" align="center"
 export const battlePrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengBattle',
   [
-    ...['sm', 'ownFlag', 'ownName', 'ownState', 'btn_target', 'targetFlag', 'targetName', 'targetRank', 'noTarget'] as const,
-    ...['countdown', 'phase', 'time', 'btn_reward', 'btn_record', 'btn_camp', 'red_record', 'red_camp'] as const,
-    ...['tab_score', 'tab_kills', 'ranks', 'noScores', 'noKills', 'btn_signUp', 'challenge', 'challenges'] as const,
+    ...[
+      'sm',
+      'ownFlag',
+      'ownName',
+      'ownState',
+      'btn_target',
+      'targetFlag',
+      'targetName',
+      'targetRank',
+      'noTarget',
+    ] as const,
+    ...[
+      'countdown',
+      'phase',
+      'time',
+      'btn_reward',
+      'btn_record',
+      'btn_camp',
+      'red_record',
+      'red_camp',
+    ] as const,
+    ...[
+      'tab_score',
+      'tab_kills',
+      'ranks',
+      'noScores',
+      'noKills',
+      'btn_signUp',
+      'challenge',
+      'challenges',
+    ] as const,
     ...['btn_challenge', 'red_challenge', 'advice'] as const,
   ],
   () => (

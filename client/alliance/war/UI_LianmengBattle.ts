@@ -12,7 +12,15 @@ import { battleTime, getSeasonBattle } from './cycle.ts';
 import { UI_MyCamp } from './formation/UI_MyCamp.tsx';
 import { UI_TargetCamp } from './formation/views.tsx';
 import { showPastFights } from './pastFights.ts';
-import { challengesLeft, checkCamp, checkWarRecord, fetchFormation, hasFullTeams, war, type WarBoard } from './record.ts';
+import {
+  challengesLeft,
+  checkCamp,
+  checkWarRecord,
+  fetchFormation,
+  hasFullTeams,
+  war,
+  type WarBoard,
+} from './record.ts';
 import { battlePrefab } from './UI_LianmengBattle.prefab.tsx';
 
 const RULES_PAGE = 8;
@@ -91,7 +99,9 @@ export class UI_LianmengBattle extends UIController {
     } as const)[phase];
     nodes.phase.setString(words);
     nodes.time.opacity = phase === warPhase.challenge ? 0 : 255;
-    timeout(nodes.time, end, () => this.scheduleOnce(this.fetchAnew, GRACE_SECONDS), undefined, { fmtStr: 'd天 h:mm:s' });
+    timeout(nodes.time, end, () => this.scheduleOnce(this.fetchAnew, GRACE_SECONDS), undefined, {
+      fmtStr: 'd天 h:mm:s',
+    });
   }
 
   private draw(): void {
@@ -131,7 +141,11 @@ export class UI_LianmengBattle extends UIController {
   private showTarget(): void {
     if (!war.targetLeague) return;
     const { leagueId: id, serverIndex, name } = war.targetLeague;
-    request('LeagueWarFormation', { id, serverIndex }, this.whileOpen(({ data }) => UI_TargetCamp.show({ name, formation: data })));
+    request(
+      'LeagueWarFormation',
+      { id, serverIndex },
+      this.whileOpen(({ data }) => UI_TargetCamp.show({ name, formation: data })),
+    );
   }
 
   private showFormation(): void {
@@ -141,25 +155,36 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private signUp(): void {
-    if (!alliance.isPresident() && war.leagueHasApply === signUpState.none) return tell('盟主未报名无法参入联盟战报名');
-    request('LeagueWarApply', {}, this.whileOpen(() => {
-      tell('报名成功');
-      vv.gameMgr.playEffect('sound/allianceFlag');
-      slamIn(this.nodes.ownFlag);
-      this.fetchAnew();
-    }));
+    if (!alliance.isPresident() && war.leagueHasApply === signUpState.none)
+      return tell('盟主未报名无法参入联盟战报名');
+    request(
+      'LeagueWarApply',
+      {},
+      this.whileOpen(() => {
+        tell('报名成功');
+        vv.gameMgr.playEffect('sound/allianceFlag');
+        slamIn(this.nodes.ownFlag);
+        this.fetchAnew();
+      }),
+    );
   }
 
   private challenge(): void {
     if (getSeasonBattle() !== warPhase.challenge) return tell('未到挑战期');
     if (!war.userHasApply) return tell('未报名');
-    fetchFormation(this.whileOpen((formation) => hasFullTeams(formation) ? this.fight() : UI_MyCamp.show(formation)));
+    fetchFormation(
+      this.whileOpen((formation) => hasFullTeams(formation) ? this.fight() : UI_MyCamp.show(formation)),
+    );
   }
 
   private fight(): void {
-    request('LeagueWarFight', {}, this.whileOpen((pkdata) => {
-      vv.gameMgr.playEffect('sound/warDrums');
-      UI_LianmengPk.show({ pkdata, endCall: this.whileOpen(() => this.fetchAnew()) });
-    }));
+    request(
+      'LeagueWarFight',
+      {},
+      this.whileOpen((pkdata) => {
+        vv.gameMgr.playEffect('sound/warDrums');
+        UI_LianmengPk.show({ pkdata, endCall: this.whileOpen(() => this.fetchAnew()) });
+      }),
+    );
   }
 }

@@ -4,7 +4,22 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { definePrefab, Prefab } from '#engine';
-import { Avatar, Board, Column, Icon, Line, Medal, Note, Page, Poster, Row, setBoard, setPlace, Tab, Tabs } from '#kit';
+import {
+  Avatar,
+  Board,
+  Column,
+  Icon,
+  Line,
+  Medal,
+  Note,
+  Page,
+  Poster,
+  Row,
+  setBoard,
+  setPlace,
+  Tab,
+  Tabs,
+} from '#kit';
 import type { WarRankRow } from '#protocol/messages/alliance/war';
 import { warRewardGroups } from '#rules/alliance/war';
 import { factList } from '#shared/activity/index';
@@ -17,7 +32,9 @@ export const warRanks = factList(
     <Board name="warRank" height={108} gap="medium" padding={[8, 20, 8, 14]}>
       <Medal name="place" />
       <AllianceFlag name="flag" />
-      <node name="player" width={88} height={88}><Avatar name="head" /></node>
+      <node name="player" width={88} height={88}>
+        <Avatar name="head" />
+      </node>
       <Column gap="none" grow={1}>
         <Row>
           <Line name="rankName" grow={1} mayCut />
@@ -39,13 +56,19 @@ export const warRanks = factList(
     if (isAlliance) setAllianceFlag(nodes.flag, row.headIcon);
     else Tool.setHeadIcon(nodes.head, row.headIcon);
     nodes.rankName.setString(row.name || '主公');
-    nodes.detail.setString(isAlliance ? `战力: ${g_getBigNumAbb(row.power ?? 0)} ${serverTag(row)}` : serverTag(row));
+    nodes.detail.setString(
+      isAlliance ? `战力: ${g_getBigNumAbb(row.power ?? 0)} ${serverTag(row)}` : serverTag(row),
+    );
     nodes.unit.setString(isAlliance ? '积分' : '击杀数');
     nodes.amount.setString((isAlliance ? row.score : row.killNum) ?? 0);
   },
 );
 
-const rewardPrefab = definePrefab('prefab/ui/lianmeng/UIRankingReward', ['tab_scoreReward', 'tab_killReward', 'rewards'], () => (
+const rewardPrefab = definePrefab('prefab/ui/lianmeng/UIRankingReward', [
+  'tab_scoreReward',
+  'tab_killReward',
+  'rewards',
+], () => (
   <Page title="排行奖励" gap="small">
     <Poster colour="amber" title="论功行赏" words={'赛季结束后由邮件发放，\n报了名的才有份。'}>
       <Icon of="chest" size={150} />

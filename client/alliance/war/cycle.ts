@@ -1,14 +1,22 @@
 /** The war's dates by the device's calendar. The server keeps its own, and says so where they differ. */
 import { G } from '#core/G';
-import { CHALLENGE_DAYS, SECOND_OPENING_DAY, SIGN_UP_DAYS, type WarPhase, warPhase } from '#rules/alliance/war';
+import {
+  CHALLENGE_DAYS,
+  SECOND_OPENING_DAY,
+  SIGN_UP_DAYS,
+  type WarPhase,
+  warPhase,
+} from '#rules/alliance/war';
 
 const DAY = 86_400;
 
 /** Challenges run from `startTime` to `restTime`. All are in seconds. */
 export function battleTime(time = G.time) {
   const date = new Date(time * 1000), isFirstHalf = date.getDate() < SECOND_OPENING_DAY;
-  const midnight = (months: number, day: number) => new Date(date.getFullYear(), date.getMonth() + months, day).getTime() / 1000;
-  const openTime = midnight(0, isFirstHalf ? 1 : SECOND_OPENING_DAY), startTime = openTime + SIGN_UP_DAYS * DAY;
+  const midnight = (months: number, day: number) =>
+    new Date(date.getFullYear(), date.getMonth() + months, day).getTime() / 1000;
+  const openTime = midnight(0, isFirstHalf ? 1 : SECOND_OPENING_DAY),
+    startTime = openTime + SIGN_UP_DAYS * DAY;
   const nextOpenTime = isFirstHalf ? midnight(0, SECOND_OPENING_DAY) : midnight(1, 1);
   return { openTime, startTime, restTime: startTime + CHALLENGE_DAYS * DAY, nextOpenTime };
 }

@@ -50,7 +50,12 @@ export const war = defineFeature('LianmengWar', () => new WarData());
 // The war's window fetches the standing whenever it opens.
 clientOnly(war, ...Object.keys(new WarData()));
 
-export const warEvents = ['userHasApply_change', 'myCampData_change', 'challengeTimes_change', 'recordList_change'] as const satisfies (keyof GameEvents)[];
+export const warEvents = [
+  'userHasApply_change',
+  'myCampData_change',
+  'challengeTimes_change',
+  'recordList_change',
+] as const satisfies (keyof GameEvents)[];
 
 function take(fields: Partial<WarData>, ...events: typeof warEvents[number][]): void {
   Object.assign(war, fields);
@@ -95,7 +100,8 @@ export function checkWarApplyFight(): boolean {
   return hasDots() && calls[getSeasonBattle()];
 }
 
-export const checkWarRecord = (): boolean => hasDots() && alliance.selfUserData !== undefined && !war.isExamineRecord;
+export const checkWarRecord = (): boolean =>
+  hasDots() && alliance.selfUserData !== undefined && !war.isExamineRecord;
 
 const forgetWar = () => take(new WarData(), ...warEvents);
 onLogin((_login, isReconnect) => isReconnect || G.event.on('allianceLeft', forgetWar));
@@ -105,7 +111,12 @@ G_onMessage.on('DailyUpdate', () => take({ challengeTimes: 0 }, 'challengeTimes_
 for (const [call, board] of [['LeagueWarRank', 'score'], ['LeagueWarKillRank', 'kills']] as const) {
   G_onMessage.on(call, ({ rank, targetLeague, ...standing }) => {
     const rankData = { ...war.rankData, [board]: rank };
-    take({ ...standing, targetLeague, rankData }, 'userHasApply_change', 'challengeTimes_change', 'myCampData_change');
+    take(
+      { ...standing, targetLeague, rankData },
+      'userHasApply_change',
+      'challengeTimes_change',
+      'myCampData_change',
+    );
   });
 }
 
@@ -114,13 +125,24 @@ G_onMessage.on('LeagueWarApply', () => {
   take({ userHasApply: true, leagueHasApply }, 'userHasApply_change', 'myCampData_change');
 });
 
-G_onMessage.on('LeagueWarFormate', ({ data }) => take({ myCampData: data, isExamineCampData: false }, 'myCampData_change'));
+G_onMessage.on(
+  'LeagueWarFormate',
+  ({ data }) => take({ myCampData: data, isExamineCampData: false }, 'myCampData_change'),
+);
 G_onMessage.on('LeagueWarFormation', ({ data }, asked) => {
-  if (asked.id === alliance.enterLeague) take({ myCampData: data, isExamineCampData: hasFullTeams(data) }, 'myCampData_change');
+  if (asked.id === alliance.enterLeague)
+    take({ myCampData: data, isExamineCampData: hasFullTeams(data) }, 'myCampData_change');
 });
 
-G_onMessage.on('LeagueWarFight', () => take({ challengeTimes: war.challengeTimes + 1 }, 'challengeTimes_change'));
-G_onMessage.on('LeagueWarRecords', ({ data }) => take({ recordList: data, isExamineRecord: data.length === 0 }, 'recordList_change'));
+G_onMessage.on(
+  'LeagueWarFight',
+  () => take({ challengeTimes: war.challengeTimes + 1 }, 'challengeTimes_change'),
+);
+G_onMessage.on(
+  'LeagueWarRecords',
+  ({ data }) => take({ recordList: data, isExamineRecord: data.length === 0 }, 'recordList_change'),
+);
 G_onMessage.on('PushLeagueWarPkDataRes', ({ data }) => {
-  if (war.recordList) take({ recordList: [...war.recordList, data], isExamineRecord: false }, 'recordList_change');
+  if (war.recordList)
+    take({ recordList: [...war.recordList, data], isExamineRecord: false }, 'recordList_change');
 });

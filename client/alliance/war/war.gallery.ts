@@ -2,7 +2,8 @@ import type { Gallery } from '#testing';
 import { goToWar, openWar } from '#testing/allianceWar';
 import { secondsADay } from '#server/core/index';
 
-const atWar = (account: 'stage600' | 'stage8600' = 'stage600') => openWar('challenge', { account, prepare: goToWar });
+const atWar = (account: 'stage600' | 'stage8600' = 'stage600') =>
+  openWar('challenge', { account, prepare: goToWar });
 const editor = () => atWar().tap('btn_camp').wait(0.5);
 
 export const gallery: Gallery = {

@@ -20,7 +20,8 @@ test.each([
   expect(battleTime(local(time)).nextOpenTime).toBe(local(`${next}T00:00:00`));
 });
 
-const pick = (game: Game, slot: string, row: number) => game.tap(slot).wait(0.6).tapNth('member', row).wait(0.4);
+const pick = (game: Game, slot: string, row: number) =>
+  game.tap(slot).wait(0.6).tapNth('member', row).wait(0.4);
 const filledSlots = (game: Game) => game.findAll('teams/head').map(({ parent }) => parent?.name);
 
 test('a president signs up, and fields his teams by picking and dragging', () => {
@@ -37,7 +38,9 @@ test('a president signs up, and fields his teams by picking and dragging', () =>
   pick(pick(pick(game, 'slot_0_0', 1), 'slot_0_1', 2), 'slot_0_2', 3);
   game.drag('slot_0_1/head', 'slot_2_4').wait(0.3).tap('slot_0_2/head').wait(0.3);
   expect(filledSlots(game)).toEqual(['slot_0_0', 'slot_1_0', 'slot_2_4']);
-  game.tap('UIMyCamp/btn_cancel').tap('btnCancel').wait(0.3).tap('btn_confirm').until(() => !game.find('UIMyCamp'));
+  game.tap('UIMyCamp/btn_cancel').tap('btnCancel').wait(0.3).tap('btn_confirm').until(() =>
+    !game.find('UIMyCamp')
+  );
   expect(war.myCampData?.[2][4].userId).toBeDefined();
   expect(game.find('red_camp')).toBeUndefined();
 });
@@ -57,7 +60,9 @@ test('a challenge is replayed, counted and recorded, and its record plays again'
 });
 
 test('a member sees the formation but cannot change it, and forgets the war with his alliance', () => {
-  const game = openWar('signUp', { account: 'stage2000' }).tap('btn_signUp').wait(0.5).tap('btn_camp').wait(0.6);
+  const game = openWar('signUp', { account: 'stage2000' }).tap('btn_signUp').wait(0.5).tap('btn_camp').wait(
+    0.6,
+  );
   expect(game.find('btn_confirm')).toBeUndefined();
   game.tap('slot_0_0').until(() => game.sees('您没有权限'));
   game.tap('UIMyCamp/btn_cancel').tap('UILianmengBattle/btn_back').tap('btn_overview').wait(0.5);

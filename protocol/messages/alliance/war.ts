@@ -36,10 +36,21 @@ const RecordedLeague = message({
 });
 
 /** `winner` and all `leagueId`s of the war are global ids; a draw has the winner 0. */
-export const WarRecord = message({ id: int, timestamp: int, winner: int, PKLeagueData: list(RecordedLeague) });
+export const WarRecord = message({
+  id: int,
+  timestamp: int,
+  winner: int,
+  PKLeagueData: list(RecordedLeague),
+});
 export type WarRecord = Value<typeof WarRecord>;
 
-export const TargetLeague = message({ leagueId: int, serverIndex: int, name: text, headIcon: text, rank: int });
+export const TargetLeague = message({
+  leagueId: int,
+  serverIndex: int,
+  name: text,
+  headIcon: text,
+  rank: int,
+});
 export type TargetLeague = Value<typeof TargetLeague>;
 
 /** An alliance with its `power` and `score`, or a player with his `killNum`. */

@@ -2,7 +2,14 @@
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
 import { LONGEST_LINE } from '#rules/alliance/chat';
 import { globalIdOf } from '#rules/globalIds';
-import { checkUnlocked, type Context, type Feature, refuse, serverOf, SharedTable } from '../../core/index.ts';
+import {
+  checkUnlocked,
+  type Context,
+  type Feature,
+  refuse,
+  serverOf,
+  SharedTable,
+} from '../../core/index.ts';
 import { allianceOf, memberIdsOf, ownAlliance, pushToMembers } from '../membership/index.ts';
 
 const KEPT_LINES = 50;
@@ -34,7 +41,9 @@ export const chat: Feature = {
 
     AddLeagueChatHistory(context, { content }) {
       const alliance = ownAlliance(context);
-      pushToMembers(context, alliance, 'GameChatData', { content: write(context, globalIdOf(alliance), content) });
+      pushToMembers(context, alliance, 'GameChatData', {
+        content: write(context, globalIdOf(alliance), content),
+      });
       return {};
     },
 

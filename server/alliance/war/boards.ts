@@ -14,7 +14,14 @@ export const scoreRows = (context: Context, season: Season): WarRankRow[] =>
     const alliance = allianceWithId(context, id);
     if (!alliance) return [];
     const { name, flag: headIcon, serverIndex, posts } = alliance;
-    return { name, headIcon, serverIndex, score, power: powerOf(context, alliance), isOwn: context.globalId in posts };
+    return {
+      name,
+      headIcon,
+      serverIndex,
+      score,
+      power: powerOf(context, alliance),
+      isOwn: context.globalId in posts,
+    };
   });
 
 export const killRows = (context: Context, season: Season): WarRankRow[] =>
@@ -30,7 +37,13 @@ const prizes = {
   kills: rankPrize(warRewardGroups.kills, '联盟战击杀榜'),
 };
 
-function mail(server: ServerContext, board: keyof typeof prizes, id: number, rank: number, score: number): void {
+function mail(
+  server: ServerContext,
+  board: keyof typeof prizes,
+  id: number,
+  rank: number,
+  score: number,
+): void {
   const player = playerOf(server, id);
   if (!player?.account) return;
   const standing = { rank, score, player }, items = prizes[board].reward(standing);

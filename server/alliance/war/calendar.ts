@@ -1,5 +1,11 @@
 /** The seasons of the war, twice a month by the server's calendar. */
-import { CHALLENGE_DAYS, SECOND_OPENING_DAY, SIGN_UP_DAYS, type WarPhase, warPhase } from '#rules/alliance/war';
+import {
+  CHALLENGE_DAYS,
+  SECOND_OPENING_DAY,
+  SIGN_UP_DAYS,
+  type WarPhase,
+  warPhase,
+} from '#rules/alliance/war';
 import { monthly, type Period, type Schedule, secondsADay } from '../../core/index.ts';
 
 const seasonFrom = (index: number, start: number): Period => ({

@@ -7,7 +7,17 @@ import { type Alliance, alliancesOf, allianceWithId, membersOf, presidentOf } fr
 import { shiftOf } from '../membership/shifts.ts';
 import { latestSeason, phaseAt, startOfChallenges } from './calendar.ts';
 import { fight, reckon } from './fights.ts';
-import { type Army, armyOf, beginSeason, canFight, opponentOf, raiseArmy, type Season, storedSeason, usualTeams } from './season.ts';
+import {
+  type Army,
+  armyOf,
+  beginSeason,
+  canFight,
+  opponentOf,
+  raiseArmy,
+  type Season,
+  storedSeason,
+  usualTeams,
+} from './season.ts';
 
 /** They sign up as soon as their president has. */
 export const computersOf = (server: ServerContext, alliance: Alliance): number[] =>
@@ -18,17 +28,24 @@ export const isLedByComputer = (server: ServerContext, alliance: Alliance | unde
 
 function signUpComputers(server: ServerContext, season: Season): void {
   for (const alliance of alliancesOf(server, 'group')) {
-    if (alliance.level < WAR_LEVEL || armyOf(season, alliance) || !isLedByComputer(server, alliance)) continue;
+    if (alliance.level < WAR_LEVEL || armyOf(season, alliance) || !isLedByComputer(server, alliance))
+      continue;
     const army = raiseArmy(season, alliance, computersOf(server, alliance));
     army.teams = usualTeams(server, army);
   }
 }
 
 function challenge(server: ServerContext, season: Season, rounds: number): void {
-  const playersOfArmy = new Map(season.armies.map((army) => [army, army.members.flatMap((id) => playerOf(server, id) ?? [])]));
+  const playersOfArmy = new Map(
+    season.armies.map((army) => [army, army.members.flatMap((id) => playerOf(server, id) ?? [])]),
+  );
   const hasPerson = (army: Army) => playersOfArmy.get(army)?.some(({ account }) => account);
-  const powers = new Map([...playersOfArmy].map(([army, players]) => [army, players.reduce((sum, { power }) => sum + power, 0)]));
-  const challengers = season.armies.filter((army) => canFight(army) && isLedByComputer(server, allianceWithId(server, army.id)));
+  const powers = new Map(
+    [...playersOfArmy].map(([army, players]) => [army, players.reduce((sum, { power }) => sum + power, 0)]),
+  );
+  const challengers = season.armies.filter((army) =>
+    canFight(army) && isLedByComputer(server, allianceWithId(server, army.id))
+  );
   for (let round = 0; round < rounds; round++) {
     for (const army of challengers) {
       const opponent = opponentOf(server, season, army);
@@ -44,7 +61,8 @@ export function openSeason(server: ServerContext): Season {
   const stored = storedSeason(server), season = stored ?? beginSeason(server);
   if (!stored || phaseAt(server.now) === warPhase.signUp) signUpComputers(server, season);
   if (!stored) {
-    const period = latestSeason(server.now), first = Math.max(startOfChallenges(period), server.calendar.openingTime);
+    const period = latestSeason(server.now),
+      first = Math.max(startOfChallenges(period), server.calendar.openingTime);
     challenge(server, season, shiftOf(Math.min(server.now, period.end)) - shiftOf(first));
   }
   return season;

@@ -33,7 +33,8 @@ function settle([challenger, defender]: Pair, winner: number): void {
 }
 
 function playRounds(server: ServerContext, season: Season, pair: Pair) {
-  const formations = pair.map((army) => defenceOf(server, army)), replyZgCombat: TeamFight['replyZgCombat'] = [];
+  const formations = pair.map((army) => defenceOf(server, army)),
+    replyZgCombat: TeamFight['replyZgCombat'] = [];
   const winsOf = ({ id }: Army) => replyZgCombat.filter(({ winUser }) => winUser === id).length;
   for (let round = 0; round < TEAMS && pair.every((army) => winsOf(army) < ROUNDS_TO_WIN); round++) {
     const [own, foe] = pair.map(({ id }, side) => ({
@@ -57,7 +58,10 @@ export function seenBy(fight: TeamFight, myLeagueId: number): TeamFight {
 
 export function fight(server: ServerContext, season: Season, pair: Pair): TeamFight {
   const alliances = pair.map(({ id }) => allianceWithId(server, id) ?? refuse('该联盟已解散'));
-  const before = pair.map((army) => ({ scoreBefore: army.score, scoreRankBefore: army.fights && rankOf(season, army) }));
+  const before = pair.map((army) => ({
+    scoreBefore: army.score,
+    scoreRankBefore: army.fights && rankOf(season, army),
+  }));
   const rounds = playRounds(server, season, pair);
   settle(pair, rounds.winUser);
 
@@ -69,20 +73,33 @@ export function fight(server: ServerContext, season: Season, pair: Pair): TeamFi
     scoreAfter: army.score,
     scoreRankAfter: rankOf(season, army),
   }));
-  const leagueData = alliances.map((alliance, side) => ({ ...PKLeagueData[side], level: alliance.level, power: powerOf(server, alliance) }));
-  const record = { timestamp: server.now, winner: rounds.winUser, PKLeagueData }, log = { ...rounds, leagueData };
+  const leagueData = alliances.map((alliance, side) => ({
+    ...PKLeagueData[side],
+    level: alliance.level,
+    power: powerOf(server, alliance),
+  }));
+  const record = { timestamp: server.now, winner: rounds.winUser, PKLeagueData },
+    log = { ...rounds, leagueData };
   const id = archive.add(server, pair.map((army) => army.id), record, log);
-  for (const alliance of alliances) pushToMembers(server, alliance, 'PushLeagueWarPkDataRes', { data: { ...record, id } });
+  for (const alliance of alliances)
+    pushToMembers(server, alliance, 'PushLeagueWarPkDataRes', { data: { ...record, id } });
   return seenBy(log, pair[0].id);
 }
 
 /** A fight in which no person stands: the dice decide it by the two armies' power, and no record is kept. */
-export function reckon(server: ServerContext, season: Season, pair: Pair, powerOfArmy: (army: Army) => number): void {
+export function reckon(
+  server: ServerContext,
+  season: Season,
+  pair: Pair,
+  powerOfArmy: (army: Army) => number,
+): void {
   const winner = server.chance.weighted(pair, (army) => powerOfArmy(army) ** 2);
   for (const army of pair) {
-    const fighters = army.teams.flat().filter(Boolean), kills = Math.ceil(fighters.length * (army === winner ? 0.7 : 0.35));
+    const fighters = army.teams.flat().filter(Boolean),
+      kills = Math.ceil(fighters.length * (army === winner ? 0.7 : 0.35));
     // The keenest computer players are the first of the members.
-    for (let kill = 0; kill < kills; kill++) countKills(season, server.chance.weighted(fighters, (id) => 1 / (1 + army.members.indexOf(id))), 1);
+    for (let kill = 0; kill < kills; kill++)
+      countKills(season, server.chance.weighted(fighters, (id) => 1 / (1 + army.members.indexOf(id))), 1);
   }
   settle(pair, winner.id);
 }

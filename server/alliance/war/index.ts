@@ -5,13 +5,34 @@ import { CHALLENGES_A_DAY, isComplete, signUpState, TEAM_SIZE, TEAMS, warPhase }
 import { globalIdOf } from '#rules/globalIds';
 import { type Context, type Feature, refuse, type ServerContext } from '../../core/index.ts';
 import { playerOf } from '../../shared/index.ts';
-import { type Alliance, allianceOf, allianceWithId, memberIdsOf, nameOf, ownAlliance, pushToMembers } from '../membership/index.ts';
+import {
+  type Alliance,
+  allianceOf,
+  allianceWithId,
+  memberIdsOf,
+  nameOf,
+  ownAlliance,
+  pushToMembers,
+} from '../membership/index.ts';
 import { shifts } from '../membership/shifts.ts';
 import { killRows, payBoards, scoreRows } from './boards.ts';
 import { phaseAt, warSeasons } from './calendar.ts';
 import { computersOf, fightShift, isLedByComputer, openSeason } from './computers.ts';
 import { archive, fight, seenBy } from './fights.ts';
-import { type Army, armyOf, challengesUsed, defenceOf, emptyTeams, opponentOf, raiseArmy, rankOf, type Season, stateOf, storedSeason, usualTeams } from './season.ts';
+import {
+  type Army,
+  armyOf,
+  challengesUsed,
+  defenceOf,
+  emptyTeams,
+  opponentOf,
+  raiseArmy,
+  rankOf,
+  type Season,
+  stateOf,
+  storedSeason,
+  usualTeams,
+} from './season.ts';
 
 const refusals: Record<number, string> = {
   [signUpState.failed]: '报名失败',
@@ -20,10 +41,14 @@ const refusals: Record<number, string> = {
 
 function slotOf(server: ServerContext, id: number): FormationSlot {
   const player = id ? playerOf(server, id) : undefined;
-  return player ? { userId: player.id, headIcon: player.headIcon, nickName: nameOf(player), power: player.lordPower } : {};
+  return player
+    ? { userId: player.id, headIcon: player.headIcon, nickName: nameOf(player), power: player.lordPower }
+    : {};
 }
 
-const formationOf = (server: ServerContext, teams: number[][]) => ({ data: teams.map((team) => team.map((id) => slotOf(server, id))) });
+const formationOf = (server: ServerContext, teams: number[][]) => ({
+  data: teams.map((team) => team.map((id) => slotOf(server, id))),
+});
 
 function setTeams(server: ServerContext, alliance: Alliance, army: Army, teams: number[][]): void {
   army.teams = teams;
@@ -33,12 +58,14 @@ function setTeams(server: ServerContext, alliance: Alliance, army: Army, teams: 
 /** The army that the asking president commands. */
 function command(context: Context) {
   const alliance = ownAlliance(context, 'president'), season = openSeason(context);
-  const army = armyOf(season, alliance) ?? refuse('未报名'), refusal = refusals[stateOf(context, season, army)];
+  const army = armyOf(season, alliance) ?? refuse('未报名'),
+    refusal = refusals[stateOf(context, season, army)];
   return refusal ? refuse(refusal) : { alliance, season, army };
 }
 
 function targetOf(context: Context, season: Season, army: Army) {
-  const mayFight = phaseAt(context.now) === warPhase.challenge && stateOf(context, season, army) === signUpState.signed;
+  const mayFight = phaseAt(context.now) === warPhase.challenge
+    && stateOf(context, season, army) === signUpState.signed;
   const opponent = mayFight ? opponentOf(context, season, army) : undefined;
   const alliance = opponent && allianceWithId(context, opponent.id);
   if (!opponent || !alliance) return undefined;
@@ -82,7 +109,9 @@ export const war: Feature = {
       if (phaseAt(context.now) !== warPhase.signUp) refuse('现在不是报名期（以北京时间为准）');
       const isPresident = alliance.posts[context.globalId] === post.president;
       const army = armyOf(season, alliance)
-        ?? (isPresident ? raiseArmy(season, alliance, computersOf(context, alliance)) : refuse('盟主未报名无法参入联盟战报名'));
+        ?? (isPresident
+          ? raiseArmy(season, alliance, computersOf(context, alliance))
+          : refuse('盟主未报名无法参入联盟战报名'));
       if (army.members.includes(context.globalId)) refuse('您已经报名了');
       army.members.push(context.globalId);
       if (isLedByComputer(context, alliance)) setTeams(context, alliance, army, usualTeams(context, army));
@@ -92,7 +121,9 @@ export const war: Feature = {
     LeagueWarFormate(context, { data }) {
       const { alliance, army } = command(context);
       if (data.length !== TEAMS || data.some((team) => team.length !== TEAM_SIZE)) refuse('阵型有误');
-      const teams = data.map((team) => team.map((id) => id && globalIdOf({ id, serverIndex: context.serverIndex })));
+      const teams = data.map((team) =>
+        team.map((id) => id && globalIdOf({ id, serverIndex: context.serverIndex }))
+      );
       const fielded = teams.flat().filter(Boolean);
       if (new Set(fielded).size < fielded.length) refuse('每名成员只能上阵一次');
       if (!fielded.every((id) => army.members.includes(id))) refuse('只有已报名的成员才能上阵');
@@ -103,7 +134,9 @@ export const war: Feature = {
 
     // Every member's main screen asks, so nothing is refused here.
     LeagueWarFormation(context, { id, serverIndex }) {
-      const alliance = id > 0 ? allianceWithId(context, globalIdOf({ id, serverIndex: serverIndex || context.serverIndex })) : undefined;
+      const alliance = id > 0
+        ? allianceWithId(context, globalIdOf({ id, serverIndex: serverIndex || context.serverIndex }))
+        : undefined;
       const season = isLedByComputer(context, alliance) ? openSeason(context) : storedSeason(context);
       const army = alliance && season && armyOf(season, alliance);
       if (!army) return formationOf(context, emptyTeams());
@@ -112,7 +145,11 @@ export const war: Feature = {
 
     LeagueWarApplyUser(context) {
       const members = armyOf(openSeason(context), ownAlliance(context))?.members ?? [];
-      return { data: members.map((id) => slotOf(context, id)).sort((one, other) => (other.power ?? 0) - (one.power ?? 0)) };
+      return {
+        data: members.map((id) => slotOf(context, id)).sort((one, other) =>
+          (other.power ?? 0) - (one.power ?? 0)
+        ),
+      };
     },
 
     LeagueWarRank: standingWith(scoreRows),

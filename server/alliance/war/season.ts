@@ -46,13 +46,24 @@ export function beginSeason(server: ServerContext): Season {
   return season;
 }
 
-export const emptyTeams = (): number[][] => Array.from({ length: TEAMS }, () => Array<number>(TEAM_SIZE).fill(0));
+export const emptyTeams = (): number[][] =>
+  Array.from({ length: TEAMS }, () => Array<number>(TEAM_SIZE).fill(0));
 
-export const armyWithId = (season: Season, id: number): Army | undefined => season.armies.find((army) => army.id === id);
-export const armyOf = (season: Season, alliance: Alliance): Army | undefined => armyWithId(season, globalIdOf(alliance));
+export const armyWithId = (season: Season, id: number): Army | undefined =>
+  season.armies.find((army) => army.id === id);
+export const armyOf = (season: Season, alliance: Alliance): Army | undefined =>
+  armyWithId(season, globalIdOf(alliance));
 
 export function raiseArmy(season: Season, alliance: Alliance, members: number[]): Army {
-  const army = { id: globalIdOf(alliance), members, teams: emptyTeams(), score: 0, fights: 0, challenges: { day: 0, used: 0 }, opponent: 0 };
+  const army = {
+    id: globalIdOf(alliance),
+    members,
+    teams: emptyTeams(),
+    score: 0,
+    fights: 0,
+    challenges: { day: 0, used: 0 },
+    opponent: 0,
+  };
   season.armies.push(army);
   return army;
 }
@@ -101,7 +112,9 @@ export function opponentOf(server: ServerContext, season: Season, army: Army): A
   if (chosen || others.length === 0) return chosen;
   const abroad = others.filter(({ id }) => serverOfId(id) !== serverOfId(army.id));
   const gap = ({ score }: Army) => Math.abs(score - army.score);
-  const nearest = server.chance.shuffle(abroad.length > 0 ? abroad : others).sort((one, other) => gap(one) - gap(other));
+  const nearest = server.chance.shuffle(abroad.length > 0 ? abroad : others).sort((one, other) =>
+    gap(one) - gap(other)
+  );
   const opponent = server.chance.pick(nearest.slice(0, NEAREST));
   army.opponent = opponent.id;
   return opponent;

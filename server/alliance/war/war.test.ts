@@ -29,14 +29,17 @@ function twoMembers() {
 }
 
 const teamsOf = (...ids: number[]) => ids.map((id) => [id, 0, 0, 0, 0, 0]);
-const thirdOf = (president: TestPlayer) => president.ask('LeagueWarApplyUser', {}).data.find(({ userId = 0 }) => userId > 2)?.userId ?? 0;
-const warLetters = (player: TestPlayer) => player.login().mailData.filter(({ title }) => title.includes('联盟战')).map(({ title }) => title);
+const thirdOf = (president: TestPlayer) =>
+  president.ask('LeagueWarApplyUser', {}).data.find(({ userId = 0 }) => userId > 2)?.userId ?? 0;
+const warLetters = (player: TestPlayer) =>
+  player.login().mailData.filter(({ title }) => title.includes('联盟战')).map(({ title }) => title);
 
 test('only a president signs his alliance up and fields it, with members who have signed up', () => {
   const { president, member } = twoMembers();
   expect(() => member.ask('LeagueWarApply', {})).toThrow('盟主未报名');
   president.ask('LeagueWarApply', {});
-  const third = thirdOf(president), field = (...ids: number[]) => president.ask('LeagueWarFormate', { data: teamsOf(...ids) });
+  const third = thirdOf(president),
+    field = (...ids: number[]) => president.ask('LeagueWarFormate', { data: teamsOf(...ids) });
   expect(() => field(1, 2, third)).toThrow('已报名的成员');
   member.ask('LeagueWarApply', {});
   expect(() => field(1, 1, third)).toThrow('只能上阵一次');

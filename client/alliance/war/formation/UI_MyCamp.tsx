@@ -12,7 +12,12 @@ import { Head, slotNode, teamBoards } from './teams.tsx';
 import { UI_CampMember } from './UI_CampMember.tsx';
 import { UIFormation } from './views.tsx';
 
-const prefab = definePrefab('prefab/ui/lianmeng/UIMyCamp', ['teams', 'btn_cancel', 'btn_formation', 'btn_confirm'], () => (
+const prefab = definePrefab('prefab/ui/lianmeng/UIMyCamp', [
+  'teams',
+  'btn_cancel',
+  'btn_formation',
+  'btn_confirm',
+], () => (
   <Page title="我方阵容" close="btn_cancel" height="fit" gap="small">
     <Line size="headline" tone="strong" align="center">选择盟友上阵吧</Line>
     <Column name="teams" gap="small" />
@@ -37,7 +42,11 @@ export class UI_MyCamp extends UIController<Formation> {
     this.draft = new Draft(this.data);
     examineCampData();
     this.nodes.btn_confirm.active = alliance.isPresident();
-    this.onButtons({ btn_cancel: this.cancel, btn_confirm: this.save, btn_formation: () => UIFormation.show() });
+    this.onButtons({
+      btn_cancel: this.cancel,
+      btn_confirm: this.save,
+      btn_formation: () => UIFormation.show(),
+    });
     this.draw();
   }
 
@@ -57,18 +66,22 @@ export class UI_MyCamp extends UIController<Formation> {
   }
 
   private pickFor(position: Position): void {
-    request('LeagueWarApplyUser', {}, this.whileOpen(({ data: members }) =>
-      UI_CampMember.show({
-        members,
-        team: position[0],
-        teamOf: (member) => this.draft.positionOf(member)?.[0],
-        place: this.whileOpen((member: FormationSlot) => {
-          this.draft.goIntoCamp(position, member);
-          this.draw();
-          slamIn(this.slotAt(position).nameMap().head);
-        }),
-      })
-    ));
+    request(
+      'LeagueWarApplyUser',
+      {},
+      this.whileOpen(({ data: members }) =>
+        UI_CampMember.show({
+          members,
+          team: position[0],
+          teamOf: (member) => this.draft.positionOf(member)?.[0],
+          place: this.whileOpen((member: FormationSlot) => {
+            this.draft.goIntoCamp(position, member);
+            this.draw();
+            slamIn(this.slotAt(position).nameMap().head);
+          }),
+        })
+      ),
+    );
   }
 
   private letDrag(head: Node, position: Position): void {
@@ -81,7 +94,8 @@ export class UI_MyCamp extends UIController<Formation> {
     });
     head.on('touchmove', ({ delta }) => {
       const { dragged } = this, at = dragged?.toWorld();
-      if (dragged?.parent && at) dragged.position = dragged.parent.toLocal({ x: at.x + delta.x, y: at.y + delta.y });
+      if (dragged?.parent && at)
+        dragged.position = dragged.parent.toLocal({ x: at.x + delta.x, y: at.y + delta.y });
     });
     for (const end of ['touchend', 'touchcancel'] as const) head.on(end, () => this.drop(position));
   }

@@ -13,12 +13,18 @@ export const HEAD_SIZE = 88;
 export const teamBadge = (team: number) => `image/lianmeng/team_${team + 1}`;
 
 export function Head({ of, ...props }: NodeProps & { of: FormationSlot }): Node {
-  const head = <node width={HEAD_SIZE} height={HEAD_SIZE} {...props}><Avatar name="face" rim="gold" /></node>;
+  const head = (
+    <node width={HEAD_SIZE} height={HEAD_SIZE} {...props}>
+      <Avatar name="face" rim="gold" />
+    </node>
+  );
   Tool.setHeadIcon(head.nameMap().face, of.headIcon);
   return head;
 }
 
-const Slot = ({ team, place, of, isEditable }: { team: number; place: number; of: FormationSlot; isEditable: boolean }) => (
+const Slot = (
+  { team, place, of, isEditable }: { team: number; place: number; of: FormationSlot; isEditable: boolean },
+) => (
   <Row gap="none" grow={1}>
     <node name={`slot_${team}_${place}`} width={HEAD_SIZE} height={HEAD_SIZE}>
       <sprite frame="allianceWar/emptySlot" />
@@ -35,7 +41,9 @@ export const teamBoards = (formation: Formation, isEditable: boolean): Node[] =>
       <Row height={60}>
         <sprite frame={teamBadge(team)} />
         <Note grow={1}>{`第${team + 1}局出战`}</Note>
-        <Line name={`total_${team}`} tone="strong">{`总战力: ${g_getBigNumAbb(slots.reduce((sum, { power = 0 }) => sum + power, 0))}`}</Line>
+        <Line name={`total_${team}`} tone="strong">
+          {`总战力: ${g_getBigNumAbb(slots.reduce((sum, { power = 0 }) => sum + power, 0))}`}
+        </Line>
       </Row>
       {['前排', '后排'].map((rowName, row) => (
         <Row gap="hair">
@@ -48,4 +56,5 @@ export const teamBoards = (formation: Formation, isEditable: boolean): Node[] =>
     </Board>
   ));
 
-export const slotNode = (boards: Node, team: number, place: number): Node => boards.nameMap()[`slot_${team}_${place}`];
+export const slotNode = (boards: Node, team: number, place: number): Node =>
+  boards.nameMap()[`slot_${team}_${place}`];

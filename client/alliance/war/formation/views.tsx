@@ -22,7 +22,8 @@ export class UI_TargetCamp extends UIController<{ name: string; formation: Forma
   }
 }
 
-const explanation = '1：1至3号位是*前排*，4至6号位是*后排*\n2：前排倒下之前，后排不会受到普通攻击\n3：双方同号的队伍交手，*三局两胜*';
+const explanation =
+  '1：1至3号位是*前排*，4至6号位是*后排*\n2：前排倒下之前，后排不会受到普通攻击\n3：双方同号的队伍交手，*三局两胜*';
 
 const formationPrefab = definePrefab('prefab/ui/lianmeng/UIFormation', [], () => (
   <Dialog title="阵型说明">

@@ -12,7 +12,8 @@ export const swing = (from: Change, to: Change, times = 1): Key[] =>
 export const drift = (to: Change, times = 1): Key[] =>
   repeated([{ at: 0, wide: 0.4, high: 0.4 }, { at: 0.7, ...to }, { at: 0.98, ...to, alpha: 0 }], times);
 
-export const throb = (times = 2): Key[] => swing({ wide: 0.85, high: 0.85 }, { wide: 1.15, high: 1.15 }, times);
+export const throb = (times = 2): Key[] =>
+  swing({ wide: 0.85, high: 0.85 }, { wide: 1.15, high: 1.15 }, times);
 
 export const motions = {
   nod: swing({ y: -2 }, { y: 3 }, 2),

@@ -61,6 +61,10 @@ function puppetOf(emote: Emote): PuppetDrawing {
 }
 
 export const recipes = [
-  troupe('resources', 'emotes', () => Object.fromEntries(emoteNames.map((name, index) => [emotePath(index + 1), puppetOf(emotes[name])]))),
+  troupe(
+    'resources',
+    'emotes',
+    () => Object.fromEntries(emoteNames.map((name, index) => [emotePath(index + 1), puppetOf(emotes[name])])),
+  ),
   atlas('UITextrue', 'chat', () => ({ emotes: centred(drawn(faceOf(emotes.Hi)), 104) })),
 ];

@@ -17,7 +17,11 @@ const field = () =>
   );
 
 const clash = () =>
-  centred(outlined(soft(star(0, 0, 76, 52, 10), 3), palette.red) + drawn(raised('swords', palette.steel, { size: 118 })), 160);
+  centred(
+    outlined(soft(star(0, 0, 76, 52, 10), 3), palette.red)
+      + drawn(raised('swords', palette.steel, { size: 118 })),
+    160,
+  );
 
 const unknown = () =>
   centred(
@@ -40,10 +44,21 @@ const ranks = (side: number, colour: string) =>
   drawMany(6, (place) => {
     const [x, y] = [268 + side * (place < 3 ? 104 : 200), 98 + place % 3 * 76];
     return outlined(oval(x, y, 31), colour) + text(String(place + 1), x, y, 36, { fill: palette.white });
-  }) + ['前排', '后排'].map((name, row) => text(name, 268 + side * (104 + 96 * row), 38, 28, { fill: palette.woodDark })).join('');
+  })
+  + ['前排', '后排'].map((name, row) =>
+    text(name, 268 + side * (104 + 96 * row), 38, 28, { fill: palette.woodDark })
+  ).join('');
 
 const plan = () =>
-  piece(536, 304, 3, flat(box(0, 0, 536, 304, 18), palette.paperDark), ranks(-1, palette.blue), ranks(1, palette.red), group(clash().svg, 268, 174, 0.66));
+  piece(
+    536,
+    304,
+    3,
+    flat(box(0, 0, 536, 304, 18), palette.paperDark),
+    ranks(-1, palette.blue),
+    ranks(1, palette.red),
+    group(clash().svg, 268, 174, 0.66),
+  );
 
 export const recipes = [
   picture('UITextrue', 'image/allianceWar/field', field),
@@ -51,7 +66,10 @@ export const recipes = [
     clash: clash(),
     unknown: unknown(),
     plan: plan(),
-    emptySlot: centred(fill(box(-39, -39, 78, 78, 14), '#c9a06a') + line(box(-39, -39, 78, 78, 14), 2.6, '#a87a48'), 88),
+    emptySlot: centred(
+      fill(box(-39, -39, 78, 78, 14), '#c9a06a') + line(box(-39, -39, 78, 78, 14), 2.6, '#a87a48'),
+      88,
+    ),
   })),
   atlas('UITextrue', 'image/lianmeng', () => ({
     team_1: teamBadge(1, palette.red),

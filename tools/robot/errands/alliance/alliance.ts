@@ -33,7 +33,8 @@ function research(robot: Robot): void {
 /** The robot leads no alliance: it signs up, and looks at what its president has done. */
 function joinWar(robot: Robot): void {
   robot.open('btn_war');
-  if (robot.find('btn_signUp')) robot.open('btn_signUp').diary.note('chore', 'signed up for the alliance war');
+  if (robot.find('btn_signUp'))
+    robot.open('btn_signUp').diary.note('chore', 'signed up for the alliance war');
   if (robot.find('red_camp') && robot.open('btn_camp').find('UIMyCamp')) robot.tap('UIMyCamp/btn_cancel');
   if (robot.find('red_record')) robot.open('btn_record').tap('UILMPKRecord/btn_back');
   robot.tap('UILianmengBattle/btn_back');
