@@ -28,7 +28,12 @@ export const families: string[] = [
   'art/events/pavilion/recipes.ts',
   'art/events/secretArea/recipes.ts',
   'art/events/treasureBoxes/recipes.ts',
+  'art/events/capsules/recipes.ts',
+  'art/events/dice/recipes.ts',
   'art/events/eggs/recipes.ts',
+  'art/events/journey/recipes.ts',
+  'art/events/sevenRank/recipes.ts',
+  'art/events/skewers/recipes.ts',
 
   // Features: generals
   'art/generals/windows.ts',

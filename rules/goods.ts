@@ -9,6 +9,7 @@ export const goodsTypes = {
   eventPack: 9,
   blessing: 11,
   newcomerPack: 12,
+  journeyPack: 17,
   /** The one type that is always paid with money. A voucher is worth one fen. */
   vouchers: 18,
   dailyWelfare: 19,

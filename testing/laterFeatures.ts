@@ -53,11 +53,7 @@ const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
 
   btn_jban: ['羁绊', 'heart'], btn_task: ['任务', 'task'],
   btn_sign: ['签到', 'calendar'],
- 
-  btn_set: ['设置', 'gear'], btn_journey: ['妖鸡征途', 'compass'],
-  btn_sevenRank: ['冲榜', 'rank'],
-  btn_zillionaire: ['大富翁', 'ingot'], btn_boboji: ['钵钵鸡', 'bun'], btn_Smasheggs: ['砸金蛋', 'hammer'],
-  btn_twistEgg: ['扭蛋', 'gift'],
+  btn_set: ['设置', 'gear'],
 };
 
 const lasting = (seconds: number) => {

@@ -1,4 +1,5 @@
 /** The texts of the two rules popups. */
+import { capsulePrizes } from '../tables/events/capsules.ts';
 
 export interface RulesPage {
   id: number;
@@ -32,31 +33,7 @@ const alliancePoints = [
   '退出联盟后，24小时内不能加入或创建联盟',
 ];
 
-/** The capsule machine's prizes in the order in which they are listed, with the percent of each. */
-const capsuleOdds: [percent: number, prizes: string][] = [
-  [0.05, '夏侯渊'],
-  [0.08, '苍穹之光'],
-  [0.05, '黄金虎符'],
-  [0.13, '青铜令牌'],
-  [0.26, '占星令 妖鸡玉福袋 黑铁令牌'],
-  [0.52, '曹操 太史慈 赵云'],
-  [0.89, '鸡魂币福袋 强化石福袋'],
-  [0.78, '周瑜 孙策 诸葛亮 水镜先生 典韦 关羽 袁绍 许褚 祝融 黄忠 夏侯惇 曹仁'],
-  [0.52, '联盟勋章'],
-  [3.65, '金刚石'],
-  [6.51, '鸡魂币 皮肤币'],
-  [6.25, '强化石'],
-  [6.51, '招募令 坐骑精魄 紫金陨铁 金币 木料'],
-  [6.25, '洗练石 万能碎片'],
-  [2.08, '战争之矛 黄金长弓'],
-  [1.3, '冰心法杖 圣光战锤'],
-  [2.08, '绝影 的卢 斯巴达战马 白光虎'],
-  [1.3, '赤兔 圣光战马'],
-];
-
-const oddsText = capsuleOdds
-  .flatMap(([percent, prizes]) => prizes.split(' ').map((prize) => `${prize}:${percent}%;  `))
-  .join('');
+const oddsText = capsulePrizes.map(({ name, weight }) => `${name}:${weight / 100}%;  `).join('');
 
 export const rules: RulesPage[] = [
   points(
@@ -171,13 +148,18 @@ export const rules: RulesPage[] = [
     '两个榜单分别结算，奖励可以同时获得',
     '活动结束后，排名奖励通过邮件发放',
   ),
-  points(
-    11,
-    '欢乐钵钵鸡规则',
-    '消耗美食券品尝钵钵鸡，每一串都能获得随机奖励，美食券可通过礼包获得',
-    '每消耗1张美食券记为1串，按累计串数进行排名',
-    '活动结束后，排名奖励通过邮件发放',
-  ),
+  {
+    id: 11,
+    title: '欢乐钵钵鸡规则',
+    parts: [{
+      title: '',
+      text: [
+        '1、活动持续3天，根据开服时间开启。',
+        '2、活动排名为本服排名，排名奖励在活动结束之后通过邮件发放。',
+        '3、撸串可以获得大量奖励和串，串越多排名越高，购买美食券可以购买更多的串，大奖为武将关羽和青龙皮肤。',
+      ].join('\n'),
+    }],
+  },
   howToPlay(
     12,
     '真龙宝藏是与好友组队夺宝的玩法',

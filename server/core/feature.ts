@@ -39,6 +39,8 @@ export interface Feature extends Provider {
   prepare?(context: Context, stage: number): void;
   /** Its part of the login record. Several features may fill one sub-record; what nobody fills is sent as 0. */
   login?(context: Context): Draft<ReplyLogin>;
+  /** Runs once the login's reply has gone out, for a record that comes as a push. */
+  loggedIn?(context: Context): void;
   /** The daily reset, run once however many `days` have passed. */
   newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
   /** Its part of the push that follows the daily reset, as things stand now: the push may come late. */

@@ -134,6 +134,10 @@ export class Session {
     this.globalId = globalId;
     this.world.online.set(globalId, this.wire);
     this.say('Login', record);
+    const { pushes } = this.transact(key, (context) => {
+      for (const feature of this.world.features) feature.loggedIn?.(context);
+    });
+    for (const frame of pushes) this.wire.send(frame);
   }
 
   private logOut(): void {

@@ -7,6 +7,7 @@ import { lanterns } from './lanterns/index.ts';
 import { pavilion } from './pavilion/index.ts';
 import { pond } from './pond/index.ts';
 import { secretArea } from './secretArea/index.ts';
+import { sevenRank } from './sevenRank/index.ts';
 import { skewers } from './skewers/index.ts';
 import { treasureBoxes } from './treasureBoxes/index.ts';
 
@@ -17,6 +18,7 @@ export const eventFeatures = [
   lanterns,
   treasureBoxes,
   journey,
+  sevenRank,
   dice,
   skewers,
   capsules,

@@ -1,10 +1,8 @@
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
-import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { Puppet } from '#engine';
-import { heldOf, setChecked } from '#kit';
+import { heldOf } from '#kit';
 import { request } from '#net/request';
-import { EventScreen, setMilestones } from '#shared/activity/index';
+import { EventScreen, playToy, setMilestones } from '#shared/activity/index';
 import { HAMMER, smasheggs } from './Data_smasheggs.ts';
 import { UI_eggShop, UI_eggTask, UI_smasheggsRank, UII_smasheggsBuy } from './sideWindows.ts';
 import { EGG_PUPPET, smasheggsPrefab } from './UI_smasheggs.prefab.tsx';
@@ -23,13 +21,12 @@ export class UI_smasheggs extends EventScreen {
 
   protected override onCreated(): void {
     const { points, taskRed, btn_jump, timeLb } = this.nodes;
-    this.play('appear');
+    playToy(this.nodes.zadan, 'appear', 'loop');
     this.follow(['smasheggs_change'], () => {
       setMilestones(points, smasheggs.record.targetPoint, smasheggs.pointsRewards());
-      setChecked(btn_jump, smasheggs.isjump);
       taskRed.active = smasheggs.hasTaskReady();
     });
-    btn_jump.on('toggle', (checked) => smasheggs.isjump = checked);
+    this.bindSkip(btn_jump);
     this.onButtons({
       btn_one: () => this.smash(1),
       btn_ten: () => this.smash(10),
@@ -46,18 +43,6 @@ export class UI_smasheggs extends EventScreen {
   private smash(times: 1 | 10): void {
     if (this.isPlaying) return;
     if (heldOf(HAMMER) < times) return vv.configMgr.addTips('道具不足');
-    request('HitEgg', { times }, ({ award }) =>
-      this.reveal(award, (done) => {
-        this.nodes.zadan.require(Puppet).setSkin(times === 1 ? 't1' : 't2');
-        this.play('click', done);
-      }));
-  }
-
-  /** Plays one of the egg's clips; then it wobbles again. */
-  private play(clip: 'appear' | 'click', done?: () => void): void {
-    const egg = this.nodes.zadan.require(Puppet), entry = egg.setAnimation(0, clip);
-    if (entry) entry.onComplete = done;
-    egg.onEvent = (_entry, name) => Tool.playEffectWithTrackEvent(name);
-    egg.addAnimation(0, 'loop', true);
+    request('HitEgg', { times }, ({ award }) => this.revealDraw(award, this.nodes.zadan, times));
   }
 }

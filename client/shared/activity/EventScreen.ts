@@ -1,12 +1,28 @@
 import { UIController } from '#core/screens/UIController';
-import type { Award } from '#core/Tool';
+import { type Award, Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import type { Node } from '#engine';
-import { tones } from '#kit';
+import { type Node, Puppet } from '#engine';
+import { setChecked, tones } from '#kit';
 import type { Activity } from './Activity.ts';
 
 const DAY = 86_400;
+
+/** Counts down to an event's end on a label with markup. */
+export function countDownEvent(label: Node, endTime: number, ended: () => void): void {
+  X.timeout(label, endTime, ended, undefined, {
+    showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
+    fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h小时mm分',
+  });
+}
+
+/** Plays one clip of a toy's puppet with its sounds; then the toy goes back to its clip at `rest`. */
+export function playToy(node: Node, clip: string, rest: string | undefined, done?: () => void): void {
+  const toy = node.require(Puppet), entry = toy.setAnimation(0, clip);
+  if (entry) entry.onComplete = done;
+  toy.onEvent = (_entry, name) => Tool.playEffectWithTrackEvent(name);
+  if (rest) toy.addAnimation(0, rest, true);
+}
 
 /** The main screen of a timed event. It holds the battle, has its own music, and closes when the event ends. */
 export abstract class EventScreen extends UIController {
@@ -29,11 +45,21 @@ export abstract class EventScreen extends UIController {
     if (this.formerMusic) vv.gameMgr.playBGMusic(this.formerMusic);
   }
 
-  /** Counts down to the event's end on a label with markup. */
   protected countDown(label: Node): void {
-    X.timeout(label, this.event.record.endTime, () => this.hide(), undefined, {
-      showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
-      fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h小时mm分',
+    countDownEvent(label, this.event.record.endTime, () => this.hide());
+  }
+
+  /** Ties the tick that skips the animation to the event's `isjump`. */
+  protected bindSkip(check: Node): void {
+    this.follow([], () => setChecked(check, this.event.isjump));
+    check.on('toggle', (checked) => this.event.isjump = checked);
+  }
+
+  /** Plays a toy's "click" in its skin for one draw or for ten, and then shows the award. */
+  protected revealDraw(award: Award, toy: Node, times: 1 | 10, rest = 'loop'): void {
+    this.reveal(award, (done) => {
+      toy.require(Puppet).setSkin(times === 1 ? 't1' : 't2');
+      playToy(toy, 'click', rest, done);
     });
   }
 

@@ -13,7 +13,7 @@ export interface MilestoneFacts {
 
 export const Milestones = ({ unit, ...props }: Omit<NodeProps, 'children'> & { unit: string }) => (
   <Board kind="deep" height={176} {...props}>
-    <Column gap="none" width={92}>
+    <Column gap="none" width={100}>
       <Line name="label_centerpiece" size="headline" tone="strong" align="center" />
       <Note align="center">{unit}</Note>
     </Column>

@@ -1,14 +1,26 @@
 import { Tool } from '#core/Tool';
 import { Prefab } from '#engine';
-import { Awards, Board, Button, Column, CONTROL, Line, Note, setAwards, setBoard, Stamp } from '#kit';
+import {
+  Awards,
+  Board,
+  Button,
+  Column,
+  CONTROL,
+  Line,
+  Note,
+  setAwards,
+  setBoard,
+  setPrice,
+  Stamp,
+} from '#kit';
 import type { AwardPair } from '#rules/items';
 import { factList } from '../factList.tsx';
 
 export interface PackFacts {
   title: string;
   reward: readonly AwardPair[];
-  /** As it stands on the button: "6元". */
-  price: string;
+  /** Money as it stands on the button ("6元"), or items. */
+  price: string | AwardPair;
   bought: number;
   limit: number;
   buy(): void;
@@ -29,7 +41,7 @@ const row = new Prefab(['title', 'reward', 'limit', 'btn_buy', 'red', 'soldOut']
     <Column gap="hair" width={210}>
       <Note name="limit" align="center" />
       <node height={CONTROL}>
-        <Button name="btn_buy" size="small" width={190} red="red" />
+        <Button name="btn_buy" size="small" width={210} red="red" price="free" />
         <Stamp name="soldOut" tone="strong">已售罄</Stamp>
       </node>
     </Column>
@@ -44,7 +56,9 @@ export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factL
     nodes.title.setString(pack.title);
     setAwards(nodes.reward, pack.reward);
     nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
-    nodes.btn_buy.setString(pack.price);
+    const { price } = pack, isMoney = typeof price === 'string';
+    nodes.btn_buy.setString(isMoney ? price : '');
+    setPrice(nodes.btn_buy, isMoney ? undefined : price);
     nodes.btn_buy.setInteractable(left > 0);
     nodes.soldOut.active = left === 0 && pack.stamped === true;
     nodes.btn_buy.active = !nodes.soldOut.active;

@@ -32,6 +32,7 @@ function iconPieces() {
     ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key', 'goldHammer']),
     ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour', 'wishStone', 'xuanKey']),
     ...pick(icons, ['coin', 'coins', 'jade', 'voucher', 'drumstick']),
+    ...pick(icons, ['dieRandom', 'skewer', 'luckyCoin']),
   };
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
 }

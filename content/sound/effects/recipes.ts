@@ -3,6 +3,7 @@ import { type Recipe, sound } from '#content/recipes';
 import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
 import { eggSounds } from './eggs.ts';
+import { fairSounds } from './fairs.ts';
 import { gearSounds } from './gear.ts';
 import { generalSounds } from './generals.ts';
 import type { SoundEffect } from './layers.ts';
@@ -26,6 +27,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...pvpSounds,
   ...allianceSounds,
   ...gearSounds,
+  ...fairSounds,
   ...shopSounds,
   ...expeditionSounds,
   ...prizeEventSounds,

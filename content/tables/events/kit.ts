@@ -3,12 +3,16 @@ import { allianceWarRows } from '../alliance/war.ts';
 import { contestGift, contestRows } from '../generals/contest.ts';
 import { dragonRows } from '../modes/dragon.ts';
 import { kingRoadRows } from '../pvp/kingRoad.ts';
+import { capsuleRows } from './capsules.ts';
+import { diceRows } from './dice.ts';
 import { digRows } from './dig.ts';
 import { eggRows } from './eggs.ts';
 import type { KitRows } from './kitRows.ts';
 import { lanternRows } from './lanterns.ts';
 import { pavilionRows } from './pavilion.ts';
 import { secretAreaRows } from './secretArea.ts';
+import { sevenRankRows } from './sevenRank.ts';
+import { skewerRows } from './skewers.ts';
 import { boxRefreshPrice, boxRows } from './treasureBoxes.ts';
 
 /** One line a feature. */
@@ -18,11 +22,15 @@ const shares: KitRows[] = [
   boxRows,
   pavilionRows,
   secretAreaRows,
+  capsuleRows,
+  diceRows,
   eggRows,
   dragonRows,
   kingRoadRows,
   contestRows,
   allianceWarRows,
+  sevenRankRows,
+  skewerRows,
 ];
 
 export const activityTask = shares.flatMap(({ tasks = [] }) => tasks);

@@ -1,5 +1,5 @@
 /** The rows of the activity kit's tables, and short ways to write a feature's share of them. */
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import { type Places, type Priced, priced } from '../rows.ts';
 
 export interface Goal {
@@ -103,6 +103,21 @@ export const packRows = (
     limit,
     reward,
   }));
+
+/** Packs of an event's draw item, each with as much jade as it costs fen. */
+export const drawPacks = (
+  type: number,
+  firstId: number,
+  describe: string,
+  item: number,
+  rows: [fen: number, limit: number, count: number][],
+): EventPackRow[] =>
+  packRows(
+    type,
+    firstId,
+    describe,
+    rows.map(([fen, limit, count]) => [fen, limit, [[itemType.yxCoin, fen], [item, count]]]),
+  );
 
 export const offerRows = (
   exchangeType: number,

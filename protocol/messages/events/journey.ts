@@ -1,6 +1,8 @@
 /** The seven-day journey. */
-import { int, list, map, message, type Value } from '../../schema.ts';
+import { int, json, list, map, message, type Value } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
+/** `heart` is the points. The maps go by a row's id: a task's progress; 1 for a claimed task, or the packs bought. */
 export const YaoJiJourney = message({
   heart: int,
   endTime: int,
@@ -9,3 +11,13 @@ export const YaoJiJourney = message({
   heartTaken: list(int),
 });
 export type YaoJiJourney = Value<typeof YaoJiJourney>;
+
+/** Only ever pushed. */
+export const Journey = json(101101, { reply: YaoJiJourney.fields });
+export const JourneyTaskReward = json(101102, { request: { id: int }, reply: { award: CommonAward } });
+export const JourneyPointsReward = json(101103, { request: { id: int }, reply: { award: CommonAward } });
+/** The reply's `yxCoin` is the jade spent. */
+export const JourneyJadePack = json(101104, {
+  request: { id: int },
+  reply: { yxCoin: int, award: CommonAward },
+});

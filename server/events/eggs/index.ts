@@ -2,7 +2,7 @@
 import { eggPrizes, starReward, welcomeHammers } from '#content/tables/events/eggs';
 import type { ReplyOf } from '#protocol/calls';
 import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
-import { defineActivity, ranking, rankPrize, rotation } from '../../shared/activity/index.ts';
+import { defineActivity, drawPrizes, ranking, rankPrize, rotation } from '../../shared/activity/index.ts';
 import { Board, effortUpTo } from '../../shared/index.ts';
 
 declare module '../../core/account.ts' {
@@ -60,11 +60,7 @@ export const eggs: Feature = {
       context.spend([[hammer, times]]);
       context.bump('eggSmashed', times);
       board.add(context, times);
-      const prizes = Array.from(
-        { length: times },
-        () => context.chance.weighted(eggPrizes, ({ weight }) => weight).prize,
-      );
-      return { luckyEggCoin: times, award: context.grant(prizes) };
+      return { luckyEggCoin: times, award: drawPrizes(context, eggPrizes, times) };
     },
 
     EggPointsReward(context, { id }) {

@@ -4,6 +4,7 @@ import { type Feature, refuse, type Seller } from '../../core/index.ts';
 import { Activity, type ActivityRules } from './Activity.ts';
 import { claimTask } from './tasks.ts';
 
+export { drawPrizes } from './draws.ts';
 export { claimPass, freshPass, seniorSeller } from './pass.ts';
 export { ranking, rankPrize } from './ranks.ts';
 export { rotation } from './rotation.ts';

@@ -1,9 +1,12 @@
 // The errands that fetch what a feature has waiting, one line each. The robot runs them in the order of their names.
 export * from './alliance/alliance.ts';
 export * from './alliance/friends.ts';
+export * from './events/dice.ts';
+export * from './events/draws.ts';
 export * from './events/eggs.ts';
 export * from './events/manor.ts';
 export * from './events/prizeEvents.ts';
+export * from './events/journey.ts';
 export * from './lord/gear.ts';
 export * from './lord/mounts.ts';
 export * from './lord/ranch.ts';

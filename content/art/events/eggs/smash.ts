@@ -3,17 +3,11 @@ import type { Key } from '../../board/index.ts';
 import { bits } from '../../effects/bits.ts';
 import { acting, type Actor, type Effect, still } from '../../effects/effect.ts';
 import { keys, later, polar } from '../../effects/keys.ts';
+import { during } from '../clips.ts';
 import { chick, coin, cup, egg, hammer, lid, nest, splinter } from './props.ts';
 
 /** Moments of the clip "click": the hammer lands, and the next egg begins to fall. */
 const HIT = 0.24, NEXT = 0.8;
-
-/** Plays a track between two moments of a clip; the actor is unseen outside them. */
-const during = (from: number, to: number, track: Key[]): Key[] => [
-  { at: 0, alpha: 0 },
-  ...track.map((key, i): Key => ({ ...key, at: from + key.at * (to - from), ...i === 0 && { by: 'cut' } })),
-  ...to < 1 ? [{ at: to + 0.001, alpha: 0, by: 'cut' } as const, { at: 1, alpha: 0 }] : [],
-];
 
 const drop: Key[] = [
   { at: 0, y: -220, alpha: 0, wide: 0.8 },

@@ -1,0 +1,53 @@
+import { clientOnly, defineFeature } from '#core/PDA';
+import { heldOf } from '#kit';
+import { book } from '#net/books';
+import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
+import { DiceBoard } from '#protocol/messages/events/dice';
+import { activityPlans } from '#rules/activities';
+import { dieItem, LAP_COUNTER } from '#rules/dice';
+import { itemType } from '#rules/items';
+import { Activity, connectActivity } from '#shared/activity/index';
+
+export const { randomDice: RANDOM_DIE, dice: FIXED_DIE, yaojiMedal: MEDAL } = itemType;
+
+declare module '#core/PDA' {
+  interface Features {
+    Zillionaire: Data_Zillionaire;
+  }
+}
+
+declare module '#core/events' {
+  interface GameEvents {
+    zillionaire_change: void;
+  }
+}
+
+/** The dice board's record. It is never asked for: the server pushes it after every login. */
+class Data_Zillionaire extends Activity {
+  readonly plan = activityPlans.dice;
+  readonly calls = { exchange: 'DiceExchange', pass: 'DicePass' } as const;
+  readonly change = 'zillionaire_change';
+  record = DiceBoard.reply.create({});
+
+  get laps(): number {
+    return this.record.taskProcesses[LAP_COUNTER]?.num ?? 0;
+  }
+
+  boardRed(): boolean {
+    return heldOf(RANDOM_DIE) + heldOf(FIXED_DIE) > 0 || this.hasTaskReady() || this.hasPassReward();
+  }
+}
+
+export const zillionaire = defineFeature('Zillionaire', () => new Data_Zillionaire());
+
+connectActivity(zillionaire);
+// The purse holds these two; the record only has them as they were when it came.
+clientOnly(zillionaire, 'record.diceScore', 'record.yaojiMedal');
+
+onLogin(({ yaoJiRich: { startTime, endTime } }) => zillionaire.update({ startTime, endTime }));
+G_onMessage.on('DiceBoard', (record) => zillionaire.update(record));
+G_onMessage.on('ThrowDie', ({ position }) => zillionaire.update({ position }));
+
+book('DiceBoard', ({ diceScore, yaojiMedal }) => ({ balance: { diceScore, yaojiMedal } }));
+book('ThrowDie', (_reply, { type }) => ({ cost: [[dieItem(type), 1]] }));
