@@ -85,7 +85,10 @@ describe('the buttons', () => {
   test('an event counts down, and goes with its tray at the end', () => {
     let endTime = 0;
     const event = () => ({ startTime: 0, endTime: endTime ||= G.time + 5 });
-    const game = gameWith(() => standInButton('btn_golden', { event }));
+    const game = gameWith(() => {
+      for (const name of ['btn_journey', 'btn_sevenRank'] as const) standInButton(name, { shown: () => false });
+      standInButton('btn_golden', { event });
+    });
     expect(game.tap('btn_dropArrow').sees('0:00:0', 'btn_golden')).toBe(true);
     expect(game.wait(6).find('btn_dropArrow')).toBeUndefined();
     game.tap('btn_levelStart');

@@ -26,6 +26,7 @@ test('the tab stays when the day changes, and the next day opens at midnight', (
   expect(game.sees('通过妖鸡试炼第1层')).toBe(true);
   expect(game.find('btn_day5/lock')).toBeDefined();
   game.server.moveClock(secondsADay);
+  game.network.cut();
   game.until(() => !game.find('btn_day5/lock'));
 });
 
@@ -41,6 +42,7 @@ test('packs cost jade or money, and count down once each', () => {
 test('after the week the window closes and both buttons go', () => {
   const game = onTheRoad();
   game.server.moveClock(4 * secondsADay);
+  game.network.cut();
   game.until(() => !game.find('UIJourney')).wait(1);
   expect(game.find('btn_journey') ?? game.find('btn_sevenRank')).toBeUndefined();
 });
