@@ -38,10 +38,12 @@ export function exchangeOnce(robot: Robot, button: string): void {
 export const eventMayCall = (robot: Robot, button: string) =>
   robot.find(`${button}/red`) ?? robot.find('dropRed');
 
-/** Opens an event whose button has its dot, and tells whether it did. */
-export function enterEvent(robot: Robot, button: string): boolean {
+/** Opens an event whose button has its dot, or another `sign`, and tells whether it did. If not, it shuts the drawer. */
+export function enterEvent(robot: Robot, button: string, sign = `${button}/red`): boolean {
   if (!robot.find(button)) robot.tap('btn_dropArrow').wait(0.3);
-  return !!robot.find(`${button}/red`) && !!robot.open(button);
+  if (robot.find(sign)) return !!robot.open(button);
+  if (robot.find('dropMask')) robot.tap(robot.reachable('btn_dropArrow') ?? 'dropMask').wait(0.3);
+  return false;
 }
 
 /** Watches a battle until its end shows, and closes the offers that open over it. */
