@@ -86,7 +86,8 @@ describe('the buttons', () => {
     let endTime = 0;
     const event = () => ({ startTime: 0, endTime: endTime ||= G.time + 5 });
     const game = gameWith(() => {
-      for (const name of ['btn_journey', 'btn_sevenRank'] as const) standInButton(name, { shown: () => false });
+      for (const name of ['btn_journey', 'btn_sevenRank'] as const)
+        standInButton(name, { shown: () => false });
       standInButton('btn_golden', { event });
     });
     expect(game.tap('btn_dropArrow').sees('0:00:0', 'btn_golden')).toBe(true);

@@ -92,7 +92,7 @@ export const boxSignIn = [1, 1, 2, 2, 2, 3, 3].map((keys, day) => ({
 export const boxRows: KitRows = {
   tasks: taskRows(
     6,
-    49,
+    47,
     [100, 200, 300, 500, 800, 1200, 1500, 2000, 3000, 4000, 5000, 6000].map((keys) => [
       goal('goldKeyUsed', '累计使用{1}个黄金钥匙', keys, key),
       [keys % 3000 ? [recruitToken, 4 + keys / 100] : [rare.caoZhi, 1], [skinCoin, keys / 10]],
