@@ -2,13 +2,9 @@
 import { type AwardPair, generalType, itemType, lordSkinAward } from '#rules/items';
 import { generalNpc } from '../generals/cast.ts';
 import { drawPacks, goal, type KitRows, rankRows, taskRows } from './kitRows.ts';
+import { bag, token, wing } from './prizes.ts';
 
 const { yxCoin: jade, zmCoin: recruitToken, luckCion: luckyCoin, wxStone: elementStone, skinCoin } = itemType;
-const butterflyWings = 401801,
-  crowWings = 401901,
-  whaleFins = 401501,
-  bluebirdWings = 401601,
-  rocWings = 401201;
 /** 高顺, who is to be had nowhere else. */
 const vanguard = generalType(63);
 
@@ -25,9 +21,9 @@ const generals = (names: string) =>
 const odds: [weight: number, prizes: Prize[]][] = [
   [5, generals('夏侯渊')],
   [8, [['苍穹之光', lordSkinAward(603)]]],
-  [5, [['黄金虎符', 3002]]],
-  [13, [['青铜令牌', 3001]]],
-  [26, [['占星令', itemType.astrologyCoin, 10], ['妖鸡玉福袋', 15], ['黑铁令牌', 3000]]],
+  [5, [['黄金虎符', token.tiger]]],
+  [13, [['青铜令牌', token.bronze]]],
+  [26, [['占星令', itemType.astrologyCoin, 10], ['妖鸡玉福袋', bag.jade], ['黑铁令牌', 3000]]],
   [52, generals('曹操 太史慈 赵云')],
   [89, [['鸡魂币福袋', 2006], ['强化石福袋', 2007]]],
   [78, generals('周瑜 孙策 诸葛亮 水镜先生 典韦 关羽 袁绍 许褚 祝融 黄忠 夏侯惇 曹仁')],
@@ -58,16 +54,16 @@ export const welcomeLuckyCoins = 10;
 
 /** By the coins used. */
 const milestones: [coins: number, prize: number][] = [
-  [100, butterflyWings],
-  [200, crowWings],
-  [300, whaleFins],
+  [100, wing.butterfly],
+  [200, wing.sunCrow],
+  [300, wing.leviathan],
   [500, vanguard],
-  [800, bluebirdWings],
+  [800, wing.blueBird],
   [1200, vanguard],
-  [1500, rocWings],
+  [1500, wing.roc],
   [2000, vanguard],
   [3000, vanguard],
-  [4000, rocWings],
+  [4000, wing.roc],
   [5000, vanguard],
   [6000, vanguard],
 ];
@@ -94,8 +90,8 @@ export const capsuleRows: KitRows = {
     [[1], [[vanguard, 2], [jade, 3000], [elementStone, 500]]],
     [[2], [[vanguard, 1], [jade, 2000], [elementStone, 400]]],
     [[3], [[vanguard, 1], [jade, 1500], [elementStone, 300]]],
-    [[4, 10], [[whaleFins, 1], [jade, 1000], [elementStone, 200]]],
-    [[11, 20], [[crowWings, 1], [jade, 600], [elementStone, 100]]],
+    [[4, 10], [[wing.leviathan, 1], [jade, 1000], [elementStone, 200]]],
+    [[11, 20], [[wing.sunCrow, 1], [jade, 600], [elementStone, 100]]],
     [[21, 100], [[jade, 300], [elementStone, 50]]],
     [[101, 2000], [[jade, 100], [elementStone, 20]]],
   ]),

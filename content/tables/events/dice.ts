@@ -11,13 +11,13 @@ import {
   offerRows,
   taskRows,
 } from './kitRows.ts';
+import { bag, wing } from './prizes.ts';
 
 const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone, skinCoin } =
   itemType;
 const { zmCoin: recruitToken, relicCoin: meteorIron, wxStone: elementStone, adamaCoin: diamond, horseSoul } =
   itemType;
 const { randomDice: randomDie, dice: fixedDie, yaojiMedal: medal, diceScore: passPoints } = itemType;
-const mythicCard = 28, paperKite = 402201, cicadaWings = 401701, redSilk = 401401, dragonWings = 402401;
 /** 吴国太, who is to be had nowhere else. */
 const dowager = generalType(61);
 
@@ -98,7 +98,7 @@ export const yjBattle = numbered(GRADES, (grade): EventPassRow => ({
   yjExp: thresholds.map((
     [first, last],
   ) => [passPoints, Math.round(first + (last - first) * (grade - 1) / (GRADES - 1))]),
-  generalAward: [grade === GRADES ? [paperKite, 1] : freeRewards[(grade - 1) % freeRewards.length]],
+  generalAward: [grade === GRADES ? [wing.kite, 1] : freeRewards[(grade - 1) % freeRewards.length]],
   upAward: grade === GRADES
     ? [[dowager, 1], [fixedDie, 5]]
     : [[jade, 60], grade % 5 ? [randomDie, 3] : [fixedDie, 2]],
@@ -147,11 +147,11 @@ export const diceRows: KitRows = {
   ]),
   offers: offerRows(1, 1, [
     ['吴国太', [dowager, 1], 1200, 2],
-    ['应龙之翼', [dragonWings, 1], 1500, 1],
-    ['混天绫', [redSilk, 1], 600, 1],
-    ['神话武将卡', [mythicCard, 1], 360, 2],
-    ['金丝蝉翼', [cicadaWings, 1], 120, 5],
-    ['竹骨纸鸢', [paperKite, 1], 40, 10],
+    ['应龙之翼', [wing.dragon, 1], 1500, 1],
+    ['混天绫', [wing.silk, 1], 600, 1],
+    ['神话武将卡', [bag.mythicCard, 1], 360, 2],
+    ['金丝蝉翼', [wing.cicada, 1], 120, 5],
+    ['竹骨纸鸢', [wing.kite, 1], 40, 10],
     ['天地灵石', [elementStone, 50], 20, 20],
     ['皮肤币', [skinCoin, 100], 20, 20],
     ['招募令', [recruitToken, 1], 15, 20],

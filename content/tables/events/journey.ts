@@ -2,6 +2,7 @@
 import { type AwardPair, itemType } from '#rules/items';
 import { JOURNEY_DAYS, journeyTabs, paidWith } from '#rules/journey';
 import { type Milestone, numbered } from '../rows.ts';
+import { bag } from './prizes.ts';
 
 /** A task or a pack of the journey. */
 export interface JourneyRow {
@@ -25,7 +26,6 @@ export interface JourneyRow {
 
 const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
 const { zmCoin: recruitToken, yjPoint: points, skinCoin, relicCoin: meteorIron } = itemType;
-const mythicCard = 28, randomCard = 29;
 
 type Counted = [taskType: string, content: string];
 
@@ -126,8 +126,8 @@ export const yjJourney: JourneyRow[] = numbered(JOURNEY_DAYS, rowsOf).flat()
 
 export const chValue: Milestone[] = [
   { id: 1, expValue: 100, reward: [recruitToken, 3] },
-  { id: 2, expValue: 250, reward: [randomCard, 1] },
+  { id: 2, expValue: 250, reward: [bag.randomCard, 1] },
   { id: 3, expValue: 400, reward: [skinCoin, 500] },
   { id: 4, expValue: 550, reward: [jade, 1000] },
-  { id: 5, expValue: 700, reward: [mythicCard, 1] },
+  { id: 5, expValue: 700, reward: [bag.mythicCard, 1] },
 ];

@@ -2,17 +2,17 @@
 import { type AwardPair, itemType } from '#rules/items';
 import { skewerGrandPrizes } from '#rules/skewers';
 import { drawPacks, type KitRows, rankRows } from './kitRows.ts';
+import { wing } from './prizes.ts';
 
 const { coin, yxCoin: jade, jjCoin: soulCoin, zbCoin: gearStone, skinCoin, zmCoin: recruitToken } = itemType;
 const { relicCoin: meteorIron, wxStone: elementStone, coupon, voucher } = itemType;
-const whiteWings = 402101, batWings = 402301;
 
 /** What hangs on a skewer. The weights add up to 1000. */
 export const skewerPrizes: { weight: number; prize: AwardPair }[] = [
   { weight: 8, prize: skewerGrandPrizes[0] },
   { weight: 2, prize: skewerGrandPrizes[1] },
-  { weight: 5, prize: [batWings, 1] },
-  { weight: 15, prize: [whiteWings, 1] },
+  { weight: 5, prize: [wing.bat, 1] },
+  { weight: 15, prize: [wing.white, 1] },
   { weight: 50, prize: [recruitToken, 1] },
   { weight: 100, prize: [jade, 30] },
   { weight: 100, prize: [skinCoin, 20] },
