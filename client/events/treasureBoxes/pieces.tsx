@@ -14,7 +14,7 @@ export function Chest({ index }: { index: number }): Node {
     <node name="chest" x={(index % 4 - 1.5) * 172} y={index < 4 ? 136 : -136}>
       {glow}
       <sprite name="btn_box" frame="precious/closed" button={0.95} />
-      <ItemCell name="prize" size="small" y={52} />
+      <ItemCell name="prize" size="small" y={58} />
       <Button name="btn_open" size="small" colour="jade" y={-122}>开启</Button>
     </node>
   );
