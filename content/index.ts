@@ -50,6 +50,7 @@ export const families: string[] = [
   'art/lord/ranch/recipes.ts',
   'art/events/manor/recipes.ts',
   'art/events/dig/recipes.ts',
+  'art/events/pond/recipes.ts',
 
   // Features: modes
   'art/modes/floors/recipes.ts',

@@ -146,6 +146,7 @@ export const isLordSkinAward = within(51, 69);
 export const isLordSkin = within(501, 699);
 export const isGeneral = within(101, 199);
 export const isToken = within(3000, 3006);
+export const isFish = within(4001, 4080);
 export const isStarSoul = within(20001, 40045);
 export const isGeneralSkin = within(103001, 169999);
 export const isWeapon = within(301101, 302999);

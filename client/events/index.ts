@@ -12,3 +12,4 @@ import './journey/index.ts';
 import './manor/index.ts';
 import './sevenRank/index.ts';
 import './skewers/index.ts';
+import './pond/index.ts';

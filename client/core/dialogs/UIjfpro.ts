@@ -1,4 +1,4 @@
-import { setAwards, setBoard } from '#kit';
+import { picture, setAwards, setBoard } from '#kit';
 import type { AwardPair } from '#rules/items';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { TableView } from '../screens/TableView.ts';
@@ -17,6 +17,8 @@ export interface MilestoneTrack {
   score: number;
   /** The id of the first row that is not claimed yet. */
   nextId: number;
+  /** The picture of a point; a star by default. */
+  icon?: string;
 }
 
 /** Lists the milestones of any score, the highest at the top. Claiming is left to its opener. */
@@ -24,13 +26,19 @@ export class UIjfpro extends BaseUI<MilestoneTrack> {
   readonly prefab = milestonesPrefab;
 
   protected override onCreated(): void {
-    const { score, nextId } = this.data, rows = this.data.rows.toReversed();
+    const { score, nextId, icon = picture('star') } = this.data, rows = this.data.rows.toReversed();
+    this.nodes.scoreIcon.setSpriteFrame(icon);
     this.nodes.snum.setString(score);
     const table = new TableView(this.nodes.rows, {
       cellPrefab: milestoneRow,
-      setItemFun({ cell, jfNum, suo, verdict, bar, items }, { id, integral, achieve }: Milestone, index) {
+      setItemFun(
+        { cell, pointIcon, jfNum, suo, verdict, bar, items },
+        { id, integral, achieve }: Milestone,
+        index,
+      ) {
         const from = rows.at(index + 1)?.integral ?? 0, claimed = id < nextId, reached = score >= integral;
         setBoard(cell, claimed ? 'done' : reached ? 'chosen' : 'plain');
+        pointIcon.setSpriteFrame(icon);
         jfNum.setString(integral);
         suo.active = !reached;
         verdict.setString(claimed ? '奖励已获得' : '未获得奖励');

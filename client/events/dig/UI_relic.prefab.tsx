@@ -16,8 +16,9 @@ import {
 } from '#kit';
 import { TILES_A_FLOOR } from '#rules/dig';
 import { itemType } from '#rules/items';
+import { bareIconOf } from '#core/display/itemLook';
 import { COMPASS, OLD_COIN, pickaxes } from './RelicData.ts';
-import { DOOR, iconOf, Tile } from './tiles.tsx';
+import { DOOR, Tile } from './tiles.tsx';
 import { WeekBoxes } from './WeekBoxes.tsx';
 
 export const puppets = {
@@ -50,7 +51,7 @@ const Vault = () => (
 const ToolButton = ({ name, type, note }: { name: string; type: number; note?: string }) => (
   <Board name={name} height={156} width={note ? 130 : 176} button>
     <node stretch>
-      <sprite frame={iconOf(type)} width={84} height={84} sizing="contain" x={-14} y={24} />
+      <sprite frame={bareIconOf(type)} width={84} height={84} sizing="contain" x={-14} y={24} />
       <Line name="num" tone="cream" align="right" y={-8} stretch={{ left: 12, right: 12 }} />
       <Note name="durable" tone="ink" align="center" y={-50} stretch={{ left: 4, right: 4 }}>{note}</Note>
       <Art name="pitch_on" of="halo" stretch active={false} />

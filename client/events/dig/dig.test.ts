@@ -66,7 +66,8 @@ test('automatic digging takes the next kind of pickaxe, and stops when none is l
 test('after a lost reply the same tile can be dug again', () => {
   const game = inTheRelic(lastBox(10));
   game.network.swallow(codeOf('DigTile'));
-  game.tapNth('tile', 0).wait(20).tapNth('tile', 0).until(() => relic.isFloorComplete, 20);
+  game.tapNth('tile', 0).wait(20).network.mend();
+  game.tapNth('tile', 0).acceptReward();
   expectPurseAsOnServer(game);
 });
 

@@ -1,19 +1,17 @@
 /** The ground of a floor. Places are those within the field, whose door stands at `DOOR`. */
-import { g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
 import { type Node, type Point, tween } from '#engine';
 import { Bar, Note, setCount } from '#kit';
 import type { RelicTile } from '#protocol/messages/events/dig';
 import { TILES_ACROSS, tileStatus } from '#rules/dig';
 import type { AwardPair } from '#rules/items';
+import { bareIconOf } from '#core/display/itemLook';
 
 export const DOOR: Point = { x: 0, y: 150 };
 const WIDTH = 118, HEIGHT = 110;
 
-export const iconOf = (type: number): string => `${g_skinAtlas.prop}/prop_${type}`;
-
 export function boxPicture(quality: number, isOpen: boolean): string {
-  return isOpen ? `dig/opened${quality}` : iconOf(vv.gameMgr.relic.relicBox[quality - 1].id);
+  return isOpen ? `dig/opened${quality}` : bareIconOf(vv.gameMgr.relic.relicBox[quality - 1].id);
 }
 
 export function Tile({ index }: { index: number }): Node {
@@ -60,7 +58,7 @@ export function shake(tile: Node): void {
 /** Lets a find pop out of its tile. */
 export function raiseFind(layer: Node, { x, y }: Point, [type, count]: AwardPair, done: () => void): void {
   const find = (
-    <sprite name="prop" frame={iconOf(type)} x={x} y={y} scale={0}>
+    <sprite name="prop" frame={bareIconOf(type)} x={x} y={y} scale={0}>
       <Note tone="cream" size="headline" x={44} y={-36}>{`x${count}`}</Note>
     </sprite>
   );

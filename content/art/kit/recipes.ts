@@ -30,7 +30,7 @@ function iconPieces() {
       'drum',
     ]),
     ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key', 'goldHammer']),
-    ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour', 'wishStone', 'xuanKey']),
+    ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour', 'wishStone', 'xuanKey', 'fishCoin']),
     ...pick(icons, ['coin', 'coins', 'jade', 'voucher', 'drumstick']),
     ...pick(icons, ['dieRandom', 'skewer', 'luckyCoin']),
   };

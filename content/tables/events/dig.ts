@@ -107,7 +107,7 @@ export const digRows: KitRows = {
   packs: packRows(8, 48, '镐头礼包', [
     [128, 2, [[jade, 128], [iron, 10], [compass, 2]]],
     [328, 2, [[jade, 328], [silver, 8], [compass, 5]]],
-    [648, 2, [[jade, 648], [silver, 10], [gold, 3], [compass, 10]]],
+    [648, 2, [[jade, 648], [gold, 6], [compass, 10]]],
     [1998, 2, [[jade, 1998], [gold, 20], [compass, 30]]],
     [2998, 2, [[jade, 2998], [gold, 32], [compass, 50]]],
   ]),

@@ -14,6 +14,7 @@ import { secretAreaRows } from './secretArea.ts';
 import { sevenRankRows } from './sevenRank.ts';
 import { skewerRows } from './skewers.ts';
 import { boxRefreshPrice, boxRows } from './treasureBoxes.ts';
+import { pondRows } from './pond.ts';
 
 /** One line a feature. */
 const shares: KitRows[] = [
@@ -24,6 +25,7 @@ const shares: KitRows[] = [
   secretAreaRows,
   capsuleRows,
   diceRows,
+  pondRows,
   eggRows,
   dragonRows,
   kingRoadRows,

@@ -1,10 +1,16 @@
-/** The manor's fish pond. */
-import type { AwardPair } from '#rules/items';
-import { noRows } from '../rows.ts';
+/** The manor's fish pond, a steady source of the lord's wings. */
+import { type AwardPair, itemType } from '#rules/items';
+import { wingCodex } from '../lord/wings.ts';
+import { numbered } from '../rows.ts';
+import { currentBottle } from './bottles.ts';
+import { goal, type KitRows, offerRows, packRows, taskRows } from './kitRows.ts';
+import { wing } from './prizes.ts';
+
+const { fishCoin, noviceBait, normalBait, topBait, yxCoin: jade, zmCoin: recruitToken } = itemType;
 
 export interface FishRow {
   id: number;
-  /** Its class, 1 to 4. */
+  /** Its class, 2 to 5. */
   type: number;
   /** Its item type. */
   fishId: number;
@@ -13,36 +19,92 @@ export interface FishRow {
 }
 
 const fishByClass = [
-  `塘鳢鱼 鲫鱼 草鱼 鲢鱼 鳙鱼 泥鳅 麦穗鱼 白条鱼 鳑鲏 黄颡鱼 鲮鱼 鳊鱼 棒花鱼 马口鱼 罗非鱼
-    虾虎鱼 青鳉 船丁鱼 银鱼 黄鳝 鲶鱼 鲤鱼 青鱼 赤眼鳟 花鳅 宽鳍鱲`,
-  `鲈鱼 鳜鱼 乌鳢 翘嘴鲌 武昌鱼 鳡鱼 虹鳟 香鱼 刀鱼 河鳗 狗鱼 斗鱼 胭脂鱼 雅鱼 铜鱼
-    江团 光唇鱼 石斑鱼 太阳鱼 红尾鲴 细鳞鲑 岩原鲤`,
-  `鲥鱼 河豚 松江鲈 金线鲃 哲罗鲑 大马哈鱼 银龙鱼 红白锦鲤 丹顶锦鲤 狮头金鱼 蝶尾金鱼 七彩神仙
-    罗汉鱼 孔雀鱼 月光鱼 珍珠鳞 鸭嘴鲟 巨骨舌鱼`,
-  '金龙鱼 血红龙 黄金锦鲤 龙门鲤 文鳐鱼 横公鱼 赤鲑 何罗鱼 冉遗鱼 蠃鱼 阴阳鱼 鳌鱼 鸡冠鱼王 北冥幼鲲',
+  `塘鳢鱼 鲫鱼 草鱼 鲢鱼 鳙鱼 泥鳅 麦穗鱼 白条鱼 鳑鲏 黄颡鱼
+    鲮鱼 鳊鱼 棒花鱼 马口鱼 罗非鱼 虾虎鱼 青鳉 船丁鱼 银鱼 黄鳝`,
+  `鲶鱼 鲤鱼 青鱼 赤眼鳟 花鳅 宽鳍鱲 鲈鱼 鳜鱼 乌鳢 翘嘴鲌
+    武昌鱼 鳡鱼 虹鳟 香鱼 刀鱼 河鳗 狗鱼 斗鱼 胭脂鱼 雅鱼`,
+  `铜鱼 江团 光唇鱼 石斑鱼 太阳鱼 红尾鲴 细鳞鲑 岩原鲤 鲥鱼 河豚
+    松江鲈 金线鲃 哲罗鲑 大马哈鱼 银龙鱼 红白锦鲤 丹顶锦鲤 狮头金鱼 蝶尾金鱼 七彩神仙`,
+  `罗汉鱼 孔雀鱼 月光鱼 珍珠鳞 鸭嘴鲟 巨骨舌鱼 金龙鱼 血红龙 黄金锦鲤 龙门鲤
+    文鳐鱼 横公鱼 赤鲑 何罗鱼 冉遗鱼 蠃鱼 阴阳鱼 鳌鱼 鸡冠鱼王 北冥幼鲲`,
 ];
 
-export const fishCodex = fishByClass
-  .flatMap((names, index) => names.split(/\s+/).map((name) => ({ name, type: index + 1 })))
-  .map(({ name, type }, index): FishRow => ({
-    id: index + 1,
-    type,
-    fishId: 4001 + index,
+/** The points of each class's first fish; its last gives ten more. */
+const firstPoints = [10, 30, 60, 100];
+
+export const fishCodex = fishByClass.flatMap((names, rank) =>
+  names.split(/\s+/).map((name, place, all): FishRow => ({
+    id: rank * all.length + place + 1,
+    type: rank + 2,
+    fishId: 4001 + rank * all.length + place,
     name,
-    gatherPoint: [5, 10, 20, 50][type - 1],
-  }));
+    gatherPoint: firstPoints[rank] + Math.round(10 * place / (all.length - 1)),
+  }))
+);
 
-/** The riddle in a drifting bottle. */
-export interface BottleRow extends Record<`rewards${'A' | 'B' | 'C' | 'D'}`, AwardPair[]> {
-  id: number;
-  type: number;
-  topic: string;
-  answer: string;
-  mistake: string;
-}
+/** `give` come free each day; `riddle` is what a bottle that it caught pays for the right answer. */
+export const baits = [
+  { id: noviceBait, give: 10, riddle: 30, action: 'noviceBaitUsed' },
+  { id: normalBait, give: 0, riddle: 60, action: 'normalBaitUsed' },
+  { id: topBait, give: 0, riddle: 150, action: 'topBaitUsed' },
+] as const;
 
-export const angling = {
-  fishCodex,
-  currentBottle: noRows<BottleRow>(),
-  codexRewards: noRows<{ id: number; integral: number; achieve: AwardPair[] }>(),
+/** What a wrong answer pays. */
+export const consolation: AwardPair[] = [[fishCoin, 10]];
+
+const fishOf = (type: number) =>
+  fishCodex.filter((fish) => fish.type === type).map(({ fishId }): AwardPair => [fishId, 1]);
+const wingsOf = (quality: number) =>
+  wingCodex.filter((row) => row.quality === quality).map(({ id }): AwardPair => [id, 1]);
+
+/** What bites: one of `prizes`, a drift bottle, or nothing. The weights, one for each bait, add up to 1,000. */
+export const bites: { weights: number[]; prizes?: AwardPair[]; isBottle?: true }[] = [
+  { weights: [100, 50, 0] },
+  { weights: [150, 150, 150], isBottle: true },
+  { weights: [500, 250, 0], prizes: fishOf(2) },
+  { weights: [120, 320, 250], prizes: fishOf(3) },
+  { weights: [20, 100, 330], prizes: fishOf(4) },
+  { weights: [2, 20, 150], prizes: fishOf(5) },
+  { weights: [90, 70, 50], prizes: [[fishCoin, 30], [itemType.wxStone, 20]] },
+  { weights: [15, 22, 0], prizes: wingsOf(2) },
+  { weights: [3, 15, 45], prizes: wingsOf(3) },
+  { weights: [0, 3, 20], prizes: wingsOf(4) },
+  { weights: [0, 0, 5], prizes: wingsOf(5) },
+];
+
+export const codexRewards = numbered(40, (id) => ({
+  id,
+  integral: 100 * id,
+  achieve: [[recruitToken, id % 5 ? 1 : 5], [fishCoin, 100 + 10 * id]] as AwardPair[],
+}));
+
+export const angling = { fishCodex, currentBottle, codexRewards };
+
+export const pondRows: KitRows = {
+  tasks: taskRows(11, 96, [
+    [goal('lineCast', '每日进行{1}次垂钓', 1), [[fishCoin, 20], [normalBait, 2]]],
+    [goal('normalBaitUsed', '每日使用{1}个{2}', 5, normalBait), [[fishCoin, 30], [topBait, 1]]],
+    [goal('topBaitUsed', '每日使用{1}个{2}', 5, topBait), [[fishCoin, 150], [jade, 50]]],
+    [goal('lineCast', '每日进行{1}次垂钓', 10), [[fishCoin, 30], [normalBait, 3]]],
+    [goal('bottleCaught', '每日获得{1}次漂流瓶', 10), [[fishCoin, 100], [topBait, 2]]],
+    [goal('fishCollected', '每日激活{1}次图鉴', 5), [[fishCoin, 30], [noviceBait, 3]]],
+    [goal('fishExchange', '每日进行{1}次兑换', 2), [[fishCoin, 20], [jade, 20]]],
+  ]),
+  packs: packRows(9, 53, '鱼饵礼包', [
+    [128, 2, [[jade, 128], [normalBait, 10]]],
+    [328, 2, [[jade, 328], [normalBait, 15], [topBait, 4]]],
+    [648, 2, [[jade, 648], [normalBait, 20], [topBait, 12]]],
+    [1998, 2, [[jade, 1998], [topBait, 60]]],
+    [2998, 2, [[jade, 2998], [topBait, 100]]],
+  ]),
+  offers: offerRows(6, 50, [
+    ['纯白羽翼', [wing.white, 1], 300, 1],
+    ['金丝蝉翼', [wing.cicada, 1], 1500, 1],
+    ['天地灵石', [itemType.wxStone, 25], 50, 30],
+    ['混天绫', [wing.silk, 1], 6000, 1],
+    ['五色神翼', [wing.fiveColours, 1], 20_000, 1],
+    ['高级鱼饵', [topBait, 1], 200, 5],
+    ['洗练石', [itemType.tokenStone, 5], 100, 10],
+    ['招募令', [recruitToken, 1], 150, 10],
+  ]),
 };

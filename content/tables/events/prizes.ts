@@ -18,7 +18,7 @@ export const rare = {
   caoZhi: generalType(60),
 };
 
-/** Events are the only source of wings. */
+/** Events and the fish pond are the only sources of wings. */
 export const wing = {
   fiveColours: 401101,
   roc: 401201,

@@ -77,8 +77,8 @@ const fishTales = [
 export const fish = fishCodex.map(({ fishId, name, type, gatherPoint }): Description => [
   fishId,
   name,
-  type + 2,
-  `${name}，${fishTales[type - 1]}。首次钓到可得${gatherPoint}点图鉴积分。`,
+  type + 1,
+  `${name}，${fishTales[type - 2]}。在图鉴中激活可得${gatherPoint}点图鉴积分。`,
 ]);
 
 const bonusNames: [key: keyof StarSoulBonus, name: string][] = [

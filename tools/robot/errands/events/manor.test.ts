@@ -4,7 +4,7 @@ import { Robot } from '../../Robot.ts';
 import { sit } from '../../sitting.ts';
 import { finger } from '../finger.ts';
 import { offer } from '../offer.ts';
-import { dig } from './manor.ts';
+import { dig, pond } from './manor.ts';
 
 test('the robot gets through the lesson of the dig, then wears out its pickaxes', () => {
   const game = startGame({ account: 'stage1000', prepare: ({ account }) => account.guideNum = 322 });
@@ -18,4 +18,13 @@ test('the robot gets through the lesson of the dig, then wears out its pickaxes'
   expect(game.account.actions.ironPickaxeUsed).toBeGreaterThanOrEqual(3);
   expect(game.account.actions.relicBoxOpened).toBeGreaterThan(0);
   expect(robot.seesField).toBe(true);
+});
+
+test('the robot uses up its baits, and collects every catch', () => {
+  const game = startGame({ account: 'stage2000', prepare: (context) => context.grant([[4020, 1]]) });
+  const robot = new Robot(game, 1);
+  expect(pond.isDue(robot.wait(1))).toBeTruthy();
+  pond.run(robot);
+  expect(game.account.actions.lineCast).toBeGreaterThan(14);
+  expect(robot.visit('btn_manor').find('btn_yutang/red')).toBeUndefined();
 });

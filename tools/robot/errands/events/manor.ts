@@ -40,3 +40,30 @@ export const dig = manorErrand('btn_yiji', 'UIrelic', (robot) => {
   exchangeOnce(robot, 'UIrelic/btn_shop');
   robot.diary.note('chore', `dug down to ${robot.read('UIrelic/titleLb')}`);
 });
+
+const hasBait = (robot: Robot) => robot.findAll('btn_bait/num').some((count) => robot.number(count) > 0);
+
+function collectFish(robot: Robot): void {
+  const collect = () => robot.tapAll(() => robot.reachable('UIfishMap/yhq'), () => robot.wait(0.3));
+  robot.open('btn_map');
+  for (const tab of ['btn_class2', 'btn_class3', 'btn_class4', 'btn_class5']) {
+    if (!robot.find(`${tab}/red`)) continue;
+    robot.tap(tab).leafThrough('UIfishMap/list', () => {
+      collect();
+      return !robot.find(`${tab}/red`);
+    });
+  }
+  if (robot.find('btn_jifen/mapred')) robot.tap('btn_jifen').accept();
+  robot.tap('UIfishMap/btn_back');
+}
+
+/** Uses up all baits, also those that the tasks pay, collects the catch and spends the fishing coins. */
+export const pond = manorErrand('btn_yutang', 'UIfishpond', (robot) => {
+  do {
+    if (hasBait(robot)) watch(robot.tap('btn_autoTrue'), () => robot.read('btn_autoTrue') === '关闭自动');
+    if (robot.find('btn_map/mapred')) collectFish(robot);
+    if (robot.find('taskred')) claimTasks(robot, 'UIfishpond/btn_task');
+  } while (hasBait(robot));
+  exchangeOnce(robot, 'UIfishpond/btn_shop');
+  robot.diary.note('chore', 'went fishing');
+});

@@ -1,0 +1,10 @@
+/** The manor's fish pond. */
+import { manorPlaces } from '#shared/manor/index';
+import { fishpond, pondEvents } from './FishpondData.ts';
+import { UI_fishpond } from './UI_fishpond.tsx';
+
+manorPlaces.set('btn_yutang', {
+  open: () => fishpond.fetch(() => UI_fishpond.show()),
+  red: () => fishpond.firstBait !== undefined || fishpond.hasTaskReady() || fishpond.hasCodexRed(),
+  events: pondEvents,
+});
