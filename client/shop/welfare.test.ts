@@ -2,10 +2,10 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { codeOf } from '#protocol/calls';
-import { welfareSlots } from '#rules/welfare';
+import { inviteTypes, welfareSlots } from '#rules/welfare';
 import { itemType, secondsADay } from '#server/core/index';
-import { type Game, startGame, tapEntry } from '#testing';
-import { WeChatDouble } from '#testing/hosts/index';
+import { Game, startGame, tapEntry } from '#testing';
+import { doubles, WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
 
 const shows = (game: Game, text: string) => game.until(() => game.sees(text));
@@ -38,6 +38,14 @@ test('a limited entry sells out, its window closes under the player’s eyes, an
   pass(shows(game, '礼包已过期'), 15 * secondsADay);
   pass(shows(game, '后礼包复活'), secondsADay);
   shows(shows(game, '后礼包消失').tap('entry0'), '（0/3）');
+});
+
+test('the arrows bring the limited packs’ farthest tabs into view', () => {
+  const game = goShopping('btn_limitedTime', {
+    prepare: ({ account }) => account.createTime -= 13 * secondsADay,
+  });
+  shows(game.tap('btn_right').wait(0.3).tap('btn_limitedGeneral'), '礼包已过期');
+  shows(game.tap('btn_left').wait(0.3).tap('btn_giftBeast'), '后礼包消失');
 });
 
 test('the seventh day can be looked at early, and gives the chosen general when it comes', () => {
@@ -116,6 +124,20 @@ test('the floors lead to the blessing, which raises what they show', () => {
   shows(game, '祈福收益永久提升10%');
   expect(game.sees('0.06元提升')).toBe(true);
 });
+
+test.each(['WeChat', 'ByteDance'] as const)(
+  'a new player who is launched by a share on %s counts for its sender',
+  (name) => {
+    const host = doubles[name](), game = new Game({ host, account: 'new', storage: { TTgame: '2' } });
+    const sender = { login: '77', serverIndex: 4 };
+    const senderAccount = () => game.server.edit(({ account }) => account, sender);
+    host.launch = { scene: 1007, query: { serverID: '4', userID: String(senderAccount().id) } };
+    game.openPage().enter().reload();
+    game.edit((context) => context.bump('fenPaid', 6));
+    expect(senderAccount().production.inviteList).toHaveLength(1);
+    expect(senderAccount().invites.reached[inviteTypes.paid]).toHaveLength(1);
+  },
+);
 
 test('WeChat pays once for saving the game', () => {
   const game = goShopping('btn_Collect', { host: new WeChatDouble() });

@@ -97,4 +97,7 @@ export const noRows = <Row>(): Row[] => [];
 /** A document that holds one list. */
 export const rowList = <Row>(rows: Row[] = []): RowList<Row> => ({ ListConfigModel: rows });
 
+/** The jade that a fen buys, in every top-up, card and pack. */
+export const JADE_A_FEN = 10;
+
 export const priced = (id: number, price: number): Priced => ({ id, price, PriceShows: `${price / 100}元` });

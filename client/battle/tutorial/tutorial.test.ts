@@ -22,8 +22,8 @@ const waysBack = [4, 9, 15, 28, 35, 38];
 const shown = () => guideHook.listener?.shown;
 
 /** Plays from a new account to the end of the opening lessons; `mishap` comes once at every step. */
-function playThrough(mishap?: (game: Game) => void) {
-  const game = startGame({ account: 'new' }), seen: number[] = [];
+function playThrough(mishap?: (game: Game) => void, offers = false) {
+  const game = startGame({ account: 'new', offers }), seen: number[] = [];
   followTutorial(game, () => g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game), () => {
     const step = shown();
     if (step === undefined || seen.includes(step)) return false;
@@ -63,6 +63,12 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
     expectFinished(game);
     expect([account.guideNum, account.gkNum, account.generals.owned[3]?.level, account.lord.skillLevels[1]])
       .toEqual([40, 7, 1, 2]);
+  });
+
+  test('is not disturbed by the offers that open by themselves', () => {
+    const { game, seen } = playThrough(undefined, true);
+    expect(seen).toEqual(firstHour);
+    expectFinished(game);
   });
 
   test('gets there when every stage is lost once', () => {

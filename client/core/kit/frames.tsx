@@ -81,6 +81,8 @@ export interface FrameProps {
   /** The name of the title's node, for a screen that changes it. */
   titleName?: string;
   ribbon?: RibbonColour;
+  /** The title unfurls and then sways, as an offer's does. */
+  lively?: boolean;
   /** The name of the close button, or `false` for none. One named "btn_back" closes the window by itself. */
   close?: string | false;
   /** The name of a help button at the upper left corner. */
@@ -95,12 +97,23 @@ export interface FrameProps {
   children?: Children;
 }
 
+function unfurl(ribbon: Node): Node {
+  const sway = tween().to(0.9, { angle: 2 }, 'sineInOut').to(0.9, { angle: -2 }, 'sineInOut').repeatForever();
+  ribbon.scaleX = 0.3;
+  tween(ribbon).to(0.4, { scaleX: 1 }, 'backOut').append(sway).start();
+  return ribbon;
+}
+
 /** The title and the corner buttons: they sit on the edge, half outside, and never cover content. */
-function trimmings({ title, titleName, ribbon, close = 'btn_back', help }: FrameProps, inset = 0): Children {
+function trimmings(
+  { title, titleName, ribbon, lively, close = 'btn_back', help }: FrameProps,
+  inset = 0,
+): Children {
+  const heading = title !== undefined && (
+    <Ribbon name={titleName} colour={ribbon} stretch={{ top: inset - 36 }}>{title}</Ribbon>
+  );
   return [
-    title !== undefined && (
-      <Ribbon name={titleName} colour={ribbon} stretch={{ top: inset - 36 }}>{title}</Ribbon>
-    ),
+    heading && lively ? unfurl(heading) : heading,
     help !== undefined && <RoundButton name={help} sign="help" stretch={{ left: -12, top: inset - 18 }} />,
     close !== false && (
       <RoundButton name={close} sign="cross" colour="red" stretch={{ right: -12, top: inset - 18 }} />
@@ -117,6 +130,8 @@ export interface PageProps extends Omit<FrameProps, 'height'> {
   purse?: readonly number[];
   /** The name of a plus button on the last purse. */
   plus?: string;
+  /** The name of the area around the frame, if it can be tapped. */
+  outside?: string;
   /** It fills the view unless told otherwise; "fit" makes it as high as its children. */
   height?: number | 'fit';
 }
@@ -135,9 +150,10 @@ export const PurseBar = (props: BoxProps) => (
 );
 
 /** The large window; its content is 608 wide. */
-export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node {
+export function Page({ purse, plus, outside, height = 1400, ...frame }: PageProps): Node {
   return (
     <Veil name={frame.name} active={frame.active}>
+      {outside !== undefined && <node name={outside} stretch button={1} />}
       {purse && (
         <PurseBar>
           {purse.map((type) => <Currency of={type} plus={type === purse.at(-1) ? plus : undefined} />)}
@@ -147,6 +163,7 @@ export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node 
         frame={{ ...frame, height: height === 'fit' ? undefined : height }}
         width={692}
         y={-30}
+        blocks={outside !== undefined}
         use={[backing('panel'), pop()]}
       >
         {frame.children}
@@ -156,7 +173,7 @@ export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node 
   );
 }
 
-export interface ScenePageProps extends Omit<PageProps, 'height' | 'plus'> {
+export interface ScenePageProps extends Omit<PageProps, 'height' | 'plus' | 'outside' | 'lively'> {
   /** The path of a picture of 740 × 1600, or nodes around the middle of the view. */
   scene: string | Node;
 }
@@ -200,7 +217,7 @@ export const Letter = (frame: FrameProps) => (
 
 /** Comes from below, for a choice that belongs to what one still sees above; its content is 656 wide. */
 export function Drawer(
-  { title, titleName, close = 'btn_back', ...frame }: Omit<FrameProps, 'ribbon' | 'help'>,
+  { title, titleName, close = 'btn_back', ...frame }: Omit<FrameProps, 'ribbon' | 'lively' | 'help'>,
 ): Node {
   const foot = -VIEW.height / 2, rise = new Entrance({ y: foot - 300 }, { y: foot - 30 });
   return (
@@ -222,7 +239,7 @@ export function Drawer(
   );
 }
 
-export interface FeastProps extends Omit<FrameProps, 'help' | 'close'> {
+export interface FeastProps extends Omit<FrameProps, 'help' | 'lively' | 'close'> {
   /** The name of an area behind the content that covers the view and can be tapped. */
   anywhere?: string;
   /** False where the content brings its own `Rays`. */

@@ -37,7 +37,7 @@ import { UI_ManghePreview } from './UI_ManghePreview.tsx';
 export const BOX_PUPPET = 'skeleton_data/manghe';
 
 const prefab = definePrefab('prefab/ui/manghe/UIManghe', ['boxes', 'label_condition'], () => (
-  <Page title="红卡盲盒" height="fit">
+  <Page title="红卡盲盒" lively height="fit">
     <Showcase picture="image/welfare/booth" height={280}>
       <Keeper frame="blindBoxes/conjurer" x={170} y={-132} />
       <Bubble tail="right" width={320} x={-100} y={10}>

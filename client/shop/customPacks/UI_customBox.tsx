@@ -4,7 +4,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
-import { Keeper, Page, Poster, Tab, Tabs } from '#kit';
+import { emphasised, Keeper, Page, Poster, Speech, Tab, Tabs } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
@@ -18,7 +18,7 @@ import { UI_customChoice } from './UI_customChoice.tsx';
 const DAY = 86_400;
 
 // dprint-ignore
-const names = ['poster', 'timeLb', 'btn_type1', 'btn_type2', 'typeRedA', 'typeRedB', 'packs', 'rebates'] as const;
+const names = ['poster', 'timeLb', 'btn_type1', 'btn_type2', 'typeRedA', 'typeRedB', 'packs', 'rebates', 'advice'] as const;
 
 const prefab = definePrefab('prefab/ui/customBox/UIcustomBox', names, () => (
   <Page title="定制礼包" purse={[itemType.voucher, itemType.yxCoin]} gap="small">
@@ -31,6 +31,7 @@ const prefab = definePrefab('prefab/ui/customBox/UIcustomBox', names, () => (
     </Tabs>
     <CustomPackList name="packs" />
     <TaskList name="rebates" />
+    <Speech name="advice" general={30} />
   </Page>
 ));
 
@@ -42,9 +43,10 @@ export class UI_customBox extends BaseUI {
 
   protected override onCreated(): void {
     const { nodes } = this;
+    nodes.advice.setString(emphasised('积分*每周一清零*，没领的返利过期不候。'));
     const showPage = (isPacks: boolean, words: string) => () => {
       nodes.packs.active = isPacks;
-      nodes.rebates.active = !isPacks;
+      nodes.rebates.active = nodes.advice.active = !isPacks;
       nodes.poster.setString(words);
       this.draw();
     };

@@ -38,7 +38,7 @@ const patter = [
 const names = ['btn_jblb', 'btn_hblb', 'btn_qhlb', 'steamers', 'lid', 'words', 'tier', 'prizes', 'btn_buy'] as const;
 
 const prefab = definePrefab('prefab/ui/hallUI/UIsplb', names, () => (
-  <Page title="每日福利" height="fit">
+  <Page title="每日福利" lively height="fit">
     <Showcase picture="image/welfare/kitchen">
       <Keeper frame="dailyWelfare/cook" x={-170} y={-188} />
       <node name="steamers" x={170}>

@@ -4,7 +4,7 @@ import { stopTimeout } from '#core/util/countdown';
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
-import { definePrefab } from '#engine';
+import { definePrefab, ScrollView } from '#engine';
 import {
   Button,
   Buttons,
@@ -18,9 +18,6 @@ import {
   Segments,
   setChildren,
   Showcase,
-  Tab,
-  Tabs,
-  Tag,
   Timer,
 } from '#kit';
 import { request } from '#net/request';
@@ -41,9 +38,10 @@ import { featureServices } from '#shared/featureServices';
 import { Prizes, setPrizes } from '#shared/welfare/index';
 import { families, type Family } from './families.tsx';
 import { accountDay, closeTime, DAY, limitedTime } from './record.ts';
+import { fitTabStrip, TabStrip } from './TabStrip.tsx';
 
 // dprint-ignore
-const names = ['tabs', 'page', 'showcase', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy', 'btn_addvoucher'] as const;
+const names = ['head', 'strip', 'tabs', 'page', 'showcase', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy', 'btn_addvoucher'] as const;
 
 const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => (
   <Page
@@ -52,13 +50,7 @@ const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => 
     plus="btn_addvoucher"
     gap="small"
   >
-    <Tabs name="tabs" padding={[28, 0, 0, 0]}>
-      {families.map(({ tab, caption }) => {
-        const button = <Tab name={tab}>{caption}</Tab>;
-        button.addChild(<Tag name="marker" colour="blue" y={50} />);
-        return button;
-      })}
-    </Tabs>
+    <TabStrip name="head" />
     <Column name="page" gap="small" grow={1}>
       <Column name="showcase" height={520} />
       <Note name="words" align="center" />
@@ -97,6 +89,9 @@ export class UI_LimitedTime extends BaseUI {
     );
     this.onButtons({ btn_addvoucher: () => Tool.jumpTo(VOUCHER_PAGE) });
     this.follow(['limitedPacks_change', 'dayChange'], this.draw);
+    // The first three families of a cycle stand at the strip's right end.
+    const strip = this.nodes.strip.require(ScrollView);
+    if (this.family.type <= packTypes.mounts) this.scheduleOnce(() => strip.scrollTo(strip.maxOffset));
   }
 
   showFamily(type: PackType): void {
@@ -130,6 +125,7 @@ export class UI_LimitedTime extends BaseUI {
       marker.setString(daysInto(type, day) === -1 ? '复活中' : '已过期');
       if (type === this.family.type) chooseTab(tab);
     });
+    fitTabStrip(this.nodes.head);
   }
 
   private drawEntry(family: Family, entry: number, offered: LimitedPackRow | undefined): void {

@@ -4,7 +4,7 @@ import { setLordSpain, setWjSkin } from '#core/display/figures';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import type { Node } from '#engine';
+import { type Node, Puppet } from '#engine';
 import { Keeper, nameOfItem, type ShowcaseProps } from '#kit';
 import { generalOfSkin, generalOfType, isGeneralSkin } from '#rules/items';
 import { type PackType, packTypes } from '#rules/limitedPacks';
@@ -50,14 +50,24 @@ const generalWith = (...sayings: string[]): Family['exhibit'] => (entry, prize, 
   };
 };
 
-const beastStones = ['dragon', 'tiger', 'phoenix', 'tortoise'];
+const beasts = ['qinglong', 'baihu', 'zhuque', 'xuanwu'];
+
+/** A beast's emblem, which hovers beside whoever wears its skin. */
+function Beast({ entry }: { entry: number }): Node {
+  const beast = <puppet x={-212} y={120} />;
+  beast.require(Puppet).load(
+    `skeleton_data/${beasts[entry]}`,
+    (puppet) => puppet.setAnimation(0, 'animation', true),
+  );
+  return beast;
+}
 
 /** In the order of their tabs. */
 export const families: Family[] = [
   {
     type: packTypes.myths,
     tab: 'btn_outPrint',
-    caption: '绝版',
+    caption: '绝版武将',
     colour: 'plum',
     scene: 'heaven',
     tip: '购买完成即可领取神话皮肤（{1}/3）',
@@ -67,7 +77,7 @@ export const families: Family[] = [
   {
     type: packTypes.beasts,
     tab: 'btn_giftBeast',
-    caption: '神兽',
+    caption: '神兽皮肤',
     colour: 'plum',
     scene: 'heaven',
     entries: () => Object.values(G.gc.ssskin).map((pack) => [pack]),
@@ -78,14 +88,14 @@ export const families: Family[] = [
       }`,
       stage(figure, showcase) {
         setWjSkin(figure, skin, 'idle');
-        showcase.addChild(<Keeper frame={`limitedPacks/${beastStones[entry]}`} x={-218} y={40} />);
+        showcase.addChild(<Beast entry={entry} />);
       },
     }),
   },
   {
     type: packTypes.weapons,
     tab: 'btn_shenbingWelfare',
-    caption: '神兵',
+    caption: '神兵福利',
     colour: 'red',
     scene: 'armoury',
     entries: () => ofTables(G.gc.tslb, G.gc.bslz, G.gc.elqs),
@@ -98,7 +108,7 @@ export const families: Family[] = [
   {
     type: packTypes.mounts,
     tab: 'btn_mountWelfare',
-    caption: '坐骑',
+    caption: '坐骑福利',
     colour: 'jade',
     scene: 'pasture',
     tip: '购买完成即可获得神话坐骑（{1}/3）',
@@ -112,7 +122,7 @@ export const families: Family[] = [
   {
     type: packTypes.resources,
     tab: 'btn_luxuryResource',
-    caption: '资源',
+    caption: '豪华资源',
     colour: 'amber',
     scene: 'granary',
     entries: () => ofTables(G.gc.hhspecies, G.gc.hhjihun, G.gc.hhequip),
@@ -126,7 +136,7 @@ export const families: Family[] = [
   {
     type: packTypes.legends,
     tab: 'btn_limitedGeneral',
-    caption: '武将',
+    caption: '传说武将',
     colour: 'red',
     scene: 'camp',
     tip: '购买完成即可领取传说皮肤（{1}/3）',

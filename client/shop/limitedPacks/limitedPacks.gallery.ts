@@ -20,5 +20,6 @@ export const gallery: Gallery = {
   'welfare-limited-mounts': () => onDay(8),
   'welfare-limited-weapons': () => onDay(11),
   'welfare-limited-beasts-expired': () => onDay(19),
+  'welfare-limited-strip-end': () => onDay(20),
   'welfare-limited-myths': () => onDay(16, packTypes.myths),
 };

@@ -12,10 +12,10 @@ import { WEAPONS_STAGE } from '#rules/market';
 import { hasNoVideos, videoPrice } from '#rules/videos';
 import { scrollToGood, setGoods } from './Goods.tsx';
 import { type Stall, stalls } from './stalls.ts';
+import { nextMidnight } from '#shared/activity/index';
 import { marketPrefab } from './UI_Heishi.prefab.tsx';
 
 const VIDEO = '黑市刷新';
-const SECONDS_A_DAY = 86_400;
 
 const areWeaponsLocked = () => g_DataMgr.pinfo.gkNum < WEAPONS_STAGE;
 
@@ -46,7 +46,7 @@ export class UI_Heishi extends UIController<number | undefined> {
     this.showStall(stalls[this.data ?? 0]);
     this.follow(['market_change', 'PinfoChange'], this.draw);
     this.follow(['PushDailyUpdate'], () => {
-      runTimer(nodes.time_refresh, X.getTodayZeroTime() + SECONDS_A_DAY);
+      runTimer(nodes.time_refresh, nextMidnight());
       this.draw();
     });
   }

@@ -1,10 +1,11 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
-import { counterKeys, itemType } from '#rules/items';
+import { counterKeys, generalOfType, itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
 import { doubles, startIn } from '#testing/hosts/index';
+import { standInReply } from '#testing/laterFeatures';
 
 const rich: GameOptions['prepare'] = (context) =>
   context.grant([[itemType.yxCoin, 5000], [itemType.jjCoin, 20_000], [itemType.adamaCoin, 900]]);
@@ -62,4 +63,12 @@ test('in a build without videos a refresh costs 30 jade on both sides', () => {
   tapEntry(game, 'btn_heis').tapText('x30');
   expect(g_DataMgr.pinfo.yxCoin).toBe(jade - 30);
   expectPursesAgree(game);
+});
+
+test('a server that sends no generals leaves the draw to the client, which offers six of the player’s own', () => {
+  const game = open({ account: 'stage600' });
+  standInReply(game, 'GetCurHsShopData', { hsGoodList: [], hsBuyStata: [], updateNum: 4, maxUpdateNum: 4 });
+  game.tap('btn_wjdu').wait(0.3);
+  const offered = new Set(g_DataMgr.signData.hsGoodList.map(({ propType }) => generalOfType(propType)));
+  expect([...offered].filter((id) => game.account.generals.owned[id])).toHaveLength(6);
 });

@@ -4,7 +4,19 @@ import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
-import { chooseTab, Column, Page, Poster, Segment, Segments, setChildren, Tab, Tabs } from '#kit';
+import {
+  chooseTab,
+  Column,
+  Figure,
+  Icon,
+  Page,
+  Poster,
+  Segment,
+  Segments,
+  setChildren,
+  Tab,
+  Tabs,
+} from '#kit';
 import { itemType } from '#rules/items';
 import { openingEvents } from '#rules/newServer';
 import { PackList, scrollToPack, scrollToTask, setPacks, setTasks, TaskList } from '#shared/activity/index';
@@ -103,11 +115,22 @@ export class UI_Activity extends BaseUI {
   }
 
   private drawBanner(event: NewServerEvent): void {
-    const [general, colour, saying] = hosts[event.cycle][event.id];
+    const [portrait, background, icon, saying] = hosts[event.cycle][event.id];
     const words = isShop(event) ? saying : `${saying}\n${progressText(event)}`;
     const banner = (
-      <Poster colour={colour} general={general} title={captionOf(event)} words={words} timer="time" />
+      <Poster
+        colour="amber"
+        picture={`image/UIactivity/activity_${background}`}
+        title={captionOf(event)}
+        words={words}
+        timer="time"
+      >
+        {typeof portrait === 'number'
+          ? <Figure general={portrait} width={216} height={216} y={-18} />
+          : <sprite frame={portrait} width={200} height={196} sizing="contain" />}
+      </Poster>
     );
+    banner.addChild(<Icon of={icon} size={64} stretch={{ right: 96, top: 26 }} />);
     setChildren(this.nodes.title, [banner]);
     X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, {
       showStr: '活动倒计时：{1}',

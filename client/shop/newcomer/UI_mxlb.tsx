@@ -26,34 +26,27 @@ const EGGS = 7;
 const prefab = definePrefab(
   'prefab/ui/hallUI/UImxfl',
   ['time', 'eggs', 'prizes', 'btn_buy', 'outside'],
-  () => {
-    const page = (
-      <Page title="萌新福袋" height="fit">
-        <Showcase colour="jade" picture="image/welfare/meadow">
-          <Keeper frame="newcomer/hen" x={-160} y={-84} />
-          <Bubble width={290} x={120} y={96}>
-            {emphasised('一袋一只，*只孵三天*。\n过时就成茶叶蛋了。')}
-          </Bubble>
-          <node name="eggs" y={-168}>
-            {Array.from({ length: EGGS }, (_, index) => <sprite anchor={[0.5, 0]} x={80 * (index - 3)} />)}
-          </node>
-        </Showcase>
-        <Prizes name="prizes" />
-        <Centre>
-          <Timer name="time" />
-        </Centre>
-        <Buttons>
-          <Button name="btn_buy" size="large" />
-        </Buttons>
-      </Page>
-    );
-    page.addChild(
-      <node name="outside" height={240} stretch={{ left: 0, right: 0, bottom: 0 }} button={1}>
-        <Line size="body" tone="cream" align="center" y={70}>点击空白区域关闭</Line>
-      </node>,
-    );
-    return page;
-  },
+  () => (
+    <Page title="萌新福袋" lively outside="outside" height="fit">
+      <Showcase colour="jade" picture="image/welfare/meadow">
+        <Keeper frame="newcomer/hen" x={-160} y={-84} />
+        <Bubble width={290} x={120} y={96}>
+          {emphasised('一袋一只，*只孵三天*。\n过时就成茶叶蛋了。')}
+        </Bubble>
+        <node name="eggs" y={-168}>
+          {Array.from({ length: EGGS }, (_, index) => <sprite anchor={[0.5, 0]} x={80 * (index - 3)} />)}
+        </node>
+      </Showcase>
+      <Prizes name="prizes" />
+      <Centre>
+        <Timer name="time" />
+      </Centre>
+      <Buttons>
+        <Button name="btn_buy" size="large" />
+      </Buttons>
+      <Line size="body" tone="cream" align="center" floating stretch={{ bottom: -64 }}>点击空白区域关闭</Line>
+    </Page>
+  ),
 );
 
 /** A hen with seven eggs, of which each pack hatches one. */

@@ -42,7 +42,7 @@ const names = ['words', 'label_day', 'days', 'item_day7', 'faces', 'kelingqu7', 
 
 export const sevenDayPrefab = definePrefab('prefab/ui/sevenDay/UISevenDay', names, () => {
   const page = (
-    <Page title="七日签到" height="fit" gap="small">
+    <Page title="七日签到" lively height="fit" gap="small">
       <Showcase colour="jade" picture="image/welfare/jungle" height={280}>
         <Figure general={CAPTIVE} x={-170} y={-4} width={230} height={230} />
         <Bubble name="words" width={310} x={120} y={44} />

@@ -20,13 +20,13 @@ export const topUpPrefab = definePrefab('prefab/ui/shop/ViewDemonChicken', [
 export const buyitem = new Prefab(['title', 'picture', 'amount', 'bonus', 'btn_buy', 'terms'], () => (
   <Board column width={194} gap="hair" padding={[16, 12]}>
     <Line name="title" size="body" align="center" />
-    <Centre height={116}>
+    <Centre height={220} padding={[44, 0, 0, 0]}>
       <Art of="glow" size={170} color="#fff6df" floating />
-      <sprite name="picture" width={150} height={116} sizing="contain" />
+      <sprite name="picture" width={166} height={150} sizing="contain" />
     </Centre>
     <Line name="amount" size="headline" tone="strong" align="center" />
     <Button name="btn_buy" size="small" />
     <Note name="terms" align="center" />
-    <Flag name="bonus" stretch={{ left: -8, top: 54 }} />
+    <Flag name="bonus" stretch={{ left: -8, top: 58 }} />
   </Board>
 ));

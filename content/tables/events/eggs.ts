@@ -39,13 +39,13 @@ const goals = [...Object.values(dailyGoals), goal('eggSmashed', '使用{1}个{2}
 export const eggRows: KitRows = {
   tasks: taskRows(2, 9, goals.map((goal) => [goal, [[jade, 20], [hammer, 1]]])),
   packs: packRows(2, 8, '砸金蛋礼包', [
-    [40, 2, [[jade, 40], [hammer, 2]]],
-    [128, 3, [[jade, 128], [hammer, 5]]],
-    [328, 5, [[jade, 328], [hammer, 12]]],
-    [648, 5, [[jade, 648], [hammer, 24]]],
-    [998, 10, [[jade, 998], [hammer, 38]]],
-    [1998, 20, [[jade, 1998], [hammer, 78]]],
-    [2998, 99, [[jade, 2998], [hammer, 120]]],
+    [40, 2, [[jade, 400], [hammer, 2]]],
+    [128, 3, [[jade, 1280], [hammer, 5]]],
+    [328, 5, [[jade, 3280], [hammer, 12]]],
+    [648, 5, [[jade, 6480], [hammer, 24]]],
+    [998, 10, [[jade, 9980], [hammer, 38]]],
+    [1998, 20, [[jade, 19980], [hammer, 78]]],
+    [2998, 99, [[jade, 29980], [hammer, 120]]],
   ]),
   offers: offerRows(2, 13, [
     ['华雄', [champion, 1], 1200, 2],

@@ -2,7 +2,7 @@
 import { BOX_DAYS } from '#rules/firstCharge';
 import { type AwardPair, generalOfSkin, generalType, itemType } from '#rules/items';
 import { skinsFrom } from '../generals/skins.ts';
-import { type Priced, priced, rowList } from '../rows.ts';
+import { JADE_A_FEN, type Priced, priced, rowList } from '../rows.ts';
 
 /** One day of a tier. */
 export interface FirstChargeRow extends Priced {
@@ -27,7 +27,7 @@ export const novice = rowList(
   skinsFrom('firstCharge').flatMap((skin, tier) => {
     const [fen, describe] = tiers[tier], general = generalType(generalOfSkin(skin));
     const days: AwardPair[][] = [
-      [[general, 1], [jade, 10 * fen]],
+      [[general, 1], [jade, JADE_A_FEN * fen]],
       [[recruits, Math.ceil(fen / 6)], [gold, 2000 * fen]],
       [[skin, 1], [souls, 50 * fen]],
     ];

@@ -1,10 +1,16 @@
 /** Gifts for videos and invitations. */
 import { type AwardPair, itemType } from '#rules/items';
 import { inviteTypes } from '#rules/welfare';
-import { noRows } from '../rows.ts';
 
-/** Gifts for watching `Time` videos. No window shows them. */
-export const splbArr = noRows<{ id: number; Time: number; reward: AwardPair[] }>();
+/** A gift for having watched `Time` videos. No button leads to their window. */
+export const splbArr = [1, 3, 5, 10, 20, 30].map((
+  Time,
+  index,
+): { id: number; Time: number; Reward: AwardPair } => ({
+  id: index + 1,
+  Time,
+  Reward: index % 2 ? [itemType.yxCoin, 10 * Time] : [itemType.coin, 2000 * Time],
+}));
 
 /** `time` is the number of claims a day. */
 export const videoReward: { id: number; time: number; reward: AwardPair[] }[] = [

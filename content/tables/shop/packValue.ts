@@ -1,11 +1,12 @@
 /** What money buys in the welfare packs. */
 import { type AwardPair, itemType } from '#rules/items';
+import { JADE_A_FEN } from '../rows.ts';
 
 export const bags = { gold: 19, souls: 2006, whetstones: 2007 };
 
 /** Pieces for one yuan, in a row's cheapest pack. */
 const forAYuan: Record<number, number> = {
-  [itemType.yxCoin]: 1000,
+  [itemType.yxCoin]: 100 * JADE_A_FEN,
   [itemType.zmCoin]: 5,
   [itemType.jjCoin]: 5000,
   [itemType.zbCoin]: 5000,
@@ -13,7 +14,7 @@ const forAYuan: Record<number, number> = {
   [itemType.horseSoul]: 1000,
   [itemType.astrologyCoin]: 8,
   [itemType.leatherRopeNum]: 8,
-  [itemType.goldRopeNum]: 2,
+  [itemType.goldRopeNum]: 5,
   [bags.gold]: 4,
   [bags.souls]: 5,
   [bags.whetstones]: 5,

@@ -2,7 +2,7 @@
 import { type AwardPair, itemType } from '#rules/items';
 import { FREE_SPREE, spreeTypes } from '#rules/store';
 import { skinsFrom } from '../generals/skins.ts';
-import { type PackRow, priced } from '../rows.ts';
+import { JADE_A_FEN, type PackRow, priced } from '../rows.ts';
 
 export interface SpreeRow extends PackRow {
   propType: number;
@@ -48,7 +48,7 @@ const packs = (type: number, firstId: number, describe: string, entries: Entry[]
   entries.map(([name, fen, quota, filling, skin], index) => {
     const [each, level] = worth[filling], extra = fen * (4 * type + 4 * Math.log2(fen));
     const article: AwardPair[] = [
-      [jade, 10 * fen],
+      [jade, JADE_A_FEN * fen],
       [filling, rounded((extra - (skin ? worth[skin][0] : 0)) / each)],
     ];
     if (skin) article.unshift([skin, 1]);

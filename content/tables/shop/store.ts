@@ -1,7 +1,7 @@
-/** The shop: top-ups, privilege cards, VIP levels and the rewards for paying. A fen buys about ten jade. */
+/** The shop: top-ups, privilege cards, VIP levels and the rewards for paying. */
 import { type AwardPair, itemType } from '#rules/items';
 import { skinsFrom } from '../generals/skins.ts';
-import { numbered, type Priced, priced, rowList } from '../rows.ts';
+import { JADE_A_FEN, numbered, type Priced, priced, rowList } from '../rows.ts';
 
 const { coin: gold, yxCoin: jade, jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
 /** A random mythic general, drawn as it is granted. */
@@ -21,8 +21,8 @@ export const payShop = [[6, 20], [30, 110], [98, 380], [198, 800], [328, 1400], 
 ): TopUpRow => ({
   ...priced(index + 1, price),
   propType: jade,
-  getNum: 10 * price,
-  getNumB: 20 * price,
+  getNum: JADE_A_FEN * price,
+  getNumB: 2 * JADE_A_FEN * price,
   getNumA: bonus,
 }));
 

@@ -1,6 +1,5 @@
 /** The koi pond: while a privilege card holds, the player may pick the general whom the mythic draws favour. */
 import { canBeKoi, NO_KOI, POND_CLOSED } from '#rules/generals/koiPond';
-import { unlocks } from '#rules/unlocks';
 import { type Account, type Context, type Feature, refuse } from '../../core/index.ts';
 import { hasKoiPond } from '../../shop/store/privileges.ts';
 import { ownedGeneral, rowOf } from '../roster/roster.ts';
@@ -10,8 +9,6 @@ declare module '../../core/account.ts' {
     koiPond: { general: number };
   }
 }
-
-const PREPARED_CARD_DAYS = 30;
 
 /** The koi general's id, or 0. */
 export const koiOf = (account: Account): number => hasKoiPond(account) ? account.koiPond.general : 0;
@@ -24,10 +21,6 @@ export const koiPond: Feature = {
   start: () => ({ koiPond: { general: 0 } }),
   login: record,
   dailyPush: record,
-
-  prepare({ account }, stage) {
-    if (stage >= unlocks.zhanxing.gkNum) account.cards.monthCardNum = PREPARED_CARD_DAYS;
-  },
 
   // The client takes every purchase of a card for a fresh start of the pond.
   onAction({ account }, action) {

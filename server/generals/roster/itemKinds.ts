@@ -1,6 +1,6 @@
-import { generalOfSkin, generalOfType, isGeneral, isGeneralSkin } from '#rules/items';
+import { generalOfType, isGeneral, isGeneralSkin } from '#rules/items';
 import { type ItemKind, itemType } from '../../core/index.ts';
-import { addGeneral, rowOf } from './roster.ts';
+import { addGeneral, rowOf, skinListFor } from './roster.ts';
 
 const cards: ItemKind = {
   matches: isGeneral,
@@ -19,8 +19,8 @@ const cards: ItemKind = {
 
 const skins: ItemKind = {
   matches: isGeneralSkin,
-  grant({ account: { generals } }, type, _count, award) {
-    const held = generals.owned[generalOfSkin(type)]?.skinList ?? generals.waitingSkins;
+  grant({ account }, type, _count, award) {
+    const held = skinListFor(account, type);
     if (!held.includes(type)) held.push(type);
     (award.SkinList ??= []).push(type);
   },

@@ -1,9 +1,9 @@
 /** The limited-time packs: sold in their family's window by the account's age, in order, and restocked each cycle. */
 import { limitedEntries } from '#content/tables/shop/limitedPacks';
 import { goodsTypes } from '#rules/goods';
-import { generalOfSkin, isGeneralSkin } from '#rules/items';
 import { cycleOf, isOnSale, type PackType, packTypes } from '#rules/limitedPacks';
-import { type Account, checkUnlocked, type Context, dayOf, type Feature, refuse } from '../../core/index.ts';
+import { checkUnlocked, type Context, dayOf, type Feature, refuse } from '../../core/index.ts';
+import { ownsSkin } from '../../generals/roster/roster.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -17,10 +17,6 @@ const packs = types.flatMap((type) => limitedEntries[type].flat().map((row) => (
 const packOf = (id: number) => packs.find((pack) => pack.id === id) ?? refuse('礼包不存在');
 
 const accountDay = ({ account, calendar }: Context) => calendar.day - dayOf(account.createTime) + 1;
-
-const ownsSkin = ({ generals }: Account, type: number) =>
-  isGeneralSkin(type)
-  && (generals.owned[generalOfSkin(type)]?.skinList ?? generals.waitingSkins).includes(type);
 
 /** For each entry the pack on offer, or 0. A skin that the player owns is not sold again. */
 function offersOf(context: Context, type: PackType): number[] {

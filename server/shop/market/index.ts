@@ -1,8 +1,8 @@
 /** The black market: daily specials (`jx`), generals' cards (`hs`), skins and divine weapons (`sb`). */
 import { heishiSkin } from '#content/tables/shop/market';
-import { generalOfSkin } from '#rules/items';
 import { freshStates, priceAt } from '#rules/market';
 import { type Account, type Context, daily, type Feature, itemType, refuse } from '../../core/index.ts';
+import { ownsSkin } from '../../generals/roster/roster.ts';
 import { checkMarketOpen, emptyStock, generals, refreshesADay, specials, weapons } from './stalls.ts';
 
 const statesOf = (stall: typeof specials | typeof generals, account: Account) =>
@@ -38,9 +38,6 @@ const recordOf = ({ account }: Context) => ({
   ...weaponsOf(account),
   ...refreshesOf(account),
 });
-
-const ownsSkin = ({ generals: { owned, waitingSkins } }: Account, skin: number) =>
-  (owned[generalOfSkin(skin)]?.skinList ?? waitingSkins).includes(skin);
 
 const nextRestock = ({ calendar }: Context) => calendar.period(daily).end;
 

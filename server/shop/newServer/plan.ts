@@ -2,13 +2,6 @@
 import { type Cycle, MONTH_DAYS, openingEvents } from '#rules/newServer';
 import { type Account, type Action, type Context, type Schedule, weekly, windows } from '../../core/index.ts';
 
-declare module '../../core/account.ts' {
-  interface Actions {
-    /** Points won in the Three Kingdoms war. */
-    warPoints: true;
-  }
-}
-
 export const schedules: Record<Cycle, Schedule> = {
   week: weekly,
   month: windows({ firstDay: 1, days: MONTH_DAYS, every: MONTH_DAYS }),

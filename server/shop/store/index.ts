@@ -1,6 +1,7 @@
 import type { Feature } from '../../core/index.ts';
 import { privilegeCards } from './cards.ts';
 import { funds } from './funds.ts';
+import { patrons } from './patrons.ts';
 import { sprees } from './sprees.ts';
 import { firstPayAtStart, topUps } from './topUp.ts';
 import { cumulativePay, vip } from './vip.ts';
@@ -28,4 +29,4 @@ const topUp: Feature = {
   },
 };
 
-export const storeFeatures = [topUp, privilegeCards, vip, cumulativePay, funds, sprees];
+export const storeFeatures = [topUp, privilegeCards, vip, cumulativePay, funds, sprees, patrons];

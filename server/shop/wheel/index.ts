@@ -1,6 +1,6 @@
 /** The lucky wheel. Its centre goes through the month's generals as they are won, and then stays on recruit tokens. */
 import { wheelTerms, xyzpGeneral, xyzpList } from '#content/tables/shop/wheel';
-import { addSkips } from '#rules/store';
+import { addSkips, UNLIMITED } from '#rules/store';
 import { CENTRE, DAILY_DRAWS, prizeAt } from '#rules/wheel';
 import { videoCost } from '#rules/videos';
 import {
@@ -50,6 +50,15 @@ function topUpSkips(account: Account): number {
   return skips;
 }
 
+/** Automatic battles open stage boxes with skips, and must not leave a development account's draws without one. */
+function keepSkipsForDraws(context: Context): void {
+  const { login, platform } = context.account, record = recordOf(context);
+  const skips = record.xycjNum - platform.jumpAdNum;
+  if (!isDevelopmentLogin(login) || platform.jumpAdNum === UNLIMITED || skips <= 0) return;
+  platform.jumpAdNum += skips;
+  context.push('MoreLuckyDraws', { ...record, skips });
+}
+
 export const wheel: Feature = {
   start: () => ({ wheel: { today: 0, month: 0, centres: 0, skips: 0 } }),
   prepare: ({ account }) => void topUpSkips(account),
@@ -63,6 +72,7 @@ export const wheel: Feature = {
   dailyPush: recordOf,
 
   onAction(context, action) {
+    if (action === 'stageBoxOpened') keepSkipsForDraws(context);
     if (action === 'vipUp')
       context.push('MoreLuckyDraws', { ...recordOf(context), skips: topUpSkips(context.account) });
   },

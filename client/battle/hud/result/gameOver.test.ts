@@ -5,6 +5,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { connection } from '#net/connection';
+import { DAILY_DRAWS } from '#rules/wheel';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
@@ -31,11 +32,12 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
       account.gkNum = stage - 1;
       account.guideNum = 40;
       account.platform.jumpAdNum = skips;
+      // Or the server would replace the skips that the wheel still needs.
+      account.wheel.today = DAILY_DRAWS;
       account.items[1] = 0;
     },
   });
-  for (const name of ['btn_zg', 'btn_splb', 'btn_spcj', 'btn_limitedTime'] as const)
-    standInButton(name, { open: () => opened?.push(name) });
+  standInButton('btn_zg', { open: () => opened?.push('btn_zg') });
   withoutDailyPopups();
   game.enter().tap('btn_levelStart');
   controller().turnAutoSkill(auto);
@@ -199,14 +201,18 @@ describe('a challenge', () => {
 
 describe('a defeat', () => {
   test('is followed by an offer on the first, the third and the fifth of a day', () => {
-    const opened: string[] = [];
-    const game = stageEnds(16, { win: false, opened });
+    const game = openGame({ account: 'stage30', offers: true }), offers = [];
+    withoutDailyPopups();
+    game.enter();
     for (let defeat = 1; defeat <= 6; defeat++) {
-      g_DataMgr.signData.xycjNum = 1;
-      game.tap('gameOver/btn_back').tap('btn_levelStart');
+      game.tap('btn_levelStart');
       controller().setGameOver(false);
+      game.until(() => game.find('gameOver')).tap('gameOver/btn_back').wait(0.5);
+      const offer = ['UIsplb', 'UIchouj', 'UILimitedTime'].find((name) => game.find(name));
+      if (offer) game.tap(`${offer}/btn_back`);
+      offers.push(offer);
     }
-    expect(opened).toEqual(['btn_splb', 'btn_spcj', 'btn_limitedTime']);
+    expect(offers).toEqual(['UIsplb', undefined, 'UIchouj', undefined, 'UILimitedTime', undefined]);
   });
 
   test('is tried again by itself with automatic skills, and not counted', () => {

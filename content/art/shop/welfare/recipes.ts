@@ -7,7 +7,7 @@ import { icons } from '../../icons/index.ts';
 import { keeper } from '../keepers.ts';
 import { blindBox, censer, chick, crackedEgg, egg, hoard, incense, shadowPuppet, standing, steamer,
   steamerLid } from './props.ts';
-import { scenes } from './scenes.ts';
+import { banners, scenes } from './scenes.ts';
 
 const dozing: Key[] = [{ at: 0 }, { at: 0.5, high: 1.05 }, { at: 1 }];
 const jumping: Key[] = [
@@ -18,10 +18,22 @@ const jumping: Key[] = [
   { at: 1 },
 ];
 
-const emblem = (draw: typeof icons.coin) => standing(place(draw(), 0, -70, 0, 1.3), 150, 150);
+const hovering: Key[] = [
+  { at: 0, turn: -6 },
+  { at: 0.5, y: -22, turn: 6, wide: 1.08, high: 1.08 },
+  { at: 1, turn: -6 },
+];
+
+const beasts = {
+  qinglong: icons.stoneDragon,
+  baihu: icons.stoneTiger,
+  zhuque: icons.stonePhoenix,
+  xuanwu: icons.stoneTortoise,
+};
 
 export const recipes: Recipe[] = [
   ...Object.entries(scenes).map(([name, draw]) => picture('resources', `image/welfare/${name}`, draw)),
+  ...banners.map((draw, variant) => picture('resources', `image/UIactivity/activity_${variant}`, draw)),
 
   atlas('UITextrue', 'dailyWelfare', () => ({
     cook: keeper({ eyes: 'happy', beak: 'squawk', gear: ['cookApron', 'towel', 'ladle'] }, 1.1),
@@ -90,9 +102,21 @@ export const recipes: Recipe[] = [
     hoard1: hoard({ eyes: 'tearful', beak: 'grit', feathers: palette.steel, gear: ['plaster'] }, 'coinBag'),
     hoard2: hoard({ eyes: 'sneaky', beak: 'smile', gear: ['abacus'] }, 'soulBag'),
     hoard3: hoard({ eyes: 'dizzy', beak: 'tongue', gear: ['minerHelmet', 'sweat'] }, 'whetBag'),
-    dragon: emblem(icons.stoneDragon),
-    tiger: emblem(icons.stoneTiger),
-    phoenix: emblem(icons.stonePhoenix),
-    tortoise: emblem(icons.stoneTortoise),
   })),
+  ...Object.entries(beasts).map(([name, draw]) =>
+    puppet(
+      'resources',
+      `skeleton_data/${name}`,
+      () =>
+        skinned(
+          {
+            default: acting([[place(draw(), 0, 0, 0, 1.3), { animation: hovering }, [0, 0]]], {
+              animation: [2.4],
+            }),
+          },
+          'animation',
+          1,
+        ),
+    )
+  ),
 ];

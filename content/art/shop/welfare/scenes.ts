@@ -165,3 +165,50 @@ export const scenes = {
       fill(box(0, 440, WIDTH, 70, 0), '#e6d4f6'),
     ),
 };
+
+const BANNER = 196;
+
+/** A light behind the host of a banner. The right side stays dark, for the words. */
+const spotlight = () => fill(oval(110, 110, 116), '#ffe9b0', 0.22) + fill(oval(110, 110, 88), '#fff1c4', 0.3);
+
+/** The banners of the new-server events: a battlefield, a fair, the hills and the night. */
+export const banners = [
+  () =>
+    scene(
+      BANNER,
+      ['#6e1c2c', '#c2452f'],
+      hills(150, 20, 170, '#5a1a28'),
+      spotlight(),
+      group(standard('战', palette.gold), 556, 150, 0.55),
+      prop('brazier', 232, 204, 0.45),
+    ),
+  () =>
+    scene(
+      BANNER,
+      ['#23406e', '#35709a'],
+      floor(170, palette.woodDark),
+      spotlight(),
+      prop('crates', 244, 196, 0.45),
+      group(valance(palette.red, palette.gold), 0, -20),
+    ),
+  () =>
+    scene(
+      BANNER,
+      ['#17574a', '#3f9468'],
+      hills(130, 26, 150, '#216a4e'),
+      hills(176, 8, 220, '#184f3e'),
+      spotlight(),
+      prop('bamboo', 576, 160, 0.55),
+      prop('pine', 228, 200, 0.35),
+    ),
+  () =>
+    scene(
+      BANNER,
+      ['#221a4a', '#64408c'],
+      starfield(WIDTH, 150, 30),
+      hills(172, 12, 190, '#2c2154'),
+      spotlight(),
+      fill(oval(548, 44, 22), '#fff1c4'),
+      group(pagoda(3, '#8a6ab0'), 232, 204, 0.3),
+    ),
+];
