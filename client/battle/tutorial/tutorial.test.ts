@@ -24,7 +24,15 @@ const shown = () => guideHook.listener?.shown;
 /** Plays from a new account to the end of the opening lessons; `mishap` comes once at every step. */
 function playThrough(mishap?: (game: Game) => void, offers = false) {
   const game = startGame({ account: 'new', offers }), seen: number[] = [];
-  followTutorial(game, () => g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game), () => {
+  const isThrough = () => {
+    // An offer may come between two lessons, but never over the finger.
+    if (offers && game.find('UIxsfl')) {
+      expect(seesFinger(game)).toBe(false);
+      game.tap('UIxsfl/btn_back');
+    }
+    return g_DataMgr.pinfo.guideNum === 40 && !seesFinger(game);
+  };
+  followTutorial(game, isThrough, () => {
     const step = shown();
     if (step === undefined || seen.includes(step)) return false;
     seen.push(step);

@@ -130,8 +130,6 @@ export interface PageProps extends Omit<FrameProps, 'height'> {
   purse?: readonly number[];
   /** The name of a plus button on the last purse. */
   plus?: string;
-  /** The name of the area around the frame, if it can be tapped. */
-  outside?: string;
   /** It fills the view unless told otherwise; "fit" makes it as high as its children. */
   height?: number | 'fit';
 }
@@ -150,10 +148,9 @@ export const PurseBar = (props: BoxProps) => (
 );
 
 /** The large window; its content is 608 wide. */
-export function Page({ purse, plus, outside, height = 1400, ...frame }: PageProps): Node {
+export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node {
   return (
     <Veil name={frame.name} active={frame.active}>
-      {outside !== undefined && <node name={outside} stretch button={1} />}
       {purse && (
         <PurseBar>
           {purse.map((type) => <Currency of={type} plus={type === purse.at(-1) ? plus : undefined} />)}
@@ -163,7 +160,6 @@ export function Page({ purse, plus, outside, height = 1400, ...frame }: PageProp
         frame={{ ...frame, height: height === 'fit' ? undefined : height }}
         width={692}
         y={-30}
-        blocks={outside !== undefined}
         use={[backing('panel'), pop()]}
       >
         {frame.children}
@@ -173,7 +169,7 @@ export function Page({ purse, plus, outside, height = 1400, ...frame }: PageProp
   );
 }
 
-export interface ScenePageProps extends Omit<PageProps, 'height' | 'plus' | 'outside' | 'lively'> {
+export interface ScenePageProps extends Omit<PageProps, 'height' | 'plus' | 'lively'> {
   /** The path of a picture of 740 × 1600, or nodes around the middle of the view. */
   scene: string | Node;
 }

@@ -4,13 +4,13 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
-import { Keeper, Page, Poster } from '#kit';
+import { Page, Poster } from '#kit';
 import { setTasksInOrder, TaskList } from '#shared/activity/index';
 
 const prefab = definePrefab('prefab/ui/hallUI/UIvideoLadder', ['gifts'], () => (
   <Page title="看戏有礼" height="fit">
-    <Poster colour="plum" title="老戏迷" words={'戏看得越多，赏得越多。\n瓜子请自备。'}>
-      <Keeper frame="gifts/hero" y={-88} />
+    <Poster colour="amber" title="老戏迷" words={'戏看得越多，赏得越多。\n瓜子请自备。'}>
+      <sprite frame="gifts/hero" width={190} height={180} sizing="contain" y={-10} />
     </Poster>
     <TaskList name="gifts" height={760} />
   </Page>

@@ -130,7 +130,7 @@ export class UI_Activity extends BaseUI {
           : <sprite frame={portrait} width={200} height={196} sizing="contain" />}
       </Poster>
     );
-    banner.addChild(<Icon of={icon} size={64} stretch={{ right: 96, top: 26 }} />);
+    banner.addChild(<Icon of={icon} size={64} stretch={{ right: 22, top: 30 }} />);
     setChildren(this.nodes.title, [banner]);
     X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, {
       showStr: '活动倒计时：{1}',

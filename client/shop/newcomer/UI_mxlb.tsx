@@ -1,5 +1,6 @@
 import { G } from '#core/G';
 import { BaseUI } from '#core/screens/BaseUI';
+import { closeOnBackground } from '#core/screens/closeOnBackground';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
@@ -25,9 +26,9 @@ const EGGS = 7;
 
 const prefab = definePrefab(
   'prefab/ui/hallUI/UImxfl',
-  ['time', 'eggs', 'prizes', 'btn_buy', 'outside'],
+  ['time', 'eggs', 'prizes', 'btn_buy', 'bg'],
   () => (
-    <Page title="萌新福袋" lively outside="outside" height="fit">
+    <Page title="萌新福袋" lively height="fit">
       <Showcase colour="jade" picture="image/welfare/meadow">
         <Keeper frame="newcomer/hen" x={-160} y={-84} />
         <Bubble width={290} x={120} y={96}>
@@ -55,7 +56,8 @@ export class UI_mxlb extends BaseUI {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    this.onButtons({ btn_buy: this.buy, outside: this.hide });
+    this.onButtons({ btn_buy: this.buy });
+    closeOnBackground(this, this.nodes.bg);
     this.follow(['mengxinlb'], this.draw);
     if (this.isOpen)
       X.timeout(this.nodes.time, offerEnd(), () => this.hide(), undefined, { showStr: '购买倒计时:{1}' });

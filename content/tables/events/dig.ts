@@ -105,11 +105,11 @@ export const digRows: KitRows = {
     ]),
   ),
   packs: packRows(8, 48, '镐头礼包', [
-    [128, 2, [[jade, 128], [iron, 10], [compass, 2]]],
-    [328, 2, [[jade, 328], [silver, 8], [compass, 5]]],
-    [648, 2, [[jade, 648], [gold, 6], [compass, 10]]],
-    [1998, 2, [[jade, 1998], [gold, 20], [compass, 30]]],
-    [2998, 2, [[jade, 2998], [gold, 32], [compass, 50]]],
+    [128, 2, [[jade, 1280], [iron, 10], [compass, 2]]],
+    [328, 2, [[jade, 3280], [silver, 8], [compass, 5]]],
+    [648, 2, [[jade, 6480], [gold, 6], [compass, 10]]],
+    [1998, 2, [[jade, 19980], [gold, 20], [compass, 30]]],
+    [2998, 2, [[jade, 29980], [gold, 32], [compass, 50]]],
   ]),
   offers: offerRows(5, 41, [
     ['天地灵石', [elementStone, 50], 100, 30],

@@ -1,7 +1,7 @@
 /** The seven-day journey. Its tasks hold 1085 points, so the last milestone leaves a third of them to spare. */
 import { type AwardPair, itemType } from '#rules/items';
 import { JOURNEY_DAYS, journeyTabs, paidWith } from '#rules/journey';
-import { type Milestone, numbered } from '../rows.ts';
+import { JADE_A_FEN, type Milestone, numbered } from '../rows.ts';
 import { bag } from './prizes.ts';
 
 /** A task or a pack of the journey. */
@@ -112,7 +112,7 @@ function rowsOf(day: number): Omit<JourneyRow, 'id'>[] {
     },
     ...moneyPacks.map(([content, fen]) => {
       const reward: AwardPair[] = [
-        [jade, 2 * fen],
+        [jade, JADE_A_FEN * fen],
         [recruitToken, Math.round(fen / 16)],
         [ware, fen * perFen],
       ];

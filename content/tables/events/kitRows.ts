@@ -1,6 +1,6 @@
 /** The rows of the activity kit's tables, and short ways to write a feature's share of them. */
 import { type AwardPair, itemType } from '#rules/items';
-import { type Places, type Priced, priced } from '../rows.ts';
+import { JADE_A_FEN, type Places, type Priced, priced } from '../rows.ts';
 
 export interface Goal {
   /** The action that the server counts for it: what a feature gives to `context.bump`. */
@@ -116,7 +116,7 @@ export const drawPacks = (
     type,
     firstId,
     describe,
-    rows.map(([fen, limit, count]) => [fen, limit, [[itemType.yxCoin, fen], [item, count]]]),
+    rows.map(([fen, limit, count]) => [fen, limit, [[itemType.yxCoin, JADE_A_FEN * fen], [item, count]]]),
   );
 
 export const offerRows = (

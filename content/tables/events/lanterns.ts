@@ -72,13 +72,13 @@ const goals = [...Object.values(dailyGoals), goal('firecrackerBurnt', '使用{1}
 export const lanternRows: KitRows = {
   tasks: taskRows(1, 1, goals.map((goal) => [goal, [[jade, 20], [firecrackers, 1]]])),
   packs: packRows(1, 1, '新年狂欢礼包', [
-    [40, 10, [[jade, 40], [firecrackers, 2]]],
-    [128, 20, [[jade, 128], [firecrackers, 5]]],
-    [328, 30, [[jade, 328], [firecrackers, 13]]],
-    [648, 40, [[jade, 648], [firecrackers, 26]]],
-    [998, 60, [[jade, 998], [firecrackers, 40]]],
-    [1998, 80, [[jade, 1998], [firecrackers, 82]]],
-    [2998, 999, [[jade, 2998], [firecrackers, 125]]],
+    [40, 10, [[jade, 400], [firecrackers, 2]]],
+    [128, 20, [[jade, 1280], [firecrackers, 5]]],
+    [328, 30, [[jade, 3280], [firecrackers, 13]]],
+    [648, 40, [[jade, 6480], [firecrackers, 26]]],
+    [998, 60, [[jade, 9980], [firecrackers, 40]]],
+    [1998, 80, [[jade, 19980], [firecrackers, 82]]],
+    [2998, 999, [[jade, 29980], [firecrackers, 125]]],
   ]),
   // Place 51 lies in two rows; the first pays.
   rankRewards: rankRows(1, 1, [

@@ -91,11 +91,11 @@ export const pondRows: KitRows = {
     [goal('fishExchange', '每日进行{1}次兑换', 2), [[fishCoin, 20], [jade, 20]]],
   ]),
   packs: packRows(9, 53, '鱼饵礼包', [
-    [128, 2, [[jade, 128], [normalBait, 10]]],
-    [328, 2, [[jade, 328], [normalBait, 15], [topBait, 4]]],
-    [648, 2, [[jade, 648], [normalBait, 20], [topBait, 12]]],
-    [1998, 2, [[jade, 1998], [topBait, 60]]],
-    [2998, 2, [[jade, 2998], [topBait, 100]]],
+    [128, 2, [[jade, 1280], [normalBait, 10]]],
+    [328, 2, [[jade, 3280], [normalBait, 15], [topBait, 4]]],
+    [648, 2, [[jade, 6480], [normalBait, 20], [topBait, 12]]],
+    [1998, 2, [[jade, 19980], [topBait, 60]]],
+    [2998, 2, [[jade, 29980], [topBait, 100]]],
   ]),
   offers: offerRows(6, 50, [
     ['纯白羽翼', [wing.white, 1], 300, 1],

@@ -1,6 +1,7 @@
 /** The seven-day ranking. */
 import { type AwardPair, generalType, itemType } from '#rules/items';
 import { sevenRaces } from '#rules/sevenRank';
+import { JADE_A_FEN } from '../rows.ts';
 import { type KitRows, packRows, rankRows } from './kitRows.ts';
 
 const { coin, yxCoin: jade, jjCoin: soulCoin, zmCoin: recruitToken } = itemType;
@@ -16,7 +17,7 @@ const prizesOf = ({ rewards, general }: typeof sevenRaces[number], firstId: numb
   ]);
 
 const pack = (fen: number, limit: number): [number, number, AwardPair[]] => [fen, limit, [
-  [jade, 2 * fen],
+  [jade, JADE_A_FEN * fen],
   [coin, 300 * fen],
   [soulCoin, 15 * fen],
 ]];

@@ -1,5 +1,7 @@
 import { expect, test } from 'vitest';
+import { activityPacks } from '#content/tables/events/kit';
 import { skinsFrom } from '#content/tables/generals/skins';
+import { JADE_A_FEN } from '#content/tables/rows';
 import { novice } from '#content/tables/shop/firstCharge';
 import { heishiSkin } from '#content/tables/shop/market';
 import { chest, worth } from '#content/tables/shop/sprees';
@@ -135,6 +137,16 @@ test.each(
   ] as const,
 )('the skins that name "%s" as their source are there', (source, types) => {
   expect(types.filter(isGeneralSkin)).toEqual(skinsFrom(source));
+});
+
+test('an event’s pack holds as much jade as the top-up gives for its price', () => {
+  // The wish packs all hold the jade of their cheapest.
+  const WISH_PACKS = 10;
+  const stingy = activityPacks.filter(({ type, price, reward }) =>
+    type !== WISH_PACKS
+    && reward.some(([item, count]) => item === itemType.yxCoin && count < JADE_A_FEN * price)
+  );
+  expect(stingy).toEqual([]);
 });
 
 test('no spree is worse value than a cheaper one of its kind', () => {

@@ -208,7 +208,7 @@ export const banners = [
       starfield(WIDTH, 150, 30),
       hills(172, 12, 190, '#2c2154'),
       spotlight(),
-      fill(oval(548, 44, 22), '#fff1c4'),
+      fill(oval(480, 36, 18), '#fff1c4'),
       group(pagoda(3, '#8a6ab0'), 232, 204, 0.3),
     ),
 ];
