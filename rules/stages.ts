@@ -17,13 +17,17 @@ export function along(curve: Curve, at: number): number {
   return low * (at / from) ** (Math.log(high / low) / Math.log(to / from));
 }
 
-/** From stage 60 on, these are the powers that the boss challenge recommends at the stages that open its bosses. */
+/**
+ * The gifts for beginners make the first chapter steep. From stage 60 on, these are the powers that the boss challenge
+ * recommends at the stages that open its bosses.
+ */
 const powers: Curve = [
   [1, 350],
   [3, 1100],
-  [10, 5000],
-  [20, 15_000],
-  [30, 26_000],
+  [10, 9000],
+  [15, 21_000],
+  [20, 25_000],
+  [30, 34_000],
   [60, 46_000],
   [120, 103_000],
   [300, 226_000],

@@ -156,7 +156,10 @@ export class Robot {
 
   /** Takes what the reward popup shows. */
   accept(): this {
-    return this.waitFor('getAward/btn_true').wait(READING).tap('getAward/btn_true');
+    this.waitFor('getAward/btn_true').wait(READING);
+    // A long list of prizes can be closed only when the last has appeared.
+    this.player.until(() => !this.find('getAward') || this.find('getAward/djdestroy'));
+    return this.tap('getAward/btn_true');
   }
 
   /** Swipes a list upwards until `found` says so or the list ends. */
