@@ -16,6 +16,8 @@ import { claimPass, freshPass, seniorSeller } from './pass.ts';
 import { type Bought, exchange, packSeller } from './sales.ts';
 import { countTasks, type Task, type TaskProgress } from './tasks.ts';
 
+const SENIOR_GOODS_ID = 1;
+
 interface State<Own> {
   /** The start of the window that all this belongs to. */
   startTime: number;
@@ -115,7 +117,11 @@ export class Activity<Own> {
     }
     if (pass) {
       const price = Math.round(100 * Number(eventLists[pass.table][0].price));
-      sellers[pass.goodsType] = seniorSeller(price, '高级奖励', (context) => this.change(context).pass);
+      const senior = seniorSeller(price, '高级奖励', (context) => this.change(context).pass);
+      sellers[pass.goodsType] = {
+        ...senior,
+        offer: (context, id) => id === SENIOR_GOODS_ID ? senior.offer(context, id) : refuse('商品不存在'),
+      };
     }
     return sellers;
   }
