@@ -72,7 +72,11 @@ export class Monkey {
     const { chance, curiosity } = this,
       before = this.look(),
       taps = before.controls.filter(({ use }) => use === 'tap');
-    const way = taps.findLast(({ node }) => waysOut.test(node.name));
+    // The dice board stays while it throws by itself, so the way out begins at that tick.
+    const tick = taps.find(({ node }) =>
+      node === this.game.find('UIZillionaire/btn_jump') && this.game.find('auto_k')
+    );
+    const way = tick ?? taps.findLast(({ node }) => waysOut.test(node.name));
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)
       ? way
