@@ -4,9 +4,13 @@ import { runBundled } from '../bundled.ts';
 import { sourceFiles } from '../folders.ts';
 import { buildDist } from '../release/index.ts';
 
+/** Takes half an hour, so it runs only when it is named, and then alone. */
+const LONG = 'long';
+
 const [word = ''] = process.argv.slice(2);
 await buildDist();
 for (const file of sourceFiles(/\.bench\.tsx?$/)) {
+  if (file.endsWith(`/${LONG}.bench.ts`) !== (word === LONG)) continue;
   const wanted = file.includes(word) ? '' : word;
   if (wanted && !readFileSync(file, 'utf8').includes(wanted)) continue;
   const contents = `import { benchmarks } from './${file}'; import { report } from '#tools/bench/report';
