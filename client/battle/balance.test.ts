@@ -99,11 +99,11 @@ describe('the ladders', () => {
     },
   );
 
-  it('put no wall where the enemies gain resistances', () => {
+  it('put no wall where the enemies gain resistances, nor at their tops', () => {
     const teamFor = (stage: number) => diligentAt(Math.round(stage), 1.3);
-    for (const floor of [1000, 2000])
+    for (const floor of [1000, 2000, 5000, 9000, 12_000])
       expect(trialOutcome(floor, teamFor(stageOfFloor(floor - 1))), `floor ${floor}`).toBe('won');
-    for (const level of [100, 200])
+    for (const level of [100, 200, 300])
       expect(gateOutcome(1, level, teamFor(stageOfGateLevel(level - 1))), `level ${level}`).toBe('won');
   });
 });

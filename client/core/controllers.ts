@@ -34,6 +34,8 @@ export interface BattleController {
   setGameOver(win?: boolean): void;
   /** On from an end screen; with 0, to the idle battle. */
   setNextLevel(go?: number): void;
+  /** Clears the field and lays the ground of what comes next. */
+  setRoad(): void;
   /** Back to the idle battle, unless an end screen is open. */
   setGameChongzhi(): void;
   /** Shuts the gates before the arena's scene; or shuts them, calls back and opens them again. */

@@ -10,10 +10,15 @@ export interface Theme {
   load: number;
 }
 
+/** The last floor and a gate's last level are as hard as this stage. Far beyond it, enemies outgrow a diligent team. */
+export const HARDEST_STAGE = 10_000;
+
 /** The share of their health that is left to enemies who get these add-ons, so that a step up is no wall. */
 function allowanceFor(steps: readonly DifficultyStep[], progress: number): number {
   const { reduction, critResistance, speed } = addOnsAt(steps, progress);
-  return (1 - reduction / 100) * (1 - critResistance / 130) / (1 + speed / 100) ** 2;
+  // Loads were measured at a mode's first step. Speed beyond that counts twice: the fastest outrun the generals' range.
+  const pace = 1 + speed / 100, gainedPace = pace / (1 + addOnsAt(steps, 0).speed / 100);
+  return (1 - reduction / 100) * (1 - critResistance / 130) / (pace * gainedPace) ** 2;
 }
 
 /** A theme's wave, as hard as the main stage `stage`, at that `progress` through a mode's steps of difficulty. */

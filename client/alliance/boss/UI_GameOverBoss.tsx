@@ -36,6 +36,7 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
 
   protected override onCreated(): void {
     const { nodes, data } = this;
+    if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setRoad();
     setAllianceFlag(nodes.flag, alliance.headIcon);
     nodes.harm.setString(data.allHarm);
     slamIn(nodes.harm);

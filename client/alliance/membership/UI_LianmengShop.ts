@@ -1,6 +1,7 @@
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
+import { raiseKeeper } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
@@ -40,6 +41,7 @@ export class UI_LianmengShop extends Stall {
 
   protected override onCreated(): void {
     super.onCreated();
+    raiseKeeper(this.node);
     // The quotas turn over with the server's day.
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
       this.on(event, () => request('GetLeagueShopData', {}));

@@ -72,9 +72,19 @@ const StageBoard = () => (
 );
 
 const Clock = ({ name, label }: { name: string; label: string }) => (
-  <node name={name} x={FLANK.x} y={-360} active={false}>
+  <node name={name} height={60} active={false}>
     <Timer name={label} scale={1.3} />
   </node>
+);
+
+/** The enemies' resistances and the clock, piled up from just above the notice bar. */
+const ModeFacts = () => (
+  <Column x={FLANK.x} y={-390} anchor={[0.5, 0]} width={230} gap="none">
+    <Note name="kangbao" tone="cream" align="center" />
+    <Note name="subAttack" tone="cream" align="center" />
+    <Clock name="time" label="trialClock" />
+    <Clock name="bosstime" label="bossClock" />
+  </Column>
 );
 
 // dprint-ignore
@@ -92,13 +102,8 @@ export const mainScreenPrefab = new Prefab(names, () => (
     <Column name="sanguoUI" y={752} width={540} padding={[12, 20]} use={backing('glass')} active={false}>
       <WarFacts />
     </Column>
-    <Clock name="time" label="trialClock" />
-    <Clock name="bosstime" label="bossClock" />
     <node name="skillPlace" x={-230} y={-500} scale={0.86} />
-    <Column x={FLANK.x} y={-424} width={230} gap="none">
-      <Note name="kangbao" tone="cream" align="center" />
-      <Note name="subAttack" tone="cream" align="center" />
-    </Column>
+    <ModeFacts />
     <StartButton />
     <StageBoard />
     <Button name="btn_tuichu" colour="red" x={-FLANK.x} y={FLANK.y} width={FLANK.width} active={false}>

@@ -81,7 +81,7 @@ export const Poster = (
 ) => (
   <Art of={`plate_${colour}`} width={608} height={timer === undefined ? 184 : 212} {...props}>
     <Lit x={-185} picture={picture}>
-      <node width={220} stretch={{ left: 0 }}>
+      <node name="posterKeeper" width={220} stretch={{ left: 0 }}>
         {children ?? <Figure general={general} monster={monster} width={216} height={216} y={-18} />}
       </node>
     </Lit>
@@ -97,6 +97,14 @@ export const Poster = (
     {timer !== undefined && <Timer name={timer} stretch={{ right: 16, bottom: 14 }} />}
   </Art>
 );
+
+/** Lets the keeper of the poster in this window come up from behind its lower edge. */
+export function raiseKeeper(window: Node | undefined): void {
+  const keeper = window?.nameMap().posterKeeper;
+  if (!keeper) return;
+  keeper.y = -220;
+  tween(keeper).delay(0.15).to(0.45, { y: 0 }, 'backOut').start();
+}
 
 export interface ShowcaseProps extends PlateProps, Who {
   /** On a band at its foot. `setString` changes it. */

@@ -87,8 +87,8 @@ export const cavernPrefab = definePrefab('prefab/uipre/UIfbtz', names, () => (
     <Spring />
     <Centre gap="large">
       <RoundButton name="btn_left" sign="back" red="btnleftred" />
-      <Board kind="glass" column gap="none" width={240}>
-        <Line name="lvLb" size="title" tone="cream" align="center" />
+      <Board column gap="none" width={240}>
+        <Line name="lvLb" size="title" align="center" />
         <Stars name="grade" />
       </Board>
       <RoundButton name="btn_right" sign="next" red="btnrightred" />

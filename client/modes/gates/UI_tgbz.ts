@@ -17,8 +17,8 @@ function facts(): PassFacts {
     road: {
       progressText: `声望 ${gates.score}`,
       stepText: (grade) => `${thresholds[grade - 1]}点`,
-      opensAt: claimed > ROWS_IN_VIEW ? claimed : 1,
     },
+    opensAt: claimed > ROWS_IN_VIEW ? claimed : 1,
     rewards: rows.map(({ campAward, buyAward }) => ({ simpleReward: [campAward], seniorReward: buyAward })),
     claims: gates,
     price: `${rows[0].price}元`,

@@ -14,6 +14,9 @@ import { hubPrefab, ModeCard } from './UIzhengt.prefab.tsx';
 /** Cards from this one on may lie below the view's edge. */
 const FIRST_BELOW = 5;
 
+/** At full size, wings would cover the card above. */
+const WINGED_SCALE = 0.66;
+
 const isAhead = ({ opensAt }: ExpeditionEntry) => G.time < (opensAt?.() ?? 0);
 
 /** The expedition hub: a card for each mode that has entered itself. */
@@ -35,7 +38,7 @@ export class UI_GoExpedition extends UIController {
     const { lord, rules } = card, { lesson } = entry;
     if (lord) {
       const { skin, weapon, mount, wing } = lord();
-      Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, 1, wing);
+      Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, wing ? WINGED_SCALE : 1, wing);
     }
     this.follow([...entry.events ?? [], 'PinfoChange', 'dayChange'], () => drawCard(node, card, entry));
     this.onButtonEvent(node, () => enter(card, entry));

@@ -2,11 +2,10 @@ import { G } from '#core/G';
 import { ScrollView } from '#engine';
 import { type Gallery, type GameOptions, startGame, tapEntry } from '#testing';
 import { standInExpedition } from '#testing/laterFeatures';
-import { cards } from './cards.ts';
 
 function openHub(account: GameOptions['account'], warOpensIn = 0) {
   const game = startGame({ account }), warTime = G.time + warOpensIn;
-  for (const { mode } of cards) standInExpedition(mode, mode === 'campWar' ? { opensAt: () => warTime } : {});
+  standInExpedition('campWar', { opensAt: () => warTime });
   return tapEntry(game, 'btn_zt').wait(1);
 }
 

@@ -42,8 +42,8 @@ function factsOf(section: number): PassFacts {
     road: {
       progressText: `已过${gkNum}关`,
       stepText: (id) => `第${rows[id - 1].levelid}关`,
-      opensAt: pointer?.section === section ? pointer.row.id : 1,
     },
+    opensAt: pointer?.section === section ? pointer.row.id : 1,
     rewards: rows.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], seniorReward: Luxury })),
     claims: road.claimsOf(section),
     price: rows[0].PriceShows,

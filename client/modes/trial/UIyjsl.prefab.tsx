@@ -8,8 +8,8 @@ const names = ['tower', 'titleLb', 'prodi', 'klq', 'btn_wf', 'btn_rank', 'btn_ad
 /** `prodi` shows the way to the next box, and `klq` that one is ready. */
 export const trialPrefab = definePrefab('prefab/uipre/UIyjsl', names, () => (
   <ScenePage scene="image/trial/night" title="妖鸡试炼" ribbon="plum" help="btn_wf">
-    <Board kind="glass" height={84} padding={[0, 28]}>
-      <Line name="titleLb" size="title" tone="cream" grow={1} />
+    <Board height={84} padding={[0, 28]}>
+      <Line name="titleLb" size="title" grow={1} />
       <Bar name="prodi" colour="amber" width={300} />
       <Icon name="btn_box" of="chest" size={68}>
         <Tag name="klq" y={-30}>可领取</Tag>

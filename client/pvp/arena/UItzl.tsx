@@ -72,6 +72,7 @@ export class UItzl extends BaseUI<{ endTime: number }> {
       grade,
       points: battlePassExp,
       from: 0,
+      opensAt: Math.max(1, battlePassOne.indexOf(claimState.claimable) + 1),
       goal: levels[grade - 1].ex,
       rewards: levels.map((level) => ({ simpleReward: freeRewardOf(level), seniorReward: level.Luxury })),
       claims: {

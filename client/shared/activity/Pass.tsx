@@ -40,8 +40,6 @@ export interface PassRoad {
   /** In place of the grade that has been reached, and of each step's. */
   progressText: string;
   stepText(grade: number): string;
-  /** The grade at which the list opens. */
-  opensAt: number;
 }
 
 export interface PassFacts extends PassProgress {
@@ -55,6 +53,8 @@ export interface PassFacts extends PassProgress {
   claim(grade: number, lane: PassLane): void;
   /** Where one request claims everything; it gets a button of its own. */
   claimAll?(): void;
+  /** The grade at which the list opens; otherwise the first with a reward waiting, or the present one. */
+  opensAt?: number;
   road?: PassRoad;
 }
 
@@ -191,7 +191,7 @@ export function setPass(node: Node, pass: PassFacts): void {
   passGrade.setString(pass.road?.progressText ?? `Lv: ${pass.grade}`);
   setCount(passPoints, pass.points, pass.goal);
   list.fill(passGrades, pass.rewards.map(() => pass));
-  if (isFirstDrawing) list.scrollTo(passGrades, (pass.road?.opensAt ?? waiting[0]?.grade ?? pass.grade) - 1);
+  if (isFirstDrawing) list.scrollTo(passGrades, (pass.opensAt ?? waiting[0]?.grade ?? pass.grade) - 1);
   btn_getAll.active = pass.claimAll !== undefined;
   btn_getAll.setInteractable(waiting.length > 0);
   Tool.setClickEvent(btn_getAll, () => pass.claimAll?.());

@@ -3,13 +3,13 @@ import type { GkConfigData } from '#protocol/messages/battle/stages';
 import { gateSteps } from '#rules/difficulty';
 import { LAST_GATE_LEVEL, PRESTIGE, stoneOfGate } from '#rules/gates';
 import type { AwardPair } from '#rules/items';
-import { type Theme, themedWave } from '../themes.ts';
+import { HARDEST_STAGE, type Theme, themedWave } from '../themes.ts';
 
-const [FIRST_STAGE, LAST_STAGE] = [1200, 20_000];
+const FIRST_STAGE = 1200;
 
 /** The main stage that is as hard: each level is a little under one percent further than the one before. */
 export const stageOfGateLevel = (level: number) =>
-  FIRST_STAGE * (LAST_STAGE / FIRST_STAGE) ** ((level - 1) / (LAST_GATE_LEVEL - 1));
+  FIRST_STAGE * (HARDEST_STAGE / FIRST_STAGE) ** ((level - 1) / (LAST_GATE_LEVEL - 1));
 
 const GUARDIAN_EVERY = 5;
 
@@ -19,7 +19,7 @@ const flocks: [odd: Theme, even: Theme, guardian: Theme][] = [
   [
     { file: [[16, 5], [6, 5]], load: 0.6 },
     { file: [[11, 4], [28, 6]], load: 0.85 },
-    { file: [[6, 4], [119, 1]], load: 0.8 },
+    { file: [[6, 4], [119, 1]], load: 0.6 },
   ],
   // The tiger's tear through the fences.
   [

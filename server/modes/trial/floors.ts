@@ -4,10 +4,17 @@ import { trialSteps } from '#rules/difficulty';
 import { type AwardPair, itemType } from '#rules/items';
 import { along } from '#rules/stages';
 import { FLOORS_A_BOX, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
-import { type Theme, themedWave } from '../themes.ts';
+import { HARDEST_STAGE, type Theme, themedWave } from '../themes.ts';
 
 /** Floors, and the main stages that are as hard. */
-const stages = [[1, 18], [10, 45], [50, 260], [200, 1100], [1000, 4000], [TOP_TRIAL_FLOOR, 30_000]] as const;
+const stages = [
+  [1, 18],
+  [10, 45],
+  [50, 260],
+  [200, 1100],
+  [1000, 4000],
+  [TOP_TRIAL_FLOOR, HARDEST_STAGE],
+] as const;
 const floors = stages.map(([floor, stage]) => [stage, floor] as const);
 
 export const stageOfFloor = (floor: number) => along(stages, floor);

@@ -2,8 +2,9 @@ import { pkaward } from '#content/tables/pvp/arena';
 import { expect, test } from 'vitest';
 import { type Context, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
+import { ownPlayer } from '../../shared/index.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
-import { board, gradeAt } from './board.ts';
+import { board, gradeAt, opponentFor } from './board.ts';
 
 function visitor(game = testServer(), login = '1', serverIndex: number = preparedServers.stage300) {
   const who = { serverIndex, login }, player = loggedIn(game, who);
@@ -34,6 +35,19 @@ test('five fights are free, then each takes a ticket; opponents are of the tier,
   expect(data()).toMatchObject({ score: last.lastScore + last.score, dailyWinNum: wins, playCount: 0 });
   expect(edit(({ account }) => account.actions)).toMatchObject({ arenaFight: 11, arenaWin: wins });
 });
+
+test.each(['stage300', 'stage1000', 'stage2000'] as const)(
+  'a strong lord in the first tier meets his equals there (%s)',
+  (account) => {
+    const { edit } = visitor(testServer(), '1', preparedServers[account]);
+    const powers = edit((context) => {
+      board.add(context, -board.scoreOf(context, ownPlayer(context)));
+      return Array.from({ length: 10 }, () => opponentFor(context).lordPower / ownPlayer(context).lordPower);
+    });
+    expect(Math.min(...powers)).toBeGreaterThan(0.6);
+    expect(Math.max(...powers)).toBeLessThan(1 / 0.6);
+  },
+);
 
 test('a defender who is an account loses or gains points too, and can watch the fight; nobody else can', () => {
   const one = visitor(), other = visitor(one.game, '2'), third = visitor(one.game, '3');

@@ -2,12 +2,19 @@
 import { grading, pkaward } from '#content/tables/pvp/arena';
 import { gradeOf, rewardOfTier } from '#rules/arena';
 import { type Context, daily } from '../../core/index.ts';
-import { Board, ownPlayer, type Player, rewardFor, type Standing } from '../../shared/index.ts';
+import {
+  Board,
+  type ComputerPlayer,
+  ownPlayer,
+  type Player,
+  rewardFor,
+  type Standing,
+} from '../../shared/index.ts';
 import { seasons } from './slice.ts';
 
 const START_POINTS = 100, KEENEST_POINTS = 3100;
-/** The opponent is one of so many whose lords are nearest in power. */
-const CANDIDATES = 4;
+/** The opponent's lord is within this factor of the player's power, or else one of the few who are nearest. */
+const NEAR_POWER = 1.25, FEWEST_CANDIDATES = 2;
 
 export const gradeAt = (points: number) => gradeOf(grading.pkGrading, points);
 
@@ -24,6 +31,18 @@ const prize = (rows: typeof pkaward.everydayAward, when: string) => ({
   }),
 });
 
+/** Steps of this size, wrapped at 1, fall evenly between 0 and 1 for any run of neighbours. */
+const GOLDEN_STEP = 0.618;
+
+/**
+ * A computer player's share of the keenest's points. Only the strong can come far, but some of them hardly fight in a
+ * season, and so every tier has rivals for a strong lord who is still climbing.
+ */
+function reachOf({ keenness, globalId }: ComputerPlayer, season: number): number {
+  const zeal = (globalId + 3 * season) * GOLDEN_STEP % 1;
+  return keenness ** 1.5 * zeal;
+}
+
 export const board = new Board({
   name: 'arena',
   scope: 'server',
@@ -32,8 +51,8 @@ export const board = new Board({
   most: 99_999,
   startScore: START_POINTS,
   // Points come quickly in the low tiers, and slowly in the high ones.
-  computerScore: (computer, { name, period, progress }) =>
-    START_POINTS + KEENEST_POINTS * computer.effort(name, period.index) * Math.sqrt(progress),
+  computerScore: (computer, { period, progress }) =>
+    START_POINTS + KEENEST_POINTS * reachOf(computer, period.index) * Math.sqrt(progress),
   admits: ({ account }, { period }) =>
     !account || (account.arena.season.hasEntered && account.arena.season.index === period.index),
   divisionOf: (score) => gradeAt(score).beas,
@@ -46,8 +65,10 @@ export function opponentFor(context: Context): Player {
   const others = board.standings(context).filter(({ player }) => player.globalId !== own.globalId);
   const tiersAway = ({ score }: Standing) => Math.abs(gradeAt(score).beas - tier);
   const nearest = Math.min(...others.map(tiersAway));
-  const candidates = others.filter((standing) => tiersAway(standing) === nearest)
-    .map(({ player }) => ({ player, gap: Math.abs(Math.log(player.lordPower / own.lordPower)) }))
-    .sort((one, other) => one.gap - other.gap);
-  return context.chance.pick(candidates.slice(0, CANDIDATES)).player;
+  const rivals = others.filter((standing) => tiersAway(standing) === nearest)
+    .map(({ player }) => ({ player, lead: Math.log(player.lordPower / own.lordPower) }))
+    .sort((one, other) => Math.abs(one.lead) - Math.abs(other.lead));
+  const near = rivals.filter(({ lead }) => Math.abs(lead) <= Math.log(NEAR_POWER));
+  return context.chance.pick(near.length >= FEWEST_CANDIDATES ? near : rivals.slice(0, FEWEST_CANDIDATES))
+    .player;
 }

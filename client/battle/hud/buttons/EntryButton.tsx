@@ -36,7 +36,7 @@ const names = [
 
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
-    <Note name="label_unlock" tone="gold" align="center" lines={3} width={92} lineHeight={1} y={27} />
+    <Note name="label_unlock" tone="gold" align="center" lines={2} width={100} lineHeight={1} y={17} />
   </node>
 );
 
@@ -136,7 +136,7 @@ export class EntryButton extends Component {
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
     nodes.frame_unlock.active = nodes.icon.gray = nodes.plate.gray = locked;
     nodes.icon.opacity = locked ? 70 : 255;
-    if (locked) nodes.label_unlock.setString(`通关\n${unlocks[lockedUntil].gkNum}关\n解锁`);
+    if (locked) nodes.label_unlock.setString(`通关${unlocks[lockedUntil].gkNum}\n关解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
     this.drawPicture();
     this.drawNote();

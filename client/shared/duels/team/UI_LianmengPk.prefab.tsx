@@ -10,7 +10,7 @@ const Card = (props: NodeProps) => (
   <Board column width={310} padding={[20, 14]} align="center" {...props}>
     <AllianceFlag name="flag" height={130} />
     <Line name="leagueName" size="headline" align="center" width={282} mayCut />
-    <Line name="verdict" size="title" tone="cream" align="center" width={282} active={false} />
+    <Line name="verdict" size="title" align="center" width={282} active={false} />
     <Line name="detail" tone="soft" align="center" width={282} />
   </Board>
 );
