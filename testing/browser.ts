@@ -116,11 +116,17 @@ export class Tab {
     while (!await this.page.evaluate(isShown)) await this.skip(0.05).then(() => this.page.waitForTimeout(50));
   }
 
-  /** Steps the game on without drawing: a browser without a graphics card draws few frames a second. */
-  skip(seconds: number): Promise<void> {
-    return this.page.evaluate((steps) => {
+  /**
+   * Steps the game on without drawing: a browser without a graphics card draws few frames a second. It pauses after
+   * each second, since a page that reads no reply for long gives up its connection.
+   */
+  async skip(seconds: number): Promise<void> {
+    await this.page.evaluate((steps) => {
       while (steps-- > 0) globalThis.inspected?.stage.step();
-    }, seconds * 60);
+    }, Math.min(seconds, 1) * 60);
+    if (seconds <= 1) return;
+    await this.page.waitForTimeout(15);
+    await this.skip(seconds - 1);
   }
 
   /** While it is held, the game moves only by `skip`, so that no time-out runs out on a slow machine. */

@@ -13,7 +13,7 @@ import {
 import { getKeyByPtype } from './display/itemLook.ts';
 import { createItem, setCost, setItem, setItemIcon, setMingwenIcon } from './display/items.ts';
 import { autoRenderUI, getSpriteFrameFromAtlas, setBreathingAnim } from './display/nodes.ts';
-import { setHeadIcon } from './display/remotePictures.ts';
+import { linkToPlayerCard, setHeadIcon } from './display/remotePictures.ts';
 import { jumpTo } from './navigation/jumps.ts';
 import { isEnough } from './store/counters.ts';
 import { changeBinNumber } from './util/collections.ts';
@@ -41,6 +41,7 @@ export const Tool = {
   getAttrStr,
   // Figures
   setHeadIcon,
+  linkToPlayerCard,
   setWjSkin,
   setWjSpain,
   setMonsterSpain,

@@ -102,6 +102,11 @@ export class ServerContext {
     return new ServerContext(this.work, serverIndex, this.now);
   }
 
+  /** The same server at an earlier moment, for a board's final standings. Accounts are as they are now. */
+  at(time: number): ServerContext {
+    return new ServerContext(this.work, this.serverIndex, time);
+  }
+
   /** Opens an account to be changed, mailed and pushed to. A computer player has none. */
   other(globalId: number): Context | undefined {
     return this.work.open(globalId);

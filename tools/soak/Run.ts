@@ -8,7 +8,7 @@ import { stage } from '#engine';
 import { Chance } from '#rules/chance';
 import { dayOf } from '#server/core/calendar';
 import { controller, Game, takeErrors, tapEntry } from '#testing';
-import { type AccountName, enrich, type HostName, hosts, startTimeOf } from './accounts.ts';
+import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTimeOf } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
 import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
@@ -115,7 +115,8 @@ export class Run {
 
   private playRound(isFresh: boolean): void {
     const { chance, saboteur, journal } = this;
-    if (!isFresh) this.loadPage();
+    const hasLeapt = playsEvenings(this.plan.seed) && saboteur.awaitEvening();
+    if (!isFresh || hasLeapt) this.loadPage();
     this.awaitDoor();
     const before = stateLeaves(saboteur.state);
     saboteur.allowance = chance.pick(FAULTS_A_ROUND);

@@ -4,7 +4,7 @@ import { type Call, callOf, decodeRequest } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import type { Chance } from '#rules/chance';
 import type { Account } from '#server/core/account';
-import { dayOf, startOfDay } from '#server/core/calendar';
+import { dayOf, secondsAnHour, startOfDay } from '#server/core/calendar';
 import type { Database } from '#server/core/database';
 import type { Game } from '#testing';
 import type { Peer } from '#testing/Network';
@@ -192,6 +192,15 @@ export class Saboteur implements Peer {
   passMidnight(days = this.chance.pick(this.leaps)): void {
     const { clock } = this.game.device;
     clock.now = (startOfDay(dayOf(clock.now / 1000) + days) + 1) * 1000;
+  }
+
+  /** The clock leaps to 20:00 of the same day, unless it is later. Tells whether it did. */
+  awaitEvening(): boolean {
+    const { clock } = this.game.device,
+      evening = (startOfDay(dayOf(clock.now / 1000)) + 20 * secondsAnHour) * 1000;
+    if (clock.now >= evening) return false;
+    clock.now = evening;
+    return true;
   }
 
   private lastsFor(seconds: number, end: () => void): void {

@@ -31,8 +31,14 @@ export const hostOf = (seed: number, isFocused: boolean): HostName =>
 
 const HOUR = 3_600_000;
 
+/** Every fourth seed plays its rounds in the world boss's hour, and begins on a Friday, when the camps' war runs. */
+export const playsEvenings = (seed: number): boolean => seed % 4 === 3;
+
 /** Seeds begin on different days of the week and the month, and at different hours. */
-export const startTimeOf = (seed: number): number => Date.UTC(2026, 2, 4, 2) + (seed * 127 % 720) * HOUR;
+export const startTimeOf = (seed: number): number =>
+  playsEvenings(seed)
+    ? Date.UTC(2026, 2, 6, 12) + seed % 5 * 7 * 24 * HOUR
+    : Date.UTC(2026, 2, 4, 2) + (seed * 127 % 720) * HOUR;
 
 const plenty: Record<number, number | undefined> = {
   [itemType.coin]: 1e9,

@@ -1,6 +1,7 @@
 import { secondsADay } from '#server/core/index';
 import { type Gallery, startGame } from '#testing';
 import { fridayEvening, joinWar, openChallenge } from '#testing/expedition';
+import { UIRankSan } from './UIRankSan.tsx';
 
 const joined = () => joinWar({ account: 'stage2000' });
 
@@ -16,5 +17,10 @@ export const gallery: Gallery = {
   'campWar-star': () => settled().tap('btn_star'),
   'campWar-inspire': () => joined().tap('btn_inspire'),
   'campWar-ranks': () => joined().tap('UIThreeCountry/btn_rank').tap('btn_all'),
+  'campWar-bare-ranks': () => {
+    const game = joined();
+    UIRankSan.show();
+    game.wait(1);
+  },
   'campWar-rewards': () => joined().tap('btn_rewards'),
 };

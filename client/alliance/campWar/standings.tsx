@@ -23,6 +23,7 @@ import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import {
   myself,
+  nameOf,
   Podium,
   RankList,
   RankRewards,
@@ -89,14 +90,18 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
         }),
       );
     }
-    const badge = (nation: number) => board === ALL_CAMPS ? campName(nation) : '';
+    const badge = (nation: number) => board === ALL_CAMPS ? nation : 0;
     const players = ranking.rankList.map((row) => (
-      { ...row, nikeName: row.name, detail: serverTag(row) + badge(row.nation) }
+      { ...row, nikeName: row.name, badge: badge(row.nation) }
     ));
     const { score, nation } = war.hegemonyUserData;
-    setPodium(nodes.podium, players, UNIT);
+    const tagged = players.map((player) => ({
+      ...player,
+      nikeName: `${serverTag(player)}\n${nameOf(player)}`,
+    }));
+    setPodium(nodes.podium, tagged, UNIT);
     setRanks(nodes.ranks, players, UNIT);
-    setRankRow(nodes.ownRow, { ...myself(score), detail: badge(nation) }, ranking.selfRank, UNIT);
+    setRankRow(nodes.ownRow, { ...myself(score), badge: badge(nation) }, ranking.selfRank, UNIT);
   }
 }
 

@@ -42,6 +42,11 @@ export function setHeadIcon(
   const general = generalOfHead(address ?? '');
   showWithin(node, `${g_skinAtlas.hIcon}/${general ? `head_${general}` : 'player'}`);
   if (address && !general) loadHttpSp(address, node);
+  linkToPlayerCard(node, playerId, serverIndex);
+}
+
+/** A tap on the node opens that player's card. Without an id it does nothing. */
+export function linkToPlayerCard(node: Node, playerId?: number, serverIndex = 0): void {
   if (!playerId) return clearClickEvent(node);
   setClickEvent(node, () => {
     services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {

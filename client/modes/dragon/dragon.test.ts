@@ -10,7 +10,7 @@ test('a raid with two friends pays once and is watched to its end; the friends r
   for (const friend of [0, 1, 2]) game.tapNth('UIdragonFriend/btn_pick', friend);
   game.tap('btn_true').until(() => game.find('Overblock'), 120).wait(1);
   const { items } = game.account;
-  expect(items[itemType.dragonCoin]).toBeGreaterThan(0);
+  expect(items[itemType.dragonScore]).toBeGreaterThan(0);
   expect(g_DataMgr.pinfo).toMatchObject({
     dragonCoin: items[itemType.dragonCoin],
     dragonScore: items[itemType.dragonScore],
@@ -36,13 +36,13 @@ test('a lost raid pays nothing and leaves the treasure', () => {
 
 test('three renewals a day cost 300 jade each, and the shop sells for dragon coins', () => {
   const game = openDragon({
-    prepare: (context) => context.grant([[itemType.yxCoin, 1200], [itemType.dragonCoin, 25]]),
+    prepare: (context) => context.grant([[itemType.yxCoin, 1200]]),
   });
-  const { yxCoin } = g_DataMgr.pinfo;
+  const { yxCoin, dragonCoin } = g_DataMgr.pinfo;
   for (let taps = 0; taps < 4; taps++) game.tap('btn_refresh');
   expect(game.sees('今日次数:0/3')).toBe(true);
   game.tap('UIdragonBox/btn_shop').wait(0.5).tapNth('btn_buy', 3).tap('btn_add').tap('btn_true')
     .acceptReward();
-  expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: yxCoin - 900, dragonCoin: 5 });
+  expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: yxCoin - 900, dragonCoin: dragonCoin - 20 });
   expect(game.sees('限购（3/5）')).toBe(true);
 });

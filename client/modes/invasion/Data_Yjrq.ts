@@ -71,13 +71,17 @@ function takeQuotas({ worldBossShopData }: { worldBossShopData: number[] }): voi
   G.event.emit('essenceShop_change');
 }
 
+/** With the daily boss dead, the hub's card depends on the other. */
+function askAfterWorldBoss(): void {
+  if (invasion.daily.bossHp <= 0) request('WorldBossHealth', {});
+}
+
 onLogin(({ worldBossData: data }) => {
   takeDaily({ bossHp: data.bossHp, bossBoxList: data.bossBoxList });
   takeWorld({ worldBossCombatNum: data.worldBossCombatNum });
   takePass({ bossPassAward: data.bossPassAward.map(({ value }) => value), bossPassLv: data.bossPassLv });
   takeQuotas(data);
-  // With the daily boss dead, the hub's card depends on the other.
-  if (data.bossHp <= 0) request('WorldBossHealth', {});
+  askAfterWorldBoss();
 });
 
 G_onMessage.on('DailyUpdate', (push) => {
@@ -90,7 +94,10 @@ G_onMessage.on('DailyUpdate', (push) => {
 
 G_onMessage.on('DailyBoss', takeDaily);
 G_onMessage.on('StartDailyBoss', takeDaily);
-G_onMessage.on('DailyBossResult', takeDaily);
+G_onMessage.on('DailyBossResult', (reply) => {
+  takeDaily(reply);
+  askAfterWorldBoss();
+});
 G_onMessage.on('ClaimDailyBossBox', ({ id }) => {
   takeDaily({ bossBoxList: invasion.daily.bossBoxList.with(id - 1, claimState.taken) });
 });

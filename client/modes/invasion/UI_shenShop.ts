@@ -7,6 +7,8 @@ import { invasion } from './Data_Yjrq.ts';
 
 const WEEK = 604_800;
 
+const leftOf = (id: number) => invasion.worldBossShopData[id - 1] ?? 0;
+
 /** Where the world boss's essence is spent. */
 export const UI_shenShop = shopWindow({
   path: 'prefab/ui/hallUI/UIshenShop',
@@ -20,7 +22,9 @@ export const UI_shenShop = shopWindow({
       price: [itemType.animalEssenceCoin, price],
       name: intro,
       limit: quota,
-      bought: quota - (invasion.worldBossShopData[id - 1] ?? 0),
+      bought: quota - leftOf(id),
+      note: `限购(${leftOf(id)}/${quota})`,
+      soldOutWords: '已售完',
       single: true,
       buy: () => request('BuyWithEssence', { id }, showReplyAward),
     })),

@@ -36,4 +36,9 @@ export const gallery: Gallery = {
   'invasion-pass': () => daily().tap('btn_pass'),
   'invasion-end-daily': () => fought(afterHarm(0)),
   'invasion-end-world': () => fought(world()),
+  'invasion-end-no-box': () =>
+    fought(
+      openChallenge(startGame({ account: 'stage2000', now: fridayEvening }), 'invasion').tap('btn_world')
+        .wait(0.6),
+    ),
 };

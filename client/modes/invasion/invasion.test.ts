@@ -78,5 +78,5 @@ test("the essence's link opens its shop, where a general sells out", () => {
   Tool.jumpTo(20005);
   game.wait(0.5).tapNth('btn_buy', 0).wait(0.5);
   expect(g_DataMgr.pinfo.animalEssenceCoin).toBe(5);
-  expect(game.findAll('soldOut')).toHaveLength(1);
+  expect(game.texts('soldOut')).toEqual(['已售完']);
 });

@@ -70,13 +70,14 @@ export class UI_DailyBossEnd extends UIController<{ row: InvaderRow; allHarm: nu
 
 const worldPrefab = definePrefab(
   'prefab/ui/hallUI/UIsjbossEnd',
-  ['harm', 'boxes', 'awards', 'btn_ok'],
+  ['harm', 'boxes', 'consolation', 'awards', 'btn_ok'],
   () => (
     <Feast title="战斗结束">
       <Centre>
         <Harm name="harm" of="本次伤害" />
       </Centre>
       <Centre name="boxes" gap="huge" />
+      <Line name="consolation" size="body" tone="cream" align="center">伤害未达宝箱目标，获得参与奖励</Line>
       <Awards name="awards" size="large" />
       <Buttons>
         <Button name="btn_ok" size="large">确定</Button>
@@ -101,7 +102,9 @@ export class UI_sjbossEnd extends UIController<ReplyOf<'WorldBossResult'>> {
         </column>
       )),
     );
-    setAwards(nodes.awards, pairsOf(award), { clickable: false });
+    const [smallestBox] = vv.gameMgr.BOSSreward.sjboss, prizes = pairsOf(award);
+    nodes.consolation.active = prizes.length > 0 && allHarm < smallestBox.damageB;
+    setAwards(nodes.awards, prizes, { clickable: false });
     vv.gameMgr.playEffect(g_audios.gxhd);
     this.onButtons({ btn_ok: this.hide });
   }

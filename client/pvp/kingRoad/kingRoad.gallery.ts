@@ -1,5 +1,4 @@
 import { itemType } from '#rules/items';
-import { secondsADay } from '#server/core/index';
 import type { Gallery } from '#testing';
 import { openKingRoad, skipTeamFight, tapAway } from '#testing/ladders';
 
@@ -16,9 +15,7 @@ export const gallery: Gallery = {
   'kingRoad-pass': () =>
     openKingRoad({ prepare: (context) => context.grant([[itemType.kingExp, 200]]) }).tap('btn_pass').wait(1),
   'kingRoad-rewards': () => openKingRoad().tap('UIkingRoad/btn_rank').wait(1),
-  'kingRoad-last-season': () => {
-    const game = openKingRoad();
-    game.server.moveClock(14 * secondsADay);
-    game.wait(5).tap('UIkingRoad/btn_rank').wait(1);
-  },
+  'kingRoad-first-season': () =>
+    openKingRoad({ account: 'stage600', prepare: ({ account }) => account.gkNum = 2000 })
+      .tap('UIkingRoad/btn_rank').wait(1),
 };

@@ -2,13 +2,16 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { board } from '#server/pvp/kingRoad/matches';
-import { type Game, loseReply } from '#testing';
+import { type Game, loseReply, startGame, tapEntry } from '#testing';
 import { openKingRoad, skipTeamFight, tapAway } from '#testing/ladders';
 import { expect, test } from 'vitest';
 import { kingRoad } from './record.ts';
 
 const match = (game: Game) => tapAway(skipTeamFight(game.tap('btn_start')));
 const caption = (game: Game) => game.get('btn_start').getString();
+const openLastSeason = (game: Game) =>
+  tapEntry(game, 'btn_zt').tap('btn_wzzl').wait(1).tap('UIkingRoad/btn_rank').wait(0.5);
+const lastWinner = (game: Game) => game.texts('UIkingRoadRank/player0').join();
 
 test('five matches a day are free and the sixth takes a ticket; each is on record, and watching it pays nothing', () => {
   const game = openKingRoad();
@@ -40,9 +43,17 @@ test('a task raises the pass, whose senior rewards are bought; the next season p
   expect(kingRoad.record).toMatchObject({ seniorBuy: true, exp: 60, simpleReward: [1], seniorReward: [] });
   expect(kingRoad.getAwardRed()).toBe(true);
 
-  game.edit((context) => board.add(context, 100));
+  game.edit((context) => {
+    context.account.name = '鸡王';
+    board.add(context, 10_000);
+  });
   game.server.moveClock(14 * secondsADay);
   game.until(() => !kingRoad.record.seniorBuy);
   expect(kingRoad.record).toMatchObject({ exp: 0, score: 0, simpleReward: [] });
   expect(JSON.stringify(game.account.mail)).toContain('王者之路排行奖励');
+  expect(lastWinner(openLastSeason(game.reload()))).toContain('鸡王');
+});
+
+test('a server that is older than a season has a last podium from the start', () => {
+  expect(lastWinner(openLastSeason(startGame({ account: 'stage2000' })))).toContain('积分');
 });

@@ -1,5 +1,4 @@
 import { g_DataMgr } from '#core/g_DataMgr';
-import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
 import { challengeLast, openLadder, tapAway } from '#testing/ladders';
@@ -8,22 +7,26 @@ import { expect, test } from 'vitest';
 const [TUESDAY, FRIDAY] = [2, 5];
 
 test('a won challenge shows the new rank and pays once, however often it is watched; midnight refills the tickets', () => {
-  const game = openLadder(FRIDAY);
+  const game = openLadder(FRIDAY), { gloryCoin } = g_DataMgr.pinfo;
   expect(featureServices.isCrossArenaOpen?.()).toBe(true);
   tapAway(challengeLast(game));
   expect(game.sees('排名：无排名')).toBe(false);
   game.tap('btn_record').tap('btn_play').tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).wait(1);
-  expect(g_DataMgr.pinfo).toMatchObject({ ascensionCoin: 9, gloryCoin: 20 });
+  expect(g_DataMgr.pinfo).toMatchObject({ ascensionCoin: 9, gloryCoin: gloryCoin + 20 });
   game.server.moveClock(secondsADay);
   game.until(() => g_DataMgr.pinfo.ascensionCoin === 10);
 });
 
 test('tickets are bought for jade, and the shop counts down what is left', () => {
-  const game = openLadder(FRIDAY, { prepare: (context) => context.grant([[itemType.gloryCoin, 3000]]) });
-  const { yxCoin } = g_DataMgr.pinfo;
+  const game = openLadder(FRIDAY);
+  const { yxCoin, gloryCoin } = g_DataMgr.pinfo;
   game.tap('UICrosssuit/btn_add').tap('btn_true').acceptReward();
   game.tap('UICrosssuit/btn_shop').wait(0.5).tapNth('btn_buy', 0).acceptReward();
-  expect(g_DataMgr.pinfo).toMatchObject({ ascensionCoin: 11, yxCoin: yxCoin - 50, gloryCoin: 0 });
+  expect(g_DataMgr.pinfo).toMatchObject({
+    ascensionCoin: 11,
+    yxCoin: yxCoin - 50,
+    gloryCoin: gloryCoin - 3000,
+  });
   expect(game.sees('限购（9/10）')).toBe(true);
 });
 

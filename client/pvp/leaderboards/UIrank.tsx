@@ -5,7 +5,16 @@ import { definePrefab } from '#engine';
 import { chooseTab, Dialog, Page, points, Tab, Tabs } from '#kit';
 import { request } from '#net/request';
 import type { RankingData } from '#protocol/messages/pvp/leaderboards';
-import { myself, Podium, RankList, RankRow, setPodium, setRankRow, setRanks } from '#shared/ranks/index';
+import {
+  metals,
+  myself,
+  Podium,
+  RankList,
+  RankRow,
+  setPodium,
+  setRankRow,
+  setRanks,
+} from '#shared/ranks/index';
 
 interface Leaderboard {
   id: number;
@@ -25,7 +34,7 @@ const boards: Leaderboard[] = [
 ];
 
 const HELP =
-  '1：每张榜单列出本服前100名主公\n2：每次打开或切换榜单，都是最新的名次\n3：点击头像，可查看主公详情';
+  '1：每张榜单列出本服前100名主公\n2：每次打开或切换榜单，都是最新的名次\n3：点击榜上的主公，可查看详情';
 
 const prefab = definePrefab(
   'prefab/uipre/UIRank',
@@ -86,9 +95,11 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
     chooseTab(nodes[board.tab]);
     // A step has room for two characters before the value.
     setPodium(nodes.podium, players, caption.slice(-2));
-    players.slice(0, 3).forEach(({ headIcon, id }, index) =>
-      Tool.setHeadIcon(nodes.podium.nameMap()[`player${index}`].nameMap().head, headIcon, id)
-    );
+    const steps = nodes.podium.nameMap();
+    for (const index of metals.keys()) {
+      steps[`vacant${index}`].active = index >= players.length;
+      Tool.linkToPlayerCard(steps[`player${index}`], players.at(index)?.id);
+    }
     setRanks(nodes.ranks, players, caption);
     nodes.ranks.find('scroller')?.scrollToTop();
     setRankRow(

@@ -1,12 +1,13 @@
 import { startGame, tapEntry } from '#testing';
 import { expect, test } from 'vitest';
 
-test('each tab shows its own board with the player’s value, and a head opens that player’s card', () => {
+test('each tab shows its own board with the player’s value, and a place or a row opens that player’s card', () => {
   const game = tapEntry(startGame({ account: 'stage300' }), 'btn_rank').wait(0.5);
   expect(game.texts('ownRow')).toContain('战力');
   game.tap('UIRank/btn_gk');
   expect(game.texts('ownRow')).toEqual(expect.arrayContaining(['关卡', '300']));
-  expect(game.tap('player0/head').wait(0.5).sees('主公详情')).toBe(true);
+  expect(game.tap('player0').wait(0.5).sees('主公详情')).toBe(true);
+  expect(game.tap('heroLook/btn_back').wait(0.5).tapNth('rankRow', 1).wait(0.5).sees('主公详情')).toBe(true);
 });
 
 test('while a board is on its way, the one on show keeps its caption', () => {

@@ -34,6 +34,8 @@ export interface OfferFacts {
   locked?: string;
   /** In place of the limit's line. */
   note?: string;
+  /** On its stamp, in place of "已售罄". */
+  soldOutWords?: string;
   /** It is on offer for a limited time, and wears a flag. */
   isLimited?: boolean;
   /** A tap buys one, without asking how many. */
@@ -42,7 +44,7 @@ export interface OfferFacts {
   buy(quantity: number): void;
 }
 
-const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'limited'], () => (
+const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'stamp', 'limited'], () => (
   <Board name="offer" column gap="hair" width={194} padding={[12, 6]}>
     <Line name="title" align="center" />
     <Centre>
@@ -53,7 +55,7 @@ const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'limite
     </Centre>
     <Button name="btn_buy" size="small" colour="jade" price="free" />
     <Board name="soldOut" floating y={44} angle={9} padding={0}>
-      <Stamp tone="strong" angle={0}>已售罄</Stamp>
+      <Stamp name="stamp" tone="strong" angle={0} />
     </Board>
     <Tag name="limited" floating x={-58} y={66} angle={14}>限定</Tag>
   </Board>
@@ -77,6 +79,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, o
   );
   nodes.limited.active = offer.isLimited === true;
   nodes.soldOut.active = left === 0;
+  nodes.stamp.setString(offer.soldOutWords ?? '已售罄');
   // What is sold out is not too dear.
   setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
   nodes.btn_buy.setInteractable(left > 0 && !locked);

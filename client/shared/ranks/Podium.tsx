@@ -5,13 +5,17 @@ import type { Node } from '#engine';
 import { Avatar, Column, Line, Medal, Showcase, type ShowcaseProps } from '#kit';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
-const STEP_WIDTH = 192;
+const STEP_WIDTH = 192, FIGURE_HEIGHT = 170;
 const steps = [{ x: 0, height: 144 }, { x: -196, height: 122 }, { x: 196, height: 108 }];
 
 const Step = ({ index, x, height }: { index: number; x: number; height: number }) => (
   <node x={x} stretch={{ bottom: 12 }}>
     <sprite frame={`activity/step_${metals[index]}`} width={STEP_WIDTH} height={height} y={height / 2} />
-    <node name={`player${index}`}>
+    <Column name={`vacant${index}`} gap="none" width={STEP_WIDTH - 14} y={height / 2} active={false}>
+      <Line size="note" tone="cream" align="center">暂无玩家</Line>
+      <Line size="note" align="center">战力：0</Line>
+    </Column>
+    <node name={`player${index}`} width={STEP_WIDTH} height={height + FIGURE_HEIGHT} anchor={[0.5, 0]}>
       <node y={height - 4}>
         <puppet name="lord" />
       </node>

@@ -1,5 +1,6 @@
 /** The rows of a ranking, and the player's own row below them. */
 import { g_DataMgr } from '#core/g_DataMgr';
+import { g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { type Node, Prefab } from '#engine';
@@ -16,6 +17,7 @@ export const RankRow = (props: BoardProps) => (
     <node width={88} height={88}>
       <Avatar name="head" />
       <sprite name="crown" x={-24} y={40} angle={24} />
+      <sprite name="badge" width={44} height={44} x={32} y={-28} />
     </node>
     <Column gap="none" grow={1}>
       <Row>
@@ -30,7 +32,7 @@ export const RankRow = (props: BoardProps) => (
   </Board>
 );
 
-/** `place` counts from 1; 0 is not ranked. `unit` says what the score counts. */
+/** A tap on the row opens the player's card. `place` counts from 1; 0 is not ranked. `unit` says what the score counts. */
 export function setRankRow(row: Node, player: Ranked, place: number, unit: string): void {
   const nodes = row.nameMap(), metal = metals[place - 1];
   nodes.unranked.active = place === 0;
@@ -38,7 +40,10 @@ export function setRankRow(row: Node, player: Ranked, place: number, unit: strin
   setPlace(nodes.place, place);
   nodes.crown.active = metal !== undefined;
   if (metal) nodes.crown.setSpriteFrame(`activity/crown_${metal}`);
-  Tool.setHeadIcon(nodes.head, player.headIcon, player.id, player.serverIndex);
+  Tool.setHeadIcon(nodes.head, player.headIcon);
+  Tool.linkToPlayerCard(row, player.id, player.serverIndex);
+  nodes.badge.active = Boolean(player.badge);
+  if (player.badge) nodes.badge.setSpriteFrame(g_skinAtlas.pzk, `g${player.badge}`);
   nodes.nickname.setString(nameOf(player));
   nodes.detail.setString(player.detail ?? serverTag(player));
   nodes.unit.setString(unit);
@@ -46,7 +51,7 @@ export function setRankRow(row: Node, player: Ranked, place: number, unit: strin
 }
 
 const list = factList(
-  new Prefab([], () => <RankRow name="rankRow" />),
+  new Prefab([], () => <RankRow name="rankRow" button={1} />),
   ({ cell }, { player, unit }: { player: Ranked; unit: string }, index) =>
     setRankRow(cell, player, index + 1, unit),
   { empty: { title: '虚位以待', words: '还没有人上榜，现在出手就是第一。' } },

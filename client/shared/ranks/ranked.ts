@@ -6,6 +6,8 @@ export interface Ranked extends Partial<RankEntry> {
   scoreText?: string;
   /** The small line below the name, in place of the server's tag. */
   detail?: string;
+  /** The camp whose badge the row wears. */
+  badge?: number;
   /** The skin of a general who stands on the podium in place of the lord. */
   general?: number;
 }

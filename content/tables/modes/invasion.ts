@@ -63,6 +63,9 @@ const worldBoxes = [3e8, 15e8, 75e8].map((damage, grade) =>
   )
 );
 
+/** For a fight that wounds the world boss but earns no box, as a team's first fights do. */
+export const worldBossConsolation: AwardPair[] = [[coin, 10_000], [jjCoin, 150], [zbCoin, 250]];
+
 const places: [Places, cards: number, souls: number, essence: number][] = [
   [[1], 7, 6500, 20],
   [[2], 6, 4500, 15],

@@ -90,6 +90,11 @@ function callFriends(context: Context, { usedFriends }: Day, ids: readonly numbe
 export const dragon: Feature = {
   periods: board.payouts,
 
+  prepare(context, stage) {
+    const stagesRaided = stage - unlocks.dragonTreasure.gkNum;
+    if (stagesRaided > 0) context.grant([[dragonCoin, Math.min(800, Math.ceil(stagesRaided / 2))]]);
+  },
+
   handlers: {
     DragonTreasure: record,
     DragonRank: (context) => ranking(context, board),

@@ -13,6 +13,7 @@ declare module '../../core/account.ts' {
 }
 
 const [{ ex: EXP_A_LEVEL }] = xslAward;
+const STAGES_A_PREPARED_LEVEL = 1000;
 const lanes: PassLane[] = ['simpleReward', 'seniorReward'];
 const rewards = xslAward.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], seniorReward: Luxury }));
 
@@ -39,6 +40,10 @@ function raise(context: Context, exp: number): void {
 
 export const bountyPass: Feature = {
   start: () => ({ bountyPass: fresh() }),
+
+  prepare({ account }, stage) {
+    account.bountyPass.exp = EXP_A_LEVEL * Math.floor(stage / STAGES_A_PREPARED_LEVEL);
+  },
 
   newDay({ account }, { newWeek }) {
     if (newWeek) account.bountyPass = fresh();

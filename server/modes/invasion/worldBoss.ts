@@ -1,5 +1,5 @@
 /** The fights against the world boss, its weekly board, and the reward for the last hit. */
-import { BOSSreward } from '#content/tables/modes/invasion';
+import { BOSSreward, worldBossConsolation } from '#content/tables/modes/invasion';
 import { boxesFor, WORLD_BOSS_TRIES } from '#rules/invasion';
 import {
   checkUnlocked,
@@ -80,10 +80,13 @@ function wound(context: Context, harm: number): void {
   reportToTitles(context, 'worldBossKill');
 }
 
-const boxesOf = (bossId: number, harm: number) =>
-  BOSSreward.sjboss.flatMap((box) =>
+function spoilsOf(bossId: number, harm: number) {
+  const boxes = BOSSreward.sjboss;
+  if (harm > 0 && harm < boxes[0].damageB) return worldBossConsolation;
+  return boxes.flatMap((box) =>
     box[`reward${bossId}`].map(([type, count]) => [type, count * boxesFor(harm, box)])
   );
+}
 
 export const worldBoss: Feature = {
   start: () => ({
@@ -134,7 +137,7 @@ export const worldBoss: Feature = {
         fight.harm = fight.day === poolOf(context).day ? bounded(allHarm, fight.health) : 0;
         wound(context, fight.harm);
         context.bump('worldBossFight');
-        return context.grant(boxesOf(bossId, fight.harm));
+        return context.grant(spoilsOf(bossId, fight.harm));
       });
       return { bossHp: worldBossOf(context).bossHp, allHarm: fight.harm, ...paid };
     },

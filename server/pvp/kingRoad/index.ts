@@ -3,7 +3,8 @@ import { kingBattle, kingWinAward } from '#content/tables/pvp/kingRoad';
 import type { ReplyOf } from '#protocol/calls';
 import { gradeAt } from '#rules/activities';
 import { FREE_MATCHES, KING_PASS_GOODS } from '#rules/kingRoad';
-import { checkUnlocked, type Context, type Feature, itemType, SharedTable } from '../../core/index.ts';
+import { unlocks } from '#rules/unlocks';
+import { checkUnlocked, type Context, type Feature, itemType } from '../../core/index.ts';
 import { claimPass, defineActivity, ranking, seniorSeller } from '../../shared/activity/index.ts';
 import { ownPlayer, rankRow } from '../../shared/index.ts';
 import { buyWithJade } from '../../shared/unitSales.ts';
@@ -27,7 +28,10 @@ const road = defineActivity('kingRoad', {
 });
 
 /** The first three of the season that ended last. */
-const lastPodium = new SharedTable<ReplyOf<'KingRank'>['rank']>('kingRoad podium', 'group');
+function lastPodium(context: Context) {
+  const lastSecond = context.calendar.period(seasons).start - 1;
+  return board.standings(context.at(lastSecond)).slice(0, 3).map(rankRow);
+}
 
 function freeMatchesUsed(context: Context): number {
   const { day, freeMatches } = road.read(context).own;
@@ -54,11 +58,11 @@ function enter(context: Context) {
 }
 
 export const kingRoad: Feature = {
-  periods: [...board.payouts, {
-    schedule: seasons,
-    scope: 'group',
-    finish: (server) => lastPodium.set(server, 0, board.standings(server).slice(0, 3).map(rankRow)),
-  }],
+  periods: board.payouts,
+
+  prepare(context, stage) {
+    if (stage > unlocks.kingRoad.gkNum) context.grant([[kingCoin, 3], [kingExp, 200]]);
+  },
 
   sells: {
     [KING_PASS_GOODS]: seniorSeller(
@@ -76,7 +80,7 @@ export const kingRoad: Feature = {
 
     KingRank: (context, { type }) =>
       type === LAST_SEASON
-        ? { rank: lastPodium.get(context, 0) ?? [], userRank: 0 }
+        ? { rank: lastPodium(context), userRank: 0 }
         : ranking(context, board),
 
     KingMatch(context) {

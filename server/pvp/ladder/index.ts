@@ -29,6 +29,8 @@ declare module '../../core/account.ts' {
 const DAILY_TICKETS = 10;
 const DAILY_LIKES = 3;
 const LISTED = 100;
+/** A prepared account holds the earnings of at most this many days. */
+const SAVED_DAYS = 14;
 
 const shops: Partial<Record<number, { offers: readonly LadderOffer[]; currency: Currency }>> = {
   [ladderShops.glory]: { offers: kfshop, currency: 'gloryCoin' },
@@ -81,7 +83,13 @@ function finishSeason(server: ServerContext): void {
 
 export const ladder: Feature = {
   start: () => ({ ladder: { likesLeft: 0, season: 0, bought: nothingBought() } }),
-  prepare: renew,
+
+  prepare(context, stage) {
+    renew(context);
+    const days = Math.min(SAVED_DAYS, context.calendar.serverDay - LADDER_FIRST_DAY);
+    if (stage > 0 && days > 0)
+      context.grant([[itemType.gloryCoin, 250 * days], [itemType.universalFragment, 15 * days]]);
+  },
 
   login: (context) => ({
     moreServerPkData: { ...quotas(context), ...context.counters('gloryCoin', 'universalFragment') },
