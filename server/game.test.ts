@@ -132,10 +132,10 @@ describe('a request', () => {
     expect(player.frames.map(({ code }) => code)).toEqual([MsgType.BuyCoin, MsgType.NewMail]);
   });
 
-  test('of a feature that is not built is refused; one without a code is ignored', () => {
+  test('that no feature handles is refused; one without a code is ignored', () => {
     const lines: string[] = [];
     const player = loggedIn(testServer({ features: [link] }, lines));
-    expect(() => player.ask('Matching', {})).toThrow('尚未开放');
+    expect(() => player.ask('Matching', {})).toThrow('未知的请求');
     player.send('ResolveSkin', {});
     expect([player.frames, lines]).toEqual([[], ['Ignored a request without a code']]);
   });

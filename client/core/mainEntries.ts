@@ -65,7 +65,7 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
   return entry;
 }
 
-/** False for a feature that is no event, or not part of the game. */
+/** False for a feature that is no event. */
 export function isEventRunning(name: MainButtonName): boolean {
   const event = mainEntries.get(name)?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;

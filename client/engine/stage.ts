@@ -14,8 +14,6 @@ export function defineScene(name: string, build: () => Node): void {
   scenes.set(name, build);
 }
 
-export const hasScene = (name: string) => scenes.has(name);
-
 export interface StageEvents {
   /** The page went to the background. */
   hide: void;

@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import { noRows } from './rows.ts';
+import { unreadTable } from './rows.ts';
 
 export interface ClubTaskRow {
   id: number;
@@ -17,4 +17,4 @@ const gameCircle: ClubTaskRow[] = [
   { id: 4, type: 2, content: '游戏圈中点赞3次', jdNum: 3, reward: [[12, 100]] },
 ];
 
-export const platformTables = { gameCircle, zonename: noRows<{ id: number; name: string }>() };
+export const platformTables = { gameCircle, zonename: unreadTable<{ id: number; name: string }>() };

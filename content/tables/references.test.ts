@@ -3,32 +3,13 @@ import { describe, expect, test } from 'vitest';
 import { AttrMap, counterKeys, generalOfSkin, isLordSkinAward, lordSkinOfAward } from '#rules/items';
 import * as scriptTables from '#rules/scriptTables';
 import { tableKeys, tableNames } from '#rules/tables';
+import { itemTypesIn } from '#testing/tableItems';
 import { documents, keyedTables } from './index.ts';
 
 const { Item, tips, davids, mount } = keyedTables;
 const { hero, skill, lord, equip, tabel, equipLeve } = documents;
 const monsters = documents.monster.monstArr;
 const invaders = [...scriptTables.g_yjrq, ...scriptTables.g_yjrqSj];
-
-/** Columns that hold award pairs, and columns that hold one item type. */
-const pairColumns =
-  /reward|award|cost$|^(article|exchange|consume|expend|foundryDeplete|Normal|Luxury|brisk|achieve|prize|price|Stone|lumber|goodsGroup)$/i;
-const typeColumns = /^(propType|rewardId|goodsId|exchangeId|fishId|hreo|Item)$/;
-
-function typesOfPairs(value: unknown): number[] {
-  if (!Array.isArray(value)) return [];
-  if (typeof value[0] !== 'number') return value.flatMap(typesOfPairs);
-  // More than two numbers are a choice of types.
-  return value.length > 2 ? value : [value[0]];
-}
-
-function itemTypesIn(value: unknown): number[] {
-  if (typeof value !== 'object' || !value) return [];
-  return Object.entries(value).flatMap(([column, inner]) => {
-    if (typeof inner === 'number') return typeColumns.test(column) ? [inner] : [];
-    return [...pairColumns.test(column) ? typesOfPairs(inner) : [], ...itemTypesIn(inner)];
-  });
-}
 
 const items = [...Item, ...davids];
 

@@ -91,8 +91,8 @@ export function numbered<Row>(count: number, row: (id: number) => Row): Row[] {
   return Array.from({ length: count }, (_, index) => row(index + 1));
 }
 
-/** A table that has its columns and waits for the feature that fills it. */
-export const noRows = <Row>(): Row[] => [];
+/** A table that the client loads with the others, and that no screen reads. */
+export const unreadTable = <Row>(): Row[] => [];
 
 /** A document that holds one list. */
 export const rowList = <Row>(rows: Row[] = []): RowList<Row> => ({ ListConfigModel: rows });

@@ -48,3 +48,9 @@ export function mountRefund(
     shards: stages.reduce((sum, { u_classcost }) => sum + (u_classcost[1] ?? 0), 0),
   };
 }
+
+const EVENT_QUALITY = 6;
+
+/** Where a mount is to be had, as its windows say it. */
+export const mountSource = ({ quality }: { quality: number }): string =>
+  quality === EVENT_QUALITY ? '限时活动' : '马场捕获';

@@ -29,3 +29,9 @@ export function weaponRefund(
     shards: earlierRanks.reduce((sum, { classcost }) => sum + (classcost[1] ?? 0), 0),
   };
 }
+
+const EVENT_QUALITY = 8;
+
+/** Where a weapon is to be had, as its card says it. */
+export const weaponSource = ({ quality }: { quality: number }): string =>
+  quality === EVENT_QUALITY ? '限时活动获得' : '黑市购买获得';

@@ -26,7 +26,7 @@ export interface Wire {
 export const sameAccount = (one: AccountKey | undefined, other: AccountKey): boolean =>
   one?.login === other.login && one.serverIndex === other.serverIndex;
 
-const notBuilt = '该功能尚未开放，敬请期待';
+const unknownRequest = '未知的请求';
 
 /** One connection: logs in, and then turns each request into one transaction. */
 export class Session {
@@ -88,7 +88,7 @@ export class Session {
     if (call === 'Heartbeat') return this.say('Heartbeat', { timestamp: this.world.now });
 
     const key = this.key ?? refuse('请先登入游戏');
-    const handler = this.world.handlerOf(call) ?? refuse(notBuilt);
+    const handler = this.world.handlerOf(call) ?? refuse(unknownRequest);
     const request = decodeRequest(call, payload);
     // The new day is told first, or its push would undo on the client what this request does.
     this.tick();
@@ -157,7 +157,7 @@ export class Session {
 
   private refuseUnknown(code: number): never {
     this.log(`Refused the unknown code ${code}`);
-    refuse(notBuilt);
+    refuse(unknownRequest);
   }
 
   private explain(error: unknown, code: number): string {

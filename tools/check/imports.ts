@@ -9,13 +9,17 @@ export interface Import {
 
 const STATEMENT = /^(?:import|export)\s+(type\s)?(?:[^'";=()]*?\sfrom\s+)?'([^']+)'/gm;
 
+/** What `file` means by `name`: a path from the project's root, or a package. */
+export function resolveImport(file: string, name: string, aliases: Record<string, string>): string {
+  const [head, ...rest] = name.split('/');
+  const aliased = aliases[name] ?? aliases[`${head}/*`]?.replace('*', rest.join('/'));
+  return posix.normalize(aliased ?? (name.startsWith('.') ? posix.join(posix.dirname(file), name) : name));
+}
+
 export function importsOf(file: string, source: string, aliases: Record<string, string>): Import[] {
-  return [...source.matchAll(STATEMENT)].map(([, type, name]) => {
-    const [head, ...rest] = name.split('/');
-    const aliased = aliases[name] ?? aliases[`${head}/*`]?.replace('*', rest.join('/'));
-    const target = aliased ?? (name.startsWith('.') ? posix.join(posix.dirname(file), name) : name);
-    return { target: posix.normalize(target), typesOnly: !!type };
-  });
+  return [...source.matchAll(STATEMENT)].map(([, type, name]) => (
+    { target: resolveImport(file, name, aliases), typesOnly: !!type }
+  ));
 }
 
 /** Each may import itself and those before it. */

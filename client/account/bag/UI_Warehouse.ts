@@ -1,6 +1,5 @@
 import type { ItemRow } from '#content/tables/items/types';
 import { G } from '#core/G';
-import { leadsSomewhere } from '#core/navigation/jumps';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
@@ -79,7 +78,7 @@ export class UI_Warehouse extends UIController {
     setCell(item_info, [item.id, heldOf(item.id)]);
     writeName(name_info, item);
     describe.setString(item.Introduce);
-    btn_use.active = leadsSomewhere(item.useAdd);
+    btn_use.active = item.useAdd !== '';
     btn_open.active = item.isopen === 1;
   }
 }

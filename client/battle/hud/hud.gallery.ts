@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
 import { type Challenge, fightChallenge, joinWar } from '#testing/expedition';
 import { fightAllianceBoss } from '#testing/alliance';
-import { standInEveryButton } from '#testing/laterFeatures';
+import { showEveryButton } from '#testing/standIns';
 
 function withEveryButton(gkNum: number): Game {
   const game = openGame({
@@ -12,7 +12,7 @@ function withEveryButton(gkNum: number): Game {
       context.grant([[1, 346e6], [2, 128600]]);
     },
   });
-  standInEveryButton();
+  showEveryButton();
   game.enter();
   g_DataMgr.setPinfoTo({ power: 1234567890 });
   return game;

@@ -10,7 +10,7 @@ import { assets, Puppet, Sprite } from '#engine';
 import { mainButtonNames } from '#core/navigation/mainButtons';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { fightAllianceBoss } from '#testing/alliance';
-import { standInButton, standInPopup } from '#testing/laterFeatures';
+import { standInButton, standInPopup } from '#testing/standIns';
 import { chatMarkup } from './buttons/View_MainButtons.ts';
 
 function gameWith(standIns: () => void, gkNum = 60, options: GameOptions = {}): Game {

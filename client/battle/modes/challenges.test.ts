@@ -6,7 +6,7 @@ import { vv } from '#core/vv';
 import { developmentSignWord, signResult } from '#protocol/signature';
 import { g_BOSSArr, g_yjrq } from '#rules/scriptTables';
 import { Battle, battle, startGame } from '#testing';
-import { standInReply } from '#testing/laterFeatures';
+import { standInReply } from '#testing/standIns';
 import { describe, expect, it, vi } from 'vitest';
 
 const chicks = (id: number, more: Partial<LevelData> = {}): LevelData => ({

@@ -15,7 +15,7 @@ import {
   playToStep,
   seesFinger,
 } from '#testing';
-import { standInButton, standInPopup } from '#testing/laterFeatures';
+import { standInButton, standInPopup } from '#testing/standIns';
 import { stepsOfLesson } from './lessons.ts';
 
 const shown = () => guideHook.listener?.shown;

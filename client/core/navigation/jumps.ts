@@ -7,8 +7,6 @@ import { isUnlockModel, unmetPart } from './unlocks.ts';
 export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
   open(page: JumpPage, opened: () => void, closed?: () => void): void;
-  /** False while the feature that builds the window, or that page of it, is not part of the game. */
-  exists?(page: JumpPage): boolean;
   /** For an event: when it runs, by the game's clock. */
   event?(): { startTime: number; endTime: number };
 }
@@ -27,12 +25,6 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void
   targets.set(name, target);
 }
 
-/** Whether the window behind a number exists. A button that would lead nowhere is not shown. */
-export function leadsSomewhere(number: number | string): boolean {
-  const name = jumps[number]?.target, target = name && targets.get(name);
-  return target !== undefined && target.exists?.(jumps[number]?.page) !== false;
-}
-
 function isRunning(target: JumpTarget | undefined): boolean {
   const event = target?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
@@ -48,8 +40,7 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
   if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
 
   const closeCaller = () => from?.hide();
-  if (!jump.target) closeCaller();
-  else if (!target || target.exists?.(jump.page) === false) tipQueue.addTips('该功能暂未开放，敬请期待');
+  if (!target) closeCaller();
   else if (jump.closesCaller && from) target.open(jump.page, closeCaller);
   else target.open(jump.page, () => {}, closeback);
 }

@@ -67,13 +67,6 @@ test('a caller that stays open hears when the target closes', () => {
   expect(told).toEqual(['UI_Shop undefined', 'back']);
 });
 
-test('a jump to a window that no feature offers says so, and keeps its caller', () => {
-  start(5);
-  defineJumpTarget('UI_shenShop', { exists: () => false, open: () => told.push('opened') });
-  Tool.jumpTo(20005, { from: { hide: () => told.push('caller closed') } });
-  expect(told).toEqual(['该功能暂未开放，敬请期待']);
-});
-
 test('the tables name only jumps that exist', () => {
   startCore();
   const used = [

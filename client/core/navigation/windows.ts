@@ -1,10 +1,9 @@
 /** The targets of jumps. Popups and the arena are found by path and name; a screen's feature names its class. */
-import { hasScene } from '#engine';
 import type { ReplyOf } from '#protocol/calls';
 import { controllers } from '../controllers.ts';
 import { sceneMgr } from '../managers/SceneMgr.ts';
 import { g_loadPrefab, g_prefabPath } from '../resPath.ts';
-import { hasPopup, openPopupAt } from '../screens/popups.ts';
+import { openPopupAt } from '../screens/popups.ts';
 import { openScreen, type ScreenClass, type UIController } from '../screens/UIController.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { services } from '../services.ts';
@@ -32,7 +31,6 @@ const popupPaths = { ...g_prefabPath, ...g_loadPrefab };
 
 for (const name of ['UIchuz', 'UIFriend', 'UIgetCion', 'UIchouj'] as const) {
   defineJumpTarget(name, {
-    exists: () => hasPopup(popupPaths[name]),
     open(_page, opened, closed) {
       openPopupAt(popupPaths[name], undefined, (popup) => {
         if (closed) popup.node?.once('close', closed);
@@ -52,6 +50,5 @@ export function openArenaScene(arena: ReplyOf<'GetZgPkData'>): void {
 }
 
 defineJumpTarget('pk', {
-  exists: () => hasScene('pk'),
   open: () => services.request?.('GetZgPkData', {}, openArenaScene),
 });

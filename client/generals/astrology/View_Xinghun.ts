@@ -1,7 +1,6 @@
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { G } from '#core/G';
 import { guideSteps } from '#core/guide';
-import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_audios } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
@@ -49,7 +48,6 @@ export class View_Xinghun extends UIController<HallNodes> {
     Tool.setWjSpain(nodes.stargazer, generalType(STARGAZER));
     setChecked(nodes.jump, skips());
     nodes.jump.on('toggle', (on) => host.storage.set(SKIP_KEY, on ? 'true' : ''));
-    nodes.btn_addYxCoin.active = leadsSomewhere(JADE_SHOP);
     this.onButtons({
       btn_once: () => this.draw(RecruitType.one),
       btn_ten: () => this.draw(RecruitType.ten),

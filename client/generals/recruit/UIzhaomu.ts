@@ -1,7 +1,6 @@
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideSteps } from '#core/guide';
-import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_prefabPath } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
@@ -51,7 +50,6 @@ export class UIzhaomu extends UIController<HallNodes> {
       g_DataMgr.pinfo.zhaomuJunmp = skips;
       host.storage.set('zhaomuJunmp', String(skips));
     });
-    nodes.btn_ad.active = leadsSomewhere(JADE_SHOP);
     this.onButtons({
       btn_once: this.pressOnce,
       btn_ten: () => hasTokensFor(RecruitType.ten) && this.setZMTen(),

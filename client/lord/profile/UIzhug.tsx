@@ -47,7 +47,6 @@ export class UIzhug extends BaseUI {
     nodes.title.addComponent(new LordTitle());
     Tool.setHeadIcon(nodes.head, headIcon);
     nodes.id.setString(String(playerId).padStart(5, '0'));
-    nodes.btn_name.active = featureServices.openRename !== undefined;
     this.follow(['renamed'], this.setName);
     this.follow(['lord_change', 'expNum_change'], this.setzgexp);
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);

@@ -1,7 +1,6 @@
 import type { LordSkinRow } from '#content/tables/lord/skins';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_loadPrefab, g_skinAtlas } from '#core/resPath';
-import { hasPopup } from '#core/screens/popups';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
@@ -42,7 +41,6 @@ export class SkinsTab extends UIController {
     });
     const rows = vv.gameMgr.zSkinList.filter(({ id }) => id !== FIRST_SKIN);
     this.follow(['updateHeroSx', 'skinCoin_change', 'lord_change'], () => cards.show(rows));
-    this.nodes.btn_skinad.active = hasPopup(g_loadPrefab.UIyjzl);
     this.onButtons({
       btn_skinad: () => {
         UIManager.showPrefab(g_loadPrefab.UIyjzl);

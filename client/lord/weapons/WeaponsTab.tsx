@@ -1,5 +1,5 @@
 import type { WeaponRow } from '#content/tables/lord/weapons';
-import { jumpTo, leadsSomewhere } from '#core/navigation/jumps';
+import { jumpTo } from '#core/navigation/jumps';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { ownedWeapon } from '#core/store/weapons';
@@ -7,7 +7,7 @@ import { vv } from '#core/vv';
 import { definePrefab, type Node } from '#engine';
 import { Button, Column, Currency, FINGER, List, Row, Spring } from '#kit';
 import { itemType } from '#rules/items';
-import { WEAPON_RANKS } from '#rules/lord/weapons';
+import { WEAPON_RANKS, weaponSource } from '#rules/lord/weapons';
 import { gearCard, type GearCardNodes, setGearCard } from '#shared/lord/index';
 import { godEquipInfo } from './godEquipInfo.ts';
 import { lesson } from './lesson.ts';
@@ -15,8 +15,6 @@ import { canRaiseWorn, isWorn, pictureOf } from './record.ts';
 import { UI_SbFenjie } from './UI_SbFenjie.tsx';
 
 const FUND_SHOP = 20003;
-/** Weapons of this quality are not sold in the black market. */
-const EVENT_QUALITY = 8;
 
 const prefab = definePrefab(
   'prefab/ui/zhugong/weaponsTab',
@@ -48,7 +46,6 @@ export class WeaponsTab extends UIController<Node> {
       ['updateHeroSx', 'relicCoin_change', 'lord_change'],
       () => cards.show(vv.gameMgr.zgEquipList),
     );
-    this.nodes.btn_godad.active = leadsSomewhere(FUND_SHOP);
     this.onButtons({
       btn_addAdamaCoin: () => UI_SbFenjie.show(),
       btn_godad: () => {
@@ -60,7 +57,7 @@ export class WeaponsTab extends UIController<Node> {
   }
 
   private drawCard(nodes: GearCardNodes, { id, name, quality }: WeaponRow): void {
-    const weapon = ownedWeapon(id), source = quality < EVENT_QUALITY ? '黑市购买获得' : '限时活动获得';
+    const weapon = ownedWeapon(id);
     setGearCard(nodes, {
       quality,
       name,
@@ -68,7 +65,7 @@ export class WeaponsTab extends UIController<Node> {
       level: weapon && `lv:${weapon.Level}`,
       stars: weapon && [weapon.JjLevel - 1, WEAPON_RANKS - 1],
       worn: isWorn(id) ? '已装备' : undefined,
-      locked: weapon ? undefined : source,
+      locked: weapon ? undefined : weaponSource({ quality }),
       red: isWorn(id) && canRaiseWorn(),
     });
     this.onButtonEvent(nodes.cell, () => godEquipInfo.show({ id, zhugBack: this.data }));

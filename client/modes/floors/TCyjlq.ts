@@ -14,7 +14,6 @@ export class TCyjlq extends BaseUI {
 
   protected override onCreated(): void {
     reportVideo('聚宝塔', 1);
-    this.nodes.btn_gojiaz.active = featureServices.productionBonus !== undefined;
     this.updataShow();
     this.schedule(this.updataShow, 0.25);
     this.onButtons({

@@ -5,7 +5,7 @@ import { CampGates } from '#protocol/messages/modes/gates';
 import { secondsADay } from '#server/core/index';
 import { startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
-import { standInReply } from '#testing/laterFeatures';
+import { standInReply } from '#testing/standIns';
 
 const withPrestige = (prestige: number) =>
   startGame({

@@ -1,7 +1,7 @@
 import { G } from '#core/G';
 import { ScrollView } from '#engine';
 import { type Gallery, type GameOptions, startGame, tapEntry } from '#testing';
-import { standInExpedition } from '#testing/laterFeatures';
+import { standInExpedition } from '#testing/standIns';
 
 function openHub(account: GameOptions['account'], warOpensIn = 0) {
   const game = startGame({ account }), warTime = G.time + warOpensIn;

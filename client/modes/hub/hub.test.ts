@@ -4,7 +4,7 @@ import { G } from '#core/G';
 import { guideHook } from '#core/guide';
 import { controller, followFinger, type GameOptions, seesFinger, startGame, tapEntry } from '#testing';
 import { type Challenge, endBattle, fightChallenge } from '#testing/expedition';
-import { standInExpedition } from '#testing/laterFeatures';
+import { standInExpedition } from '#testing/standIns';
 
 const atStage = (gkNum: number, account: GameOptions['account'] = 'stage30') =>
   startGame({ account, prepare: (context) => context.account.gkNum = gkNum });

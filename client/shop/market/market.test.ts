@@ -5,7 +5,7 @@ import { counterKeys, generalOfType, itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
 import { doubles, startIn } from '#testing/hosts/index';
-import { standInReply } from '#testing/laterFeatures';
+import { standInReply } from '#testing/standIns';
 
 const rich: GameOptions['prepare'] = (context) =>
   context.grant([[itemType.yxCoin, 5000], [itemType.jjCoin, 20_000], [itemType.adamaCoin, 900]]);

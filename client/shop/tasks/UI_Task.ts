@@ -1,6 +1,5 @@
 import type { DailyTaskRow, TaskRow } from '#content/tables/shop/tasks';
 import { guideSteps } from '#core/guide';
-import { leadsSomewhere } from '#core/navigation/jumps';
 import { type CellNodes, TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { type PlatformName, session } from '#core/session';
@@ -15,17 +14,13 @@ import { type Goal, statuses, tasks } from './Task.ts';
 import { achievementRow, dailyRow, type goalNames, taskPrefab } from './UI_Task.prefab.tsx';
 
 export const ACHIEVEMENT_PAGE = 1;
-const MAIN_SCREEN = 10000;
 const lesson = guideSteps({ claim: 14, leave: 15 });
 
 const withoutSharing: readonly PlatformName[] = ['x7', 'HUAWEI_Runtime', 'OPPO', 'Brind'];
 const boards = { claimable: 'chosen', open: 'plain', claimed: 'done' } as const;
 
-/** A task whose feature is not part of the game is not listed. */
-const exists = (jump = 0) => !jump || jump === MAIN_SCREEN || leadsSomewhere(jump);
-
-const isListed = ({ id, UIForm }: DailyTaskRow) =>
-  id === SHARE_TASK ? !withoutSharing.includes(session.platformName) : exists(UIForm);
+const isListed = ({ id }: DailyTaskRow) =>
+  id !== SHARE_TASK || !withoutSharing.includes(session.platformName);
 
 const readyFirst = (one: Goal<TaskRow>, other: Goal<TaskRow>) =>
   statuses.indexOf(one.status) - statuses.indexOf(other.status);
@@ -127,7 +122,7 @@ export class UI_Task extends UIController<number | undefined> {
       },
     });
     return () => {
-      list.show(tasks.achievements().filter(({ kind }) => exists(kind.needs)).sort(readyFirst));
+      list.show(tasks.achievements().sort(readyFirst));
       lesson.claim.offer(() => list.cellAt(0)?.btn_lq);
     };
   }

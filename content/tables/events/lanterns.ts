@@ -2,7 +2,7 @@
 import { type AwardPair, generalType, itemType } from '#rules/items';
 import { bestSuit } from '#rules/lanterns';
 import { generalNpc } from '../generals/cast.ts';
-import { noRows } from '../rows.ts';
+import { unreadTable } from '../rows.ts';
 import { dailyGoals, goal, type KitRows, packRows, rankRows, taskRows } from './kitRows.ts';
 import { rare, wing } from './prizes.ts';
 
@@ -62,7 +62,7 @@ export const gdactivity = prizes.map(([[goodsId, goodsNum], probability, limit],
   limit,
 }));
 
-export const longActivity = noRows<LanternPrizeRow>();
+export const longActivity = unreadTable<LanternPrizeRow>();
 
 /** Sent as a window opens. */
 export const welcomeFirecrackers = 10;
@@ -85,9 +85,9 @@ export const lanternRows: KitRows = {
     [[1], [[bestSuit.skin, 1], [wing.fiveColours, 1], [jade, 3000]]],
     [[2], [[bestSuit.weapon, 1], [wing.silk, 1], [jade, 2000]]],
     [[3], [[bestSuit.mount, 1], [wing.blueBird, 1], [jade, 1500]]],
-    [[4, 10], [[wing.sunCrow, 1], [jade, 1000], [recruitToken, 10]]],
-    [[11, 51], [[wing.white, 1], [jade, 500], [recruitToken, 5]]],
-    [[51, 200], [[jade, 300], [recruitToken, 3]]],
+    [[4, 10], [[wing.sunCrow, 1], [jade, 1000], [recruitToken, 10], [itemType.festivalPack2, 1]]],
+    [[11, 51], [[wing.white, 1], [jade, 500], [recruitToken, 5], [itemType.festivalPack3, 1]]],
+    [[51, 200], [[jade, 300], [recruitToken, 3], [itemType.festivalPack1, 1]]],
     [[201, 9999], [[jade, 100], [recruitToken, 1]]],
   ]),
 };

@@ -1,5 +1,5 @@
 import type { AwardPair } from '#rules/items';
-import { noRows, numbered } from '../rows.ts';
+import { numbered, unreadTable } from '../rows.ts';
 
 const LAST_MILESTONE = 301;
 
@@ -21,6 +21,6 @@ export const catalogue = numbered(LAST_MILESTONE, (id) => ({
 }));
 
 export const recruitingLists = {
-  zhaoMArr: noRows<{ id: number; propType: number; glv: number }>(),
-  dropArr: noRows<{ id: number; propType: number; glv: number }>(),
+  zhaoMArr: unreadTable<{ id: number; propType: number; glv: number }>(),
+  dropArr: unreadTable<{ id: number; propType: number; glv: number }>(),
 };

@@ -46,10 +46,12 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
   return row;
 });
 
+const soldForEssence = [53, 54, 55];
+
 /** `get` says where a general comes from. */
 export const heroNameStr = generalNpc.map(({ id, name, quality }) => ({
   id,
   name,
-  get: quality < 7 ? '招募获得' : '限时活动获得',
+  get: quality < 7 ? '招募获得' : soldForEssence.includes(id) ? '精华商店兑换' : '限时活动获得',
   saying: generalSayings[id - 1],
 }));

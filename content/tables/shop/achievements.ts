@@ -11,8 +11,6 @@ export interface AchievementKindRow {
   cjtask: number;
   /** With "#" for the target. */
   Content: string;
-  /** The jump to the feature without which it can't be reached. */
-  needs?: number;
 }
 
 export interface AchievementRow {
@@ -28,7 +26,6 @@ interface Kind {
   words: string;
   targets: number[];
   reward(target: number, level: number): AwardPair;
-  needs?: number;
 }
 
 /** Targets from `first` on, in steps that grow. */
@@ -126,16 +123,14 @@ const kinds: Kind[] = [
     words: '累计点金#次',
     targets: ladder(3, [10, 100], [50, 1000]),
     reward: (exchanges) => jade(20 * exchanges ** 0.4),
-    needs: 10501,
   },
 ];
 
-export const cjtasklist = kinds.map(({ name, words, needs }, index): AchievementKindRow => ({
+export const cjtasklist = kinds.map(({ name, words }, index): AchievementKindRow => ({
   id: index + 1,
   name,
   cjtask: 1000 * (index + 1),
   Content: words,
-  needs,
 }));
 
 export const achievementLevels = kinds.flatMap(({ name, words, targets, reward }, kind) =>

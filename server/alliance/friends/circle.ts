@@ -19,6 +19,9 @@ declare module '../../core/account.ts' {
       refreshes: number;
     };
   }
+  interface Actions {
+    friendGift: true;
+  }
 }
 
 const MOST_FRIENDS = 30;

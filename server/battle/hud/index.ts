@@ -10,11 +10,6 @@ declare module '../../core/account.ts' {
     /** The novice task that is up; one past the last when all are done. */
     hud: { xsTaskNum: number };
   }
-  interface Actions {
-    recruit: true;
-    lordSkillUp: true;
-    floorCollected: true;
-  }
 }
 
 const taskOf = ({ hud }: Account): NoviceTaskRow | undefined => xsTask[hud.xsTaskNum - 1];

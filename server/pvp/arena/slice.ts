@@ -29,6 +29,7 @@ declare module '../../core/account.ts' {
     };
   }
   interface Actions {
+    arenaFight: true;
     arenaWin: true;
     /** Counts the points that wins brought. */
     arenaPoints: true;

@@ -8,6 +8,9 @@ declare module '../../core/account.ts' {
   interface Account {
     goldExchange: { today: number };
   }
+  interface Actions {
+    goldExchange: true;
+  }
 }
 
 function recordOf(account: Account) {

@@ -20,6 +20,9 @@ declare module '../../core/account.ts' {
   interface Account {
     market: Record<StallName, Stock>;
   }
+  interface Actions {
+    marketPurchase: true;
+  }
 }
 
 /** The goods of a full stall. */

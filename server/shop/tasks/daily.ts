@@ -4,17 +4,6 @@ import type { ReplyOf } from '#protocol/calls';
 import { SHARE_TASK, taskState } from '#rules/tasks';
 import { type Account, type Action, type Context, type Handlers, refuse, zeros } from '../../core/index.ts';
 
-declare module '../../core/account.ts' {
-  /** For the features that will bump them. */
-  interface Actions {
-    goldExchange: true;
-    friendGift: true;
-    marketPurchase: true;
-    luckyDraw: true;
-    arenaFight: true;
-  }
-}
-
 /** What each task counts, in the order of their ids. */
 const counted: Action[] = [
   'share',

@@ -18,6 +18,9 @@ declare module '../../core/account.ts' {
     /** `centres` counts the wins of the centre in `month`. `skips` is how many of today's ad skips came from here. */
     wheel: { today: number; month: number; centres: number; skips: number };
   }
+  interface Actions {
+    luckyDraw: true;
+  }
 }
 
 const chances = xyzpList.map(({ glv }) => glv);

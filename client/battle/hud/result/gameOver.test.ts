@@ -12,7 +12,7 @@ import { floorConfig } from '#server/modes/trial/floors';
 import { controller, type Game, openGame, startGame } from '#testing';
 import { type Challenge, endBattle as end, fightChallenge, joinWar } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
-import { standInButton, withoutDailyPopups } from '#testing/laterFeatures';
+import { standInButton, withoutDailyPopups } from '#testing/standIns';
 
 interface Options {
   win?: boolean;

@@ -6,7 +6,6 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { generalEntries } from '#shared/generals/generalEntries';
 import { playerStatSources } from '#shared/generals/generalRoster';
 import { type GrowthView, jjcg, prefetchBanners } from '#core/growth/jjcg';
-import { leadsSomewhere } from '#core/navigation/jumps';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
@@ -128,9 +127,6 @@ export class UIgeneral extends BaseUI implements DetailWindow {
       btn_adcard: leaveFor(() => Tool.jumpTo(jumpButtons.btn_adcard)),
       btn_adequipcoin: leaveFor(() => Tool.jumpTo(jumpButtons.btn_adequipcoin)),
     });
-    for (const [name, jump] of Object.entries(jumpButtons)) {
-      nodes[name as keyof typeof jumpButtons].active = leadsSomewhere(jump);
-    }
     nodes.btn_xz.active = this._type === FROM_SEAT
       && g_DataMgr.pinfo.guideNum > LAST_STEP_WITHOUT_LEAVING;
     for (const entry of generalEntries.filter(({ shown }) => shown?.(wjId) ?? true)) {

@@ -1,4 +1,4 @@
-/** Stand-ins for the features that are not part of the game, so that the main screen can be seen at its fullest. */
+/** Doubles for a feature's button, popup, card or reply, for tests of what holds them. */
 import { G } from '#core/G';
 import {
   type DailyPopup,
@@ -8,9 +8,7 @@ import {
   mainEntries,
   type MainEntry,
 } from '#core/mainEntries';
-import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
 import { perRun } from '#engine';
-import type { IconName } from '#kit';
 import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
@@ -35,7 +33,7 @@ export function standInButton(name: MainButtonName, entry: Partial<MainEntry> = 
   lend(mainEntries, name, { name, label: '功能', icon: 'gift', open() {}, ...entry });
 }
 
-/** A card of the hub; a mode that exists keeps what is not given here. */
+/** A card of the hub, which keeps what is not given here. */
 export function standInExpedition(name: ExpeditionName, entry: Partial<ExpeditionEntry> = {}): void {
   lend(expeditionEntries, name, { open() {}, ...expeditionEntries.get(name), ...entry });
 }
@@ -47,25 +45,12 @@ export function withoutDailyPopups(): void {
   for (const name of dailyPopups.keys()) standInPopup(name, { due: () => false, open() {} });
 }
 
-// dprint-ignore
-const looks: Partial<Record<MainButtonName, [string, IconName]>> = {
-  btn_zg: ['主公', 'crown'], btn_tj: ['武将', 'helmet'], btn_zm: ['招募', 'recruit'], btn_cz: ['聚宝塔', 'ingot'],
-
-  btn_jban: ['羁绊', 'heart'], btn_task: ['任务', 'task'],
-  btn_sign: ['签到', 'calendar'],
-  btn_set: ['设置', 'gear'],
-};
-
-const lasting = (seconds: number) => {
-  let endTime = 0;
-  return { event: () => ({ startTime: 0, endTime: endTime ||= G.time + seconds }) };
-};
-
-export function standInEveryButton(): void {
-  mainButtonNames.filter((name) => !mainEntries.has(name)).forEach((name, index) => {
-    const [label, icon] = looks[name] ?? ['功能', 'gift'];
-    const event = mainButtons[name].place === 'events' && lasting((1 + index % 10) * 19 * 3600);
-    standInButton(name, { label, icon, red: () => index % 3 === 0, ...event });
+/** The main screen at its fullest: every feature has something to offer, and all events run at once. */
+export function showEveryButton(): void {
+  [...mainEntries.values()].forEach((entry, index) => {
+    let endTime = 0;
+    const event = () => ({ startTime: 0, endTime: endTime ||= G.time + (1 + index % 10) * 19 * 3600 });
+    standInButton(entry.name, { ...entry, shown: () => true, event: entry.event && event });
   });
 }
 
