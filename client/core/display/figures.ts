@@ -22,6 +22,15 @@ export function prefetchSkins(path: string): void {
   });
 }
 
+const skinNameOf = (skinId: number) => gameMgr.skin[skinId]?.skinName || 't1';
+
+/** Fetches the pictures of a general in one of his skins. */
+export function prefetchGeneral(skinId: number): void {
+  const path = g_getEffect(generalOfSkin(skinId), g_roleRes);
+  if (path)
+    assets.load('puppet', 'roleBundle', path, (data) => assets.prefetchPuppet(data, skinNameOf(skinId)));
+}
+
 function showRole(
   node: Node,
   role: number,
@@ -41,7 +50,7 @@ function showRole(
 
 /** A general in one of his skins. */
 export function setWjSkin(node: Node, skinId: number, clip = 'ui', loop = true, done?: () => void): void {
-  showRole(node, generalOfSkin(skinId), gameMgr.skin[skinId]?.skinName || 't1', clip, loop, done);
+  showRole(node, generalOfSkin(skinId), skinNameOf(skinId), clip, loop, done);
 }
 
 /** A general by his item type, in his first skin. */

@@ -1,8 +1,9 @@
 import { BaseUI } from '#core/screens/BaseUI';
+import { prefetchGeneral } from '#core/display/figures';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab, type Node } from '#engine';
-import type { ReplyZgCombat } from '#protocol/messages/combatLog';
+import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
@@ -45,13 +46,18 @@ const prefab = definePrefab('prefab/pk/zgpk', [...stadiumNames, 'myWj', 'enemyWj
   </Stadium>
 ));
 
+const assistSkins = ({ generalCheer }: ZgUserData): number[] =>
+  generalCheer.filter((code) => code > 0).map((code) =>
+    code < FIRST_SKIN_CODE ? (100 + code) * 1000 + 1 : code
+  );
+
 /** They sit on the wall behind their lord. */
-function showAssists(row: Node, generalCheer: readonly number[]): void {
-  generalCheer.filter((code) => code > 0).forEach((code, slot) => {
+function showAssists(row: Node, lord: ZgUserData): void {
+  assistSkins(lord).forEach((skin, slot) => {
     const figure = row.addChild(
       <puppet name="wj" x={-75 - 56 * slot} y={112 - slot % 2 * 14} scale={0.72} />,
     );
-    Tool.setWjSkin(figure, code < FIRST_SKIN_CODE ? (100 + code) * 1000 + 1 : code, 'idle2');
+    Tool.setWjSkin(figure, skin, 'idle2');
   });
 }
 
@@ -70,6 +76,7 @@ export class zgpk extends BaseUI<DuelReplay> {
   protected override onCreated(): void {
     const { nodes, data: { fightData, fightType, matchTime, backPlay } } = this;
     prefetchFight(fightData);
+    fightData.zgUserData.flatMap(assistSkins).forEach(prefetchGeneral);
     const entries = ownFirst(fightData.zgUserData);
     this.fighters = entries.map((entry, side) =>
       new heroPk(entry, fightData.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0, side === 0, style)
@@ -99,7 +106,7 @@ export class zgpk extends BaseUI<DuelReplay> {
     setchapterNum(nodes, 0);
     fighters.forEach(({ node, entry }, side) => {
       node.active = true;
-      showAssists(side ? nodes.enemyWj : nodes.myWj, entry.generalCheer);
+      showAssists(side ? nodes.enemyWj : nodes.myWj, entry);
     });
   }
 

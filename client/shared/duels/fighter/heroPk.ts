@@ -1,7 +1,6 @@
 /** One lord in a replay. He plays what he is told, and knows nothing of the log's order. */
 import { dressLord } from '#core/display/figures';
 import { G } from '#core/G';
-import { g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { type Node, type NodesOf, type Point, Puppet, tween } from '#engine';
@@ -11,7 +10,7 @@ import { playOnce } from '../../effects/Effect.ts';
 import { showMark, type Stature } from '../../effects/marks.ts';
 import { floatNumber, type NumberLook } from './floating.tsx';
 import { fighterPrefab } from './heroPk.prefab.tsx';
-import { hitLooks, thornsLook } from './looks.ts';
+import { hitLooks, thornsLook, weaponIcon } from './looks.ts';
 import { States } from './States.tsx';
 import { shoot } from './zgbullet.tsx';
 
@@ -74,7 +73,7 @@ export class heroPk {
     nodes.skillcd.active = this.weapon !== undefined;
     nodes.skillcd.x *= isOwn ? -1 : 1;
     nodes.skillCd.setProgress(1);
-    if (this.weapon) nodes.weapon.setSpriteFrame(g_skinAtlas.wjequip, `godEquip_${this.weapon.base}`);
+    if (this.weapon) nodes.weapon.setSpriteFrame(weaponIcon(this.weapon.base));
 
     dressLord(body, skinId, weaponryId, horseId);
     Tool.setzgWing(nodes.body, wingId, 1, horseId > 0, style.wingPlace);

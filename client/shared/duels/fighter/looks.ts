@@ -1,4 +1,5 @@
 /** How states and blows look on a lord. */
+import { g_skinAtlas } from '#core/resPath';
 import { buffKind, passiveKind } from '#rules/duels';
 import type { Playback } from '../../effects/Effect.ts';
 import type { MarkName } from '../../effects/marks.ts';
@@ -67,6 +68,9 @@ export const hitLooks: Record<string, HitLook | undefined> = {
 };
 
 export const thornsLook = chest('skill3');
+
+/** In the ring of a weapon's cooldown. */
+export const weaponIcon = (base: number): string => `${g_skinAtlas.wjequip}/godEquip_${base}`;
 
 export const LORD = 'textrue/heropkSkin/zhugong';
 export const SHOT = 'skeleton_data/zgbullet';

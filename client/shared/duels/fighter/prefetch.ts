@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { assets } from '#engine';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { markLooks } from '../../effects/marks.ts';
-import { hitLooks, LORD, SHOT, stateLooks, thornsLook } from './looks.ts';
+import { hitLooks, LORD, SHOT, stateLooks, thornsLook, weaponIcon } from './looks.ts';
 
 /** Fetches the pixels of all that a fight will show: a blow is over sooner than they would arrive. */
 export function prefetchFight({ zgUserData, history }: ReplyZgCombat): void {
@@ -20,6 +20,8 @@ export function prefetchFight({ zgUserData, history }: ReplyZgCombat): void {
     assets.load('puppet', 'resources', LORD, (lord) => {
       for (const skin of skins) if (skin) assets.prefetchPuppet(lord, skin);
     });
+    const icon = weapon && assets.frame(weaponIcon(weapon.base));
+    if (icon) assets.prefetch([icon]);
     for (const clip of ['attack', 'skill']) {
       const look = hitLooks[clip + weapon?.action[0]];
       if (look) paths.add(look.path);
