@@ -1,5 +1,6 @@
 /** Which rows of the activity tables, which goods types and which items belong to each user of the activity kit. */
 import { type CounterKey, itemType } from './items.ts';
+import { secondsADay } from './time.ts';
 import type { UnlockKey } from './unlocks.ts';
 
 /** How long progress and purchases count before they start again. */
@@ -77,6 +78,6 @@ export function passThresholds(
   rows: readonly { yjExp: readonly (readonly number[])[] }[],
   { startTime, endTime }: { startTime: number; endTime: number },
 ): number[] {
-  const column = Math.max(0, [3, 5, 7].indexOf((endTime - startTime) / 86_400));
+  const column = Math.max(0, [3, 5, 7].indexOf((endTime - startTime) / secondsADay));
   return rows.map(({ yjExp }) => yjExp[column][1]);
 }

@@ -20,7 +20,7 @@ export interface Box {
 }
 
 /** Whether a floor of the needed type lies directly below or above. `seats` begins with the lowest floor. */
-export function isXianglin(seats: readonly FloorRow[], id: number, type: number): boolean {
+function isXianglin(seats: readonly FloorRow[], id: number, type: number): boolean {
   const seat = seats.findIndex((floor) => floor.id === id);
   return seat >= 0 && [seats[seat - 1], seats[seat + 1]].some((floor) => floor?.type === type);
 }

@@ -1,4 +1,5 @@
 /** What both sides of the seven-day journey agree on. */
+import { secondsADay } from './time.ts';
 
 export const JOURNEY_DAYS = 7;
 
@@ -9,4 +10,4 @@ export const paidWith = { jade: 1, money: 2 } as const;
 
 /** From 1. */
 export const journeyDay = (now: number, endTime: number): number =>
-  Math.floor((now - endTime) / 86_400) + JOURNEY_DAYS + 1;
+  Math.floor((now - endTime) / secondsADay) + JOURNEY_DAYS + 1;

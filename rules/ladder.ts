@@ -1,9 +1,10 @@
 /** What client and server agree on about the cross-server ladder. */
+import { secondsADay } from './time.ts';
 
 /** The server day from which a player may fight. */
 export const LADDER_FIRST_DAY = 4;
 /** Monday and Tuesday are the truce; the season and the shops' quotas start after them. */
-export const TRUCE_SECONDS = 2 * 86_400;
+export const TRUCE_SECONDS = 2 * secondsADay;
 export const PODIUM_PLACES = 3;
 export const ladderShops = { glory: 1, fragments: 2 } as const;
 

@@ -117,7 +117,7 @@ export const treasureDocumentNames = [
   'TreasureG',
 ] as const;
 
-export const fundDocumentNames = fundKinds.flatMap((kind) =>
+const fundDocumentNames = fundKinds.flatMap((kind) =>
   fundTiers.map((tier): FundDocumentName => `${kind}${tier}`)
 );
 

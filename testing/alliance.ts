@@ -13,8 +13,7 @@ export const enterHall = (game: Game): Game =>
 export const openHall = (options?: GameOptions): Game =>
   enterHall(startGame({ account: 'stage600', ...options }));
 
-export const setBossHealth = (context: Context, hp: number): number =>
-  lairOf(context, ownAlliance(context)).hp = hp;
+const setBossHealth = (context: Context, hp: number): number => lairOf(context, ownAlliance(context)).hp = hp;
 
 /** Starts a fight from the boss's window. */
 export const challengeBoss = (game: Game): Game =>

@@ -17,7 +17,7 @@ declare global {
 
 export { launchBrowser } from '#tools/browser';
 
-export const phone: BrowserContextOptions = {
+const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   isMobile: true,

@@ -36,7 +36,7 @@ export function followFinger(player: Player): boolean {
 }
 
 /** Takes a reward, turns a card, goes on from a battle's end. False when there is only watching to do. */
-export function tapOn(player: Player): boolean {
+function tapOn(player: Player): boolean {
   const button = waysOn.flatMap((path) => player.find(path) ?? []).find((node) => player.canTap(node));
   if (button) player.tapAt(centreOf(button.getWorldBox()));
   return button !== undefined;

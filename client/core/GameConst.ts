@@ -1,4 +1,4 @@
-/** Constants and functions that stand outside any namespace. */
+/** Constants and functions that stand outside any namespace. @public */
 export { getAward } from './awards/format.ts';
 export { g_getEffect } from './display/figures.ts';
 export {

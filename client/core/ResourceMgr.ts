@@ -51,7 +51,7 @@ export const ResourceMgr = {
 
 const slot = (name: BundleName) => assets.hasBundle(name) ? name : undefined;
 
-/** The bundles beside "resources"; a slot is empty until its bundle has loaded. */
+/** The bundles beside "resources"; a slot is empty until its bundle has loaded. @public */
 export const G_Bundles = {
   get UITextrue() {
     return slot('UITextrue');
@@ -67,7 +67,7 @@ export const G_Bundles = {
   },
 };
 
-/** Has the pixels of some frames ready as soon as its node is in the scene. */
+/** Has the pixels of some frames ready as soon as its node is in the scene. @public */
 export class ResourceStaticLoading extends Component {
   constructor(readonly spriteFrameList: readonly Frame[]) {
     super();

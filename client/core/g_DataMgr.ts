@@ -6,7 +6,6 @@ import { initSaveData, refreshSaveData } from './store/login.ts';
 import { type Store, store } from './store/records.ts';
 import { setPinfoSbBy } from './store/weapons.ts';
 
-export type { Pinfo, PinfoChange, PinfoNumberKey } from './store/pinfo.ts';
 export { g_Data, type GeneralPatch, type GeneralRecord } from './store/records.ts';
 
 const operations = {

@@ -66,7 +66,7 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
 }
 
 /** False for a feature that is no event. */
-export function isEventRunning(name: MainButtonName): boolean {
+function isEventRunning(name: MainButtonName): boolean {
   const event = mainEntries.get(name)?.event?.();
   return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
 }

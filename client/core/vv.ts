@@ -3,8 +3,6 @@ import { gameMgr } from './managers/GameMgr.ts';
 import { sceneMgr } from './managers/SceneMgr.ts';
 import { tipQueue } from './managers/TipQueue.ts';
 
-export { AudioMgr } from './managers/audio.ts';
-
 /** The managers of the run. */
 export const vv = {
   /** The floating tips: `addTips(text)`. */

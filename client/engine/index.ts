@@ -19,14 +19,7 @@ export { settleLayout } from './tree/queues.ts';
 export * from './stage.ts';
 export * from './touch.ts';
 export * from './prefab.ts';
-export type {
-  Children,
-  LabelProps,
-  LayoutProps,
-  NodeProps,
-  PuppetProps,
-  SpriteProps,
-} from './jsx-runtime.ts';
+export type { Children, LabelProps, LayoutProps, NodeProps, SpriteProps } from './jsx-runtime.ts';
 
 // Time
 export { STEP, type TimerCallback, timers } from './time/timers.ts';
@@ -44,7 +37,7 @@ export * from './views/Streak.ts';
 export * from './text/Label.ts';
 export { escapeMarkup } from './text/markup.ts';
 export * from './puppet/Puppet.ts';
-export type { Clip, PuppetData } from './puppet/format.ts';
+export type { PuppetData } from './puppet/format.ts';
 
 // Widgets
 export * from './widgets/Clickable.ts';

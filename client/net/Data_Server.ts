@@ -27,7 +27,7 @@ const RETRY_DELAY = 1;
 const TEST_SERVER = 2;
 
 /** The client of the server-list service. */
-export class Data_Server {
+class Data_Server {
   /** The name of the server that was entered. */
   serverName = '';
   regionData: { regions: Region[]; newServer: ServerRecord } | undefined = undefined;

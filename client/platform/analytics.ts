@@ -7,7 +7,7 @@ import { current } from './Build.ts';
 import type { AcquisitionTracker } from './hosts/AcquisitionSdk.ts';
 import { setting } from './settings.ts';
 
-export { g_RecordCount, G_ymsdkMgr } from './ymsdk.ts';
+export { G_ymsdkMgr } from './ymsdk.ts';
 
 const ONLINE_PERIOD = 30;
 const TIME_LIMIT = 5;

@@ -1,4 +1,4 @@
-/** WeChat's ways to other mini-games and to the ranking of friends. No screen uses them yet. */
+/** WeChat's ways to other mini-games and to the ranking of friends. No screen uses them. @public */
 import { host, log, type Node } from '#engine';
 import { loadHttpSp } from '#core/display/remotePictures';
 import { g_DataMgr } from '#core/g_DataMgr';

@@ -35,7 +35,7 @@ const recordNames = [
 ] as const;
 export type RecordName = typeof recordNames[number];
 
-/** The names under which screens call the hooks. */
+/** The names under which screens call the hooks. @public */
 export const g_RecordCount = Object.fromEntries(recordNames.map((name) => [name, name])) as {
   [Name in RecordName]: Name;
 };

@@ -19,7 +19,7 @@ export const COIN = AttrMap.coin.ptype;
 export const SOUL_COIN = AttrMap.jjCoin.ptype;
 export const EQUIP_COIN = AttrMap.zbCoin.ptype;
 
-export const countOf = (cost: Cost | undefined): number => cost?.[1] ?? 0;
+const countOf = (cost: Cost | undefined): number => cost?.[1] ?? 0;
 
 /** What leaving a level takes, or what keeps one from it. */
 export type Step =

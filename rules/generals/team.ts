@@ -78,7 +78,7 @@ export interface Aura {
 }
 
 /** 水镜先生. */
-export const AURA_GIVER = 46;
+const AURA_GIVER = 46;
 
 /** The aura that reaches a general from two seats away in its row. */
 export function auraOn({ tables, seats, raised }: Roster, id: number): Aura | undefined {

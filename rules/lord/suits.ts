@@ -10,7 +10,7 @@ export interface SuitPieces {
 }
 
 /** The suit that is worn and how many of its pieces: a whole one, or else the last of which two are worn. */
-export function wornSuit(
+function wornSuit(
   rows: readonly SuitRow[],
   worn: SuitPieces,
 ): [suit: SuitRow | undefined, pieces: number] {

@@ -1,7 +1,7 @@
 /** The one calendar of all features: days, weeks, months and event windows in UTC+8, by the server's clock. */
+import { secondsADay, secondsAnHour } from '#rules/time';
 
-export const secondsAnHour = 3600;
-export const secondsADay = 86_400;
+export { secondsADay, secondsAnHour };
 
 /** Days and weeks turn at 0:00 in UTC+8. */
 const zoneOffset = 8 * secondsAnHour;

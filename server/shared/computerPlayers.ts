@@ -9,7 +9,7 @@ import { computerMark } from '#rules/names';
 import { along, recommendedPower } from '#rules/stages';
 import { secondsADay, secondsAnHour, type ServerContext, serverOf } from '../core/index.ts';
 
-export const computersAServer = 80;
+const computersAServer = 80;
 /** Their ids on a server follow this one, far above those of the accounts. */
 const idsAfter = 90_000;
 

@@ -1,5 +1,5 @@
 /** What several features share: the players, real and computed, and the boards that rank them. */
-export { Board, bounded, effortUpTo, rankRow, rewardFor, type Round, type Standing } from './boards.ts';
+export { Board, bounded, effortUpTo, rankRow, rewardFor, type Standing } from './boards.ts';
 export type { ComputerPlayer } from './computerPlayers.ts';
 export {
   type LineUpEntry,

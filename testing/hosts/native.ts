@@ -7,7 +7,7 @@ import { HostDouble } from './HostDouble.ts';
 export const client = globalThis as typeof globalThis & NativeCallbacks;
 
 /** A native app. Its calls are noted as "Class.method", with records read back from their JSON. */
-export abstract class NativeDouble extends HostDouble implements NativeBridge {
+abstract class NativeDouble extends HostDouble implements NativeBridge {
   pressBackKey: (() => void) | undefined = undefined;
 
   call(className: string, method: string, argument?: string): void {

@@ -15,8 +15,6 @@ import type { Asset } from './jobs.ts';
 import { Progress } from './progress.ts';
 import { Sources } from './sources.ts';
 
-export { assetsFolder };
-
 export interface Content {
   assets: Asset[];
   fonts: Record<FontName, Font>;

@@ -27,7 +27,7 @@ const margin = 14;
 const rounded = (value: number) => +value.toFixed(2);
 
 /** Parents before children. Parts that share a name share the joint of the first. */
-export function jointsOf({ parts }: Figure): Joint[] {
+function jointsOf({ parts }: Figure): Joint[] {
   const joints: Joint[] = [{ name: 'all', parent: -1, pivot: [0, 0] }];
   const indexOf = (name: string | undefined): number => {
     const known = joints.findIndex((joint) => joint.name === name);

@@ -7,6 +7,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { CampWar, type HegemonyCamp, type ThreeKingdomsData } from '#protocol/messages/alliance/campWar';
+import { secondsADay } from '#rules/time';
 
 declare module '#core/PDA' {
   interface Features {
@@ -20,7 +21,7 @@ declare module '#core/events' {
   }
 }
 
-const THURSDAY = 3 * 86_400;
+const THURSDAY = 3 * secondsADay;
 
 class Data_sanguo {
   /** `nation` is the player's camp, `combatHistory` the last wave cleared, `combatNum` the challenges left today. */

@@ -4,10 +4,9 @@ import { X } from '#core/X';
 import { raiseKeeper } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
+import { secondsAWeek } from '#rules/time';
 import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
 import { alliance, fetchFirst } from '#shared/alliance/index';
-
-const WEEK = 7 * 86_400;
 
 function offerOf(left: number, index: number): OfferFacts {
   const { id, propType, getNum, intro, price: medals, quota } = G.gc.unionstore[index + 1];
@@ -28,7 +27,7 @@ const Stall = shopWindow({
   title: '联盟商店',
   poster: { colour: 'jade', general: 15, title: '自家小铺', words: '都是自己人，勋章还是要给的。' },
   purse: [itemType.leagueCoin],
-  countdown: { until: () => X.getMondayZeroTime() + WEEK, text: '刷新倒计时 {1}' },
+  countdown: { until: () => X.getMondayZeroTime() + secondsAWeek, text: '刷新倒计时 {1}' },
   note: '联盟签到、挑战联盟BOSS可获得联盟勋章',
   facts: () => alliance.shopData.map(offerOf),
   events: ['shopData_change'],

@@ -7,8 +7,7 @@ import {
   type WarPhase,
   warPhase,
 } from '#rules/alliance/war';
-
-const DAY = 86_400;
+import { secondsADay } from '#rules/time';
 
 /** Challenges run from `startTime` to `restTime`. All are in seconds. */
 export function battleTime(time = G.time) {
@@ -16,9 +15,9 @@ export function battleTime(time = G.time) {
   const midnight = (months: number, day: number) =>
     new Date(date.getFullYear(), date.getMonth() + months, day).getTime() / 1000;
   const openTime = midnight(0, isFirstHalf ? 1 : SECOND_OPENING_DAY),
-    startTime = openTime + SIGN_UP_DAYS * DAY;
+    startTime = openTime + SIGN_UP_DAYS * secondsADay;
   const nextOpenTime = isFirstHalf ? midnight(0, SECOND_OPENING_DAY) : midnight(1, 1);
-  return { openTime, startTime, restTime: startTime + CHALLENGE_DAYS * DAY, nextOpenTime };
+  return { openTime, startTime, restTime: startTime + CHALLENGE_DAYS * secondsADay, nextOpenTime };
 }
 
 export function getSeasonBattle(time = G.time): WarPhase {

@@ -63,7 +63,7 @@ export function findPath(from: Spot, goal: Spot, codes: Codes): Spot[] | undefin
 }
 
 /** The fence to break next. Each fence row gets one draw among its fences and gaps; a gap lets the row pass. */
-export function findZLRoad(fromRow: number, codes: Codes): Spot | undefined {
+function findZLRoad(fromRow: number, codes: Codes): Spot | undefined {
   for (let row = fromRow; row < codes.length; row++) {
     if (!codes[row].includes(CellCode.fence)) continue;
     const choices = codes[row].flatMap((code, col) =>

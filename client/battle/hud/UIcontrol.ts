@@ -8,6 +8,7 @@ import { isButtonAllowed, mainEntries } from '#core/mainEntries';
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
+import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { Component, type Node, tween } from '#engine';
 import { addOnsOf } from '../../units/enemies/index.ts';
 import { LordSlots } from '../controls/LordSlots.tsx';
@@ -34,7 +35,6 @@ declare module '#core/events' {
   }
 }
 
-const JADE_SHOP = 20001;
 /** The tutorial's step after which the lord's skills are there. */
 const STEP_OF_SKILLS = 11;
 /** The bar of the stage's progress is drawn a few times a second, not at every step. */

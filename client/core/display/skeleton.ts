@@ -18,7 +18,7 @@ export interface SkeletonOptions {
   onkey?: (player: SkeletonPlayer, name: string, entry: TrackEntry) => void;
 }
 
-export class SkeletonPlayer extends Puppet {
+class SkeletonPlayer extends Puppet {
   runAni(track: number, name: string, loop = false): void {
     if (this.node.isDestroyed) log.info('动画节点已被删除');
     else this.setAnimation(track, name, loop);

@@ -26,7 +26,7 @@ export interface ResetOffer {
 }
 
 /** Asks before a reset, and shows what it gives back. */
-export class TCchongz extends BaseUI<ResetOffer> {
+class TCchongz extends BaseUI<ResetOffer> {
   readonly prefab = resetPrefab;
   protected override readonly pausesBattle = true;
 

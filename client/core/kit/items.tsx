@@ -7,7 +7,7 @@ import { G } from '../G.ts';
 import { store } from '../store/records.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
-import { Line, setColour } from './texts.tsx';
+import { Line } from './texts.tsx';
 import { CONTROL, gaps, night, rim, type Tone, tones } from './theme.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
@@ -16,13 +16,6 @@ type Pair = Readonly<AwardPair>;
 export function nameOfItem(type: number): string {
   const general = isGeneral(type) ? G.gc.hero[generalOfType(type)] : undefined;
   return general?.name ?? G.gc.tips[tipIdOf(type)]?.name ?? G.gc.Item[type]?.Name ?? '';
-}
-
-/** Writes an item's name in the colour of its quality. */
-export function setItemName(line: Node, type: number): void {
-  const colour = G.gc.tips[tipIdOf(type)]?.wordsize;
-  line.setString(nameOfItem(type));
-  setColour(line, colour ? `#${colour}` : tones.cream);
 }
 
 /** How many of a counted item the player holds. */

@@ -1,5 +1,6 @@
 /** What fills, counts and ranks. */
 import { Gauge, type Node, type NodeProps } from '#engine';
+import { secondsADay } from '#rules/time';
 import { timeout } from '../util/countdown.ts';
 import { Art, backing, Centre, Icon, setChildren } from './boxes.tsx';
 import { Line, Note, type Words } from './texts.tsx';
@@ -66,12 +67,10 @@ export const Timer = ({ children, ...props }: Leaf & { children?: Words }) => (
   </Centre>
 );
 
-const DAY = 86_400;
-
 /** Counts down to `end`, in seconds of the game's clock: "2天06时" while days are left, then "5:59:07". */
 export function runTimer(timer: Node, end: number, ended?: () => void): void {
   timeout(timer.getChildByName('label') ?? timer, end, ended, undefined, {
-    fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h:mm:s',
+    fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h:mm:s',
   });
 }
 

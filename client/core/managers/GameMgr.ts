@@ -7,7 +7,7 @@ import { AudioMgr, audioMgr, switches } from './audio.ts';
 
 const silence = () => {};
 
-export class GameMgr {
+class GameMgr {
   /** The battle mode; see `GameMode`. */
   gameModel = 1;
   /** The boss that was chosen in the boss challenge. */

@@ -80,5 +80,6 @@ export const jumps: Record<string, Jump | undefined> = {
   20009: { name: '金龙送福', target: 'UI_GoldenDragon', unlock: 'Golden', isEvent: true },
 };
 
-/** The jump to the shop's page of vouchers. */
+/** The jumps to the shop's pages. */
+export const JADE_SHOP = 20001;
 export const VOUCHER_PAGE = 20012;

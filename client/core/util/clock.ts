@@ -1,12 +1,12 @@
 import { host, perRun, timers } from '#engine';
+import { secondsADay } from '#rules/time';
 import { G } from '../G.ts';
 import { session } from '../session.ts';
 
-const DAY = 86400;
 /** Days and weeks of events are those of UTC+8. */
 const ZONE = 8 * 3600;
 /** The first Monday of 1970 began this many seconds after its first day. */
-const FIRST_MONDAY = 4 * DAY;
+const FIRST_MONDAY = 4 * secondsADay;
 
 /** The device's clock in seconds. The game's own is `G.time`. */
 export const time = (): number => Math.round(host.now() / 1000);
@@ -50,14 +50,14 @@ export const timeTongbu = (): void => ticker.start();
 /** Sets `G.time` to what the server says; the device's seconds count on from this moment. */
 export const correctTime = (seconds: number): void => ticker.set(seconds);
 
-export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % DAY;
+export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % secondsADay;
 
 export const getMondayZeroTime = (moment = G.time): number =>
-  moment - (moment + ZONE - FIRST_MONDAY) % (7 * DAY);
+  moment - (moment + ZONE - FIRST_MONDAY) % (7 * secondsADay);
 
 function dayNumberSince(moment = 0): number {
   const midnight = getTodayZeroTime(moment);
-  return G.time < midnight ? 1 : Math.ceil((G.time - midnight) / DAY);
+  return G.time < midnight ? 1 : Math.ceil((G.time - midnight) / secondsADay);
 }
 
 /** The day of the account and of the server; the first is 1. */

@@ -1,6 +1,7 @@
+import { secondsADay } from '#rules/time';
 import { STR } from './text.ts';
 
-const MINUTE = 60, HOUR = 3600, DAY = 86400;
+const MINUTE = 60, HOUR = 3600;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -30,8 +31,8 @@ export function timeLeft(seconds: number, format = 'h:mm:s'): string {
     hasHours = hasDays || /h/i.test(format);
   return fill(format, {
     mm: twoDigits(Math.floor((hasHours ? left % HOUR : left) / MINUTE)),
-    h: hasDays ? twoDigits(Math.floor(left % DAY / HOUR)) : Math.floor(left / HOUR),
-    d: Math.floor(left / DAY),
+    h: hasDays ? twoDigits(Math.floor(left % secondsADay / HOUR)) : Math.floor(left / HOUR),
+    d: Math.floor(left / secondsADay),
     s: twoDigits(left % MINUTE),
   });
 }
@@ -47,7 +48,7 @@ const usualMoments = { d: '{1}天前', h: '{1}小时前', mm: '{1}分钟前', j:
 /** How long ago, up to seven days. */
 export function moment(seconds: number, texts = usualMoments): string {
   const passed = Math.abs(seconds);
-  if (passed >= DAY) return STR(texts.d, Math.min(7, Math.floor(passed / DAY)));
+  if (passed >= secondsADay) return STR(texts.d, Math.min(7, Math.floor(passed / secondsADay)));
   if (passed >= HOUR) return STR(texts.h, Math.floor(passed / HOUR));
   return passed >= MINUTE ? STR(texts.mm, Math.floor(passed / MINUTE)) : texts.j;
 }

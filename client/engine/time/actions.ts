@@ -8,7 +8,7 @@ import { STEP, TOLERANCE } from './timers.ts';
 
 /** Goes on by `seconds`. Returns `RUNNING`, or, when it has ended, the seconds that it didn't need. */
 export type Progress = (seconds: number) => number;
-export const RUNNING = -1;
+const RUNNING = -1;
 
 /** Begins an action on a node. */
 export type Action = (node: Node, run: Run) => Progress;

@@ -7,7 +7,7 @@ type Property = 'x' | 'y' | 'scale' | 'scaleX' | 'scaleY' | 'angle' | 'opacity' 
 export type TweenValues = Partial<Record<Property, number>>;
 
 /** `tween(node).to(0.2, { scale: 1 }, 'backOut').delay(1).call(done).start()`. */
-export class Tween {
+class Tween {
   private steps: Action[] = [];
 
   constructor(private readonly node?: Node) {}

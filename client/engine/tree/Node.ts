@@ -318,7 +318,3 @@ export class Scene extends Node {
     return true;
   }
 }
-
-/** Whether a node or component exists and has not been destroyed in an earlier step. */
-export const isValid = <T extends { isValid: boolean }>(thing: T | null | undefined): thing is T =>
-  thing?.isValid ?? false;

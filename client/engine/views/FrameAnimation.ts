@@ -1,7 +1,7 @@
 import { Component } from '../tree/Component.ts';
 import { type Picture, Sprite } from './Sprite.ts';
 
-/** Shows pictures in turn in the node's sprite. */
+/** Shows pictures in turn in the node's sprite. @public */
 export class FrameAnimation extends Component {
   private pictures: readonly Picture[] = [];
   private perSecond = 0;

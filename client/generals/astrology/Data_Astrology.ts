@@ -21,7 +21,7 @@ declare module '#core/events' {
   }
 }
 
-export class Data_Astrology {
+class Data_Astrology {
   /** The draws that count towards the next reward. */
   starSoulCount = 0;
   starSoulDailyFree = 0;

@@ -6,6 +6,7 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
+import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { host, Puppet } from '#engine';
 import { heldOf, setChecked, setCount, setPrice } from '#kit';
 import type { StarSoulData } from '#protocol/messages/common';
@@ -23,7 +24,6 @@ import { astrologyPrefab, TOKEN } from './View_Xinghun.prefab.tsx';
 
 const SPHERE = 'skeleton_data/zhanxing';
 const SKIP_KEY = 'isSkipAnima1';
-const JADE_SHOP = 20001;
 const STARGAZER = 56;
 const DRAW_SECONDS = 1.5;
 

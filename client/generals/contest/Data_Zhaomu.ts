@@ -37,7 +37,7 @@ const changeEvents = [
   ['payBox', 'recruitPacks_change'],
 ] as const;
 
-export class Data_Zhaomu {
+class Data_Zhaomu {
   record = RecruitScore.create();
 
   get isRunning(): boolean {

@@ -5,6 +5,7 @@ import { g_prefabPath } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
+import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { localMidnight } from '#core/util/clock';
 import { host, tween } from '#engine';
 import { markOver, setChecked, setPrice } from '#kit';
@@ -17,7 +18,6 @@ import type { getCard } from './reveal/getCard.ts';
 import { prefetchCards, prefetchLights } from './reveal/prefetch.ts';
 import { recruitPagePrefab } from './UIzhaomu.prefab.tsx';
 
-const JADE_SHOP = 20001;
 const hosts = { host: 8, adviser: 26 };
 const lines = ['抽卡一时爽，一直抽一直爽', '现在欧气满满要不要来一发', '坚持才会有惊喜，每天都要来几发哟'];
 const PAUSE_BETWEEN_LINES = 5;

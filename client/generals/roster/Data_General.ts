@@ -26,7 +26,7 @@ export interface StoredGeneral extends Omit<GeneralData, 'starSoulData'> {
 const slotNames = ['武器', '头盔', '衣服', '靴子'];
 
 /** The generals whom the player owns. It alone knows their star souls and how far their gear is forged. */
-export class Data_General {
+class Data_General {
   generalData: Record<number, StoredGeneral | undefined> = {};
 
   readonly getEquipSzSx = getEquipSzSx;

@@ -26,7 +26,7 @@ declare module '#core/events' {
   }
 }
 
-export class Data_Mingwen {
+class Data_Mingwen {
   /** The star souls that nobody wears, by their id. One that is used up has no entry. */
   starSoulData: Record<number, StarSoulData> = {};
   starSoulShop: StarSoulShopSlot[] = [];

@@ -46,7 +46,7 @@ const fieldOfKind = (kind: number) => fields.find((field) => field === Generalsx
 /** `tokenSkillID` lists the buffs of its triggered skills. */
 export type TokenBonus = Record<Field, number> & { tokenSkillID: number[] };
 
-export class Data_heroToken {
+class Data_heroToken {
   heroTokenMap: Record<number, TokenEntry> = {};
   /** The general from whose window the tokens were opened. */
   onClickWj = 0;

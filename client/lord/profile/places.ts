@@ -19,7 +19,7 @@ const doorRules: Record<LordDoorName, Rule> = {
   btn_cb: ['神翼', unlocks.wings.gkNum],
 };
 
-export class Place<Name extends string, Feature extends LordPlace> {
+class Place<Name extends string, Feature extends LordPlace> {
   readonly label: string;
   private readonly gkNum: number;
 

@@ -5,7 +5,7 @@ import { Component, type Node, type NodeProps, Puppet } from '#engine';
 import { Art, Tag } from '#kit';
 import { generalType } from '#rules/items';
 
-export const ROOM = { width: 536, height: 196 };
+const ROOM = { width: 536, height: 196 };
 const FEET = -82;
 
 /** The generals who work in the floors of each type, in turn up the tower. */

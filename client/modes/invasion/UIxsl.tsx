@@ -8,11 +8,12 @@ import { Awards, Board, Line, moneyText, Page, Poster, Prose, setAwards } from '
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { bountyGoods, claimState } from '#rules/invasion';
+import { secondsADay } from '#rules/time';
 import { Pass, setPass, showReplyAward } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
 
 const TITLE = '悬赏令';
-const MILESTONE_EVERY = 10, DAY = 86_400;
+const MILESTONE_EVERY = 10;
 
 const prefab = definePrefab(
   'prefab/pk/UIxsl',
@@ -61,7 +62,7 @@ export class UIxsl extends UIController {
     const { nodes } = this, rows = vv.gameMgr.xslAward, { battlePassOne, battlePassTwo } = invasion;
     const grade = Math.min(invasion.bossPassLv, rows.length);
     const goal = rows.find(({ id }) => id % MILESTONE_EVERY === 0 && id >= grade) ?? rows[rows.length - 1];
-    nodes.time.setString(`倒计时：${Math.floor(Math.abs(invasion.endTime - G.time) / DAY)}天`);
+    nodes.time.setString(`倒计时：${Math.floor(Math.abs(invasion.endTime - G.time) / secondsADay)}天`);
     nodes.goal.setString(`${goal.id}级大奖`);
     setAwards(nodes.goalFree, [goal.Normal]);
     setAwards(nodes.goalPaid, goal.Luxury);

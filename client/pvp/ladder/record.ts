@@ -7,6 +7,7 @@ import { onLogin } from '#net/login';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { globalIdOf } from '#rules/globalIds';
 import { ladderShops, TRUCE_SECONDS } from '#rules/ladder';
+import { secondsAWeek } from '#rules/time';
 import { isOwnId } from '#shared/duels/index';
 
 declare module '#core/PDA' {
@@ -21,12 +22,10 @@ declare module '#core/events' {
   }
 }
 
-const WEEK = 7 * 86_400;
-
 export const seasonStart = (): number => X.getMondayZeroTime() + TRUCE_SECONDS;
-export const seasonEnd = (): number => X.getMondayZeroTime() + WEEK;
+export const seasonEnd = (): number => X.getMondayZeroTime() + secondsAWeek;
 export const isInSeason = (): boolean => G.time >= seasonStart();
-export const nextSeasonStart = (): number => seasonStart() + (isInSeason() ? WEEK : 0);
+export const nextSeasonStart = (): number => seasonStart() + (isInSeason() ? secondsAWeek : 0);
 
 export const isOwnRow = ({ userID, serverId }: LadderRow): boolean =>
   isOwnId(globalIdOf({ id: userID, serverIndex: serverId }));

@@ -4,15 +4,14 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { type Node, Puppet } from '#engine';
 import { setChecked, tones } from '#kit';
+import { secondsADay } from '#rules/time';
 import type { Activity } from './Activity.ts';
-
-const DAY = 86_400;
 
 /** Counts down to an event's end on a label with markup. */
 export function countDownEvent(label: Node, endTime: number, ended: () => void): void {
   X.timeout(label, endTime, ended, undefined, {
     showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
-    fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h小时mm分',
+    fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
   });
 }
 

@@ -4,6 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import { type Children, definePrefab, type Node } from '#engine';
 import { Note, Page, Poster, type PosterProps } from '#kit';
+import { secondsADay } from '#rules/time';
 import { Awning, ExchangeShop, setOffers } from './ExchangeShop.tsx';
 import { PackList, setPacks } from './PackList.tsx';
 import { Pass, setPass } from './Pass.tsx';
@@ -36,9 +37,9 @@ export interface ListWindow<Facts> {
   events: readonly (keyof GameEvents)[];
 }
 
-export const nextMidnight = (): number => X.getTodayZeroTime() + 86_400;
+export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
 /** On the device's calendar. */
-export const nextMonday = (): number => X.getSundayTimestamp() / 1000 + 86_400;
+export const nextMonday = (): number => X.getSundayTimestamp() / 1000 + secondsADay;
 
 /** Makes such windows for any kind of list. */
 export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {

@@ -1,7 +1,7 @@
 /** The replays of fights between lords. They only show: an award is booked when its reply arrives. */
 export { getTier, setTierEmblem, TierEmblem } from './tiers.tsx';
 export { isOwnId } from './sides.ts';
-export { teamFightKind, type TeamReplay, UI_LianmengPk } from './team/UI_LianmengPk.ts';
+export { teamFightKind, UI_LianmengPk } from './team/UI_LianmengPk.ts';
 export { type DuelReplay, zgpk } from './duel/zgpk.tsx';
 export { Terraces } from './Stadium.tsx';
 export { playVersus, Versus } from './Versus.tsx';

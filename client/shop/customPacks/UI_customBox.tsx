@@ -9,13 +9,12 @@ import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { itemType } from '#rules/items';
+import { secondsADay } from '#rules/time';
 import { REBATE_TYPE } from '#rules/welfare';
 import { setTasksInOrder, showReplyAward, TaskList } from '#shared/activity/index';
 import { type CustomPackFacts, CustomPackList, setCustomPacks } from './CustomPackList.tsx';
 import { customBox } from './record.ts';
 import { UI_customChoice } from './UI_customChoice.tsx';
-
-const DAY = 86_400;
 
 // dprint-ignore
 const names = ['poster', 'timeLb', 'btn_type1', 'btn_type2', 'typeRedA', 'typeRedB', 'packs', 'rebates', 'advice'] as const;
@@ -55,9 +54,9 @@ export class UI_customBox extends BaseUI {
       btn_type2: showPage(false, '买任何礼包，每0.01元\n或1张代金券记1积分。'),
     });
     this.follow(['customBox_change'], this.draw);
-    X.timeout(nodes.timeLb, X.getMondayZeroTime() + 7 * DAY, () => this.hide(), undefined, {
+    X.timeout(nodes.timeLb, X.getMondayZeroTime() + 7 * secondsADay, () => this.hide(), undefined, {
       showStr: '返利刷新：<color=#EEFF5B>{1}</color>',
-      fmtStrFun: (left) => left >= DAY ? 'd天h时' : 'h小时mm分',
+      fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
     });
   }
 

@@ -33,11 +33,12 @@ import {
   packTypes,
   WINDOW_DAYS,
 } from '#rules/limitedPacks';
+import { secondsADay } from '#rules/time';
 import { showReplyAward } from '#shared/activity/index';
 import { featureServices } from '#shared/featureServices';
 import { Prizes, setPrizes } from '#shared/welfare/index';
 import { families, type Family } from './families.tsx';
-import { accountDay, closeTime, DAY, limitedTime } from './record.ts';
+import { accountDay, closeTime, limitedTime } from './record.ts';
 import { fitTabStrip, TabStrip } from './TabStrip.tsx';
 
 // dprint-ignore
@@ -172,7 +173,7 @@ export class UI_LimitedTime extends BaseUI {
     expired.active = !time.active;
     expired.setString(isOpen ? '礼包已售罄' : '礼包已过期');
     if (!time.active) return stopTimeout(time);
-    const end = closeTime(type, day) - (isOpen ? 0 : WINDOW_DAYS * DAY);
+    const end = closeTime(type, day) - (isOpen ? 0 : WINDOW_DAYS * secondsADay);
     X.timeout(time, end, () => this.draw(), undefined, {
       showStr: isOpen ? '{1}后礼包消失' : '{1}后礼包复活',
     });

@@ -8,6 +8,7 @@ import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { daysInto, familyOnSale, type PackType, WINDOW_DAYS } from '#rules/limitedPacks';
+import { secondsADay } from '#rules/time';
 import { families } from './families.tsx';
 
 declare module '#core/PDA' {
@@ -21,7 +22,6 @@ declare module '#core/events' {
   }
 }
 
-export const DAY = 86_400;
 const LAST_HOURS = 21_600;
 
 class LimitedTime {
@@ -33,14 +33,14 @@ export const limitedTime = defineFeature('LimitedTime', () => new LimitedTime())
 clientOnly(limitedTime, 'xslbBuyData');
 
 const dayNumberSince = (moment: number) =>
-  Math.round((X.getTodayZeroTime() - X.getTodayZeroTime(moment)) / DAY) + 1;
+  Math.round((X.getTodayZeroTime() - X.getTodayZeroTime(moment)) / secondsADay) + 1;
 
 /** The day of the account, from 1. Unlike `X.getCreateDay`, it turns in the very second of midnight. */
 export const accountDay = (): number => dayNumberSince(g_DataMgr.pinfo.createTime);
 
 /** When the family's window of the present cycle closes. */
 export const closeTime = (type: PackType, day: number): number =>
-  X.getTodayZeroTime() + (WINDOW_DAYS - daysInto(type, day)) * DAY;
+  X.getTodayZeroTime() + (WINDOW_DAYS - daysInto(type, day)) * secondsADay;
 
 /** The window that is open by the server's age, which the main screen announces; `id` counts from the last window. */
 export function getCurrentActivityAndState(): { id: number; status: 'start' | 'end' } | undefined {

@@ -3,13 +3,14 @@ import { G } from '#core/G';
 import { defineMainEntry } from '#core/mainEntries';
 import { X } from '#core/X';
 import { request } from '#net/request';
+import { secondsAWeek } from '#rules/time';
 import { monthRed, weekRed } from './record.ts';
 import { UI_Activity } from './UI_Activity.tsx';
 
-const WEEK = 604_800, LAST_HOURS = 21_600;
+const LAST_HOURS = 21_600;
 
 /** By the device's week, not by the server's. */
-const isEnding = () => G.time >= X.getWeekDates() + WEEK - LAST_HOURS;
+const isEnding = () => G.time >= X.getWeekDates() + secondsAWeek - LAST_HOURS;
 
 defineMainEntry({
   name: 'btn_Activity',

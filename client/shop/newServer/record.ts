@@ -9,6 +9,7 @@ import { onPurchase } from '#platform/purchase';
 import type { NewServerEvents } from '#protocol/messages/shop/newServer';
 import { goodsTypes } from '#rules/goods';
 import { type Cycle, cycles, MONTH_DAYS, openingEvents } from '#rules/newServer';
+import { secondsADay } from '#rules/time';
 
 declare module '#core/PDA' {
   interface Features {
@@ -28,8 +29,6 @@ export interface NewServerEvent {
   /** For each row: the progress of a goal or `CLAIMED`, or the packs bought. */
   value: number[];
 }
-
-const DAY = 86_400;
 
 export const activity = defineFeature(
   'Activity',
@@ -72,13 +71,13 @@ function take(record: NewServerEvents): void {
     'week',
     record.newWeekEventList,
     record.newWeekEventData,
-    record.newWeekEventTime + 7 * DAY,
+    record.newWeekEventTime + 7 * secondsADay,
   );
   activity.month = cycleOf(
     'month',
     record.newMonthEventList,
     record.newMonthEventData,
-    record.newMonthEventTime + MONTH_DAYS * DAY,
+    record.newMonthEventTime + MONTH_DAYS * secondsADay,
   );
   announce();
 }

@@ -56,7 +56,7 @@ test('a task is listed only where it can be done, and its button leads there', (
   session.platformName = 'OPPO';
   UI_Task.show();
   expect(game.wait(0.5).sees('分享', 'UItask')).toBe(false);
-  game.get('UItask/contentTask').require(ScrollView).scrollTo(Infinity);
+  game.get('UItask/scroller').require(ScrollView).scrollTo(Infinity);
   game.wait(0.5);
   tapIn(game, '聚宝塔', 'btn_qw');
   expect([!!game.find('UIchuz'), game.find('UItask'), controllers.g_gameContol?._pauseCount]).toEqual([

@@ -1,11 +1,5 @@
 /** What a battle runs on. */
 
-/** One enemy of a wave. The short form takes its level from the level's `lv`; an empty entry starts the next wave. */
-export type SpawnEntry =
-  | [enemy: number, level: number, delay: number, lane: number]
-  | [enemy: number, delay: number, lane: number]
-  | [];
-
 /** The server wraps each list of numbers in a record. */
 export type Wave = readonly (readonly number[] | { value: readonly number[] })[];
 

@@ -23,7 +23,7 @@ export {
   pushToMembers,
 } from './alliance.ts';
 export { allianceOf, memberEntry, ownAlliance } from './members.ts';
-export { allianceOfPlayer, alliancesOf, allianceWithId } from './register.ts';
+export { alliancesOf, allianceWithId } from './register.ts';
 
 const signInAward: Items = [[itemType.leagueCoin, 100], [itemType.coin, 20_000]];
 

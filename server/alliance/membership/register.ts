@@ -97,10 +97,6 @@ export function allianceWithId(context: ServerContext, id: number): Alliance | u
   return alliances.get(server, localIdOf(id));
 }
 
-/** The alliance of any player, by his global id. */
-export const allianceOfPlayer = (context: ServerContext, globalId: number): Alliance | undefined =>
-  alliancesOf(context.onServer(serverOfId(globalId)), 'server').find(({ posts }) => globalId in posts);
-
 /** The computer players who are in no alliance, the keenest first. */
 export function freeComputers(server: ServerContext): Player[] {
   const all = alliancesOf(server, 'server');

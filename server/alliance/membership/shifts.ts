@@ -2,7 +2,7 @@
 import { type Schedule, secondsADay, startOfDay } from '../../core/index.ts';
 import type { ComputerPlayer } from '../../shared/index.ts';
 
-export const SHIFTS_A_DAY = 4;
+const SHIFTS_A_DAY = 4;
 const SHIFT_SECONDS = secondsADay / SHIFTS_A_DAY;
 
 export const shiftOf = (time: number): number => Math.floor((time - startOfDay(0)) / SHIFT_SECONDS);

@@ -49,7 +49,7 @@ export function beginSeason(server: ServerContext): Season {
 export const emptyTeams = (): number[][] =>
   Array.from({ length: TEAMS }, () => Array<number>(TEAM_SIZE).fill(0));
 
-export const armyWithId = (season: Season, id: number): Army | undefined =>
+const armyWithId = (season: Season, id: number): Army | undefined =>
   season.armies.find((army) => army.id === id);
 export const armyOf = (season: Season, alliance: Alliance): Army | undefined =>
   armyWithId(season, globalIdOf(alliance));

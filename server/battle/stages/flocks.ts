@@ -130,7 +130,7 @@ const escort: Run[] = [
 const BOSS_SECOND = 4;
 
 /** Every fifth stage has a mid boss, the last of a chapter a fallen general. */
-export function bossOf(stage: number): number | undefined {
+function bossOf(stage: number): number | undefined {
   if (stage % stagesInChapter === 0) return 500 + (stage / stagesInChapter - 1) % 20;
   if (stage % 5 !== 0) return undefined;
   return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];

@@ -13,7 +13,7 @@ import {
 import { type ComputerPlayer, playersOf } from '../../shared/index.ts';
 import { usualHarm } from './fights.ts';
 
-export const fightingHour = dailyHours(20, 21);
+const fightingHour = dailyHours(20, 21);
 /** At 23:00 the day's boss is settled and leaves; on Sunday, so does the week's. */
 export const bossDay = dailyHours(0, 23);
 export const bossWeek: Schedule = (time, openingTime) => {

@@ -8,7 +8,7 @@ import { TEAM_SIZE, TEAMS } from '#rules/alliance/war';
 import type { Formation } from '../record.ts';
 
 const ROW_SIZE = TEAM_SIZE / 2;
-export const HEAD_SIZE = 88;
+const HEAD_SIZE = 88;
 
 export const teamBadge = (team: number) => `image/lianmeng/team_${team + 1}`;
 

@@ -50,7 +50,7 @@ interface Result {
 }
 
 /** The end of a battle: victory or defeat, the loot, and the ways on. */
-export class gameOver extends UIController<Result> implements BoxHolder {
+class gameOver extends UIController<Result> implements BoxHolder {
   readonly prefab = gameOverPrefab;
   override readonly isView = true;
   private ways!: WaysOn;

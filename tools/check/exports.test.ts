@@ -1,0 +1,23 @@
+import { expect, test } from 'vitest';
+import { unusedExports } from './exports.ts';
+
+const unusedIn = (sources: Record<string, string>) =>
+  unusedExports(new Map(Object.entries(sources)), { '#lib': './index.ts' }).map(({ name }) => name);
+
+test.each<[string, string, string, string[]]>([
+  ['by name', "export * from './lib.ts';", "import { one as first } from '#lib';", ['two']],
+  ['under another name', "export { one as uno, two } from './lib.ts';", "import { uno } from '#lib';", [
+    'two',
+    'two',
+  ]],
+  ['as a namespace', "export * as Lib from './lib.ts';", "import { Lib } from '#lib';", []],
+  ['by nobody', "export * from './lib.ts';", '', ['one', 'two']],
+])('an export is followed through an index: imported %s', (_, index, user, unused) => {
+  const lib = 'export const one = 1;\nexport function two() {}';
+  expect(unusedIn({ 'lib.ts': lib, 'index.ts': index, 'user.ts': user })).toEqual(unused);
+});
+
+test('a type of a signature and what is marked as public are in use', () => {
+  const lib = 'export type Used = 1;\nexport type Idle = 2;\n/** @public */\nexport const one: Used = 1;';
+  expect(unusedIn({ 'lib.ts': lib, 'api.ts': '/** @public */\n\nexport const two = 2;' })).toEqual(['Idle']);
+});
