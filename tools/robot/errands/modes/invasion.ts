@@ -1,12 +1,13 @@
-import { claimPass, closeTopWindow, exchangeOnce, seeBattleOut } from '../../chores.ts';
+import { claimPass, closeTopWindow, exchangeOnce, seeBattleOut, watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import { isGrey, type Robot } from '../../Robot.ts';
 
-const FATIGUE_A_FIGHT = 30, LONGEST_FIGHT_SECONDS = 150;
+const FATIGUE_A_FIGHT = 30;
 /** A sitting is short, and a fight takes two minutes of it. */
 const DAILY_FIGHTS_A_VISIT = 2;
 
-const mayEnterHub = (robot: Robot) => isFree(robot) && robot.find('btn_levelStart') && robot.find('btn_zt');
+const mayEnterHub = (robot: Robot) =>
+  isFree(robot) && robot.find('btn_levelStart') && robot.find('btn_zt') && !robot.find('btn_zt/frame_unlock');
 
 /** Opens a mode from the hub, unless its card is locked or says `resting`, and closes both afterwards. */
 function visitMode(robot: Robot, card: string, resting: string, play: () => void): void {
@@ -23,7 +24,7 @@ function visitMode(robot: Robot, card: string, resting: string, play: () => void
 function fightInvader(robot: Robot, wayOut: string): void {
   const boss = robot.read('bossName');
   if (robot.open('UIyjrq/btn_fight').find('UIyjrq')) return;
-  for (let waited = 0; !robot.reachable(wayOut) && waited < LONGEST_FIGHT_SECONDS; waited++) robot.wait(1);
+  watchUntil(robot, () => robot.reachable(wayOut));
   robot.diary.note('chore', `dealt ${robot.read('harm')} to ${boss}`);
   robot.open(wayOut);
 }
@@ -64,11 +65,7 @@ export const campWar: Errand = {
       // The run goes on for as long as its waves change.
       for (let seen = ''; !robot.find('gameOver') && seen !== wave();) {
         seen = wave();
-        for (
-          let waited = 0;
-          !robot.find('gameOver') && seen === wave() && waited < LONGEST_FIGHT_SECONDS;
-          waited++
-        ) robot.wait(1);
+        watchUntil(robot, () => robot.find('gameOver') || seen !== wave());
       }
       seeBattleOut(robot);
     }),
