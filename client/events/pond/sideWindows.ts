@@ -35,6 +35,7 @@ export const UI_fishShop = shopWindow({
     words: '北冥有鱼，化而为鸟。\n翅膀就是这么来的。',
   },
   purse: [FISH_COIN],
+  height: 1340,
   countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
   facts: () => fishpond.offers(),
   events,

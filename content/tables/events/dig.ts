@@ -73,15 +73,16 @@ export const relicLev = numbered(LEVELS, (level) => {
   };
 });
 
+/** Their pickaxes and the shop's let a player who pays nothing dig 20 floors a week, also as the boxes get tougher. */
 // dprint-ignore
 const dailyTasks: [action: string, Content: string, jdNum: number, unlockLev: number, Reward: AwardPair[]][] = [
   ['woodBoxOpened', '打开1个木宝箱', 1, 1, [[oldCoin, 50]]],
   ['ironBoxOpened', '打开1个铁宝箱', 1, 1, [[oldCoin, 60]]],
-  ['bronzeBoxOpened', '打开1个铜宝箱', 1, 5, [[oldCoin, 80]]],
-  ['silverBoxOpened', '打开1个银宝箱', 1, 10, [[oldCoin, 100]]],
-  ['goldBoxOpened', '打开1个金宝箱', 1, 15, [[oldCoin, 150]]],
+  ['bronzeBoxOpened', '打开1个铜宝箱', 1, 5, [[silver, 1]]],
+  ['silverBoxOpened', '打开1个银宝箱', 1, 10, [[silver, 1]]],
+  ['goldBoxOpened', '打开1个金宝箱', 1, 15, [[gold, 1]]],
   ['relicBoxOpened', '打开3个宝箱', 3, 1, [[iron, 2]]],
-  ['relicBoxOpened', '打开10个宝箱', 10, 1, [[elementStone, 30], [compass, 1]]],
+  ['relicBoxOpened', '打开10个宝箱', 10, 1, [[gold, 1], [compass, 1]]],
   ['ironPickaxeUsed', '消耗5个铁镐头', 5, 1, [[silver, 1]]],
   ['silverPickaxeUsed', '消耗1个银镐头', 1, 1, [[silver, 1]]],
   ['goldPickaxeUsed', '消耗1个金镐头', 1, 1, [[oldCoin, 100]]],
@@ -113,7 +114,7 @@ export const digRows: KitRows = {
   ]),
   offers: offerRows(5, 41, [
     ['天地灵石', [elementStone, 50], 100, 30],
-    ['金镐头', [gold, 1], 400, 5],
+    ['金镐头', [gold, 1], 300, 10],
     ['金刚石', [diamond, 5], 300, 5],
     ['银镐头', [silver, 1], 150, 10],
     ['探宝器', [compass, 1], 30, 20],

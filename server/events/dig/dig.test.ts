@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { relicLev } from '#content/tables/events/dig';
+import { digRows, relicLev, relicPickaxe, relicTask } from '#content/tables/events/dig';
 import { type Items, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
 import { TestPlayer, testServer } from '../../testPlayer.ts';
@@ -80,4 +80,31 @@ test('packs and daily tasks start again each day, the shop and the floor tasks e
   expect(counts(player)).toEqual({ packs: 2, floorsToday: 1, bought: 3, floors: 1 });
   expect(counts(daysLater(player, 1))).toEqual({ floorsToday: 0, bought: 3, floors: 1 });
   expect(counts(daysLater(player, 6))).toEqual({ floorsToday: 0 });
+});
+
+const pickaxeOffers =
+  digRows.offers?.filter(({ exchangeId }) => relicPickaxe.some(({ id }) => id === exchangeId)) ?? [];
+
+/** Digs as the automatic mode does, with all pickaxes that the tasks pay and the old coins buy. */
+function digADay(player: TestPlayer): void {
+  for (;;) {
+    const { Hoe, dailyTask, coin, shop } = player.ask('RelicDig', {});
+    const pickaxe = relicPickaxe.find(({ id }) => Hoe[id]);
+    const task = dailyTask.find(({ id, num, finish }) => !finish && num >= relicTask[id - 1].jdNum);
+    const offer = pickaxeOffers.find(({ id, exchangePrice, exchangeTimes }) =>
+      coin >= exchangePrice && (shop[id] ?? 0) < exchangeTimes
+    );
+    if (task) player.ask('ClaimRelicTask', { id: task.id });
+    else if (offer) player.ask('RelicExchange', { id: offer.id, num: 1 });
+    else if (!pickaxe) return;
+    else if (!strike(player, pickaxe.id)) player.ask('NextRelicFloor', {});
+  }
+}
+
+test.each([1, 30])("from level %i, a player who pays nothing earns the week's first box", (level) => {
+  // The server's clock starts on a Wednesday.
+  let player = daysLater(playerWith(), 4);
+  player.game.edit(({ account }) => Object.assign(account.activities.dig?.own ?? {}, { level }), who);
+  for (let day = 0; day < 7; day++) digADay(player = daysLater(player, 1));
+  expect(player.ask('RelicDig', {}).taskProcesses[81]?.num).toBeGreaterThanOrEqual(20);
 });
