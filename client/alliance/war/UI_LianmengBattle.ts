@@ -16,6 +16,7 @@ import {
   challengesLeft,
   checkCamp,
   checkWarRecord,
+  examineCampData,
   fetchFormation,
   hasFullTeams,
   war,
@@ -150,8 +151,10 @@ export class UI_LianmengBattle extends UIController {
 
   private showFormation(): void {
     const hindrance = hindrances[war.leagueHasApply];
-    if (hindrance) tell(hindrance);
-    else fetchFormation(this.whileOpen((formation) => UI_MyCamp.show(formation)));
+    if (!hindrance) return fetchFormation(this.whileOpen((formation) => UI_MyCamp.show(formation)));
+    tell(hindrance);
+    // There is nothing more to look at, so a member's dot would never go out.
+    examineCampData();
   }
 
   private signUp(): void {

@@ -24,7 +24,9 @@ const computerNotices = [
 const COMPUTER_ALLIANCES = computerNotices.length;
 /** Of every seven computer players, five are in those alliances, and two look for one. */
 const SHARE_OUT_BY = 7;
-/** What such an alliance gathers a day. */
+/** What such an alliance has on its server's first day, so that it is ready for the war within a few more. */
+const FIRST_EXP = 2000;
+/** What it is credited with for each day before somebody first looked. */
 const DAILY_EXP = 1200;
 
 type Charter = Pick<Alliance, 'name' | 'notice'> & Partial<Alliance>;
@@ -65,7 +67,8 @@ function populate(server: ServerContext): void {
     });
     for (const [place, { globalId }] of members.entries())
       alliance.posts[globalId] ??= place === 1 ? post.vice : post.member;
-    gainExp(server, alliance, Math.round((server.calendar.serverDay - 1) * DAILY_EXP * (1 - index / 12)));
+    const gathered = Math.round((server.calendar.serverDay - 1) * DAILY_EXP * (1 - index / 12));
+    gainExp(server, alliance, Math.max(FIRST_EXP, gathered));
   });
 }
 

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
+import { WAR_LEVEL } from '#rules/alliance/membership';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
+import { unlocks } from '#rules/unlocks';
 import { secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../core/servers.ts';
 import { loggedIn, type TestPlayer, testServer } from '../../testPlayer.ts';
+import { ownAlliance } from '../membership/index.ts';
 import { phaseAt, warSeasons } from './calendar.ts';
 
 const serverIndex = preparedServers.stage600;
@@ -84,3 +87,25 @@ test('a computer president fields a person who signs up, and challenges by himse
   expect(member.ask('LeagueWarRank', {}).leagueHasApply).toBe(signUpState.signed);
   expect(member.ask('LeagueWarRecords', {}).data.length).toBeGreaterThanOrEqual(2);
 });
+
+// The 14th and the 15th are the worst days: the alliance is ready just too late for that season.
+test.each([8, 14, 15])(
+  'who joins computer players as a server opens on day %i fights within three weeks',
+  (day) => {
+    const game = testServer({ now: () => Date.UTC(2024, 0, day, 4) }), member = loggedIn(game);
+    game.edit(({ account }) => account.gkNum = unlocks.Alliance.gkNum);
+    member.ask('RequestJoinLeague', { id: member.ask('RecommendLeague', {}).matchList[0].id });
+    const records = () => member.ask('LeagueWarRecords', {}).data;
+    for (let days = 0; days < 21 && records().length === 0; days++) {
+      game.moveClock(secondsADay);
+      member.login();
+      const maySignUp = game.edit((context) =>
+        ownAlliance(context).level >= WAR_LEVEL && phaseAt(context.now) === warPhase.signUp
+      );
+      if (maySignUp && !member.ask('LeagueWarRank', {}).userHasApply) member.ask('LeagueWarApply', {});
+    }
+    const { enterLeague: id } = member.ask('GetLeagueBasicsData', {});
+    expect(member.ask('LeagueWarFormation', { id }).data[0][0].userId).toBe(1);
+    expect(member.ask('LeagueWarReplay', { id: records()[0].id }).replyZgCombat.length).toBeGreaterThan(1);
+  },
+);

@@ -1,8 +1,11 @@
+import { WAR_LEVEL } from '#rules/alliance/membership';
+import { ownAlliance } from '#server/alliance/membership/index';
+import { secondsADay } from '#server/core/index';
 import { startGame } from '#testing';
 import { warDays } from '#testing/allianceWar';
 import { expect, test } from 'vitest';
 import { Robot } from '../../Robot.ts';
-import { alliance } from './alliance.ts';
+import { alliance, allianceWar } from './alliance.ts';
 import { friends } from './friends.ts';
 
 test('the robot leaves a locked button alone', () => {
@@ -22,10 +25,22 @@ test('the robot joins an alliance, and on its next visit signs in, fights and ra
   expect(game.get('layerNode').children).toEqual([]);
 });
 
-test('the robot signs up for the war', () => {
-  const game = startGame({ account: 'stage2000', now: warDays.signUp }), robot = new Robot(game, 1);
-  alliance.run(robot);
-  expect(robot.visit('btn_lianmeng').open('btn_war').find('btn_signUp')).toBeUndefined();
+test('the robot signs up for the war before its dots shine, and later watches a fight', () => {
+  const game = startGame({
+    account: 'stage2000',
+    now: warDays.signUp,
+    prepare: (context) => Object.assign(ownAlliance(context), { level: WAR_LEVEL, exp: 0 }),
+  });
+  const robot = new Robot(game, 1);
+  allianceWar.run(robot);
+  game.server.moveClock(2 * secondsADay);
+  game.reload();
+  allianceWar.run(robot);
+  expect(robot.diary.entries.map(({ words }) => words)).toEqual([
+    'signed up for the alliance war',
+    'watched a fight of the alliance war',
+  ]);
+  expect(game.get('layerNode').children).toEqual([]);
 });
 
 test('the robot makes friends and gives them gold', () => {

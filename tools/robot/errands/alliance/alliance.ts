@@ -2,6 +2,8 @@ import { watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
+const LONGEST_REPLAY_SECONDS = 600;
+
 function join(robot: Robot): void {
   if (robot.reachable('btn_apply')) robot.open('btn_apply');
   if (robot.find('btnOK')) robot.tap('btnOK').diary.note('chore', 'joined an alliance');
@@ -30,16 +32,6 @@ function research(robot: Robot): void {
   robot.tap('UILianmengSkill/btn_back');
 }
 
-/** The robot leads no alliance: it signs up, and looks at what its president has done. */
-function joinWar(robot: Robot): void {
-  robot.open('btn_war');
-  if (robot.find('btn_signUp'))
-    robot.open('btn_signUp').diary.note('chore', 'signed up for the alliance war');
-  if (robot.find('red_camp') && robot.open('btn_camp').find('UIMyCamp')) robot.tap('UIMyCamp/btn_cancel');
-  if (robot.find('red_record')) robot.open('btn_record').tap('UILMPKRecord/btn_back');
-  robot.tap('UILianmengBattle/btn_back');
-}
-
 export const alliance: Errand = {
   rest: 60,
   // A player without an alliance has no dot to call him.
@@ -50,7 +42,39 @@ export const alliance: Errand = {
     if (robot.find('red_overview')) signIn(robot);
     if (robot.find('red_boss')) fightBoss(robot);
     if (robot.find('red_technology')) research(robot);
-    if (robot.find('red_war')) joinWar(robot);
+    robot.tap('UILianmengHall/btn_back');
+  },
+};
+
+/** It sees the start of each round, and skips the rest. */
+function watchWarFight(robot: Robot): void {
+  const replay = robot.open('btn_record').reachable('fightRow/btn_play'), { player } = robot;
+  if (!replay) return void robot.tap('UILMPKRecord/btn_back');
+  robot.open(replay);
+  for (let waited = 0; !robot.find('Overblock'); waited += 3) {
+    if (waited > LONGEST_REPLAY_SECONDS) throw new Error("The war's replay has no end.");
+    if (robot.wait(3).reachable('UILianmengPk/btnback')) player.tap('UILianmengPk/btnback');
+  }
+  robot.wait(1).player.tapAt({ x: 370, y: 100 });
+  robot.wait(1).diary.note('chore', 'watched a fight of the alliance war');
+}
+
+/** The robot leads no alliance: it signs up, and looks at what its president has done. */
+function visitWar(robot: Robot): void {
+  if (robot.open('btn_war').find('btn_signUp') && !robot.open('btn_signUp').find('btn_signUp'))
+    robot.diary.note('chore', 'signed up for the alliance war');
+  if (robot.find('red_camp') && robot.open('btn_camp').find('UIMyCamp')) robot.tap('UIMyCamp/btn_cancel');
+  if (robot.find('red_record') ?? robot.find('btn_target')) watchWarFight(robot);
+  robot.tap('UILianmengBattle/btn_back');
+}
+
+/** The war opens two alliance levels before its dots shine, so the robot looks in without one. */
+export const allianceWar: Errand = {
+  rest: 180,
+  isDue: alliance.isDue,
+  run(robot) {
+    if (robot.visit('btn_lianmeng').find('UILianmengJoin')) return join(robot);
+    if (!robot.find('btn_war/lock')) visitWar(robot);
     robot.tap('UILianmengHall/btn_back');
   },
 };
