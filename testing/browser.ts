@@ -28,7 +28,10 @@ export const desktop: BrowserContextOptions = { viewport: { width: 1280, height:
 export const serveBuild = (options: Partial<ListenOptions> = {}): Promise<Listening> =>
   listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
 
-/** Without a graphics card, filling pixels takes all the processors. WebGL then does all else, into a small corner. */
+/**
+ * Without a graphics card, filling pixels takes all the processors. WebGL then does all else, into a small corner.
+ * Masks keep their full-size places, so lists look blank in that corner.
+ */
 const FEW_PIXELS = `{
   const { prototype } = WebGL2RenderingContext, { viewport } = prototype;
   prototype.viewport = function() { viewport.call(this, 0, 0, 37, 80); };

@@ -67,7 +67,7 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
       stretch={foot}
       use={backing('console')}
     />
-    <Note name="chat_content" tone="cream" rich align="center" y={-376} width={550} active={false} />
+    <Note name="chat_content" tone="cream" rich align="center" y={-376} width={720} active={false} />
     <SideColumn name="leftBtn" gap="leftGap" side={-1} />
     <SideColumn name="rightBtn" gap="rightGap" side={1} />
     <node name="retractionmask" zIndex={1} {...VIEW} button={1} />
