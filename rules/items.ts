@@ -150,6 +150,7 @@ export const isFish = within(4001, 4080);
 export const isStarSoul = within(20001, 40045);
 export const isGeneralSkin = within(103001, 169999);
 export const isWeapon = within(301101, 302999);
+export const isWing = within(401101, 402999);
 export const isMount = within(501101, 502999);
 
 export const generalType = (generalId: number): number => generalId + 100;

@@ -12,6 +12,7 @@ import {
   isMount,
   isStarSoul,
   isWeapon,
+  isWing,
   lordSkinAward,
   lordSkinOfAward,
   primeWeaponId,
@@ -60,6 +61,8 @@ export function lookOf(type: number): ItemLook {
       frameOfQuality(G.gc.heroEquip[type]?.quality, -1),
     );
   }
+  // A pair of wings is wide and flat, so it needs the cell's whole width.
+  if (isWing(type)) return look(own, 0.96, false);
   if (isMount(type)) return look(own, 0.84, false, frameOfQuality(G.gc.mount[type]?.quality, 1));
   if (isStarSoul(type) && G.gc.davids[type])
     return look(`image/mingwen/${G.gc.davids[type].icon}`, 0.7, true);

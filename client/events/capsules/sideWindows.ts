@@ -20,7 +20,7 @@ export const UI_twistEggTask = taskWindow({
   title: '达标任务',
   poster: { colour: 'blue', general: 63, title: '陷阵之志', words: '扭够五百次，\n末将自己走出来。' },
   purse: [LUCKY_COIN],
-  countdown: { until: () => twistEgg.record.endTime, text: '剩余时间: {1}' },
+  countdown: { until: () => twistEgg.endOfWindow(), text: '剩余时间: {1}' },
   facts: () => twistEgg.tasks(),
   events,
 });

@@ -7,7 +7,7 @@ import { arrayShuffle } from '#core/util/collections';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Column, Dialog, Grid, Heading, ItemCell, Note, Prose, setCellState, setChildren } from '#kit';
-import { LooseDialog } from './LooseDialog.tsx';
+import { LooseDialog } from '#shared/activity/index';
 
 const FLASH_SECONDS = 0.1;
 

@@ -3,8 +3,8 @@ import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Art, Button, Buttons, Column, Grid, ItemCell, Line, Note } from '#kit';
 import { cellAfter, cellKinds, DIE_FACES, START_CELL } from '#rules/dice';
+import { LooseDialog } from '#shared/activity/index';
 import { zillionaire } from './Data_Zillionaire.ts';
-import { LooseDialog } from './LooseDialog.tsx';
 
 const prefab = definePrefab(
   'prefab/ui/zillionaire/UISelectPoints',

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { UIController } from '#core/screens/UIController';
 import { heldOf } from '#kit';
 import { type Items, itemType } from '#server/core/index';
-import { type Game, startGame, tapEntry } from '#testing';
+import { type Game, purses, startGame, tapEntry } from '#testing';
 import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './Data_Zillionaire.ts';
 import { standOf } from './road.ts';
 
@@ -20,18 +20,13 @@ function atTheBoard(items: Items, position = 1): Game {
 const throwFixed = (game: Game, point: number) =>
   game.tap('btn_fixedDice').tap(`point${point}`).tap('btn_confirm');
 
-function expectPurseAsOnServer(game: Game): void {
-  const types = Object.values(itemType), { items } = game.account;
-  expect(types.map((type) => [type, heldOf(type)])).toEqual(types.map((type) => [type, items[type] ?? 0]));
-}
-
 test('the figure walks past the start before the prize shows, and then the lap counts', () => {
   const game = throwFixed(atTheBoard([[FIXED_DIE, 1]], 23), 3).tap('UIZillionaire/btn_back');
   expect(game.sees('财神正在行动中')).toBe(true);
   expect(game.sees('当前圈数：0')).toBe(true);
   game.acceptReward();
   expect(game.find('myself')).toMatchObject(standOf(2));
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
 
   expect(game.sees('当前圈数：1')).toBe(true);
   expect(game.find('lapRed')).toBeDefined();
@@ -39,7 +34,7 @@ test('the figure walks past the start before the prize shows, and then the lap c
 
 test('an event cell rolls, pays once, and prints its odds', () => {
   const game = throwFixed(atTheBoard([[FIXED_DIE, 1]], 5), 1).acceptReward();
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
   expect(game.tap('btn_event').sees('事件1: 获得金币×8000, 概率为18.15%')).toBe(true);
 });
 
@@ -49,7 +44,7 @@ test('the automatic mode throws until the random dice are gone, and leaves the f
   expect(game.find('auto_k')).toBeUndefined();
   expect(heldOf(FIXED_DIE)).toBeGreaterThan(0);
   expect(game.find('myself')).toMatchObject(standOf(zillionaire.record.position));
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
   expect(game.tap('btn_jump').find('auto_k')).toBeUndefined();
 });
 

@@ -4,7 +4,7 @@ import { nextMidnight, packWindow, passWindow, shopWindow, taskWindow } from '#s
 import { FIXED_DIE, MEDAL, RANDOM_DIE, zillionaire } from './Data_Zillionaire.ts';
 
 const events = [zillionaire.change] as const;
-const windowEnd = () => zillionaire.record.endTime;
+const windowEnd = () => zillionaire.endOfWindow();
 
 export const UI_RegalGift = packWindow({
   path: 'prefab/ui/zillionaire/UIRegalGift',

@@ -3,18 +3,12 @@ import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { heldOf } from '#kit';
 import { type Items, itemType, secondsADay } from '#server/core/index';
-import { type Game, startGame, tapEntry } from '#testing';
+import { type Game, purses, startGame, tapEntry } from '#testing';
 import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
 
 function atTheFair(items: Items = []): Game {
   const game = startGame({ account: 'stage1000', prepare: (context) => context.grant(items) });
   return tapEntry(game, 'btn_Smasheggs').wait(0.7);
-}
-
-function expectPurseAsOnServer(game: Game): void {
-  const types = [HAMMER, GOLD_STAR, itemType.coin, itemType.yxCoin, itemType.zmCoin],
-    { items } = game.account;
-  expect(types.map(heldOf)).toEqual(types.map((type) => items[type] ?? 0));
 }
 
 test('a smash plays before its prize shows, and meanwhile the screen neither smashes nor closes', () => {
@@ -26,7 +20,7 @@ test('a smash plays before its prize shows, and meanwhile the screen neither sma
   game.acceptReward();
   expect(heldOf(HAMMER)).toBe(8);
   expect(game.texts('label_centerpiece')).toEqual(['x1']);
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
 });
 
 test('a prize is shown in a tip when the screen is closed during the smash', () => {
@@ -43,7 +37,7 @@ test('with the animation skipped, eighty smashes open the first points reward, o
   }
   game.tap('btn_get').acceptReward();
   expect(game.find('btn_get')).toBeUndefined();
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
 
   game.tap('UIsmasheggs/btn_rank');
   expect(game.texts('ownRow')).toContain('80');
@@ -71,7 +65,7 @@ test('a pack and an offer count down to their limits, and a sold-out offer asks 
   game.tap('UIIsmasheggsBuy/btn_back').tap('btn_shop').tapText('1200').tap('btn_add').tap('btn_true');
   game.until(() => game.sees('限购（0/2）'));
   expect(heldOf(GOLD_STAR)).toBe(600);
-  expectPurseAsOnServer(game);
+  expect(purses(game).client).toEqual(purses(game).server);
 
   tapEntry(game.reload(), 'btn_Smasheggs').tap('btn_shop').tapText('1200');
   expect(game.find('btn_sub')).toBeUndefined();

@@ -2,6 +2,7 @@
 import { G } from '#core/G';
 import { type Node, Puppet, tween } from '#engine';
 import { ItemCell, popIn, setCell } from '#kit';
+import { playToy } from '#shared/activity/index';
 
 export const LANTERN_PUPPET = 'skeleton_data/denglong';
 export const ACROSS = 5;
@@ -26,15 +27,9 @@ export function setLantern(lantern: Node, prizeId: number): void {
   lantern.scale = prizeId ? LIT_SCALE : 1;
 }
 
-function playOnce(lantern: Node, clip: string, loop: string): void {
-  const puppet = lantern.nameMap().paper.require(Puppet);
-  puppet.setAnimation(0, clip);
-  puppet.addAnimation(0, loop, true);
-}
-
 export function kindle(lantern: Node, prizeId: number): void {
   setLantern(lantern, prizeId);
-  playOnce(lantern, 'a2', 'a3');
+  playToy(lantern.nameMap().paper, 'a2', 'a3');
   popIn(lantern.nameMap().prize);
   lantern.scale = 1;
   tween(lantern).to(0.7, { scale: LIT_SCALE }, 'elasticOut').start();
@@ -42,5 +37,5 @@ export function kindle(lantern: Node, prizeId: number): void {
 
 export function putOut(lantern: Node): void {
   setLantern(lantern, 0);
-  playOnce(lantern, 'a4', 'a1');
+  playToy(lantern.nameMap().paper, 'a4', 'a1');
 }

@@ -1,13 +1,11 @@
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { Puppet } from '#engine';
-import { setChecked } from '#kit';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { bestSuit, hasRoomFor, isAllLit } from '#rules/lanterns';
-import { EventScreen } from '#shared/activity/index';
+import { EventScreen, playToy, toTheSecond } from '#shared/activity/index';
 import { FIRECRACKER, golden } from './Data_Golden.ts';
 import { ACROSS, isLit, kindle, LANTERN_PUPPET, putOut, setLantern } from './Lantern.tsx';
 import { UI_FirecrackerCarnival, UI_GoldenCeremony, UI_GoldenRank } from './sideWindows.ts';
@@ -36,11 +34,10 @@ export class UI_GoldenDragon extends EventScreen {
       nodes.btn_five.setInteractable(hasRoomFor(golden.record.opened, 5));
       nodes.btn_ten.setInteractable(hasRoomFor(golden.record.opened, 10));
       nodes.taskRed.active = golden.hasTaskReady();
-      setChecked(nodes.btn_jump, golden.isjump);
     });
     // The lanterns don't follow the record, which has a shot's prizes before they may be seen.
     this.follow([], () => this.isAnimating || this.rest());
-    nodes.btn_jump.on('toggle', (checked) => golden.isjump = checked);
+    this.bindSkip(nodes.btn_jump);
     this.onButtons({
       btn_five: () => this.shoot(5),
       btn_ten: () => this.shoot(10),
@@ -50,9 +47,7 @@ export class UI_GoldenDragon extends EventScreen {
       btn_rank: () => UI_GoldenRank.open(),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
-    X.timeout(nodes.timeLb, golden.record.endTime, () => this.hide(), undefined, {
-      showStr: '活动倒计时: {1}',
-    });
+    this.countDown(nodes.timeLb, toTheSecond);
   }
 
   private setBoard(board: readonly number[]): void {
@@ -81,12 +76,11 @@ export class UI_GoldenDragon extends EventScreen {
   }
 
   private fireRockets(shot: number): void {
-    const { firework } = this.nodes, puppet = firework.require(Puppet);
+    const { firework } = this.nodes;
     vv.gameMgr.playEffect('sound/yanhua');
     firework.active = true;
-    puppet.setSkin(shot === 5 ? 't1' : 't2');
-    const entry = puppet.setAnimation(0, 'animation');
-    if (entry) entry.onComplete = () => firework.active = false;
+    firework.require(Puppet).setSkin(shot === 5 ? 't1' : 't2');
+    playToy(firework, 'animation', undefined, () => firework.active = false);
   }
 
   private kindleAll(board: readonly number[], done: () => void): void {

@@ -1,13 +1,12 @@
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
-import { definePrefab, VIEW } from '#engine';
+import { definePrefab } from '#engine';
 import {
   Art,
   Button,
   Buttons,
   Centre,
   Column,
-  Dialog,
   Grid,
   ItemCell,
   Line,
@@ -21,33 +20,27 @@ import {
 } from '#kit';
 import { request } from '#net/request';
 import type { Ultimate } from '#rules/pavilion';
+import { LooseDialog } from '#shared/activity/index';
 import { pavilion } from './Data_hiddenArtifact.ts';
 
 const chooserPrefab = definePrefab(
   'prefab/ui/hiddenArtifact/UIhiddenChoose',
-  ['outside', 'picked', 'pickedName', 'choices', 'btn_sure'],
+  ['block', 'picked', 'pickedName', 'choices', 'btn_sure'],
   () => (
-    <node {...VIEW}>
-      <Dialog title="本层终极奖励">
-        <node name="outside" floating {...VIEW} y={-30} button={1} />
-        <node floating stretch blocks />
-        <Art of="plate_amber" height={230}>
-          <node stretch={{ left: 8, right: 8, top: 8, bottom: 8 }} clips>
-            <Rays size={700} y={24} color="#fff1c4" />
-          </node>
-          <Art of="board_deep" width={140} height={140} y={24} />
-          <ItemCell name="picked" size="large" y={24} active={false} />
-          <Line name="pickedName" tone="cream" align="center" width={480} y={-76}>想找什么，自己挑</Line>
-        </Art>
-        <Grid name="choices" across={3} justify="center" />
-        <Buttons>
-          <Button name="btn_sure">确定</Button>
-        </Buttons>
-        <Note tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -40 }}>
-          点击空白区域关闭
-        </Note>
-      </Dialog>
-    </node>
+    <LooseDialog title="本层终极奖励">
+      <Art of="plate_amber" height={230}>
+        <node stretch={{ left: 8, right: 8, top: 8, bottom: 8 }} clips>
+          <Rays size={700} y={24} color="#fff1c4" />
+        </node>
+        <Art of="board_deep" width={140} height={140} y={24} />
+        <ItemCell name="picked" size="large" y={24} active={false} />
+        <Line name="pickedName" tone="cream" align="center" width={480} y={-76}>想找什么，自己挑</Line>
+      </Art>
+      <Grid name="choices" across={3} justify="center" />
+      <Buttons>
+        <Button name="btn_sure">确定</Button>
+      </Buttons>
+    </LooseDialog>
   ),
 );
 
@@ -58,7 +51,7 @@ export class UltimateChooser extends UIController {
 
   protected override onCreated(): void {
     setChildren(this.nodes.choices, pavilion.ultimates().map((ultimate) => this.choice(ultimate)));
-    this.onButtons({ outside: this.hide, btn_sure: this.confirm });
+    this.onButtons({ block: this.hide, btn_sure: this.confirm });
   }
 
   private choice(ultimate: Ultimate) {

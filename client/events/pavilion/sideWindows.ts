@@ -9,7 +9,7 @@ export const UI_UIhiddenTask = taskWindow({
   title: '藏宝任务',
   poster: { colour: 'blue', general: 24, title: '翻箱倒柜', words: '抽屉是空的？\n其中必有埋伏。' },
   purse: [KEY],
-  countdown: { until: () => pavilion.record.endTime, text: '剩余时间: {1}' },
+  countdown: { until: () => pavilion.endOfWindow(), text: '剩余时间: {1}' },
   facts: () => pavilion.tasks(),
   events,
 });

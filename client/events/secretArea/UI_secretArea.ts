@@ -29,7 +29,7 @@ export class UI_secretArea extends EventScreen {
   protected override onCreated(): void {
     const { nodes } = this;
     secretArea.isjump = false;
-    nodes.btn_jump.on('toggle', (checked) => secretArea.isjump = checked);
+    this.bindSkip(nodes.btn_jump);
     this.follow([secretArea.change], this.refresh);
     this.onRedEvent(nodes.taskRed, () => secretArea.hasTaskReady(), [secretArea.change]);
     this.onRedEvent(nodes.passRed, () => secretArea.hasPassReward(), [secretArea.change, 'wishExp_change']);

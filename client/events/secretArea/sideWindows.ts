@@ -3,7 +3,7 @@ import { packWindow, passWindow, shopWindow, taskWindow } from '#shared/activity
 import { secretArea, WISH_COIN, WISH_STONE } from './Data_secretArea.ts';
 
 const events = [secretArea.change] as const;
-const until = () => secretArea.record.endTime;
+const until = () => secretArea.endOfWindow();
 
 export const UI_secretAreaTask = taskWindow({
   path: 'prefab/ui/secretArea/UIsecretAreaTask',
@@ -20,7 +20,7 @@ export const UI_secretAreaLb = packWindow({
   title: '许愿礼包',
   poster: { colour: 'rose', general: 4, title: '洛水捡石', words: '河边捡的，颗颗都灵。' },
   purse: [WISH_STONE],
-  height: 1170,
+  height: 1230,
   countdown: { until, text: '{1} 后礼包重置' },
   facts: () => secretArea.packs(),
   events,

@@ -18,7 +18,7 @@ const awardPrefab = definePrefab('prefab/ui/sevenRank/UISevenRankAward', [
   'rewards',
   'btn_back',
 ], () => (
-  <Page title="冲榜奖励" gap="small">
+  <Page title="冲榜奖励" height={1340} gap="small">
     <Poster
       colour="amber"
       general={54}

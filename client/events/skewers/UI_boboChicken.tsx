@@ -21,7 +21,7 @@ import {
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { skewerGrandPrizes } from '#rules/skewers';
-import { EventScreen, packWindow, playToy } from '#shared/activity/index';
+import { EventScreen, packWindow, playToy, toTheSecond } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
 import { boboChicken } from './Data_boboChicken.ts';
 
@@ -119,7 +119,7 @@ export class UI_boboChicken extends EventScreen {
       btn_explain: () => UI_Wanfa.show(RULES_PAGE),
       btn_back: () => this.isPlaying || this.hide(),
     });
-    this.countDown(time);
+    this.countDown(time, toTheSecond);
   }
 
   private eat(times: 1 | 10): void {

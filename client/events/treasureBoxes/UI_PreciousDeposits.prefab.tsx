@@ -52,7 +52,7 @@ export const preciousPrefab = definePrefab(
       help="btn_wanfa"
       gap="small"
     >
-      <Centre>
+      <Centre padding={[0, 0, 8, 0]}>
         <Timer name="timeLb" />
       </Centre>
       <Grid name="preview" across={2} gap="hair" justify="center">

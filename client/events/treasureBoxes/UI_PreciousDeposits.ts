@@ -2,13 +2,12 @@ import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { popIn, setPrice } from '#kit';
 import { request } from '#net/request';
 import { closedBoxes } from '#rules/treasureBoxes';
 import { EventScreen } from '#shared/activity/index';
 import { GOLD_KEY, precious } from './Data_Precious.ts';
-import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede, STAMPEDE_SECONDS } from './pieces.tsx';
+import { burstOpen, RATTLE_SECONDS, setChest, setStrip, stampede } from './pieces.tsx';
 import {
   boxesCountdown,
   UI_PreciousDaily,
@@ -21,6 +20,8 @@ import { preciousPrefab } from './UI_PreciousDeposits.prefab.tsx';
 const RULES_PAGE = 6;
 /** In seconds: between two chests that open together, and from the last one to the popup. */
 const NEXT_CHEST = 0.12, POPUP_DELAY = 0.55;
+/** The new chests begin to grow while the last porters run off. */
+const NEW_CHESTS_DELAY = 0.6;
 
 /** If they are too few, it says so and offers the packs. */
 function hasKeysFor(boxes: number): boolean {
@@ -35,13 +36,15 @@ export class UI_PreciousDeposits extends EventScreen {
   protected readonly event = precious;
   /** From the request for new boxes until they stand there. */
   private isRefreshing = false;
+  /** Until an opening's reply has been played, the preview must not tick what the chest holds. */
+  private isOpening = false;
 
   static override getServerData(done: () => void): void {
     request('TreasureBoxes', {}, done);
   }
 
   protected override onCreated(): void {
-    const { chests, timeLb } = this.nodes, { until, text, format } = boxesCountdown;
+    const { chests, timeLb } = this.nodes, { text, format } = boxesCountdown;
     this.follow([precious.change], this.draw);
     this.on('loggedIn', () => request('TreasureBoxes', {}));
     chests.children.forEach((chest, box) => {
@@ -60,11 +63,11 @@ export class UI_PreciousDeposits extends EventScreen {
       btn_highest: () => UI_PreciousHighest.show(),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
-    X.timeout(timeLb, until(), () => this.hide(), undefined, { showStr: text, fmtStr: format });
+    this.countDown(timeLb, { showStr: text, fmtStr: format });
   }
 
   private get isBusy(): boolean {
-    return this.isPlaying || this.isRefreshing;
+    return this.isOpening || this.isRefreshing;
   }
 
   private draw(): void {
@@ -95,15 +98,21 @@ export class UI_PreciousDeposits extends EventScreen {
   }
 
   private openBoxes(boxes: number[]): void {
-    request('OpenBoxes', { id: boxes }, ({ award }) =>
+    this.isOpening = true;
+    const finish = this.whileOpen(() => {
+      this.isOpening = false;
+      this.draw();
+    });
+    request('OpenBoxes', { id: boxes }, ({ award, openList }) =>
       this.reveal(award, (done) => {
-        boxes.forEach((box, turn) => burstOpen(this.nodes.chests.children[box], turn * NEXT_CHEST));
+        const chests = this.nodes.chests.children;
+        boxes.forEach((box, turn) => burstOpen(chests[box], openList[box], turn * NEXT_CHEST));
         vv.gameMgr.playEffect('sound/chestBurst');
         this.scheduleOnce(() => {
           done();
-          this.draw();
+          finish();
         }, (boxes.length - 1) * NEXT_CHEST + RATTLE_SECONDS + POPUP_DELAY);
-      }));
+      }), finish);
   }
 
   private refresh(): void {
@@ -133,6 +142,6 @@ export class UI_PreciousDeposits extends EventScreen {
       chests.active = true;
       for (const { children } of [chests, preview])
         children.forEach((node, index) => popIn(node, index * 0.03));
-    }, STAMPEDE_SECONDS);
+    }, NEW_CHESTS_DELAY);
   }
 }

@@ -34,9 +34,10 @@ export function setChest(chest: Node, prizeId: number): void {
 
 export const RATTLE_SECONDS = 0.32;
 
-/** An opened chest is shut once more, rattles, and bursts open with its prize and a spray of coins. */
-export function burstOpen(chest: Node, delay: number): void {
+/** A chest rattles, and bursts open with its prize and a spray of coins. */
+export function burstOpen(chest: Node, prizeId: number, delay: number): void {
   const { btn_box, prize } = chest.nameMap();
+  setChest(chest, prizeId);
   btn_box.setSpriteFrame('precious', 'closed');
   popIn(prize, delay + RATTLE_SECONDS - 0.15);
   const rattle = tween(btn_box).delay(delay);
@@ -76,7 +77,7 @@ export function setStrip(strip: Node, { id, received }: BonusPreview): void {
   top.active = r_Type === prizeGrade.top && !received;
 }
 
-export const STAMPEDE_SECONDS = 0.9;
+const STAMPEDE_SECONDS = 0.9;
 
 /** Two files of chickens run across the ledges with the old chests on their backs. */
 export function stampede(cave: Node): void {

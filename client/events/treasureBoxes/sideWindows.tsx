@@ -25,7 +25,7 @@ import { factList, packWindow, showReplyAward, taskWindow, windowsOf } from '#sh
 import { GOLD_KEY, precious, prizeOf } from './Data_Precious.ts';
 
 const events = [precious.change] as const;
-const until = () => precious.record.endTime;
+const until = () => precious.endOfWindow();
 
 export const boxesCountdown = { until, text: '剩余时间：{1}', format: 'd天:h:mm', closes: true };
 

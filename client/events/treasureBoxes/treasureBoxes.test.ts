@@ -13,6 +13,12 @@ test('the first box is free, the next needs a key, and the sign-in gives one', (
   expect(purses(game).client).toEqual(purses(game).server);
 });
 
+test('the preview gives a prize away only when its chest has opened', () => {
+  const game = openBoxes(0).tapNth('btn_box', 3).wait(0.2);
+  expect(game.findAll('strip/state')).toHaveLength(0);
+  expect(game.acceptReward().findAll('strip/state')).toHaveLength(1);
+});
+
 test('all boxes cost 127 keys, which count for the first task', () => {
   const game = openBoxes(127).tap('btn_all');
   expect(game.sees('是否花费127黄金钥匙一键全开?')).toBe(true);

@@ -1,5 +1,6 @@
 import { Tool } from '#core/Tool';
 import { type Gallery, startGame } from '#testing';
+import { UI_JubaoTower } from './UI_JubaoTower.ts';
 
 /** The tower with so many floors, the lowest of which has worked longest. */
 function tower(floors: number, level = 1) {
@@ -27,5 +28,9 @@ export const gallery: Gallery = {
   'floors-built': () => tower(1).tap('kuoj').tap('btn_kuoj'),
   'floors-detail': () => tower(6).tap('btn_click'),
   'floors-detail-top': () => tower(30, 20).tap('btn_click'),
+  'floors-bare': () => {
+    startGame();
+    UI_JubaoTower.show();
+  },
   'floors-collect': () => tower(30, 20).tap('UIchuz/btn_lq'),
 };

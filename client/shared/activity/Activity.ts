@@ -52,6 +52,11 @@ export abstract class Activity {
     return this.record.startTime <= G.time && G.time < this.record.endTime;
   }
 
+  /** For a countdown. Once a window is over the record is the next one's, whose end must not be counted down to. */
+  endOfWindow(): number {
+    return this.isRunning ? this.record.endTime : G.time;
+  }
+
   /** Writes into the record, and announces it. */
   update(fields: Partial<this['record']> | Partial<ActivityRecord>): void {
     Object.assign(this.record, fields);

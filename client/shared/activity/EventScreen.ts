@@ -1,5 +1,6 @@
 import { UIController } from '#core/screens/UIController';
 import { type Award, Tool } from '#core/Tool';
+import type { CountdownOptions } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { type Node, Puppet } from '#engine';
@@ -7,12 +8,17 @@ import { setChecked, tones } from '#kit';
 import { secondsADay } from '#rules/time';
 import type { Activity } from './Activity.ts';
 
-/** Counts down to an event's end on a label with markup. */
-export function countDownEvent(label: Node, endTime: number, ended: () => void): void {
-  X.timeout(label, endTime, ended, undefined, {
-    showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
-    fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
-  });
+/** How most events word the time that is left, for a label with markup. */
+const roughly: CountdownOptions = {
+  showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
+  fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
+};
+
+export const toTheSecond: CountdownOptions = { showStr: '活动倒计时: {1}' };
+
+export function countDownEvent(label: Node, endTime: number, ended: () => void, wording = roughly): void {
+  // A countdown writes into its options.
+  X.timeout(label, endTime, ended, undefined, { ...wording });
 }
 
 /** Plays one clip of a toy's puppet with its sounds; then the toy goes back to its clip at `rest`. */
@@ -44,8 +50,8 @@ export abstract class EventScreen extends UIController {
     if (this.formerMusic) vv.gameMgr.playBGMusic(this.formerMusic);
   }
 
-  protected countDown(label: Node): void {
-    countDownEvent(label, this.event.record.endTime, () => this.hide());
+  protected countDown(label: Node, wording?: CountdownOptions): void {
+    countDownEvent(label, this.event.endOfWindow(), () => this.hide(), wording);
   }
 
   /** Ties the tick that skips the animation to the event's `isjump`. */

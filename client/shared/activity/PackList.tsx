@@ -8,6 +8,7 @@ import {
   CONTROL,
   Line,
   Note,
+  Row,
   setAwards,
   setBoard,
   setPrice,
@@ -19,6 +20,8 @@ import { factList } from '../factList.tsx';
 export interface PackFacts {
   title: string;
   reward: readonly AwardPair[];
+  /** Beside the reward. */
+  caption?: string;
   /** Money as it stands on the button ("6元"), or items. */
   price: string | AwardPair;
   bought: number;
@@ -32,11 +35,14 @@ export interface PackFacts {
   dotted?: boolean;
 }
 
-const row = new Prefab(['title', 'reward', 'limit', 'btn_buy', 'red', 'soldOut'], () => (
+const row = new Prefab(['title', 'reward', 'caption', 'limit', 'btn_buy', 'red', 'soldOut'], () => (
   <Board name="pack">
     <Column gap="hair" grow={1}>
       <Line name="title" />
-      <Awards name="reward" size="small" most={3} justify="start" height={96} />
+      <Row>
+        <Awards name="reward" size="small" most={3} justify="start" height={96} />
+        <Note name="caption" />
+      </Row>
     </Column>
     <Column gap="hair" width={210}>
       <Note name="limit" align="center" />
@@ -55,6 +61,7 @@ export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factL
     setBoard(nodes.cell, left ? 'plain' : 'done');
     nodes.title.setString(pack.title);
     setAwards(nodes.reward, pack.reward);
+    nodes.caption.setString(pack.caption ?? '');
     nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
     const { price } = pack, isMoney = typeof price === 'string';
     nodes.btn_buy.setString(isMoney ? price : '');

@@ -24,6 +24,8 @@ export interface TaskFacts {
   target: number;
   taken: boolean;
   reward: readonly AwardPair[];
+  /** Beside the reward. */
+  caption?: string;
   claim(): void;
   /** Leads to where the task is done. Without it, an unfinished task shows a grey claim button. */
   go?(): void;
@@ -42,23 +44,27 @@ export interface TaskFacts {
 export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean =>
   !taken && !locked && progress >= target;
 
-const row = new Prefab(['text', 'progress', 'reward', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer'], () => (
-  <Board name="task">
-    <Column gap="hair" grow={1}>
-      <Line name="text" />
-      <Row>
-        <Awards name="reward" size="tiny" most={3} justify="start" height={72} />
-        <Bar name="progress" width={120} grow={1} />
-      </Row>
-    </Column>
-    <node width={150} height={88}>
-      <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
-      <Button name="btn_qw" size="small" colour="blue">前往</Button>
-      <Stamp name="ylq">已领</Stamp>
-    </node>
-    <Note name="cheer" tone="ink" stretch={{ right: 20, top: 4 }} />
-  </Board>
-));
+const row = new Prefab(
+  ['text', 'progress', 'reward', 'caption', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer'],
+  () => (
+    <Board name="task">
+      <Column gap="hair" grow={1}>
+        <Line name="text" />
+        <Row>
+          <Awards name="reward" size="tiny" most={3} justify="start" height={72} />
+          <Note name="caption" />
+          <Bar name="progress" width={120} grow={1} />
+        </Row>
+      </Column>
+      <node width={150} height={88}>
+        <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
+        <Button name="btn_qw" size="small" colour="blue">前往</Button>
+        <Stamp name="ylq">已领</Stamp>
+      </node>
+      <Note name="cheer" tone="ink" stretch={{ right: 20, top: 4 }} />
+    </Board>
+  ),
+);
 
 const list = factList(row, (nodes, task: TaskFacts) => {
   const { taken, target } = task, ready = isTaskReady(task);
@@ -67,6 +73,8 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   setTone(nodes.text, taken ? 'soft' : 'ink');
   setCount(nodes.progress, Math.min(task.progress, target), target);
   setAwards(nodes.reward, task.reward, { state: taken ? 'taken' : undefined });
+  nodes.caption.active = Boolean(task.caption);
+  nodes.caption.setString(task.caption ?? '');
   nodes.ylq.active = taken;
   nodes.btn_qw.active = !taken && !ready && task.go !== undefined;
   nodes.btn_lq.active = !taken && !nodes.btn_qw.active;

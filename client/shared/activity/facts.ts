@@ -3,9 +3,11 @@ import type { RowOf } from '#content/tables/index';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
+import { nameOfItem } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
+import { type AwardPair, itemType } from '#rules/items';
 import type { OfferFacts } from './ExchangeShop.tsx';
 import type { PackFacts } from './PackList.tsx';
 import type { TaskFacts } from './TaskList.tsx';
@@ -15,6 +17,11 @@ type ById<Entry> = Readonly<Partial<Record<number, Entry>>>;
 /** A callback for any request or purchase whose reply has an award. */
 export const showReplyAward = ({ award }: { award?: CommonAward }): void => award && Tool.showAward(award);
 
+/** A list names these beside their pictures. */
+const namedItems: readonly number[] = [itemType.longZhu, itemType.firecrackers];
+const captionOf = (reward: readonly AwardPair[]): string =>
+  reward.flatMap(([type]) => namedItems.includes(type) ? [nameOfItem(type)] : []).join('、');
+
 export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[] =>
   Object.values(G.gc.activityTask[group] ?? {}).map(({ id, content, jdNum, useProp, reward }) => ({
     text: X.STR(content, jdNum, G.gc.tips[useProp]?.name ?? ''),
@@ -22,6 +29,7 @@ export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[]
     target: jdNum,
     taken: progress[id]?.hasTaken ?? false,
     reward,
+    caption: captionOf(reward),
     claim: () => request('ClaimActivityTask', { taskId: String(id) }, showReplyAward),
   }));
 
@@ -29,6 +37,7 @@ export const packsOf = (group: number, goodsType: number, bought: ById<number>):
   Object.values(G.gc.activityPacks[group] ?? {}).map(({ id, describe, reward, PriceShows, limit }) => ({
     title: describe,
     reward,
+    caption: captionOf(reward),
     price: PriceShows,
     bought: bought[id] ?? 0,
     limit,

@@ -1,13 +1,12 @@
 /** The egg smash. */
 import { type AwardPair, generalType, itemType } from '#rules/items';
 import type { Milestone } from '../rows.ts';
-import { dailyGoals, goal, type KitRows, offerRows, packRows, rankRows, taskRows } from './kitRows.ts';
+import { dailyGoals, drawPacks, goal, type KitRows, offerRows, rankRows, taskRows } from './kitRows.ts';
+import { bag } from './prizes.ts';
 
 const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone, skinCoin } =
   itemType;
 const { zmCoin: recruitToken, relicCoin: meteorIron, luckyEggCoin: hammer, medalEgg: goldStar } = itemType;
-/** These have no counter: they are opened as they are granted. */
-const mythicCard = 28, randomCard = 29;
 /** 华雄, who is to be had nowhere else. */
 const champion = generalType(62);
 
@@ -38,19 +37,19 @@ const goals = [...Object.values(dailyGoals), goal('eggSmashed', '使用{1}个{2}
 
 export const eggRows: KitRows = {
   tasks: taskRows(2, 9, goals.map((goal) => [goal, [[jade, 20], [hammer, 1]]])),
-  packs: packRows(2, 8, '砸金蛋礼包', [
-    [40, 2, [[jade, 400], [hammer, 2]]],
-    [128, 3, [[jade, 1280], [hammer, 5]]],
-    [328, 5, [[jade, 3280], [hammer, 12]]],
-    [648, 5, [[jade, 6480], [hammer, 24]]],
-    [998, 10, [[jade, 9980], [hammer, 38]]],
-    [1998, 20, [[jade, 19980], [hammer, 78]]],
-    [2998, 99, [[jade, 29980], [hammer, 120]]],
+  packs: drawPacks(2, 8, '砸金蛋礼包', hammer, [
+    [40, 2, 2],
+    [128, 3, 5],
+    [328, 5, 12],
+    [648, 5, 24],
+    [998, 10, 38],
+    [1998, 20, 78],
+    [2998, 99, 120],
   ]),
   offers: offerRows(2, 13, [
     ['华雄', [champion, 1], 1200, 2],
-    ['神话武将卡', [mythicCard, 1], 360, 2],
-    ['武将随机卡', [randomCard, 1], 40, 5],
+    ['神话武将卡', [bag.mythicCard, 1], 360, 2],
+    ['武将随机卡', [bag.randomCard, 1], 40, 5],
     ['招募令', [recruitToken, 1], 20, 20],
     ['妖鸡玉', [jade, 100], 20, 10],
     ['皮肤币', [skinCoin, 10], 30, 10],

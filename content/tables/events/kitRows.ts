@@ -104,7 +104,7 @@ export const packRows = (
     reward,
   }));
 
-/** Packs of an event's draw item, each with as much jade as it costs fen. */
+/** Packs of an event's draw item, each with the jade that its price is worth. */
 export const drawPacks = (
   type: number,
   firstId: number,

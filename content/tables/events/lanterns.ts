@@ -3,7 +3,7 @@ import { type AwardPair, generalType, itemType } from '#rules/items';
 import { bestSuit } from '#rules/lanterns';
 import { generalNpc } from '../generals/cast.ts';
 import { unreadTable } from '../rows.ts';
-import { dailyGoals, goal, type KitRows, packRows, rankRows, taskRows } from './kitRows.ts';
+import { dailyGoals, drawPacks, goal, type KitRows, rankRows, taskRows } from './kitRows.ts';
 import { rare, wing } from './prizes.ts';
 
 const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
@@ -71,14 +71,14 @@ const goals = [...Object.values(dailyGoals), goal('firecrackerBurnt', '使用{1}
 
 export const lanternRows: KitRows = {
   tasks: taskRows(1, 1, goals.map((goal) => [goal, [[jade, 20], [firecrackers, 1]]])),
-  packs: packRows(1, 1, '新年狂欢礼包', [
-    [40, 10, [[jade, 400], [firecrackers, 2]]],
-    [128, 20, [[jade, 1280], [firecrackers, 5]]],
-    [328, 30, [[jade, 3280], [firecrackers, 13]]],
-    [648, 40, [[jade, 6480], [firecrackers, 26]]],
-    [998, 60, [[jade, 9980], [firecrackers, 40]]],
-    [1998, 80, [[jade, 19980], [firecrackers, 82]]],
-    [2998, 999, [[jade, 29980], [firecrackers, 125]]],
+  packs: drawPacks(1, 1, '新年狂欢礼包', firecrackers, [
+    [40, 10, 2],
+    [128, 20, 5],
+    [328, 30, 13],
+    [648, 40, 26],
+    [998, 60, 40],
+    [1998, 80, 82],
+    [2998, 999, 125],
   ]),
   // Place 51 lies in two rows; the first pays.
   rankRewards: rankRows(1, 1, [

@@ -1,7 +1,7 @@
 /** The treasure pavilion. */
 import { type AwardPair, itemType } from '#rules/items';
 import { ultimateRowId } from '#rules/pavilion';
-import { goal, type KitRows, offerRows, packRows, taskRows } from './kitRows.ts';
+import { drawPacks, goal, type KitRows, offerRows, taskRows } from './kitRows.ts';
 import { bag, rare, token, wing } from './prizes.ts';
 
 const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
@@ -83,14 +83,14 @@ export const pavilionRows: KitRows = {
       [[recruitToken, Math.ceil(keys / 50)], [trayStone, keys]],
     ]),
   ),
-  packs: packRows(7, 41, '藏宝礼包', [
-    [40, 2, [[jade, 400], [key, 4]]],
-    [128, 4, [[jade, 1280], [key, 12]]],
-    [328, 6, [[jade, 3280], [key, 32]]],
-    [648, 8, [[jade, 6480], [key, 64]]],
-    [998, 10, [[jade, 9980], [key, 100]]],
-    [1998, 20, [[jade, 19980], [key, 200]]],
-    [2998, 99, [[jade, 29980], [key, 300]]],
+  packs: drawPacks(7, 41, '藏宝礼包', key, [
+    [40, 2, 4],
+    [128, 4, 12],
+    [328, 6, 32],
+    [648, 8, 64],
+    [998, 10, 100],
+    [1998, 20, 200],
+    [2998, 99, 300],
   ]),
   offers: offerRows(4, 32, [
     ['马岱', [rare.maDai, 1], 3300, 2],

@@ -6,10 +6,13 @@ export function LooseDialog(props: FrameProps): Node {
   const dialog = <Dialog close={false} {...props} />, { bg } = dialog.nameMap();
   bg.removeFromParent();
   dialog.addChild(
-    <node name="block" stretch button={1}>
-      <Line tone="cream" align="center" y={-440}>点击空白区域关闭</Line>
-    </node>,
+    <node name="block" stretch button={1} />,
   );
   dialog.addChild(bg).addChild(<node floating stretch blocks zIndex={-1} />);
+  bg.addChild(
+    <Line tone="cream" align="center" floating stretch={{ left: 0, right: 0, bottom: -56 }}>
+      点击空白区域关闭
+    </Line>,
+  );
   return dialog;
 }
