@@ -90,9 +90,13 @@ export const invasionPrefab = definePrefab('prefab/ui/xs/UIyjrq', [
     <Bar name="bossHp" colour="red" height={40} />
     <Note name="weakness" tone="cream" align="center" />
     <Board column padding={[20, 24]}>
-      <Row gap="huge">
-        <Fact name="ownHarm" of="我的伤害" grow={1} />
-        <Fact name="ownRank" of="我的排名" grow={1} />
+      <Row>
+        <Board kind="deep" grow={1} padding={[4, 16]}>
+          <Fact name="ownHarm" of="我的伤害" grow={1} />
+        </Board>
+        <Board kind="deep" grow={1} padding={[4, 16]}>
+          <Fact name="ownRank" of="我的排名" grow={1} />
+        </Board>
       </Row>
       <milestones.Piece name="milestones" height={176} />
       <Centre name="worldBoxPanel">

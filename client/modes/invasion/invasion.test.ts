@@ -7,6 +7,7 @@ import { poolOf } from '#server/modes/invasion/pool';
 import { controller, type Game, loseReply, startGame } from '#testing';
 import { fightChallenge, fridayEvening, openChallenge } from '#testing/expedition';
 import type { EnemyUnit } from '../../units/enemies/EnemyUnit.ts';
+import { invasion } from './Data_Yjrq.ts';
 
 /** Fights the boss on show until it has lost that much. */
 function wound(game: Game, harm: number): Game {
@@ -31,6 +32,14 @@ test('a daily fight costs fatigue, sets a record once, and its boxes raise the p
   wound(game, 1000);
   controller().setGameOver(false);
   expect(game.until(() => game.find('UIyjrqEnd')).sees('新纪录')).toBe(false);
+});
+
+test("once the daily boss has fallen, the hub's card stays open for the world boss", () => {
+  const game = wound(startGame({ account: 'stage600' }), 5e10);
+  controller().setGameOver(false);
+  game.until(() => game.find('UIyjrqEnd')).wait(0.5);
+  expect(invasion.daily.bossHp).toBe(0);
+  expect(invasion.world.bossHp).toBeGreaterThan(0);
 });
 
 test('a lost result leads back to the window, and counts once', () => {
