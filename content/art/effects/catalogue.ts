@@ -60,7 +60,7 @@ export const shots = (): Troupe =>
       'animation',
     ),
     bullet_016: shot(spells.bubbleSpark, '#ff9a3c'),
-    bullet_017: shot(spells.happyNote),
+    bullet_017: shot(spells.happyNote, '#f08a9c'),
     bullet_018: shot(steel.shortSpear, '#4f9a5a'),
     bullet_019: shot(spells.inkStroke),
     bullet_020: shot(spells.pinkDew),
