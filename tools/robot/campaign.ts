@@ -9,7 +9,7 @@ import { type Acquaintance, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
 /** The last features open here. */
-export const LAST_STAGE = 2000;
+const LAST_STAGE = 2000;
 const DAYS_AFTER_LAST_STAGE = 7;
 
 /** Midnight in UTC+8 before the first day, a Wednesday. */
@@ -32,7 +32,7 @@ export interface Campaign {
   storage: Record<string, string>;
 }
 
-export const folderOf = (seed: number): string => `build/robot/${seed}`;
+const folderOf = (seed: number): string => `build/robot/${seed}`;
 export const readCampaign = (seed: number, name = 'latest'): Campaign =>
   JSON.parse(readFileSync(`${folderOf(seed)}/${name}.json`, 'utf8'));
 
