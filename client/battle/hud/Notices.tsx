@@ -13,16 +13,16 @@ const modesOfScene: Record<number, number[] | undefined> = {
   2: [GameMode.idle, GameMode.stage],
 };
 
-/** Along the wall at the foot of the field, where it covers neither the gates nor a lane. */
-const BAR_Y = -412;
+/** On the wall at the lord's right, where it covers no gate and no lane, nor him on his mount, nor his words. */
+const BAR = { x: 230, y: -412 };
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
-const ROOM = 496;
+const ROOM = 248;
 const FADE_WAY = 40;
 const REMINDER_SECONDS = 600;
 
 export const NoticeBar = () => (
-  <Art name="bobao" of="glass" y={BAR_Y} width={ROOM + 24} height={40} active={false}>
+  <Art name="bobao" of="glass" {...BAR} width={ROOM + 24} height={40} active={false}>
     <node width={ROOM} height={40} clips>
       <node name="notice">
         <Note name="label_bobao" tone="cream" rich anchor={[0, 0.5]} />

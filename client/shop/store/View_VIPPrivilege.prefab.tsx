@@ -71,14 +71,14 @@ export const vipPrefab = definePrefab(
         <Heading name="title" grow={1} />
         <RoundButton name="btn_right" sign="next" />
       </Row>
-      <Board name="lines" column grow={1} gap="hair" justify="center" padding={[12, 110]}>
+      <Column name="lines" grow={1} gap="hair">
         {privilegeNames.map((name) => (
-          <Row name={name} gap="medium">
-            <Icon of={privilegeLines[name][0]} size={48} />
-            <Line name="label" size="body" grow={1} />
-          </Row>
+          <Board name={name} grow={1} gap="large" padding={[0, 64]}>
+            <Icon name="icon" of={privilegeLines[name][0]} size={48} />
+            <Line name="label" grow={1} />
+          </Board>
         ))}
-      </Board>
+      </Column>
       <Note name="needs" align="center" />
       <Awards name="article" size="medium" />
       <Buttons height={88}>

@@ -11,6 +11,8 @@ import { privilegeLines, vipPrefab } from './View_VIPPrivilege.prefab.tsx';
 /** Anybody may look at the levels up to these; the higher ones are shown only to those who are near them. */
 const OPEN_LEVELS = 20, OPEN_LEVELS_ON_X7 = 15;
 
+const LARGEST_ICON = 1.6;
+
 function lowestUnclaimed(): number {
   const { vipLv: rows } = vv.gameMgr;
   return rows.find(({ level }) => g_DataMgr.buyData.getVipAward[level - 1] !== rewardState.taken)?.level
@@ -61,9 +63,12 @@ export class View_VIPPrivilege extends ShopPage {
     const { nodes } = this, rows = vv.gameMgr.vipLv, { experience, article } = rows[level - 1];
     const privileges = privilegesAt(rows, level), state = g_DataMgr.buyData.getVipAward[level - 1];
     nodes.title.setString(`VIP${level}特权`);
+    // The lines share the page's height, so the fewer they are, the larger are their pictures.
+    const count = privilegeNames.filter((name) => privileges[name] > 0).length;
     privilegeNames.forEach((name, index) => {
       const line = nodes.lines.children[index], [, prefix, unit = ''] = privilegeLines[name];
       line.active = privileges[name] > 0;
+      line.nameMap().icon.scale = Math.min(LARGEST_ICON, privilegeNames.length / count);
       line.setString(prefix + privileges[name] + unit);
     });
     nodes.needs.setString(`累计获得${experience}特权经验即可解锁`);
