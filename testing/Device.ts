@@ -19,11 +19,16 @@ export const assetsFolder = resolve('build/assets');
 
 /** Manifests and puppets are never changed by the client, so all games of a process share them. */
 const sharedFiles = new Map<string, unknown>();
+/** Tables are changed, so each page parses its own. */
+const tableTexts = new Map<string, string>();
 const isTable = (file: string) => /samejson|gjson/.test(file);
 
 function readAsset(file: string): unknown {
-  const value = sharedFiles.get(file) ?? JSON.parse(readFileSync(join(assetsFolder, file), 'utf8'));
-  if (!isTable(file)) sharedFiles.set(file, value);
+  if (sharedFiles.has(file)) return sharedFiles.get(file);
+  const text = tableTexts.get(file) ?? readFileSync(join(assetsFolder, file), 'utf8');
+  const value: unknown = JSON.parse(text);
+  if (isTable(file)) tableTexts.set(file, text);
+  else sharedFiles.set(file, value);
   return value;
 }
 

@@ -11,6 +11,7 @@ import { TestPlayer, testServer } from '#server/testPlayer';
 import { type Body, doubledBodies, hostileBodies, likelyBody } from './hostileValues.ts';
 import type { Journal } from './Journal.ts';
 import {
+  differingLeaves,
   isItem,
   isSameState,
   readState,
@@ -196,7 +197,7 @@ export class Cheater {
     if (isSameState(before, after)) return { accepted, gained: 0, paid: false };
     this.state = after;
     if (!accepted) this.report('A refusal changed something', call, body);
-    const [from, to] = [stateLeaves(before), stateLeaves(after)], unsound = unsoundValues(from, to);
+    const [from, to] = differingLeaves(before, after), unsound = unsoundValues(from, to);
     if (unsound.length) this.report('The server stored an unsound value', call, body, unsound);
     return { accepted, ...bargainOf(from, to) };
   }

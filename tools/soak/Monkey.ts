@@ -1,14 +1,15 @@
-/** Taps, drags and types at whatever it can reach. It knows no feature. */
+/** Taps, drags and types at whatever it can reach. It knows no feature but the dice's automatic mode. */
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { STEP_OF_FREEDOM } from '#core/guide';
 import { getLayerNode } from '#core/screens/openWindows';
 import { vv } from '#core/vv';
-import { type Point, ScrollView, stage, touch, VIEW } from '#engine';
+import { type Node, type Point, ScrollView, stage, touch, VIEW } from '#engine';
 import type { Chance } from '#rules/chance';
 import { controller, followFinger, type Game, seesFinger } from '#testing';
 import type { MiniGameDouble } from '#testing/hosts/index';
+import { lineageOf, shownBelow, textOf } from '#testing/Player';
 import { type Control, look, type Sight } from './controls.ts';
 import { Curiosity } from './Curiosity.ts';
 import type { Journal } from './Journal.ts';
@@ -41,6 +42,7 @@ export const seesField = (): boolean => stage.scene.name === 'Game' && openWindo
 
 export class Monkey {
   private readonly curiosity: Curiosity;
+  private lastLook: { at: number; sight: Sight } | undefined;
 
   constructor(
     private readonly game: Game,
@@ -72,11 +74,8 @@ export class Monkey {
     const { chance, curiosity } = this,
       before = this.look(),
       taps = before.controls.filter(({ use }) => use === 'tap');
-    // The dice board stays while it throws by itself, so the way out begins at that tick.
-    const tick = taps.find(({ node }) =>
-      node === this.game.find('UIZillionaire/btn_jump') && this.game.find('auto_k')
-    );
-    const way = tick ?? taps.findLast(({ node }) => waysOut.test(node.name));
+    const stop = this.automaticSwitch;
+    const way = taps.find(({ node }) => lineageOf(stop).includes(node)) ?? taps.findLast(({ node }) => waysOut.test(node.name));
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)
       ? way
@@ -84,6 +83,12 @@ export class Monkey {
     const askedServer = this.use(control);
     this.game.wait(0.5);
     curiosity.learn(control, before, this.look(), askedServer);
+  }
+
+  /** What switches off a window's automatic mode. While that runs, the window stays and keeps asking the server. */
+  get automaticSwitch(): Node | undefined {
+    return this.game.find('UIZillionaire/btn_jump/auto_k')
+      ?? shownBelow(stage.scene).find((node) => textOf(node) === '关闭自动');
   }
 
   private get seesBattle(): boolean {
@@ -116,8 +121,12 @@ export class Monkey {
     this.game.wait(seconds);
   }
 
+  /** The look after one deed serves the next too, unless time has passed. */
   private look(): Sight {
+    const { now } = this.game.device.clock;
+    if (this.lastLook?.at === now) return this.lastLook.sight;
     const sight = look();
+    this.lastLook = { at: now, sight };
     for (const path of sight.prefabs) this.journal.findings.reached.add(path);
     return sight;
   }

@@ -14,7 +14,8 @@ import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
 import { clientRecords, differences, purseDifferences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
-import { stateLeaves, unsoundValues } from './serverState.ts';
+import { differingLeaves, unsoundValues } from './serverState.ts';
+import { Tour } from './Tour.ts';
 
 export interface RunPlan {
   seed: number;
@@ -43,6 +44,7 @@ export class Run {
   private readonly game: Game;
   private readonly saboteur: Saboteur;
   private readonly monkey: Monkey;
+  private readonly tour: Tour;
   /** The button of the main screen that the focus names. */
   private readonly door: MainButtonName | undefined;
   private daysToWait = MOST_DAYS_WAITED;
@@ -64,6 +66,7 @@ export class Run {
     });
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
+    this.tour = new Tour(this.chance);
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // So that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
@@ -118,10 +121,11 @@ export class Run {
     const hasLeapt = playsEvenings(this.plan.seed) && saboteur.awaitEvening();
     if (!isFresh || hasLeapt) this.loadPage();
     this.awaitDoor();
-    const before = stateLeaves(saboteur.state);
+    const door = this.plan.focus.length ? this.door : this.tour.nextDoor();
+    const before = saboteur.state;
     saboteur.allowance = chance.pick(FAULTS_A_ROUND);
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
-      if (seesField() && chance.percent(50)) this.openDoor();
+      if (seesField() && chance.percent(50)) this.openDoor(door);
       this.monkey.play();
       this.checkDeed();
     }
@@ -130,7 +134,7 @@ export class Run {
     this.closeWindows();
     this.checkPause();
     this.settle();
-    journal.report('The server stored an unsound value', unsoundValues(before, stateLeaves(saboteur.state)));
+    journal.report('The server stored an unsound value', unsoundValues(...differingLeaves(before, saboteur.state)));
 
     const played = clientRecords(), day = this.day;
     this.loadPage({ enriched: false });
@@ -160,14 +164,14 @@ export class Run {
   private awaitDoor(): void {
     for (; this.door && this.daysToWait > 0; this.daysToWait--) {
       this.closeWindows();
-      if (this.openDoor()) return;
+      if (this.openDoor(this.door)) return;
       this.saboteur.passMidnight();
       this.loadPage();
     }
   }
 
-  private openDoor(): boolean {
-    const { door, journal } = this;
+  private openDoor(door: MainButtonName | undefined): boolean {
+    const { journal } = this;
     if (!door) return false;
     journal.note(`looks for ${door}`);
     try {
@@ -191,10 +195,13 @@ export class Run {
 
   private settle(): void {
     for (let calm = 0, waited = 0; calm < CALM; waited += 0.1) {
-      if (waited > PATIENCE) this.require('The connection does not settle', [this.shown]);
+      if (waited > PATIENCE)
+        this.require('The connection does not settle', [this.saboteur.unrest ?? 'Requests go on', this.shown]);
       calm = this.saboteur.isCalm ? calm + 0.1 : 0;
       this.game.wait(0.1);
-      if (!this.saboteur.isCalm) this.checkDeed();
+      if (this.saboteur.isCalm) continue;
+      if (this.monkey.automaticSwitch) this.monkey.retreat();
+      this.checkDeed();
     }
     this.checkDeed();
   }

@@ -22,16 +22,18 @@ interface Exchange {
   close(): void;
   /** From now on the connection carries nothing, and nobody is told. */
   silence(): void;
+  /** The code that request and reply share. */
+  code: number;
 }
 
 type Fault = (exchange: Exchange, saboteur: Saboteur) => void;
 
 const faults: Record<string, Fault> = {
-  'request lost': (_exchange, saboteur) => saboteur.expectRenewal(),
+  'request lost': ({ code }, saboteur) => saboteur.expectRenewal(code),
   'request cut off': ({ close }) => close(),
-  'reply lost': ({ serve, deliver }, saboteur) => {
+  'reply lost': ({ serve, deliver, code }, saboteur) => {
     deliver(serve().slice(1));
-    saboteur.expectRenewal();
+    saboteur.expectRenewal(code);
   },
   'reply cut off': ({ serve, close }) => {
     serve();
@@ -70,8 +72,8 @@ const faults: Record<string, Fault> = {
   },
 };
 
-/** How often a request meets a fault, in percent. */
-const AIM = { changing: 25, unknown: 10, reading: 3 };
+/** How often a request meets a fault, in percent: often enough that a round spends its faults, and early. */
+const AIM = { changing: 50, unknown: 25, reading: 3 };
 
 export class Saboteur implements Peer {
   /** The faults that it may still make. */
@@ -86,8 +88,9 @@ export class Saboteur implements Peer {
   private login = '';
   /** Delays and outages that are not over. */
   private troubles = 0;
-  /** A frame was lost, which the client must notice and answer with a new connection. */
-  private awaitsRenewal = false;
+  /** All frames are lost, or those of some codes were: the client must notice, and make a new connection. */
+  private isSilent = false;
+  private readonly unanswered = new Set<number>();
 
   constructor(
     private readonly game: Game,
@@ -99,8 +102,16 @@ export class Saboteur implements Peer {
 
   /** No fault is at work and nothing is on its way. */
   get isCalm(): boolean {
-    return !this.troubles && !this.awaitsRenewal && !this.wantsReload && !this.game.network.inFlight
-      && connection.loadOpen;
+    return this.unrest === undefined;
+  }
+
+  /** What keeps the connection from being calm. */
+  get unrest(): string | undefined {
+    if (this.troubles) return 'A delay or an outage goes on';
+    if (this.awaitsRenewal) return 'The client has not noticed a lost frame';
+    if (this.wantsReload) return 'The page is being reloaded';
+    if (this.game.network.inFlight) return 'Frames are on their way';
+    return connection.loadOpen ? undefined : 'The client has no connection';
   }
 
   get isServerUp(): boolean {
@@ -114,6 +125,12 @@ export class Saboteur implements Peer {
 
   get account(): Account | undefined {
     return this.database.account({ login: this.login, serverIndex: this.game.serverIndex });
+  }
+
+  /** A push of the same code stands for a lost reply, and the records must then be right without a new connection. */
+  private get awaitsRenewal(): boolean {
+    for (const code of this.unanswered) if (!connection.isWaitingFor(code)) this.unanswered.delete(code);
+    return this.isSilent || this.unanswered.size > 0;
   }
 
   http(method: string, url: string, body?: string) {
@@ -131,7 +148,8 @@ export class Saboteur implements Peer {
       return frames;
     };
     const silence = () => isDead = true;
-    this.awaitsRenewal = false;
+    this.isSilent = false;
+    this.unanswered.clear();
     return {
       receive: (bytes) => {
         if (isDead) return;
@@ -146,15 +164,15 @@ export class Saboteur implements Peer {
     };
   }
 
-  private meddle(bytes: Uint8Array, exchange: Exchange): void {
+  private meddle(bytes: Uint8Array, exchange: Omit<Exchange, 'code'>): void {
     const { code, payload } = decodeFrame(bytes), call = callOf(code);
     if (!call || call === 'Heartbeat') return exchange.deliver(exchange.serve());
     const body = decodeRequest(call, payload), isLogin = call === 'Login' || call === 'GetToken';
     this.journal.note(`  asks ${call} ${print(body)}`);
     const serve = () => {
+      if (isLogin || this.changing.has(call)) return exchange.serve();
       const specimen = { call, body, state: this.state, now: this.game.device.clock.now };
       const frames = exchange.serve();
-      if (isLogin || this.changing.has(call)) return frames;
       if (!isSameState(specimen.state, this.state)) this.changing.add(call);
       if (this.changing.has(call) || !this.specimens.has(call)) this.specimens.set(call, specimen);
       return frames;
@@ -165,13 +183,15 @@ export class Saboteur implements Peer {
     const [name, fault] = this.chance.pick(Object.entries(faults));
     this.allowance--;
     this.journal.fault(`${name}: ${call}`);
-    fault({ ...exchange, serve }, this);
+    fault({ ...exchange, serve, code }, this);
   }
 
   // ---- What faults are made of
 
-  expectRenewal(): void {
-    this.awaitsRenewal = true;
+  /** Without a code, all frames are lost. */
+  expectRenewal(code?: number): void {
+    if (code === undefined) this.isSilent = true;
+    else this.unanswered.add(code);
   }
 
   slowDown(): void {

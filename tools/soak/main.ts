@@ -7,6 +7,8 @@ import { inProcess, serveJob } from './processes.ts';
 import { Report } from './Report.ts';
 
 const FAULTS = 1000, FAULTS_A_SEED = 50;
+/** Beyond so many, the seeds grow longer: a monkey that knows its way gets deeper, and a warm process is faster. */
+const MOST_SEEDS = 40;
 
 const text = { type: 'string' } as const;
 const { values } = parseArgs({
@@ -46,7 +48,7 @@ const words = values.calls?.split(',') ?? (isNarrow ? [] : ['all']);
 function monkeyJobs(): Job[] {
   if (values.calls && !isNarrow && !values.faults) return [];
   const faults = numberOf('faults', values.seed ? FAULTS_A_SEED : FAULTS);
-  const count = values.seed ? 1 : Math.ceil(faults / FAULTS_A_SEED);
+  const count = values.seed ? 1 : Math.min(MOST_SEEDS, Math.ceil(faults / FAULTS_A_SEED));
   return Array.from({ length: count }, (_, index) => numberOf('seed', index + 1))
     .map((seed) => ({
       seed,

@@ -11,6 +11,8 @@ const HANG_SECONDS = 120;
 
 /** Every fresh page leaves megabytes of tables behind; with more room for them, less time goes to collecting. */
 const ROOMY_NURSERY = '--max-semi-space-size=64';
+/** Every core has a job already, so a collector's extra threads would only wait for each other. */
+const ONE_COLLECTOR = '--single-threaded-gc';
 
 /** A file, since a process that never yields can't be relied on to send messages. */
 const stepsFile = (pid = process.pid) => join(tmpdir(), `soak-steps-${pid}.txt`);
@@ -25,7 +27,7 @@ export function serveJob(): void {
 }
 
 export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
-  const child = fork(process.argv[1], { serialization: 'advanced', execArgv: [ROOMY_NURSERY] });
+  const child = fork(process.argv[1], { serialization: 'advanced', execArgv: [ROOMY_NURSERY, ONE_COLLECTOR] });
   const steps = () => readFileSync(stepsFile(child.pid), { encoding: 'utf8', flag: 'a+' });
   let findings: Findings | undefined, written = -1;
   const watchdog = setInterval(() => {

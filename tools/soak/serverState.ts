@@ -22,8 +22,13 @@ export function writeState(database: Database, state: ServerState): void {
   }
 }
 
+const isSameRow = (one: Row, other: Row | undefined) =>
+  Object.entries(one).every(([column, cell]) => cell === other?.[column]);
+
 export const isSameState = (one: ServerState, other: ServerState): boolean =>
-  JSON.stringify(one) === JSON.stringify(other);
+  Object.entries(one).every(([name, rows]) =>
+    rows.length === other[name].length && rows.every((row, index) => isSameRow(row, other[name][index]))
+  );
 
 function opened(cell: string | number): unknown {
   try {
@@ -43,6 +48,18 @@ export function stateLeaves(state: ServerState): Leaves {
     });
   }
   return leaves;
+}
+
+/** The leaves of two states, without the rows that they share: most of a server's data stay as they are. */
+export function differingLeaves(before: ServerState, after: ServerState): [Leaves, Leaves] {
+  const without = (state: ServerState, other: ServerState) =>
+    Object.fromEntries(
+      Object.entries(state).map(([name, rows]) => [
+        name,
+        rows.map((row, index) => isSameRow(row, other[name]?.[index]) ? {} : row),
+      ]),
+    );
+  return [stateLeaves(without(before, after)), stateLeaves(without(after, before))];
 }
 
 export const isItem = (path: string): boolean => /\.document\.items\.\d+$/.test(path);

@@ -31,8 +31,12 @@ export function leavesOf(
   return leaves;
 }
 
-export const changedPaths = (before: Leaves, after: Leaves): string[] =>
-  [...new Set([...before.keys(), ...after.keys()])].filter((path) => before.get(path) !== after.get(path));
+export function changedPaths(before: Leaves, after: Leaves): string[] {
+  const paths: string[] = [];
+  for (const [path, leaf] of before) if (after.get(path) !== leaf) paths.push(path);
+  for (const path of after.keys()) if (!before.has(path)) paths.push(path);
+  return paths;
+}
 
 const LONGEST_PRINT = 160;
 
