@@ -75,7 +75,8 @@ export class Monkey {
       before = this.look(),
       taps = before.controls.filter(({ use }) => use === 'tap');
     const stop = this.automaticSwitch;
-    const way = taps.find(({ node }) => lineageOf(stop).includes(node)) ?? taps.findLast(({ node }) => waysOut.test(node.name));
+    const way = taps.find(({ node }) => lineageOf(stop).includes(node))
+      ?? taps.findLast(({ node }) => waysOut.test(node.name));
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)
       ? way

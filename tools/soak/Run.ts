@@ -21,6 +21,7 @@ export interface RunPlan {
   seed: number;
   account: AccountName;
   host: HostName;
+  /** With 0, it plays one round in peace. */
   faults: number;
   /** Words in the names of windows and buttons that draw the monkey. */
   focus: string[];
@@ -75,7 +76,8 @@ export class Run {
   play(): void {
     const { journal, plan } = this;
     try {
-      for (let isFresh = false; journal.findings.faults < plan.faults;) {
+      let isFresh = false;
+      do {
         const { faults } = journal.findings;
         isFresh = this.attempt(() => this.playRound(isFresh));
         // So that a run ends even where the monkey finds nothing that asks the server.
@@ -84,7 +86,7 @@ export class Run {
           this.saboteur.passMidnight();
           isFresh = false;
         }
-      }
+      } while (journal.findings.faults < plan.faults);
     } finally {
       this.game.killServer();
       rmSync(this.folder, { recursive: true });
@@ -123,7 +125,7 @@ export class Run {
     this.awaitDoor();
     const door = this.plan.focus.length ? this.door : this.tour.nextDoor();
     const before = saboteur.state;
-    saboteur.allowance = chance.pick(FAULTS_A_ROUND);
+    saboteur.allowance = this.plan.faults && chance.pick(FAULTS_A_ROUND);
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
       if (seesField() && chance.percent(50)) this.openDoor(door);
       this.monkey.play();
@@ -134,7 +136,10 @@ export class Run {
     this.closeWindows();
     this.checkPause();
     this.settle();
-    journal.report('The server stored an unsound value', unsoundValues(...differingLeaves(before, saboteur.state)));
+    journal.report(
+      'The server stored an unsound value',
+      unsoundValues(...differingLeaves(before, saboteur.state)),
+    );
 
     const played = clientRecords(), day = this.day;
     this.loadPage({ enriched: false });
@@ -176,6 +181,11 @@ export class Run {
     journal.note(`looks for ${door}`);
     try {
       tapEntry(this.game, door).wait(0.3);
+      const card = door === this.door ? undefined : this.tour.nextCard(door);
+      if (card) {
+        journal.note(`looks for ${card.name}`);
+        this.game.tap(card);
+      }
       return true;
     } catch {
       journal.note(`can't reach it`);
@@ -196,7 +206,10 @@ export class Run {
   private settle(): void {
     for (let calm = 0, waited = 0; calm < CALM; waited += 0.1) {
       if (waited > PATIENCE)
-        this.require('The connection does not settle', [this.saboteur.unrest ?? 'Requests go on', this.shown]);
+        this.require('The connection does not settle', [
+          this.saboteur.unrest ?? 'Requests go on',
+          this.shown,
+        ]);
       calm = this.saboteur.isCalm ? calm + 0.1 : 0;
       this.game.wait(0.1);
       if (this.saboteur.isCalm) continue;

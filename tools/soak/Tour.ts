@@ -1,28 +1,50 @@
 import { isEntryShown, type MainButtonName, mainEntries } from '#core/mainEntries';
 import { mainButtons } from '#core/navigation/mainButtons';
+import { getLayerNode } from '#core/screens/openWindows';
+import { type Node, ScrollView } from '#engine';
 import type { Chance } from '#rules/chance';
+import { shownBelow } from '#testing/Player';
 
 /** In the other rounds the monkey roams. */
 const GUIDED_PERCENT = 75;
 /** What a visit counts for: behind the shelf's buttons lie dozens of windows, and an event is soon over. */
-const visitWorth: Record<string, number | undefined> = { shelf: 0.2, events: 0.4 };
+const visitWorth: Record<string, number | undefined> = { shelf: 0.3, events: 0.4 };
+/** A list with so many differently named buttons is a hub, as the expedition's is. */
+const HUB_SIZE = 8;
 
 /** Leads the monkey to another button of the main screen in each round, also to those in trays and on rare days. */
 export class Tour {
-  private readonly visits = new Map<MainButtonName, number>();
+  private readonly visits = new Map<string, number>();
+  private readonly hubs = new Set<MainButtonName>();
 
   constructor(private readonly chance: Chance) {}
 
   nextDoor(): MainButtonName | undefined {
     const shown = [...mainEntries.values()].filter(isEntryShown).map(({ name }) => name);
     if (!shown.length || !this.chance.percent(GUIDED_PERCENT)) return undefined;
-    const worthOf = (name: MainButtonName) => visitWorth[mainButtons[name].place] ?? 1;
-    const door = this.chance.weighted(shown, (name) => 1 / worthOf(name) / (1 + this.visitsTo(name)) ** 2);
-    this.visits.set(door, this.visitsTo(door) + worthOf(door));
-    return door;
+    return this.visit(
+      shown,
+      (name) => this.hubs.has(name) ? 0.5 / HUB_SIZE : visitWorth[mainButtons[name].place] ?? 1,
+    );
   }
 
-  private visitsTo(name: MainButtonName): number {
-    return this.visits.get(name) ?? 0;
+  /** If the door has opened a hub, one of its buttons: the monkey would seldom scroll to the far ones. */
+  nextCard(door: MainButtonName): Node | undefined {
+    const window = getLayerNode()?.children.at(-1);
+    const list = window && shownBelow(window).find((node) => node.getComponent(ScrollView));
+    const buttons = list ? shownBelow(list).slice(1).filter((node) => node.hasListener('touchend')) : [];
+    const names = [...new Set(buttons.map(({ name }) => name))];
+    if (names.length < HUB_SIZE) return undefined;
+    this.hubs.add(door);
+    const chosen = this.visit(names, () => 1);
+    return buttons.find(({ name }) => name === chosen);
+  }
+
+  /** Chooses, mostly among the least visited. */
+  private visit<Name extends string>(names: Name[], worthOf: (name: Name) => number): Name {
+    const visitsTo = (name: Name) => this.visits.get(name) ?? 0;
+    const chosen = this.chance.weighted(names, (name) => 1 / worthOf(name) / (1 + visitsTo(name)) ** 3);
+    this.visits.set(chosen, visitsTo(chosen) + worthOf(chosen));
+    return chosen;
   }
 }

@@ -27,7 +27,10 @@ export function serveJob(): void {
 }
 
 export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
-  const child = fork(process.argv[1], { serialization: 'advanced', execArgv: [ROOMY_NURSERY, ONE_COLLECTOR] });
+  const child = fork(process.argv[1], {
+    serialization: 'advanced',
+    execArgv: [ROOMY_NURSERY, ONE_COLLECTOR],
+  });
   const steps = () => readFileSync(stepsFile(child.pid), { encoding: 'utf8', flag: 'a+' });
   let findings: Findings | undefined, written = -1;
   const watchdog = setInterval(() => {
