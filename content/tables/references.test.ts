@@ -63,7 +63,7 @@ test('the walk finds item types in pairs, lists of pairs and single columns', ()
     price: 600,
     hp: [5, 1],
   }];
-  expect(itemTypesIn({ rows })).toEqual([901, 902, 903, 904]);
+  expect(itemTypesIn({ rows }).sort()).toEqual([901, 902, 903, 904]);
 });
 
 test('no row hides another, but for the few that ship twice', () => {
