@@ -6,6 +6,7 @@ import type { LevelData } from '#content/tables/battle/types';
 import { generalNpc } from '#content/tables/generals/cast';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { selfOpeningOffers } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { chance, stage, STEP } from '#engine';
@@ -135,5 +136,9 @@ export function nextBattle(player: Player, options: BattleOptions = {}): Battle 
   return started;
 }
 
-export const battle = (options?: BattleOptions): Battle =>
-  nextBattle(startCore({ gkNum: 1, guideNum: 405 }), options);
+export function battle(options?: BattleOptions): Battle {
+  const player = startCore({ gkNum: 1, guideNum: 405 });
+  // Where the shop's features are loaded too, their offers would cover the field.
+  selfOpeningOffers.allowed = false;
+  return nextBattle(player, options);
+}

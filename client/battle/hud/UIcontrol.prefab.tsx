@@ -1,5 +1,5 @@
 /** The frame around the field. It keeps out of where the chickens walk: x 95 to 645 and y 50 to 1210 of the view. */
-import { Prefab, VIEW } from '#engine';
+import { FINGER, type Node, Prefab, VIEW } from '#engine';
 import {
   Avatar,
   backing,
@@ -25,15 +25,22 @@ const [coin, jade] = [1, 2];
 /** Left and right of the lord's dais. */
 const FLANK = { x: 240, y: -610, width: 250, height: 104 };
 
+/** A small button's reach gives way to a chicken in the gate below it, so this plus has a finger's full height. */
+function FieldPurse(props: Parameters<typeof Currency>[0] & { plus: string }): Node {
+  const purse = <Currency {...props} />;
+  purse.nameMap()[props.plus].height = FINGER;
+  return purse;
+}
+
 const TopBar = () => (
   <node name="top" y={764}>
     <Avatar name="head" size={84} rim="gold" x={-322} y={-12} />
     <Centre x={-322} y={-54} height={32} padding={[0, 14]} use={backing('pill')}>
       <Line name="lordLevel" size="note" tone="cream" />
     </Centre>
-    <Currency name="coins" of={coin} plus="btn_add" x={-160} width={196} />
+    <FieldPurse name="coins" of={coin} plus="btn_add" x={-160} width={196} />
     <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
-    <Currency name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
+    <FieldPurse name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
     <Row x={262} width={208} height={40} padding={[0, 8, 0, 42]} use={backing('pill')}>
       <Line name="power" size="body" tone="gold" align="center" grow={1} />
       <Icon of="sword" size={52} stretch={{ left: -6 }} />

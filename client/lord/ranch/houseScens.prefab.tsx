@@ -6,10 +6,12 @@ import {
   Bar,
   Board,
   Button,
+  Centre,
   Column,
   Line,
   Note,
   Prose,
+  Ribbon,
   Row,
   ScenePage,
   SideButton,
@@ -72,8 +74,12 @@ const RulesPanel = () => (
   <node name="rules" stretch button={1} active={false}>
     <Art of="blank" color="#2b1238" opacity={235} stretch />
     <Column width={VIEW.width - 36} gap="large">
-      <Line size="title" tone="gold" align="center">套马规则</Line>
-      <Prose tone="cream" rich lineHeight={1.7}>{RULES}</Prose>
+      <Centre>
+        <Ribbon>套马规则</Ribbon>
+      </Centre>
+      <Board kind="glass" column padding={28}>
+        <Prose tone="cream" rich lineHeight={1.7}>{RULES}</Prose>
+      </Board>
       <Note tone="cream" align="center">按住可以瞄准，松手投出。点击任意位置继续</Note>
     </Column>
   </node>

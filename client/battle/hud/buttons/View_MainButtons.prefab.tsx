@@ -47,6 +47,9 @@ const SideColumn = ({ name, gap, side }: { name: string; gap: string; side: numb
   </column>
 );
 
+/** On the wall at the lord's left, clear of his title; a long line grows upwards. */
+const CHAT_LINE = { x: -226, y: -440, width: 272, anchor: [0.5, 0] as [number, number] };
+
 const foot: Edges = { left: 0, right: 0, bottom: 0 };
 
 // dprint-ignore
@@ -67,7 +70,7 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
       stretch={foot}
       use={backing('console')}
     />
-    <Note name="chat_content" tone="cream" rich align="center" y={-376} width={720} active={false} />
+    <Note name="chat_content" tone="cream" rich lines={3} {...CHAT_LINE} active={false} />
     <SideColumn name="leftBtn" gap="leftGap" side={-1} />
     <SideColumn name="rightBtn" gap="rightGap" side={1} />
     <node name="retractionmask" zIndex={1} {...VIEW} button={1} />
