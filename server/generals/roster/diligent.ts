@@ -11,13 +11,16 @@ const starters = [2, 3, 1];
 const SEATS = 9;
 const TOP_EQUIPMENT = 640;
 
-/** By quality: the stages of the first hour's finds, then of the next one, and the stages to each further one. */
+/**
+ * By quality: the stages of the first hour's finds, then of the next one who can keep up with the team's rank, and the
+ * stages to each further one. The robot, who pays nothing, has nobody above the mythic quality by stage 2000.
+ */
 const draws: Record<Quality, [early: number[], next: number, every: number]> = {
   3: [[], 4, 4],
   4: [[8, 11, 14, 17, 21, 25], 68, 10],
   5: [[11, 18], 80, 30],
   6: [[16], 140, 90],
-  7: [[], 600, 500],
+  7: [[], 2500, 400],
 };
 
 /** The best first. */
