@@ -17,7 +17,7 @@ declare global {
 
 export { launchBrowser } from '#tools/browser';
 
-const phone: BrowserContextOptions = {
+export const phone: BrowserContextOptions = {
   viewport: { width: 390, height: 844 },
   hasTouch: true,
   isMobile: true,
@@ -49,7 +49,7 @@ export class Tab {
   /** What the page threw, or logged as an error. */
   readonly errors: string[] = [];
 
-  private constructor(readonly page: Page, private readonly byTouch: boolean) {
+  private constructor(readonly page: Page, public byTouch: boolean) {
     page.on('pageerror', (error) => this.errors.push(error.stack ?? error.message));
     page.on('console', (message) => message.type() === 'error' && this.errors.push(message.text()));
   }
@@ -105,9 +105,20 @@ export class Tab {
     await this.waitFor(nameOrText);
     await this.untilShown();
     await this.skip(0.5);
-    const point = await this.onPage(await this.waitFor(nameOrText));
+    await this.tapAt(await this.waitFor(nameOrText));
+  }
+
+  /** Then waits out the buttons' debounce, which counts real time. */
+  async tapAt(place: { x: number; y: number }): Promise<void> {
+    const point = await this.onPage(place);
     await (this.byTouch ? this.page.touchscreen.tap(...point) : this.page.mouse.click(...point));
     await this.page.waitForTimeout(250);
+  }
+
+  /** Types into the edit box that has just been tapped, and leaves it. */
+  async type(text: string): Promise<void> {
+    await this.page.keyboard.insertText(text);
+    await this.page.locator('.typing').blur();
   }
 
   /** Until neither the scene nor a window waits for its pictures. */
@@ -138,6 +149,15 @@ export class Tab {
       (running) => void Object.assign(globalThis.inspected!.run, { running }),
       !isHeld,
     );
+  }
+
+  /** Draws a frame of a held game, once all its pictures have arrived. */
+  async draw(): Promise<void> {
+    await this.page.waitForFunction(() => !inspected!.run.missingIn(inspected!.stage.scene), null, {
+      polling: 50,
+      timeout: 60_000,
+    });
+    await this.page.evaluate(() => inspected!.run.draw());
   }
 
   /** Closes the notice, and whatever offers itself after it. */

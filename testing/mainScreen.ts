@@ -4,9 +4,13 @@ import type { Player } from './Player.ts';
 
 const handles: Record<string, string | undefined> = { fold: 'btn_retraction', events: 'btn_dropArrow' };
 
+/** The handle that pulls out the tray with this button, if it lies in one. */
+export const trayHandleOf = (name: string): string | undefined =>
+  name in mainButtons ? handles[mainButtons[name as MainButtonName].place] : undefined;
+
 /** Taps a feature's button on the main screen, after pulling out the tray that holds it. */
 export function tapEntry<P extends Player>(player: P, name: MainButtonName): P {
-  const handle = handles[mainButtons[name].place];
+  const handle = trayHandleOf(name);
   if (handle && !player.find(name)) player.tap(handle).wait(0.3);
   return player.tap(`ViewMainButtons/${name}`);
 }
