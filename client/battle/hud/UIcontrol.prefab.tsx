@@ -7,6 +7,7 @@ import {
   Button,
   Centre,
   Column,
+  CONTROL,
   Currency,
   Icon,
   Line,
@@ -28,7 +29,8 @@ const FLANK = { x: 240, y: -610, width: 250, height: 104 };
 /** A small button's reach gives way to a chicken in the gate below it, so this plus has a finger's full height. */
 function FieldPurse(props: Parameters<typeof Currency>[0] & { plus: string }): Node {
   const purse = <Currency {...props} />;
-  purse.nameMap()[props.plus].height = FINGER;
+  // It grows downwards, since the view ends above it.
+  Object.assign(purse.nameMap()[props.plus], { height: FINGER, anchorY: 1 - CONTROL / 2 / FINGER });
   return purse;
 }
 
