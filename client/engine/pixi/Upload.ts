@@ -43,11 +43,15 @@ export class Upload {
     return width * rows;
   }
 
-  /** PixiJS leaves a texture empty when it knows no way to fill it. It needs that way again after a lost context. */
+  /**
+   * PixiJS leaves a texture empty when it knows no way to fill it, but would still clear it and compute its mipmaps,
+   * a third of the whole cost. It needs both settings again after a lost context.
+   */
   private allocate(renderer: WebGLRenderer): void {
-    const { source } = this, { uploadMethodId } = source;
-    source.uploadMethodId = 'none';
+    const { source } = this, { uploadMethodId, width, height } = source;
+    source.mipLevelCount = Math.floor(Math.log2(Math.max(width, height))) + 1;
+    Object.assign(source, { uploadMethodId: 'none', autoGenerateMipmaps: false });
     renderer.texture.initSource(source);
-    source.uploadMethodId = uploadMethodId;
+    Object.assign(source, { uploadMethodId, autoGenerateMipmaps: true });
   }
 }
