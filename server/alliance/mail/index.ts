@@ -1,6 +1,6 @@
 import { notices, welcomeLetter } from '#content/tables/alliance/mail';
 import type { MailData } from '#protocol/messages/alliance/mail';
-import { type Context, type Feature, fromPairs, refuse, secondsADay } from '../../core/index.ts';
+import { type Context, dayOf, type Feature, fromPairs, refuse, secondsADay } from '../../core/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -9,13 +9,14 @@ declare module '../../core/account.ts' {
   }
 }
 
-const keptSeconds = 30 * secondsADay;
-/** Beyond this, the oldest mails make feature, but never one with something to claim. */
+/** Mails expire at midnight, when a page that is open can be told. */
+const keptDays = 30;
+/** Beyond this, the oldest mails make room, but never one with something to claim. */
 const capacity = 50;
 
 /** The mails that have not expired. */
 function mailbox({ account: { mail }, now }: Context): MailData[] {
-  return mail.box = mail.box.filter(({ createdAt }) => now - createdAt < keptSeconds);
+  return mail.box = mail.box.filter(({ createdAt }) => dayOf(now) - dayOf(createdAt) < keptDays);
 }
 
 function discard(context: Context, mails: MailData[]): void {
@@ -43,6 +44,11 @@ export const mail: Feature = {
       createdAt: context.account.createTime - daysOld * secondsADay,
     })),
   }),
+
+  newDay(context) {
+    const { length } = context.account.mail.box;
+    if (mailbox(context).length < length) context.push('NewMail', {});
+  },
 
   onMail(context, { title, content, items = [] }) {
     const box = mailbox(context);

@@ -40,10 +40,13 @@ test('a full box drops its oldest mail that holds nothing', () => {
   expect(ids.slice(0, 2)).toEqual([1, 3]);
 });
 
-test('a mail expires after 30 days', () => {
+test('a mail expires at its 30th midnight, and the client is told to fetch the box', () => {
   const player = playerWith(gift);
-  player.game.moveClock(30 * secondsADay - 1);
+  player.game.moveClock(29 * secondsADay);
   expect(idsOf(player)).toEqual([1]);
-  player.game.moveClock(1);
+  player.frames = [];
+  player.game.moveClock(secondsADay / 2);
+  player.game.tick();
+  expect(player.heard('NewMail')).toHaveLength(1);
   expect(() => player.ask('GetMailAward', { id: 1 })).toThrow('已过期');
 });
