@@ -1,12 +1,14 @@
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
+import { ageText } from '#core/util/timeText';
 import { vv } from '#core/vv';
 import { setAwards, setBoard, setTone } from '#kit';
 import { request } from '#net/request';
 import type { MailData, NoticeData } from '#protocol/messages/alliance/mail';
-import { ageOf, attachmentsOf, hasMailRed, hasNoticeRed, isNoticeRead, readNotice } from './mailbox.ts';
+import { attachmentsOf, hasMailRed, hasNoticeRed, isNoticeRead, readNotice } from './mailbox.ts';
 import { UI_Letter } from './UI_Letter.ts';
 import { letterRow, mailPrefab } from './UIEmail.prefab.tsx';
 
@@ -52,7 +54,7 @@ export class UIEmail extends BaseUI {
         opened.active = mail.read;
         title.setString(mail.title);
         setTone(title, done ? 'soft' : 'ink');
-        age.setString(ageOf(mail.createdAt));
+        age.setString(ageText(G.time - mail.createdAt));
         setAwards(items, attachmentsOf(mail), { state: mail.status ? 'taken' : undefined, clickable: false });
         this.onButtonEvent(cell, () => open.call(this, mail));
       },

@@ -1,11 +1,13 @@
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
+import { ageText } from '#core/util/timeText';
 import { X } from '#core/X';
 import { setAwards } from '#kit';
 import { request } from '#net/request';
 import type { NoticeData } from '#protocol/messages/alliance/mail';
-import { ageOf, attachmentsOf } from './mailbox.ts';
+import { attachmentsOf } from './mailbox.ts';
 import { letterPrefab } from './UI_Letter.prefab.tsx';
 
 /** One mail or notice, to be read. */
@@ -44,6 +46,6 @@ export class UI_Letter extends UIController<{ mailId: number } | { notice: Notic
     nodes.title.setString(title);
     nodes.text.setString(content);
     nodes.date.setString(X.timeToStr(createdAt, 'y年m月d日'));
-    nodes.age.setString(ageOf(createdAt));
+    nodes.age.setString(ageText(G.time - createdAt));
   }
 }

@@ -2,11 +2,10 @@ import { expect, test } from 'vitest';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { host } from '#engine';
 import type { Letter } from '#server/core/index';
 import { startGame } from '#testing';
 import { mailEntry } from './index.ts';
-import { ageOf, hasMailRed, hasNoticeRed } from './mailbox.ts';
+import { hasMailRed, hasNoticeRed } from './mailbox.ts';
 
 const gift = (title: string): Letter => ({ title, content: '请收好。', items: [[2, 100]] });
 
@@ -98,10 +97,4 @@ test('the device remembers read notices, and the dot calls for the second once o
   expect(game.find('noticeRed')).toBeUndefined();
   game.reload();
   expect(g_DataMgr.noticeDataRead).toEqual([first.id, second.id]);
-});
-
-test('an age counts whole days, else whole hours', () => {
-  startGame();
-  const ages = [-120, 30, 90, 25 * 60].map((minutes) => ageOf(host.now() / 1000 - 60 * minutes));
-  expect(ages).toEqual(['今天', '今天', '1小时前', '1天前']);
 });

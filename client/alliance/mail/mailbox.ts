@@ -1,7 +1,6 @@
 /** What the server's replies do to the mails in the store, and what is asked about them. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { host } from '#engine';
 import { G_onMessage } from '#net/G_onMessage';
 import { request } from '#net/request';
 import type { MailData } from '#protocol/messages/alliance/mail';
@@ -50,9 +49,3 @@ export function hasNoticeRed(): boolean {
 }
 
 export const attachmentsOf = ({ Items }: MailData) => Items.map(({ key, value }): AwardPair => [key, value]);
-
-/** By the device's clock. */
-export function ageOf(createdAt: number): string {
-  const hours = Math.floor((host.now() / 1000 - createdAt) / 3600);
-  return hours >= 24 ? `${Math.floor(hours / 24)}天前` : hours > 0 ? `${hours}小时前` : '今天';
-}

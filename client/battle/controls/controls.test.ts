@@ -1,9 +1,8 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { host } from '#engine';
+import { G } from '#core/G';
 import { battle } from '#testing';
 import { describe, expect, it } from 'vitest';
-import { ageText } from '../popups/gameGG.tsx';
 
 const hens = [[5, 900, 0, 0], [5, 900, 0, 1]];
 
@@ -81,12 +80,12 @@ it('holds the battle behind a notice, which is read from then on', () => {
     id: 4,
     title: '开服',
     content: '欢迎',
-    createdAt: host.now() / 1000 - 25 * 3600,
+    createdAt: G.time - 25 * 3600,
   }];
   UIManager.showPrefab('prefab/hall/gameGG');
   expect([player.wait(0.5).sees('1天前'), field.running, g_DataMgr.noticeDataRead]).toEqual([true, false, [
     4,
   ]]);
   player.tap('gameGG/btn_back');
-  expect([field.running, ageText(3.5 * 3600_000), ageText(1200_000)]).toEqual([true, '3小时前', '今天']);
+  expect(field.running).toBe(true);
 });

@@ -1,7 +1,9 @@
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
-import { definePrefab, host } from '#engine';
+import { ageText, timeToStr } from '#core/util/timeText';
+import { definePrefab } from '#engine';
 import { Divider, Letter, Line, Note, Prose, Row, Scroll, Spring } from '#kit';
 
 declare module '#core/screens/popups' {
@@ -9,8 +11,6 @@ declare module '#core/screens/popups' {
     'prefab/hall/gameGG': gameGG;
   }
 }
-
-const HOUR = 3600_000;
 
 const prefab = definePrefab(g_prefabPath.gameGG, ['title', 'upTime', 'time', 'upTxt'], () => (
   <Letter title="公告">
@@ -27,12 +27,6 @@ const prefab = definePrefab(g_prefabPath.gameGG, ['title', 'upTime', 'time', 'up
   </Letter>
 ));
 
-export function ageText(milliseconds: number): string {
-  const hours = Math.floor(milliseconds / HOUR);
-  if (hours >= 24) return `${Math.floor(hours / 24)}天前`;
-  return hours > 0 ? `${hours}小时前` : '今天';
-}
-
 /** The first notice, which counts as read from then on. */
 export class gameGG extends BaseUI {
   readonly prefab = prefab;
@@ -42,10 +36,9 @@ export class gameGG extends BaseUI {
     const [notice] = g_DataMgr.noticeData;
     if (!notice) return this.hide();
     const { title, upTime, time, upTxt } = this.nodes;
-    const created = new Date(notice.createdAt * 1000);
     title.setString(notice.title);
-    upTime.setString(`${created.getFullYear()}年${created.getMonth() + 1}月${created.getDate()}日`);
-    time.setString(ageText(host.now() - created.getTime()));
+    upTime.setString(timeToStr(notice.createdAt, 'y年m月d日'));
+    time.setString(ageText(G.time - notice.createdAt));
     upTxt.setString(notice.content);
     g_DataMgr.saveNoticeData(notice.id);
   }

@@ -1,4 +1,4 @@
-import { Component, findPrefab, host } from '#engine';
+import { Component, findPrefab } from '#engine';
 import { G } from '../G.ts';
 import { lordLook } from '../lordLook.ts';
 import { g_loadPrefab } from '../resPath.ts';
@@ -29,7 +29,7 @@ export class LordTitle extends Component {
 
   private clearTitle(): void {
     const { titles } = lordLook;
-    if (!titles || host.now() / 1000 <= titles.expiry(titles.worn())) return;
+    if (!titles || G.time <= titles.expiry(titles.worn())) return;
     this.unschedule(this.clearTitle);
     titles.takeOff();
   }

@@ -1,7 +1,7 @@
-/** The few flags of the store that live on the device. Their day is the device's, not the server's. */
+/** The few flags of the store that live on the device. Their day is that of its time zone, not the server's. */
 import { host } from '#engine';
 import type { NoticeData } from '#protocol/messages/alliance/mail';
-import { localMidnight } from '../util/clock.ts';
+import { localMidnight, now } from '../util/clock.ts';
 import { parseJson } from '../util/collections.ts';
 import { getServerData, setServerData } from '../util/storage.ts';
 import { store } from './records.ts';
@@ -35,9 +35,9 @@ export function saveTs(count: number): void {
   host.storage.set('TCnum', String(count));
 }
 
-/** Reads the day's flags back, or clears them when the device has passed a midnight since they were written. */
+/** Reads the day's flags back, or clears them when a midnight has passed since they were written. */
 export function openDeviceDay(): void {
-  const isSameDay = Number(storedObject(getServerData('towDay')).twoTimeMs) > host.now();
+  const isSameDay = Number(storedObject(getServerData('towDay')).twoTimeMs) > now() * 1000;
   if (!isSameDay) setServerData('towDay', JSON.stringify({ twoTimeMs: localMidnight(() => 1) }));
   store.signData.TCnum = isSameDay && Number(host.storage.get('TCnum')) || 0;
   saveTs(store.signData.TCnum);

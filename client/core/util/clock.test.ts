@@ -76,9 +76,10 @@ test('weeks begin on Monday, and days are numbered from the first midnight', () 
   ]);
 });
 
-test("the device's week runs from Monday to Sunday", () => {
+test("weeks in the device's time zone run from Monday to Sunday, by the game's clock", () => {
   vi.stubEnv('TZ', 'Europe/Berlin');
-  startEngine().device.clock.now = Date.parse('2026-03-29T12:00+02:00');
+  startEngine();
+  correctTime(at('2026-03-29T12:00+02:00'));
   expect([X.getWeekDates(), X.getSundayTimestamp() / 1000])
     .toEqual([at('2026-03-23T00:00+01:00'), at('2026-03-29T00:00+01:00')]);
 });

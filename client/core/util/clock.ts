@@ -8,7 +8,7 @@ const ZONE = 8 * 3600;
 /** The first Monday of 1970 began this many seconds after its first day. */
 const FIRST_MONDAY = 4 * secondsADay;
 
-/** The device's clock in seconds. The game's own is `G.time`. */
+/** The device's clock in seconds. Whatever has to do with the server's days and deeds asks `G.time` instead. */
 export const time = (): number => Math.round(host.now() / 1000);
 
 class Ticker {
@@ -64,16 +64,22 @@ function dayNumberSince(moment = 0): number {
 export const getCreateDay = (): number => dayNumberSince(session.gameLoadData?.createTime);
 export const getSeverDay = (): number => dayNumberSince(session.gameLoadData?.newServerTime);
 
-/** A midnight of the device, in milliseconds. `days` gets the weekday from Monday, 0, to Sunday, 6. */
+/** The game's clock, or the device's until that has started. */
+export const now = (): number => G.time || time();
+
+/**
+ * A midnight in the device's time zone, by the game's clock, in milliseconds. `days` gets the weekday from Monday, 0, to
+ * Sunday, 6.
+ */
 export function localMidnight(days: (weekday: number) => number): number {
-  const now = new Date(host.now());
-  return new Date(now.getFullYear(), now.getMonth(), now.getDate() + days((now.getDay() + 6) % 7)).getTime();
+  const today = new Date(now() * 1000), weekday = (today.getDay() + 6) % 7;
+  return new Date(today.getFullYear(), today.getMonth(), today.getDate() + days(weekday)).getTime();
 }
 
-/** This week's Monday 00:00 on the device, in seconds. */
+/** This week's Monday 00:00 in the device's time zone, in seconds. */
 export const getWeekDates = (): number => localMidnight((weekday) => -weekday) / 1000;
 
-/** This week's Sunday 00:00 on the device, in milliseconds. */
+/** This week's Sunday 00:00 in the device's time zone, in milliseconds. */
 export const getSundayTimestamp = (): number => localMidnight((weekday) => 6 - weekday);
 
 /** Reads "2024-05-03 09:05:07" in the device's time zone; gives seconds. */

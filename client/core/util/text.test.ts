@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { colorOfString, g_getBigNumAbb, G_time } from '../GameConst.ts';
 import { Tool } from '../Tool.ts';
 import { X } from '../X.ts';
+import { ageText } from './timeText.ts';
 
 test.each([
   [0, '零'],
@@ -47,6 +48,7 @@ test('durations and dates', () => {
     '2小时前',
     '7天前',
   ]);
+  expect([-7200, 1800, 5400, 25 * 3600].map(ageText)).toEqual(['今天', '今天', '1小时前', '1天前']);
   const moment = X.dateStrChangeTimeTamp('2024-05-03 09:05:07.123');
   expect([X.timeToStr(moment), X.timeToStr(moment, 'm月d日 h:mm')]).toEqual([
     '2024-5-3 9:05:07',

@@ -43,6 +43,13 @@ export function G_time(seconds: number, mode?: number): string {
   return (hours === '0' && mode !== 0 ? rest : [hours.padStart(2, '0'), ...rest]).join(':');
 }
 
+/** How old a letter or notice is: whole days, else whole hours. */
+export function ageText(seconds: number): string {
+  const hours = Math.floor(seconds / HOUR);
+  if (hours >= 24) return `${Math.floor(hours / 24)}天前`;
+  return hours > 0 ? `${hours}小时前` : '今天';
+}
+
 const usualMoments = { d: '{1}天前', h: '{1}小时前', mm: '{1}分钟前', j: '刚刚' };
 
 /** How long ago, up to seven days. */

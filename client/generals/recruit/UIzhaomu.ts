@@ -1,4 +1,5 @@
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideSteps } from '#core/guide';
 import { g_prefabPath } from '#core/resPath';
@@ -25,7 +26,7 @@ const PAUSE_BETWEEN_LINES = 5;
 const lesson = guideSteps({ draw: 3, leave: 4 });
 
 function untilFreeDraw(): string {
-  const left = Math.floor((localMidnight(() => 1) - host.now()) / 1000);
+  const left = localMidnight(() => 1) / 1000 - G.time;
   return `${Math.floor(left / 3600)}:${Math.floor(left / 60) % 60}:${left % 60}后免费`;
 }
 

@@ -1,11 +1,12 @@
 import { setWjSpain } from '#core/display/figures';
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_skinAtlas } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
 import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { host, Puppet } from '#engine';
+import { Puppet } from '#engine';
 import { setPrice } from '#kit';
 import { request } from '#net/request';
 import { G_WXADMgr } from '#platform/ads';
@@ -32,9 +33,9 @@ function termLines(): string {
   return [line('史诗', 0, 2), line('传说', 2, 4), line('神话', 4, 7)].join('\n');
 }
 
-/** Until the month ends by the device's clock. */
+/** Until the month ends in the device's time zone. */
 function timeToNextTerm(): string {
-  const now = new Date(host.now()), lastDay = new Date(now.getFullYear(), now.getMonth() + 1, 0).getDate();
+  const now = new Date(G.time * 1000), lastDay = new Date(now.getFullYear(), now.getMonth() + 1, 0).getDate();
   return `${lastDay - now.getDate()}天${23 - now.getHours()}时${60 - now.getMinutes()}分后刷新`;
 }
 
