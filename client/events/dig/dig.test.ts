@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { codeOf } from '#protocol/calls';
-import type { Context, Items } from '#server/core/index';
+import { type Context, type Items, secondsADay } from '#server/core/index';
 import { followFinger, type Game, seesFinger, startGame, tapEntry } from '#testing';
 import { COMPASS, OLD_COIN, pickaxes, relic } from './RelicData.ts';
 
@@ -77,4 +77,13 @@ test('a weekly box shows what it holds until it can be claimed', () => {
   game.tap('UIrelic/tips').tap('btn_weekReady').acceptReward();
   expect(game.sees('已领取')).toBe(true);
   expect(heldOf(OLD_COIN)).toBe(500);
+});
+
+test("the week runs out by the server's clock", () => {
+  const game = inTheRelic(),
+    hoursLeft = () => Number(/\d+/.exec(game.texts('weektime').join())),
+    before = hoursLeft();
+  game.server.moveClock(secondsADay);
+  game.network.cut();
+  game.until(() => hoursLeft() === before - 24);
 });

@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
-import { Button, Buttons, Centre, Check, Rays, ScenePage, SideButton, Spring, Timer } from '#kit';
-import { Milestones } from '#shared/activity/index';
+import { Centre, Rays, SideButton } from '#kit';
+import { DrawPage, Milestones } from '#shared/activity/index';
 import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
 
 export const EGG_PUPPET = 'skeleton_data/zadan';
@@ -30,11 +30,15 @@ export const smasheggsPrefab = definePrefab(
     'btn_ten',
   ],
   () => (
-    <ScenePage title="砸金蛋" scene={<Fair />} purse={[HAMMER, GOLD_STAR]} help="btn_wanfa" gap="small">
-      <Centre padding={[20, 0]}>
-        <Timer name="timeLb" />
-      </Centre>
-      <Spring />
+    <DrawPage
+      title="砸金蛋"
+      scene={<Fair />}
+      purse={[HAMMER, GOLD_STAR]}
+      help="btn_wanfa"
+      coin={HAMMER}
+      one={{ name: 'btn_one', words: '砸一次' }}
+      ten={{ name: 'btn_ten', words: '砸十次' }}
+    >
       <Centre gap="huge">
         <SideButton name="btn_dailyTask" icon="task" red="taskRed">任务</SideButton>
         <SideButton name="btn_buy" icon="gift">礼包</SideButton>
@@ -42,13 +46,6 @@ export const smasheggsPrefab = definePrefab(
         <SideButton name="btn_rank" icon="rank">排行</SideButton>
       </Centre>
       <Milestones name="points" unit="积分" />
-      <Centre>
-        <Check name="btn_jump" mark="duigou" tone="cream">跳过动画</Check>
-      </Centre>
-      <Buttons>
-        <Button name="btn_one" size="large" colour="jade" price={[HAMMER, 1]}>砸一次</Button>
-        <Button name="btn_ten" size="large" price={[HAMMER, 10]}>砸十次</Button>
-      </Buttons>
-    </ScenePage>
+    </DrawPage>
   ),
 );

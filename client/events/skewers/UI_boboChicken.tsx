@@ -2,26 +2,18 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
-import {
-  Board,
-  Button,
-  Buttons,
-  Centre,
-  Check,
-  Column,
-  heldOf,
-  ItemCell,
-  Line,
-  Note,
-  ScenePage,
-  SideButton,
-  Spring,
-  Timer,
-} from '#kit';
+import { Board, Column, ItemCell, Line, Note, SideButton } from '#kit';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { skewerGrandPrizes } from '#rules/skewers';
-import { EventScreen, packWindow, playToy, toTheSecond } from '#shared/activity/index';
+import {
+  type Drawn,
+  DrawPage,
+  DrawScreen,
+  type DrawTimes,
+  packWindow,
+  toTheSecond,
+} from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
 import { boboChicken } from './Data_boboChicken.ts';
 
@@ -68,11 +60,15 @@ const prefab = definePrefab(
     'btn_back',
   ],
   () => (
-    <ScenePage title="欢乐钵钵鸡" scene={<Stall />} purse={[COUPON]} help="btn_explain" gap="small">
-      <Centre>
-        <Timer name="time" />
-      </Centre>
-      <Spring />
+    <DrawPage
+      title="欢乐钵钵鸡"
+      scene={<Stall />}
+      help="btn_explain"
+      timer="time"
+      coin={COUPON}
+      one={{ name: 'btn_fiveShot', words: '来一串' }}
+      ten={{ name: 'btn_tenShot', words: '来十串' }}
+    >
       <Board height={132} gap="medium">
         <Column gap="none" grow={1}>
           <Note>已吃串数</Note>
@@ -83,22 +79,16 @@ const prefab = definePrefab(
         <SideButton name="btn_rank" icon="rank">排行</SideButton>
         <SideButton name="btn_ceremony" icon="gift">礼包</SideButton>
       </Board>
-      <Centre>
-        <Check name="btn_jump" mark="duigou" tone="cream">跳过动画</Check>
-      </Centre>
-      <Buttons>
-        <Button name="btn_fiveShot" size="large" colour="jade" price={[COUPON, 1]}>来一串</Button>
-        <Button name="btn_tenShot" size="large" price={[COUPON, 10]}>来十串</Button>
-      </Buttons>
-    </ScenePage>
+    </DrawPage>
   ),
 );
 
 /** The stall at the night market. */
-export class UI_boboChicken extends EventScreen {
+export class UI_boboChicken extends DrawScreen {
   readonly prefab = prefab;
   protected readonly event = boboChicken;
   protected override readonly music = 'sound/boboji';
+  protected readonly coin = COUPON;
 
   protected override getRes(): string[] {
     return [STALL_PUPPET];
@@ -106,28 +96,27 @@ export class UI_boboChicken extends EventScreen {
 
   protected override onCreated(): void {
     const { boboji, time, label_longZhu, btn_jump } = this.nodes;
-    playToy(boboji, 'appear', 'loop');
+    this.setToy(boboji);
     this.follow([boboChicken.change], () => {
       label_longZhu.setString(g_getBigNumAbb(boboChicken.record.bunches));
     });
     this.bindSkip(btn_jump);
     this.onButtons({
-      btn_fiveShot: () => this.eat(1),
-      btn_tenShot: () => this.eat(10),
+      btn_fiveShot: () => this.draw(1),
+      btn_tenShot: () => this.draw(10),
       btn_ceremony: () => UI_boboPack.show(),
       btn_rank: () => UI_boboRank.open(),
       btn_explain: () => UI_Wanfa.show(RULES_PAGE),
-      btn_back: () => this.isPlaying || this.hide(),
     });
     this.countDown(time, toTheSecond);
   }
 
-  private eat(times: 1 | 10): void {
-    if (this.isPlaying) return;
-    if (heldOf(COUPON) < times) {
-      vv.configMgr.addTips('美食券不足');
-      return void UI_boboPack.show();
-    }
-    request('EatSkewers', { times }, ({ award }) => this.revealDraw(award, this.nodes.boboji, times));
+  protected request(times: DrawTimes, drawn: Drawn): void {
+    request('EatSkewers', { times }, drawn);
+  }
+
+  protected refuse(): void {
+    vv.configMgr.addTips('美食券不足');
+    UI_boboPack.show();
   }
 }

@@ -60,14 +60,6 @@ export abstract class EventScreen extends UIController {
     check.on('toggle', (checked) => this.event.isjump = checked);
   }
 
-  /** Plays a toy's "click" in its skin for one draw or for ten, and then shows the award. */
-  protected revealDraw(award: Award, toy: Node, times: 1 | 10, rest = 'loop'): void {
-    this.reveal(award, (done) => {
-      toy.require(Puppet).setSkin(times === 1 ? 't1' : 't2');
-      playToy(toy, 'click', rest, done);
-    });
-  }
-
   /** Leaves out the animation where the player has asked for that. */
   protected override reveal(award: Award, play: (done: () => void) => void, accepted?: () => void): void {
     super.reveal(award, this.event.isjump ? (done) => done() : play, accepted);

@@ -1,6 +1,7 @@
 /** The activity kit; see README.md. */
 export * from './Activity.ts';
 export * from './connect.ts';
+export * from './DrawScreen.tsx';
 export * from './EventScreen.ts';
 export * from './ExchangeShop.tsx';
 export * from './facts.ts';

@@ -4,7 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import { type Children, definePrefab, type Node } from '#engine';
 import { Note, Page, Poster, type PosterProps } from '#kit';
-import { secondsADay } from '#rules/time';
+import { secondsADay, secondsAWeek } from '#rules/time';
 import { Awning, ExchangeShop, setOffers } from './ExchangeShop.tsx';
 import { PackList, setPacks } from './PackList.tsx';
 import { Pass, setPass } from './Pass.tsx';
@@ -38,8 +38,7 @@ export interface ListWindow<Facts> {
 }
 
 export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
-/** On the device's calendar. */
-export const nextMonday = (): number => X.getSundayTimestamp() / 1000 + secondsADay;
+export const nextMonday = (): number => X.getMondayZeroTime() + secondsAWeek;
 
 /** Makes such windows for any kind of list. */
 export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {

@@ -1,4 +1,4 @@
-/** The manor's six places. Each stands on 0, 0 and fits into 340 by 290. */
+/** The manor's six places. Each stands on 0, 0 and fits into 380 by 290. */
 import { type Art, bar, blob, box, form, join, oval, palette, patch, place, soft, stroke,
   text } from '../../board/index.ts';
 import { painted } from '../../effects/effect.ts';

@@ -49,6 +49,6 @@ export const recipes: Recipe[] = [
     'UITextrue',
     'manor',
     () =>
-      mapValues(buildings, (draw) => ({ svg: draw().paint, left: -170, top: -244, width: 340, height: 296 })),
+      mapValues(buildings, (draw) => ({ svg: draw().paint, left: -190, top: -244, width: 380, height: 296 })),
   ),
 ];
