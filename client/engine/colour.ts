@@ -26,6 +26,18 @@ export function multiply(one: number, other: number): number {
 
 export const hexOf = (colour: number) => `#${colour.toString(16).padStart(6, '0')}`;
 
+/** `hue` in degrees, and `chroma`, the spread between the channels from 0 to 1. */
+export function hueOf(colour: number): { hue: number; chroma: number } {
+  const [red, green, blue] = [16, 8, 0].map((shift) => ((colour >> shift) & 255) / 255);
+  const most = Math.max(red, green, blue), chroma = most - Math.min(red, green, blue);
+  const sector = most === red
+    ? (green - blue) / chroma
+    : most === green
+    ? 2 + (blue - red) / chroma
+    : 4 + (red - green) / chroma;
+  return { hue: chroma ? (60 * sector + 360) % 360 : 0, chroma };
+}
+
 /** How light a colour is to the eye, from 0 to 1, as WCAG defines it. */
 export function luminance(colour: number): number {
   const light = (shift: number) => {

@@ -12,7 +12,7 @@ export * from './assets/format.ts';
 // The tree
 export * from './Emitter.ts';
 export * from './geometry.ts';
-export { blend, contrast, hexOf, luminance, rgb, thinned } from './colour.ts';
+export { blend, contrast, hexOf, hueOf, luminance, rgb, thinned } from './colour.ts';
 export * from './tree/Node.ts';
 export * from './tree/Component.ts';
 export { settleLayout } from './tree/queues.ts';

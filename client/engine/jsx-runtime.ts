@@ -75,6 +75,7 @@ const textStyles = [
   'size',
   'colour',
   'outline',
+  'fitColour',
   'fitOutline',
   'align',
   'lineHeight',

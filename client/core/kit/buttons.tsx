@@ -1,7 +1,7 @@
 /** What can be pressed. */
 import { Clickable, Component, Label, type Node, type NodeProps, Sprite } from '#engine';
 import { Art, type BoxProps, Centre, Icon, type IconName } from './boxes.tsx';
-import { fitOutline } from './outlines.ts';
+import { fitted } from './outlines.ts';
 import { Price, type PriceTerms } from './prices.tsx';
 import { Line, type Words } from './texts.tsx';
 import { CONTROL, picture, tones, typeSizes, type Variant } from './theme.ts';
@@ -112,7 +112,7 @@ export function Button(
         font="display"
         size={type}
         colour={tones.cream}
-        fitOutline={fitOutline}
+        {...fitted}
         y={5}
         stretch={{ left: 12, right: 12 }}
       />

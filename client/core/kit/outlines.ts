@@ -1,18 +1,48 @@
-import { blend, contrast, hexOf, luminance, type Outline, rgb } from '#engine';
-import { rim, tones } from './theme.ts';
+import { blend, contrast, hexOf, hueOf, luminance, type Outline, rgb } from '#engine';
+import { rim, tones, tooDear } from './theme.ts';
 
 /** The least contrast of a text against its outline or, without one, its ground. */
 export const LEAST_CONTRAST = 3;
 
 const LIGHT = '#fffaf0';
 
+/** Below this spread between a colour's channels it doesn't glare. The greens do so sooner. */
+const STRONG = 0.6, STRONG_GREEN = 0.45;
+
+/** The last hue that each paint serves, in degrees, and from which spread on. */
+const paints = [
+  { hue: 15, strong: STRONG, paint: '#d63a2c' },
+  { hue: 38, strong: STRONG, paint: '#d9761a' },
+  { hue: 70, strong: STRONG, paint: '#ffcf3f' },
+  { hue: 160, strong: STRONG_GREEN, paint: '#2f9150' },
+  { hue: 195, strong: STRONG_GREEN, paint: '#1d8ba0' },
+  { hue: 250, strong: STRONG, paint: '#2b78c8' },
+  { hue: 285, strong: STRONG, paint: '#8a4fc6' },
+  { hue: 325, strong: STRONG, paint: '#ab47b4' },
+  { hue: 345, strong: STRONG, paint: '#d0447a' },
+  { hue: 360, strong: STRONG, paint: '#d63a2c' },
+];
+
+const own = new Set([...Object.values(tones), tooDear].map(rgb));
+
+/** Tables and messages name a screen's pure colours, which glare beside painted pictures: text takes paint of that hue. */
+export function fitColour(colour: number): number {
+  const { hue, chroma } = hueOf(colour), match = paints.find((one) => hue <= one.hue);
+  return !match || chroma < match.strong || own.has(colour) ? colour : rgb(match.paint);
+}
+
 const inks = new Set([tones.ink, tones.soft, tones.strong, tones.good].map(rgb));
 
 /** Makes any colour readable on any ground. Only the theme's inks, which are for paper, go without an outline. */
 export function fitOutline(colour: number, size: number, given: Outline | undefined): Outline | undefined {
-  if (given ? contrast(colour, rgb(given.colour)) >= LEAST_CONTRAST : inks.has(colour)) return given;
+  const onLight = contrast(colour, rgb(LIGHT));
+  if (given ? contrast(colour, rgb(given.colour)) >= Math.max(onLight, LEAST_CONTRAST) : inks.has(colour))
+    return given;
   const width = given?.width ?? size / 10;
-  if (contrast(colour, rgb(LIGHT)) >= LEAST_CONTRAST) return { colour: LIGHT, width };
+  if (onLight >= LEAST_CONTRAST) return { colour: LIGHT, width };
   const isPale = luminance(colour) > 0.75;
   return { colour: isPale ? rim : hexOf(blend(colour, 0x2a0a10, 0.86)), width };
 }
+
+/** For every label of a window: colours that suit the pictures, and stand out on any ground. */
+export const fitted = { fitColour, fitOutline };

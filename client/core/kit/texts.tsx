@@ -2,7 +2,7 @@
 import { Label, type LabelProps, type Node, type NodeProps, type TextStyle } from '#engine';
 import { WaitsForGuide } from '../guide.ts';
 import { Art, backing, Centre, Row } from './boxes.tsx';
-import { fitOutline } from './outlines.ts';
+import { fitted } from './outlines.ts';
 import { gaps, rim, type Tone, tones, type TypeSize, typeSizes, type Variant } from './theme.ts';
 
 export type Words = string | number;
@@ -27,7 +27,7 @@ export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextP
     size={typeSizes[size]}
     align="left"
     {...toned(tone, typeSizes[size])}
-    fitOutline={fitOutline}
+    {...fitted}
     {...props}
   />
 );
@@ -49,7 +49,7 @@ const labelOf = (text: Node) => (text.getChildByName('label') ?? text).require(L
 
 /** For a colour that is not the theme's, such as a quality's. Works on a text, or a piece that has a "label". */
 export function setColour(text: Node, colour: string): void {
-  labelOf(text).restyle({ colour, fitOutline });
+  labelOf(text).restyle({ colour, ...fitted });
 }
 
 export function setTone(text: Node, tone: Tone): void {

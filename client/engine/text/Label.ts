@@ -18,6 +18,8 @@ export interface TextStyle {
   font: FontName;
   size: number;
   colour: string;
+  /** Chooses what is drawn in place of each colour. */
+  fitColour: ((colour: number) => number) | undefined;
   outline: Outline | undefined;
   /** Chooses the outline of each character by its colour, in place of the one that it was given. */
   fitOutline: ((colour: number, size: number, given: Outline | undefined) => Outline | undefined) | undefined;
@@ -41,6 +43,7 @@ const usualStyle: TextStyle = {
   size: 22,
   colour: '#ffffff',
   outline: undefined,
+  fitColour: undefined,
   fitOutline: undefined,
   align: 'center',
   lineHeight: 1.3,
@@ -140,7 +143,7 @@ export class Label extends View {
       for (const { character, font, size, advance, style } of line.glyphs) {
         const outline = outlines ? this.outlineOf(style, size) : undefined;
         const stroke = outline?.width ?? (style.bold && !outlines ? size * BOLD : 0);
-        const colour = outline ? rgb(outline.colour) : style.colour ?? rgb(look.colour);
+        const colour = outline ? rgb(outline.colour) : this.colourOf(style);
         if (character !== ' ' && (stroke > 0 || !outlines)) {
           marks.push({ character, font, size, stroke, colour, x: x + advance / 2, y: top - height / 2 });
         }
@@ -151,13 +154,18 @@ export class Label extends View {
     return marks;
   }
 
+  private colourOf(span: SpanStyle): number {
+    const { fitColour, colour } = this.look, given = span.colour ?? rgb(colour);
+    return fitColour ? fitColour(given) : given;
+  }
+
   private outlineOf(span: SpanStyle, size: number): Outline | undefined {
-    const { outline, fitOutline, colour } = this.look;
+    const { outline, fitOutline } = this.look;
     const given = span.outlineWidth === undefined ? outline : {
       colour: hexOf(span.outlineColour ?? rgb(outline?.colour ?? '#000000')),
       width: span.outlineWidth,
     };
-    return fitOutline ? fitOutline(span.colour ?? rgb(colour), size, given) : given;
+    return fitOutline ? fitOutline(this.colourOf(span), size, given) : given;
   }
 
   private heightOf(line: Line): number {
