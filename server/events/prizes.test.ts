@@ -18,3 +18,16 @@ test('the server can grant every prize of the events, the rarest too', () => {
   expect(prizes.filter(([, count]) => !Number.isInteger(count) || count < 1)).toEqual([]);
   expect(() => testServer().edit((context) => context.grant(prizes))).not.toThrow();
 });
+
+test('a dearer pack never gives fewer event items a fen', () => {
+  // The secret area's first pack is a taster, which no later one matches.
+  const packs = activityPacks.filter(({ describe, limit }) => describe !== '许愿礼包' || limit > 2);
+  const eventItem = ({ reward }: typeof packs[number]) => reward[reward.length - 1];
+  const poor = packs.filter((dear) =>
+    packs.some((cheap) =>
+      cheap.type === dear.type && cheap.price < dear.price && eventItem(cheap)[0] === eventItem(dear)[0]
+      && eventItem(cheap)[1] / cheap.price > eventItem(dear)[1] / dear.price
+    )
+  );
+  expect(poor).toEqual([]);
+});

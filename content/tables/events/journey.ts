@@ -60,12 +60,12 @@ const themes: [name: string, ...Counted, targets: number[], gift: AwardPair][] =
   ['武将招募', 'recruit', '累计招募{1}次', [5, 10, 15, 20, 25, 30, 40, 50, 65, 80], [recruitToken, 1]],
 ];
 
-const moneyPacks: [title: string, fen: number][] = [
-  ['干粮礼包', 68],
-  ['盘缠礼包', 128],
-  ['车马礼包', 328],
-  ['辎重礼包', 648],
-  ['凯旋礼包', 1298],
+const moneyPacks: [title: string, fen: number, tokens: number][] = [
+  ['干粮礼包', 68, 4],
+  ['盘缠礼包', 128, 8],
+  ['车马礼包', 328, 21],
+  ['辎重礼包', 648, 42],
+  ['凯旋礼包', 1298, 85],
 ];
 /** What a fen buys besides jade, by the day. */
 const wares: AwardPair[] = [
@@ -110,10 +110,10 @@ function rowsOf(day: number): Omit<JourneyRow, 'id'>[] {
       price: 200,
       reward: [[recruitToken, 2], [ware, 40 * perFen]],
     },
-    ...moneyPacks.map(([content, fen]) => {
+    ...moneyPacks.map(([content, fen, tokens]) => {
       const reward: AwardPair[] = [
         [jade, JADE_A_FEN * fen],
-        [recruitToken, Math.round(fen / 16)],
+        [recruitToken, tokens],
         [ware, fen * perFen],
       ];
       return { ...pack, content, buyNum: 3, buyType: paidWith.money, price: fen / 100, reward };

@@ -72,13 +72,13 @@ const goals = [...Object.values(dailyGoals), goal('firecrackerBurnt', '使用{1}
 export const lanternRows: KitRows = {
   tasks: taskRows(1, 1, goals.map((goal) => [goal, [[jade, 20], [firecrackers, 1]]])),
   packs: drawPacks(1, 1, '新年狂欢礼包', firecrackers, [
-    [40, 10, 2],
-    [128, 20, 5],
-    [328, 30, 13],
-    [648, 40, 26],
-    [998, 60, 40],
-    [1998, 80, 82],
-    [2998, 999, 125],
+    [40, 10, 4],
+    [128, 20, 13],
+    [328, 30, 34],
+    [648, 40, 68],
+    [998, 60, 106],
+    [1998, 80, 214],
+    [2998, 999, 325],
   ]),
   // Place 51 lies in two rows; the first pays.
   rankRewards: rankRows(1, 1, [

@@ -16,33 +16,35 @@ import { bag, rare, token, wing } from './prizes.ts';
 const { coin, yxCoin: jade, jjCoin: soulCoin, zbCoin: gearStone, zmCoin: recruitToken, skinCoin } = itemType;
 const { astrologyCoin: starChart, tokenStone, wxStone: trayStone, wishStone, wishCoin, wishExp } = itemType;
 
-/** Each layer's grand prize with its weight among a hundred others, and the wing that lies on it. */
-const layers: [grand: AwardPair, weight: number, wing: number][] = [
-  [[starChart, 30], 8, wing.kite],
-  [[recruitToken, 50], 4, wing.white],
-  [[tokenStone, 2000], 3, wing.clockwork],
-  [[token.phoenix, 1], 2.5, wing.butterfly],
-  [[rare.liuShan, 1], 1, wing.blueBird],
+/**
+ * Each layer's grand prize with its weight among a hundred others, the wing that lies on it, and how many times the first
+ * layer's usual prizes it gives.
+ */
+const layers: [grand: AwardPair, weight: number, wing: number, times: number][] = [
+  [[starChart, 30], 4, wing.kite, 1],
+  [[recruitToken, 50], 2.5, wing.white, 2],
+  [[tokenStone, 2000], 3, wing.clockwork, 4],
+  [[token.phoenix, 1], 2.5, wing.butterfly, 8],
+  [[rare.liuShan, 1], 1, wing.blueBird, 16],
 ];
 
-/** The other ten grow with the price of a wish. */
-const usualPrizes = (cost: number, wing: number): [AwardPair, weight: number][] => [
+const usualPrizes = (cost: number, times: number, wing: number): [AwardPair, weight: number][] => [
   [[wishCoin, 5 * cost], 26],
-  [[coin, 10_000 * cost], 12],
-  [[trayStone, 10 * cost], 12],
-  [[jade, 20 * cost], 8],
+  [[coin, 50_000 * times], 12],
+  [[trayStone, 60 * times], 12],
+  [[jade, 160 * times], 8],
   [[wing, 1], 1],
-  [[soulCoin, 200 * cost], 11],
-  [[skinCoin, 2 * cost], 7],
-  [[gearStone, 50 * cost], 11],
+  [[soulCoin, 1200 * times], 11],
+  [[skinCoin, 40 * times], 7],
+  [[gearStone, 450 * times], 11],
   [[recruitToken, cost], 4],
-  [[tokenStone, 10 * cost], 8],
+  [[tokenStone, 70 * times], 8],
 ];
 
 /** `deplete` is the stones that a wish costs on the row's layer. */
-export const uncharted = layers.flatMap(([grand, grandWeight, wing], index) => {
+export const uncharted = layers.flatMap(([grand, grandWeight, wing, times], index) => {
   const deplete = wishCosts[index];
-  const prizes: [AwardPair, number][] = [[grand, grandWeight], ...usualPrizes(deplete, wing)];
+  const prizes: [AwardPair, number][] = [[grand, grandWeight], ...usualPrizes(deplete, times, wing)];
   return prizes.map(([[rewardId, rewardNum], weight], spot) => ({
     id: index * prizes.length + spot + 1,
     layer: index + 1,
@@ -61,7 +63,7 @@ export const unchartedBattle = numbered(35, (grade): EventPassRow => {
     grade,
     price: grade === 1 ? '9.98' : '0',
     yjExp: [[wishExp, 6 * steps], [wishExp, 10 * steps], [wishExp, 16 * grade]],
-    generalAward: [grade % 5 ? [jade, 20] : [wishStone, 5]],
+    generalAward: [grade % 5 ? [jade, 20] : [wishStone, 3]],
     upAward: [[recruitToken, 2], [wishStone, 2]],
   };
 });
@@ -89,9 +91,9 @@ export const secretAreaRows: KitRows = {
   ),
   packs: packRows(10, 58, '许愿礼包', [
     [128, 2, [[jade, 1280], [wishStone, 10]]],
-    [328, 3, [[jade, 1280], [wishStone, 20]]],
-    [648, 5, [[jade, 1280], [wishStone, 35]]],
-    [1298, 10, [[jade, 1280], [wishStone, 65]]],
+    [328, 3, [[jade, 1280], [wishStone, 15]]],
+    [648, 5, [[jade, 1280], [wishStone, 31]]],
+    [1298, 10, [[jade, 1280], [wishStone, 64]]],
     [2998, 99, [[jade, 1280], [wishStone, 150]]],
   ]),
   offers: offerRows(7, 58, [
@@ -101,8 +103,8 @@ export const secretAreaRows: KitRows = {
     ['神话武将卡', [bag.mythicCard, 1], 240, 2],
     ['黄金虎符', [token.tiger, 1], 100, 3],
     ['天地灵石', [trayStone, 100], 10, 50],
-    ['皮肤币', [skinCoin, 10], 15, 20],
+    ['皮肤币', [skinCoin, 100], 15, 20],
     ['洗练石', [tokenStone, 50], 5, 40],
-    ['金币', [coin, 3000], 1, 99],
+    ['金币', [coin, 8000], 1, 99],
   ]),
 };

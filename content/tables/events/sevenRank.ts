@@ -18,8 +18,8 @@ const prizesOf = ({ rewards, general }: typeof sevenRaces[number], firstId: numb
 
 const pack = (fen: number, limit: number): [number, number, AwardPair[]] => [fen, limit, [
   [jade, JADE_A_FEN * fen],
-  [coin, 300 * fen],
-  [soulCoin, 15 * fen],
+  [coin, 600 * fen],
+  [soulCoin, 45 * fen],
 ]];
 
 export const sevenRankRows: KitRows = {

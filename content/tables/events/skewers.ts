@@ -23,8 +23,8 @@ export const skewerPrizes: { weight: number; prize: AwardPair }[] = [
   { weight: 200, prize: [coin, 6000] },
 ];
 
-/** Sent as a window opens: a handful, and a single one. */
-export const welcomeCoupons = 11;
+/** Sent as a window opens: three handfuls, and a single one. Nothing else gives coupons for free. */
+export const welcomeCoupons = 31;
 
 export const skewerRows: KitRows = {
   packs: drawPacks(5, 27, '啵啵鸡礼包', coupon, [

@@ -27,24 +27,24 @@ const amounts = (steps: number, ...items: AwardPair[]): Prize[] =>
 
 const shelfPrizes: [grade: number, prizes: Prize[]][] = [
   [prizeGrade.top, [
-    [[rare.caoZhi, 1], 15],
-    [[rare.jiangWei, 1], 15],
-    [[rare.maDaiSkin, 1], 10],
-    [[rare.liuShanSkin, 1], 10],
-    [[wing.fiveColours, 1], 20],
-    [[wing.leviathan, 1], 60],
-    [[wing.sunCrow, 1], 170],
-    [[bag.mythicCard, 1], 200],
-    [[bag.largeJade, 1], 250],
-    [[recruitToken, 40], 250],
+    [[rare.caoZhi, 1], 30],
+    [[rare.jiangWei, 1], 30],
+    [[rare.maDaiSkin, 1], 30],
+    [[rare.liuShanSkin, 1], 30],
+    [[wing.fiveColours, 1], 30],
+    [[wing.leviathan, 2], 100],
+    [[wing.cicada, 5], 100],
+    [[bag.mythicCard, 4], 200],
+    [[bag.largeJade, 12], 225],
+    [[recruitToken, 60], 225],
   ]],
-  [prizeGrade.middle, amounts(5, [recruitToken, 2], [jade, 100], [starChart, 2], [skinCoin, 15])],
-  [prizeGrade.middle, amounts(5, [trayStone, 100], [qinLong, 5], [baiHu, 5], [zhuQue, 5], [xuanWu, 5])],
-  [prizeGrade.common, amounts(6, [coin, 4000], [stone, 20], [wood, 20])],
-  [prizeGrade.common, amounts(6, [soulCoin, 80], [gearStone, 25], [meteorIron, 4])],
-  [prizeGrade.common, amounts(6, [trayStone, 8], [tokenStone, 5], [starSoulCoin, 4])],
-  [prizeGrade.common, amounts(6, [horseSoul, 4], [rope, 1], [leatherRope, 1])],
-  [prizeGrade.common, amounts(6, [jade, 10], [skinCoin, 1], [diamond, 1])],
+  [prizeGrade.middle, amounts(5, [recruitToken, 5], [jade, 900], [starChart, 5], [skinCoin, 240])],
+  [prizeGrade.middle, amounts(5, [trayStone, 300], [qinLong, 50], [baiHu, 50], [zhuQue, 50], [xuanWu, 50])],
+  [prizeGrade.common, amounts(6, [coin, 8000], [stone, 100], [wood, 100])],
+  [prizeGrade.common, amounts(6, [soulCoin, 150], [gearStone, 50], [meteorIron, 6])],
+  [prizeGrade.common, amounts(6, [trayStone, 8], [tokenStone, 8], [starSoulCoin, 4])],
+  [prizeGrade.common, amounts(6, [horseSoul, 6], [rope, 1], [leatherRope, 1])],
+  [prizeGrade.common, amounts(6, [jade, 15], [skinCoin, 5], [diamond, 1])],
 ];
 
 /** A set of boxes holds one prize from each shelf, so the printed chances are exact. */
@@ -63,8 +63,11 @@ export const shelves = shelfPrizes.map(([r_Type, prizes], shelf) => {
 
 export const flop = shelves.flat();
 
-/** How readily a prize of each grade comes out of the next box: the best tends to come last. */
-export const gradeWeights = { [prizeGrade.top]: 1, [prizeGrade.middle]: 8, [prizeGrade.common]: 60 };
+/**
+ * How readily a prize of each grade comes out of the next box: the best come last. A set's free first box is worth less
+ * than the refresh that deals another set, or refreshing would pay for itself.
+ */
+export const gradeWeights = { [prizeGrade.top]: 0.1, [prizeGrade.middle]: 1, [prizeGrade.common]: 60 };
 
 export const boxRefreshPrice = { id: REFRESH_PRICE_ID, name: '妖鸡宝藏每次刷新价格', number: [jade, 100] };
 
@@ -81,6 +84,9 @@ export const operaPacks = [[328, 35, 10], [648, 75, 20], [1998, 240, 99]].map((
   number,
   conday,
 }));
+
+/** Sent as a window opens. With those of the sign-in, they open seven boxes of a set. */
+export const welcomeKeys = 50;
 
 /** Its rows of `sevendays`. */
 export const boxSignIn = [1, 1, 2, 2, 2, 3, 3].map((keys, day) => ({

@@ -6,6 +6,7 @@ import {
   gradeWeights,
   operaPacks,
   shelves,
+  welcomeKeys,
 } from '#content/tables/events/treasureBoxes';
 import type { ReplyOf } from '#protocol/calls';
 import { Chance } from '#rules/chance';
@@ -37,6 +38,11 @@ const event = defineActivity('treasureBoxes', {
     ...freshDay(),
     daysSigned: 0,
   }),
+  welcome: {
+    title: '妖鸡宝藏现世了',
+    content: '八只宝箱长着鸡脸，五天后就会自己跑掉。钥匙奉上，请主公趁它们打盹时下手。',
+    items: [[key, welcomeKeys]],
+  },
   push: (context) => context.push('TreasureBoxes', record(context)),
 });
 
