@@ -92,11 +92,20 @@ export class Figure implements Stature {
     this.body.color = thinned(colour, TINT_STRENGTH[this.rank]);
   }
 
-  /** The bar follows the head; where the bar has a fixed height, the figure grows towards it instead. */
+  /**
+   * The bar follows the head; where the bar has a fixed height, the figure grows towards it instead. A small
+   * chicken does so with all that it carries; a boss would shrink by that, so its load may tower over the bar.
+   */
   private fit(data: PuppetData): void {
-    const { height, scales } = this.build, gap = BAR_GAP[this.rank], fixed = fixedBarHeightOf(this.row);
-    const headHeight = headHeightOf(data), [left, , right] = data.bounds;
-    this.body.scale = clamp(Math.min((fixed ?? height) / headHeight, WIDEST / (right - left)), ...scales);
-    this.barHeight = fixed ?? Math.round(headHeight * this.body.scaleY + gap);
+    const { height, scales, scalesToBar } = this.build, gap = BAR_GAP[this.rank];
+    const headHeight = headHeightOf(data), [left, , right, top] = data.bounds;
+    const fixed = fixedBarHeightOf(this.row);
+    if (fixed === undefined) {
+      this.body.scale = clamp(Math.min(height / headHeight, WIDEST / (right - left)), ...scales);
+      this.barHeight = Math.round(headHeight * this.body.scaleY + gap);
+    } else {
+      this.body.scale = clamp((fixed - gap) / (this.isSmall ? top : headHeight), ...scalesToBar);
+      this.barHeight = fixed;
+    }
   }
 }

@@ -9,15 +9,38 @@ export interface Build {
   /** The height that the figure is brought to, as far as the scales allow. */
   height: number;
   scales: readonly [least: number, most: number];
+  /** The same for figures that grow towards a health bar of fixed height. */
+  scalesToBar: readonly [least: number, most: number];
   /** The size of its marks. A boss outgrows them, so that its face stays clear of ice and flames. */
   marks: number;
   barWidth: number;
 }
 
 const builds = {
-  plain: { box: [70, 100], height: 0, scales: [0.75, 0.86], marks: 0.78, barWidth: 42 },
-  midBoss: { box: [100, 140], height: 200, scales: [1.5, 2.3], marks: 1.3, barWidth: 132 },
-  bigBoss: { box: [100, 160], height: 230, scales: [1.5, 1.8], marks: 1.3, barWidth: 156 },
+  plain: {
+    box: [70, 100],
+    height: 0,
+    scales: [0.75, 0.86],
+    scalesToBar: [0.75, 1],
+    marks: 0.78,
+    barWidth: 42,
+  },
+  midBoss: {
+    box: [100, 140],
+    height: 200,
+    scales: [1.5, 2.3],
+    scalesToBar: [1.1, 2.2],
+    marks: 1.3,
+    barWidth: 132,
+  },
+  bigBoss: {
+    box: [100, 160],
+    height: 230,
+    scales: [1.5, 1.8],
+    scalesToBar: [1.5, 1.8],
+    marks: 1.3,
+    barWidth: 156,
+  },
 } satisfies Record<string, Build>;
 
 const SUMMONED_BONES = 499;

@@ -31,6 +31,17 @@ export const gallery: Gallery = {
     fight.spawn(130, 60000);
     fight.run(14);
   },
+  /** The birds whose health bars hang at a fixed height, small and as mid bosses. */
+  'enemies-tall'() {
+    const fight = arena();
+    [[7, 8, 9], [11, 33, 10], [100, 101, 102], [104, 105, 103]].forEach((ids, row) =>
+      ids.forEach((id, place) => {
+        const unit = fight.place(id, 50, 1 + 2 * place);
+        unit.node.y += 232 - 250 * row;
+        unit.loseHealth(unit._maxHP / 3);
+      })
+    );
+  },
   'enemies-states'() {
     const fight = arena();
     const units = [1, 5, 7, 109].flatMap((id, row) =>

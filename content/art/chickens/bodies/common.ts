@@ -263,7 +263,7 @@ export const bodies = {
     rump: [-32, -80],
     folded: true,
   },
-  /** Lies on its belly. */
+  /** Lies on its belly and looks up. */
   lying: {
     trunk: ({ feathers }) =>
       join(
@@ -277,7 +277,7 @@ export const bodies = {
         chest(-2, -60, 26, 10, feathers),
       ),
     skull: roundSkull,
-    face: [48, -92, 0.86, 6],
+    face: [48, -112, 0.86, 6],
     near: [-14, -68],
     far: [62, -60],
     rump: [-66, -66],
