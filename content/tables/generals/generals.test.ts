@@ -4,6 +4,7 @@ import { describe, expect, test } from 'vitest';
 import { equipmentLists } from './equipment.ts';
 import { heroDocument, skillDocument, wjSkillStr } from './index.ts';
 import { jbanList } from './bonds.ts';
+import { kits } from './kits/index.ts';
 
 const finder = <Row extends { id: number }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);
 const skill = finder(skillDocument.skills), buff = finder(skillDocument.buffList);
@@ -46,6 +47,39 @@ describe('the tables', () => {
     for (const rank of [0, 1, 3, 5, 7, 10, 25, 60])
       expect(texts[`order${rank}`], `rank ${rank}`).toBeTruthy();
   });
+});
+
+/** Percentages and seconds that a text names, but that stand in the general's rules or in a neighbour's kit. */
+const fromRules: Record<number, number[] | undefined> = {
+  26: [10],
+  30: [19],
+  34: [24],
+  35: [19],
+  39: [15, 50],
+  41: [19],
+  46: [5],
+  48: [20, 40],
+  55: [10],
+  56: [5],
+  57: [15, 20],
+  58: [1.5, 19],
+  59: [9, 200],
+  60: [10],
+};
+
+const numbersIn = (value: unknown): number[] =>
+  typeof value === 'number'
+    ? [value]
+    : value && typeof value === 'object'
+    ? Object.values(value).flatMap(numbersIn)
+    : [];
+
+test.each(kits)('the attack page of $id names the numbers of its kit', (kit) => {
+  const { id, text, talentText = '', attack, automatic, spare } = kit;
+  // A roll below 20 gives 19 chances in a hundred, and a result of 3 is 300 %.
+  const known = numbersIn([attack, automatic, spare]).flatMap((number) => [number, number - 1, 100 * number]);
+  const named = [...(text + talentText).matchAll(/([\d.]+)(?=%|秒)/g)].map(([number]) => Number(number));
+  expect(named.filter((number) => !known.includes(number) && !fromRules[id]?.includes(number))).toEqual([]);
 });
 
 describe('the stats', () => {

@@ -39,7 +39,7 @@ test.each<[rule: string, id: number, rank: number, draws: Draws, losses: number[
   ['张飞 hits 10 % harder each time from rank 1', 6, 1, {}, [99, 108, 117]],
   ["典韦's cuts bleed, in up to three layers of 20 %", 25, 0, {}, [100, 100, 60]],
   ["孟获's plain blows brand nobody", 35, 1, {}, [170, 170]],
-  ['孟获 adds 15 % of his own to the 15 % that the shaken take from all', 35, 1, { lucky: true }, [170, 225]],
+  ['孟获 adds 15 % as he shakes again whom he has shaken, beside the 15 % that they take from all', 35, 1, { lucky: true }, [170, 225]],
   ["华雄's burst strikes his target twice", 62, 0, { lucky: true }, [240]],
   ["华雄's burst takes health worth up to twice his attack from rank 1", 62, 1, { lucky: true }, [440]],
   ["高顺's shield is his third attack, and warms him up", 63, 0, {}, [135, 135, 162, 162]],

@@ -77,7 +77,7 @@ export const quality6Warriors: Kit[] = [
   {
     id: 23,
     text: '连发5柄飞剑；妖鸡不够分，就多挨几剑。',
-    talentText: '挟天子：飞剑增加到10柄。',
+    talentText: '挟天子：飞剑增加到10柄，但每柄较轻。',
     attack: { result: [0.65, 0.4], bSpineID: 10006, hitEffectID: 7 },
     big: big(['王之剑道', 'hurt', 200, 30], (g) => ({
       text: `剑雨落下，造成${times(4 + 2 * g)}范围伤害并减速40%，剑阵此后每秒再造成一半伤害。`,
