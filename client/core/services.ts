@@ -38,8 +38,8 @@ export interface Services {
   createVideo(label: string, done: (result: { completed: boolean }) => void): void;
   /** Reports a video to the host: step 1 watched, step 2 broken off. */
   gameVideo(record: string, step: 1 | 2): void;
-  /** The voucher route of a purchase. */
-  buyWithVouchers(goodsType: number, goodsId?: number): void;
+  /** The voucher route of a purchase, which asks first unless the goods are free. */
+  buyWithVouchers(goodsType: number, goodsId?: number, isFree?: boolean): void;
   showReward(show: RewardShow): void;
   showItemTips(tip: { itemRect: Rect; itemId: number }): void;
   showPlayerCard(player: ReplyOf<'CheckUserInfo'> & { id: number }): void;

@@ -35,29 +35,45 @@ function orderOf(goodsType: number, goodsId: number | undefined, payType: number
   };
 }
 
-/**
- * Orders goods. `force` passes over the vouchers where money is taken. `accepted` runs unless the order is
- * refused because another is in flight, or the player backs out of choosing how to pay.
- */
-export function CreateOrder(goodsType: number, goodsId?: number, force = false, accepted?: () => void): void {
+interface OrderTerms {
+  /** Passes over the vouchers where money is taken. */
+  force?: boolean;
+  /** The goods cost nothing, so there is nothing to ask, and no host that could be paid. */
+  isFree?: boolean;
+  /** Runs unless the order is refused because another is in flight, or the player backs out of choosing how to pay. */
+  accepted?(): void;
+}
+
+/** Orders goods. */
+export function CreateOrder(
+  goodsType: number,
+  goodsId?: number,
+  { force = false, isFree = false, accepted }: OrderTerms = {},
+): void {
   const place = (payType: number) => {
     const isPack = goodsType === goodsTypes.vouchers;
-    const withMoney = isPack || (takesMoney() && (force || g_DataMgr.pinfo.voucher <= 0));
+    const withMoney = isPack || (takesMoney() && !isFree && (force || g_DataMgr.pinfo.voucher <= 0));
     const guarded = withMoney && (isPack || session.platformName !== 'x7');
     if (guarded && connection.g_createOrder) return vv.configMgr.addTips('正在处理订单，请稍等');
     accepted?.();
     if (withMoney) orders.create(orderOf(goodsType, goodsId, payType), guarded);
-    else services.buyWithVouchers?.(goodsType, goodsId);
+    else services.buyWithVouchers?.(goodsType, goodsId, isFree);
   };
-  if (session.platformName === 'tapTap') View_selectPay.show(place);
+  if (session.platformName === 'tapTap' && !isFree) View_selectPay.show(place);
   else place(1);
 }
 
 /**
  * Orders goods and listens for their purchase event. `bought` runs once for each confirmed order, perhaps long
  * after the window that sold them has closed; it only shows. The receipt's award is booked by then, and `onPurchase`
- * has written the feature's record.
+ * has written the feature's record. `price` is needed only where it may be 0.
  */
-export function purchase(goodsType: number, goodsId: number | undefined, bought: Buyer): void {
-  CreateOrder(goodsType, goodsId, false, () => awaitReceipt(goodsType, goodsId, bought));
+export function purchase(
+  goodsType: number,
+  goodsId: number | undefined,
+  bought: Buyer,
+  price?: number,
+): void {
+  const accepted = () => awaitReceipt(goodsType, goodsId, bought);
+  CreateOrder(goodsType, goodsId, { accepted, isFree: price === 0 });
 }

@@ -28,7 +28,7 @@ interface DoorProps extends NodeProps {
 
 const Door = ({ of, title, ...props }: DoorProps) => (
   <sprite name={`btn_${of}`} frame={`alliance/door_${of}`} button={0.95} {...props}>
-    <NamePlate size="label" width={136} stretch={{ bottom: -22 }}>
+    <NamePlate name={`plate_${of}`} size="label" width={136} stretch={{ bottom: -22 }}>
       {title}
     </NamePlate>
     <RedDot name={`red_${of}`} x={68} stretch={{ bottom: -2 }} />
@@ -73,7 +73,7 @@ export const hallPrefab = definePrefab(
       'btn_shop',
       'btn_chat',
     ] as const,
-    ...['red_overview', 'red_war', 'red_boss', 'red_technology'] as const,
+    ...['plate_war', 'red_overview', 'red_war', 'red_boss', 'red_technology'] as const,
   ],
   () => (
     <ScenePage scene={<Garden />} title="联盟">

@@ -84,7 +84,7 @@ export class UI_LianmengHall extends UIController {
     nodes.leagueName.setString(alliance.name);
     nodes.power.setString(`战力：${alliance.power}`);
     nodes.level.setString(`等级:${alliance.level}`);
-    setLocked(nodes.btn_war, alliance.level < WAR_LEVEL);
+    setLocked(nodes.plate_war, alliance.level < WAR_LEVEL);
     showBoss(nodes);
   }
 

@@ -7,6 +7,7 @@ import type { LeagueMatch } from '#protocol/messages/alliance/membership';
 import { faultOfName, FOUNDING_PRICE } from '#rules/alliance/membership';
 import { itemType } from '#rules/items';
 import { alliance, setAllianceFlag } from '#shared/alliance/index';
+import { UI_LianmengHall } from './UI_LianmengHall.ts';
 import { joinPrefab, matchRow } from './UI_LianmengJoin.prefab.tsx';
 
 /** Finds an alliance to apply to, or founds one. */
@@ -24,6 +25,7 @@ export class UI_LianmengJoin extends UIController {
         row.people.setString(`${curPeople}/${maxPeople}`);
         row.number.setString(`ID:${id}`);
         row.btn_apply.setInteractable(!isapply);
+        row.btn_apply.setString(isapply ? '已申请' : '申请');
         Tool.setClickEvent(row.btn_apply, () => {
           request('RequestJoinLeague', { id }, this.whileOpen(() => matches.show(alliance.matchList)));
         });
@@ -59,6 +61,7 @@ export class UI_LianmengJoin extends UIController {
     request('CreateLeague', { name, notice }, () => {
       vv.configMgr.addTips('创建成功');
       vv.gameMgr.playEffect('sound/allianceFlag');
+      UI_LianmengHall.show();
     });
   }
 }

@@ -2,7 +2,7 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { UIController } from '#core/screens/UIController';
 import { timeout } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { slamIn } from '#kit';
+import { setButtonColour, slamIn } from '#kit';
 import { request } from '#net/request';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
 import { alliance, fetchFirst, setAllianceFlag } from '#shared/alliance/index';
@@ -113,6 +113,8 @@ export class UI_LianmengBattle extends UIController {
     nodes.challenge.active = phase !== warPhase.rest && war.userHasApply && alliance.isPresident();
     nodes.challenges.setString(`今日挑战次数(${challengesLeft()}/${CHALLENGES_A_DAY})`);
     nodes.btn_challenge.setInteractable(challengesLeft() > 0);
+    if (challengesLeft() > 0)
+      setButtonColour(nodes.btn_challenge, phase === warPhase.challenge ? 'red' : 'grey');
     nodes.red_challenge.active = phase === warPhase.challenge && challengesLeft() > 0;
     nodes.advice.active = !nodes.btn_signUp.active && !nodes.challenge.active;
     nodes.advice.setString(advice[phase]);
@@ -158,8 +160,6 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private signUp(): void {
-    if (!alliance.isPresident() && war.leagueHasApply === signUpState.none)
-      return tell('盟主未报名无法参入联盟战报名');
     request(
       'LeagueWarApply',
       {},

@@ -33,7 +33,7 @@ export interface TaskFacts {
   locked?: boolean;
   /** On the grey button of an unfinished task, in place of "领取". */
   waiting?: string;
-  /** Above a task that is ready. */
+  /** Beside the text of a task that is ready. */
   cheer?: string;
   /** A tap anywhere on its row, in whatever state. All tasks of a list have this, or none. */
   tapped?(): void;
@@ -49,7 +49,10 @@ const row = new Prefab(
   () => (
     <Board name="task">
       <Column gap="hair" grow={1}>
-        <Line name="text" />
+        <Row>
+          <Line name="text" grow={1} />
+          <Note name="cheer" tone="strong" />
+        </Row>
         <Row>
           <Awards name="reward" size="tiny" most={3} justify="start" height={72} />
           <Note name="caption" />
@@ -61,7 +64,6 @@ const row = new Prefab(
         <Button name="btn_qw" size="small" colour="blue">前往</Button>
         <Stamp name="ylq">已领</Stamp>
       </node>
-      <Note name="cheer" tone="ink" stretch={{ right: 20, top: 4 }} />
     </Board>
   ),
 );
@@ -81,7 +83,8 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   nodes.btn_lq.setInteractable(ready);
   nodes.btn_lq.setString((!ready && task.waiting) || '领取');
   nodes.red.active = ready && task.dotted === true;
-  nodes.cheer.setString((ready && task.cheer) || '');
+  nodes.cheer.active = ready && task.cheer !== undefined;
+  nodes.cheer.setString(task.cheer ?? '');
   Tool.setClickEvent(nodes.btn_lq, () => task.claim());
   if (task.tapped) Tool.setClickEvent(nodes.cell, () => task.tapped?.());
   Tool.setClickEvent(nodes.btn_qw, () => task.go?.());

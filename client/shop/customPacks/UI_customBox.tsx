@@ -105,16 +105,16 @@ export class UI_customBox extends BaseUI {
       times,
       picks: customBox.payBox[pack.id]?.choice ?? picks,
       pick,
-      buy: () => buy(pack.id, picks),
+      buy: () => buy(pack, picks),
     };
   }
 }
 
-function buy(id: number, [first, second]: (number | undefined)[]): void {
+function buy({ id, price }: CustomPackRow, [first, second]: (number | undefined)[]): void {
   if (first === undefined || second === undefined) return vv.configMgr.addTips('请先选择奖励');
   request(
     'ChooseCustomPack',
     { id, customizeSet: [first, second] },
-    () => purchase(goodsTypes.customPack, id, showReplyAward),
+    () => purchase(goodsTypes.customPack, id, showReplyAward, price),
   );
 }

@@ -57,7 +57,7 @@ export const packFacts = (event: NewServerEvent): PackFacts[] =>
         limit: row.quota,
         limitWords: '限购次数:',
         dotted: row.price === 0,
-        buy: () => purchase(goodsTypes.eventPack, row.id, showReplyAward),
+        buy: () => purchase(goodsTypes.eventPack, row.id, showReplyAward, row.price),
       }]
       : []
   );

@@ -1,4 +1,5 @@
 /** The shop's records of sprees, funds and cumulative pay, and what its red dots ask. */
+import type { PackRow } from '#content/tables/rows';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
@@ -74,8 +75,8 @@ class Data_Shops {
     this[fundRecords[kind]] = [...record];
   }
 
-  buySpree(id: number, bought: (receipt: Receipt) => void): void {
-    purchase(goodsTypes.spree, id, bought);
+  buySpree({ id, price }: PackRow, bought: (receipt: Receipt) => void): void {
+    purchase(goodsTypes.spree, id, bought, price);
   }
 
   buyFund(kind: FundKind, tier: number, bought: () => void): void {

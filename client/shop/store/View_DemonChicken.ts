@@ -1,6 +1,5 @@
 import type { TopUpRow } from '#content/tables/shop/store';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { g_skinAtlas } from '#core/resPath';
 import { type CellNodes, TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
@@ -16,14 +15,14 @@ const shelves = {
     title: '妖鸡玉',
     words: '每一档的*首次购买*，都另赠双倍。',
     packs: () => vv.gameMgr.payShop,
-    picture: (id: number) => `buy_${id}`,
+    picture: 'textrue/prop/buy_',
   },
   vouchers: {
     goodsType: goodsTypes.vouchers,
     title: '代金券',
     words: '*100代金券*抵*1元*，可购买付费礼包。',
     packs: () => vv.gameMgr.vouchersShop,
-    picture: () => 'prop_49',
+    picture: 'store/vouchers_',
   },
 };
 
@@ -54,7 +53,7 @@ export class View_DemonChicken extends ShopPage<number> {
   private drawPack(nodes: CellNodes<string>, pack: TopUpRow): void {
     const { title, picture, goodsType } = this.shelf, isJade = goodsType === goodsTypes.jade;
     nodes.title.setString(title);
-    nodes.picture.setSpriteFrame(g_skinAtlas.prop, picture(pack.id));
+    nodes.picture.setSpriteFrame(`${picture}${pack.id}`);
     nodes.amount.setString(`x${pack.getNum}`);
     nodes.bonus.active = isJade;
     nodes.bonus.setString(`赠${g_DataMgr.buyData.firstPay[pack.id - 1] > 0 ? pack.getNumB : pack.getNumA}`);

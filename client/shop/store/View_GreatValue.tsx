@@ -85,16 +85,16 @@ export class View_GreatValue extends ShopPage {
     const offered = Object.values(G.gc.chest[type]).filter(({ level }) => level <= g_DataMgr.pinfo.gkNum);
     setPacks(
       nodes.packs,
-      offered.map(({ id, name, article, PriceShows, quota }) => ({
-        title: name,
-        reward: article,
-        price: PriceShows,
-        bought: quota - shops.spreesLeft(id),
-        limit: quota,
+      offered.map((pack) => ({
+        title: pack.name,
+        reward: pack.article,
+        price: pack.PriceShows,
+        bought: pack.quota - shops.spreesLeft(pack.id),
+        limit: pack.quota,
         limitWords: '限购次数:',
         stamped: true,
-        dotted: id === FREE_SPREE,
-        buy: () => shops.buySpree(id, ({ award }) => Tool.showAward(award)),
+        dotted: pack.id === FREE_SPREE,
+        buy: () => shops.buySpree(pack, ({ award }) => Tool.showAward(award)),
       })),
     );
   }

@@ -21,8 +21,8 @@ class VoucherRoute {
   /** Purchases that were lost with a connection. Their tickets keep the server from selling them twice. */
   unanswered: VoucherOrder[] = [];
 
-  cashCouponBuyWindow(goodsType: number, goodsId = 0): void {
-    if (g_DataMgr.pinfo.isBuyJump) return this.cashCouponBuy(goodsType, goodsId);
+  cashCouponBuyWindow(goodsType: number, goodsId = 0, isFree = false): void {
+    if (isFree || g_DataMgr.pinfo.isBuyJump) return this.cashCouponBuy(goodsType, goodsId);
     UI_Alert.show({
       title: '提示',
       content: '<size=24>是否消耗代金券购买此物品</size>',
@@ -56,7 +56,7 @@ class VoucherRoute {
   }
 
   private fallShort({ goodsType, goodsId }: VoucherOrder): void {
-    if (takesMoney()) return CreateOrder(goodsType, goodsId, true);
+    if (takesMoney()) return CreateOrder(goodsType, goodsId, { force: true });
     G_gameEvent.off(purchaseEventOf(goodsType));
     UI_Alert.show({
       title: '提示',
@@ -68,7 +68,7 @@ class VoucherRoute {
 
 const vouchers = perRun(() => new VoucherRoute());
 
-services.buyWithVouchers = (goodsType, goodsId) => vouchers.cashCouponBuyWindow(goodsType, goodsId);
+services.buyWithVouchers = (...goods) => vouchers.cashCouponBuyWindow(...goods);
 book('VoucherPurchase', ({ voucher }) => ({ balance: { voucher } }));
 onLogin((_login, isReconnect) => {
   // From the loading scene, the player may have entered another account.

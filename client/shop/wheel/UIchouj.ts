@@ -35,8 +35,9 @@ function termLines(): string {
 
 /** Until the month ends in the device's time zone. */
 function timeToNextTerm(): string {
-  const now = new Date(G.time * 1000), lastDay = new Date(now.getFullYear(), now.getMonth() + 1, 0).getDate();
-  return `${lastDay - now.getDate()}天${23 - now.getHours()}时${60 - now.getMinutes()}分后刷新`;
+  const now = new Date(G.time * 1000), nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
+  const minutes = Math.ceil((nextMonth.getTime() - now.getTime()) / 60_000), hours = Math.floor(minutes / 60);
+  return `${Math.floor(hours / 24)}天${hours % 24}时${minutes % 60}分后刷新`;
 }
 
 function footnote(): string {
