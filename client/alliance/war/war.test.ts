@@ -2,8 +2,11 @@ import { expect, test } from 'vitest';
 import { warPhase } from '#rules/alliance/war';
 import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
-import type { Game } from '#testing';
-import { goToWar, openWar } from '#testing/allianceWar';
+import { joinRule } from '#rules/alliance/membership';
+import { loggedIn } from '#server/testPlayer';
+import { Game } from '#testing';
+import { enterHall, secondPlayer } from '#testing/alliance';
+import { goToWar, openWar, warDays } from '#testing/allianceWar';
 import { battleTime, getSeasonBattle } from './cycle.ts';
 import { war } from './record.ts';
 
@@ -43,6 +46,18 @@ test('a president signs up, and fields his teams by picking and dragging', () =>
   );
   expect(war.myCampData?.[2][4].userId).toBeDefined();
   expect(game.find('red_camp')).toBeUndefined();
+});
+
+test('a member signs up as soon as the president has, in a window that was open before', () => {
+  const game = new Game({ account: 'stage600', now: warDays.signUp }), president = secondPlayer(game);
+  president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
+  const { enterLeague: id } = president.ask('GetLeagueBasicsData', {});
+  loggedIn(game.server, { login: '1', serverIndex: game.serverIndex }).ask('RequestJoinLeague', { id });
+
+  enterHall(game.openPage().enter()).tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3);
+  game.tap('btn_signUp').until(() => game.sees('盟主未报名无法参入联盟战报名'));
+  president.ask('LeagueWarApply', {});
+  game.wait(0.3).tap('btn_signUp').until(() => game.sees('报名成功'));
 });
 
 test('a challenge is replayed, counted and recorded, and its record plays again', () => {

@@ -79,8 +79,10 @@ test('a fund pays the rows of the cleared stages once it is bought, also through
   expect(game.tap('btn_right').tap('btn_zijin').sees('(第1档)')).toBe(true);
 });
 
-test('the free spree costs no voucher, and comes again the next day', () => {
-  const game = openPage('tab_sprees').tapText('免费');
+test('the free spree asks nothing, costs no voucher, and comes again the next day', () => {
+  const game = openPage('tab_sprees');
+  g_DataMgr.pinfo.isBuyJump = false;
+  game.tapText('免费');
   expect(game.sees('扣除代金券：0')).toBe(true);
   expect(game.acceptReward().sees('限购次数:0/1')).toBe(true);
   expect(PDA.Shops.checkSpreeRed()).toBe(false);
