@@ -1,6 +1,7 @@
 /** The things of the game: item cells, rows of awards, purses. */
 import { Component, type Node, type NodeProps } from '#engine';
 import { type AwardPair, counterOf, generalOfType, isGeneral, isStarSoul } from '#rules/items';
+import { concealedOf } from '../awards/concealed.ts';
 import { setItem, setItemIcon, setMingwenIcon } from '../display/items.ts';
 import { tipIdOf } from '../display/itemLook.ts';
 import { G } from '../G.ts';
@@ -190,6 +191,7 @@ class Holdings extends Component {
 
   override onEnable(): void {
     G.event.on('PinfoChange', this.draw, this);
+    G.event.on('concealed_change', this.draw, this);
     this.draw();
   }
 
@@ -198,7 +200,7 @@ class Holdings extends Component {
   }
 
   private draw(): void {
-    this.node.setString(g_getBigNumAbb(heldOf(this.type)));
+    this.node.setString(g_getBigNumAbb(Math.max(0, heldOf(this.type) - concealedOf(this.type))));
   }
 }
 
@@ -207,7 +209,7 @@ type PurseProps = Leaf & {
   plus?: string;
 };
 
-/** How much the player has of an item type, always up to date. */
+/** How much the player has of an item type, always up to date, but for what an animation has yet to show. */
 export function Currency({ of, ...props }: PurseProps & { of: number }): Node {
   const purse = <Purse {...props} />;
   setPurseIcon(purse, of);

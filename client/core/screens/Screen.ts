@@ -10,6 +10,7 @@ import {
   timers,
 } from '#engine';
 import type { Award } from '../awards/format.ts';
+import { conceal } from '../awards/concealed.ts';
 import { showAward, showAwardTips } from '../awards/show.ts';
 import { controllers } from '../controllers.ts';
 import { setClickEvent } from '../display/clicks.ts';
@@ -55,8 +56,8 @@ export abstract class Screen<Data = void> {
   closeCallback: (() => void) | undefined = undefined;
   private bound: Record<string, Node> = {};
   private closed = false;
-  /** What `reveal` has yet to show. */
-  private unrevealed: Award | undefined = undefined;
+  /** What `reveal` has yet to show, and what lets the purses show it. */
+  private unrevealed: { award: Award; uncover(): void } | undefined = undefined;
   private paused: typeof controllers.g_gameContol;
   private readonly drawings: (() => void)[] = [];
 
@@ -92,7 +93,8 @@ export abstract class Screen<Data = void> {
     this.dispose();
     this.releaseBattle();
     if (node) this.onDispose();
-    if (this.unrevealed) showAwardTips(this.unrevealed);
+    this.unrevealed?.uncover();
+    if (this.unrevealed) showAwardTips(this.unrevealed.award);
     node?.emit('close');
     this.closeCallback?.();
   }
@@ -182,9 +184,11 @@ export abstract class Screen<Data = void> {
    */
   protected reveal(award: Award, play: (done: () => void) => void, accepted?: () => void): void {
     if (!this.isOpen || this.isPlaying) return showAward(award);
-    this.unrevealed = award;
+    const uncover = conceal(award);
+    this.unrevealed = { award, uncover };
     play(this.whileOpen(() => {
       this.unrevealed = undefined;
+      uncover();
       showAward(award, undefined, undefined, accepted && this.whileOpen(accepted));
     }));
   }

@@ -1,3 +1,4 @@
+import { conceal } from '#core/awards/concealed';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
@@ -35,6 +36,8 @@ export class UI_Zillionaire extends EventScreen {
   private isAuto = false;
   /** The throw that is being played. */
   private playing: Throw | undefined = undefined;
+  /** Lets the purses show what it brought. */
+  private uncover: (() => void) | undefined = undefined;
 
   private get isIdle(): boolean {
     return !this.isAsking && !this.playing;
@@ -73,6 +76,7 @@ export class UI_Zillionaire extends EventScreen {
 
   protected override onDispose(): void {
     super.onDispose();
+    this.uncover?.();
     if (this.playing) Tool.showAwardTips(this.playing.award);
   }
 
@@ -121,6 +125,7 @@ export class UI_Zillionaire extends EventScreen {
   private roll(type: number, thrown: Throw): void {
     const { touzi, steps } = this.nodes;
     this.playing = thrown;
+    this.uncover = conceal(thrown.award);
     steps.setString('');
     touzi.active = true;
     touzi.require(Puppet).setSkin(`t${type}`);
@@ -133,6 +138,7 @@ export class UI_Zillionaire extends EventScreen {
 
   private land({ position, randomEvent, award }: Throw): void {
     this.playing = undefined;
+    this.uncover?.();
     this.draw();
     if (randomEvent) {
       const next = this.isAuto ? this.whileOpen(() => this.autoStep()) : undefined;

@@ -48,8 +48,13 @@ test('the automatic mode throws until the random dice are gone, and leaves the f
   expect(game.tap('btn_jump').find('auto_k')).toBeUndefined();
 });
 
-test('a prize is shown in a tip when the board is closed during the walk', () => {
-  const game = throwFixed(atTheBoard([[FIXED_DIE, 1]]), 4);
+test('a prize shows after the walk, or in a tip when the board is closed before', () => {
+  const game = throwFixed(atTheBoard([[FIXED_DIE, 2]]), 4), medals = () => game.texts('purses').at(-1);
+  expect({ held: heldOf(MEDAL), shown: medals() }).toEqual({ held: 8, shown: '0' });
+  game.acceptReward();
+  expect(medals()).toBe('8');
+
+  throwFixed(game, 6);
   UIController.hideAll();
   game.until(() => game.sees('恭喜获得：'), 1);
   expect(heldOf(MEDAL)).toBe(8);
