@@ -1,5 +1,5 @@
-import { definePrefab, type Node, tween } from '#engine';
-import { Board, Button, Buttons, Column, Dialog, type FrameProps, Icon, Line, Prose, Veil } from '#kit';
+import { definePrefab } from '#engine';
+import { Board, Button, Buttons, Column, Dialog, type FrameProps, Hourglass, Line, Prose, Veil } from '#kit';
 
 const Farewell = ({ text, ...frame }: FrameProps & { text: string }) => (
   <Dialog titleName="title" close={false} gap="large" {...frame}>
@@ -9,12 +9,6 @@ const Farewell = ({ text, ...frame }: FrameProps & { text: string }) => (
     </Buttons>
   </Dialog>
 );
-
-function Hourglass(): Node {
-  const glass = <Icon of="hourglass" size={96} />;
-  tween(glass).delay(0.5).by(0.5, { angle: -180 }, 'backOut').repeatForever().start();
-  return <node width={96} height={120}>{glass}</node>;
-}
 
 export const loadagainPrefab = definePrefab('prefab/hall/loadagain', [
   'load',

@@ -12,12 +12,20 @@ import { g_WebSocket } from '#net/g_WebSocket';
 import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';
 import { request } from '#net/request';
+import type { ReplyLogin } from '#protocol/messages/login';
 import { rolePath } from '#rules/roles';
 import { hasConsented } from './consent.ts';
 import { watchFailedLoads } from './failedLoads.tsx';
 import { keepFetchingAhead } from './fetchAhead.ts';
 import { BAR_WIDTH, type loadingPrefab } from './Loading.prefab.tsx';
-import { battleLoads, configurationLoads, loadSoundEffects, Round } from './loads.ts';
+import {
+  battleLoads,
+  configurationLoads,
+  firstPictures,
+  loadSoundEffects,
+  picturesFor,
+  Round,
+} from './loads.ts';
 import { StartPanel } from './StartPanel.ts';
 import { loadingTips } from './tips.ts';
 import { UI_Privacy } from './UI_Privacy.ts';
@@ -25,16 +33,20 @@ import { UI_Privacy } from './UI_Privacy.ts';
 const SECONDS_A_TIP = 2;
 const OWN_PICTURES = ['bg', 'zi', 'txtBg', 'btn_start'];
 const RUNNING_CHICK = 2001;
-/** Beside the files, the first stage has to come from the server. */
-const TOTAL = battleLoads.length + configurationLoads.length + 1;
+/** Many files come in one pack. Meanwhile the bar creeps over so much of what is left, so that it never seems stuck. */
+const CREEP = 0.3, CREEP_A_STEP = 0.012;
 
 /** Drives the first scene: loads, offers the start panel, logs in, and opens "Game" when all is there. */
 export class Loading extends Component {
   private readonly startPanel: StartPanel;
   private readonly battleRound = new Round(battleLoads);
+  /** Begun by the first start. */
+  private pictureRound = new Round([]);
   /** Begun anew by each start that logs in. */
-  private configurationRound: Round | undefined = undefined;
+  private configurationRound = new Round(configurationLoads);
   private isCounting = false;
+  /** How far the bar is filled. */
+  private shownRatio = 0;
   private listIsSilent = false;
   private tipsShown = 0;
   /** Only on the first run of this device, whose loading is reported. */
@@ -61,15 +73,23 @@ export class Loading extends Component {
 
   override update(): void {
     if (!this.isCounting) return;
-    const count = this.battleRound.count + (this.configurationRound?.count ?? 0)
-      + vv.gameMgr.levelList.length;
-    const ratio = Math.min(1, count / TOTAL);
-    this.nodes.loadBar.setProgress(ratio);
-    this.nodes.Handle.x = (ratio - 0.5) * BAR_WIDTH;
-    this.nodes.loadLb.setString(
-      this.listIsSilent ? '连不上服务器，正在重试……' : `${Math.floor(100 * ratio)}%`,
-    );
+    const rounds = [this.battleRound, this.pictureRound, this.configurationRound];
+    // Beside the files, the first stage has to come from the server.
+    const total = rounds.reduce((sum, { loads }) => sum + loads.length, 1);
+    const count = rounds.reduce((sum, round) => sum + round.count, vv.gameMgr.levelList.length);
+    const ratio = Math.min(1, count / total);
+    this.showProgress(ratio);
     if (ratio === 1 && connection.loadOpen) this.loadEndCb();
+  }
+
+  private showProgress(ratio: number): void {
+    const { loadBar, Handle, loadLb } = this.nodes, goal = ratio + CREEP * (1 - ratio);
+    this.shownRatio = Math.max(ratio, this.shownRatio + CREEP_A_STEP * Math.max(0, goal - this.shownRatio));
+    loadBar.setProgress(this.shownRatio);
+    Handle.x = (this.shownRatio - 0.5) * BAR_WIDTH;
+    loadLb.setString(
+      this.listIsSilent ? '连不上服务器，正在重试……' : `${Math.floor(100 * this.shownRatio)}%`,
+    );
   }
 
   override onDestroy(): void {
@@ -79,7 +99,8 @@ export class Loading extends Component {
   /** Back to the start panel; what the start had begun is given up. */
   resetServer(): void {
     g_WebSocket.returnLoadIng();
-    this.configurationRound = undefined;
+    this.configurationRound = new Round(configurationLoads);
+    this.shownRatio = 0;
     vv.gameMgr.levelList = [];
     if (!serverList.regionData) return this.askForRegions();
     this.showPanel('panel_starting');
@@ -165,16 +186,20 @@ export class Loading extends Component {
   /** The connection is being opened. */
   private awaitLogin(): void {
     this.showPanel('panel_loading');
-    G_gameEvent.once('webSocketEvent', ({ msg }) => {
-      if (!msg) return this.loadwebs();
-      vv.configMgr.addTips(X.escape(msg));
+    if (!this.pictureRound.loads.length) {
+      this.pictureRound = new Round(firstPictures());
+      this.pictureRound.start();
+    }
+    G_gameEvent.once('webSocketEvent', (login) => {
+      if (!login.msg) return this.loadwebs(login);
+      vv.configMgr.addTips(X.escape(login.msg));
       // After the login's handler, which still has the connection.
       if (serverList.regionData) this.scheduleOnce(this.resetServer);
     });
   }
 
-  private loadwebs(): void {
-    this.configurationRound = new Round(configurationLoads);
+  private loadwebs(login: ReplyLogin): void {
+    this.configurationRound = new Round([...configurationLoads, ...picturesFor(login)]);
     this.configurationRound.start();
     if (isMiniGame(session.platformName)) reportShareLaunch();
   }

@@ -1,9 +1,11 @@
 /** All that must be there before the scene "Game" opens. */
-import { assets, type BundleName } from '#engine';
+import { assets, type BundleName, host } from '#engine';
 import { loadDocument, loadTable } from '#core/config/load';
 import { ResourceMgr } from '#core/ResourceMgr';
 import { g_audios, g_effects, g_heroEffectRes, g_heroRes, g_roleRes, g_skinAtlas } from '#core/resPath';
 import { vv } from '#core/vv';
+import type { ReplyLogin } from '#protocol/messages/login';
+import { rolePath } from '#rules/roles';
 import { documentNames, tableNames } from '#rules/tables';
 
 export type Load = (done: () => void) => void;
@@ -33,6 +35,30 @@ export const configurationLoads: readonly Load[] = [
   ...tableNames.map((name): Load => (done) => loadTable(name, done)),
 ];
 
+const isPicture = (file: string) => /\.(webp|png)$/.test(file);
+
+const picturesOf = (screen: string) =>
+  assets.filesAhead(screen).filter(isPicture).map((file): Load => (done) =>
+    host.preparePages([file], () => done())
+  );
+
+/** The pictures with which everybody's game begins. Without them it would open, and stand still until they come. */
+export const firstPictures = (): Load[] => picturesOf('battle');
+
+/** What the main screen of a player shows beyond that: buttons that have opened, and the seated generals. */
+export function picturesFor({ gkNum, curSZArr }: ReplyLogin): Load[] {
+  if (gkNum === 0) return [];
+  const generals = curSZArr.map(({ id }): Load => (done) =>
+    ResourceMgr.loadRes(
+      rolePath(id),
+      'puppet',
+      (puppet) => assets.prefetchPuppet(puppet, '', done),
+      'roleBundle',
+    )
+  );
+  return [...picturesOf('windows'), ...generals];
+}
+
 /** Music is long, and fetched when it is played. */
 const LONGEST_EFFECT = 8;
 
@@ -50,7 +76,7 @@ export function loadSoundEffects(): void {
 export class Round {
   private readonly finished = new Set<Load>();
 
-  constructor(private readonly loads: readonly Load[]) {}
+  constructor(readonly loads: readonly Load[]) {}
 
   get count(): number {
     return this.finished.size;

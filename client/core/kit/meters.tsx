@@ -1,5 +1,5 @@
 /** What fills, counts and ranks. */
-import { Gauge, type Node, type NodeProps } from '#engine';
+import { Gauge, type Node, type NodeProps, tween } from '#engine';
 import { secondsADay } from '#rules/time';
 import { timeout } from '../util/countdown.ts';
 import { Art, backing, Centre, Icon, setChildren } from './boxes.tsx';
@@ -72,6 +72,13 @@ export function runTimer(timer: Node, end: number, ended?: () => void): void {
   timeout(timer.getChildByName('label') ?? timer, end, ended, undefined, {
     fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h:mm:s',
   });
+}
+
+/** Turns over and over, while something is on its way. */
+export function Hourglass(props: Leaf): Node {
+  const glass = <Icon of="hourglass" size={96} />;
+  tween(glass).delay(0.5).by(0.5, { angle: -180 }, 'backOut').repeatForever().start();
+  return <node width={96} height={120} {...props}>{glass}</node>;
 }
 
 /** A place in a ranking: the first three have a medal. */

@@ -17,12 +17,13 @@ import { setClickEvent } from '../display/clicks.ts';
 import { G, type GameEvents } from '../G.ts';
 import { chooseTab } from '../kit/tabs.tsx';
 import { loadAssets } from './loadAssets.ts';
+import { showWaiting } from './showWaiting.tsx';
 
 /** The nodes that a screen's prefab declares. */
 type Nodes<S extends Screen<unknown>> = ReturnType<S['prefab']['bind']>;
 
 /** A window waits so long for its pictures, and then shows what it has. */
-const PICTURE_WAIT_SECONDS = 1.5;
+const PICTURE_WAIT_SECONDS = 3;
 
 /** Tells when its node goes away by a road that the screen doesn't know of, such as a change of scene. */
 class Farewell extends Component {
@@ -253,7 +254,9 @@ export abstract class Screen<Data = void> {
       layer?.addChild(root);
       this.setup(root);
       if (this.isOpen) opened();
-      if (this.isOpen && layer) awaitPictures(root, PICTURE_WAIT_SECONDS);
+      if (!this.isOpen || !layer) return;
+      awaitPictures(root, PICTURE_WAIT_SECONDS);
+      showWaiting(root);
     });
   }
 

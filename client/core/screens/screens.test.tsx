@@ -168,3 +168,13 @@ test('a red dot follows each of its events', () => {
   const shines = [{}, { coin: 1 }, { yxCoin: 2 }].map((change) => (g_DataMgr.setPinfoBy(change), red.active));
   expect(shines).toEqual([false, true, false]);
 });
+
+test('an hourglass turns until a slow window has its pictures', () => {
+  let missing = 1;
+  player.device.countMissing = () => missing;
+  Window.show();
+  expect(player.wait(0.2).find('waiting')).toBeUndefined();
+  expect(player.wait(0.2).find('waiting')).toBeDefined();
+  missing = 0;
+  expect(player.wait(0.1).find('waiting')).toBeUndefined();
+});

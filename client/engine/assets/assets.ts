@@ -123,14 +123,18 @@ class Assets extends Emitter<AssetEvents> {
     else host.fetchAhead(pages, 'soon');
   }
 
-  /** Fetches, when there is nothing else to fetch, what the loaded bundles say that a screen will need. */
+  /** The files that a screen will need, as far as the loaded bundles say. Only a release build's do. */
+  filesAhead(screen: string): string[] {
+    return [...this.manifests.values()].flatMap(({ ahead }) => ahead?.[screen] ?? []);
+  }
+
+  /** Fetches what a screen will need when there is nothing else to fetch. */
   fetchAhead(screen: string, morePictures: readonly string[] = []): void {
-    const known = [...this.manifests.values()].flatMap(({ ahead }) => ahead?.[screen] ?? []);
     const frames = morePictures.flatMap((path) => {
       const puppet = this.puppet(path);
       return puppet ? framesOf(puppet) : this.frame(path) ?? [];
     });
-    host.fetchAhead([...new Set([...known, ...frames.map(({ page }) => page)])], 'idle');
+    host.fetchAhead([...new Set([...this.filesAhead(screen), ...frames.map(({ page }) => page)])], 'idle');
   }
 
   /** Fetches the pixels of a puppet's skin, by default its first, ahead of its being drawn. */

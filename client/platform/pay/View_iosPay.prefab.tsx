@@ -1,5 +1,5 @@
 import { definePrefab } from '#engine';
-import { Art, Button, Buttons, Centre, Dialog, Icon, Line, Prose } from '#kit';
+import { Art, Button, Buttons, Centre, Dialog, Hourglass, Line, Prose } from '#kit';
 
 export const iosPayPrefab = definePrefab(
   'prefab/ui/hallUI/iosPay',
@@ -9,7 +9,7 @@ export const iosPayPrefab = definePrefab(
       <Line name="price" size="headline" tone="strong" align="center" />
       <Centre>
         <Art of="board_deep" width={380} height={380}>
-          <Icon name="load2" of="hourglass" size={96} />
+          <Hourglass name="load2" />
           <sprite name="payImg" width={340} height={340} />
         </Art>
       </Centre>
