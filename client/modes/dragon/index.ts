@@ -6,5 +6,6 @@ import { UI_dragonBox } from './UI_dragonBox.tsx';
 defineExpedition('dragon', {
   open: () => UI_dragonBox.show(),
   red: () => dragonBox.dragonBoxRed(),
+  progress: () => `待夺宝藏：${dragonBox.waiting}/${dragonBox.record.treasure.length}`,
   events: ['dragonBox_change'],
 });

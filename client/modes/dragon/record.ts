@@ -29,8 +29,13 @@ export const { shop = { type: 0, currency: 0 }, rankRewards = 0 } = activityPlan
 class Data_dragonBox {
   record = DragonTreasure.reply.create({});
 
+  /** The treasures that the player has not won yet. */
+  get waiting(): number {
+    return this.record.treasure.filter(({ hasDefeated }) => !hasDefeated).length;
+  }
+
   dragonBoxRed(): boolean {
-    return this.record.refreshToday > 0 || this.record.treasure.some(({ hasDefeated }) => !hasDefeated);
+    return this.record.refreshToday > 0 || this.waiting > 0;
   }
 }
 

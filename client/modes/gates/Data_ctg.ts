@@ -29,6 +29,8 @@ declare module '#core/events' {
 
 export type Gate = ReplyOf<'CampGates'>['data'][number];
 
+export const isOpen = ({ startTime, endTime }: Gate): boolean => startTime <= G.time && G.time < endTime;
+
 export const passThresholds = (): number[] =>
   vv.gameMgr.campBattle.map(({ campValue: [, points] }) => points);
 
@@ -40,6 +42,11 @@ class Data_ctg implements PassClaims {
   seniorBuy = false;
   simpleReward: number[] = [];
   seniorReward: number[] = [];
+
+  /** The gate whose window runs. */
+  get open(): Gate | undefined {
+    return Object.values(this.data).findLast((gate) => gate && isOpen(gate));
+  }
 
   getRed(): boolean {
     return unclaimed(this, gradeAt(passThresholds(), this.score)).length > 0;

@@ -9,7 +9,7 @@ import { setColour } from '#kit';
 import { request } from '#net/request';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import { startModeBattle } from '#shared/expedition/index';
-import { climbFrom, fetchGates, type Gate, gates } from './Data_ctg.ts';
+import { climbFrom, fetchGates, type Gate, gates, isOpen } from './Data_ctg.ts';
 import { gatesPrefab } from './UI_ctg.prefab.tsx';
 import { UI_tgbz } from './UI_tgbz.ts';
 
@@ -24,8 +24,6 @@ const favours = [
   '吴国：攻击力+10%，技能CD-10%',
   '群雄：攻击力+10%，攻速+10%',
 ];
-
-const isOpen = ({ startTime, endTime }: Gate) => startTime <= G.time && G.time < endTime;
 
 export class UI_ctg extends UIController {
   readonly prefab = gatesPrefab;

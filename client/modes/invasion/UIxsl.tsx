@@ -20,7 +20,7 @@ const prefab = definePrefab(
   ['btn_rules', 'time', 'pass', 'goal', 'goalFree', 'goalPaid'],
   () => (
     <Page title={TITLE} help="btn_rules" gap="small">
-      <Poster colour="amber" title="重金悬赏" words="活要见鸡，死要见鸡腿。" timer="time">
+      <Poster colour="red" title="重金悬赏" words="活要见鸡，死要见鸡腿。" timer="time">
         <sprite frame="image/yjrq/wanted" width={190} height={190} angle={6} />
       </Poster>
       <Board kind="deep" height={112}>
@@ -67,6 +67,7 @@ export class UIxsl extends UIController {
     setAwards(nodes.goalFree, [goal.Normal]);
     setAwards(nodes.goalPaid, goal.Luxury);
     setPass(nodes.pass, {
+      colour: 'red',
       grade,
       points: invasion.bossPassExp,
       goal: rows[grade - 1].ex,

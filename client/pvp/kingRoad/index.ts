@@ -2,6 +2,7 @@
 import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
 import { Tool } from '#core/Tool';
 import { request } from '#net/request';
+import { FREE_MATCHES } from '#rules/kingRoad';
 import { defineExpedition } from '#shared/expedition/index';
 import { KING_COIN, kingRoad } from './record.ts';
 import { UI_kingRoad } from './UI_kingRoad.tsx';
@@ -15,5 +16,6 @@ defineQuantityPurchase(KING_COIN, (num, bought) =>
 defineExpedition('kingRoad', {
   open: () => UI_kingRoad.open(),
   red: () => kingRoad.isRed(),
+  progress: () => `今日免费挑战：${kingRoad.freeMatches}/${FREE_MATCHES}`,
   events: ['kingRoad_change', 'kingCoin_change'],
 });

@@ -9,6 +9,7 @@ import {
   Line,
   nameOfItem,
   Note,
+  type PosterProps,
   setBoard,
   setCell,
   setColour,
@@ -86,5 +87,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, o
   Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));
 }, { across: 3 });
 
-/** The striped roof of a stall, to stand above an `ExchangeShop`. */
-export const Awning = () => <sprite frame="activity/awning" />;
+/** The striped roof of a stall, to stand above an `ExchangeShop`, in the colour of its poster. */
+export const Awning = ({ colour = 'red' }: Pick<PosterProps, 'colour'>) => (
+  <sprite frame={`activity/awning_${colour}`} />
+);

@@ -13,6 +13,7 @@ import {
   Buttons,
   Column,
   Line,
+  type PosterProps,
   Row,
   setAwards,
   setBoard,
@@ -56,6 +57,8 @@ export interface PassFacts extends PassProgress {
   /** The grade at which the list opens; otherwise the first with a reward waiting, or the present one. */
   opensAt?: number;
   road?: PassRoad;
+  /** Of the ladder: that of its poster. */
+  colour?: PosterProps['colour'];
 }
 
 /** For points that add up over all grades. */
@@ -79,6 +82,16 @@ const Lane = ({ children, ...props }: NodeProps) => (
   </Board>
 );
 
+/** As far as the player has come. The seals on it are lighter. */
+const ladderColours = {
+  red: '#e8604a',
+  rose: '#e0568a',
+  plum: '#a070d8',
+  blue: '#4f94d8',
+  jade: '#3fae7f',
+  amber: '#f6a92c',
+};
+
 /** The line reaches over the gap to the next row. */
 const rung = { width: 18, height: ROW_HEIGHT + 12 };
 
@@ -100,7 +113,7 @@ const row = new Prefab(rowNames, () => (
     <Lane name="simpleReward" width={FREE_WIDTH} />
     <node name="ladder" width={LADDER_WIDTH} height={ROW_HEIGHT}>
       <Art of="blank" color="#cdb088" {...rung} />
-      <Art name="line" of="blank" color="#f6a92c" fill="top" {...rung} />
+      <Art name="line" of="blank" fill="top" {...rung} />
       <Art name="canGet" of="glow" size={150} color="#ff8a2e" />
       <sprite name="seal" />
       <Line name="grade" align="center" />
@@ -154,16 +167,19 @@ function drawRoadStep(
 
 const list = factList(row, (nodes, pass: PassFacts, index) => {
   const grade = index + 1, reached = pass.grade >= grade;
+  // A road's signposts are gold.
+  const { road, colour = 'amber' } = pass;
   const towardsNext = pass.goal > pass.from ? (pass.points - pass.from) / (pass.goal - pass.from) : 1;
   // A grade's seal stands in the middle of its stretch of the line.
   nodes.line.setProgress(Math.min(1, Math.max(0, pass.grade + towardsNext - grade + 0.5)));
+  nodes.line.color = ladderColours[road ? 'amber' : colour];
   nodes.canGet.active = grade === pass.grade;
-  nodes.seal.setSpriteFrame(reached ? 'activity/sealReached' : 'activity/sealAhead');
+  nodes.seal.setSpriteFrame(reached ? `activity/seal_${colour}` : 'activity/sealAhead');
   nodes.grade.setString(grade);
   setTone(nodes.grade, reached ? 'strong' : 'soft');
   drawLane(nodes.simpleReward, pass, grade, 'simpleReward');
   drawLane(nodes.seniorReward, pass, grade, 'seniorReward');
-  if (pass.road) drawRoadStep(nodes, pass, pass.road, grade);
+  if (road) drawRoadStep(nodes, pass, road, grade);
 });
 
 export const Pass = (props: Omit<NodeProps, 'children'>) => (

@@ -7,7 +7,7 @@ import { Note, Page, Poster, type PosterProps } from '#kit';
 import { secondsADay, secondsAWeek } from '#rules/time';
 import { Awning, ExchangeShop, setOffers } from './ExchangeShop.tsx';
 import { PackList, setPacks } from './PackList.tsx';
-import { Pass, setPass } from './Pass.tsx';
+import { Pass, type PassFacts, setPass } from './Pass.tsx';
 import { setTasks, TaskList } from './TaskList.tsx';
 
 export interface Countdown {
@@ -41,12 +41,15 @@ export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
 export const nextMonday = (): number => X.getMondayZeroTime() + secondsAWeek;
 
 /** Makes such windows for any kind of list. */
-export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts: Facts) => void) {
+export function windowsOf<Facts>(
+  body: (colour: PosterProps['colour']) => Children,
+  fill: (body: Node, facts: Facts, colour: PosterProps['colour']) => void,
+) {
   return ({ path, title, poster, purse, height, countdown, note, facts, events }: ListWindow<Facts>) => {
     const prefab = definePrefab(path, ['body'], () => (
       <Page title={title} purse={purse} height={height} gap="small">
         <Poster {...poster} timer={countdown && 'time'} />
-        {body()}
+        {body(poster.colour)}
         {note !== undefined && <Note align="center">{note}</Note>}
       </Page>
     ));
@@ -55,7 +58,7 @@ export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts:
       readonly prefab = prefab;
 
       protected override onCreated(): void {
-        this.follow(events, () => fill(this.nodes.body, facts()));
+        this.follow(events, () => fill(this.nodes.body, facts(), poster.colour));
         if (!countdown) return;
         // One that closes the window keeps its first end: after that, the record already has the next window's.
         if (countdown.closes) this.countDown(countdown, () => this.hide());
@@ -71,5 +74,11 @@ export function windowsOf<Facts>(body: () => Children, fill: (body: Node, facts:
 
 export const taskWindow = windowsOf(() => <TaskList name="body" />, setTasks);
 export const packWindow = windowsOf(() => <PackList name="body" />, setPacks);
-export const shopWindow = windowsOf(() => [<Awning />, <ExchangeShop name="body" />], setOffers);
-export const passWindow = windowsOf(() => <Pass name="body" />, setPass);
+export const shopWindow = windowsOf(
+  (colour) => [<Awning colour={colour} />, <ExchangeShop name="body" />],
+  setOffers,
+);
+export const passWindow = windowsOf(
+  () => <Pass name="body" />,
+  (body, facts: PassFacts, colour) => setPass(body, { colour, ...facts }),
+);

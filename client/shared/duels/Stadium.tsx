@@ -1,7 +1,7 @@
-/** The place of all replays, and how it answers a fight: the crowd, the herald's line, the name of a skill. */
+/** The place of all replays, and how it answers a fight: the crowd, the herald's line, the name of a skill, the end. */
 import { vv } from '#core/vv';
 import { type Children, type Node, tween, VIEW } from '#engine';
-import { Board, Button, Centre, Line, Ribbon, Veil } from '#kit';
+import { Art, Board, Button, Centre, Line, night, Ribbon, slamIn, Veil } from '#kit';
 import type { EventTouch } from '#protocol/messages/combatLog';
 import { buffKind, passiveKind } from '#rules/duels';
 import { nameOf } from '../ranks/ranked.ts';
@@ -23,8 +23,12 @@ export const Terraces = () => (
 );
 
 export const stadiumNames = [
+  'arena',
   'terraces',
+  'dusk',
   'pkNode',
+  'flash',
+  'verdict',
   'round',
   'chapter',
   'skillName',
@@ -38,9 +42,13 @@ type StadiumNodes = Record<typeof stadiumNames[number], Node>;
 /** `behind` stands behind the lords, the children before all. `btnback` skips. */
 export const Stadium = ({ behind, children }: { behind?: Children; children: Children }) => (
   <Veil shade={1} clips>
-    <Terraces />
-    {behind}
-    <node name="pkNode" />
+    <node name="arena">
+      <Terraces />
+      {behind}
+      <Art name="dusk" of="blank" color={night} opacity={0} {...VIEW} />
+      <node name="pkNode" />
+    </node>
+    <Art name="flash" of="blank" opacity={0} {...VIEW} />
     <Board name="round" kind="glass" y={500} active={false}>
       <Line tone="cream">回合</Line>
       <Line name="chapter" tone="gold">0/99</Line>
@@ -53,6 +61,7 @@ export const Stadium = ({ behind, children }: { behind?: Children; children: Chi
     <Centre y={-710}>
       <Button name="btnback" colour="blue">跳过</Button>
     </Centre>
+    <node name="verdict" y={390} scale={1.4} />
     {children}
   </Veil>
 );
@@ -62,13 +71,16 @@ export function setchapterNum({ round, chapter }: StadiumNodes, number: number):
   chapter.setString(`${number}/99`);
 }
 
+/** How dark the terraces grow while a weapon shows its skill. */
+const DUSK = 120;
+
 const lostTurnWords: Record<string, string | undefined> = {
   dizzy: '眩晕中，无法行动',
   frozen: '被冻住了，无法行动',
 };
 
 export function announceAction(
-  { herald, deed, outcome, skillName }: StadiumNodes,
+  { herald, deed, outcome, skillName, dusk }: StadiumNodes,
   actor: heroPk,
   { key }: EventTouch,
 ): void {
@@ -81,6 +93,7 @@ export function announceAction(
   skillName.setString(skill);
   Object.assign(skillName, { active: true, x: side * 520, opacity: 255 });
   tween(skillName).to(0.2, { x: side * 120 }, 'backOut').delay(0.7).to(0.15, { opacity: 0 }).start();
+  tween(dusk).to(0.2, { opacity: DUSK }).delay(0.9).to(0.3, { opacity: 0 }).start();
 }
 
 /** What the herald says of a blow's effects, beside its damage. */
@@ -111,9 +124,46 @@ export function announceBlow(
   cheer(terraces);
 }
 
-export function cheer(terraces: Node): void {
+function cheer(terraces: Node): void {
   vv.gameMgr.playEffect('sound/cheer');
   terraces.children.forEach((fan, index) =>
     tween(fan).delay(index * 7 % 5 * 0.04).jumpTo(0.6, seatOf(index), 30, 2).start()
   );
+}
+
+/** How near the last blow is seen, and at what height. */
+const CLOSE_UP = { scale: 1.16, y: -230 };
+/** The blow has sunk in, and the winners may be cheered. */
+const VERDICT_AFTER = 0.55;
+const FINALE_SECONDS = 2.4;
+/** Until the result covers a fight that nobody celebrates. */
+export const TRUCE_SECONDS = 0.9;
+
+/** Plays the end of a fight, which a fallen side makes a moment of its own. Returns how many seconds it needs. */
+export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): number {
+  const winners = fighters.filter(({ isAlive }) => isAlive), [{ isOwn } = { isOwn: false }] = winners;
+  if (fighters.length === winners.length || winners.some((winner) => winner.isOwn !== isOwn))
+    return TRUCE_SECONDS;
+  const { arena, flash, verdict, herald, round, skillName } = nodes;
+  herald.active = round.active = skillName.active = false;
+  tween(flash).set({ opacity: 220 }).to(0.35, { opacity: 0 }, 'sineOut').start();
+  tween(arena).to(0.12, { scale: CLOSE_UP.scale, y: CLOSE_UP.y * (1 - CLOSE_UP.scale) }, 'sineOut').delay(0.7)
+    .to(0.5, { scale: 1, y: 0 }, 'sineInOut').start();
+  for (const fighter of fighters) if (!fighter.isAlive) fighter.slowDown();
+  cheer(nodes.terraces);
+  const holder = verdict.addChild(<node />);
+  tween(holder).delay(VERDICT_AFTER).call(() => {
+    slamIn(
+      holder.addChild(
+        <Ribbon colour={isOwn ? 'gold' : 'plum'}>{isOwn ? '我方获胜！' : '对方获胜！'}</Ribbon>,
+      ),
+    );
+    for (const winner of winners) winner.exult();
+  }).start();
+  return FINALE_SECONDS;
+}
+
+/** Also ends one that is still under way. */
+export function clearFinale({ verdict }: StadiumNodes): void {
+  verdict.destroyAllChildren();
 }

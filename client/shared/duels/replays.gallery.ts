@@ -1,5 +1,6 @@
 import { zgsuit } from '#content/tables/lord/suits';
 import { zgEquipList } from '#content/tables/lord/weapons';
+import { openWindows } from '#core/screens/openWindows';
 import { Chance } from '#rules/chance';
 import { fightDuel } from '#server/shared/duels/index';
 import { type Gallery, type Game, startGame } from '#testing';
@@ -41,6 +42,12 @@ function skipAll(game: Game): Game {
 export const gallery: Gallery = {
   'duel-matching': () => duel(suited(10), { backPlay: false }).wait(2.4),
   'duel-fight': () => duel({ ...suited(10), wing: 401201, title: 1000112 }).wait(8.4),
+  'duel-finale'() {
+    const game = duel(suited(10), {}, 90_000),
+      { playback } = openWindows.popups.get('prefab/pk/zgpk') as zgpk;
+    while (!playback.isOver) game.step();
+    return new Film(8, () => game.wait(0.28));
+  },
   'duel-won': () => duel({}, { fightType: 'crosssuit' }, 90_000).tap('btnback').wait(1.5),
   'duel-lost': () => duel({}, {}, 2000).tap('btnback').wait(1.5),
   'duel-team-full': () => team(1, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),

@@ -99,6 +99,15 @@ describe('a duel', () => {
     expect(game.find('buff_3')).toBeUndefined();
   });
 
+  test('gives the winner a moment before the result, which a press ends', () => {
+    const [game, ownId] = start();
+    watch(game, plainDuel(ownId, 90_000));
+    game.until(() => game.sees('我方获胜！'));
+    expect(game.find('pkGameOver')).toBeUndefined();
+    game.tap('btnback');
+    expect([game.find('pkGameOver') !== undefined, game.sees('我方获胜！')]).toEqual([true, false]);
+  });
+
   test('skipped during the matching shows its award without crediting it, and closes only after the hint', () => {
     const [game, ownId] = start(), endcall = vi.fn(), jade = g_DataMgr.pinfo.yxCoin;
     const log = { ...plainDuel(ownId, 90_000), award: { yxCoin: 7 } };

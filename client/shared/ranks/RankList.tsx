@@ -4,7 +4,7 @@ import { g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { type Node, Prefab } from '#engine';
-import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, Row, setPlace } from '#kit';
+import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, setPlace } from '#kit';
 import { factList } from '../factList.tsx';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
@@ -20,14 +20,12 @@ export const RankRow = (props: BoardProps) => (
       <sprite name="badge" width={44} height={44} x={32} y={-28} />
     </node>
     <Column gap="none" grow={1}>
-      <Row>
-        <Line name="nickname" grow={1} />
-        <Note name="unit" />
-      </Row>
-      <Row>
-        <Note name="detail" grow={1} />
-        <Line name="score" size="headline" tone="strong" />
-      </Row>
+      <Line name="nickname" />
+      <Note name="detail" />
+    </Column>
+    <Column gap="none" align="end">
+      <Note name="unit" />
+      <Line name="score" size="headline" tone="strong" />
     </Column>
   </Board>
 );
@@ -45,7 +43,9 @@ export function setRankRow(row: Node, player: Ranked, place: number, unit: strin
   nodes.badge.active = Boolean(player.badge);
   if (player.badge) nodes.badge.setSpriteFrame(g_skinAtlas.pzk, `g${player.badge}`);
   nodes.nickname.setString(nameOf(player));
-  nodes.detail.setString(player.detail ?? serverTag(player));
+  const detail = player.detail ?? serverTag(player);
+  nodes.detail.active = detail !== '';
+  nodes.detail.setString(detail);
   nodes.unit.setString(unit);
   nodes.score.setString(player.scoreText ?? g_getBigNumAbb(player.score ?? 0));
 }

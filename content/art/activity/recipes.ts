@@ -1,17 +1,29 @@
 /** Pieces of the windows that many features share: shop awning, pass seals, podium and crowns. */
 import { atlas, centred, type Drawing, type Recipe } from '#content/recipes';
 import { box, form, join, oval, palette, patch, soft, star } from '../board/index.ts';
+import { plateColours } from '../kit/frames.ts';
 import { piece, sliced, variants } from '../kit/surfaces.ts';
 
 const metals = { gold: '#ffc933', silver: '#cfd9e3', bronze: '#e39a5b' };
 
-function awning(): Drawing {
+/** A stall's roof, in the colour of the keeper's plate. */
+function awning(colour: string): Drawing {
   const stripe = (_: unknown, i: number) => {
     const x = 4 + i * 50, cloth = `M${x} 2H${x + 50}V22C${x + 50} 48 ${x} 48 ${x} 22Z`;
-    return form(cloth, i % 2 ? palette.white : palette.red, 3).paint;
+    return form(cloth, i % 2 ? palette.white : colour, 3).paint;
   };
   return piece(608, 44, 2, ...Array.from({ length: 12 }, stripe));
 }
+
+/** The lit seals of a pass, by the colour of its plate: light enough for the number on them. */
+const sealColours = {
+  red: '#ffa182',
+  rose: '#f9a0bd',
+  plum: '#cfaef2',
+  blue: '#9accf5',
+  jade: '#98e0b6',
+  amber: palette.gold,
+};
 
 const seal = (colour: string) => centred(form(soft(star(0, 0, 37, 32, 10), 6), colour, 3).paint, 78);
 
@@ -29,8 +41,8 @@ const crown = (colour: string) =>
 
 export const recipes: Recipe[] = [
   atlas('UITextrue', 'activity', () => ({
-    awning: awning(),
-    sealReached: seal(palette.gold),
+    ...variants('awning', { ...plateColours, red: palette.red }, awning),
+    ...variants('seal', sealColours, seal),
     sealAhead: seal('#d9c09a'),
     ...variants('step', metals, step),
     ...variants('crown', metals, crown),

@@ -98,7 +98,7 @@ const board = (colour: string) =>
     colour === boardColours.chosen ? line(inner(60, 60, 2, 13), 4, '#f2a02e') : '',
   );
 
-const plateColours = {
+export const plateColours = {
   red: '#c9483b',
   rose: '#b8436a',
   plum: '#73449f',

@@ -80,6 +80,7 @@ export const marks = () => ({
   star: starOf((path) => outlined(path, palette.gold, 7)),
   starMissing: starOf((path) => flat(path, '#8f7f86', 6)),
   arrow: piece(82, 72, 4, outlined(soft(arrowOutline, 6), '#56c48c', 4)),
+  arrowLost: piece(82, 72, 4, outlined(soft(arrowOutline, 6), '#e8604a', 4)),
   ...variants('flag', markColours, (colour) => sliced(flag(colour), 0, 18)),
   ...variants(
     'tag',

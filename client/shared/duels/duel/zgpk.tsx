@@ -10,7 +10,15 @@ import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.ts';
 import { Playback } from '../Playback.ts';
 import { ownFirst } from '../sides.ts';
-import { announceAction, announceBlow, cheer, setchapterNum, Stadium, stadiumNames } from '../Stadium.tsx';
+import {
+  announceAction,
+  announceBlow,
+  clearFinale,
+  playFinale,
+  setchapterNum,
+  Stadium,
+  stadiumNames,
+} from '../Stadium.tsx';
 import { playVersus, Versus } from '../Versus.tsx';
 import { Plate, setSide, TopSide } from './plates.tsx';
 import { UI_PKGameOver } from './UI_PKGameOver.tsx';
@@ -31,8 +39,6 @@ const style: FighterStyle = { scale: 1, bodyScale: 1.25, grownScale: 1.2, wingPl
 const pace = { pause: 1, mostBouts: mostBouts.duel };
 const firstStepSeconds = { matched: 5, backPlay: 3 };
 const PLACE = { x: 205, y: -290 };
-/** The loser falls before the result covers him. */
-const FALL_SECONDS = 0.9;
 /** An assist below this is a general's id, from it on a skin's code. */
 const FIRST_SKIN_CODE = 100_000;
 
@@ -89,8 +95,8 @@ export class zgpk extends BaseUI<DuelReplay> {
     });
     this.onButtons({
       btnback: () => {
-        playback.end('exhausted');
         this.showResult();
+        playback.end('exhausted');
       },
     });
 
@@ -120,9 +126,8 @@ export class zgpk extends BaseUI<DuelReplay> {
       },
       blow: (effects) => announceBlow(nodes, effects),
       end: (ending) => {
-        if (ending === 'fallen') cheer(nodes.terraces);
-        else playback.jumpToEnd();
-        this.scheduleOnce(this.showResult, FALL_SECONDS);
+        if (ending !== 'fallen') playback.jumpToEnd();
+        if (!this.hasResult) this.scheduleOnce(this.showResult, playFinale(nodes, fighters));
       },
     });
     return playback;
@@ -132,6 +137,7 @@ export class zgpk extends BaseUI<DuelReplay> {
     if (this.hasResult) return;
     const { fightData, fightType, endcall } = this.data;
     this.hasResult = true;
+    clearFinale(this.nodes);
     this.nodes.btnback.active = this.nodes.herald.active = this.nodes.matching.active = false;
     UI_PKGameOver.show({
       fightData,

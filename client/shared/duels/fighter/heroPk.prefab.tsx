@@ -8,6 +8,7 @@ const names = [
   'effect',
   'overhead',
   'hp',
+  'hplost',
   'hpbule',
   'hpred',
   'hpnum',
@@ -31,6 +32,7 @@ export const fighterPrefab = definePrefab('prefab/game/heroPk', names, () => (
     <node name="effect" />
     <node name="overhead">
       <Art name="hp" of="bar" width={170} height={34}>
+        <Art name="hplost" of="bar_amber" fill="left" stretch={inBar} />
         <Art name="hpbule" of="bar_blue" fill="left" stretch={inBar} />
         <Art name="hpred" of="bar_red" fill="left" stretch={inBar} />
         <Line name="hpnum" size="note" tone="cream" align="center" />

@@ -3,7 +3,7 @@ import { dressLord } from '#core/display/figures';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { type Node, type NodesOf, type Point, Puppet, tween } from '#engine';
+import { type Node, type NodesOf, type Point, Puppet, type Run, tween } from '#engine';
 import type { CombatData, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, endedWhenNamed } from '#rules/duels';
 import { playOnce } from '../../effects/Effect.ts';
@@ -37,6 +37,7 @@ export interface Strike {
 
 const SPEAR = 301201;
 const DASH = { gap: 190, seconds: 0.05, stay: 0.5 };
+const DRAIN = { delay: 0.35, seconds: 0.35 };
 const layers = { standing: 1, acting: 10 };
 
 export class heroPk {
@@ -47,6 +48,9 @@ export class heroPk {
   private readonly stature: Stature;
   private readonly states: States;
   private home: Point = { x: 0, y: 0 };
+  private shownShare = 1;
+  /** What a blow has taken stays in sight for a moment. */
+  private draining: Run | undefined = undefined;
   private striking: Strike | undefined = undefined;
 
   constructor(
@@ -150,6 +154,17 @@ export class heroPk {
     this.setHp(this.hp + value);
   }
 
+  /** The last to fall takes his time. */
+  slowDown(): void {
+    this.body.timeScale = 0.5;
+  }
+
+  /** The fight is won. */
+  exult(): void {
+    this.nodes.jiantou.active = false;
+    this.play('win');
+  }
+
   showThorns(): void {
     playOnce(this.node, thornsLook.path, thornsLook);
   }
@@ -180,9 +195,14 @@ export class heroPk {
   }
 
   private drawHp(): void {
-    const { hpbule, hpred, hpnum } = this.nodes;
-    (this.isOwn ? hpbule : hpred).setProgress(Math.min(1, this.hp / this.maxHp));
+    const { hpbule, hpred, hplost, hpnum } = this.nodes, share = Math.min(1, this.hp / this.maxHp);
+    const before = this.shownShare;
+    this.shownShare = share;
+    (this.isOwn ? hpbule : hpred).setProgress(share);
     hpnum.setString(this.hp);
+    this.draining?.stop();
+    this.draining = tween(hplost).delay(DRAIN.delay)
+      .during(DRAIN.seconds, (done) => hplost.setProgress(before + (share - before) * done)).start();
   }
 
   private growTo(scale: number): void {

@@ -2,7 +2,7 @@ import { pairsOf } from '#core/awards/format';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { Node, type Point } from '#engine';
-import { setAwards, setColour, Tag } from '#kit';
+import { picture, setAwards, setColour, Tag } from '#kit';
 import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
@@ -11,7 +11,14 @@ import { prefetchFight } from '../fighter/prefetch.ts';
 import { Playback } from '../Playback.ts';
 import { bannerSkin, openLord, playBanner } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
-import { announceAction, announceBlow, cheer, setchapterNum } from '../Stadium.tsx';
+import {
+  announceAction,
+  announceBlow,
+  clearFinale,
+  playFinale,
+  setchapterNum,
+  TRUCE_SECONDS,
+} from '../Stadium.tsx';
 import { playVersus } from '../Versus.tsx';
 import { teamReplayPrefab } from './UI_LianmengPk.prefab.tsx';
 import { War } from './war.ts';
@@ -35,8 +42,6 @@ const style: FighterStyle = {
 };
 const pace = { pause: 0.5, mostBouts: mostBouts.team };
 const FIRST_STEP_SECONDS = 1.5;
-/** The last lord falls before the stage is cleared. */
-const FALL_SECONDS = 0.8;
 
 /** A team of three has the ring to itself, and stands in a bow, so that no health bar covers the lord above. */
 const bow: Point[] = [{ x: 130, y: -90 }, { x: 265, y: -270 }, { x: 130, y: -450 }];
@@ -54,6 +59,8 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
   readonly prefab = teamReplayPrefab;
   /** Of the round that is shown. */
   playback: Playback | undefined = undefined;
+  private round = 0;
+  private isSkipped = false;
   private war: War | undefined = undefined;
 
   protected override getRes(): string[] {
@@ -68,7 +75,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
       openLord();
     };
     this.onButtons({
-      btnback: () => this.playback?.jumpToEnd(),
+      btnback: this.skip,
       btn_pf: toLord,
       btn_sb: toLord,
       Overblock: () => {
@@ -92,6 +99,8 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
   private startRound(round: number): void {
     const { nodes } = this, log = this.data.pkdata.replyZgCombat.at(round);
     if (!log) return this.showEnd();
+    this.round = round;
+    this.isSkipped = false;
     const stage = nodes.pkNode.addChild(new Node('fighters'));
     const hasBackColumn = log.zgUserData.some(({ position }) => position > bow.length);
     const fighters = log.zgUserData.map((entry) => {
@@ -102,26 +111,39 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
         fighter.node.addChild(Tag({ colour: 'blue', children: '我', x: -90, y: 20, scale: 1 / style.scale }));
       return fighter.standOn(stage, placeOf(entry.position, isOwn, hasBackColumn));
     });
-    this.playback = stage.addComponent(new Playback(log, fighters, pace, {
+    const playback = this.playback = stage.addComponent(new Playback(log, fighters, pace, {
       action(bout, actor, effect) {
         setchapterNum(nodes, Math.ceil((bout + 1) / fighters.length));
         announceAction(nodes, actor, effect);
       },
       blow: (effects) => announceBlow(nodes, effects),
-      end: () => {
-        cheer(nodes.terraces);
-        this.scheduleOnce(() => this.endRound(round, fighters), FALL_SECONDS);
-      },
+      end: () =>
+        this.scheduleOnce(
+          () => this.endRound(playback),
+          this.isSkipped ? TRUCE_SECONDS : playFinale(nodes, fighters),
+        ),
     }));
     setchapterNum(nodes, 0);
-    this.playback.stepIn(FIRST_STEP_SECONDS);
+    playback.stepIn(FIRST_STEP_SECONDS);
   }
 
-  private endRound(round: number, fighters: readonly heroPk[]): void {
-    const { nodes, war, data: { pkdata } } = this, isLast = round + 1 >= pkdata.replyZgCombat.length;
+  /** A second press doesn't wait for the last lord's fall either. */
+  private skip(): void {
+    const { playback } = this;
+    this.isSkipped = true;
+    if (playback?.isOver) this.endRound(playback);
+    else playback?.jumpToEnd();
+  }
+
+  private endRound(playback: Playback): void {
+    if (this.playback !== playback) return;
+    const { nodes, war, round, data: { pkdata } } = this,
+      { fighters } = playback,
+      isLast = round + 1 >= pkdata.replyZgCombat.length;
     const stands = (own: boolean) => fighters.some(({ isOwn, isAlive }) => isOwn === own && isAlive);
     const { winUser } = isLast ? pkdata : pkdata.replyZgCombat[round];
     this.playback = undefined;
+    clearFinale(nodes);
     nodes.pkNode.destroyAllChildren();
     nodes.herald.active = false;
     war?.countRound({ own: stands(true), foe: stands(false) }, winUser);
@@ -145,6 +167,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     nodes.kingScore.active = isKingRoad;
     nodes.kingPoints.setString(scoreChane);
     setColour(nodes.kingPoints, scoreChane < 0 ? '#FF0000' : '#20FF1A');
+    nodes.kingArrow.setSpriteFrame(picture(hasWon ? 'arrow' : 'arrowLost'));
     nodes.kingArrow.angle = hasWon ? 90 : -90;
   }
 }
