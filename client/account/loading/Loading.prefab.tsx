@@ -8,6 +8,7 @@ import {
   Check,
   Column,
   Dialog,
+  Icon,
   Line,
   Note,
   Prose,
@@ -39,6 +40,7 @@ const LoadingPanel = () => (
     </Board>
     <node name="loadPb" y={-680}>
       <Bar name="loadBar" colour="amber" width={BAR_WIDTH} height={32} />
+      <Icon of="drumstick" size={64} x={BAR_WIDTH / 2 + 18} y={6} />
       <node name="Handle" x={-BAR_WIDTH / 2} y={10} />
     </node>
     <Line name="loadLb" y={-728} tone="cream" align="center">加载中...</Line>

@@ -1,11 +1,12 @@
 import { definePrefab, Prefab } from '#engine';
-import { Board, Button, Centre, Column, Line, List, Note, Page, Row, Tag } from '#kit';
+import { Board, Button, Centre, Column, Line, List, Note, Page, Poster, Row, Tag } from '#kit';
 
 export const serverListPrefab = definePrefab(
   'prefab/hall/UIPreferredServer',
   ['list', 'scroll_server'],
   () => (
-    <Page title="选择服务器" height={920}>
+    <Page title="选择服务器" height={1060}>
+      <Poster colour="jade" general={26} title="天下棋盘" words={'新服的鸡嫩，\n老服的鸡硬。'} />
       <Row grow={1} align="stretch" gap="small">
         <Board kind="deep" column padding={12} width={184}>
           <List name="list" />

@@ -69,9 +69,9 @@ describe('the settings panel', () => {
 });
 
 describe('renaming', () => {
-  function openRename(jade: number): Game {
+  function openRename(jade: number, name = '阿斗'): Game {
     const game = startGame({
-      prepare: ({ account }) => Object.assign(account, { name: '阿斗', items: { [itemType.yxCoin]: jade } }),
+      prepare: ({ account }) => Object.assign(account, { name, items: { [itemType.yxCoin]: jade } }),
     });
     featureServices.openRename?.();
     return game;
@@ -83,6 +83,11 @@ describe('renaming', () => {
     expect(game.tap('btn_edit').sees('您的昵称不合法请重新输入')).toBe(true);
     expect(game.type('inputNode', '<b>').tap('btn_edit').sees('不能使用的字符')).toBe(true);
     expect([g_DataMgr.pinfo.yxCoin, game.account.name]).toEqual([100, '阿斗']);
+  });
+
+  test('gives the first name for free', () => {
+    const game = openRename(0, '').type('inputNode', '玄德').tap('btn_edit');
+    expect([game.account.name, game.find('vieweditName')]).toEqual(['玄德', undefined]);
   });
 
   test('sends the drawn name unless another was typed, and charges each', () => {

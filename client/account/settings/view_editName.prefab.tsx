@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
 import { Button, Buttons, Dialog, Field, Note, Prose, RoundButton, Row } from '#kit';
-import { longestName, renamePrice } from '#rules/names';
+import { longestName } from '#rules/names';
 
 export const renamePrefab = definePrefab(
   'prefab/ui/zhugong/vieweditName',
@@ -14,7 +14,7 @@ export const renamePrefab = definePrefab(
       </Row>
       <Note name="terms" align="center" />
       <Buttons>
-        <Button name="btn_edit" colour="jade" size="large" price={[2, renamePrice]}>就叫这个</Button>
+        <Button name="btn_edit" colour="jade" size="large" price="free">就叫这个</Button>
       </Buttons>
     </Dialog>
   ),

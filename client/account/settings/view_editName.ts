@@ -4,6 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
+import { setPrice } from '#kit';
 import { request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
 import { isNamed, longestName, renamePrice } from '#rules/names';
@@ -15,6 +16,8 @@ declare module '#core/events' {
     renamed: void;
   }
 }
+
+const JADE = 2;
 
 /** A random name, each of whose three parts comes from a row of its own. */
 function editName(): string {
@@ -28,9 +31,14 @@ export class view_editName extends UIController {
   /** The candidate: the last name that was drawn or typed. */
   private palyName = '';
 
+  /** The first name is free. */
+  private get price(): number {
+    return isNamed(g_DataMgr.pinfo.nickname) ? renamePrice : 0;
+  }
+
   protected override onCreated(): void {
-    const first = isNamed(g_DataMgr.pinfo.nickname) ? '' : '，首次改名不扣除妖鸡玉';
-    this.nodes.terms.setString(`最多${longestName}个字${first}`);
+    this.nodes.terms.setString(`最多${longestName}个字`);
+    setPrice(this.nodes.btn_edit, [JADE, this.price]);
     this.onButtons({ btn_random: this.drawName, btn_edit: this.confirm, btn_close: this.hide });
   }
 
@@ -39,7 +47,7 @@ export class view_editName extends UIController {
   }
 
   private confirm(): void {
-    if (!Tool.isEnough({ yxCoin: renamePrice }, true)) return;
+    if (!Tool.isEnough([JADE, this.price], true)) return;
     const Name = this.palyName = this.nodes.inputNode.getString().trim() || this.palyName;
     if (!Name) return vv.configMgr.addTips('您的昵称不合法请重新输入');
     g_platformConfig.wxLogin((_ok, profile) => {
