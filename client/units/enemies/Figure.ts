@@ -14,6 +14,10 @@ const BAR_GAP = { common: 5, boss: 10 };
 /** A tint multiplies: at full strength, blue would turn a yellow chick nearly black. A boss keeps its colours. */
 const TINT_STRENGTH = { common: 0.3, boss: 0.12 };
 
+/** Whatever stands higher than this hides behind the board at the top of the screen. */
+const UNDER_THE_BOARD = 728;
+const LEAST_AT_THE_GATE = 0.35;
+
 /** Shows where a boss stands, whoever is drawn over it. */
 function demonRing(): Node {
   const ring = new Node('yz');
@@ -27,7 +31,6 @@ export class Figure implements Stature {
   readonly puppet = new Puppet();
   /** The clip that plays. */
   _curAni = '';
-  barHeight = 100;
   readonly barWidth: number;
   /** False when the main screen's boss bar shows its health instead. */
   hasBar = true;
@@ -36,19 +39,28 @@ export class Figure implements Stature {
   readonly scale: number;
   /** When each hit effect was last shown. */
   private readonly flashes = new Map<number, number>();
+  /** Once it has grown: the scale of its body, and the height of its bar. */
+  private readonly grown = { scale: 1, barHeight: 100 };
+  /** From 0 to 1. */
+  private growth = 1;
+  private readonly ring: Node | undefined;
   private readonly build: Build;
   private readonly rank: 'common' | 'boss';
 
-  constructor(root: Node, private readonly row: EnemyRow) {
+  constructor(private readonly root: Node, private readonly row: EnemyRow) {
     const build = this.build = buildOf(row);
     this.isSmall = isCommon(row);
     this.rank = this.isSmall ? 'common' : 'boss';
     root.setSize(build.box[0], build.box[1]);
     root.anchorY = 0.1;
-    if (!this.isSmall) root.addChild(demonRing());
+    this.ring = this.isSmall ? undefined : root.addChild(demonRing());
     root.addChild(this.body).addComponent(this.puppet);
     this.scale = build.marks;
     this.barWidth = build.barWidth;
+  }
+
+  get barHeight(): number {
+    return this.grown.barHeight * this.growth;
   }
 
   get head(): number {
@@ -84,6 +96,21 @@ export class Figure implements Stature {
     return true;
   }
 
+  /** A boss swells as it comes out of the gate: at its full size, the board at the top would hide its head. */
+  grow(): void {
+    if (!this.ring) return;
+    const growth = clamp((UNDER_THE_BOARD - this.root.y) / this.grown.barHeight, LEAST_AT_THE_GATE, 1);
+    if (growth !== this.growth) this.setGrowth(growth);
+  }
+
+  private setGrowth(growth: number): void {
+    const { body, grown, ring } = this, faces = Math.sign(body.scaleX);
+    this.growth = growth;
+    body.scale = grown.scale * growth;
+    body.scaleX *= faces;
+    if (ring) ring.scale = growth;
+  }
+
   face(right: boolean): void {
     this.body.scaleX = right ? this.body.scaleY : -this.body.scaleY;
   }
@@ -99,13 +126,15 @@ export class Figure implements Stature {
   private fit(data: PuppetData): void {
     const { height, scales, scalesToBar } = this.build, gap = BAR_GAP[this.rank];
     const headHeight = headHeightOf(data), [left, , right, top] = data.bounds;
-    const fixed = fixedBarHeightOf(this.row);
+    const fixed = fixedBarHeightOf(this.row), { grown } = this;
     if (fixed === undefined) {
-      this.body.scale = clamp(Math.min(height / headHeight, WIDEST / (right - left)), ...scales);
-      this.barHeight = Math.round(headHeight * this.body.scaleY + gap);
+      grown.scale = clamp(Math.min(height / headHeight, WIDEST / (right - left)), ...scales);
+      grown.barHeight = Math.round(headHeight * grown.scale + gap);
     } else {
-      this.body.scale = clamp((fixed - gap) / (this.isSmall ? top : headHeight), ...scalesToBar);
-      this.barHeight = fixed;
+      grown.scale = clamp((fixed - gap) / (this.isSmall ? top : headHeight), ...scalesToBar);
+      grown.barHeight = fixed;
     }
+    this.setGrowth(1);
+    this.grow();
   }
 }

@@ -11,3 +11,13 @@ it("no small chicken's health bar floats away from it", () => {
   });
   expect(astray).toEqual([]);
 });
+
+it('a boss swells on its way from the gate, so that its bar never hides behind the board at the top', () => {
+  const fight = arena(), boss = fight.spawn(520), tops: number[] = [], heights: number[] = [];
+  fight.until(() => {
+    tops.push(boss.node.y + boss.figure.barHeight);
+    heights.push(boss.figure.barHeight);
+    return boss.node.y < 300;
+  });
+  expect([Math.max(...tops) < 790, heights[5] < 100, heights.at(-1)! > 200]).toEqual([true, true, true]);
+});
