@@ -31,7 +31,7 @@ export class Herd {
 
   markAimedAt(point: Point | undefined): void {
     const target = point && this.horseAt(point);
-    for (const horse of this.horses) if (horse.hp > 0) horse.setAimedAt(horse === target);
+    for (const horse of this.horses) if (horse.hp > 0) horse.setAimedAt(target);
   }
 
   tick(): void {

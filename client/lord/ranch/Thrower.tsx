@@ -10,6 +10,8 @@ const ROPE_SPEED = 1500;
 const PULL_SECONDS = 0.22;
 /** From the middle of the thrower's button: his hand, and the point around which the loop circles. */
 const HAND = { x: 40, y: -30 }, OVERHEAD = { x: 16, y: 112 };
+/** How high the loop rises above a straight way, for each point that it flies. */
+const ARC = 0.1;
 /** A loop is seen from the side. */
 const FLAT = 0.5;
 /** The skin that empties the lord's hand. */
@@ -51,10 +53,13 @@ export class Thrower extends Component {
 
   /** `landed` says whether the rope has met something, around which it then pulls tight. */
   throwAt(goal: Point, landed: () => Point | undefined): void {
-    const start = this.noose.position, seconds = distance(this.at(HAND), goal) / ROPE_SPEED;
+    const start = this.noose.position,
+      way = distance(this.at(HAND), goal),
+      rise = (share: number) => ARC * way * Math.sin(Math.PI * share);
     this.isFlying = true;
     this.figure.setAnimation(0, 'attack');
-    tween(this.node).during(seconds, (share) => this.lay(start, goal, share, lerp(0.8, 1.4, share)))
+    tween(this.node).during(way / ROPE_SPEED, (share) =>
+      this.lay(start, goal, share, lerp(0.8, 1.4, share), rise(share)))
       .call(() => this.pullBack(goal, landed())).start();
   }
 
@@ -93,10 +98,10 @@ export class Thrower extends Component {
     return { x: this.button.x + offset.x, y: this.button.y + offset.y };
   }
 
-  /** Puts the loop at a share of a way, with its knot towards the hand and the cord between them. */
-  private lay(from: Point, to: Point, share: number, size: number): void {
+  /** Puts the loop at a share of a way, or above it, with its knot towards the hand and the cord between them. */
+  private lay(from: Point, to: Point, share: number, size: number, height = 0): void {
     const { cord, noose, loop } = this, hand = this.at(HAND);
-    noose.setPosition(lerp(from.x, to.x, share), lerp(from.y, to.y, share));
+    noose.setPosition(lerp(from.x, to.x, share), lerp(from.y, to.y, share) + height);
     const heading = Math.atan2((noose.y - hand.y) / FLAT, noose.x - hand.x), radius = 54 * size;
     const knot = { x: noose.x - radius * Math.cos(heading), y: noose.y - radius * FLAT * Math.sin(heading) };
     loop.scale = size;

@@ -206,7 +206,7 @@ export class UI_houseScens extends UIController {
     if (changed && horse?.node.isValid) {
       const { x, y } = horse.node;
       floatUp(marks, { x, y: y + HEALTH_BAR + 20 }, Math.min(damage, horse.hp));
-      horse.takeHit(changed.num);
+      horse.takeHit(changed.num, this.nodes.btn_role);
       for (const brand of won) flyBrands(marks, { x, y }, brand, this.purseOf(brand[0]));
     }
     this.showField();

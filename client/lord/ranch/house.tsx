@@ -1,7 +1,7 @@
 import type { RowOf } from '#content/tables/index';
 import { G } from '#core/G';
 import { g_heroRes } from '#core/resPath';
-import { chance, Component, type Node, type Point, Puppet } from '#engine';
+import { chance, clamp, Component, type Node, type Point, Puppet, tween, VIEW } from '#engine';
 import { Bar, Line } from '#kit';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { playOnce } from '#shared/effects/Effect';
@@ -12,9 +12,17 @@ const TURNING_POINT = 400;
 /** A rope that lands this close to a horse has met it. */
 const REACH = { x: 100, y: 75 };
 const SCALE = 0.8;
-/** The node is the middle of the body; the hoofs and the health bar lie this far from it. */
-const HOOFS = -48;
-export const HEALTH_BAR = 54;
+/**
+ * The node is the neck, around which a rope pulls tight; the hoofs and the health bar lie this far from it. The lanes
+ * are so narrow that the ranges of neighbours overlap, and then the upper horse is met. Low bodies make up for that:
+ * a rope that lands on a body meets that body.
+ */
+const HOOFS = -88;
+export const HEALTH_BAR = 28;
+/** Half of a label that must not leave the view, which ends before the turning points. */
+const LABEL_ROOM = VIEW.width / 2 - 66;
+/** A caught horse stumbles this share of its way to the lord. */
+const TUG = 0.25;
 
 const nameColours = ['#00FF2A', '#00FCFF', '#FF00EA', '#FFF000', '#FF0000'];
 
@@ -37,7 +45,8 @@ export class house extends Component {
   private ticksLeft = 1;
   private isHit = false;
   private readonly body = <puppet y={HOOFS} scale={SCALE} />;
-  private readonly bar = <Bar name="hp" colour="red" width={124} height={26} y={HEALTH_BAR} />;
+  private readonly bar = <Bar name="hp" colour="red" width={124} height={26} />;
+  private readonly label = <node y={HEALTH_BAR}>{this.bar}</node>;
 
   /** `place` is its index in the field's list. While `isHeld`, it stands still for the tutorial. */
   constructor({ id, num }: RanchHorse, readonly place: number, private readonly isHeld: () => boolean) {
@@ -51,11 +60,11 @@ export class house extends Component {
     const node = field.addChild(
       <node name="horse" x={x} y={y} width={170} height={130} use={this}>
         {this.body}
-        {this.bar}
-        <Line size="note" tone="cream" colour={nameColours[quality - 1]} align="center" y={HEALTH_BAR + 26}>
-          {name}
-        </Line>
+        {this.label}
       </node>,
+    );
+    this.label.addChild(
+      <Line size="note" tone="cream" colour={nameColours[quality - 1]} align="center" y={26}>{name}</Line>,
     );
     if (arrives) playOnce(node, effectPaths.arrival, { y: HOOFS / 2 });
     this.puppet.load(g_heroRes[0].spinePath, (puppet) => {
@@ -75,10 +84,11 @@ export class house extends Component {
     return this.hp > 0 && Math.abs(x - this.node.x) <= REACH.x && Math.abs(y - this.node.y) <= REACH.y;
   }
 
-  /** Marks the horse that a throw would meet now. */
-  setAimedAt(isAimedAt: boolean): void {
-    this.bar.scale = isAimedAt ? 1.2 : 1;
-    this.body.color = isAimedAt ? '#ffe27a' : '#ffffff';
+  /** Marks the horse that a throw would meet now, and lets the labels of the others step back. */
+  setAimedAt(target: house | undefined): void {
+    this.bar.scale = target === this ? 1.2 : 1;
+    this.body.color = target === this ? '#ffe27a' : '#ffffff';
+    this.label.opacity = target && target !== this ? 90 : 255;
   }
 
   /** Once a second. */
@@ -92,16 +102,21 @@ export class house extends Component {
     node.x -= this.facing * this.pace * this.breed.movespeed * seconds;
     if (node.x * this.facing <= -TURNING_POINT) this.facing = -this.facing;
     this.body.scaleX = -this.facing * SCALE;
+    this.label.x = clamp(node.x, -LABEL_ROOM, LABEL_ROOM) - node.x;
   }
 
-  /** Takes the health that a rope has left it: it bolts, or is led away. */
-  takeHit(hp: number): void {
+  /** Takes the health that a rope has left it: it bolts, or is pulled towards the lord. */
+  takeHit(hp: number, lord: Point): void {
     this.hp = Math.max(0, hp);
     this.isHit = true;
     this.pace = 0;
     this.ticksLeft = 2;
     this.drawHealth();
-    if (this.hp === 0) playOnce(this.node, effectPaths.capture);
+    if (this.hp === 0) {
+      const { node } = this, way = { x: TUG * (lord.x - node.x), y: TUG * (lord.y - node.y) };
+      playOnce(node, effectPaths.capture);
+      tween(node).jumpBy(0.45, way, 40).start();
+    }
     const entry = this.puppet.setAnimation(0, this.hp > 0 ? 'behit' : 'die');
     if (entry) entry.onComplete = () => this.hp > 0 ? this.bolt() : this.node.destroy();
   }

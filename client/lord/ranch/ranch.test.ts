@@ -57,6 +57,15 @@ test('a rope meets a horse up to 100 points beside it and 75 above', () => {
   expect([meets(100, 75), meets(101, 0), meets(0, -76)]).toEqual([true, false, false]);
 });
 
+test('a rope that lands on a body meets that horse, though the range of the one above reaches as far', () => {
+  const [upper, lower] = atTheRanch([...diLu(), ...diLu()]).findAll('horse'),
+    hoofs = lower.y + lower.children[0].y;
+  upper.x = lower.x = 0;
+  const metAt = (height: number) =>
+    [upper, lower].map((horse) => horse.require(house).isMetAt({ x: 0, y: hoofs + height }));
+  expect([20, 50, 80].map(metAt)).toEqual(Array(3).fill([false, true]));
+});
+
 test('the rope that was thrown is paid, and the next throw waits for a moment', () => {
   const game = atTheRanch(diLu()).tap('cao'), before = [20, 21].map(heldOf);
   touch.down(EMPTY_GRASS);
