@@ -125,11 +125,14 @@ function Sheet({ frame, ...props }: BoxProps & { frame: FrameProps }): Node {
   return <Column name="bg" gap={frame.gap} height={frame.height} padding={[62, 42, 44, 42]} {...props} />;
 }
 
-export interface PageProps extends Omit<FrameProps, 'height'> {
+interface PurseProps {
   /** Item types whose amounts stand above the window and keep themselves up to date. */
   purse?: readonly number[];
   /** The name of a plus button on the last purse. */
   plus?: string;
+}
+
+export interface PageProps extends PurseProps, Omit<FrameProps, 'height'> {
   /** It fills the view unless told otherwise; "fit" makes it as high as its children. */
   height?: number | 'fit';
 }
@@ -147,15 +150,18 @@ export const PurseBar = (props: BoxProps) => (
   />
 );
 
+const purses = ({ purse, plus }: PurseProps): Children =>
+  purse && (
+    <PurseBar>
+      {purse.map((type) => <Currency of={type} plus={type === purse.at(-1) ? plus : undefined} />)}
+    </PurseBar>
+  );
+
 /** The large window; its content is 608 wide. */
 export function Page({ purse, plus, height = 1400, ...frame }: PageProps): Node {
   return (
     <Veil name={frame.name} active={frame.active}>
-      {purse && (
-        <PurseBar>
-          {purse.map((type) => <Currency of={type} plus={type === purse.at(-1) ? plus : undefined} />)}
-        </PurseBar>
-      )}
+      {purses({ purse, plus })}
       <Sheet
         frame={{ ...frame, height: height === 'fit' ? undefined : height }}
         width={692}
@@ -181,7 +187,7 @@ export function ScenePage({ scene, purse, close = 'btn_back', ...frame }: SceneP
     <Veil name={frame.name} active={frame.active} shade={1} clips>
       {typeof scene === 'string' ? <sprite frame={scene} {...VIEW} /> : scene}
       <Column name="bg" gap={frame.gap} padding={[top + 96, 24, 40, 24]} stretch>{frame.children}</Column>
-      {purse && <PurseBar>{purse.map((type) => <Currency of={type} />)}</PurseBar>}
+      {purses({ purse })}
       {frame.title !== undefined && (
         <Ribbon name={frame.titleName} colour={frame.ribbon} stretch={{ top }}>{frame.title}</Ribbon>
       )}
@@ -192,8 +198,9 @@ export function ScenePage({ scene, purse, close = 'btn_back', ...frame }: SceneP
 }
 
 /** A small frame for one question or one thing; its content is 536 wide. */
-export const Dialog = (frame: FrameProps) => (
+export const Dialog = ({ purse, plus, ...frame }: FrameProps & PurseProps) => (
   <Veil name={frame.name} active={frame.active}>
+    {purses({ purse, plus })}
     <Sheet frame={frame} width={620} y={30} use={[backing('dialog'), pop()]}>
       {frame.children}
       {trimmings(frame)}

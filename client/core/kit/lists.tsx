@@ -19,26 +19,37 @@ import { type Gap, gaps } from './theme.ts';
 const OVERHANG = 10;
 const beyond = { left: -OVERHANG, right: -OVERHANG, top: -OVERHANG, bottom: -OVERHANG };
 
-/** Shows that there is more below, while there is. */
-class MoreBelow extends Component {
-  constructor(private readonly view: ScrollView, private readonly hint: Node) {
+/** Shows that there is more above or below, while there is. */
+class MoreHints extends Component {
+  constructor(
+    private readonly view: ScrollView,
+    private readonly above: Node,
+    private readonly below: Node,
+  ) {
     super();
   }
 
   override update(): void {
-    this.hint.active = this.view.offset < this.view.maxOffset - gaps.large;
+    const { offset, maxOffset } = this.view;
+    this.above.active = offset > gaps.small;
+    this.below.active = offset < maxOffset - gaps.large;
   }
 }
 
 interface ScrollerProps extends NodeProps {
-  /** The colour of the ground, where that is no paper: the end of the view fades into it. */
+  /** The colour of the ground, where that is no paper: both ends of the view fade into it. */
   fadeTo?: string;
 }
 
 function Scroller(
   { view, fadeTo = '#ffffff', children, ...props }: ScrollerProps & { view: ScrollView },
 ): Node {
-  const hint = (
+  const above = (
+    <node height={36} stretch={{ ...beyond, bottom: undefined }} scaleY={-1} active={false}>
+      <Art of="fade" color={fadeTo} stretch />
+    </node>
+  );
+  const below = (
     <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
       <Art of="fade" color={fadeTo} stretch />
       <Art of="more" y={-12} />
@@ -46,9 +57,15 @@ function Scroller(
   );
   const vertical = view.axis === 'vertical';
   return (
-    <node height={560} grow={props.height ? 0 : 1} use={vertical ? new MoreBelow(view, hint) : []} {...props}>
+    <node
+      height={560}
+      grow={props.height ? 0 : 1}
+      use={vertical ? new MoreHints(view, above, below) : []}
+      {...props}
+    >
       <node name="scroller" stretch={beyond} use={view} />
-      {hint}
+      {above}
+      {below}
       {children}
     </node>
   );
