@@ -39,8 +39,29 @@ const TierText = ({ reached, ...props }: { reached: boolean; children: string; g
   <Line size="note" colour={reached ? '#12ff00' : '#505050'} {...props} />
 );
 
+const HEAD = 44, ROOM_FOR_HEADS = 134;
+
+/** Those who count. Many stand close together. */
+function Comrades({ ids }: { ids: readonly number[] }) {
+  const pace = Math.min(HEAD - 6, (ROOM_FOR_HEADS - HEAD) / Math.max(1, ids.length - 1));
+  return (
+    <node width={HEAD + pace * (ids.length - 1)} height={HEAD}>
+      {ids.map((id, place) => (
+        <sprite
+          frame={`${g_skinAtlas.hIcon}/head_${id}`}
+          width={HEAD}
+          height={HEAD}
+          x={pace * (place - (ids.length - 1) / 2)}
+        />
+      ))}
+    </node>
+  );
+}
+
 /** Nations stand at the left, jobs at the right. `tier` is -1 for none. */
-export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number; tier: number }) => (
+export const BondCard = (
+  { bond, seated, tier }: { bond: BondRow; seated: readonly number[]; tier: number },
+) => (
   <Board
     name="jpitem"
     kind={tier < 0 ? 'plain' : 'chosen'}
@@ -53,7 +74,7 @@ export const BondCard = ({ bond, seated, tier }: { bond: BondRow; seated: number
     <Row gap="hair">
       <sprite frame={`${g_skinAtlas.pzk}/${bond.nation ? `nation_${bond.nation}` : `job_${bond.job}`}`} />
       <Line size="headline" tone="strong" grow={1}>{looks[bond.id - 1][0]}</Line>
-      <Note>{`已上阵${seated}`}</Note>
+      {seated.length ? <Comrades ids={seated.slice(0, bond.require.at(-1))} /> : <Note>无人上阵</Note>}
     </Row>
     {bond.require.map((needed, index) => (
       <Row

@@ -1,3 +1,4 @@
+import { G } from '#core/G';
 import { playerRoster } from '#shared/generals/generalRoster';
 import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
@@ -13,9 +14,12 @@ export class UI_jban extends UIController {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { jpNode, all, none, btn_back } = this.nodes, counts = getJoBan(playerRoster());
+    const { jpNode, all, none, btn_back } = this.nodes, roster = playerRoster(), counts = getJoBan(roster);
     for (const bond of vv.gameMgr.jpList) {
-      const seated = counts[bond.id], tier = bondTier(bond, seated);
+      const tier = bondTier(bond, counts[bond.id]), { nation, job } = bond;
+      const seated = roster.seats.map(({ id }) => id).filter((id) =>
+        nation ? G.gc.hero[id].nation === nation : G.gc.hero[id].job === job
+      );
       jpNode.addChild(BondCard({ bond, seated, tier }));
       if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
     }
