@@ -6,12 +6,20 @@ import { Board, type BoxProps, Column, Fact, Grid, Row, setTone, Stars } from '#
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
-/** The living figure on the plate of its quality. Binds "plate", "likeness" and "stars". */
-export const Portrait = ({ children, ...props }: NodeProps) => (
-  <node width={280} height={376} {...props}>
+/** What buttons at its left take of a portrait's width. */
+const LANE = 72;
+
+/**
+ * The living figure on the plate of its quality. Binds "plate", "likeness" and "stars". With a `lane` it is wider, and
+ * the figure leaves its left side to buttons.
+ */
+export const Portrait = ({ lane, children, ...props }: NodeProps & { lane?: boolean }) => (
+  <node width={lane ? 280 + LANE - 14 : 280} height={376} {...props}>
     <sprite name="plate" stretch />
     <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
-      <puppet name="likeness" y={-128} />
+      <node x={lane ? LANE / 2 : 0}>
+        <puppet name="likeness" y={-128} />
+      </node>
     </node>
     <Stars name="stars" height={38} y={-180} />
     {children}
@@ -19,7 +27,7 @@ export const Portrait = ({ children, ...props }: NodeProps) => (
 );
 
 /** The room of the figure on a `Portrait`. */
-export const portraitRoom = { width: 270, height: 310 };
+export const portraitRoom = { width: 262, height: 310 };
 
 export const Badge = (props: NodeProps) => <sprite width={48} height={48} sizing="contain" {...props} />;
 

@@ -50,8 +50,8 @@ const codexPrefab = definePrefab('prefab/ui/general/UITujianMW', [
 const cellPrefab = new Prefab(['worth'], () => (
   <SoulRow>
     <Column gap="none">
-      <Note align="center">分解可得</Note>
-      <Amount name="worth" />
+      <Note tone="cream" align="center">分解可得</Note>
+      <Amount name="worth" tone="cream" />
     </Column>
   </SoulRow>
 ));

@@ -26,7 +26,7 @@ const pickerPrefab = definePrefab(
 const cellPrefab = new Prefab(['count', 'btn_wear'], () => (
   <SoulRow>
     <Column gap="hair" width={150}>
-      <Note name="count" align="center" />
+      <Note name="count" tone="cream" align="center" />
       <Button name="btn_wear" size="small" colour="jade">装备</Button>
     </Column>
   </SoulRow>

@@ -26,7 +26,7 @@ export const byLevel = (one: StarSoulRow, other: StarSoulRow): number => other.l
 
 /** A line of a list: the star soul with its name and attributes, and whatever else belongs at its end. */
 export const SoulRow = ({ children }: { children?: Children }) => (
-  <Board name="soulRow" height={136} gap="medium">
+  <Board name="soulRow" kind="glass" height={136} gap="medium">
     <ItemCell name="soul" />
     <Column gap="none" grow={1}>
       <Line name="title" size="headline" />

@@ -56,7 +56,7 @@ export function showWornToken(button: Node, kind: number | undefined): void {
   button.addChild(
     <node name="worn">
       {cell}
-      <sprite frame={pzk(`token_${kind}`)} width={104} height={34} sizing="contain" y={-33} />
+      <sprite frame={pzk(`token_${kind}`)} width={88} height={34} sizing="contain" y={-33} />
     </node>,
   );
 }

@@ -7,7 +7,6 @@ import {
   Buttons,
   Centre,
   Column,
-  Fact,
   Heading,
   ItemCell,
   Line,
@@ -36,6 +35,14 @@ const Paddock = () => (
       <SideButton name="btn_suit" icon="armour">套装</SideButton>
     </Column>
   </Art>
+);
+
+/** Its value has a colour that needs a dark ground. */
+const Stat = ({ name, children }: { name: string; children: string }) => (
+  <Row name={name} grow={1}>
+    <Note tone="cream">{children}</Note>
+    <Line name="label" align="right" grow={1} />
+  </Row>
 );
 
 const Advance = () => (
@@ -96,10 +103,10 @@ export const mountPrefab = definePrefab(g_prefabPath.zuoqiInfo, [
       <Line name="shards" />
     </Board>
     <Heading>骑乘属性</Heading>
-    <Row gap="huge" padding={[0, 24]}>
-      <Fact name="hp" of="生命值" grow={1} />
-      <Fact name="speed" of="速度" grow={1} />
-    </Row>
+    <Board kind="glass" gap="huge" padding={[8, 24]}>
+      <Stat name="hp">生命值</Stat>
+      <Stat name="speed">速度</Stat>
+    </Board>
     <Heading>坐骑技能</Heading>
     <Board kind="deep">
       <Prose name="skill" tone="ink" rich grow={1} />

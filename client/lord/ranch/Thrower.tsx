@@ -58,8 +58,10 @@ export class Thrower extends Component {
       rise = (share: number) => ARC * way * Math.sin(Math.PI * share);
     this.isFlying = true;
     this.figure.setAnimation(0, 'attack');
-    tween(this.node).during(way / ROPE_SPEED, (share) =>
-      this.lay(start, goal, share, lerp(0.8, 1.4, share), rise(share)))
+    tween(this.node).during(
+      way / ROPE_SPEED,
+      (share) => this.lay(start, goal, share, lerp(0.8, 1.4, share), rise(share)),
+    )
       .call(() => this.pullBack(goal, landed())).start();
   }
 

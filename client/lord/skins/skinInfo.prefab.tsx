@@ -1,6 +1,7 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Dialog, Heading, Price, Prose } from '#kit';
+import { itemType } from '#rules/items';
 import { GearStage, StatLines } from '#shared/lord/index';
 
 export const FIGURE_SCALE = 1.6;
@@ -28,7 +29,7 @@ export const skinPrefab = definePrefab(
     'btn_back',
   ],
   () => (
-    <Dialog title="皮肤" titleName="name" gap="small">
+    <Dialog title="皮肤" titleName="name" purse={[itemType.skinCoin]} gap="small">
       <GearStage>
         <node name="dais" y={-108}>
           <puppet name="figure" />

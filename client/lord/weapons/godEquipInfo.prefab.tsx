@@ -1,6 +1,7 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, type Node, tween } from '#engine';
 import { Art, Button, Buttons, Centre, Column, Dialog, ItemCell, Line, Price, Prose, Stars } from '#kit';
+import { itemType } from '#rules/items';
 import { gearCard, GearStage, StatLines } from '#shared/lord/index';
 
 /** The weapon floats above its stage. */
@@ -37,7 +38,7 @@ export const weaponPrefab = definePrefab(
     'btn_back',
   ],
   () => (
-    <Dialog title="神兵" titleName="name">
+    <Dialog title="神兵" titleName="name" purse={[itemType.relicCoin]}>
       <Column name="strengthen" gap="small">
         <GearStage>
           <Floating />

@@ -12,7 +12,7 @@ const ACTIVE = '#5cf400', IDLE = '#5e5d5d';
 const prefab = definePrefab('prefab/ui/zhugong/suitTips', ['pieces', 'effects'], () => (
   <Dialog title="套装效果">
     <Centre name="pieces">{[0, 1, 2].map(() => <NamedCell width={168} />)}</Centre>
-    <Board>
+    <Board kind="glass">
       <Prose name="effects" size="body" rich grow={1} />
     </Board>
   </Dialog>

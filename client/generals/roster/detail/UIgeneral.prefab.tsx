@@ -34,8 +34,8 @@ const Purses = () => (
 
 const Header = () => (
   <Row gap="medium" align="stretch" padding={[0, 0, 8, 0]}>
-    <Portrait>
-      <Column name="entries" gap="none" stretch={{ left: 4, top: 10 }} />
+    <Portrait lane>
+      <Column name="entries" gap="none" stretch={{ left: 2, top: 10 }} />
     </Portrait>
     <Column gap="hair" grow={1}>
       <Row gap="hair">

@@ -61,7 +61,9 @@ export const resetNames = [
 
 export const ResetPage = () => (
   <TabPage name="resetPage">
-    <Prose size="note" align="center">重置武将等级和段位，并返还武将升级升阶所消耗的全部资源。</Prose>
+    <Prose size="note" align="center">
+      {'重置武将等级和段位，\n并返还武将升级升阶所消耗的全部资源。'}
+    </Prose>
     <Board column>
       <Change of="等级" name="resetLevel" tone="strong" />
       <Change of="段位" name="resetRank" tone="strong" />
