@@ -43,6 +43,8 @@ export interface PackRow extends Priced {
   name: string;
   quota: number;
   article: AwardPair[];
+  /** How many times its price the contents are worth, where the shop boasts of it. */
+  times?: number;
 }
 
 /** A level of a pass, with its free and its paid side. */

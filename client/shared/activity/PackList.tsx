@@ -13,6 +13,7 @@ import {
   setBoard,
   setPrice,
   Stamp,
+  Tag,
 } from '#kit';
 import type { AwardPair } from '#rules/items';
 import { factList } from '../factList.tsx';
@@ -20,6 +21,8 @@ import { factList } from '../factList.tsx';
 export interface PackFacts {
   title: string;
   reward: readonly AwardPair[];
+  /** How many times its price it is worth. */
+  times?: number;
   /** Beside the reward. */
   caption?: string;
   /** Money as it stands on the button ("6元"), or items. */
@@ -35,10 +38,13 @@ export interface PackFacts {
   dotted?: boolean;
 }
 
-const row = new Prefab(['title', 'reward', 'caption', 'limit', 'btn_buy', 'red', 'soldOut'], () => (
+const row = new Prefab(['times', 'title', 'reward', 'caption', 'limit', 'btn_buy', 'red', 'soldOut'], () => (
   <Board name="pack">
     <Column gap="hair" grow={1}>
-      <Line name="title" />
+      <Row gap="hair">
+        <Tag name="times" colour="red" />
+        <Line name="title" grow={1} />
+      </Row>
       <Row>
         <Awards name="reward" size="small" most={3} justify="start" height={96} />
         <Note name="caption" />
@@ -60,6 +66,8 @@ export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factL
     const left = Math.max(0, pack.limit - pack.bought);
     setBoard(nodes.cell, left ? 'plain' : 'done');
     nodes.title.setString(pack.title);
+    nodes.times.active = left > 0 && pack.times !== undefined;
+    nodes.times.setString(`${pack.times}倍`);
     setAwards(nodes.reward, pack.reward);
     nodes.caption.setString(pack.caption ?? '');
     nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);

@@ -51,6 +51,7 @@ export const packFacts = (event: NewServerEvent): PackFacts[] =>
     'article' in row
       ? [{
         title: row.name,
+        times: row.times,
         reward: row.article,
         price: event.value[index] < row.quota ? row.PriceShows : '已购买',
         bought: event.value[index],

@@ -87,6 +87,7 @@ export class View_GreatValue extends ShopPage {
       nodes.packs,
       offered.map((pack) => ({
         title: pack.name,
+        times: pack.times,
         reward: pack.article,
         price: pack.PriceShows,
         bought: pack.quota - shops.spreesLeft(pack.id),

@@ -32,6 +32,8 @@ function goals(iocnname: string, text: string, targets: number[], ...first: Awar
 }
 
 const FREE_WORTH = 20;
+/** A pack holds goods for twice its price beside the jade for it, and more at each step. */
+const GOODS_SHARE = 2;
 
 function shop(iocnname: string, firstId: number, goods: number): EventPackRow[] {
   return [[0, 1], [30, 5], [68, 2], [128, 2], [328, 5], [648, 10]].map(([fen, quota], step) => ({
@@ -39,7 +41,10 @@ function shop(iocnname: string, firstId: number, goods: number): EventPackRow[] 
     iocnname,
     name: `${['免费', '尝鲜', '实惠', '超值', '豪华', '至尊'][step]}礼包`,
     quota,
-    article: fen ? [...worth(2 * fen, step, goods), ...worth(fen, step, jade)] : worth(FREE_WORTH, 0, goods),
+    article: fen
+      ? [...worth(GOODS_SHARE * fen, step, goods), ...worth(fen, step, jade)]
+      : worth(FREE_WORTH, 0, goods),
+    ...fen && { times: Math.floor((GOODS_SHARE + 1) * (1 + step / 10)) },
   }));
 }
 

@@ -52,7 +52,19 @@ const packs = (type: number, firstId: number, describe: string, entries: Entry[]
       [filling, rounded((extra - (skin ? worth[skin][0] : 0)) / each)],
     ];
     if (skin) article.unshift([skin, 1]);
-    return { ...priced(firstId + index, fen), propType: PARCEL, type, name, describe, quota, level, article };
+    const value = article.reduce((sum, [type, count]) => sum + count * worth[type][0], 0);
+    const times = Math.floor(value / JADE_A_FEN / fen);
+    return {
+      ...priced(firstId + index, fen),
+      propType: PARCEL,
+      type,
+      name,
+      describe,
+      quota,
+      level,
+      article,
+      times,
+    };
   });
 
 const { daily, weekly, monthly, permanent } = spreeTypes;

@@ -14,14 +14,15 @@ const ticket = (x: number, y: number, turn: number, size = 0.8) =>
 const fan = (count: number): Art =>
   join(...Array.from({ length: count }, (_, index) => {
     const step = index - (count - 1) / 2;
-    return ticket(step * 15, -step * 17, -10 + step * 14, 0.92);
+    return ticket(step * 18, -step * 21, -10 + step * 14, 1.44 - count * 0.12);
   }));
 
 const pile = (count: number, x: number, size = 0.8): Art =>
   join(
     ...Array.from(
       { length: count },
-      (_, index) => ticket(x + index % 2 * 5, 32 - index * 10 * size, tilts[index % tilts.length], size),
+      (_, index) =>
+        ticket(x + index % 2 * 5, 40 - 8 * size - index * 10 * size, tilts[index % tilts.length], size),
     ),
   );
 
@@ -31,7 +32,7 @@ const hoard = (chest: Art, height: number): Art =>
 
 const bundles: Art[] = [
   ...[1, 2, 3].map(fan),
-  ...[4, 6, 8].map((count) => pile(count, -2, 1)),
+  ...[3, 4, 6].map((count) => pile(count, -3, 1.12)),
   ...[[5, 3], [7, 5], [8, 7]].map(([left, right]) => join(pile(left, -30), pile(right, 28))),
   hoard(icons.boxWood(), 7),
   hoard(icons.boxSilver(), 9),
