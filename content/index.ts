@@ -74,6 +74,7 @@ export const families: string[] = [
   'art/alliance/technology/recipes.ts',
   'art/alliance/boss/recipes.ts',
   'art/alliance/friends/recipes.ts',
+  'art/alliance/mail/recipes.ts',
   'art/alliance/chat/recipes.ts',
   'art/alliance/war/recipes.ts',
 

@@ -28,6 +28,7 @@ const prefab = definePrefab(
         <List
           name="lines"
           gap="none"
+          fromEnd
           height={100}
           grow={1}
           fadeTo="#ecd2a0"

@@ -6,10 +6,12 @@ import {
   Buttons,
   Column,
   Icon,
+  Keeper,
   Line,
   List,
   Note,
   Page,
+  Poster,
   RedDot,
   Tab,
   Tabs,
@@ -30,7 +32,10 @@ export const mailPrefab = definePrefab(
     'btn_getAll',
   ],
   () => (
-    <Page title="邮件" purse={[1, 2]} height={1240}>
+    <Page title="邮件" purse={[1, 2]} height={1380} gap="small">
+      <Poster colour="blue" title="飞鸡传书" words={'从来不丢信。\n丢过的，都是别人写的。'}>
+        <Keeper frame="mail/courier" y={-96} />
+      </Poster>
       <Tabs>
         <Tab name="btn_xtyj" red="mailRed">系统邮件</Tab>
         <Tab name="btn_yxgg" red="noticeRed">游戏公告</Tab>

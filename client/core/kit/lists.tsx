@@ -96,16 +96,21 @@ export interface ListProps extends Omit<ScrollerProps, 'children'> {
   across?: number;
   gap?: Gap;
   axis?: Axis;
+  /** Items that don't fill it lie at its end. */
+  fromEnd?: boolean;
   /** Shown while it has no items. */
   empty?: Pick<EmptyProps, 'title' | 'words'>;
 }
 
 /** A list or grid of any length; a `TableView` fills it. */
-export function List({ across = 1, gap = 'small', axis = 'vertical', empty, ...props }: ListProps): Node {
+export function List(
+  { across = 1, gap = 'small', axis = 'vertical', fromEnd, empty, ...props }: ListProps,
+): Node {
   const nothingYet = { count: () => 0, create: () => <node />, fill() {}, sizeOf: () => 0 };
   const view = new RecycledList(nothingYet, {
     axis,
     perRow: across,
+    fromEnd,
     gap: gaps[gap],
     cellGap: gaps[gap],
     head: OVERHANG,

@@ -26,6 +26,8 @@ export interface ListOptions {
   /** Before the first row and after the last. */
   head?: number;
   foot?: number;
+  /** Items that don't fill the view lie at its end, as in a conversation. */
+  fromEnd?: boolean;
   /** Before the first cell of each row; without it, a full row lies in the middle. */
   side?: number;
 }
@@ -106,7 +108,7 @@ export class RecycledList extends ScrollView {
   }
 
   private measure(): void {
-    const { gap = 0, head = 0, foot = 0 } = this.options;
+    const { gap = 0, head = 0, foot = 0, fromEnd = false } = this.options;
     this.count = this.source.count();
     const rows = Math.ceil(this.count / this.perRow);
     this.rowStarts = new Float64Array(rows);
@@ -116,7 +118,12 @@ export class RecycledList extends ScrollView {
       this.rowStarts[row] = row ? end + gap : end;
       end = this.rowEnds[row] = this.rowStarts[row] + this.source.sizeOf(row * this.perRow);
     }
-    this.content[this.axis === 'vertical' ? 'height' : 'width'] = Math.max(end + foot, this.viewLength);
+    const length = Math.max(end + foot, this.viewLength), spare = length - end - foot;
+    if (fromEnd && spare > 0) {
+      for (const edges of [this.rowStarts, this.rowEnds])
+        edges.forEach((edge, row) => edges[row] = edge + spare);
+    }
+    this.content[this.axis === 'vertical' ? 'height' : 'width'] = length;
   }
 
   /** The first row that reaches an offset, or the last of all. */
