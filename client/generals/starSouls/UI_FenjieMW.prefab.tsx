@@ -1,6 +1,20 @@
 import { definePrefab, Prefab } from '#engine';
-import { Amount, Board, Button, Buttons, Column, Heading, ItemCell, Line, List, Note, Page } from '#kit';
+import {
+  Amount,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Column,
+  Heading,
+  ItemCell,
+  Line,
+  List,
+  Note,
+  Page,
+} from '#kit';
 import { itemType } from '#rules/items';
+import { OfferedGrade } from '#shared/picking/index';
 
 const names = [
   'furnace',
@@ -28,7 +42,9 @@ export const decomposePrefab = definePrefab('prefab/ui/general/UIFenjieMW', name
     </Board>
     <Heading>背包</Heading>
     <List name="listContent" across={5} empty={{ title: '一颗不剩' }} />
-    <Line name="pzzi" align="center" />
+    <Centre>
+      <OfferedGrade name="pzzi" />
+    </Centre>
     <Buttons>
       <Button name="btn_all" colour="blue">一键兑换</Button>
       <Button name="btn_fj">兑换</Button>

@@ -6,7 +6,7 @@ import { type Node, tween } from '#engine';
 import { setCell, setColour, setPrice } from '#kit';
 import { soulLevelColours } from '#rules/generals/starSouls';
 import { type AwardPair, itemType } from '#rules/items';
-import { PickTray } from '#shared/PickTray';
+import { PickTray } from '#shared/picking/index';
 import { Mingwen } from './Data_Mingwen.ts';
 import { decomposePrefab, tilePrefab } from './UI_FenjieMW.prefab.tsx';
 

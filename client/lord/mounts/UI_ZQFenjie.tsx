@@ -23,7 +23,7 @@ import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { PickTray } from '#shared/PickTray';
+import { OfferedGrade, PickTray } from '#shared/picking/index';
 import { zuoqi } from './MountData.ts';
 
 /** The horse on the poster, and how far it runs to leave it. */
@@ -59,9 +59,9 @@ const prefab = definePrefab(
         <Note name="hint" align="center" floating>点击上面的碎片，选它出栏</Note>
       </Tray>
       <Row height={56}>
-        <Line name="offered" size="headline" />
+        <OfferedGrade name="offered" />
         <Spring />
-        <Note>可获得</Note>
+        <Note size="body">可获得</Note>
         <sprite frame={`${g_skinAtlas.prop}/prop_${itemType.horseSoul}`} width={52} height={52} />
         <Line name="preview" size="headline" tone="good" />
       </Row>

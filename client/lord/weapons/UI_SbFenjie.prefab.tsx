@@ -1,19 +1,7 @@
 import { definePrefab, type Node, tween } from '#engine';
-import {
-  Amount,
-  Board,
-  Button,
-  Buttons,
-  Centre,
-  Grid,
-  Heading,
-  ItemCell,
-  Line,
-  Note,
-  Page,
-  Poster,
-} from '#kit';
+import { Amount, Board, Button, Buttons, Centre, Grid, Heading, ItemCell, Note, Page, Poster } from '#kit';
 import { itemType } from '#rules/items';
+import { OfferedGrade } from '#shared/picking/index';
 
 function Furnace(): Node {
   const fire = <sprite frame="gear/fire" anchor={[0.5, 0.1]} />;
@@ -69,11 +57,11 @@ export const exchangePrefab = definePrefab(
       <Heading>炉中</Heading>
       <Shelf name="fjcontent" empty="noPick" words="点击上面的碎片，投入炉中" />
       <Centre height={44} gap="medium">
-        <node width={256} height={36}>
-          <Line name="pzzi" align="center" />
-        </node>
         <Centre width={256}>
-          <Note>可得</Note>
+          <OfferedGrade name="pzzi" />
+        </Centre>
+        <Centre width={256}>
+          <Note size="body">可获得</Note>
           <Amount name="fjLabel" size="headline" />
         </Centre>
       </Centre>

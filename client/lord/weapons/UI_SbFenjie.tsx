@@ -7,7 +7,7 @@ import { setCell, setColour, setPrice } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
-import { PickTray } from '#shared/PickTray';
+import { PickTray } from '#shared/picking/index';
 import { exchangePrefab, ShardButton } from './UI_SbFenjie.prefab.tsx';
 
 /** The qualities that one tap may pick. */

@@ -1,13 +1,34 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, Prefab } from '#engine';
-import { Amount, Board, Button, Buttons, Heading, ItemCell, List, Note, Page, Row, Spring } from '#kit';
+import {
+  Amount,
+  Board,
+  Button,
+  Buttons,
+  Heading,
+  ItemCell,
+  List,
+  Note,
+  Page,
+  Poster,
+  Row,
+  Spring,
+} from '#kit';
 import { SOUL_COIN } from '#rules/generals/growth';
+
+const HUA_TUO = 47;
 
 export const decomposePrefab = definePrefab(
   g_prefabPath.TCyjfj,
   ['listContent', 'fjcontent', 'trayHint', 'quality', 'num', 'btn_all', 'btn_fj', 'btn_back'],
   () => (
-    <Page title="武将分解" purse={[SOUL_COIN]}>
+    <Page title="武将分解" purse={[SOUL_COIN]} gap="small">
+      <Poster
+        colour="amber"
+        general={HUA_TUO}
+        title="妙手回魂"
+        words={'多出来的武将卡，\n熬得出一锅鸡魂币。'}
+      />
       <List
         name="listContent"
         across={5}
@@ -18,7 +39,7 @@ export const decomposePrefab = definePrefab(
         <List name="fjcontent" across={5} height={236} />
         <Note name="trayHint" size="body" floating y={30}>点一下上面的卡片，放进来一张</Note>
         <Row>
-          <Note size="body">全选品质</Note>
+          <Note size="body">全选</Note>
           <sprite name="quality" width={90} height={50} />
           <Spring />
           <Note size="body">可获得</Note>
@@ -27,7 +48,7 @@ export const decomposePrefab = definePrefab(
       </Board>
       <Buttons>
         <Button name="btn_all" colour="blue">一键全选</Button>
-        <Button name="btn_fj" colour="red">分解</Button>
+        <Button name="btn_fj">分解</Button>
       </Buttons>
     </Page>
   ),

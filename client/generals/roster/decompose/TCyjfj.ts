@@ -6,95 +6,77 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import type { Node, Prefab } from '#engine';
 import { setCell } from '#kit';
-import type { ResolveData } from '#protocol/messages/generals/roster';
 import { SOUL_COIN } from '#rules/generals/growth';
-import { generalType } from '#rules/items';
+import { type AwardPair, generalType } from '#rules/items';
+import { PickTray } from '#shared/picking/index';
 import { showBadge } from '../pieces.tsx';
-import { recordOf } from '../records.ts';
 import { resolveCards } from '../requests.ts';
 import { candidateCell, chosenCell, decomposePrefab } from './TCyjfj.prefab.tsx';
 
 /** The rarest cards are never swept up with the others. */
-const sweptQualities = [3, 4, 5, 6];
-
-const qualityOf = (id: number) => G.gc.hero[id].quality;
+const FINEST_SWEPT = 6, COMMONEST = 3;
 
 /** Turns spare cards of many generals into soul coins at once. */
 export class TCyjfj extends BaseUI {
   readonly prefab = decomposePrefab;
   protected override readonly pausesBattle = true;
-  /** Counts of cards by general, in the order in which they were first chosen. */
-  private readonly chosen = new Map<number, number>();
-  private lists: [candidates: TableView<ResolveData, never>, selection: TableView<ResolveData, never>] | [] =
-    [];
+  private readonly tray = new PickTray(
+    () =>
+      g_DataMgr.generalSaveArr.filter(({ getType }) => getType === 1).map(({ id, chipNum }) => [id, chipNum]),
+    (id) => G.gc.hero[id].quality,
+  );
+  private drawLists = (): void => {};
 
   protected override onCreated(): void {
-    const { listContent, fjcontent } = this.nodes;
-    this.lists = [this.cardList(listContent, candidateCell, 1), this.cardList(fjcontent, chosenCell, -1)];
+    const { nodes, tray } = this;
+    const spare = this.cardList(nodes.listContent, candidateCell, 1),
+      picked = this.cardList(nodes.fjcontent, chosenCell, -1);
+    this.drawLists = () => {
+      spare.setData(tray.spare).reload(true);
+      picked.setData(tray.picked).reload(true);
+    };
     this.onButtons({ btn_all: this.selectQuality, btn_fj: this.decompose });
     this.follow(['jjCoin_change'], this.refresh);
   }
 
-  /** A tap on one of its cards changes the selection by `step`, without a debounce. */
-  private cardList(node: Node, cellPrefab: Prefab, step: number): TableView<ResolveData, never> {
+  /** A tap on one of its cards moves one into or out of the selection, without a debounce. */
+  private cardList(node: Node, cellPrefab: Prefab, step: number): TableView<AwardPair, never> {
     return new TableView(node, {
       cellPrefab,
-      setItemFun: ({ cell }, { id, num }: ResolveData) => {
-        setCell(cell, [generalType(id), num], { clickable: false });
+      setItemFun: ({ cell }, [id, count]: AwardPair) => {
+        setCell(cell, [generalType(id), count], { clickable: false });
         cell.on('click', () => {
-          this.move(id, step);
-          this.refresh();
+          this.tray.move(id, step);
+          this.showMove();
         });
       },
     });
   }
 
-  private get candidates(): ResolveData[] {
-    return g_DataMgr.generalSaveArr
-      .filter(({ getType }) => getType === 1)
-      .map(({ id, chipNum }) => ({ id, num: chipNum - (this.chosen.get(id) ?? 0) }))
-      .filter(({ num }) => num > 0)
-      .sort((one, other) => qualityOf(one.id) - qualityOf(other.id));
-  }
-
-  private get selection(): ResolveData[] {
-    return [...this.chosen]
-      .map(([id, num]) => ({ id, num: Math.min(num, recordOf(id).chipNum) }))
-      .filter(({ num }) => num > 0);
-  }
-
-  /** The quality that "btn_all" would take; 0 for none. */
-  private get _pzIndex(): number {
-    const { candidates } = this;
-    return sweptQualities.find((quality) => candidates.some(({ id }) => qualityOf(id) === quality)) ?? 0;
-  }
-
-  private move(id: number, cards: number): void {
-    const wanted = (this.chosen.get(id) ?? 0) + cards;
-    this.chosen.set(id, Math.max(0, Math.min(wanted, recordOf(id).chipNum)));
-  }
-
-  private refresh(): void {
-    const { nodes, selection, lists: [upper, lower] } = this;
-    const jjCoin = selection.reduce((sum, { id, num }) => sum + num * G.gc.hero[id].dhnum, 0);
-    upper?.setData(this.candidates).reload(true);
-    lower?.setData(selection).reload(true);
-    nodes.trayHint.active = selection.length === 0;
-    nodes.btn_fj.active = jjCoin > 0;
-    nodes.num.setString(`x${jjCoin}`);
-    showBadge(nodes.quality, `z${this._pzIndex || 3}`);
-  }
-
-  private selectQuality(): void {
-    const quality = this._pzIndex;
-    if (!quality) return vv.configMgr.addTips('没有可选择的武将');
-    for (const { id, num } of this.candidates) if (qualityOf(id) === quality) this.move(id, num);
+  private showMove(): void {
+    vv.gameMgr.playEffect('sound/shardPick');
     this.refresh();
   }
 
+  private refresh(): void {
+    const { nodes, tray } = this, jjCoin = tray.worth((id) => G.gc.hero[id].dhnum);
+    this.drawLists();
+    nodes.trayHint.active = jjCoin === 0;
+    nodes.btn_fj.active = jjCoin > 0;
+    nodes.num.setString(`x${jjCoin}`);
+    showBadge(nodes.quality, `z${tray.offeredGrade(FINEST_SWEPT) || COMMONEST}`);
+  }
+
+  private selectQuality(): void {
+    const quality = this.tray.offeredGrade(FINEST_SWEPT);
+    if (!quality) return vv.configMgr.addTips('没有可选择的武将');
+    this.tray.pickGrade(quality);
+    this.showMove();
+  }
+
   private decompose(): void {
-    resolveCards(this.selection, (jjCoin) => {
-      this.chosen.clear();
+    resolveCards(this.tray.picked.map(([id, num]) => ({ id, num })), (jjCoin) => {
+      this.tray.clear();
       if (this.isOpen) this.refresh();
       Tool.showAward([[SOUL_COIN, jjCoin]]);
     });

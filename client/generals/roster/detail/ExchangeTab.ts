@@ -37,7 +37,7 @@ export class ExchangeTab implements DetailTab {
     nodes.btn_jia.setInteractable(chosen < chipNum);
     nodes.btn_quan.setInteractable(chosen < chipNum);
     nodes.btn_jian.setInteractable(chosen > 0);
-    setButtonColour(nodes.btn_sdh, chosen > 0 ? 'red' : 'grey');
+    setButtonColour(nodes.btn_sdh, chosen > 0 ? 'amber' : 'grey');
     nodes.isAuto.active = isDuiHuan === 1;
   }
 

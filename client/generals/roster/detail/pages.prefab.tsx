@@ -119,7 +119,7 @@ export const ExchangePage = () => (
       <Note size="body">招募获得该武将时自动兑换成鸡魂币</Note>
     </Centre>
     <Buttons>
-      <Button name="btn_sdh" colour="red" size="large">分解</Button>
+      <Button name="btn_sdh" size="large">分解</Button>
     </Buttons>
   </TabPage>
 );

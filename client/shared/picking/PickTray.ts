@@ -2,7 +2,7 @@ import type { AwardPair } from '#rules/items';
 
 const isLeft = ([, count]: AwardPair) => count > 0;
 
-/** What a player has picked to be melted down: shards or star souls. Nothing leaves his holdings until it is sent. */
+/** What a player has picked to be melted down: cards, shards or star souls. Nothing leaves his holdings until it is sent. */
 export class PickTray {
   private readonly counts = new Map<number, number>();
 
