@@ -72,7 +72,7 @@ test('one tap picks the plainest shards but never the finest, and they are sent 
     ),
     'btn_god',
   ).tap('btn_addAdamaCoin');
-  expect([game.texts('pzzi'), game.find('btn_fj')]).toEqual([['优秀神兵'], undefined]);
+  expect([game.texts('pzzi/label'), game.find('btn_fj')]).toEqual([['优秀神兵'], undefined]);
   expect(game.tap('btn_all').tap('btn_all').tap('btn_all').sees('没有可选择的神兵')).toBe(true);
   game.tap(game.findAll('fjcontent/wpItem')[0]);
   expect(game.texts('fjLabel')).toEqual(['x85']);
