@@ -2,7 +2,7 @@ import type { SharedBoss } from '#core/battleModes';
 import type { Node, NodeProps } from '#engine';
 import { Art, Line, Note, picture } from '#kit';
 
-const HEALTH_OF_A_BAR = 100_000_000;
+const MOST_HEALTH_OF_A_BAR = 100_000_000;
 const colours = ['hp_hong', 'hp_huang', 'hp_lv', 'hp_zi'].map((name) => `image/yjrq/${name}`);
 
 const BAR = { x: 36, y: 10, width: 500, height: 30 };
@@ -24,6 +24,7 @@ export const BossBoard = (props: NodeProps) => (
 export class BossBars {
   private readonly nodes: Record<string, Node>;
   private bars = -1;
+  private healthOfABar = MOST_HEALTH_OF_A_BAR;
 
   constructor(board: Node) {
     this.nodes = board.nameMap();
@@ -34,15 +35,17 @@ export class BossBars {
     bossname.active = boss.name !== undefined;
     bossname.setString(boss.name ?? '');
     icon.setSpriteFrame(boss.icon ?? picture('icon_crown'));
+    // A weak boss would seem half dead in a bar of that length.
+    this.healthOfABar = Math.min(MOST_HEALTH_OF_A_BAR, Math.max(boss.bossHp, boss.bossMaxHp));
     this.draw(boss.bossHp, boss.bossHp);
   }
 
   draw(health: number, atStart: number): void {
     const { hpNum, attNum, oneHp, twoHp } = this.nodes;
     const left = Math.max(0, health);
-    const bars = Math.ceil(left / HEALTH_OF_A_BAR);
+    const bars = Math.ceil(left / this.healthOfABar);
     attNum.setString(`当前伤害:${Math.round(atStart - left)}`);
-    oneHp.setProgress(bars && left / HEALTH_OF_A_BAR - (bars - 1));
+    oneHp.setProgress(bars && left / this.healthOfABar - (bars - 1));
     if (bars === this.bars) return;
     this.bars = bars;
     hpNum.setString(`x${bars}`);

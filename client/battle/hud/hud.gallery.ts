@@ -42,7 +42,7 @@ export const gallery: Gallery = {
   'hud-all': () => withEveryButton(199),
   'hud-all-tray': () => withEveryButton(199).tap('btn_retraction'),
   'hud-all-events': () => withEveryButton(199).tap('btn_dropArrow'),
-  'hud-shared-boss': () => fightAllianceBoss(345e6).wait(5),
+  'hud-shared-boss': () => fightAllianceBoss(20e6).wait(5),
   'hud-war': inWar,
   'hud-trial': () => inChallenge('trial'),
   'hud-cavern': () => inChallenge('cavern'),
