@@ -1,24 +1,39 @@
 import { pairsOf } from '#core/awards/format';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
+import { G } from '#core/G';
 import { g_audios } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
+import { X } from '#core/X';
 import { definePrefab } from '#engine';
-import { Awards, Button, Buttons, Centre, Column, Feast, Line, setAwards, slamIn } from '#kit';
+import { Awards, Bar, Button, Buttons, Centre, Column, Feast, Figure, Line, setAwards, slamIn } from '#kit';
 import type { CommonAward } from '#protocol/messages/common';
-import { alliance, AllianceFlag, setAllianceFlag } from '#shared/alliance/index';
 
 export interface FightEnd {
+  /** The boss that was fought, a row of `unionboss`. */
+  fought: number;
+  /** The boss that the alliance faces now: the next one if this has died. */
+  bossId: number;
+  bossHp: number;
+  bossMaxHp: number;
   allHarm: number;
   award: CommonAward;
   comeBack(): void;
 }
 
-const prefab = definePrefab('prefab/ui/lianmeng/UIGameOverBoss', ['flag', 'harm', 'awards', 'btn_ok'], () => (
+const prefab = definePrefab('prefab/ui/lianmeng/UIGameOverBoss', [
+  'boss',
+  'health',
+  'harm',
+  'awards',
+  'btn_ok',
+], () => (
   <Feast title="战斗结束">
+    <Figure name="boss" height={300} />
     <Centre>
-      <AllianceFlag name="flag" height={216} />
+      <Bar name="health" colour="red" width={380} />
     </Centre>
     <Column gap="hair">
       <Line size="headline" tone="cream" align="center">伤害总值</Line>
@@ -37,7 +52,12 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
   protected override onCreated(): void {
     const { nodes, data } = this;
     if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setRoad();
-    setAllianceFlag(nodes.flag, alliance.headIcon);
+    const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought], isAlive = data.bossId === data.fought;
+    Tool.setMonsterSpain(nodes.boss, monster);
+    nodes.health.setProgress(isAlive ? data.bossHp / data.bossMaxHp : 0);
+    nodes.health.setString(
+      isAlive ? `${name} 剩余${X.toFixed(100 * data.bossHp / data.bossMaxHp, 2)}%` : `${name} 已击败`,
+    );
     nodes.harm.setString(data.allHarm);
     slamIn(nodes.harm);
     setAwards(nodes.awards, pairsOf(data.award), { clickable: false });

@@ -21,7 +21,7 @@ export function startFight(comeBack: () => void): void {
         check = signed(bossId, killNum, maxHarm),
         allHarm = Math.floor(boss.attBossNum);
       request('LeagueBossCombatVictory', { bossId, killNum, maxHarm, check, allHarm }, (reply) => {
-        end = { ...reply, comeBack };
+        end = { ...reply, fought: row.id, comeBack };
         done();
       }, failed);
     },
