@@ -201,7 +201,7 @@ export const gallery: Gallery = {
         ))}
       </Board>
       <Buttons>
-        <Button size="large" price="free">抽一次</Button>
+        <Button size="large" colour="jade" price="free">抽一次</Button>
         <Button size="large" price={[2, 2700]}>抽十次</Button>
       </Buttons>
     </ScenePage>

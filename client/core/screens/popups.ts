@@ -42,7 +42,7 @@ export function openPopup<S extends Screen<unknown>>(
   if (present) {
     if (present.node && !present.node.active) {
       present.data = data;
-      present.node.active = true;
+      present.comeBack();
       present.node.emit('open');
     }
     return log.info('不能重复显示弹窗');

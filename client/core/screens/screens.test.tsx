@@ -128,14 +128,16 @@ test('a class opens once, counting those derived from it, unless it may repeat',
   expect(player.findAll('Window')).toHaveLength(3);
 });
 
-test('a popup that is there is not opened again; an inactive one returns with the new data', () => {
+test('a popup that is there is not opened again; one that stepped aside returns with the new data', () => {
   const opened = vi.fn();
   UIManager.showPrefab('test/Popup', opened, 'first');
   UIManager.showPrefab('test/Popup', opened, 'second');
   expect(UIManager.getPopup('test/Popup')?.data).toBe('first');
-  player.get('Popup').active = false;
+  UIManager.getPopup('test/Popup')?.stepAside();
+  expect(battle.paused).toBe(false);
   UIManager.showPrefab('test/Popup', opened, 'third');
   expect([UIManager.getPopup('test/Popup')?.data, player.findAll('Popup').length]).toEqual(['third', 1]);
+  expect(battle.paused).toBe(true);
   expect(opened).toHaveBeenCalledOnce();
   UIManager.showPrefab('test/unknown');
   expect(takeErrors()).toHaveLength(1);
