@@ -49,7 +49,7 @@ const LoadingPanel = () => (
 
 const StartPanel = () => (
   <node name="panel_starting" active={false}>
-    <sprite name="txtBg" frame="image/loading/txtBg" y={-452} width={600} height={86}>
+    <sprite name="txtBg" frame="image/loading/txtBg" y={-438} width={600} height={86}>
       <Row name="server" stretch padding={[0, 12, 0, 32]}>
         <sprite name="state" width={28} height={28} />
         <Line name="name" tone="cream" maxWidth={260} />
@@ -59,8 +59,8 @@ const StartPanel = () => (
         </Centre>
       </Row>
     </sprite>
-    <sprite name="btn_start" frame="image/loading/btn_start" y={-560} button />
-    <Column name="agreement" y={-706} width={700} gap="large">
+    <sprite name="btn_start" frame="image/loading/btn_start" y={-542} button />
+    <Column name="agreement" y={-688} width={700} gap="large">
       <Centre gap="none" height={56}>
         <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 4, 0, 14]}>
           我已详细阅读并同意
@@ -117,7 +117,7 @@ export const loadingPrefab = new Prefab([
     <node name="logo" y={435} />
     <LoadingPanel />
     <StartPanel />
-    <Button name="btn_loadGame" size="large" y={-560} active={false}>重新登入</Button>
+    <Button name="btn_loadGame" size="large" y={-542} active={false}>重新登入</Button>
     <AgeButton />
     <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
     <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />
