@@ -3,7 +3,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
 import { timeToStr } from '#core/util/timeText';
 import { definePrefab, type Node, Prefab } from '#engine';
-import { Avatar, backing, Board, Button, Column, Line, Note, Page, Row, setBoard, Tag } from '#kit';
+import { Avatar, backing, Board, Button, Column, Line, Note, Page, Poster, Row, setBoard, Tag } from '#kit';
 import { request } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import type { ZgPkHistory, ZgPkHistoryUserData } from '#protocol/messages/pvp/arena';
@@ -59,7 +59,8 @@ const list = factList(row, (nodes, { fight, play }: { fight: ZgPkHistory; play()
 }, { empty: { title: '还没有交过手', words: '打上一场，输赢都记在这里。' } });
 
 const prefab = definePrefab('prefab/pk/UIpkplayback', ['fights'], () => (
-  <Page title="战斗记录">
+  <Page title="战斗记录" gap="small">
+    <Poster colour="red" general={48} title="胜负簿" words={'赢了裱起来，\n输了翻过去。'} />
     <list.Piece name="fights" />
     <Note align="center">保留最近20场，被挑战的战斗也在其中</Note>
   </Page>

@@ -7,7 +7,7 @@ import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton
 import { request } from '#net/request';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { FREE_MATCHES } from '#rules/kingRoad';
-import { teamFightKind, UI_LianmengPk } from '#shared/duels/index';
+import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
 import { myself, type Ranking, RankList, RankRow, setRankRow, setRanks } from '#shared/ranks/index';
 import { playMatching } from './matching.tsx';
 import { KING_COIN, kingRoad } from './record.ts';
@@ -111,7 +111,9 @@ export class UI_kingRoad extends UIController<Ranking> {
 
   private play(pkdata: TeamFight): void {
     if (!this.node) return;
-    playMatching(this.node, pkdata.replyZgCombat[0].zgUserData, () => {
+    const [round] = pkdata.replyZgCombat;
+    prefetchFight(round, pkdata.award);
+    playMatching(this.node, round.zgUserData, () => {
       UI_LianmengPk.show({
         pkdata,
         pkType: teamFightKind.kingRoad,

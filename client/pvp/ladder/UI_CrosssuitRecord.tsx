@@ -1,15 +1,15 @@
 import { UIController } from '#core/screens/UIController';
 import { g_getBigNumAbb } from '#core/util/text';
 import { definePrefab } from '#engine';
-import { Note, Page } from '#kit';
+import { Page, Poster } from '#kit';
 import { request } from '#net/request';
 import type { LadderFight } from '#protocol/messages/pvp/ladder';
 import { FightRecords, isOwnId, rankLine, type RecordSide, setFightRecords, zgpk } from '#shared/duels/index';
 
 const prefab = definePrefab('prefab/ui/crosssuit/UICrosssuitRecord', ['fights'], () => (
-  <Page title="挑战记录">
+  <Page title="挑战记录" gap="small">
+    <Poster colour="blue" general={33} title="天梯战报" words={'挑战者在左，\n守擂者在右。'} />
     <FightRecords name="fights" />
-    <Note align="center">挑战者在左，守擂者在右</Note>
   </Page>
 ));
 

@@ -6,12 +6,13 @@ import type { EventTouch } from '#protocol/messages/combatLog';
 import { buffKind, passiveKind } from '#rules/duels';
 import { nameOf } from '../ranks/ranked.ts';
 import type { heroPk } from './fighter/heroPk.ts';
+import { STADIUM } from './fighter/looks.ts';
 
 const FANS = 13, FAN_COLOURS = 7;
 const seatOf = (index: number) => ({ x: 62 * index - 372, y: 226 - ((62 * index - 372) / 500) ** 2 * 46 });
 
 export const Terraces = () => (
-  <sprite name="terraces" frame="image/duel/stadium" {...VIEW}>
+  <sprite name="terraces" frame={STADIUM} {...VIEW}>
     {Array.from({ length: FANS }, (_, index) => {
       const fan = <sprite frame={`duel/fan_${index % FAN_COLOURS}`} {...seatOf(index)} />;
       const sway = 0.5 + index % 4 / 10;
@@ -28,7 +29,7 @@ export const stadiumNames = [
   'dusk',
   'pkNode',
   'flash',
-  'verdict',
+  'acclaim',
   'round',
   'chapter',
   'skillName',
@@ -61,7 +62,7 @@ export const Stadium = ({ behind, children }: { behind?: Children; children: Chi
     <Centre y={-710}>
       <Button name="btnback" colour="blue">跳过</Button>
     </Centre>
-    <node name="verdict" y={390} scale={1.4} />
+    <node name="acclaim" y={390} scale={1.4} />
     {children}
   </Veil>
 );
@@ -86,6 +87,7 @@ export function announceAction(
 ): void {
   const skill = key === 'use_skill' ? actor.skill?.strName : undefined;
   herald.active = true;
+  tween(dusk).to(0.25, { opacity: skill ? DUSK : 0 }).start();
   deed.setString(`${nameOf(actor.entry)} ${skill ? `施展「${skill}」` : lostTurnWords[key] ?? '发起攻击'}`);
   outcome.setString('');
   if (!skill) return;
@@ -93,7 +95,6 @@ export function announceAction(
   skillName.setString(skill);
   Object.assign(skillName, { active: true, x: side * 520, opacity: 255 });
   tween(skillName).to(0.2, { x: side * 120 }, 'backOut').delay(0.7).to(0.15, { opacity: 0 }).start();
-  tween(dusk).to(0.2, { opacity: DUSK }).delay(0.9).to(0.3, { opacity: 0 }).start();
 }
 
 /** What the herald says of a blow's effects, beside its damage. */
@@ -144,14 +145,15 @@ export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): nu
   const winners = fighters.filter(({ isAlive }) => isAlive), [{ isOwn } = { isOwn: false }] = winners;
   if (fighters.length === winners.length || winners.some((winner) => winner.isOwn !== isOwn))
     return TRUCE_SECONDS;
-  const { arena, flash, verdict, herald, round, skillName } = nodes;
+  const { arena, dusk, flash, acclaim, herald, round, skillName } = nodes;
   herald.active = round.active = skillName.active = false;
-  tween(flash).set({ opacity: 220 }).to(0.35, { opacity: 0 }, 'sineOut').start();
+  tween(dusk).to(0.25, { opacity: 0 }).start();
+  tween(flash).set({ opacity: 120 }).to(0.35, { opacity: 0 }, 'sineOut').start();
   tween(arena).to(0.12, { scale: CLOSE_UP.scale, y: CLOSE_UP.y * (1 - CLOSE_UP.scale) }, 'sineOut').delay(0.7)
     .to(0.5, { scale: 1, y: 0 }, 'sineInOut').start();
   for (const fighter of fighters) if (!fighter.isAlive) fighter.slowDown();
   cheer(nodes.terraces);
-  const holder = verdict.addChild(<node />);
+  const holder = acclaim.addChild(<node />);
   tween(holder).delay(VERDICT_AFTER).call(() => {
     slamIn(
       holder.addChild(
@@ -164,6 +166,6 @@ export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): nu
 }
 
 /** Also ends one that is still under way. */
-export function clearFinale({ verdict }: StadiumNodes): void {
-  verdict.destroyAllChildren();
+export function clearFinale({ acclaim }: StadiumNodes): void {
+  acclaim.destroyAllChildren();
 }

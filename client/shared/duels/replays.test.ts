@@ -149,6 +149,7 @@ describe('a team fight', () => {
       const playback = open(game, { pkdata, pkType: teamFightKind.raid })?.playback;
       while (playback?.isOver === false) game.wait(1);
       expect(healthOf(playback?.fighters ?? [])).toEqual(lastHealthOf(pkdata.replyZgCombat[0]));
+      game.until(() => game.sees('方获胜！'));
     },
   );
 

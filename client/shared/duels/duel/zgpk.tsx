@@ -7,7 +7,7 @@ import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
-import { prefetchFight } from '../fighter/prefetch.ts';
+import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { ownFirst } from '../sides.ts';
 import {

@@ -74,6 +74,7 @@ export const weaponIcon = (base: number): string => `${g_skinAtlas.wjequip}/godE
 
 export const LORD = 'textrue/heropkSkin/zhugong';
 export const SHOT = 'skeleton_data/zgbullet';
+export const STADIUM = 'image/duel/stadium';
 
 /** What a replay loads before it opens. */
 export const fightAssets = [
@@ -81,5 +82,5 @@ export const fightAssets = [
   SHOT,
   'skeleton_data/vs',
   'skeleton_data/ani',
-  'image/duel/stadium',
+  STADIUM,
 ];

@@ -1,6 +1,6 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
-import { Page } from '#kit';
+import { Page, Poster } from '#kit';
 import { type TeamReplay, UI_LianmengPk } from '../team/UI_LianmengPk.ts';
 import { FightRecords, rankLine, type RecordSide, setFightRecords, withChange } from './FightRecords.tsx';
 
@@ -39,7 +39,8 @@ function sideOf(side: TeamRecordSide, winner: number): RecordSide {
 }
 
 const prefab = definePrefab('prefab/ui/lianmeng/UILMPKRecord', ['fights'], () => (
-  <Page title="战斗记录">
+  <Page title="战斗记录" gap="small">
+    <Poster colour="plum" general={18} title="战事成曲" words={'输赢都好听，\n再来一遍。'} />
     <FightRecords name="fights" />
   </Page>
 ));

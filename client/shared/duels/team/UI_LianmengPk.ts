@@ -7,7 +7,7 @@ import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/co
 import { buffKind, mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
-import { prefetchFight } from '../fighter/prefetch.ts';
+import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { bannerSkin, openLord, playBanner } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
@@ -69,7 +69,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
 
   protected override onCreated(): void {
     const { nodes, data: { pkdata, pkType, endCall } } = this;
-    pkdata.replyZgCombat.forEach(prefetchFight);
+    for (const round of pkdata.replyZgCombat) prefetchFight(round, pkdata.award);
     const toLord = () => {
       this.hide();
       openLord();

@@ -1,12 +1,17 @@
+import { pairsOf } from '#core/awards/format';
 import { prefetchSkins } from '#core/display/figures';
 import { G } from '#core/G';
-import { assets } from '#engine';
+import { assets, isDrawable } from '#engine';
+import { Awards, setAwards } from '#kit';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { markLooks } from '../../effects/marks.ts';
-import { hitLooks, LORD, SHOT, stateLooks, thornsLook, weaponIcon } from './looks.ts';
+import { hitLooks, LORD, SHOT, STADIUM, stateLooks, thornsLook, weaponIcon } from './looks.ts';
 
 /** Fetches the pixels of all that a fight will show: a blow is over sooner than they would arrive. */
-export function prefetchFight({ zgUserData, history }: ReplyZgCombat): void {
+export function prefetchFight(
+  { zgUserData, history, award }: ReplyZgCombat,
+  prize: ReplyZgCombat['award'] = award,
+): void {
   const paths = new Set([
     SHOT,
     thornsLook.path,
@@ -31,4 +36,9 @@ export function prefetchFight({ zgUserData, history }: ReplyZgCombat): void {
   for (const { touchId } of effects)
     for (const mark of stateLooks[touchId]?.marks ?? []) paths.add(markLooks[mark].path);
   for (const path of paths) prefetchSkins(path);
+  assets.load('picture', 'resources', STADIUM, (place) => assets.prefetch([place]));
+  // Asked whether they can be drawn, the prizes fetch their icons.
+  const prizes = <Awards />;
+  setAwards(prizes, pairsOf(prize));
+  isDrawable(prizes);
 }
