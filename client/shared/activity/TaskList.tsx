@@ -33,7 +33,7 @@ export interface TaskFacts {
   locked?: boolean;
   /** On the grey button of an unfinished task, in place of "领取". */
   waiting?: string;
-  /** Beside the text of a task that is ready. */
+  /** Above the button of a task that is ready. */
   cheer?: string;
   /** A tap anywhere on its row, in whatever state. All tasks of a list have this, or none. */
   tapped?(): void;
@@ -44,15 +44,15 @@ export interface TaskFacts {
 export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean =>
   !taken && !locked && progress >= target;
 
+/** By so much the button makes way for the words above it. */
+const ROOM_FOR_CHEER = 14;
+
 const row = new Prefab(
-  ['text', 'progress', 'reward', 'caption', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer'],
+  ['text', 'progress', 'reward', 'caption', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer', 'actions'],
   () => (
     <Board name="task">
       <Column gap="hair" grow={1}>
-        <Row>
-          <Line name="text" grow={1} />
-          <Note name="cheer" tone="strong" />
-        </Row>
+        <Line name="text" />
         <Row>
           <Awards name="reward" size="tiny" most={3} justify="start" height={72} />
           <Note name="caption" />
@@ -60,10 +60,13 @@ const row = new Prefab(
         </Row>
       </Column>
       <node width={150} height={88}>
-        <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
-        <Button name="btn_qw" size="small" colour="blue">前往</Button>
-        <Stamp name="ylq">已领</Stamp>
+        <node name="actions">
+          <Button name="btn_lq" size="small" colour="jade" red="red">领取</Button>
+          <Button name="btn_qw" size="small" colour="blue">前往</Button>
+          <Stamp name="ylq">已领</Stamp>
+        </node>
       </node>
+      <Note name="cheer" tone="strong" stretch={{ right: 22, top: 10 }} />
     </Board>
   ),
 );
@@ -84,6 +87,7 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   nodes.btn_lq.setString((!ready && task.waiting) || '领取');
   nodes.red.active = ready && task.dotted === true;
   nodes.cheer.active = ready && task.cheer !== undefined;
+  nodes.actions.y = nodes.cheer.active ? -ROOM_FOR_CHEER : 0;
   nodes.cheer.setString(task.cheer ?? '');
   Tool.setClickEvent(nodes.btn_lq, () => task.claim());
   if (task.tapped) Tool.setClickEvent(nodes.cell, () => task.tapped?.());
