@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
-import { Button, Buttons, Centre, Feast, TapHint } from '#kit';
-import { Banner } from './pieces.tsx';
+import { Button, Buttons, Centre, Feast, night, Scroll, TapHint } from '#kit';
+import { Banner, PITCH } from './pieces.tsx';
 
 export const rewardPrefab = definePrefab(
   'prefab/hall/getAward',
@@ -11,9 +11,9 @@ export const rewardPrefab = definePrefab(
       <Centre name="holder" height={131}>
         <node name="award" />
       </Centre>
-      <scroll name="shelf">
+      <Scroll name="shelf" fadeTo={night} height={PITCH}>
         <node name="content" />
-      </scroll>
+      </Scroll>
       <Buttons>
         <Button name="btn_true" colour="jade">确定</Button>
         <Button name="btn_double">双倍领取</Button>

@@ -28,7 +28,7 @@ export class getAward extends BaseUI<Reward> {
     nodes.btn_double.active = !!double;
     nodes.btn_true.setInteractable(false);
     this.onButtons({ brn_des: this.accept, btn_true: this.accept, btn_double: this.takeTwice });
-    nodes.shelf.on('touchend', this.accept, this);
+    nodes.shelf.find('scroller')?.on('touchend', this.accept, this);
     this.scheduleOnce(this.allowClosing, Math.max(0.4, 0.2 * entries.length));
     if (autoClose) this.scheduleOnce(this.closeByItself, 1);
   }
@@ -44,7 +44,11 @@ export class getAward extends BaseUI<Reward> {
     content.setSize(across * PITCH, rows * PITCH);
     entries.forEach(({ propType, getNum }, index) => {
       const prize = (
-        <Prize item={[propType, getNum * multiplier]} {...gridPlace(index, entries.length, across)} />
+        <Prize
+          item={[propType, getNum * multiplier]}
+          glow={few ? undefined : PITCH}
+          {...gridPlace(index, entries.length, across)}
+        />
       );
       (few ? award : content).addChild(popIn(prize, 0.1 * index));
     });

@@ -23,12 +23,16 @@ export function playBanner(banner: Node, skin?: string): void {
   puppet.addAnimation(0, 'loop', true);
 }
 
-/** An item with its name below. */
+/** An item with its name below. Where it lies in a view that scrolls, its glow must stay within its pitch. */
 export const Prize = (
-  { item, clickable = false, ...props }: NodeProps & { item: AwardPair; clickable?: boolean },
+  { item, clickable = false, glow = 170, ...props }: NodeProps & {
+    item: AwardPair;
+    clickable?: boolean;
+    glow?: number;
+  },
 ) => (
   <node width={PITCH} height={PITCH} {...props}>
-    <Art name="eff" of="glow" size={170} color="#ffe27a" opacity={170} y={15} />
+    <Art name="eff" of="glow" size={glow} color="#ffe27a" opacity={170} y={15} />
     <ItemCell size="small" item={item} clickable={clickable} y={15} />
     <Line size="note" tone="cream" align="center" width={PITCH - 3} y={-49}>{nameOfItem(item[0])}</Line>
   </node>
