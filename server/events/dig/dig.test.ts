@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
 import { digRows, relicLev, relicPickaxe, relicTask } from '#content/tables/events/dig';
+import { tileStatus } from '#rules/dig';
 import { type Items, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
 import { TestPlayer, testServer } from '../../testPlayer.ts';
@@ -20,7 +21,7 @@ function daysLater({ game }: TestPlayer, days: number): TestPlayer {
 }
 
 function strike(player: TestPlayer, goodsId: number) {
-  const tile = player.ask('RelicDig', {}).relicTreasures.find(({ status }) => status !== 2);
+  const tile = player.ask('RelicDig', {}).relicTreasures.find(({ status }) => status !== tileStatus.finished);
   return tile && player.ask('DigTile', { position: tile.id, goodsId });
 }
 
@@ -87,9 +88,12 @@ const pickaxeOffers =
 
 /** Digs as the automatic mode does, with all pickaxes that the tasks pay and the old coins buy. */
 function digADay(player: TestPlayer): void {
-  for (;;) {
-    const { Hoe, dailyTask, coin, shop } = player.ask('RelicDig', {});
+  let site = player.ask('RelicDig', {});
+  // Each deed is followed by a push of the whole record.
+  for (;; [site] = player.heard('RelicDig')) {
+    const { Hoe, dailyTask, coin, shop, relicTreasures } = site;
     const pickaxe = relicPickaxe.find(({ id }) => Hoe[id]);
+    const tile = relicTreasures.find(({ status }) => status !== tileStatus.finished);
     const task = dailyTask.find(({ id, num, finish }) => !finish && num >= relicTask[id - 1].jdNum);
     const offer = pickaxeOffers.find(({ id, exchangePrice, exchangeTimes }) =>
       coin >= exchangePrice && (shop[id] ?? 0) < exchangeTimes
@@ -97,7 +101,8 @@ function digADay(player: TestPlayer): void {
     if (task) player.ask('ClaimRelicTask', { id: task.id });
     else if (offer) player.ask('RelicExchange', { id: offer.id, num: 1 });
     else if (!pickaxe) return;
-    else if (!strike(player, pickaxe.id)) player.ask('NextRelicFloor', {});
+    else if (tile) player.ask('DigTile', { position: tile.id, goodsId: pickaxe.id });
+    else player.ask('NextRelicFloor', {});
   }
 }
 
