@@ -19,6 +19,16 @@ class TipQueue {
     if (!this.isPlaying) this.next();
   }
 
+  /** Lets the tips that are up fade at once, before they cover what opens now. */
+  giveWay(): void {
+    for (const tip of this.tipsNodeArray) {
+      if (tip.isDestroyed) continue;
+      tip.stopAllActions();
+      tween(tip).to(FADE_IN, { opacity: 0 }).destroyNode().start();
+    }
+    this.tipsNodeArray = [];
+  }
+
   private next(): void {
     const text = this.tipsArray.shift();
     this.isPlaying = text !== undefined;

@@ -1,5 +1,6 @@
 import { popIn } from '#kit';
 import { gameMgr } from '../managers/GameMgr.ts';
+import { tipQueue } from '../managers/TipQueue.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { watchVideo } from '../util/video.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
@@ -22,6 +23,7 @@ export class getAward extends BaseUI<Reward> {
 
   protected override onCreated(): void {
     const { entries, banner, double, autoClose } = this.data, { nodes } = this;
+    tipQueue.giveWay();
     gameMgr.playEffect('sound/congratulations');
     playBanner(nodes.effect, banner);
     this.showPrizes();
