@@ -47,7 +47,7 @@ export const genneralPrefab = definePrefab(
       <node name="dart" y={30}>
         <node name="dartPar" />
       </node>
-      <sprite name="cry" frame={`${SIGNS}/plate`} y={HEAD + 32} zIndex={102} active={false}>
+      <sprite name="cry" frame={`${SIGNS}/plate`} y={HEAD + 44} zIndex={102} active={false}>
         <label name="cryWords" font="display" size={22} color="#ffd84a" outline={outline} maxWidth={112} />
       </sprite>
       <node name="td" y={HEAD} zIndex={101} active={false}>

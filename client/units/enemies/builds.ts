@@ -21,7 +21,7 @@ const builds = {
     box: [70, 100],
     height: 0,
     scales: [0.75, 0.86],
-    scalesToBar: [0.75, 1],
+    scalesToBar: [0.75, 0.95],
     marks: 0.78,
     barWidth: 42,
   },

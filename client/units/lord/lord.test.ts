@@ -1,7 +1,6 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordLook } from '#core/lordLook';
-import { host } from '#engine';
 import { type Battle, battle, type BattleOptions } from '#testing';
 import { describe, expect, it, vi } from 'vitest';
 import { castLordSkill, cooldownOf } from './casts.ts';
@@ -99,13 +98,9 @@ it('gives reminders once the tutorial is over', () => {
 });
 
 it('takes off a title that has run out', () => {
-  const { player } = quiet(), takeOff = vi.fn(), end = host.now() / 1000 + 5;
-  lordLook.titles = {
-    worn: () => 1,
-    expiry: () => end,
-    titleRed: () => false,
-    takeOff,
-  };
+  const { player } = quiet(), takeOff = vi.fn();
+  lordLook.titles = { worn: () => 1, expiry: () => 5, titleRed: () => false, takeOff };
   G.event.emit('updatehero');
-  expect([4.5, 4].map((seconds) => (player.wait(seconds), takeOff.mock.calls.length))).toEqual([0, 1]);
+  const takenOffAt = (time: number) => (G.time = time, player.wait(1.5), takeOff.mock.calls.length);
+  expect([4, 6].map(takenOffAt)).toEqual([0, 1]);
 });
