@@ -109,8 +109,6 @@ it('leaves nothing of a battle behind, won, lost or left', () => {
     fight.run(seconds).field.setGameOver(false);
     return census();
   };
-  // The first minutes of a run have timers and nodes of their own.
-  play(90);
   const first = play(90);
   for (const seconds of [4, 9, 15, 90]) expect(play(seconds)).toEqual(first);
 });

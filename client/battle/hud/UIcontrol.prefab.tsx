@@ -75,7 +75,7 @@ const StageBoard = () => (
   >
     <Line name="stageName" tone="cream" align="center" />
     <Centre>
-      <Bar name="advance" colour="amber" width={214} height={22} />
+      <Bar name="advance" colour="amber" width={214} height={30} />
     </Centre>
   </Column>
 );

@@ -10,6 +10,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { Component, type Node, tween } from '#engine';
+import { setCount } from '#kit';
 import { addOnsOf } from '../../units/enemies/index.ts';
 import { LordSlots } from '../controls/LordSlots.tsx';
 import type { game } from '../game.ts';
@@ -165,7 +166,7 @@ export class UIcontrol extends Component implements MainScreen {
     this.showStartButton(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;
     nodes.stageName.setString(title?.(battle) ?? '');
-    nodes.advance.setProgress(0);
+    setCount(nodes.advance, 0, battle.waves.total || 1);
 
     const { critResistance, reduction } = addOnsOf(battle.mode, battle.progress);
     nodes.kangbao.active = critResistance > 0;
@@ -228,9 +229,9 @@ export class UIcontrol extends Component implements MainScreen {
   // ---- While a battle runs
 
   private drawAdvance(): void {
-    const { waves, _monsterArr, outcome } = this.battle;
-    const beaten = Math.max(0, waves.spawned - _monsterArr.length);
-    if (!outcome || outcome.win) this.nodes.advance.setProgress(outcome ? 1 : beaten / (waves.total || 1));
+    const { waves: { spawned, total }, _monsterArr, outcome } = this.battle;
+    const beaten = outcome?.win ? total : Math.max(0, spawned - _monsterArr.length);
+    if (total > 0 && (!outcome || outcome.win)) setCount(this.nodes.advance, beaten, total);
   }
 
   updateInfo(): void {

@@ -96,7 +96,8 @@ export class Tutorial extends Component {
 
   /** A slot's skill waits for its place on the field. */
   skillChosen(): void {
-    const enemies = this.battle._monsterArr, enemy = enemies.at(3) ?? enemies.at(0);
+    const living = this.battle._monsterArr.filter(({ _curHP }) => _curHP > 0),
+      enemy = living.at(3) ?? living.at(0);
     if (enemy) lesson.aim.offer(enemy.node);
     else lesson.aim.giveUp();
   }

@@ -98,6 +98,8 @@ export class guide extends Component {
     // A popup that is still loading will cover it in a moment.
     for (const popup of openWindows.popups.values()) if (!popup.isOpen) return true;
     const reached = touch.targetAt(centreOf(target.getWorldBox()));
+    // A window can't be seen before its pictures have arrived, nor can the target in it.
+    if (reached?.awaitsPictures) return true;
     const { layerNode, resultNode } = this.battle.nodes;
     const window = [...layerNode.children, ...resultNode.children].find((root) => isWithin(reached, root));
     return window !== undefined && !isWithin(target, window);

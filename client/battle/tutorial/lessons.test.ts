@@ -18,6 +18,8 @@ import {
 import { standInButton, standInPopup } from '#testing/standIns';
 import { stepsOfLesson } from './lessons.ts';
 
+/** Without those whose last clip still plays. */
+const living = () => controller()._monsterArr.filter(({ _curHP }) => _curHP > 0);
 const shown = () => guideHook.listener?.shown;
 const guideNum = () => g_DataMgr.pinfo.guideNum;
 const followTo = (game: Game, step: number) =>
@@ -26,7 +28,7 @@ const followTo = (game: Game, step: number) =>
 describe('the overlay', () => {
   test('lets only the target be pressed, and holds the battle', () => {
     const game = playToStep(11).wait(0.5),
-      places = () => controller()._monsterArr.map(({ node }) => node.position);
+      places = () => living().map(({ node }) => node.position);
     const before = places();
     expect([game.canTap(game.get('skill_0')), game.canTap(game.get('btn_zm'))]).toEqual([true, false]);
     game.wait(5);

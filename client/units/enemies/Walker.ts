@@ -4,6 +4,7 @@ import type { Field } from '../field.ts';
 import { laneEnd, laneStarts } from '../geometry.ts';
 import { type Cell, CellCode } from '../unit.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
+import { makeRoom, STEPS_A_LOOK } from './makeRoom.ts';
 
 /** The row's `attackType`. */
 const Movement = { lane: 0, breaksFences: 1, crossesFences: 2, boss: 3 } as const;
@@ -45,6 +46,7 @@ export class Walker {
   /** How far beyond a cell it goes before it turns, so that a crowd does not walk in single file. */
   private readonly beyond = { right: 0, left: 0, up: 0, down: 0 };
   private setOut = false;
+  private steps = 0;
 
   constructor(private readonly unit: EnemyUnit) {
     this._speed = unit._heroSxData.movespeed / 100;
@@ -91,6 +93,7 @@ export class Walker {
     const stride = Math.max(0, this._speed + unit.buffs.moveSpeed) * speedRate;
     if (this.stepTowards(target, stride)) this.checkChangeTarget();
     if (!unit.onField) return;
+    if (++this.steps % STEPS_A_LOOK === 0) makeRoom(unit, target.node.x === this.cell.node.x);
     if (this.isAtFence()) this._isMove = false;
     unit.caster.checkSkill();
   }

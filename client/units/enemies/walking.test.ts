@@ -54,6 +54,15 @@ test('a pause stops the walk', () => {
   expect([node.y, figure._curAni]).toEqual([y, 'idle']);
 });
 
+test('chickens that walk in one place draw apart, but stay on their way', () => {
+  const fight = arena(), bunch = [1, 1, 1].map((id) => fight.spawn(id)), way = bunch[0].walker.cell.node.x;
+  for (const { node } of bunch) node.x = way;
+  fight.run(1.5);
+  const places = bunch.map(({ node }) => node.x - way).sort((one, other) => one - other);
+  expect(Math.min(places[1] - places[0], places[2] - places[1])).toBeGreaterThan(20);
+  expect(Math.max(-places[0], places[2])).toBeLessThanOrEqual(30);
+});
+
 test('an enemy without a row or a path is dropped', () => {
   const { field } = arena();
   expect(field.make.enemy(field, 77, 1, field.grid.lanes[0], 0)).toBeUndefined();

@@ -194,18 +194,19 @@ export class EntryButton extends Component {
   }
 }
 
+/** It lies over its button's own word, since a general stands beside the column. */
 function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number): Node {
   const node = (
     <Centre
       name="bubble"
-      x={side * 52}
-      y={8}
+      x={-side * SIDE_BUTTON.width / 2}
+      y={-36}
       anchor={[side > 0 ? 0 : 1, 0.5]}
-      padding={[12, 18]}
+      padding={[5, 9]}
       opacity={0}
-      use={backing(side > 0 ? 'bubble_left' : 'bubble_right')}
+      use={backing('board_chosen')}
     >
-      <Line size="body" tone="strong">{text}</Line>
+      <Line size="note" tone="strong">{text}</Line>
     </Centre>
   );
   const bob = tween().by(0.5, { y: 10 }, 'sineOut').by(0.5, { y: -10 }, 'sineOut').repeat(3);

@@ -148,7 +148,7 @@ describe('a challenge', () => {
     const game = nearTheTop();
     for (const [index, win] of [false, true].entries()) {
       const before = game.account.items;
-      expect(fightChallenge(game, mode).texts('gkshow')).toEqual([title]);
+      expect(fightChallenge(game, mode).texts('stageName')).toEqual([title]);
       expect(end(game, win).texts('gameOver/buttons')).toEqual(buttons[1 - index]);
       game.tap(game.find('gameOver/btn_true') ?? 'gameOver/btn_back');
       const wasPaid = Object.entries(game.account.items).some(([type, count]) =>
