@@ -7,6 +7,7 @@ import { Avatar, backing, Board, Button, Column, Line, Note, Page, Poster, Row, 
 import { request } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import type { ZgPkHistory, ZgPkHistoryUserData } from '#protocol/messages/pvp/arena';
+import { changeColours } from '#shared/duels/index';
 import { factList } from '../../shared/factList.tsx';
 
 const Side = ({ name }: { name: string }) => (
@@ -37,8 +38,8 @@ const row = new Prefab(['own', 'foe', 'day', 'clock', 'btn_play'], () => (
 function drawSide(side: Node, player: ZgPkHistoryUserData, hasWon: boolean): void {
   const { head, loser, nickname, score } = side.nameMap(), { userScore, userChangeScore } = player;
   const change = hasWon
-    ? `<color=#00ff00>(+${userChangeScore})</color>`
-    : `<color=#ff9d8a>(${userChangeScore})</color>`;
+    ? `<color=${changeColours.gain}>(+${userChangeScore})</color>`
+    : `<color=${changeColours.loss}>(${userChangeScore})</color>`;
   Tool.setHeadIcon(head, player.userIcon);
   loser.active = !hasWon;
   nickname.setString(player.userName || '主公');

@@ -27,19 +27,19 @@ export interface FightRecord {
   play(): void;
 }
 
-/** Pure red can't be read on the dark plate. */
-const LOSS = '#ff9d8a';
+/** Light, as they stand on dark grounds. */
+export const changeColours = { gain: '#b9f2a6', loss: '#ff9d8a' };
 
 /** "排名: 3(+2)", the change in green or red. */
 export function withChange(caption: string, value: number, change: number): string {
-  const [colour, sign] = change < 0 ? [LOSS, '-'] : ['#00ff00', '+'];
+  const [colour, sign] = change < 0 ? [changeColours.loss, '-'] : [changeColours.gain, '+'];
   return `${caption}: ${value}<color=${colour}>(${sign}${Math.abs(change)})</color>`;
 }
 
 /** A rank with the places gained. Who had none before has gained his whole rank. */
 export const rankLine = (shown: number, before: number, after: number): string =>
   before && !after
-    ? `排名: <color=${LOSS}>落榜</color>`
+    ? `排名: <color=${changeColours.loss}>落榜</color>`
     : withChange('排名', shown, before ? before - after : after);
 
 const SIDE_WIDTH = 208;

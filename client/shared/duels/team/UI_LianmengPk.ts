@@ -9,6 +9,7 @@ import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
+import { changeColours } from '../records/FightRecords.tsx';
 import { bannerSkin, openLord, playBanner } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
 import {
@@ -166,7 +167,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     setAwards(nodes.awards, pairsOf(award), { clickable: false });
     nodes.kingScore.active = isKingRoad;
     nodes.kingPoints.setString(scoreChane);
-    setColour(nodes.kingPoints, scoreChane < 0 ? '#FF0000' : '#20FF1A');
+    setColour(nodes.kingPoints, changeColours[scoreChane < 0 ? 'loss' : 'gain']);
     nodes.kingArrow.setSpriteFrame(picture(hasWon ? 'arrow' : 'arrowLost'));
     nodes.kingArrow.angle = hasWon ? 90 : -90;
   }
