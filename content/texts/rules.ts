@@ -1,4 +1,5 @@
 /** The texts of the two rules popups. */
+import { FREE_TRIALS } from '#rules/trial';
 import { capsulePrizes } from '../tables/events/capsules.ts';
 
 export interface RulesPage {
@@ -250,14 +251,6 @@ export const rules: RulesPage[] = [
   ),
 ];
 
-const trialRules = (freeTries: number) =>
-  listed(
-    '在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',
-    `每天可免费试炼*${freeTries}次*`,
-    '次数用完后，可使用妖鸡玉购买*屠魔令*继续挑战',
-    '每层只能通过一次，不可重复挑战',
-  );
-
 /** The panels of the expedition's rules: boss challenge, trial and caverns. The arena brings the text of panel 2. */
 export const modeRules: Record<number, string> = {
   0: listed(
@@ -266,7 +259,12 @@ export const modeRules: Record<number, string> = {
     '击败Boss可获得金币、妖鸡玉和主公经验',
     '击败过的Boss可以*扫荡*，免费次数用完后每次消耗20妖鸡玉',
   ),
-  1: trialRules(5),
+  1: listed(
+    '在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',
+    `每天可免费试炼*${FREE_TRIALS}次*`,
+    '次数用完后，可使用妖鸡玉购买*屠魔令*继续挑战',
+    '每层只能通过一次，不可重复挑战',
+  ),
   2: listed(
     '欢迎来到妖鸡竞技场：以武会友，点到为止！赛季期间*全天开放*',
     '每天可免费挑战*5次*，之后每次消耗1个挑战令',
@@ -284,6 +282,4 @@ export const modeRules: Record<number, string> = {
     '每种难度每天可挑战*2次*，失败不扣次数',
     '打不过时，不妨更换上阵武将或调整站位',
   ),
-  // The tower's own window.
-  4: trialRules(10),
 };

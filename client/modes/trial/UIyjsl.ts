@@ -15,7 +15,7 @@ import { setStorey, STOREY_HEIGHT } from './Storey.tsx';
 import { UI_TrialRank } from './UI_TrialRank.tsx';
 import { trialPrefab } from './UIyjsl.prefab.tsx';
 
-const RULES_PANEL = 4;
+const RULES_PANEL = 1;
 
 const lesson = guideSteps({ challenge: 42 });
 
