@@ -48,7 +48,7 @@ test('a price follows the purse, also while it is hidden, and its button answers
 test('every colour stands out from its outline, whatever outline it was given', () => {
   const colours = Array.from({ length: 4096 }, (_, i) => rgb(`#${i.toString(16).padStart(3, '0')}`));
   for (const given of [undefined, { colour: rim, width: 3 }, { colour: tones.cream, width: 3 }]) {
-    const weak = colours.map(fitColour).filter((colour) =>
+    const weak = colours.map((colour) => fitColour(colour, given)).filter((colour) =>
       contrast(colour, rgb(fitOutline(colour, 24, given)?.colour ?? '')) < LEAST_CONTRAST
     );
     expect(weak).toEqual([]);

@@ -9,26 +9,30 @@ const LIGHT = '#fffaf0';
 /** Below this spread between a colour's channels it doesn't glare. The greens do so sooner. */
 const STRONG = 0.6, STRONG_GREEN = 0.45;
 
-/** The last hue that each paint serves, in degrees, and from which spread on. */
+/** The last hue that each paint serves, in degrees, and from which spread on. `pale` is for dark grounds. */
 const paints = [
-  { hue: 15, strong: STRONG, paint: '#d63a2c' },
-  { hue: 38, strong: STRONG, paint: '#d9761a' },
-  { hue: 70, strong: STRONG, paint: '#ffcf3f' },
-  { hue: 160, strong: STRONG_GREEN, paint: '#2f9150' },
-  { hue: 195, strong: STRONG_GREEN, paint: '#1d8ba0' },
-  { hue: 250, strong: STRONG, paint: '#2b78c8' },
-  { hue: 285, strong: STRONG, paint: '#8a4fc6' },
-  { hue: 325, strong: STRONG, paint: '#ab47b4' },
-  { hue: 345, strong: STRONG, paint: '#d0447a' },
-  { hue: 360, strong: STRONG, paint: '#d63a2c' },
+  { hue: 15, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
+  { hue: 38, strong: STRONG, paint: '#d9761a', pale: '#ffad4f' },
+  { hue: 70, strong: STRONG, paint: '#ffcf3f', pale: '#ffcf3f' },
+  { hue: 160, strong: STRONG_GREEN, paint: '#2f9150', pale: '#86e08a' },
+  { hue: 195, strong: STRONG_GREEN, paint: '#1d8ba0', pale: '#78dbe6' },
+  { hue: 250, strong: STRONG, paint: '#2b78c8', pale: '#8ac2f8' },
+  { hue: 285, strong: STRONG, paint: '#8a4fc6', pale: '#cda8f4' },
+  { hue: 325, strong: STRONG, paint: '#ab47b4', pale: '#ee9fe6' },
+  { hue: 345, strong: STRONG, paint: '#d0447a', pale: '#ff9fbd' },
+  { hue: 360, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
 ];
 
 const own = new Set([...Object.values(tones), tooDear].map(rgb));
 
+/** Text with a dark outline is meant for a dark ground. */
+const isForDark = (given: Outline | undefined) => given !== undefined && luminance(rgb(given.colour)) < 0.15;
+
 /** Tables and messages name a screen's pure colours, which glare beside painted pictures: text takes paint of that hue. */
-export function fitColour(colour: number): number {
+export function fitColour(colour: number, given?: Outline): number {
   const { hue, chroma } = hueOf(colour), match = paints.find((one) => hue <= one.hue);
-  return !match || chroma < match.strong || own.has(colour) ? colour : rgb(match.paint);
+  if (!match || chroma < match.strong || own.has(colour)) return colour;
+  return rgb(isForDark(given) ? match.pale : match.paint);
 }
 
 const inks = new Set([tones.ink, tones.soft, tones.strong, tones.good].map(rgb));

@@ -19,7 +19,7 @@ export interface TextStyle {
   size: number;
   colour: string;
   /** Chooses what is drawn in place of each colour. */
-  fitColour: ((colour: number) => number) | undefined;
+  fitColour: ((colour: number, given: Outline | undefined) => number) | undefined;
   outline: Outline | undefined;
   /** Chooses the outline of each character by its colour, in place of the one that it was given. */
   fitOutline: ((colour: number, size: number, given: Outline | undefined) => Outline | undefined) | undefined;
@@ -156,15 +156,17 @@ export class Label extends View {
 
   private colourOf(span: SpanStyle): number {
     const { fitColour, colour } = this.look, given = span.colour ?? rgb(colour);
-    return fitColour ? fitColour(given) : given;
+    return fitColour ? fitColour(given, this.givenOutline(span)) : given;
+  }
+
+  private givenOutline({ outlineWidth: width, outlineColour }: SpanStyle): Outline | undefined {
+    const { outline } = this.look;
+    if (width === undefined) return outline;
+    return { colour: hexOf(outlineColour ?? rgb(outline?.colour ?? '#000000')), width };
   }
 
   private outlineOf(span: SpanStyle, size: number): Outline | undefined {
-    const { outline, fitOutline } = this.look;
-    const given = span.outlineWidth === undefined ? outline : {
-      colour: hexOf(span.outlineColour ?? rgb(outline?.colour ?? '#000000')),
-      width: span.outlineWidth,
-    };
+    const { fitOutline } = this.look, given = this.givenOutline(span);
     return fitOutline ? fitOutline(this.colourOf(span), size, given) : given;
   }
 

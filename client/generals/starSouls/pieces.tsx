@@ -29,7 +29,7 @@ export const SoulRow = ({ children }: { children?: Children }) => (
   <Board name="soulRow" kind="glass" height={136} gap="medium">
     <ItemCell name="soul" />
     <Column gap="none" grow={1}>
-      <Line name="title" size="headline" />
+      <Line name="title" size="headline" tone="cream" />
       <Line name="attr1" size="body" rich />
       <Line name="attr2" size="body" rich />
     </Column>

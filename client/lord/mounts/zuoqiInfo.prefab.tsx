@@ -41,7 +41,7 @@ const Paddock = () => (
 const Stat = ({ name, children }: { name: string; children: string }) => (
   <Row name={name} grow={1}>
     <Note tone="cream">{children}</Note>
-    <Line name="label" align="right" grow={1} />
+    <Line name="label" tone="cream" align="right" grow={1} />
   </Row>
 );
 

@@ -13,7 +13,7 @@ const prefab = definePrefab('prefab/ui/zhugong/suitTips', ['pieces', 'effects'],
   <Dialog title="套装效果">
     <Centre name="pieces">{[0, 1, 2].map(() => <NamedCell width={168} />)}</Centre>
     <Board kind="glass">
-      <Prose name="effects" size="body" rich grow={1} />
+      <Prose name="effects" size="body" tone="cream" rich grow={1} />
     </Board>
   </Dialog>
 ));

@@ -36,7 +36,7 @@ export const bondsPrefab = definePrefab(
 );
 
 const TierText = ({ reached, ...props }: { reached: boolean; children: string; grow?: number }) => (
-  <Line size="note" colour={reached ? '#12ff00' : '#505050'} {...props} />
+  <Line size="note" tone={reached ? 'cream' : 'ink'} colour={reached ? '#12ff00' : '#505050'} {...props} />
 );
 
 const HEAD = 44, ROOM_FOR_HEADS = 134;
