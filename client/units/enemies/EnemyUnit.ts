@@ -107,7 +107,7 @@ export class EnemyUnit extends Component implements Enemy {
   override update(): void {
     const { field, controls, walker } = this;
     if (this._curHP === 0 || !this.figure.puppet.data) return;
-    this.figure.grow();
+    this.figure.pose();
     if (!field.running) {
       if (this.figure._curAni === 'run') this.figure.setChangeAnimate('idle', true);
     } else if (controls.isStopped) this.caster.standDown();

@@ -14,6 +14,11 @@ const BAR_GAP = { common: 5, boss: 10 };
 /** A tint multiplies: at full strength, blue would turn a yellow chick nearly black. A boss keeps its colours. */
 const TINT_STRENGTH = { common: 0.3, boss: 0.12 };
 
+/** A struck figure is squashed by so much for a moment, and not again before it has rested. */
+const SQUASH = { common: 0.16, boss: 0.05 };
+const SQUASH_SECONDS = 0.18;
+const SQUASH_REST = 0.35;
+
 /** Whatever stands higher than this hides behind the board at the top of the screen. */
 const UNDER_THE_BOARD = 728;
 const LEAST_AT_THE_GATE = 0.35;
@@ -43,6 +48,9 @@ export class Figure implements Stature {
   private readonly grown = { scale: 1, barHeight: 100 };
   /** From 0 to 1. */
   private growth = 1;
+  /** -1 when it is mirrored. */
+  private facing = 1;
+  private struckAt = -Infinity;
   private readonly ring: Node | undefined;
   private readonly build: Build;
   private readonly rank: 'common' | 'boss';
@@ -96,23 +104,29 @@ export class Figure implements Stature {
     return true;
   }
 
-  /** A boss swells as it comes out of the gate: at its full size, the board at the top would hide its head. */
-  grow(): void {
-    if (!this.ring) return;
-    const growth = clamp((UNDER_THE_BOARD - this.root.y) / this.grown.barHeight, LEAST_AT_THE_GATE, 1);
-    if (growth !== this.growth) this.setGrowth(growth);
-  }
-
-  private setGrowth(growth: number): void {
-    const { body, grown, ring } = this, faces = Math.sign(body.scaleX);
-    this.growth = growth;
-    body.scale = grown.scale * growth;
-    body.scaleX *= faces;
-    if (ring) ring.scale = growth;
+  flinch(): void {
+    if (timers.now - this.struckAt > SQUASH_REST) this.struckAt = timers.now;
   }
 
   face(right: boolean): void {
-    this.body.scaleX = right ? this.body.scaleY : -this.body.scaleY;
+    this.facing = right ? 1 : -1;
+    this.pose();
+  }
+
+  /**
+   * Sizes the body for this step. A boss swells as it comes out of the gate: at its full size, the board at the top
+   * would hide its head.
+   */
+  pose(): void {
+    const { body, grown, ring } = this, age = (timers.now - this.struckAt) / SQUASH_SECONDS;
+    if (ring) {
+      const room = UNDER_THE_BOARD - this.root.y;
+      this.growth = ring.scale = clamp(room / grown.barHeight, LEAST_AT_THE_GATE, 1);
+    }
+    const size = grown.scale * this.growth;
+    const squash = age < 1 ? SQUASH[this.rank] * Math.sin(Math.PI * age) : 0;
+    body.scaleX = this.facing * size * (1 + squash);
+    body.scaleY = size * (1 - squash);
   }
 
   tint(colour: string): void {
@@ -134,7 +148,6 @@ export class Figure implements Stature {
       grown.scale = clamp((fixed - gap) / (this.isSmall ? top : headHeight), ...scalesToBar);
       grown.barHeight = fixed;
     }
-    this.setGrowth(1);
-    this.grow();
+    this.pose();
   }
 }

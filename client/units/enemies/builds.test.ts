@@ -1,5 +1,5 @@
 import { chickens } from '#content/tables/enemies/chickens';
-import { arena } from '#testing/arena';
+import { arena, strike } from '#testing/arena';
 import { expect, it } from 'vitest';
 
 it("no small chicken's health bar floats away from it", () => {
@@ -20,4 +20,11 @@ it('a boss swells on its way from the gate, so that its bar never hides behind t
     return boss.node.y < 300;
   });
   expect([Math.max(...tops) < 790, heights[5] < 100, heights.at(-1)! > 200]).toEqual([true, true, true]);
+});
+
+it('a struck chicken is squashed for a moment', () => {
+  const fight = arena(), { figure: { body } } = fight.place(5), whole = body.scaleY;
+  strike(fight.units[0], 1);
+  expect(fight.run(0.1).units[0].figure.body.scaleY).toBeLessThan(whole);
+  expect(fight.run(0.2).units[0].figure.body.scaleY).toBe(whole);
 });

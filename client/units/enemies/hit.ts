@@ -88,6 +88,7 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
 function show(hit: EnemyHit, { clip, skinned, alongShot }: HitMoments): void {
   const { target, attacker, skill } = hit;
   const skin = skinned ? attacker.general?._wjSkinId : undefined;
+  target.figure.flinch();
   if (!hit.followUp && target.figure.takesFlash(skill.hitEffectID)) {
     const effect = showHitEffect(target.node, skill.hitEffectID, { clip, skin });
     if (effect && alongShot) effect.node.angle = attacker.node.angle;
