@@ -4,7 +4,7 @@ import { type Call, callOf } from '#protocol/calls';
 import { Game } from '#testing/game';
 import type { Entry } from './Diary.ts';
 import { habits } from './errands/index.ts';
-import { powerShares } from './powerShares.ts';
+import { lordShares, powerShares } from './powerShares.ts';
 import { type Acquaintance, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
@@ -77,7 +77,9 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
   const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
   console.log(
     `Seed ${seed}, day ${day}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
-      + `power ${account.power} (${powerShares(account)})`,
+      + `power ${account.power} (${powerShares(account)}), lord's ${account.zgPower} (${
+        lordShares(account)
+      })`,
   );
   appendFileSync(`${folderOf(seed)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
   game.killServer();

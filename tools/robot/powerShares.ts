@@ -2,8 +2,30 @@ import { totalPower } from '#rules/generals/power';
 import type { Account } from '#server/core/account';
 import { ownedGeneral, powerOf, raisedOf } from '#server/generals/roster/roster';
 import { tables } from '#server/generals/roster/tables';
+import { assists } from '#server/lord/assists/index';
+import { elements } from '#server/lord/elements/index';
+import { mounts } from '#server/lord/mounts/index';
+import { profile } from '#server/lord/profile/index';
+import { skins } from '#server/lord/skins/index';
+import { suits } from '#server/lord/suits/index';
+import { titles } from '#server/lord/titles/index';
+import { weapons } from '#server/lord/weapons/index';
+import { wings } from '#server/lord/wings/index';
 
-/** What each way of growing adds to the seated generals' power, in percent. */
+const gear = { skins, weapons, assists, mounts, titles, elements, wings, suits };
+
+const inPercent = (shares: Record<string, number>, total: number): string =>
+  Object.entries(shares).filter(([, power]) => power > 0)
+    .map(([way, power]) => `${way} ${Math.round(100 * power / total)} %`).join(', ');
+
+/** What each way of growing adds to the lord's power for duels. */
+export function lordShares(account: Account): string {
+  const shares = Object.entries({ level: profile, ...gear })
+    .map(([way, feature]) => [way, feature.lordPower?.(account) ?? 0]);
+  return inPercent(Object.fromEntries(shares), account.zgPower);
+}
+
+/** What each way of growing adds to the seated generals' power. */
 export function powerShares(account: Account): string {
   const team = account.generals.seats.map(({ id }) => ownedGeneral(account, id));
   const sum = (power: (general: typeof team[number]) => number) =>
@@ -18,6 +40,5 @@ export function powerShares(account: Account): string {
     'souls and tokens': adorned - dressed,
     technology: account.power - adorned,
   };
-  return Object.entries(shares).filter(([, power]) => power > 0)
-    .map(([way, power]) => `${way} ${Math.round(100 * power / account.power)} %`).join(', ');
+  return inPercent(shares, account.power);
 }

@@ -18,9 +18,10 @@ import { speed } from './speed.ts';
 import { stars } from './stars.ts';
 import { startStage } from './startStage.ts';
 import { tasks } from './tasks.ts';
+import { tray } from './tray.ts';
 import * as visits from './visits.ts';
 
-const answering = { finger, offer, battleEnd, castSkill, closeCall, speed };
+const answering = { finger, offer, battleEnd, castSkill, closeCall, speed, tray };
 const claiming = { noviceTask, tasks, mail, floors, ...visits };
 const growing = { recruit, stars, seat, raise, equip, lordSkills, rearrange };
 const all = { ...answering, ...claiming, ...growing, startStage };

@@ -1,7 +1,7 @@
 import type { Errand } from '../errand.ts';
 import type { Robot } from '../Robot.ts';
 
-const READING_SECONDS = 3;
+const READING_SECONDS = 4;
 
 /** Errands close what they open, so a window between two of them has opened by itself, unless the tutorial leads. */
 const closeButton = (robot: Robot) =>
@@ -12,6 +12,7 @@ export const offer: Errand = {
   isDue: closeButton,
   run(robot) {
     const button = closeButton(robot.wait(READING_SECONDS));
-    if (button) robot.tap(button);
+    // At once: a prize may pop up over the window at any moment.
+    if (button) robot.player.tap(button);
   },
 };

@@ -1,6 +1,6 @@
 import { watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import type { Robot } from '../../Robot.ts';
+import { partOf, type Robot } from '../../Robot.ts';
 
 const LONGEST_REPLAY_SECONDS = 600;
 
@@ -23,12 +23,24 @@ function fightBoss(robot: Robot): void {
   robot.diary.note('chore', "fought the alliance's boss");
 }
 
-/** One level for each job that can pay for one. */
+/** The cheapest technology of the shown job that can be tapped. */
+function cheapestRaise(robot: Robot) {
+  const rows = robot.findAll('technologies/technology').flatMap((row) => {
+    const button = partOf(row, 'btn_raise'), medals = partOf(row, 'medals');
+    return button && medals && robot.player.canTap(button) ? { button, price: robot.number(medals) } : [];
+  });
+  return rows.sort((one, other) => one.price - other.price).at(0)?.button;
+}
+
+/** Spends the medals a level at a time, so that no job is left behind. */
 function research(robot: Robot): void {
+  const raiseOne = (job: number) => {
+    const button = robot.find(`red_${job}`) && robot.tap(`tab_${job}`).wait(0.5) && cheapestRaise(robot);
+    if (button) robot.tap(button).wait(2);
+    return !!button;
+  };
   robot.open('btn_technology');
-  for (const job of [1, 2, 3]) {
-    if (robot.find(`red_${job}`)) robot.open(`tab_${job}`).tap(robot.findAll('btn_raise').at(-1)!).wait(2);
-  }
+  while ([1, 2, 3].map(raiseOne).includes(true));
   robot.tap('UILianmengSkill/btn_back');
 }
 
@@ -41,7 +53,7 @@ export const alliance: Errand = {
     if (robot.find('UILianmengJoin')) return join(robot);
     if (robot.find('red_overview')) signIn(robot);
     if (robot.find('red_boss')) fightBoss(robot);
-    if (robot.find('red_technology')) research(robot);
+    research(robot);
     robot.tap('UILianmengHall/btn_back');
   },
 };
