@@ -14,7 +14,7 @@ export interface TechnologyLevelRow {
 export const lmskill = ['战士', '射手', '策士'].map((jobname, index) => ({
   id: index + 1,
   jobname,
-  fightA: 40,
+  fightA: 250,
   ...{
     atkpro: 80,
     critpro: 0,

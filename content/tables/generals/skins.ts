@@ -88,7 +88,7 @@ export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt, sour
     [beastBonus[id] ?? jobBonus[generalNpc[base - 101].job]]: 5 * grade,
     icon: '',
     source: sources[source],
-    fight: 1000 * grade,
+    fight: 2500 * grade,
     skin: id,
     skinName: id % 10 === 2 ? 't2' : 't3',
     max: BADGES[id] ?? 0,
