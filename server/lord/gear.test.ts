@@ -4,6 +4,7 @@ import { wingLev } from '#content/tables/lord/wings';
 import { attributesOf, reachedRows } from '#rules/lord/elements';
 import { type Context, type Items, itemType, secondsADay } from '../core/index.ts';
 import { ownPlayer } from '../shared/index.ts';
+import { preparedServers } from '../game.ts';
 import { TestPlayer } from '../testPlayer.ts';
 import { reportToTitles } from './titles/index.ts';
 
@@ -129,6 +130,15 @@ test('an element steps over the free rows to its end, and a reset returns the st
   expect(player.ask('ResetElement', { type: 1 }).award).toEqual({ goods: { [wxStone]: 81_900 } });
   expect(goldBefore - player.held(coin)).toBe(4095 * 500_000);
 });
+
+test.each(['stage1000', 'stage2000', 'stage8600'] as const)(
+  'the prepared account %s can pay for the next step of an element',
+  (account) => {
+    const player = new TestPlayer(undefined, { serverIndex: preparedServers[account] });
+    player.login();
+    expect(player.ask('RaiseElement', { type: 1 })).toMatchObject({ type: 1 });
+  },
+);
 
 describe('wings', () => {
   const eater = 401101, food = 401201;

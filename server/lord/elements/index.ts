@@ -19,9 +19,9 @@ const chains = new Map<number, typeof wxTray>(
 );
 const chainOf = (type: number) => chains.get(type) ?? refuse('五行属性不存在');
 
-/** A step every forty stages, the elements by turns. */
+/** A step every twenty stages, the elements by turns. */
 function usual(stage: number): Reached {
-  const steps = Math.floor((stage - unlocks.elements.gkNum) / 40);
+  const steps = Math.floor((stage - unlocks.elements.gkNum) / 20);
   return Object.fromEntries(elementTypes.flatMap((type) => {
     const taken = Math.max(0, Math.ceil((steps - type + 1) / elementTypes.length));
     const row = chainOf(type).filter(({ order }) => order > 0).slice(0, taken).at(-1);
@@ -46,7 +46,7 @@ export const elements: Feature = {
   prepare(context, stage) {
     if (stage < unlocks.elements.gkNum) return;
     context.account.elements.reached = usual(stage);
-    context.grant([[itemType.wxStone, Math.floor(stage / 8)]]);
+    context.grant([[itemType.wxStone, Math.floor(stage / 5)]]);
   },
 
   handlers: {
