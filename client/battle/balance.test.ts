@@ -114,6 +114,11 @@ it('keeps nine in ten of the stages between in that band', () => {
   expect(count(outcomes(stages.map((stage) => diligentAt(stage, 0.5))), 'won')).toBeLessThanOrEqual(4);
 });
 
+it('has no stage that the best team of the tables cannot win', () => {
+  const stages = [12_000, 20_000, 50_001, 100_004];
+  expect(outcomes(stages.map((stage) => diligentAt(stage)))).toEqual(stages.map(() => 'won'));
+});
+
 it.each(['afterTutorial', 'stage60', 'stage300', 'stage1000', 'stage2000', 'stage8600'] as const)(
   'lets the prepared account %s win its next stage',
   (account) => {

@@ -1,6 +1,6 @@
 /** Who comes to a main stage, and in what order. How strong they are is settled afterwards. */
 import type { Chance } from '#rules/chance';
-import { stagesInChapter } from '#rules/stages';
+import { hasBox, stagesInChapter } from '#rules/stages';
 import { type Arrival, spaced } from './spacing.ts';
 
 export interface Flock {
@@ -136,6 +136,15 @@ function bossOf(stage: number): number | undefined {
   return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];
 }
 
+/**
+ * Between two chapters' ends, a box has a keeper who asks for more than the stages around him: a defeat that a round
+ * of raising mends. The lead that lets a team bear it melts away until stage 1200.
+ */
+const keeperLoad = (stage: number): number =>
+  stage > 2 * stagesInChapter && hasBox(stage) && stage % stagesInChapter !== 0
+    ? Math.max(1, Math.min(1.4, 1.65 - stage / 1800))
+    : 1;
+
 export function flockOf(stage: number, chance: Chance): Flock {
   const known = debuts.filter(([from]) => from <= stage);
   const debut = known.find(([from]) => from === stage);
@@ -160,6 +169,9 @@ export function flockOf(stage: number, chance: Chance): Flock {
     }));
   });
   const arrivals = spaced(boss ? [...chickens, { enemy: boss, delay: BOSS_SECOND, lane: 0 }] : chickens);
-  if (boss) return { arrivals, load: (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) };
+  if (boss) {
+    const load = (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) * keeperLoad(stage);
+    return { arrivals, load };
+  }
   return { arrivals, load: debut ? 1.03 : formationLoads[stage % formations.length] };
 }

@@ -53,10 +53,13 @@ const FIRST_MYTHIC_BOX = 200;
 /** Beyond level 100 a general needs his own spare cards, so from then on a box holds half a ten draw. */
 const tokensOf = (stage: number) => hasBox(stage) && stage >= 2 * stagesInChapter ? 5 : 1;
 
+/** The tower, mails and caverns pay for the middle of the journey. Later the stages must pay for the levels alone. */
+const coinsOf = (stage: number) =>
+  200 + 100 * Math.min(stage, 2 * stagesInChapter) + Math.round(Math.min(stage, 2000) ** 2 / 9);
+
 export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
-    // From the third chapter on, the gifts for beginners are used up and the stages must pay for the levels alone.
-    [coin, 200 + 100 * stage + 50 * Math.max(0, stage - 2 * stagesInChapter)],
+    [coin, coinsOf(stage)],
     // About half a level of the lord's.
     [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];

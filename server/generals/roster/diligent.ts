@@ -1,8 +1,9 @@
 /** What a diligent player has after so many stages. Prepared accounts get it, and the stages are balanced against it. */
 import { generalNpc } from '#content/tables/generals/cast';
-import { TOP_LEVEL } from '#content/tables/generals/growth';
+import { TOP_LEVEL, TOP_RANK } from '#content/tables/generals/growth';
 import type { GeneralRow, Quality } from '#content/tables/generals/types';
 import { totalPower } from '#rules/generals/power';
+import { EQUIPMENT_LEVEL } from '#rules/generals/outfit';
 import { unraised } from '#rules/generals/roster';
 import { recommendedPower } from '#rules/stages';
 import { tables } from './tables.ts';
@@ -12,14 +13,14 @@ const SEATS = 9;
 const TOP_EQUIPMENT = 640;
 
 /**
- * By quality: the stages of the first hour's finds, then of the next one who can keep up with the team's rank, and the
- * stages to each further one. The robot, who pays nothing, has nobody above the mythic quality by stage 2000.
+ * By quality: the stages of the first hour's finds, then of the next one, and the stages to each further one. The
+ * robot, who pays nothing, has nobody above the mythic quality by stage 2000.
  */
 const draws: Record<Quality, [early: number[], next: number, every: number]> = {
   3: [[], 4, 4],
   4: [[8, 11, 14, 17, 21, 25], 68, 10],
-  5: [[11, 18], 80, 30],
-  6: [[16], 140, 90],
+  5: [[11, 18], 35, 12],
+  6: [[16], 40, 12],
   7: [[], 2500, 400],
 };
 
@@ -32,6 +33,16 @@ export function ownedAt(stage: number): GeneralRow[] {
   }).sort((one, other) => other.quality - one.quality);
 }
 
+/** Cards of mythic generals are so rare that for a long time only one of them keeps up with the team's rank. */
+const mythicsInStep = (stage: number) => 1 + Math.max(0, Math.floor((stage - 2100) / 150));
+
+/** Those who are worth a seat, the best first. */
+export function fitAt(stage: number): GeneralRow[] {
+  const owned = ownedAt(stage), mythics = owned.filter(({ quality }) => quality === 6);
+  const behind = new Set(mythics.slice(mythicsInStep(stage)));
+  return owned.filter((row) => !behind.has(row));
+}
+
 export interface Team {
   ids: number[];
   /** As shown, from 1; the same for all. */
@@ -41,8 +52,13 @@ export interface Team {
 }
 
 function raisedTo(ids: number[], level: number): Team {
-  const equipment = Math.min(Math.floor(level / 8), TOP_EQUIPMENT);
-  return { ids, level, rank: Math.floor((level - 1) / 100), equipment };
+  const neededRank = Math.floor((level - 1) / 100), lead = Math.min(4, Math.floor(neededRank / 2));
+  return {
+    ids,
+    level,
+    rank: Math.min(neededRank + lead, TOP_RANK),
+    equipment: Math.min(Math.max(0, Math.floor((level - EQUIPMENT_LEVEL) / 8)), TOP_EQUIPMENT),
+  };
 }
 
 function powerOf({ ids, level, rank, equipment }: Team): number {
@@ -57,7 +73,7 @@ function powerOf({ ids, level, rank, equipment }: Team): number {
 
 /** The nine best, raised alike until together they have that power. */
 export function diligentTeam(stage: number, power = recommendedPower(stage)): Team {
-  const ids = ownedAt(stage).slice(0, SEATS).map(({ id }) => id);
+  const ids = fitAt(stage).slice(0, SEATS).map(({ id }) => id);
   let [low, high] = [1, TOP_LEVEL];
   while (low < high) {
     const middle = Math.floor((low + high) / 2);

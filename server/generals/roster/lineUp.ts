@@ -1,6 +1,6 @@
 import { defaultSkinOf } from '#rules/items';
 import type { LineUpEntry, ProfileSource } from '../../shared/index.ts';
-import { diligentTeam, ownedAt } from './diligent.ts';
+import { diligentTeam, fitAt } from './diligent.ts';
 import { ownedGeneral, powerOf } from './roster.ts';
 import { tables } from './tables.ts';
 
@@ -21,7 +21,7 @@ export const lineUp: ProfileSource<LineUpEntry[]> = {
     const { ids: { length: seats }, level, rank } = diligentTeam(computer.stage + 1, computer.power);
     const liking = (id: number) =>
       (tables.general(id)?.quality ?? 0) + 2 * computer.chance('general', id).next();
-    const candidates = ownedAt(computer.stage + 1).slice(0, choice).map(({ id }) => id);
+    const candidates = fitAt(computer.stage + 1).slice(0, choice).map(({ id }) => id);
     for (const wjId of candidates.sort((one, other) => liking(other) - liking(one)).slice(0, seats)) {
       entries.push({ wjId, level: level - 1, jjLevel: rank, curSkinId: defaultSkinOf(wjId) });
     }
