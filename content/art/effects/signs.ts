@@ -91,8 +91,9 @@ export const signs = {
       place(bits.heart('#ff5a7a'), 0, 2, 0, 0.36),
     ),
     keys.pulse(0.12),
-    [0, -62],
-    1.7,
+    // On the belly: a chicken's face stays to be seen.
+    [0, -34],
+    1.15,
   ]], {
     leave: () => [
       { at: 0 },
