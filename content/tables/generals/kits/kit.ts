@@ -52,6 +52,9 @@ export const big = (
   columns: Columns = {},
 ): Big => ({ name, effect_Type, distance, CD, grade, ...columns });
 
+/** For texts: big bosses, who wear a general's figure, shrug off extra damage and a few slows. */
+export const sparesBosses = '（武将首领除外）';
+
 /** "300%" for a result of 3. */
 export const times = (result: number) => `${Math.round(result * 100)}%`;
 

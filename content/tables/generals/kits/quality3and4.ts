@@ -12,6 +12,7 @@ import {
   root,
   slow,
   smite,
+  sparesBosses,
   splash,
 } from './kit.ts';
 import type { Kit } from './kit.ts';
@@ -68,7 +69,7 @@ export const quality4: Kit[] = [
   },
   {
     id: 5,
-    text: '抡起酒坛横扫身边妖鸡，30%几率使其受到的伤害提高15%。',
+    text: `抡起酒坛横扫身边妖鸡，30%几率使其受到的伤害提高15%${sparesBosses}。`,
     talentText: '酒更烈了：几率提高到50%，受到的伤害提高25%。',
     attack: {
       result: [0.9, 0.95],

@@ -12,6 +12,7 @@ import {
   might,
   root,
   slow,
+  sparesBosses,
   stun,
   times,
 } from './kit.ts';
@@ -37,7 +38,7 @@ export const quality5: Kit[] = [
   {
     id: 16,
     text: '火星点燃目标，每秒造成60%攻击的伤害，持续4秒。',
-    talentText: '火烧连营：目标受到的伤害提高15%。',
+    talentText: `火烧连营：目标受到的伤害提高15%${sparesBosses}。`,
     attack: {
       result: 1.3,
       bulletID: 'zd_016',
@@ -114,7 +115,8 @@ export const quality5: Kit[] = [
   {
     id: 35,
     text: '象牙棒有19%几率震动大地，伤害身边所有妖鸡并眩晕1秒。',
-    talentText: '七擒不服：被震晕过的妖鸡受到的伤害永久提高15%；再次被震晕时，那一击再提高15%。',
+    talentText:
+      `七擒不服：被震晕过的妖鸡受到的伤害永久提高15%${sparesBosses}；再次被震晕时，那一击再提高15%。`,
     attack: {
       result: 1.7,
       distance: 180,
@@ -152,7 +154,7 @@ export const quality5: Kit[] = [
     big: big(['铁索连环', 'hurt', 200, 25], (g) => ({
       text: `铁链缠住身边所有妖鸡，造成${g ? '200%' : '150%（4阶起200%）'}伤害；6秒内每秒再受到${
         60 + 30 * g
-      }%攻击的伤害，受到的伤害提高${20 + 10 * g}%。`,
+      }%攻击的伤害，受到的伤害提高${20 + 10 * g}%${sparesBosses}。`,
       buffs: [
         buff(3801 + g, '锁链', 'cxbuff', { value: 60 + 30 * g, time: 6 }),
         frail(3811 + g, 20 + 10 * g, 6),

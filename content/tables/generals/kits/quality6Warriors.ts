@@ -9,6 +9,7 @@ import {
   keen,
   might,
   slow,
+  sparesBosses,
   splash,
   stun,
   times,
@@ -80,7 +81,7 @@ export const quality6Warriors: Kit[] = [
     talentText: '挟天子：飞剑增加到10柄，但每柄较轻。',
     attack: { result: [0.65, 0.4], bSpineID: 10006, hitEffectID: 7 },
     big: big(['王之剑道', 'hurt', 200, 30], (g) => ({
-      text: `剑雨落下，造成${times(4 + 2 * g)}范围伤害并减速40%，剑阵此后每秒再造成一半伤害。`,
+      text: `剑雨落下，造成${times(4 + 2 * g)}范围伤害并减速40%${sparesBosses}，剑阵此后每秒再造成一半伤害。`,
       result: 4 + 2 * g,
       buffs: [zone(2301, 50, 4), slow(2302, 40, 3)],
     }), { effectID: 23, zdDistance: 150 }),
