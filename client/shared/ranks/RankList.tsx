@@ -9,7 +9,7 @@ import { factList } from '../factList.tsx';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
 export const RankRow = (props: BoardProps) => (
-  <Board height={112} padding={[8, 20, 8, 12]} {...props}>
+  <Board height={112} padding={[8, 12, 8, 10]} gap="hair" {...props}>
     <node width={84} height={74}>
       <Medal name="place" />
       <Line name="unranked" tone="soft" align="center" width={84}>未上榜</Line>
