@@ -6,6 +6,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { isButtonAllowed, mainEntries } from '#core/mainEntries';
 import { g_prefabPath } from '#core/resPath';
+import { openWindows } from '#core/screens/openWindows';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { JADE_SHOP } from '#core/navigation/jumpTable';
@@ -57,6 +58,8 @@ export class UIcontrol extends Component implements MainScreen {
     answered: (claimed) => this.tutorial.taskTapped(claimed),
   });
   private starting = false;
+  /** Until it is known whether there is an announcement, which comes before the offers. */
+  private greeting = true;
 
   constructor(private readonly battle: game) {
     super();
@@ -264,15 +267,17 @@ export class UIcontrol extends Component implements MainScreen {
   // ---- What opens by itself
 
   setTc(): void {
+    if (this.greeting || openWindows.popups.has(g_prefabPath.gameGG)) return;
     if (!this.tutorial.setTcReturn() && !this._guideObj && !this.battle.outcome) this.popups.offerNext();
   }
 
   /** Shows the first announcement if it is unread. */
   private GGtanchang(): void {
     const { noticeData: [first], noticeDataRead, pinfo } = g_DataMgr;
+    this.greeting = false;
     if (!first || noticeDataRead.includes(first.id) || pinfo.guideNum < STEP_OF_FREEDOM || this._guideObj)
-      return;
-    UIManager.showPrefab(g_prefabPath.gameGG);
+      return this.setTc();
+    UIManager.showPrefab(g_prefabPath.gameGG, (notice) => notice.closeCallback = () => this.setTc());
   }
 
   // ---- The tutorial

@@ -1,4 +1,4 @@
-import { describe, expect, test } from 'vitest';
+import { describe, expect, test, vi } from 'vitest';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
@@ -149,6 +149,14 @@ test('the offers open one after another, each once', () => {
   game.enter();
   close();
   expect(game.step(2) && opened).toEqual(['mrfl']);
+});
+
+test('the offers wait until the announcement has been read', () => {
+  const opened = vi.fn(), offer = () => standInPopup('mrfl', { open: opened });
+  const game = gameWith(offer, 60, { offers: true, announcement: true }).wait(1);
+  expect([game.find('gameGG') !== undefined, opened.mock.calls.length]).toEqual([true, 0]);
+  game.tap('gameGG/btn_back').wait(0.1);
+  expect(opened).toHaveBeenCalledOnce();
 });
 
 test('an unread announcement opens by itself, and notices scroll in turn where they belong', () => {

@@ -199,7 +199,7 @@ function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number): 
   const node = (
     <Centre
       name="bubble"
-      x={-side * SIDE_BUTTON.width / 2}
+      x={side * (4 - SIDE_BUTTON.width / 2)}
       y={-36}
       anchor={[side > 0 ? 0 : 1, 0.5]}
       padding={[5, 9]}
