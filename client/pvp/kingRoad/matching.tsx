@@ -2,12 +2,14 @@
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
-import type { Node } from '#engine';
+import { type Node, tween } from '#engine';
 import { Avatar, Board, Column, Line, Note, Row } from '#kit';
 import type { ZgUserData } from '#protocol/messages/combatLog';
 import { playVersus, Versus } from '#shared/duels/index';
 
 const SEARCH_SECONDS = 1.5;
+/** The teams stay in sight until the replay has its pictures and lies over them. */
+const COVERED_AFTER = 1.5;
 
 function Member({ headIcon, nikeName, Power }: ZgUserData): Node {
   const head = <Avatar name="head" size={76} />;
@@ -33,7 +35,8 @@ export function playMatching(parent: Node, fighters: readonly ZgUserData[], done
   const versus = parent.addChild(<Versus name="matching" own={own} foe={foe} blocks />);
   vv.gameMgr.playEffect('sound/kingGong');
   playVersus(versus, SEARCH_SECONDS, () => {
-    versus.destroy();
+    versus.active = true;
+    tween(versus).delay(COVERED_AFTER).destroyNode().start();
     done();
   });
 }
