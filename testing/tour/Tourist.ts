@@ -3,7 +3,7 @@ import { codeOf } from '#protocol/calls';
 import type { Tab } from '../browser.ts';
 import { trayHandleOf } from '../mainScreen.ts';
 import { describeScreen, placeToTap } from './inPage.ts';
-import type { Stop } from './stops.ts';
+import { type Stop, tapsOf } from './stops.ts';
 
 /** In the game's seconds: a window comes to rest; a button appears; a battle ends. */
 const GLANCE = 0.5, PATIENCE = 15, LONGEST_BATTLE = 300;
@@ -59,11 +59,10 @@ export class Tourist {
   }
 
   private async follow(taps: string): Promise<void> {
-    for (const tap of taps.split(' ').filter(Boolean)) {
-      const [target, text] = tap.replace(/\?$/, '').split('=');
+    for (const { target, text, isOptional } of tapsOf(taps)) {
       const handle = trayHandleOf(target);
       if (handle && !await this.placeOf(target)) await this.follow(handle);
-      if (tap.endsWith('?') && !await this.placeOf(target)) continue;
+      if (isOptional && !await this.placeOf(target)) continue;
       await this.tab.tapAt(await this.until(target, () => this.placeOf(target), PATIENCE));
       if (text) await this.tab.type(text);
       await this.wait(GLANCE);

@@ -9,6 +9,19 @@ import type { preparedServers } from '#server/game';
  */
 export type Stop = [feature: string, opens: string, uses: string, answered: Call];
 
+export interface Tap {
+  target: string;
+  /** To type, once the edit box is tapped. */
+  text: string | undefined;
+  isOptional: boolean;
+}
+
+export const tapsOf = (taps: string): Tap[] =>
+  taps.split(' ').filter(Boolean).map((tap) => {
+    const [target, text] = tap.replace(/\?$/, '').split('=');
+    return { target, text, isOptional: tap.endsWith('?') };
+  });
+
 const HUB = 'btn_zt', LORD = 'btn_zg', GENERAL = 'btn_tj UItujian/cards/card';
 const SKIP_DUEL = 'zgpk/btnback', SKIP_TEAM_FIGHT = 'UILianmengPk/btnback';
 

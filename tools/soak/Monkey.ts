@@ -92,6 +92,11 @@ export class Monkey {
       ?? shownBelow(stage.scene).find((node) => textOf(node) === '关闭自动');
   }
 
+  /** Notes which windows are there. */
+  lookAround(): void {
+    this.look();
+  }
+
   private get seesBattle(): boolean {
     return seesField() && vv.gameMgr.gameModel !== GameMode.idle;
   }

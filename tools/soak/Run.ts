@@ -16,6 +16,7 @@ import { clientRecords, differences, purseDifferences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
 import { differingLeaves, unsoundValues } from './serverState.ts';
 import { Tour } from './Tour.ts';
+import { Walk } from './Walk.ts';
 
 export interface RunPlan {
   seed: number;
@@ -33,6 +34,8 @@ const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
 const MOST_RETREATS = 200;
+/** The share of the rounds that begin with a stop of the browser's tour, and of the pages with a look at the start panel. */
+const WALKED_PERCENT = 40, PANEL_PERCENT = 10;
 /** For an event to begin. */
 const MOST_DAYS_WAITED = 60;
 
@@ -46,6 +49,7 @@ export class Run {
   private readonly saboteur: Saboteur;
   private readonly monkey: Monkey;
   private readonly tour: Tour;
+  private readonly walk: Walk;
   /** The button of the main screen that the focus names. */
   private readonly door: MainButtonName | undefined;
   private daysToWait = MOST_DAYS_WAITED;
@@ -68,6 +72,7 @@ export class Run {
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
     this.tour = new Tour(this.chance);
+    this.walk = new Walk(this.game, this.chance, journal, () => this.checkDeed());
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // So that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
@@ -126,6 +131,10 @@ export class Run {
     const door = this.plan.focus.length ? this.door : this.tour.nextDoor();
     const before = saboteur.state;
     saboteur.allowance = this.plan.faults && chance.pick(FAULTS_A_ROUND);
+    if (!this.plan.focus.length && chance.percent(WALKED_PERCENT)) {
+      this.closeWindows();
+      this.walk.visitOne();
+    }
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
       if (seesField() && chance.percent(50)) this.openDoor(door);
       this.monkey.play();
@@ -148,6 +157,15 @@ export class Run {
     if (chance.percent(25)) this.loadPage();
   }
 
+  /** The server list, the agreement and the notices lie before the login. Whatever it does there, the page opens anew. */
+  private playAtPanel(): void {
+    const { game, monkey } = this;
+    game.until(() => game.find('btn_start'));
+    for (let deeds = 8; deeds > 0 && stage.scene.name === 'Loading' && !game.device.exited; deeds--)
+      monkey.play();
+    game.openPage();
+  }
+
   private get day(): number {
     return dayOf(this.game.device.clock.now / 1000);
   }
@@ -157,6 +175,7 @@ export class Run {
     const { game, saboteur } = this;
     this.journal.note('loads the page');
     game.openPage().until(() => saboteur.isServerUp && game.network.latency === 0, PATIENCE);
+    if (this.chance.percent(PANEL_PERCENT)) this.playAtPanel();
     saboteur.wantsReload = false;
     // The monkey may have chosen another server.
     game.chooseServer();
@@ -197,6 +216,7 @@ export class Run {
     const { saboteur, journal, game } = this;
     journal.report('An error was logged', takeErrors());
     // The player has left the game, or an outage has outlasted the client's patience.
+    if (stage.paused) this.monkey.lookAround();
     if (saboteur.wantsReload || stage.paused || game.device.exited || stage.scene.name === 'Loading')
       throw new RoundOver();
     const account = saboteur.isCalm ? saboteur.account : undefined;

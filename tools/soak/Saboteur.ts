@@ -6,6 +6,7 @@ import type { Chance } from '#rules/chance';
 import type { Account } from '#server/core/account';
 import { dayOf, secondsAnHour, startOfDay } from '#server/core/calendar';
 import type { Database } from '#server/core/database';
+import { TestPlayer } from '#server/testPlayer';
 import type { Game } from '#testing';
 import type { Peer } from '#testing/Network';
 import type { Specimen } from './Cheater.ts';
@@ -55,6 +56,10 @@ const faults: Record<string, Fault> = {
   'server restarted': ({ serve }, saboteur) => {
     serve();
     saboteur.restartServer();
+  },
+  'another device logs in': ({ serve, deliver }, saboteur) => {
+    deliver(serve());
+    saboteur.displace();
   },
   'page reloaded': ({ serve, silence }, saboteur) => {
     serve();
@@ -198,6 +203,12 @@ export class Saboteur implements Peer {
     const { network } = this.game;
     network.latency = this.chance.pick([0.3, 1, 3, 4]);
     this.lastsFor(this.chance.int(3, 15), () => network.latency = 0);
+  }
+
+  /** The client says so, stands still and can only be left. */
+  displace(): void {
+    const { serverIndex, server } = this.game;
+    new TestPlayer(server, { serverIndex, login: this.login }).login();
   }
 
   restartServer(): void {

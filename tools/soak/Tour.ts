@@ -4,6 +4,7 @@ import { getLayerNode } from '#core/screens/openWindows';
 import { type Node, ScrollView } from '#engine';
 import type { Chance } from '#rules/chance';
 import { shownBelow } from '#testing/Player';
+import { Turns } from './Turns.ts';
 
 /** In the other rounds the monkey roams. */
 const GUIDED_PERCENT = 75;
@@ -14,15 +15,17 @@ const HUB_SIZE = 8;
 
 /** Leads the monkey to another button of the main screen in each round, also to those in trays and on rare days. */
 export class Tour {
-  private readonly visits = new Map<string, number>();
+  private readonly turns: Turns<string>;
   private readonly hubs = new Set<MainButtonName>();
 
-  constructor(private readonly chance: Chance) {}
+  constructor(private readonly chance: Chance) {
+    this.turns = new Turns(chance);
+  }
 
   nextDoor(): MainButtonName | undefined {
     const shown = [...mainEntries.values()].filter(isEntryShown).map(({ name }) => name);
     if (!shown.length || !this.chance.percent(GUIDED_PERCENT)) return undefined;
-    return this.visit(
+    return this.turns.next(
       shown,
       (name) => this.hubs.has(name) ? 0.5 / HUB_SIZE : visitWorth[mainButtons[name].place] ?? 1,
     );
@@ -36,15 +39,7 @@ export class Tour {
     const names = [...new Set(buttons.map(({ name }) => name))];
     if (names.length < HUB_SIZE) return undefined;
     this.hubs.add(door);
-    const chosen = this.visit(names, () => 1);
+    const chosen = this.turns.next(names);
     return buttons.find(({ name }) => name === chosen);
-  }
-
-  /** Chooses, mostly among the least visited. */
-  private visit<Name extends string>(names: Name[], worthOf: (name: Name) => number): Name {
-    const visitsTo = (name: Name) => this.visits.get(name) ?? 0;
-    const chosen = this.chance.weighted(names, (name) => 1 / worthOf(name) / (1 + visitsTo(name)) ** 3);
-    this.visits.set(chosen, visitsTo(chosen) + worthOf(chosen));
-    return chosen;
   }
 }
