@@ -8,7 +8,7 @@ const speakingFolders = ['client', 'content', 'protocol', 'rules', 'server'];
 
 /** Words in drawings are pixels by the time that they ship. */
 const speaks = (path: string) =>
-  /\.(tsx?|js)$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
+  /\.(tsx?|js|html)$/.test(path) && !/\.test\.tsx?$|^content\/(art|sound)\//.test(path);
 
 /** ASCII, then what the sources say whose paths begin in one of these ways, the most frequent first. */
 export function charactersInUse(sources: Sources, beginnings = ['']): string {

@@ -13,8 +13,8 @@ import { packDocuments, packSounds } from './packs.ts';
 import { Sheets } from './sheets.ts';
 import type { Rehearsal, ScreenUse } from './uses.ts';
 
-/** Where the start panel's words stand that a rehearsal doesn't meet: the settings, and the servers' names. */
-const START_TEXTS = ['client/page/config.js', 'server/core/servers.ts'];
+/** Where the first words stand that a rehearsal doesn't meet: the page, its settings, and the servers' names. */
+const START_TEXTS = ['client/page/', 'server/core/servers.ts'];
 
 /** Where the words stand that a newcomer may read before the rest of the fonts has come. */
 const EARLY_TEXTS = ['client/account/loading', 'client/net', 'client/battle/tutorial'];

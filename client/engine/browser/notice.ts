@@ -14,6 +14,11 @@ export function showNotice(text: string, way?: { label: string; go: () => void }
   };
 }
 
+/** A ring that turns over the last frame of a scene, if the next one is long in coming. */
+export function showWaiting(isWaiting: boolean): void {
+  document.querySelector('main')!.classList.toggle('waiting', isWaiting);
+}
+
 export function hideNotice(): void {
   document.getElementById('notice')!.hidden = true;
 }

@@ -15,7 +15,7 @@ import { createAudio } from './audio.ts';
 import { Downloads } from './Downloads.ts';
 import { editText, listenToPointer } from './input.ts';
 import { http, socket } from './network.ts';
-import { hideNotice, showNotice } from './notice.ts';
+import { hideNotice, showNotice, showWaiting } from './notice.ts';
 import { Pace } from './Pace.ts';
 import { createStorage } from './storage.ts';
 
@@ -25,7 +25,7 @@ declare global {
 }
 
 /** A new scene waits so long for its pictures, while the last frame of the old one stays on the canvas. */
-const SCENE_WAIT_SECONDS = 15;
+const SCENE_WAIT_SECONDS = 30;
 
 /** The game in its page. */
 export class BrowserRun {
@@ -68,11 +68,13 @@ export class BrowserRun {
       this.scene = scene;
       scene.awaitsPictures = true;
       this.wait = { until: time + SCENE_WAIT_SECONDS * 1000, failures };
+      showWaiting(true);
     }
     if (!scene.awaitsPictures) return true;
     // After a failure the game must run, to try again and to ask the player.
     if (time < this.wait.until && failures === this.wait.failures && !isDrawable(scene)) return false;
     scene.awaitsPictures = false;
+    showWaiting(false);
     this.onSceneShown();
     return true;
   }
