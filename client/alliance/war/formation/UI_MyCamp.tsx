@@ -120,6 +120,7 @@ export class UI_MyCamp extends UIController<Formation> {
     if (!hasFullTeams(this.draft.teams)) return vv.configMgr.addTips('每队至少出战1名成员');
     request('LeagueWarFormate', { data: this.draft.ids }, () => {
       vv.gameMgr.playEffect('sound/allianceFlag');
+      vv.configMgr.addTips('布阵完成');
       this.hide();
     });
   }
