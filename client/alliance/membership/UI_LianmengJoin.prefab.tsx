@@ -15,6 +15,7 @@ import {
   Prose,
   RoundButton,
   Row,
+  Showcase,
   Spring,
   Tab,
   Tabs,
@@ -54,12 +55,12 @@ export const joinPrefab = definePrefab(
         </Buttons>
       </Column>
       <Column name="createPage" gap="small" grow={1}>
-        <Board kind="deep" gap="medium">
-          <AllianceFlag name="flag" height={162} />
-          <Prose rich grow={1}>
-            竖起大旗，你就是*盟主*。和盟友一起签到、打BOSS、升科技；军旗以后随时可以换。
-          </Prose>
-        </Board>
+        <Showcase colour="blue" height={300}>
+          <AllianceFlag name="flag" height={234} y={4} />
+        </Showcase>
+        <Prose rich align="center">
+          {'竖起大旗，你就是*盟主*。\n签到、打BOSS、升科技，军旗以后随时可以换。'}
+        </Prose>
         <Heading>联盟名称</Heading>
         <CountedField name="nameBox" placeholder="汉字、字母或数字" maxLength={LONGEST_NAME} />
         <Heading>联盟公告</Heading>

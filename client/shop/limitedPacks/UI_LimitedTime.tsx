@@ -6,11 +6,13 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab, ScrollView } from '#engine';
 import {
+  Board,
   Button,
   Buttons,
   Centre,
   chooseTab,
   Column,
+  Flag,
   Line,
   Note,
   Page,
@@ -42,7 +44,7 @@ import { accountDay, closeTime, limitedTime } from './record.ts';
 import { fitTabStrip, TabStrip } from './TabStrip.tsx';
 
 // dprint-ignore
-const names = ['head', 'strip', 'tabs', 'page', 'showcase', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy', 'btn_addvoucher'] as const;
+const names = ['head', 'strip', 'tabs', 'page', 'showcase', 'bargain', 'words', 'entries', 'prizes', 'tip', 'time', 'expired', 'btn_buy', 'btn_addvoucher'] as const;
 
 const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => (
   <Page
@@ -53,13 +55,16 @@ const prefab = definePrefab('prefab/ui/limitedTime/UILimitedTime', names, () => 
   >
     <TabStrip name="head" />
     <Column name="page" gap="small" grow={1}>
-      <Column name="showcase" height={520} />
+      <node height={520}>
+        <Column name="showcase" stretch />
+        <Flag name="bargain" zIndex={1}>超值</Flag>
+      </node>
       <Note name="words" align="center" />
       <Column name="entries" />
-      <Column gap="hair" grow={1} justify="center">
+      <Board kind="deep" column gap="hair" grow={1} justify="center">
         <Prizes name="prizes" />
         <Line name="tip" size="body" tone="strong" align="center" />
-      </Column>
+      </Board>
       <Centre height={40}>
         <Timer name="time" />
         <Line name="expired" tone="soft" />
@@ -112,6 +117,7 @@ export class UI_LimitedTime extends BaseUI {
     this.drawTime(offered);
     setPrizes(nodes.prizes, offered?.kim ?? []);
     nodes.tip.setString(offered && family.tip ? X.STR(family.tip, packs.indexOf(offered)) : '');
+    nodes.bargain.active = offered !== undefined;
     nodes.btn_buy.setString(offered?.PriceShows ?? '已售罄');
     nodes.btn_buy.setInteractable(offered !== undefined && isOnSale(family.type, accountDay()));
     this.onButtons({ btn_buy: () => purchase(goodsTypes.limitedPack, offered?.id, showReplyAward) });
