@@ -33,7 +33,7 @@ it('moves a dragged general to a free seat, and swaps it with another', () => {
   const game = threeSeated();
   game.drag(above(3, 1, 50), above(7, 5, 30));
   expect(seating()).toEqual(['2@33', '3@53', '1@75']);
-  game.drag(above(7, 5, 50), above(5, 3, 0));
+  game.drag(above(7, 5, 50), above(5, 3, 90));
   expect(seating()).toEqual(['2@33', '1@53', '3@75']);
   expect(game.account.generals.seats).toEqual(g_DataMgr.pinfo.curSZArr);
   game.drag(above(3, 3, 50), above(1, 3, 0));

@@ -88,8 +88,8 @@ export class Seats {
   }
 
   dropTarget({ node }: General): Cell | General | undefined {
-    // The finger holds the general's feet, so a seat counts from a little above it too.
-    const isUnder = ({ x, y }: Node) => boxHolds(node, x, y) || boxHolds(node, x, y + aimHeight);
+    // The finger holds the general's feet, and may point at whoever sits there from feet to head.
+    const isUnder = ({ x, y }: Node) => [0, aimHeight, 2 * aimHeight].some((up) => boxHolds(node, x, y + up));
     return this.grid.seats.find((seat) => !seat._wjObj && isUnder(seat.node))
       ?? this.generals.find((other) => !other._isTouched && isUnder(other.node));
   }
