@@ -67,6 +67,16 @@ const bossLoads: Record<number, number | undefined> = {
 };
 
 /**
+ * From the third chapter on, teams trip over other bosses than beginners do. Measured on the robot's defeats: it lost
+ * to the first two again and again, and never to the others.
+ */
+// dprint-ignore
+const laterLoads: Record<number, number | undefined> = {
+  103: 0.72, 111: 0.76,
+  101: 1.25, 102: 1.25, 109: 1.25, 110: 1.25, 116: 1.25, 117: 1.25, 122: 1.25,
+};
+
+/**
  * A run of chickens of one role: its first second, the seconds between two, and the lane ("both" takes turns).
  * Whoever would tread on another's heels is held back.
  */
@@ -170,8 +180,11 @@ export function flockOf(stage: number, chance: Chance): Flock {
   });
   const arrivals = spaced(boss ? [...chickens, { enemy: boss, delay: BOSS_SECOND, lane: 0 }] : chickens);
   if (boss) {
-    const load = (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) * keeperLoad(stage);
-    return { arrivals, load };
+    const later = stage > 2 * stagesInChapter ? laterLoads[boss] ?? 1 : 1;
+    return {
+      arrivals,
+      load: (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) * later * keeperLoad(stage),
+    };
   }
   return { arrivals, load: debut ? 1.03 : formationLoads[stage % formations.length] };
 }
