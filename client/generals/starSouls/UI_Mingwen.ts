@@ -6,7 +6,7 @@ import { Tool } from '#core/Tool';
 import { getAttrStr } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, tween } from '#engine';
-import { setColour, slamIn } from '#kit';
+import { setButtonColour, setColour, slamIn } from '#kit';
 import { featureServices } from '#shared/featureServices';
 import { HallPage } from '#shared/generals/recruitHall';
 import { colourOf, titleOf } from './pieces.tsx';
@@ -88,6 +88,7 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
     for (const key of slotKeys) this.drawSlot(key);
     nodes.totalLevel.setString(`总等级：${soulsOf(wjID).reduce((sum, { lv }) => sum + lv, 0)}`);
     nodes.hint.active = nodes.btn_takeOffAll.active = !soul;
+    setButtonColour(nodes.btn_takeOffAll, isWearMingwen(wjID) ? 'blue' : 'grey');
     for (const node of [nodes.btn_takeOff, nodes.btn_replace, nodes.soulName, nodes.soulAttr])
       node.active = !!soul;
     if (!soul) return;

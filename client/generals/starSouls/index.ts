@@ -11,14 +11,16 @@ import { UI_Mingwen } from './UI_Mingwen.ts';
 
 featureServices.openStarSoulShop = () => UI_DuihuanMW.show();
 
+const areStarSoulsOpen = () => g_DataMgr.pinfo.gkNum >= unlocks.zhanxing.gkNum;
+
 generalEntries.push({
   name: 'btn_mingwen',
   label: '星魂',
   icon: 'starShard',
   shown: (id) => PDA.General.isHaveThisGeneral(id),
+  locked: () => !areStarSoulsOpen(),
   open(wjID) {
-    const { gkNum } = unlocks.zhanxing;
-    if (g_DataMgr.pinfo.gkNum < gkNum) vv.configMgr.addTips(`通关主线${gkNum}关开启`);
+    if (!areStarSoulsOpen()) vv.configMgr.addTips(`通关主线${unlocks.zhanxing.gkNum}关开启`);
     else UI_Mingwen.show({ wjID });
   },
   red: checkMingwenRed,

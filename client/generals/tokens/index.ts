@@ -13,6 +13,7 @@ generalEntries.push({
   name: 'btn_token',
   label: '令牌',
   icon: 'tokenIron',
+  locked: () => !areTokensOpen(),
   open(id) {
     if (!areTokensOpen()) return vv.configMgr.addTips(`通关主线${unlocks.tokens.gkNum}关开启`);
     if (!mayWear(id)) return vv.configMgr.addTips('未获得武将');

@@ -11,7 +11,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, Puppet } from '#engine';
-import { chooseTab } from '#kit';
+import { chooseTab, setLocked } from '#kit';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
 import { featureServices } from '#shared/featureServices';
@@ -178,11 +178,14 @@ export class UIzhug extends BaseUI {
     }
     for (const place of doors)
       this.bindButton(named[place.name], () => place.enter(() => place.feature.open()));
-    for (const place of [...tabs, ...doors])
+    for (const place of [...tabs, ...doors]) {
+      setLocked(named[place.name], !place.isOpen);
       this.onRedEvent(named[`${place.name}Red`], () => place.isRed, [
         'updateHeroSx',
         ...place.feature.events ?? [],
       ]);
+    }
+    setLocked(named.btn_bj, true);
     if (tabs.length === 0) return;
     this.bindButton(named.btn_jn, () => choose(named.btn_jn, skillsPage));
     this.onRedEvent(named.btn_jnRed, hasSkillRed, ['lord_change']);

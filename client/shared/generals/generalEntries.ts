@@ -10,6 +10,8 @@ export interface GeneralEntry {
   icon: IconName;
   /** Without it, every general has the button. */
   shown?(generalId: number): boolean;
+  /** Whether its button bears a lock. */
+  locked(): boolean;
   /** Gives the button a face of the feature's own, whenever its dot is asked for. */
   draw?(button: Node, generalId: number): void;
   /** Says itself what is missing while the feature is locked. */

@@ -13,7 +13,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, tween } from '#engine';
-import { chooseTab, rankText, setPurseIcon, setStars, SideButton } from '#kit';
+import { chooseTab, rankText, setLocked, setPurseIcon, setStars, SideButton } from '#kit';
 import { isGrown, wearsEquipment } from '#rules/generals/growth';
 import { type StatSheet, statSheet } from '#rules/generals/stats';
 import { generalType } from '#rules/items';
@@ -136,6 +136,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
       this.bindButton(button, () => entry.open(wjId));
       this.follow(['updatesx', ...entry.events(wjId)], () => {
         entry.draw?.(button, wjId);
+        setLocked(button, entry.locked());
         button.nameMap().red.active = entry.red(wjId);
       });
     }
@@ -165,6 +166,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     setFigure(nodes.level, `${level + 1}/${limitLv}`);
     nodes.levelBar.setProgress((level + 1) / limitLv);
     nodes.cards.setString(g_getBigNumAbb(chipNum));
+    setLocked(nodes.btn_equip, !wearsEquipment(this.record));
     nodes.equipRed.active = equipRed(id);
     if (curSkinId !== this.shownSkin) Tool.setWjSkin(nodes.likeness, this.shownSkin = curSkinId, 'idle');
     this.tab?.draw();
