@@ -1,4 +1,9 @@
-/** The tasks, packs, shops and rank rewards of all activities. `rules/activities.ts` says which group is whose. */
+/**
+ * The tasks, packs, shops and rank rewards of all activities. `rules/activities.ts` says which group is whose.
+ *
+ * A measure for new prizes, at the shop's prices: a keen player who pays nothing wins about 1,000 to 2,000 jade's worth a
+ * day from an event, and a fen spent on its packs brings 15 to 30, the jade in them included.
+ */
 import { allianceWarRows } from '../alliance/war.ts';
 import { contestGift, contestRows } from '../generals/contest.ts';
 import { dragonRows } from '../modes/dragon.ts';
