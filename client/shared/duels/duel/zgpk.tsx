@@ -2,7 +2,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { prefetchGeneral } from '#core/display/figures';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { definePrefab, type Node } from '#engine';
+import { definePrefab, type Node, tween } from '#engine';
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
@@ -67,6 +67,13 @@ function showAssists(row: Node, lord: ZgUserData): void {
   });
 }
 
+/** They are glad that he has won. */
+function hop(row: Node): void {
+  row.children.forEach((figure, slot) =>
+    tween(figure).delay(0.5 + slot * 0.07).jumpTo(0.8, { x: figure.x, y: figure.y }, 34, 2).start()
+  );
+}
+
 /** The replay of a duel. */
 export class zgpk extends BaseUI<DuelReplay> {
   readonly prefab = prefab;
@@ -127,7 +134,10 @@ export class zgpk extends BaseUI<DuelReplay> {
       blow: (effects) => announceBlow(nodes, effects),
       end: (ending) => {
         if (ending !== 'fallen') playback.jumpToEnd();
-        if (!this.hasResult) this.scheduleOnce(this.showResult, playFinale(nodes, fighters));
+        if (this.hasResult) return;
+        this.scheduleOnce(this.showResult, playFinale(nodes, fighters));
+        const [winner, other] = fighters.filter(({ isAlive }) => isAlive);
+        if (winner && !other) hop(winner.isOwn ? nodes.myWj : nodes.enemyWj);
       },
     });
     return playback;
