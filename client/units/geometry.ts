@@ -14,6 +14,9 @@ export const laneEnd = { row: 9, column: 3 } as const;
 export const cellX = (column: number) => 78 * column - 236;
 export const cellY = (row: number) => 692 - 116 * row;
 
+/** Whatever stands higher than this hides behind the board at the top of the screen. */
+export const boardBottom = 728;
+
 /** Shots aim this far above their target's feet. */
 export const aimHeight = 50;
 

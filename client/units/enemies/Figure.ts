@@ -3,6 +3,7 @@ import type { EnemyRow } from '#content/tables/enemies/types';
 import { clamp, Node, Puppet, type PuppetData, Sprite, thinned, timers } from '#engine';
 import { DEMON_SKIN } from '#rules/roles';
 import type { Stature } from '../effects/index.ts';
+import { boardBottom } from '../geometry.ts';
 import { type Build, buildOf, fixedBarHeightOf, headHeightOf, isCommon } from './builds.ts';
 
 const DRAWN_AS_GENERAL = 5;
@@ -19,8 +20,6 @@ const SQUASH = { common: 0.16, boss: 0.05 };
 const SQUASH_SECONDS = 0.18;
 const SQUASH_REST = 0.35;
 
-/** Whatever stands higher than this hides behind the board at the top of the screen. */
-const UNDER_THE_BOARD = 728;
 const LEAST_AT_THE_GATE = 0.35;
 
 /** Shows where a boss stands, whoever is drawn over it. */
@@ -120,7 +119,7 @@ export class Figure implements Stature {
   pose(): void {
     const { body, grown, ring } = this, age = (timers.now - this.struckAt) / SQUASH_SECONDS;
     if (ring) {
-      const room = UNDER_THE_BOARD - this.root.y;
+      const room = boardBottom - this.root.y;
       this.growth = ring.scale = clamp(room / grown.barHeight, LEAST_AT_THE_GATE, 1);
     }
     const size = grown.scale * this.growth;

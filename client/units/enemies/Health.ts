@@ -1,5 +1,6 @@
 /** An enemy's health with its shield, its bars, its numbers and its death. */
 import { FloatingNumbers, type MarkName, showMark } from '../effects/index.ts';
+import { boardBottom } from '../geometry.ts';
 import { type HarmSource, NumberKind } from '../records.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { Shield } from './Shield.ts';
@@ -7,6 +8,8 @@ import { Shield } from './Shield.ts';
 const SHIELD_SECONDS = 10;
 /** A number starts so far above the health bar. */
 const NUMBER_GAP = 20;
+/** It rises on from there, and would be gone behind the board before it is read. */
+const HIGHEST_START = boardBottom - 65;
 
 export class Health {
   /** The standing shield. */
@@ -75,7 +78,7 @@ export class Health {
     if (_curHP === 0) return;
     field.harmUpdate(value, kind, _monsterId, source);
     if (!field.showsNumbers) return;
-    const y = node.y + figure.barHeight + NUMBER_GAP;
+    const y = Math.min(node.y + figure.barHeight + NUMBER_GAP, HIGHEST_START);
     FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, y);
   }
 
