@@ -35,8 +35,8 @@ const weights = [1815, 1815, 1600, 1400, 1200, 900, 600, 370, 300];
 /** From the start on: one prize, or a list of events. */
 const road: AwardPair[][] = [
   [],
-  [[coin, 20_000]],
   [[soulCoin, 400]],
+  [[coin, 20_000]],
   [[wood, 300]],
   [[medal, 8]],
   [
