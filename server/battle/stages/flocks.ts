@@ -68,12 +68,12 @@ const bossLoads: Record<number, number | undefined> = {
 
 /**
  * From the third chapter on, teams trip over other bosses than beginners do. Measured on the robot's defeats: it lost
- * to the first two again and again, and never to the others.
+ * to the first four again and again, and never to the others.
  */
 // dprint-ignore
 const laterLoads: Record<number, number | undefined> = {
-  103: 0.72, 111: 0.76,
-  101: 1.25, 102: 1.25, 109: 1.25, 110: 1.25, 116: 1.25, 117: 1.25, 122: 1.25,
+  103: 0.72, 111: 0.76, 121: 0.85, 142: 0.85,
+  101: 1.25, 102: 1.25, 109: 1.25, 116: 1.25, 117: 1.25, 122: 1.25,
 };
 
 /**
