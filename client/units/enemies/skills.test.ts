@@ -215,7 +215,8 @@ describe('summons and clones', () => {
       return fight.units[count].node.x - lord.node.x;
     });
     expect(sides).toEqual([50, -50, 50]);
-    expect(fight.units[1]._maxHP).toBe(420 + 62 * 999_999);
+    const miner = fight.units[1], [first, perLevel] = miner._curHero.hp;
+    expect(miner._maxHP).toBe(first + perLevel * 999_999);
     expect(fight.run(9.5).units).toEqual([lord]);
   });
 

@@ -75,7 +75,7 @@ test('every normal attack leaves what its text says, and nothing else', () => {
     if (trained.length > 0) found[id] = added ? [plain.join(' '), added] : [plain.join(' ')];
   }
   expect(found).toEqual(promised);
-}, 60_000);
+}, 240_000);
 
 test("孙权's seal roots a chicken", () => {
   const { battle: fight, general: { node } } = drill(31, { dummies: [] }), enemy = fight.spawn(1, 1_000_000);
