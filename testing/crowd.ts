@@ -21,8 +21,7 @@ class Crowd extends Component {
 
   override update(): void {
     const { field, size } = this, enemies = field._monsterArr;
-    const leaving = enemies.find(({ node }) => node.y < NEAR_THE_LORD);
-    if (leaving) field.checkMonster(leaving);
+    for (const leaving of enemies.filter(({ node }) => node.y < NEAR_THE_LORD)) field.checkMonster(leaving);
     if (enemies.length >= size || (this.steps++ * size) % STEPS_ON_THE_WAY >= size) return;
     const lane = this.born++ % 2, chick = field.make.enemy(field, 1, 5_000_000, field.grid.lanes[lane], lane);
     if (chick) enemies.push(chick);
