@@ -7,20 +7,23 @@ export const STEPS_A_LOOK = 6;
 /** Two that are nearer than this hide each other. */
 const BODY = { width: 52, height: 56 };
 const STRIDE = 2;
+/** Only those who came so shortly before or after are looked at, or a crowd would cost its square. */
+const COMPANIONS = 24;
 /** How far from the middle of its way a chicken gives way. */
 const MARGIN = { aside: 30, up: 12, down: 50 };
 
 /** Slows bunch up a file. Whoever walks in another's place drifts aside, so that the crowd can still be counted. */
-export function makeRoom({ node, figure, field, walker: { cell } }: EnemyUnit, isGoingDown: boolean): void {
+export function makeRoom(unit: EnemyUnit, isGoingDown: boolean): void {
+  const { node, figure, field, walker: { cell } } = unit;
   if (!figure.isSmall) return;
-  const { x, y } = node;
-  let push = 0, side = -1;
-  for (const other of field._monsterArr) {
-    const right = x - other.node.x, up = y - other.node.y;
+  const { x, y } = node, { _monsterArr } = field;
+  const own = _monsterArr.indexOf(unit);
+  let push = 0;
+  for (let at = Math.max(0, own - COMPANIONS); at <= own + COMPANIONS && at < _monsterArr.length; at++) {
+    const other = _monsterArr[at].node, right = x - other.x, up = y - other.y;
+    if (at === own || Math.abs(right) >= BODY.width || Math.abs(up) >= BODY.height) continue;
     // Of two in the same place, the earlier goes one way and the later the other.
-    if (other.node === node) side = 1;
-    else if (Math.abs(right) < BODY.width && Math.abs(up) < BODY.height)
-      push += Math.sign(isGoingDown ? right : up) || side;
+    push += Math.sign(isGoingDown ? right : up) || (at < own ? -1 : 1);
   }
   if (push === 0) return;
   const stride = Math.sign(push) * STRIDE, middle = cell.node;
