@@ -1,6 +1,6 @@
 /** Technology. Its levels are the player's own and outlast his alliance, but they count only while he is in one. */
 import { lmlv, lmskill } from '#content/tables/alliance/technology';
-import { isLocked, keysOf, resetPrice } from '#rules/alliance/technology';
+import { isLocked, keysOf, OPENING_LEVEL, resetPrice } from '#rules/alliance/technology';
 import { type Context, type Feature, itemType, refuse, sum, zeros } from '../../core/index.ts';
 import { rowOf } from '../../generals/roster/roster.ts';
 import { ownAlliance } from '../membership/index.ts';
@@ -28,7 +28,10 @@ export const technology: Feature = {
 
   prepare({ account }, stage) {
     if (!account.alliance.id) return;
-    for (const levels of account.technology.levels) levels[0] = Math.min(10, Math.floor(stage / 150));
+    const raised = Math.floor(stage / 75);
+    account.technology.levels = account.technology.levels.map((levels) =>
+      levels.map((_, index) => Math.max(0, Math.min(OPENING_LEVEL, raised - OPENING_LEVEL * index)))
+    );
   },
 
   login: ({ account }) => ({

@@ -51,6 +51,7 @@ export interface Team {
   equipment: number;
 }
 
+/** Spare cards lift a rank beyond what the level needs. Equipment comes later and lags behind. */
 function raisedTo(ids: number[], level: number): Team {
   const neededRank = Math.floor((level - 1) / 100), lead = Math.min(4, Math.floor(neededRank / 2));
   return {
