@@ -21,10 +21,17 @@ class Crowd extends Component {
 
   override update(): void {
     const { field, size } = this, enemies = field._monsterArr;
-    for (const leaving of enemies.filter(({ node }) => node.y < NEAR_THE_LORD)) field.checkMonster(leaving);
-    if (enemies.length >= size || (this.steps++ * size) % STEPS_ON_THE_WAY >= size) return;
-    const lane = this.born++ % 2, chick = field.make.enemy(field, 1, 5_000_000, field.grid.lanes[lane], lane);
-    if (chick) enemies.push(chick);
+    for (const leaving of enemies.filter(({ node }) => node.y < NEAR_THE_LORD)) {
+      field.checkMonster(leaving);
+      this.add();
+    }
+    if (enemies.length < size && (this.steps++ * size) % STEPS_ON_THE_WAY < size) this.add();
+  }
+
+  private add(): void {
+    const { field } = this, lane = this.born++ % 2;
+    const chick = field.make.enemy(field, 1, 5_000_000, field.grid.lanes[lane], lane);
+    if (chick) field._monsterArr.push(chick);
   }
 }
 
