@@ -6,7 +6,6 @@ import type { Chance } from '#rules/chance';
 import type { Account } from '#server/core/account';
 import { dayOf, secondsAnHour, startOfDay } from '#server/core/calendar';
 import type { Database } from '#server/core/database';
-import { TestPlayer } from '#server/testPlayer';
 import type { Game } from '#testing';
 import type { Peer } from '#testing/Network';
 import type { Specimen } from './Cheater.ts';
@@ -91,6 +90,7 @@ export class Saboteur implements Peer {
   private readonly changing = new Set<Call>();
   private database!: Database;
   private login = '';
+  private loginFrame: Uint8Array | undefined;
   /** Delays and outages that are not over. */
   private troubles = 0;
   /** All frames are lost, or those of some codes were: the client must notice, and make a new connection. */
@@ -174,6 +174,7 @@ export class Saboteur implements Peer {
     if (!call || call === 'Heartbeat') return exchange.deliver(exchange.serve());
     const body = decodeRequest(call, payload), isLogin = call === 'Login' || call === 'GetToken';
     this.journal.note(`  asks ${call} ${print(body)}`);
+    if (call === 'Login') this.loginFrame = bytes;
     const serve = () => {
       if (isLogin || this.changing.has(call)) return exchange.serve();
       const specimen = { call, body, state: this.state, now: this.game.device.clock.now };
@@ -205,10 +206,9 @@ export class Saboteur implements Peer {
     this.lastsFor(this.chance.int(3, 15), () => network.latency = 0);
   }
 
-  /** The client says so, stands still and can only be left. */
+  /** The same login comes in by another connection. The client says so, stands still and can only be left. */
   displace(): void {
-    const { serverIndex, server } = this.game;
-    new TestPlayer(server, { serverIndex, login: this.login }).login();
+    if (this.loginFrame) this.game.server.connect(() => {}, () => {}).receive(this.loginFrame);
   }
 
   restartServer(): void {
