@@ -24,16 +24,15 @@ function seedOf(text: string): number {
   return hash;
 }
 
+const chanceOf = (globalId: number, ...topic: (string | number)[]) =>
+  new Chance(seedOf(`${globalId} ${topic.join(' ')}`));
+
 export class ComputerPlayer {
-  /** From 1 for the server's keenest down to nearly 0, evenly spread. */
-  readonly keenness: number;
   /** Main stages cleared. It never falls. */
   readonly stage: number;
 
-  /** `age` is the server's, in days. */
-  constructor(readonly globalId: number, readonly age: number) {
-    const place = localIdOf(globalId) - idsAfter - 1;
-    this.keenness = 1 - (place + this.chance('keenness').next()) / computersAServer;
+  /** `age` is the server's, in days; `keenness` goes from 1 for the server's keenest down to nearly 0. */
+  constructor(readonly globalId: number, readonly age: number, readonly keenness: number) {
     // The power crowds them towards the first stages, where a few stages make a great difference.
     this.stage = leastStage + Math.floor(along(keenestStage, Math.max(age, 0.25)) * this.keenness ** 2.5);
   }
@@ -53,7 +52,7 @@ export class ComputerPlayer {
 
   /** Draws of its own, the same whenever the topic is the same: `chance('camp')`, `chance('gift', day)`. */
   chance(...topic: (string | number)[]): Chance {
-    return new Chance(seedOf(`${this.globalId} ${topic.join(' ')}`));
+    return chanceOf(this.globalId, ...topic);
   }
 
   /** How hard it tries at something, from 0 to 1: mostly its keenness, and partly its mood for this topic. */
@@ -68,11 +67,23 @@ export const computerIdsOn = (serverIndex: number): number[] =>
     (_, place) => globalIdOf({ serverIndex, id: idsAfter + place + 1 }),
   );
 
+/** The server's age in days, by the hour. */
+const ageOf = ({ now, calendar: { openingTime } }: ServerContext) =>
+  (now - now % secondsAnHour - openingTime) / secondsADay;
+
+/** A lord of that keenness who is on no server's list of players, such as a defender. */
+export const unlistedComputer = (
+  context: ServerContext,
+  globalId: number,
+  keenness: number,
+): ComputerPlayer => new ComputerPlayer(globalId, ageOf(context), keenness);
+
 /** The computer player of that id as it stands at the context's hour, if there is one. */
 export function computerWithId(context: ServerContext, globalId: number): ComputerPlayer | undefined {
   const serverIndex = serverOfId(globalId), number = localIdOf(globalId) - idsAfter;
   if (!serverOf(serverIndex) || !Number.isInteger(number) || number < 1 || number > computersAServer)
     return undefined;
-  const { now, openingTime } = context.onServer(serverIndex).calendar;
-  return new ComputerPlayer(globalId, (now - now % secondsAnHour - openingTime) / secondsADay);
+  // Evenly spread.
+  const keenness = 1 - (number - 1 + chanceOf(globalId, 'keenness').next()) / computersAServer;
+  return new ComputerPlayer(globalId, ageOf(context.onServer(serverIndex)), keenness);
 }

@@ -1,12 +1,12 @@
 /** What several features share: the players, real and computed, and the boards that rank them. */
 export { Board, bounded, effortUpTo, rankRow, rewardFor, type Standing } from './boards.ts';
-export type { ComputerPlayer } from './computerPlayers.ts';
+export { type ComputerPlayer, unlistedComputer } from './computerPlayers.ts';
 export {
   type LineUpEntry,
   type Lord,
   namedPlayer,
   ownPlayer,
-  type Player,
+  Player,
   playerOf,
   playersOf,
   type ProfileSource,

@@ -12,8 +12,8 @@ export const seasons = windows({ firstDay: 1, days: 14, every: 14 });
 
 const points = { won: 20, lost: -10 };
 const TEAM_SIZE = 3;
-/** A match is drawn from the nearest by score, among those who have come furthest. */
-const pools = { furthest: 30, nearest: 10 };
+/** A match is drawn from the nearest by score, among the lords who are nearest in power. */
+const pools = { byPower: 30, byScore: 10 };
 
 /** Computer players join at half the stage, so that a young server's first players find company. */
 const takesPart = ({ stage, computer }: Player) => stage >= unlocks.kingRoad.gkNum / (computer ? 2 : 1);
@@ -42,12 +42,19 @@ export function storedFight(context: Context, timestamp: number): TeamFight {
 }
 
 function drawOthers(context: Context, own: Player): Player[] {
-  const distance = (player: Player) => Math.abs(board.scoreOf(context, player) - board.scoreOf(context, own));
-  const nearest = playersOf(context, 'group')
-    .filter((player) => player.globalId !== own.globalId && (player.computer || takesPart(player)))
-    .sort((one, other) => other.stage - one.stage).slice(0, pools.furthest)
-    .sort((one, other) => distance(one) - distance(other)).slice(0, pools.nearest);
-  return context.chance.shuffle(nearest).slice(0, 2 * TEAM_SIZE - 1);
+  const nearest = (players: Player[], count: number, distanceOf: (player: Player) => number) =>
+    players.map((player) => ({ player, distance: distanceOf(player) }))
+      .sort((one, other) => one.distance - other.distance).slice(0, count).map(({ player }) => player);
+  const others = playersOf(context, 'group')
+    .filter((player) => player.globalId !== own.globalId && (player.computer || takesPart(player)));
+  const equals = nearest(
+    others,
+    pools.byPower,
+    ({ lordPower }) => Math.abs(Math.log(lordPower / own.lordPower)),
+  );
+  const score = board.scoreOf(context, own);
+  const rivals = nearest(equals, pools.byScore, (player) => Math.abs(board.scoreOf(context, player) - score));
+  return context.chance.shuffle(rivals).slice(0, 2 * TEAM_SIZE - 1);
 }
 
 /** Only the two captains' scores move: the player's, and that of the first of his opponents. */

@@ -1,10 +1,10 @@
 /** Who holds which rank. A group of servers has one ladder a season, which stays on show through the truce. */
+import { numbered } from '#content/tables/rows';
 import { globalIdOf, localIdOf } from '#rules/globalIds';
-import { generalHead, lastPortrait } from '#rules/heads';
 import { mayChallengePodium, PODIUM_PLACES, TRUCE_SECONDS } from '#rules/ladder';
 import { type Schedule, secondsADay, type ServerContext, SharedTable, weekly } from '../../core/index.ts';
-import { type Contender, madeUpLord } from '../../shared/duels/index.ts';
-import { playerOf, playersOf } from '../../shared/index.ts';
+import type { Contender } from '../../shared/duels/index.ts';
+import { Player, playerOf, playersOf, unlistedComputer } from '../../shared/index.ts';
 
 /** From Wednesday to Sunday. */
 export const seasons: Schedule = (time, openingTime) => {
@@ -19,13 +19,12 @@ export const latestSeason = ({ now, calendar }: ServerContext) =>
 const RANKS = 500;
 /** A defender's id is this plus his rank: above the accounts' ids and below the computer players'. */
 const DEFENDER_IDS = 80_000;
-/** The first defender's power, as a share of the strongest computer player's. */
-const TOP_DEFENDER_SHARE = 0.8;
-/** The last one's, as a share of the first one's. */
-const LAST_DEFENDER_SHARE = 0.02;
-const DEFENDER_SKINS = [602, 601, 509, 508, 507, 506, 505, 504, 503, 502];
-/** The ranks on offer, as shares of the own. Nobody reaches further than the first. */
-const REACH = [0.5, 0.65, 0.8, 0.92];
+/** The first defender's keenness: he is a little behind the keenest computer player. */
+const TOP_KEENNESS = 0.95;
+/** The power of the rivals on offer, as shares of the player's own. */
+const RIVAL_SHARES = [0.85, 0.95, 1, 1.07, 1.15];
+/** A player may pass by all defenders up to this share of his power, and then look for rivals among so many ranks. */
+const REACH = { power: 1.25, ranks: 80 };
 /** The computer players climb this often. */
 const SITTING_SECONDS = secondsADay / 8;
 
@@ -33,7 +32,6 @@ interface State {
   season: number;
   /** The global id at each rank from the first; 0 where a defender stands. */
   holders: number[];
-  topPower: number;
   sittings: number;
   /** Given by accounts, by global id. */
   likes: Record<number, number>;
@@ -55,6 +53,7 @@ const computersOf = (context: ServerContext) =>
 
 export class Ladder {
   private readonly state: State;
+  private readonly defenders = new Map<number, Contender>();
 
   constructor(private readonly context: ServerContext) {
     const { index, start, end } = latestSeason(context);
@@ -62,7 +61,6 @@ export class Ladder {
     this.state = states.open(context, 0, () => ({
       season: index,
       holders: Array.from({ length: RANKS }, () => 0),
-      topPower: TOP_DEFENDER_SHARE * Math.max(...computersOf(context).map(({ lordPower }) => lordPower)),
       sittings: 0,
       likes: {},
     }));
@@ -80,18 +78,42 @@ export class Ladder {
     return playerOf(this.context, this.state.holders[rank - 1]) ?? this.defenderOf(rank);
   }
 
-  /** The ranks below the podium that are offered to a player, the best first, with his own. */
-  ranksAround(own: number): number[] {
-    const from = own || RANKS + 1;
-    const ranks = [...REACH.map((share) => Math.floor(share * from)), from - 1, from, from + 1, from + 2];
-    const offered = own > PODIUM_PLACES + REACH.length ? ranks.slice(0, -2) : ranks;
-    return [...new Set(offered)].filter((rank) => rank > PODIUM_PLACES && rank <= RANKS);
+  /**
+   * The ranks below the podium that are offered to a player, the best first, with his own: better ones whose holders are
+   * about as strong as he is. Near the top, the ranks after his own fill the list up.
+   */
+  ranksAround(player: Contender): number[] {
+    const own = this.rankOf(player.globalId), first = this.bestInReach(player);
+    const count = Math.min(REACH.ranks, (own || RANKS + 1) - first);
+    const choice = numbered(count, (place) => first + place - 1)
+      .map((rank) => ({ rank, share: this.holderOf(rank).lordPower / player.lordPower }));
+    const rivals = RIVAL_SHARES.slice(0, choice.length).map((wanted) => {
+      const distance = ({ share }: { share: number }) => Math.abs(Math.log(share / wanted));
+      const nearest = choice.reduce((best, other) => distance(other) < distance(best) ? other : best);
+      choice.splice(choice.indexOf(nearest), 1);
+      return nearest.rank;
+    });
+    if (own > PODIUM_PLACES) rivals.push(own);
+    const after = Math.max(own, PODIUM_PLACES);
+    const fill = own ? numbered(RIVAL_SHARES.length - rivals.length, (place) => after + place) : [];
+    return [...rivals, ...fill].sort((one, other) => one - other);
   }
 
-  isWithinReach(own: number, rank: number): boolean {
+  isWithinReach(player: Contender, rank: number): boolean {
     return rank <= PODIUM_PLACES
-      ? mayChallengePodium(own)
-      : rank >= Math.floor(REACH[0] * (own || RANKS + 1));
+      ? mayChallengePodium(this.rankOf(player.globalId))
+      : rank >= this.bestInReach(player);
+  }
+
+  /** The first rank whose defender is no stronger than `REACH` allows, or a few ranks above the player's own. */
+  private bestInReach({ globalId, lordPower }: Contender): number {
+    let [better, worse] = [PODIUM_PLACES, (this.rankOf(globalId) || RANKS + 1) - REACH.ranks];
+    while (worse - better > 1) {
+      const rank = Math.floor((better + worse) / 2);
+      if (this.defenderOf(rank).lordPower > REACH.power * lordPower) better = rank;
+      else worse = rank;
+    }
+    return better + 1;
   }
 
   /** The winner swaps with the holder of a better rank. Without a rank of his own he puts the loser off the ladder. */
@@ -110,15 +132,16 @@ export class Ladder {
     this.state.likes[this.state.holders[rank - 1] || rank] = this.likesOf(rank) + 1;
   }
 
-  private defenderPower(rank: number): number {
-    return this.state.topPower * (LAST_DEFENDER_SHARE + (1 - LAST_DEFENDER_SHARE) * (1 - rank / RANKS) ** 4);
-  }
-
+  /** The defenders are spread like the players: the first keeps up with the keenest, the last are beginners. */
   private defenderOf(rank: number): Contender {
-    const skinId = DEFENDER_SKINS[Math.floor(7 * rank / RANKS) + rank % 3];
-    const globalId = globalIdOf({ id: DEFENDER_IDS + rank, serverIndex: this.context.serverIndex });
-    const lord = madeUpLord({ globalId, name: '', power: this.defenderPower(rank), look: { skinId } });
-    return { ...lord, headIcon: generalHead(1 + rank % lastPortrait) };
+    const known = this.defenders.get(rank);
+    if (known) return known;
+    const { context } = this, id = DEFENDER_IDS + rank, keenness = TOP_KEENNESS * (1 - (rank - 1) / RANKS);
+    const { headIcon, lord, sheet, lordPower } = new Player(context, unlistedComputer(context, id, keenness));
+    const globalId = globalIdOf({ id, serverIndex: context.serverIndex });
+    const defender = { globalId, name: '', headIcon, lord, sheet, lordPower };
+    this.defenders.set(rank, defender);
+    return defender;
   }
 
   /** At a sitting, each who feels like it takes the best rank in reach from somebody weaker, but never from an account. */
@@ -129,7 +152,7 @@ export class Ladder {
     const powers = new Map(computers.map(({ globalId, lordPower }) => [globalId, lordPower]));
     const powerOf = (globalId: number) => powers.get(globalId) ?? Infinity;
     const powerAt = (rank: number) =>
-      state.holders[rank - 1] ? powerOf(state.holders[rank - 1]) : this.defenderPower(rank);
+      state.holders[rank - 1] ? powerOf(state.holders[rank - 1]) : this.defenderOf(rank).lordPower;
     for (; state.sittings < sittings; state.sittings++) {
       for (const { globalId, computer } of computers) {
         if (!computer?.chance('ladder', state.season, state.sittings).percent(100 * computer.keenness ** 2))

@@ -31,10 +31,10 @@ export function rowOf(fighter: Contender, ranking: number, likeNum = 0): LadderR
 
 /** Fights the holder of a rank for a ticket. */
 export function challenge(context: Context, ladder: Ladder, rank: number): ReplyZgCombat {
-  const own = ladder.rankOf(context.globalId);
-  if (!rank || rank === own || !ladder.isWithinReach(own, rank)) refuse('无法挑战该对手，请刷新排名');
+  const player = ownPlayer(context), own = ladder.rankOf(player.globalId);
+  if (!rank || rank === own || !ladder.isWithinReach(player, rank)) refuse('无法挑战该对手，请刷新排名');
   context.spend([[itemType.ascensionCoin, 1]]);
-  const fighters = [ownPlayer(context), ladder.holderOf(rank)],
+  const fighters = [player, ladder.holderOf(rank)],
     log = fightDuel(context, fighters[0], fighters[1]);
   const hasWon = log.winUser === context.globalId;
   if (hasWon) ladder.climb(context.globalId, rank);

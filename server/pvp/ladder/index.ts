@@ -120,9 +120,9 @@ export const ladder: Feature = {
     },
 
     LadderOpponents(context) {
-      const ladder = enter(context), own = ladder.rankOf(context.globalId);
+      const ladder = enter(context), own = ownPlayer(context);
       const rows = rowsAt(ladder, [...numbered(PODIUM_PLACES, (rank) => rank), ...ladder.ranksAround(own)]);
-      return { gameZgPkTopBasicData: own ? rows : [...rows, rowOf(ownPlayer(context), 0)] };
+      return { gameZgPkTopBasicData: ladder.rankOf(own.globalId) ? rows : [...rows, rowOf(own, 0)] };
     },
 
     LadderChallenge(context, target) {

@@ -29,19 +29,37 @@ test('the ladder is shut before the fourth server day', () => {
 });
 
 test('the list holds the top three first and the player last; a win takes the rank for a ticket', () => {
-  const { player, rows, challenge, rank } = climber(), list = rows();
-  expect(list.map(({ ranking }) => ranking)).toEqual([1, 2, 3, 250, 325, 400, 460, 500, 0]);
-  expect(() => challenge(list[8])).toThrow('无法挑战');
-  const { zgUserData: [own], award } = challenge(list[3]);
-  expect(own).toMatchObject({ rankBefore: 0, rankAfter: 250 });
-  expect(award).not.toEqual({});
-  expect(rank()).toBe(250);
-  expect(player.ask('LadderQuotas', {}).ascensionCoin).toBe(9);
-  challenge(list[7]);
-  expect(rank(), 'after beating a lower rank').toBe(250);
-  const far = player.ask('LadderRanking', {}).gameZgPkTopBasicData[49];
+  const { player, edit, rows, challenge, rank } = climber(), list = rows();
+  expect(list.slice(0, 3).map(({ ranking }) => ranking)).toEqual([1, 2, 3]);
+  expect(() => challenge(list[list.length - 1])).toThrow('无法挑战');
+  const far = player.ask('LadderRanking', {}).gameZgPkTopBasicData[9];
   expect(() => challenge(far)).toThrow('无法挑战');
+
+  edit(({ account }) => account.lord.level *= 2);
+  const [best, worst] = [list[3], list[7]];
+  const { zgUserData: [own], award } = challenge(best);
+  expect(own).toMatchObject({ rankBefore: 0, rankAfter: best.ranking });
+  expect(award).not.toEqual({});
+  expect(rank()).toBe(best.ranking);
+  expect(player.ask('LadderQuotas', {}).ascensionCoin).toBe(9);
+  challenge(worst);
+  expect(rank(), 'after beating a lower rank').toBe(best.ranking);
 });
+
+test.each(['stage150', 'stage600', 'stage2000', 'stage8600'] as const)(
+  'a lord without a rank is offered his equals, whether he is strong or weak (%s)',
+  (account) => {
+    const { edit, rows } = climber(testServer(), '1', preparedServers[account]);
+    for (const level of [edit(({ account: { lord } }) => lord.level), 1]) {
+      edit(({ account: { lord } }) => lord.level = level);
+      const [, , , ...rivals] = rows(), { power: own } = rivals.pop() ?? { power: 0 };
+      const shares = rivals.map(({ power }) => power / own);
+      expect(rivals).toHaveLength(5);
+      expect(Math.min(...shares), `the weakest rival at level ${level}`).toBeGreaterThan(0.7);
+      expect(Math.max(...shares), `the strongest rival at level ${level}`).toBeLessThan(1.4);
+    }
+  },
+);
 
 test('the podium can be challenged from rank 8, not from 9', () => {
   const { rows, challenge, seatAt } = climber();
@@ -56,7 +74,8 @@ test('a beaten account swaps ranks with the winner and can watch the fight; nobo
   one.seatAt(300);
   other.seatAt(299);
   other.edit(({ account }) => account.lord.level = 1);
-  one.challenge(one.rows().filter(({ ranking }) => ranking === 299)[0]);
+  const targetUserId = other.edit(({ account }) => account.id);
+  one.player.ask('LadderChallenge', { targetServerIndex: preparedServers.stage2000, targetUserId });
   expect({ one: one.rank(), other: other.rank() }).toEqual({ one: 299, other: 300 });
   const [{ id }] = other.player.ask('LadderHistory', {}).history;
   expect(other.player.ask('LadderReplay', { id }).history.zgUserData).toHaveLength(2);
