@@ -25,9 +25,8 @@ import {
   RankRewards,
   RankRow,
   setPodium,
+  setRanking,
   setRankRewards,
-  setRankRow,
-  setRanks,
 } from '#shared/ranks/index';
 import { Zhaomu } from './Data_Zhaomu.ts';
 
@@ -82,11 +81,11 @@ export function openBoards(window: typeof UI_ZhaomuRanking | typeof UI_ZhaomuAwa
 
 const rankingPrefab = definePrefab(
   'prefab/ui/zhaomu/UIZhaomuRanking',
-  [...boardNames, 'ranks', 'myRank'],
+  [...boardNames, 'ranks', 'ownRow'],
   () => (
     <Boards title="招募排行" colour="red">
       <RankList name="ranks" />
-      <RankRow name="myRank" kind="chosen" />
+      <RankRow name="ownRow" kind="chosen" />
     </Boards>
   ),
 );
@@ -99,10 +98,7 @@ export class UI_ZhaomuRanking extends BoardWindow {
   }
 
   protected showBoard(_id: number, { rank, userRank }: Ranking): void {
-    const { podium, ranks, myRank } = this.nodes;
-    setPodium(podium, rank, UNIT);
-    setRanks(ranks, rank, UNIT);
-    setRankRow(myRank, myself(Zhaomu.record.score), userRank, UNIT);
+    setRanking(this.nodes, rank, myself(Zhaomu.record.score), userRank, UNIT);
   }
 }
 

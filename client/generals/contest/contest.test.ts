@@ -9,7 +9,7 @@ const { zmCoin, voucher } = itemType;
 test('a draw scores, and the ranking shows the place', () => {
   const game = startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', 5000) });
   tapEntry(game, 'btn_zm').tap('ViewScoreUp/btn_rank').tap('btn_final');
-  expect(game.texts('myRank')).toEqual(expect.arrayContaining(['1', '5000']));
+  expect(game.texts('ownRow')).toEqual(expect.arrayContaining(['1', '5000']));
   expect(game.tap('UIZhaomuRanking/btn_back').tap('btn_ten').texts('ViewScoreUp/score')).toEqual([
     '招募积分: 5010',
   ]);

@@ -11,10 +11,8 @@ import {
   RankList,
   RankRewards,
   RankRow,
-  setPodium,
+  setRanking,
   setRankRewards,
-  setRankRow,
-  setRanks,
 } from '#shared/ranks/index';
 import { type InvaderKind, invasion } from './Data_Yjrq.ts';
 
@@ -57,11 +55,9 @@ export class UI_YjrqRank extends UIController<{ rows: Row[]; ownHarm: number; se
   }
 
   protected override onCreated(): void {
-    const { nodes, data: { rows, ownHarm, selfRank } } = this;
+    const { rows, ownHarm, selfRank } = this.data;
     const players = rows.map((row, place) => ({ ...row, nikeName: row.name || `主公${place}` }));
-    setPodium(nodes.podium, players, UNIT);
-    setRanks(nodes.ranks, players, UNIT);
-    setRankRow(nodes.ownRow, myself(ownHarm), selfRank, UNIT);
+    setRanking(this.nodes, players, myself(ownHarm), selfRank, UNIT);
   }
 }
 

@@ -58,7 +58,7 @@ test.each([[0, '未上榜'], [500, '500']])(
   'the ranking has the own row of a player with %i floors',
   (cleared, shown) => {
     const game = openTrial(cleared).tap('btn_rank').wait(0.5);
-    expect(game.texts('myRank')).toContain(shown);
+    expect(game.texts('ownRow')).toContain(shown);
     expect(game.sees('层数: 500', 'podium')).toBe(cleared === 500);
   },
 );

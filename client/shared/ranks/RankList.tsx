@@ -6,6 +6,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { type Node, Prefab } from '#engine';
 import { Avatar, Board, type BoardProps, Column, Line, Medal, Note, setPlace } from '#kit';
 import { factList } from '../factList.tsx';
+import { setPodium } from './Podium.tsx';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
 export const RankRow = (props: BoardProps) => (
@@ -62,6 +63,19 @@ export const RankList = list.Piece;
 /** The players from the first place on. */
 export function setRanks(rankList: Node, players: readonly Ranked[], unit: string): void {
   list.fill(rankList, players.map((player) => ({ player, unit })));
+}
+
+/** Fills a window that has a podium, all rows and the player's own row. */
+export function setRanking(
+  { podium, ranks, ownRow }: Record<'podium' | 'ranks' | 'ownRow', Node>,
+  players: readonly Ranked[],
+  own: Ranked,
+  ownPlace: number,
+  unit: string,
+): void {
+  setPodium(podium, players, unit);
+  setRanks(ranks, players, unit);
+  setRankRow(ownRow, own, ownPlace, unit);
 }
 
 /** The player himself, for his own row. */

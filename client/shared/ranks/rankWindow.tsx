@@ -1,9 +1,9 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Column, Note, Page, type ShowcaseProps, Tab, Tabs } from '#kit';
-import { Podium, setPodium } from './Podium.tsx';
+import { Podium } from './Podium.tsx';
 import type { Ranked } from './ranked.ts';
-import { myself, RankList, RankRow, setRankRow, setRanks } from './RankList.tsx';
+import { myself, RankList, RankRow, setRanking } from './RankList.tsx';
 import { type RankRewardFacts, RankRewards, setRankRewards } from './RankRewards.tsx';
 
 export interface Ranking {
@@ -71,10 +71,8 @@ export function rankWindow({ path, title, colour, unit, note, fetch, ownScore, r
 
     private draw({ rank, userRank }: Ranking): void {
       const { nodes } = this;
-      setPodium(nodes.podium, rank, unit);
-      setRanks(nodes.ranks, rank, unit);
+      setRanking(nodes, rank, myself(ownScore()), userRank, unit);
       setRankRewards(nodes.rewards, rewards(), userRank);
-      setRankRow(nodes.ownRow, myself(ownScore()), userRank, unit);
     }
   };
 }
