@@ -1,4 +1,5 @@
 /** The texts of the two rules popups. */
+import { LADDER_FIRST_DAY } from '#rules/ladder';
 import { FREE_TRIALS } from '#rules/trial';
 import { capsulePrizes } from '../tables/events/capsules.ts';
 
@@ -89,11 +90,12 @@ export const rules: RulesPage[] = [
   page(
     5,
     '跨服竞技规则',
-    ['开启规则', '开服第56天首次开启', '此后每周三0:00开启', '每期比赛5天，休战2天'],
+    ['开启规则', `开服第${LADDER_FIRST_DAY}天起可以参加`, '每周三0:00开启新一期', '每期比赛5天，休战2天'],
     [
       '挑战规则',
       '每期开始时，所有名次均由守关武将占据',
       '战胜守关武将即可取得其名次',
+      '挑战名单列出与主公战力相近的对手',
       '主公之间可以互相挑战，战胜名次更高的对手则双方互换名次',
       '排名进入前8，才可挑战前三名',
       '每次挑战消耗1个帝王令，初始拥有10个，也可另行购买',
@@ -202,7 +204,7 @@ export const rules: RulesPage[] = [
   ),
   howToPlay(
     17,
-    '每次挑战按积分排名随机匹配全服的主公，三对三交战',
+    '每次挑战随机匹配战力和积分相近的主公，三对三交战',
     '每天可免费挑战5次，之后每次消耗1个王者令',
     '每次挑战根据胜负增加或扣除积分',
     '每个赛季14天，结束后排名奖励通过邮件发放，积分与战令重置',

@@ -47,10 +47,10 @@ test('the list holds the top three first and the player last; a win takes the ra
 });
 
 test.each(['stage150', 'stage600', 'stage2000', 'stage8600'] as const)(
-  'a lord without a rank is offered his equals, whether he is strong or weak (%s)',
+  'a lord without a rank is offered his equals, strong or weak, and no blow ends the fight at once (%s)',
   (account) => {
-    const { edit, rows } = climber(testServer(), '1', preparedServers[account]);
-    for (const level of [edit(({ account: { lord } }) => lord.level), 1]) {
+    const { edit, rows, challenge } = climber(testServer(), '1', preparedServers[account]);
+    for (const level of [1, edit(({ account: { lord } }) => lord.level)]) {
       edit(({ account: { lord } }) => lord.level = level);
       const [, , , ...rivals] = rows(), { power: own } = rivals.pop() ?? { power: 0 };
       const shares = rivals.map(({ power }) => power / own);
@@ -58,6 +58,7 @@ test.each(['stage150', 'stage600', 'stage2000', 'stage8600'] as const)(
       expect(Math.min(...shares), `the weakest rival at level ${level}`).toBeGreaterThan(0.7);
       expect(Math.max(...shares), `the strongest rival at level ${level}`).toBeLessThan(1.4);
     }
+    expect(challenge(rows()[5]).history.length, 'bouts against an equal').toBeGreaterThan(3);
   },
 );
 

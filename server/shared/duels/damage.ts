@@ -9,6 +9,8 @@ const FURY = 0.08;
 const SPREAD = 0.1;
 const BASE_DODGE = 0.05;
 const MOST_DODGE = 0.6;
+/** What a blow takes beyond this share of the full health counts for less: late gear would end a fight at once. */
+const HEAVY = { from: 0.2, counts: 0.25 };
 /** No guards together take more than this off a blow. */
 const MOST_GUARDED = 0.8;
 
@@ -42,5 +44,7 @@ export function damageOf(attacker: Fighter, target: Fighter, blow: Blow, chance:
   damage = Math.max(guarded, damage * (1 - MOST_GUARDED));
 
   damage *= (1 + attacker.share('finalBonus')) * (1 + FURY * attacker.turnsTaken);
-  return { damage: Math.max(1, Math.round(damage * chance.between(1 - SPREAD, 1 + SPREAD))), critical };
+  damage *= chance.between(1 - SPREAD, 1 + SPREAD);
+  const excess = Math.max(0, damage - HEAVY.from * target.fullHealth);
+  return { damage: Math.max(1, Math.round(damage - excess * (1 - HEAVY.counts))), critical };
 }
