@@ -26,6 +26,6 @@ export const gallery: Gallery = {
   'bag-buy-trial'() {
     const game = startGame();
     UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
-    game.type('input', '999999');
+    game.type('Putnum', '999999');
   },
 };

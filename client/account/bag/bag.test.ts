@@ -39,14 +39,14 @@ test('arena tokens are bought within the jade that is there, and counted', () =>
 
   game.tap('buy/btn_true').until(() => game.find('getAward'));
   expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: 20, pkCoin: 2 });
-  expect([game.sees('购买次数3/5'), game.get('input').getString()]).toEqual([true, '1']);
+  expect([game.sees('购买次数3/5'), game.get('Putnum').getString()]).toEqual([true, '1']);
 });
 
 test.each(['abc', '-2', '1.5'])('the typed quantity "%s" buys nothing', (typed) => {
   const game = gameWith({ 2: 120 });
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
-  expect(game.type('input', typed).sees('请输入正确数字')).toBe(true);
+  expect(game.type('Putnum', typed).sees('请输入正确数字')).toBe(true);
   expect(game.tap('buy/btn_true').sees('购买数量不能为零！')).toBe(true);
   expect(game.account.items[2]).toBe(120);
-  expect(game.tap('input').get('input').getString()).toBe('1');
+  expect(game.tap('Putnum').get('Putnum').getString()).toBe('1');
 });

@@ -1,12 +1,12 @@
 import { controllers } from '#core/controllers';
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { setCell, setPrice } from '#kit';
+import { nameOfItem, setPrice } from '#kit';
 import { request } from '#net/request';
 import { tickets } from '#rules/tickets';
+import { setGoods } from '../../core/dialogs/QuantityDialog.tsx';
 import { buyPrefab } from './buy.prefab.tsx';
 
 const JADE = 2;
@@ -22,22 +22,19 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   protected override onCreated(): void {
-    const { buyLb, wpIcon, name, describe, input } = this.nodes,
-      { id, Name, Introduce } = G.gc.Item[this.ticket.type];
-    buyLb.setString(`购买${Name}`);
-    name.setString(Name);
-    describe.setString(Introduce);
-    setCell(wpIcon, [id, 0]);
+    const { nodes, ticket: { type } } = this, { buyLb, Putnum } = nodes;
+    buyLb.setString(`购买${nameOfItem(type)}`);
+    setGoods(nodes, type);
     this.draw(1);
-    input.on('editstart', () => this.draw(Math.max(1, this._buyNum)));
-    input.on('textchange', this.takeTyped, this);
+    Putnum.on('editstart', () => this.draw(Math.max(1, this._buyNum)));
+    Putnum.on('textchange', this.takeTyped, this);
     this.onButtons({ btn_cancel: this.hide, btn_add: this.more, btn_sub: this.fewer, btn_true: this.order });
   }
 
   private draw(quantity: number): void {
-    const { data, nodes: { input, btn_true, buyRestrict } } = this;
+    const { data, nodes: { Putnum, btn_true, buyRestrict } } = this;
     this._buyNum = quantity;
-    input.setString(quantity);
+    Putnum.setString(quantity);
     setPrice(btn_true, [JADE, quantity * this.ticket.price], '0');
     buyRestrict.active = data.ticket === 'arena';
     if (data.ticket === 'arena')

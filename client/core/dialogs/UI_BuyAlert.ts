@@ -1,10 +1,10 @@
-import { heldOf, nameOfItem, setCell, setColour } from '#kit';
+import { heldOf, setColour } from '#kit';
 import { unitPrices } from '#rules/unitPrices';
 import { setItemIcon } from '../display/items.ts';
-import { G } from '../G.ts';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { UIController } from '../screens/UIController.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
+import { setGoods } from './QuantityDialog.tsx';
 import { buyAlertPrefab } from './UI_BuyAlert.prefab.tsx';
 
 const JADE = 2;
@@ -51,10 +51,8 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
   }
 
   protected override onCreated(): void {
-    const { propIcon, name, describe, icon, Putnum } = this.nodes, { propId, targetNum = 1 } = this.data;
-    setCell(propIcon, [propId, 0]);
-    name.setString(nameOfItem(propId));
-    describe.setString(G.gc.Item[propId]?.Introduce ?? '');
+    const { nodes, data: { propId, targetNum = 1 } } = this, { icon, Putnum } = nodes;
+    setGoods(nodes, propId);
     setItemIcon(icon, this.costPropId, false);
     this.choose(targetNum);
     this.on('PinfoChange', this.drawTotal);
