@@ -6,6 +6,7 @@ import { secondsADay, secondsAnHour } from '#server/core/calendar';
 import { Refusal } from '#server/core/refusal';
 import type { GameServer, Who } from '#server/game';
 import { board as kingRoad } from '#server/pvp/kingRoad/matches';
+import { Ladder } from '#server/pvp/ladder/Ladder';
 import { loggedIn, type TestPlayer } from '#server/testPlayer';
 
 const YEAR = 365 * secondsADay;
@@ -32,9 +33,11 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
   砸金蛋排行奖励: (player) => repeat(10, () => player.ask('HitEgg', { times: 10 })),
   金龙送福排行奖励: (player) => repeat(10, () => player.ask('LightLanterns', { id: 5 })),
 
-  跨服竞技赛季奖励(player) {
+  跨服竞技赛季奖励(player, who) {
     const { userID, serverId } = player.ask('LadderOpponents', {}).gameZgPkTopBasicData[3];
     player.ask('LadderChallenge', { targetUserId: userID, targetServerIndex: serverId });
+    // He too may have lost.
+    player.game.edit((context) => new Ladder(context).climb(context.globalId, 400), who);
   },
 
   真龙宝藏排行奖励(player) {
