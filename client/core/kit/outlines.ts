@@ -13,7 +13,7 @@ const STRONG = 0.6, STRONG_GREEN = 0.45;
 const paints = [
   { hue: 15, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
   { hue: 38, strong: STRONG, paint: '#d9761a', pale: '#ffad4f' },
-  { hue: 70, strong: STRONG, paint: '#ffcf3f', pale: '#ffcf3f' },
+  { hue: 70, strong: STRONG, paint: '#a97800', pale: '#ffcf3f' },
   { hue: 160, strong: STRONG_GREEN, paint: '#2f9150', pale: '#86e08a' },
   { hue: 195, strong: STRONG_GREEN, paint: '#1d8ba0', pale: '#78dbe6' },
   { hue: 250, strong: STRONG, paint: '#2b78c8', pale: '#8ac2f8' },

@@ -1,5 +1,18 @@
 import { definePrefab, type Node, tween } from '#engine';
-import { Amount, Board, Button, Buttons, Centre, Grid, Heading, ItemCell, Note, Page, Poster } from '#kit';
+import {
+  Amount,
+  Board,
+  Button,
+  Buttons,
+  Centre,
+  Empty,
+  Grid,
+  Heading,
+  ItemCell,
+  Note,
+  Page,
+  Poster,
+} from '#kit';
 import { itemType } from '#rules/items';
 import { OfferedGrade } from '#shared/picking/index';
 
@@ -19,11 +32,11 @@ function Furnace(): Node {
   );
 }
 
-/** Room for a shard of every weapon. */
-const Shelf = ({ name, empty, words }: { name: string; empty: string; words: string }) => (
-  <Board kind="deep" height={340} align="start" padding={[14, 36]}>
-    <Grid name={name} across={5} grow={1} />
-    <Note name={empty} tone="ink" align="center" stretch={{ left: 20, right: 20 }}>{words}</Note>
+/** Two rows of six hold a shard of every weapon. */
+const Shelf = ({ name, children }: { name: string; children: Node }) => (
+  <Board kind="deep" column height={218} padding={[10, 6]}>
+    <Grid name={name} across={6} gap="none" lineGap={4} />
+    {children}
   </Board>
 );
 
@@ -53,9 +66,13 @@ export const exchangePrefab = definePrefab(
         <Furnace />
       </Poster>
       <Heading>我的碎片</Heading>
-      <Shelf name="listContent" empty="noShards" words="没有多余的碎片" />
+      <Shelf name="listContent">
+        <Empty name="noShards" title="没有多余的碎片" floating stretch scale={0.78} />
+      </Shelf>
       <Heading>炉中</Heading>
-      <Shelf name="fjcontent" empty="noPick" words="点击上面的碎片，投入炉中" />
+      <Shelf name="fjcontent">
+        <Note name="noPick" align="center" floating>点击上面的碎片，投入炉中</Note>
+      </Shelf>
       <Centre height={44} gap="medium">
         <Centre width={256}>
           <OfferedGrade name="pzzi" />

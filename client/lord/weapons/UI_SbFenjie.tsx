@@ -41,7 +41,7 @@ export class UI_SbFenjie extends UIController {
     const total = tray.worth((id) => G.gc.weaponry[id].dhnum);
     this.fillShelf(nodes.listContent, tray.spare, 1);
     this.fillShelf(nodes.fjcontent, tray.picked, -1);
-    nodes.noShards.active = tray.spare.length === 0;
+    nodes.noShards.active = tray.spare.length + tray.picked.length === 0;
     nodes.noPick.active = total === 0;
     nodes.btn_fj.active = total > 0;
     setPrice(nodes.fjLabel, { of: itemType.adamaCoin, amount: total, text: `x${total}` });
