@@ -102,7 +102,7 @@ describe('a duel', () => {
   test('gives the winner a moment before the result, which a press ends', () => {
     const [game, ownId] = start();
     watch(game, plainDuel(ownId, 90_000));
-    game.until(() => game.sees('我方获胜！'));
+    game.until(() => game.sees('我方获胜！'), 30);
     expect(game.find('pkGameOver')).toBeUndefined();
     game.tap('btnback');
     expect([game.find('pkGameOver') !== undefined, game.sees('我方获胜！')]).toEqual([true, false]);
