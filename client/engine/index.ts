@@ -30,7 +30,7 @@ export type { Run } from './time/actions.ts';
 // What is drawn
 export * from './views/View.ts';
 export { Cover } from './views/Cover.ts';
-export { awaitPictures, isDrawable } from './views/needs.ts';
+export { awaitPictures, fetchPictures } from './views/needs.ts';
 export * from './views/Sprite.ts';
 export * from './views/FrameAnimation.ts';
 export * from './views/Streak.ts';

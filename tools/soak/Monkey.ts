@@ -92,11 +92,6 @@ export class Monkey {
       ?? shownBelow(stage.scene).find((node) => textOf(node) === '关闭自动');
   }
 
-  /** Notes which windows are there. */
-  lookAround(): void {
-    this.look();
-  }
-
   private get seesBattle(): boolean {
     return seesField() && vv.gameMgr.gameModel !== GameMode.idle;
   }
@@ -127,8 +122,8 @@ export class Monkey {
     this.game.wait(seconds);
   }
 
-  /** The look after one deed serves the next too, unless time has passed. */
-  private look(): Sight {
+  /** Also notes which windows are there. The look after one deed serves the next too, unless time has passed. */
+  look(): Sight {
     const { now } = this.game.device.clock;
     if (this.lastLook?.at === now) return this.lastLook.sight;
     const sight = look();

@@ -215,8 +215,9 @@ export class Run {
   private checkDeed(): void {
     const { saboteur, journal, game } = this;
     journal.report('An error was logged', takeErrors());
+    // A game that stops for good shows a window, which counts as reached.
+    if (stage.paused) this.monkey.look();
     // The player has left the game, or an outage has outlasted the client's patience.
-    if (stage.paused) this.monkey.lookAround();
     if (saboteur.wantsReload || stage.paused || game.device.exited || stage.scene.name === 'Loading')
       throw new RoundOver();
     const account = saboteur.isCalm ? saboteur.account : undefined;

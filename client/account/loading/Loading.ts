@@ -33,7 +33,7 @@ import { UI_Privacy } from './UI_Privacy.ts';
 const SECONDS_A_TIP = 2;
 const OWN_PICTURES = ['bg', 'zi', 'txtBg', 'btn_start'];
 const RUNNING_CHICK = 2001;
-/** Many files come in one pack. Meanwhile the bar creeps over so much of what is left, so that it never seems stuck. */
+/** Between two packs of files the bar creeps on over this share of what is left, so that it never seems stuck. */
 const CREEP = 0.3, CREEP_A_STEP = 0.012;
 
 /** Drives the first scene: loads, offers the start panel, logs in, and opens "Game" when all is there. */

@@ -113,8 +113,7 @@ export class UI_LianmengBattle extends UIController {
     nodes.challenge.active = phase !== warPhase.rest && war.userHasApply && alliance.isPresident();
     nodes.challenges.setString(`今日挑战次数(${challengesLeft()}/${CHALLENGES_A_DAY})`);
     nodes.btn_challenge.setInteractable(challengesLeft() > 0);
-    if (challengesLeft() > 0)
-      setButtonColour(nodes.btn_challenge, phase === warPhase.challenge ? 'red' : 'grey');
+    setButtonColour(nodes.btn_challenge, phase === warPhase.challenge ? 'red' : 'grey');
     nodes.red_challenge.active = phase === warPhase.challenge && challengesLeft() > 0;
     nodes.advice.active = !nodes.btn_signUp.active && !nodes.challenge.active;
     nodes.advice.setString(advice[phase]);

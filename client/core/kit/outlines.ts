@@ -6,10 +6,10 @@ export const LEAST_CONTRAST = 3;
 
 const LIGHT = '#fffaf0';
 
-/** Below this spread between a colour's channels it doesn't glare. The greens do so sooner. */
+/** The chroma from which a colour glares. Greens do so sooner. */
 const STRONG = 0.6, STRONG_GREEN = 0.45;
 
-/** The last hue that each paint serves, in degrees, and from which spread on. `pale` is for dark grounds. */
+/** What replaces glaring colours up to a hue in degrees, from the chroma `strong` on. `pale` is for dark grounds. */
 const paints = [
   { hue: 15, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
   { hue: 38, strong: STRONG, paint: '#d9761a', pale: '#ffad4f' },
@@ -23,7 +23,7 @@ const paints = [
   { hue: 360, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
 ];
 
-const own = new Set([...Object.values(tones), tooDear].map(rgb));
+const themeColours = new Set([...Object.values(tones), tooDear].map(rgb));
 
 /** Text with a dark outline is meant for a dark ground. */
 const isForDark = (given: Outline | undefined) => given !== undefined && luminance(rgb(given.colour)) < 0.15;
@@ -31,7 +31,7 @@ const isForDark = (given: Outline | undefined) => given !== undefined && luminan
 /** Tables and messages name a screen's pure colours, which glare beside painted pictures: text takes paint of that hue. */
 export function fitColour(colour: number, given?: Outline): number {
   const { hue, chroma } = hueOf(colour), match = paints.find((one) => hue <= one.hue);
-  if (!match || chroma < match.strong || own.has(colour)) return colour;
+  if (!match || chroma < match.strong || themeColours.has(colour)) return colour;
   return rgb(isForDark(given) ? match.pale : match.paint);
 }
 

@@ -6,17 +6,15 @@ import { Board, type BoxProps, Column, Fact, Grid, Row, setTone, Stars } from '#
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
-/** What buttons at its left take of a portrait's width. */
+const WIDTH = 280, BORDER = 7;
+/** The room for buttons at the left of a portrait. */
 const LANE = 72;
 
-/**
- * The living figure on the plate of its quality. Binds "plate", "likeness" and "stars". With a `lane` it is wider, and
- * the figure leaves its left side to buttons.
- */
+/** The living figure on the plate of its quality, with a `lane` for buttons. Binds "plate", "likeness" and "stars". */
 export const Portrait = ({ lane, children, ...props }: NodeProps & { lane?: boolean }) => (
-  <node width={lane ? 280 + LANE - 14 : 280} height={376} {...props}>
+  <node width={lane ? WIDTH - 2 * BORDER + LANE : WIDTH} height={376} {...props}>
     <sprite name="plate" stretch />
-    <node stretch={{ left: 7, right: 7, top: 7, bottom: 7 }} clips>
+    <node stretch={{ left: BORDER, right: BORDER, top: BORDER, bottom: BORDER }} clips>
       <node x={lane ? LANE / 2 : 0}>
         <puppet name="likeness" y={-128} />
       </node>

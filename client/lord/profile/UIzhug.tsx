@@ -64,6 +64,8 @@ export class UIzhug extends BaseUI {
       btn_bj: () => vv.configMgr.addTips('暂未开放，敬请期待！'),
       btn_jndcz: () => UIManager.showPrefab('prefab/hall/TCspym'),
     });
+    // Nobody has armour yet.
+    setLocked(nodes.btn_bj, true);
   }
 
   protected override onDispose(): void {
@@ -185,7 +187,6 @@ export class UIzhug extends BaseUI {
         ...place.feature.events ?? [],
       ]);
     }
-    setLocked(named.btn_bj, true);
     if (tabs.length === 0) return;
     this.bindButton(named.btn_jn, () => choose(named.btn_jn, skillsPage));
     this.onRedEvent(named.btn_jnRed, hasSkillRed, ['lord_change']);

@@ -43,8 +43,7 @@ class Data_ctg implements PassClaims {
   simpleReward: number[] = [];
   seniorReward: number[] = [];
 
-  /** The gate whose window runs. */
-  get open(): Gate | undefined {
+  get openGate(): Gate | undefined {
     return Object.values(this.data).findLast((gate) => gate && isOpen(gate));
   }
 

@@ -1,6 +1,6 @@
 /** The camp gates and their pass. */
-import { defineExpedition } from '#shared/expedition/index';
 import { gateNames } from '#rules/gates';
+import { defineExpedition } from '#shared/expedition/index';
 import { gates } from './Data_ctg.ts';
 import { UI_ctg } from './UI_ctg.ts';
 
@@ -8,6 +8,9 @@ defineExpedition('gates', {
   open: () => UI_ctg.show(),
   red: () => gates.getRed(),
   mainRed: () => gates.getRed(),
-  progress: () => gates.open ? `${gateNames[gates.open.type - 1]}：已过${gates.open.level}关` : '天门已关',
+  progress() {
+    const { openGate } = gates;
+    return openGate ? `${gateNames[openGate.type - 1]}：已过${openGate.level}关` : '天门已关';
+  },
   events: ['updateTglbRed'],
 });

@@ -57,7 +57,7 @@ export interface PassFacts extends PassProgress {
   /** The grade at which the list opens; otherwise the first with a reward waiting, or the present one. */
   opensAt?: number;
   road?: PassRoad;
-  /** Of the ladder: that of its poster. */
+  /** The ladder's colour, which is its poster's. */
   colour?: PosterProps['colour'];
 }
 
@@ -82,7 +82,7 @@ const Lane = ({ children, ...props }: NodeProps) => (
   </Board>
 );
 
-/** As far as the player has come. The seals on it are lighter. */
+/** Of the part of the ladder that the player has reached. Its seals are lighter. */
 const ladderColours = {
   red: '#e8604a',
   rose: '#e0568a',
@@ -167,7 +167,7 @@ function drawRoadStep(
 
 const list = factList(row, (nodes, pass: PassFacts, index) => {
   const grade = index + 1, reached = pass.grade >= grade;
-  // A road's signposts are gold.
+  // A road's signposts are gold, and so is its line, whatever colour the poster has.
   const { road, colour = 'amber' } = pass;
   const towardsNext = pass.goal > pass.from ? (pass.points - pass.from) / (pass.goal - pass.from) : 1;
   // A grade's seal stands in the middle of its stretch of the line.

@@ -134,17 +134,17 @@ function cheer(terraces: Node): void {
 
 /** How near the last blow is seen, and at what height. */
 const CLOSE_UP = { scale: 1.16, y: -230 };
-/** The blow has sunk in, and the winners may be cheered. */
+/** From the last blow until the winning side is named. */
 const VERDICT_AFTER = 0.55;
 const FINALE_SECONDS = 2.4;
-/** Until the result covers a fight that nobody celebrates. */
+/** From the last blow until the result, where neither side has won by it. */
 export const TRUCE_SECONDS = 0.9;
 
-/** Plays the end of a fight, which a fallen side makes a moment of its own. Returns how many seconds it needs. */
+/** Celebrates the side that still stands, if the other has fallen. Returns the seconds until the result. */
 export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): number {
-  const winners = fighters.filter(({ isAlive }) => isAlive), [{ isOwn } = { isOwn: false }] = winners;
-  if (fighters.length === winners.length || winners.some((winner) => winner.isOwn !== isOwn))
-    return TRUCE_SECONDS;
+  const standing = fighters.filter(({ isAlive }) => isAlive);
+  const sides = new Set(standing.map(({ isOwn }) => isOwn)), isOwn = sides.has(true);
+  if (standing.length === fighters.length || sides.size !== 1) return TRUCE_SECONDS;
   const { arena, dusk, flash, acclaim, herald, round, skillName } = nodes;
   herald.active = round.active = skillName.active = false;
   tween(dusk).to(0.25, { opacity: 0 }).start();
@@ -160,7 +160,7 @@ export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): nu
         <Ribbon colour={isOwn ? 'gold' : 'plum'}>{isOwn ? '我方获胜！' : '对方获胜！'}</Ribbon>,
       ),
     );
-    for (const winner of winners) winner.exult();
+    for (const winner of standing) winner.exult();
   }).start();
   return FINALE_SECONDS;
 }

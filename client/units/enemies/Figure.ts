@@ -20,6 +20,7 @@ const SQUASH = { common: 0.16, boss: 0.05 };
 const SQUASH_SECONDS = 0.18;
 const SQUASH_REST = 0.35;
 
+/** A boss comes out of the gate no smaller than this share of its full size. */
 const LEAST_AT_THE_GATE = 0.35;
 
 /** Shows where a boss stands, whoever is drawn over it. */

@@ -1,6 +1,7 @@
 import { chickens } from '#content/tables/enemies/chickens';
 import { arena, strike } from '#testing/arena';
 import { expect, it } from 'vitest';
+import { boardBottom } from '../geometry.ts';
 
 it("no small chicken's health bar floats away from it", () => {
   const fight = arena();
@@ -12,14 +13,15 @@ it("no small chicken's health bar floats away from it", () => {
   expect(astray).toEqual([]);
 });
 
-it('a boss swells on its way from the gate, so that its bar never hides behind the board at the top', () => {
-  const fight = arena(), boss = fight.spawn(520), tops: number[] = [], heights: number[] = [];
-  fight.until(() => {
-    tops.push(boss.node.y + boss.figure.barHeight);
-    heights.push(boss.figure.barHeight);
-    return boss.node.y < 300;
-  });
-  expect([Math.max(...tops) < 790, heights[5] < 100, heights.at(-1)! > 200]).toEqual([true, true, true]);
+it('a boss swells on its way from the gate, so that the board at the top never hides its bar', () => {
+  const fight = arena(), { node, figure } = fight.spawn(520);
+  const barAt = (height: number) => {
+    fight.until(() => node.y < height);
+    return node.y + figure.barHeight;
+  };
+  expect(barAt(630)).toBeLessThanOrEqual(boardBottom);
+  expect(barAt(560)).toBeLessThanOrEqual(boardBottom);
+  expect(barAt(300)).toBeGreaterThan(500);
 });
 
 it('a struck chicken is squashed for a moment', () => {

@@ -7,12 +7,12 @@ export const STEPS_A_LOOK = 6;
 /** Two that are nearer than this hide each other. */
 const BODY = { width: 52, height: 56 };
 const STRIDE = 2;
-/** Only those who came so shortly before or after are looked at, or a crowd would cost its square. */
+/** A chicken is compared with so many who came before it and after it. With all, a crowd would be slow. */
 const COMPANIONS = 24;
 /** How far from the middle of its way a chicken gives way. */
 const MARGIN = { aside: 30, up: 12, down: 50 };
 
-/** Slows bunch up a file. Whoever walks in another's place drifts aside, so that the crowd can still be counted. */
+/** Slowed chickens bunch up in their lane. One that walks in another's place drifts aside, so that all can be seen. */
 export function makeRoom(unit: EnemyUnit, isGoingDown: boolean): void {
   const { node, figure, field, walker: { cell } } = unit;
   if (!figure.isSmall) return;

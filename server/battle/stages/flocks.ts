@@ -147,8 +147,8 @@ function bossOf(stage: number): number | undefined {
 }
 
 /**
- * Between two chapters' ends, a box has a keeper who asks for more than the stages around him: a defeat that a round
- * of raising mends. The lead that lets a team bear it melts away until stage 1200.
+ * From the third chapter on, a stage with a box is harder than those around it, so that a team may lose there once and
+ * win after a round of raising. That fades by stage 1200, when teams have no strength to spare.
  */
 const keeperLoad = (stage: number): number =>
   stage > 2 * stagesInChapter && hasBox(stage) && stage % stagesInChapter !== 0

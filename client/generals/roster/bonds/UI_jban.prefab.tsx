@@ -41,7 +41,7 @@ const TierText = ({ reached, ...props }: { reached: boolean; children: string; g
 
 const HEAD = 44, ROOM_FOR_HEADS = 134;
 
-/** Those who count. Many stand close together. */
+/** The heads of the seated generals who count towards a bond. Many overlap. */
 function Comrades({ ids }: { ids: readonly number[] }) {
   const pace = Math.min(HEAD - 6, (ROOM_FOR_HEADS - HEAD) / Math.max(1, ids.length - 1));
   return (

@@ -3,7 +3,7 @@ import { playerRoster } from '#shared/generals/generalRoster';
 import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
-import { bondTier, getJoBan } from '#rules/generals/team';
+import { bondTier } from '#rules/generals/team';
 import { BondCard, BondEffect, bondsPrefab } from './UI_jban.prefab.tsx';
 
 const lesson = guideSteps({ leave: 35 });
@@ -14,12 +14,13 @@ export class UI_jban extends UIController {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { jpNode, all, none, btn_back } = this.nodes, roster = playerRoster(), counts = getJoBan(roster);
+    const { jpNode, all, none, btn_back } = this.nodes, generals = playerRoster().seats.map(({ id }) => id);
     for (const bond of vv.gameMgr.jpList) {
-      const tier = bondTier(bond, counts[bond.id]), { nation, job } = bond;
-      const seated = roster.seats.map(({ id }) => id).filter((id) =>
-        nation ? G.gc.hero[id].nation === nation : G.gc.hero[id].job === job
-      );
+      const seated = generals.filter((id) => {
+        const { nation, job } = G.gc.hero[id];
+        return bond.nation ? nation === bond.nation : job === bond.job;
+      });
+      const tier = bondTier(bond, seated.length);
       jpNode.addChild(BondCard({ bond, seated, tier }));
       if (tier >= 0) all.addChild(BondEffect({ bond, tier }));
     }

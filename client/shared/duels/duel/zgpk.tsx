@@ -67,7 +67,7 @@ function showAssists(row: Node, lord: ZgUserData): void {
   });
 }
 
-/** They are glad that he has won. */
+/** The winner's generals jump for joy. */
 function hop(row: Node): void {
   row.children.forEach((figure, slot) =>
     tween(figure).delay(0.5 + slot * 0.07).jumpTo(0.8, { x: figure.x, y: figure.y }, 34, 2).start()

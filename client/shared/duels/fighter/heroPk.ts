@@ -49,7 +49,7 @@ export class heroPk {
   private readonly states: States;
   private home: Point = { x: 0, y: 0 };
   private shownShare = 1;
-  /** What a blow has taken stays in sight for a moment. */
+  /** Drains the amber part of the bar, which shows for a moment what a blow has taken. */
   private draining: Run | undefined = undefined;
   private striking: Strike | undefined = undefined;
 
@@ -154,12 +154,12 @@ export class heroPk {
     this.setHp(this.hp + value);
   }
 
-  /** The last to fall takes his time. */
+  /** The last fall of a fight plays at half speed. */
   slowDown(): void {
     this.body.timeScale = 0.5;
   }
 
-  /** The fight is won. */
+  /** Celebrates the victory. */
   exult(): void {
     this.nodes.jiantou.active = false;
     this.play('win');

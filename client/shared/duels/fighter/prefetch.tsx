@@ -1,7 +1,7 @@
 import { pairsOf } from '#core/awards/format';
 import { prefetchSkins } from '#core/display/figures';
 import { G } from '#core/G';
-import { assets, isDrawable } from '#engine';
+import { assets, fetchPictures } from '#engine';
 import { Awards, setAwards } from '#kit';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { markLooks } from '../../effects/marks.ts';
@@ -37,8 +37,7 @@ export function prefetchFight(
     for (const mark of stateLooks[touchId]?.marks ?? []) paths.add(markLooks[mark].path);
   for (const path of paths) prefetchSkins(path);
   assets.load('picture', 'resources', STADIUM, (place) => assets.prefetch([place]));
-  // Asked whether they can be drawn, the prizes fetch their icons.
   const prizes = <Awards />;
   setAwards(prizes, pairsOf(prize));
-  isDrawable(prizes);
+  fetchPictures(prizes);
 }

@@ -32,15 +32,19 @@ function cheapestRaise(robot: Robot) {
   return rows.sort((one, other) => one.price - other.price).at(0)?.button;
 }
 
+/** Says whether there was a level to raise. */
+function raiseTechnology(robot: Robot, job: number): boolean {
+  if (!robot.find(`red_${job}`)) return false;
+  const button = cheapestRaise(robot.tap(`tab_${job}`).wait(0.5));
+  if (button) robot.tap(button).wait(2);
+  return button !== undefined;
+}
+
 /** Spends the medals a level at a time, so that no job is left behind. */
 function research(robot: Robot): void {
-  const raiseOne = (job: number) => {
-    const button = robot.find(`red_${job}`) && robot.tap(`tab_${job}`).wait(0.5) && cheapestRaise(robot);
-    if (button) robot.tap(button).wait(2);
-    return !!button;
-  };
   robot.open('btn_technology');
-  while ([1, 2, 3].map(raiseOne).includes(true));
+  let jobs = [1, 2, 3];
+  while (jobs.length > 0) jobs = jobs.filter((job) => raiseTechnology(robot, job));
   robot.tap('UILianmengSkill/btn_back');
 }
 
