@@ -57,7 +57,7 @@ export abstract class Screen<Data = void> {
   closeCallback: (() => void) | undefined = undefined;
   private bound: Record<string, Node> = {};
   private closed = false;
-  /** What `reveal` has yet to show, and what lets the purses show it. */
+  /** The award that an animation has yet to show, and what lets the purses show it. */
   private unrevealed: { award: Award; uncover(): void } | undefined = undefined;
   private paused: typeof controllers.g_gameContol;
   private readonly drawings: (() => void)[] = [];
@@ -94,8 +94,10 @@ export abstract class Screen<Data = void> {
     this.dispose();
     this.releaseBattle();
     if (node) this.onDispose();
-    this.unrevealed?.uncover();
-    if (this.unrevealed) showAwardTips(this.unrevealed.award);
+    if (this.unrevealed) {
+      this.unrevealed.uncover();
+      showAwardTips(this.unrevealed.award);
+    }
     node?.emit('close');
     this.closeCallback?.();
   }
@@ -173,23 +175,33 @@ export abstract class Screen<Data = void> {
 
   // ---- Awards after an animation
 
-  /** Whether the animation of a `reveal` runs. Meanwhile a window starts no further draw. */
+  /** Whether an animation has yet to show an award. Meanwhile a window starts no further draw. */
   protected get isPlaying(): boolean {
     return this.unrevealed !== undefined;
   }
 
   /**
-   * Lets `play` animate, and shows the award when that calls `done`. If the window closes first, floating tips show
-   * it; if it has closed already, or still plays, the award is shown at once. `accepted` follows the popup of an
-   * animated award.
+   * Keeps an award out of the purses until the returned function is called. If the window closes first, floating tips
+   * show it.
+   */
+  protected withhold(award: Award): () => void {
+    const uncover = conceal(award);
+    this.unrevealed = { award, uncover };
+    return () => {
+      this.unrevealed = undefined;
+      uncover();
+    };
+  }
+
+  /**
+   * Lets `play` animate, and shows the award, withheld until then, when that calls `done`. If the window has closed
+   * already, or still plays, the award is shown at once. `accepted` follows the popup of an animated award.
    */
   protected reveal(award: Award, play: (done: () => void) => void, accepted?: () => void): void {
     if (!this.isOpen || this.isPlaying) return showAward(award);
-    const uncover = conceal(award);
-    this.unrevealed = { award, uncover };
+    const release = this.withhold(award);
     play(this.whileOpen(() => {
-      this.unrevealed = undefined;
-      uncover();
+      release();
       showAward(award, undefined, undefined, accepted && this.whileOpen(accepted));
     }));
   }

@@ -1,4 +1,3 @@
-import { conceal } from '#core/awards/concealed';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
@@ -34,13 +33,9 @@ export class UI_Zillionaire extends EventScreen {
   private walker!: Walker;
   private isAsking = false;
   private isAuto = false;
-  /** The throw that is being played. */
-  private playing: Throw | undefined = undefined;
-  /** Lets the purses show what it brought. */
-  private uncover: (() => void) | undefined = undefined;
 
   private get isIdle(): boolean {
-    return !this.isAsking && !this.playing;
+    return !this.isAsking && !this.isPlaying;
   }
 
   protected override getRes(): string[] {
@@ -62,7 +57,7 @@ export class UI_Zillionaire extends EventScreen {
         this.isIdle && hasDie(dieKinds.fixed)
         && UI_SelectPoints.show(this.whileOpen((point) => this.throwDie(dieKinds.fixed, point))),
       btn_back: () =>
-        this.playing
+        this.isPlaying
           ? vv.configMgr.addTips(this.isAuto ? '请先关闭自动投掷' : '财神正在行动中')
           : this.hide(),
       btn_regalGift: () => UI_RegalGift.show(),
@@ -72,12 +67,6 @@ export class UI_Zillionaire extends EventScreen {
       btn_plutocracy: () => UI_Plutocracy.show(),
     });
     this.countDown(nodes.timeLb);
-  }
-
-  protected override onDispose(): void {
-    super.onDispose();
-    this.uncover?.();
-    if (this.playing) Tool.showAwardTips(this.playing.award);
   }
 
   /** While a throw plays, the record is ahead of the figure, and so are its laps. */
@@ -123,22 +112,21 @@ export class UI_Zillionaire extends EventScreen {
   }
 
   private roll(type: number, thrown: Throw): void {
-    const { touzi, steps } = this.nodes;
-    this.playing = thrown;
-    this.uncover = conceal(thrown.award);
+    const { touzi, steps } = this.nodes, release = this.withhold(thrown.award);
     steps.setString('');
     touzi.active = true;
     touzi.require(Puppet).setSkin(`t${type}`);
     playToy(touzi, `a${thrown.point}`, undefined, () => {
       steps.setString(`走 ${thrown.point} 步!`);
       slamIn(steps);
-      this.walker.walkTo(thrown.position, () => this.land(thrown));
+      this.walker.walkTo(thrown.position, () => {
+        release();
+        this.land(thrown);
+      });
     });
   }
 
   private land({ position, randomEvent, award }: Throw): void {
-    this.playing = undefined;
-    this.uncover?.();
     this.draw();
     if (randomEvent) {
       const next = this.isAuto ? this.whileOpen(() => this.autoStep()) : undefined;
