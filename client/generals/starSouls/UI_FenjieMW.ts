@@ -3,10 +3,10 @@ import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { type Node, tween } from '#engine';
-import { setCell, setColour, setPrice } from '#kit';
+import { setCell, setPrice } from '#kit';
 import { soulLevelColours } from '#rules/generals/starSouls';
 import { type AwardPair, itemType } from '#rules/items';
-import { PickTray } from '#shared/picking/index';
+import { PickTray, setOfferedGrade } from '#shared/picking/index';
 import { Mingwen } from './Data_Mingwen.ts';
 import { decomposePrefab, tilePrefab } from './UI_FenjieMW.prefab.tsx';
 
@@ -75,10 +75,8 @@ export class UI_FenjieMW extends UIController {
     setPrice(nodes.fjLabel, { of: itemType.starSoulCoin, amount, text: `x${amount}` });
     nodes.btn_fj.active = amount > 0;
     nodes.trayHint.active = amount === 0;
-    nodes.pzzi.active = lowestLevel > 0;
-    if (!lowestLevel) return;
-    nodes.pzzi.setString(`${lowestLevel}级符文`);
-    setColour(nodes.pzzi, soulLevelColours[lowestLevel - 1]);
+    const offer = { name: `${lowestLevel}级符文`, colour: soulLevelColours[lowestLevel - 1] };
+    setOfferedGrade(nodes.pzzi, lowestLevel > 0 ? offer : undefined);
   }
 
   private decompose(): void {

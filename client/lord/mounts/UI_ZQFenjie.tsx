@@ -16,14 +16,13 @@ import {
   Poster,
   Row,
   setChildren,
-  setColour,
   Spring,
 } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { OfferedGrade, PickTray } from '#shared/picking/index';
+import { OfferedGrade, PickTray, setOfferedGrade } from '#shared/picking/index';
 import { zuoqi } from './MountData.ts';
 
 /** The horse on the poster, and how far it runs to leave it. */
@@ -127,10 +126,7 @@ export class UI_ZQFenjie extends UIController {
     const soul = tray.worth((id) => G.gc.mount[id].spirit);
     nodes.preview.setString(`x${soul}`);
     nodes.btn_fj.active = soul > 0;
-    nodes.offered.active = offered > 0;
-    if (offered === 0) return;
-    nodes.offered.setString(mountQualities[offered - 1].name);
-    setColour(nodes.offered, mountQualities[offered - 1].colour);
+    setOfferedGrade(nodes.offered, mountQualities[offered - 1]);
   }
 
   private pickQuality(): void {

@@ -3,20 +3,20 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
-import { setCell, setColour, setPrice } from '#kit';
+import { setCell, setPrice } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
-import { PickTray } from '#shared/picking/index';
+import { PickTray, setOfferedGrade } from '#shared/picking/index';
 import { exchangePrefab, ShardButton } from './UI_SbFenjie.prefab.tsx';
 
 /** The qualities that one tap may pick. */
-const groups: Record<number, [name: string, colour: string] | undefined> = {
-  3: ['经典神兵', '#76cd34'],
-  4: ['优秀神兵', '#3cfdff'],
-  5: ['史诗神兵', '#ff19e7'],
-  6: ['传说神兵', '#ffd200'],
-  7: ['神话神兵', '#ff0202'],
+const groups: Record<number, { name: string; colour: string } | undefined> = {
+  3: { name: '经典神兵', colour: '#76cd34' },
+  4: { name: '优秀神兵', colour: '#3cfdff' },
+  5: { name: '史诗神兵', colour: '#ff19e7' },
+  6: { name: '传说神兵', colour: '#ffd200' },
+  7: { name: '神话神兵', colour: '#ff0202' },
 };
 
 const FINEST_GROUP = 7;
@@ -37,18 +37,14 @@ export class UI_SbFenjie extends UIController {
   }
 
   private draw(): void {
-    const { nodes, tray } = this, group = groups[tray.offeredGrade(FINEST_GROUP)];
-    const total = tray.worth((id) => G.gc.weaponry[id].dhnum);
+    const { nodes, tray } = this, total = tray.worth((id) => G.gc.weaponry[id].dhnum);
     this.fillShelf(nodes.listContent, tray.spare, 1);
     this.fillShelf(nodes.fjcontent, tray.picked, -1);
     nodes.noShards.active = tray.spare.length + tray.picked.length === 0;
     nodes.noPick.active = total === 0;
     nodes.btn_fj.active = total > 0;
     setPrice(nodes.fjLabel, { of: itemType.adamaCoin, amount: total, text: `x${total}` });
-    nodes.pzzi.active = group !== undefined;
-    if (!group) return;
-    nodes.pzzi.setString(group[0]);
-    setColour(nodes.pzzi, group[1]);
+    setOfferedGrade(nodes.pzzi, groups[tray.offeredGrade(FINEST_GROUP)]);
   }
 
   /** A tap moves one shard to the other shelf. It has no debounce, so that one can tap quickly. */

@@ -1,3 +1,3 @@
 /** Picking spare cards, shards or star souls to be melted down. */
-export { OfferedGrade } from './OfferedGrade.tsx';
+export { OfferedGrade, setOfferedGrade } from './OfferedGrade.tsx';
 export { PickTray } from './PickTray.ts';
