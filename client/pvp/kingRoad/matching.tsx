@@ -35,7 +35,6 @@ export function playMatching(parent: Node, fighters: readonly ZgUserData[], done
   const versus = parent.addChild(<Versus name="matching" own={own} foe={foe} blocks />);
   vv.gameMgr.playEffect('sound/kingGong');
   playVersus(versus, SEARCH_SECONDS, () => {
-    versus.active = true;
     tween(versus).delay(COVERED_AFTER).destroyNode().start();
     done();
   });

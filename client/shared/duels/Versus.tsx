@@ -17,7 +17,7 @@ export const Versus = ({ own, foe, ...props }: NodeProps & { own: Node; foe: Nod
   </Veil>
 );
 
-/** The sides come after `delay` seconds. It hides itself before `done`. */
+/** The sides come after `delay` seconds. `done` hides it. */
 export function playVersus(versus: Node, delay: number, done: () => void): void {
   const { bule, red, pipei, vs } = versus.nameMap();
   versus.active = true;
@@ -30,10 +30,7 @@ export function playVersus(versus: Node, delay: number, done: () => void): void 
     vv.gameMgr.playEffect('sound/versus');
     tween(bule).to(0.3, { x: -175 }, 'elasticOut').start();
     tween(red).to(0.3, { x: 175 }, 'elasticOut').start();
-  }).delay(SHOWN_SECONDS).call(() => {
-    versus.active = false;
-    done();
-  }).start();
+  }).delay(SHOWN_SECONDS).call(done).start();
 }
 
 /** Longer than the blades' clip, so that the plates can be read. */

@@ -115,6 +115,7 @@ export class zgpk extends BaseUI<DuelReplay> {
 
   private enter(): void {
     const { nodes, fighters } = this;
+    nodes.matching.active = false;
     nodes.top.active = true;
     setchapterNum(nodes, 0);
     fighters.forEach(({ node, entry }, side) => {

@@ -87,6 +87,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     if (pkType === teamFightKind.raid || pkType === teamFightKind.kingRoad) return this.startRound(0);
     const war = this.war = new War(nodes, pkdata);
     playVersus(nodes.matching, 0, () => {
+      nodes.matching.active = false;
       war.drawTop();
       this.startRound(0);
     });
