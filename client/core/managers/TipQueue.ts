@@ -4,6 +4,7 @@ import { gameMgr } from './GameMgr.ts';
 
 const FADE_IN = 0.1, REST = 0.7, RISE = 0.5;
 const FIRST_HEIGHT = VIEW.height / 2 + 200, SPACING = 60, LAST_HEIGHT = 0.84 * VIEW.height;
+const ABOVE_REWARDS = 0.9 * VIEW.height;
 
 /** The floating tips. A burst comes up one after another, each pushing the earlier ones up. */
 class TipQueue {
@@ -19,14 +20,15 @@ class TipQueue {
     if (!this.isPlaying) this.next();
   }
 
-  /** Lets the tips that are up fade at once, before they cover what opens now. */
+  /** Moves the tips that are up to the top of the view, where they cover nothing of a reward that opens now. */
   giveWay(): void {
-    for (const tip of this.tipsNodeArray) {
-      if (tip.isDestroyed) continue;
-      tip.stopAllActions();
-      tween(tip).to(FADE_IN, { opacity: 0 }).destroyNode().start();
-    }
+    const tips = this.tipsNodeArray.filter((tip) => !tip.isDestroyed);
     this.tipsNodeArray = [];
+    tips.forEach((tip, n) => {
+      tip.stopAllActions();
+      tween(tip).to(FADE_IN, { y: ABOVE_REWARDS + SPACING * n, opacity: 255 }).delay(2 * REST)
+        .to(RISE, { opacity: 0 }).destroyNode().start();
+    });
   }
 
   private next(): void {
