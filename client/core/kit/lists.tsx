@@ -39,14 +39,16 @@ class MoreHints extends Component {
 interface ScrollerProps extends NodeProps {
   /** The colour of the ground, where that is no paper: both ends of the view fade into it. */
   fadeTo?: string;
+  /** The ground's colour at the top, where it differs. False on a picture, which no single colour matches. */
+  fadeAbove?: string | false;
 }
 
 function Scroller(
-  { view, fadeTo = '#ffffff', children, ...props }: ScrollerProps & { view: ScrollView },
+  { view, fadeTo = '#ffffff', fadeAbove = fadeTo, children, ...props }: ScrollerProps & { view: ScrollView },
 ): Node {
   const above = (
     <node height={36} stretch={{ ...beyond, bottom: undefined }} scaleY={-1} active={false}>
-      <Art of="fade" color={fadeTo} stretch />
+      {fadeAbove !== false && <Art of="fade" color={fadeAbove} stretch />}
     </node>
   );
   const below = (

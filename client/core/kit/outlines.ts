@@ -7,7 +7,7 @@ export const LEAST_CONTRAST = 3;
 const LIGHT = '#fffaf0';
 
 /** The chroma from which a colour glares. Greens do so sooner. */
-const STRONG = 0.6, STRONG_GREEN = 0.45;
+const STRONG = 0.55, STRONG_GREEN = 0.45;
 
 /** What replaces glaring colours up to a hue in degrees, from the chroma `strong` on. `pale` is for dark grounds. */
 const paints = [

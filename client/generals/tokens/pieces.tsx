@@ -10,6 +10,7 @@ import {
   Column,
   ItemCell,
   Line,
+  nameOfItem,
   Prose,
   setCell,
   setColour,
@@ -74,14 +75,14 @@ function tokenList(across: number, withName: boolean) {
   const cell = new Prefab(['token', 'title', 'worn', 'tick'], () => (
     <Column name="tokenCell" gap="none" align="center" width={withName ? 142 : 112} button>
       <ItemCell name="token" />
-      <sprite name="title" width={136} height={42} sizing="contain" active={withName} />
+      <Line name="title" size="note" align="center" width={136} height={42} active={withName} />
       <Tag name="worn" colour="blue" floating stretch={{ top: -6 }}>已装备</Tag>
       <Art name="tick" of="tick" size={50} floating stretch={{ right: withName ? 10 : 0, top: 62 }} />
     </Column>
   ));
   return factList(cell, (nodes, { kind, isWorn = false, isTicked = false, tapped }: TokenFacts) => {
     setTokenCell(nodes.token, kind);
-    nodes.title.setSpriteFrame(pzk(`token_${kind}`));
+    nodes.title.setString(nameOfItem(kind));
     nodes.worn.active = isWorn;
     nodes.tick.active = isTicked;
     Tool.setClickEvent(nodes.cell, () => tapped?.());

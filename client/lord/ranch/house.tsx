@@ -2,7 +2,7 @@ import type { RowOf } from '#content/tables/index';
 import { G } from '#core/G';
 import { g_heroRes } from '#core/resPath';
 import { chance, clamp, Component, type Node, type Point, Puppet, tween, VIEW } from '#engine';
-import { Bar, Line } from '#kit';
+import { backing, Bar, Centre, Line, tones } from '#kit';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { playOnce } from '#shared/effects/Effect';
 import { effectPaths } from './effects.tsx';
@@ -64,7 +64,9 @@ export class house extends Component {
       </node>,
     );
     this.label.addChild(
-      <Line size="note" tone="cream" colour={nameColours[quality - 1]} align="center" y={26}>{name}</Line>,
+      <Centre y={27} padding={[0, 12]} color={tones.ink} use={backing('rounded')}>
+        <Line size="note" tone="cream" colour={nameColours[quality - 1]}>{name}</Line>
+      </Centre>,
     );
     if (arrives) playOnce(node, effectPaths.arrival, { y: HOOFS / 2 });
     this.puppet.load(g_heroRes[0].spinePath, (puppet) => {

@@ -4,7 +4,7 @@ import { Art, Awards, Board, Button, Figure, Line, List, Note, Row, ScenePage, T
 export const bossListPrefab = definePrefab('prefab/uipre/UIboss', ['list'], () => (
   <ScenePage scene="image/bossChallenge/field" title="Boss挑战">
     <node height={84} />
-    <List name="list" gap="none" fadeTo="#41222f" />
+    <List name="list" gap="none" fadeTo="#41222f" fadeAbove="#683339" />
   </ScenePage>
 ));
 

@@ -48,7 +48,7 @@ export const floorPrefab = definePrefab(
           <Button name="btn_up" size="small" colour="blue" grow={1}>上移一层</Button>
         </Buttons>
       </Board>
-      <Board kind="deep">
+      <Board kind="glass">
         <Column gap="hair" grow={1}>
           <Line name="levelNow" size="body" rich />
           <Line name="levelNext" size="body" rich />

@@ -34,7 +34,7 @@ const Camp = () => (
 export const hubPrefab = definePrefab('prefab/uipre/UIzhengt', ['content'], () => (
   <ScenePage scene={<Camp />} title="征战">
     <node height={146} />
-    <Scroll name="list" fadeTo="#3e2440">
+    <Scroll name="list" fadeTo="#3e2440" fadeAbove="#5c3546">
       <Column name="content" align="center" />
     </Scroll>
   </ScenePage>

@@ -49,7 +49,7 @@ const prefab = definePrefab(
           <SideButton name="btn_record" icon="hourglass">记录</SideButton>
         </Column>
       </Row>
-      <RankList name="ranks" fadeTo="#4a1c3a" />
+      <RankList name="ranks" fadeTo="#4a1c3a" fadeAbove={false} />
       <RankRow name="ownRow" kind="chosen" />
       <Buttons>
         <Button name="btn_start" size="large" width={400} price="free">开始匹配</Button>

@@ -68,4 +68,4 @@ export const opponents = factList(row, (nodes, { row, challenge }: { row: Ladder
   nodes.own.active = isOwn;
   nodes.btn_fight.active = !isOwn;
   Tool.setClickEvent(nodes.btn_fight, challenge);
-}, { fadeTo: '#2c4488' });
+}, { fadeTo: '#2c4488', fadeAbove: false });

@@ -21,13 +21,14 @@ import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
 import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
-const PURSE = 171;
+/** Gold runs to the longest numbers, and a general's cards to the shortest. */
+const PURSE = 171, GOLD_PURSE = 194, CARD_PURSE = 148;
 
 const Purses = () => (
   <PurseBar name="purses" gap="hair" padding={[0, 6, 0, 0]}>
-    <Currency of={COIN} plus="btn_adcoin" width={PURSE} />
+    <Currency of={COIN} plus="btn_adcoin" width={GOLD_PURSE} />
     <Currency of={SOUL_COIN} plus="btn_adjx" width={PURSE} />
-    <Purse name="cards" plus="btn_adcard" width={PURSE} />
+    <Purse name="cards" plus="btn_adcard" width={CARD_PURSE} />
     <Currency of={EQUIP_COIN} plus="btn_adequipcoin" width={PURSE} />
   </PurseBar>
 );
