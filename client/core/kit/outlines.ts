@@ -26,13 +26,21 @@ const paints = [
 const themeColours = new Set([...Object.values(tones), tooDear].map(rgb));
 
 /** Text with a dark outline is meant for a dark ground. */
-const isForDark = (given: Outline | undefined) => given !== undefined && luminance(rgb(given.colour)) < 0.15;
+const isForDark = (given: Outline | undefined): given is Outline =>
+  given !== undefined && luminance(rgb(given.colour)) < 0.15;
 
-/** Tables and messages name a screen's pure colours, which glare beside painted pictures: text takes paint of that hue. */
+/**
+ * Tables and messages name a screen's pure colours, which glare beside painted pictures: text takes paint of that hue.
+ * Their dim greys, which are meant for paper, turn pale on a dark ground.
+ */
 export function fitColour(colour: number, given?: Outline): number {
+  if (themeColours.has(colour)) return colour;
   const { hue, chroma } = hueOf(colour), match = paints.find((one) => hue <= one.hue);
-  if (!match || chroma < match.strong || themeColours.has(colour)) return colour;
-  return rgb(isForDark(given) ? match.pale : match.paint);
+  const dark = isForDark(given) ? rgb(given.colour) : undefined;
+  if (match && chroma >= match.strong) return rgb(dark === undefined ? match.paint : match.pale);
+  return dark !== undefined && contrast(colour, dark) < LEAST_CONTRAST
+    ? blend(colour, rgb(LIGHT), 0.55)
+    : colour;
 }
 
 const inks = new Set([tones.ink, tones.soft, tones.strong, tones.good].map(rgb));
