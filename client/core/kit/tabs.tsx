@@ -40,7 +40,7 @@ export interface TabProps extends Omit<NodeProps, 'children'> {
 export const Tab = ({ red, children, ...props }: TabProps) => (
   <node height={HEIGHT} grow={1} button={1} use={new TabLook('tab')} {...props}>
     <sprite height={64} stretch={{ left: 0, right: 0 }} />
-    <Line name="label" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
+    <Line name="label" tone="cream" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
     {red !== undefined && <RedDot name={red} stretch={{ right: 2, top: 0 }} />}
   </node>
 );
