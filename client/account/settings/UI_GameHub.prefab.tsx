@@ -3,13 +3,16 @@ import {
   Awards,
   Bar,
   Board,
+  Bubble,
   Button,
   Buttons,
   Centre,
   Column,
+  Figure,
   ItemCell,
   Line,
   Page,
+  Showcase,
   Speech,
   Spring,
   Stamp,
@@ -45,8 +48,11 @@ export const gameHubPrefab = definePrefab('prefab/ui/setting/UIGameHub', [
       <Tab name="tab_home" red="red">入圈有礼</Tab>
       <Tab name="tab_task" red="taskRed">圈内任务</Tab>
     </Tabs>
-    <Column name="panel_home" grow={1} justify="center" gap="large">
-      <Speech name="words" general={3} />
+    <Column name="panel_home" grow={1} justify="center">
+      <Showcase colour="jade" height={220}>
+        <Figure general={3} x={-190} y={-4} width={200} height={190} />
+        <Bubble name="words" width={340} x={100} />
+      </Showcase>
       <Board name="gift" kind="deep" column gap="medium" padding={20}>
         <Line name="giftTitle" size="headline" tone="strong" align="center" />
         <Awards name="layout" size="large" />
