@@ -72,7 +72,7 @@ export class Run {
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
     this.tour = new Tour(this.chance);
-    this.walk = new Walk(this.game, this.chance, journal, () => this.checkDeed());
+    this.walk = new Walk(this.game, account, this.chance, journal, () => this.checkDeed());
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // So that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];

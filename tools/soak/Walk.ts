@@ -5,35 +5,60 @@ import type { Game } from '#testing';
 import { trayHandleOf } from '#testing/mainScreen';
 import { placeToTap } from '#testing/tour/inPage';
 import { type Stop, stops, tapsOf } from '#testing/tour/stops';
+import { type AccountName, accountNames } from './accounts.ts';
 import type { Journal } from './Journal.ts';
 import { Turns } from './Turns.ts';
 
 /** Seconds for a button to appear, and to be sure that an optional one doesn't. */
 const PATIENCE = 3, GLANCE = 0.4;
 
-const allStops = Object.values<Stop[]>(stops).flat();
+const GENERAL = 'btn_tj UItujian/cards/card';
+
+/** The ways to windows that lie so far in that chance seldom leads there. */
+const sideDoors = [
+  `${GENERAL} btn_mingwen btn_mwTujian btn_fenjie`,
+  `${GENERAL} btn_token tokenCell btn_xilian`,
+  'btn_zm btn_xinghun btn_glv',
+  'btn_zm btn_xinghun btn_duihuan',
+  'btn_zt btn_wzzl btn_task',
+  'btn_zt btn_wzzl btn_pass',
+  'btn_zt btn_ctg btn_tgbz',
+  'btn_zt btn_yjrq btn_rankAward',
+];
+
+/** What an account that is prepared like this one can reach: the stops of its own tour and of all earlier ones. */
+function waysFor(account: AccountName): string[] {
+  const isReached = (name: string) =>
+    accountNames.indexOf(name as AccountName) <= accountNames.indexOf(account);
+  const own = Object.entries<Stop[]>(stops).filter(([name]) => isReached(name)).flatMap(([, tour]) => tour);
+  return [...own.map(([, opens, uses]) => `${opens} ${uses}`), ...isReached('stage2000') ? sideDoors : []];
+}
 
 /**
  * Walks the stops of the browser's tour. The monkey would seldom make the deeds that need several taps in order, such
  * as a raid or a wave of the camps' war, and from there it finds what lies behind them.
  */
 export class Walk {
-  private readonly turns: Turns<Stop>;
+  private readonly turns: Turns<string>;
+  private readonly ways: string[];
 
   constructor(
     private readonly game: Game,
+    account: AccountName,
     chance: Chance,
     private readonly journal: Journal,
     private readonly afterTap: () => void,
   ) {
     this.turns = new Turns(chance);
+    this.ways = waysFor(account);
   }
 
   /** Ends early where the account has no such feature, or a fault is in the way. */
   visitOne(): void {
-    const [feature, opens, uses] = this.turns.next(allStops);
-    this.journal.note(`walks to ${feature}`);
-    for (const { target, text, isOptional } of tapsOf(`${opens} ${uses}`)) {
+    if (!this.ways.length) return;
+    const way = this.turns.next(this.ways);
+    this.journal.note(`walks ${way}`);
+    for (const { target, text, isOptional } of tapsOf(way)) {
       const handle = trayHandleOf(target);
       if (handle && !this.placeOf(target, 0)) this.press(handle, GLANCE);
       const isPressed = this.press(target, isOptional ? GLANCE : PATIENCE);
