@@ -32,7 +32,9 @@ function rise(
 
 export function floatNumber(holder: Node, value: number, look: NumberLook): void {
   const { colour, scale, sign } = numberLooks[look];
-  const number = <Line size="title" align="center" colour={colour} scale={scale}>{sign + value}</Line>;
+  const number = (
+    <Line size="title" tone="cream" align="center" colour={colour} scale={scale}>{sign + value}</Line>
+  );
   rise(holder, number, { from: 0, to: 110, seconds: 0.7 });
 }
 
