@@ -76,6 +76,7 @@ export class Run {
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // So that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
+    else if (playsEvenings(seed)) this.saboteur.leaps = [7];
   }
 
   play(): void {

@@ -12,26 +12,34 @@ import { Turns } from './Turns.ts';
 /** Seconds for a button to appear, and to be sure that an optional one doesn't. */
 const PATIENCE = 3, GLANCE = 0.4;
 
+const tours: Partial<Record<AccountName, Stop[]>> = stops;
+
 const GENERAL = 'btn_tj UItujian/cards/card';
 
 /** The ways to windows that lie so far in that chance seldom leads there. */
-const sideDoors = [
-  `${GENERAL} btn_mingwen btn_mwTujian btn_fenjie`,
-  `${GENERAL} btn_token tokenCell btn_xilian`,
-  'btn_zm btn_xinghun btn_glv',
-  'btn_zm btn_xinghun btn_duihuan',
-  'btn_zt btn_wzzl btn_task',
-  'btn_zt btn_wzzl btn_pass',
-  'btn_zt btn_ctg btn_tgbz',
-  'btn_zt btn_yjrq btn_rankAward',
-];
+const sideDoors: Partial<Record<AccountName, string[]>> = {
+  stage30: ['btn_sevenRank btn_wanfa'],
+  stage600: ['btn_lianmeng btn_war btn_signUp? btn_camp'],
+  stage2000: [
+    `${GENERAL} btn_mingwen btn_mwTujian btn_fenjie`,
+    `${GENERAL} btn_token tokenCell btn_xilian`,
+    'btn_zm btn_xinghun btn_glv',
+    'btn_zm btn_xinghun btn_duihuan',
+    'btn_zt btn_wzzl btn_task',
+    'btn_zt btn_wzzl btn_pass',
+    'btn_zt btn_ctg btn_tgbz',
+    'btn_zt btn_yjrq btn_rankAward',
+    'btn_zt btn_yjrq btn_shop',
+    'btn_zt btn_three btn_start btnOK btn_inspire',
+  ],
+};
 
 /** What an account that is prepared like this one can reach: the stops of its own tour and of all earlier ones. */
 function waysFor(account: AccountName): string[] {
-  const isReached = (name: string) =>
-    accountNames.indexOf(name as AccountName) <= accountNames.indexOf(account);
-  const own = Object.entries<Stop[]>(stops).filter(([name]) => isReached(name)).flatMap(([, tour]) => tour);
-  return [...own.map(([, opens, uses]) => `${opens} ${uses}`), ...isReached('stage2000') ? sideDoors : []];
+  return accountNames.slice(0, accountNames.indexOf(account) + 1).flatMap((name) => [
+    ...tours[name]?.map(([, opens, uses]) => `${opens} ${uses}`) ?? [],
+    ...sideDoors[name] ?? [],
+  ]);
 }
 
 /**

@@ -31,8 +31,8 @@ export const hostOf = (seed: number, isFocused: boolean): HostName =>
 
 const HOUR = 3_600_000;
 
-/** Every fourth seed plays its rounds in the world boss's hour, and begins on a Friday, when the camps' war runs. */
-export const playsEvenings = (seed: number): boolean => seed % 4 === 3;
+/** Every third seed plays only on Friday evenings, when the camps' war runs and the world boss is there. */
+export const playsEvenings = (seed: number): boolean => seed % 3 === 1;
 
 /** Seeds begin on different days of the week and the month, and at different hours. */
 export const startTimeOf = (seed: number): number =>
