@@ -7,6 +7,7 @@ import { X } from '#core/X';
 import { g_BOSSArr } from '#rules/scriptTables';
 import { recommendedPower } from '#rules/stages';
 import { unlocks } from '#rules/unlocks';
+import { preparedServers } from '#server/game';
 import { gateConfig, stageOfGateLevel } from '#server/modes/gates/levels';
 import { floorConfig, stageOfFloor } from '#server/modes/trial/floors';
 import { Battle, battle, type BattleOptions, nextBattle, startGame } from '#testing';
@@ -119,7 +120,9 @@ it('has no stage that the best team of the tables cannot win', () => {
   expect(outcomes(stages.map((stage) => diligentAt(stage)))).toEqual(stages.map(() => 'won'));
 });
 
-it.each(['afterTutorial', 'stage60', 'stage300', 'stage1000', 'stage2000', 'stage8600'] as const)(
+const accountNames = Object.keys(preparedServers) as (keyof typeof preparedServers)[];
+
+it.each(accountNames.filter((name) => name !== 'new'))(
   'lets the prepared account %s win its next stage',
   (account) => {
     const fight = new Battle(startGame({ account }));

@@ -47,10 +47,14 @@ export class Tourist {
     await this.look(`${feature}-used`);
   }
 
-  /** Closes all that lies over the main screen. */
+  /** Closes all that lies over the main screen, also what offers itself a moment later. */
   private async goHome(): Promise<void> {
+    const isHome = async () => await this.placeOf('btn_levelStart') && await this.placeOf('btn_zg');
     await this.until('the main screen', async () => {
-      if (await this.placeOf('btn_levelStart') && await this.placeOf('btn_zg')) return true;
+      if (await isHome()) {
+        await this.wait(2);
+        if (await isHome()) return true;
+      }
       let place: Point | undefined;
       for (const way of waysOut) place ??= await this.placeOf(way);
       await this.tab.tapAt(place ?? BESIDE_ALL);

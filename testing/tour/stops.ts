@@ -53,9 +53,9 @@ export const stops = {
     ['journey', 'btn_journey', 'UIJourney/btn_lq', 'JourneyTaskReward'],
     ['sevenRank', 'btn_sevenRank', 'btn_pack 1.28元 btnOK', 'VoucherPurchase'],
     ['recruit', 'btn_zm', 'UIzhaomu/btn_once', 'Recruit'],
-    ['generals', GENERAL, 'btn_sj', 'UpLevel'],
+    ['generals', GENERAL, 'btn_yj_10 btn_yysj', 'UpLevel'],
     ['handbook', 'btn_tj', 'btn_star', 'GetStar'],
-    ['lordSkills', LORD, '卸下', 'PutOnSkill'],
+    ['lordSkills', LORD, '卸下 装备', 'PutOnSkill'],
     ['stages', '', 'btn_levelStart', 'ChapterEnd'],
   ],
   stage600: [
