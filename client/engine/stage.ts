@@ -9,9 +9,14 @@ import { guarded, queues } from './tree/queues.ts';
 
 const scenes = new Map<string, () => Node>();
 
-/** `build` returns the scene's "Canvas"; the stage gives it that name, the view's size and its place. */
-export function defineScene(name: string, build: () => Node): void {
+/**
+ * `build` returns the scene's "Canvas"; the stage gives it that name, the view's size and its place. Returns what puts
+ * an earlier scene of that name back, for tests.
+ */
+export function defineScene(name: string, build: () => Node): () => void {
+  const before = scenes.get(name);
   scenes.set(name, build);
+  return () => void (before && scenes.set(name, before));
 }
 
 export interface StageEvents {

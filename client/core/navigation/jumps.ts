@@ -20,9 +20,11 @@ export interface JumpOptions {
 
 const targets = new Map<JumpTargetName, JumpTarget>();
 
-/** A feature says, as it loads, how its window opens. */
-export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): void {
+/** A feature says, as it loads, how its window opens. Returns what puts an earlier target back, for tests. */
+export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): () => void {
+  const before = targets.get(name);
   targets.set(name, target);
+  return () => void (before && targets.set(name, before));
 }
 
 function isRunning(target: JumpTarget | undefined): boolean {

@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import { definePrefab, defineScene, stage } from '#engine';
 import { ReplyGetZgPkData } from '#protocol/messages/index';
 import { startCore } from '#testing';
@@ -20,8 +20,9 @@ class Friends extends BaseUI {
 }
 
 test('a jump opens a screen at its page and closes the caller; a popup reports its closing', () => {
-  defineScreenJump('UI_Heishi', Market);
-  registerPopups(Friends);
+  // Other test files share the modules, and may open the real windows afterwards.
+  onTestFinished(defineScreenJump('UI_Heishi', Market));
+  onTestFinished(registerPopups(Friends));
   const player = startCore({ gkNum: 20 }), closeback = vi.fn();
   Tool.jumpTo(10401, { closeback });
   player.step(2);
@@ -35,7 +36,7 @@ test("the arena's scene opens with the server's answer", () => {
   const arena: Partial<ArenaScene> = { init: vi.fn() },
     reply = ReplyGetZgPkData.create({}),
     { request } = services;
-  defineScene('pk', () => (controllers.g_pk = arena as ArenaScene, <node />));
+  onTestFinished(defineScene('pk', () => (controllers.g_pk = arena as ArenaScene, <node />)));
   const player = startCore({ gkNum: 200 });
   services.request = vi.fn((_call, _body, replied) => replied(reply));
   Tool.jumpTo(10301);

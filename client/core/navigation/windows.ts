@@ -15,8 +15,8 @@ export function defineScreenJump(
   name: JumpTargetName,
   type: ScreenClass<UIController<unknown>>,
   limits?: Omit<JumpTarget, 'open'>,
-): void {
-  defineJumpTarget(name, {
+): () => void {
+  return defineJumpTarget(name, {
     ...limits,
     open(page, opened, closed) {
       openScreen(type, page, (screen) => {

@@ -19,9 +19,11 @@ type PopupClass = new() => Screen<unknown>;
 
 const classes = new Map<string, PopupClass>();
 
-/** Lets jumps and other features open these popups by the paths of their prefabs. */
-export function registerPopups(...types: PopupClass[]): void {
+/** Lets jumps and other features open these popups by the paths of their prefabs. Returns what undoes it, for tests. */
+export function registerPopups(...types: PopupClass[]): () => void {
+  const before = [...classes];
   for (const type of types) classes.set(new type().prefab.path, type);
+  return () => before.forEach(([path, type]) => classes.set(path, type));
 }
 
 export const hasPopup = (path: string) => classes.has(path);
