@@ -60,6 +60,8 @@ export class Pages {
   private readonly blank = Object.assign(new Page(), { source: Texture.WHITE.source });
   /** Pages that wait for their turn to be uploaded. */
   private readonly uploads = new Map<Page, Upload>();
+  /** Pages that are drawn already, but still lack their smaller versions. */
+  private readonly coarse = new Map<Page, Upload>();
   /** A window stands still for a page: one long frame is then better than many short ones. */
   private isAwaited = false;
   private lastSweep = 0;
@@ -111,20 +113,30 @@ export class Pages {
   }
 
   /** Uploads a frame's share of the pages that have arrived, or so many `pixels`. */
-  upload(pixels = this.isAwaited ? Infinity : undefined): void {
+  upload(pixels?: number): void {
+    const { isAwaited } = this, all = [...this.uploads], wanted = all.filter(([page]) => page.isWanted);
+    const isUrgent = isAwaited || wanted.length > 0;
     this.isAwaited = false;
-    if (this.uploads.size === 0) return;
-    const all = [...this.uploads], wanted = all.filter(([page]) => page.isWanted);
-    let left = pixels ?? (wanted.length > 0 ? PIXELS_A_FRAME.wanted : PIXELS_A_FRAME.ahead);
-    for (const [page, upload] of wanted.length > 0 ? wanted : all) {
+    if (!isUrgent) this.refineOne();
+    let left = pixels ?? (isAwaited ? Infinity : isUrgent ? PIXELS_A_FRAME.wanted : PIXELS_A_FRAME.ahead);
+    for (const [page, upload] of isUrgent ? wanted : all) {
       if (left <= 0) return;
       left -= upload.advance(left);
       if (!upload.isDone) return;
       this.uploads.delete(page);
       page.source = upload.source;
       page.lastUse = timers.now;
+      this.coarse.set(page, upload);
       page.tellWaiting();
     }
+  }
+
+  private refineOne(): void {
+    const [next] = this.coarse;
+    if (!next) return;
+    const [page, upload] = next;
+    this.coarse.delete(page);
+    if (page.source === upload.source) upload.refine();
   }
 
   /** Frees what has not been shown for a while. */

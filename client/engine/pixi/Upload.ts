@@ -38,9 +38,19 @@ export class Upload {
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row);
       gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, row, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
-      if (this.isDone) gl.generateMipmap(gl.TEXTURE_2D);
+      gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, 0);
     });
     return width * rows;
+  }
+
+  /** Adds the smaller versions, a third of the whole cost: until then the picture can be drawn, but shimmers. */
+  refine(): void {
+    const { renderer, source } = this;
+    if (renderer?.context.webGLVersion !== 2) return;
+    writeInto(renderer, source, (gl) => {
+      gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, source.mipLevelCount - 1);
+      gl.generateMipmap(gl.TEXTURE_2D);
+    });
   }
 
   /**

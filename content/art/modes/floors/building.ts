@@ -111,9 +111,12 @@ function ground(): string {
 const beam = () =>
   form(box(-20, -20, 780, 116, 0), palette.woodDark).paint + stroke('M-20 87H760', 3, palette.gold).paint;
 
+/** The tower fills the view with pages to decode at one tap: large pieces are as fine as a backdrop, not as an icon. */
+export const density = 1.3;
+
 export const buildingPieces = (): Record<string, Drawing> => ({
-  beam: { svg: beam(), width: 740, height: 100 },
-  storey: { ...centred(storey(), 740, 262), bleed: 4 },
-  roof: { svg: roof(), left: -370, top: -410, width: 740, height: 410, bleed: 8 },
-  ground: { ...centred(ground(), 740, 230), bleed: 4 },
+  beam: { svg: beam(), width: 740, height: 100, density },
+  storey: { ...centred(storey(), 740, 262), bleed: 4, density },
+  roof: { svg: roof(), left: -370, top: -410, width: 740, height: 410, bleed: 8, density },
+  ground: { ...centred(ground(), 740, 230), bleed: 4, density },
 });

@@ -65,7 +65,7 @@ export function sky(): Drawing {
     prop('peachTree', 20, 1380, 1),
     prop('bamboo', 722, 1380, 1.05),
   ];
-  return { svg: svg.join(''), width: 740, height: 1600, density: 1.2 };
+  return { svg: svg.join(''), width: 740, height: 1600, density: 0.9 };
 }
 
 /** Its terrace hides the lower edge of the list, 200 above the foot of the view. */

@@ -8,6 +8,7 @@ import { glow, many } from '../../places/brush.ts';
 import { type PropName, props } from '../../places/props/index.ts';
 import { flame } from '../../places/props/thing.ts';
 import { prop } from '../scenery.ts';
+import { density } from './building.ts';
 
 const [WIDTH, HEIGHT] = [536, 196];
 const FEET = 82;
@@ -117,6 +118,7 @@ function room({ wall, light, station, wares, corner }: Workshop): Drawing {
   return {
     ...centred(clipped('room', outline, inside.join('')) + stroke(outline, 3.4).paint, WIDTH, HEIGHT),
     bleed: 2,
+    density,
   };
 }
 

@@ -19,15 +19,13 @@ function card(dark: string, sky: string, horizon: string, ...landmarks: string[]
     + landmarks.join('')
     + gradient('linear', 'dusk', 'x1="0" y1="0" x2="1" y2="0"', [0.3, dark, 0.94], [0.56, dark, 0])
     + fill(outline, 'url(#dusk)');
-  return piece(
-    WIDTH,
-    HEIGHT,
-    10,
+  const layers = [
     shadow(outline),
     clipped('card', outline, view),
     line(outline, 4),
     line(inner(WIDTH, HEIGHT, 7, 14), 2.4, '#f6c867'),
-  );
+  ];
+  return { ...piece(WIDTH, HEIGHT, 10, ...layers), density: 1.3 };
 }
 
 const cards = () => ({
