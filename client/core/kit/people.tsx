@@ -40,6 +40,7 @@ export function GeneralCard(
       <Art
         of="rounded"
         color={tones.ink}
+        opacity={215}
         height={height * 0.22}
         stretch={{ left: inset, right: inset, bottom: inset }}
       />

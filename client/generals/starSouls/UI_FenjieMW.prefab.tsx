@@ -1,20 +1,7 @@
 import { definePrefab, Prefab } from '#engine';
-import {
-  Amount,
-  Board,
-  Button,
-  Buttons,
-  Centre,
-  Column,
-  Heading,
-  ItemCell,
-  Line,
-  List,
-  Note,
-  Page,
-} from '#kit';
+import { Amount, Board, Centre, Column, Heading, ItemCell, Line, List, Note, Page } from '#kit';
 import { itemType } from '#rules/items';
-import { OfferedGrade } from '#shared/picking/index';
+import { OfferedGrade, PickButtons } from '#shared/picking/index';
 
 const names = [
   'furnace',
@@ -45,10 +32,7 @@ export const decomposePrefab = definePrefab('prefab/ui/general/UIFenjieMW', name
     <Centre>
       <OfferedGrade name="pzzi" />
     </Centre>
-    <Buttons>
-      <Button name="btn_all" colour="blue">一键兑换</Button>
-      <Button name="btn_fj">兑换</Button>
-    </Buttons>
+    <PickButtons all="一键兑换" melt="兑换" />
   </Page>
 ));
 

@@ -16,7 +16,7 @@ export const mergePrefab = definePrefab('prefab/ui/heroToken/UITokenMerge', name
     <Showcase colour="amber" picture="image/tokens/forge" height={520}>
       <node y={-16}>
         <ItemCell name="result" size="large" />
-        {slotPlaces.map((place) => <Art of="board_deep" width={100} height={100} {...place} />)}
+        {slotPlaces.map((place) => <Art of="glass" width={100} height={100} {...place} />)}
         <node name="slots">{slotPlaces.map((place) => <ItemCell size="small" {...place} />)}</node>
         <puppet name="lingpai" active={false} />
       </node>

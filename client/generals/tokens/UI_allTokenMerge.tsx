@@ -2,9 +2,8 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
-import { Button, Buttons, Heading, nameOfItem, Note, Page } from '#kit';
+import { Button, Buttons, Grid, Heading, NamedCell, nameOfItem, Note, Page, Scroll, setChildren } from '#kit';
 import { heroToken } from './Data_heroToken.ts';
-import { setTokens, TokenList } from './pieces.tsx';
 
 const mergeAllPrefab = definePrefab(
   'prefab/ui/heroToken/UIallTokenMerge',
@@ -12,7 +11,9 @@ const mergeAllPrefab = definePrefab(
   () => (
     <Page title="一键合成" height="fit">
       <Heading>将会获得</Heading>
-      <TokenList name="list" height={200} />
+      <Scroll upTo={420}>
+        <Grid name="list" across={4} justify="center" />
+      </Scroll>
       <Note name="cost" align="center" />
       <Buttons>
         <Button name="btn_yjhc">一键合成</Button>
@@ -27,7 +28,7 @@ export class UI_allTokenMerge extends UIController<{ yields: number; groups: num
 
   protected override onCreated(): void {
     const { nodes, data: { yields, groups } } = this;
-    setTokens(nodes.list, groups.map(() => ({ kind: yields })));
+    setChildren(nodes.list, groups.map(() => <NamedCell item={[yields, 0]} />));
     nodes.cost.setString(`消耗${groups.flat().length}个${nameOfItem(yields - 1)}`);
     this.onButtons({
       btn_yjhc: () =>

@@ -1,62 +1,59 @@
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
-import { definePrefab, type Node, Puppet, tween } from '#engine';
+import { definePrefab } from '#engine';
 import {
+  Art,
   Board,
-  Button,
-  Buttons,
   Empty,
+  Flag,
   Grid,
   Heading,
   ItemCell,
   Line,
   Note,
   Page,
-  Poster,
+  Prose,
   Row,
   setChildren,
   Spring,
 } from '#kit';
 import { request } from '#net/request';
-import { type AwardPair, itemType } from '#rules/items';
+import { itemType } from '#rules/items';
 import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { OfferedGrade, PickTray, setOfferedGrade } from '#shared/picking/index';
+import { OfferedGrade, PickButtons, PickTray, setOfferedGrade } from '#shared/picking/index';
+import { GALLOP_SECONDS, Meadow } from './Meadow.tsx';
 import { zuoqi } from './MountData.ts';
 
-/** The horse on the poster, and how far it runs to leave it. */
-const GRAZING = { skin: 'horse2', x: -10, y: -72, away: 640 };
-const GALLOP_SECONDS = 0.7;
-
 /** Three rows of six hold all sixteen mounts. */
-const Tray = ({ name, children }: { name: string; children?: Node }) => (
-  <Board kind="deep" column height={318} padding={[10, 6]}>
-    <Grid name={name} across={6} gap="none" lineGap={4} />
-    {children}
-  </Board>
+const HELD_HEIGHT = 318;
+
+/** The steppe of the ranch, from its hills down. */
+const Steppe = () => (
+  <Art of="plate_jade" width={608} height={500}>
+    <node stretch={{ left: 8, right: 8, top: 8, bottom: 8 }} clips>
+      <sprite frame="image/ranch/pasture" y={-218} />
+      <Prose name="hint" tone="cream" align="center" width={440} lines={2}>
+        {'用不着的碎片，放归山野，\n都能化作坐骑精魄。'}
+      </Prose>
+      <node name="chosen" />
+    </node>
+    <Flag colour="jade">将要分解</Flag>
+  </Art>
 );
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIZQFenjie',
-  ['btn_back', 'horse', 'hint', 'held', 'nothing', 'chosen', 'offered', 'preview', 'btn_all', 'btn_fj'],
+  ['btn_back', 'hint', 'chosen', 'held', 'nothing', 'offered', 'preview', 'btn_all', 'btn_fj'],
   () => (
     <Page title="坐骑分解" purse={[itemType.horseSoul]} gap="small" height="fit">
-      <Poster
-        colour="blue"
-        title="放马归山"
-        words={'用不着的碎片，\n都能化作坐骑精魄。'}
-      >
-        <puppet name="horse" x={GRAZING.x} y={GRAZING.y} scale={0.95} />
-      </Poster>
+      <Steppe />
       <Heading>坐骑碎片</Heading>
-      <Tray name="held">
-        <Empty name="nothing" title="没有多余的碎片" floating stretch />
-      </Tray>
-      <Heading>将要分解</Heading>
-      <Tray name="chosen">
-        <Note name="hint" align="center" floating>点击上面的碎片，选它出栏</Note>
-      </Tray>
+      <Board kind="deep" column height={HELD_HEIGHT} padding={[10, 16]}>
+        <Grid name="held" across={6} gap="none" lineGap={4} />
+        <Empty name="nothing" title="没有多余的碎片" floating stretch scale={0.9} />
+      </Board>
       <Row height={56}>
         <OfferedGrade name="offered" />
         <Spring />
@@ -64,10 +61,7 @@ const prefab = definePrefab(
         <sprite frame={`${g_skinAtlas.prop}/prop_${itemType.horseSoul}`} width={52} height={52} />
         <Line name="preview" size="headline" tone="good" />
       </Row>
-      <Buttons>
-        <Button name="btn_all" colour="blue">一键选择</Button>
-        <Button name="btn_fj">分解</Button>
-      </Buttons>
+      <PickButtons all="一键选择" melt="分解" />
     </Page>
   ),
 );
@@ -80,15 +74,14 @@ export class UI_ZQFenjie extends UIController {
     (id) => G.gc.mount[id].quality,
   );
 
+  private meadow!: Meadow;
+
   protected override getRes(): string[] {
     return [g_heroRes[0].spinePath];
   }
 
   protected override onCreated(): void {
-    this.nodes.horse.require(Puppet).load(g_heroRes[0].spinePath, (horse) => {
-      horse.setSkin(GRAZING.skin);
-      horse.setAnimation(0, 'idle', true);
-    });
+    this.meadow = new Meadow(this.nodes.chosen, (id) => this.move(id, -1));
     // The shards that were picked may be gone: decomposed, also where the reply was lost.
     this.follow(['updatezqItem'], () => {
       this.tray.clear();
@@ -102,6 +95,11 @@ export class UI_ZQFenjie extends UIController {
     return this.tray.offeredGrade(mountQualities.length);
   }
 
+  private move(id: number, count: number): void {
+    this.tray.move(id, count);
+    this.showMove();
+  }
+
   private showMove(): void {
     vv.gameMgr.playEffect('sound/shardPick');
     this.draw();
@@ -109,18 +107,14 @@ export class UI_ZQFenjie extends UIController {
 
   private draw(): void {
     const { nodes, tray, offered } = this, { picked, spare } = tray;
-    const cells = (items: AwardPair[], step: number) =>
-      items.map((item) => {
-        const cell = <ItemCell name="shard" size="small" item={item} clickable={false} button={0.92} />;
-        // Without the usual debounce: shards are picked one by one, and quickly.
-        cell.on('click', () => {
-          tray.move(item[0], step);
-          this.showMove();
-        });
-        return cell;
-      });
-    setChildren(nodes.held, cells(spare, 1));
-    setChildren(nodes.chosen, cells(picked, -1));
+    this.meadow.show(picked);
+    const cells = spare.map((item) => {
+      const cell = <ItemCell name="shard" size="small" item={item} clickable={false} button={0.92} />;
+      // Without the usual debounce: shards are picked one by one, and quickly.
+      cell.on('click', () => this.move(item[0], 1));
+      return cell;
+    });
+    setChildren(nodes.held, cells);
     nodes.nothing.active = spare.length + picked.length === 0;
     nodes.hint.active = picked.length === 0;
     const soul = tray.worth((id) => G.gc.mount[id].spirit);
@@ -136,20 +130,10 @@ export class UI_ZQFenjie extends UIController {
   }
 
   private decompose(): void {
-    request(
-      'DecomposeMounts',
-      { horses: this.tray.picked },
-      ({ award }) => this.reveal(award, (done) => this.setFree(done)),
-    );
-  }
-
-  /** The horse gallops off, and another walks up in its place. */
-  private setFree(done: () => void): void {
-    const { horse } = this.nodes, puppet = horse.require(Puppet), { x, away } = GRAZING;
-    const play = (clip: string) => () => puppet.setAnimation(0, clip, true);
-    vv.gameMgr.playEffect('sound/majiao');
-    horse.stopAllActions();
-    tween(horse).call(play('run')).to(GALLOP_SECONDS, { x: away }, 'sineIn').call(done)
-      .set({ x: x - 240 }).call(play('walk')).to(1.5, { x }).call(play('idle')).start();
+    request('DecomposeMounts', { horses: this.tray.picked }, ({ award }) =>
+      this.reveal(award, (done) => {
+        vv.gameMgr.playEffect('sound/majiao');
+        this.scheduleOnce(done, GALLOP_SECONDS);
+      }));
   }
 }

@@ -28,6 +28,11 @@ export const gallery: Gallery = {
   'mounts-suit': () => panel(0).tap('btn_suit').wait(0.5),
   'mounts-reset': () => panel(15, fullStable).tap('zuoqiInfo/btn_cz').wait(0.5),
   'mounts-shards': () => tab(fullStable).tap('btn_add').wait(0.5).tap('btn_all'),
+  'mounts-shards-all'() {
+    const game = tab(fullStable).tap('btn_add').wait(0.5);
+    for (let grade = 0; grade < 5; grade++) game.tap('btn_all');
+    return game.tap('held/shard');
+  },
   'mounts-no-shards': () =>
     tab(({ account }) => account.lord.horses.forEach((horse) => horse.sNum = 0)).tap('btn_add').wait(0.5),
 };

@@ -85,7 +85,7 @@ export class zuoqiInfo extends BaseUI<MountRow> {
     const { id, skinID } = this.data, { skinID: dress, relicId } = g_DataMgr.zhugData;
     this.nodes.figure.require(Puppet).load(g_heroRes[0].spinePath, (puppet) => {
       const isRidden = zuoqi.equipHorse === id;
-      puppet.node.scale = isRidden ? 1.3 : 1.75;
+      puppet.node.scale = isRidden ? 1.15 : 1.75;
       if (isRidden) Tool.dressLord(puppet, dress, relicId, id);
       else puppet.setSkin(skinID);
       puppet.setAnimation(0, 'idle3');

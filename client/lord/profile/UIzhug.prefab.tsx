@@ -69,10 +69,10 @@ const Identity = () => (
 );
 
 const Hall = () => (
-  <node width={292} height={372}>
+  <node width={292} height={384}>
     <sprite frame={lordArt('hall')} stretch />
     <node stretch={{ left: 6, right: 6, top: 6, bottom: 6 }} clips>
-      <node x={34} y={-98}>
+      <node x={34} y={-104}>
         <puppet name="figure" zIndex={1} />
         <node name="title" zIndex={3} />
         <node name="chadd" width={150} height={44} y={236} zIndex={3} button>

@@ -1,20 +1,7 @@
 import { definePrefab, type Node, tween } from '#engine';
-import {
-  Amount,
-  Board,
-  Button,
-  Buttons,
-  Centre,
-  Empty,
-  Grid,
-  Heading,
-  ItemCell,
-  Note,
-  Page,
-  Poster,
-} from '#kit';
+import { Amount, Board, Centre, Empty, Grid, Heading, ItemCell, Note, Page, Poster } from '#kit';
 import { itemType } from '#rules/items';
-import { OfferedGrade } from '#shared/picking/index';
+import { OfferedGrade, PickButtons } from '#shared/picking/index';
 
 function Furnace(): Node {
   const fire = <sprite frame="gear/fire" anchor={[0.5, 0.1]} />;
@@ -34,7 +21,7 @@ function Furnace(): Node {
 
 /** Two rows of six hold a shard of every weapon. */
 const Shelf = ({ name, children }: { name: string; children: Node }) => (
-  <Board kind="deep" column height={218} padding={[10, 6]}>
+  <Board kind="deep" column height={240} padding={[10, 16]}>
     <Grid name={name} across={6} gap="none" lineGap={4} />
     {children}
   </Board>
@@ -67,7 +54,7 @@ export const exchangePrefab = definePrefab(
       </Poster>
       <Heading>我的碎片</Heading>
       <Shelf name="listContent">
-        <Empty name="noShards" title="没有多余的碎片" floating stretch scale={0.78} />
+        <Empty name="noShards" title="没有多余的碎片" floating stretch scale={0.76} />
       </Shelf>
       <Heading>炉中</Heading>
       <Shelf name="fjcontent">
@@ -82,12 +69,7 @@ export const exchangePrefab = definePrefab(
           <Amount name="fjLabel" size="headline" />
         </Centre>
       </Centre>
-      <Buttons>
-        <Button name="btn_all" colour="blue">一键选择</Button>
-        <node width={256} height={86}>
-          <Button name="btn_fj">分解</Button>
-        </node>
-      </Buttons>
+      <PickButtons all="一键选择" melt="分解" />
     </Page>
   ),
 );

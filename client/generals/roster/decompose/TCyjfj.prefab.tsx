@@ -1,20 +1,8 @@
 import { g_prefabPath } from '#core/resPath';
 import { definePrefab, Prefab } from '#engine';
-import {
-  Amount,
-  Board,
-  Button,
-  Buttons,
-  Heading,
-  ItemCell,
-  List,
-  Note,
-  Page,
-  Poster,
-  Row,
-  Spring,
-} from '#kit';
+import { Amount, Board, Heading, ItemCell, List, Note, Page, Poster, Row, Spring } from '#kit';
 import { SOUL_COIN } from '#rules/generals/growth';
+import { PickButtons } from '#shared/picking/index';
 
 const HUA_TUO = 47;
 
@@ -46,10 +34,7 @@ export const decomposePrefab = definePrefab(
           <Amount of={[SOUL_COIN, 1]} tone="good" />
         </Row>
       </Board>
-      <Buttons>
-        <Button name="btn_all" colour="blue">一键全选</Button>
-        <Button name="btn_fj">分解</Button>
-      </Buttons>
+      <PickButtons all="一键全选" melt="分解" />
     </Page>
   ),
 );

@@ -1,0 +1,85 @@
+import { G } from '#core/G';
+import { g_heroRes } from '#core/resPath';
+import { type Node, Puppet, tween } from '#engine';
+import { backing, Centre, Line, tones } from '#kit';
+import type { AwardPair } from '#rules/items';
+
+export const GALLOP_SECONDS = 0.7;
+
+/** The grass on which horses stand, around the middle of the picture. */
+const GRASS = { width: 572, height: 372, middle: -36 };
+
+/** The fewer horses there are, the larger they stand. The last has room for all sixteen mounts. */
+const formations = [
+  { most: 3, across: 3, lines: 1, scale: 0.78 },
+  { most: 8, across: 4, lines: 2, scale: 0.64 },
+  { most: Infinity, across: 4, lines: 4, scale: 0.5 },
+];
+
+/** How high the neck of a horse of scale 1 lies above its hoofs. */
+const NECK = 76;
+
+interface Horse {
+  node: Node;
+  body: Node;
+  count: Node;
+}
+
+/** The open steppe on which a horse stands for each mount whose shards are picked. Those that leave gallop off. */
+export class Meadow {
+  private readonly horses = new Map<number, Horse>();
+
+  /** A tap on a horse calls one of its shards back. */
+  constructor(private readonly layer: Node, private readonly callBack: (id: number) => void) {}
+
+  show(picked: readonly AwardPair[]): void {
+    const staying = new Set(picked.map(([id]) => id));
+    for (const [id, horse] of this.horses) if (!staying.has(id)) this.leave(id, horse);
+    const { across, lines, scale } = formations.find(({ most }) => picked.length <= most)!;
+    const inLine = Math.min(across, Math.ceil(picked.length / lines));
+    picked.forEach(([id, count], index) => {
+      const horse = this.horses.get(id) ?? this.arrive(id), line = Math.floor(index / inLine);
+      const inThisLine = Math.min(inLine, picked.length - line * inLine);
+      horse.count.setString(`x${count}`);
+      tween(horse.body).to(0.2, { scale }).start();
+      horse.body.y = -scale * NECK;
+      horse.count.y = -scale * NECK - 8;
+      horse.node.setPosition(
+        (index % inLine - (inThisLine - 1) / 2) * GRASS.width / across,
+        GRASS.middle + ((lines - 1) / 2 - line) * GRASS.height / lines,
+      );
+    });
+  }
+
+  private arrive(id: number): Horse {
+    const body = <puppet x={-8} scale={0.3} />;
+    const count = (
+      <Centre padding={[0, 10]} height={32} color={tones.ink} use={backing('rounded')}>
+        <Line name="label" size="note" tone="cream" />
+      </Centre>
+    );
+    const node = this.layer.addChild(
+      <node name="shard" width={136} height={96} button={0.92}>
+        {body}
+        {count}
+      </node>,
+    );
+    node.on('click', () => this.callBack(id));
+    body.require(Puppet).load(g_heroRes[0].spinePath, (horse) => {
+      horse.setSkin(G.gc.mount[id].skinID);
+      horse.setAnimation(0, 'idle', true);
+    });
+    const horse = { node, body, count };
+    this.horses.set(id, horse);
+    return horse;
+  }
+
+  private leave(id: number, { node, body, count }: Horse): void {
+    this.horses.delete(id);
+    node.name = 'gone';
+    node.off('click');
+    count.active = false;
+    body.require(Puppet).setAnimation(0, 'run', true);
+    tween(node).by(GALLOP_SECONDS, { x: 2 * GRASS.width }, 'sineIn').call(() => node.destroy()).start();
+  }
+}
