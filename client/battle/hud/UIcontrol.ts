@@ -99,6 +99,7 @@ export class UIcontrol extends Component implements MainScreen {
   override onDestroy(): void {
     if (controllers.g_UIControl === this) controllers.g_UIControl = undefined;
     G.event.offOwner(this);
+    // A bar that was never shown doesn't hear of its end.
     G.event.offOwner(this.notices);
   }
 

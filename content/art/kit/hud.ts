@@ -36,12 +36,26 @@ const woodPlate = () =>
     line(inner(70, 60, 6, 10), 2, '#b9744a'),
   );
 
+const INLAY = '#a8353c';
+
+/** A curled cloud in the lacquer, whose tail points that way. It is seen where there are no buttons. */
+function inlay(x: number, y: number, way: -1 | 1, scale: number): string {
+  const at = (across: number, down: number) => `${x + way * scale * across} ${y + scale * down}`;
+  const curl =
+    `M${at(0, 4)}C${at(-8, 4)} ${at(-8, -10)} ${at(3, -10)}C${at(17, -10)} ${at(17, 14)} ${at(-1, 14)}`
+    + `C${at(-24, 14)} ${at(-24, -24)} ${at(4, -24)}C${at(30, -24)} ${at(26, 14)} ${at(52, 14)}L${
+      at(118, 14)
+    }`;
+  const puff = `M${at(34, -6)}C${at(40, -20)} ${at(62, -18)} ${at(62, -4)}L${at(100, -4)}`;
+  return line(curl, 4, INLAY) + line(puff, 4, INLAY);
+}
+
 /** The lacquered console along the lower edge of the view. Its middle rises under the lord's dais. */
 function mainConsole() {
   const edge = (y: number) =>
     `M-20 ${y + 16}H212C246 ${y + 16} 250 ${y} 284 ${y}H456C490 ${y} 494 ${y + 16} 528 ${y + 16}H760`;
   const below = (y: number) => `${edge(y)}V170H-20Z`;
-  const cloud = (x: number) => line(`M${x - 30} 152a16 14 0 0 1 22 -10a18 16 0 0 1 38 10`, 3, '#a8353c');
+  const cloud = (x: number) => line(`M${x - 30} 152a16 14 0 0 1 22 -10a18 16 0 0 1 38 10`, 3, INLAY);
   return piece(
     740,
     148,
@@ -51,6 +65,7 @@ function mainConsole() {
     fill(below(14), '#86222f'),
     line(edge(10), 4, palette.gold),
     ...[40, 205, 370, 535, 700].map(cloud),
+    ...[inlay(64, 80, 1, 1.2), inlay(676, 80, -1, 1.2), inlay(222, 112, 1, 0.62), inlay(518, 112, -1, 0.62)],
   );
 }
 

@@ -59,8 +59,7 @@ const shelfButton = ({ name, icon, label }: MainEntry) => (
   </node>
 );
 
-/** A note or a countdown is wider than the button, so in a column it leans away from the edge of the view. */
-const sideButton = ({ icon, label, note }: MainEntry, inwards: number) => (
+const sideButton = ({ icon, label, note }: MainEntry) => (
   <node {...SIDE_BUTTON} button={0.9}>
     <node {...SIDE_BUTTON} stretch={{ top: 0 }}>
       <Art name="plate" of="sidePlate" y={8} />
@@ -73,9 +72,8 @@ const sideButton = ({ icon, label, note }: MainEntry, inwards: number) => (
         tone="gold"
         align="center"
         anchor={[0.5, 1]}
-        x={inwards * (note ? 14 : 6)}
         y={-45}
-        width={note ? 122 : 110}
+        maxWidth={108}
         lineHeight={1}
         lines={note ? 2 : 1}
         active={false}
@@ -86,6 +84,7 @@ const sideButton = ({ icon, label, note }: MainEntry, inwards: number) => (
   </node>
 );
 
+/** The direction from a column to the middle of the view. */
 const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
 
 /** Four days and more would not fit below a button in hours. */
@@ -111,7 +110,7 @@ export class EntryButton extends Component {
     const { place } = mainButtons[entry.name];
     const prefab = new Prefab(
       names,
-      () => place === 'shelf' ? shelfButton(entry) : sideButton(entry, inwardsOf[place] ?? 0),
+      () => place === 'shelf' ? shelfButton(entry) : sideButton(entry),
     );
     const node = prefab.instantiate();
     node.name = entry.name;
@@ -190,6 +189,9 @@ export class EntryButton extends Component {
       this.countsTo = end;
       X.timeout(time, end, this.listener.changed, undefined, { fmtStrFun: timeFormat });
     }
+    // What is wider than the button leans away from the edge of the view, just so far that it isn't cut.
+    const { place } = mainButtons[entry.name];
+    time.x = (inwardsOf[place] ?? 0) * Math.max(0, time.width - SIDE_BUTTON.width) / 2;
     this.node.height = this.plainHeight + (time.active ? time.height : 0);
   }
 }

@@ -31,6 +31,7 @@ abstract class DartItem extends Component implements Attacker {
         if (this.inside.size > 0) this.inside.delete(enemy);
         continue;
       }
+      // Whoever it still touches, or finds dead, covers those who came later.
       if (this.inside.has(enemy) || enemy._curHP === 0) return;
       this.inside.add(enemy);
       enemy.byAttack(this, this._skillID);
