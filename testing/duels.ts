@@ -1,15 +1,29 @@
 /** Fights for the tests and the gallery of the replays. */
+import { mylord } from '#content/tables/lord/levels';
 import { mount } from '#content/tables/lord/mounts';
 import { lordSkins } from '#content/tables/lord/skins';
 import { zgsuit } from '#content/tables/lord/suits';
 import { zgEquipList } from '#content/tables/lord/weapons';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { Chance } from '#rules/chance';
-import { type Contender, fightTeams, madeUpLord } from '#server/shared/duels/index';
+import { baseSheet, lordPower } from '#rules/lord/sheet';
+import { type Contender, fightTeams } from '#server/shared/duels/index';
 import type { LordLook } from '#server/shared/players';
 
-export const lordWith = (globalId: number, look: Partial<LordLook> = {}, power = 12_000): Contender =>
-  madeUpLord({ globalId, name: '江东第一小霸王孙伯符本人'.slice(0, 4 + globalId % 9), power, look });
+/** His level alone gives him about that power. */
+export function lordWith(globalId: number, look: Partial<LordLook> = {}, power = 12_000): Contender {
+  const powerAt = (level: number) => lordPower(baseSheet(mylord[0], level));
+  const level = Math.max(1, Math.round((power - powerAt(0)) / (powerAt(1) - powerAt(0))));
+  const plain = { skinId: 501, weaponryId: 0, horseId: 0, wing: 0, title: 0 };
+  return {
+    globalId,
+    name: '江东第一小霸王孙伯符本人'.slice(0, 4 + globalId % 9),
+    headIcon: '',
+    lord: { level, bonuses: [], look: { ...plain, ...look } },
+    sheet: baseSheet(mylord[0], level),
+    lordPower: powerAt(level),
+  };
+}
 
 /** Half of them wear a whole suit, the others whatever they found. */
 export function anyLord(globalId: number, chance: Chance, power?: number): Contender {

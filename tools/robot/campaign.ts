@@ -4,7 +4,7 @@ import { type Call, callOf } from '#protocol/calls';
 import { Game } from '#testing/game';
 import type { Entry } from './Diary.ts';
 import { habits } from './errands/index.ts';
-import { lordShares, powerShares } from './powerShares.ts';
+import { harmShares, lordShares, powerShares } from './powerShares.ts';
 import { type Acquaintance, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
@@ -63,12 +63,13 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
     return [frame];
   };
 
-  let { minutes } = before;
+  let { minutes } = before, harm = '';
   for (const hour of sittingHours) {
     game.device.clock.now = Math.max(game.device.clock.now, midnight + hour * HOUR);
     robot.resumeAt(minutes);
     diary.note('chore', `day ${day}, ${hour}:00`);
     sit(game.reload(), robot, habits.keen, SITTING_MINUTES);
+    harm = harmShares(game.account);
     game.device.closePage();
     minutes = robot.minutes;
   }
@@ -77,7 +78,7 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
   const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
   console.log(
     `Seed ${seed}, day ${day}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
-      + `power ${account.power} (${powerShares(account)}), lord's ${account.zgPower} (${
+      + `power ${account.power} (${powerShares(account)}; of the harm ${harm}), lord's ${account.zgPower} (${
         lordShares(account)
       })`,
   );

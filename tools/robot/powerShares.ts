@@ -1,4 +1,6 @@
+import { statOfColumn } from '#rules/generals/bonus';
 import { totalPower } from '#rules/generals/power';
+import { battleStats, type StatSources } from '#rules/generals/stats';
 import type { Account } from '#server/core/account';
 import { ownedGeneral, powerOf, raisedOf } from '#server/generals/roster/roster';
 import { tables } from '#server/generals/roster/tables';
@@ -11,6 +13,8 @@ import { suits } from '#server/lord/suits/index';
 import { titles } from '#server/lord/titles/index';
 import { weapons } from '#server/lord/weapons/index';
 import { wings } from '#server/lord/wings/index';
+import { playerStatSources } from '#shared/generals/generalRoster';
+import { featureBonus } from '#shared/generals/statBonuses';
 
 const gear = { skins, weapons, assists, mounts, titles, elements, wings, suits };
 
@@ -41,4 +45,32 @@ export function powerShares(account: Account): string {
     technology: account.power - adorned,
   };
   return inPercent(shares, account.power);
+}
+
+function harmASecond(sources: StatSources): number {
+  const { attack, aspd, crit, critdmg } = battleStats(sources);
+  return attack * aspd * (1 + Math.min(crit, 100) / 100 * (critdmg / 100 - 1));
+}
+
+/** Without what technology, titles, star souls and tokens add. */
+function withoutFeatures(sources: StatSources): StatSources {
+  const { general: { id, job, nation }, row: { aspd } } = sources, bonus = { ...sources.bonus };
+  const added = featureBonus({ id, job, nation, aspd });
+  for (const stat of Object.values(statOfColumn)) bonus[stat] -= added[stat];
+  return { ...sources, bonus };
+}
+
+const bare = { attack: 0, crit: 0, critdmg: 0, aspd: 0, range: 0, penetrate: 0 };
+
+/** How much less harm the seated generals would do without each way of growing. The page must be open. */
+export function harmShares({ generals }: Account): string {
+  const team = generals.seats.flatMap(({ id }) => playerStatSources(id) ?? []);
+  const lost = (change: (sources: StatSources) => StatSources) =>
+    team.reduce((sum, sources) => sum + harmASecond(sources) - harmASecond(change(sources)), 0);
+  const shares = {
+    equipment: lost((sources) => ({ ...sources, equipment: bare })),
+    skins: lost((sources) => ({ ...sources, skin: bare })),
+    'technology, souls and tokens': lost(withoutFeatures),
+  };
+  return inPercent(shares, team.reduce((sum, sources) => sum + harmASecond(sources), 0));
 }

@@ -62,14 +62,18 @@ const BADGES: Record<number, number> = { 109004: 2, 120004: 1, 136004: 4, 127004
 
 type Bonus = 'critdmg' | 'aspd' | 'penetrate' | 'crit';
 
-/** Beside attack, a costume gives what its wearer's job likes best, and each beast its own. */
-const jobBonus: Record<Job, Bonus> = { 1: 'critdmg', 2: 'aspd', 3: 'penetrate' };
-const beastBonus: Record<number, Bonus | undefined> = {
+/** Beside attack, a costume gives what its wearer's job likes best. 超能战神 and the beasts have their own. */
+const jobBonus: Record<Job, Bonus> = { 1: 'crit', 2: 'aspd', 3: 'penetrate' };
+const ownBonus: Record<number, Bonus | undefined> = {
+  107002: 'critdmg',
   109004: 'critdmg',
   120004: 'penetrate',
   136004: 'crit',
   127004: 'aspd',
 };
+
+/** About the power of the levels that would make the wearer strike as much harder, from stage 1000 on. */
+const POWER_A_GRADE = 6000;
 
 export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt, source]) => {
   const base = Math.floor(id / 1000);
@@ -85,10 +89,10 @@ export const generalSkin: GeneralSkinRow[] = costumes.map(([id, name, sopt, sour
     critdmg: 0,
     crit: 0,
     penetrate: 0,
-    [beastBonus[id] ?? jobBonus[generalNpc[base - 101].job]]: 5 * grade,
+    [ownBonus[id] ?? jobBonus[generalNpc[base - 101].job]]: 5 * grade,
     icon: '',
     source: sources[source],
-    fight: 2500 * grade,
+    fight: POWER_A_GRADE * grade,
     skin: id,
     skinName: id % 10 === 2 ? 't2' : 't3',
     max: BADGES[id] ?? 0,

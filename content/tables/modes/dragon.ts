@@ -25,9 +25,9 @@ const GROUPS = 6;
 
 // dprint-ignore
 const grades = [
-  { boxName: '土龙宝藏', appearOdds: 55, coins: 8, stones: 10, token: 3000, dropOdds: 3, share: 0.4, skins: [501, 502, 503, 504] },
-  { boxName: '银龙宝藏', appearOdds: 25, coins: 12, stones: 15, token: 3000, dropOdds: 12, share: 0.6, skins: [503, 504, 505, 506] },
-  { boxName: '金龙宝藏', appearOdds: 15, coins: 20, stones: 25, token: 3001, dropOdds: 30, share: 0.85, skins: [505, 506, 507, 508] },
+  { boxName: '土龙宝藏', appearOdds: 55, coins: 8, stones: 10, token: 3000, dropOdds: 3, share: 0.24, skins: [501, 502, 503, 504] },
+  { boxName: '银龙宝藏', appearOdds: 25, coins: 12, stones: 15, token: 3000, dropOdds: 12, share: 0.5, skins: [503, 504, 505, 506] },
+  { boxName: '金龙宝藏', appearOdds: 15, coins: 20, stones: 25, token: 3001, dropOdds: 30, share: 0.8, skins: [505, 506, 507, 508] },
   { boxName: '神龙宝藏', appearOdds: 5, coins: 40, stones: 50, token: 3002, dropOdds: 60, share: 1.1, skins: [507, 509, 601, 602] },
 ];
 

@@ -58,9 +58,10 @@ function enter(context: Context): Day {
 
 function record(context: Context): ReplyOf<'DragonTreasure'> {
   const { treasures, usedFriends, renewals } = today(context), { shop, endTime } = hoard.record(context);
+  const raider = ownPlayer(context);
   return {
     treasure: treasures.map((treasure) => {
-      const guards = guardsOf(treasure);
+      const guards = guardsOf(treasure, raider);
       return {
         cfgId: treasure.cfgId,
         hasDefeated: treasure.hasDefeated,
@@ -114,10 +115,11 @@ export const dragon: Feature = {
       if (treasure.hasDefeated) refuse('该宝藏已被夺取');
       // The captain stands in the middle.
       const [first, second] = callFriends(context, day, friendIds);
+      const raider = ownPlayer(context);
       const { replyZgCombat, winUser } = fightTeams(
         context,
-        { teams: [[first, ownPlayer(context), second]], winUser: context.globalId },
-        { teams: [guardsOf(treasure)], winUser: 0 },
+        { teams: [[first, raider, second]], winUser: context.globalId },
+        { teams: [guardsOf(treasure, raider)], winUser: 0 },
       );
       if (!winUser) return { replyZgCombat, winUser };
 

@@ -2,7 +2,7 @@
 import { dragonTreasure, type TreasureRow } from '#content/tables/modes/dragon';
 import { Chance } from '#rules/chance';
 import type { Context } from '../../core/index.ts';
-import { type Contender, madeUpLord } from '../../shared/duels/index.ts';
+import type { Contender } from '../../shared/duels/index.ts';
 
 export interface Treasure {
   cfgId: number;
@@ -26,13 +26,19 @@ export function drawTreasures({ globalId, calendar, account }: Context, renewals
   });
 }
 
-/** Their ids belong to no server. */
-export const guardsOf = (treasure: Treasure): Contender[] =>
-  rowOf(treasure).skinVaule.map((skinId, place) =>
-    madeUpLord({
-      globalId: place + 1,
-      name: GUARD_NAMES[place],
-      power: treasure.guardPower,
-      look: { skinId, weaponryId: GUARD_WEAPONS[place] },
-    })
-  );
+/** Lords like the raider, gear and all, but weaker or stronger. Their ids belong to no server. */
+export function guardsOf(treasure: Treasure, { lord, sheet, lordPower }: Contender): Contender[] {
+  const share = treasure.guardPower / Math.max(1, lordPower);
+  return rowOf(treasure).skinVaule.map((skinId, place) => ({
+    globalId: place + 1,
+    name: GUARD_NAMES[place],
+    headIcon: '',
+    lord: {
+      ...lord,
+      level: Math.max(1, Math.round(share * lord.level)),
+      look: { skinId, weaponryId: GUARD_WEAPONS[place], horseId: 0, wing: 0, title: 0 },
+    },
+    sheet: { ...sheet, hp: share * sheet.hp, atk: share * sheet.atk, armor: share * sheet.armor },
+    lordPower: treasure.guardPower,
+  }));
+}

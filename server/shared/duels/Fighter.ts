@@ -14,7 +14,7 @@ import { type LordSheet, sumOfAttribute } from '#rules/lord/sheet';
 import { suitSkillIds } from '#rules/lord/suits';
 import type { Player } from '../players.ts';
 
-/** Whoever can fight: a `Player`, or one that `madeUpLord` gives. */
+/** Whoever can fight: a `Player`, or a lord who is none, such as a guard. */
 export type Contender = Pick<Player, 'globalId' | 'name' | 'headIcon' | 'lord' | 'sheet' | 'lordPower'>;
 
 type Buff = DuelState['buff'];

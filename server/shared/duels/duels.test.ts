@@ -5,15 +5,16 @@ import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { Chance } from '#rules/chance';
 import { buffKind } from '#rules/duels';
 import { lordStats } from '#rules/lord/sheet';
+import { lordWith } from '#testing/duels';
 import { expect, test } from 'vitest';
 import { testServer } from '../../testPlayer.ts';
 import type { LordLook } from '../players.ts';
-import { type Contender, FightArchive, fightDuel, fightTeams, madeUpLord } from './index.ts';
+import { type Contender, FightArchive, fightDuel, fightTeams } from './index.ts';
 
 const POWER = 12_000, FIGHTS = 400;
 
 const lord = (globalId: number, look: Partial<LordLook> = {}, power = POWER) =>
-  madeUpLord({ globalId, name: '', power, look: { weaponryId: 301101, ...look } });
+  lordWith(globalId, { weaponryId: 301101, ...look }, power);
 
 function fights(one: Contender, other: Contender, count = FIGHTS): ReplyZgCombat[] {
   const chance = new Chance(7);

@@ -1,10 +1,7 @@
 /** Fights between lords. See the README for their rules. */
-import { mylord } from '#content/tables/lord/levels';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
-import { baseSheet, lordPower } from '#rules/lord/sheet';
 import type { ServerContext } from '../../core/index.ts';
-import type { LordLook } from '../players.ts';
 import type { Contender } from './Fighter.ts';
 import { simulate, type Team } from './simulate.ts';
 
@@ -49,29 +46,4 @@ export function fightTeams({ chance }: Dice, own: Side, foe: Side): TeamOutcome 
     return { ...log, winUser: sides[winner - 1]?.winUser ?? 0 };
   });
   return { replyZgCombat, winUser: lead === 0 ? 0 : sides[lead > 0 ? 0 : 1].winUser, kills };
-}
-
-/** A lord who is no player, such as a guard: his level alone gives him about that `power`. */
-export function madeUpLord(
-  { globalId, name, power, look }: {
-    globalId: number;
-    name: string;
-    power: number;
-    look?: Partial<LordLook>;
-  },
-): Contender {
-  const powerAt = (level: number) => lordPower(baseSheet(mylord[0], level));
-  const level = Math.max(1, Math.round((power - powerAt(0)) / (powerAt(1) - powerAt(0))));
-  return {
-    globalId,
-    name,
-    headIcon: '',
-    lord: {
-      level,
-      bonuses: [],
-      look: { skinId: 501, weaponryId: 0, horseId: 0, wing: 0, title: 0, ...look },
-    },
-    sheet: baseSheet(mylord[0], level),
-    lordPower: powerAt(level),
-  };
 }

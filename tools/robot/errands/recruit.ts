@@ -1,12 +1,16 @@
 import { type Errand, isFree } from '../errand.ts';
 import { partOf, type Robot } from '../Robot.ts';
 import { qualityNames, qualityOfCard } from '../field.ts';
+import { DEAREST, FIRST_COSTUME_STAGE } from './shop/costumes.ts';
 import { claimContest, readStars } from './generals/hall.ts';
 
 /** Jade is left alone until it buys a few tokens at once. */
 const JADE_WORTH_SPENDING = 720;
 
-const hasJade = (robot: Robot) => robot.number('zsNode') >= JADE_WORTH_SPENDING;
+function hasJade(robot: Robot): boolean {
+  const savesForCostumes = robot.diary.count('won') >= FIRST_COSTUME_STAGE;
+  return robot.number('zsNode') >= (savesForCostumes ? DEAREST : JADE_WORTH_SPENDING);
+}
 
 function buyTokens(robot: Robot): void {
   robot.open('btn_adzm');

@@ -14,6 +14,7 @@ export * from './modes/expedition.ts';
 export * from './modes/invasion.ts';
 export * from './modes/road.ts';
 export * from './pvp/arena.ts';
+export { costumes } from './shop/costumes.ts';
 export * from './shop/goldExchange.ts';
 export * from './shop/market.ts';
 export * from './shop/signIn.ts';
