@@ -1,8 +1,9 @@
 /** What the timed events share: their packs, their passes, and their end. */
 import { expect, test } from 'vitest';
 import type { MainButtonName } from '#core/mainEntries';
+import { heldOf } from '#kit';
 import { itemType, secondsADay } from '#server/core/index';
-import { type GameOptions, openPavilion, purses } from '#testing';
+import { type GameOptions, openPavilion, purses, startGame, tapEntry } from '#testing';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
 
 type Account = GameOptions['account'];
@@ -48,6 +49,20 @@ test.each<[MainButtonName, Account, door: string, price: string, points: number]
     game.wait(0.5).tap('seniorReward/btn_get').acceptReward();
     expect(game.find('seniorReward/btn_get')).toBeUndefined();
     expect(purses(game).client).toEqual(purses(game).server);
+  },
+);
+
+test.each<[MainButtonName, Account, coin: number]>([
+  ['btn_Smasheggs', 'stage1000', itemType.luckyEggCoin],
+  ['btn_golden', 'stage600', itemType.firecrackers],
+])(
+  'the screen of %s leads to the letter with its first coins, until that is claimed',
+  (button, account, coin) => {
+    const game = tapEntry(startGame({ account }), button).wait(0.5);
+    expect(heldOf(coin)).toBe(0);
+    game.tap('giftLetter').wait(0.5).tap('btn_getAll').acceptReward();
+    expect(heldOf(coin)).toBeGreaterThan(0);
+    expect(game.tap('UIEmail/btn_back').find('giftLetter')).toBeUndefined();
   },
 );
 

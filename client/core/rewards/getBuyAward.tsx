@@ -1,5 +1,5 @@
 import { definePrefab, tween } from '#engine';
-import { Button, Buttons, Column, Feast, GeneralCard, Line, popIn, setColour } from '#kit';
+import { Art, Button, Buttons, Column, Feast, GeneralCard, Line, popIn, setColour } from '#kit';
 import { generalOfType } from '#rules/items';
 import type { AwardEntry } from '../awards/entry.ts';
 import { G } from '../G.ts';
@@ -16,6 +16,9 @@ const OPENING_SECONDS = 2.1;
 
 const threeCards = [[0, 180], [-180, -80], [180, -80]];
 const fiveCards = [[-180, 240], [180, 240], [0, 60], [-180, -120], [180, -120]];
+
+/** The room that the five take. */
+const CARDS_HEIGHT = 700;
 
 const cardsPrefab = definePrefab(
   'prefab/hall/getBuyAward',
@@ -35,14 +38,19 @@ const cardsPrefab = definePrefab(
   ),
 );
 
-/** A general's card, with the word for his quality below it. */
+/** Just so large that the columns of cards don't touch. */
+const CARD_SCALE = 1.25;
+
+/** A general's card on a glow of his quality's colour, with the word for it below. */
 function Card({ id }: { id: number }) {
   // The words begin at the quality 2 of generals, so that they agree with the recruit hall's.
   const grade = Math.min(G.gc.hero[id].quality - 2, PZ_NameArr.length - 1);
-  const word = <Line tone="cream" y={-118}>{PZ_NameArr[grade]}</Line>;
-  setColour(word, `#${PZ_ColorArr[grade].slice(-6)}`);
+  const word = <Line tone="cream" y={-118}>{PZ_NameArr[grade]}</Line>,
+    colour = `#${PZ_ColorArr[grade].slice(-6)}`;
+  setColour(word, colour);
   return (
-    <node y={-320} opacity={0}>
+    <node y={-320} opacity={0} scale={CARD_SCALE}>
+      <Art of="glow" size={330} color={colour} opacity={110} />
       <GeneralCard of={{ id }} />
       {word}
     </node>
@@ -106,7 +114,7 @@ export class getBuyAward extends BaseUI {
     const dealt = entries.slice(0, places.length), delayOf = (n: number) => 0.1 * n * (n + 1) / 2;
     bgAni.active = false;
     panel.active = true;
-    awardNode.height = 620;
+    awardNode.height = CARDS_HEIGHT;
     dealt.forEach(({ propType }, n) => {
       const [x, y] = places[n], card = awardNode.addChild(<Card id={generalOfType(propType)} />);
       tween(card).delay(delayOf(n)).to(0.2, { x, y: y - 40, opacity: 255 }).start();

@@ -7,6 +7,9 @@ declare module '#engine/tree/Node' {
   }
 }
 
+/** The kind of the cells that fill up the last row. */
+const FILLER = 'filler';
+
 /** The named nodes of a cell, and its root as `cell`. */
 export type CellNodes<Name extends string> = Record<Name | 'cell', Node>;
 
@@ -18,6 +21,8 @@ export interface TableOptions<Item, Name extends string> {
   getCellSize?(item: Item, index: number): number;
   /** Cells are reused only among the items of one key. */
   getResIdentifer?(item: Item, index: number): string;
+  /** Makes what stands in the places that the last row leaves free. */
+  filler?(): Node;
   /** Called on every move while the list is dragged beyond an end. */
   scrollEvent?(beyond: 'start' | 'end'): void;
 }
@@ -37,14 +42,19 @@ export class TableView<Item, Name extends string = string> {
   constructor(readonly node: Node, private readonly options: TableOptions<Item, Name>) {
     this.list = (node.getChildByName('scroller') ?? node).require(RecycledList);
     this.list.source = {
-      count: () => this.dataArray.length,
-      create: () => this.takeSample() ?? this.createCell(),
+      count: () => this.dataArray.length + this.freePlaces,
+      create: (kind) =>
+        kind === FILLER && options.filler
+          ? this.asHighAsCells(options.filler())
+          : this.takeSample() ?? this.createCell(),
       fill: (cell, index) => this.fill(cell, index),
       sizeOf: (index) => this.ask(options.getCellSize, index) ?? this.measureSample(),
-      kindOf: (index) =>
-        this.dataArray[index] === undefined
+      kindOf: (index) => {
+        if (index >= this.dataArray.length) return FILLER;
+        return this.dataArray[index] === undefined
           ? undefined
-          : this.ask(options.getResIdentifer, index) ?? 'NormalCell',
+          : this.ask(options.getResIdentifer, index) ?? 'NormalCell';
+      },
     };
     if (options.scrollEvent) this.list.node.on('scrolling', this.tellEnds, this);
   }
@@ -107,6 +117,18 @@ export class TableView<Item, Name extends string = string> {
   private fill(cell: Node, index: number): void {
     const nodes = this.nodesOf.get(cell), item = this.dataArray[index];
     if (nodes && item !== undefined) this.options.setItemFun(nodes, item, index);
+  }
+
+  /** In the last row, where a filler stands in them. */
+  private get freePlaces(): number {
+    const { perRow = 1 } = this.list.options, inLastRow = this.dataArray.length % perRow;
+    return this.options.filler && inLastRow > 0 ? perRow - inLastRow : 0;
+  }
+
+  private asHighAsCells(filler: Node): Node {
+    filler.height = this.measureSample();
+    settleLayout();
+    return filler;
   }
 
   private createCell(): Node {

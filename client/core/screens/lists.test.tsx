@@ -47,6 +47,15 @@ test('an absent item leaves its place in a grid empty, and 0 is an item', () => 
   expect(fifth).toEqual({ x: first?.x, y: (first?.y ?? 0) - 100 });
 });
 
+test('a filler stands only in the places that the last row leaves free', () => {
+  const { player, table } = listOf({ across: 4 }, { filler: () => <Board name="filler" width={100} /> });
+  const fillersFor = (count: number) => {
+    table.show(numbers(count));
+    return player.findAll('filler').length;
+  };
+  expect([0, 5, 8, 10].map(fillersFor)).toEqual([0, 3, 0, 2]);
+});
+
 test('rows may differ in height, and an empty list says so', () => {
   const { player, table } = listOf({ empty: { title: '空' } }, { getCellSize: (height) => height });
   table.show([270, 170, 50]);

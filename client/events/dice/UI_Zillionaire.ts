@@ -29,6 +29,7 @@ const hasDie = (kind: number) => Tool.isEnough([dieItem(kind), 1], true);
 export class UI_Zillionaire extends EventScreen {
   readonly prefab = zillionairePrefab;
   protected readonly event = zillionaire;
+  protected readonly coin = dieItem(dieKinds.random);
   protected override readonly music = 'sound/newyear';
   private walker!: Walker;
   private isAsking = false;

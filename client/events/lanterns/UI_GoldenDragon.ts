@@ -19,6 +19,7 @@ const PAUSE = 0.5, NEXT_LANTERN = 0.3, NEXT_COLUMN = 0.2;
 export class UI_GoldenDragon extends EventScreen {
   readonly prefab = goldenDragonPrefab;
   protected readonly event = golden;
+  protected readonly coin = FIRECRACKER;
   protected override readonly music = 'sound/newyear';
   /** From a shot's reply until its popup has closed and a full board has been cleared. */
   private isAnimating = false;

@@ -87,7 +87,7 @@ export const pavilionPrefab = definePrefab(
       help="btn_wanfa"
       gap="small"
     >
-      <Centre>
+      <Centre padding={[0, 0, 16, 0]}>
         <Timer name="timeLb" />
       </Centre>
       <Row>

@@ -34,6 +34,7 @@ function hasKey(): boolean {
 export class UI_hiddenArtifact extends EventScreen {
   readonly prefab = pavilionPrefab;
   protected readonly event = pavilion;
+  protected readonly coin = KEY;
   private seenFloor = pavilion.record.floor;
   private isAutomatic = false;
 

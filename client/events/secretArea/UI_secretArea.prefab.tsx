@@ -55,7 +55,7 @@ export const secretAreaPrefab = definePrefab(
       help="btn_wanfa"
       gap="small"
     >
-      <Centre>
+      <Centre padding={[0, 0, 16, 0]}>
         <Timer name="timeLb" />
       </Centre>
       <Tabs>

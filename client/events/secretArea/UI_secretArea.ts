@@ -22,6 +22,7 @@ const prizesOf = (layer: number) => Object.values(G.gc.uncharted).filter((row) =
 export class UI_secretArea extends EventScreen {
   readonly prefab = secretAreaPrefab;
   protected readonly event = secretArea;
+  protected readonly coin = WISH_STONE;
   private viewed = 1;
   /** The view goes with the player's layer. Once all are open, his own choice of tab stays. */
   private followsLayer = true;

@@ -34,6 +34,7 @@ function hasKeysFor(boxes: number): boolean {
 export class UI_PreciousDeposits extends EventScreen {
   readonly prefab = preciousPrefab;
   protected readonly event = precious;
+  protected readonly coin = GOLD_KEY;
   /** From the request for new boxes until they stand there. */
   private isRefreshing = false;
   /** Until an opening's reply has been played, the preview must not tick what the chest holds. */

@@ -96,10 +96,8 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
     // A step has room for two characters before the value.
     setPodium(nodes.podium, players, caption.slice(-2));
     const steps = nodes.podium.nameMap();
-    for (const index of metals.keys()) {
-      steps[`vacant${index}`].active = index >= players.length;
+    for (const index of metals.keys())
       Tool.linkToPlayerCard(steps[`player${index}`], players.at(index)?.id);
-    }
     setRanks(nodes.ranks, players, caption);
     nodes.ranks.find('scroller')?.scrollToTop();
     setRankRow(

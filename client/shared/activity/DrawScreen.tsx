@@ -42,8 +42,6 @@ export const DrawPage = ({ coin, one, ten, timer = 'timeLb', children, ...page }
 );
 
 export abstract class DrawScreen extends EventScreen {
-  /** The item type that pays for a draw. */
-  protected abstract readonly coin: number;
   private toy!: Node;
   private rest = '';
 

@@ -7,6 +7,7 @@ import { type Node, Puppet } from '#engine';
 import { setChecked, tones } from '#kit';
 import { secondsADay } from '#rules/time';
 import type { Activity } from './Activity.ts';
+import { GiftLetter, isInMailbox, openMailbox } from './GiftLetter.tsx';
 
 /** How most events word the time that is left, for a label with markup. */
 const roughly: CountdownOptions = {
@@ -33,6 +34,8 @@ export function playToy(node: Node, clip: string, rest: string | undefined, done
 export abstract class EventScreen extends UIController {
   protected override readonly pausesBattle = true;
   protected abstract readonly event: Activity;
+  /** The item type that pays for a draw. */
+  protected abstract readonly coin: number;
   /** A track such as "sound/newyear". */
   protected readonly music: string | undefined = undefined;
   private formerMusic: string | undefined = undefined;
@@ -44,6 +47,13 @@ export abstract class EventScreen extends UIController {
     }
     super.setup(root);
     this.follow([this.event.change], () => this.event.isRunning || this.hide());
+    if (this.isOpen) this.hangLetter(root);
+  }
+
+  private hangLetter(root: Node): void {
+    const letter = root.addChild(GiftLetter());
+    this.onButtonEvent(letter, openMailbox);
+    this.follow(['mail_change'], () => letter.active = isInMailbox(this.coin));
   }
 
   protected override onDispose(): void {

@@ -62,6 +62,16 @@ const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'stamp'
   </Board>
 ));
 
+/** Stands where a stall of three in a row has no more goods. */
+export const BareShelf = () => (
+  <Board column justify="center" gap="hair" width={194}>
+    <Centre>
+      <sprite frame="activity/nest" />
+    </Centre>
+    <Note align="center">新货孵化中</Note>
+  </Board>
+);
+
 function askQuantity(
   { item: [propId], price: [costPropId, singlePrice], buy }: OfferFacts,
   left: number,
@@ -69,23 +79,28 @@ function askQuantity(
   UI_BuyAlert.show({ propId, costPropId, singlePrice, maxBuyNum: left, shop: true, buyCall: buy });
 }
 
-export const { Piece: ExchangeShop, fill: setOffers } = factList(cell, (nodes, offer: OfferFacts) => {
-  const { item, price, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
-  setBoard(nodes.cell, left ? 'plain' : 'done');
-  nodes.title.setString(offer.name ?? nameOfItem(item[0]));
-  if (offer.colour) setColour(nodes.title, offer.colour);
-  setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
-  nodes.limit.setString(
-    locked ?? offer.note ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`),
-  );
-  nodes.limited.active = offer.isLimited === true;
-  nodes.soldOut.active = left === 0;
-  nodes.stamp.setString(offer.soldOutWords ?? '已售罄');
-  // What is sold out is not too dear.
-  setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
-  nodes.btn_buy.setInteractable(left > 0 && !locked);
-  Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));
-}, { across: 3 });
+export const { Piece: ExchangeShop, fill: setOffers } = factList(
+  cell,
+  (nodes, offer: OfferFacts) => {
+    const { item, price, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
+    setBoard(nodes.cell, left ? 'plain' : 'done');
+    nodes.title.setString(offer.name ?? nameOfItem(item[0]));
+    if (offer.colour) setColour(nodes.title, offer.colour);
+    setCell(nodes.item, item, { state: locked ? 'locked' : undefined });
+    nodes.limit.setString(
+      locked ?? offer.note ?? (limit === undefined ? '不限购' : `限购（${left}/${limit}）`),
+    );
+    nodes.limited.active = offer.isLimited === true;
+    nodes.soldOut.active = left === 0;
+    nodes.stamp.setString(offer.soldOutWords ?? '已售罄');
+    // What is sold out is not too dear.
+    setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
+    nodes.btn_buy.setInteractable(left > 0 && !locked);
+    Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));
+  },
+  { across: 3 },
+  BareShelf,
+);
 
 /** The striped roof of a stall, to stand above an `ExchangeShop`, in the colour of its poster. */
 export const Awning = ({ colour = 'red' }: Pick<PosterProps, 'colour'>) => (

@@ -11,10 +11,13 @@ const steps = [{ x: 0, height: 144 }, { x: -196, height: 122 }, { x: 196, height
 const Step = ({ index, x, height }: { index: number; x: number; height: number }) => (
   <node x={x} stretch={{ bottom: 12 }}>
     <sprite frame={`activity/step_${metals[index]}`} width={STEP_WIDTH} height={height} y={height / 2} />
-    <Column name={`vacant${index}`} gap="none" width={STEP_WIDTH - 14} y={height / 2} active={false}>
-      <Line size="note" tone="cream" align="center">暂无玩家</Line>
-      <Line size="note" align="center">战力：0</Line>
-    </Column>
+    <node name={`vacant${index}`}>
+      <sprite frame={`activity/occupant_${metals[index]}`} anchor={[0.5, 0]} y={height - 8} />
+      <Column gap="none" width={STEP_WIDTH - 14} y={height / 2}>
+        <Line size="note" tone="cream" align="center">暂无玩家</Line>
+        <Line name="nothing" size="note" align="center" />
+      </Column>
+    </node>
     <node name={`player${index}`} width={STEP_WIDTH} height={height + FIGURE_HEIGHT} anchor={[0.5, 0]}>
       <node y={height - 4}>
         <puppet name="lord" />
@@ -37,11 +40,14 @@ export const Podium = (props: Pick<ShowcaseProps, 'name' | 'colour'>) => (
   </Showcase>
 );
 
-/** A place without a player stays empty. */
+/** A chicken sits on each place that has no player. */
 export function setPodium(podium: Node, players: readonly Ranked[], unit: string): void {
+  const places = podium.nameMap();
   for (const index of steps.keys()) {
-    const place = podium.nameMap()[`player${index}`], player = players.at(index);
+    const place = places[`player${index}`], vacant = places[`vacant${index}`], player = players.at(index);
     place.active = player !== undefined;
+    vacant.active = !place.active;
+    vacant.nameMap().nothing.setString(`${unit}：0`);
     if (!player) continue;
     const { lord, head, nickname, score } = place.nameMap();
     if (player.general) Tool.setWjSkin(lord, player.general);

@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { Prefab } from '#engine';
 import { Board, Button, Flag, ItemCell, Line, setBoard, setCell, setPrice, Stamp } from '#kit';
 import type { AwardPair } from '#rules/items';
-import { factList } from '../../shared/factList.tsx';
+import { BareShelf, factList } from '#shared/activity/index';
 
 export interface Good {
   name: string;
@@ -62,4 +62,5 @@ export const { Piece: Goods, fill: setGoods, scrollTo: scrollToGood } = factList
     Tool.setClickEvent(button, () => good.buy());
   },
   { across: 3 },
+  BareShelf,
 );

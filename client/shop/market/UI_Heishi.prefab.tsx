@@ -15,6 +15,7 @@ export const marketPrefab = definePrefab(
     'huobi',
     'btn_add',
     'time_refresh',
+    'promise',
     'refreshing',
     'num_refresh',
     'btn_refresh',
@@ -27,7 +28,7 @@ export const marketPrefab = definePrefab(
       </Poster>
       <node height={84}>
         <Tabs name="pageBtns" stretch>{stalls.map(({ tab, label }) => <Tab name={tab}>{label}</Tab>)}</Tabs>
-        <Art name="weaponsLock" of="lock" size={44} stretch={{ right: -10, top: -6 }} />
+        <Art name="weaponsLock" of="lock" size={40} stretch={{ right: -12, top: -14 }} />
       </node>
       <Goods name="goods" empty={{ title: '货还在路上', words: '掌柜说，马上就到。' }} />
       <Row height={132} align="end">
@@ -36,6 +37,7 @@ export const marketPrefab = definePrefab(
           <Timer name="time_refresh" />
         </Column>
         <Spring />
+        <Note name="promise" align="right" lines={2}>{'一件只卖一回，\n穿上就脱不下来。'}</Note>
         <Column name="refreshing" gap="none" width={256}>
           <Note name="num_refresh" align="center" />
           <Button name="btn_refresh" colour="blue" height={92} price="video">刷新</Button>

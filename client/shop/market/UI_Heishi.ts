@@ -77,6 +77,7 @@ export class UI_Heishi extends UIController<number | undefined> {
     nodes.huobi.setString(g_getBigNumAbb(heldOf(currency)));
     setGoods(nodes.goods, goods());
     nodes.refreshing.active = drawn !== undefined;
+    nodes.promise.active = !drawn;
     if (!drawn) return;
     nodes.btn_refresh.setString(drawn.refreshLabel);
     nodes.num_refresh.setString(`今日次数:${drawn.refreshes().join('/')}`);

@@ -26,10 +26,10 @@ const six = [1, 2, 3, 4, 5, 6];
 
 /** `kelingqu` is the claim button, `ylq` the mark of a claimed day. */
 const Day = ({ day }: { day: number }) => (
-  <Board name={`item_day${day}`} column gap="hair" width={194} height={274} padding={[12, 12]}>
+  <Board name={`item_day${day}`} column gap="hair" width={194} height={282} padding={[12, 12]}>
     <Line tone="strong" align="center">{`第${day}天`}</Line>
     <NamedCell name="reward" size="small" width={170} />
-    <node height={76}>
+    <node height={84}>
       <Button name="kelingqu" size="small" colour="jade">领取</Button>
       <Stamp name="ylq">已领取</Stamp>
       <Line name="ahead" size="body" tone="soft" align="center">{`${'一二三四五六'[day - 1]}擒孟获`}</Line>

@@ -32,8 +32,8 @@ function Slot({ index }: { index: number }) {
     >
       <sprite name="light" frame="wheel/dish_lit" active={false} />
       <Note name="chance" tone="strong" align="center" y={47} />
-      <sprite name="icon" width={60} height={60} sizing="contain" y={7} />
-      <Line name="count" size="note" tone="cream" align="center" y={-18} />
+      <sprite name="icon" width={46} height={46} sizing="contain" y={14} />
+      <Line name="count" size="note" align="center" y={-20} />
       <Note name="prize" tone="ink" align="center" y={-43} />
     </sprite>
   );
