@@ -99,6 +99,9 @@ export const unreadTable = <Row>(): Row[] => [];
 /** A document that holds one list. */
 export const rowList = <Row>(rows: Row[] = []): RowList<Row> => ({ ListConfigModel: rows });
 
+/** The item type in whose name a pack is sold. */
+export const PARCEL = 8;
+
 /** The jade that a fen buys, in every top-up, card and pack. */
 export const JADE_A_FEN = 10;
 

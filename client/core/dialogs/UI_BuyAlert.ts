@@ -1,4 +1,5 @@
 import { heldOf, setColour } from '#kit';
+import { itemType } from '#rules/items';
 import { unitPrices } from '#rules/unitPrices';
 import { setItemIcon } from '../display/items.ts';
 import { tipQueue } from '../managers/TipQueue.ts';
@@ -7,7 +8,6 @@ import { g_getBigNumAbb } from '../util/text.ts';
 import { setGoods } from './QuantityDialog.tsx';
 import { buyAlertPrefab } from './UI_BuyAlert.prefab.tsx';
 
-const JADE = 2;
 const NOT_ZERO = '购买数量不能为零！';
 const TOO_DEAR = '道具数量不足！';
 
@@ -43,7 +43,7 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
   private quantity = 1;
 
   private get costPropId(): number {
-    return this.data.costPropId ?? JADE;
+    return this.data.costPropId ?? itemType.yxCoin;
   }
 
   private get most(): number {

@@ -7,7 +7,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
-import { daysInto, familyOnSale, type PackType, WINDOW_DAYS } from '#rules/limitedPacks';
+import { daysInto, familyOnSale, type PackType, packTypes, WINDOW_DAYS } from '#rules/limitedPacks';
 import { secondsADay } from '#rules/time';
 import { families } from './families.tsx';
 
@@ -45,7 +45,8 @@ export const closeTime = (type: PackType, day: number): number =>
 /** The window that is open by the server's age, which the main screen announces; `id` counts from the last window. */
 export function getCurrentActivityAndState(): { id: number; status: 'start' | 'end' } | undefined {
   const day = dayNumberSince(session.gameLoadData?.newServerTime ?? 0), type = familyOnSale(day);
-  return type && { id: 6 - type, status: G.time >= closeTime(type, day) - LAST_HOURS ? 'end' : 'start' };
+  return type
+    && { id: packTypes.myths - type, status: G.time >= closeTime(type, day) - LAST_HOURS ? 'end' : 'start' };
 }
 
 function setLists(lists: LimitedTime['xslbBuyData']): void {

@@ -1,5 +1,6 @@
 import { definePrefab, type NodeProps, Prefab } from '#engine';
 import { Bar, Board, Button, Column, ItemCell, Line, List, Page, Prose, Stamp, Tab, Tabs } from '#kit';
+import { itemType } from '#rules/items';
 import { ChestTrack } from './ChestTrack.tsx';
 
 export const taskPrefab = definePrefab(
@@ -18,7 +19,7 @@ export const taskPrefab = definePrefab(
     'contentAch',
   ],
   () => (
-    <Page title="军务" purse={[1, 2, 7]} height={1260}>
+    <Page title="军务" purse={[itemType.coin, itemType.yxCoin, itemType.zmCoin]} height={1260}>
       <Tabs name="changebtn">
         <Tab name="btn_dailyTask" red="dailyRed">每日任务</Tab>
         <Tab name="btn_achievementTask" red="achievementRed">成就</Tab>

@@ -32,8 +32,8 @@ function Slot({ index }: { index: number }) {
     >
       <sprite name="light" frame="wheel/dish_lit" active={false} />
       <Note name="chance" tone="strong" align="center" y={47} />
-      <sprite name="icon" width={46} height={46} sizing="contain" y={14} />
-      <Line name="count" size="note" align="center" y={-20} />
+      <sprite name="icon" width={44} height={44} sizing="contain" y={16} />
+      <Line name="count" size="note" align="center" y={-21} />
       <Note name="prize" tone="ink" align="center" y={-43} />
     </sprite>
   );

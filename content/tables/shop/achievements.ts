@@ -2,7 +2,7 @@
  * Achievements pay for much of the first hour: their steps lie close together at first, and every reward is a
  * formula of its target.
  */
-import { type AwardPair, generalType } from '#rules/items';
+import { type AwardPair, generalType, itemType } from '#rules/items';
 
 /** A kind of achievement; its levels follow the id `cjtask` in the document "Task". */
 export interface AchievementKindRow {
@@ -43,7 +43,16 @@ const some = (type: number) => (amount: number): AwardPair => [
   type,
   Number(Math.round(amount).toPrecision(2)),
 ];
-const [gold, jade, stone, wood, souls, recruits, whetstones] = [1, 2, 3, 4, 5, 7, 9].map(some);
+const { coin, yxCoin, ztCoin, mcCoin, jjCoin, zmCoin, zbCoin } = itemType;
+const [gold, jade, stone, wood, souls, recruits, whetstones] = [
+  coin,
+  yxCoin,
+  ztCoin,
+  mcCoin,
+  jjCoin,
+  zmCoin,
+  zbCoin,
+].map(some);
 
 /** The tutorial claims this one, and seats him. */
 const firstArcher: AwardPair = [generalType(2), 1];

@@ -2,7 +2,7 @@
 import { BOX_DAYS } from '#rules/firstCharge';
 import { type AwardPair, generalOfSkin, generalType, itemType } from '#rules/items';
 import { skinsFrom } from '../generals/skins.ts';
-import { JADE_A_FEN, type Priced, priced, rowList } from '../rows.ts';
+import { JADE_A_FEN, PARCEL, type Priced, priced, rowList } from '../rows.ts';
 
 /** One day of a tier. */
 export interface FirstChargeRow extends Priced {
@@ -12,7 +12,6 @@ export interface FirstChargeRow extends Priced {
 }
 
 const { coin: gold, yxCoin: jade, zmCoin: recruits, jjCoin: souls } = itemType;
-const PARCEL = 8;
 
 const tiers: [fen: number, describe: string][] = [
   [6, '买一个吕布，送一个*义父名额*。当心点用。'],

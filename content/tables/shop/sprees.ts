@@ -2,7 +2,7 @@
 import { type AwardPair, itemType } from '#rules/items';
 import { FREE_SPREE, spreeTypes } from '#rules/store';
 import { skinsFrom } from '../generals/skins.ts';
-import { JADE_A_FEN, type PackRow, priced } from '../rows.ts';
+import { JADE_A_FEN, type PackRow, PARCEL, priced } from '../rows.ts';
 
 export interface SpreeRow extends PackRow {
   propType: number;
@@ -16,7 +16,6 @@ export interface SpreeRow extends PackRow {
 const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: souls, zmCoin: recruits } = itemType;
 const { zbCoin: gearStones, relicCoin: iron, skinCoin, adamaCoin: diamonds } = itemType;
 const { goldRopeNum: ropes, astrologyCoin: starCharts } = itemType;
-const PARCEL = 8;
 
 /** What a piece is worth in jade, and the stage from which it is of use. */
 export const worth: Record<number, [jade: number, stage: number]> = {

@@ -1,7 +1,7 @@
 /** The shop: top-ups, privilege cards, VIP levels and the rewards for paying. */
 import { type AwardPair, itemType } from '#rules/items';
 import { skinsFrom } from '../generals/skins.ts';
-import { JADE_A_FEN, numbered, type Priced, priced, rowList } from '../rows.ts';
+import { JADE_A_FEN, numbered, PARCEL, type Priced, priced, rowList } from '../rows.ts';
 
 const { coin: gold, yxCoin: jade, jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
 /** A random mythic general, drawn as it is granted. */
@@ -31,7 +31,7 @@ export const vouchersShop = [100, 300, 600, 1800, 2500, 3000, 6000, 9800, 19800,
   .map(
     (price, index): TopUpRow => ({
       ...priced(index + 1, price),
-      propType: 49,
+      propType: itemType.voucher,
       getNum: price,
       getNumB: 0,
       getNumA: 0,
@@ -52,7 +52,7 @@ export interface PrivilegeCardRow extends Priced {
 export const privilegeCard: PrivilegeCardRow[] = [
   {
     ...priced(1, 198),
-    propType: 8,
+    propType: PARCEL,
     name: '尊享终身卡',
     timi: -1,
     reward: [[jade, 1980], [recruits, 10]],
@@ -61,7 +61,7 @@ export const privilegeCard: PrivilegeCardRow[] = [
   },
   {
     ...priced(2, 30),
-    propType: 8,
+    propType: PARCEL,
     name: '尊享月卡',
     timi: 30,
     reward: [[jade, 300], [recruits, 3]],
@@ -70,7 +70,7 @@ export const privilegeCard: PrivilegeCardRow[] = [
   },
   {
     ...priced(3, 12),
-    propType: 8,
+    propType: PARCEL,
     name: '尊享周卡',
     timi: 7,
     reward: [[jade, 120], [recruits, 1]],

@@ -1,4 +1,4 @@
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import { xsTask } from '../battle/noviceTasks.ts';
 import { achievementLevels, cjtasklist } from './achievements.ts';
 import { rowList } from '../rows.ts';
@@ -47,7 +47,7 @@ export const Mission = dailyTasks.map(([words, jdNum, points, UIForm], index): D
   UIForm,
 }));
 
-const [gold, jade, stone, wood, souls, recruits] = [1, 2, 3, 4, 5, 7];
+const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: souls, zmCoin: recruits } = itemType;
 
 const chestsEvery = (points: number, ...awards: AwardPair[]) =>
   awards.map((brisk, index): ActivityChestRow => ({ id: index + 1, integral: points * (index + 1), brisk }));
