@@ -5,10 +5,10 @@
 import { perRun } from '#engine';
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
-import { G } from './G.ts';
 import { isRuleMet, type MainButtonName, mainButtons } from './navigation/mainButtons.ts';
 import { openPopup } from './screens/popups.ts';
 import type { Screen } from './screens/Screen.ts';
+import { isRunning, type Span } from './util/clock.ts';
 
 export type { MainButtonName };
 
@@ -44,7 +44,7 @@ export interface MainEntry {
   /** When one of its answers may have changed. All are also asked after every tap and every change of a counter. */
   events?: readonly (keyof GameEvents)[];
   /** For an event: the button is there only while it runs by the game's clock, and counts down to its end. */
-  event?(): { startTime: number; endTime: number };
+  event?(): Span;
   /** A countdown to the moment at which there is something to take again. */
   readyAt?(): number;
   /** A short line below the button. */
@@ -68,7 +68,7 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
 /** False for a feature that is no event. */
 function isEventRunning(name: MainButtonName): boolean {
   const event = mainEntries.get(name)?.event?.();
-  return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
+  return event !== undefined && isRunning(event);
 }
 
 export function isButtonAllowed(name: MainButtonName): boolean {

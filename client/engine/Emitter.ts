@@ -1,3 +1,5 @@
+import { log } from './host.ts';
+
 export type Listener<Value> = (value: Value) => void;
 
 /** An event without a value is emitted without one. */
@@ -12,7 +14,8 @@ interface Entry {
 
 /**
  * Events by name, typed by a map from name to value. A listener runs on its owner, and the same pair is
- * registered once. Listeners may come and go during a delivery. A number and its text are the same name.
+ * registered once. Listeners may come and go during a delivery, and the fault of one is logged and leaves the others
+ * alone. A number and its text are the same name.
  */
 export class Emitter<Events> {
   // The lists are replaced, never changed, so a delivery can walk one without copying it.
@@ -50,7 +53,11 @@ export class Emitter<Events> {
     for (const entry of entries) {
       if (entry.removed) continue;
       if (entry.once) this.unregister(String(name), (other) => other === entry);
-      entry.listener.call(entry.owner, value as never);
+      try {
+        entry.listener.call(entry.owner, value as never);
+      } catch (error) {
+        log.error(error);
+      }
     }
   }
 

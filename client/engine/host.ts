@@ -99,3 +99,12 @@ export const log = {
   warn: (...values: unknown[]) => host.log('warn', ...values),
   error: (...values: unknown[]) => host.log('error', ...values),
 };
+
+/** Does something for one component or feature, whose fault is logged and leaves the others alone. */
+export function guarded(deed: () => void, owner?: object): void {
+  try {
+    deed.call(owner);
+  } catch (error) {
+    log.error(error);
+  }
+}

@@ -1,11 +1,11 @@
 import { Emitter } from './Emitter.ts';
 import { VIEW } from './geometry.ts';
-import { host } from './host.ts';
+import { guarded, host } from './host.ts';
 import { perRun } from './perRun.ts';
 import { actions } from './time/actions.ts';
 import { timers } from './time/timers.ts';
 import { type Node, Scene } from './tree/Node.ts';
-import { guarded, queues } from './tree/queues.ts';
+import { queues } from './tree/queues.ts';
 
 const scenes = new Map<string, () => Node>();
 

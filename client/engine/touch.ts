@@ -3,7 +3,7 @@ import { centreOf, contains, distance, Matrix, type Point, type Rect } from './g
 import { perRun } from './perRun.ts';
 import { stage } from './stage.ts';
 import type { Node, Touch } from './tree/Node.ts';
-import { guarded, queues } from './tree/queues.ts';
+import { queues } from './tree/queues.ts';
 import { Clickable } from './widgets/Clickable.ts';
 
 declare module './tree/Node.ts' {
@@ -121,11 +121,9 @@ class Finger {
     toWatchers: `drag${'start' | 'move' | 'end'}`,
     toTarget: typeof touchEvents[number],
   ) {
-    guarded(() => {
-      for (const watcher of this.watchers)
-        if (this.watchers.includes(watcher)) watcher.emit(toWatchers, touch);
-      if (!this.claimed) touch.target.emit(toTarget, touch);
-    });
+    for (const watcher of this.watchers)
+      if (this.watchers.includes(watcher)) watcher.emit(toWatchers, touch);
+    if (!this.claimed) touch.target.emit(toTarget, touch);
   }
 }
 

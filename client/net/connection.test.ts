@@ -10,7 +10,7 @@ import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
 import { TestPlayer } from '#server/testPlayer';
-import { type Game, startGame } from '#testing';
+import { type Game, startGame, takeErrors } from '#testing';
 import { G_onSendMessage } from './G_onSendMessage.ts';
 import { g_WebSocket } from './g_WebSocket.ts';
 import { connection } from './connection.ts';
@@ -137,6 +137,14 @@ describe('the connection', () => {
     for (const frame of rubbish) game.network.inject(frame);
     expect(game.device.logged.filter((entry) => entry.startsWith('Dropped'))).toHaveLength(rubbish.length);
     expect([JSON.stringify(g_DataMgr.pinfo), connection.loadOpen]).toEqual([before, true]);
+  });
+
+  test('is renewed though a screen fails at the loss', () => {
+    const game = startGame();
+    request('GetCoin', {}, undefined, () => JSON.parse('{'));
+    game.network.cut();
+    game.wait(0.1).until(() => connection.loadOpen);
+    expect(takeErrors()).toHaveLength(1);
   });
 
   test('that has gone silent gets a heartbeat after 7 seconds and is given up after 8', () => {

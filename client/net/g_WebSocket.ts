@@ -1,4 +1,4 @@
-import { Emitter, host, log, perRun, type Socket, stage, timers } from '#engine';
+import { Emitter, guarded, host, log, perRun, type Socket, stage, timers } from '#engine';
 import { codeOf, type JsonName, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame, encodeFrame, encodeJson, isJsonCode } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
@@ -140,7 +140,7 @@ class Transport {
     socket?.close();
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
-    for (const { failed } of connection.waiters.splice(0)) failed?.('lost');
+    for (const { failed } of connection.waiters.splice(0)) guarded(() => failed?.('lost'));
   }
 
   private heartbeat(): void {

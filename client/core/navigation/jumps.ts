@@ -1,6 +1,6 @@
 /** How one window opens another without knowing it: by number. */
-import { G } from '../G.ts';
 import { tipQueue } from '../managers/TipQueue.ts';
+import { isRunning, type Span } from '../util/clock.ts';
 import { type JumpPage, jumps, type JumpTargetName } from './jumpTable.ts';
 import { isUnlockModel, unmetPart } from './unlocks.ts';
 
@@ -8,7 +8,7 @@ export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
   open(page: JumpPage, opened: () => void, closed?: () => void): void;
   /** For an event: when it runs, by the game's clock. */
-  event?(): { startTime: number; endTime: number };
+  event?(): Span;
 }
 
 export interface JumpOptions {
@@ -27,18 +27,14 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): () =
   return () => void (before && targets.set(name, before));
 }
 
-function isRunning(target: JumpTarget | undefined): boolean {
-  const event = target?.event?.();
-  return event !== undefined && event.startTime <= G.time && G.time < event.endTime;
-}
-
 export function jumpTo(number: number | string, { from, closeback }: JumpOptions = {}): void {
   const jump = jumps[number];
   if (!jump) return;
   const unmet = unmetPart(jump.condition ?? {}), target = jump.target && targets.get(jump.target);
+  const event = target?.event?.();
   if (unmet === 'offBuy') return;
   if (unmet) return tipQueue.addTips(`${jump.name}未解锁`);
-  if (jump.isEvent && !isRunning(target)) return tipQueue.addTips('活动暂未开启');
+  if (jump.isEvent && !(event && isRunning(event))) return tipQueue.addTips('活动暂未开启');
   if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
 
   const closeCaller = () => from?.hide();

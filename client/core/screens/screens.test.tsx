@@ -80,7 +80,7 @@ function holdLoads(): () => void {
 }
 
 test.each<[string, (screen: Window) => unknown]>([
-  ['its close key', () => player.tap('btn_back')],
+  ['its close button', () => player.tap('btn_back')],
   ['hide, twice', (screen) => [screen.hide(), screen.hide()]],
   ['the end of its node', (screen) => screen.node?.destroy()],
   ['a change of scene', () => stage.loadScene('Blank')],

@@ -64,6 +64,15 @@ function dayNumberSince(moment = 0): number {
 export const getCreateDay = (): number => dayNumberSince(session.gameLoadData?.createTime);
 export const getSeverDay = (): number => dayNumberSince(session.gameLoadData?.newServerTime);
 
+/** When an event runs, in seconds since 1970. The end lies outside. */
+export interface Span {
+  startTime: number;
+  endTime: number;
+}
+
+/** Whether an event runs now, by the game's clock. */
+export const isRunning = ({ startTime, endTime }: Span): boolean => startTime <= G.time && G.time < endTime;
+
 /** The game's clock, or the device's until that has started. */
 export const now = (): number => G.time || time();
 

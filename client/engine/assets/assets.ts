@@ -1,9 +1,8 @@
 import { Emitter } from '../Emitter.ts';
-import { host, log } from '../host.ts';
+import { guarded, host, log } from '../host.ts';
 import { perRun } from '../perRun.ts';
 import type { PuppetData } from '../puppet/format.ts';
 import { timers } from '../time/timers.ts';
-import { guarded } from '../tree/queues.ts';
 import type {
   AssetEntry,
   Atlas,

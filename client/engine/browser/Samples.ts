@@ -1,4 +1,5 @@
 import { log, type Urgency } from '../host.ts';
+import { download } from './Downloads.ts';
 
 type Use = (buffer: AudioBuffer) => void;
 
@@ -19,7 +20,7 @@ export class Samples {
   ) {}
 
   prepare(files: readonly string[]): void {
-    for (const file of files) this.inTurn(async () => this.decoded.has(file) || this.load(file), 'idle');
+    for (const file of files) this.inTurn(() => this.load(file), 'idle');
   }
 
   /** At once if the file is decoded, never if it can't be had. */
@@ -41,14 +42,16 @@ export class Samples {
     }, 'soon');
   }
 
-  private load(file: string): Promise<AudioBuffer | undefined> {
-    const loading = this.coming.get(file) ?? this.download(file).finally(() => this.coming.delete(file));
+  private async load(file: string): Promise<AudioBuffer | undefined> {
+    const known = this.decoded.get(file);
+    if (known) return known;
+    const loading = this.coming.get(file) ?? this.fetch(file).finally(() => this.coming.delete(file));
     this.coming.set(file, loading);
     return loading;
   }
 
   /** A failure is not remembered: the next play tries again. */
-  private async download(file: string): Promise<AudioBuffer | undefined> {
+  private async fetch(file: string): Promise<AudioBuffer | undefined> {
     try {
       const buffer = await this.context.decodeAudioData(await this.bytesOf(file));
       this.decoded.set(file, buffer);
@@ -61,16 +64,14 @@ export class Samples {
 
   private async bytesOf(take: string): Promise<ArrayBuffer> {
     const [file, range] = take.split('#');
-    if (!range) return this.fetch(file);
-    const pack = this.packs.get(file) ?? this.fetch(file);
+    if (!range) return this.read(file);
+    const pack = this.packs.get(file) ?? this.read(file);
     this.packs.set(file, pack);
     pack.catch(() => this.packs.delete(file));
     return (await pack).slice(...range.split('-').map(Number));
   }
 
-  private async fetch(file: string): Promise<ArrayBuffer> {
-    const response = await fetch(this.assetsUrl + file);
-    if (!response.ok) throw new Error(`status ${response.status}`);
-    return response.arrayBuffer();
+  private async read(file: string): Promise<ArrayBuffer> {
+    return (await download(this.assetsUrl + file)).arrayBuffer();
   }
 }

@@ -66,7 +66,7 @@ beforeEach(() => {
   vi.stubGlobal('AudioContext', Context);
   vi.stubGlobal('fetch', async (file: string) => {
     fetched.push(file);
-    return { ok: online, arrayBuffer: async () => file };
+    return { ok: online, blob: async () => ({ arrayBuffer: async () => file }) };
   });
   audio = createAudio('', (download) => void download());
 });

@@ -1,5 +1,4 @@
-import type { HttpRequest, HttpResponse, Socket, SocketListener } from '../host.ts';
-import { guarded } from '../tree/queues.ts';
+import { guarded, type HttpRequest, type HttpResponse, type Socket, type SocketListener } from '../host.ts';
 
 const TIMEOUT_SECONDS = 10;
 

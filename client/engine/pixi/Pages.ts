@@ -2,9 +2,8 @@
 import { Texture, type TextureSource, type WebGLRenderer } from 'pixi.js';
 import { assets } from '../assets/assets.ts';
 import { download, type Downloads } from '../browser/Downloads.ts';
-import { log } from '../host.ts';
+import { guarded, log } from '../host.ts';
 import { timers } from '../time/timers.ts';
-import { guarded } from '../tree/queues.ts';
 import { Upload } from './Upload.ts';
 
 /** A texture, and the texture unit that it was last given. */

@@ -12,23 +12,23 @@ const eases: Record<KeyEase, (share: number) => number> = {
 };
 
 /** A key with nothing left out: all of one shape, which keeps posing fast. */
-interface FullButton extends Pose {
+interface FullKey extends Pose {
   at: number;
   ease: (share: number) => number;
 }
 
-const fullButton = (
+const fullKey = (
   { at, by = 'soft', x = 0, y = 0, turn = 0, wide = 1, high = 1, alpha = 1, aim = 0, fixed = 0 }: Key,
-) => ({ at, ease: eases[by], x, y, turn, wide, high, alpha, aim, fixed }) satisfies FullButton;
+) => ({ at, ease: eases[by], x, y, turn, wide, high, alpha, aim, fixed }) satisfies FullKey;
 
-const REST = [fullButton({ at: 0 })];
-const compiled = new WeakMap<Clip, Map<string, FullButton[]>>();
+const REST = [fullKey({ at: 0 })];
+const compiled = new WeakMap<Clip, Map<string, FullKey[]>>();
 
-function tracksOf(clip: Clip): Map<string, FullButton[]> {
+function tracksOf(clip: Clip): Map<string, FullKey[]> {
   let tracks = compiled.get(clip);
   if (!tracks) {
     tracks = new Map(
-      Object.entries(clip.tracks).map(([joint, keys]) => [joint, keys.length ? keys.map(fullButton) : REST]),
+      Object.entries(clip.tracks).map(([joint, keys]) => [joint, keys.length ? keys.map(fullKey) : REST]),
     );
     compiled.set(clip, tracks);
   }
@@ -58,7 +58,7 @@ export function bend(
   const tracks = playing.map(({ clip }) => tracksOf(clip));
   for (let i = 0; i < joints.length; i++) {
     const joint = joints[i];
-    let layer = playing.length, found: FullButton[] | undefined;
+    let layer = playing.length, found: FullKey[] | undefined;
     while (!found && --layer >= 0) found = tracks[layer].get(joint.name);
     const keys = found ?? REST, moment = found ? playing[layer].moment : 0;
     let next = 0;

@@ -1,6 +1,7 @@
+import { guarded } from '../host.ts';
 import { type TimerCallback, timers } from '../time/timers.ts';
 import type { Node } from './Node.ts';
-import { guarded, queues, type Turn } from './queues.ts';
+import { queues, type Turn } from './queues.ts';
 
 export type ComponentClass<T extends Component> = abstract new(...args: never[]) => T;
 

@@ -162,3 +162,12 @@ test('what comes to be drawn deep within empty nodes is painted, however it came
   inner.addComponent(new Sprite(BLANK));
   expect(painted()).toBe(1);
 });
+
+test('a listener that throws is logged, and keeps nothing from the others', () => {
+  startEngine();
+  const bus = new Emitter<{ ping: void }>(), heard: string[] = [];
+  bus.on('ping', () => JSON.parse('{'));
+  bus.on('ping', () => heard.push('second'));
+  bus.emit('ping');
+  expect([heard, takeErrors().length]).toEqual([['second'], 1]);
+});

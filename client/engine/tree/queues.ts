@@ -1,5 +1,5 @@
 /** What the node tree leaves to be done within a step. */
-import { log } from '../host.ts';
+import { guarded, log } from '../host.ts';
 import { takeOut } from '../lists.ts';
 import { perRun } from '../perRun.ts';
 import { STEP } from '../time/timers.ts';
@@ -104,12 +104,3 @@ export const queues = perRun(() => new Queues());
 
 /** Brings all layouts up to date now. The engine does so by itself at the end of each step. */
 export const settleLayout = () => queues.settle();
-
-/** One component's fault is logged and leaves the others alone. */
-export function guarded(deed: () => void, owner?: object): void {
-  try {
-    deed.call(owner);
-  } catch (error) {
-    log.error(error);
-  }
-}

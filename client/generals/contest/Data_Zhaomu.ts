@@ -1,6 +1,7 @@
 /** The recruiting contest. The server pushes its whole record after every change, and at midnight. */
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
+import { isRunning } from '#core/util/clock';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
@@ -41,8 +42,7 @@ class Data_Zhaomu {
   record = RecruitScore.create();
 
   get isRunning(): boolean {
-    const { startTime, endTime } = this.record;
-    return startTime <= G.time && G.time < endTime && X.isUnlockModel('Activity');
+    return isRunning(this.record) && X.isUnlockModel('Activity');
   }
 
   get tasks(): TaskFacts[] {

@@ -3,6 +3,7 @@ import { keepItems } from '#core/awards/credit';
 import type { CampGateFeature } from '#core/battleModes';
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
+import { isRunning } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { book } from '#net/books';
@@ -29,8 +30,6 @@ declare module '#core/events' {
 
 export type Gate = ReplyOf<'CampGates'>['data'][number];
 
-export const isOpen = ({ startTime, endTime }: Gate): boolean => startTime <= G.time && G.time < endTime;
-
 export const passThresholds = (): number[] =>
   vv.gameMgr.campBattle.map(({ campValue: [, points] }) => points);
 
@@ -44,7 +43,7 @@ class Data_ctg implements PassClaims {
   seniorReward: number[] = [];
 
   get openGate(): Gate | undefined {
-    return Object.values(this.data).findLast((gate) => gate && isOpen(gate));
+    return Object.values(this.data).findLast((gate) => gate && isRunning(gate));
   }
 
   getRed(): boolean {

@@ -2,6 +2,7 @@ import { GameMode, modeFeatures } from '#core/battleModes';
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
+import { isRunning } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import type { Node } from '#engine';
@@ -9,7 +10,7 @@ import { setColour } from '#kit';
 import { request } from '#net/request';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import { startModeBattle } from '#shared/expedition/index';
-import { climbFrom, fetchGates, type Gate, gates, isOpen } from './Data_ctg.ts';
+import { climbFrom, fetchGates, type Gate, gates } from './Data_ctg.ts';
 import { gatesPrefab } from './UI_ctg.prefab.tsx';
 import { UI_tgbz } from './UI_tgbz.ts';
 
@@ -39,7 +40,7 @@ export class UI_ctg extends UIController {
 
   private drawGate(card: Node, gate: Gate | undefined): void {
     const { gk_k, gk_g, btn_starTZ, jindu, endTime } = card.nameMap(),
-      open = gate !== undefined && isOpen(gate);
+      open = gate !== undefined && isRunning(gate);
     gk_k.active = open;
     gk_g.active = !open;
     btn_starTZ.setInteractable(open);

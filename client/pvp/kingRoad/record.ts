@@ -1,6 +1,7 @@
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { showPurchase } from '#core/rewards/showPurchase';
+import { isRunning } from '#core/util/clock';
 import { heldOf } from '#kit';
 import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
@@ -65,8 +66,7 @@ class Data_kingRoad {
   }
 
   getAwardRed(): boolean {
-    const { record } = this, isRunning = record.startTime <= G.time && G.time < record.endTime;
-    return isRunning && unclaimed(record, this.pass().grade).length > 0;
+    return isRunning(this.record) && unclaimed(this.record, this.pass().grade).length > 0;
   }
 
   isRed(): boolean {

@@ -1,5 +1,6 @@
 import type { GameEvents } from '#core/events';
 import { G } from '#core/G';
+import { isRunning } from '#core/util/clock';
 import { heldOf } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
@@ -49,7 +50,7 @@ export abstract class Activity {
 
   /** False until the record has come. */
   get isRunning(): boolean {
-    return this.record.startTime <= G.time && G.time < this.record.endTime;
+    return isRunning(this.record);
   }
 
   /** For a countdown. Once a window is over the record is the next one's, whose end must not be counted down to. */
