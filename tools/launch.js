@@ -26,8 +26,8 @@ function packagesAreStale() {
 }
 
 const [major, minor] = process.versions.node.split('.').map(Number);
-if (major < 20 || (major === 20 && minor < 9)) {
-  fail(`Node.js ${process.versions.node} is too old: install version 20.9 or newer from nodejs.org.`);
+if (major < 20 || (major === 20 && minor < 19)) {
+  fail(`Node.js ${process.versions.node} is too old: install version 20.19 or newer from nodejs.org.`);
 }
 
 if (packagesAreStale()) {

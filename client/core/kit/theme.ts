@@ -21,8 +21,9 @@ export const tones = {
 } as const;
 export type Tone = keyof typeof tones;
 
-/** Around light text, and the colour of veils and shades. */
+/** Veils and shades. */
 export const night = '#2b1238';
+/** Around light text. */
 export const rim = '#4a1c2c';
 
 /** A price that the player can't pay. */

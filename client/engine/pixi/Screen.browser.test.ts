@@ -4,11 +4,12 @@ import { desktop, launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-test('WebGL and the canvas fallback draw the same start panel', async () => {
+test('WebGL, WebGL after a lost context and the canvas fallback draw the same start panel', async () => {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   onTestFinished(() => Promise.all([browser.close(), server.close()]).then(() => {}));
 
-  async function pixelsBy(renderer: string): Promise<number[]> {
+  /** With `losesContext`, WebGL's is taken away and given back, as phones do it in the background. */
+  async function pixelsBy(renderer: string, losesContext = false): Promise<number[]> {
     const tab = await Tab.open(browser, server.url, {
       device: desktop,
       settings: { renderer },
@@ -22,6 +23,21 @@ test('WebGL and the canvas fallback draw the same start panel', async () => {
     await tab.page.evaluate(() => inspected!.run.draw());
     await tab.page.waitForLoadState('networkidle');
     await tab.page.waitForTimeout(1000);
+    if (losesContext) {
+      await tab.page.evaluate(async () => {
+        const canvas = document.querySelector('canvas')!;
+        const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
+        const happens = (name: string) => new Promise((done) => canvas.addEventListener(name, done));
+        inspected!.run.draw();
+        const lost = happens('webglcontextlost'), restored = happens('webglcontextrestored');
+        context.loseContext();
+        await lost;
+        // A browser gives nothing back before all have heard of the loss.
+        await new Promise((later) => setTimeout(later, 100));
+        context.restoreContext();
+        await restored;
+      });
+    }
     const address = await tab.page.evaluate(
       () => (inspected!.run.draw(), document.querySelector('canvas')!.toDataURL()),
     );
@@ -33,7 +49,8 @@ test('WebGL and the canvas fallback draw the same start panel', async () => {
     ];
   }
 
-  const [webgl, canvas] = [await pixelsBy('webgl'), await pixelsBy('canvas')], average = mean(webgl);
+  const webgl = await pixelsBy('webgl'), average = mean(webgl);
   expect(mean(webgl.map((value) => Math.abs(value - average))), 'it is not blank').toBeGreaterThan(30);
-  expect(mean(webgl.map((value, i) => Math.abs(value - canvas[i])))).toBeLessThan(6);
+  for (const other of [await pixelsBy('webgl', true), await pixelsBy('canvas')])
+    expect(mean(webgl.map((value, i) => Math.abs(value - other[i])))).toBeLessThan(6);
 });

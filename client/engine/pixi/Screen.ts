@@ -42,6 +42,9 @@ export class Screen {
     this.glyphs = new Glyphs(this.fonts, webGl);
     this.quads = new Quads(this.pages, this.glyphs, units);
     this.output = webGl ? new GlOutput(webGl, this.quads, units) : new CanvasOutput(this.quads);
+    // Phones take the context from a page in the background. PixiJS then loads all textures anew, but still believes that
+    // the old ones are bound to the units from the 16th on, which would draw black.
+    renderer.canvas.addEventListener('webglcontextrestored', () => webGl?.texture.resetState());
   }
 
   /** How many pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. */
