@@ -4,9 +4,6 @@ import type { AwardPair } from './items.ts';
 
 export const FREE_FIGHTS = 5;
 
-/** Of a day's box, a tier's reward and a level of the pass. */
-export const claimState = { locked: 0, claimable: 1, claimed: 2 } as const;
-
 /** The `id` of a claim on the pass. */
 export const passLane = { free: 1, paid: 2 } as const;
 

@@ -189,9 +189,6 @@ export const g_yjrqSj: readonly InvaderRow[] = rowsOf(weekly, daily.length, 'sj'
 export const BOUNTY_EXP = 27;
 export const bountyGoods = { type: 10, id: 2, fen: 680, levels: 15 } as const;
 
-/** Of a milestone box, and of a reward of the bounty pass. */
-export const claimState = { locked: 0, ready: 1, taken: 2 } as const;
-
 export const WORLD_BOSS_TRIES = 5;
 
 /** Fatigue is what a fight against the daily boss uses up. A purchase gives one fight's worth for `price` jade. */

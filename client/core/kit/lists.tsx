@@ -104,6 +104,25 @@ export interface ListProps extends Omit<ScrollerProps, 'children'> {
   empty?: Pick<EmptyProps, 'title' | 'words'>;
 }
 
+/** The size of the picture "meadow". */
+const MEADOW = { width: 560, height: 250 };
+
+/** Paints the paper that a short list leaves bare. */
+class BarePaper extends Component {
+  private painting: Node | undefined = undefined;
+
+  constructor(private readonly list: RecycledList) {
+    super();
+  }
+
+  override update(): void {
+    const { rowsEnd, viewLength, node: { width } } = this.list;
+    const isBare = rowsEnd > 0 && viewLength - rowsEnd > MEADOW.height && width > MEADOW.width;
+    if (isBare) this.painting ??= this.node.addChild(<Art of="meadow" stretch={{ bottom: 0 }} zIndex={-1} />);
+    if (this.painting) this.painting.active = isBare;
+  }
+}
+
 /** A list or grid of any length; a `TableView` fills it. */
 export function List(
   { across = 1, gap = 'small', axis = 'vertical', fromEnd, empty, ...props }: ListProps,
@@ -121,6 +140,7 @@ export function List(
   });
   const nothing = empty && <Empty {...empty} stretch active={false} />;
   const list = <Scroller view={view} {...props}>{nothing}</Scroller>;
+  if (axis === 'vertical' && !fromEnd && !props.fadeTo) list.addComponent(new BarePaper(view));
   if (nothing) list.on('reloaded', (count) => nothing.active = count === 0);
   return list;
 }

@@ -103,6 +103,11 @@ export class RecycledList extends ScrollView {
     this.scrollTo((this.startOf(index) ?? 0) - (this.options.head ?? 0), seconds, eased);
   }
 
+  /** Where the last row ends; 0 for an empty list. */
+  get rowsEnd(): number {
+    return this.rowEnds.at(-1) ?? 0;
+  }
+
   private get perRow(): number {
     return this.options.perRow ?? 1;
   }

@@ -1,4 +1,4 @@
-import { UIManager } from '#core/screens/UIManager';
+import { showPurchase } from '#core/rewards/showPurchase';
 import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
@@ -27,7 +27,7 @@ function facts(): PassFacts {
       purchase(
         GATE_PASS_GOODS,
         undefined,
-        () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE)),
+        () => showPurchase(TITLE),
       ),
   };
 }

@@ -7,7 +7,8 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import { DailyBoss, WorldBoss } from '#protocol/messages/modes/invasion';
-import { BOUNTY_EXP, claimState, g_yjrq, g_yjrqSj, type InvaderRow } from '#rules/invasion';
+import { claimState } from '#rules/claims';
+import { BOUNTY_EXP, g_yjrq, g_yjrqSj, type InvaderRow } from '#rules/invasion';
 
 declare module '#core/PDA' {
   interface Features {

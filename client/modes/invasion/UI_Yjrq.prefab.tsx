@@ -23,14 +23,14 @@ import { milestones, WorldBox } from './boxes.tsx';
 
 export const skillNumbers = [1, 2, 3, 4] as const;
 
-/** The odd skills stand at the boss's left, and the even ones at its right. */
+/** The odd skills hang over the boss at its left, and the even ones at its right. */
 const Skill = ({ number }: { number: number }) => (
   <sprite
     name={`skill${number}`}
     width={96}
     height={96}
     x={number % 2 ? -292 : 292}
-    stretch={{ bottom: number <= 2 ? 140 : 24 }}
+    stretch={{ top: number <= 2 ? 0 : 116 }}
     button={0.9}
   />
 );
@@ -82,7 +82,9 @@ export const invasionPrefab = definePrefab('prefab/ui/xs/UIyjrq', [
       <SideButton name="btn_rank" icon="rank">排行</SideButton>
     </Row>
     <node name="arena" grow={1}>
-      <Figure name="boss" width={480} height={480} stretch={{ bottom: 16 }} />
+      <node stretch={{ bottom: 16 }} scale={1.4}>
+        <Figure name="boss" width={440} height={360} y={180} />
+      </node>
       <sprite name="defeated" frame="image/yjrq/defeated" stretch={{ bottom: 0 }} />
       {skillNumbers.map((number) => <Skill number={number} />)}
     </node>

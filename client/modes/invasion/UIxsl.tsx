@@ -7,7 +7,8 @@ import { definePrefab } from '#engine';
 import { Awards, Board, Line, moneyText, Page, Poster, Prose, setAwards } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
-import { bountyGoods, claimState } from '#rules/invasion';
+import { takenRows } from '#rules/claims';
+import { bountyGoods } from '#rules/invasion';
 import { secondsADay } from '#rules/time';
 import { Pass, setPass, showReplyAward } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
@@ -33,9 +34,6 @@ const prefab = definePrefab(
     </Page>
   ),
 );
-
-const takenOf = (states: number[]) =>
-  states.flatMap((state, index) => state === claimState.taken ? index + 1 : []);
 
 /** The bounty pass (悬赏令). */
 export class UIxsl extends UIController {
@@ -74,8 +72,8 @@ export class UIxsl extends UIController {
       from: 0,
       rewards: rows.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], seniorReward: Luxury })),
       claims: {
-        simpleReward: takenOf(battlePassOne),
-        seniorReward: takenOf(battlePassTwo),
+        simpleReward: takenRows(battlePassOne),
+        seniorReward: takenRows(battlePassTwo),
         seniorBuy: battlePassTwo.length > 0,
       },
       price: moneyText(bountyGoods.fen),

@@ -5,7 +5,7 @@ import { vv } from '#core/vv';
 import { type Node, Prefab } from '#engine';
 import { Art, Bar, Line, Note, RedDot, setChildren, setTone } from '#kit';
 import { request } from '#net/request';
-import { claimState } from '#rules/invasion';
+import { claimState } from '#rules/claims';
 import { factList, showReplyAward } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
 import { UI_BoxTip } from './tips.tsx';

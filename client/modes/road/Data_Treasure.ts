@@ -8,7 +8,8 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
 import type { PassClaims } from '#rules/activities';
-import { CLAIMED, ROAD_GOODS } from '#rules/road';
+import { claimState, takenRows } from '#rules/claims';
+import { ROAD_GOODS } from '#rules/road';
 
 declare module '#core/PDA' {
   interface Features {
@@ -29,9 +30,6 @@ export const rowsOf = (section: number): RoadRow[] => Object.values(vv.gameMgr.T
 
 const isReached = ({ levelid }: RoadRow) => g_DataMgr.pinfo.gkNum >= levelid;
 
-const claimedIds = (states: readonly number[] = []) =>
-  states.flatMap((state, index) => state === CLAIMED ? index + 1 : []);
-
 class Data_Treasure {
   /** The states of the free rewards by section and row, and those of the chests: none while a section isn't bought. */
   yjzlLqMap: number[][] = [];
@@ -40,18 +38,19 @@ class Data_Treasure {
   claimsOf(section: number): PassClaims {
     const chests = this.yjzlVideoLqMap[section - 1];
     return {
-      simpleReward: claimedIds(this.yjzlLqMap[section - 1]),
-      seniorReward: claimedIds(chests),
+      simpleReward: takenRows(this.yjzlLqMap[section - 1]),
+      seniorReward: takenRows(chests),
       seniorBuy: chests?.length > 0,
     };
   }
 
   /** The first row that is still ahead, or has something to claim. */
   locate(): { section: number; row: RoadRow } | undefined {
+    const { taken } = claimState;
     for (let section = 1; section <= LAST_WATCHED_SECTION; section++) {
       const free = this.yjzlLqMap[section - 1], chests = this.yjzlVideoLqMap[section - 1];
       const isClaimed = ({ id }: RoadRow) =>
-        free?.[id - 1] === CLAIMED && (chests?.[id - 1] ?? CLAIMED) === CLAIMED;
+        free?.[id - 1] === taken && (chests?.[id - 1] ?? taken) === taken;
       const row = rowsOf(section).find((row) => !isReached(row) || !isClaimed(row));
       if (row) return { section, row };
     }

@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
+import { showPurchase } from '#core/rewards/showPurchase';
 import { BaseUI } from '#core/screens/BaseUI';
-import { UIManager } from '#core/screens/UIManager';
 import { definePrefab } from '#engine';
 import { chooseTab, Column, Figure, Grid, Page, Poster, setChildren, Tab } from '#kit';
 import { request } from '#net/request';
@@ -55,7 +55,7 @@ function factsOf(section: number): PassFacts {
       purchase(
         ROAD_GOODS,
         section,
-        () => UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward(TITLE)),
+        () => showPurchase(TITLE),
       ),
   };
 }

@@ -22,7 +22,8 @@ import {
   Timer,
 } from '#kit';
 import { request } from '#net/request';
-import { claimState, rewardOfTier } from '#rules/arena';
+import { rewardOfTier } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { nextMidnight, showReplyAward } from '#shared/activity/index';
 import { getTier } from '#shared/duels/index';
 import { factList } from '../../shared/factList.tsx';
@@ -54,8 +55,8 @@ const tierList = factList(tierRow, (nodes, state: number, index) => {
   nodes.tierName.setString(name);
   setAwards(nodes.reward, rewardOfTier(vv.gameMgr.dwAward[0], beas));
   nodes.btn_wdc.active = state === claimState.locked;
-  nodes.btn_lq.active = state === claimState.claimable;
-  nodes.ylq.active = state === claimState.claimed;
+  nodes.btn_lq.active = state === claimState.ready;
+  nodes.ylq.active = state === claimState.taken;
   Tool.setClickEvent(nodes.btn_wdc, () => vv.configMgr.addTips(`胜点达到${integral}可领取`));
   Tool.setClickEvent(nodes.btn_lq, () => request('GetSeasonAward', { id: beas }, showReplyAward));
 });

@@ -1,13 +1,14 @@
-import { g_DataMgr } from '#core/g_DataMgr';
-import { BaseUI } from '#core/screens/BaseUI';
-import { UIManager } from '#core/screens/UIManager';
-import { vv } from '#core/vv';
 import type { PassRow } from '#content/tables/rows';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { showPurchase } from '#core/rewards/showPurchase';
+import { BaseUI } from '#core/screens/BaseUI';
+import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Awards, Board, Dialog, Line, moneyText, Page, points, Poster, Prose, setAwards } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
-import { arenaPass, claimState, passLane } from '#rules/arena';
+import { arenaPass, passLane } from '#rules/arena';
+import { claimState, takenRows } from '#rules/claims';
 import { Pass, setPass, showReplyAward } from '#shared/activity/index';
 import { daysUntil } from './seasons.ts';
 
@@ -37,9 +38,6 @@ const prefab = definePrefab('prefab/pk/UItzl', names, () => (
 ));
 
 const freeRewardOf = ({ Normal }: PassRow) => Normal.length ? [Normal] : [];
-
-const claimedIn = (states: readonly number[]) =>
-  states.flatMap((state, index) => state === claimState.claimed ? index + 1 : []);
 
 /** The arena's pass. */
 export class UItzl extends BaseUI<{ endTime: number }> {
@@ -72,19 +70,16 @@ export class UItzl extends BaseUI<{ endTime: number }> {
       grade,
       points: battlePassExp,
       from: 0,
-      opensAt: Math.max(1, battlePassOne.indexOf(claimState.claimable) + 1),
+      opensAt: Math.max(1, battlePassOne.indexOf(claimState.ready) + 1),
       goal: levels[grade - 1].ex,
       rewards: levels.map((level) => ({ simpleReward: freeRewardOf(level), seniorReward: level.Luxury })),
       claims: {
-        simpleReward: claimedIn(battlePassOne),
-        seniorReward: claimedIn(battlePassTwo),
+        simpleReward: takenRows(battlePassOne),
+        seniorReward: takenRows(battlePassTwo),
         seniorBuy: battlePassTwo.length > 0,
       },
       price: moneyText(arenaPass.price),
-      buy: () =>
-        purchase(arenaPass.goodsType, arenaPass.goodsId, () => {
-          UIManager.showPrefab('prefab/hall/getBuy', (splash) => splash.initgetAward('天子令'));
-        }),
+      buy: () => purchase(arenaPass.goodsType, arenaPass.goodsId, () => showPurchase('天子令')),
       claim: (lv, lane) =>
         request(
           'GetBattlePassAward',

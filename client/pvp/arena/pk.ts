@@ -11,7 +11,8 @@ import { centreOf, type Node, VIEW } from '#engine';
 import { setAwards, slamIn } from '#kit';
 import { request } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
-import { claimState, FREE_FIGHTS } from '#rules/arena';
+import { FREE_FIGHTS } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { showReplyAward } from '#shared/activity/index';
 import { getTier, isOwnId, setTierEmblem, zgpk } from '#shared/duels/index';
 import { myself, setRankRow, setRanks } from '#shared/ranks/index';
@@ -129,15 +130,15 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
     nodes.boxes.children.forEach((box, index) => {
       const { klq, glow, ylq, chest } = box.nameMap();
       box.setString(`胜利${vv.gameMgr.dailyResult[index].victory}场`);
-      klq.active = glow.active = dailyAward[index] === claimState.claimable;
-      ylq.active = dailyAward[index] === claimState.claimed;
+      klq.active = glow.active = dailyAward[index] === claimState.ready;
+      ylq.active = dailyAward[index] === claimState.taken;
       chest.opacity = ylq.active ? 130 : 255;
     });
   }
 
   private openBox(box: Node, index: number): void {
     const { tipsblock, boxTip, boxPrize } = this.nodes, { id, prize } = vv.gameMgr.dailyResult[index];
-    if (jjcData().dailyAward[index] === claimState.claimable)
+    if (jjcData().dailyAward[index] === claimState.ready)
       return request('GetDailyAward', { id }, showReplyAward);
     tipsblock.active = true;
     setAwards(boxPrize, prize, { clickable: false });

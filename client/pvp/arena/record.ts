@@ -5,7 +5,7 @@ import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import type { ReplyOf } from '#protocol/calls';
 import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
-import { claimState } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { unlocks } from '#rules/unlocks';
 
 declare module '#core/events' {
@@ -32,7 +32,7 @@ function takePass(pass: Partial<PushBattlePassUp>): void {
 }
 
 function markClaimed(states: number[], id: number): void {
-  states[id - 1] = claimState.claimed;
+  states[id - 1] = claimState.taken;
   G.event.emit('arena_change');
 }
 
@@ -53,11 +53,11 @@ G_onMessage.on(
 
 export const hasFreeFight = (): boolean => jjcData().playCount > 0;
 
-export const hasTierReward = (): boolean => jjcData().rankAward.includes(claimState.claimable);
+export const hasTierReward = (): boolean => jjcData().rankAward.includes(claimState.ready);
 
 export function hasPassReward(): boolean {
   const { battlePassOne, battlePassTwo } = g_DataMgr.zhugData;
-  return [...battlePassOne, ...battlePassTwo].includes(claimState.claimable);
+  return [...battlePassOne, ...battlePassTwo].includes(claimState.ready);
 }
 
 export const isArenaRed = (): boolean =>

@@ -4,6 +4,8 @@ import { type Node, type NodeProps, tween } from '#engine';
 import { Board, Line, Veil } from '#kit';
 
 const OUTSIDE = 570;
+/** Longer than the blades' clip, so that the plates can be read. */
+const SHOWN_SECONDS = 1.8;
 
 /** `own` and `foe` are about 330 wide. The line `pipei` shows until the sides come. */
 export const Versus = ({ own, foe, ...props }: NodeProps & { own: Node; foe: Node }) => (
@@ -32,6 +34,3 @@ export function playVersus(versus: Node, delay: number, done: () => void): void 
     tween(red).to(0.3, { x: 175 }, 'elasticOut').start();
   }).delay(SHOWN_SECONDS).call(done).start();
 }
-
-/** Longer than the blades' clip, so that the plates can be read. */
-const SHOWN_SECONDS = 1.8;

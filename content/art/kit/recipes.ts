@@ -6,6 +6,7 @@ import { frames } from './frames.ts';
 import { hud } from './hud.ts';
 import { lights } from './lights.ts';
 import { marks } from './marks.ts';
+import { meadow } from './meadow.ts';
 import { sleeper } from './sleeper.ts';
 import { variants } from './surfaces.ts';
 
@@ -49,6 +50,7 @@ const pieces = () => ({ ...frames(), ...controls(), ...marks(), ...hud(), ...ico
 const rarities = () => ({
   ...lights(),
   sleeper: sleeper(),
+  meadow: meadow(),
   ...variants('trophy', { gift: icons.gift, crown: icons.crown }, trophy),
 });
 

@@ -1,7 +1,8 @@
 /** The bounty pass, which the daily boss's boxes raise. It starts anew every Monday. */
 import { xslAward } from '#content/tables/modes/invasion';
 import type { PassClaims, PassLane } from '#rules/activities';
-import { BOUNTY_EXP, bountyGoods, claimState } from '#rules/invasion';
+import { claimState } from '#rules/claims';
+import { BOUNTY_EXP, bountyGoods } from '#rules/invasion';
 import { checkUnlocked, type Context, type Feature, listCounter, refuse, weekly } from '../../core/index.ts';
 import { claimPass, freshPass } from '../../shared/activity/pass.ts';
 

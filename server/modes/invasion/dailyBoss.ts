@@ -1,6 +1,7 @@
 /** The boss of the weekday, whom each player fights alone, for fatigue. */
 import { BOSSreward } from '#content/tables/modes/invasion';
-import { claimState, fatigue, fatigueAt } from '#rules/invasion';
+import { claimState } from '#rules/claims';
+import { fatigue, fatigueAt } from '#rules/invasion';
 import { unlocks } from '#rules/unlocks';
 import {
   checkUnlocked,

@@ -1,7 +1,8 @@
 /** The demon-chicken road: a free reward for each stage that it names, and a chest where the section was bought. */
 import { roadSections } from '#content/tables/modes/road';
 import type { PassClaims, PassLane } from '#rules/activities';
-import { CLAIMED, ROAD_GOODS, roadLane } from '#rules/road';
+import { claimState } from '#rules/claims';
+import { ROAD_GOODS, roadLane } from '#rules/road';
 import { type Context, type Feature, refuse } from '../../core/index.ts';
 import { claimPass, freshPass } from '../../shared/activity/pass.ts';
 
@@ -18,7 +19,7 @@ const lanes: Record<number, PassLane | undefined> = {
 };
 
 const statesOf = (taken: readonly number[]) =>
-  roadSections[0].map(({ id }) => taken.includes(id) ? CLAIMED : 0);
+  roadSections[0].map(({ id }) => taken.includes(id) ? claimState.taken : 0);
 const freeStates = ({ simpleReward }: PassClaims) => statesOf(simpleReward);
 const chestStates = ({ seniorBuy, seniorReward }: PassClaims) => seniorBuy ? statesOf(seniorReward) : [];
 

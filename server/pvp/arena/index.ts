@@ -1,7 +1,8 @@
 /** The arena: ranked duels in seasons of thirty days, with boxes for a day's wins and rewards for the tiers. */
 import { grading, pkaward } from '#content/tables/pvp/arena';
 import type { ZgTopData } from '#protocol/messages/pvp/arena';
-import { claimState, rewardOfTier } from '#rules/arena';
+import { rewardOfTier } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { unlocks } from '#rules/unlocks';
 import { mostArenaTickets } from '../../account/bag/index.ts';
 import {
@@ -22,7 +23,7 @@ export { pass as arenaPass } from './pass.ts';
 const LISTED = 50;
 
 const stateOf = (taken: boolean, earned: boolean) =>
-  taken ? claimState.claimed : earned ? claimState.claimable : claimState.locked;
+  taken ? claimState.taken : earned ? claimState.ready : claimState.locked;
 
 /** What the login, the daily push and the scene all carry. */
 const recordOf = ({ arena: { today, season } }: Account) => ({
@@ -120,13 +121,13 @@ export const arena: Feature = {
     GetZgPkHistoryVideo: (context, { id }) => ({ history: archive.fight(context, context.globalId, id) }),
 
     GetDailyAward(context, { id }) {
-      if (recordOf(context.account).dailyAward[id - 1] !== claimState.claimable) refuse('该奖励不可领取');
+      if (recordOf(context.account).dailyAward[id - 1] !== claimState.ready) refuse('该奖励不可领取');
       context.account.arena.today.boxesTaken.push(id);
       return { award: context.grant(pkaward.dailyResult[id - 1].prize) };
     },
 
     GetSeasonAward(context, { id }) {
-      if (recordOf(context.account).rankAward[id - 1] !== claimState.claimable) refuse('该奖励不可领取');
+      if (recordOf(context.account).rankAward[id - 1] !== claimState.ready) refuse('该奖励不可领取');
       context.account.arena.season.tiersTaken.push(id);
       return { award: context.grant(rewardOfTier(pkaward.dwAward[0], id)) };
     },

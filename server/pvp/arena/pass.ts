@@ -2,7 +2,8 @@
 import { pkaward } from '#content/tables/pvp/arena';
 import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
 import type { PassLane } from '#rules/activities';
-import { arenaPass, claimState, passLane } from '#rules/arena';
+import { arenaPass, passLane } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { checkUnlocked, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
 import { seasons } from './slice.ts';
 
@@ -18,9 +19,9 @@ function passOf(context: Context): PushBattlePassUp {
   const states = (lane: PassLane) =>
     levels.map(({ id }) =>
       pass[lane].includes(id)
-        ? claimState.claimed
+        ? claimState.taken
         : hasEntered && id <= level
-        ? claimState.claimable
+        ? claimState.ready
         : claimState.locked
     );
   return {
@@ -70,7 +71,7 @@ export const pass: Feature = {
     GetBattlePassAward(context, { id, lv }) {
       const { battlePassOne, battlePassTwo } = passOf(context), isFree = id === passLane.free;
       const states = isFree ? battlePassOne : id === passLane.paid ? battlePassTwo : [];
-      if (states[lv - 1] !== claimState.claimable) refuse('该奖励不可领取');
+      if (states[lv - 1] !== claimState.ready) refuse('该奖励不可领取');
       const { Normal, Luxury } = levels[lv - 1];
       context.account.arena.season.pass[isFree ? 'simpleReward' : 'seniorReward'].push(lv);
       const award = context.grant(isFree ? Normal.length ? [Normal] : [] : Luxury);

@@ -97,12 +97,13 @@ export class UI_PKGameOver
     nodes.lay_award.active = items.length > 0;
     setAwards(nodes.lay_award, items, { clickable: false });
 
-    const hasRisen = own.rankBefore !== own.rankAfter;
+    const hasMoved = own.rankBefore !== own.rankAfter;
     nodes.panel_rank.active = isLadder;
-    nodes.label1.setString(hasRisen ? `跨服竞技排名${isWin ? '提升' : '下降'}至: ` : '跨服竞技排名保持不变');
-    nodes.label_rank.setString(own.rankAfter);
-    nodes.label_rank.active = hasRisen;
-    nodes.rankUp.active = hasRisen && isWin;
+    nodes.label1.setString(hasMoved ? `跨服竞技排名${isWin ? '提升' : '下降'}至: ` : '跨服竞技排名保持不变');
+    // Who loses his rank to a challenger without one drops off the ladder.
+    nodes.label_rank.setString(own.rankAfter || '榜外');
+    nodes.label_rank.active = hasMoved;
+    nodes.rankUp.active = hasMoved && isWin;
 
     this.scheduleOnce(() => nodes.cut.active = true, CLOSABLE_AFTER);
     this.onButtons({

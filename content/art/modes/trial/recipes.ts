@@ -45,6 +45,17 @@ const storey = (hall: string, lamps: string, ...things: string[]) =>
     384,
   );
 
+/** Bamboo and planks tied together, and bricks for a floor that nobody has begun. */
+function buildingSite(): string {
+  const [bamboo, rope, clay] = ['#a9b85a', '#e9d3a2', '#c9694f'], poles = [-58, 228];
+  const brick = (x: number, y: number) => outlined(box(x, y, 44, 20, 3), clay, 2.6);
+  return poles.map((x) => outlined(box(x, -96, 12, 256, 5), bamboo, 2.8)).join('')
+    + outlined(box(-86, -64, 338, 12, 5), bamboo, 2.8)
+    + outlined(box(-86, 92, 338, 14, 3), palette.wood, 2.8)
+    + poles.flatMap((x) => [-68, 89].map((y) => outlined(box(x - 5, y, 22, 20, 5), rope, 2.4))).join('')
+    + drawMany(3, (i) => brick(40 + 46 * i, 140)) + drawMany(2, (i) => brick(63 + 46 * i, 120));
+}
+
 export const recipes = [
   picture('UITextrue', 'image/trial/night', night),
   atlas('UITextrue', 'trial', () => ({
@@ -52,5 +63,6 @@ export const recipes = [
     // What is left of a beaten keeper.
     storey_done: storey('#e6dcec', '#9a86d0', prop('pot', -160, 160, 1.1), prop('jar', 214, 160, 0.6)),
     storey_lit: storey('#ffeec4', '#ffb347'),
+    storey_site: storey('#b9a9cf', '#9a86d0', buildingSite()),
   })),
 ];
