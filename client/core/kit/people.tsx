@@ -33,7 +33,7 @@ export function GeneralCard(
 ) {
   const [width, height] = cardSizes[size],
     type = ({ small: 'note', medium: 'note', large: 'label', huge: 'title' } as const)[size];
-  const inset = Math.round(width * 0.045);
+  const inset = Math.round(width * 0.045), enlarged = size === 'huge' ? 1.4 : 1;
   const card = (
     <sprite width={width} height={height} {...props}>
       <sprite stretch={{ left: inset, right: inset, top: inset, bottom: 2 * inset }} />
@@ -44,7 +44,14 @@ export function GeneralCard(
         height={height * 0.22}
         stretch={{ left: inset, right: inset, bottom: inset }}
       />
-      <Line size={type} tone="cream" align="center" width={width - 12} y={inset - height * 0.37} />
+      <Line
+        size={type}
+        tone="cream"
+        align="center"
+        width={(width - 12) / enlarged}
+        scale={enlarged}
+        y={inset - height * 0.37}
+      />
       <Line size={type} tone="cream" stretch={{ left: 10, top: 6 }} />
       <sprite frame={`${g_skinAtlas.pzk}/kapinzhi`} stretch active={false} />
       <sprite

@@ -27,7 +27,7 @@ export const recruitPagePrefab = definePrefab('prefab/uipre/UIzhaomu', names, ()
     <puppet name="host" x={-240} y={-215} scale={2} />
     <puppet name="adviser" x={245} y={-215} scaleX={-2} scaleY={2} />
     <Deck name="kaAni" y={250} zIndex={1} />
-    <Bubble name="shuohua" x={-120} y={-70} width={222} anchor={[0, 0.5]} scale={0} />
+    <Bubble name="shuohua" x={-130} y={-70} width={232} anchor={[0, 0.5]} scale={0} />
 
     <node name="panels" />
     <RoundButton name="btn_glv" sign="help" stretch={{ left: 20, top: 20 }} />

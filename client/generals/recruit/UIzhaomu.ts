@@ -20,7 +20,11 @@ import { prefetchCards, prefetchLights } from './reveal/prefetch.ts';
 import { recruitPagePrefab } from './UIzhaomu.prefab.tsx';
 
 const hosts = { host: 8, adviser: 26 };
-const lines = ['抽卡一时爽，一直抽一直爽', '现在欧气满满要不要来一发', '坚持才会有惊喜，每天都要来几发哟'];
+const lines = [
+  '抽卡一时爽，\n一直抽一直爽',
+  '现在欧气满满\n要不要来一发',
+  '坚持才会有惊喜，\n每天都要来几发哟',
+];
 const PAUSE_BETWEEN_LINES = 5;
 
 const lesson = guideSteps({ draw: 3, leave: 4 });

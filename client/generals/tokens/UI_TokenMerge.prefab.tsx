@@ -1,5 +1,6 @@
+import { G } from '#core/G';
 import { definePrefab, type Point } from '#engine';
-import { Art, Button, Buttons, ItemCell, Note, Page, Showcase } from '#kit';
+import { Art, Board, Button, Buttons, Centre, ItemCell, Note, Page, Showcase } from '#kit';
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
 import { SmallTokenList } from './pieces.tsx';
 
@@ -9,7 +10,8 @@ export const slotPlaces = Array.from({ length: TOKENS_A_MERGE }, (_, index): Poi
   return { x: 180 * Math.sin(angle), y: 180 * Math.cos(angle) };
 });
 
-const names = ['result', 'slots', 'lingpai', 'list', 'btn_yjhc', 'btn_yjtj', 'btn_hc'] as const;
+/** `kinds` are all there are, the lowest first. */
+const names = ['result', 'kinds', 'slots', 'lingpai', 'list', 'btn_yjhc', 'btn_yjtj', 'btn_hc'] as const;
 
 export const mergePrefab = definePrefab('prefab/ui/heroToken/UITokenMerge', names, () => (
   <Page title="令牌合成">
@@ -23,6 +25,11 @@ export const mergePrefab = definePrefab('prefab/ui/heroToken/UITokenMerge', name
     </Showcase>
     <Note align="center">五合一；材料上洗练出的技能不会保留</Note>
     <SmallTokenList name="list" empty={{ title: '没有闲置的同种令牌' }} />
+    <Board kind="deep" padding={[14, 12]}>
+      <Centre name="kinds" gap="hair" grow={1}>
+        {Object.values(G.gc.token).map(() => <ItemCell size="tiny" />)}
+      </Centre>
+    </Board>
     <Buttons>
       <Button name="btn_yjhc" colour="jade">一键合成</Button>
       <Button name="btn_yjtj" colour="blue">一键添加</Button>

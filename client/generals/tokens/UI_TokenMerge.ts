@@ -1,7 +1,9 @@
+import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { Puppet, tween } from '#engine';
+import { setCell } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
 import { heroToken } from './Data_heroToken.ts';
@@ -30,7 +32,11 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   }
 
   protected override onCreated(): void {
-    setTokenCell(this.nodes.result, this.data.cfgId + 1);
+    const yields = this.data.cfgId + 1;
+    setTokenCell(this.nodes.result, yields);
+    Object.values(G.gc.token).forEach(({ id }, place) =>
+      setCell(this.nodes.kinds.children[place], [id, 0], { state: id === yields ? 'chosen' : undefined })
+    );
     for (const slot of this.nodes.slots.children) setTokenCell(slot, this.data.cfgId);
     this.onButtons({
       btn_yjtj: () => this.select([...new Set([...this.mergeNum, ...this.freeIds])]),

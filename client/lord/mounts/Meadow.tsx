@@ -28,41 +28,44 @@ interface Horse {
 /** The open steppe on which a horse stands for each mount whose shards are picked. Those that leave gallop off. */
 export class Meadow {
   private readonly horses = new Map<number, Horse>();
+  private readonly herd: Node;
+  /** Above the whole herd, so that no horse covers a number. */
+  private readonly counts: Node;
 
   /** A tap on a horse calls one of its shards back. */
-  constructor(private readonly layer: Node, private readonly callBack: (id: number) => void) {}
+  constructor(field: Node, private readonly callBack: (id: number) => void) {
+    this.herd = field.addChild(<node />);
+    this.counts = field.addChild(<node />);
+  }
 
   show(picked: readonly AwardPair[]): void {
     const staying = new Set(picked.map(([id]) => id));
     for (const [id, horse] of this.horses) if (!staying.has(id)) this.leave(id, horse);
     const { across, lines, scale } = formations.find(({ most }) => picked.length <= most)!;
-    const inLine = Math.min(across, Math.ceil(picked.length / lines));
+    const inLine = Math.min(across, Math.ceil(picked.length / lines)),
+      last = Math.ceil(picked.length / inLine) - 1;
     picked.forEach(([id, count], index) => {
       const horse = this.horses.get(id) ?? this.arrive(id), line = Math.floor(index / inLine);
       const inThisLine = Math.min(inLine, picked.length - line * inLine);
-      horse.count.setString(`x${count}`);
+      const x = (index % inLine - (inThisLine - 1) / 2) * GRASS.width / across;
+      const y = GRASS.middle + (last / 2 - line) * GRASS.height / lines, hoofs = -scale * NECK;
+      horse.node.setPosition(x, y);
+      horse.body.y = hoofs;
       tween(horse.body).to(0.2, { scale }).start();
-      horse.body.y = -scale * NECK;
-      horse.count.y = -scale * NECK - 8;
-      horse.node.setPosition(
-        (index % inLine - (inThisLine - 1) / 2) * GRASS.width / across,
-        GRASS.middle + ((lines - 1) / 2 - line) * GRASS.height / lines,
-      );
+      horse.count.setString(`x${count}`);
+      horse.count.setPosition(x, y + hoofs - 8);
     });
   }
 
   private arrive(id: number): Horse {
     const body = <puppet x={-8} scale={0.3} />;
-    const count = (
+    const count = this.counts.addChild(
       <Centre padding={[0, 10]} height={32} color={tones.ink} use={backing('rounded')}>
         <Line name="label" size="note" tone="cream" />
-      </Centre>
+      </Centre>,
     );
-    const node = this.layer.addChild(
-      <node name="shard" width={136} height={96} button={0.92}>
-        {body}
-        {count}
-      </node>,
+    const node = this.herd.addChild(
+      <node name="shard" width={136} height={96} button={0.92}>{body}</node>,
     );
     node.on('click', () => this.callBack(id));
     body.require(Puppet).load(g_heroRes[0].spinePath, (horse) => {
@@ -78,7 +81,7 @@ export class Meadow {
     this.horses.delete(id);
     node.name = 'gone';
     node.off('click');
-    count.active = false;
+    count.destroy();
     body.require(Puppet).setAnimation(0, 'run', true);
     tween(node).by(GALLOP_SECONDS, { x: 2 * GRASS.width }, 'sineIn').call(() => node.destroy()).start();
   }

@@ -1,5 +1,18 @@
 import { definePrefab, type Node, tween } from '#engine';
-import { Amount, Board, Centre, Empty, Grid, Heading, ItemCell, Note, Page, Poster } from '#kit';
+import {
+  Amount,
+  Board,
+  Centre,
+  Empty,
+  Flag,
+  Grid,
+  Heading,
+  ItemCell,
+  Note,
+  Page,
+  Prose,
+  Showcase,
+} from '#kit';
 import { itemType } from '#rules/items';
 import { OfferedGrade, PickButtons } from '#shared/picking/index';
 
@@ -12,7 +25,7 @@ function Furnace(): Node {
   )
     .repeatForever().start();
   return (
-    <node y={-28} scale={0.8}>
+    <node y={-138} scale={1.15}>
       <node name="fire" y={30}>{fire}</node>
       <sprite frame="gear/furnace" />
     </node>
@@ -20,12 +33,7 @@ function Furnace(): Node {
 }
 
 /** Two rows of six hold a shard of every weapon. */
-const Shelf = ({ name, children }: { name: string; children: Node }) => (
-  <Board kind="deep" column height={240} padding={[10, 16]}>
-    <Grid name={name} across={6} gap="none" lineGap={4} />
-    {children}
-  </Board>
-);
+const ACROSS = 6;
 
 export const ShardButton = () => (
   <node name="wpItem" width={96} height={96} button={0.92}>
@@ -37,6 +45,7 @@ export const exchangePrefab = definePrefab(
   'prefab/ui/heishi/UISbFenjie',
   [
     'fire',
+    'falling',
     'listContent',
     'noShards',
     'fjcontent',
@@ -49,17 +58,27 @@ export const exchangePrefab = definePrefab(
   ],
   () => (
     <Page title="神兵分解" purse={[itemType.adamaCoin]} height="fit" gap="small">
-      <Poster colour="plum" title="八卦炉" words="多余的神兵碎片，炼成金刚石，去黑市换新的。">
+      <Showcase colour="plum" height={500}>
         <Furnace />
-      </Poster>
+        <Grid
+          name="fjcontent"
+          across={ACROSS}
+          gap="none"
+          lineGap={0}
+          justify="center"
+          stretch={{ left: 16, right: 16, top: 44 }}
+        />
+        <Prose name="noPick" tone="cream" align="center" width={480} lines={2} y={120}>
+          {'多余的神兵碎片，投进八卦炉，\n炼成金刚石，去黑市换新的。'}
+        </Prose>
+        <node name="falling" />
+        <Flag colour="blue">炉中</Flag>
+      </Showcase>
       <Heading>我的碎片</Heading>
-      <Shelf name="listContent">
+      <Board kind="deep" column height={240} padding={[10, 16]}>
+        <Grid name="listContent" across={ACROSS} gap="none" lineGap={4} />
         <Empty name="noShards" title="没有多余的碎片" floating stretch scale={0.76} />
-      </Shelf>
-      <Heading>炉中</Heading>
-      <Shelf name="fjcontent">
-        <Note name="noPick" align="center" floating>点击上面的碎片，投入炉中</Note>
-      </Shelf>
+      </Board>
       <Centre height={44} gap="medium">
         <Centre width={256}>
           <OfferedGrade name="pzzi" />

@@ -2,8 +2,8 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
-import type { Node } from '#engine';
-import { setCell, setPrice } from '#kit';
+import { type Node, tween } from '#engine';
+import { ItemCell, setCell, setPrice } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
@@ -21,7 +21,7 @@ const groups: Record<number, { name: string; colour: string } | undefined> = {
 
 const FINEST_GROUP = 7;
 
-const SMELT_SECONDS = 0.6;
+const FALL_SECONDS = 0.35, SMELT_SECONDS = 0.8;
 
 /** Exchanges spare shards of weapons for diamonds. Shards are named by the id of their weapon's rank. */
 export class UI_SbFenjie extends UIController {
@@ -74,6 +74,7 @@ export class UI_SbFenjie extends UIController {
   }
 
   private exchange(): void {
+    const melted = this.tray.picked.map(([id]) => id);
     const weaponry = this.tray.picked.map(([id, value]) => ({ key: primeWeaponId(id), value }));
     const emptyPick = this.whileOpen(() => {
       this.tray.clear();
@@ -83,10 +84,18 @@ export class UI_SbFenjie extends UIController {
       emptyPick();
       this.reveal(gain, (done) => {
         vv.gameMgr.playEffect('sound/shardSmelt');
-        bounce(this.nodes.fire);
+        melted.forEach((id, place) => this.drop(id, place / melted.length));
+        this.scheduleOnce(() => bounce(this.nodes.fire), FALL_SECONDS);
         this.scheduleOnce(done, SMELT_SECONDS);
       });
       // The server may have taken a pick whose reply was lost: it must not be sent twice unseen.
     }, (why) => why === 'lost' && emptyPick());
+  }
+
+  /** Lets a shard fall into the fire, from the left at a `share` of 0 and from the right at 1. */
+  private drop(id: number, share: number): void {
+    const shard = <ItemCell size="small" item={[id, 0]} clickable={false} x={560 * share - 240} y={140} />;
+    tween(this.nodes.falling.addChild(shard)).delay(0.2 * share)
+      .to(FALL_SECONDS, { x: 0, y: -70, scale: 0.3, angle: 180 }, 'quadIn').destroyNode().start();
   }
 }
