@@ -8,7 +8,7 @@ export interface Drought {
 }
 
 interface Promised {
-  /** No so many draws in a row lack the grade. */
+  /** So many draws in a row hold the grade at least once. */
   within: number;
 }
 

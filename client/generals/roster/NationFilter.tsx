@@ -9,7 +9,7 @@ export const NationFilter = () => (
   <Segments>{nationButtons.map((name, nation) => <Segment name={name}>{words[nation]}</Segment>)}</Segments>
 );
 
-/** For `onTabs`. */
+/** What the buttons do, as `onTabs` takes it. */
 export const nationTabs = (choose: (nation: number) => void): Record<string, () => void> =>
   Object.fromEntries(nationButtons.map((name, nation) => [name, () => choose(nation)]));
 

@@ -35,7 +35,7 @@ export class UI_FenjieMW extends UIController {
     });
   }
 
-  /** A tap on one of the tiles moves so many pieces into the tray. */
+  /** A tap on one of the tiles moves `moved` pieces into the tray, or out of it if that is negative. */
   private tiles(list: Node, moved: number) {
     return new TableView(list, {
       cellPrefab: tilePrefab,

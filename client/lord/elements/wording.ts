@@ -11,7 +11,7 @@ export const elementLooks: Record<number, [name: string, colour: string]> = {
   5: ['土', '#ff8160'],
 };
 
-/** Where its word is not that of the table `enumeration`. */
+/** The attributes for which the tray has other words than the table `enumeration`. */
 const ownWords: Record<number, string | undefined> = { 3: '防御', 18: '防御加成', 27: '暴击抵抗' };
 
 function attributeLine(attribute: number, value: number): string {

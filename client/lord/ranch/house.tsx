@@ -93,7 +93,7 @@ export class house extends Component {
     this.label.opacity = target && target !== this ? 90 : 255;
   }
 
-  /** Once a second. */
+  /** Called once a second: when its time is up, it takes to something else. */
   tick(): void {
     if (--this.ticksLeft <= 0 && !this.isHit) this.roll();
   }

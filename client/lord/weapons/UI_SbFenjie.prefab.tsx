@@ -4,6 +4,7 @@ import {
   Board,
   Centre,
   Empty,
+  Figure,
   Flag,
   Grid,
   Heading,
@@ -16,8 +17,11 @@ import {
 import { itemType } from '#rules/items';
 import { OfferedGrade, PickButtons } from '#shared/picking/index';
 
+/** Where the shards fall, beside the smith. */
+export const FURNACE_X = 80;
+
 function Furnace(): Node {
-  const fire = <sprite frame="gear/fire" anchor={[0.5, 0.1]} />;
+  const fire = <sprite frame="gear/fire" anchor={[0.5, 0.18]} />;
   tween(fire).to(0.45, { scaleY: 1.1, scaleX: 0.95 }, 'sineInOut').to(
     0.45,
     { scaleY: 0.94, scaleX: 1.03 },
@@ -25,12 +29,14 @@ function Furnace(): Node {
   )
     .repeatForever().start();
   return (
-    <node y={-138} scale={1.15}>
+    <node x={FURNACE_X} y={-118} scale={1.3}>
       <node name="fire" y={30}>{fire}</node>
       <sprite frame="gear/furnace" />
     </node>
   );
 }
+
+const HUANG_YUEYING = 30;
 
 /** Two rows of six hold a shard of every weapon. */
 const ACROSS = 6;
@@ -59,6 +65,7 @@ export const exchangePrefab = definePrefab(
   () => (
     <Page title="神兵分解" purse={[itemType.adamaCoin]} height="fit" gap="small">
       <Showcase colour="plum" height={500}>
+        <Figure general={HUANG_YUEYING} width={220} height={230} x={-166} y={-122} />
         <Furnace />
         <Grid
           name="fjcontent"

@@ -8,7 +8,7 @@ import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
 import { PickTray, setOfferedGrade } from '#shared/picking/index';
-import { exchangePrefab, ShardButton } from './UI_SbFenjie.prefab.tsx';
+import { exchangePrefab, FURNACE_X, ShardButton } from './UI_SbFenjie.prefab.tsx';
 
 /** The qualities that one tap may pick. */
 const groups: Record<number, { name: string; colour: string } | undefined> = {
@@ -96,6 +96,6 @@ export class UI_SbFenjie extends UIController {
   private drop(id: number, share: number): void {
     const shard = <ItemCell size="small" item={[id, 0]} clickable={false} x={560 * share - 240} y={140} />;
     tween(this.nodes.falling.addChild(shard)).delay(0.2 * share)
-      .to(FALL_SECONDS, { x: 0, y: -70, scale: 0.3, angle: 180 }, 'quadIn').destroyNode().start();
+      .to(FALL_SECONDS, { x: FURNACE_X, y: -50, scale: 0.3, angle: 180 }, 'quadIn').destroyNode().start();
   }
 }

@@ -5,7 +5,7 @@ import { levelsOf, wings } from './record.ts';
 /** One pair that can be devoured: raised wings themselves, or a spare copy. */
 export interface Material extends WingGrowth {
   id: number;
-  /** Names it however the list is rebuilt. */
+  /** The same whenever the list is rebuilt, so that a mark stays with its material. */
   key: string;
 }
 

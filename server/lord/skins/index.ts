@@ -21,6 +21,9 @@ const skinKind: ItemKind = {
   },
 };
 
+/** It casts a spell. The prepared accounts wear its equal, which helps their generals. */
+const SPELL_SKIN = 505;
+
 const bought = lordSkins.filter(({ id }) => id !== FIRST_SKIN);
 const usualSkins = (stage: number) => usualRows(bought, { 3: 180, 4: 400, 5: 750, 6: 1400, 7: 3000 }, stage);
 const usualLevel = (stage: number) => Math.min(skinUpExpend.length, 1 + Math.floor(stage / 40));
@@ -43,8 +46,7 @@ export const skins: Feature = {
   }),
 
   prepare(context, stage) {
-    // Of two equals he prefers the skin that helps his generals to the one that casts a spell.
-    const row = usualSkins(stage).find(({ id }) => id !== 505);
+    const row = usualSkins(stage).find(({ id }) => id !== SPELL_SKIN);
     if (!row) return;
     context.grant([[row.id, 1], [itemType.skinCoin, 3 * stage]]);
     owned(context.account, row.id).glv = usualLevel(stage);

@@ -38,7 +38,7 @@ const wingKind: ItemKind = {
   },
 };
 
-/** These two return the experience that the devoured give. */
+/** Takes spare copies away, and returns the experience that they give. */
 function devourSpares(account: Account, id: number, count: number): number {
   const wings = ownedWings(account, id);
   if (count < 0 || count > wings.chip) refuse('神翼数量不足');
@@ -46,7 +46,10 @@ function devourSpares(account: Account, id: number, count: number): number {
   return count * foodValue(levelsOf(id), fresh(id, 0));
 }
 
-/** The kind starts again from a spare copy, or else is gone and taken off. */
+/**
+ * Takes raised wings away, and returns the experience that they give. The kind starts again from a spare copy, or else
+ * it is gone and taken off.
+ */
 function devourRaised(account: Account, id: number): number {
   const wings = ownedWings(account, id), slice = account.wings;
   if (wings.level === 1) refuse('未升级的神翼不能作为材料');

@@ -142,7 +142,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     }
   }
 
-  /** What never changes. */
+  /** Draws what no deed changes: his name, nation, job, quality and figure. */
   private showWjInfo(): void {
     const { nodes, _wjID: id } = this, { name, quality, nation, job } = G.gc.hero[id];
     const texts = vv.gameMgr.stringList.heroNameStr.find((row) => row.id === id);

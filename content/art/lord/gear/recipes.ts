@@ -73,7 +73,7 @@ function furnace(): Drawing {
     raised('flame', palette.amber, { y: 25, size: 38 }),
     bothSides((side) => printed('swirl', '#b9e8d4', bronze, { x: side * 50, y: 22, size: 28 })),
   );
-  return centred(drawn(body), 200, 190);
+  return centred(drawn(body), 208, 198);
 }
 
 const fire = () =>
@@ -84,8 +84,8 @@ const fire = () =>
       place(icons.diamond(), 0, 2, 0, 0.46),
       sparkle(46, -30, 8),
     )),
-    160,
-    110,
+    164,
+    136,
   );
 
 function sky(): Drawing {
