@@ -66,6 +66,7 @@ export interface Field {
 
   /** In the order of their coming, the dying included. Summons and clones are pushed onto it. */
   readonly _monsterArr: Enemy[];
+  /** The seated generals. */
   readonly _szwjArr: readonly General[];
   readonly _zgHero: Lord;
   /** The latest mark that an enemy put up. */

@@ -26,6 +26,7 @@ export class LordSlots extends Component {
   readonly slots: skillCD[];
   /** The slot whose skill waits for a tap on the field. */
   private pending: skillCD | undefined = undefined;
+  /** Enough time has passed since the last automatic cast. */
   private _AutoSkillTime = true;
 
   constructor(private readonly battle: game, private readonly listener: SlotListener) {

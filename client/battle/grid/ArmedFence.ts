@@ -9,7 +9,9 @@ const TALENT_SPEED = 0.2;
 /** A fence with two blades, which go out and in while an enemy touches it. It runs while its node is shown. */
 export class ArmedFence extends Component {
   private blades: Blade[] = [];
+  /** An enemy touches the fence. */
   private _openAtt = false;
+  /** What the general's talent and his big skill add to the blades' speed. */
   private _iswjJJlv = 0;
   private _addSpeed = 0;
 

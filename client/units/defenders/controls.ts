@@ -55,6 +55,7 @@ export class Controls extends Component {
   readonly taunt: Control;
   /** Refuses stuns and freezes. */
   immune = false;
+  /** Locked in a cage. */
   private _isSuod = false;
   private hoop: Effect | undefined = undefined;
   private taunter: Enemy | undefined = undefined;

@@ -62,7 +62,7 @@ export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boole
   nodes.title.setString(inWar ? '妖鸡浪潮' : modeLayouts[battle.mode].title?.(battle) ?? '');
   nodes.aside.setString(asideOf(battle, win));
   nodes.panel_tongji.active = inWar;
-  if (inWar) drawWarFacts(nodes.panel_tongji, (rank) => `第${rank}名`);
+  if (inWar) drawWarFacts(nodes.panel_tongji, (rank) => rank > 0 ? `第${rank}名` : '未上榜');
 
   const [best] = battle._szwjArr.flatMap(({ _ID }) => g_DataMgr.generalRecord(_ID) ?? [])
     .sort((one, other) => other.power - one.power);

@@ -10,8 +10,10 @@ const CHAIN_LINKS = 5;
 
 /** Hops from enemy to enemy along a list that is made at its launch. */
 export class Chain extends Bullet {
+  /** The links, those nearest to the general first, and the place of the present one. */
   private _targetArr: Enemy[] = [];
   private _tIndex = 0;
+  /** Hits so far. */
   private _gjCount = 0;
 
   override launch(): void {
