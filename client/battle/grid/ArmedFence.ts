@@ -3,7 +3,7 @@ import type { Field } from '../../units/field.ts';
 import { boxesMeet } from '../../units/geometry.ts';
 import type { Blade, General } from '../../units/unit.ts';
 
-/** From skill level 1 the blades turn this much faster. */
+/** From skill level 1 the blades strike this much faster. */
 const TALENT_SPEED = 0.2;
 
 /** A fence with two blades, which go out and in while an enemy touches it. It runs while its node is shown. */

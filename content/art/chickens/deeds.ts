@@ -117,7 +117,7 @@ export const deeds = {
     [0.78, eased(proclaimed, 1.3)],
     [0.88, bird(0, 0, 0, 0.87), 'fall'],
   ], 0.56),
-  /** Fire, poison, ice: whatever it had for breakfast. */
+  /** Breathes out fire, poison or ice. */
   breathe: acted(1.2, [
     [0.26, inhaled],
     [0.44, eased(inhaled, 1.5)],
@@ -136,7 +136,7 @@ export const deeds = {
     [0.82, mixed(bird(0, 0, 0, 0.75, 8, 8), wings(-22), { shield: { wide: 1.16, high: 0.7 } }), 'fall'],
     [0.9, bird(0, 0, 0, 0.9)],
   ], 0.82),
-  /** Until the fences shake. */
+  /** Crows until the fences shake. */
   crow: felt(
     acted(1.2, [
       [0.22, mixed(bird(5, 0, 0, 0.8, 16, 9), wings(-12))],

@@ -26,7 +26,7 @@ const dragonBody = (colour: string) =>
       )
     ),
   );
-/** The blow has landed when it sets out, so it must be quick. */
+/** A dragon's dive. Its damage is dealt as it sets out, so it must be quick. */
 const dive = (colour: string, mane: string, size: number) =>
   burst(0.7, [
     [
@@ -55,7 +55,7 @@ const dive = (colour: string, mane: string, size: number) =>
 
 export const feats = {
   thunderDragon: together({ a1: dive('#5fb87a', '#e6f7a8', 0.7), a2: dive('#f0b23a', '#fff3c0', 0.95) }),
-  /** It only wants to shake wings. */
+  /** A hand comes out of the ground and grabs whoever stands there. */
   ghostHand: burst(1.1, [
     [lying(light(oval(0, 0, 84), '#4a2a6a', 0.7)), [
       { at: 0, wide: 0.1, high: 0.1 },

@@ -27,7 +27,7 @@ const corner = (x: number, y: number) =>
   );
 
 export const signs = {
-  /** Three little eggs circle the head and think about omelettes. */
+  /** Three little eggs circle the head. */
   stun: lasting(1.1, [
     [join(stroke(oval(0, 0, 56, 19), 13), stroke(oval(0, 0, 56, 19), 7, '#ffd83a'))],
     ...[0, 1, 2].map((i): Sprite => [bits.egg(), keys.orbit(56, 19, i / 3), [0, -6], 0.85, 14]),
@@ -48,7 +48,7 @@ export const signs = {
     ),
   ]),
   disarm: lasting(1.2, [sign(place(crossed(place(broadSword('#e6eef6'), 0, 18, 32, 0.72)), 0, -22))]),
-  /** Somebody has said something about its mother, the hen. */
+  /** An angry hen over whoever has been taunted. */
   taunt: lasting(0.6, [
     [
       angryHen,

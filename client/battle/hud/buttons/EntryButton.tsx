@@ -90,7 +90,7 @@ const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
 /** Four days and more would not fit below a button in hours. */
 const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
 
-interface KeyListener {
+interface ButtonListener {
   tapped(): void;
   /** Called when the button's countdown has run out. */
   changed: () => void;
@@ -105,7 +105,7 @@ export class EntryButton extends Component {
   /** The puppet and clip that it shows, so that drawing it anew doesn't restart them. */
   private playing = '';
 
-  constructor(readonly entry: MainEntry, private readonly listener: KeyListener) {
+  constructor(readonly entry: MainEntry, private readonly listener: ButtonListener) {
     super();
     const { place } = mainButtons[entry.name];
     const prefab = new Prefab(

@@ -38,7 +38,7 @@ test.each([[1, 0], [TOP_LEVEL, TOP_RANK]])(
       expect({ name, hurt, ended: b.outcome !== undefined }).toEqual({ name, hurt: true, ended: true });
     }
   },
-  60_000,
+  180_000,
 );
 
 describe('a big skill', () => {

@@ -44,7 +44,7 @@ export const bodies = {
     hips: eggHips,
     rump: [-58, -46],
   },
-  /** Broad above, narrow below: goes to the gymnasium. */
+  /** Broad above, narrow below: an athlete. */
   strong: {
     trunk: ({ feathers }) =>
       join(

@@ -227,7 +227,7 @@ export const loads = {
       ),
     depth.back,
   ),
-  /** Tasteless, but a pity to throw away. */
+  /** Stuck through 鸡肋, the ribs that nobody finishes and nobody throws away. */
   chopsticks: worn(() =>
     join(bar(curve([10, -60], [84, -92]), 6, '#c9503f'), bar(curve([12, -50], [90, -72]), 6, '#c9503f'))
   ),

@@ -191,7 +191,7 @@ export const masks = {
       ),
     42,
   ),
-  /** One for each dinner. */
+  /** Three chins, one below the other. */
   chins: hat(
     (feathers) =>
       join(
