@@ -63,7 +63,10 @@ const worldBoxes = [3e8, 15e8, 75e8].map((damage, grade) =>
   )
 );
 
-/** For a fight that wounds the world boss but earns no box, as a team's first fights do. */
+/**
+ * For a fight that wounds the world boss but earns no box, as a team's first fights do. It grows to twice as much on the
+ * way to the first box.
+ */
 export const worldBossConsolation: AwardPair[] = [[coin, 10_000], [jjCoin, 150], [zbCoin, 250]];
 
 const places: [Places, cards: number, souls: number, essence: number][] = [

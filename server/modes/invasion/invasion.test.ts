@@ -57,12 +57,15 @@ test('the computer players wear the world boss down within its hour, and fights 
   expect(start().bossHp).toBeLessThan(bossHp);
 });
 
-test.each([[0, false], [7e7, true]])('%d damage earns no box; a consolation: %s', (harm, isPaid) => {
-  const player = veteran();
-  later(player, UNTIL_EVENING);
-  const { bossId } = player.ask('StartWorldBoss', {});
-  expect(Boolean(player.ask('WorldBossResult', result(bossId, harm)).award.coin)).toBe(isPaid);
-});
+test.each([[0, undefined], [3e7, 11_000], [27e7, 19_000]])(
+  '%d damage earns no box, but %s gold',
+  (harm, gold) => {
+    const player = veteran();
+    later(player, UNTIL_EVENING);
+    const { bossId } = player.ask('StartWorldBoss', {});
+    expect(player.ask('WorldBossResult', result(bossId, harm)).award.coin).toBe(gold);
+  },
+);
 
 test('the last hit is mailed at 23:00, and the ranking on Sunday', () => {
   const player = veteran();

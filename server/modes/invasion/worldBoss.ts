@@ -1,6 +1,7 @@
 /** The fights against the world boss, its weekly board, and the reward for the last hit. */
 import { BOSSreward, worldBossConsolation } from '#content/tables/modes/invasion';
 import { boxesFor, WORLD_BOSS_TRIES } from '#rules/invasion';
+import type { AwardPair } from '#rules/items';
 import {
   checkUnlocked,
   type Context,
@@ -80,11 +81,12 @@ function wound(context: Context, harm: number): void {
   reportToTitles(context, 'worldBossKill');
 }
 
-function spoilsOf(bossId: number, harm: number) {
-  const boxes = BOSSreward.sjboss;
-  if (harm > 0 && harm < boxes[0].damageB) return worldBossConsolation;
+function spoilsOf(bossId: number, harm: number): AwardPair[] {
+  const boxes = BOSSreward.sjboss, wayToBox = harm / boxes[0].damageB;
+  if (harm > 0 && wayToBox < 1)
+    return worldBossConsolation.map(([type, count]) => [type, Math.round(count * (1 + wayToBox))]);
   return boxes.flatMap((box) =>
-    box[`reward${bossId}`].map(([type, count]) => [type, count * boxesFor(harm, box)])
+    box[`reward${bossId}`].map(([type, count]): AwardPair => [type, count * boxesFor(harm, box)])
   );
 }
 
