@@ -40,9 +40,11 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
     player.game.edit((context) => new Ladder(context).climb(context.globalId, 400), who);
   },
 
+  // With two friends he wins the easiest raid.
   真龙宝藏排行奖励(player) {
-    for (const { cfgId } of player.ask('DragonTreasure', {}).treasure)
-      player.ask('RaidTreasure', { id: cfgId, friendIds: [] });
+    const { treasure } = player.ask('DragonTreasure', {}), { friendList } = player.ask('FriendList', {});
+    const [{ cfgId: id }] = treasure.toSorted((one, other) => one.power - other.power);
+    player.ask('RaidTreasure', { id, friendIds: friendList.slice(0, 2).map((friend) => friend.id) });
   },
 
   世界BOSS排行奖励(player) {
