@@ -13,8 +13,6 @@ import { isAlive, rollsBelow } from './targets.ts';
 
 /** Attacks in a hundred seconds. */
 const TOP_SPEED = 380;
-/** While frames are slow, a general that has just attacked looks for its next target only after so many. */
-const SLOW_FRAMES_SKIPPED = 22;
 const COMBO_SPACING = 0.1;
 
 /** How many enemies each event of a clip shoots at; 1 is the general's own target. */
@@ -32,7 +30,6 @@ export class AttackCycle extends Component {
   private cast: Cast | undefined = undefined;
   /** The interval since the last attack has passed. */
   private _isCanAttack = true;
-  private framesToSkip = 0;
 
   constructor(private readonly general: Genneral) {
     super();
@@ -40,12 +37,10 @@ export class AttackCycle extends Component {
     general.body.onComplete = (entry) => entry.loop || this.rest();
   }
 
-  skipsSlowFrame(): boolean {
-    return this.general.field._fpsNot && this.framesToSkip-- > 0;
-  }
-
   checkAttack(): void {
     const { general } = this, { controls, node } = general;
+    // A slow device is spared the looks for a target that can lead to no attack, and loses no blow by it.
+    if (general.field._fpsNot && !this._isCanAttack) return;
     const { range } = general._heroSxData;
     const taunter = controls._cfMonter;
     if (taunter?.onField) {
@@ -88,7 +83,6 @@ export class AttackCycle extends Component {
 
   private setAttack(skill: SkillRow | undefined, clip: 'attack' | 'skill'): void {
     const { general } = this, { body, field } = general;
-    this.framesToSkip = SLOW_FRAMES_SKIPPED;
     if (!this._isCanAttack || !skill || !body.setAnimation(0, clip)) return;
     const cast = this.cast = castOf(general, skill);
     this.faceTarget();

@@ -29,6 +29,16 @@ describe('the attack cycle', () => {
     },
   );
 
+  test('loses no blow on a device that draws few frames', () => {
+    const [swift, slow] = [10, 500].map((milliseconds) => {
+      const d = drill(1);
+      let time = 0;
+      d.battle.player.device.now = () => time += milliseconds;
+      return d.run(20).hits;
+    });
+    expect(slow).toEqual(swift);
+  });
+
   test('keeps its target while that is in range, then takes the nearest', () => {
     const d = drill(2, { dummies: [[0, -116], [100, -116], [150, -116]] }).run(1),
       [first, , third] = d.dummies;

@@ -115,7 +115,6 @@ export class Genneral extends Component implements General {
     if (this.field._isOver) this.controls.clearBuff();
     if (!this.field.running) return;
     if (this.controls.isHeld && !(this.rules.castsWhileHeld && this.cdpro.isReady)) return;
-    if (this.cycle.skipsSlowFrame()) return;
     this.rules.step?.(this, seconds);
     this.cycle.checkAttack();
   }
