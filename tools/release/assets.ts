@@ -17,7 +17,7 @@ import type { Rehearsal, ScreenUse } from './uses.ts';
 const START_TEXTS = ['client/page/', 'server/core/servers.ts'];
 
 /** Where the words stand that a newcomer may read before the rest of the fonts has come. */
-const EARLY_TEXTS = ['client/account/loading', 'client/net', 'client/battle/tutorial'];
+const EARLY_TEXTS = ['client/account/loading', 'client/net', 'content/texts/tutorial.ts'];
 
 const distinct = (files: string[]) => [...new Set(files)];
 

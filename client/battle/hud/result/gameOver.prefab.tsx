@@ -31,15 +31,15 @@ export function prefetchResult(): void {
   }
 }
 
-/** The strongest general on the field, and what the battle came to. */
+/** The strongest general on the field, and what the whole team came to. */
 const Report = () => (
   <Row name="report" gap="medium">
     <GeneralCard name="card" />
     <Column gap="small" grow={1}>
       <Line name="praise" size="headline" tone="strong" />
       <Prose name="tale" size="note" />
-      <Fact name="kills" of="击退" />
-      <Fact name="hardestHit" of="最重一击" />
+      <Fact name="kills" of="全场击退" />
+      <Fact name="hardestHit" of="全场最重一击" />
     </Column>
   </Row>
 );
