@@ -28,7 +28,16 @@ const slotPrefab = new Prefab(['icon', 'suo', 'jia', 'select', 'cdpro', 'seconds
     />
     <Line name="seconds" size="headline" tone="cream" align="center" />
     <puppet name="suo" path="skeleton_data/suo" />
-    <puppet name="finger" path="skeleton_data/finger" clip="animation" x={12} y={-12} active={false} />
+    {/* From above, since the novice task's board stands right below. */}
+    <puppet
+      name="finger"
+      path="skeleton_data/finger"
+      clip="animation"
+      x={12}
+      y={12}
+      scaleY={-1}
+      active={false}
+    />
   </node>
 ));
 

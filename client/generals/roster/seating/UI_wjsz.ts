@@ -1,4 +1,5 @@
 import { controllers } from '#core/controllers';
+import { prefetchGeneral } from '#core/display/figures';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_getBigNumAbb } from '#core/GameConst';
 import { guideSteps } from '#core/guide';
@@ -7,6 +8,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { TableView } from '#core/screens/TableView';
 import { setCard } from '#kit';
 import { request } from '#net/request';
+import { defaultSkinOf } from '#rules/items';
 import type { StoredGeneral } from '../Data_General.ts';
 import { nationTabs, passesFilter } from '../NationFilter.tsx';
 import { powerOf } from '../records.ts';
@@ -68,6 +70,8 @@ export class UI_wjsz extends BaseUI<Seat> {
   private seat(id: number): void {
     const lesson = lessons.find(({ general, until }) => general === id && g_DataMgr.pinfo.guideNum <= until);
     const { _row, _col } = lesson?.seat && isFree(lesson.seat) ? lesson.seat : this.data;
+    // So that he doesn't come onto the field after his level.
+    prefetchGeneral(g_DataMgr.generalRecord(id)?.curSkinId ?? defaultSkinOf(id));
     request('GeneralIntoBattle', { id, posx: _row, posy: _col }, () => {
       controllers.g_gameContol?.setWjPos(id);
       this.hide();
