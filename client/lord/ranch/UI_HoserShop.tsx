@@ -92,17 +92,23 @@ function ropeOffer(rope: Rope): OfferFacts {
 function ThrowsNeeded() {
   const breeds = Object.values(G.gc.lassohorse), kinds = Object.values(G.gc.lassorope);
   const cells = (words: string[]) =>
-    words.map((word) => <Note tone="ink" align="center" width={140}>{word}</Note>);
+    words.map((word) => <Note tone="ink" align="center" width={126}>{word}</Note>);
   return (
-    <Board name="throwsNeeded" kind="deep" column gap="hair">
+    <Board name="throwsNeeded" kind="deep" column gap="none">
       <Heading>几索能套住</Heading>
-      <Row gap="none">{cells(['', ...kinds.map(({ name }) => name)])}</Row>
+      <Row gap="none" padding={[0, 0, 0, 190]}>{cells(kinds.map(({ name }) => name))}</Row>
       {mountQualities.map(({ name, colour }, index) => {
-        const hp = breeds.find(({ quality }) => quality === index + 1)?.hp ?? 0;
-        return (
-          <Row gap="none">
-            <Line colour={colour} align="center" width={140}>{name}</Line>
-            {cells(kinds.map(({ damage }) => `${Math.ceil(hp / damage)}`))}
+        const breed = breeds.find(({ quality }) => quality === index + 1);
+        return breed && (
+          <Row gap="none" height={58}>
+            <sprite
+              frame={`${g_skinAtlas.wjequip}/mount_${breed.id}`}
+              width={90}
+              height={56}
+              sizing="contain"
+            />
+            <Line colour={colour} align="center" width={100}>{name}</Line>
+            {cells(kinds.map(({ damage }) => `${Math.ceil(breed.hp / damage)}`))}
           </Row>
         );
       })}

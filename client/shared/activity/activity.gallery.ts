@@ -60,11 +60,14 @@ export const gallery: Gallery = {
     ),
   'activity-shop': () =>
     open(() =>
-      shopWindow(sample('UIshop', [
-        { item: [1, 120_000_000], price: [2, 128_000], bought: 0, buy: nothing },
-        { item: [15, 1], price: [33, 500], bought: 0, limit: 5, locked: '联盟5级解锁', buy: nothing },
-        { item: [16, 1], price: [1, 1], bought: 0, limit: 999, buy: nothing },
-      ])).show()
+      shopWindow({
+        ...sample('UIshop', [
+          { item: [1, 120_000_000], price: [2, 128_000], bought: 0, buy: nothing },
+          { item: [15, 1], price: [33, 500], bought: 0, limit: 5, locked: '联盟5级解锁', buy: nothing },
+          { item: [16, 1], price: [1, 1], bought: 0, limit: 999, buy: nothing },
+        ]),
+        height: 740,
+      }).show()
     ),
   'activity-ranking-empty': () => openRanking([], 0),
   'activity-ranking-long': () =>

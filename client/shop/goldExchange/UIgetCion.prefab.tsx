@@ -26,7 +26,21 @@ export const GOLD_HEN = 'skeleton_data/dianjin';
 /** `itemPar` holds the results; a tap on `itemBg` puts it away, and one on `bg` closes the window. */
 export const exchangePrefab = definePrefab(
   'prefab/uipre/UIgetCion',
-  ['bg', 'title', 'words', 'once', 'count', 'btn_free', 'btn_once', 'btn_ten', 'itemPar', 'itemBg', 'items'],
+  [
+    'bg',
+    'title',
+    'words',
+    'once',
+    'count',
+    'btn_free',
+    'btn_once',
+    'btn_ten',
+    'itemPar',
+    'itemBg',
+    'items',
+    'sum',
+    'total',
+  ],
   () => (
     <Veil shade={0.92} clips>
       <Rays y={170} />
@@ -69,7 +83,11 @@ export const exchangePrefab = definePrefab(
         <node name="itemBg" stretch button={1} />
         <Ribbon colour="gold" width={400} y={260}>点石成金</Ribbon>
         <Grid name="items" across={5} gap="medium" justify="center" y={20} />
-        <Line size="body" tone="cream" align="center" y={-220}>点击任意位置继续</Line>
+        <Centre name="sum" y={-170}>
+          <Line size="headline" tone="cream">合计</Line>
+          <Amount name="total" size="title" tone="gold" />
+        </Centre>
+        <Line size="body" tone="cream" align="center" y={-260}>点击任意位置继续</Line>
       </Veil>
     </Veil>
   ),

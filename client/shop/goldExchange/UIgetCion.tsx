@@ -99,9 +99,11 @@ export class UIgetCion extends BaseUI {
     );
   }
 
-  private layOut({ coin, double }: ReplyOf<'BuyCoin'>): void {
-    const { itemPar, items } = this.nodes;
+  private layOut({ coin, double, allCoin }: ReplyOf<'BuyCoin'>): void {
+    const { itemPar, items, sum, total } = this.nodes;
     itemPar.active = true;
+    sum.active = coin.length > 1;
+    setPrice(total, [itemType.coin, allCoin]);
     coin.forEach((gold, index) =>
       this.scheduleOnce(() => {
         slamIn(items.addChild(<Nugget gold={gold} times={double[index]} />));
