@@ -1,10 +1,12 @@
-/** What one piece costs in jade, by item type: recruit tokens, three ropes, astrology, emperor and king tokens. */
+import { itemType } from './items.ts';
+
+/** What one piece costs in jade, where the quantity dialog sells it. */
 export const unitPrices: Readonly<Record<number, number>> = {
-  7: 240,
-  20: 60,
-  21: 120,
-  22: 240,
-  30: 400,
-  35: 50,
-  2027: 100,
+  [itemType.zmCoin]: 240,
+  [itemType.ropeNum]: 60,
+  [itemType.leatherRopeNum]: 120,
+  [itemType.goldRopeNum]: 240,
+  [itemType.astrologyCoin]: 400,
+  [itemType.ascensionCoin]: 50,
+  [itemType.kingCoin]: 100,
 };

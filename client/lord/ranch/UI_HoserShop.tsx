@@ -104,7 +104,7 @@ function ThrowsNeeded() {
             <sprite
               frame={`${g_skinAtlas.wjequip}/mount_${breed.id}`}
               width={90}
-              height={56}
+              height={88}
               sizing="contain"
             />
             <Line colour={colour} align="center" width={100}>{name}</Line>
