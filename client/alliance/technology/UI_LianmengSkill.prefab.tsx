@@ -62,7 +62,7 @@ export const technologyRow = new Prefab(
     'next',
   ],
   () => (
-    <Board name="technology" height={176} padding={[8, 14]}>
+    <Board name="technology" height={186} padding={[8, 14]}>
       <Column gap="none" width={100}>
         <sprite name="picture" height={100} />
         <Note name="level" align="center" />
@@ -77,7 +77,7 @@ export const technologyRow = new Prefab(
         </Row>
         <Bar name="progress" />
       </Column>
-      <Column gap="none" width={140}>
+      <Column gap="hair" width={140}>
         <Column name="costs" gap="none">
           <Price name="medals" size="note" />
           <Price name="gold" size="note" />

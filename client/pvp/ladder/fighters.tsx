@@ -42,10 +42,13 @@ export const Terraces = ({ name }: { name: string }) => (
   </node>
 );
 
+/** Four of them fill the list, so that no row is cut at its upper edge. */
+const ROW_HEIGHT = 160;
+
 const row = new Prefab(['figure', 'lord', 'nickname', 'power', 'rank', 'btn_fight', 'own'], () => (
-  <Board name="opponent" height={140} padding={[6, 20, 6, 12]}>
-    <node width={140} height={124}>
-      <node name="figure" y={-58}>
+  <Board name="opponent" height={ROW_HEIGHT} padding={[6, 20, 6, 12]}>
+    <node width={150} height={144}>
+      <node name="figure" y={-68}>
         <puppet name="lord" />
       </node>
     </node>
@@ -62,7 +65,7 @@ const row = new Prefab(['figure', 'lord', 'nickname', 'power', 'rank', 'btn_figh
 export const opponents = factList(row, (nodes, { row, challenge }: { row: LadderRow; challenge(): void }) => {
   const isOwn = isOwnRow(row);
   drawFighter(nodes, row);
-  nodes.figure.scale = row.horseId || row.wing ? 0.62 : 0.85;
+  nodes.figure.scale = row.horseId || row.wing ? 0.7 : 0.95;
   setBoard(nodes.cell, isOwn ? 'chosen' : 'plain');
   nodes.rank.setString(`排名：${row.ranking || '无排名'}`);
   nodes.own.active = isOwn;

@@ -4,6 +4,7 @@ import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { type Node, type NodesOf, type Point, Puppet, type Run, tween } from '#engine';
+import { Tag } from '#kit';
 import type { CombatData, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, endedWhenNamed } from '#rules/duels';
 import { playOnce } from '../../effects/Effect.ts';
@@ -117,6 +118,12 @@ export class heroPk {
     if (strike.isSkill) this.nodes.skillCd.setProgress(0);
     this.play(clip);
     return true;
+  }
+
+  /** Lords in the same gear look alike, and the player looks for his own. */
+  nameOwn(): void {
+    const { overhead, hpnum } = this.nodes;
+    overhead.addChild(Tag({ colour: 'blue', children: '我', x: -58, y: 34, scale: hpnum.scale }));
   }
 
   markTurn(isActing: boolean): void {

@@ -2,7 +2,7 @@ import { pairsOf } from '#core/awards/format';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { Node, type Point } from '#engine';
-import { picture, setAwards, setColour, Tag } from '#kit';
+import { picture, setAwards, setColour } from '#kit';
 import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, mostBouts } from '#rules/duels';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
@@ -108,9 +108,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     const fighters = log.zgUserData.map((entry) => {
       const isOwn = this.isOwnSide(log, entry), hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
       const fighter = new heroPk(entry, hp, isOwn, style);
-      // Lords in the same gear look alike, and the player looks for his own.
-      if (isOwnId(entry.id))
-        fighter.node.addChild(Tag({ colour: 'blue', children: '我', x: -90, y: 20, scale: 1 / style.scale }));
+      if (isOwnId(entry.id)) fighter.nameOwn();
       return fighter.standOn(stage, placeOf(entry.position, isOwn, hasBackColumn));
     });
     const playback = this.playback = stage.addComponent(new Playback(log, fighters, pace, {
