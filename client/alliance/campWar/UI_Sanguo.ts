@@ -19,6 +19,9 @@ const RULES_PAGE = 1;
 /** The scenes of a notice that is meant for everywhere, and for the war. */
 const newsScenes = [0, 1];
 
+/** What an inspire with jade counts for in a camp's morale; one with gold counts for 1. */
+const JADE_MORALE = 3;
+
 const tip = (words: string) => vv.configMgr.addTips(words);
 
 /** The war's main window: the three camps, and the way into the waves. */
@@ -93,7 +96,7 @@ export class UI_Sanguo extends UIController {
     panel.setInteractable(!war.ownCamp);
     chosen.active = camp === this.selected;
     setBoard(facts, chosen.active ? 'chosen' : 'plain');
-    morale.setString(`鼓舞等级：${3 * camp.diamondInspireNum + camp.goldInspireNum}`);
+    morale.setString(`鼓舞等级：${JADE_MORALE * camp.diamondInspireNum + camp.goldInspireNum}`);
     attack.setString(`攻击力×${camp.attack}%`);
     members.setString(camp.peopleNum);
     score.setString(camp.score);

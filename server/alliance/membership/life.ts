@@ -31,10 +31,19 @@ const isAbsent = (server: ServerContext, player: Player): boolean => {
 
 /** Who follows a president: one who still plays, a person before a computer, then by post and by power. */
 export function heirOf(server: ServerContext, alliance: Alliance): Player | undefined {
-  const standing = (player: Player) =>
-    (isAbsent(server, player) ? 200 : player.computer ? 100 : 0) + alliance.posts[player.globalId];
+  const claimOf = (player: Player) => [
+    Number(isAbsent(server, player)),
+    Number(player.computer !== undefined),
+    alliance.posts[player.globalId],
+    -player.power,
+  ];
+  // The first difference decides, for the lesser number.
+  const byClaim = (one: Player, other: Player) => {
+    const rival = claimOf(other);
+    return claimOf(one).map((part, index) => part - rival[index]).find(Boolean) ?? 0;
+  };
   return membersOf(server, alliance).filter(({ globalId }) => alliance.posts[globalId] !== post.president)
-    .sort((one, other) => standing(one) - standing(other) || other.power - one.power)[0];
+    .sort(byClaim)[0];
 }
 
 function govern(server: ServerContext, alliance: Alliance): void {

@@ -12,6 +12,9 @@ const PRESIDENT_STAGE = 600;
 /** From this stage on, an account is a member of a computer player's alliance. */
 const MEMBER_STAGE = 2000;
 
+/** What the first account's alliance has come to: beside him, its members and those who wait; its level and more. */
+const progress = { members: 13, applicants: 2, level: 5, exp: 1800 };
+
 const charter = { name: '桃园结义', notice: '欢迎新朋友加入，记得签到打BOSS，提升联盟科技！', flag: '1-11' };
 
 function lead(context: Context): void {
@@ -20,17 +23,24 @@ function lead(context: Context): void {
     foundedAt: context.calendar.openingTime,
   });
   enrol(context, alliance, context.globalId);
-  const free = freeComputers(context), [members, applicants] = [free.slice(0, 13), free.slice(13, 15)];
+  const free = freeComputers(context), members = free.splice(0, progress.members);
   for (const member of members) admit(context, alliance, member);
   appoint(context, alliance, members[0], post.vice);
-  gainExp(context, alliance, unionlv.slice(0, 4).reduce((sum, { exp }) => sum + exp, 1800));
+  gainExp(
+    context,
+    alliance,
+    unionlv.slice(0, progress.level - 1).reduce((sum, { exp }) => sum + exp, progress.exp),
+  );
   // It all happened over the days since the founding.
   const step = (context.now - alliance.foundedAt) / (alliance.history.length + 1);
   alliance.history.forEach((line, index) =>
     line.CreateTime = Math.floor(alliance.foundedAt + step * (index + 1))
   );
-  for (const applicant of applicants) apply(context, alliance, applicant);
+  for (const applicant of free.slice(0, progress.applicants)) apply(context, alliance, applicant);
 }
+
+/** The medals that an account has saved, for each stage. */
+const MEDALS_A_STAGE = 5;
 
 export function prepareAlliance(context: Context, stage: number): void {
   if (stage < unlocks.Alliance.gkNum) return;
@@ -39,5 +49,5 @@ export function prepareAlliance(context: Context, stage: number): void {
     const alliance = alliancesOf(context, 'server').find((candidate) => freeSeatsOf(candidate) > 0);
     if (alliance) admit(context, alliance, ownPlayer(context));
   }
-  if (context.account.alliance.id) context.grant([[itemType.leagueCoin, 5 * stage]]);
+  if (context.account.alliance.id) context.grant([[itemType.leagueCoin, MEDALS_A_STAGE * stage]]);
 }

@@ -1,5 +1,5 @@
 /** The alliances of a server. Those of its computer players are made when somebody first looks. */
-import { joinRule, post } from '#rules/alliance/membership';
+import { FLAG_PARTS, joinRule, post } from '#rules/alliance/membership';
 import { localIdOf, serverOfId } from '#rules/globalIds';
 import { type Scope, type ServerContext, serversIn, SharedTable } from '../../core/index.ts';
 import { type Player, playersOf } from '../../shared/index.ts';
@@ -28,6 +28,9 @@ const SHARE_OUT_BY = 7;
 const FIRST_EXP = 2000;
 /** What it is credited with for each day before somebody first looked. */
 const DAILY_EXP = 1200;
+
+/** What those ask for that are not open to all. */
+const LEAST_POWER = 50_000;
 
 type Charter = Pick<Alliance, 'name' | 'notice'> & Partial<Alliance>;
 
@@ -60,9 +63,9 @@ function populate(server: ServerContext): void {
     const alliance = register(server, members[0], {
       name: computerNames[number % computerNames.length],
       notice,
-      flag: `${number * 5 % 12 + 1}-${number * 7 % 12 + 1}`,
+      flag: `${number * 5 % FLAG_PARTS + 1}-${number * 7 % FLAG_PARTS + 1}`,
       joinRule: isOpen ? joinRule.open : joinRule.approval,
-      minPower: isOpen ? 0 : 50_000,
+      minPower: isOpen ? 0 : LEAST_POWER,
       foundedAt: server.calendar.openingTime,
     });
     for (const [place, { globalId }] of members.entries())

@@ -86,6 +86,9 @@ export function fight(server: ServerContext, season: Season, pair: Pair): TeamFi
   return seenBy(log, pair[0].id);
 }
 
+/** The foes that fall to the winner and to the loser of such a fight, for each of their own fighters. */
+const killsPerFighter = { won: 0.7, lost: 0.35 };
+
 /** A fight in which no person stands: the dice decide it by the two armies' power, and no record is kept. */
 export function reckon(
   server: ServerContext,
@@ -96,7 +99,7 @@ export function reckon(
   const winner = server.chance.weighted(pair, (army) => powerOfArmy(army) ** 2);
   for (const army of pair) {
     const fighters = army.teams.flat().filter(Boolean),
-      kills = Math.ceil(fighters.length * (army === winner ? 0.7 : 0.35));
+      kills = Math.ceil(fighters.length * killsPerFighter[army === winner ? 'won' : 'lost']);
     // The keenest computer players are the first of the members.
     for (let kill = 0; kill < kills; kill++)
       countKills(season, server.chance.weighted(fighters, (id) => 1 / (1 + army.members.indexOf(id))), 1);

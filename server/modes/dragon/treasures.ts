@@ -16,7 +16,10 @@ const GUARD_WEAPONS = [301601, 301701, 301801];
 
 export const rowOf = ({ cfgId }: Treasure): TreasureRow => dragonTreasure[cfgId - 1];
 
-/** Every login asks for them, so they have dice of their own and leave the server's alone. */
+/**
+ * Every login asks for them, so they have dice of their own and leave the server's alone. Their seed differs for each
+ * player, day and renewal.
+ */
 export function drawTreasures({ globalId, calendar, account }: Context, renewals: number): Treasure[] {
   const chance = new Chance(Math.imul(globalId, 40_503) + 8 * calendar.day + renewals);
   return groups.map((group) => {

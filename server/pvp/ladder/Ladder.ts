@@ -27,6 +27,8 @@ const RIVAL_SHARES = [0.85, 0.95, 1, 1.07, 1.15];
 const REACH = { power: 1.25, ranks: 80 };
 /** The computer players climb this often. */
 const SITTING_SECONDS = secondsADay / 8;
+/** In one of them, nobody gets beyond this part of his rank: from 80 to 10 at best. */
+const FARTHEST_CLIMB = 1 / 8;
 
 interface State {
   season: number;
@@ -158,7 +160,7 @@ export class Ladder {
         if (!computer?.chance('ladder', state.season, state.sittings).percent(100 * computer.keenness ** 2))
           continue;
         const own = this.rankOf(globalId) || RANKS + 1;
-        let rank = Math.ceil(own / 8);
+        let rank = Math.ceil(own * FARTHEST_CLIMB);
         while (rank < own && powerAt(rank) >= powerOf(globalId)) rank++;
         if (rank < own) this.climb(globalId, rank);
       }
