@@ -35,6 +35,7 @@ const Cell = ({ row: { id, latticeType, goodsGroup } }: { row: RoadRow }) => (
   </node>
 );
 
+/** `touzi` is the die, and `quanlb` counts the laps. */
 export const zillionairePrefab = definePrefab(
   'prefab/ui/zillionaire/UIZillionaire',
   [

@@ -28,6 +28,7 @@ export const puppets = {
   uncovered: 'skeleton_data/relicFind',
 };
 
+/** `gl` lists the boxes' chances, and `leida` is the sweep of the compass. */
 const Vault = () => (
   <sprite frame="image/dig/vault">
     <Board name="gl" kind="glass" column gap="none" padding={[8, 12]} width={214} x={-250} y={490} />

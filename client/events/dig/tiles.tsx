@@ -14,6 +14,7 @@ export function boxPicture(quality: number, isOpen: boolean): string {
   return isOpen ? `dig/opened${quality}` : bareIconOf(vv.gameMgr.relic.relicBox[quality - 1].id);
 }
 
+/** A slab, or once it is dug the pit `ykq`, in which a box may stand. `eff` marks what a compass has found. */
 export function Tile({ index }: { index: number }): Node {
   const column = index % TILES_ACROSS, row = Math.floor(index / TILES_ACROSS);
   const marker = <sprite name="eff" frame="dig/marker" y={8} />;

@@ -40,6 +40,7 @@ const classes = [
 const POINT_ICON = 'pond/point';
 const FLYERS = 10, flyerStarts = [[50, 0], [-50, 0], [0, -50], [0, 50]];
 
+/** `jifen` are the codex's points, with their bar `prodi`; a tap there shows all their rewards. */
 const prefab = definePrefab(
   'prefab/ui/fishpond/UIfishMap',
   [
@@ -74,6 +75,7 @@ const prefab = definePrefab(
   ),
 );
 
+/** `suo` says that it was never caught, and `yhq` collects a catch that waits. */
 const fishCell = new Prefab(['fish', 'fishName', 'points', 'gatherPoint', 'suo', 'yhq'], () => (
   <Board width={194} height={224}>
     <node stretch>

@@ -47,6 +47,7 @@ export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boo
 /** By so much the button makes way for the words above it. */
 const ROOM_FOR_CHEER = 14;
 
+/** `btn_lq` claims, `btn_qw` leads to the deed, and `ylq` says that the reward is taken. */
 const row = new Prefab(
   ['text', 'progress', 'reward', 'caption', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer', 'actions'],
   () => (

@@ -4,6 +4,7 @@ import { definePrefab } from '#engine';
 import { Button, Buttons, Centre, Drawer, NamedCell, Prose, setNamedCell } from '#kit';
 import type { AwardPair } from '#rules/items';
 
+/** `btn_xz` ticks an offer, `awardmslb` describes it, and `btnms` is the blank area that closes the drawer. */
 const prefab = definePrefab('prefab/ui/customBox/UIcustomChoice', [
   'offers',
   'awardmslb',

@@ -33,6 +33,7 @@ function Shadow({ frame, side }: { frame: string; side: number }): Node {
   return shadow;
 }
 
+/** `xdcs` says how many claims are left today. */
 const prefab = definePrefab(
   'prefab/ui/hallUI/UIvideoLb',
   ['play', 'prizes', 'xdcs', 'time', 'btn_lq'],

@@ -34,6 +34,7 @@ import { taJiaZ } from './record.ts';
 
 const LEVELS = 5, SLOTS = 4;
 
+/** `wjzl` holds the seats of the invited, `headArr`: an empty one is `an`, a taken one `liang`. */
 const prefab = definePrefab(
   'prefab/ui/hallUI/taJiaZ',
   ['sticks', 'bonus', 'btn_buy', 'wjzl', 'headArr'],

@@ -39,7 +39,7 @@ export const taskPrefab = definePrefab(
   ),
 );
 
-/** A picture, the words and the bar, then what the row gives, then its buttons. */
+/** A picture, the words `ms` and the bar `jdt`, then what the row gives, then its buttons. `btn_qw` leads to the deed. */
 const GoalRow = ({ children, ...props }: NodeProps) => (
   <Board height={108} padding={[12, 14]} {...props}>
     <sprite name="emblem" width={60} height={60} />
