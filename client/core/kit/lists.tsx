@@ -118,7 +118,10 @@ class BarePaper extends Component {
   override update(): void {
     const { rowsEnd, viewLength, node: { width } } = this.list;
     const isBare = rowsEnd > 0 && viewLength - rowsEnd > MEADOW.height && width > MEADOW.width;
-    if (isBare) this.painting ??= this.node.addChild(<Art of="meadow" stretch={{ bottom: 0 }} zIndex={-1} />);
+    if (isBare)
+      this.painting ??= this.node.addChild(
+        <Art name="meadow" of="meadow" stretch={{ bottom: 0 }} zIndex={-1} />,
+      );
     if (this.painting) this.painting.active = isBare;
   }
 }

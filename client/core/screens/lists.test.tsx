@@ -47,6 +47,20 @@ test('an absent item leaves its place in a grid empty, and 0 is an item', () => 
   expect(fifth).toEqual({ x: first?.x, y: (first?.y ?? 0) - 100 });
 });
 
+test.each<[items: number, props: ListProps, isPainted: boolean]>([
+  [2, {}, true],
+  [4, {}, false],
+  [0, {}, false],
+  [2, { fadeTo: '#204060' }, false],
+])(
+  'a list of %i items with the properties %j leaves paper bare, and has a painting there: %s',
+  (items, props, isPainted) => {
+    const { player, table } = listOf(props);
+    table.show(numbers(items));
+    expect(player.wait(0.1).find('meadow') !== undefined).toBe(isPainted);
+  },
+);
+
 test('a filler stands only in the places that the last row leaves free', () => {
   const { player, table } = listOf({ across: 4 }, { filler: () => <Board name="filler" width={100} /> });
   const fillersFor = (count: number) => {
