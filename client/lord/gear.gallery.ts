@@ -1,4 +1,5 @@
 import { type Gallery, type Game, type GameOptions, startGame, tapEntry } from '#testing';
+import { Film } from '#testing/shapes';
 import { title } from '#content/tables/lord/titles';
 import { zgEquipList } from '#content/tables/lord/weapons';
 import { wingCodex } from '#content/tables/lord/wings';
@@ -52,6 +53,10 @@ export const gallery: Gallery = {
   'gear-weapon-rank': () => card(open(collector, 'btn_god'), '乌木剑').tap('btn_openJJ').wait(0.5),
   'gear-shards': () =>
     open(collector, 'btn_god').tap('btn_addAdamaCoin').tap('btn_all').tap('btn_all').wait(0.5),
+  'gear-shards-melting'() {
+    const game = open(collector, 'btn_god').tap('btn_addAdamaCoin').tap('btn_all').tap('btn_all');
+    return new Film(6, () => game.find('btn_fj') ? game.tap('btn_fj') : game.wait(0.1));
+  },
   'gear-shards-none': () =>
     open({ account: 'stage300', prepare: ({ account }) => account.lord.weaponry[0].ChipNum = 0 }, 'btn_god')
       .tap('btn_addAdamaCoin').wait(0.5),

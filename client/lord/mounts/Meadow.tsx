@@ -1,8 +1,11 @@
 import { G } from '#core/G';
 import { g_heroRes } from '#core/resPath';
-import { type Node, Puppet, tween } from '#engine';
+import { assets, type Node, Puppet, tween } from '#engine';
 import { backing, Centre, Line, tones } from '#kit';
 import type { AwardPair } from '#rules/items';
+
+/** The puppet of the lord, whose skins the mounts are. */
+const FIGURES = g_heroRes[0].spinePath;
 
 export const GALLOP_SECONDS = 0.7;
 
@@ -38,6 +41,13 @@ export class Meadow {
     this.counts = field.addChild(<node />);
   }
 
+  /** Fetches the pictures of these mounts, so that each is there at the tap that picks it. */
+  expect(mounts: readonly number[]): void {
+    assets.load('puppet', 'resources', FIGURES, (figures) => {
+      for (const id of mounts) assets.prefetchPuppet(figures, G.gc.mount[id].skinID);
+    });
+  }
+
   show(picked: readonly AwardPair[]): void {
     const staying = new Set(picked.map(([id]) => id));
     for (const [id, horse] of this.horses) if (!staying.has(id)) this.leave(id, horse);
@@ -68,7 +78,7 @@ export class Meadow {
       <node name="shard" width={136} height={96} button={0.92}>{body}</node>,
     );
     node.on('click', () => this.callBack(id));
-    body.require(Puppet).load(g_heroRes[0].spinePath, (horse) => {
+    body.require(Puppet).load(FIGURES, (horse) => {
       horse.setSkin(G.gc.mount[id].skinID);
       horse.setAnimation(0, 'idle', true);
     });

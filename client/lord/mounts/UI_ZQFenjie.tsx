@@ -22,7 +22,7 @@ import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { g_heroRes, g_skinAtlas } from '#core/resPath';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { OfferedGrade, PickButtons, PickTray, setOfferedGrade } from '#shared/picking/index';
+import { OfferedGrade, PickButtons, PickTray, setOfferedGrade, showHint } from '#shared/picking/index';
 import { GALLOP_SECONDS, Meadow } from './Meadow.tsx';
 import { zuoqi } from './MountData.ts';
 
@@ -82,6 +82,7 @@ export class UI_ZQFenjie extends UIController {
 
   protected override onCreated(): void {
     this.meadow = new Meadow(this.nodes.chosen, (id) => this.move(id, -1));
+    this.meadow.expect(this.tray.spare.map(([id]) => id));
     // The shards that were picked may be gone: decomposed, also where the reply was lost.
     this.follow(['updatezqItem'], () => {
       this.tray.clear();
@@ -116,7 +117,7 @@ export class UI_ZQFenjie extends UIController {
     });
     setChildren(nodes.held, cells);
     nodes.nothing.active = spare.length + picked.length === 0;
-    nodes.hint.active = picked.length === 0;
+    showHint(nodes.hint, picked.length === 0, GALLOP_SECONDS);
     const soul = tray.worth((id) => G.gc.mount[id].spirit);
     nodes.preview.setString(`x${soul}`);
     nodes.btn_fj.active = soul > 0;

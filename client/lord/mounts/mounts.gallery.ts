@@ -1,6 +1,7 @@
 import { mount } from '#content/tables/lord/mounts';
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame, tapEntry } from '#testing';
+import { Film } from '#testing/shapes';
 import { zuoqiInfo } from './zuoqiInfo.ts';
 
 const tab = (prepare?: (context: Context) => void) =>
@@ -32,6 +33,10 @@ export const gallery: Gallery = {
     const game = tab(fullStable).tap('btn_add').wait(0.5);
     for (let grade = 0; grade < 5; grade++) game.tap('btn_all');
     return game.tap('held/shard');
+  },
+  'mounts-set-free'() {
+    const game = tab(fullStable).tap('btn_add').wait(0.5).tap('btn_all').tap('btn_all');
+    return new Film(6, () => game.find('btn_fj') ? game.tap('btn_fj') : game.wait(0.1));
   },
   'mounts-no-shards': () =>
     tab(({ account }) => account.lord.horses.forEach((horse) => horse.sNum = 0)).tap('btn_add').wait(0.5),

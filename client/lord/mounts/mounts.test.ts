@@ -55,8 +55,13 @@ test('each press picks the lowest quality that is left, never the finest, and a 
     [[DRAGON, 1], [DI_LU, 2], [WOODEN_HORSE, 3]].map(([sID, sNum]) => ({ sID, sLv: 1, sNum })),
   );
   const preview = () => game.texts('UIZQFenjie/preview')[0];
-  game.tap('UIzuoqi/btn_add').tap('btn_all');
+  const placeOfButton = () => game.get('btn_all').toWorld();
+  game.tap('UIzuoqi/btn_add');
+  const before = placeOfButton();
+  game.tap('btn_all');
   expect(preview()).toBe('x150');
+  // A quick second tap must not land on the button that has just appeared, which melts.
+  expect(placeOfButton()).toEqual(before);
   expect(game.tap('btn_all').tap('btn_all').sees('没有可选择的坐骑')).toBe(true);
   expect(preview()).toBe('x310');
 

@@ -65,7 +65,9 @@ export const exchangePrefab = definePrefab(
   () => (
     <Page title="神兵分解" purse={[itemType.adamaCoin]} height="fit" gap="small">
       <Showcase colour="plum" height={500}>
-        <Figure general={HUANG_YUEYING} width={220} height={230} x={-166} y={-122} />
+        <node stretch={{ left: 8, right: 8, top: 8, bottom: 8 }} clips>
+          <Figure general={HUANG_YUEYING} width={220} height={230} x={-166} y={-122} />
+        </node>
         <Furnace />
         <Grid
           name="fjcontent"

@@ -7,7 +7,7 @@ import { ItemCell, setCell, setPrice } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType, primeWeaponId } from '#rules/items';
 import { bounce } from '#shared/lord/index';
-import { PickTray, setOfferedGrade } from '#shared/picking/index';
+import { PickTray, setOfferedGrade, showHint } from '#shared/picking/index';
 import { exchangePrefab, FURNACE_X, ShardButton } from './UI_SbFenjie.prefab.tsx';
 
 /** The qualities that one tap may pick. */
@@ -41,7 +41,7 @@ export class UI_SbFenjie extends UIController {
     this.fillShelf(nodes.listContent, tray.spare, 1);
     this.fillShelf(nodes.fjcontent, tray.picked, -1);
     nodes.noShards.active = tray.spare.length + tray.picked.length === 0;
-    nodes.noPick.active = total === 0;
+    showHint(nodes.noPick, total === 0, SMELT_SECONDS);
     nodes.btn_fj.active = total > 0;
     setPrice(nodes.fjLabel, { of: itemType.adamaCoin, amount: total, text: `x${total}` });
     setOfferedGrade(nodes.pzzi, groups[tray.offeredGrade(FINEST_GROUP)]);

@@ -2,3 +2,4 @@
 export { OfferedGrade, setOfferedGrade } from './OfferedGrade.tsx';
 export { PickButtons } from './PickButtons.tsx';
 export { PickTray } from './PickTray.ts';
+export { showHint } from './showHint.ts';

@@ -45,6 +45,7 @@ export class TCyjfj extends BaseUI {
       cellPrefab,
       setItemFun: ({ cell }, [id, count]: AwardPair) => {
         setCell(cell, [generalType(id), count], { clickable: false });
+        // `setCell` has taken the former handler away.
         cell.on('click', () => {
           this.tray.move(id, step);
           this.showMove();

@@ -3,6 +3,7 @@ import { g_skinAtlas } from '#core/resPath';
 import {
   Art,
   Awards,
+  backing,
   Board,
   Button,
   Buttons,
@@ -14,6 +15,7 @@ import {
   Line,
   Note,
   Prose,
+  Rays,
   RoundButton,
   Row,
   Scroll,
@@ -96,13 +98,16 @@ export const exchangeNames = [
 export const ExchangePage = () => (
   <TabPage name="exchangePage">
     <Prose align="center">可将武将牌兑换成鸡魂币</Prose>
-    <Board kind="deep" column grow={1} justify="center" gap="large">
+    <Column use={backing('plate_plum')} grow={1} justify="center" gap="large">
+      <node floating stretch={{ left: 8, right: 8, top: 8, bottom: 8 }} clips>
+        <Rays size={1100} color="#fff1c4" opacity={150} />
+      </node>
       <Centre gap="huge">
         <ItemCell name="given" size="large" />
         <Art of="arrow" />
         <ItemCell name="gained" size="large" />
       </Centre>
-      <Note name="rate" size="body" align="center" />
+      <Note name="rate" size="body" tone="cream" align="center" />
       <Centre>
         <RoundButton name="btn_jian" sign="minus" />
         <Art of="field" width={180} height={72}>
@@ -111,7 +116,7 @@ export const ExchangePage = () => (
         <RoundButton name="btn_jia" sign="plus" colour="jade" />
         <Button name="btn_quan" size="small" colour="blue">全部</Button>
       </Centre>
-    </Board>
+    </Column>
     <Centre name="check" height={72} button={1}>
       <Art of="check">
         <Art name="isAuto" of="tick" size={34} x={2} y={2} />
