@@ -30,7 +30,7 @@ const Skill = ({ number }: { number: number }) => (
     width={96}
     height={96}
     x={number % 2 ? -292 : 292}
-    stretch={{ top: number <= 2 ? 0 : 116 }}
+    stretch={{ top: number <= 2 ? 28 : 140 }}
     button={0.9}
   />
 );
