@@ -235,6 +235,21 @@ describe('the calendar', () => {
     ]);
   });
 
+  test('turns for all but the one whose reset fails', () => {
+    const lines: string[] = [],
+      broken: Feature = {
+        newDay({ account }) {
+          if (account.login === '1') throw new Error('a fault');
+        },
+      };
+    const game = testServer({ features: [...features, broken] }, lines);
+    const players = ['1', '2'].map((login) => loggedIn(game, { login }));
+    game.moveClock(secondsADay);
+    game.tick();
+    expect(players.map((player) => player.heard('DailyUpdate').length)).toEqual([0, 1]);
+    expect(lines).toEqual([expect.stringContaining('a fault')]);
+  });
+
   test.each(['', 'by=-1d', 'by=1y'])('is not moved by "%s"', (form) => {
     const game = testServer();
     expect(JSON.parse(game.http('POST', '/clock/move', form).body).code).toBe(400);

@@ -78,7 +78,14 @@ export function createGameServer(options: GameServerOptions = {}) {
   /** Call it every second or so: it finishes the periods that ended, and brings the daily reset to those online. */
   function tick(): void {
     world.finishPeriods();
-    for (const session of sessions) session.tick();
+    for (const session of sessions) {
+      try {
+        session.tick();
+      } catch (error) {
+        // One account's fault must not keep the others in yesterday.
+        log(`A daily reset failed: ${error instanceof Error ? error.stack : String(error)}`);
+      }
+    }
   }
 
   function moveClock(seconds: number): void {

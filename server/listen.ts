@@ -94,7 +94,7 @@ export async function listen(options: ListenOptions): Promise<Listening> {
     try {
       game.tick();
     } catch (error) {
-      log(`The daily reset failed: ${String(error)}`);
+      log(`The clock's work failed: ${String(error)}`);
     }
   }, 1000);
 

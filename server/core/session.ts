@@ -78,7 +78,10 @@ export class Session {
 
   /** Runs the daily reset for a player who is online at midnight. */
   tick(): void {
-    if (!this.key || dayOf(this.world.now) <= this.day) return;
+    const today = dayOf(this.world.now);
+    if (!this.key || today <= this.day) return;
+    // First, so that a reset that fails is tried again with the next request, and not every second.
+    this.day = today;
     this.change(this.key, countVisit);
   }
 
