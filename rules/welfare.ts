@@ -1,8 +1,9 @@
 /** What client and server agree on in the small welfare features. */
 import type { AwardPair } from './items.ts';
+import { secondsADay } from './time.ts';
 
 /** The newcomer's packs are sold this long after the account was made. */
-export const NEWCOMER_SECONDS = 3 * 24 * 3600;
+export const NEWCOMER_SECONDS = 3 * secondsADay;
 
 export const VIDEO_PAUSE_SECONDS = 600;
 
