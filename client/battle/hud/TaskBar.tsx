@@ -16,7 +16,6 @@ import {
   setBoard,
   setCell,
   setCount,
-  typeSizes,
 } from '#kit';
 import { G_onMessage } from '#net/G_onMessage';
 import { request } from '#net/request';
@@ -77,12 +76,6 @@ export interface TaskBarListener {
   answered(claimed: boolean): void;
 }
 
-/** A goal that needs two lines breaks before its number, so that the second is never a single character. */
-function writeGoal(label: Node, goal: string): void {
-  label.setString(goal);
-  if (label.height > 1.5 * typeSizes.note) label.setString(goal.replace(/(?=\d)/, '\n'));
-}
-
 /** The novice tasks, one at a time. */
 export class TaskBar {
   private readonly nodes: Record<string, Node>;
@@ -111,7 +104,7 @@ export class TaskBar {
     const [type, count] = row.reward;
     const done = xsTaskCount >= row.jdNum;
     setCell(prop, row.reward, { clickable: false });
-    writeGoal(content, row.content);
+    content.setString(row.content);
     setCount(pro, Math.min(xsTaskCount, row.jdNum), row.jdNum);
     setBoard(paper, done ? 'chosen' : 'plain');
     this.beckon(done);

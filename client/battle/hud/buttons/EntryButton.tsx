@@ -84,6 +84,8 @@ const sideButton = ({ icon, label, note }: MainEntry) => (
   </node>
 );
 
+/** Of the note below a button, beyond the text's own width. */
+const OUTLINE = 3;
 /** The direction from a column to the middle of the view. */
 const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
 
@@ -191,7 +193,7 @@ export class EntryButton extends Component {
     }
     // What is wider than the button leans away from the edge of the view, just so far that it isn't cut.
     const { place } = mainButtons[entry.name];
-    time.x = (inwardsOf[place] ?? 0) * Math.max(0, time.width - SIDE_BUTTON.width) / 2;
+    time.x = (inwardsOf[place] ?? 0) * Math.max(0, time.width + 2 * OUTLINE - SIDE_BUTTON.width) / 2;
     this.node.height = this.plainHeight + (time.active ? time.height : 0);
   }
 }
