@@ -119,6 +119,8 @@ export class UI_dragonBox extends UIController {
           vv.gameMgr.playEffect('sound/hoard');
         }),
     });
+    // The guards' levels follow the player's own power.
+    request('DragonTreasure', {});
   }
 
   private draw(): void {

@@ -41,8 +41,8 @@ class Data_dragonBox {
 
 export const dragonBox = defineFeature('dragonBox', () => new Data_dragonBox());
 
-// The purse holds these two; the record only has them as they were when it came.
-clientOnly(dragonBox, 'record.coin', 'record.score');
+// The purse holds the first two, and the window fetches the guards anew whenever it opens.
+clientOnly(dragonBox, 'record.coin', 'record.score', 'record.treasure.*.guard');
 
 book('DragonTreasure', ({ coin, score }) => ({ balance: { dragonCoin: coin, dragonScore: score } }));
 book('RenewTreasures', () => ({ cost: { yxCoin: renewal.price } }));
