@@ -122,6 +122,16 @@ describe('a duel', () => {
     expect(g_DataMgr.pinfo.yxCoin).toBe(jade);
   });
 
+  test('that puts the defending player off the ladder says so', () => {
+    const [game, ownId] = start(),
+      log = fightDuel({ chance: new Chance(1) }, lordWith(2, {}, 90_000), lordWith(ownId));
+    Object.assign(log.zgUserData[1], { rankBefore: 480, rankAfter: 0 });
+    watch(game, log, { fightType: 'crosssuit' });
+    expect(game.tap('btnback').texts('pkGameOver')).toEqual(
+      expect.arrayContaining(['跨服竞技排名下降至: ', '榜外']),
+    );
+  });
+
   test('against a namesake of another server is lost, and its advice opens the lord’s window', () => {
     const [game, ownId] = start(), namesake = lordWith(ownId + 100_000, {}, 90_000);
     watch(game, fightDuel({ chance: new Chance(1) }, namesake, lordWith(ownId)));
