@@ -105,8 +105,9 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
     nodes.wins.setString(dailyWinNum);
     nodes.winBar.setProgress(Math.min(1, dailyWinNum / (vv.gameMgr.dailyResult.at(-1)?.victory ?? 1)));
 
-    const players = topData.map(({ name, headIcon, score: points, power }) => ({
-      nikeName: name || '未知玩家',
+    const own = myself(score);
+    const players = topData.map(({ name, headIcon, score: points, power }, index) => ({
+      nikeName: name || (index + 1 === myRank ? own.nikeName : '未知玩家'),
       headIcon,
       score: points,
       detail: detailOf(points, power),
@@ -114,7 +115,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
     setRanks(nodes.ranks, players, '胜点');
     setRankRow(
       nodes.ownRow,
-      { ...myself(score), detail: detailOf(score, jjcData().zgPower) },
+      { ...own, detail: detailOf(score, jjcData().zgPower) },
       myRank,
       '胜点',
     );
