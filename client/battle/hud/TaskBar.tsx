@@ -51,8 +51,8 @@ export const TaskBoard = ({ width, height, ...props }: NodeProps) => (
       <Row
         name="paper"
         gap="hair"
-        padding={[0, 8, 0, 3]}
-        stretch={{ left: 7, right: 7, top: 7, bottom: 7 }}
+        padding={[0, 4, 0, 3]}
+        stretch={{ left: 6, right: 6, top: 7, bottom: 7 }}
         use={backing('board_plain')}
       >
         <ItemCell name="prop" size="tiny" />

@@ -3,6 +3,7 @@ import { controller, type Gallery, type Game, openGame, startGame } from '#testi
 import { type Challenge, fightChallenge, joinWar } from '#testing/expedition';
 import { fightAllianceBoss } from '#testing/alliance';
 import { showEveryButton } from '#testing/standIns';
+import { skillCD } from '../controls/skillCD.tsx';
 
 function withEveryButton(gkNum: number): Game {
   const game = openGame({
@@ -36,6 +37,17 @@ function challengeEnds(mode: Challenge, win: boolean): void {
 
 export const gallery: Gallery = {
   'hud-home': () => startGame().wait(5),
+  /** A novice task, and the finger that points at a skill when it is ready again. */
+  'hud-beginner'() {
+    const game = startGame({
+      prepare({ account }) {
+        account.gkNum = 3;
+        account.hud.xsTaskNum = 2;
+      },
+    });
+    game.tap('btn_levelStart').wait(2).get('skill_0').require(skillCD).setCD(1);
+    game.wait(2);
+  },
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
   'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),
   'hud-task-reward': () => startGame({ account: 'stage60' }).tap('xsTask'),

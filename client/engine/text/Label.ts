@@ -54,7 +54,7 @@ const usualStyle: TextStyle = {
   mayCut: false,
 };
 
-const SHRINKS = [1, 0.93, 0.86, 0.8], ALMOST = SHRINKS[2];
+const SHRINKS = [1, 0.93, 0.86, 0.8];
 /** The plain face has one weight; bold text is drawn with this much of its size around it. */
 const BOLD = 0.02;
 const UNSTYLED = {};
@@ -184,11 +184,6 @@ export class Label extends View {
       lines = typeset(this.spans, font, size, room, shrink);
       this.isCut = room !== undefined && lines.length > most;
       if (!this.isCut) break;
-    }
-    // One character on a line of its own looks like a fault, so the text rather shrinks a little.
-    if (most === 2 && lines[1]?.glyphs.length === 1) {
-      const tighter = typeset(this.spans, font, size, room, ALMOST);
-      if (tighter.length === 1) lines = tighter;
     }
     if (this.isCut) lines = [...lines.slice(0, most - 1), withDots(lines[most - 1], font, room ?? 0)];
     this.lines = lines;

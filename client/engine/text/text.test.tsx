@@ -33,10 +33,3 @@ test('a text that is too long shrinks by a fifth before it is cut', () => {
   label.text += '六';
   expect([label.isCut, label.textWidth <= 80]).toEqual([true, true]);
 });
-
-test('a text of two lines leaves no character alone on the second', () => {
-  startEngine();
-  const heightOf = (text: string) => (<label text={text} size={20} width={80} lines={2} />).height;
-  expect(heightOf('一二三四')).toBeLessThan(heightOf('一二三四五六'));
-  expect(heightOf('一二三四五')).toBe(heightOf('一二三四五六'));
-});
