@@ -4,6 +4,7 @@ import { centreOf, type Node, type Point, Sprite } from '#engine';
 import { seesFinger } from '#testing';
 import { type Player, shownBelow, type Target } from '#testing/Player';
 import { Diary } from './Diary.ts';
+import { giftedGenerals } from './field.ts';
 
 /** Seconds before a tap: on a button that must be found first, and on the same button again. */
 const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
@@ -38,13 +39,15 @@ export interface Acquaintance {
   cards: number;
   /** Counted row by row. */
   seat?: number;
+  /** The level of his equipment when it was last raised. */
+  gear?: number;
 }
 
 export class Robot {
   readonly diary: Diary;
   /** The robot's own chance, so that its hesitations leave the game's draws alone. */
   readonly chance: Chance;
-  /** The generals that it has got since the tutorial, by name. */
+  /** The generals of whom it has got cards since the tutorial, by name. */
   readonly drawn = new Map<string, Acquaintance>();
   private start: number;
   private lastButton: Target | undefined = undefined;
@@ -154,8 +157,15 @@ export class Robot {
     return taps;
   }
 
-  /** Takes what the reward popup shows. */
+  /** Takes what the reward popup shows, and counts the cards in it. */
   accept(): this {
+    for (const { name, quality } of giftedGenerals(this.waitFor('getAward/btn_true')))
+      this.remember(name, quality);
+    return this.dismissAward();
+  }
+
+  /** Closes the reward popup. */
+  dismissAward(): this {
     this.waitFor('getAward/btn_true').wait(READING);
     // A long list of prizes can be closed only when the last has appeared.
     this.player.until(() => !this.find('getAward') || this.find('getAward/djdestroy'));

@@ -34,8 +34,8 @@ export function powerShares(account: Account): string {
   const team = account.generals.seats.map(({ id }) => ownedGeneral(account, id));
   const sum = (power: (general: typeof team[number]) => number) =>
     team.reduce((all, one) => all + power(one), 0);
-  const bare = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), equipList: [], skinList: [] }));
-  const equipped = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), skinList: [] }));
+  const bare = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), equipList: [], curSkinId: 0 }));
+  const equipped = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), curSkinId: 0 }));
   const dressed = sum((one) => totalPower(tables, one.wjId, raisedOf(one))), adorned = sum(powerOf);
   const shares = {
     'levels and ranks': bare,

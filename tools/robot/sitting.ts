@@ -46,7 +46,8 @@ class Routine {
       errand.run(robot);
       this.lastRun.set(errand, robot.minutes);
     } catch (error) {
-      if (beganUndisturbed && robot.isInterrupted) return this.startAfresh();
+      // A battle's end closes the windows a moment before its own screen opens.
+      if (beganUndisturbed && robot.wait(1).isInterrupted) return this.startAfresh();
       this.lastRun.set(errand, robot.minutes);
       throw Object.assign(error as Error, { cause: nameOf(errand) });
     } finally {

@@ -57,23 +57,22 @@ const midBosses = [
 
 /**
  * A boss with a nasty trick gets less health and a harmless one more, so that each is a little harder than the
- * stages around it. Measured, for the bosses of the first four chapters, against teams drawn by chance.
+ * stages around it. Measured, for the bosses of the first two chapters, against beginners' teams drawn by chance.
  */
 // dprint-ignore
 const bossLoads: Record<number, number | undefined> = {
-  110: 1.1, 103: 1.15, 100: 1.15, 102: 0.9, 109: 0.7, 108: 0.9, 138: 0.85, 101: 0.75, 112: 0.75,
-  116: 0.75, 113: 1.25, 136: 0.85, 117: 0.6, 114: 1.1, 118: 0.8, 119: 0.8, 106: 0.8,
-  500: 1.3, 501: 1.25, 502: 1.25, 503: 1.15,
+  110: 1.1, 103: 1.15, 100: 1.15, 102: 0.9, 109: 0.7, 108: 0.9, 138: 0.85, 101: 0.75,
+  500: 1.3, 501: 1.25,
 };
 
-/**
- * From the third chapter on, teams trip over other bosses than beginners do. Measured on the robot's defeats: it lost
- * to the first four again and again, and never to the others.
- */
+/** The same for seasoned teams, who trip over others. Measured against those that the robot had from stage 500 to 1300. */
 // dprint-ignore
-const laterLoads: Record<number, number | undefined> = {
-  103: 0.72, 111: 0.76, 121: 0.85, 142: 0.85,
-  101: 1.25, 102: 1.25, 109: 1.25, 116: 1.25, 117: 1.25, 122: 1.25,
+const laterLoads: Record<number, number> = {
+  100: 1.1, 101: 0.95, 102: 1.05, 103: 0.95, 104: 1.05, 105: 1, 106: 1, 107: 1.1, 108: 1, 109: 0.75, 110: 1.2,
+  111: 0.8, 112: 0.95, 113: 1.3, 114: 1.1, 115: 1.1, 116: 0.9, 117: 0.75, 118: 0.8, 119: 0.7, 120: 1.05, 121: 1.05,
+  122: 1.15, 123: 1.05, 124: 1, 136: 0.7, 137: 0.75, 138: 0.8, 139: 1.05, 140: 1.15, 141: 1.2, 142: 1.15,
+  500: 1.45, 501: 1.65, 502: 1.2, 503: 1.3, 504: 1.25, 505: 1.1, 506: 1.05, 507: 1.1, 508: 1.1, 509: 1.2,
+  510: 1.35, 511: 1.1, 512: 1.05, 513: 1.2, 514: 1.4, 515: 1, 516: 1.45, 517: 1, 518: 0.9, 519: 1,
 };
 
 /**
@@ -146,14 +145,18 @@ function bossOf(stage: number): number | undefined {
   return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];
 }
 
+/** Beginners have the first two chapters for themselves. */
+const isLater = (stage: number) => stage > 2 * stagesInChapter;
+
 /**
- * From the third chapter on, a stage with a box is harder than those around it, so that a team may lose there once and
- * win after a round of raising. That fades by stage 1200, when teams have no strength to spare.
+ * A stage with a box is harder than those around it, so that a team may lose there once and win after a round of
+ * raising. That fades by stage 1200, when teams have no strength to spare.
  */
-const keeperLoad = (stage: number): number =>
-  stage > 2 * stagesInChapter && hasBox(stage) && stage % stagesInChapter !== 0
-    ? Math.max(1, Math.min(1.4, 1.65 - stage / 1800))
-    : 1;
+function keeperLoad(stage: number): number {
+  if (!hasBox(stage)) return 1;
+  const most = stage % stagesInChapter === 0 ? 1.1 : 1.4;
+  return Math.max(1, Math.min(most, 1.65 - stage / 1800));
+}
 
 export function flockOf(stage: number, chance: Chance): Flock {
   const known = debuts.filter(([from]) => from <= stage);
@@ -180,11 +183,10 @@ export function flockOf(stage: number, chance: Chance): Flock {
   });
   const arrivals = spaced(boss ? [...chickens, { enemy: boss, delay: BOSS_SECOND, lane: 0 }] : chickens);
   if (boss) {
-    const later = stage > 2 * stagesInChapter ? laterLoads[boss] ?? 1 : 1;
-    return {
-      arrivals,
-      load: (boss >= 500 ? 0.48 : 0.69) * (bossLoads[boss] ?? 1) * later * keeperLoad(stage),
-    };
+    const trick = isLater(stage)
+      ? laterLoads[boss] * keeperLoad(stage)
+      : bossLoads[boss] ?? 1;
+    return { arrivals, load: (boss >= 500 ? 0.48 : 0.69) * trick };
   }
   return { arrivals, load: debut ? 1.03 : formationLoads[stage % formations.length] };
 }

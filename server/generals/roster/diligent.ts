@@ -33,8 +33,8 @@ export function ownedAt(stage: number): GeneralRow[] {
   }).sort((one, other) => other.quality - one.quality);
 }
 
-/** Cards of mythic generals are so rare that for a long time only one of them keeps up with the team's rank. */
-const mythicsInStep = (stage: number) => 1 + Math.max(0, Math.floor((stage - 2100) / 150));
+/** Cards of mythic generals are so rare that at first only few of them keep up with the team's rank. */
+const mythicsInStep = (stage: number) => 3 + Math.max(0, Math.floor((stage - 600) / 50));
 
 /** Those who are worth a seat, the best first. */
 export function fitAt(stage: number): GeneralRow[] {
@@ -53,7 +53,7 @@ export interface Team {
 
 /** Spare cards lift a rank beyond what the level needs. Equipment comes later and lags behind. */
 function raisedTo(ids: number[], level: number): Team {
-  const neededRank = Math.floor((level - 1) / 100), lead = Math.min(4, Math.floor(neededRank / 2));
+  const neededRank = Math.floor((level - 1) / 100), lead = Math.min(8, neededRank);
   return {
     ids,
     level,

@@ -13,7 +13,7 @@ import { offer } from './offer.ts';
 import { raise } from './raise.ts';
 import { rearrange } from './rearrange.ts';
 import { recruit } from './recruit.ts';
-import { seat } from './seat.ts';
+import { seat, substitute } from './seat.ts';
 import { speed } from './speed.ts';
 import { stars } from './stars.ts';
 import { startStage } from './startStage.ts';
@@ -23,7 +23,7 @@ import * as visits from './visits.ts';
 
 const answering = { finger, offer, battleEnd, castSkill, closeCall, speed, tray };
 const claiming = { noviceTask, tasks, mail, floors, ...visits };
-const growing = { recruit, stars, seat, raise, equip, lordSkills, rearrange };
+const growing = { recruit, stars, substitute, seat, raise, equip, lordSkills, rearrange };
 const all = { ...answering, ...claiming, ...growing, startStage };
 
 export const habits = {

@@ -6,7 +6,6 @@ export const noviceTask: Errand = {
   run(robot) {
     robot.diary.note('chore', `novice task ${robot.read('xsTask/content')}`);
     for (const { name, quality } of giftedGenerals(robot.tap('xsTask').waitFor('getAward/btn_true'))) {
-      robot.remember(name, quality);
       robot.diary.note('news', `was given ${qualityNames[quality]}${name}`);
     }
     robot.accept();

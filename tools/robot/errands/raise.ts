@@ -67,7 +67,7 @@ function exchangeCards(robot: Robot): void {
 function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): void {
   const used = new Set<string | undefined>();
   robot.open(card);
-  if (goal - level > 15) robot.tap('btn_yj_10');
+  if (goal - level > 15) robot.tap(goal - level > 300 ? 'btn_yj_50' : 'btn_yj_10');
   robot.tapAll(() => {
     const button = nextButton(robot, goal);
     used.add(button);

@@ -14,7 +14,7 @@ function worthOf({ quality, cards }: Pick<Acquaintance, 'quality' | 'cards'>, le
 /** The best general of the bench, and the seat on which he would do clearly more than who sits there. */
 function bestChange(robot: Robot) {
   const drawn = [...robot.drawn.values()], all = seats(robot);
-  const levelInSight = 1.4 * Math.max(...robot.findAll('genneral/lv').map((label) => robot.number(label)));
+  const levelInSight = 1.2 * Math.max(...robot.findAll('genneral/lv').map((label) => robot.number(label)));
   const [newcomer] = drawn.filter(({ seat }) => seat === undefined)
     .sort((one, other) => worthOf(other, levelInSight) - worthOf(one, levelInSight));
   const [weakest] = seatOrder.map((place) => {
@@ -35,23 +35,55 @@ function bestChange(robot: Robot) {
 function dismiss(robot: Robot, general: Node): void {
   robot.open(general).open('UIgeneral/btn_xz');
   if (robot.find('TCchongz')) robot.tap('TCchongz/btn_true');
+  if (robot.wait(0.5).find('getAward')) robot.dismissAward();
+}
+
+interface Change {
+  newcomer: Acquaintance;
+  /** Who sits there, if anybody does. */
+  general: Node | undefined;
+  sitter: Acquaintance | undefined;
+  disc: Node;
+  place: number;
+}
+
+function carryOut(robot: Robot, { newcomer, general, sitter, disc, place }: Change): void {
+  if (general) {
+    dismiss(robot, general);
+    if (sitter) sitter.seat = sitter.gear = undefined;
+  }
+  const card = () => robot.findAll('UIIwjsz/general').find((one) => robot.player.sees(newcomer.name, one));
+  robot.open(disc).leafThrough('UIIwjsz/bench', card);
+  robot.tap(card() ?? newcomer.name).wait(0.5);
+  newcomer.seat = place;
+  robot.diary.note('seated', `seated ${qualityNames[newcomer.quality]}${newcomer.name}`);
 }
 
 export const seat: Errand = {
   isDue: (robot) => isFree(robot) && bestChange(robot),
   run(robot) {
     const change = bestChange(robot);
-    if (!change) return;
-    const { newcomer, general, sitter, disc, place } = change;
-    if (general) {
-      dismiss(robot, general);
-      if (sitter) sitter.seat = undefined;
-      if (robot.wait(0.5).find('getAward')) robot.accept();
-    }
-    const card = () => robot.findAll('UIIwjsz/general').find((one) => robot.player.sees(newcomer.name, one));
-    robot.open(disc).leafThrough('UIIwjsz/bench', card);
-    robot.tap(card() ?? newcomer.name).wait(0.5);
-    newcomer.seat = place;
-    robot.diary.note('seated', `seated ${qualityNames[newcomer.quality]}${newcomer.name}`);
+    if (change) carryOut(robot, change);
+  },
+};
+
+/** Somebody from the bench who is about as good as one of the seated. */
+function anySubstitute(robot: Robot): Change | undefined {
+  const drawn = [...robot.drawn.values()], all = seats(robot);
+  const place = robot.chance.int(0, all.length - 1), sitter = drawn.find(({ seat }) => seat === place);
+  const equals = drawn.filter(({ seat, quality, cards }) =>
+    seat === undefined && sitter && quality === sitter.quality && cards > 0.7 * sitter.cards
+  );
+  return equals.length ? { ...all[place], place, sitter, newcomer: robot.chance.pick(equals) } : undefined;
+}
+
+/** When neither raising nor other seats have helped, it tries another team: some are twice as good against a boss. */
+export const substitute: Errand = {
+  rest: 60,
+  stirredBy: ['lost'],
+  isDue: (robot) => robot.diary.defeatsInARow >= 3 && isFree(robot) && robot.find('btn_levelStart'),
+  run(robot) {
+    const change = anySubstitute(robot);
+    if (change) carryOut(robot, change);
   },
 };
