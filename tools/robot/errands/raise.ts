@@ -24,7 +24,10 @@ export function teamIn(robot: Robot): Member[] {
   return robot.findAll('UItujian/general').filter((card) => partOf(card, 'ysz')).sort(readingOrder).map(
     (card) => {
       const [caption, level] = robot.player.texts(card), [name, rank] = caption.split('+');
-      const mayRankUp = !!partOf(card, 'wjkjj'), cap = LEVELS_A_RANK * (Number(rank) + (mayRankUp ? 2 : 1));
+      const mayRankUp = !!partOf(card, 'wjkjj'), nextRank = Number(rank) + 1;
+      // A newcomer's spare cards lift him through many ranks at once.
+      const cap = LEVELS_A_RANK
+        * (mayRankUp ? Math.max(nextRank + 1, robot.drawn.get(name)?.cards ?? 0) : nextRank);
       return { card, name, quality: qualityOfCard(card), level: numberIn(level), cap, mayRankUp };
     },
   );
