@@ -1,10 +1,10 @@
 /** The robot's eyes and hands. It knows only what is drawn, and needs a person's time for everything. */
 import { Chance } from '#rules/chance';
-import { centreOf, type Node, type Point, Sprite } from '#engine';
+import type { Node } from '#engine';
 import { seesFinger } from '#testing';
-import { type Player, shownBelow, type Target } from '#testing/Player';
+import type { Player, Target } from '#testing/Player';
 import { Diary } from './Diary.ts';
-import { giftedGenerals } from './field.ts';
+import { giftedGenerals, middleOf, numberIn } from './sight.ts';
 
 /** Seconds before a tap: on a button that must be found first, and on the same button again. */
 const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
@@ -12,26 +12,6 @@ const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
 const READING = 1;
 /** No errand taps one button more often. */
 const MOST_REPEATS = 200;
-
-const units: Record<string, number | undefined> = { 万: 1e4, 亿: 1e8 };
-
-/** The first number in a text: "LV.12", "1.5万". */
-export function numberIn(text: string): number {
-  const [, digits = '0', unit = ''] = /(\d+(?:\.\d+)?)([万亿])?/.exec(text) ?? [];
-  return Number(digits) * (units[unit] ?? 1);
-}
-
-/** Whether the node is drawn with that picture. */
-export const shows = (node: Node, picture: string): boolean =>
-  node.getComponent(Sprite)?.frame === new Sprite(picture).frame;
-
-/** The shown node of that name within another. */
-export const partOf = (node: Node, name: string): Node | undefined =>
-  shownBelow(node).find((part) => part.name === name);
-
-export const isGrey = (button: Node): boolean => shows(button, 'kit/button_grey');
-
-export const middleOf = (node: Node): Point => centreOf(node.getWorldBox());
 
 export interface Acquaintance {
   name: string;
@@ -159,7 +139,7 @@ export class Robot {
 
   /** Takes what the reward popup shows, and counts the cards in it. */
   accept(): this {
-    for (const { name, quality } of giftedGenerals(this.waitFor('getAward/btn_true')))
+    for (const { name, quality } of giftedGenerals(this.waitFor('getAward/btn_true').player))
       this.remember(name, quality);
     return this.dismissAward();
   }

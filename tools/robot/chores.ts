@@ -1,5 +1,6 @@
 /** What the robot does alike in many features: their windows come from the activity kit, their battles end alike. */
-import { isGrey, partOf, type Robot } from './Robot.ts';
+import type { Robot } from './Robot.ts';
+import { isGrey, partOf } from './sight.ts';
 
 const LONGEST_BATTLE_SECONDS = 180;
 

@@ -1,6 +1,7 @@
 import type { Errand } from '../errand.ts';
 import { foremostChicken } from '../field.ts';
-import { middleOf, partOf, type Robot } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { middleOf, partOf } from '../sight.ts';
 
 /** A chicken below this height of the view has passed the first row of seats. */
 const WORRYING = 1000;

@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
-import { isGrey, partOf, type Robot } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { isGrey, partOf } from '../sight.ts';
 
 const levelOf = (robot: Robot, row: Node) => robot.number(partOf(row, 'sname') ?? row);
 

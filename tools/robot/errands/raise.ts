@@ -1,6 +1,7 @@
 import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
-import { isGrey, numberIn, partOf, type Robot, shows } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { isGrey, numberIn, partOf, shows } from '../sight.ts';
 import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../field.ts';
 
 /** What a player soon has a feel for: a level costs ten coins for each that the general has. */

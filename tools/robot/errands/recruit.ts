@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../errand.ts';
-import { partOf, type Robot } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { partOf } from '../sight.ts';
 import { qualityNames, qualityOfCard } from '../field.ts';
 import { DEAREST, FIRST_COSTUME_STAGE } from './shop/costumes.ts';
 import { claimContest, readStars } from './generals/hall.ts';

@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../errand.ts';
-import { isGrey, type Robot } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { isGrey } from '../sight.ts';
 
 const starInView = (robot: Robot) =>
   robot.findAll('UItujian/btn_star').find((button) => !isGrey(button) && robot.player.canTap(button));

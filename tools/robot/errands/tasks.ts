@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../errand.ts';
-import { isGrey, type Robot } from '../Robot.ts';
+import type { Robot } from '../Robot.ts';
+import { isGrey } from '../sight.ts';
 
 const firstReady = (robot: Robot) =>
   robot.findAll('UItask/btn_lq').filter((button) => !isGrey(button))

@@ -1,6 +1,7 @@
 import { watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { partOf } from '../../sight.ts';
 
 const LONGEST_REPLAY_SECONDS = 600;
 

@@ -1,5 +1,5 @@
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey } from '../../Robot.ts';
+import { isGrey } from '../../sight.ts';
 
 export const friends: Errand = {
   rest: 30,

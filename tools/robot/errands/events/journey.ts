@@ -1,6 +1,6 @@
 import { enterEvent, eventMayCall } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey } from '../../Robot.ts';
+import { isGrey } from '../../sight.ts';
 
 /** Claims the journey's tasks day by day, and then its milestones. */
 export const journey: Errand = {

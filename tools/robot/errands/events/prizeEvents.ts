@@ -7,7 +7,8 @@ import {
   exchangeOnce,
 } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey } from '../../sight.ts';
 
 /** Enters an event that has its dot, claims its tasks, and plays. `play` tells how often it drew. */
 const visit = (button: string, screen: string, play: (robot: Robot) => number): Errand => ({

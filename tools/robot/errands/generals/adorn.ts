@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../../errand.ts';
-import { partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { partOf } from '../../sight.ts';
 import { teamIn } from '../raise.ts';
 
 /** Generals are about this far when tokens open. */

@@ -1,6 +1,7 @@
 import { unlocks } from '#rules/unlocks';
 import { type Errand, isFree } from '../../errand.ts';
-import { partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { partOf } from '../../sight.ts';
 
 const withPart = (robot: Robot, cell: string, part: string) =>
   robot.findAll(cell).filter((one) => partOf(one, part));

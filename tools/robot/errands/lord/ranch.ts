@@ -1,6 +1,7 @@
 import { throwAtHorse } from '#testing';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey, partOf } from '../../sight.ts';
 
 const ropeButtons = ['cao', 'pi', 'jin'];
 /** A throw, its reply and the rest after it. */

@@ -1,6 +1,7 @@
 import { claimPass, seeBattleOut } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey, partOf } from '../../sight.ts';
 
 /** The next cavern with a try left. */
 function cavernFight(robot: Robot) {

@@ -1,6 +1,7 @@
 import { claimPass, closeTopWindow, exchangeOnce, seeBattleOut, watchUntil } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey } from '../../sight.ts';
 
 const FATIGUE_A_FIGHT = 30;
 /** A sitting is short, and a fight takes two minutes of it. */

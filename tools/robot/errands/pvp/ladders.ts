@@ -1,6 +1,7 @@
 import { claimPass, claimTasks, exchangeOnce } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, middleOf, partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey, middleOf, partOf } from '../../sight.ts';
 
 const fromTop = (robot: Robot, path: string) =>
   robot.findAll(path).filter((button) => !isGrey(button) && robot.player.canTap(button))

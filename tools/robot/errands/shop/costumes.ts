@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../../errand.ts';
-import { partOf, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { partOf } from '../../sight.ts';
 import { teamIn } from '../raise.ts';
 
 /** From here on jade is saved for the seated generals' skins, which beat the few cards that it would buy. */

@@ -1,5 +1,6 @@
 import { type Errand, isFree } from '../../errand.ts';
-import { isGrey, type Robot } from '../../Robot.ts';
+import type { Robot } from '../../Robot.ts';
+import { isGrey } from '../../sight.ts';
 
 /** An errand for a button in a side column, which is due while the button shows its red dot. */
 function whenRed(button: string, deed: string, run: (robot: Robot) => void): Errand {
