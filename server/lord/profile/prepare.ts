@@ -1,4 +1,5 @@
 import { zgSkill } from '#content/tables/lord/skills';
+import { isCast } from '#rules/lord/skills';
 import type { Context } from '../../core/index.ts';
 import { experienceUpTo, gainExperience } from './levels.ts';
 import { nextCost } from './skills.ts';
@@ -8,8 +9,8 @@ export const usualLevel = (stage: number): number => 1 + Math.floor(stage / 3);
 
 /** Raises the skills in the slots and the passive ones by turns, while the points last. */
 function spendTalent(lord: LordSlice): void {
-  const placed = zgSkill.filter(({ id, skillAura }) =>
-    skillAura === 1 ? lord.szSkill.includes(id) : lord.skillLevels[id]
+  const placed = zgSkill.filter((row) =>
+    isCast(row) ? lord.szSkill.includes(row.id) : lord.skillLevels[row.id]
   );
   for (let level = 1; level < lord.level; level++) {
     for (const { id } of placed) {
@@ -25,7 +26,7 @@ function spendTalent(lord: LordSlice): void {
 export function prepareLord(context: Context, stage: number): void {
   const { lord } = context.account;
   gainExperience(context, experienceUpTo(usualLevel(stage)));
-  const castable = zgSkill.filter(({ id, skillAura }) => skillAura === 1 && lord.skillLevels[id]);
+  const castable = zgSkill.filter((row) => isCast(row) && lord.skillLevels[row.id]);
   lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
   spendTalent(lord);
 }
