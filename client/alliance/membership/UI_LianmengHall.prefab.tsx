@@ -26,13 +26,15 @@ interface DoorProps extends NodeProps {
   title: string;
 }
 
+/** Its name hangs half below the picture, and answers taps too. */
 const Door = ({ of, title, ...props }: DoorProps) => (
-  <sprite name={`btn_${of}`} frame={`alliance/door_${of}`} button={0.95} {...props}>
-    <NamePlate name={`plate_${of}`} size="label" width={136} stretch={{ bottom: -22 }}>
+  <column name={`btn_${of}`} gap={-22} button={0.95} {...props}>
+    <sprite frame={`alliance/door_${of}`} />
+    <NamePlate name={`plate_${of}`} size="label" width={136}>
       {title}
     </NamePlate>
-    <RedDot name={`red_${of}`} x={68} stretch={{ bottom: -2 }} />
-  </sprite>
+    <RedDot name={`red_${of}`} x={68} stretch={{ bottom: 20 }} />
+  </column>
 );
 
 function Petal({ number }: { number: number }): Node {
@@ -44,9 +46,9 @@ function Petal({ number }: { number: number }): Node {
 
 const Garden = () => (
   <sprite frame="image/alliance/garden" {...VIEW}>
-    <Door of="overview" title="联盟总览" {...inGarden(370, 490)} />
-    <Door of="history" title="联盟记录" {...inGarden(100, 700)} />
-    <Door of="war" title="联盟战" {...inGarden(630, 690)} />
+    <Door of="overview" title="联盟总览" {...inGarden(370, 501)} />
+    <Door of="history" title="联盟记录" {...inGarden(100, 711)} />
+    <Door of="war" title="联盟战" {...inGarden(630, 701)} />
     <Column name="btn_boss" width={340} gap="hair" button={0.95} {...inGarden(370, 935)}>
       <Figure name="boss" height={250} />
       <node height={44} />
@@ -54,8 +56,8 @@ const Garden = () => (
       <Bar name="bossHp" colour="red" />
       <RedDot name="red_boss" stretch={{ right: -10, bottom: 60 }} />
     </Column>
-    <Door of="technology" title="联盟科技" {...inGarden(140, 1225)} />
-    <Door of="shop" title="联盟商店" {...inGarden(604, 1225)} />
+    <Door of="technology" title="联盟科技" {...inGarden(140, 1236)} />
+    <Door of="shop" title="联盟商店" {...inGarden(604, 1236)} />
     {Array.from({ length: 8 }, (_, number) => <Petal number={number} />)}
   </sprite>
 );

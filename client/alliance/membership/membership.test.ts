@@ -115,7 +115,7 @@ test('a sign-in that raises the level shows the experience within the new one, a
 });
 
 test('a tap in the shop buys one, and a new week refills the open stall', () => {
-  const game = openHall().tap('btn_shop').wait(0.5), medals = g_DataMgr.pinfo.leagueCoin;
+  const game = openHall().tapText('联盟商店').wait(0.5), medals = g_DataMgr.pinfo.leagueCoin;
   game.tap(game.findAll('offer').find((offer) => game.sees('皮肤币', offer))!.nameMap().btn_buy)
     .acceptReward();
   expect(game.sees('限购（49/50）')).toBe(true);
