@@ -10,6 +10,7 @@ import type { GameServer } from '#server/game';
 import { TestPlayer, testServer } from '#server/testPlayer';
 import { type Body, doubledBodies, hostileBodies, likelyBody } from './hostileValues.ts';
 import type { Journal } from './Journal.ts';
+import type { Opening } from './openings/index.ts';
 import {
   differingLeaves,
   isItem,
@@ -50,7 +51,7 @@ const ENDLESS = 120;
 type AnyHandler = (context: Context, request: never) => unknown;
 
 /** The word that signs results ships with the client, so a cheater can sign whatever he likes. */
-function trustingSignatures(feature: Feature): Feature {
+export function trustingSignatures(feature: Feature): Feature {
   const handlers = Object.entries<AnyHandler>(feature.handlers ?? {}).map(([call, handler]) => [
     call,
     (context: Context, request: never) => handler(Object.assign(context, { checkSignature() {} }), request),
@@ -121,6 +122,12 @@ export class Cheater {
       if (this.state !== this.start.state) break;
     }
     this.attack({ ...situation, call, body: best });
+  }
+
+  attackFrom(opening: Opening, call: Call, situation: Situation): void {
+    this.enter(situation);
+    const body = this.edit(opening);
+    this.attack({ ...this.situation, call, body });
   }
 
   attack({ call, body, ...situation }: Specimen): void {

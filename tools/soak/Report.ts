@@ -3,6 +3,7 @@ import type { Call } from '#protocol/calls';
 import { features } from '#server/features';
 import { commandOf, type Job } from './jobs.ts';
 import { type Findings, noFindings, type Violation } from './Journal.ts';
+import { unreachable } from './unreachable.ts';
 
 const MOST_DETAILS = 20, MOST_LINES_A_DETAIL = 6;
 
@@ -61,9 +62,13 @@ export class Report {
     const list = (title: string, names: string[]) =>
       names.length && console.log(`\n${title} (${names.length}): ${names.sort().join(' ')}`);
     const prefabs = taps ? allPrefabs() : [];
-    list('Windows never reached', prefabs.filter(({ path }) => !reached.has(path)).map(({ name }) => name));
-    if (isFocused)
-      list('Windows reached', prefabs.filter(({ path }) => reached.has(path)).map(({ name }) => name));
+    const namesOf = (isReached: boolean) =>
+      prefabs.filter(({ path }) => reached.has(path) === isReached).map(({ name }) => name);
+    const missed = namesOf(false).filter((name) => !unreachable[name]);
+    list('WINDOWS NEVER REACHED, which a player can open', missed);
+    if (taps && !missed.length) console.log('\nEvery window that a player can open was reached.');
+    list('Reached, though unreachable.ts names them', namesOf(true).filter((name) => unreachable[name]));
+    if (isFocused) list('Windows reached', namesOf(true));
     const isServed = (call: Call) => features.some(({ handlers }) => handlers?.[call]);
     list('Calls that were always refused', attacked.filter((call) => isServed(call) && !accepted.has(call)));
     console.log(`\nfaults: ${faults}, violations: ${violations.length}`);

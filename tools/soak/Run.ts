@@ -12,6 +12,7 @@ import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTim
 import { Cheater } from './Cheater.ts';
 import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
+import { sceneOf, type SceneName } from './scenes.ts';
 import { clientRecords, differences, purseDifferences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
 import { differingLeaves, unsoundValues } from './serverState.ts';
@@ -26,6 +27,8 @@ export interface RunPlan {
   faults: number;
   /** Words in the names of windows and buttons that draw the monkey. */
   focus: string[];
+  /** Where it begins. */
+  scene?: SceneName;
 }
 
 const DEEDS_A_ROUND = [15, 30, 60, 90];
@@ -50,13 +53,15 @@ export class Run {
   private readonly monkey: Monkey;
   private readonly tour: Tour;
   private readonly walk: Walk;
+  private readonly startTime: number;
   /** The button of the main screen that the focus names. */
   private readonly door: MainButtonName | undefined;
   private daysToWait = MOST_DAYS_WAITED;
 
   constructor(private readonly plan: RunPlan, private readonly journal: Journal) {
     const { seed, account, focus } = plan, database = join(this.folder, 'game.db');
-    const host = hosts[plan.host]();
+    const host = hosts[plan.host](), scene = sceneOf(plan.scene);
+    this.startTime = scene?.now ?? startTimeOf(seed);
     this.chance = new Chance(seed);
     this.game = new Game({
       account,
@@ -65,14 +70,18 @@ export class Run {
       host,
       storage: { TTgame: '2' },
       settings: { videoId_tt: 'video-unit' },
-      now: startTimeOf(seed),
+      now: this.startTime,
+      prepare: scene?.prepare,
       announcement: true,
       offers: true,
     });
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
     this.tour = new Tour(this.chance);
-    this.walk = new Walk(this.game, account, this.chance, journal, () => this.checkDeed());
+    this.walk = new Walk(this.game, account, this.chance, journal, () => {
+      this.monkey.look();
+      this.checkDeed();
+    });
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // So that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
@@ -80,8 +89,9 @@ export class Run {
   }
 
   play(): void {
-    const { journal, plan } = this;
+    const { journal, plan } = this, scene = sceneOf(plan.scene);
     try {
+      if (scene) this.attempt(() => this.walkAll(scene.ways));
       let isFresh = false;
       do {
         const { faults } = journal.findings;
@@ -103,8 +113,7 @@ export class Run {
   cheat(): void {
     // The cheater can only log in as a browser does.
     if (this.plan.host !== 'browser') return;
-    const { seed } = this.plan,
-      cheater = new Cheater(this.journal, this.game.serverIndex, startTimeOf(seed), seed);
+    const cheater = new Cheater(this.journal, this.game.serverIndex, this.startTime, this.plan.seed);
     for (const specimen of this.saboteur.specimens.values()) cheater.attack(specimen);
     cheater.close();
   }
@@ -121,6 +130,17 @@ export class Run {
     } finally {
       this.saboteur.allowance = 0;
       this.journal.report('An error was logged', takeErrors());
+    }
+  }
+
+  private walkAll(ways: string[]): void {
+    this.loadPage();
+    this.closeWindows();
+    for (const way of ways) {
+      const obstacle = this.walk.follow(way);
+      this.journal.report('A way is blocked', obstacle ? [`${way}: can't reach ${obstacle}`, this.shown] : []);
+      // What closes may open another, such as the new tier after a duel.
+      this.closeWindows();
     }
   }
 

@@ -61,18 +61,23 @@ export class Walk {
     this.ways = waysFor(account);
   }
 
-  /** Ends early where the account has no such feature, or a fault is in the way. */
   visitOne(): void {
-    if (!this.ways.length) return;
-    const way = this.turns.next(this.ways);
+    if (this.ways.length) this.follow(this.turns.next(this.ways));
+  }
+
+  /** Ends early where the account has no such feature, or a fault is in the way. Returns what it can't reach. */
+  follow(way: string): string | undefined {
     this.journal.note(`walks ${way}`);
     for (const { target, text, isOptional } of tapsOf(way)) {
       const handle = trayHandleOf(target);
       if (handle && !this.placeOf(target, 0)) this.press(handle, GLANCE);
       const isPressed = this.press(target, isOptional ? GLANCE : PATIENCE);
-      if (!isPressed && !isOptional) return this.journal.note(`can't reach ${target}`);
       if (isPressed && text) this.game.type(target, text);
+      if (isPressed || isOptional) continue;
+      this.journal.note(`can't reach ${target}`);
+      return target;
     }
+    return undefined;
   }
 
   private press(target: string, seconds: number): boolean {

@@ -5,10 +5,13 @@ import { accountNames, accountOf, type HostName, hostOf, hosts } from './account
 import { callsMatching, type Job } from './jobs.ts';
 import { inProcess, serveJob } from './processes.ts';
 import { Report } from './Report.ts';
+import { type SceneName, scenes } from './scenes.ts';
 
 const FAULTS = 1000, FAULTS_A_SEED = 50;
 /** Beyond so many, the seeds grow longer: a monkey that knows its way gets deeper, and a warm process is faster. */
 const MOST_SEEDS = 40;
+/** It plays at all hours, and with full counters. */
+const SCENE_SEED = 2;
 
 const text = { type: 'string' } as const;
 const { values } = parseArgs({
@@ -19,6 +22,7 @@ const { values } = parseArgs({
     focus: text,
     account: text,
     host: text,
+    scene: text,
     calls: text,
     steps: { type: 'boolean' },
   },
@@ -34,29 +38,40 @@ function numberOf(option: 'cores' | 'faults' | 'seed', usual: number): number {
   return Number.isInteger(number) && number > 0 ? number : fail(`--${option} takes a whole number above 0.`);
 }
 
-function oneOf<Name extends string>(option: 'account' | 'host', names: Name[]): Name | undefined {
+function oneOf<Name extends string>(option: 'account' | 'host' | 'scene', names: Name[]): Name | undefined {
   const given = values[option];
   if (given === undefined) return undefined;
   return names.find((name) => name === given) ?? fail(`--${option} takes one of ${names.join(', ')}.`);
 }
 
 const account = oneOf('account', accountNames), host = oneOf('host', Object.keys(hosts) as HostName[]);
+const sceneNames = Object.keys(scenes) as SceneName[], scene = oneOf('scene', sceneNames);
 const focus = values.focus?.split(',') ?? [];
-const isNarrow = !!(values.seed ?? values.focus);
+const isNarrow = !!(values.seed ?? values.focus ?? scene);
 const words = values.calls?.split(',') ?? (isNarrow ? [] : ['all']);
 
 function monkeyJobs(): Job[] {
   if (values.calls && !isNarrow && !values.faults) return [];
-  const faults = numberOf('faults', values.seed ? FAULTS_A_SEED : FAULTS);
-  const count = values.seed ? 1 : Math.min(MOST_SEEDS, Math.ceil(faults / FAULTS_A_SEED));
-  return Array.from({ length: count }, (_, index) => numberOf('seed', index + 1))
-    .map((seed) => ({
+  const faults = numberOf('faults', values.seed || scene ? FAULTS_A_SEED : FAULTS);
+  const staged = scene ? [scene] : isNarrow ? [] : sceneNames;
+  const most = values.seed ? 1 : Math.min(MOST_SEEDS, Math.ceil(faults / FAULTS_A_SEED));
+  const seeds = Array.from({ length: scene ? 0 : Math.max(1, most - staged.length) }, (_, index) => index + 1);
+  const plan = { focus, faults: Math.ceil(faults / (staged.length + seeds.length)) };
+  return [
+    ...staged.map((name) => ({
+      ...plan,
+      seed: numberOf('seed', SCENE_SEED),
+      account: scenes[name].account,
+      host: 'browser' as const,
+      scene: name,
+    })),
+    ...seeds.map((index) => numberOf('seed', index)).map((seed) => ({
+      ...plan,
       seed,
       account: account ?? accountOf(seed, focus.length > 0),
       host: host ?? hostOf(seed, focus.length > 0),
-      faults: Math.ceil(faults / count),
-      focus,
-    }));
+    })),
+  ];
 }
 
 function callJobs(): Job[] {

@@ -1,0 +1,52 @@
+/** Moments that chance seldom brings about. A run of its own begins in each. */
+import { grading } from '#content/tables/pvp/arena';
+import type { Context } from '#server/core/context';
+import { board } from '#server/pvp/arena/board';
+import { ownPlayer } from '#server/shared/index';
+import { goToWar, warDays } from '#testing/allianceWar';
+import type { AccountName } from './accounts.ts';
+
+interface Scene {
+  account: AccountName;
+  /** Milliseconds since 1970. */
+  now: number;
+  prepare?(context: Context): void;
+  /** Written like the stops of the browser's tour. The run walks them in this order, before its first fault. */
+  ways: string[];
+}
+
+const WAR = 'btn_lianmeng btn_war';
+
+/** One win below the second tier, with a lord who loses to nobody there. */
+function awaitPromotion(context: Context): void {
+  board.add(context, grading.gradeList[1].integral - 1 - board.scoreOf(context, ownPlayer(context)));
+  context.account.lord.level = 1000;
+}
+
+export const scenes = {
+  firstDay: { account: 'stage30', now: warDays.rest, ways: ['btn_sevenRank btn_wanfa'] },
+  warSignUp: {
+    account: 'stage600',
+    now: warDays.signUp,
+    ways: [
+      `${WAR} btn_signUp btn_camp slot_0_0 member`,
+      `${WAR} btn_camp btn_formation`,
+    ],
+  },
+  war: {
+    account: 'stage600',
+    now: warDays.challenge,
+    prepare: goToWar,
+    ways: [`${WAR} btn_target`, `${WAR} btn_challenge UILianmengPk/btnback`, `${WAR} btn_record`],
+  },
+  promotion: {
+    account: 'stage300',
+    now: warDays.rest,
+    prepare: awaitPromotion,
+    ways: ['btn_zt btn_pk btn_tz zgpk/btnback'],
+  },
+} satisfies Record<string, Scene>;
+
+export type SceneName = keyof typeof scenes;
+
+export const sceneOf = (name: SceneName | undefined): Scene | undefined => name && scenes[name];
