@@ -4,7 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { controllers } from '#core/controllers';
 import { type MainButtonName, mainEntries } from '#core/mainEntries';
-import { stage } from '#engine';
+import { assets, stage } from '#engine';
 import { Chance } from '#rules/chance';
 import { dayOf } from '#server/core/calendar';
 import { controller, Game, takeErrors, tapEntry } from '#testing';
@@ -37,8 +37,12 @@ const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
 const MOST_RETREATS = 200;
-/** The share of the rounds that begin with a stop of the browser's tour, and of the pages with a look at the start panel. */
-const WALKED_PERCENT = 40, PANEL_PERCENT = 10;
+/** The share of the rounds that begin with a stop of the browser's tour. */
+const WALKED_PERCENT = 40;
+/** The share of the pages that begin with a look at the start panel, and of those whose files can't be loaded at first. */
+const PANEL_PERCENT = 10, OUTAGE_PERCENT = 10;
+/** Seconds: longer than the client tries by itself. */
+const OUTAGE = 4;
 /** For an event to begin. */
 const MOST_DAYS_WAITED = 60;
 
@@ -187,6 +191,18 @@ export class Run {
     game.openPage();
   }
 
+  /** Until the player is asked to try again, and does. */
+  private withholdFiles(): void {
+    const { device } = this.game.until(() => this.game.find('btn_start'));
+    this.journal.note('no file can be loaded');
+    device.isUnreachable = () => true;
+    device.clock.after(OUTAGE, () => {
+      this.monkey.look();
+      device.isUnreachable = () => false;
+      assets.retryFailed();
+    });
+  }
+
   private get day(): number {
     return dayOf(this.game.device.clock.now / 1000);
   }
@@ -201,6 +217,7 @@ export class Run {
     // The monkey may have chosen another server.
     game.chooseServer();
     if (enriched) game.edit(enrich);
+    if (this.chance.percent(OUTAGE_PERCENT)) this.withholdFiles();
     game.enter();
     this.settle();
   }

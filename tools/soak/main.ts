@@ -10,6 +10,8 @@ import { type SceneName, scenes } from './scenes.ts';
 const FAULTS = 1000, FAULTS_A_SEED = 50;
 /** Beyond so many, the seeds grow longer: a monkey that knows its way gets deeper, and a warm process is faster. */
 const MOST_SEEDS = 40;
+/** A beginner, and those who between them have met every feature and event. */
+const CALLERS = ['new', 'stage60', 'stage600', 'stage1000', 'stage2000', 'stage8600'] as const;
 /** It plays at all hours, and with full counters. */
 const SCENE_SEED = 2;
 
@@ -77,7 +79,7 @@ function monkeyJobs(): Job[] {
 function callJobs(): Job[] {
   if (!words.length) return [];
   if (!callsMatching(words).length) fail(`No call has ${words.join(' or ')} in its name.`);
-  return (account ? [account] : ['new', 'stage60', 'stage2000'] as const).map((name) => ({
+  return (account ? [account] : CALLERS).map((name) => ({
     words,
     account: name,
   }));

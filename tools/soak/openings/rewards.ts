@@ -36,7 +36,7 @@ export const rewardOpenings: Openings = {
     return { id: 1 };
   },
   GetStarAward({ account }) {
-    Object.assign(account.handbook, { starNum: PLENTY, sAwardID: 1 });
+    Object.assign(account.handbook, { starNum: 100, sAwardID: 1 });
     return {};
   },
   InviteAward({ account }) {
@@ -46,10 +46,6 @@ export const rewardOpenings: Openings = {
   ClubAward({ account }) {
     account.perks.clubProgress = { 1: PLENTY };
     return { id: 1 };
-  },
-  CollectAward({ account }) {
-    account.build = 'wx';
-    return {};
   },
   ReviewAward({ account }) {
     account.perks.askTimes = 1;
