@@ -12,7 +12,7 @@ import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTim
 import { Cheater } from './Cheater.ts';
 import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
-import { sceneOf, type SceneName } from './scenes.ts';
+import { type SceneName, sceneOf } from './scenes.ts';
 import { clientRecords, differences, purseDifferences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
 import { differingLeaves, unsoundValues } from './serverState.ts';
@@ -142,7 +142,10 @@ export class Run {
     this.closeWindows();
     for (const way of ways) {
       const obstacle = this.walk.follow(way);
-      this.journal.report('A way is blocked', obstacle ? [`${way}: can't reach ${obstacle}`, this.shown] : []);
+      this.journal.report(
+        'A way is blocked',
+        obstacle ? [`${way}: can't reach ${obstacle}`, this.shown] : [],
+      );
       // What closes may open another, such as the new tier after a duel.
       this.closeWindows();
     }

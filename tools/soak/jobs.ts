@@ -4,7 +4,7 @@ import { preparedServers } from '#server/game';
 import { type AccountName, enrich } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
 import { type Findings, Journal } from './Journal.ts';
-import { openings, OPENING_TIME } from './openings/index.ts';
+import { OPENING_TIME, openings } from './openings/index.ts';
 import { Run, type RunPlan } from './Run.ts';
 
 /** Hostile values for every call whose name holds one of the words, whether or not a window sends it. */

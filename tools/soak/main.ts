@@ -57,7 +57,10 @@ function monkeyJobs(): Job[] {
   const faults = numberOf('faults', values.seed || scene ? FAULTS_A_SEED : FAULTS);
   const staged = scene ? [scene] : isNarrow ? [] : sceneNames;
   const most = values.seed ? 1 : Math.min(MOST_SEEDS, Math.ceil(faults / FAULTS_A_SEED));
-  const seeds = Array.from({ length: scene ? 0 : Math.max(1, most - staged.length) }, (_, index) => index + 1);
+  const seeds = Array.from(
+    { length: scene ? 0 : Math.max(1, most - staged.length) },
+    (_, index) => index + 1,
+  );
   const plan = { focus, faults: Math.ceil(faults / (staged.length + seeds.length)) };
   return [
     ...staged.map((name) => ({

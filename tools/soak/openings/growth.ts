@@ -1,5 +1,6 @@
 /** What raises generals and the lord. */
 import { mountup } from '#content/tables/lord/mounts';
+import { lordSkins } from '#content/tables/lord/skins';
 import { forgeCost, wornPieces } from '#rules/generals/growth';
 import { FIRST_MOUNT } from '#rules/lord/mounts';
 import { FIRST_WEAPON } from '#rules/lord/weapons';
@@ -60,6 +61,17 @@ export const growthOpenings: Openings = {
     ...withGeneral({ level: 300, jjLevel: 3, equipList: [1, 1, 1, 1] })(context),
     lv: 5,
   }),
+  UpGeneralEquip: (context) => ({
+    ...withGeneral({ level: 300, jjLevel: 3, equipList: [1, 1, 1, 1] })(context),
+    index: 1,
+    lv: 1,
+  }),
+  AllResetGeneralEquip: withGeneral({ level: 300, jjLevel: 3, equipList: [20, 20, 20, 20] }),
+  ResetGeneral: withGeneral({ level: 300, jjLevel: 3 }),
+  UseGeneralSkin(context) {
+    const { wjId, curSkinId } = seatedGeneral(context);
+    return { generalId: wjId, skinId: curSkinId };
+  },
   ForgeEquip(context) {
     const general = Object.assign(seatedGeneral(context), {
       level: 700,
@@ -67,7 +79,8 @@ export const growthOpenings: Openings = {
       equipList: [640, 640, 640, 640],
       foundryDeplete: [0, 0, 0, 0],
     });
-    const [piece] = wornPieces(tables, general.wjId, raisedOf(general)), [material, count] = forgeCost(piece)!;
+    const [piece] = wornPieces(tables, general.wjId, raisedOf(general)),
+      [material, count] = forgeCost(piece)!;
     context.grant([[material, 3 * count]]);
     return { generalId: general.wjId, equipIndex: 0 };
   },
@@ -111,6 +124,12 @@ export const growthOpenings: Openings = {
   ResetMount: mountAt(5),
   DecomposeMounts: (context) => ({ horses: [[mountAt(1)(context).id, 3]] }),
 
+  PutOnSkin: (context) => ({ ...skinAt(1)(context), isPutOn: true }),
+  ExchangeSkin({ account: { lord } }) {
+    lord.level = PLENTY;
+    const isOwned = (id: number) => lord.knapsack.some(({ gID }) => gID === id);
+    return { id: lordSkins.find(({ id, unlock }) => unlock >= 0 && !isOwned(id))?.id };
+  },
   UpSkin: skinAt(1),
   ResetSkin: skinAt(5),
 

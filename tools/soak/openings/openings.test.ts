@@ -5,7 +5,7 @@ import { preparedServers } from '#server/game';
 import { loggedIn, testServer } from '#server/testPlayer';
 import { enrich } from '../accounts.ts';
 import { trustingSignatures } from '../Cheater.ts';
-import { openings, OPENING_TIME } from './index.ts';
+import { OPENING_TIME, openings } from './index.ts';
 
 test('the server takes every honest request', () => {
   const refused = (Object.keys(openings) as Call[]).flatMap((call) => {

@@ -1,5 +1,7 @@
 /** Rewards that are earned, and goods that are on sale. */
-import { fishCodex } from '#content/tables/events/pond';
+import { relicPickaxe } from '#content/tables/events/dig';
+import { baits, fishCodex } from '#content/tables/events/pond';
+import { msstore } from '#content/tables/lord/ranch';
 import { REBATE_TYPE } from '#rules/welfare';
 import type { Context } from '#server/core/context';
 import { itemType } from '#server/core/index';
@@ -90,6 +92,22 @@ export const rewardOpenings: Openings = {
     return { horseId: 1, ropeId: itemType.ropeNum };
   },
 
+  BuyRopes: () => ({ id: msstore[0].id, num: 1 }),
+
+  DigTile: (context) => ({
+    position: ask(context, 'RelicDig', {}).relicTreasures[0].id,
+    goodsId: relicPickaxe[0].id,
+  }),
+  CastLine(context) {
+    context.grant([[baits[0].id, 3]]);
+    return { goodsId: baits[0].id };
+  },
+  AnswerBottle(context) {
+    context.grant([[baits[0].id, 500]]);
+    let hasBottle = false;
+    while (!hasBottle) hasBottle = ask(context, 'CastLine', { goodsId: baits[0].id }).bottleId > 0;
+    return { answer: '孔明' };
+  },
   CollectFish(context) {
     const fishId = fishCodex[0].fishId;
     context.grant([[fishId, 1]]);
