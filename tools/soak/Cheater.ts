@@ -51,7 +51,7 @@ const ENDLESS = 120;
 type AnyHandler = (context: Context, request: never) => unknown;
 
 /** The word that signs results ships with the client, so a cheater can sign whatever he likes. */
-export function trustingSignatures(feature: Feature): Feature {
+function trustingSignatures(feature: Feature): Feature {
   const handlers = Object.entries<AnyHandler>(feature.handlers ?? {}).map(([call, handler]) => [
     call,
     (context: Context, request: never) => handler(Object.assign(context, { checkSignature() {} }), request),

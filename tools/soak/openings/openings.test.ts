@@ -1,23 +1,25 @@
 import { expect, test } from 'vitest';
 import type { Call } from '#protocol/calls';
-import { features } from '#server/features';
 import { preparedServers } from '#server/game';
-import { loggedIn, testServer } from '#server/testPlayer';
+import { testServer } from '#server/testPlayer';
 import { enrich } from '../accounts.ts';
-import { trustingSignatures } from '../Cheater.ts';
 import { OPENING_TIME, openings } from './index.ts';
+import { ask } from './opening.ts';
 
 test('the server takes every honest request', () => {
-  const refused = (Object.keys(openings) as Call[]).flatMap((call) => {
-    const server = testServer({ now: () => OPENING_TIME, features: features.map(trustingSignatures) });
-    const who = { serverIndex: preparedServers.stage2000 }, player = loggedIn(server, who);
-    server.edit(enrich, who);
+  const server = testServer({ now: () => OPENING_TIME }), who = { serverIndex: preparedServers.stage2000 };
+  server.edit(enrich, who);
+  const outcomes = (Object.keys(openings) as Call[]).map((call) => {
     try {
-      player.ask(call, server.edit(openings[call]!, who));
-      return [];
+      // Whatever is thrown undoes the transaction, so that all find the same account.
+      return server.edit((context) => {
+        const request = openings[call]!(context);
+        ask(Object.assign(context, { checkSignature() {} }), call, request as never);
+        throw new Error('taken');
+      }, who);
     } catch (error) {
-      return [`${call}: ${error}`];
+      return `${call}: ${(error as Error).message}`;
     }
   });
-  expect(refused).toEqual([]);
+  expect(outcomes.filter((outcome) => !outcome.endsWith(': taken'))).toEqual([]);
 });
