@@ -88,6 +88,11 @@ test('the pass is claimed level by level, and its purchase opens the paid lane a
   expect(game.find('seniorReward/btn_get')).toBeDefined();
 });
 
+test('a player without a name is named in the list as in his own row', () => {
+  const game = enterArena({ prepare: (context) => board.add(context, 1000) });
+  expect(game.texts().filter((text) => ['主公', '未知玩家'].includes(text))).toEqual(['主公', '主公']);
+});
+
 test('the jump leads into the arena', () => {
   const game = startGame({ account: 'stage300' });
   Tool.jumpTo(10301);
