@@ -94,9 +94,12 @@ export class Tab {
     throw new Error(`"${nameOrText}" was not shown within ${seconds} s. Errors: ${this.errors.join('\n')}`);
   }
 
-  /** A point of the world on the page. */
+  /** A point of the world on the page. Asked for by a script, since a locator gives up on a page that draws slowly. */
   async onPage(point: { x: number; y: number }): Promise<[x: number, y: number]> {
-    const box = (await this.page.locator('canvas').boundingBox())!;
+    const box = await this.page.evaluate(() => {
+      const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect();
+      return { x, y, width, height };
+    });
     return [box.x + point.x / VIEW.width * box.width, box.y + (1 - point.y / VIEW.height) * box.height];
   }
 
