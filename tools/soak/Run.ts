@@ -3,6 +3,7 @@ import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { type MainButtonName, mainEntries } from '#core/mainEntries';
 import { assets, stage } from '#engine';
 import { Chance } from '#rules/chance';
@@ -43,6 +44,8 @@ const WALKED_PERCENT = 40;
 const PANEL_PERCENT = 10, OUTAGE_PERCENT = 10;
 /** Seconds: longer than the client tries by itself. */
 const OUTAGE = 4;
+/** The first step of the tutorial that finds a general on his seat. */
+const FIRST_SEATED_STEP = 2;
 /** For an event to begin. */
 const MOST_DAYS_WAITED = 60;
 
@@ -180,7 +183,9 @@ export class Run {
 
     const played = clientRecords(), day = this.day;
     this.loadPage({ enriched: false });
-    if (this.day === day)
+    // A first lesson that was broken off begins anew, and takes its general off the field.
+    const restartsTutorial = g_DataMgr.pinfo.guideNum < FIRST_SEATED_STEP;
+    if (this.day === day && !restartsTutorial)
       journal.report('The records differ from those of a fresh page', differences(played, clientRecords()));
     if (chance.percent(25)) this.loadPage();
   }
