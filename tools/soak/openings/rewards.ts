@@ -1,8 +1,9 @@
 /** Rewards that are earned, and goods that are on sale. */
-import { relicPickaxe } from '#content/tables/events/dig';
+import { relicPickaxe, relicTask } from '#content/tables/events/dig';
 import { baits, fishCodex } from '#content/tables/events/pond';
 import { msstore } from '#content/tables/lord/ranch';
 import { REBATE_TYPE } from '#rules/welfare';
+import type { Action } from '#server/core/account';
 import type { Context } from '#server/core/context';
 import { itemType } from '#server/core/index';
 import { ask, type Openings } from './opening.ts';
@@ -92,12 +93,22 @@ export const rewardOpenings: Openings = {
     return { horseId: 1, ropeId: itemType.ropeNum };
   },
 
+  ClaimRanchTask(context) {
+    const [{ id }] = ask(context, 'RanchData', {}).horseTask;
+    context.account.ranch.tasks[id] = { num: PLENTY, hasTaken: false };
+    return { id };
+  },
   BuyRopes: () => ({ id: msstore[0].id, num: 1 }),
 
   DigTile: (context) => ({
     position: ask(context, 'RelicDig', {}).relicTreasures[0].id,
     goodsId: relicPickaxe[0].id,
   }),
+  ClaimRelicTask(context) {
+    const [{ id, action }] = relicTask;
+    context.bump(action as Action, PLENTY);
+    return { id };
+  },
   CastLine(context) {
     context.grant([[baits[0].id, 3]]);
     return { goodsId: baits[0].id };
@@ -107,6 +118,13 @@ export const rewardOpenings: Openings = {
     let hasBottle = false;
     while (!hasBottle) hasBottle = ask(context, 'CastLine', { goodsId: baits[0].id }).bottleId > 0;
     return { answer: '孔明' };
+  },
+  ClaimFishMilestones(context) {
+    for (const { fishId } of fishCodex) {
+      context.grant([[fishId, 1]]);
+      ask(context, 'CollectFish', { fishId });
+    }
+    return {};
   },
   CollectFish(context) {
     const fishId = fishCodex[0].fishId;
