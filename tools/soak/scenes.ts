@@ -10,12 +10,16 @@ interface Scene {
   account: AccountName;
   /** Milliseconds since 1970. */
   now: number;
-  prepare?(context: Context): void;
+  prepare?(context: Context): unknown;
   /** Written like the stops of the browser's tour. The run walks them in this order, before its first fault. */
   ways: string[];
 }
 
 const WAR = 'btn_lianmeng btn_war';
+const DRAGON = 'btn_zt btn_zlbz', WORLD_BOSS = 'btn_zt btn_yjrq btn_world', DIG = 'btn_manor btn_yiji';
+const STAR_SOULS = 'btn_tj UItujian/cards/card btn_mingwen';
+
+const DRAGON_TOKEN = 3005;
 
 /** One win below the second tier, with a lord who loses to nobody there. */
 function awaitPromotion(context: Context): void {
@@ -25,12 +29,31 @@ function awaitPromotion(context: Context): void {
 
 export const scenes = {
   firstDay: { account: 'stage30', now: warDays.rest, ways: ['btn_sevenRank btn_wanfa'] },
+  /** Windows that lie deep, or behind an event of three days. */
+  sideWindows: {
+    account: 'stage2000',
+    now: warDays.rest,
+    // The best tokens are listed first, and five of a kind can be merged.
+    prepare: (context) => context.grant([[DRAGON_TOKEN, 5]]),
+    ways: [
+      ...['btn_rank', 'btn_explain'].map((button) => `btn_boboji ${button}`),
+      ...['btn_wanfa', 'btn_rank', 'btn_shop', 'btn_raid'].map((button) => `${DRAGON} ${button}`),
+      ...['btn_shop', 'btn_rankAward'].map((button) => `${WORLD_BOSS} ${button}`),
+      ...['btn_buy', 'btn_shop', 'btn_exp'].map((button) => `${DIG} ${button}`),
+      ...['btn_mwTujian btn_fenjie', 'chart/jia'].map((buttons) => `${STAR_SOULS} ${buttons}`),
+      'btn_tj UItujian/cards/card btn_token tokenCell btn_hecheng btn_yjhc',
+      'btn_zt btn_wzzl btn_wanfa',
+      'btn_zt btn_crosssuit btn_wanfa',
+      'btn_manor btn_yutang btn_map',
+    ],
+  },
   warSignUp: {
     account: 'stage600',
     now: warDays.signUp,
     ways: [
       `${WAR} btn_signUp btn_camp slot_0_0 member`,
       `${WAR} btn_camp btn_formation`,
+      'btn_lianmeng btn_overview btn_notice',
     ],
   },
   war: {
