@@ -33,12 +33,16 @@ function cheapestRaise(robot: Robot) {
   return rows.sort((one, other) => one.price - other.price).at(0)?.button;
 }
 
-/** Says whether there was a level to raise. */
+/** Says whether it has raised a level. The first rows may be too dear while one further down is not. */
 function raiseTechnology(robot: Robot, job: number): boolean {
   if (!robot.find(`red_${job}`)) return false;
-  const button = cheapestRaise(robot.tap(`tab_${job}`).wait(0.5));
-  if (button) robot.tap(button).wait(2);
-  return button !== undefined;
+  let hasRaised = false;
+  robot.tap(`tab_${job}`).wait(0.5).leafThrough('technologies', () => {
+    const before = robot.read('technologies'), button = cheapestRaise(robot);
+    if (button) robot.tap(button).wait(2);
+    return hasRaised = robot.read('technologies') !== before;
+  });
+  return hasRaised;
 }
 
 /** Spends the medals a level at a time, so that no job is left behind. */
