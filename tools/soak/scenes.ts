@@ -19,7 +19,7 @@ const WAR = 'btn_lianmeng btn_war';
 const DRAGON = 'btn_zt btn_zlbz', WORLD_BOSS = 'btn_zt btn_yjrq btn_world', DIG = 'btn_manor btn_yiji';
 const STAR_SOULS = 'btn_tj UItujian/cards/card btn_mingwen';
 
-const DRAGON_TOKEN = 3005;
+const DRAGON_TOKEN = 3005, CASTS = 12;
 
 /** One win below the second tier, with a lord who loses to nobody there. */
 function awaitPromotion(context: Context): void {
@@ -45,6 +45,8 @@ export const scenes = {
       'btn_zt btn_wzzl btn_wanfa',
       'btn_zt btn_crosssuit btn_wanfa',
       'btn_manor btn_yutang btn_map',
+      // One cast or another brings up a bottle with a riddle.
+      ...Array<string>(CASTS).fill('btn_manor btn_yutang btn_diaoyu'),
     ],
   },
   warSignUp: {
