@@ -45,8 +45,8 @@ export const scenes = {
       'btn_zt btn_wzzl btn_wanfa',
       'btn_zt btn_crosssuit btn_wanfa',
       'btn_manor btn_yutang btn_map',
-      // One cast or another brings up a bottle with a riddle.
-      ...Array<string>(CASTS).fill('btn_manor btn_yutang btn_diaoyu'),
+      // One cast or another brings up a bottle with a riddle. Each glance at it gives the line time.
+      ...Array<string>(CASTS).fill(`btn_manor btn_yutang btn_diaoyu${' Viewanswer?'.repeat(8)}`),
     ],
   },
   warSignUp: {
