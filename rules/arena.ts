@@ -7,7 +7,7 @@ export const FREE_FIGHTS = 5;
 /** The `id` of a claim on the pass. */
 export const passLane = { free: 1, paid: 2 } as const;
 
-export const arenaPass = { goodsType: 8, goodsId: 1, price: 6800, giftExp: 3000 } as const;
+export const arenaPass = { goodsType: 8, goodsId: 1, price: 998, giftExp: 3000 } as const;
 
 /** The grade or the tier that holds these points. */
 export const gradeOf = <Row extends { integral: number }>(rows: readonly Row[], points: number): Row =>

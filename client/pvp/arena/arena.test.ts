@@ -2,6 +2,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { stage } from '#engine';
+import { arenaPass } from '#rules/arena';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { board } from '#server/pvp/arena/board';
@@ -75,7 +76,7 @@ test('a fight whose reply is lost shows after the reconnect', () => {
 });
 
 test('the pass is claimed level by level, and its purchase opens the paid lane and raises it', () => {
-  const game = enterArena({ prepare: (context) => context.grant([[itemType.voucher, 6800]]) });
+  const game = enterArena({ prepare: (context) => context.grant([[itemType.voucher, arenaPass.price]]) });
   game.tap('btn_tzl').wait(0.5);
   expect(game.sees('10级大奖')).toBe(true);
   game.tap(game.findAll('simpleReward/btn_get')[0]).acceptReward();
