@@ -56,7 +56,11 @@ export class Network {
     const end = () => {
       if (!this.open.delete(listener)) return;
       connection?.close();
-      this.clock.after(0, () => listener.onClose());
+      this.inFlight++;
+      this.clock.after(0, () => {
+        this.inFlight--;
+        listener.onClose();
+      });
     };
     const connection = !this.up ? undefined : this.server?.connect((sent) => {
       for (const frame of this.toClient(sent, codeOf(sent))) toClient(() => listener.onMessage(frame));
