@@ -67,7 +67,7 @@ const bossLoads: Record<number, number | undefined> = {
 
 /** The same for seasoned teams, who trip over others. Measured against those that the robot had from stage 500 to 1300. */
 // dprint-ignore
-const laterLoads: Record<number, number> = {
+const laterLoads: Record<number, number | undefined> = {
   100: 1.1, 101: 0.95, 102: 1.05, 103: 0.95, 104: 1.05, 105: 1, 106: 1, 107: 1.1, 108: 1, 109: 0.75, 110: 1.2,
   111: 0.8, 112: 0.95, 113: 1.3, 114: 1.1, 115: 1.1, 116: 0.9, 117: 0.75, 118: 0.8, 119: 0.7, 120: 1.05, 121: 1.05,
   122: 1.15, 123: 1.05, 124: 1, 136: 0.7, 137: 0.75, 138: 0.8, 139: 1.05, 140: 1.15, 141: 1.2, 142: 1.15,
@@ -183,9 +183,7 @@ export function flockOf(stage: number, chance: Chance): Flock {
   });
   const arrivals = spaced(boss ? [...chickens, { enemy: boss, delay: BOSS_SECOND, lane: 0 }] : chickens);
   if (boss) {
-    const trick = isLater(stage)
-      ? laterLoads[boss] * keeperLoad(stage)
-      : bossLoads[boss] ?? 1;
+    const trick = isLater(stage) ? (laterLoads[boss] ?? 1) * keeperLoad(stage) : bossLoads[boss] ?? 1;
     return { arrivals, load: (boss >= 500 ? 0.48 : 0.69) * trick };
   }
   return { arrivals, load: debut ? 1.03 : formationLoads[stage % formations.length] };
