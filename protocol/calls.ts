@@ -33,7 +33,7 @@ type Decoded<Name> = Name extends keyof Messages
   : never;
 type After<Prefix extends string, Name> = Name extends `${Prefix}${infer Rest}` ? Rest : never;
 type JsonBody<Name extends JsonName, Side extends string> = Messages[Name] extends
-  Record<Side, { parse(value: unknown): infer T }> ? T : never;
+  { [S in Side]?: { parse(value: unknown): infer T } } ? T : never;
 
 export type JsonName = {
   [Name in keyof Messages]: Messages[Name] extends { code: number } ? Name : never;
@@ -55,7 +55,10 @@ export type ReplyOf<A extends Answer | Call> = A extends JsonName ? JsonBody<A, 
   : A extends keyof typeof irregularReplies ? Decoded<typeof irregularReplies[A]>
   : Decoded<`Reply${A}`>;
 
-type AnyJsonMessage = JsonMessage<unknown, unknown>;
+/** What the server says unasked: for most messages the same as in a reply. */
+export type PushOf<A extends Answer> = A extends JsonName ? JsonBody<A, 'push'> : ReplyOf<A>;
+
+type AnyJsonMessage = JsonMessage<unknown, unknown, unknown>;
 
 const codecs = new Map<string, Codec<unknown>>();
 const jsonMessages = new Map<string, AnyJsonMessage>();
@@ -103,6 +106,7 @@ const named = (irregular: Record<string, string>, prefix: string, name: string) 
 const sides = {
   request: (name: string) => jsonMessages.get(name)?.request ?? named(irregularRequests, 'Apply', name),
   reply: (name: string) => jsonMessages.get(name)?.reply ?? named(irregularReplies, 'Reply', name),
+  push: (name: string) => jsonMessages.get(name)?.push ?? named(irregularReplies, 'Reply', name),
 };
 
 function codecFor(side: keyof typeof sides, call: Call | Answer): Codec<unknown> {
@@ -115,34 +119,61 @@ function codecFor(side: keyof typeof sides, call: Call | Answer): Codec<unknown>
 export const allCalls = (): Call[] => [...Object.keys(MsgType), ...jsonMessages.keys()].filter(isCall);
 
 export const requestFields = (call: Call): Fields => codecFor('request', call).fields;
-
-function encode(side: keyof typeof sides, call: Call | Answer, body: unknown): Uint8Array {
-  return isJsonName(call) ? encodeJson(body) : codecFor(side, call).encode(body);
-}
-
-function decode<T>(side: keyof typeof sides, call: Call | Answer, payload: Uint8Array): T {
-  const codec = codecFor(side, call);
-  return (isJsonName(call) ? codec.parse(decodeJson(payload)) : codec.decode(payload)) as T;
-}
+export const replyFields = (answer: Answer): Fields => codecFor('reply', answer).fields;
 
 export function encodeRequest<C extends Call>(
   call: C,
   fields: RequestOf<C> | Draft<RequestOf<C>>,
 ): Uint8Array {
-  return encode('request', call, fields);
+  return isJsonName(call) ? encodeJson(fields) : codecFor('request', call).encode(fields);
 }
 
 /** @throws MalformedError */
 export function decodeRequest<C extends Call>(call: C, payload: Uint8Array): RequestOf<C> {
-  return decode('request', call, payload);
+  const codec = codecFor('request', call);
+  return (isJsonName(call) ? codec.parse(decodeJson(payload)) : codec.decode(payload)) as RequestOf<C>;
 }
 
-/** The whole frame of a reply or push. */
-export function replyFrame<A extends Answer | Call>(answer: A, body: ReplyOf<A>): Uint8Array {
-  return encodeFrame(codeOf(answer), encode('reply', answer, body));
+function frameOf(side: 'reply' | 'push', answer: Answer | Call, body: unknown): Uint8Array {
+  const codec = codecFor(side, answer), told = codec.trim(body);
+  return encodeFrame(codeOf(answer), isJsonName(answer) ? encodeJson(told) : codec.encode(told));
+}
+
+/** The whole frame of a reply. */
+export function replyFrame<A extends Answer | Call>(
+  answer: A,
+  body: ReplyOf<A> | Draft<ReplyOf<A>>,
+): Uint8Array {
+  return frameOf('reply', answer, body);
+}
+
+/** The whole frame of a push. */
+export function pushFrame<A extends Answer>(answer: A, body: PushOf<A> | Draft<PushOf<A>>): Uint8Array {
+  return frameOf('push', answer, body);
+}
+
+function decodeTold(side: 'reply' | 'push', answer: Answer | Call, payload: Uint8Array): unknown {
+  const codec = codecFor(side, answer);
+  return isJsonName(answer) ? codec.parse(decodeJson(payload), true) : codec.decode(payload);
 }
 
 /** @throws MalformedError */
-export function decodeReply<A extends Answer | Call>(answer: A, payload: Uint8Array): ReplyOf<A> {
-  return decode('reply', answer, payload);
+export const decodeReply = <A extends Answer | Call>(answer: A, payload: Uint8Array) =>
+  decodeTold('reply', answer, payload) as ReplyOf<A>;
+
+/** @throws MalformedError */
+export const decodePush = <A extends Answer>(answer: A, payload: Uint8Array) =>
+  decodeTold('push', answer, payload) as PushOf<A>;
+
+/**
+ * What a frame of the server is. Only its code and its fields tell, since a push and a reply can come in either order:
+ * a `push` has its own form; a `signal` says no more than that a record has changed; all else reads like a `reply`.
+ */
+export function kindOf(answer: Answer, payload: Uint8Array, isAwaited: boolean): 'reply' | 'push' | 'signal' {
+  const message = jsonMessages.get(answer);
+  if (!message?.isSignal && !message?.pushHas) return 'reply';
+  const body = decodeJson(payload);
+  const has = (field: string) => typeof body === 'object' && body !== null && field in body;
+  if (message.pushHas) return has(message.pushHas) ? 'push' : 'reply';
+  return isAwaited && Object.keys(Object(body)).length > 0 ? 'reply' : 'signal';
 }

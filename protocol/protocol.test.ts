@@ -59,10 +59,46 @@ describe('the JSON form', () => {
     expect(decodeJson(Buffer.from('null'))).toEqual({});
   });
 
-  test.each([{ n: '1' }, { n: 1.5 }, { numbers: 3 }, { byId: { x: {} } }, { inner: [] }, []])(
-    'refuses %j',
+  const careless = [{ n: '1' }, { n: 1.5 }, { numbers: { 0: 3 } }, { inner: [] }, [], { on: 1 }, { name: 5 }];
+  test.each([...careless, { numbers: 3 }, { byId: { x: {} } }])(
+    'of a request refuses %j',
     (body) => expect(() => Sample.parse(body)).toThrow(MalformedError),
   );
+
+  test.each([
+    [{ n: '12', name: 12, ratio: '0.5', on: 1 }, { n: 12, name: '12', ratio: 0.5, on: true }],
+    [{ n: '', ratio: null, inner: [], byId: [] }, {}],
+    [{ n: 3.9, numbers: { 0: 1, 1: '2', 2: null } }, { n: 3, numbers: [1, 2, 0] }],
+    [[], {}],
+  ])('of a reply reads %j as %j', (body, fields) => {
+    expect(Sample.parse(body, true)).toEqual(Sample.create(fields));
+  });
+
+  test.each([
+    { n: 'many' },
+    { n: {} },
+    { numbers: 3 },
+    { numbers: { x: 1 } },
+    { inner: [1] },
+    { on: 2 },
+    'text',
+  ])(
+    'of a reply refuses %j',
+    (body) => expect(() => Sample.parse(body, true)).toThrow(MalformedError),
+  );
+});
+
+test('a reply leaves out its zeros and what the schema does not name, but not an optional 0', () => {
+  const body = {
+    n: 0,
+    name: '',
+    inner: { n: 0, x: 1 },
+    numbers: [0, 1],
+    maybe: 0,
+    byId: { 7: { n: 0 } },
+    x: 1,
+  };
+  expect(Sample.trim(body)).toEqual({ numbers: [0, 1], maybe: 0, byId: { 7: {} } });
 });
 
 test('a frame is the big-endian code and the payload', () => {

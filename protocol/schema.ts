@@ -4,6 +4,9 @@
  *
  * Fields are numbered from 1 in the order in which they stand: add new ones at the end. A field that is missing
  * on the wire reads as 0, '', false, [] or an empty record, unless it is `optional`: then it stays absent.
+ *
+ * Servers are written by others, in other languages, so what a server says in JSON is read `leniently`: a number may
+ * stand for a text, an empty list for an empty record. What a client asks is read strictly.
  */
 import { fromUtf8, toUtf8 } from './utf8.ts';
 import { MalformedError, Reader, wireType, Writer } from './wire.ts';
@@ -15,8 +18,14 @@ export interface Field<T> {
   /** Reads one occurrence; lists and maps add it to `sofar`. */
   take(reader: Reader, wire: number, sofar: T): T;
   /** Checks a value that came as JSON. */
-  parse(value: unknown): T;
-  /** What it is made of, for tools that make up values: the field within an optional, list or map; a record's fields. */
+  parse(value: unknown, leniently?: boolean): T;
+  /** The value as a server sends it: without the zeros in its records, and without what the schema doesn't name. */
+  trim(value: unknown): unknown;
+  /** A field of our own servers, which those of others don't send. */
+  readonly isOurs?: true;
+  /** Its type in the standard notation of protobuf. A `row` is a list within a list, for which that has no word. */
+  readonly kind: 'int64' | 'double' | 'bool' | 'string' | 'pair' | 'repeated' | 'row' | 'map' | 'message';
+  /** What it is made of, for tools: the field within an optional, list or map; a record's fields. */
   readonly inner?: Field<unknown>;
   readonly fields?: Fields;
 }
@@ -53,7 +62,8 @@ export interface Codec<T> {
   /** @throws MalformedError */
   decode(bytes: Uint8Array): T;
   /** @throws MalformedError */
-  parse(value: unknown): T;
+  parse(value: unknown, leniently?: boolean): T;
+  trim(message: unknown): unknown;
 }
 
 export interface Message<F extends Fields> extends Single<Shape<F>>, Codec<Shape<F>> {
@@ -68,8 +78,32 @@ function isRecord(value: unknown): value is Record<string, unknown> {
   return typeof value === 'object' && value !== null && !Array.isArray(value);
 }
 
-function single<T>(base: Omit<Single<T>, 'put' | 'take'>): Single<T> {
+/** Whether a trimmed value reads the same when it is missing. */
+const isZero = (value: unknown): boolean =>
+  typeof value === 'object' && value !== null ? Object.keys(value).length === 0 : !value;
+
+/** Numbers come as texts from some servers, and flags as 0 and 1. An empty text is 0. */
+const numberIn = (value: unknown): unknown =>
+  typeof value === 'string' || typeof value === 'boolean' ? Number(value) : value;
+
+/** Some languages write a list as a record with the keys 0, 1, 2 … or 1, 2, 3 … */
+function listIn(value: unknown, leniently = false): unknown[] {
+  if (Array.isArray(value)) return value;
+  const isList = leniently && isRecord(value) && Object.keys(value).every((key) => /^\d+$/.test(key));
+  return isList ? Object.values(value) : malformed('a list');
+}
+
+/** Some languages can't tell an empty record from an empty list. */
+function recordIn(value: unknown, leniently = false): Record<string, unknown> {
+  if (isRecord(value)) return value;
+  return leniently && Array.isArray(value) && value.length === 0 ? {} : malformed('a record');
+}
+
+type SingleBase<T> = Omit<Single<T>, 'put' | 'take' | 'trim'> & Partial<Pick<Single<T>, 'trim'>>;
+
+function single<T>(base: SingleBase<T>): Single<T> {
   return {
+    trim: (value) => value,
     ...base,
     put(writer, number, value) {
       writer.tag(number, base.wire);
@@ -81,11 +115,16 @@ function single<T>(base: Omit<Single<T>, 'put' | 'take'>): Single<T> {
 
 /** int64 */
 export const int = single<number>({
+  kind: 'int64',
   wire: wireType.varint,
   empty: () => 0,
   write: (writer, value) => writer.varint(value),
   read: (reader) => reader.varint(),
-  parse: (value) => typeof value === 'number' && Number.isInteger(value) ? value : malformed('an integer'),
+  parse(value, leniently) {
+    const number = leniently ? numberIn(value) : value;
+    const whole = leniently && typeof number === 'number' ? Math.trunc(number) : number;
+    return typeof whole === 'number' && Number.isInteger(whole) ? whole : malformed('an integer');
+  },
 });
 
 const finite = (value: unknown) =>
@@ -93,31 +132,42 @@ const finite = (value: unknown) =>
 
 /** double */
 export const float = single<number>({
+  kind: 'double',
   wire: wireType.fixed64,
   empty: () => 0,
   write: (writer, value) => writer.double(value),
   read: (reader) => finite(reader.double()),
-  parse: finite,
+  parse: (value, leniently) => finite(leniently ? numberIn(value) : value),
 });
 
 export const bool = single<boolean>({
+  kind: 'bool',
   wire: wireType.varint,
   empty: () => false,
   write: (writer, value) => writer.varint(value ? 1 : 0),
   read: (reader) => reader.varint() !== 0,
-  parse: (value) => typeof value === 'boolean' ? value : malformed('true or false'),
+  parse(value, leniently) {
+    const number = leniently ? numberIn(value) : undefined;
+    if (number === 0 || number === 1) return number === 1;
+    return typeof value === 'boolean' ? value : malformed('true or false');
+  },
 });
 
 export const text = single<string>({
+  kind: 'string',
   wire: wireType.delimited,
   empty: () => '',
   write: (writer, value) => writer.block(toUtf8(value)),
   read: (reader) => fromUtf8(reader.block()),
-  parse: (value) => typeof value === 'string' ? value : malformed('a text'),
+  parse(value, leniently) {
+    if (leniently && typeof value === 'number') return String(value);
+    return typeof value === 'string' ? value : malformed('a text');
+  },
 });
 
 /** Two whole numbers, such as an item type and its count. */
 export const pair = single<[number, number]>({
+  kind: 'pair',
   wire: wireType.delimited,
   empty: () => [0, 0],
   write: (writer, values) => writer.nested((inner) => values.forEach((value) => int.write(inner, value))),
@@ -125,28 +175,36 @@ export const pair = single<[number, number]>({
     const packed = new Reader(reader.block());
     return [int.read(packed), int.read(packed)];
   },
-  parse: (value) =>
-    Array.isArray(value) && value.length === 2
-      ? [int.parse(value[0]), int.parse(value[1])]
-      : malformed('a pair'),
+  parse(value, leniently) {
+    const values = listIn(value, leniently);
+    return values.length === 2
+      ? [int.parse(values[0], leniently), int.parse(values[1], leniently)]
+      : malformed('a pair');
+  },
 });
 
 /** A field whose absence means something else than 0. */
 export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly optional: true } {
   return {
     optional: true,
+    kind: field.kind,
     inner: field,
     empty: () => undefined,
     put: (writer, number, value) => value === undefined || field.put(writer, number, value),
     take: (reader, wire, sofar) => field.take(reader, wire, sofar ?? field.empty()),
-    parse: (value) => field.parse(value),
+    parse: (value, leniently) => field.parse(value, leniently),
+    trim: (value) => value === undefined ? undefined : field.trim(value),
   };
 }
+
+/** A private field of ours: other servers don't send it, and the client is right without it. */
+export const ours = <T>(field: Field<T>) => ({ ...optional(field), isOurs: true } as const);
 
 /** Numbers and flags are written packed, and read packed or not. */
 export function list<T>(element: Single<T>): Field<T[]> {
   const packs = element.wire !== wireType.delimited;
   return {
+    kind: 'repeated',
     inner: element,
     empty: () => [],
     put(writer, number, values) {
@@ -161,7 +219,11 @@ export function list<T>(element: Single<T>): Field<T[]> {
       } else values.push(element.take(reader, wire, element.empty()));
       return values;
     },
-    parse: (value) => Array.isArray(value) ? value.map((item) => element.parse(item)) : malformed('a list'),
+    parse: (value, leniently) =>
+      listIn(value, leniently).map((item) =>
+        leniently && item === null ? element.empty() : element.parse(item, leniently)
+      ),
+    trim: (values) => listIn(values).map((item) => element.trim(item)),
   };
 }
 
@@ -171,11 +233,13 @@ export function row<T>(element: Single<T>): Single<T[]> {
   return {
     inner: element,
     ...single({
+      kind: 'row',
       wire: wireType.delimited,
       empty: values.empty,
       write: (writer, value) => wrapped.write(writer, { value }),
       read: (reader) => wrapped.read(reader).value,
       parse: values.parse,
+      trim: values.trim,
     }),
   };
 }
@@ -184,6 +248,7 @@ export function row<T>(element: Single<T>): Single<T[]> {
 export function map<T>(element: Single<T>): Field<Record<number, T>> {
   const entry: Single<{ key: number; value: T }> = record({ key: int, value: element });
   return {
+    kind: 'map',
     inner: element,
     empty: () => ({}),
     put(writer, number, values) {
@@ -195,10 +260,15 @@ export function map<T>(element: Single<T>): Field<Record<number, T>> {
       values[key] = value;
       return values;
     },
-    parse(value) {
-      const entries = Object.entries(isRecord(value) ? value : malformed('a map'));
-      return Object.fromEntries(entries.map(([key, item]) => [int.parse(Number(key)), element.parse(item)]));
+    parse(value, leniently) {
+      const entries = Object.entries(recordIn(value, leniently))
+        .filter(([, item]) => !leniently || item !== null);
+      return Object.fromEntries(
+        entries.map(([key, item]) => [int.parse(Number(key)), element.parse(item, leniently)]),
+      );
     },
+    trim: (values) =>
+      Object.fromEntries(Object.entries(recordIn(values)).map(([key, item]) => [key, element.trim(item)])),
   };
 }
 
@@ -233,20 +303,39 @@ function record<T>(fields: Fields): Single<T> & Codec<T> {
     return complete(found);
   }
 
-  function parse(value: unknown): T {
-    const given = isRecord(value) ? value : malformed('a record');
-    const present = entries.filter(([name]) => given[name] !== undefined && given[name] !== null);
-    return complete(Object.fromEntries(present.map(([name, field]) => [name, field.parse(given[name])])));
+  const presentIn = (given: Record<string, unknown>) =>
+    entries.filter(([name]) => given[name] !== undefined && given[name] !== null);
+
+  function parse(value: unknown, leniently?: boolean): T {
+    const given = recordIn(value, leniently);
+    return complete(
+      Object.fromEntries(
+        presentIn(given).map(([name, field]) => [name, field.parse(given[name], leniently)]),
+      ),
+    );
+  }
+
+  function trim(value: unknown): Record<string, unknown> {
+    const given = recordIn(value);
+    const trimmed = presentIn(given).map(([name, field]) => ({
+      name,
+      field,
+      value: field.trim(given[name]),
+    }));
+    const told = trimmed.filter((entry) => 'optional' in entry.field || !isZero(entry.value));
+    return Object.fromEntries(told.map((entry) => [entry.name, entry.value]));
   }
 
   return {
     ...single<T>({
+      kind: 'message',
       wire: wireType.delimited,
       empty: () => complete({}),
       write: (writer, value) => writer.nested((inner) => writeFields(inner, value)),
       read: (reader) => decode(reader.block()),
       parse,
     }),
+    trim,
     fields,
     create: (given) => parse(given ?? {}),
     encode(value) {
@@ -262,17 +351,50 @@ export function message<F extends Fields>(fields: F): Message<F> {
   return { ...record<Shape<F>>(fields), fields };
 }
 
-export interface JsonMessage<Request, Reply> {
+export interface JsonMessage<Request, Reply, Push> {
   readonly code: number;
-  readonly request: Codec<Request>;
-  /** Also the form of the push under this code. */
+  /** Missing where the server only pushes. */
+  readonly request?: Codec<Request>;
   readonly reply: Codec<Reply>;
+  readonly push: Codec<Push>;
+  /** The field by which a push is told from a reply. */
+  readonly pushHas?: string;
+  /** An unasked frame only tells that the record has changed. */
+  readonly isSignal: boolean;
 }
 
-/** A message above code 100000, which travels as JSON. One that is only pushed has no `request`. */
-export function json<Request extends Fields = {}, Reply extends Fields = {}>(
+/** The `push` of a message with which a server only tells that the record has changed: the client asks for it. */
+export const signal: {} = {};
+
+interface Forms<Request extends Fields, Reply extends Fields, Push extends Fields> {
+  request?: Request;
+  reply?: Reply;
+  /** What the server says unasked, where that differs from the reply. */
+  push?: Push;
+  /** Where both are records: the field that only a push has. Nothing else tells them apart. */
+  pushHas?: keyof Push & string;
+}
+
+/** A message above code 100000, which travels as JSON. One that is only pushed has no `request` and no `reply`. */
+export function json<Push extends Fields>(
   code: number,
-  { request, reply }: { request?: Request; reply?: Reply },
-): JsonMessage<Shape<Request>, Shape<Reply>> {
-  return { code, request: record(request ?? {}), reply: record(reply ?? {}) };
+  forms: { request?: undefined; reply?: undefined; push: Push },
+): JsonMessage<never, Shape<Push>, Shape<Push>>;
+export function json<Request extends Fields = {}, Reply extends Fields = {}, Push extends Fields = Reply>(
+  code: number,
+  forms: Forms<Request, Reply, Push>,
+): JsonMessage<Shape<Request>, Shape<Reply>, Shape<Push>>;
+export function json(
+  code: number,
+  { request, reply, push, pushHas }: Forms<Fields, Fields, Fields>,
+): JsonMessage<unknown, unknown, unknown> {
+  const isPushOnly = push && !request && !reply;
+  return {
+    code,
+    request: isPushOnly ? undefined : record(request ?? {}),
+    reply: record(reply ?? push ?? {}),
+    push: record(push ?? reply ?? {}),
+    pushHas,
+    isSignal: push === signal,
+  };
 }

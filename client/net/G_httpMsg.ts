@@ -14,7 +14,7 @@ const TIME_LIMIT = 5;
 function read<Data>(body: string, codec: Pick<Codec<Data>, 'parse'>): ListAnswer<Data> {
   try {
     const { code, msg, data } = JSON.parse(body);
-    if (code === 200) return { data: codec.parse(data ?? {}) };
+    if (code === 200) return { data: codec.parse(data ?? {}, true) };
     if (code >= 400) return { refusal: String(msg ?? '') };
   } catch (error) {
     log.warn(`Dropped an answer of the server list: ${String(error)}`);

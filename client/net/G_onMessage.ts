@@ -1,22 +1,27 @@
 import { Emitter } from '#engine';
+import { credit } from '#core/awards/credit';
 import { G } from '#core/G';
 import { G_gameEvent } from '#core/G_gameEvent';
 import {
   type Answer,
   answerOf,
+  type Call,
+  decodePush,
   decodeReply,
   decodeRequest,
   encodeRequest,
   isCall,
   isJsonName,
   type JsonName,
+  kindOf,
+  type PushOf,
   type ReplyName,
   type ReplyOf,
 } from '#protocol/calls';
 import { isJsonCode } from '#protocol/frame';
 import { MalformedError } from '#protocol/wire';
 import { type AskedOf, bookReply } from './books.ts';
-import { connection } from './connection.ts';
+import { connection, type Waiter } from './connection.ts';
 
 /** Replies without an event of their own: they are announced with their bytes. */
 const genericReplies = [
@@ -97,20 +102,37 @@ declare module '#core/events' {
 const generic = new Set<ReplyName>(genericReplies);
 const quiet = new Set<ReplyName>(quietReplies);
 const msgHandle = new Emitter<Record<Answer, [reply: never, asked: never]>>();
+const pushHandle = new Emitter<Record<Answer, never>>();
+const signals = new Emitter<{ recordChanged: Call }>();
 
 /** The dispatcher's side of the buses, which carry what only the code of a frame can tell. */
 type Untyped = { emit(name: string, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
 
-function askedOf(name: Answer, payload: Uint8Array | undefined): unknown {
-  return isCall(name) ? decodeRequest(name, payload ?? encodeRequest(name, {})) : undefined;
+function askedOf(name: Answer, waiter: Waiter | undefined): unknown {
+  return isCall(name) ? decodeRequest(name, waiter?.payload ?? encodeRequest(name, {})) : undefined;
+}
+
+/** The record is asked for once, however many signals come, and shows what the requests on their way have done. */
+function noteChange(name: Answer): void {
+  if (isCall(name)) connection.afterReplies(() => signals.emit('recordChanged', name), name);
 }
 
 /** Each reply is booked; then goes to its handlers, which write the records; then to its event and to whoever asked. */
 export const G_onMessage = {
-  /** Adds a handler of a call's replies and pushes. A feature does this once, as it loads. */
+  /** Adds a handler of a call's replies, and of pushes that look like them. A feature does this once, as it loads. */
   on<Name extends Answer>(name: Name, handler: (reply: ReplyOf<Name>, asked: AskedOf<Name>) => void): void {
     msgHandle.on(name, ([reply, asked]) => handler(reply, asked));
+  },
+
+  /** For a message whose pushes have a form of their own. */
+  onPush<Name extends Answer>(name: Name, handler: (push: PushOf<Name>) => void): void {
+    pushHandle.on(name, handler);
+  },
+
+  /** `handler` gets the call that fetches a record which the server says has changed. */
+  onRecordChange(handler: (call: Call) => void): void {
+    signals.on('recordChanged', handler);
   },
 
   /** @throws MalformedError */
@@ -118,15 +140,27 @@ export const G_onMessage = {
     const name = answerOf(code);
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
     if (!name) return G_gameEvent.emit(`MsgType_${code}`, payload);
+    const kind = kindOf(name, payload, connection.isWaitingFor(code));
+    if (kind === 'push') untyped(pushHandle).emit(name, decodePush(name, payload));
+    else if (kind === 'signal' && !connection.isWaitingFor(code)) noteChange(name);
+    else this.settle(name, code, payload, kind === 'signal');
+    connection.runLater();
+  },
+
+  settle(name: Answer, code: number, payload: Uint8Array, isEmpty: boolean): void {
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
     const reply = decodeReply(name, payload), waiter = connection.settle(code);
-    const asked = askedOf(name, waiter?.payload), booked = bookReply(name, reply, asked);
+    connection.unanswered.delete(code);
+    const asked = askedOf(name, waiter), how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
+    // An empty record may be a signal that has overtaken the reply. It changes nothing.
+    const booked = isEmpty ? credit({}) : bookReply(name, reply, asked, how);
+    if (!isEmpty) untyped(msgHandle).emit(name, [reply, asked]);
 
-    untyped(msgHandle).emit(name, [reply, asked]);
+    const askers = [waiter, ...waiter?.joined ?? []].flatMap((asker) => asker?.callback ? [asker] : []);
     if (isJsonName(name)) {
-      if (!waiter?.callback) untyped(G.event).emit(name, reply);
+      if (askers.length === 0) untyped(G.event).emit(name, reply);
     } else if (generic.has(name)) G_gameEvent.emit(`MsgType_${code}`, payload);
     else if (!quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
-    waiter?.callback?.(reply, booked);
+    for (const asker of askers) asker.callback?.(reply, booked);
   },
 };

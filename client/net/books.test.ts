@@ -12,9 +12,10 @@ import { goodsTypes } from '#rules/goods';
 import { counterKeys } from '#rules/items';
 import { type Context, itemType } from '#server/core/index';
 import { Game, loseReply, startGame, tapEntry } from '#testing';
+import { speakPlainly } from '#testing/plainServer';
 import { bookReply } from './books.ts';
 import { connection } from './connection.ts';
-import { request, signed } from './request.ts';
+import { request, requestAgain, signed } from './request.ts';
 
 const PACK = itemType.festivalPack1;
 
@@ -79,13 +80,14 @@ describe('a reply', () => {
     expect(g_DataMgr.pinfo.festivalPack1).toBe(0);
   });
 
-  test('that repeats a result is shown, but not booked beside the login', () => {
+  test.each(['ours', 'another'])('that repeats a result on %s server is shown, and booked once', (whose) => {
     const game = startGame(), gkId = game.account.gkNum + 1, shown = vi.fn();
+    if (whose === 'another') speakPlainly(game);
     const result = { gkId, check: signed(gkId, 0, 0) };
     request('TryChapter', {});
     loseReply(game.wait(0.1), () => (request('ChapterEnd', result), game.wait(0.1)));
-    request('ChapterEnd', result, (_reply, { gain }) => shown(gain));
-    expectServersCounters(game.wait(0.1));
+    requestAgain('ChapterEnd', result, (_reply, { gain }) => shown(gain));
+    expectServersCounters(game.wait(3));
     expect(shown).toHaveBeenCalledWith(expect.arrayContaining([[itemType.coin, expect.any(Number)]]));
   });
 

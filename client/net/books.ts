@@ -4,6 +4,7 @@ import { type Booked, type Booking, credit } from '#core/awards/credit';
 import { pairsOf } from '#core/awards/format';
 import type { Answer, Call, ReplyOf, RequestOf } from '#protocol/calls';
 import { counterKeys } from '#rules/items';
+import { connection } from './connection.ts';
 
 export type { Booked, Booking };
 
@@ -43,14 +44,21 @@ function needsMeaning([name, value]: [string, unknown]): boolean {
     && Object.keys(value).length > 0;
 }
 
-export function bookReply(answer: Answer, reply: Fields, asked: unknown): Booked {
+/**
+ * Whether the answer's request was sent once, or `again` after a loss; `unasked` is a push. After a loss, the login has
+ * brought what the request gave, if it had arrived.
+ */
+export type Asked = 'once' | 'again' | 'unasked';
+
+export function bookReply(answer: Answer, reply: Fields, asked: unknown, how: Asked = 'once'): Booked {
   const meaning = meanings.get(answer), forgotten = !meaning && Object.entries(reply).find(needsMeaning);
   if (forgotten)
     log.error(`Nothing says what "${forgotten[0]}" of ${answer} means: see book() in net/books.ts`);
   const { gain = isRecord(reply.award) ? reply.award : [], cost, balance } =
     meaning?.(reply as never, asked as never) ?? {};
-  // The first answer went down with its connection, and the login since has brought what it gave and took.
-  return reply.repeat === true
-    ? { ...credit({ balance }), gain: pairsOf(gain) }
-    : credit({ gain, cost, balance });
+  // The replies under way may name costs that the pushed balance holds already.
+  if (balance && how === 'unasked' && connection.waiters.length > 0)
+    connection.afterReplies(() => credit({ balance }));
+  const isBooked = reply.repeat === true || (how === 'again' && reply.repeat === undefined);
+  return isBooked ? { ...credit({ balance }), gain: pairsOf(gain) } : credit({ gain, cost, balance });
 }

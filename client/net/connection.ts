@@ -1,17 +1,36 @@
-import { perRun } from '#engine';
+import { perRun, timers } from '#engine';
 import type { Booked } from '#core/awards/credit';
 
 /** Why a request got no reply: the server said no, the connection failed, or the same request is still on its way. */
 export type Failure = 'refused' | 'lost' | 'repeated';
 
-/** A request that is on its way. */
-export interface Waiter {
-  /** What was asked, as it was sent. */
-  payload: Uint8Array;
+/** Who waits for a reply. */
+export interface Asker {
   callback?(reply: unknown, booked: Booked): void;
   failed?(why: Failure): void;
+}
+
+/** A request that is on its way. */
+export interface Waiter extends Asker {
+  code: number;
+  /** What was asked, as it was sent. */
+  payload: Uint8Array;
   /** When it was sent, in the engine's seconds. */
   time: number;
+  /** The client asks by itself, and not because of something that the player does. */
+  inBackground?: boolean;
+  /** It was sent before, over a connection that broke before the reply came. */
+  isAgain?: boolean;
+  /** Others who have asked the same since. */
+  joined?: Asker[];
+}
+
+/** Work that waits until the requests in `before` are answered. */
+interface Later {
+  /** Of several works with one name, only the latest is done. */
+  name?: string;
+  before: Waiter[];
+  work(): void;
 }
 
 /** The state of the connection to the game server, for all to read. */
@@ -35,7 +54,10 @@ class Connection {
   g_createOrder = false;
 
   /** The requests without an answer, oldest first. The server answers those of one code in their order. */
-  readonly waiters: (Waiter & { code: number })[] = [];
+  readonly waiters: Waiter[] = [];
+  /** Background requests, by code, that this server has left unanswered: they renew the connection no more. */
+  readonly unanswered = new Set<number>();
+  private later: Later[] = [];
 
   isWaitingFor(code: number): boolean {
     return this.waiters.some((waiter) => waiter.code === code);
@@ -45,6 +67,27 @@ class Connection {
   settle(code: number): Waiter | undefined {
     const at = this.waiters.findIndex((waiter) => waiter.code === code);
     return at < 0 ? undefined : this.waiters.splice(at, 1)[0];
+  }
+
+  /**
+   * Runs `work` when the requests that are now on their way have been answered, and never at once. After a loss it
+   * doesn't run: the next login tells more.
+   */
+  afterReplies(work: () => void, name?: string): void {
+    if (name) this.later = this.later.filter((entry) => entry.name !== name);
+    this.later.push({ name, before: [...this.waiters], work });
+    if (this.waiters.length === 0) timers.scheduleOnce(this, this.runLater);
+  }
+
+  runLater(): void {
+    const isDue = ({ before }: Later) => !before.some((waiter) => this.waiters.includes(waiter));
+    const due = this.later.filter(isDue);
+    this.later = this.later.filter((entry) => !due.includes(entry));
+    for (const { work } of due) work();
+  }
+
+  dropLater(): void {
+    this.later = [];
   }
 }
 

@@ -6,7 +6,7 @@ import type { Draft } from '#protocol/schema';
 import { MalformedError } from '#protocol/wire';
 import { G_httpMsg } from './G_httpMsg.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { connection, type Failure, type Waiter } from './connection.ts';
+import { type Asker, connection, type Failure, type Waiter } from './connection.ts';
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 
@@ -19,6 +19,11 @@ const SWEEP = 1, OVERDUE = 10;
 
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;
+
+type Asking = Asker & Pick<Waiter, 'inBackground' | 'isAgain'>;
+
+const isSame = (one: Uint8Array, other: Uint8Array) =>
+  one.length === other.length && one.every((byte, at) => byte === other[at]);
 
 /** Listened to once, as a module loads. */
 export const socketEvents = new Emitter<{ open: void }>();
@@ -62,7 +67,10 @@ class Transport {
   }
 
   /** Sends an encoded request, and queues it for its reply. */
-  sendMessage(code: number, payload: Uint8Array, waiter: Pick<Waiter, 'callback' | 'failed'> = {}): void {
+  sendMessage(code: number, payload: Uint8Array, waiter: Asking = {}): void {
+    const sent = this.sentAlready(code, payload);
+    // What the client asks by itself must not keep back the window that the player opens meanwhile.
+    if (sent) return void (sent.joined ??= []).push(waiter);
     const failure = this.obstacleTo(code);
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.
@@ -81,6 +89,12 @@ class Transport {
     callback?: (reply: ReplyOf<Name>) => void,
   ): void {
     this.sendMessage(codeOf(name), encodeJson(body), { callback });
+  }
+
+  private sentAlready(code: number, payload: Uint8Array): Waiter | undefined {
+    return connection.waiters.find((earlier) =>
+      earlier.code === code && earlier.inBackground && isSame(earlier.payload, payload)
+    );
   }
 
   private obstacleTo(code: number): Failure | undefined {
@@ -140,7 +154,12 @@ class Transport {
     socket?.close();
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
-    for (const { failed } of connection.waiters.splice(0)) guarded(() => failed?.('lost'));
+    connection.dropLater();
+    for (const waiter of connection.waiters.splice(0)) this.giveUp(waiter);
+  }
+
+  private giveUp({ joined = [], ...waiter }: Waiter): void {
+    for (const { failed } of [waiter, ...joined]) guarded(() => failed?.('lost'));
   }
 
   private heartbeat(): void {
@@ -163,9 +182,21 @@ class Transport {
     timers.scheduleOnce(this, this.closeWeb, LAST_CHANCE);
   }
 
-  /** A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. */
+  /**
+   * A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. A server
+   * that doesn't know what the client asks by itself would have it log in for ever, so that renews it only once.
+   */
   private _autoClear(): void {
-    if (connection.waiters.some(({ time }) => timers.now - time >= OVERDUE)) this.closeWeb();
+    const { waiters, unanswered } = connection;
+    const overdue = waiters.filter(({ time }) => timers.now - time >= OVERDUE);
+    const isNews = overdue.some(({ code }) => !unanswered.has(code));
+    for (const { code, inBackground } of overdue) if (inBackground) unanswered.add(code);
+    if (isNews) return this.closeWeb();
+    for (const waiter of overdue) {
+      waiters.splice(waiters.indexOf(waiter), 1);
+      this.giveUp(waiter);
+    }
+    if (overdue.length > 0) connection.runLater();
   }
 }
 

@@ -11,7 +11,9 @@ import { MsgType } from '#protocol/MsgType';
 import { book } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
 import { connection } from './connection.ts';
+import { onLogin } from './login.ts';
 import { overlays } from './overlays.ts';
+import { refresh } from './request.ts';
 
 const clock = perRun(() => ({ isInitTime: false }));
 
@@ -51,3 +53,5 @@ G_onMessage.on('PowerChange', ({ power, zgPower }) => {
 });
 
 book('GetCoin', (balance) => ({ balance }));
+// The login tells only the older counters.
+onLogin(() => refresh('GetCoin'));

@@ -1,12 +1,16 @@
+import { perRun, timers } from '#engine';
 import { type Call, codeOf, encodeRequest, type ReplyOf, type RequestOf } from '#protocol/calls';
 import type { Draft } from '#protocol/schema';
 import { signResult } from '#protocol/signature';
 import type { Booked } from './books.ts';
+import { connection, type Failure } from './connection.ts';
 import { g_WebSocket } from './g_WebSocket.ts';
-import type { Failure } from './connection.ts';
 import { signWord } from './settings.ts';
 
 export type { Failure };
+
+type Replied<C extends Call> = (reply: ReplyOf<C>, booked: Booked) => void;
+type Failed = (why: Failure) => void;
 
 /**
  * Asks the server. `replied` runs after the reply was booked and its handlers have written the records, so it only
@@ -16,10 +20,69 @@ export type { Failure };
 export function request<C extends Call>(
   call: C,
   fields: RequestOf<C> | Draft<RequestOf<C>>,
-  replied?: (reply: ReplyOf<C>, booked: Booked) => void,
-  failed?: (why: Failure) => void,
+  replied?: Replied<C>,
+  failed?: Failed,
 ): void {
   g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), { callback: replied, failed });
+}
+
+/**
+ * Sends a battle's result or a paid order again, after its reply was lost with the connection. The login since has
+ * brought what it gave, if it arrived then. Whether it did, our own server says in the reply's `repeat`. On any other,
+ * the award is shown but not booked, and one more login tells what counts.
+ */
+export function requestAgain<C extends Call>(
+  call: C,
+  fields: RequestOf<C> | Draft<RequestOf<C>>,
+  replied?: Replied<C>,
+  failed?: Failed,
+): void {
+  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
+    callback(reply: ReplyOf<C>, booked: Booked) {
+      replied?.(reply, booked);
+      const isOurs = typeof (reply as { repeat?: unknown }).repeat === 'boolean';
+      if (!isOurs) connection.afterReplies(() => g_WebSocket.closeWeb());
+    },
+    failed,
+    isAgain: true,
+  });
+}
+
+/** Seconds after which a server is asked again what it has left unanswered. */
+const RETRY = 120;
+
+/** The background requests that are to be asked again. */
+const retries = perRun(() => ({ byCall: new Map<Call, () => void>() }));
+
+function retry(): void {
+  const due = [...retries.byCall.values()];
+  retries.byCall.clear();
+  for (const ask of due) ask();
+}
+
+/**
+ * Asks for a record that the client needs by itself: at a login, on a push, as its window opens. The server may be
+ * older than this client and not know it. So an unanswered one renews the connection once, and is then asked now and
+ * then.
+ */
+export function refresh<C extends Call>(
+  call: C,
+  fields?: RequestOf<C> | Draft<RequestOf<C>>,
+  replied?: Replied<C>,
+  failed?: Failed,
+): void {
+  const code = codeOf(call);
+  g_WebSocket.sendMessage(code, encodeRequest(call, fields ?? {} as Draft<RequestOf<C>>), {
+    inBackground: true,
+    callback: replied,
+    failed(why) {
+      if (why === 'lost' && !g_WebSocket.isDisconnect() && connection.unanswered.has(code)) {
+        retries.byCall.set(call, () => refresh(call, fields));
+        timers.scheduleOnce(retries, retry, RETRY);
+      }
+      failed?.(why);
+    },
+  });
 }
 
 /** The `check` of a battle result with these numbers. */

@@ -1,6 +1,6 @@
 /** The connection itself: errors, heartbeat, tokens and the pushes that end a login. */
-import { purse } from '../purse.ts';
-import { int, json, message, text, type Value } from '../schema.ts';
+import { type CounterKey, counterKeys } from '#rules/items';
+import { int, json, message, optional, text, type Value } from '../schema.ts';
 import { CommonAward } from './common.ts';
 
 /** The request with the code `msgId` was refused; `error` is shown to the player. */
@@ -44,14 +44,13 @@ export const ApplyNoviceGuide = message({ guideNum: int });
 export const ReplyNoviceGuide = message({ guideNum: int });
 
 export const ApplyGetCoin = message({});
-export const ReplyGetCoin = message({
-  ...purse,
-  // The materials of forging, which the login doesn't tell.
-  qinLong: int,
-  baiHu: int,
-  zhuQue: int,
-  xuanWu: int,
-});
+/** The counters as they stand on the server: any of them, and none that is missing has changed. */
+export const ReplyGetCoin = message(
+  Object.fromEntries(Object.values(counterKeys).map((key) => [key, optional(int)])) as Record<
+    CounterKey,
+    ReturnType<typeof optional<number>>
+  >,
+);
 
 export const ReplyPowerChange = message({ power: int, zgPower: int });
 

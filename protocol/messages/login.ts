@@ -1,6 +1,6 @@
 /** The login record and the daily push, to which every feature gives its part. */
 import { purse } from '../purse.ts';
-import { bool, int, list, map, message, optional, text, type Value } from '../schema.ts';
+import { bool, int, list, map, message, optional, ours, text, type Value } from '../schema.ts';
 import { LeagueData } from './alliance/membership.ts';
 import { ThreeKingdomsData } from './alliance/campWar.ts';
 import { ArrayList, CommonData, HorseData, Knapsack, StarSoulData, Weaponry } from './common.ts';
@@ -31,7 +31,7 @@ export const ApplyLogin = message({
   dev: int,
   serverIndex: int,
   /** The client's `platformName`. */
-  build: optional(text),
+  build: ours(text),
 });
 export const ReplyLogin = message({
   id: int,
@@ -93,8 +93,6 @@ export const ReplyLogin = message({
   yaoJiJourney: YaoJiJourney,
   yaoJiRich: YaoJiRich,
   worldBossData: WorldBossData,
-  /** Every counter by its item type, also those that the fields above leave out. */
-  counters: map(int),
   starSoulDailyFree: int,
 });
 export type ReplyLogin = Value<typeof ReplyLogin>;
@@ -154,7 +152,6 @@ export const PushDailyUpdate = message({
   YaoJiTreasurePayBox: list(int),
   YaoJiTreasureSign: list(int),
   YaoJiTreasureRefreshTimes: int,
-  timeNow: int,
   signDay: int,
   signTime: int,
   rankAward: list(int),

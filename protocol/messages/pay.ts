@@ -1,5 +1,5 @@
 /** Orders, and the videos and shares that stand in for money. */
-import { bool, int, json, list, message, optional, text, type Value } from '../schema.ts';
+import { bool, int, json, list, message, optional, ours, text, type Value } from '../schema.ts';
 import { CommonAward, CommonData } from './common.ts';
 
 export const ApplyCreateOrder = message({
@@ -56,7 +56,7 @@ export type ReplyFinishOrder = Value<typeof ReplyFinishOrder>;
  */
 export const VoucherPurchase = json(100138, {
   request: { goodsType: int, goodsId: int, ticket: optional(int) },
-  reply: { code: int, voucher: int, ...Receipt.fields, repeat: optional(bool) },
+  reply: { code: int, voucher: int, ...Receipt.fields, repeat: ours(bool) },
 });
 
 export const ReplyPayFail = message({ msgId: int });

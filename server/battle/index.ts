@@ -76,7 +76,7 @@ export const battle: Feature = {
       const { gkNum, battle: { lastAward } } = context.account;
       if (!again && gkId === gkNum && lastAward) return { gkNum, award: lastAward, repeat: true };
       const award = again ? openBox(context, gkId) : win(context, gkId, killNum);
-      return { gkNum: context.account.gkNum, award };
+      return { gkNum: context.account.gkNum, award, repeat: false };
     },
 
     HarmUpdate({ account: { battle } }, { harmType, harmIndex, HarmValue }) {

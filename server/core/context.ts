@@ -1,4 +1,4 @@
-import { type Answer, replyFrame, type ReplyOf } from '#protocol/calls';
+import { type Answer, pushFrame, type PushOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
 import { signResult } from '#protocol/signature';
 import type { Chance } from '#rules/chance';
@@ -127,12 +127,12 @@ export class ServerContext {
   }
 
   /** Goes out once the transaction has succeeded, if that player is online. */
-  pushTo<A extends Answer>(globalId: number, answer: A, body: ReplyOf<A>): void {
-    this.work.push(globalId, replyFrame(answer, body));
+  pushTo<A extends Answer>(globalId: number, answer: A, body: PushOf<A>): void {
+    this.work.push(globalId, pushFrame(answer, body));
   }
 
   /** Pushes to everybody in the scope who is online, the asking player too. */
-  broadcast<A extends Answer>(scope: Scope, answer: A, body: ReplyOf<A>): void {
+  broadcast<A extends Answer>(scope: Scope, answer: A, body: PushOf<A>): void {
     const servers = serversIn(scope, this.serverIndex);
     for (const id of this.work.world.online.keys()) {
       if (servers.includes(serverOfId(id))) this.pushTo(id, answer, body);
@@ -200,7 +200,7 @@ export class Context extends ServerContext {
     for (const feature of this.features) feature.onAction?.(this, action, times);
   }
 
-  push<A extends Answer>(answer: A, body: ReplyOf<A>): void {
+  push<A extends Answer>(answer: A, body: PushOf<A>): void {
     this.pushTo(this.globalId, answer, body);
   }
 

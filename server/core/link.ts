@@ -1,4 +1,5 @@
 /** Handles what no feature owns: identity, counters, the tutorial step. */
+import { counterKeys } from '#rules/items';
 import { itemType } from './awards.ts';
 import type { Context } from './context.ts';
 import { refuse } from './refusal.ts';
@@ -68,15 +69,11 @@ export const link: Feature = {
       newServerTime: context.calendar.openingTime,
       ...purse(context),
       ...context.counters('starSoulCoin', 'astrologyCoin', 'voucher'),
-      counters: Object.fromEntries(Object.values(itemType).map((type) => [type, context.count(type)])),
     };
   },
 
   handlers: {
-    GetCoin: (context) => ({
-      ...purse(context),
-      ...context.counters('qinLong', 'baiHu', 'zhuQue', 'xuanWu'),
-    }),
+    GetCoin: (context) => context.counters(...Object.values(counterKeys)),
 
     NoviceGuide({ account }, { guideNum }) {
       if (guideNum < 0 || guideNum > tutorialEnd) refuse('引导步骤有误');

@@ -129,10 +129,7 @@ export class World implements Surroundings {
   }
 
   dailyRecord(context: Context): PushDailyUpdate {
-    return PushDailyUpdate.create({
-      ...this.gather((feature) => feature.dailyPush?.(context)),
-      timeNow: context.now,
-    });
+    return PushDailyUpdate.create(this.gather((feature) => feature.dailyPush?.(context)));
   }
 
   private periodsDue(until: number) {

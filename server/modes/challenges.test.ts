@@ -60,7 +60,7 @@ describe.each(Object.entries(modes))('the %s', (_, { opensAt, start, report }) =
     expect(() => report(player, 2, 2)).toThrow('战斗已失效');
     expect(() => report(player, 1, 2)).toThrow('校验失败');
     const { award, repeat } = report(player, 1, 1), afterFirst = holdings();
-    expect(repeat).toBeUndefined();
+    expect(repeat).toBe(false);
     expect(afterFirst[1]).toMatchObject({ kill: 7 });
     expect(report(player, 1, 1)).toMatchObject({ award, repeat: true });
     expect(holdings()).toEqual(afterFirst);

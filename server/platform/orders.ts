@@ -104,7 +104,12 @@ export const orderHandlers: Handlers = {
   VoucherPurchase(context, { goodsType, goodsId, ticket }) {
     if (goodsType === goodsTypes.vouchers) refuse('代金券不能用代金券购买');
     const book = new OrderBook(context), billNo = book.billNo(ticket ? `v${ticket}` : undefined);
-    const answer = (code: number, receipt: Receipt) => ({ code, ...context.counters('voucher'), ...receipt });
+    const answer = (code: number, receipt: Receipt) => ({
+      code,
+      ...context.counters('voucher'),
+      ...receipt,
+      repeat: false,
+    });
     const earlier = book.find(billNo);
     if (earlier) return { ...answer(0, book.receiptOf(earlier)), repeat: true };
 

@@ -44,12 +44,12 @@ export class ModeBattles {
     context: Context,
     { level, killNum }: { level: number; killNum: number },
     pay: () => CommonAward,
-  ): { award: CommonAward; repeat?: true } {
+  ): { award: CommonAward; repeat: boolean } {
     const battle = context.account.modeBattles?.[this.mode];
     if (battle?.level !== level) return refuse('战斗已失效，请重新挑战');
     if (battle.award) return { award: battle.award, repeat: true };
     battle.award = pay();
     context.bump('kill', Math.min(killNum, MOST_KILLS));
-    return { award: battle.award };
+    return { award: battle.award, repeat: false };
   }
 }

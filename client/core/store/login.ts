@@ -1,7 +1,6 @@
 /** Fills the store from the login record. What only the client knows is left alone by a reconnect. */
 import { host } from '#engine';
 import type { ReplyLogin } from '#protocol/messages/login';
-import { counterOf } from '#rules/items';
 import { gameMgr } from '../managers/GameMgr.ts';
 import { session } from '../session.ts';
 import { deepCopy, transformation } from '../util/collections.ts';
@@ -88,10 +87,6 @@ function takePlayerInfo(login: ReplyLogin): void {
   copyFields(pinfo, login.moreServerPkData, ['gloryCoin', 'ascensionCoin', 'universalFragment']);
   copyFields(pinfo, login.jinLong, ['longZhu', 'firecrackers']);
   copyFields(pinfo, login.yaoJiRich, ['yaojiMedal', 'randomDice', 'dice', 'diceScore']);
-  for (const [type, count] of Object.entries(login.counters)) {
-    const key = counterOf(Number(type));
-    if (key) pinfo[key] = count;
-  }
 }
 
 function takeLord(login: ReplyLogin): void {

@@ -2,7 +2,7 @@ import type { GameEvents } from '#core/events';
 import { G } from '#core/G';
 import { isRunning } from '#core/util/clock';
 import { heldOf } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import type { JsonName, ReplyOf, RequestOf } from '#protocol/calls';
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
@@ -65,7 +65,7 @@ export abstract class Activity {
   }
 
   fetch(done?: () => void): void {
-    if (this.calls.record) request(this.calls.record, {}, done);
+    if (this.calls.record) refresh(this.calls.record, {}, done);
   }
 
   /** Those of one group, or of all its groups. */

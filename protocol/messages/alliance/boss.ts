@@ -1,5 +1,5 @@
 /** The boss whom an alliance's members wound together. */
-import { bool, int, json, list, message, optional, text, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, ours, text, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 const boss = { bossId: int, bossHp: int, bossMaxHp: int };
@@ -13,7 +13,7 @@ export const LeagueBossCombatStart = json(100094, { reply: { ...boss, bossFreeNu
 /** Reports a fight, won or lost. `check` signs `bossId`, `killNum` and `maxHarm`; `allHarm` is the whole damage. */
 export const LeagueBossCombatVictory = json(100095, {
   request: { bossId: int, killNum: int, maxHarm: int, check: text, allHarm: int },
-  reply: { ...boss, allHarm: int, award: CommonAward, repeat: optional(bool) },
+  reply: { ...boss, allHarm: int, award: CommonAward, repeat: ours(bool) },
 });
 
 export const GetLeagueRanking = json(100102, { reply: { Ranking: list(LeagueBossRank) } });

@@ -1,5 +1,5 @@
 /** The main stages. */
-import { bool, float, int, list, message, optional, text, type Value } from '../../schema.ts';
+import { bool, float, int, list, message, optional, ours, text, type Value } from '../../schema.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
 /** Unit id, level, delay in seconds and lane; or the same without the level. */
@@ -28,7 +28,7 @@ export const ReplyTryChapterEnd = message({ gkNum: int, gkConfig: GkConfigData }
 
 /** `again` is the second claim after a video. The reply's `gkNum` counts the stages cleared. */
 export const ApplyChapterEnd = message({ again: bool, gkId: int, killNum: int, maxHarm: int, check: text });
-export const ReplyChapterEnd = message({ gkNum: int, award: CommonAward, repeat: optional(bool) });
+export const ReplyChapterEnd = message({ gkNum: int, award: CommonAward, repeat: ours(bool) });
 
 export const ApplyHarmUpdate = message({ harmType: int, harmIndex: int, HarmValue: int });
 export const ReplyHarmUpdate = message({});

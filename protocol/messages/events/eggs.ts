@@ -1,6 +1,6 @@
 /** The egg smash. */
 import { eventKit, exchangeCall, rankCall } from '../../eventKit.ts';
-import { int, json, list, message, type Value } from '../../schema.ts';
+import { int, json, list, message, signal, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 export const LuckyEgg = message({ luckyEggCoin: int, medalEgg: int, startTime: int, endTime: int });
@@ -19,6 +19,7 @@ export const SmashEggs = json(101501, {
     luckyEggCoin: int,
     medal: int,
   },
+  push: signal,
 });
 
 /** `times` is 1 or 10; the reply's `luckyEggCoin` is the hammers spent. */

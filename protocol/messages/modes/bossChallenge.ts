@@ -1,5 +1,5 @@
 /** The boss challenge. */
-import { bool, int, json, list, message, optional, pair, text } from '../../schema.ts';
+import { bool, int, json, list, message, ours, pair, text } from '../../schema.ts';
 import { CommonAward, CommonData } from '../common.ts';
 
 export const ApplyGetBossData = message({});
@@ -9,7 +9,7 @@ export const ApplyTryBoss = message({ bossId: int });
 export const ReplyTryBoss = message({ bossId: int });
 
 export const ApplyBossResult = message({ bossId: int, killNum: int, maxHarm: int, check: text });
-export const ReplyBossResult = message({ bossId: int, award: CommonAward, repeat: optional(bool) });
+export const ReplyBossResult = message({ bossId: int, award: CommonAward, repeat: ours(bool) });
 
 const sweeps = list(pair);
 

@@ -1,5 +1,5 @@
 /** The three caverns (`yg`). */
-import { bool, int, list, message, optional, text } from '../../schema.ts';
+import { bool, int, list, message, ours, text } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 export const ApplyGetCavernData = message({});
@@ -16,4 +16,4 @@ export const ApplyTryCavern = message({ id: int, lv: int });
 export const ReplyTryCavern = message({ id: int, lv: int });
 
 export const ApplyCavernResult = message({ id: int, lv: int, killNum: int, maxHarm: int, check: text });
-export const ReplyCavernResult = message({ id: int, lv: int, award: CommonAward, repeat: optional(bool) });
+export const ReplyCavernResult = message({ id: int, lv: int, award: CommonAward, repeat: ours(bool) });

@@ -1,5 +1,5 @@
 /** The boss invasion: the daily boss, the world boss with its shop, and the bounty pass. */
-import { bool, int, json, list, message, optional, row, text, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, ours, row, text, type Value } from '../../schema.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
 export const WorldBossData = message({
@@ -103,5 +103,5 @@ export const StartWorldBoss = json(100064, { reply: { ...boss, worldBossAllHarm:
 
 export const WorldBossResult = json(100065, {
   request: result,
-  reply: { bossHp: int, allHarm: int, award: CommonAward, repeat: optional(bool) },
+  reply: { bossHp: int, allHarm: int, award: CommonAward, repeat: ours(bool) },
 });

@@ -1,5 +1,5 @@
 /** The trial tower (`sl`). */
-import { bool, int, list, message, optional, text, type Value } from '../../schema.ts';
+import { bool, int, list, message, optional, ours, text, type Value } from '../../schema.ts';
 import { SpawnEntry } from '../battle/stages.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
@@ -34,7 +34,7 @@ export const ReplyTrialResult = message({
   slId: int,
   slBoxType: bool,
   award: CommonAward,
-  repeat: optional(bool),
+  repeat: ours(bool),
 });
 
 export const ApplyBuySlCoin = message({ num: int });

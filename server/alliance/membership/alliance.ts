@@ -1,6 +1,6 @@
 /** An alliance as it is stored, and what can be read off it. */
 import { unionlv } from '#content/tables/alliance/membership';
-import type { Answer, ReplyOf } from '#protocol/calls';
+import type { Answer, PushOf } from '#protocol/calls';
 import type { LeagueHistoryLine } from '#protocol/messages/alliance/membership';
 import { joinRule, post } from '#rules/alliance/membership';
 import { globalIdOf } from '#rules/globalIds';
@@ -92,7 +92,7 @@ export function pushToMembers<A extends Answer>(
   server: ServerContext,
   alliance: Alliance,
   answer: A,
-  body: ReplyOf<A>,
+  body: PushOf<A>,
 ): void {
   for (const id of memberIdsOf(alliance)) server.pushTo(id, answer, body);
 }

@@ -45,10 +45,13 @@ test.each<[string, (player: TestPlayer) => unknown]>([
 test('every change is followed by one push, and a request for the record by none', () => {
   const player = playerWith([[hammer, 10]]);
   player.ask('HitEgg', { times: 10 });
-  expect(player.heard('SmashEggs')).toMatchObject([
-    { drawTimes: 10, luckyEggCoin: 0, taskProcesses: { [HAMMER_TASK]: { num: 5 } } },
-  ]);
-  player.ask('SmashEggs', {});
+  expect(player.heard('SmashEggs')).toHaveLength(1);
+  const record = player.ask('SmashEggs', {});
+  expect(record).toMatchObject({
+    drawTimes: 10,
+    luckyEggCoin: 0,
+    taskProcesses: { [HAMMER_TASK]: { num: 5 } },
+  });
   expect(player.heard('SmashEggs')).toHaveLength(1);
 });
 

@@ -22,7 +22,7 @@ const event = defineActivity('eggs', {
     content: '庙会上摆出了金蛋，限时七天。锤子已经备好，主公只管用力。',
     items: [[hammer, welcomeHammers]],
   },
-  push: (context) => context.push('SmashEggs', record(context)),
+  push: (context) => context.push('SmashEggs', {}),
 });
 
 const board = new Board({

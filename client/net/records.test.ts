@@ -1,0 +1,69 @@
+/** What the client asks by itself, and how replies and pushes go together, on servers that are not ours. */
+import { describe, expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { codeOf, pushFrame, replyFrame } from '#protocol/calls';
+import { encodeFrame } from '#protocol/frame';
+import { MsgType } from '#protocol/MsgType';
+import { smasheggs } from '#client/events/eggs/Data_smasheggs';
+import { type Game, startGame } from '#testing';
+import { connection } from './connection.ts';
+import { refresh, request } from './request.ts';
+
+const EGGS = codeOf('SmashEggs');
+
+/** Counts the requests of a code from now on. */
+function countRequests(game: Game, asked: number): () => number {
+  let times = 0;
+  game.network.toServer = (frame, code) => {
+    if (code === asked) times++;
+    return [frame];
+  };
+  return () => times;
+}
+
+describe('a signal that a record has changed', () => {
+  test('has the record asked for once, after the replies that were on their way', () => {
+    const game = startGame({ account: 'stage600' }), asked = countRequests(game, EGGS);
+    game.network.latency = 0.5;
+    request('GetCoin', {});
+    for (let times = 0; times < 3; times++) game.network.inject(pushFrame('SmashEggs', {}));
+    game.wait(0.9);
+    expect(asked()).toBe(0);
+    game.wait(2);
+    expect(asked()).toBe(1);
+  });
+
+  test('changes nothing, whatever it holds, and neither does an empty answer', () => {
+    const game = startGame({ account: 'stage600' }), before = structuredClone(smasheggs.record);
+    game.network.toServer = (frame, code) => {
+      if (code === EGGS) game.network.inject(encodeFrame(EGGS, new Uint8Array()));
+      return code === EGGS ? [] : [frame];
+    };
+    game.network.inject(replyFrame('SmashEggs', { ...before, drawTimes: 99 }));
+    game.wait(1);
+    expect(smasheggs.record).toEqual(before);
+  });
+});
+
+test('a pushed balance is not charged again by the replies that were on their way', () => {
+  const game = startGame({ prepare: ({ account }) => account.items[1001] = 2 });
+  game.network.latency = 0.5;
+  request('OpenGiftPack', { id: 1001 });
+  game.network.inject(replyFrame('GetCoin', { festivalPack1: 1 }));
+  game.wait(2);
+  expect(g_DataMgr.pinfo.festivalPack1).toBe(1);
+});
+
+test('a record that this server does not know renews the connection once, and is asked for again later', () => {
+  const game = startGame({ account: 'stage600' }), logins = countRequests(game, MsgType.Login);
+  game.network.toClient = (frame, code) => code === EGGS ? [] : [frame];
+  refresh('SmashEggs');
+  game.wait(60);
+  expect([logins(), connection.loadOpen]).toEqual([1, true]);
+  const asked = countRequests(game, EGGS);
+  game.wait(150);
+  expect(asked()).toBe(1);
+  game.network.mend();
+  game.wait(150);
+  expect(connection.unanswered.size).toBe(0);
+});

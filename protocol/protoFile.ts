@@ -1,0 +1,75 @@
+/** The schema's protobuf messages in the standard notation, for servers in other languages. */
+import * as messages from './messages/index.ts';
+import { MsgType } from './MsgType.ts';
+import type { Field, Fields } from './schema.ts';
+
+const records = new Map<string, Fields>(
+  Object.entries(messages).flatMap(([name, entry]) => 'fields' in entry ? [[name, entry.fields]] : []),
+);
+const names = new Map([...records].map(([name, fields]) => [fields, name]));
+
+/** What travels in a frame of its own. The other records are written only if one of these holds them. */
+const isFramed = (name: string) => /^(Appl|Reply|Push)|^(MsgError|LoginErr)$/.test(name);
+
+const indented = (lines: string[]) => lines.map((line) => `  ${line}`);
+const titled = (name: string) => name[0].toUpperCase() + name.slice(1);
+
+/** The lines of one message, which adds the records that it uses to `used`. A record without a name is defined within. */
+function messageLines(name: string, fields: Fields, used: Set<string>): string[] {
+  const nested: string[] = [];
+
+  function typeOf(field: Field<unknown>, fieldName: string): string {
+    const { kind, inner } = field;
+    if (kind === 'repeated' && inner) return `repeated ${typeOf(inner, fieldName)}`;
+    if (kind === 'map' && inner) return `map<int64, ${typeOf(inner, fieldName)}>`;
+    if (kind === 'pair') throw new Error(`${name}.${fieldName}: protobuf has no pair`);
+    const made = kind === 'row' && inner
+      ? { value: { ...inner, kind: 'repeated', inner } as Field<unknown> }
+      : undefined;
+    const record = made ?? unwrapped(field).fields;
+    if (!record) return kind;
+    const known = names.get(record);
+    if (known) {
+      used.add(known);
+      return known;
+    }
+    const own = `${titled(fieldName)}${made ? 'Row' : 'Entry'}`;
+    nested.push(...messageLines(own, record, used));
+    return own;
+  }
+
+  const lines = Object.entries(fields).map(([fieldName, field], at) => {
+    const hasPresence = 'optional' in field && !['repeated', 'map', 'message'].includes(field.kind);
+    const type = typeOf(unwrapped(field), fieldName), remark = field.isOurs ? ' // ours' : '';
+    return `${hasPresence ? 'optional ' : ''}${type} ${fieldName} = ${at + 1};${remark}`;
+  });
+  if (lines.length === 0) return [`message ${name} {}`];
+  return [`message ${name} {`, ...indented([...nested, ...lines]), '}'];
+}
+
+/** The field within an optional one. */
+const unwrapped = (field: Field<unknown>): Field<unknown> =>
+  'optional' in field && field.inner ? field.inner : field;
+
+const codes = Object.entries(MsgType).filter((entry): entry is [string, MsgType] =>
+  typeof entry[1] === 'number'
+);
+
+export function protoFile(): string {
+  const used = new Set([...records.keys()].filter(isFramed)), lines = new Map<string, string[]>();
+  // The set grows while it is walked.
+  for (const name of used) lines.set(name, messageLines(name, records.get(name) ?? {}, used));
+  const inOrder = [...lines].sort(([one], [other]) => one < other ? -1 : 1);
+  return [
+    '// Made from the schema by `PIN=1 npm test -- protoFile`, which also checks it. See README.md.',
+    'syntax = "proto3";',
+    'package game;',
+    '',
+    '// The codes of the frames.',
+    'enum MsgType {',
+    ...indented(codes.map(([name, code]) => `MSG_${name} = ${code};`)),
+    '}',
+    '',
+    ...inOrder.flatMap(([, message]) => [...message, '']),
+  ].join('\n');
+}
