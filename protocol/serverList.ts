@@ -8,8 +8,8 @@ export type ServerRecord = Value<typeof ServerRecord>;
 export const Region = message({ id: int, name: text });
 export type Region = Value<typeof Region>;
 
-/** The player's account on one server. */
-export const Role = message({ serverIndex: int, region: int, nickName: text, power: int, updateTime: int });
+/** The player's account on one server. Some services write `updateTime` in seconds, others as "2024-05-03 09:05:07". */
+export const Role = message({ serverIndex: int, region: int, nickName: text, power: int, updateTime: text });
 export type Role = Value<typeof Role>;
 
 const replies = {

@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { X } from '#core/X';
 import { setButtonColour } from '#kit';
 import { serverList } from '#net/Data_Server';
-import type { Region, ServerRecord } from '#protocol/serverList';
+import type { Region, Role, ServerRecord } from '#protocol/serverList';
 import { regionCell, serverCell, serverListPrefab } from './UIPreferredServer.prefab.tsx';
 
 const RECENT: Region = { id: 0, name: '最近登入' };
@@ -90,9 +90,11 @@ export class UIPreferredServer extends UIController<{ chosen(server: ServerRecor
   }
 }
 
+const lastPlayed = ({ updateTime }: Role) => Number(updateTime) || X.dateStrChangeTimeTamp(updateTime) || 0;
+
 /** The servers of the player's latest roles, the latest first. */
 function findRecentServers(done: (servers: ServerRecord[]) => void): void {
-  const roles = [...serverList.playerInfo.values()].sort((one, other) => other.updateTime - one.updateTime)
+  const roles = [...serverList.playerInfo.values()].sort((one, other) => lastPlayed(other) - lastPlayed(one))
     .slice(0, MOST_RECENT);
   const found: ServerRecord[] = [];
   let missing = roles.length;

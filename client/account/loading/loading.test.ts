@@ -110,6 +110,19 @@ describe('the server list', () => {
     expect(game.tap('alert/btn_go').canTap(game.get('btn_start'))).toBe(true);
   });
 
+  test.each([
+    [[300, 100, 200]],
+    [['2026-05-03 09:05:07', '2025-12-03 09:05:07', '2026-05-03 09:05:06']],
+  ])('begins with the latest role, whose times read %j', (times) => {
+    const playerInfo = times.map((updateTime, at) => ({ serverIndex: 16 + 3 * at, region: 3, updateTime }));
+    const game = withList((url) =>
+      url.includes('get_last_login') ? { body: { code: 200, data: { playerInfo } } } : undefined
+    );
+    atStartPanel(game).tap('btn_selectServer').wait(0.5);
+    const names = game.texts('scroll_server').filter((text) => /^\d+服 /.test(text));
+    expect(names.map((name) => name.split(' ')[1])).toEqual(['教程之后', '通关60关', '通关30关']);
+  });
+
   test('is asked once a second until it answers', () => {
     const failures = [
       { body: { code: 500 } },
