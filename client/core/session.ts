@@ -12,6 +12,11 @@ class Session {
   platformName: PlatformName = '';
   /** The game runs inside a mini-game host. */
   G_isMobile = false;
+
+  /** The index of the server that the player's ids belong to. Where servers were merged, it isn't the chosen one's. */
+  get serverIndex(): number {
+    return this.gameLoadData?.serverIndex || this.gameServerId;
+  }
 }
 
 /** The player's platform and server. The login and the loading scene write it. */

@@ -1,5 +1,4 @@
 /** What anybody may see of a player. */
-import { GeneralData } from '#protocol/messages/generals/roster';
 import type { Context, Feature } from '../core/index.ts';
 import { namedPlayer, type Player } from './players.ts';
 
@@ -21,7 +20,7 @@ export const playerCard: Feature = {
         Power: player.power,
         gkNum: player.stage,
         level: player.lord.level,
-        generalList: player.lineUp.map((general) => GeneralData.create(general)),
+        generalList: player.lineUp,
         status: Math.max(
           0,
           ...context.features.map((feature) => feature.friendStatus?.(context, player) ?? 0),

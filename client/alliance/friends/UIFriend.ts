@@ -3,7 +3,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { settleLayout } from '#engine';
 import { setPrice } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { refreshPrice } from '#rules/alliance/friends';
 import { itemType } from '#rules/items';
 import { friends } from '#shared/friends/index';
@@ -56,7 +56,7 @@ export class UIFriend extends BaseUI {
       settleLayout();
       this.draw();
     });
-    if (call) request(call, {}, show, show);
+    if (call) refresh(call, {}, show, show);
     else show();
   }
 

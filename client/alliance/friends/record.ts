@@ -3,7 +3,6 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { friendStatus, refreshPrice } from '#rules/alliance/friends';
-import { localIdOf } from '#rules/globalIds';
 import { friends } from '#shared/friends/index';
 
 export const checkGetGoldRed = (): boolean => friends.recvGoldList.length > 0;
@@ -25,14 +24,15 @@ function keepRequests(stays: (id: number) => boolean): void {
 const giftsBut = (giver: number) => friends.recvGoldList.filter((id) => id !== giver);
 
 onLogin(({ friendData }) => friends.take({ ...friendData, recommendList: [], beAddFriendList: undefined }));
-G_onMessage.on(
-  'DailyUpdate',
-  ({ maxNum, updateNum }) => friends.take({ maxNum, updateNum, sendGoldList: [] }),
-);
+G_onMessage.on('DailyUpdate', ({ maxNum, updateNum }) => friends.take({ maxNum, updateNum }));
 
 book(['GetFriendGold', 'GetAllFriendGold'], ({ coin }) => ({ gain: { coin } }));
-G_onMessage.on('SendFriendGold', ({ id }) => friends.take({ sendGoldList: [...friends.sendGoldList, id] }));
-G_onMessage.on('GetFriendGold', ({ id }) => friends.take({ recvGoldList: giftsBut(id) }));
+// The replies don't repeat whom the request named.
+G_onMessage.on(
+  'SendFriendGold',
+  (_reply, { id }) => friends.take({ sendGoldList: [...friends.sendGoldList, id] }),
+);
+G_onMessage.on('GetFriendGold', (_reply, { id }) => friends.take({ recvGoldList: giftsBut(id) }));
 G_onMessage.on(
   'GetAllFriendGold',
   () => friends.take({ sendGoldList: friends.friendList.map(({ id }) => id), recvGoldList: [] }),
@@ -43,20 +43,18 @@ G_onMessage.on('GetFriendRecommendList', (reply) => friends.take(reply));
 G_onMessage.on('FriendFindRecommend', (reply) => friends.take({ ...reply, updateNum: reply.updateNum + 1 }));
 
 G_onMessage.on('BeAddFriendList', ({ friendList }) => friends.take({ beAddFriendList: friendList }));
-G_onMessage.on('AcceptAddFriend', ({ id }) => keepRequests((other) => other !== id));
-G_onMessage.on('RefuseAddFriend', ({ id }) => keepRequests((other) => other !== id));
+G_onMessage.on('AcceptAddFriend', (_reply, { id }) => keepRequests((other) => other !== id));
+G_onMessage.on('RefuseAddFriend', (_reply, { id }) => keepRequests((other) => other !== id));
 G_onMessage.on('AcceptAllAddFriend', ({ replyList }) => keepRequests((id) => replyList.includes(id)));
 G_onMessage.on('RefuseAllAddFriend', () => keepRequests(() => false));
 
-// A player card that was opened from a ranking names its player by his global id.
-G_onMessage.on('AddFriend', ({ id }) => {
+G_onMessage.on('AddFriend', (_reply, asked) => {
   const recommendList = friends.recommendList.map((entry) =>
-    entry.id === localIdOf(id) ? { ...entry, status: friendStatus.asked } : entry
+    entry.id === asked.id ? { ...entry, status: friendStatus.asked } : entry
   );
   friends.take({ recommendList });
 });
-G_onMessage.on('DelFriend', (reply) => {
-  const gone = localIdOf(reply.id);
+G_onMessage.on('DelFriend', (_reply, { id: gone }) => {
   friends.take({
     friendList: friends.friendList.filter(({ id }) => id !== gone),
     recvGoldList: giftsBut(gone),

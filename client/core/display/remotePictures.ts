@@ -1,9 +1,10 @@
 import { frameAt, host, log, type Node } from '#engine';
 import { generalOfHead } from '#rules/heads';
-import { globalIdOf } from '#rules/globalIds';
+import { globalIdOf, localIdOf, serverOfId } from '#rules/globalIds';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { services } from '../services.ts';
+import { session } from '../session.ts';
 import { clearClickEvent, setClickEvent } from './clicks.ts';
 import { showWithin } from './items.ts';
 
@@ -50,8 +51,10 @@ export function linkToPlayerCard(node: Node, playerId?: number, serverIndex = 0)
   if (!playerId) return clearClickEvent(node);
   setClickEvent(node, () => {
     services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {
-      // The card's buttons send this id alone, which must not name somebody of the own server instead.
-      services.showPlayerCard?.({ ...player, id: globalIdOf({ id: playerId, serverIndex }) });
+      // The card's buttons send this id alone: it must not name somebody of the own server instead.
+      const globalId = globalIdOf({ id: playerId, serverIndex: serverIndex || session.serverIndex });
+      const isNear = serverOfId(globalId) === session.serverIndex;
+      services.showPlayerCard?.({ ...player, id: isNear ? localIdOf(globalId) : globalId });
     });
   });
 }

@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { G_onMessage } from '#net/G_onMessage';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { FriendUserData } from '#protocol/messages/alliance/friends';
 
 declare module '#core/PDA' {
@@ -31,7 +31,7 @@ class FriendRecord {
   replyList: number[] = [];
 
   getFriendList(done?: () => void): void {
-    request('FriendList', {}, done);
+    refresh('FriendList', {}, done);
   }
 
   take(fields: Partial<FriendRecord>): void {

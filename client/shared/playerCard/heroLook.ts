@@ -25,7 +25,7 @@ export const addCardActions = (fill: CardActions): void => void actions.push(fil
 const SLOT_DELAY = 0.01;
 
 function isOwn({ id }: Profile): boolean {
-  const serverIndex = session.gameServerId;
+  const { serverIndex } = session;
   return globalIdOf({ id, serverIndex }) === globalIdOf({ id: g_DataMgr.pinfo.playerId, serverIndex });
 }
 

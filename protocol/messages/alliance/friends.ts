@@ -1,6 +1,5 @@
 /** Friends and the profile of another player. */
 import { bool, int, list, message, text, type Value } from '../../schema.ts';
-import { GeneralData } from '../generals/roster.ts';
 
 export const FriendData = message({ updateNum: int, recvGoldList: list(int), replyList: list(int) });
 export type FriendData = Value<typeof FriendData>;
@@ -11,8 +10,9 @@ export const FriendUserData = message({
   power: int,
   online: bool,
   headIcon: text,
+  /** On a recommendation: whether he was asked already. */
   status: int,
-  /** The lord's level. */
+  /** On a friend: his lord's level. */
   lv: int,
 });
 export type FriendUserData = Value<typeof FriendUserData>;
@@ -29,42 +29,44 @@ export const ApplyGetFriendRecommendList = message({});
 export const ReplyGetFriendRecommendList = message({ recommendList: list(FriendUserData) });
 
 export const ApplyFriendFindRecommend = message({});
+/** `updateNum` counts the refreshes before this one. */
 export const ReplyFriendFindRecommend = message({ updateNum: int, recommendList: list(FriendUserData) });
 
 export const ApplyFriendPk = message({ id: int });
 
 export const ApplyAddFriend = message({ id: int });
-export const ReplyAddFriend = message({ id: int });
+export const ReplyAddFriend = message({});
 
-export const PushAddFriend = message({ id: int });
-export type PushAddFriend = Value<typeof PushAddFriend>;
+/** Somebody asks to be a friend. The list of requests is fetched when its page opens. */
+export const PushAddFriend = message({});
 
 export const ApplyBeAddFriendList = message({});
 export const ReplyBeAddFriendList = message({ friendList: list(FriendUserData) });
 
 export const ApplyAcceptAddFriend = message({ id: int });
-export const ReplyAcceptAddFriend = message({ id: int });
+export const ReplyAcceptAddFriend = message({});
 
 export const ApplyRefuseAddFriend = message({ id: int });
-export const ReplyRefuseAddFriend = message({ id: int });
+export const ReplyRefuseAddFriend = message({});
 
 export const ApplyAcceptAllAddFriend = message({});
+/** `replyList` has those who are still waiting. */
 export const ReplyAcceptAllAddFriend = message({ replyList: list(int) });
 
 export const ApplyRefuseAllAddFriend = message({});
 export const ReplyRefuseAllAddFriend = message({});
 
 export const ApplySendFriendGold = message({ id: int });
-export const ReplySendFriendGold = message({ id: int });
+export const ReplySendFriendGold = message({});
 
 export const ApplyGetFriendGold = message({ id: int });
-export const ReplyGetFriendGold = message({ id: int, coin: int });
+export const ReplyGetFriendGold = message({ coin: int });
 
 export const ApplyGetAllFriendGold = message({});
 export const ReplyGetAllFriendGold = message({ coin: int });
 
 export const ApplyDelFriend = message({ id: int });
-export const ReplyDelFriend = message({ id: int });
+export const ReplyDelFriend = message({});
 
 export const ApplyCheckUserInfo = message({ id: int, serverIndex: int });
 export const ReplyCheckUserInfo = message({
@@ -74,6 +76,6 @@ export const ReplyCheckUserInfo = message({
   gkNum: int,
   level: int,
   headIcon: text,
-  generalList: list(GeneralData),
+  generalList: list(message({ wjId: int, level: int, jjLevel: int, curSkinId: int })),
   status: int,
 });

@@ -74,14 +74,15 @@ export const unfriend = (context: Context, other: Player): void =>
     own.gifts = without(own.gifts, id);
   });
 
+/** What all lists tell. The recommendations add the `status`, and the friends the `lv`. */
 export const entryOf = (context: Context, player: Player) => ({
   id: player.id,
   nikeName: player.name,
   power: player.power,
   headIcon: player.headIcon,
   online: isOnline(context, player),
-  lv: player.lord.level,
-  status: statusOf(context, player),
+  status: 0,
+  lv: 0,
 });
 
 const isOnline = (context: Context, { computer, globalId }: Player): boolean =>

@@ -85,7 +85,10 @@ export const friends: Feature = {
     ...requestHandlers,
 
     FriendList: (context) => ({
-      friendList: friendsOf(context).map((player) => entryOf(context, player)),
+      friendList: friendsOf(context).map((player) => ({
+        ...entryOf(context, player),
+        lv: player.lord.level,
+      })),
       sendGoldList: context.account.friends.given.map(localIdOf),
       recvGoldList: giversOf(context).map(({ id }) => id),
       maxNum: limitOf(context.account),
@@ -93,20 +96,20 @@ export const friends: Feature = {
 
     DelFriend(context, { id }) {
       unfriend(context, namedFriend(context, id));
-      return { id };
+      return {};
     },
 
     SendFriendGold(context, { id }) {
       const friend = namedFriend(context, id);
       if (context.account.friends.given.includes(friend.globalId)) refuse('今天已经赠送过了');
       give(context, friend);
-      return { id };
+      return {};
     },
 
     GetFriendGold(context, { id }) {
       const friend = namedFriend(context, id);
       if (!context.account.friends.gifts.includes(friend.globalId)) refuse('没有可领取的金币');
-      return { id, coin: collect(context, [friend]) };
+      return { coin: collect(context, [friend]) };
     },
 
     GetAllFriendGold(context) {

@@ -27,7 +27,10 @@ function recommendList(context: Context) {
   const strangers = strangersOf(context);
   const online = strangers.filter(({ globalId }) => context.isOnline(globalId)).slice(0, RECOMMENDED);
   const drawn = strangers.filter(({ globalId }) => friends.recommended.includes(globalId));
-  return [...new Set([...online, ...drawn])].map((player) => entryOf(context, player));
+  return [...new Set([...online, ...drawn])].map((player) => ({
+    ...entryOf(context, player),
+    status: statusOf(context, player),
+  }));
 }
 
 export const applicantsOf = (context: Context): Player[] =>
@@ -64,9 +67,9 @@ export const requestHandlers: Handlers = {
     else if (status === friendStatus.stranger) {
       if (theirs.requests.length >= MOST_REQUESTS) refuse('对方的申请列表已满');
       theirs.requests.push(context.globalId);
-      context.pushTo(other.globalId, 'PushAddFriend', { id: context.account.id });
+      context.pushTo(other.globalId, 'PushAddFriend', {});
     }
-    return { id };
+    return {};
   },
 
   BeAddFriendList: (context) => ({
@@ -77,13 +80,13 @@ export const requestHandlers: Handlers = {
     const applicant = namedApplicant(context, id);
     checkRoom(context, applicant);
     befriend(context, applicant);
-    return { id };
+    return {};
   },
 
   RefuseAddFriend(context, { id }) {
     const { friends } = context.account;
     friends.requests = without(friends.requests, namedApplicant(context, id).globalId);
-    return { id };
+    return {};
   },
 
   AcceptAllAddFriend(context) {
