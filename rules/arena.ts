@@ -4,6 +4,9 @@ import type { AwardPair } from './items.ts';
 
 export const FREE_FIGHTS = 5;
 
+/** The first season begins on the server's first day. */
+export const SEASON_DAYS = 30;
+
 /** The `id` of a claim on the pass. */
 export const passLane = { free: 1, paid: 2 } as const;
 

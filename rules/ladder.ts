@@ -6,6 +6,8 @@ export const LADDER_FIRST_DAY = 4;
 /** Monday and Tuesday are the truce; the season and the shops' quotas start after them. */
 export const TRUCE_SECONDS = 2 * secondsADay;
 export const PODIUM_PLACES = 3;
+/** Each midnight fills the tickets up to so many, and renews the likes. */
+export const DAILY_TICKETS = 10, DAILY_LIKES = 3;
 export const ladderShops = { glory: 1, fragments: 2 } as const;
 
 const WORST_RANK_FOR_PODIUM = 8;

@@ -5,6 +5,7 @@ import { CommonAward } from './common.ts';
 export const ZgUserAttr = message({ key: text, value: float });
 export type ZgUserAttr = Value<typeof ZgUserAttr>;
 
+/** The levels, and the rank of the weapon, are only in the request for a trial duel. */
 export const ZgUserData = message({
   id: int,
   level: int,
@@ -45,7 +46,7 @@ export const EventTouch = message({
 });
 export type EventTouch = Value<typeof EventTouch>;
 
-export const ZgBuff = message({ touchId: int, value: int, id: int });
+export const ZgBuff = message({ touchId: int, value: int });
 export type ZgBuff = Value<typeof ZgBuff>;
 
 export const ActionEvent = message({ actionList: list(EventTouch) });

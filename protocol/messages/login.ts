@@ -154,7 +154,6 @@ export const PushDailyUpdate = message({
   YaoJiTreasureRefreshTimes: int,
   signDay: int,
   signTime: int,
-  rankAward: list(int),
   bossSweepNum: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

@@ -5,7 +5,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Awards, Board, Dialog, Line, moneyText, Page, points, Poster, Prose, setAwards } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { arenaPass, passLane } from '#rules/arena';
 import { claimState, takenRows } from '#rules/claims';
@@ -48,7 +48,7 @@ export class UItzl extends BaseUI<{ endTime: number }> {
     this.follow(['arena_change'], this.draw);
     // A login brings neither level nor experience, and a midnight may begin a new season.
     for (const event of ['loggedIn', 'PushDailyUpdate'] as const)
-      this.on(event, () => request('GetBattlePassInfo', {}, ({ endTime }) => this.data.endTime = endTime));
+      this.on(event, () => refresh('GetBattlePassInfo', {}, ({ endTime }) => this.data.endTime = endTime));
     this.drawCountdown();
     this.schedule(this.drawCountdown, 1);
     this.onButtons({ btn_add: () => nodes.help.active = true, btn_cancel: () => nodes.help.active = false });

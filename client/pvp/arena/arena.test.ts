@@ -3,9 +3,11 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { stage } from '#engine';
 import { arenaPass } from '#rules/arena';
+import { claimState } from '#rules/claims';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { board } from '#server/pvp/arena/board';
+import { seasons } from '#server/pvp/arena/slice';
 import { followFinger, type Game, loseReply, seesFinger, startGame } from '#testing';
 import { enterArena, fightOnce } from '#testing/pvp';
 import { expect, test } from 'vitest';
@@ -66,6 +68,18 @@ test('a box pays once and then only shows its prize; a midnight renews the day i
   game.server.moveClock(secondsADay);
   game.until(() => game.get('wins').getString() === '0', 20);
   expect([caption(game), game.find('box1/ylq')]).toEqual(['免费挑战5/5', undefined]);
+});
+
+test('the reached tiers outlast a midnight, but not the season', () => {
+  const game = enterArena(), end = game.edit((context) => context.calendar.period(seasons).end);
+  const pass = (seconds: number) => {
+    game.device.clock.now += 1000 * seconds;
+    game.wait(5);
+    return g_DataMgr.zhugData.jjcData.rankAward;
+  };
+  game.tap('panel/btn_back').until(() => game.find('btn_pk'));
+  expect(pass(secondsADay)[0]).toBe(claimState.ready);
+  expect(pass(end - game.edit(({ now }) => now))).toEqual([0, 0, 0, 0, 0, 0]);
 });
 
 test('a fight whose reply is lost shows after the reconnect', () => {

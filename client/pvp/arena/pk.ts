@@ -9,7 +9,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { centreOf, type Node, VIEW } from '#engine';
 import { setAwards, slamIn } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { FREE_FIGHTS } from '#rules/arena';
 import { claimState } from '#rules/claims';
@@ -81,7 +81,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private refresh(drawn?: () => void): void {
-    request(
+    refresh(
       'GetZgPkData',
       {},
       this.whileOpen((arena) => {

@@ -1,11 +1,18 @@
 /** Keeps the arena's share of the lord's record at the server's values. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { session } from '#core/session';
+import { X } from '#core/X';
+import { timers } from '#engine';
 import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
+import { refresh } from '#net/request';
+import { onPurchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
 import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
+import { arenaPass, SEASON_DAYS } from '#rules/arena';
 import { claimState } from '#rules/claims';
+import { secondsADay } from '#rules/time';
 import { unlocks } from '#rules/unlocks';
 
 declare module '#core/events' {
@@ -19,11 +26,20 @@ export type ArenaData = ReplyOf<'GetZgPkData'>;
 /** `playCount` is the free fights that are left. */
 export const jjcData = () => g_DataMgr.zhugData.jjcData;
 
-function take(
-  { playCount, dailyAward, rankAward }: Pick<ArenaData, 'playCount' | 'dailyAward' | 'rankAward'>,
-): void {
-  Object.assign(jjcData(), { playCount, dailyAward, rankAward });
+function update(fields: Partial<ReturnType<typeof jjcData>>): void {
+  Object.assign(jjcData(), fields);
   G.event.emit('arena_change');
+}
+
+/** The clock of a device that has slept through midnight needs a moment to catch up. */
+const CLOCK_SECONDS = 2;
+
+/** A new season starts with no tier reached, and the daily push doesn't say so. */
+function beginSeason(): void {
+  const opened = X.getTodayZeroTime(session.gameLoadData?.newServerTime);
+  // Rounded, as the clocks of client and server may differ a little.
+  const daysOpen = Math.round((G.time - opened) / secondsADay);
+  if (daysOpen % SEASON_DAYS === 0) update({ rankAward: jjcData().rankAward.map(() => claimState.locked) });
 }
 
 function takePass(pass: Partial<PushBattlePassUp>): void {
@@ -36,12 +52,21 @@ function markClaimed(states: number[], id: number): void {
   G.event.emit('arena_change');
 }
 
-book('Matching', ({ award, pkCoin }) => ({ gain: award, balance: { pkCoin } }));
+book('Matching', ({ award }) => ({
+  gain: award,
+  cost: { pkCoin: hasFreeFight() ? 0 : Math.min(1, g_DataMgr.pinfo.pkCoin) },
+}));
 book('GetZgPkHistoryVideo', nothing);
 
-G_onMessage.on('GetZgPkData', take);
-G_onMessage.on('Matching', take);
-G_onMessage.on('DailyUpdate', take);
+G_onMessage.on(
+  'GetZgPkData',
+  ({ playCount, dailyAward, rankAward }) => update({ playCount, dailyAward, rankAward }),
+);
+G_onMessage.on('Matching', () => update({ playCount: Math.max(0, jjcData().playCount - 1) }));
+G_onMessage.on('DailyUpdate', ({ playCount, dailyAward }) => {
+  update({ playCount, dailyAward });
+  timers.scheduleOnce(beginSeason, beginSeason, CLOCK_SECONDS);
+});
 G_onMessage.on('GetDailyAward', (_reply, asked) => asked && markClaimed(jjcData().dailyAward, asked.id));
 G_onMessage.on('GetSeasonAward', (_reply, asked) => asked && markClaimed(jjcData().rankAward, asked.id));
 G_onMessage.on('BattlePassUp', takePass);
@@ -50,6 +75,9 @@ G_onMessage.on(
   'GetBattlePassAward',
   ({ battlePassOne, battlePassTwo }) => takePass({ battlePassOne, battlePassTwo }),
 );
+
+// The purchase raises the pass, too.
+onPurchase(arenaPass.goodsType, () => refresh('GetBattlePassInfo'));
 
 export const hasFreeFight = (): boolean => jjcData().playCount > 0;
 

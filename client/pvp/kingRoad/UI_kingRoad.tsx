@@ -4,7 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton, Timer } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { FREE_MATCHES } from '#rules/kingRoad';
 import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
@@ -71,14 +71,14 @@ export class UI_kingRoad extends UIController<Ranking> {
   }
 
   protected override onCreated(): void {
-    this.follow(['kingRoad_change'], this.draw);
+    this.follow(['kingRoad_change', 'kingExp_change'], this.draw);
     this.drawRanking(this.data);
     this.on('loggedIn', this.fetchRanking);
     this.onButtons({
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
       btn_add: () => UI_BuyAlert.show({ propId: KING_COIN }),
       btn_task: () => UI_kingRoadTask.show(),
-      btn_pass: () => UI_kingRoadAward.show(),
+      btn_pass: () => request('KingRoad', {}, this.whileOpen(() => UI_kingRoadAward.show())),
       btn_record: openRecords,
       btn_rank: () =>
         request(
@@ -92,15 +92,21 @@ export class UI_kingRoad extends UIController<Ranking> {
 
   private draw(): void {
     const { time, taskRed, passRed, btn_start } = this.nodes, { freeMatches, record } = kingRoad;
-    X.timeout(time, record.endTime, () => this.fetchRanking(), undefined, { showStr: '赛季结束时间： {1}' });
+    X.timeout(time, record.endTime, () => this.reload(), undefined, { showStr: '赛季结束时间： {1}' });
     taskRed.active = kingRoad.getTaskRed();
     passRed.active = kingRoad.getAwardRed();
     btn_start.setString(freeMatches > 0 ? `免费挑战(${freeMatches}/${FREE_MATCHES})` : '开始匹配');
     setPrice(btn_start, freeMatches > 0 ? undefined : [KING_COIN, 1]);
   }
 
+  /** The season has ended. */
+  private reload(): void {
+    refresh('KingRoad');
+    this.fetchRanking();
+  }
+
   private fetchRanking(): void {
-    request('KingRank', { type: season.present }, this.whileOpen((ranking) => this.drawRanking(ranking)));
+    refresh('KingRank', { type: season.present }, this.whileOpen((ranking) => this.drawRanking(ranking)));
   }
 
   private drawRanking(ranking: Ranking): void {

@@ -17,5 +17,5 @@ defineExpedition('kingRoad', {
   open: () => UI_kingRoad.open(),
   red: () => kingRoad.isRed(),
   progress: () => `今日免费挑战：${kingRoad.freeMatches}/${FREE_MATCHES}`,
-  events: ['kingRoad_change', 'kingCoin_change'],
+  events: ['kingRoad_change', 'kingCoin_change', 'kingExp_change'],
 });

@@ -39,9 +39,11 @@ test('a task raises the pass, whose senior rewards are bought; the next season p
   game.tap('UIkingRoad/btn_task').wait(0.5).tapNth('btn_lq', 0).acceptReward().tap('UIkingRoadTask/btn_back');
   expect(game.find('passRed')).toBeDefined();
   game.tap('btn_pass').tap('btn_getAll').acceptReward().tap('UIkingRoadAward/btn_buy');
-  game.tap('btnOK').until(() => game.find('getBuy'));
+  game.tap('btnOK').until(() => game.find('getBuy/djdestroy'));
   expect(kingRoad.record).toMatchObject({ seniorBuy: true, exp: 60, simpleReward: [1], seniorReward: [] });
   expect(kingRoad.getAwardRed()).toBe(true);
+  game.tap('getBuy/block').tap('btn_getAll').acceptReward();
+  expect(kingRoad.record).toMatchObject({ seniorBuy: true, seniorReward: [1] });
 
   game.edit((context) => {
     context.account.name = '鸡王';

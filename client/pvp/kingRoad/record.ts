@@ -1,14 +1,16 @@
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { showPurchase } from '#core/rewards/showPurchase';
 import { isRunning } from '#core/util/clock';
 import { heldOf } from '#kit';
 import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
-import { purchase } from '#platform/purchase';
+import { refresh, request } from '#net/request';
+import { onPurchase, purchase } from '#platform/purchase';
 import { KingRoad } from '#protocol/messages/pvp/kingRoad';
+import type { ReplyOf } from '#protocol/calls';
 import { activityPlans, unclaimed } from '#rules/activities';
 import { itemType } from '#rules/items';
 import { FREE_MATCHES, KING_PASS_GOODS } from '#rules/kingRoad';
@@ -20,6 +22,7 @@ import {
   type TaskFacts,
   tasksOf,
 } from '#shared/activity/index';
+import { isOwnId } from '#shared/duels/index';
 
 declare module '#core/PDA' {
   interface Features {
@@ -36,7 +39,6 @@ declare module '#core/events' {
 export const { kingCoin: KING_COIN } = itemType;
 export const plan = activityPlans.kingRoad;
 
-/** The server pushes the whole record after each match, claim and purchase, and at midnight. */
 class Data_kingRoad {
   record = KingRoad.reply.create({});
 
@@ -51,7 +53,7 @@ class Data_kingRoad {
   pass(): PassFacts {
     const rows = Object.values(G.gc.kingBattle), claimAll = () => request('KingPass', {}, showReplyAward);
     return {
-      ...passProgress(rows.map(({ kingExp }) => kingExp[1]), this.record.exp),
+      ...passProgress(rows.map(({ kingExp }) => kingExp[1]), g_DataMgr.pinfo.kingExp),
       rewards: rows.map((row) => ({ simpleReward: [row.kingAward], seniorReward: row.seniorAward })),
       claims: this.record,
       price: `${rows[0].price}￥`,
@@ -76,16 +78,37 @@ class Data_kingRoad {
 
 export const kingRoad = defineFeature('kingRoad', () => new Data_kingRoad());
 
-// The purse holds the tickets, and other players' matches move the score.
-clientOnly(kingRoad, 'record.kingCoin', 'record.score');
+// The purse holds the tickets and the experience, and other players' matches move the score.
+clientOnly(kingRoad, 'record.kingCoin', 'record.exp', 'record.score');
+
+function update(fields: Partial<ReplyOf<'KingRoad'>>): void {
+  Object.assign(kingRoad.record, fields);
+  G.event.emit('kingRoad_change');
+}
+
+const fetch = () => refresh('KingRoad');
 
 book('KingRoad', ({ kingCoin, exp }) => ({ balance: { kingCoin, kingExp: exp } }));
-book('KingMatch', ({ kingCoin }) => ({ balance: { kingCoin } }));
+book('KingMatch', ({ winUser, award }) => ({
+  gain: isOwnId(winUser) ? award : [],
+  cost: { kingCoin: kingRoad.freeMatches > 0 ? 0 : 1 },
+}));
 book('BuyKingCoins', ({ num, yxCoin }) => ({ gain: [[KING_COIN, num]], cost: { yxCoin } }));
 book('KingReplay', nothing);
 
-onLogin(() => request('KingRoad', {}));
-G_onMessage.on('KingRoad', (record) => {
-  kingRoad.record = record;
-  G.event.emit('kingRoad_change');
+onLogin(fetch);
+onPurchase(KING_PASS_GOODS, fetch);
+G_onMessage.on('DailyUpdate', fetch);
+G_onMessage.on('KingRoad', update);
+G_onMessage.on('KingPass', ({ simpleReward, seniorReward }) => update({ simpleReward, seniorReward }));
+
+G_onMessage.on('KingMatch', () => {
+  update({ freeToday: Math.min(FREE_MATCHES, kingRoad.record.freeToday + 1) });
+  // The match has also moved the tasks and the score.
+  fetch();
+});
+
+G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
+  const { dailyTask } = kingRoad.record, task = dailyTask[Number(taskId)];
+  if (task) update({ dailyTask: { ...dailyTask, [taskId]: { ...task, hasTaken: true } } });
 });

@@ -18,7 +18,7 @@ import {
 } from '#shared/ranks/index';
 import { kingRoad, plan } from './record.ts';
 
-const events = ['kingRoad_change'] as const;
+const events = ['kingRoad_change', 'kingExp_change'] as const;
 
 export const UI_kingRoadTask = taskWindow({
   path: 'prefab/ui/kingRoad/UIkingRoadTask',

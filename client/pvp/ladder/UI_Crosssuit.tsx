@@ -5,7 +5,7 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab, type Node } from '#engine';
 import { Board, Centre, Currency, Empty, ScenePage, SideButton, Timer } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { itemType } from '#rules/items';
 import { mayChallengePodium, PODIUM_PLACES } from '#rules/ladder';
@@ -69,7 +69,7 @@ const prefab = definePrefab(
 );
 
 const targetOf = ({ serverId, userID }: LadderRow) => ({ targetServerIndex: serverId, targetUserId: userID });
-const fetchList = () => request('LadderOpponents', {});
+const fetchList = () => refresh('LadderOpponents');
 
 /** The ladder's main screen. It opens once the challenge list has come. */
 export class UI_Crosssuit extends UIController {
@@ -78,16 +78,20 @@ export class UI_Crosssuit extends UIController {
   protected override onCreated(): void {
     this.follow(['ladder_change'], this.draw);
     this.on('loggedIn', fetchList);
-    // Midnight's push, with which a season begins or ends.
-    this.on('LadderQuotas', fetchList);
     this.onButtons({
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
       btn_add: () => UI_BuyAlert.show({ propId: TICKET }),
-      btn_shop: () => request('LadderQuotas', {}, () => UI_CrosssuitShop.show()),
+      btn_shop: () => UI_CrosssuitShop.show(),
       btn_record: () => request('LadderHistory', {}, ({ history }) => UI_CrosssuitRecord.show(history)),
       btn_award: () => request('LadderRanking', {}, ({ selfRanking }) => UI_CrosssuitAward.show(selfRanking)),
       btn_rank: () => request('LadderRanking', {}, (ranking) => UI_CrosssuitRank.show(ranking)),
     });
+  }
+
+  /** A season has begun or ended. */
+  private turn(): void {
+    this.draw();
+    fetchList();
   }
 
   private draw(): void {
@@ -97,7 +101,7 @@ export class UI_Crosssuit extends UIController {
     const [end, showStr] = isOpen
       ? [seasonEnd(), '距离本轮跨服竞技结束：{1}']
       : [seasonStart(), '距离下次跨服竞技开启：{1}'];
-    X.timeout(time, end, () => this.draw(), undefined, { showStr });
+    X.timeout(time, end, this.turn, undefined, { showStr });
     podium.children.forEach((terrace, index) => this.drawTerrace(terrace, rows.at(index), isOpen));
     truce.active = !isOpen;
     list.active = isOpen;

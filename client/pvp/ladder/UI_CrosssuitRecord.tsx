@@ -4,6 +4,7 @@ import { definePrefab } from '#engine';
 import { Page, Poster } from '#kit';
 import { request } from '#net/request';
 import type { LadderFight } from '#protocol/messages/pvp/ladder';
+import { globalIdOf } from '#rules/globalIds';
 import { FightRecords, isOwnId, rankLine, type RecordSide, setFightRecords, zgpk } from '#shared/duels/index';
 
 const prefab = definePrefab('prefab/ui/crosssuit/UICrosssuitRecord', ['fights'], () => (
@@ -13,10 +14,17 @@ const prefab = definePrefab('prefab/ui/crosssuit/UICrosssuitRecord', ['fights'],
   </Page>
 ));
 
+type Fighter = LadderFight['userList'][number];
+
+const isOwn = (fighter: Fighter): boolean => isOwnId(globalIdOf(fighter));
+
+const isChallenger = ({ attacker }: LadderFight, fighter: Fighter): boolean =>
+  attacker ? fighter.id === attacker : isOwn(fighter);
+
 /** The challenger first. */
-function sidesOf({ attacker, winUser, userList }: LadderFight): RecordSide[] {
-  const isChallenger = (id: number) => attacker ? id === attacker : isOwnId(id);
-  return (isChallenger(userList[0].id) ? userList : userList.toReversed()).map((user) => ({
+function sidesOf(fight: LadderFight): RecordSide[] {
+  const { winUser, userList } = fight;
+  return (isChallenger(fight, userList[0]) ? userList : userList.toReversed()).map((user) => ({
     name: user.userName,
     server: user.serverName && `${user.serverIndex - 2}服`,
     picture: { head: user.userIcon },
@@ -38,7 +46,7 @@ export class UI_CrosssuitRecord extends UIController<readonly LadderFight[]> {
       this.data.map((fight) => ({
         time: fight.createTime,
         sides: sidesOf(fight),
-        isMarked: !fight.attacker || isOwnId(fight.attacker),
+        isMarked: fight.userList.some((fighter) => isOwn(fighter) && isChallenger(fight, fighter)),
         play: () => this.play(fight.id),
       })),
     );

@@ -5,7 +5,7 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { Page, Poster, Tab, Tabs } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { ladderShops } from '#rules/ladder';
 import { ExchangeShop, type OfferFacts, setOffers, showReplyAward } from '#shared/activity/index';
@@ -59,11 +59,12 @@ export class UI_CrosssuitShop extends UIController {
 
   protected override onCreated(): void {
     const { items, generals, time } = this.nodes;
+    refresh('LadderShop');
     this.onTabs({ btn_items: items, btn_generals: generals });
     setOffers(generals, generalOffers());
     this.follow(['ladder_change'], () => {
       setOffers(items, itemOffers());
-      X.timeout(time, nextSeasonStart(), () => request('LadderQuotas', {}), undefined, {
+      X.timeout(time, nextSeasonStart(), () => refresh('LadderShop'), undefined, {
         showStr: '刷新倒计时 {1}',
       });
     });

@@ -1,4 +1,5 @@
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { X } from '#core/X';
 import { book, nothing } from '#net/books';
@@ -6,7 +7,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { globalIdOf } from '#rules/globalIds';
-import { ladderShops, TRUCE_SECONDS } from '#rules/ladder';
+import { DAILY_LIKES, DAILY_TICKETS, ladderShops, TRUCE_SECONDS } from '#rules/ladder';
 import { secondsAWeek } from '#rules/time';
 import { isOwnId } from '#shared/duels/index';
 
@@ -51,17 +52,22 @@ function update(fields: Partial<LadderRecord>): void {
   G.event.emit('ladder_change');
 }
 
-clientOnly(ladder, 'gameZgPkTopBasicData');
+// The windows ask for them as they open.
+clientOnly(ladder, 'gameZgPkTopBasicData', 'pkShop');
 
 book('LadderChallenge', ({ zgPkCombat }) => ({ gain: zgPkCombat.award, cost: { ascensionCoin: 1 } }));
 book('BuyLadderTickets', ({ num, yxCoin }) => ({ gain: { ascensionCoin: num }, cost: { yxCoin } }));
-book('LadderQuotas', ({ ascensionCoin }) => ({ balance: { ascensionCoin } }));
 book('LadderExchange', ({ gloryCoin, universalFragment }) => ({ cost: { gloryCoin, universalFragment } }));
 book('LadderReplay', nothing);
 
 onLogin(({ moreServerPkData: { pkShop, likeNum } }) => update({ pkShop, likeNum }));
-G_onMessage.on('LadderQuotas', ({ pkShop, likeNum }) => update({ pkShop, likeNum }));
+G_onMessage.on('LadderShop', update);
 G_onMessage.on('LadderOpponents', update);
+
+G_onMessage.on('DailyUpdate', () => {
+  g_DataMgr.setPinfoTo({ ascensionCoin: Math.max(DAILY_TICKETS, g_DataMgr.pinfo.ascensionCoin) });
+  update({ likeNum: DAILY_LIKES });
+});
 
 G_onMessage.on('LadderLike', ({ likeNum }, { targetServerIndex, targetUserId }) => {
   for (const row of ladder.gameZgPkTopBasicData)

@@ -88,7 +88,6 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
       ...valued(row[column]),
       nikeName: row.nikeName || `主公${place}`,
       general: board.showsLords ? 0 : row.general,
-      detail: column === 'gkNum' ? undefined : `已通关${row.gkNum}关`,
     }));
     const place = players.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId);
     this.shown = board;

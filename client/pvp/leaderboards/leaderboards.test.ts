@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 
 test('each tab shows its own board with the player’s value, and a place or a row opens that player’s card', () => {
   const game = tapEntry(startGame({ account: 'stage300' }), 'btn_rank').wait(0.5);
-  expect(game.texts('ownRow')).toContain('战力');
+  expect([game.texts('ownRow').includes('战力'), game.sees('已通关')]).toEqual([true, false]);
   game.tap('UIRank/btn_gk');
   expect(game.texts('ownRow')).toEqual(expect.arrayContaining(['关卡', '300']));
   expect(game.tap('player0').wait(0.5).sees('主公详情')).toBe(true);

@@ -1,5 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { session } from '#core/session';
 import type { CombatData, EventTouch, ReplyZgCombat } from '#protocol/messages/combatLog';
 import { Chance } from '#rules/chance';
 import { buffKind } from '#rules/duels';
@@ -88,7 +89,7 @@ describe('a duel', () => {
       { key: 'attack', id, targetId: FOE },
       { key: 'add_buff', id: FOE, touchId: buffKind.frozen },
     );
-    lostTurn.boutEnd.buff = [{ id: FOE, touchId: buffKind.frozen, value: 0 }];
+    lostTurn.boutEnd.buff = [{ touchId: buffKind.frozen, value: 0 }];
     watch(game, {
       ...plainDuel(id),
       history: [freeze, lostTurn, bout(id, { key: 'attack', id, targetId: FOE })],
@@ -130,6 +131,13 @@ describe('a duel', () => {
     expect(game.tap('btnback').texts('pkGameOver')).toEqual(
       expect.arrayContaining(['跨服竞技排名下降至: ', '榜外']),
     );
+  });
+
+  test('is won by the player whose server has another id in the list, as after a merger', () => {
+    const [game, ownId] = start();
+    session.gameServerId += 5;
+    watch(game, plainDuel(ownId, 90_000));
+    expect(game.tap('btnback').find('pkGameOver/win')).toBeDefined();
   });
 
   test('against a namesake of another server is lost, and its advice opens the lord’s window', () => {

@@ -5,7 +5,10 @@ import { globalIdOf } from '#rules/globalIds';
 
 /** Whether a global id is the player's. */
 export const isOwnId = (globalId: number): boolean =>
-  globalId === globalIdOf({ id: g_DataMgr.pinfo.playerId, serverIndex: session.gameServerId });
+  globalId === globalIdOf({
+    id: g_DataMgr.pinfo.playerId,
+    serverIndex: session.gameLoadData?.serverIndex || session.gameServerId,
+  });
 
 /** The two lords of a duel, the player first. */
 export const ownFirst = (fighters: readonly ZgUserData[]): ZgUserData[] =>

@@ -4,15 +4,9 @@ import { ReplyZgCombat } from '../combatLog.ts';
 import { CommonAward } from '../common.ts';
 
 export const ApplyMatching = message({});
-/** The log, then the tickets held and the arena's record after the fight. */
-export const ReplyMatching = message({
-  ...ReplyZgCombat.fields,
-  pkCoin: int,
-  playCount: int,
-  dailyAward: list(int),
-  rankAward: list(int),
-});
+export const ReplyMatching = ReplyZgCombat;
 
+/** In the arena's own list a row has `name`, `headIcon`, `score` and `power`; in the ranking all but `power`. */
 export const ZgTopData = message({
   name: text,
   nikeName: text,
@@ -59,9 +53,6 @@ export const ZgPkHistory = message({
   userList: list(ZgPkHistoryUserData),
 });
 export type ZgPkHistory = Value<typeof ZgPkHistory>;
-
-export const ZgPkHistoryList = message({ history: list(ZgPkHistory) });
-export type ZgPkHistoryList = Value<typeof ZgPkHistoryList>;
 
 export const ApplyGetZgPkHistory = message({});
 export const ReplyGetZgPkHistory = message({ history: list(ZgPkHistory) });

@@ -1,10 +1,10 @@
 /** The king's road. */
-import { passCall, passFields, RankEntry } from '../../eventKit.ts';
+import { passFields, RankEntry } from '../../eventKit.ts';
 import { int, json, list, map, message, text, type Value } from '../../schema.ts';
 import { TeamFight } from '../combatLog.ts';
-import { TaskProcess } from '../common.ts';
+import { CommonAward, TaskProcess } from '../common.ts';
 
-/** The season's record, asked for or pushed. `freeToday` counts the free matches that were used. */
+/** The season's record. `freeToday` counts the free matches that were used. */
 export const KingRoad = json(102501, {
   reply: {
     dailyTask: map(TaskProcess),
@@ -18,10 +18,12 @@ export const KingRoad = json(102501, {
   },
 });
 
-export const KingPass = passCall(102502);
+/** Claims all that waits in the pass. */
+export const KingPass = json(102502, {
+  reply: { simpleReward: list(int), seniorReward: list(int), award: CommonAward },
+});
 
-/** `kingCoin` is the tickets that are left. */
-export const KingMatch = json(102503, { reply: { ...TeamFight.fields, kingCoin: int } });
+export const KingMatch = json(102503, { reply: TeamFight.fields });
 
 /** `type` is 0 for this season and 1 for the last. */
 export const KingRank = json(102504, {

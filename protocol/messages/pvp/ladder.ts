@@ -29,7 +29,7 @@ const LadderRow = message({
 });
 export type LadderRow = Value<typeof LadderRow>;
 
-/** `attacker`, `winUser` and the users' ids are global. */
+/** `attacker` is missing where the player himself was the challenger. */
 const LadderFight = message({
   id: int,
   attacker: int,
@@ -68,8 +68,8 @@ export const LadderLike = json(100110, { request: target, reply: { likeNum: int,
 export const LadderHistory = json(100113, { reply: { history: list(LadderFight) } });
 export const LadderReplay = json(100114, { request: { id: int }, reply: { history: ReplyZgCombat } });
 
-/** The purchases, likes and tickets that are left. It is also pushed at midnight, which renews them. */
-export const LadderQuotas = json(100115, { reply: { pkShop: list(int), likeNum: int, ascensionCoin: int } });
+/** The purchases that are left in the glory shop, by row. */
+export const LadderShop = json(100115, { reply: { pkShop: list(int) } });
 
 /** `type` is one of `ladderShops`; the reply's two counters are what was spent. */
 export const LadderExchange = json(100116, {

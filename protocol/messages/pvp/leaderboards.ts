@@ -1,6 +1,7 @@
 /** The server's leaderboards. */
 import { int, list, message, text, type Value } from '../../schema.ts';
 
+/** Each board fills what it shows: `power`, `gkNum` or `slId`, and the look of a general or of a lord. */
 export const RankingData = message({
   id: int,
   nikeName: text,

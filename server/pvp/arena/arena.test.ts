@@ -21,8 +21,13 @@ test('the arena is shut below stage 200', () => {
 test('five fights are free, then each takes a ticket; opponents are of the tier, and ten fights bring experience', () => {
   const { player, edit, data } = visitor();
   edit(({ account }) => account.items[itemType.pkCoin] = 6);
-  const fights = Array.from({ length: 11 }, () => player.ask('Matching', {}));
-  expect(fights.map(({ pkCoin }) => pkCoin)).toEqual([6, 6, 6, 6, 6, 5, 4, 3, 2, 1, 0]);
+  const held: number[] = [];
+  const fights = Array.from({ length: 11 }, () => {
+    const log = player.ask('Matching', {});
+    held.push(edit((context) => context.count(itemType.pkCoin)));
+    return log;
+  });
+  expect(held).toEqual([6, 6, 6, 6, 6, 5, 4, 3, 2, 1, 0]);
   expect(() => player.ask('Matching', {})).toThrow('挑战令不足');
 
   for (const [index, { zgUserData: [own, foe], winUser, award }] of fights.entries()) {

@@ -1,6 +1,6 @@
 /** The arena: ranked duels in seasons of thirty days, with boxes for a day's wins and rewards for the tiers. */
 import { grading, pkaward } from '#content/tables/pvp/arena';
-import type { ZgTopData } from '#protocol/messages/pvp/arena';
+import { ZgTopData } from '#protocol/messages/pvp/arena';
 import { rewardOfTier } from '#rules/arena';
 import { claimState } from '#rules/claims';
 import { unlocks } from '#rules/unlocks';
@@ -25,30 +25,28 @@ const LISTED = 50;
 const stateOf = (taken: boolean, earned: boolean) =>
   taken ? claimState.taken : earned ? claimState.ready : claimState.locked;
 
-/** What the login, the daily push and the scene all carry. */
-const recordOf = ({ arena: { today, season } }: Account) => ({
+const dayOf = ({ arena: { today } }: Account) => ({
   playCount: today.freeFights,
   dailyAward: pkaward.dailyResult.map(({ id, victory }) =>
     stateOf(today.boxesTaken.includes(id), today.wins >= victory)
   ),
-  rankAward: grading.gradeList.map(({ beas }) =>
-    stateOf(season.tiersTaken.includes(beas), season.bestTier >= beas)
-  ),
 });
 
-function topRow({ score, player: { name, headIcon, lordPower, lord } }: Standing): ZgTopData {
-  const { skinId, horseId, wing, weaponryId } = lord.look;
-  return {
-    name,
-    nikeName: name,
-    headIcon,
-    score,
-    power: lordPower,
-    skinId,
-    horseId,
-    wing,
-    relicId: weaponryId,
-  };
+/** What the login and the scene carry. */
+const recordOf = (account: Account) => ({
+  ...dayOf(account),
+  rankAward: grading.gradeList.map(({ beas }) => {
+    const { tiersTaken, bestTier } = account.arena.season;
+    return stateOf(tiersTaken.includes(beas), bestTier >= beas);
+  }),
+});
+
+const topRow = ({ score, player: { name, headIcon, lordPower: power } }: Standing): ZgTopData =>
+  ZgTopData.create({ name, headIcon, score, power });
+
+function rankedRow({ score, player: { name, headIcon, lord } }: Standing): ZgTopData {
+  const { skinId, horseId, wing, weaponryId: relicId } = lord.look;
+  return ZgTopData.create({ name, nikeName: name, headIcon, score, skinId, horseId, wing, relicId });
 }
 
 /** Returns the player's points. */
@@ -80,7 +78,7 @@ export const arena: Feature = {
     context.account.arena.today = freshDay();
     renewSeason(context);
   },
-  dailyPush: ({ account }) => ({ ...recordOf(account), dailyWinNum: account.arena.today.wins }),
+  dailyPush: ({ account }) => ({ ...dayOf(account), dailyWinNum: account.arena.today.wins }),
 
   periods: board.payouts,
 
@@ -106,14 +104,14 @@ export const arena: Feature = {
       enter(context);
       if (today.freeFights > 0) today.freeFights--;
       else context.spend([[itemType.pkCoin, 1]]);
-      return { ...fight(context), ...context.counters('pkCoin'), ...recordOf(context.account) };
+      return fight(context);
     },
 
     // `id` is the highest tier that is listed.
     GetZgPkRanking(context, { id }) {
       checkUnlocked(context.account, 'arena');
       const listed = board.standings(context).filter(({ score }) => gradeAt(score).beas <= id);
-      return { topData: listed.slice(0, LISTED).map(topRow) };
+      return { topData: listed.slice(0, LISTED).map(rankedRow) };
     },
 
     GetZgPkHistory: (context) => ({ history: archive.list(context, context.globalId) }),

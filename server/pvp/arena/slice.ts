@@ -1,7 +1,7 @@
-import { FREE_FIGHTS } from '#rules/arena';
+import { FREE_FIGHTS, SEASON_DAYS } from '#rules/arena';
 import { type Context, itemType, windows } from '../../core/index.ts';
 
-export const seasons = windows({ firstDay: 1, days: 30, every: 30 });
+export const seasons = windows({ firstDay: 1, days: SEASON_DAYS, every: SEASON_DAYS });
 
 export const freshDay = () => ({ freeFights: FREE_FIGHTS, fights: 0, wins: 0, boxesTaken: [] as number[] });
 

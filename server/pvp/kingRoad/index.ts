@@ -24,7 +24,6 @@ const road = defineActivity('kingRoad', {
   schedule: seasons,
   fresh: () => ({ day: 0, freeMatches: 0 }),
   cleared: [kingExp],
-  push: (context) => context.push('KingRoad', record(context)),
 });
 
 /** The first three of the season that ended last. */
@@ -88,11 +87,10 @@ export const kingRoad: Feature = {
       if (used < FREE_MATCHES) state.own = { day: context.calendar.day, freeMatches: used + 1 };
       else context.spend([[kingCoin, 1]]);
       context.bump('kingRoadFight');
-      const match = fight(context, () => {
+      return fight(context, () => {
         context.bump('kingRoadWin');
         return context.grant(kingWinAward);
       });
-      return { ...match, ...context.counters('kingCoin') };
     },
 
     KingPass(context) {

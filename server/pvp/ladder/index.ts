@@ -9,7 +9,7 @@ import {
 } from '#content/tables/pvp/ladder';
 import { numbered, type RankReward } from '#content/tables/rows';
 import { globalIdOf } from '#rules/globalIds';
-import { LADDER_FIRST_DAY, ladderShops, PODIUM_PLACES } from '#rules/ladder';
+import { DAILY_LIKES, DAILY_TICKETS, LADDER_FIRST_DAY, ladderShops, PODIUM_PLACES } from '#rules/ladder';
 import { type Context, daily, type Feature, itemType, refuse, type ServerContext } from '../../core/index.ts';
 import { reportToTitles } from '../../lord/titles/index.ts';
 import { type Bought, exchange } from '../../shared/activity/index.ts';
@@ -26,8 +26,6 @@ declare module '../../core/account.ts' {
   }
 }
 
-const DAILY_TICKETS = 10;
-const DAILY_LIKES = 3;
 const LISTED = 100;
 /** A prepared account holds the earnings of at most this many days. */
 const SAVED_DAYS = 14;
@@ -47,11 +45,9 @@ function renew(context: Context): void {
   Object.assign(ladder, { likesLeft: DAILY_LIKES, season });
 }
 
-function quotas(context: Context) {
-  const { likesLeft, bought } = context.account.ladder;
-  const pkShop = kfshop.map(({ id, quota }) => quota - (bought.gloryCoin[id] ?? 0));
-  return { pkShop, likeNum: likesLeft, ...context.counters('ascensionCoin') };
-}
+const gloryShop = ({ account: { ladder: { bought } } }: Context) => ({
+  pkShop: kfshop.map(({ id, quota }) => quota - (bought.gloryCoin[id] ?? 0)),
+});
 
 function enter(context: Context): Ladder {
   if (context.calendar.serverDay < LADDER_FIRST_DAY) refuse('未到开启时间');
@@ -92,13 +88,14 @@ export const ladder: Feature = {
   },
 
   login: (context) => ({
-    moreServerPkData: { ...quotas(context), ...context.counters('gloryCoin', 'universalFragment') },
+    moreServerPkData: {
+      ...gloryShop(context),
+      likeNum: context.account.ladder.likesLeft,
+      ...context.counters('ascensionCoin', 'gloryCoin', 'universalFragment'),
+    },
   }),
 
-  newDay(context) {
-    renew(context);
-    context.push('LadderQuotas', quotas(context));
-  },
+  newDay: renew,
 
   periods: [
     { schedule: daily, scope: 'group', finish: (server) => pay(server, kfdaily, '每日') },
@@ -106,7 +103,7 @@ export const ladder: Feature = {
   ],
 
   handlers: {
-    LadderQuotas: quotas,
+    LadderShop: gloryShop,
     BuyLadderTickets: (context, { num }) => buyWithJade(context, itemType.ascensionCoin, num),
     LadderHistory: (context) => ({ history: archive.list(context, context.globalId) }),
     LadderReplay: (context, { id }) => ({ history: archive.fight(context, context.globalId, id) }),

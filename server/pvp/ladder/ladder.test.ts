@@ -41,7 +41,7 @@ test('the list holds the top three first and the player last; a win takes the ra
   expect(own).toMatchObject({ rankBefore: 0, rankAfter: best.ranking });
   expect(award).not.toEqual({});
   expect(rank()).toBe(best.ranking);
-  expect(player.ask('LadderQuotas', {}).ascensionCoin).toBe(9);
+  expect(edit((context) => context.count(itemType.ascensionCoin))).toBe(9);
   challenge(worst);
   expect(rank(), 'after beating a lower rank').toBe(best.ranking);
 });

@@ -1,37 +1,47 @@
 /** The server's top lists. They store nothing, but measure the players as they are. */
+import { RankingData } from '#protocol/messages/pvp/leaderboards';
 import { type Feature, refuse } from '../../core/index.ts';
 import { trialFloorOf } from '../../modes/trial/index.ts';
-import { Board, type Player, rankRow } from '../../shared/index.ts';
+import { Board, type Player } from '../../shared/index.ts';
 
 const LISTED = 100;
-const LORD_POWER_BOARD = 3;
+
+interface Measure {
+  of(player: Player): number;
+  /** Where a row has it. */
+  field: 'power' | 'gkNum' | 'slId';
+  /** The podium shows the lords, not their strongest generals. */
+  showsLords?: boolean;
+}
 
 /** By the board's number from 1. */
-const measures: Record<string, (player: Player) => number> = {
-  power: ({ power }) => power,
-  stage: ({ stage }) => stage,
-  lordPower: ({ lordPower }) => lordPower,
-  trial: trialFloorOf,
+const measures: Record<string, Measure> = {
+  power: { of: ({ power }) => power, field: 'power' },
+  stage: { of: ({ stage }) => stage, field: 'gkNum' },
+  lordPower: { of: ({ lordPower }) => lordPower, field: 'power', showsLords: true },
+  trial: { of: trialFloorOf, field: 'slId' },
 };
 
-const boards = Object.entries(measures).map(([name, scoreOf]) =>
-  new Board({ name, scope: 'server', scoreOf })
-);
+const boards = Object.entries(measures).map(([name, measure]) => ({
+  ...measure,
+  board: new Board({ name, scope: 'server', scoreOf: measure.of }),
+}));
 
 export const leaderboards: Feature = {
   handlers: {
     GetRanking(context, { id }) {
-      const board = boards[id - 1] ?? refuse('没有这个排行榜');
-      const rank = board.standings(context).slice(0, LISTED).map((standing) => {
-        const { player } = standing;
-        return {
-          ...rankRow(standing),
+      const { board, field, showsLords } = boards[id - 1] ?? refuse('没有这个排行榜');
+      const rank = board.standings(context).slice(0, LISTED).map(({ score, player }) => {
+        const { skinId, horseId, wing, weaponryId } = player.lord.look;
+        return RankingData.create({
           id: player.id,
-          power: id === LORD_POWER_BOARD ? player.lordPower : player.power,
-          gkNum: player.stage,
-          general: player.lineUp[0]?.curSkinId ?? 0,
-          slId: trialFloorOf(player),
-        };
+          nikeName: player.name,
+          headIcon: player.headIcon,
+          [field]: score,
+          ...showsLords
+            ? { skinId, horseId, wing, weaponryId }
+            : { general: player.lineUp[0]?.curSkinId ?? 0 },
+        });
       });
       return { rank };
     },

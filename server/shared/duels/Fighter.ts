@@ -141,7 +141,7 @@ export class Fighter {
       state.turns = Math.max(0, state.turns - 1);
       if (state.turns === 0) this.states.delete(buff);
       else if (endedWhenNamed.includes(buffKind[buff])) return [];
-      return { id: this.id, touchId: buffKind[buff], value: state.turns };
+      return { touchId: buffKind[buff], value: state.turns };
     });
   }
 }

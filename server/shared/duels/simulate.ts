@@ -1,5 +1,5 @@
 /** Fights one to six lords a side, and writes the combat log. The same chance gives the same fight. */
-import type { CombatData, ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
+import { type CombatData, type ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import type { Chance } from '#rules/chance';
 import { type Contender, Fighter } from './Fighter.ts';
 import { Turn } from './Turn.ts';
@@ -44,29 +44,20 @@ function entryOf(
   { id, team, position, contender: { name, headIcon, lord, lordPower } }: Fighter,
 ): ZgUserData {
   const { skinId, weaponryId, horseId, wing, title } = lord.look;
-  return {
+  return ZgUserData.create({
     id,
     team,
     position,
     nikeName: name,
     headIcon,
-    level: lord.level,
     Power: lordPower,
     skinId,
     weaponryId,
-    weaponryJj: lord.weaponRank ?? 1,
     horseId,
     wingId: wing,
     title,
     generalCheer: lord.assists ?? [],
-    skinLv: 0,
-    weaponryLv: 0,
-    leagueId: 0,
-    score: 0,
-    lastScore: 0,
-    rankBefore: 0,
-    rankAfter: 0,
-  };
+  });
 }
 
 export function simulate(teams: readonly [Team, Team], mostBouts: number, chance: Chance): Outcome {
