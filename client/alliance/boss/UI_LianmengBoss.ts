@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { setButtonColour, setPrice } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { FREE_TRIES, PAID_TRIES, tryPrice } from '#rules/alliance/boss';
 import { itemType } from '#rules/items';
 import { alliance, hall, showBoss } from '#shared/alliance/index';
@@ -31,9 +31,9 @@ export class UI_LianmengBoss extends UIController {
   protected override onCreated(): void {
     const { nodes } = this;
     this.follow(['bossId_change', 'enterLeague_change'], () => showBoss(nodes));
-    this.follow(['bossId_change'], () => request('GetLeagueRanking', {}));
+    this.follow(['bossId_change'], () => refresh('GetLeagueRanking'));
     // Others may have wounded it since the hall opened, and the bar must agree with the ranking.
-    request('GetLeagueBasicsData', {});
+    refresh('GetLeagueBasicsData');
     this.follow(['ranking_change'], this.drawRanking);
     this.follow(['bossFreeNum_change'], this.drawTries);
     this.onRedEvent(nodes.red_fight, checkFreeChallenge, ['bossFreeNum_change']);

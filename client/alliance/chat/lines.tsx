@@ -1,5 +1,6 @@
 /** The rows of the chat. The player's own lines stand at the right. */
 import type { TableOptions } from '#core/screens/TableView';
+import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { type Node, Prefab } from '#engine';
@@ -28,8 +29,10 @@ function heightOf({ historyData }: ChatRecord): number {
 }
 
 function speech(line: ChatRecord): Node {
-  const { historyData, id, nikeName, serverName } = line;
-  const emote = emoteOf(historyData), isOwn = isOwnId(globalIdOf(line)), side = isOwn ? 'end' : 'start';
+  const { historyData, id, nikeName, serverName, serverIndex } = line;
+  const emote = emoteOf(historyData),
+    isOwn = isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex })),
+    side = isOwn ? 'end' : 'start';
   const head = <Avatar name="head" rim={isOwn ? 'gold' : 'wood'} />;
   Tool.setHeadIcon(head.nameMap().head, line.headIcon);
   const words = (

@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
 
 declare module '#core/PDA' {
@@ -48,7 +48,7 @@ export class Channel {
   /** Calls `done` also when the request fails. */
   load(done: () => void): void {
     if (chat[this.field]) done();
-    else request(this.history, {}, done, done);
+    else refresh(this.history, {}, done, done);
   }
 
   send(content: string, sent: () => void): void {

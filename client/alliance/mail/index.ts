@@ -2,7 +2,7 @@
 import { controllers } from '#core/controllers';
 import { defineMainEntry } from '#core/mainEntries';
 import { type ByPath, registerPopups } from '#core/screens/popups';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { hasMailRed, hasNoticeRed } from './mailbox.ts';
 import { UIEmail } from './UIEmail.ts';
 
@@ -17,7 +17,7 @@ export const mailEntry = defineMainEntry({
   label: '邮件',
   icon: 'mail',
   // The reply may find the player gone to the arena.
-  open: () => request('GetAllMail', {}, () => controllers.g_gameContol && UIEmail.show()),
+  open: () => refresh('GetAllMail', {}, () => controllers.g_gameContol && UIEmail.show()),
   red: () => hasMailRed() || hasNoticeRed(),
   events: ['mail_change'],
 });

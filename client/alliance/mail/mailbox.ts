@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_onMessage } from '#net/G_onMessage';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { MailData } from '#protocol/messages/alliance/mail';
 import type { AwardPair } from '#rules/items';
 
@@ -26,7 +26,7 @@ const unreadThenNewest = (a: MailData, b: MailData) =>
   Number(a.read) - Number(b.read) || b.createdAt - a.createdAt || b.id - a.id;
 
 G_onMessage.on('GetAllMail', ({ mailData }) => setMails(mailData.toSorted(unreadThenNewest)));
-G_onMessage.on('NewMail', () => request('GetAllMail', {}));
+G_onMessage.on('NewMail', () => refresh('GetAllMail'));
 G_onMessage.on('ReadMail', ({ id }) => mark([id], { read: true }));
 G_onMessage.on('GetMailAward', ({ id }) => mark([id], { status: true }));
 G_onMessage.on('GetAllMailAward', ({ getList }) => mark(getList, { status: true, read: true }));

@@ -2,7 +2,7 @@ import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { LeagueMatch } from '#protocol/messages/alliance/membership';
 import { faultOfName, FOUNDING_PRICE } from '#rules/alliance/membership';
 import { itemType } from '#rules/items';
@@ -32,7 +32,7 @@ export class UI_LianmengJoin extends UIController {
       },
     });
     const list = this.whileOpen(() => matches.setData(alliance.matchList).reload());
-    const recommend = () => request('RecommendLeague', {}, list);
+    const recommend = () => refresh('RecommendLeague', {}, list);
 
     setAllianceFlag(nodes.flag, '');
     this.onTabs({ tab_join: () => this.showPage(false), tab_create: () => this.showPage(true) });

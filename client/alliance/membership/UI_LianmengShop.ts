@@ -2,7 +2,7 @@ import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { raiseKeeper } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { secondsAWeek } from '#rules/time';
 import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
@@ -43,6 +43,6 @@ export class UI_LianmengShop extends Stall {
     raiseKeeper(this.node);
     // The quotas turn over with the server's day.
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
-      this.on(event, () => request('GetLeagueShopData', {}));
+      this.on(event, () => refresh('GetLeagueShopData'));
   }
 }

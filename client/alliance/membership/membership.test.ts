@@ -108,7 +108,8 @@ test('a president changes name, notice, flag and join rule', () => {
 test('a sign-in that raises the level shows the experience within the new one, and comes back at midnight', () => {
   const game = openHall({ prepare: (context) => ownAlliance(context).exp = 4990 });
   game.tap('btn_overview').tap('btn_signIn').acceptReward();
-  expect(game.texts('overview')).toEqual(expect.arrayContaining(['6级', '40/6000', '14/25']));
+  game.until(() => game.sees('40/6000'));
+  expect(game.texts('overview')).toEqual(expect.arrayContaining(['6级', '14/25']));
   expect(game.find('red_signIn')).toBeUndefined();
   game.server.moveClock(secondsADay);
   game.until(() => game.find('red_signIn'));

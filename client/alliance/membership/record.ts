@@ -7,7 +7,7 @@ import { X } from '#core/X';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { FOUNDING_PRICE, isOfficer, post, RENAMING_PRICE, SIGN_INS_A_DAY } from '#rules/alliance/membership';
 import { alliance, hallDoors, JUST_JOINED } from '#shared/alliance/index';
 
@@ -32,8 +32,8 @@ const tell = (content: string) => UI_Alert.show({ title: '提示', content: `<b>
 /** Fetches what the red dots of the hall and of its doors need. */
 export function loadForRed(done: () => void = () => {}): void {
   const steps = [
-    (next: () => void) => request('GetLeagueBasicsData', {}, next, done),
-    (next: () => void) => alliance.isOfficer() ? request('LeagueRequestList', {}, next, next) : next(),
+    (next: () => void) => refresh('GetLeagueBasicsData', {}, next, done),
+    (next: () => void) => alliance.isOfficer() ? refresh('LeagueRequestList', {}, next, next) : next(),
     ...[...hallDoors.values()].flatMap((door) => door.loadForRed ?? []),
   ];
   const next = () => (alliance.isMember() && steps.shift() || done)(next);
@@ -89,8 +89,11 @@ G_onMessage.on('GetLeagueOverviewData', (overview) => {
 G_onMessage.on('GetLeagueHistoryData', (history) => take(history));
 G_onMessage.on('GetLeagueSettingData', (rule) => take(rule));
 
-G_onMessage.on('LeagueSign', ({ signCount, level, exp, peopleMaxNum }) => {
-  take({ signCount, level, exp, peopleMaxNum }, 'signCount_change', 'exp_change');
+G_onMessage.on('LeagueSign', ({ signCount, level, leagueExp }) => {
+  const isNewLevel = level !== alliance.level;
+  take({ signCount, level, exp: alliance.exp + leagueExp }, 'signCount_change', 'exp_change');
+  // Only the overview knows what is left of the experience, and how many members the level allows.
+  if (isNewLevel) refresh('GetLeagueOverviewData');
 });
 
 G_onMessage.on('GetLeagueShopData', (shop) => take(shop, 'shopData_change'));
@@ -106,7 +109,7 @@ G_onMessage.on('BuyLeagueShopData', (_reply, { id }) => {
 
 G_onMessage.on('LeagueRequestList', (requests) => take(requests, 'leagueRequestData_change'));
 G_onMessage.on('ApprovalAddLeague', (requests) => take(requests, 'leagueRequestData_change'));
-G_onMessage.on('UserApplyLeague', () => request('LeagueRequestList', {}));
+G_onMessage.on('UserApplyLeague', () => refresh('LeagueRequestList'));
 G_onMessage.on('ChangeLeagueIsEnter', ({ enterType, power }) => take({ enterType, enterMinPower: power }));
 
 book('ChangeLeagueName', () => ({ cost: { yxCoin: RENAMING_PRICE } }));
@@ -138,7 +141,7 @@ G_onMessage.on('AppointLeagueUser', ({ position }) => {
   if (!alliance.selfUserData) return;
   setPost(alliance.selfUserData.id, position);
   take({}, 'position_change');
-  if (alliance.isOfficer()) request('LeagueRequestList', {});
+  if (alliance.isOfficer()) refresh('LeagueRequestList');
 });
 
 G_onMessage.on('KickOutLeagueUser', ({ id }) => {

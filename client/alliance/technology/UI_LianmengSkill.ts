@@ -9,7 +9,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { CheckBox } from '#engine';
 import { setBoard, setCount, setPrice } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import {
   isLocked,
   jobs,
@@ -53,7 +53,7 @@ export class UI_LianmengSkill extends UIController {
     this.onTabs({ tab_1: turnTo(1), tab_2: turnTo(2), tab_3: turnTo(3) });
     this.follow(['technology_change'], draw);
     // The count of resets, and so their price, doesn't come with a login.
-    this.on('loggedIn', () => request('GetLeagueTechnologyData', {}));
+    this.on('loggedIn', () => refresh('GetLeagueTechnologyData'));
     for (const job of jobs) this.onRedEvent(nodes[`red_${job}`], () => checkSkillRedByJob(job), redEvents);
     this.onButtons({ btn_reset: this.reset });
   }

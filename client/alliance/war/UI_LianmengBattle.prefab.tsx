@@ -17,7 +17,7 @@ import {
   Timer,
 } from '#kit';
 import { AllianceFlag } from '#shared/alliance/index';
-import { warRanks } from './boards.tsx';
+import { WarRanks } from './boards.tsx';
 
 /** A banner in the wind. */
 function waving(banner: Node): Node {
@@ -101,7 +101,7 @@ export const battlePrefab = definePrefab(
           <Tab name="tab_kills">击杀榜</Tab>
         </Tabs>
         <node grow={1}>
-          <warRanks.Piece name="ranks" fadeTo="#ecd2a0" stretch />
+          <WarRanks name="ranks" fadeTo="#ecd2a0" stretch />
           <Empty name="noScores" title="暂无联盟积分信息" stretch />
           <Empty name="noKills" title="暂无玩家击杀信息" stretch />
         </node>

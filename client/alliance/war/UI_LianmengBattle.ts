@@ -3,11 +3,11 @@ import { UIController } from '#core/screens/UIController';
 import { timeout } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { setButtonColour, slamIn } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
 import { alliance, fetchFirst, setAllianceFlag } from '#shared/alliance/index';
 import { UI_LianmengPk } from '#shared/duels/index';
-import { UI_RankingReward, warRanks } from './boards.tsx';
+import { setWarRanks, UI_RankingReward } from './boards.tsx';
 import { battleTime, getSeasonBattle } from './cycle.ts';
 import { UI_MyCamp } from './formation/UI_MyCamp.tsx';
 import { UI_TargetCamp } from './formation/views.tsx';
@@ -16,9 +16,11 @@ import {
   challengesLeft,
   checkCamp,
   checkWarRecord,
+  completeFormation,
   examineCampData,
   fetchFormation,
   hasFullTeams,
+  ownPlace,
   war,
   type WarBoard,
 } from './record.ts';
@@ -82,7 +84,7 @@ export class UI_LianmengBattle extends UIController {
 
   /** The reply redraws the whole window. */
   private fetch(board: WarBoard): void {
-    request(boardCalls[board], {}, () => this.fetched.add(board));
+    refresh(boardCalls[board], {}, () => this.fetched.add(board));
   }
 
   private fetchAnew(): void {
@@ -121,23 +123,24 @@ export class UI_LianmengBattle extends UIController {
 
   private drawBanners(isFighting: boolean): void {
     const { nodes } = this, target = isFighting ? war.targetLeague : undefined;
-    const place = (war.rankData.score ?? []).findIndex(({ isOwn }) => isOwn) + 1;
+    const place = ownPlace('score');
     setAllianceFlag(nodes.ownFlag, alliance.headIcon);
     nodes.ownName.setString(alliance.name);
     nodes.ownState.setString(hindrances[war.leagueHasApply] ?? (place ? `排名: ${place}` : '已报名'));
     nodes.btn_target.active = target !== undefined;
     nodes.noTarget.active = target === undefined;
     if (!target) return;
-    setAllianceFlag(nodes.targetFlag, target.headIcon);
+    const listed = war.rankData.score?.find(({ name }) => name === target.name);
+    setAllianceFlag(nodes.targetFlag, listed?.headIcon ?? '');
     nodes.targetName.setString(target.name);
     nodes.targetRank.setString(`排名: ${target.rank}`);
   }
 
   private drawBoard(): void {
-    const { nodes, board } = this, rows = war.rankData[board] ?? [];
-    warRanks.fill(nodes.ranks, rows.map((row) => ({ ...row, board })));
-    nodes.noScores.active = rows.length === 0 && board === 'score';
-    nodes.noKills.active = rows.length === 0 && board === 'kills';
+    const { nodes, board } = this, isEmpty = !war.rankData[board]?.length;
+    setWarRanks(nodes.ranks, board);
+    nodes.noScores.active = isEmpty && board === 'score';
+    nodes.noKills.active = isEmpty && board === 'kills';
   }
 
   private showTarget(): void {
@@ -146,7 +149,7 @@ export class UI_LianmengBattle extends UIController {
     request(
       'LeagueWarFormation',
       { id, serverIndex },
-      this.whileOpen(({ data }) => UI_TargetCamp.show({ name, formation: data })),
+      this.whileOpen(({ data }) => UI_TargetCamp.show({ name, formation: completeFormation(data) })),
     );
   }
 

@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
-import { definePrefab, Prefab } from '#engine';
+import { definePrefab, type Node, Prefab } from '#engine';
 import {
   Avatar,
   Board,
@@ -20,14 +20,13 @@ import {
   Tab,
   Tabs,
 } from '#kit';
-import type { WarRankRow } from '#protocol/messages/alliance/war';
 import { warRewardGroups } from '#rules/alliance/war';
 import { factList } from '#shared/activity/index';
 import { AllianceFlag, setAllianceFlag } from '#shared/alliance/index';
-import { RankRewards, serverTag, setRankRewards } from '#shared/ranks/index';
-import { war, type WarBoard } from './record.ts';
+import { RankRewards, setRankRewards } from '#shared/ranks/index';
+import { ownPlace, war, type WarBoard, type WarRankRow } from './record.ts';
 
-export const warRanks = factList(
+const rows = factList(
   new Prefab(['place', 'flag', 'player', 'head', 'rankName', 'detail', 'unit', 'amount'], () => (
     <Board name="warRank" height={108} gap="medium" padding={[8, 20, 8, 14]}>
       <Medal name="place" />
@@ -47,22 +46,30 @@ export const warRanks = factList(
       </Column>
     </Board>
   )),
-  (nodes, row: WarRankRow & { board: WarBoard }, index) => {
-    const isAlliance = row.board === 'score';
-    setBoard(nodes.cell, row.isOwn ? 'chosen' : 'plain');
+  (nodes, { board, isOwn, ...row }: WarRankRow & { board: WarBoard; isOwn: boolean }, index) => {
+    const isAlliance = board === 'score';
+    setBoard(nodes.cell, isOwn ? 'chosen' : 'plain');
     setPlace(nodes.place, index + 1);
     nodes.flag.active = isAlliance;
     nodes.player.active = !isAlliance;
     if (isAlliance) setAllianceFlag(nodes.flag, row.headIcon);
     else Tool.setHeadIcon(nodes.head, row.headIcon);
     nodes.rankName.setString(row.name || '主公');
-    nodes.detail.setString(
-      isAlliance ? `战力: ${g_getBigNumAbb(row.power ?? 0)} ${serverTag(row)}` : serverTag(row),
-    );
+    nodes.detail.setString(isAlliance ? `战力: ${g_getBigNumAbb(row.power ?? 0)}` : '');
     nodes.unit.setString(isAlliance ? '积分' : '击杀数');
-    nodes.amount.setString((isAlliance ? row.score : row.killNum) ?? 0);
+    nodes.amount.setString(row.points);
   },
 );
+
+export const WarRanks = rows.Piece;
+
+export function setWarRanks(node: Node, board: WarBoard): void {
+  const place = ownPlace(board);
+  rows.fill(
+    node,
+    (war.rankData[board] ?? []).map((row, index) => ({ ...row, board, isOwn: index + 1 === place })),
+  );
+}
 
 const rewardPrefab = definePrefab('prefab/ui/lianmeng/UIRankingReward', [
   'tab_scoreReward',
@@ -89,7 +96,10 @@ export class UI_RankingReward extends UIController {
   }
 
   private draw(board: WarBoard): void {
-    const ownPlace = (war.rankData[board] ?? []).findIndex(({ isOwn }) => isOwn) + 1;
-    setRankRewards(this.nodes.rewards, Object.values(G.gc.activityList[warRewardGroups[board]]), ownPlace);
+    setRankRewards(
+      this.nodes.rewards,
+      Object.values(G.gc.activityList[warRewardGroups[board]]),
+      ownPlace(board),
+    );
   }
 }

@@ -1,12 +1,14 @@
 /** The player's view of the alliance war, and its red dots. */
 import { G, type GameEvents } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
-import type { FormationSlot, TargetLeague, WarRankRow, WarRecord } from '#protocol/messages/alliance/war';
-import { CHALLENGES_A_DAY, isComplete, signUpState, warPhase } from '#rules/alliance/war';
+import { refresh } from '#net/request';
+import type { ReplyOf } from '#protocol/calls';
+import type { FormationSlot, TargetLeague, WarRecord } from '#protocol/messages/alliance/war';
+import { CHALLENGES_A_DAY, isComplete, signUpState, TEAM_SIZE, TEAMS, warPhase } from '#rules/alliance/war';
 import { alliance } from '#shared/alliance/index';
 import { getSeasonBattle } from './cycle.ts';
 
@@ -27,6 +29,15 @@ declare module '#core/events' {
 
 export type Formation = FormationSlot[][];
 export type WarBoard = 'score' | 'kills';
+
+/** An alliance with its score, or a player with his kills. */
+export interface WarRankRow {
+  name: string;
+  headIcon: string;
+  /** An alliance's. */
+  power?: number;
+  points: number;
+}
 
 /** The alliance level from which the war's red dots shine. */
 const DOT_LEVEL = 5;
@@ -65,18 +76,35 @@ function take(fields: Partial<WarData>, ...events: typeof warEvents[number][]): 
 export const hasFullTeams = (formation: Formation): boolean => isComplete(formation, ({ userId }) => userId);
 export const challengesLeft = (): number => Math.max(0, CHALLENGES_A_DAY - war.challengeTimes);
 
+/** From 1; 0 for who isn't listed. The rows have no ids: of two with one name, the picture tells them apart. */
+export function ownPlace(board: WarBoard): number {
+  const rows = war.rankData[board] ?? [], { nickname, headIcon } = g_DataMgr.pinfo;
+  const own = board === 'score' ? alliance : { name: nickname, headIcon };
+  const named = rows.filter(({ name }) => name === own.name);
+  const row = named.find((candidate) => candidate.headIcon === own.headIcon) ?? named[0];
+  return row ? rows.indexOf(row) + 1 : 0;
+}
+
 export const examineCampData = (): void => take({ isExamineCampData: true }, 'myCampData_change');
 export const examineRecord = (): void => take({ isExamineRecord: true }, 'recordList_change');
 
+/** All slots of all teams: an alliance that has never saved a formation has none. */
+export const completeFormation = (data: Formation): Formation =>
+  Array.from(
+    { length: TEAMS },
+    (_, team) => Array.from({ length: TEAM_SIZE }, (_, place) => data[team]?.[place] ?? {}),
+  );
+
+const ownAlliance = () => ({ id: alliance.enterLeague, serverIndex: session.serverIndex });
+
 export function fetchFormation(done: (formation: Formation) => void, failed?: () => void): void {
-  const own = { id: alliance.enterLeague, serverIndex: session.gameServerId };
-  request('LeagueWarFormation', own, ({ data }) => done(data), failed);
+  refresh('LeagueWarFormation', ownAlliance(), ({ data }) => done(completeFormation(data)), failed);
 }
 
 /** They are fetched once, and then grow by the pushes. */
 export function loadRecords(done: () => void, failed?: () => void): void {
   if (war.recordList) done();
-  else request('LeagueWarRecords', {}, done, failed);
+  else refresh('LeagueWarRecords', {}, done, failed);
 }
 
 const hasDots = () => alliance.isMember() && alliance.level >= DOT_LEVEL;
@@ -108,17 +136,28 @@ onLogin((_login, isReconnect) => isReconnect || G.event.on('allianceLeft', forge
 
 G_onMessage.on('DailyUpdate', () => take({ challengeTimes: 0 }, 'challengeTimes_change'));
 
-for (const [call, board] of [['LeagueWarRank', 'score'], ['LeagueWarKillRank', 'kills']] as const) {
-  G_onMessage.on(call, ({ rank, targetLeague, ...standing }) => {
-    const rankData = { ...war.rankData, [board]: rank };
-    take(
-      { ...standing, targetLeague, rankData },
-      'userHasApply_change',
-      'challengeTimes_change',
-      'myCampData_change',
-    );
-  });
+function takeStanding(
+  { challengeTimes, leagueHasApply, userHasApply, targetLeague }: Omit<ReplyOf<'LeagueWarRank'>, 'rank'>,
+  ranks: WarData['rankData'],
+): void {
+  const standing = { challengeTimes, leagueHasApply, userHasApply, targetLeague };
+  take(
+    { ...standing, rankData: { ...war.rankData, ...ranks } },
+    'userHasApply_change',
+    'challengeTimes_change',
+    'myCampData_change',
+  );
 }
+
+G_onMessage.on('LeagueWarRank', (reply) => {
+  takeStanding(reply, { score: reply.rank.map(({ score, ...row }) => ({ ...row, points: score })) });
+});
+G_onMessage.on('LeagueWarKillRank', (reply) => {
+  const kills = reply.rank.map(({ headIcon, name, nikeName, killNum }) => (
+    { headIcon, name: name || nikeName, points: killNum }
+  ));
+  takeStanding(reply, { kills });
+});
 
 G_onMessage.on('LeagueWarApply', () => {
   const leagueHasApply = alliance.isPresident() ? signUpState.signed : war.leagueHasApply;
@@ -127,11 +166,13 @@ G_onMessage.on('LeagueWarApply', () => {
 
 G_onMessage.on(
   'LeagueWarFormate',
-  ({ data }) => take({ myCampData: data, isExamineCampData: false }, 'myCampData_change'),
+  ({ data }) => take({ myCampData: completeFormation(data), isExamineCampData: false }, 'myCampData_change'),
 );
 G_onMessage.on('LeagueWarFormation', ({ data }, asked) => {
-  if (asked.id === alliance.enterLeague)
-    take({ myCampData: data, isExamineCampData: hasFullTeams(data) }, 'myCampData_change');
+  const own = ownAlliance();
+  if (asked.id === own.id && asked.serverIndex === own.serverIndex) {
+    take({ myCampData: completeFormation(data), isExamineCampData: hasFullTeams(data) }, 'myCampData_change');
+  }
 });
 
 G_onMessage.on(

@@ -8,7 +8,7 @@ import { Game } from '#testing';
 import { enterHall, secondPlayer } from '#testing/alliance';
 import { goToWar, openWar, warDays } from '#testing/allianceWar';
 import { battleTime, getSeasonBattle } from './cycle.ts';
-import { war } from './record.ts';
+import { ownPlace, war } from './record.ts';
 
 const local = (date: string) => new Date(date).getTime() / 1000;
 
@@ -66,8 +66,11 @@ test('a challenge is replayed, counted and recorded, and its record plays again'
   game.until(() => game.sees('点击空白区域关闭'), 600).wait(1).tapAt({ x: 370, y: 1500 });
   game.until(() => !findScreen(UI_LianmengPk)).wait(0.5);
   expect(game.sees('今日挑战次数(4/5)')).toBe(true);
-  expect(war.rankData.score?.find(({ isOwn }) => isOwn)?.score).toBeGreaterThan(0);
+  expect(war.rankData.score?.[ownPlace('score') - 1].points).toBeGreaterThan(0);
   expect(game.find('red_record')).toBeDefined();
+  game.tap('tab_kills').wait(0.5);
+  expect(game.texts('ranks')).toContain('击杀数');
+  expect(game.texts('ranks'), 'a killer without a name').not.toContain('主公');
 
   game.tap('btn_record').wait(0.5);
   expect(game.find('red_record')).toBeUndefined();

@@ -17,4 +17,4 @@ export const LeagueBossCombatVictory = json(100095, {
 });
 
 export const GetLeagueRanking = json(100102, { reply: { Ranking: list(LeagueBossRank) } });
-export const LeagueBossKilled = json(100120, { reply: { nextBossId: int } });
+export const LeagueBossKilled = json(100120, { push: { nextBossId: int } });

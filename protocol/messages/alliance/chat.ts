@@ -16,8 +16,8 @@ export type ChatRecord = Value<typeof ChatRecord>;
 
 export const GetLeagueChatHistory = json(100099, { reply: { leagueChatHistory: list(ChatRecord) } });
 export const AddLeagueChatHistory = json(100100, { request: { content: text } });
-export const GameChatData = json(100101, { reply: { content: ChatRecord } });
+export const GameChatData = json(100101, { push: { content: ChatRecord } });
 
 export const GetCrossServerChatHistory = json(100111, { reply: { ChatHistoryList: list(ChatRecord) } });
 export const SendChatContent = json(100112, { request: { content: text } });
-export const CrossServerChatData = json(100104, { reply: ChatRecord.fields });
+export const CrossServerChatData = json(100104, { push: ChatRecord.fields });

@@ -42,11 +42,11 @@ export type LeagueHistoryLine = Value<typeof LeagueHistoryLine>;
 // ---- Pushes
 
 /** The player was removed. */
-export const ClearLeagueUser = json(100066, {});
+export const ClearLeagueUser = json(100066, { push: {} });
 /** The join requests have changed. */
-export const UserApplyLeague = json(100067, {});
-export const UserEnterLeague = json(100068, { reply: { isConsent: bool } });
-export const AppointLeagueUser = json(100069, { reply: { position: int } });
+export const UserApplyLeague = json(100067, { push: {} });
+export const UserEnterLeague = json(100068, { push: { isConsent: bool } });
+export const AppointLeagueUser = json(100069, { push: { position: int } });
 
 // ---- Getting in and out
 
@@ -91,9 +91,9 @@ export const GetLeagueOverviewData = json(100074, {
 export const GetLeagueHistoryData = json(100077, {
   reply: { createName: text, createTime: int, leagueHistory: list(LeagueHistoryLine) },
 });
-/** `leagueExp` is the experience gained, and `exp` what the alliance then has within its level. */
+/** `leagueExp` is the experience gained. */
 export const LeagueSign = json(100093, {
-  reply: { signCount: int, leagueExp: int, level: int, exp: int, peopleMaxNum: int, award: CommonAward },
+  reply: { signCount: int, leagueExp: int, level: int, award: CommonAward },
 });
 
 /** The purchases left this week, by the item's id minus 1. */

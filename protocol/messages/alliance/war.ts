@@ -22,7 +22,7 @@ export const FormationSlot = message({
 });
 export type FormationSlot = Value<typeof FormationSlot>;
 
-/** Three teams of six slots. */
+/** Three teams of six slots; none for an alliance that has never saved any. */
 const formation = { data: list(row(FormationSlot)) };
 
 const RecordedLeague = message({
@@ -44,43 +44,28 @@ export const WarRecord = message({
 });
 export type WarRecord = Value<typeof WarRecord>;
 
-export const TargetLeague = message({
-  leagueId: int,
-  serverIndex: int,
-  name: text,
-  headIcon: text,
-  rank: int,
-});
+export const TargetLeague = message({ leagueId: int, serverIndex: int, name: text, rank: int });
 export type TargetLeague = Value<typeof TargetLeague>;
 
-/** An alliance with its `power` and `score`, or a player with his `killNum`. */
-export const WarRankRow = message({
-  name: text,
-  headIcon: text,
-  serverIndex: int,
-  power: optional(int),
-  score: optional(int),
-  killNum: optional(int),
-  isOwn: bool,
-});
-export type WarRankRow = Value<typeof WarRankRow>;
+const RankedAlliance = message({ headIcon: text, name: text, power: int, score: int });
+/** His name is `name`, or else `nikeName`. */
+const RankedKiller = message({ headIcon: text, name: text, nikeName: text, killNum: int });
 
 const standing = {
   challengeTimes: int,
   leagueHasApply: int,
   userHasApply: bool,
   targetLeague: optional(TargetLeague),
-  rank: list(WarRankRow),
 };
 
 export const LeagueWarApply = json(102001, {});
 /** Saves the members' ids, with 0 for an empty slot. Every member gets the formation as a push. */
 export const LeagueWarFormate = json(102002, { request: { data: list(row(int)) }, reply: formation });
 export const LeagueWarFormation = json(102003, { request: { id: int, serverIndex: int }, reply: formation });
-export const LeagueWarRank = json(102004, { reply: standing });
+export const LeagueWarRank = json(102004, { reply: { ...standing, rank: list(RankedAlliance) } });
 export const LeagueWarFight = json(102005, { reply: TeamFight.fields });
 export const LeagueWarApplyUser = json(102006, { reply: { data: list(FormationSlot) } });
 export const LeagueWarRecords = json(102007, { reply: { data: list(WarRecord) } });
 export const LeagueWarReplay = json(102008, { request: { id: int }, reply: TeamFight.fields });
-export const LeagueWarKillRank = json(102009, { reply: standing });
-export const PushLeagueWarPkDataRes = json(102010, { reply: { data: WarRecord } });
+export const LeagueWarKillRank = json(102009, { reply: { ...standing, rank: list(RankedKiller) } });
+export const PushLeagueWarPkDataRes = json(102010, { push: { data: WarRecord } });

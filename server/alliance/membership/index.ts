@@ -101,8 +101,6 @@ export const membership: Feature = {
         signCount: signInsLeft(account),
         leagueExp: SIGN_IN_EXP,
         level: alliance.level,
-        exp: alliance.exp,
-        peopleMaxNum: capacityOf(alliance),
         award: context.grant(signInAward),
       };
     },

@@ -1,7 +1,7 @@
 /** The board of the alliances' scores and that of the players' kills, and what they pay when a season ends. */
-import type { WarRankRow } from '#protocol/messages/alliance/war';
+import type { ReplyOf } from '#protocol/calls';
 import { warRewardGroups } from '#rules/alliance/war';
-import type { Context, ServerContext } from '../../core/index.ts';
+import type { ServerContext } from '../../core/index.ts';
 import { rankPrize } from '../../shared/activity/ranks.ts';
 import { playerOf } from '../../shared/index.ts';
 import { allianceWithId, nameOf, powerOf } from '../membership/index.ts';
@@ -9,27 +9,17 @@ import { rankedArmies, rankedKillers, type Season, storedSeason } from './season
 
 const LISTED = 100;
 
-export const scoreRows = (context: Context, season: Season): WarRankRow[] =>
+export const scoreRows = (server: ServerContext, season: Season): ReplyOf<'LeagueWarRank'>['rank'] =>
   rankedArmies(season).slice(0, LISTED).flatMap(({ id, score }) => {
-    const alliance = allianceWithId(context, id);
+    const alliance = allianceWithId(server, id);
     if (!alliance) return [];
-    const { name, flag: headIcon, serverIndex, posts } = alliance;
-    return {
-      name,
-      headIcon,
-      serverIndex,
-      score,
-      power: powerOf(context, alliance),
-      isOwn: context.globalId in posts,
-    };
+    return { headIcon: alliance.flag, name: alliance.name, power: powerOf(server, alliance), score };
   });
 
-export const killRows = (context: Context, season: Season): WarRankRow[] =>
+export const killRows = (server: ServerContext, season: Season): ReplyOf<'LeagueWarKillRank'>['rank'] =>
   rankedKillers(season).slice(0, LISTED).flatMap(([id, killNum]) => {
-    const player = playerOf(context, id);
-    if (!player) return [];
-    const { headIcon, serverIndex } = player;
-    return { name: nameOf(player), headIcon, serverIndex, killNum, isOwn: id === context.globalId };
+    const player = playerOf(server, id);
+    return player ? { headIcon: player.headIcon, name: '', nikeName: nameOf(player), killNum } : [];
   });
 
 const prizes = {

@@ -1,5 +1,5 @@
 /** The war between the alliances of a group of servers. */
-import type { FormationSlot, WarRankRow } from '#protocol/messages/alliance/war';
+import type { FormationSlot } from '#protocol/messages/alliance/war';
 import { post, WAR_LEVEL } from '#rules/alliance/membership';
 import { CHALLENGES_A_DAY, isComplete, signUpState, TEAM_SIZE, TEAMS, warPhase } from '#rules/alliance/war';
 import { globalIdOf } from '#rules/globalIds';
@@ -24,7 +24,6 @@ import {
   armyOf,
   challengesUsed,
   defenceOf,
-  emptyTeams,
   opponentOf,
   raiseArmy,
   rankOf,
@@ -69,11 +68,11 @@ function targetOf(context: Context, season: Season, army: Army) {
   const opponent = mayFight ? opponentOf(context, season, army) : undefined;
   const alliance = opponent && allianceWithId(context, opponent.id);
   if (!opponent || !alliance) return undefined;
-  const { serverIndex, name, flag: headIcon } = alliance;
-  return { leagueId: opponent.id, serverIndex, name, headIcon, rank: rankOf(season, opponent) };
+  const { serverIndex, name } = alliance;
+  return { leagueId: opponent.id, serverIndex, name, rank: rankOf(season, opponent) };
 }
 
-const standingWith = (rows: (context: Context, season: Season) => WarRankRow[]) => (context: Context) => {
+const standingWith = <Row>(rows: (server: ServerContext, season: Season) => Row[]) => (context: Context) => {
   const alliance = ownAlliance(context), season = openSeason(context), army = armyOf(season, alliance);
   return {
     challengeTimes: army ? challengesUsed(context, army) : 0,
@@ -139,8 +138,10 @@ export const war: Feature = {
         : undefined;
       const season = isLedByComputer(context, alliance) ? openSeason(context) : storedSeason(context);
       const army = alliance && season && armyOf(season, alliance);
-      if (!army) return formationOf(context, emptyTeams());
-      return formationOf(context, context.globalId in alliance.posts ? army.teams : defenceOf(context, army));
+      if (!army) return { data: [] };
+      const isOwn = context.globalId in alliance.posts;
+      if (isOwn && !army.teams.flat().some(Boolean)) return { data: [] };
+      return formationOf(context, isOwn ? army.teams : defenceOf(context, army));
     },
 
     LeagueWarApplyUser(context) {

@@ -46,8 +46,7 @@ export function beginSeason(server: ServerContext): Season {
   return season;
 }
 
-export const emptyTeams = (): number[][] =>
-  Array.from({ length: TEAMS }, () => Array<number>(TEAM_SIZE).fill(0));
+const emptyTeams = (): number[][] => Array.from({ length: TEAMS }, () => Array<number>(TEAM_SIZE).fill(0));
 
 const armyWithId = (season: Season, id: number): Army | undefined =>
   season.armies.find((army) => army.id === id);

@@ -3,7 +3,7 @@ import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import { chooseTab } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { LeagueHistoryLine } from '#protocol/messages/alliance/membership';
 import { alliance } from '#shared/alliance/index';
 import { setUpApplications } from './applications.ts';
@@ -92,7 +92,7 @@ export class UI_LianmengMain extends UIController<number | undefined> {
     const fetchFrom = (index: number): void => {
       const call = page.calls.at(index);
       if (!this.isOpen || this.wanted !== page) return;
-      if (call) request(call, {}, () => fetchFrom(index + 1), this.whileOpen(() => this.giveUp(page)));
+      if (call) refresh(call, {}, () => fetchFrom(index + 1), this.whileOpen(() => this.giveUp(page)));
       else this.showPage(page);
     };
     fetchFrom(0);

@@ -3,7 +3,7 @@ import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab, distance, intersects, type Node, type Rect } from '#engine';
 import { Button, Buttons, Column, Line, Note, Page, setChildren, slamIn } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { FormationSlot } from '#protocol/messages/alliance/war';
 import { alliance } from '#shared/alliance/index';
 import { examineCampData, type Formation, hasFullTeams } from '../record.ts';
@@ -66,7 +66,7 @@ export class UI_MyCamp extends UIController<Formation> {
   }
 
   private pickFor(position: Position): void {
-    request(
+    refresh(
       'LeagueWarApplyUser',
       {},
       this.whileOpen(({ data: members }) =>
