@@ -238,7 +238,9 @@ export function row<T>(element: Single<T>): Single<T[]> {
       empty: values.empty,
       write: (writer, value) => wrapped.write(writer, { value }),
       read: (reader) => wrapped.read(reader).value,
-      parse: values.parse,
+      // Some servers wrap it in JSON, too.
+      parse: (value, leniently) =>
+        values.parse(leniently && isRecord(value) && 'value' in value ? value.value : value, leniently),
       trim: values.trim,
     }),
   };

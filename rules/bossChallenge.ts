@@ -130,6 +130,13 @@ export const g_BOSSArr: readonly BossRow[] = entries.map(
   },
 );
 
+/** What a boss has of whom the server has said nothing. */
+const UNKNOWN_TRIES = 3;
+
+/** `tries` has what the server has said, by boss. */
+export const triesLeft = (tries: Readonly<Record<number, number | undefined>>, bossId: number): number =>
+  tries[bossId] ?? UNKNOWN_TRIES;
+
 /** In jade, for a sweep beyond the day's free ones. */
 export const SWEEP_PRICE = 20;
 

@@ -200,6 +200,16 @@ export function fatigueAt(counted: { tiredNum: number; tiredUpdateTime: number }
   return Math.max(counted.tiredNum, Math.min(fatigue.most, counted.tiredNum + regained));
 }
 
+/** The same, as counted at `now`. The seconds towards the next point are kept. */
+export function rested(counted: { tiredNum: number; tiredUpdateTime: number }, now: number) {
+  const tiredNum = fatigueAt(counted, now), regained = tiredNum - counted.tiredNum;
+  const isFull = tiredNum >= fatigue.most;
+  return {
+    tiredNum,
+    tiredUpdateTime: isFull ? now : counted.tiredUpdateTime + regained * fatigue.secondsAPoint,
+  };
+}
+
 /** How often one fight against the world boss earns a box. */
 export const boxesFor = (harm: number, { damageB }: { damageB: number }): number =>
   Math.floor(harm / damageB);

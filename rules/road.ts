@@ -1,6 +1,7 @@
 /** What client and server agree on about the demon-chicken road. */
 
 export const ROAD_GOODS = 7;
+export const ROWS_A_SECTION = 102;
 
 export const roadLane = { free: 1, chest: 2 } as const;
 

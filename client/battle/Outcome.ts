@@ -45,6 +45,7 @@ export class Outcome implements Ending {
   repeatIfLost(): void {
     if (!this.unsent) return;
     this.unsent = false;
+    this.result.isAgain = true;
     this.mode.report(this);
   }
 

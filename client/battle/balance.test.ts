@@ -3,7 +3,6 @@ import { GameMode, modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { g_BOSSArr } from '#rules/scriptTables';
 import { recommendedPower } from '#rules/stages';
 import { unlocks } from '#rules/unlocks';
@@ -72,15 +71,15 @@ it("lets the team of the stage that opens a cavern's difficulty win it", () => {
 
 describe('the ladders', () => {
   function trialOutcome(floor: number, team: BattleOptions) {
-    const fight = battle(team), config = floorConfig(floor);
-    vv.gameMgr.slLevelList = [{ ...X.getLeveData({ gkConfig: config })[0], timi: config.timi }];
+    const fight = battle(team);
+    vv.gameMgr.slLevelList = [{ ...floorConfig(floor), reward: [] }];
     g_DataMgr.slID = vv.gameMgr.curSLid = floor;
     fight.field.data({ gameModel: GameMode.trial, maptype: 1 }).startGameBy();
     return fight.run(120).outcome;
   }
 
   function gateOutcome(type: number, level: number, team: BattleOptions) {
-    const fight = battle(team), [conf] = X.getLeveData({ gkConfig: gateConfig(type, level) });
+    const fight = battle(team), conf = gateConfig(type, level);
     modeFeatures.campGate = { current: () => ({ type, level, conf }), ctgGameOver() {} };
     fight.field.data({ gameModel: GameMode.campGate, maptype: 1 }).startGameBy();
     return fight.run(120).outcome;

@@ -46,6 +46,8 @@ export interface SharedBoss {
 export interface FightResult {
   killNum: number;
   maxHarm: number;
+  /** It was reported before, and the reply was lost with the connection. */
+  isAgain?: boolean;
 }
 
 /** A request that the server refused, or whose reply was lost. */

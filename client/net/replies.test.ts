@@ -38,7 +38,7 @@ test('a floor of the trial is kept once', () => {
   const receive = startReceiving();
   for (const slCoin of [2, 1])
     receive('TryTrial', { slCoin, slConfig: { id: 4, timi: 60, lvArr1: [{ value: [1, 0.5, 1] }] } });
-  expect(vv.gameMgr.slLevelList).toMatchObject([{ id: 4, timi: 60, lvArr1: [[1, 0.5, 1]] }]);
+  expect(vv.gameMgr.slLevelList).toMatchObject([{ id: 4, timi: 60, lvArr1: [{ value: [1, 0.5, 1] }] }]);
 });
 
 test('a draw is announced by its size, an empty one not at all', () => {

@@ -48,6 +48,17 @@ export function requestAgain<C extends Call>(
   });
 }
 
+/** Reports a fight, whose result says whether it has been reported before. */
+export function reportResult<C extends Call>(
+  { isAgain }: { isAgain?: boolean },
+  call: C,
+  fields: RequestOf<C> | Draft<RequestOf<C>>,
+  replied?: Replied<C>,
+  failed?: Failed,
+): void {
+  (isAgain ? requestAgain : request)(call, fields, replied, failed);
+}
+
 /** Seconds after which a server is asked again what it has left unanswered. */
 const RETRY = 120;
 

@@ -134,6 +134,8 @@ export const PushDailyUpdate = message({
   XycWj: int,
   slFreeCount: int,
   ...ReplyGetCavernData.fields,
+  ygjyBar: list(int),
+  ygjyData: list(int),
   playCount: int,
   buyPlayNum: int,
   maxBuyNum: int,
@@ -154,6 +156,5 @@ export const PushDailyUpdate = message({
   YaoJiTreasureRefreshTimes: int,
   signDay: int,
   signTime: int,
-  bossSweepNum: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

@@ -32,5 +32,5 @@ export function themedWave(
   const arrivals = spaced(
     enemies.map((enemy, index) => ({ enemy, delay: 0.5, lane: enemy >= 100 ? 0 : index % 2 })),
   );
-  return waveOf(stage, { arrivals, load: load * allowanceFor(steps, progress) }).map((value) => ({ value }));
+  return waveOf(stage, { arrivals, load: load * allowanceFor(steps, progress) });
 }

@@ -3,7 +3,6 @@ import { type Failed, GameMode, modeFeatures, type WarFeature } from '#core/batt
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import type { Screen } from '#core/screens/Screen';
-import { X } from '#core/X';
 import { request, signed } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { startModeBattle } from '#shared/expedition/index';
@@ -23,7 +22,7 @@ function runFrom(first: FightData): WarFeature {
   let fightData = first;
   return {
     standing: () => fightData,
-    level: () => X.getLeveData({ gkConfig: fightData.hegemonyLevel })[0],
+    level: () => fightData.hegemonyLevel,
     nation: () => war.hegemonyUserData.nation,
     attack: () => fightData.attack,
 

@@ -1,11 +1,15 @@
 /** The modes that report only a win, and end on the battle's own end screen. */
-import { modeFeatures } from '#core/battleModes';
+import { type FightResult, modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { request, signed } from '#net/request';
+import { reportResult, signed } from '#net/request';
+import { triesLeft } from '#rules/bossChallenge';
 import { cavernKinds } from '#rules/caverns';
 import type { Mode } from './Mode.ts';
 import { mapNamed, yardOf } from './stage.ts';
+
+/** Whether the login since the first report has brought the try that the win cost. */
+const isCounted = ({ repeat }: { repeat?: boolean }, { isAgain = false }: FightResult) => repeat ?? isAgain;
 
 export const bossChallenge: Mode = {
   open() {
@@ -17,10 +21,12 @@ export const bossChallenge: Mode = {
   repeats: true,
   report(ending) {
     const bossId = ending.setting.level.id;
-    const { killNum, maxHarm } = ending.result;
-    request('BossResult', { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) }, (reply) => {
+    const { result } = ending, { killNum, maxHarm } = result;
+    const body = { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) };
+    reportResult(result, 'BossResult', body, (reply) => {
       const { bossTZNum } = g_DataMgr.signData;
-      if (!reply.repeat) bossTZNum[reply.bossId] = Math.max(0, (bossTZNum[reply.bossId] ?? 0) - 1);
+      if (!isCounted(reply, result))
+        bossTZNum[reply.bossId] = Math.max(0, triesLeft(bossTZNum, reply.bossId) - 1);
       modeFeatures.bossChallenge?.markDefeated(reply.bossId);
       ending.showResult(true, reply);
     }, ending.failed);
@@ -37,9 +43,9 @@ export const trial: Mode = {
   repeats: true,
   report(ending) {
     const slId = ending.setting.level.id;
-    const { killNum, maxHarm } = ending.result;
+    const { result } = ending, { killNum, maxHarm } = result;
     const body = { again: false, slId, killNum, maxHarm, check: signed(slId, killNum, maxHarm) };
-    request('TrialResult', body, (reply) => {
+    reportResult(result, 'TrialResult', body, (reply) => {
       vv.gameMgr.curSLid = slId + 1;
       g_DataMgr.starSaverData.slID = Math.max(reply.slId, slId + 1);
       g_DataMgr.starSaverData.slBoxType = reply.slBoxType;
@@ -61,13 +67,14 @@ export const cavern: Mode = {
     const { starSaverData } = g_DataMgr;
     const id = Math.min(cavernKinds.length, Math.ceil(ending.setting.level.id / 3));
     const lv = starSaverData.fbkd?.difficulty ?? 1;
-    const { killNum, maxHarm } = ending.result;
-    request('CavernResult', { id, lv, killNum, maxHarm, check: signed(lv, killNum, maxHarm) }, (reply) => {
+    const { result } = ending, { killNum, maxHarm } = result;
+    const body = { id, lv, killNum, maxHarm, check: signed(lv, killNum, maxHarm) };
+    reportResult(result, 'CavernResult', body, (reply) => {
       const kind = cavernKinds[reply.id - 1];
       const opened = starSaverData[`${kind}Bar`];
       opened[reply.lv] = 1;
       if (reply.lv >= 3) opened[reply.lv - 1] = 1;
-      if (!reply.repeat) starSaverData[`${kind}Data`][reply.lv - 1]--;
+      if (!isCounted(reply, result)) starSaverData[`${kind}Data`][reply.lv - 1]--;
       ending.showResult(true, reply);
     }, ending.failed);
   },

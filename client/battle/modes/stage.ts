@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { request, signed } from '#net/request';
+import { reportResult, request, signed } from '#net/request';
 import type { Mode } from './Mode.ts';
 
 const YARDS = 15;
@@ -38,9 +38,9 @@ export const stage: Mode = {
   repeats: true,
   report(ending) {
     const gkId = ending.setting.level.id;
-    const { killNum, maxHarm } = ending.result;
+    const { result } = ending, { killNum, maxHarm } = result;
     const body = { again: false, gkId, killNum, maxHarm, check: signed(gkId, killNum, maxHarm) };
-    request('ChapterEnd', body, (won) => {
+    reportResult(result, 'ChapterEnd', body, (won) => {
       ending.hold();
       g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
       request('GetGkConfig', { gkNum: won.gkNum + 1 }, (next) => {

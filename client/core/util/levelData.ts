@@ -1,10 +1,13 @@
 import type { LevelData } from '#content/tables/battle/types';
 import type { GkConfigData } from '#protocol/messages/battle/stages';
+import type { ArrayList } from '#protocol/messages/common';
+import type { AwardPair } from '#rules/items';
+
+export const awardPairs = (rows: readonly ArrayList[]): AwardPair[] =>
+  rows.map(({ value: [type, count] }) => [type, count]);
 
 /** The level list of the battle, from a reply that carries a stage. */
 export function getLeveData({ gkConfig }: { gkConfig: GkConfigData }): LevelData[] {
-  const { chapter, id, maptype, roadhp, lv } = gkConfig;
-  const lvArr1 = gkConfig.lvArr1.map(({ value }) => value);
-  const reward = gkConfig.reward.map(({ value: [type, count] }): [number, number] => [type, count]);
-  return [{ chapter, id, maptype, roadhp, lv, lvArr1, reward }];
+  const { lvArr1, reward, ...level } = gkConfig;
+  return [{ ...level, lvArr1: lvArr1.map(({ value }) => value), reward: awardPairs(reward) }];
 }

@@ -2,12 +2,13 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { type BossRow, SWEEP_PRICE } from '#rules/bossChallenge';
+import { refresh } from '#net/request';
+import { type BossRow, SWEEP_PRICE, triesLeft as triesAgainst } from '#rules/bossChallenge';
 import { privilegesAt } from '#rules/store';
 
 declare module '#core/PDA' {
@@ -22,12 +23,11 @@ declare module '#core/events' {
   }
 }
 
-/** What a boss shows of whom the server has said nothing. */
-const UNKNOWN_TRIES = 3;
-
 class Data_bossSweep {
   /** Free sweeps left today. */
   bossSweepNum = 0;
+  /** The most that the server has told of. */
+  mostSweeps = 0;
   /** 1 for each boss that has been beaten. */
   bossHasDefeat: Record<number, number> = {};
 
@@ -37,8 +37,10 @@ class Data_bossSweep {
 }
 
 export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
+// The login alone tells how many a day brings: one who has swept before it knows of fewer at midnight.
+clientOnly(bosses, 'bossSweepNum', 'mostSweeps');
 
-export const triesLeft = ({ id }: BossRow): number => g_DataMgr.signData.bossTZNum[id] ?? UNKNOWN_TRIES;
+export const triesLeft = ({ id }: BossRow): number => triesAgainst(g_DataMgr.signData.bossTZNum, id);
 
 export const mostTries = ({ maxCount }: BossRow): number =>
   maxCount + privilegesAt(vv.gameMgr.vipLv, g_DataMgr.buyData.vipLv).bossTries;
@@ -53,6 +55,7 @@ export const sweepCount = (boss: BossRow): number =>
 
 function takeFreeSweeps({ bossSweepNum }: { bossSweepNum: number }): void {
   bosses.bossSweepNum = bossSweepNum;
+  bosses.mostSweeps = Math.max(bosses.mostSweeps, bossSweepNum);
   G.event.emit('bossChallenge_change');
 }
 
@@ -60,15 +63,19 @@ onLogin(({ signData }) => {
   bosses.bossHasDefeat = transformation(signData.bossHasDefeat);
   takeFreeSweeps(signData);
 });
-G_onMessage.on('DailyUpdate', takeFreeSweeps);
 
+G_onMessage.on('DailyUpdate', () => takeFreeSweeps({ bossSweepNum: bosses.mostSweeps }));
+
+// A new VIP level has more tries.
+G_onMessage.on('PushVipUp', () => refresh('GetBossData'));
 G_onMessage.on('GetBossData', ({ bossTZNum }) => {
   g_DataMgr.signData.bossTZNum = transformation(bossTZNum);
   G.event.emit('bossChallenge_change');
 });
 
 book('SweepBoss', ({ yxCoin }) => ({ cost: { yxCoin } }));
-G_onMessage.on('SweepBoss', (reply) => {
-  for (const [bossId, count] of reply.bossId) g_DataMgr.signData.bossTZNum[bossId] -= count;
+G_onMessage.on('SweepBoss', (reply, asked) => {
+  const { bossTZNum } = g_DataMgr.signData;
+  for (const [bossId, count] of asked.bossId) bossTZNum[bossId] = triesAgainst(bossTZNum, bossId) - count;
   takeFreeSweeps(reply);
 });

@@ -6,7 +6,7 @@ import { type CellNodes, TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { setAwards, setButtonColour, setTone } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { type BossRow, g_BOSSArr } from '#rules/bossChallenge';
 import { startModeBattle } from '#shared/expedition/index';
 import { bosses, canFight, isUnlocked, mostTries, triesLeft } from './Data_bossSweep.ts';
@@ -69,7 +69,7 @@ export class UIboss extends BaseUI {
       startModeBattle(this, {
         gameModel: GameMode.bossChallenge,
         maptype: 1,
-        endcall: () => request('GetBossData', {}),
+        endcall: () => refresh('GetBossData'),
       });
     });
   }

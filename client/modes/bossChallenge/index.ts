@@ -1,6 +1,6 @@
 /** The boss challenge and its sweeps. */
 import { guideSteps } from '#core/guide';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { g_BOSSArr } from '#rules/bossChallenge';
 import { defineExpedition } from '#shared/expedition/index';
 import { canFight, isUnlocked } from './Data_bossSweep.ts';
@@ -9,7 +9,7 @@ import { UIboss } from './UIboss.ts';
 const hasBossToFight = () => g_BOSSArr.some(canFight);
 
 defineExpedition('bossChallenge', {
-  open: () => request('GetBossData', {}, () => UIboss.show()),
+  open: () => refresh('GetBossData', {}, () => UIboss.show()),
   red: hasBossToFight,
   mainRed: hasBossToFight,
   progress: () => `当前进度：${g_BOSSArr.filter(isUnlocked).length}/${g_BOSSArr.length}`,

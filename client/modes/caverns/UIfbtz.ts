@@ -9,7 +9,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setAwards, setColour, setLocked, setStars } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { CAVERN_DIFFICULTIES, cavernRowIndex } from '#rules/caverns';
 import { startModeBattle } from '#shared/expedition/index';
 import { hasTryAtStage, isOpen, triesLeft } from './record.ts';
@@ -98,7 +98,7 @@ export class UIfbtz extends BaseUI {
       startModeBattle(this, {
         gameModel: GameMode.cavern,
         maptype: row.mapArr,
-        endcall: () => request('GetCavernData', {}),
+        endcall: () => refresh('GetCavernData'),
       });
     });
   }

@@ -1,7 +1,7 @@
 /** The caverns. */
 import { guideSteps } from '#core/guide';
 import { vv } from '#core/vv';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
 import { hasTryAtStage, isOpen, triesLeft } from './record.ts';
 import { UIfbtz } from './UIfbtz.ts';
@@ -9,7 +9,7 @@ import { UIfbtz } from './UIfbtz.ts';
 const hasCavernToFight = () => vv.gameMgr.fbleve.some((row) => isOpen(row) && hasTryAtStage(row));
 
 defineExpedition('caverns', {
-  open: () => request('GetCavernData', {}, () => UIfbtz.show()),
+  open: () => refresh('GetCavernData', {}, () => UIfbtz.show()),
   red: hasCavernToFight,
   mainRed: hasCavernToFight,
   isRunning: () => vv.gameMgr.fbleve.some((row) => isOpen(row) && triesLeft(row) > 0),

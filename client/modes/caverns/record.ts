@@ -12,7 +12,9 @@ declare module '#core/events' {
 }
 
 G_onMessage.on('GetCavernData', (caverns) => {
-  Object.assign(g_DataMgr.starSaverData, caverns);
+  // A player who has fought nowhere yet may have no lists on the server.
+  const known = Object.entries(caverns).filter(([, counters]) => counters.length > 0);
+  Object.assign(g_DataMgr.starSaverData, Object.fromEntries(known));
   G.event.emit('caverns_change');
 });
 G_onMessage.on('DailyUpdate', () => G.event.emit('caverns_change'));

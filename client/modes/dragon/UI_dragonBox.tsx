@@ -22,7 +22,7 @@ import {
   SideButton,
   Spring,
 } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { renewal } from '#rules/dragon';
 import { itemType } from '#rules/items';
 import { dragonBox, type Treasure } from './record.ts';
@@ -120,7 +120,7 @@ export class UI_dragonBox extends UIController {
         }),
     });
     // The guards' levels follow the player's own power.
-    request('DragonTreasure', {});
+    refresh('DragonTreasure');
   }
 
   private draw(): void {

@@ -3,7 +3,7 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { DragonTreasure } from '#protocol/messages/modes/dragon';
 import { activityPlans } from '#rules/activities';
@@ -25,7 +25,7 @@ export type Treasure = ReplyOf<'DragonTreasure'>['treasure'][number];
 
 export const { shop = { type: 0, currency: 0 }, rankRewards = 0 } = activityPlans.dragonTreasure;
 
-/** The server pushes the whole record after each raid, renewal and purchase, and at midnight. */
+/** The server says when the treasures are new. Raids and purchases are followed up here. */
 class Data_dragonBox {
   record = DragonTreasure.reply.create({});
 
@@ -46,12 +46,19 @@ clientOnly(dragonBox, 'record.coin', 'record.score', 'record.treasure.*.guard');
 
 book('DragonTreasure', ({ coin, score }) => ({ balance: { dragonCoin: coin, dragonScore: score } }));
 book('RenewTreasures', () => ({ cost: { yxCoin: renewal.price } }));
-book('DragonExchange', ({ num }, { id }) => ({
+book('DragonExchange', (_reply, { id, num }) => ({
   cost: [[shop.currency, num * G.gc.exchangeMall[shop.type][id].exchangePrice]],
 }));
 
-onLogin(() => request('DragonTreasure', {}));
+onLogin(() => refresh('DragonTreasure'));
 G_onMessage.on('DragonTreasure', (record) => {
   dragonBox.record = record;
+  G.event.emit('dragonBox_change');
+});
+// The treasure and the friends who rest now.
+G_onMessage.on('RaidTreasure', () => refresh('DragonTreasure'));
+G_onMessage.on('DragonExchange', ({ num }, { id }) => {
+  const { shop } = dragonBox.record;
+  shop[id] = (shop[id] ?? 0) + num;
   G.event.emit('dragonBox_change');
 });

@@ -7,7 +7,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { type Node, RecycledList, tween } from '#engine';
 import { markOver, setButtonColour, setPrice } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { czItem, FLOOR_HEIGHT } from './czItem.tsx';
 import { boxNow, builtFloors, callsForBuilding, isFull, nextFloor, tick } from './tower.ts';
 import {
@@ -51,7 +51,7 @@ export class UIchuz extends BaseUI {
     this.on('ztCoin_change', this.drawRoof);
     this.schedule(this.produce, 1);
     this.slideIn();
-    request('GetAllTowerTime', {});
+    refresh('GetAllTowerTime');
     lesson.expand.offer(() => this.roof?.kuoj);
   }
 

@@ -5,11 +5,10 @@ import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { isRunning } from '#core/util/clock';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request, signed } from '#net/request';
+import { refresh, request, signed } from '#net/request';
 import { onPurchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
 import { gradeAt, type PassClaims, unclaimed } from '#rules/activities';
@@ -64,7 +63,7 @@ export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
       name: gateNames[type - 1],
       type,
       level: started.level,
-      conf: X.getLeveData({ gkConfig: started.conf })[0],
+      conf: started.conf,
     }),
     campTowerTreasure: (level, done) =>
       request('StartGate', { type, level }, (reply) => {
@@ -88,7 +87,7 @@ function write(change: Partial<Data_ctg>): void {
   G.event.emit('updateTglbRed');
 }
 
-export const fetchGates = (): void => request('CampGates', {});
+export const fetchGates = (): void => refresh('CampGates');
 
 onLogin(fetchGates);
 book('CampGates', ({ qinLong, baiHu, zhuQue, xuanWu }) => ({ balance: { qinLong, baiHu, zhuQue, xuanWu } }));

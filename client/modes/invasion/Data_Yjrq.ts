@@ -5,10 +5,10 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { DailyBoss, WorldBoss } from '#protocol/messages/modes/invasion';
 import { claimState } from '#rules/claims';
-import { BOUNTY_EXP, g_yjrq, g_yjrqSj, type InvaderRow } from '#rules/invasion';
+import { BOUNTY_EXP, g_yjrq, g_yjrqSj, type InvaderRow, rested } from '#rules/invasion';
 
 declare module '#core/PDA' {
   interface Features {
@@ -61,9 +61,14 @@ function takeWorld(change: Partial<Data_Yjrq['world']>): void {
   G.event.emit('invasion_change');
 }
 
-function takePass({ bossPassAward, ...rest }: Partial<Data_Yjrq> & { bossPassAward: number[][] }): void {
+interface PassChange extends Partial<Pick<Data_Yjrq, 'bossPassLv' | 'bossPassExp' | 'endTime'>> {
+  bossPassAward?: number[][];
+}
+
+function takePass({ bossPassAward, endTime = invasion.endTime, ...rest }: PassChange): void {
+  if (!bossPassAward) return;
   const [battlePassOne = [], battlePassTwo = []] = bossPassAward;
-  Object.assign(invasion, { battlePassOne, battlePassTwo }, rest);
+  Object.assign(invasion, { battlePassOne, battlePassTwo, endTime }, rest);
   G.event.emit('bountyPass_change');
 }
 
@@ -74,7 +79,7 @@ function takeQuotas({ worldBossShopData }: { worldBossShopData: number[] }): voi
 
 /** With the daily boss dead, the hub's card depends on the other. */
 function askAfterWorldBoss(): void {
-  if (invasion.daily.bossHp <= 0) request('WorldBossHealth', {});
+  if (invasion.daily.bossHp <= 0) refresh('WorldBossHealth');
 }
 
 onLogin(({ worldBossData: data }) => {
@@ -89,22 +94,27 @@ G_onMessage.on('DailyUpdate', (push) => {
   takeWorld({ worldBossAllHarm: push.worldBossAllHarm, worldBossCombatNum: push.worldBossCombatNum });
   takeQuotas(push);
   // The push has nothing of the new day's boss, nor of a new week's pass.
-  if (invasion.daily.bossHp <= 0) request('DailyBoss', {});
-  if (invasion.battlePassOne.includes(claimState.taken) || invasion.bossPassLv > 1) request('BountyPass', {});
+  if (invasion.daily.bossHp <= 0) refresh('DailyBoss');
+  if (invasion.battlePassOne.includes(claimState.taken) || invasion.bossPassLv > 1) refresh('BountyPass');
 });
 
 G_onMessage.on('DailyBoss', takeDaily);
 G_onMessage.on('StartDailyBoss', takeDaily);
-G_onMessage.on('DailyBossResult', (reply) => {
-  takeDaily(reply);
+G_onMessage.on('DailyBossResult', ({ bossId, bossHp, bossAllHarm, bossMaxHarm, bossBoxList }) => {
+  const best = Math.max(invasion.daily.bossMaxHarm, bossMaxHarm);
+  takeDaily({ bossId, bossHp, bossAllHarm, bossMaxHarm: best, bossBoxList });
   askAfterWorldBoss();
 });
-G_onMessage.on('ClaimDailyBossBox', ({ id }) => {
-  takeDaily({ bossBoxList: invasion.daily.bossBoxList.with(id - 1, claimState.taken) });
+G_onMessage.on('ClaimDailyBossBox', (_reply, { id }) => {
+  const bossBoxList = [...invasion.daily.bossBoxList];
+  bossBoxList[id - 1] = claimState.taken;
+  takeDaily({ bossBoxList });
 });
 book('BuyFatigue', ({ yxCoin }) => ({ cost: { yxCoin } }));
-// What has come back meanwhile is counted by the server.
-G_onMessage.on('BuyFatigue', () => request('DailyBoss', {}));
+G_onMessage.on('BuyFatigue', ({ tired, tiredBuyCount }) => {
+  const { tiredNum, tiredUpdateTime } = rested(invasion.daily, G.time);
+  takeDaily({ tiredNum: tiredNum + tired, tiredUpdateTime, tiredBuyCount });
+});
 
 book('WorldBoss', ({ animalEssenceCoin }) => ({ balance: { animalEssenceCoin } }));
 G_onMessage.on('WorldBoss', takeWorld);

@@ -9,7 +9,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { chooseTab, popIn, setCount } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { claimState } from '#rules/claims';
 import { fatigueAt, type InvaderRow, WORLD_BOSS_TRIES } from '#rules/invasion';
 import { unlocks } from '#rules/unlocks';
@@ -54,7 +54,7 @@ export class UI_Yjrq extends UIController {
   private shown: InvaderRow | undefined = undefined;
 
   static override getServerData(done: () => void): void {
-    request('DailyBoss', {}, done);
+    refresh('DailyBoss', {}, done);
   }
 
   protected override onCreated(): void {
@@ -99,7 +99,7 @@ export class UI_Yjrq extends UIController {
   private turnTo(kind: InvaderKind): void {
     const { gkNum } = unlocks.worldBoss;
     if (kind === 'world' && g_DataMgr.pinfo.gkNum < gkNum) return vv.configMgr.addTips(`通关${gkNum}关开放`);
-    request(
+    refresh(
       tabs[kind].call,
       {},
       this.whileOpen(() => {
@@ -111,7 +111,7 @@ export class UI_Yjrq extends UIController {
 
   /** During a fight the boss itself asks. */
   private poll(): void {
-    if (this.kind === 'world' && this.node?.active) request('WorldBossHealth', {});
+    if (this.kind === 'world' && this.node?.active) refresh('WorldBossHealth');
   }
 
   private draw(): void {

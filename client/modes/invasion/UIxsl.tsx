@@ -5,7 +5,7 @@ import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Awards, Board, Line, moneyText, Page, Poster, Prose, setAwards } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { takenRows } from '#rules/claims';
 import { bountyGoods } from '#rules/invasion';
@@ -40,13 +40,13 @@ export class UIxsl extends UIController {
   readonly prefab = prefab;
 
   static override getServerData(done: () => void): void {
-    request('BountyPass', {}, done);
+    refresh('BountyPass', {}, done);
   }
 
   protected override onCreated(): void {
     this.follow(['bountyPass_change'], this.draw);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
-      this.on(event, () => request('BountyPass', {}));
+      this.on(event, () => refresh('BountyPass'));
     this.onButtons({
       btn_rules: () =>
         UI_Alert.show({
@@ -58,7 +58,7 @@ export class UIxsl extends UIController {
 
   private draw(): void {
     const { nodes } = this, rows = vv.gameMgr.xslAward, { battlePassOne, battlePassTwo } = invasion;
-    const grade = Math.min(invasion.bossPassLv, rows.length);
+    const grade = Math.min(Math.max(1, invasion.bossPassLv), rows.length);
     const goal = rows.find(({ id }) => id % MILESTONE_EVERY === 0 && id >= grade) ?? rows[rows.length - 1];
     nodes.time.setString(`倒计时：${Math.floor(Math.abs(invasion.endTime - G.time) / secondsADay)}天`);
     nodes.goal.setString(`${goal.id}级大奖`);

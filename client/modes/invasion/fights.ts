@@ -2,7 +2,7 @@
 import { type FightResult, GameMode, modeFeatures, type SharedBoss } from '#core/battleModes';
 import type { Screen } from '#core/screens/Screen';
 import { vv } from '#core/vv';
-import { request, signed } from '#net/request';
+import { refresh, reportResult, request, signed } from '#net/request';
 import { startModeBattle } from '#shared/expedition/index';
 import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
 import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
@@ -28,14 +28,15 @@ function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
 }
 
 export function challengeDailyBoss(screen: Screen<unknown>): void {
-  request('StartDailyBoss', { bossId: invasion.daily.bossId }, ({ bossMaxHarm: formerBest }) => {
+  const { bossId, bossMaxHarm: formerBest } = invasion.daily;
+  request('StartDailyBoss', { bossId }, () => {
     const { row, battle, settings, reportOf } = meet('daily');
-    let allHarm: number | undefined;
+    let end: { allHarm: number; isMax: boolean } | undefined;
     modeFeatures.invasion = {
       ...battle,
       report: (result, done, failed) =>
-        request('DailyBossResult', reportOf(result), (reply) => {
-          allHarm = reply.allHarm;
+        reportResult(result, 'DailyBossResult', reportOf(result), ({ allHarm, bossMaxHarm }) => {
+          end = { allHarm, isMax: bossMaxHarm > formerBest };
           done();
         }, failed),
       // The daily boss's result is shown over its own window.
@@ -44,8 +45,8 @@ export function challengeDailyBoss(screen: Screen<unknown>): void {
     startModeBattle(screen, {
       ...settings,
       endcall() {
-        request('DailyBoss', {});
-        if (allHarm !== undefined) UI_DailyBossEnd.show({ row, allHarm, isMax: allHarm > formerBest });
+        refresh('DailyBoss');
+        if (end) UI_DailyBossEnd.show({ row, ...end });
       },
     });
   });
@@ -57,18 +58,18 @@ export function challengeWorldBoss(screen: Screen<unknown>): void {
   request('StartWorldBoss', {}, () => {
     const { battle, settings, reportOf } = meet(
       'world',
-      (answer) => request('WorldBossHealth', {}, ({ bossHp }) => answer(bossHp)),
+      (answer) => refresh('WorldBossHealth', {}, ({ bossHp }) => answer(bossHp)),
     );
     let end: UI_sjbossEnd['data'] | undefined;
     modeFeatures.invasion = {
       ...battle,
       report: (result, done, failed) =>
-        request('WorldBossResult', reportOf(result), (reply) => {
+        reportResult(result, 'WorldBossResult', reportOf(result), (reply) => {
           end = reply;
           done();
         }, failed),
       showEnd: () => end && UI_sjbossEnd.show(end),
     };
-    startModeBattle(screen, { ...settings, endcall: () => request('WorldBoss', {}) });
+    startModeBattle(screen, { ...settings, endcall: () => refresh('WorldBoss') });
   });
 }

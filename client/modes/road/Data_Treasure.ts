@@ -9,7 +9,7 @@ import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
 import type { PassClaims } from '#rules/activities';
 import { claimState, takenRows } from '#rules/claims';
-import { ROAD_GOODS } from '#rules/road';
+import { ROAD_GOODS, ROWS_A_SECTION } from '#rules/road';
 
 declare module '#core/PDA' {
   interface Features {
@@ -78,6 +78,9 @@ G_onMessage.on('YjzlGetAward', ({ yjzlLqMap, yjzlVideoLqMap }, asked) => {
 });
 
 onPurchase(ROAD_GOODS, ({ goodsId, valueFund }) => {
-  road.yjzlVideoLqMap[goodsId - 1] = valueFund;
+  // Whatever the receipt says of its chests, the section is bought.
+  road.yjzlVideoLqMap[goodsId - 1] = valueFund.length > 0
+    ? valueFund
+    : new Array<number>(ROWS_A_SECTION).fill(0);
   G.event.emit('road_change');
 });

@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setColour, setCount, setPrice, slamIn } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { tickets } from '#rules/tickets';
 import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
 import { startModeBattle } from '#shared/expedition/index';
@@ -77,7 +77,7 @@ export class UIyjsl extends BaseUI {
       startModeBattle(this, {
         gameModel: GameMode.trial,
         maptype: 1,
-        endcall: () => request('GetTrialData', {}),
+        endcall: () => refresh('GetTrialData'),
       });
     });
   }

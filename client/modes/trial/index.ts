@@ -2,7 +2,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideSteps } from '#core/guide';
 import { X } from '#core/X';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
 import './record.ts';
 import { UIyjsl } from './UIyjsl.ts';
@@ -10,7 +10,7 @@ import { UIyjsl } from './UIyjsl.ts';
 const hasFreeTry = () => g_DataMgr.starSaverData.slFreeCount > 0;
 
 defineExpedition('trial', {
-  open: () => request('GetTrialData', {}, () => UIyjsl.show()),
+  open: () => refresh('GetTrialData', {}, () => UIyjsl.show()),
   red: hasFreeTry,
   mainRed: () => hasFreeTry() && X.isUnlockModel('GoExpedition'),
   progress: () => `当前到达层数:${g_DataMgr.starSaverData.slID - 1}`,

@@ -3,7 +3,7 @@ import type { LevelData } from '#content/tables/battle/types';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
+import { awardPairs } from '#core/util/levelData';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import type { SlConfigData } from '#protocol/messages/modes/trial';
@@ -14,10 +14,7 @@ declare module '#core/events' {
   }
 }
 
-function floorOf(config: SlConfigData): LevelData {
-  const [level] = X.getLeveData({ gkConfig: config });
-  return { ...level, timi: config.timi, name: config.name };
-}
+const floorOf = ({ reward, ...level }: SlConfigData): LevelData => ({ ...level, reward: awardPairs(reward) });
 
 export const knownFloor = (floor: number) => vv.gameMgr.slLevelList.find(({ id }) => id === floor);
 

@@ -1,6 +1,6 @@
 /** The demon-chicken road. */
 import { type AwardPair, generalType, itemType } from '#rules/items';
-import { isGoldChest } from '#rules/road';
+import { isGoldChest, ROWS_A_SECTION } from '#rules/road';
 import { type RowList, treasureDocumentNames } from '#rules/tables';
 import { numbered, rowList } from '../rows.ts';
 
@@ -15,8 +15,6 @@ export interface RoadRow {
   Normal: AwardPair;
   Luxury: AwardPair[];
 }
-
-const ROWS = 102;
 
 /** The stage of a section's first row, the stages between two rows, and its price. */
 const sections: [first: number, stride: number, price: number][] = [
@@ -58,7 +56,7 @@ function chestOf(id: number, stage: number, section: number): AwardPair[] {
 }
 
 export const roadSections = sections.map(([first, stride, price], section) =>
-  numbered(ROWS, (id): RoadRow => {
+  numbered(ROWS_A_SECTION, (id): RoadRow => {
     const levelid = (section === 0 && firstSteps.at(id - 1)) || first + stride * (id - 1);
     return {
       id,

@@ -1,6 +1,6 @@
 /** The war of the Three Kingdoms. */
 import { bool, int, json, list, message, pair, text, type Value } from '../../schema.ts';
-import { GkConfigData } from '../battle/stages.ts';
+import { LevelConfig } from '../battle/stages.ts';
 
 export const ThreeKingdomsData = message({
   combatNum: int,
@@ -70,7 +70,7 @@ export const JoinCamp = json(100004, { request: { id: int }, reply: { id: int } 
 /** `monsterKillData` counts the minions, elites and bosses that the run has killed so far. */
 export const StartWarWave = json(100005, {
   request: { combatHistory: int },
-  reply: { hegemonyLevel: GkConfigData, monsterKillData: list(int), attack: int, ...progress },
+  reply: { hegemonyLevel: LevelConfig, monsterKillData: list(int), attack: int, ...progress },
 });
 
 export const WarWaveWon = json(100006, {

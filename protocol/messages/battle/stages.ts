@@ -1,5 +1,6 @@
 /** The main stages. */
-import { bool, float, int, list, message, optional, ours, text, type Value } from '../../schema.ts';
+import { bool, float, int, list, message, optional, ours, row, text, type Value } from '../../schema.ts';
+import { wavesOf } from '../../waves.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
 /** Unit id, level, delay in seconds and lane; or the same without the level. */
@@ -17,6 +18,16 @@ export const GkConfigData = message({
   lv: optional(int),
 });
 export type GkConfigData = Value<typeof GkConfigData>;
+
+/** A level of the war or of a camp gate, which travels as JSON. */
+export const LevelConfig = message({
+  id: int,
+  maptype: int,
+  roadhp: optional(int),
+  lv: optional(int),
+  ...wavesOf(row(float)),
+});
+export type LevelConfig = Value<typeof LevelConfig>;
 
 /** `gkNum` is the stage that is asked for. */
 export const ApplyGetGkConfig = message({ gkNum: int });

@@ -6,7 +6,7 @@ export const ApplyGetBossData = message({});
 export const ReplyGetBossData = message({ bossTZNum: list(CommonData) });
 
 export const ApplyTryBoss = message({ bossId: int });
-export const ReplyTryBoss = message({ bossId: int });
+export const ReplyTryBoss = message({});
 
 export const ApplyBossResult = message({ bossId: int, killNum: int, maxHarm: int, check: text });
 export const ReplyBossResult = message({ bossId: int, award: CommonAward, repeat: ours(bool) });

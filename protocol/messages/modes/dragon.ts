@@ -1,9 +1,9 @@
 /** The dragon treasure. */
 import { exchangeCall, rankCall } from '../../eventKit.ts';
-import { bool, int, json, list, map, message } from '../../schema.ts';
+import { bool, int, json, list, map, message, signal } from '../../schema.ts';
 import { TeamFight } from '../combatLog.ts';
 
-/** The record, asked for or pushed. A guard's `skinId` is his skin and his level; `refreshToday` counts renewals. */
+/** A guard's `skinId` is his skin and his level; `refreshToday` counts renewals. */
 export const DragonTreasure = json(101701, {
   reply: {
     treasure: list(
@@ -16,6 +16,7 @@ export const DragonTreasure = json(101701, {
     coin: int,
     score: int,
   },
+  push: signal,
 });
 
 export const RenewTreasures = json(101702, { reply: {} });

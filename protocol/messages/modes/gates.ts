@@ -1,6 +1,6 @@
 /** The camp gates. */
 import { bool, int, json, list, map, message, ours, text } from '../../schema.ts';
-import { GkConfigData } from '../battle/stages.ts';
+import { LevelConfig } from '../battle/stages.ts';
 import { CommonAward } from '../common.ts';
 
 /** `data` has each gate by its `type`, with its running or next window and the levels cleared in it. */
@@ -20,7 +20,7 @@ export const CampGates = json(101301, {
 
 export const StartGate = json(101302, {
   request: { type: int, level: int },
-  reply: { type: int, level: int, conf: GkConfigData },
+  reply: { type: int, level: int, conf: LevelConfig },
 });
 
 export const GateResult = json(101303, {

@@ -1,5 +1,5 @@
 /** The boss invasion: the daily boss, the world boss with its shop, and the bounty pass. */
-import { bool, int, json, list, message, ours, row, text, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, optional, ours, row, text, type Value } from '../../schema.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
 export const WorldBossData = message({
@@ -26,12 +26,13 @@ const ranked = { id: int, name: text, headIcon: text, general: int };
 
 // ---- The daily boss
 
-/** The player's damage today: in all, and in his best fight. */
-const today = { ...boss, bossAllHarm: int, bossMaxHarm: int, bossAttackCount: int, bossBoxList: list(int) };
+/** The player's damage today: in all, and in his best fight. The states of the boxes that it earns, in their order. */
+const harm = { bossAllHarm: int, bossMaxHarm: int, bossAttackCount: int, bossBoxList: list(int) };
 
 export const DailyBoss = json(100017, {
   reply: {
-    ...today,
+    ...boss,
+    ...harm,
     selfRank: int,
     tiredNum: int,
     tiredMaxNum: int,
@@ -49,8 +50,14 @@ export const ClaimDailyBossBox = json(100019, {
   request: { id: int },
   reply: { id: int, award: CommonAward },
 });
-export const StartDailyBoss = json(100020, { request: { bossId: int }, reply: today });
-export const DailyBossResult = json(100021, { request: result, reply: { ...today, allHarm: int } });
+export const StartDailyBoss = json(100020, {
+  request: { bossId: int },
+  reply: { ...boss, bossAllHarm: int },
+});
+export const DailyBossResult = json(100021, {
+  request: result,
+  reply: { bossId: int, bossHp: int, ...harm, allHarm: int, repeat: ours(bool) },
+});
 
 export const BuyFatigue = json(100026, {
   request: { num: int },
@@ -60,16 +67,22 @@ export const BuyFatigue = json(100026, {
 // ---- The bounty pass
 
 /** The states of the free track by level, and those of the paid one once it is bought. */
-const tracks = { bossPassAward: list(row(int)) };
-const pass = { ...tracks, bossPassLv: int, bossPassExp: int, endTime: int };
+const tracks = list(row(int));
+/** Without `bossPassAward`, nothing has changed. */
+const pass = {
+  bossPassAward: optional(tracks),
+  bossPassLv: int,
+  bossPassExp: int,
+  endTime: optional(int),
+};
 
-export const BountyPassChanged = json(100022, { reply: pass });
+export const BountyPassChanged = json(100022, { push: pass });
 export const BountyPass = json(100023, { reply: pass });
 
 /** `id` is the track: 1 free, 2 paid. */
 export const ClaimBountyPass = json(100024, {
   request: { id: int, lv: int },
-  reply: { ...tracks, award: CommonAward },
+  reply: { bossPassAward: tracks, award: CommonAward },
 });
 
 // ---- The world boss

@@ -1,5 +1,6 @@
 /** The trial tower (`sl`). */
 import { bool, int, list, message, optional, ours, text, type Value } from '../../schema.ts';
+import { wavesOf } from '../../waves.ts';
 import { SpawnEntry } from '../battle/stages.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
@@ -9,11 +10,9 @@ export const SlConfigData = message({
   name: text,
   timi: int,
   reward: list(ArrayList),
-  lvArr1: list(SpawnEntry),
-  maptype: int,
-  chapter: int,
   roadhp: optional(int),
   lv: optional(int),
+  ...wavesOf(SpawnEntry),
 });
 export type SlConfigData = Value<typeof SlConfigData>;
 
@@ -41,4 +40,4 @@ export const ApplyBuySlCoin = message({ num: int });
 export const ReplyBuySlCoin = message({ num: int, yxCoin: int });
 
 export const ApplyOpenSlBox = message({});
-export const ReplyOpenSlBox = message({ award: CommonAward });
+export const ReplyOpenSlBox = message({});

@@ -1,5 +1,5 @@
 /** A wave of the war comes from its number alone. Each is an army of two arms, which no single answer stops. */
-import type { GkConfigData } from '#protocol/messages/battle/stages';
+import type { LevelConfig } from '#protocol/messages/battle/stages';
 import { warSteps } from '#rules/difficulty';
 import { along } from '#rules/stages';
 import { type Theme, themedWave } from '../../modes/themes.ts';
@@ -39,10 +39,8 @@ export const pointsOf = (wave: number): number => 100 + 10 * wave;
 /** The points of all waves up to that one. */
 export const pointsUpTo = (wave: number): number => wave * (pointsOf(1) + pointsOf(wave)) / 2;
 
-export const waveConfig = (wave: number): GkConfigData => ({
+export const waveConfig = (wave: number): LevelConfig => ({
   id: wave,
-  chapter: 1,
   maptype: 1,
   lvArr1: themedWave(armies[(wave - 1) % armies.length], along(stages, wave), warSteps, wave),
-  reward: [],
 });

@@ -25,11 +25,6 @@ const triesLeft = (account: Account, { id, maxCount }: BossRow) =>
 const triesOf = (account: Account) =>
   g_BOSSArr.map((boss) => ({ key: boss.id, value: triesLeft(account, boss) }));
 
-const todayOf = (account: Account) => ({
-  bossTZNum: triesOf(account),
-  bossSweepNum: account.bossChallenge.freeSweeps,
-});
-
 /** Refuses a boss that the player can't fight so many more times today. */
 function openBoss(account: Account, bossId: number, times = 1): BossRow {
   const boss = g_BOSSArr.find(({ id }) => id === bossId) ?? refuse('没有这个Boss');
@@ -57,7 +52,8 @@ export const bossChallenge: Feature = {
 
   login: ({ account }) => ({
     signData: {
-      ...todayOf(account),
+      bossTZNum: triesOf(account),
+      bossSweepNum: account.bossChallenge.freeSweeps,
       bossHasDefeat: account.bossChallenge.defeated.map((key) => ({ key, value: 1 })),
     },
   }),
@@ -65,18 +61,14 @@ export const bossChallenge: Feature = {
   newDay({ account }) {
     Object.assign(account.bossChallenge, { spent: {}, freeSweeps: FREE_SWEEPS });
   },
-  dailyPush: ({ account }) => todayOf(account),
-
-  onAction(context, action) {
-    if (action === 'vipUp') context.push('GetBossData', { bossTZNum: triesOf(context.account) });
-  },
+  dailyPush: ({ account }) => ({ bossTZNum: triesOf(account) }),
 
   handlers: {
     GetBossData: ({ account }) => ({ bossTZNum: triesOf(account) }),
 
     TryBoss(context, { bossId }) {
       battles.start(context, openBoss(context.account, bossId).id);
-      return { bossId };
+      return {};
     },
 
     BossResult(context, { bossId, killNum, maxHarm, check }) {

@@ -57,7 +57,7 @@ export const caverns: Feature = {
       if (!isOpen(account, row)) refuse('请先通过上一难度');
       if (account.gkNum < row.lock) refuse(`通关${row.lock}关开启`);
       battles.start(context, row.id);
-      return { id, lv };
+      return {};
     },
 
     CavernResult(context, { id, lv, killNum, maxHarm, check }) {

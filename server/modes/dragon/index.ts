@@ -30,7 +30,6 @@ const hoard = defineActivity('dragonTreasure', {
   schedule: cycles,
   fresh: (): Day => ({ day: 0, treasures: [], usedFriends: [], renewals: 0 }),
   cleared: [dragonScore],
-  push: (context) => context.push('DragonTreasure', record(context)),
 });
 
 const board = new Board({
@@ -90,6 +89,7 @@ function callFriends(context: Context, { usedFriends }: Day, ids: readonly numbe
 
 export const dragon: Feature = {
   periods: board.payouts,
+  newDay: (context) => context.push('DragonTreasure', {}),
 
   prepare(context, stage) {
     const stagesRaided = stage - unlocks.dragonTreasure.gkNum;
@@ -106,6 +106,7 @@ export const dragon: Feature = {
       if (++day.renewals > renewal.timesADay) refuse('今日刷新次数已用完');
       context.spend([[yxCoin, renewal.price]]);
       day.treasures = drawTreasures(context, day.renewals);
+      context.push('DragonTreasure', {});
       return {};
     },
 

@@ -1,5 +1,5 @@
 /** A level of a camp gate comes from the gate and its number alone. */
-import type { GkConfigData } from '#protocol/messages/battle/stages';
+import type { LevelConfig } from '#protocol/messages/battle/stages';
 import { gateSteps } from '#rules/difficulty';
 import { LAST_GATE_LEVEL, PRESTIGE, stoneOfGate } from '#rules/gates';
 import type { AwardPair } from '#rules/items';
@@ -46,14 +46,12 @@ export function gateReward(type: number, level: number): AwardPair[] {
   return [[stoneOfGate(type), times * (10 + Math.floor(level / 5))], [PRESTIGE, 5 * times]];
 }
 
-export function gateConfig(type: number, level: number): GkConfigData {
+export function gateConfig(type: number, level: number): LevelConfig {
   const [odd, even, guardian] = flocks[type - 1];
   const theme = level % GUARDIAN_EVERY === 0 ? guardian : level % 2 ? odd : even;
   return {
     id: level,
-    chapter: 14,
     maptype: 1,
     lvArr1: themedWave(theme, stageOfGateLevel(level), gateSteps, level),
-    reward: gateReward(type, level).map((value) => ({ value })),
   };
 }

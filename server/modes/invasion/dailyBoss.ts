@@ -1,7 +1,7 @@
 /** The boss of the weekday, whom each player fights alone, for fatigue. */
 import { BOSSreward } from '#content/tables/modes/invasion';
 import { claimState } from '#rules/claims';
-import { fatigue, fatigueAt } from '#rules/invasion';
+import { fatigue, rested } from '#rules/invasion';
 import { unlocks } from '#rules/unlocks';
 import {
   checkUnlocked,
@@ -70,14 +70,9 @@ function today(context: Context) {
   };
 }
 
-/** The record with its fatigue counted up to now. The seconds towards the next point are kept. */
-function rested({ account: { dailyBoss }, now }: Context) {
-  const tiredNum = fatigueAt(dailyBoss, now), regained = tiredNum - dailyBoss.tiredNum;
-  const tiredUpdateTime = tiredNum >= fatigue.most
-    ? now
-    : dailyBoss.tiredUpdateTime + regained * fatigue.secondsAPoint;
-  return Object.assign(dailyBoss, { tiredNum, tiredUpdateTime });
-}
+/** The record with its fatigue counted up to now. */
+const counted = ({ account: { dailyBoss }, now }: Context) =>
+  Object.assign(dailyBoss, rested(dailyBoss, now));
 
 export const dailyBoss: Feature = {
   start: () => ({ dailyBoss: { ...freshDay(), tiredNum: fatigue.most, tiredUpdateTime: 0 } }),
@@ -93,7 +88,7 @@ export const dailyBoss: Feature = {
 
   handlers: {
     DailyBoss(context) {
-      const { tiredNum, tiredUpdateTime, purchases } = rested(context);
+      const { tiredNum, tiredUpdateTime, purchases } = counted(context);
       return {
         ...today(context),
         selfRank: board.standingOf(context)?.rank ?? 0,
@@ -111,7 +106,7 @@ export const dailyBoss: Feature = {
 
     StartDailyBoss(context, { bossId }) {
       checkUnlocked(context.account, 'invasion');
-      const record = rested(context);
+      const record = counted(context);
       if (bossId !== bossOf(context)) refuse('BOSS已更换，请重新进入');
       if (record.harm >= HEALTH) refuse('今日BOSS已被击败');
       if (record.tiredNum < fatigue.aFight) refuse('疲劳值不足');
@@ -123,7 +118,7 @@ export const dailyBoss: Feature = {
     DailyBossResult(context, { bossId, killNum, maxHarm, check, allHarm }) {
       context.checkSignature(check, bossId, killNum, maxHarm);
       const record = context.account.dailyBoss, startedAt = battles.running(context)?.startedAt ?? 0;
-      battles.settle(context, { level: bossId, killNum }, () => {
+      const { repeat } = battles.settle(context, { level: bossId, killNum }, () => {
         // A fight through midnight wounded a boss who has left.
         record.lastHarm = dayOf(startedAt) === context.calendar.day
           ? bounded(allHarm, HEALTH - record.harm)
@@ -135,7 +130,7 @@ export const dailyBoss: Feature = {
         context.bump('dailyBossFight');
         return {};
       });
-      return { ...today(context), allHarm: record.lastHarm };
+      return { ...today(context), allHarm: record.lastHarm, repeat };
     },
 
     ClaimDailyBossBox(context, { id }) {
@@ -147,7 +142,7 @@ export const dailyBoss: Feature = {
 
     BuyFatigue(context, { num }) {
       checkUnlocked(context.account, 'invasion');
-      const record = rested(context);
+      const record = counted(context);
       if (num !== 1) refuse('购买数量有误');
       if (record.purchases >= fatigue.purchasesADay) refuse('今日购买次数已用尽');
       context.spend([[itemType.yxCoin, fatigue.price]]);

@@ -58,15 +58,13 @@ export function floorReward(floor: number): AwardPair[] {
 }
 
 export function floorConfig(floor: number): SlConfigData {
-  const lvArr1 = themedWave(themes[(floor - 1) % themes.length], stageOfFloor(floor), trialSteps, floor);
-  const lastArrival = Math.max(...lvArr1.map(({ value: [, , delay] }) => delay));
+  const wave = themedWave(themes[(floor - 1) % themes.length], stageOfFloor(floor), trialSteps, floor);
+  const lastArrival = Math.max(...wave.map(([, , delay]) => delay));
   return {
     id: floor,
     name: trialTiers.findLast(({ from }) => from <= floor)?.name ?? '',
     timi: 5 * Math.ceil((lastArrival + SECONDS_TO_FINISH) / 5),
     reward: floorReward(floor).map((value) => ({ value })),
-    lvArr1,
-    maptype: 1,
-    chapter: 1,
+    lvArr1: wave.map((value) => ({ value })),
   };
 }

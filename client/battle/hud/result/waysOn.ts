@@ -5,6 +5,7 @@ import { type MainButtonName, mainEntries, selfOpeningOffers } from '#core/mainE
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { request } from '#net/request';
+import { triesLeft } from '#rules/bossChallenge';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import type { RunningBattle } from '../../RunningBattle.ts';
 
@@ -61,9 +62,8 @@ export class WaysOn {
 
   bossAgain(): void {
     const bossId = this.battle._levelData?.id ?? 0;
-    if ((g_DataMgr.signData.bossTZNum[bossId] ?? 0) <= 0) {
+    if (triesLeft(g_DataMgr.signData.bossTZNum, bossId) <= 0)
       return vv.configMgr.addTips('挑战次数不足，提升VIP等级可增加次数');
-    }
     this.close();
     request('TryBoss', { bossId }, () => this.onward(), () => this.toIdle());
   }
