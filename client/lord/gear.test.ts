@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { title } from '#content/tables/lord/titles';
 import { credit } from '#core/awards/credit';
+import { GameMode } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideHook } from '#core/guide';
 import { PDA } from '#core/PDA';
+import { vv } from '#core/vv';
 import { itemType } from '#rules/items';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
@@ -126,7 +128,7 @@ test('a title for warriors raises only them, and its dot goes with its reward', 
   expectSameOnBothSides(game);
 });
 
-test('a title that is won shows its dot without asking, and one that runs out is taken off', () => {
+test('a title that is won shows its dot after the battle, and one that runs out is taken off', () => {
   const game = startGame({
     prepare: ({ account, now }) =>
       Object.assign(account.titles, { worn: 1000123, owned: { 1000123: now + 10 }, claimed: [1000123] }),
@@ -134,6 +136,7 @@ test('a title that is won shows its dot without asking, and one that runs out is
   const shown = () => ({ sign: !!game.find('chenghaoItem'), dot: !!game.find('chenghaoItem/red') });
   expect(shown()).toEqual({ sign: true, dot: false });
   game.edit((context) => reportToTitles(context, 'worldBossKill'));
+  for (const mode of [GameMode.stage, GameMode.idle]) vv.gameMgr.setGameModel(mode);
   game.wait(0.5);
   expect(shown()).toEqual({ sign: true, dot: true });
   game.wait(12);

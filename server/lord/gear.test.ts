@@ -31,7 +31,10 @@ describe('skins', () => {
     expect(() => player.ask('ExchangeSkin', { id: 502 })).toThrow('已经拥有');
     player.ask('UpSkin', { id: 502 });
     expect(player.ask('UpSkin', { id: 502 })).toMatchObject({ skinCoin: 110, knapsack: { glv: 3 } });
-    expect(player.ask('ResetSkin', { id: 502 })).toMatchObject({ skinCoin: 168, skin: { glv: 1 } });
+    expect(player.ask('ResetSkin', { id: 502 })).toEqual({
+      skin: { gID: 502, glv: 1, gNum: 1 },
+      award: { skinCoin: 168 },
+    });
     expect(player.held(skinCoin)).toBe(168);
   });
 
@@ -158,9 +161,9 @@ describe('wings', () => {
     });
     expect(player.ask('DevourWings', { wingId: eater, wingList: [food], wingChipMap: { [food]: spares } }))
       .toEqual({ coin: 30_000, level: 2 });
-    const pushed = player.heard('Wings').at(-1);
-    expect(pushed).toMatchObject({ inUse, WingMap: { [eater]: { level: 3, exp: 100 + 500 * spares } } });
-    expect(pushed?.WingMap[food]).toEqual(left);
+    const now = player.ask('Wings', {});
+    expect(now).toMatchObject({ inUse, WingMap: { [eater]: { level: 3, exp: 100 + 500 * spares } } });
+    expect(now.WingMap[food]).toEqual(left);
   });
 
   test.each([

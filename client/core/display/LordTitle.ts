@@ -5,6 +5,9 @@ import { g_loadPrefab } from '../resPath.ts';
 
 /** The sign over the lord's head. A title that runs out is taken off within a second. */
 export class LordTitle extends Component {
+  /** The title whose sign hangs there. Drawn anew, the sign would begin its motion again. */
+  private shown = 0;
+
   override onLoad(): void {
     G.event.on('titles_change', this.refresh, this);
   }
@@ -14,17 +17,19 @@ export class LordTitle extends Component {
   }
 
   refresh(): void {
-    const { titles } = lordLook;
-    const worn = titles?.worn();
-    this.node.destroyAllChildren();
+    const { titles } = lordLook, worn = titles?.worn() ?? 0;
     this.unschedule(this.clearTitle);
+    if (worn !== this.shown) this.hang(worn);
     if (!titles || !worn) return;
     if (titles.expiry(worn) > 0) this.schedule(this.clearTitle, 1);
-    const row = G.gc.title[worn], sign = row && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
-    if (!sign) return;
-    const { chenhao, red } = this.node.addChild(sign).nameMap();
-    chenhao.setSkin(row.skin);
-    red.active = titles.titleRed();
+    for (const sign of this.node.children) sign.nameMap().red.active = titles.titleRed();
+  }
+
+  private hang(title: number): void {
+    this.node.destroyAllChildren();
+    const row = G.gc.title[title], sign = row && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
+    this.shown = sign ? title : 0;
+    if (sign) this.node.addChild(sign).nameMap().chenhao.setSkin(row.skin);
   }
 
   private clearTitle(): void {

@@ -1,7 +1,9 @@
 /** The assist slots lie in the store: `zhugData.generalCheer`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { clientOnly } from '#core/PDA';
 import { generalRecord } from '#core/store/generals';
+import { store } from '#core/store/records';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { type Assistant, type AssistLine, assistLines, assistStats } from '#rules/lord/assists';
@@ -37,7 +39,9 @@ export const assistTotals = (): LordSheet =>
     g_DataMgr.zhugData.generalCheer.filter((id) => id > 0).map(assistantOf),
   );
 
-// "GeneralCheer" is also pushed, when a slot opens.
+// A slot opens in silence. The window, which fetches the lord's record, shows it.
+clientOnly(store, 'zhugData.generalCheer');
+
 for (const name of ['GeneralCheer', 'DownGeneralCheer'] as const) {
   G_onMessage.on(name, ({ generalCheer }) => {
     g_DataMgr.zhugData.generalCheer = generalCheer;

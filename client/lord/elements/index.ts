@@ -1,5 +1,5 @@
 /** The tray of the five elements. */
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { elementTypes } from '#rules/lord/elements';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { elements } from './record.ts';
@@ -7,7 +7,7 @@ import { UI_Fiveelements } from './UI_Fiveelements.tsx';
 
 lordWindow.doors.set('btn_wxTray', {
   icon: 'fiveStone',
-  open: () => request('FiveElements', {}, () => UI_Fiveelements.show()),
+  open: () => refresh('FiveElements', {}, () => UI_Fiveelements.show()),
   // The dot only invites to begin: it shines for an element that still stands at its free first row.
   red: () => elementTypes.some((type) => elements.typeIdMap[type] === 0),
 });

@@ -4,7 +4,7 @@ import { defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { attributesOf, elementTypes, reachedRows } from '#rules/lord/elements';
 import { announceGear } from '#shared/lord/gear';
 
@@ -39,7 +39,7 @@ function reach(type: number, id: number): void {
   announceGear();
 }
 
-onLogin(() => request('FiveElements', {}));
+onLogin(() => refresh('FiveElements'));
 
 book('FiveElements', ({ stone }) => ({ balance: { wxStone: stone } }));
 G_onMessage.on('FiveElements', ({ typeIdMap }) => {

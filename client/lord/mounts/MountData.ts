@@ -1,6 +1,7 @@
 /** `PDA.zuoqi`: the mounts that the player owns, and the one that the lord rides. */
 import type { MountRow } from '#content/tables/lord/mounts';
 import { keepItems } from '#core/awards/credit';
+import { pairsOf } from '#core/awards/format';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineFeature } from '#core/PDA';
@@ -85,16 +86,26 @@ onLogin(({ horseData, saddleHorseData }) => {
   ride(saddleHorseData.equipHorse);
 });
 
-// The first copy is the mount itself, and brings no shards.
-keepItems(isMount, (sID, count) => {
+function add(sID: number, shards: number, shardsOfNew: number): void {
   const owned = zuoqi.getzuoqi(sID);
-  if (owned) owned.sNum += count;
-  else if (count > 0) zuoqi.horseData.push({ sID, sLv: 1, sNum: 0 });
+  if (owned) owned.sNum += shards;
+  else if (shards >= 0) zuoqi.horseData.push({ sID, sLv: 1, sNum: shardsOfNew });
   announce();
-});
+}
+
+// In an award, the first copy is the mount itself.
+keepItems(isMount, (sID, count) => add(sID, count, 0));
 
 book('LevelUpMount', ({ horseSoul }) => ({ cost: { horseSoul } }));
 book('DecomposeMounts', ({ horses }) => ({ cost: horses }));
+book('ResetMount', ({ horseSoul, award }) => ({ gain: [...pairsOf({ horseSoul }), ...pairsOf(award)] }));
+
+// What is caught or bought at the ranch comes as the entry to keep.
+for (const call of ['Lasso', 'BuyAtRanchShop'] as const) {
+  G_onMessage.on(call, ({ award: { horseData = [] } }) => {
+    for (const { sID, sNum } of horseData) add(sID, sNum, sNum);
+  });
+}
 
 G_onMessage.on('RideMount', ({ id }) => ride(id));
 G_onMessage.on('Dismount', () => ride(0));

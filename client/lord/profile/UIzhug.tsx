@@ -12,6 +12,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, Puppet } from '#engine';
 import { chooseTab, setLocked } from '#kit';
+import { refresh } from '#net/request';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
 import { featureServices } from '#shared/featureServices';
@@ -52,6 +53,7 @@ export class UIzhug extends BaseUI {
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);
     this.follow(['updateHeroSx'], this.updataInfo);
     this.follow(['titles_change'], this.setChengHao);
+    refresh('Titles');
     this.setPower();
     this.schedule(this.setPower, 1);
     this.showJNlist();

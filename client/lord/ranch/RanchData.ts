@@ -2,14 +2,16 @@
 import type { RanchLevelRow } from '#content/tables/lord/ranch';
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
+import { session } from '#core/session';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { onPurchase } from '#platform/purchase';
+import type { CommonAward } from '#protocol/messages/common';
 import type { RacecourseTaskData } from '#protocol/messages/lord/mounts';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
-import { FIELD_RENEWAL_PRICE, RANCH_PACK_GOODS } from '#rules/lord/ranch';
+import { FIELD_RENEWAL_PRICE, RANCH_PACK_GOODS, shopRenewalPrice } from '#rules/lord/ranch';
 import { isTaskReady, showReplyAward, type TaskFacts } from '#shared/activity/index';
 
 declare module '#core/PDA' {
@@ -25,6 +27,14 @@ declare module '#core/events' {
     /** The server has renewed field, shop and tasks. */
     ranchDay_change: void;
   }
+}
+
+/** Some servers leave empty places in their lists. */
+const isFilled = ({ id }: { id: number }) => id > 0;
+
+/** A place of the dealer's stall; `slot` counts from 1. */
+export interface Stall extends RanchHorse {
+  slot: number;
 }
 
 class RanchData {
@@ -56,13 +66,17 @@ class RanchData {
     return this.horseBox.findIndex(Boolean);
   }
 
+  get stalls(): Stall[] {
+    return this.horseShopBuyStata.map((horse, index) => ({ ...horse, slot: index + 1 })).filter(isFilled);
+  }
+
   /** The horses that still run free. */
   getHouseNum(): number {
     return this.racecourseBuyStata.filter(({ num }) => num > 0).length;
   }
 
   tasks(): TaskFacts[] {
-    return this.horseTask.map(({ id, num, finish }) => {
+    return this.horseTask.filter(isFilled).map(({ id, num, finish }) => {
       const { Content, jdNum, Reward } = G.gc.mctask[id];
       const claim = () => request('ClaimRanchTask', { id }, showReplyAward);
       return {
@@ -93,31 +107,42 @@ function take(fields: Partial<RanchData>): void {
   G.event.emit('studfarm_red');
 }
 
+/** The day's free ropes come with the first visit, and only the purse tells of them. */
+export function fetchRanch(done?: () => void): void {
+  refresh('RanchData', {}, done);
+  refresh('GetCoin');
+}
+
 const oneLess = (left: number) => Math.max(0, left - 1);
 
 onLogin(({ saddleHorseData: own }) => take({ ...own, horseUpdateNum: own.horseShopUpdateNum }));
 
 G_onMessage.on('DailyUpdate', () => G.event.emit('ranchDay_change'));
 
-book('RanchData', ({ horseSoul, ropeNum }) => ({ balance: { horseSoul, ropeNum } }));
+book('RanchData', ({ horseSoul }) => ({ balance: { horseSoul } }));
 book('RenewRanch', () => ({ cost: { yxCoin: FIELD_RENEWAL_PRICE } }));
-book('Lasso', ({ ropeId }) => ({ cost: [[ropeId, 1]] }));
+
+/** The stable keeps the mounts. */
+const withoutMounts = (award: CommonAward): CommonAward => ({ ...award, horseData: [] });
+
+book('Lasso', ({ award }, { ropeId }) => ({ gain: withoutMounts(award), cost: [[ropeId, 1]] }));
 book('BuyRopes', ({ yxCoin, num }, { id }) => ({ cost: { yxCoin }, gain: [[id, num]] }));
-book('RenewRanchShop', ({ yxCoin }) => ({ cost: { yxCoin } }));
-book('BuyAtRanchShop', ({ copperHorseBrand, silverHorseBrand, goldHorseBrand }) => ({
+book('RenewRanchShop', () => ({ cost: { yxCoin: shopRenewalPrice(session.platformName) } }));
+book('BuyAtRanchShop', ({ award, copperHorseBrand, silverHorseBrand, goldHorseBrand }) => ({
+  gain: withoutMounts(award),
   cost: { copperHorseBrand, silverHorseBrand, goldHorseBrand },
 }));
 
 for (const call of ['RanchData', 'BuyRopes', 'ClaimRanchTask'] as const) G_onMessage.on(call, take);
 
-/** A level may bring one more renewal a day, which the replies don't mention. */
-function takeField(reply: Pick<RanchData, 'racecourseLv'>, renewalsLeft: number): void {
-  const gained = G.gc.racetrack[reply.racecourseLv].Refresh - ranch.level.Refresh;
-  take({ ...reply, racecourseUpdateNum: renewalsLeft + gained });
-}
-
-G_onMessage.on('Lasso', (reply) => takeField(reply, ranch.racecourseUpdateNum));
-G_onMessage.on('RenewRanch', (reply) => takeField(reply, oneLess(ranch.racecourseUpdateNum)));
+G_onMessage.on('Lasso', (reply) => {
+  const racecourseBuyStata = reply.horseId ? reply.racecourseBuyStata : ranch.racecourseBuyStata;
+  take({ ...reply, racecourseBuyStata });
+});
+G_onMessage.on(
+  'RenewRanch',
+  (reply) => take({ ...reply, racecourseUpdateNum: oneLess(ranch.racecourseUpdateNum) }),
+);
 G_onMessage.on('RanchShop', (reply) => take({ ...reply, shopmaxUpdateNum: reply.maxUpdateNum }));
 G_onMessage.on(
   'RenewRanchShop',

@@ -26,8 +26,7 @@ import {
   Tab,
   Tabs,
 } from '#kit';
-import { request } from '#net/request';
-import type { RanchHorse } from '#protocol/messages/lord/ranch';
+import { refresh, request } from '#net/request';
 import { itemType } from '#rules/items';
 import { brands, type Rope, ropeQuotaKeys, ropes, shopRenewalPrice } from '#rules/lord/ranch';
 import {
@@ -39,7 +38,7 @@ import {
   setOffers,
 } from '#shared/activity/index';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { ranch } from './RanchData.ts';
+import { ranch, type Stall } from './RanchData.ts';
 import { buyRopes } from './ropes.ts';
 
 const MA_DAI = 59;
@@ -65,7 +64,7 @@ function buyMount(slot: number): void {
   });
 }
 
-const stalls = factList(stall, (nodes, { id, num }: RanchHorse, index) => {
+const stalls = factList(stall, (nodes, { id, num, slot }: Stall) => {
   const { name, quality } = G.gc.mount[id], [of, amount] = G.gc.zqstore[id].price, isSold = num <= 0;
   nodes.card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality + 1}`);
   nodes.horse.setSpriteFrame(g_skinAtlas.wjequip, `mount_${id}`);
@@ -73,7 +72,7 @@ const stalls = factList(stall, (nodes, { id, num }: RanchHorse, index) => {
   nodes.soldOut.active = isSold;
   setPrice(nodes.btn_buy, { of, amount, ...isSold && { held: Infinity } });
   nodes.btn_buy.setInteractable(!isSold);
-  Tool.setClickEvent(nodes.btn_buy, () => buyMount(index + 1));
+  Tool.setClickEvent(nodes.btn_buy, () => buyMount(slot));
 }, { across: 3 });
 
 function ropeOffer(rope: Rope): OfferFacts {
@@ -162,7 +161,7 @@ const prefab = definePrefab(
 
 /** The horse dealer: mounts for brands, ropes for jade. */
 export class UI_HoserShop extends UIController {
-  static override getServerData = (done: () => void) => request('RanchShop', {}, done);
+  static override getServerData = (done: () => void) => refresh('RanchShop', {}, done);
 
   readonly prefab = prefab;
 
@@ -170,13 +169,13 @@ export class UI_HoserShop extends UIController {
     const { nodes } = this;
     this.onTabs({ btn_mapai: () => this.turnTo('horses'), btn_sheng: () => this.turnTo('ropes') });
     this.follow(['studfarm_red'], () => {
-      stalls.fill(nodes.horses, ranch.horseShopBuyStata);
+      stalls.fill(nodes.horses, ranch.stalls);
       setOffers(nodes.ropes, ropes.map(ropeOffer));
       nodes.renewals.setString(`今日次数:${ranch.horseUpdateNum}/${ranch.shopmaxUpdateNum}`);
     });
     this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
     for (const event of ['ranchDay_change', 'loggedIn'] as const)
-      this.on(event, () => request('RanchShop', {}));
+      this.on(event, () => refresh('RanchShop'));
     this.onButtons({ btn_refresh: renewStock });
   }
 

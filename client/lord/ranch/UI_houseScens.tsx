@@ -23,7 +23,7 @@ import { effectPaths, floatUp, flyBrands } from './effects.tsx';
 import { Herd } from './Herd.ts';
 import { HEALTH_BAR, type house } from './house.tsx';
 import { ranchPrefab } from './houseScens.prefab.tsx';
-import { ranch } from './RanchData.ts';
+import { fetchRanch, ranch } from './RanchData.ts';
 import { offerRopes, ropeLooks } from './ropes.ts';
 import { Thrower } from './Thrower.tsx';
 import { UI_HoserShop } from './UI_HoserShop.tsx';
@@ -39,7 +39,7 @@ const EXPERIENCE_AT = { x: 0, y: 440 };
 
 /** The ranch: wild horses wander over a field, and the lord throws ropes at them. */
 export class UI_houseScens extends UIController {
-  static override getServerData = (done: () => void) => request('RanchData', {}, done);
+  static override getServerData = fetchRanch;
 
   readonly prefab = ranchPrefab;
   protected override readonly pausesBattle = true;
@@ -249,7 +249,7 @@ export class UI_houseScens extends UIController {
   }
 
   private catchUp(): void {
-    request('RanchData', {}, this.whileOpen(() => this.showField()));
+    fetchRanch(this.whileOpen(() => this.showField()));
   }
 
   private checkLevel(): void {

@@ -83,14 +83,14 @@ test('a throw that is refused releases the next one at once', () => {
   expect(game.tap('cao').tapAt(EMPTY_GRASS).wait(0.5).account.items[20]).toBe(ropes - 1);
 });
 
-test('a renewal that raises the ranch is celebrated, and brings the renewal that the level adds', () => {
+test('a renewal that raises the ranch is celebrated, and the renewal that the level adds comes tomorrow', () => {
   const game = atTheRanch(
     diLu(),
     ({ account }) => Object.assign(account.ranch, { level: 4, experience: 790 }),
   );
   game.tap('btn_shuax').until(() => game.find('UIUpdateSuccess'), 1);
   expect(game.findAll('horse')).toHaveLength(10);
-  expect(game.texts('houseScens')).toEqual(expect.arrayContaining(['等级：5', '刷新次数:3/4']));
+  expect(game.texts('houseScens')).toEqual(expect.arrayContaining(['等级：5', '刷新次数:2/4']));
   expectPurseAsOnServer(game);
 });
 

@@ -1,5 +1,6 @@
 /** The lord's skins lie in the store: `pinfo.knapsack`, and the worn one in `zhugData`. */
 import type { LordSkinRow } from '#content/tables/lord/skins';
+import { pairsOf } from '#core/awards/format';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
@@ -48,5 +49,5 @@ book(['ExchangeSkin', 'UpSkin'], ({ skinCoin }) => ({ cost: { skinCoin } }));
 G_onMessage.on('ExchangeSkin', () => announceGear());
 G_onMessage.on('UpSkin', ({ knapsack }) => replaceSkin(knapsack));
 
-book('ResetSkin', ({ skinCoin }) => ({ gain: { skinCoin } }));
+book('ResetSkin', ({ skinCoin, award }) => ({ gain: [...pairsOf({ skinCoin }), ...pairsOf(award)] }));
 G_onMessage.on('ResetSkin', ({ skin }) => replaceSkin(skin));

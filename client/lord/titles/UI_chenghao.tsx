@@ -72,9 +72,7 @@ export class UI_chenghao extends UIController {
     nodes.title.addComponent(new LordTitle()).refresh();
     this.follow(['titles_change'], () => {
       list.show(inOrder());
-      nodes.stage.setString(
-        `已获得 ${Object.keys(titles.titleOwn).length}/${Object.keys(G.gc.title).length}`,
-      );
+      nodes.stage.setString(`已获得 ${titles.owned.length}/${Object.keys(G.gc.title).length}`);
     });
     this.onButtons({ btn_close: this.hide });
   }
@@ -83,7 +81,7 @@ export class UI_chenghao extends UIController {
     const { id, skin } = row,
       owned = titles.owns(id),
       worn = id === titles.titleIng,
-      end = titles.titleOwn[id] ?? 0;
+      end = owned ? titles.titleOwn[id] ?? 0 : 0;
     setBoard(item.cell, worn ? 'chosen' : owned ? 'plain' : 'done');
     item.sign.active = owned;
     if (owned) item.sign.setSkin(skin);

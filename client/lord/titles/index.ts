@@ -1,6 +1,6 @@
 /** The lord's titles: their list, their sign over his head, and what the worn one gives him and his generals. */
 import { G } from '#core/G';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { titleLines, titleStats, titleTargets } from '#rules/lord/titles';
 import { addBonusSource } from '#shared/generals/statBonuses';
 import { lordWindow } from '#shared/lord/lordWindow';
@@ -13,7 +13,7 @@ const wornTitle = () => titles.titleIng ? G.gc.title[titles.titleIng] : undefine
 
 lordWindow.doors.set('btn_chenhao', {
   icon: 'seal',
-  open: () => request('Titles', {}, () => UI_chenghao.show()),
+  open: () => refresh('Titles', {}, () => UI_chenghao.show()),
   red: () => titles.titleRed(),
   events: ['titles_change'],
 });

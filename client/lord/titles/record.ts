@@ -1,9 +1,11 @@
+import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { lordLook } from '#core/lordLook';
 import { clientOnly, defineFeature } from '#core/PDA';
+import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { announceGear } from '#shared/lord/gear';
 
 /** `PDA.Titles`, as the message `Titles` explains it. */
@@ -14,13 +16,16 @@ class TitleData {
   titleRewardTaken: number[] = [];
 
   owns(id: number): boolean {
-    return this.titleOwn[id] !== undefined;
+    return (this.titleOwn[id] ?? -1) >= 0;
+  }
+
+  get owned(): number[] {
+    return Object.keys(this.titleOwn).map(Number).filter((id) => this.owns(id));
   }
 
   /** Whether the reward of a title waits to be claimed; without an id, that of any title. */
   titleRed(id?: number): boolean {
-    const ids = id === undefined ? Object.keys(this.titleOwn).map(Number) : [id];
-    return ids.some((one) => this.owns(one) && !this.titleRewardTaken.includes(one));
+    return this.owned.some((own) => (id ?? own) === own && !this.titleRewardTaken.includes(own));
   }
 }
 
@@ -31,13 +36,19 @@ declare module '#core/PDA' {
 }
 
 export const titles = defineFeature('Titles', () => new TitleData());
-clientOnly(titles, 'titleProcess');
+// Titles are won in silence. The record is fetched after a battle, and when the lord's window opens.
+clientOnly(titles, 'titleOwn', 'titleProcess');
 
 function change(fields: Partial<TitleData>): void {
   const wornBefore = titles.titleIng;
   Object.assign(titles, fields);
   G.event.emit('titles_change');
   if (titles.titleIng !== wornBefore) announceGear({ generals: true });
+}
+
+/** Most titles are won in battle. */
+function noticeWon(): void {
+  if (vv.gameMgr.gameModel === GameMode.idle) refresh('Titles');
 }
 
 onLogin(() => {
@@ -47,7 +58,8 @@ onLogin(() => {
     titleRed: () => titles.titleRed(),
     takeOff: () => request('WearTitle', { id: 0 }),
   };
-  request('Titles', {});
+  refresh('Titles');
+  G.event.hold('gameModel_change', noticeWon, titles);
 });
 
 G_onMessage.on('Titles', change);

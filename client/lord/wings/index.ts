@@ -1,6 +1,6 @@
 /** The lord's wings: their list, their growth, and the pair behind every lord's figure. */
 import { services } from '#core/services';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { wings } from './record.ts';
 import { UI_wing } from './UI_wing.tsx';
@@ -10,7 +10,7 @@ services.initWing = initWing;
 
 lordWindow.doors.set('btn_cb', {
   icon: 'feather',
-  open: () => request('Wings', {}, () => UI_wing.show()),
+  open: () => refresh('Wings', {}, () => UI_wing.show()),
   red: () => wings.inUse ? wings.getWingRed(wings.inUse) : wings.owned.length > 0,
 });
 

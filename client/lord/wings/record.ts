@@ -5,7 +5,7 @@ import { defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { WingEntry } from '#protocol/messages/lord/wings';
 import { LAST_WING_LEVEL } from '#rules/lord/wings';
 import { announceGear } from '#shared/lord/gear';
@@ -13,10 +13,9 @@ import { announceGear } from '#shared/lord/gear';
 export const levelsOf = (id: number): WingLevelRow[] =>
   Object.values(G.gc.wingLev).filter(({ wingId }) => wingId === id);
 
-/** `PDA.Wings`, as the message `Wings` explains it. Awarded wings come with its push, not with their award. */
+/** `PDA.Wings`, as the message `Wings` explains it. Awarded wings come with its signal, not with their award. */
 class WingData {
   WingMap: Record<number, WingEntry | undefined> = {};
-  expBook = 0;
   /** The worn wings, or 0. */
   inUse = 0;
 
@@ -57,7 +56,7 @@ function change(fields: Partial<WingData>): void {
 
 onLogin(() => {
   lordLook.wing = () => wings.inUse;
-  request('Wings', {});
+  refresh('Wings');
 });
 
 G_onMessage.on('Wings', change);

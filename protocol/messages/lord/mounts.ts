@@ -1,5 +1,5 @@
 /** The lord's mounts. */
-import { bool, int, json, list, message, pair, type Value } from '../../schema.ts';
+import { bool, int, json, list, message, optional, pair, type Value } from '../../schema.ts';
 import { CommonAward, HorseData } from '../common.ts';
 
 export const RacecourseTaskData = message({ id: int, num: int, finish: bool });
@@ -32,10 +32,10 @@ export const LevelUpMount = json(100049, {
 /** The entry is at the first level of the next stage, and lacks the shards that were spent. */
 export const AdvanceMount = json(100125, { request: { id: int }, reply: { horseData: HorseData } });
 
-/** The entry already holds the `horseSlice` shards that came back. */
+/** The entry already holds the `horseSlice` shards that came back; the `horseSoul` may stand in either place. */
 export const ResetMount = json(100108, {
   request: { id: int },
-  reply: { horseData: HorseData, horseSlice: int, award: CommonAward },
+  reply: { horseData: HorseData, horseSlice: int, horseSoul: optional(int), award: CommonAward },
 });
 
 /** Pairs of a mount and a count of its shards. */

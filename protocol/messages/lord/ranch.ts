@@ -12,13 +12,12 @@ const horseTask = list(RacecourseTaskData);
 /** Purchases left today. */
 const ropeQuotas = { ropeBuyNum: int, leatherRopeBuyNum: int, goldRopeBuyNum: int };
 
-/** `horseSoul` and `ropeNum` are balances: the first visit of a day brings the free ropes. */
+/** `horseSoul` is a balance. */
 export const RanchData = json(100043, {
   reply: {
     ...field,
     ...ropeQuotas,
     horseSoul: int,
-    ropeNum: int,
     /** Renewals by hand: those of a day, and those left. */
     maxUpdateNum: int,
     racecourseUpdateNum: int,
@@ -30,7 +29,7 @@ export const RanchData = json(100043, {
 
 export const RenewRanch = json(100044, { reply: field });
 
-/** `horseId` is the horse's place in the field, from 1; 0 for a miss. */
+/** `horseId` is the horse's place in the field, from 1; 0 for a miss, whose reply has no field. */
 export const Lasso = json(100045, {
   request: { horseId: int, ropeId: int },
   reply: {
@@ -53,10 +52,7 @@ export const RanchShop = json(100039, {
   reply: { maxUpdateNum: int, horseUpdateNum: int, horseShopBuyStata: list(RanchHorse) },
 });
 
-/** The reply's `yxCoin` was spent. */
-export const RenewRanchShop = json(100040, {
-  reply: { horseShopBuyStata: list(RanchHorse), yxCoin: int },
-});
+export const RenewRanchShop = json(100040, { reply: { horseShopBuyStata: list(RanchHorse) } });
 
 /** `id` is the slot, from 1; the reply's brands were spent. */
 export const BuyAtRanchShop = json(100041, {

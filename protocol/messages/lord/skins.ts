@@ -1,5 +1,5 @@
 /** The lord's skins. */
-import { bool, int, json, message } from '../../schema.ts';
+import { bool, int, json, message, optional } from '../../schema.ts';
 import { CommonAward, Knapsack } from '../common.ts';
 
 export const ApplyPutOnSkin = message({ id: int, isPutOn: bool });
@@ -14,5 +14,8 @@ export const ReplyUpSkin = message({ skinCoin: int, knapsack: Knapsack });
 export const ApplyResolveSkin = message({});
 export const ReplyResolveSkin = message({});
 
-/** `skinCoin` is the refund. */
-export const ResetSkin = json(100010, { request: { id: int }, reply: { skin: Knapsack, skinCoin: int } });
+/** The `skinCoin` that comes back may stand in either place. */
+export const ResetSkin = json(100010, {
+  request: { id: int },
+  reply: { skin: Knapsack, skinCoin: optional(int), award: CommonAward },
+});

@@ -1,12 +1,12 @@
 /** The lord's wings. */
-import { int, json, list, map, message, type Value } from '../../schema.ts';
+import { int, json, list, map, message, signal, type Value } from '../../schema.ts';
 
 /** An owned kind of wings: its id, its spare copies, and the experience gathered within its level. */
 export const WingEntry = message({ cfgId: int, chip: int, exp: int, level: int });
 export type WingEntry = Value<typeof WingEntry>;
 
-/** Also pushed, whenever wings are won or devoured: no other reply tells their new state. */
-export const Wings = json(102601, { reply: { WingMap: map(WingEntry), expBook: int, inUse: int } });
+/** Also signalled, whenever wings are won or devoured: no other reply tells their new state. `inUse` is worn, or 0. */
+export const Wings = json(102601, { reply: { WingMap: map(WingEntry), inUse: int }, push: signal });
 
 /** `wingList` names the raised wings that are devoured, `wingChipMap` counts the spare copies. `level` is the gain. */
 export const DevourWings = json(102602, {

@@ -11,12 +11,9 @@ import { usualLevel } from '../profile/prepare.ts';
 const openSlots = (stage: number, level: number) =>
   stage < unlocks.assists.gkNum ? 0 : assistRestrict.filter(({ chains }) => chains <= level).length;
 
-/** Tells whether a slot has opened. */
-function openDueSlots({ gkNum, lord }: Account): boolean {
+function openDueSlots({ gkNum, lord }: Account): void {
   const first = lord.generalCheer.indexOf(assistSlot.locked), open = openSlots(gkNum, lord.level);
-  if (first < 0 || first >= open) return false;
-  lord.generalCheer.fill(assistSlot.empty, first, open);
-  return true;
+  if (first >= 0 && first < open) lord.generalCheer.fill(assistSlot.empty, first, open);
 }
 
 function slotOf({ lord }: Account, id: number): number {
@@ -53,10 +50,7 @@ export const assists: Feature = {
     best.slice(0, Math.max(0, open - 1)).forEach((id, slot) => generalCheer[slot] = id);
   },
 
-  settle(context) {
-    const { account } = context;
-    if (openDueSlots(account)) context.push('GeneralCheer', { generalCheer: account.lord.generalCheer });
-  },
+  settle: ({ account }) => openDueSlots(account),
 
   handlers: {
     GeneralCheer({ account }, { id, generalId }) {

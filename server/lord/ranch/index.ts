@@ -15,7 +15,7 @@ import { type Context, type Feature, itemType, refuse } from '../../core/index.t
 import { claimTask, countTasks } from '../../shared/activity/index.ts';
 import { entryOf } from '../mounts/stable.ts';
 import { packSeller, ropeQuotas, shopHandlers, shopRenewalsLeft } from './shop.ts';
-import { drawHorse, freshDay, levelOf, mountPrize, ranchOf, type RanchSlice } from './slice.ts';
+import { drawHorse, freshDay, grantMount, levelOf, ranchOf, type RanchSlice } from './slice.ts';
 
 const HORSES_A_FIELD = 10;
 const FREE_ROPES = 5;
@@ -25,7 +25,6 @@ const USUAL_EXPERIENCE_A_STAGE = 8;
 const tasks = mctask.map((row) => ({ ...row, reward: row.Reward }));
 const breedOf = (id: number) => lassohorse.find((row) => row.id === id) ?? refuse('坐骑不存在');
 
-const renewalsLeft = (ranch: RanchSlice) => levelOf(ranch).Refresh - ranch.fieldRenewals;
 const fieldOf = ({ field, experience, level }: RanchSlice) => ({
   racecourseBuyStata: field,
   racecourseExp: experience,
@@ -58,17 +57,19 @@ function catchHorse(context: Context, id: number) {
   gainExperience(ranch, ex);
   count(ranch, 'catch', `mount ${id}`, `quality ${quality}`);
   context.bump('mountCaught');
-  return context.grant([...brands, mountPrize(context, id)]);
+  return grantMount(context, id, ...brands);
 }
 
 export const ranch: Feature = {
-  start: () => ({ ranch: { level: 1, experience: 0, packsBought: 0, ...freshDay() } }),
+  start: () => ({ ranch: { level: 1, experience: 0, packsBought: 0, ...freshDay(1) } }),
   sells: { [RANCH_PACK_GOODS]: packSeller },
 
   prepare(context, stage) {
     const beyond = stage - unlocks.studfarm.gkNum;
     if (beyond < 0) return;
-    gainExperience(context.account.ranch, beyond * USUAL_EXPERIENCE_A_STAGE);
+    const { ranch } = context.account;
+    gainExperience(ranch, beyond * USUAL_EXPERIENCE_A_STAGE);
+    ranch.fieldRenewalsLeft = levelOf(ranch).Refresh;
     context.grant([[itemType.ropeNum, 10], [itemType.leatherRopeNum, 3], [itemType.copperHorseBrand, 120]]);
   },
 
@@ -76,13 +77,13 @@ export const ranch: Feature = {
     saddleHorseData: {
       ...context.counters('ropeNum', 'leatherRopeNum', 'goldRopeNum'),
       ...context.counters('copperHorseBrand', 'silverHorseBrand', 'goldHorseBrand'),
-      racecourseUpdateNum: renewalsLeft(context.account.ranch),
+      racecourseUpdateNum: context.account.ranch.fieldRenewalsLeft,
       horseShopUpdateNum: shopRenewalsLeft(context.account.ranch),
       horseTask: tasksOf(context.account.ranch),
     },
   }),
 
-  newDay: ({ account }) => void Object.assign(account.ranch, freshDay()),
+  newDay: ({ account: { ranch } }) => void Object.assign(ranch, freshDay(ranch.level)),
 
   handlers: {
     ...shopHandlers,
@@ -95,9 +96,9 @@ export const ranch: Feature = {
       return {
         ...fieldOf(own),
         ...ropeQuotas(own),
-        ...context.counters('horseSoul', 'ropeNum'),
+        ...context.counters('horseSoul'),
         maxUpdateNum: levelOf(own).Refresh,
-        racecourseUpdateNum: renewalsLeft(own),
+        racecourseUpdateNum: own.fieldRenewalsLeft,
         horseBox: MountLB.map((_, index) => Number(index >= own.packsBought)),
         horseTask: tasksOf(own),
       };
@@ -105,9 +106,9 @@ export const ranch: Feature = {
 
     RenewRanch(context) {
       const own = ranchOf(context), { consume, exp } = levelOf(own);
-      if (renewalsLeft(own) <= 0) refuse('今日刷新次数已用完');
+      if (own.fieldRenewalsLeft <= 0) refuse('今日刷新次数已用完');
       context.spend([consume]);
-      own.fieldRenewals++;
+      own.fieldRenewalsLeft--;
       gainExperience(own, exp);
       own.field = newField(context);
       return fieldOf(own);
@@ -127,6 +128,7 @@ export const ranch: Feature = {
       const award = horse?.num === 0 ? catchHorse(context, horse.id) : {};
       return {
         ...fieldOf(own),
+        racecourseBuyStata: horse ? own.field : [],
         horseId,
         ropeId,
         racecourseChangeStata: horse,

@@ -26,13 +26,14 @@ test('a newcomer finds the wooden horse first, and every day gives five ropes on
   expect(() => rancher(({ account }) => account.gkNum = 259).ask('RanchData', {})).toThrow('260');
   const player = rancher(), first = player.ask('RanchData', {});
   expect(first.racecourseBuyStata).toHaveLength(10);
-  expect(first).toMatchObject({ ropeNum: 5, racecourseBuyStata: { 0: { id: WOODEN_HORSE, num: 20 } } });
+  expect(first.racecourseBuyStata[0]).toEqual({ id: WOODEN_HORSE, num: 20 });
   expect(player.ask('RanchData', {})).toEqual(first);
+  expect(player.ask('GetCoin', {}).ropeNum).toBe(5);
 
   player.ask('Lasso', { horseId: 1, ropeId: 20 });
   player.game.moveClock(3 * secondsADay);
   const next = player.ask('RanchData', {});
-  expect(next.ropeNum).toBe(9);
+  expect(player.ask('GetCoin', {}).ropeNum).toBe(9);
   expect(next.racecourseBuyStata.filter(({ num }) => num === 0)).toEqual([]);
   expect(next.horseTask.filter(({ num }) => num > 0)).toEqual([]);
 });
@@ -90,10 +91,11 @@ test('a slot sells once, and gives horse soul for a mount that needs no more sha
 });
 
 test('the shop renews for jade only where the build asks for that, and ropes have a quota', () => {
-  const player = rancher((context) => context.grant([[itemType.yxCoin, 9999]]));
+  const player = rancher();
   const priceIn = (build?: string) => {
-    player.game.edit(({ account }) => account.build = build);
-    return player.ask('RenewRanchShop', {}).yxCoin;
+    player.game.edit(({ account }) => Object.assign(account, { build }).items[itemType.yxCoin] = 9999);
+    player.ask('RenewRanchShop', {});
+    return 9999 - (player.ask('GetCoin', {}).yxCoin ?? 0);
   };
   expect(['Brind', 'x7', undefined].map(priceIn)).toEqual([30, 0, 0]);
   expect(() => player.ask('RenewRanchShop', {})).toThrow('次数已用完');

@@ -3,7 +3,7 @@ import { MountLB, msstore, zqstore } from '#content/tables/lord/ranch';
 import { brands, type Rope, shopRenewalPrice } from '#rules/lord/ranch';
 import { type Context, type Handlers, itemType, refuse, type Seller } from '../../core/index.ts';
 import { exchange } from '../../shared/activity/index.ts';
-import { drawHorse, mountPrize, ranchOf, type RanchSlice } from './slice.ts';
+import { drawHorse, grantMount, ranchOf, type RanchSlice } from './slice.ts';
 
 const SLOTS = 6;
 const RENEWALS_A_DAY = 3;
@@ -30,12 +30,12 @@ export const shopHandlers: Handlers = {
   },
 
   RenewRanchShop(context) {
-    const ranch = ranchOf(context), yxCoin = shopRenewalPrice(context.account.build);
+    const ranch = ranchOf(context), price = shopRenewalPrice(context.account.build);
     if (shopRenewalsLeft(ranch) <= 0) refuse('次数已用完，请明天再来吧');
-    context.spend([[itemType.yxCoin, yxCoin]]);
+    context.spend([[itemType.yxCoin, price]]);
     ranch.shopRenewals++;
     ranch.shop = newStock(context);
-    return { horseShopBuyStata: ranch.shop, yxCoin };
+    return { horseShopBuyStata: ranch.shop };
   },
 
   BuyAtRanchShop(context, { id }) {
@@ -47,7 +47,7 @@ export const shopHandlers: Handlers = {
     const [copperHorseBrand, silverHorseBrand, goldHorseBrand] = brands.map((type) =>
       type === price[0] ? price[1] : 0
     );
-    const award = context.grant([mountPrize(context, slot.id)]);
+    const award = grantMount(context, slot.id);
     return { id, copperHorseBrand, silverHorseBrand, goldHorseBrand, racecourseExp: ranch.experience, award };
   },
 

@@ -1,4 +1,5 @@
 import { lassohorse, racetrack } from '#content/tables/lord/ranch';
+import type { CommonAward } from '#protocol/messages/common';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import type { AwardPair } from '#rules/items';
 import { MOUNT_STAGES, mountStageAt } from '#rules/lord/mounts';
@@ -7,10 +8,11 @@ import type { Bought, TaskProgress } from '../../shared/activity/index.ts';
 import { entryOf, mountRowOf } from '../mounts/stable.ts';
 
 /** What every day begins with. Field and shop are filled when they are first looked at. */
-export const freshDay = () => ({
+export const freshDay = (level: number) => ({
   field: [] as RanchHorse[],
   shop: [] as RanchHorse[],
-  fieldRenewals: 0,
+  /** A level that is gained today adds its renewal tomorrow. */
+  fieldRenewalsLeft: racetrack[level - 1].Refresh,
   shopRenewals: 0,
   freeRopesTaken: false,
   ropesBought: {} as Bought,
@@ -48,8 +50,16 @@ export function drawHorse({ account, chance }: Context): (typeof lassohorse)[num
   return chance.pick(lassohorse.filter((horse) => horse.quality === quality));
 }
 
-/** The mount or a shard of it; horse soul once it has no more use for shards. */
-export function mountPrize({ account }: Context, id: number): AwardPair {
+/**
+ * Gives a mount or a shard of it, or horse soul once it has no more use for shards. The client keeps the entry of a new
+ * mount as it comes, so that names no shards.
+ */
+export function grantMount(context: Context, id: number, ...more: AwardPair[]): CommonAward {
+  const isNew = !entryOf(context.account, id), award = context.grant([...more, mountPrize(context, id)]);
+  return isNew ? { ...award, horseData: [{ sID: id, sLv: 1, sNum: 0 }] } : award;
+}
+
+function mountPrize({ account }: Context, id: number): AwardPair {
   const isGrown = mountStageAt(entryOf(account, id)?.sLv ?? 1) === MOUNT_STAGES - 1;
   return isGrown ? [itemType.horseSoul, mountRowOf(id).spirit] : [id, 1];
 }

@@ -84,9 +84,8 @@ export const skins: Feature = {
       const skin = owned(context.account, id);
       if (skin.glv <= 1) refuse('已达到最低养成，无法重置');
       const skinCoin = skinRefund(skinUpExpend, rowOf(id), skin.glv);
-      context.grant([[itemType.skinCoin, skinCoin]]);
       skin.glv = 1;
-      return { skin, skinCoin };
+      return { skin, award: context.grant([[itemType.skinCoin, skinCoin]]) };
     },
   },
 };

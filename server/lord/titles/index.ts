@@ -23,8 +23,8 @@ function recordOf(account: Account) {
   };
 }
 
-/** Takes away the titles that have run out and hands over those that are won. Tells whether there were any. */
-function review({ account, now }: Context): boolean {
+/** Takes away the titles that have run out and hands over those that are won. */
+function review({ account, now }: Context): void {
   const { titles } = account, { owned } = titles;
   const ended = Object.keys(owned).map(Number).filter((id) => owned[id] > 0 && owned[id] < now);
   for (const id of ended) delete owned[id];
@@ -32,14 +32,8 @@ function review({ account, now }: Context): boolean {
 
   const nextWon = () =>
     title.find((row) => !(row.id in owned) && progressOf(account, row) >= titleTarget(row));
-  const held = Object.keys(owned).length;
   // One at a time, since a title may be the one that completes the collection.
   for (let row = nextWon(); row; row = nextWon()) owned[row.id] = 0;
-  return ended.length > 0 || Object.keys(owned).length > held;
-}
-
-function announceChanges(context: Context): void {
-  if (review(context)) context.push('Titles', recordOf(context.account));
 }
 
 function ownedTitle({ account, now }: Context, id: number): TitleRow {
@@ -57,7 +51,6 @@ export function reportToTitles(context: Context, goal: ReportedGoal): void {
   if (goal === 'worldBossKill') return;
   for (const { id, type } of title)
     if (type === titleGoals[goal]) owned[id] = context.now + CHAMPION_DAYS * secondsADay;
-  context.push('Titles', recordOf(context.account));
 }
 
 export const titles: Feature = {
@@ -77,8 +70,8 @@ export const titles: Feature = {
   },
 
   // Before the power is summed, so that a title which ran out during an absence no longer counts.
-  newDay: announceChanges,
-  settle: announceChanges,
+  newDay: review,
+  settle: review,
 
   handlers: {
     Titles(context) {

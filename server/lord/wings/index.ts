@@ -22,11 +22,10 @@ declare module '../../core/account.ts' {
 }
 
 const levelsOf = (id: number) => wingLev.filter(({ wingId }) => wingId === id);
-const recordOf = ({ wings }: Account) => ({ WingMap: wings.owned, expBook: 0, inUse: wings.worn });
 const ownedWings = ({ wings }: Account, id: number) => wings.owned[id] ?? refuse('尚未拥有该神翼');
 const fresh = (cfgId: number, chip: number): WingEntry => ({ cfgId, chip, exp: 0, level: 1 });
 
-/** The client shows the award, but takes the wings from the push. */
+/** The client shows the award, and fetches the wings on the push. */
 const wingKind: ItemKind = {
   matches: (type) => wingCodex.some(({ id }) => id === type),
   grant(context, type, count, award) {
@@ -34,7 +33,7 @@ const wingKind: ItemKind = {
     if (type in owned) owned[type].chip += count;
     else owned[type] = fresh(type, count - 1);
     listCounter(award, type, count);
-    context.push('Wings', recordOf(context.account));
+    context.push('Wings', {});
   },
 };
 
@@ -89,7 +88,7 @@ export const wings: Feature = {
   },
 
   handlers: {
-    Wings: ({ account }) => recordOf(account),
+    Wings: ({ account: { wings: { owned, worn } } }) => ({ WingMap: owned, inUse: worn }),
 
     WearWings({ account }, { wingId }) {
       checkUnlocked(account, 'wings');
@@ -111,7 +110,7 @@ export const wings: Feature = {
       const { level, exp, gold } = afterDevouring(levelsOf(wingId), eater, food);
       context.spend([[itemType.coin, gold]]);
       Object.assign(eater, { level, exp: level < LAST_WING_LEVEL ? exp : 0 });
-      context.push('Wings', recordOf(account));
+      context.push('Wings', {});
       return { coin: gold, level: level - from };
     },
   },
