@@ -10,7 +10,7 @@ import { YaoJiRich } from './events/dice.ts';
 import { YaoJiTreasure } from './events/treasureBoxes.ts';
 import { CzData } from './modes/floors.ts';
 import { FriendData } from './alliance/friends.ts';
-import { CurSZData, GeneralData } from './generals/roster.ts';
+import { CurSZData, LoginGeneral } from './generals/roster.ts';
 import { RecruitScore } from './generals/contest.ts';
 import { StarSoulShopSlot } from './generals/starSouls.ts';
 import { SaddleHorseData } from './lord/mounts.ts';
@@ -68,7 +68,7 @@ export const ReplyLogin = message({
   voucher: int,
   knapsack: list(Knapsack),
   weaponry: list(Weaponry),
-  generalList: list(GeneralData),
+  generalList: list(LoginGeneral),
   mailData: list(MailData),
   noticeData: list(NoticeData),
   horseData: list(HorseData),
@@ -93,7 +93,6 @@ export const ReplyLogin = message({
   yaoJiJourney: YaoJiJourney,
   yaoJiRich: YaoJiRich,
   worldBossData: WorldBossData,
-  starSoulDailyFree: int,
 });
 export type ReplyLogin = Value<typeof ReplyLogin>;
 

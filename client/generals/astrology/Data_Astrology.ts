@@ -1,12 +1,13 @@
 import { G } from '#core/G';
-import { clientOnly, defineFeature } from '#core/PDA';
+import { defineFeature } from '#core/PDA';
 import { hooks } from '#core/services';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { RecruitType } from '#rules/recruiting';
+import { unlocks } from '#rules/unlocks';
 
 declare module '#core/PDA' {
   interface Features {
@@ -31,7 +32,7 @@ class Data_Astrology {
   }
 
   getAstrologyData(done?: () => void): void {
-    request('Astrology', {}, done);
+    refresh('Astrology', {}, done);
   }
 
   getAstrologyAward(done: (reply: ReplyOf<'ClaimAstrologyReward'>) => void): void {
@@ -49,28 +50,27 @@ class Data_Astrology {
 
 export const Astrology = defineFeature('Astrology', () => new Data_Astrology());
 
-function take({
-  starSoulCount = Astrology.starSoulCount,
-  starSoulDailyFree = Astrology.starSoulDailyFree,
-}: Partial<ReplyOf<'Astrology'>>): void {
-  Object.assign(Astrology, { starSoulCount, starSoulDailyFree });
+function take(change: Partial<ReplyOf<'Astrology'>>): void {
+  Object.assign(Astrology, change);
   G.event.emit('starSoulDailyFree_Change');
 }
 
-clientOnly(Astrology, 'starSoulCount');
-onLogin(take);
-hooks.on('dailyUpdate', take);
+onLogin(({ gkNum }) => {
+  if (gkNum >= unlocks.zhanxing.gkNum) Astrology.getAstrologyData();
+});
+hooks.on('dailyUpdate', ({ starSoulDailyFree }) => take({ starSoulDailyFree }));
 
-book('DrawStarSouls', ({ starSoulData, astrologyCoin }) => ({
+const isFree = (type: number): boolean => type === RecruitType.one && Astrology.hasFreeDraw;
+
+book('DrawStarSouls', ({ starSoulData, astrologyCoin }, { astrologyType }) => ({
   gain: { starSoulData },
-  cost: { astrologyCoin },
+  cost: { astrologyCoin: isFree(astrologyType) ? 0 : astrologyCoin },
 }));
 book('ClaimAstrologyReward', ({ astrologyCoin }) => ({ gain: { astrologyCoin } }));
 book('BuyAstrologyTokens', ({ num, yxCoin }) => ({ gain: { astrologyCoin: num }, cost: { yxCoin } }));
 
 G_onMessage.on('Astrology', take);
-G_onMessage.on('ClaimAstrologyReward', take);
+G_onMessage.on('ClaimAstrologyReward', ({ starSoulCount }) => take({ starSoulCount }));
 G_onMessage.on('DrawStarSouls', ({ starSoulCount }, { astrologyType }) => {
-  const wasFree = astrologyType === RecruitType.one && Astrology.hasFreeDraw;
-  take({ starSoulCount, starSoulDailyFree: Astrology.starSoulDailyFree - Number(wasFree) });
+  take({ starSoulCount, starSoulDailyFree: Astrology.starSoulDailyFree - Number(isFree(astrologyType)) });
 });

@@ -9,6 +9,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
+import type { GeneralCopies } from '#protocol/messages/common';
 import { generalOfType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 
@@ -48,7 +49,16 @@ export function draw(recruitType: RecruitType, drawn: (hand: Hand) => void, fail
   }, failed);
 }
 
-book('Recruit', ({ generalList, zmCoin, yxCoin }) => ({ gain: { generalList }, cost: { zmCoin, yxCoin } }));
+/** One entry a card, since of an entry that brings a new general the store keeps no spare cards. */
+const cardsIn = (generalList: GeneralCopies[]): GeneralCopies[] =>
+  generalList.flatMap(({ wjId, chipNum }) =>
+    Array.from({ length: Math.max(1, chipNum) }, () => ({ wjId, chipNum: 1 }))
+  );
+
+book('Recruit', ({ generalList, zmCoin, yxCoin }) => ({
+  gain: { generalList: cardsIn(generalList) },
+  cost: { zmCoin, yxCoin },
+}));
 book('BuyRecruit', ({ num, yxCoin }) => ({ gain: { zmCoin: num }, cost: { yxCoin } }));
 
 G_onMessage.on('Recruit', (reply, { recruitType }) => {

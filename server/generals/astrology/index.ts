@@ -35,7 +35,6 @@ function drawSoul({ chance, account }: Context): number {
 
 export const astrology: Feature = {
   start: () => ({ astrology: { dailyFree: FREE_A_DAY, count: 0, maxPeak: 0, minPeak: 0 } }),
-  login: freeDraws,
   dailyPush: freeDraws,
   newDay({ account }) {
     account.astrology.dailyFree = FREE_A_DAY;

@@ -1,4 +1,5 @@
 /** Drawing generals, and buying the tokens for it. */
+import type { GeneralCopies } from '#protocol/messages/common';
 import { generalType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { type Context, type Feature, refuse } from '../../core/index.ts';
@@ -38,6 +39,13 @@ function drawOne(context: Context): number {
   return firstDraw.general;
 }
 
+/** The cards of a draw, counted by general. */
+function inOneEntryEach(cards: readonly GeneralCopies[]): GeneralCopies[] {
+  const counts = new Map<number, number>();
+  for (const { wjId, chipNum } of cards) counts.set(wjId, (counts.get(wjId) ?? 0) + chipNum);
+  return [...counts].map(([wjId, chipNum]) => ({ wjId, chipNum }));
+}
+
 export const recruit: Feature = {
   start: () => ({ recruit: { dailyFree: FREE_A_DAY, maxPeak: 0, minPeak: 0 } }),
   login: ({ account }) => ({ signData: { ...account.recruit } }),
@@ -56,7 +64,13 @@ export const recruit: Feature = {
       context.spend([[RECRUIT_TOKEN, zmCoin]]);
       const drawn = Array.from({ length: cards }, () => [generalType(drawOne(context)), 1]);
       const { generalList = [] } = context.grant(drawn);
-      return { generalList, zmCoin, yxCoin: 0, maxPeak: state.maxPeak, minPeak: state.minPeak };
+      return {
+        generalList: inOneEntryEach(generalList),
+        zmCoin,
+        yxCoin: 0,
+        maxPeak: state.maxPeak,
+        minPeak: state.minPeak,
+      };
     },
 
     BuyRecruit: (context, { num }) => buyWithJade(context, RECRUIT_TOKEN, num),

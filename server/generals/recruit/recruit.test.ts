@@ -44,8 +44,11 @@ const one = { recruitType: 1 }, ten = { recruitType: 2 };
 
 test('one draw a day is free, and a ten draw never uses it up', () => {
   const player = playerWith(({ items }) => items[7] = 10);
-  expect(player.ask('Recruit', ten)).toMatchObject({ zmCoin: 10, generalList: { length: 10 } });
-  expect(player.ask('Recruit', one)).toMatchObject({ zmCoin: 0, generalList: { length: 1 } });
+  const draw = (request: typeof one) => {
+    const { zmCoin, generalList } = player.ask('Recruit', request);
+    return { zmCoin, cards: generalList.reduce((sum, { chipNum }) => sum + chipNum, 0) };
+  };
+  expect([draw(ten), draw(one)]).toEqual([{ zmCoin: 10, cards: 10 }, { zmCoin: 0, cards: 1 }]);
   expect(() => player.ask('Recruit', one)).toThrow('招募令不足');
   player.game.moveClock(secondsADay);
   expect(player.ask('Recruit', one).zmCoin).toBe(0);
