@@ -1,14 +1,17 @@
-/** The recruiting contest. The server pushes its whole record after every change, and at midnight. */
+/** The recruiting contest. Its record comes with the login; the server then pushes only the score and the tasks. */
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
 import { isRunning } from '#core/util/clock';
+import { hooks } from '#core/services';
+import { session } from '#core/session';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
-import { purchase } from '#platform/purchase';
+import { onPurchase, purchase } from '#platform/purchase';
 import { RecruitScore } from '#protocol/messages/generals/contest';
-import { CONTEST_PACKS } from '#rules/recruiting';
+import { globalIdOf } from '#rules/globalIds';
+import { CONTEST_DAYS, CONTEST_PACKS } from '#rules/recruiting';
 import { isTaskReady, showReplyAward, type TaskFacts, tasksOf } from '#shared/activity/index';
 import { isOwnId } from '#shared/duels/index';
 import type { Ranking } from '#shared/ranks/index';
@@ -29,6 +32,9 @@ declare module '#core/events' {
 }
 
 const TASK_GROUP = 3;
+/** The task of that group which a new day fulfils. */
+const LOGIN_TASK = 17;
+const CONTEST_SECONDS = CONTEST_DAYS * 24 * 3600;
 
 /** The event that announces each part of the record. */
 const changeEvents = [
@@ -38,37 +44,55 @@ const changeEvents = [
   ['payBox', 'recruitPacks_change'],
 ] as const;
 
+/** An entry without a server is of the player's own. */
+const isOwn = ({ id, serverIndex }: { id: number; serverIndex: number }): boolean =>
+  isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.gameServerId }));
+
 class Data_Zhaomu {
   record = RecruitScore.create();
 
   get isRunning(): boolean {
-    return isRunning(this.record) && X.isUnlockModel('Activity');
+    const { startTime } = this.record;
+    return isRunning({ startTime, endTime: startTime + CONTEST_SECONDS }) && X.isUnlockModel('Activity');
   }
 
   get tasks(): TaskFacts[] {
     return tasksOf(TASK_GROUP, this.record.taskProcesses);
   }
 
-  take(record: RecruitScore): void {
-    const before = this.record;
-    this.record = record;
+  /** Writes into the record, and announces the parts that have changed. */
+  update(change: Partial<RecruitScore>): void {
+    const before = this.record, record = this.record = { ...before, ...change };
     for (const [part, event] of changeEvents)
       if (JSON.stringify(before[part]) !== JSON.stringify(record[part])) G.event.emit(event);
+  }
+
+  startDay(): void {
+    this.update({
+      hasReceiveToday: false,
+      taskProcesses: { [LOGIN_TASK]: { num: 1, hasTaken: false } },
+      payBox: [],
+    });
   }
 
   /** The player's own entry shows the score that he sees on the page, wherever that puts him. */
   recruitScoreRank(id: number, done: (ranking: Ranking) => void): void {
     request('RecruitContestRank', { id }, (reply) => {
       const rank = reply.rank
-        .map((entry) => ({ ...entry, score: isOwnId(entry.id) ? this.record.score : entry.recruitScore }))
+        .map((entry) => ({ ...entry, score: isOwn(entry) ? this.record.score : entry.recruitScore }))
         .sort((one, other) => other.score - one.score);
-      done({ rank, userRank: rank.findIndex((entry) => isOwnId(entry.id)) + 1 });
+      done({ rank, userRank: rank.findIndex(isOwn) + 1 });
     });
   }
 
   /** Claims the day's gift of jade. */
   recruitScoreYxCoin(): void {
     request('ClaimContestGift', {}, showReplyAward);
+  }
+
+  /** How often a pack was bought today. */
+  boughtToday(id: number): number {
+    return this.record.payBox[id - 1] ?? 0;
   }
 
   buyGiftPack(id: number): void {
@@ -87,4 +111,17 @@ class Data_Zhaomu {
 export const Zhaomu = defineFeature('Zhaomu', () => new Data_Zhaomu());
 
 onLogin(({ recruitScore }) => Zhaomu.record = recruitScore);
-G_onMessage.on('RecruitContest', (record) => Zhaomu.take(record));
+hooks.on('dailyUpdate', () => Zhaomu.startDay());
+
+G_onMessage.on('RecruitContest', (push) => Zhaomu.update(push));
+G_onMessage.on('ClaimContestGift', () => Zhaomu.update({ hasReceiveToday: true }));
+G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
+  const { taskProcesses } = Zhaomu.record, id = Number(taskId);
+  if (!G.gc.activityTask[TASK_GROUP]?.[id]) return;
+  Zhaomu.update({ taskProcesses: { ...taskProcesses, [id]: { ...taskProcesses[id], hasTaken: true } } });
+});
+onPurchase(CONTEST_PACKS, ({ goodsId }) => {
+  Zhaomu.update({
+    payBox: Object.values(G.gc.recruitPacks).map(({ id }) => Zhaomu.boughtToday(id) + Number(id === goodsId)),
+  });
+});

@@ -33,7 +33,7 @@ export const UI_ZhaomuGift = packWindow({
       title: des,
       reward: [[reward, number]],
       price: `${discount}￥`,
-      bought: Zhaomu.record.payBox[id] ?? 0,
+      bought: Zhaomu.boughtToday(id),
       limit: conday,
       limitWords: '今日限购: ',
       buy: () => Zhaomu.buyGiftPack(id),

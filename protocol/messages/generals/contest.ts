@@ -9,19 +9,20 @@ export const RecruitScore = message({
   score: int,
   hasReceiveToday: bool,
   taskProcesses: map(TaskProcess),
-  payBox: map(int),
+  /** How often the packs 1 to 3 were bought today. */
+  payBox: list(int),
 });
 export type RecruitScore = Value<typeof RecruitScore>;
 
 const { score: _renamed, ...player } = RankEntry.fields;
 
-/** `id` is the board: 1 pays every day, 2 at the end. */
+/** `id` is the board: 1 pays every day, 2 at the end. A player's own `id` counts only beside his `serverIndex`. */
 export const RecruitContestRank = json(100126, {
   request: { id: int },
   reply: { rank: list(message({ ...player, recruitScore: int })) },
 });
 
-/** Pushed after every change, and at midnight. */
-export const RecruitContest = json(100127, { reply: RecruitScore.fields });
+/** Pushed when the score or the progress of a task has changed. */
+export const RecruitContest = json(100127, { push: { score: int, taskProcesses: map(TaskProcess) } });
 
 export const ClaimContestGift = json(100128, { reply: { award: CommonAward } });

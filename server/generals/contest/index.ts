@@ -1,6 +1,8 @@
 /** The recruiting contest: every other week, each recruited card scores a point against the whole group of servers. */
 import { ckday, cklist, contestGift, recruitPacks } from '#content/tables/generals/contest';
 import type { RankReward } from '#content/tables/rows';
+import type { RecruitScore } from '#protocol/messages/generals/contest';
+import { localIdOf } from '#rules/globalIds';
 import { CONTEST_DAYS, CONTEST_PACKS } from '#rules/recruiting';
 import { type Context, daily, type Feature, refuse, windows } from '../../core/index.ts';
 import { type Bought, defineActivity, packSeller, ranking } from '../../shared/activity/index.ts';
@@ -31,12 +33,21 @@ const today = (): { hasReceiveToday: boolean; payBox: Bought } => ({ hasReceiveT
 const event = defineActivity('recruitContest', {
   schedule,
   fresh: () => ({ score: 0, ...today() }),
-  push: (context): void => context.push('RecruitContest', recordOf(context)),
+  push(context): void {
+    const { taskProcesses, own: { score } } = event.read(context);
+    context.push('RecruitContest', { score, taskProcesses });
+  },
 });
 
-function recordOf(context: Context) {
-  const { startTime, endTime, taskProcesses } = event.record(context);
-  return { startTime, endTime, taskProcesses, ...event.read(context).own };
+function recordOf(context: Context): RecruitScore {
+  const { startTime, endTime, taskProcesses } = event.record(context), { own } = event.read(context);
+  return {
+    startTime,
+    endTime,
+    taskProcesses,
+    ...own,
+    payBox: recruitPacks.map(({ id }) => own.payBox[id] ?? 0),
+  };
 }
 
 const packs = recruitPacks.map(({ id, discount, des, conday, reward, number }) => ({
@@ -65,7 +76,11 @@ export const contest: Feature = {
   handlers: {
     // Both boards rank the running score; they differ in when and what they pay.
     RecruitContestRank: (context) => ({
-      rank: ranking(context, board).rank.map(({ score, ...player }) => ({ ...player, recruitScore: score })),
+      rank: ranking(context, board).rank.map(({ score, id, ...player }) => ({
+        ...player,
+        id: localIdOf(id),
+        recruitScore: score,
+      })),
     }),
 
     ClaimContestGift(context) {
