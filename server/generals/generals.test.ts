@@ -69,12 +69,11 @@ describe('tokens', () => {
     player.ask('WearToken', { id: IRON, generalId: VETERAN });
     player.ask('WearToken', { id: BRONZE, generalId: OTHER });
     player.ask('WearToken', { id: BRONZE, generalId: VETERAN });
-    const [{ heroTokenMap, generalPower }] = player.heard('HeroToken');
+    const { heroTokenMap } = player.heard('HeroToken').at(-1)!;
     expect(Object.values(heroTokenMap).filter(({ generalId }) => generalId)).toMatchObject([{
       id: BRONZE,
       generalId: VETERAN,
     }]);
-    expect(Object.keys(generalPower).map(Number)).toEqual([OTHER, VETERAN]);
     expect(() => player.ask('MergeTokens', { ids: [five(BRONZE)] })).toThrow('5个相同令牌');
   });
 

@@ -1,7 +1,14 @@
 /** The records of the store as they are before a login. */
 import type { CavernRow } from '#content/tables/modes/caverns';
 import { perRun } from '#engine';
-import type { GeneralData, HsGoodData, JxGoodData, MailData, NoticeData } from '#protocol/messages/index';
+import type {
+  GeneralData,
+  HsGoodData,
+  JxGoodData,
+  LoginGeneral,
+  MailData,
+  NoticeData,
+} from '#protocol/messages/index';
 import type { Keyed } from '#rules/tables';
 import { clientOnly } from '../PDA.ts';
 import { newPinfo } from './pinfo.ts';
@@ -12,14 +19,14 @@ const unset = <Value>(): Value | undefined => undefined;
 const week = () => list(0, 0, 0, 0, 0, 0, 0);
 
 /** One general, owned (`getType` 1) or not. */
-export interface GeneralRecord extends Omit<GeneralData, 'wjId' | 'foundryDeplete' | 'starSoulData'> {
+export interface GeneralRecord extends Omit<GeneralData, 'wjId' | 'starSoulData'> {
   id: number;
   /** The tier of each piece of equipment; it follows from the levels in `equipList`. */
   equip: number[];
 }
 
 /** What the server sent of a general, or a changed copy of his record. */
-export type GeneralPatch = Partial<GeneralRecord & GeneralData>;
+export type GeneralPatch = Partial<GeneralRecord & LoginGeneral>;
 
 /** The templates. Each call gives a record of its own. */
 export const g_Data = {

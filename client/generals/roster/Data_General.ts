@@ -6,7 +6,7 @@ import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { ReplyOf } from '#protocol/calls';
-import { GeneralData } from '#protocol/messages/generals/roster';
+import { LoginGeneral } from '#protocol/messages/generals/roster';
 import { getEquipSzSx } from '#rules/generals/outfit';
 import { emptySlots } from '#rules/generals/roster';
 import { featureServices } from '#shared/featureServices';
@@ -18,7 +18,7 @@ declare module '#core/PDA' {
 }
 
 /** Unlike in every other record of a general, `level` counts from 1 here. */
-export interface StoredGeneral extends Omit<GeneralData, 'starSoulData'> {
+export interface StoredGeneral extends Omit<LoginGeneral, 'starSoulData'> {
   /** 3 rows of 9 star-soul ids; 0 is an empty slot. */
   starSoulData: number[][];
 }
@@ -31,7 +31,7 @@ class Data_General {
 
   readonly getEquipSzSx = getEquipSzSx;
 
-  init(generalList: readonly GeneralData[]): void {
+  init(generalList: readonly LoginGeneral[]): void {
     this.generalData = {};
     for (const record of generalList) this.setData(record);
   }
@@ -49,7 +49,7 @@ class Data_General {
     const wjId = patch.wjId || patch.id;
     if (!wjId || !(patch.getType ?? this.isHaveThisGeneral(wjId))) return;
     const held = this.generalData[wjId]
-      ?? { ...GeneralData.create({}), level: 1, foundryDeplete: [0, 0, 0, 0], starSoulData: emptySlots() };
+      ?? { ...LoginGeneral.create({}), level: 1, foundryDeplete: [0, 0, 0, 0], starSoulData: emptySlots() };
     this.generalData[wjId] = { ...held, ...this.resetData(structuredClone(patch), held), wjId };
   }
 

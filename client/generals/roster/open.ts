@@ -1,5 +1,4 @@
 /** The ways into a general's window. Each first asks the server for his record. */
-import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
 import { request } from '#net/request';
@@ -8,8 +7,7 @@ import { request } from '#net/request';
 export const FROM_SEAT = 1;
 
 export function openGeneral(id: number, type?: typeof FROM_SEAT, onClose?: () => void): void {
-  request('GetGeneral', { id }, ({ general }) => {
-    g_DataMgr.saveGeneralData(general);
+  request('GetGeneral', { id }, () => {
     UIManager.showPrefab(g_prefabPath.UIgeneral, (popup) => {
       popup.closeCallback = onClose;
       popup.initWJinfo(id, type);

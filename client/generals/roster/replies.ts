@@ -1,5 +1,6 @@
 /** What the replies about generals cost and give, and the changes of seats and skins. */
 import { controllers } from '#core/controllers';
+import { G } from '#core/G';
 import { g_DataMgr, type GeneralRecord } from '#core/g_DataMgr';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
@@ -22,6 +23,11 @@ function changeGeneral(
   const general = g_DataMgr.generalRecord(id);
   if (general) g_DataMgr.saveGeneralData({ ...general, ...change(general) });
 }
+
+G_onMessage.on('GetGeneral', ({ general }) => {
+  g_DataMgr.saveGeneralData(general);
+  G.event.emit('updatesx');
+});
 
 G_onMessage.on('GeneralIntoBattle', ({ curSZArr }) => {
   // A general from the bench sends whoever sat there off the field.

@@ -11,9 +11,14 @@ import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { ResolveData } from '#protocol/messages/generals/roster';
 import { nextRank } from '#rules/generals/growth';
+import { emptySlots } from '#rules/generals/roster';
+import { askForPower } from '#shared/generals/askForPower';
 import { recordOf } from './records.ts';
 
 type Done = () => void;
+
+/** Of the four pieces. */
+const zeros = () => [0, 0, 0, 0];
 
 /** How many levels a piece may rise when all are raised at once. */
 const ALL_THE_WAY = 400;
@@ -25,9 +30,17 @@ function change(id: number, patch: GeneralPatch, done?: Done): void {
   done?.();
 }
 
-/** One level is also how a breakthrough is asked for. */
 export function levelUp(id: number, lv: number, done: Done): void {
-  request('UpLevel', { id, lv }, ({ general }) => change(id, general, done));
+  request('UpLevel', { id, lv }, ({ general: { level, power } }) => change(id, { level, power }, done));
+}
+
+/** It is asked for like one level. */
+export function breakThrough(id: number, done: Done): void {
+  request(
+    'UpLevel',
+    { id, lv: 1 },
+    ({ general: { limitLv, power } }) => change(id, { level: recordOf(id).level + 1, limitLv, power }, done),
+  );
 }
 
 export function rankUp(id: number, done: Done): void {
@@ -43,7 +56,11 @@ export function rankUp(id: number, done: Done): void {
 export function resetGeneral(id: number, done?: Done): void {
   request('ResetGeneral', { id }, (reply) => {
     Tool.showAward(reply, id);
-    change(id, reply.general);
+    change(id, {
+      starSoulData: emptySlots().map((value) => ({ value })),
+      ...reply.general,
+      foundryDeplete: zeros(),
+    });
     if (reply.general.szState === 1) controllers.g_gameContol?.updataWJJban();
     done?.();
   });
@@ -69,18 +86,27 @@ export function raisePiece(id: number, slot: number, lv: number, done: Done): vo
   request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }
 
-export function raiseAllPieces(id: number, done: Done): void {
-  request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, takeEquipment(id, done));
+/** Levels that are what they were mean that nothing could be paid. */
+export function raiseAllPieces(id: number, rose: Done, failed: Done): void {
+  const before = recordOf(id).equipList;
+  request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, (reply) => {
+    const hasRisen = reply.equipList.some((level, slot) => level !== before[slot]);
+    if (hasRisen) takeEquipment(id, rose)(reply);
+    else failed();
+  });
 }
 
 export function forgePiece(id: number, slot: number, done: Done): void {
-  PDA.General.enhanceSz(id, slot, ({ power }) => change(id, { power }, done));
+  PDA.General.enhanceSz(id, slot, ({ power }) => {
+    change(id, power ? { power } : {}, done);
+    if (!power) askForPower(id);
+  });
 }
 
 export function resetPieces(id: number): void {
   request('AllResetGeneralEquip', { id }, (reply) => {
     Tool.showAward(reply, id);
-    change(id, { power: reply.power, equipList: reply.equipList, foundryDeplete: [0, 0, 0, 0] });
+    change(id, { power: reply.power, equipList: reply.equipList, foundryDeplete: zeros() });
   });
 }
 

@@ -1,5 +1,6 @@
 /** The bag of star souls, and the shop that sells them. */
 import { keepItems } from '#core/awards/credit';
+import { pairsOf } from '#core/awards/format';
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { hooks } from '#core/services';
@@ -11,7 +12,7 @@ import type { ReplyOf } from '#protocol/calls';
 import type { StarSoulData } from '#protocol/messages/common';
 import type { StarSoulShopSlot } from '#protocol/messages/generals/starSouls';
 import { soulEntry } from '#rules/generals/starSouls';
-import { isStarSoul } from '#rules/items';
+import { isStarSoul, itemType } from '#rules/items';
 
 declare module '#core/PDA' {
   interface Features {
@@ -35,7 +36,7 @@ class Data_Mingwen {
   maxUpdateNum = 0;
 
   init(list: readonly StarSoulData[]): void {
-    this.starSoulData = Object.fromEntries(list.map((entry) => [entry.sID, { ...entry }]));
+    this.starSoulData = Object.fromEntries(list.map(({ sID, sNum }) => [sID, soulEntry(sID, sNum)]));
   }
 
   /** Adds the entries as gains. */
@@ -77,9 +78,9 @@ class Data_Mingwen {
 
   private save(list: readonly StarSoulData[], countOf: (entry: StarSoulData) => number): void {
     for (const entry of list) {
-      const sNum = countOf(entry);
-      if (sNum > 0) this.starSoulData[entry.sID] = { ...entry, sNum };
-      else delete this.starSoulData[entry.sID];
+      const { sID } = entry, count = countOf(entry);
+      if (count > 0) this.starSoulData[sID] = soulEntry(sID, count);
+      else delete this.starSoulData[sID];
     }
     if (list.length) G.event.emit('starSoulData_change');
   }
@@ -100,7 +101,9 @@ hooks.on(
   ({ starSoulShop, xhUpdateNum }) => Object.assign(Mingwen, { starSoulShop, xhUpdateNum }),
 );
 
-book('BuyStarSoul', ({ price }) => ({ cost: { starSoulCoin: price } }));
+book('BuyStarSoul', ({ award }) => ({
+  cost: pairsOf(award).map(([id, count]) => [itemType.starSoulCoin, count * (G.gc.xhstore[id]?.price ?? 0)]),
+}));
 book('ResolveStarSouls', ({ starSoulCoin }) => ({ gain: { starSoulCoin } }));
 
 for (const call of ['ResolveStarSouls', 'ResetGeneral'] as const)

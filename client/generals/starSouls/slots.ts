@@ -9,6 +9,7 @@ import { request } from '#net/request';
 import { statOfColumn } from '#rules/generals/bonus';
 import { slotPlace, wornSouls } from '#rules/generals/starSouls';
 import { unlocks } from '#rules/unlocks';
+import { askForPower } from '#shared/generals/askForPower';
 import { addBonusSource } from '#shared/generals/statBonuses';
 import { Mingwen } from './Data_Mingwen.ts';
 
@@ -76,12 +77,13 @@ export function disAllStarSoul(generalId: number, done: () => void): void {
 }
 
 for (const call of ['WearStarSoul', 'TakeOffStarSoul', 'TakeOffAllStarSouls'] as const) {
-  G_onMessage.on(call, ({ changeStarSoulData, starSoulData, power }, { generalId: id }) => {
+  G_onMessage.on(call, ({ changeStarSoulData, starSoulData }, { generalId: id }) => {
     Mingwen.saveToStarSoulData(changeStarSoulData);
-    g_DataMgr.saveGeneralData({ id, power, starSoulData: starSoulData.map((value) => ({ value })) });
+    g_DataMgr.saveGeneralData({ id, starSoulData: starSoulData.map((value) => ({ value })) });
     G.event.emit(`${id}starSoulData_change`);
     G.event.emit('updatesx');
     if (g_DataMgr.generalRecord(id)?.szState === 1) controllers.g_gameContol?.updateSZwj(id);
+    askForPower(id);
   });
 }
 

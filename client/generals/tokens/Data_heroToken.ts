@@ -1,4 +1,5 @@
-/** The player's tokens. The server pushes all of them after every change, also when an award held one. */
+/** The player's tokens. The server pushes all of them when one was worn, taken off or merged. */
+import { keepItems } from '#core/awards/credit';
 import { controllers } from '#core/controllers';
 import { G, Generalsx } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -6,12 +7,14 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import type { BonusStat } from '#rules/generals/bonus';
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
+import { isToken } from '#rules/items';
 import { unlocks } from '#rules/unlocks';
+import { askForPower } from '#shared/generals/askForPower';
 import { addBonusSource } from '#shared/generals/statBonuses';
 
 declare module '#core/PDA' {
@@ -61,15 +64,24 @@ class Data_heroToken {
   }
 
   getHeroToken(done?: () => void): void {
-    request('HeroToken', {}, done);
+    refresh('HeroToken', {}, done);
   }
 
   wearToken(id: number, done?: () => void): void {
-    request('WearToken', { id, generalId: this.onClickWj }, done);
+    this.hand(id, this.onClickWj, done);
   }
 
   unequipToken(id: number, done: () => void): void {
-    request('WearToken', { id, generalId: 0 }, done);
+    this.hand(id, 0, done);
+  }
+
+  /** The push may come before the reply, so whoever wears the token now is remembered. */
+  private hand(id: number, generalId: number, done?: () => void): void {
+    const concerned = [generalId, this.heroTokenMap[id]?.generalId ?? 0].filter(Boolean);
+    request('WearToken', { id, generalId }, () => {
+      askForPower(...concerned);
+      done?.();
+    });
   }
 
   mergeToken(groups: number[][], done: (reply: ReplyOf<'MergeTokens'>) => void, failed?: () => void): void {
@@ -120,17 +132,24 @@ onLogin(() => heroToken.getHeroToken());
 book('HeroToken', ({ stone }) => ({ balance: { tokenStone: stone } }));
 book('RefineToken', ({ stoneNeed }) => ({ cost: { tokenStone: stoneNeed } }));
 
-G_onMessage.on('HeroToken', ({ heroTokenMap, generalPower }) => {
-  heroToken.heroTokenMap = heroTokenMap;
-  for (const [id, power] of Object.entries(generalPower))
-    g_DataMgr.saveGeneralData({ id: Number(id), power });
+keepItems(isToken, () => heroToken.getHeroToken());
+
+function takeTokens(tokens: Record<number, TokenEntry>): void {
+  heroToken.heroTokenMap = tokens;
   for (const event of ['heroToken_change', 'heroTokenSkill_change', 'updatesx'] as const) G.event.emit(event);
   controllers.g_gameContol?.updateSZwj();
+}
+
+G_onMessage.on('HeroToken', ({ heroTokenMap }) => {
+  // Whoever has had a token keeps at least one, so an empty push says nothing.
+  if (Object.keys(heroTokenMap).length > 0) takeTokens(heroTokenMap);
 });
 
-G_onMessage.on('RefineToken', ({ lockSkill: skills }, { id }) => {
+G_onMessage.on('RefineToken', ({ lockSkill: skillGroup }, { id }) => {
   const token = heroToken.heroTokenMap[id];
-  if (token) token.skillGroup = skills;
+  if (!token) return;
+  takeTokens({ ...heroToken.heroTokenMap, [id]: { ...token, skillGroup } });
+  if (token.generalId) askForPower(token.generalId);
 });
 
 addBonusSource((bonus, { id }) => {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { heldOf } from '#kit';
+import { G_onSendMessage } from '#net/G_onSendMessage';
 import { itemType } from '#rules/items';
 import { type Game, loseReply } from '#testing';
 import { arena, striker } from '#testing/arena';
@@ -31,7 +32,11 @@ test('a token counts at once on the field and in the power, until it is taken of
   openBest().tap('btn_chuan');
   expect(seated(game, id)).toMatchObject({ aspd: bare.aspd + 25, _equipBuff: bare._equipBuff + 15 });
   expect(power()).toBeGreaterThan(barePower);
-  expect([!!game.find('btn_token/worn'), !!game.find('btn_token/red')]).toEqual([true, false]);
+  expect([!!game.find('btn_token/worn'), !!game.find('btn_token/red'), heldOf(STONE)]).toEqual([
+    true,
+    false,
+    1000,
+  ]);
   openBest().tap('btn_xiexia');
   expect([seated(game, id), power()]).toEqual([bare, barePower]);
 });
@@ -46,8 +51,10 @@ test('the change list asks first, wears the token and tells its caller', () => {
 });
 
 test('tokens in an award reach the bag', () => {
-  const { game } = veteranWindow();
-  game.edit((context) => context.grant([[EMPEROR, 2]]));
+  const { game } = veteranWindow((context) =>
+    context.sendMail({ title: '令牌', content: '', items: [[EMPEROR, 2]] })
+  );
+  G_onSendMessage.GetAllMailAward();
   game.until(() => heroToken.free(EMPEROR).length === 2, 1);
 });
 

@@ -23,12 +23,14 @@ export const GeneralData = message({
   skinList: list(int),
   curSkinId: int,
   power: int,
-  /** The steps of forging of the four pieces. */
-  foundryDeplete: optional(list(int)),
   /** The worn star souls, 3 rows of 9 slots. Without it, those that the client knows stay. */
   starSoulData: optional(list(ArrayList)),
 });
 export type GeneralData = Value<typeof GeneralData>;
+
+/** Only the login also tells the steps of forging of the four pieces. */
+export const LoginGeneral = message({ ...GeneralData.fields, foundryDeplete: list(int) });
+export type LoginGeneral = Value<typeof LoginGeneral>;
 
 export const ResolveData = message({ id: int, num: int });
 export type ResolveData = Value<typeof ResolveData>;
@@ -43,10 +45,14 @@ export const ApplyGeneralIntoBattle = message({ id: int, posx: int, posy: int })
 export const ReplyGeneralIntoBattle = message({ curSZArr: list(CurSZData) });
 
 export const ApplyGeneralLeaveBattle = message({ id: int });
-export const ReplyGeneralLeaveBattle = message({ curSZArr: list(CurSZData), id: int });
+export const ReplyGeneralLeaveBattle = message({ curSZArr: list(CurSZData) });
 
 export const ApplyUpLevel = message({ id: int, lv: int });
-export const ReplyUpLevel = message({ general: GeneralData, coin: int, jjCoin: int });
+export const ReplyUpLevel = message({
+  general: message({ level: int, limitLv: int, power: int, szState: int }),
+  coin: int,
+  jjCoin: int,
+});
 
 export const ApplyUpQuality = message({ id: int });
 export const ReplyUpQuality = message({ id: int, num: int, power: int });
@@ -62,7 +68,7 @@ export const ApplyResolveGeneral = message({ generalList: list(ResolveData) });
 export const ReplyResolveGeneral = message({ generalList: list(ResolveData), jjCoin: int });
 
 export const ApplySetAutoResolve = message({ id: int, isAuto: bool });
-export const ReplyAutoResolve = message({ id: int, isAuto: bool });
+export const ReplyAutoResolve = message({ isAuto: bool });
 
 export const ApplyUpGeneralEquip = message({ id: int, index: int, lv: int });
 export const ReplyUpGeneralEquip = message({ power: int, equipList: list(int), zbCoin: int, jjCoin: int });
@@ -89,7 +95,7 @@ export const ApplyBuyGeneralSkin = message({ id: int });
 export const ReplyBuyGeneralSkin = message({ id: int, yxCoin: int, award: CommonAward });
 
 export const ApplyGetStar = message({ id: int });
-export const ReplyGetStar = message({ starNum: int, general: GeneralData });
+export const ReplyGetStar = message({ starNum: int, general: message({ jjStarLv: int, starIsLq: int }) });
 
 export const ApplyGetStarAward = message({});
 export const ReplyGetStarAward = message({ award: CommonAward });

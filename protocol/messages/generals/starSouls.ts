@@ -12,12 +12,12 @@ const changeStarSoulData = list(StarSoulData);
 
 export const StarSoulShop = json(100027, { reply: { starSoulShop, xhUpdateNum: int, maxUpdateNum: int } });
 export const RefreshStarSoulShop = json(100028, { reply: { starSoulShop } });
-/** `id` is the place in the shop, from 1; `price` the fragments that were paid. */
-export const BuyStarSoul = json(100029, { request: { id: int }, reply: { award: CommonAward, price: int } });
+/** `id` is the place in the shop, from 1. */
+export const BuyStarSoul = json(100029, { request: { id: int }, reply: { award: CommonAward } });
 
 /** `xhType` is the row and `xhIndex` the column of a slot, both from 1. */
 const slot = { xhType: int, xhIndex: int, generalId: int };
-const worn = { changeStarSoulData, starSoulData: list(row(int)), power: int };
+const worn = { changeStarSoulData, starSoulData: list(row(int)) };
 
 export const WearStarSoul = json(100035, { request: { ...slot, xhId: int }, reply: worn });
 export const TakeOffStarSoul = json(100036, { request: slot, reply: worn });

@@ -1,15 +1,13 @@
 /** The tokens that generals carry. */
-import { int, json, list, map, message, row, type Value } from '../../schema.ts';
+import { int, json, list, map, message, optional, row, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 /** `cfgId` is its kind, `generalId` its wearer or 0, and `skillGroup` lists its refined skills. */
 export const TokenEntry = message({ id: int, cfgId: int, generalId: int, skillGroup: list(int) });
 export type TokenEntry = Value<typeof TokenEntry>;
 
-/** Also pushed after every change, then with the new power of each general whom it concerns. */
-export const HeroToken = json(101401, {
-  reply: { heroTokenMap: map(TokenEntry), stone: int, generalPower: map(int) },
-});
+/** Also pushed when tokens were worn, taken off or merged, and then without the refining stones. */
+export const HeroToken = json(101401, { reply: { heroTokenMap: map(TokenEntry), stone: optional(int) } });
 
 export const MergeTokens = json(101402, { request: { ids: list(row(int)) }, reply: { award: CommonAward } });
 

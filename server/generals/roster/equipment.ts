@@ -74,7 +74,9 @@ export const equipmentHandlers: Handlers = {
     const general = wearer(context, id);
     if (lv < 1) refuse('升级次数有误');
     const whys = SLOTS.map((slot) => hindrance(context, general, slot));
-    if (whys.every(Boolean)) refuse(hindrances.find((why) => whys.includes(why)) ?? '');
+    const [poor, ...others] = hindrances;
+    // Poverty is told by levels that stay as they were.
+    if (whys.every(Boolean) && !whys.includes(poor)) refuse(others.find((why) => whys.includes(why)) ?? '');
     const goals = SLOTS.map((slot) => levelOf(general, slot) + lv);
     const lowest = () =>
       SLOTS.filter((slot) => levelOf(general, slot) < goals[slot] && !hindrance(context, general, slot))

@@ -43,7 +43,6 @@ test.each<[string, Partial<OwnedGeneral>, Call, object, Record<number, number>?]
   ['装备不存在', wearer, 'UpGeneralEquip', { id, index: 5, lv: 1 }],
   ['请提升武将等级', { ...wearer, equipList: [200, 0, 0, 0] }, 'UpGeneralEquip', { id, index: 1, lv: 1 }],
   ['装备已满级', forger, 'UpGeneralEquip', { id, index: 1, lv: 1 }],
-  ['升级材料不足', wearer, 'AllUpGeneralEquip', { id, lv: 400 }, {}],
   ['无需重置', wearer, 'AllResetGeneralEquip', { id }],
   ['满级之后', forger, 'ForgeEquip', forge(1)],
   ['装备不存在', forger, 'ForgeEquip', forge(-1)],
@@ -70,6 +69,7 @@ test("all pieces rise evenly, through their breakthroughs, up to their wearer's 
   expect(raiseAll()).toMatchObject({ equipList: [200, 200, 200, 200], jjCoin: 4 * 2500 });
   expect(raiseAll({ 9: PLENTY }).equipList).toEqual([80, 80, 80, 80]);
   expect(raiseAll({ 9: 53 })).toMatchObject({ equipList: [3, 2, 2, 2], zbCoin: 52 });
+  expect(raiseAll({})).toMatchObject({ equipList: [0, 0, 0, 0], zbCoin: 0 });
 });
 
 test('a reset pays its preview, which is all that the whole way up has cost', () => {
@@ -92,13 +92,8 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
     [1, 5, 109, 9].map((type) => preview.get(type)),
   );
   expect(accountOf(player).items).toEqual(plenty);
-  expect(reply.general).toMatchObject({
-    level: 0,
-    jjLevel: 0,
-    limitLv: 20,
-    chipNum: 50,
-    foundryDeplete: [0, 0, 0, 0],
-  });
+  expect(reply.general).toMatchObject({ level: 0, jjLevel: 0, limitLv: 20, chipNum: 50 });
+  expect(general().foundryDeplete).toEqual([0, 0, 0, 0]);
   expect(reply.general.starSoulData).toHaveLength(3);
 });
 

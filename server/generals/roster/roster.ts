@@ -1,6 +1,6 @@
 /** Owning generals, and what they add to the player's power. */
 import type { GeneralRow } from '#content/tables/generals/types';
-import type { CurSZData, GeneralData } from '#protocol/messages/generals/roster';
+import type { CurSZData, LoginGeneral } from '#protocol/messages/generals/roster';
 import { FIRST_CAP } from '#rules/generals/growth';
 import { totalPower } from '#rules/generals/power';
 import type { Raised } from '#rules/generals/roster';
@@ -11,7 +11,7 @@ import { tables } from './tables.ts';
 
 /** What the account keeps of a general; the rest of its record follows from this. */
 export type OwnedGeneral =
-  & Omit<GeneralData, 'getType' | 'pzLevel' | 'szState' | 'power' | 'starSoulData'>
+  & Omit<LoginGeneral, 'getType' | 'pzLevel' | 'szState' | 'power' | 'starSoulData'>
   & Adorned;
 
 declare module '../../core/account.ts' {
@@ -74,7 +74,7 @@ export const raisedOf = (general: OwnedGeneral): Raised => ({ ...general, getTyp
 export const powerOf = (general: OwnedGeneral): number =>
   totalPower(tables, general.wjId, raisedOf(general)) + adornmentPower(general);
 
-export function generalRecord(account: Account, general: OwnedGeneral): GeneralData {
+export function generalRecord(account: Account, general: OwnedGeneral): LoginGeneral {
   const { souls, token: _toldWithTheTokens, ...shown } = general;
   return {
     ...shown,
@@ -87,13 +87,13 @@ export function generalRecord(account: Account, general: OwnedGeneral): GeneralD
 }
 
 /** The record of any general of the table, owned or not. */
-export function recordOf(account: Account, id: number): GeneralData {
+export function recordOf(account: Account, id: number): LoginGeneral {
   const owned = account.generals.owned[id];
   return { ...generalRecord(account, owned ?? freshGeneral(account, id)), getType: owned ? 1 : 0 };
 }
 
 /** The owned generals, and those of whom the player has only a skin so far. */
-export function generalList(account: Account): GeneralData[] {
+export function generalList(account: Account): LoginGeneral[] {
   const { owned, waitingSkins } = account.generals;
   const ids = new Set([...Object.keys(owned).map(Number), ...waitingSkins.map(generalOfSkin)]);
   return [...ids].map((id) => recordOf(account, id));

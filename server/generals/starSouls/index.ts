@@ -6,7 +6,7 @@ import { slotKey, soulEntry } from '#rules/generals/starSouls';
 import { isStarSoul } from '#rules/items';
 import { unlocks } from '#rules/unlocks';
 import { type Account, checkUnlocked, type Feature, itemType, refuse } from '../../core/index.ts';
-import { type OwnedGeneral, ownedGeneral, powerOf } from '../roster/roster.ts';
+import { type OwnedGeneral, ownedGeneral } from '../roster/roster.ts';
 import { entriesOf, putIn, takeOffAll, takeOut } from './bag.ts';
 
 /** What the prepared accounts hold: some of each colour and level, and fragments for the shop. */
@@ -25,7 +25,6 @@ interface SlotRequest {
 const wornReply = (general: OwnedGeneral, changeStarSoulData: StarSoulData[]) => ({
   changeStarSoulData,
   starSoulData: general.souls ?? emptySlots(),
-  power: powerOf(general),
 });
 
 /** Puts a star soul into a slot, or nothing for the id 0. What was there goes back to the bag. */

@@ -59,7 +59,7 @@ export const starSoulShop: Feature = {
       if (offer.num <= 0) refuse('该商品已售罄');
       context.spend([[itemType.starSoulCoin, price]]);
       offer.num--;
-      return { award: context.grant([[propType, getNum]]), price };
+      return { award: context.grant([[propType, getNum]]) };
     },
   },
 };

@@ -14,7 +14,7 @@ import {
   refuse,
 } from '../../core/index.ts';
 import type { Token } from '../roster/adornments.ts';
-import { type OwnedGeneral, ownedGeneral, powerOf } from '../roster/roster.ts';
+import { type OwnedGeneral, ownedGeneral } from '../roster/roster.ts';
 import { rollSkills } from './refining.ts';
 
 declare module '../../core/account.ts' {
@@ -28,29 +28,18 @@ const STONE = itemType.tokenStone;
 const NOT_FIVE = '5个相同令牌才能合成更高级的令牌';
 const preparedItems = [[3000, 12], [3001, 4], [3002, 2], [3004, 1], [STONE, 1000]];
 
-/** The transactions that owe the player a push, each with the generals whose power it has changed. */
-const changed = new WeakMap<Context, Set<OwnedGeneral>>();
-
-function announce(context: Context, ...generals: (OwnedGeneral | undefined)[]): void {
-  const concerned = changed.get(context) ?? new Set();
-  for (const general of generals) if (general) concerned.add(general);
-  changed.set(context, concerned);
-}
-
 const generalsOf = (account: Account) => Object.values(account.generals.owned).flatMap((one) => one ?? []);
 
-function recordOf(context: Context, concerned: readonly OwnedGeneral[] = []) {
-  const { account } = context;
+function tokensOf(account: Account): Record<number, TokenEntry> {
   const entries: TokenEntry[] = [
     ...Object.values(account.tokens.free).map((token) => ({ ...token, generalId: 0 })),
     ...generalsOf(account).flatMap(({ token, wjId }) => token ? { ...token, generalId: wjId } : []),
   ];
-  return {
-    heroTokenMap: Object.fromEntries(entries.map((entry) => [entry.id, entry])),
-    stone: context.count(STONE),
-    generalPower: Object.fromEntries(concerned.map((general) => [general.wjId, powerOf(general)])),
-  };
+  return Object.fromEntries(entries.map((entry) => [entry.id, entry]));
 }
+
+const announce = (context: Context): void =>
+  context.push('HeroToken', { heroTokenMap: tokensOf(context.account) });
 
 function findToken(account: Account, id: number): { token: Token; wearer?: OwnedGeneral } {
   checkUnlocked(account, 'tokens');
@@ -84,25 +73,17 @@ export const tokens: Feature = {
 
   itemKinds: [{
     matches: isToken,
-    grant(context, cfgId, count, award) {
-      const held = context.account.tokens;
+    grant({ account: { tokens: held } }, cfgId, count, award) {
       for (let made = 0; made < count; made++) {
         const id = ++held.lastId;
         held.free[id] = { id, cfgId, skillGroup: [] };
       }
       listCounter(award, cfgId, count);
-      announce(context);
     },
   }],
 
-  settle(context) {
-    const concerned = changed.get(context);
-    if (concerned) context.push('HeroToken', recordOf(context, [...concerned]));
-    changed.delete(context);
-  },
-
   handlers: {
-    HeroToken: (context) => recordOf(context),
+    HeroToken: (context) => ({ heroTokenMap: tokensOf(context.account), stone: context.count(STONE) }),
 
     WearToken(context, { id, generalId }) {
       const { account } = context, { token, wearer } = findToken(account, id);
@@ -114,17 +95,19 @@ export const tokens: Feature = {
         delete account.tokens.free[id];
         taker.token = token;
       }
-      announce(context, wearer, taker);
+      announce(context);
       return {};
     },
 
     MergeTokens(context, { ids: groups }) {
       if (!groups.length) refuse(NOT_FIVE);
-      return { award: context.grant(groups.map((ids) => [melt(context.account, ids), 1])) };
+      const award = context.grant(groups.map((ids) => [melt(context.account, ids), 1]));
+      announce(context);
+      return { award };
     },
 
     RefineToken(context, { id, lockSkill: locks }) {
-      const { token, wearer } = findToken(context.account, id), kind = tokenKindOf(token.cfgId);
+      const { token } = findToken(context.account, id), kind = tokenKindOf(token.cfgId);
       const kept = token.skillGroup.map((skill, place) => locks.includes(place) ? skill : undefined);
       if (!kind.skillMax) refuse('该令牌无法洗练');
       if (kept.filter(Boolean).length !== locks.length || locks.length > mostLocks(kept.length))
@@ -132,7 +115,6 @@ export const tokens: Feature = {
       const stoneNeed = refinePrice(locks.length);
       context.spend([[STONE, stoneNeed]]);
       token.skillGroup = rollSkills(context.chance, kind, kept);
-      announce(context, wearer);
       return { lockSkill: token.skillGroup, stoneNeed };
     },
   },

@@ -21,7 +21,7 @@ import { baseAttack } from '#rules/generals/roster';
 import { generalType } from '#rules/items';
 import { setStats } from '../pieces.tsx';
 import { statRowOf } from '../records.ts';
-import { levelUp, rankUp } from '../requests.ts';
+import { breakThrough, levelUp, rankUp } from '../requests.ts';
 import { skillsOf } from '../skills.ts';
 import { lesson } from './tutorial.ts';
 import type { DetailTab, DetailWindow } from './DetailTab.ts';
@@ -141,7 +141,7 @@ export class AttributesTab implements DetailTab {
   private breakThrough(): void {
     const { ui } = this, step = this.stepAt();
     if (step.kind !== 'break' || !Tool.isEnough(step.cost, true)) return;
-    levelUp(ui._wjID, 1, ui.whileOpen(() => ui.showLvup(0)));
+    breakThrough(ui._wjID, ui.whileOpen(() => ui.showLvup(0)));
   }
 
   private rankUp(): void {

@@ -207,6 +207,7 @@ export class EquipmentTab implements DetailTab {
     raiseAllPieces(
       ui._wjID,
       ui.whileOpen(() => this.showEquipLvup(1, before.find(rose) ?? before[0])),
+      () => vv.configMgr.addTips('升级材料不足'),
     );
   }
 
