@@ -1,3 +1,4 @@
+import type { ArenaTierRow } from '#content/tables/pvp/arena';
 import { G } from '#core/G';
 import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
@@ -48,8 +49,8 @@ const tierRow = new Prefab(['emblem', 'tierName', 'reward', 'btn_lq', 'btn_wdc',
   </Board>
 ));
 
-const tierList = factList(tierRow, (nodes, state: number, index) => {
-  const { name, beas, integral } = vv.gameMgr.grading.gradeList[index];
+const tierList = factList(tierRow, (nodes, { name, beas, integral }: ArenaTierRow) => {
+  const state = jjcData().rankAward[beas - 1] ?? claimState.locked;
   setBoard(nodes.cell, (['plain', 'chosen', 'done'] as const)[state]);
   nodes.emblem.setSpriteFrame('duel', `tier_${beas}`);
   nodes.tierName.setString(name);
@@ -138,7 +139,7 @@ export class UIjjcAward extends BaseUI<ArenaData> {
     this.onTabs(columns, tierButtons[getTier(this.data.score).beas - 1]);
     this.onTabs({ btn_day: page('day'), btn_season: page('season'), btn_tiers: page('tiers') });
     this.onRedEvent(nodes.tiersRed, hasTierReward, ['arena_change']);
-    this.follow(['arena_change'], () => tierList.fill(nodes.tiers, jjcData().rankAward));
+    this.follow(['arena_change'], () => tierList.fill(nodes.tiers, vv.gameMgr.grading.gradeList));
     this.schedule(this.drawCountdown, 1);
   }
 
