@@ -3,6 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
 import { controller, type Game, startGame } from '#testing';
+import { speakPlainly } from '#testing/plainServer';
 import { expect, it } from 'vitest';
 
 /** The eleventh stage, played up to the moment in which its last chicken has left the field. */
@@ -21,6 +22,17 @@ const breakAt = (lost: number) => ({ network }: Game) => {
   network.toClient = (frame, code) => {
     if (code !== lost) return [frame];
     network.toClient = toClient;
+    network.cut();
+    return [];
+  };
+};
+
+/** The connection breaks once, before this request arrives. */
+const breakBefore = (lost: number) => ({ network }: Game) => {
+  const { toServer } = network;
+  network.toServer = (frame, code) => {
+    if (code !== lost) return [frame];
+    network.toServer = toServer;
     network.cut();
     return [];
   };
@@ -57,6 +69,19 @@ it('repeats a win whose reply was lost after the reconnect, and is paid once', (
   game.until(() => game.find('gameOver')).wait(1);
   expectBooksToAgree(game);
 });
+
+it.each([['report', breakBefore], ['reply', breakAt]])(
+  "is paid once for a win whose %s was lost, on a server that doesn't say whether it counts",
+  (_, breaks) => {
+    const game = winStage((started) => {
+      speakPlainly(started);
+      breaks(MsgType.ChapterEnd)(started);
+    });
+    game.until(() => game.find('gameOver')).wait(5);
+    expectBooksToAgree(game);
+    expect(game.find('gameOver')).toBeDefined();
+  },
+);
 
 it("brings the lord's level up to date when its push went down with the connection", () => {
   const game = winStage((started) => {

@@ -1,8 +1,11 @@
 import { expect, test } from 'vitest';
 import { vipLv } from '#content/tables/shop/store';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { secondsADay } from '#server/core/index';
 import { type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
+import { standInReply } from '#testing/standIns';
+import { bosses } from './Data_bossSweep.ts';
 
 /** The account has only the first boss open. */
 function openBosses({ vip = 0, freeSweeps = 3, jade = 0, defeated = [1] }): Game {
@@ -46,6 +49,23 @@ test.each([
     });
   },
 );
+
+test('a boss of whom the server has said nothing has three tries', () => {
+  const game = openBosses({ freeSweeps: 2 });
+  standInReply(game, 'SweepBoss', { bossId: [[1, 2]], bossSweepNum: 0, yxCoin: 0, award: {} });
+  g_DataMgr.signData.bossTZNum = {};
+  bosses.bossSweepNum = 2;
+  game.tap('btn_sweep').tap('UIbossSweep/btn_true').wait(0.5);
+  expect(game.texts('sytime')).toEqual(['今日剩余次数(1/1)']);
+});
+
+test('midnight brings back the tries and the free sweeps', () => {
+  const game = openBosses({}).tap('btn_sweep').tap('UIbossSweep/btn_true').acceptReward();
+  expect(bosses.bossSweepNum).toBe(2);
+  game.server.moveClock(secondsADay);
+  game.until(() => game.sees('(1/1)'), 20);
+  expect(bosses.bossSweepNum).toBe(3);
+});
 
 test("a new VIP level's extra try shows at once", () => {
   const game = openBosses({});

@@ -19,6 +19,13 @@ test('a difficulty needs the one below, and then its stage', () => {
   expect(game.tap('btn_tzfb').sees('通关200关开启')).toBe(true);
 });
 
+test('the third cavern, which comes with the login alone, stays open as the window does', () => {
+  const game = openChallenge(startGame({ account: 'stage2000' }), 'cavern').tap('btn_ygzc');
+  expect(game.texts('kdNum')).toEqual(['(2/2)']);
+  endBattle(fightChallenge(game, 'cavern')).tap('gameOver/btn_true');
+  expect(game.texts('kdNum')).toEqual(['(1/2)']);
+});
+
 test("two wins use up a day's tries, and a defeat none", () => {
   const game = openCaverns(), { coin } = g_DataMgr.pinfo;
   endBattle(fightChallenge(game, 'cavern'), false).tap('gameOver/btn_back');

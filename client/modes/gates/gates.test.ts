@@ -1,9 +1,11 @@
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { codeOf } from '#protocol/calls';
+import { encodeFrame, encodeJson } from '#protocol/frame';
 import { CampGates } from '#protocol/messages/modes/gates';
 import { secondsADay } from '#server/core/index';
-import { startGame } from '#testing';
+import { controller, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 import { standInReply } from '#testing/standIns';
 
@@ -45,6 +47,18 @@ test('after three days the next gate opens, and a gate that comes round again st
   expect(game.findAll('gk_k')).toHaveLength(1);
   expect(afterDays(9).sees('魏国', 'jiacheng')).toBe(true);
   expect(game.texts('gate1/jindu')).toEqual(['当前进度0']);
+});
+
+test("a level's waves come one after another, whether a server wraps their entries or not", () => {
+  const game = openChallenge(withPrestige(0), 'campGate'), code = codeOf('StartGate');
+  const conf = { lvArr1: [[1, 9, 0.5, 0]], lvArr2: [{ value: [2, 9, 0.5, 1] }, { value: [3, 9, 1, 1] }] };
+  game.network.toServer = (frame, sent) => {
+    if (sent !== code) return [frame];
+    game.network.inject(encodeFrame(code, encodeJson({ type: 1, level: 1, conf })));
+    return [];
+  };
+  fightChallenge(game, 'campGate').wait(3);
+  expect(controller().waves).toMatchObject({ total: 3, spawned: 3 });
 });
 
 test('a window that the server goes on reporting after its end is not fetched in a loop', () => {

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
 import { GameMode } from '#core/battleModes';
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
+import { pushFrame } from '#protocol/calls';
 import { secondsADay } from '#server/core/index';
 import { poolOf } from '#server/modes/invasion/pool';
 import { controller, type Game, loseReply, startGame } from '#testing';
@@ -62,6 +64,23 @@ test('the bought pass gains fifteen levels while it is open, and is gone on Mond
   game.server.moveClock(7 * secondsADay);
   expect(openChallenge(game.reload(), 'invasion').tap('btn_pass').texts('passGrade')).toEqual(['Lv: 1']);
   expect(game.find('UIxsl/btn_buy')).toBeDefined();
+});
+
+test('a push without the claims changes nothing of the pass, and one without its end leaves that', () => {
+  const game = openChallenge(startGame({ account: 'stage8600' }), 'invasion').tap('btn_pass');
+  const { bossPassLv, battlePassOne, endTime } = invasion;
+  game.network.inject(pushFrame('BountyPassChanged', { bossPassLv: 60 }));
+  expect(game.wait(0.1).texts('passGrade')).toEqual([`Lv: ${bossPassLv}`]);
+  game.network.inject(pushFrame('BountyPassChanged', { bossPassLv: 60, bossPassAward: [battlePassOne, []] }));
+  expect(game.wait(0.1).texts('passGrade')).toEqual(['Lv: 60']);
+  expect(invasion.endTime).toBe(endTime);
+});
+
+test('bought fatigue adds to what has come back', () => {
+  const game = openChallenge(startGame({ account: 'stage600' }), 'invasion'), { daily } = invasion;
+  Object.assign(daily, { tiredNum: 95, tiredUpdateTime: G.time - 3000 });
+  game.tap('btn_fatigue').tap('btn_buy').tap('btnOK').wait(0.5);
+  expect([daily.tiredNum, daily.tiredBuyCount]).toEqual([130, 1]);
 });
 
 test('the world boss is shut before its stage and outside its hour', () => {
