@@ -69,6 +69,7 @@ describe('the JSON form', () => {
     [{ n: '12', name: 12, ratio: '0.5', on: 1 }, { n: 12, name: '12', ratio: 0.5, on: true }],
     [{ n: '', ratio: null, inner: [], byId: [] }, {}],
     [{ n: 3.9, numbers: { 0: 1, 1: '2', 2: null } }, { n: 3, numbers: [1, 2, 0] }],
+    [{ byId: [{ key: 7, value: { n: 1 } }] }, { byId: { 7: { n: 1 } } }],
     [[], {}],
   ])('of a reply reads %j as %j', (body, fields) => {
     expect(Sample.parse(body, true)).toEqual(Sample.create(fields));

@@ -263,6 +263,11 @@ export function map<T>(element: Single<T>): Field<Record<number, T>> {
       return values;
     },
     parse(value, leniently) {
+      // Some servers list the entries, as protobuf does.
+      if (leniently && Array.isArray(value)) {
+        const listed = value.map((item) => entry.parse(item, leniently));
+        return Object.fromEntries(listed.map((item) => [item.key, item.value]));
+      }
       const entries = Object.entries(recordIn(value, leniently))
         .filter(([, item]) => !leniently || item !== null);
       return Object.fromEntries(

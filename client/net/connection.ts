@@ -19,6 +19,8 @@ export interface Waiter extends Asker {
   time: number;
   /** The client asks by itself, and not because of something that the player does. */
   inBackground?: boolean;
+  /** The server may take its time: without an answer it fails, and the connection stays as it is. */
+  isPatient?: boolean;
   /** It was sent before, over a connection that broke before the reply came. */
   isAgain?: boolean;
   /** Others who have asked the same since. */

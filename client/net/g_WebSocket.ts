@@ -20,7 +20,7 @@ const SWEEP = 1, OVERDUE = 10;
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;
 
-type Asking = Asker & Pick<Waiter, 'inBackground' | 'isAgain'>;
+type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain'>;
 
 const isSame = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);
@@ -189,7 +189,7 @@ class Transport {
   private _autoClear(): void {
     const { waiters, unanswered } = connection;
     const overdue = waiters.filter(({ time }) => timers.now - time >= OVERDUE);
-    const isNews = overdue.some(({ code }) => !unanswered.has(code));
+    const isNews = overdue.some(({ code, isPatient }) => !isPatient && !unanswered.has(code));
     for (const { code, inBackground } of overdue) if (inBackground) unanswered.add(code);
     if (isNews) return this.closeWeb();
     for (const waiter of overdue) {

@@ -26,10 +26,29 @@ export function request<C extends Call>(
   g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), { callback: replied, failed });
 }
 
+/** Like `request`, for what the server may answer late or by a push: silence ends in 'lost', and renews nothing. */
+export function requestPatiently<C extends Call>(
+  call: C,
+  fields: RequestOf<C> | Draft<RequestOf<C>>,
+  replied?: Replied<C>,
+  failed?: Failed,
+): void {
+  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
+    callback: replied,
+    failed,
+    isPatient: true,
+  });
+}
+
+/** Has one more login tell what counts, once the requests on their way are answered. */
+export function loginAgain(): void {
+  connection.afterReplies(() => g_WebSocket.closeWeb(), 'loginAgain');
+}
+
 /**
- * Sends a battle's result or a paid order again, after its reply was lost with the connection. The login since has
- * brought what it gave, if it arrived then. Whether it did, our own server says in the reply's `repeat`. On any other,
- * the award is shown but not booked, and one more login tells what counts.
+ * Sends a battle's result again, after its reply was lost with the connection. The login since has brought what it gave,
+ * if it arrived then. Whether it did, our own server says in the reply's `repeat`. On any other, the award is shown but
+ * not booked, and one more login tells what counts.
  */
 export function requestAgain<C extends Call>(
   call: C,
@@ -41,7 +60,7 @@ export function requestAgain<C extends Call>(
     callback(reply: ReplyOf<C>, booked: Booked) {
       replied?.(reply, booked);
       const isOurs = typeof (reply as { repeat?: unknown }).repeat === 'boolean';
-      if (!isOurs) connection.afterReplies(() => g_WebSocket.closeWeb());
+      if (!isOurs) loginAgain();
     },
     failed,
     isAgain: true,

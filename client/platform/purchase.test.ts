@@ -1,6 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
+import { connection } from '#net/connection';
+import { codeOf, decodeReply, pushFrame, replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
 import { type Game, startGame } from '#testing';
@@ -14,6 +15,7 @@ import {
   stayAway,
   WeChatDouble,
 } from '#testing/hosts/index';
+import { speakPlainly } from '#testing/plainServer';
 import { purchase, purchaseEventOf } from './purchase.ts';
 
 const JADE = 1, VOUCHERS = 18;
@@ -124,13 +126,6 @@ describe('an order', () => {
     expect(heard).toEqual([3]);
   });
 
-  test('whose confirmation comes twice is handed over once', () => {
-    const game = startGame();
-    game.network.toClient = (frame, code) => code === MsgType.FinishOrder ? [frame, frame] : [frame];
-    expect(buy(game)).toEqual([3]);
-    expectVouchers(game, 600);
-  });
-
   test('that the host reports as paid without the money fails', () => {
     const host = Object.assign(new PublisherDouble(), { charge() {} }), game = startIn(host);
     expect([buy(game), game.sees('充值失败')]).toEqual([[], true]);
@@ -140,6 +135,43 @@ describe('an order', () => {
   test('starts no payment on a system that the host has none for', () => {
     const host = new WeChatDouble('other'), game = startIn(host);
     expect([buy(game), game.sees('未检测到设备'), host.asked('pay')]).toEqual([[], true, []]);
+  });
+});
+
+describe("on another's server, an order", () => {
+  const { CreateOrder, FinishOrder, Login } = MsgType;
+
+  test.each(
+    [['toClient', CreateOrder], ['toServer', FinishOrder], ['toClient', FinishOrder]] as const,
+  )('is booked once when the connection breaks on the way %s under the code %i', (way, code) => {
+    const game = startGame();
+    speakPlainly(game);
+    cutAt(game, way, code);
+    const heard = buy(game);
+    expectVouchers(game.wait(6), 600);
+    expect(heard).toEqual([3]);
+  });
+
+  test('that is confirmed by a push and by the reply is booked once', () => {
+    const game = startGame();
+    speakPlainly(game);
+    const { toClient } = game.network;
+    game.network.toClient = (frame, code) =>
+      toClient(frame, code).flatMap((told) => code === FinishOrder ? [told, told] : [told]);
+    expect([buy(game), buy(game)]).toEqual([[3], [3]]);
+    expectVouchers(game.wait(3), 1200);
+  });
+
+  test('may be confirmed late, by a push that names only the goods type, over the same connection', () => {
+    const game = startGame();
+    let logins = 0;
+    game.network.toServer = (frame, code) => {
+      logins += Number(code === Login);
+      return code === FinishOrder ? [] : [frame];
+    };
+    const heard = buy(game);
+    game.wait(45).network.inject(pushFrame('FinishOrder', { payType: VOUCHERS, award: { voucher: 600 } }));
+    expect([game.wait(1) && heard, g_DataMgr.pinfo.voucher, logins]).toEqual([[3], 600, 0]);
   });
 });
 
@@ -207,14 +239,15 @@ describe('the route of other goods', () => {
     expect(heard).toEqual([1]);
   });
 
-  test.each(['toServer', 'toClient'] as const)(
-    'takes vouchers once when the connection breaks on the way %s',
-    (way) => {
+  test.each([['toServer', 15], ['toClient', 9]] as const)(
+    'is not tried again when the connection breaks on the way %s, and %i vouchers are left',
+    (way, left) => {
       const game = startGame({ prepare: (context) => context.grant([[itemType.voucher, 15]]) });
       cutAt(game, way, codeOf('VoucherPurchase'));
-      const heard = buy(game, 1, JADE);
-      expectVouchers(game.tap('btnOK').wait(3), 9);
-      expect([heard, g_DataMgr.pinfo.yxCoin]).toEqual([[1], game.account.items[itemType.yxCoin]]);
+      buy(game, 1, JADE);
+      expectVouchers(game.tap('btnOK').until(() => connection.loadOpen).wait(0.5), left);
+      expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[itemType.yxCoin]);
+      expect(game.sees('扣除代金券：6')).toBe(left === 9);
     },
   );
 });

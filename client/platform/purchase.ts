@@ -13,7 +13,7 @@ import { orders } from './pay/orders.ts';
 import { awaitReceipt, type Buyer } from './pay/receipts.ts';
 import { View_selectPay } from './pay/View_selectPay.tsx';
 
-export { announceReceipt, onPurchase, purchaseEventOf } from './pay/receipts.ts';
+export { announceReceipt, onAnyPurchase, onPurchase, purchaseEventOf } from './pay/receipts.ts';
 
 const ANDROID = 1, IOS = 2;
 

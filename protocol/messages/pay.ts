@@ -1,6 +1,6 @@
 /** Orders, and the videos and shares that stand in for money. */
-import { bool, int, json, list, message, optional, ours, text, type Value } from '../schema.ts';
-import { CommonAward, CommonData } from './common.ts';
+import { bool, int, json, list, map, message, optional, ours, text, type Value } from '../schema.ts';
+import { CommonAward } from './common.ts';
 
 export const ApplyCreateOrder = message({
   goodsType: int,
@@ -30,33 +30,29 @@ export const ReplyCancelOrder = message({});
 
 export const ApplyFinishOrder = message({ billNo: text });
 
-/** What was bought, by whichever route. `payType` is the goods type. */
+/** What was bought, by whichever route. `payType` is the goods type. Without a `goodsId` it is the ordered one. */
 export const Receipt = message({
   payType: int,
   goodsId: int,
   award: CommonAward,
   valueFund: list(int),
-  valueMap: list(CommonData),
+  valueMap: map(int),
   NumChange: int,
 });
 export type Receipt = Value<typeof Receipt>;
 
-/** For an order that was granted before, the receipt is empty, and `earlier` is the one that it got then. */
+/** Comes also unasked. It doesn't name its order. `repeat` says whether that was granted before. */
 export const ReplyFinishOrder = message({
   ...Receipt.fields,
   inAppPurchaseData: text,
-  billNo: text,
-  earlier: optional(Receipt),
+  repeat: ours(bool),
 });
 export type ReplyFinishOrder = Value<typeof ReplyFinishOrder>;
 
-/**
- * `code` 1 says that the vouchers are too few; `voucher` is what is left. A request that comes again with the
- * same `ticket` gets the same receipt as a `repeat`, and buys nothing.
- */
+/** `code` 1 says that the vouchers are too few, and without it `voucher` is what is left. */
 export const VoucherPurchase = json(100138, {
-  request: { goodsType: int, goodsId: int, ticket: optional(int) },
-  reply: { code: int, voucher: int, ...Receipt.fields, repeat: ours(bool) },
+  request: { goodsType: int, goodsId: int },
+  reply: { code: int, voucher: int, ...Receipt.fields },
 });
 
 export const ReplyPayFail = message({ msgId: int });

@@ -7,7 +7,8 @@ import type { Context, Provider, ServerContext } from './context.ts';
 import type { Database } from './database.ts';
 import type { Scope } from './servers.ts';
 
-export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C>;
+/** Returns the reply, or nothing where the protocol answers with a push alone. */
+export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C> | undefined;
 export type Handlers = { [C in Call]?: Handler<C> };
 
 /** What a feature's endpoint has to work with: no account is open. */

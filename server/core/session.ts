@@ -95,8 +95,11 @@ export class Session {
     const request = decodeRequest(call, payload);
     // The new day is told first, or its push would undo on the client what this request does.
     this.tick();
-    const { result, pushes } = this.transact(key, (context) => replyFrame(call, handler(context, request)));
-    this.sendAll([result, ...pushes]);
+    const { result, pushes } = this.transact(key, (context) => {
+      const reply = handler(context, request);
+      return reply ? [replyFrame(call, reply)] : [];
+    });
+    this.sendAll([...result, ...pushes]);
   }
 
   private exchangeToken({ code, openId: sdkUser }: RequestOf<'GetToken'>): void {

@@ -1,5 +1,5 @@
 /** The table of orders. An order outlives its connection, the server's run, and even its account. */
-import type { Receipt } from '#protocol/messages/pay';
+import { Receipt } from '#protocol/messages/pay';
 import type { Context } from '../core/index.ts';
 
 export const orderTable = `
@@ -33,10 +33,10 @@ export interface Order {
 export class OrderBook {
   constructor(private readonly context: Context) {}
 
-  /** Unique among all accounts. Without a `mark` it is the next of this account's numbers. */
-  billNo(mark: string = String(this.select('').length + 1)): string {
+  /** The next of this account's numbers, unique among all accounts. */
+  billNo(): string {
     const { serverIndex, id, createTime } = this.context.account;
-    return [serverIndex, id, createTime, mark].join('-');
+    return [serverIndex, id, createTime, this.select('').length + 1].join('-');
   }
 
   add(order: Order): Order {
@@ -58,7 +58,8 @@ export class OrderBook {
 
   /** What a granted order got. */
   receiptOf({ billNo }: Order): Receipt {
-    return JSON.parse(this.select('AND billNo = ?', billNo)[0].receipt);
+    // Leniently, because an older run of the server may have written it.
+    return Receipt.parse(JSON.parse(this.select('AND billNo = ?', billNo)[0].receipt), true);
   }
 
   setState({ billNo }: Order, state: Order['state'], receipt?: Receipt): void {

@@ -25,9 +25,12 @@ test('an order survives a restart, is granted once, and is listed as a test orde
   before.game.close();
 
   const player = enter(testServer({ database }));
-  expect(player.ask('FinishOrder', { billNo })).toMatchObject({ payType: 18, award: { voucher: 600 } });
-  const again = player.ask('FinishOrder', { billNo });
-  expect([again.payType, again.award, again.earlier?.award]).toEqual([0, {}, { voucher: 600 }]);
+  expect(player.ask('FinishOrder', { billNo })).toMatchObject({
+    payType: 18,
+    repeat: false,
+    award: { voucher: 600 },
+  });
+  expect(player.ask('FinishOrder', { billNo })).toMatchObject({ repeat: true, award: { voucher: 600 } });
   expect(player.login().voucher).toBe(600);
   expect(JSON.parse(player.game.http('GET', '/pay/orders').body).data).toMatchObject([{
     route: 'test',
@@ -38,14 +41,17 @@ test('an order survives a restart, is granted once, and is listed as a test orde
 
 test('only its own payer gets an order, and only after the host has told of the money', () => {
   const player = enter(undefined, { skipPay: false }), billNo = order(player);
-  player.send('FinishOrder', { billNo });
-  expect(player.heard('PayFail')).toHaveLength(1);
+  const isRefused = (payer: TestPlayer) => {
+    payer.send('FinishOrder', { billNo });
+    expect([payer.heard('PayFail').length, payer.frames.length]).toEqual([1, 1]);
+  };
+  isRefused(player);
 
   player.ask('CancelOrder', { billNo });
   pay(player.game, billNo);
-  expect(enter(player.game, { login: 'thief' }).ask('FinishOrder', { billNo }).payType).toBe(0);
+  isRefused(enter(player.game, { login: 'thief' }));
   player.send('UpdateH5Order', {});
-  expect(player.heard('FinishOrder')).toMatchObject([{ billNo, award: { voucher: 600 } }]);
+  expect(player.heard('FinishOrder')).toMatchObject([{ repeat: false, award: { voucher: 600 } }]);
 
   pay(player.game, billNo);
   player.send('UpdateH5Order', {});
@@ -69,15 +75,13 @@ test('goods that sold out during the payment come back as vouchers', () => {
   expect(() => order(player, 99)).toThrow('已售完');
 });
 
-test('vouchers pay fen for fen, a ticket buys once, and the first bonus comes once', () => {
-  const player = enter(),
-    buy = (ticket: number) => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1, ticket });
+test('vouchers pay fen for fen, and the first bonus comes once', () => {
+  const player = enter(), buy = () => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1 });
   player.game.edit((context) => context.grant([[itemType.voucher, 17]]));
-  expect([1, 1, 2, 3].map(buy).map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
-    [0, 11, 180],
+  expect([buy(), buy(), buy()].map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
     [0, 11, 180],
     [0, 5, 80],
-    [1, 5, undefined],
+    [1, 0, undefined],
   ]);
   expect(() => player.ask('VoucherPurchase', { goodsType: 18, goodsId: 1 })).toThrow('代金券');
   expect(() => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 7 })).toThrow('商品不存在');

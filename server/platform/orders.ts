@@ -37,7 +37,7 @@ function grant(context: Context, order: Order): Receipt {
 
 function pushOwed(context: Context): void {
   for (const order of new OrderBook(context).owed()) {
-    context.push('FinishOrder', ReplyFinishOrder.create({ ...grant(context, order), billNo: order.billNo }));
+    context.push('FinishOrder', { ...ReplyFinishOrder.create(grant(context, order)), repeat: false });
   }
 }
 
@@ -76,16 +76,15 @@ export const orderHandlers: Handlers = {
     });
   },
 
-  FinishOrder(context, request) {
-    const record = readPurchaseRecord(request.billNo), billNo = record?.billNo ?? request.billNo;
-    const book = new OrderBook(context), order = book.find(billNo);
-    const reply = { billNo, inAppPurchaseData: record ? request.billNo : '' };
-    if (order?.state === 'granted')
-      return ReplyFinishOrder.create({ ...reply, earlier: book.receiptOf(order) });
+  /** A payment of which the host hasn't told fails with a push, and gets no reply. */
+  FinishOrder(context, { billNo }) {
+    const record = readPurchaseRecord(billNo), book = new OrderBook(context);
+    const order = book.find(record?.billNo ?? billNo), inAppPurchaseData = record ? billNo : '';
+    if (order?.state === 'granted') return { ...book.receiptOf(order), inAppPurchaseData, repeat: true };
     if (order && (order.state === 'paid' || record?.purchased))
-      return ReplyFinishOrder.create({ ...reply, ...grant(context, order) });
+      return { ...grant(context, order), inAppPurchaseData, repeat: false };
     context.push('PayFail', { msgId: MsgType.FinishOrder });
-    return ReplyFinishOrder.create({});
+    return undefined;
   },
 
   CancelOrder(context, { billNo }) {
@@ -101,26 +100,22 @@ export const orderHandlers: Handlers = {
     return {};
   },
 
-  VoucherPurchase(context, { goodsType, goodsId, ticket }) {
+  VoucherPurchase(context, { goodsType, goodsId }) {
     if (goodsType === goodsTypes.vouchers) refuse('代金券不能用代金券购买');
-    const book = new OrderBook(context), billNo = book.billNo(ticket ? `v${ticket}` : undefined);
-    const answer = (code: number, receipt: Receipt) => ({
-      code,
-      ...context.counters('voucher'),
-      ...receipt,
-      repeat: false,
-    });
-    const earlier = book.find(billNo);
-    if (earlier) return { ...answer(0, book.receiptOf(earlier)), repeat: true };
-
-    const { price: amount } = offerOf(context, goodsType, goodsId);
+    const { price: amount } = offerOf(context, goodsType, goodsId), book = new OrderBook(context);
     if (context.count(itemType.voucher) < amount)
-      return answer(1, Receipt.create({ payType: goodsType, goodsId }));
+      return { code: 1, voucher: 0, ...Receipt.create({ payType: goodsType, goodsId }) };
     context.spend([[itemType.voucher, amount]]);
-    return answer(
-      0,
-      grant(context, book.add({ billNo, goodsType, goodsId, amount, route: 'voucher', state: 'paid' })),
-    );
+    const order = book.add({
+      billNo: book.billNo(),
+      goodsType,
+      goodsId,
+      amount,
+      route: 'voucher',
+      state: 'paid',
+    });
+    const receipt = grant(context, order);
+    return { code: 0, ...context.counters('voucher'), ...receipt };
   },
 };
 

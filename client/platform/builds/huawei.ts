@@ -40,7 +40,7 @@ class HuaweiPay {
         developerPayload: billNo,
         publicKey,
       },
-      answer('a payment', (record) => orders.finish(JSON.stringify(record)), (code = 0) => {
+      answer('a payment', (record) => orders.finish(billNo, JSON.stringify(record)), (code = 0) => {
         orders.cancel(billNo);
         if (mayOwnProduct.includes(code)) this.obtainOwnedPurchases();
       }),

@@ -8,7 +8,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { connection, type Failure } from '#net/connection';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { loginAgain, refresh, request, requestPatiently } from '#net/request';
 import type { RequestOf } from '#protocol/calls';
 import type { ReplyCreateOrder, ReplyFinishOrder } from '#protocol/messages/pay';
 import { answer } from '../answer.ts';
@@ -19,16 +19,30 @@ import { announceReceipt } from './receipts.ts';
 /** Seconds for which an unanswered order keeps the next one back. */
 const IN_FLIGHT = 7;
 const RETRY_DELAY = 1;
+/** Seconds until a silent server is asked again, for each time that it was. */
+const PATIENCE = 20;
+
+interface Order {
+  billNo: string;
+  /** 0 for what the host says that the player has bought before. */
+  goodsType: number;
+  goodsId: number;
+  /** The server is told this once the money is paid: the bill number, or the host's record. */
+  proof?: string;
+  isReported?: boolean;
+  /** How often the server has left the report unanswered. */
+  silences?: number;
+  isConfirmed?: boolean;
+  /** A login since may have brought the goods. */
+  isOld?: boolean;
+}
 
 class Orders {
   /** The pay method of the latest order: 1 WeChat Pay, 2 Alipay. */
   g_payType = 1;
-  /** Made on this page, and not yet shown to the player. */
-  readonly awaited = new Set<string>();
-  readonly confirmed = new Set<string>();
-  /** Orders to finish. They go out one by one, because a call is dropped while the same one is unanswered. */
-  private readonly toFinish: string[] = [];
-  private isFinishing = false;
+  private readonly made: Order[] = [];
+  private isReporting = false;
+  private needsLogin = false;
 
   create(order: RequestOf<'CreateOrder'>, guarded: boolean): void {
     this.g_payType = order.payType;
@@ -49,9 +63,9 @@ class Orders {
     vv.configMgr.addTips(tip);
   }
 
-  pay(order: ReplyCreateOrder): void {
+  pay(order: ReplyCreateOrder, { goodsType, goodsId = 0 }: RequestOf<'CreateOrder'>): void {
+    this.made.push({ billNo: order.billNo, goodsType, goodsId });
     if (order.amount <= 0) return;
-    this.awaited.add(order.billNo);
     if (g_DataMgr.pinfo.skipPay) this.finish(order.billNo);
     else current.build.pay?.(order);
   }
@@ -61,9 +75,14 @@ class Orders {
     return answer('a payment', () => this.finish(billNo), () => this.cancel(billNo));
   }
 
-  finish(billNo: string): void {
-    if (!this.toFinish.includes(billNo)) this.toFinish.push(billNo);
-    this.finishNext();
+  /** The payment service has the money. `proof` is what the server is told of it. */
+  finish(billNo: string, proof = billNo): void {
+    let order = this.made.find((one) => one.billNo === billNo);
+    if (!order) this.made.push(order = { billNo, goodsType: 0, goodsId: 0, isOld: true });
+    // The server may have heard of the payment first, and has confirmed it by itself.
+    if (order.isConfirmed && proof === billNo) return;
+    Object.assign(order, { proof, isReported: false });
+    this.report();
   }
 
   cancel(billNo: string): void {
@@ -73,51 +92,91 @@ class Orders {
   /** Fetches what was paid while the game was closed, hidden or cut off. */
   catchUp(): void {
     if (controllers._UIloadIng || g_WebSocket.isDisconnect()) return;
-    this.finishNext();
-    request('UpdateH5Order', {});
+    this.report();
+    refresh('UpdateH5Order');
   }
 
-  confirm(reply: ReplyFinishOrder): void {
-    const { billNo, earlier, inAppPurchaseData } = reply;
-    // An order that the server granted before is news only if its first confirmation never arrived.
-    const isNews = earlier ? this.awaited.has(billNo) : reply.payType > 0 && !this.confirmed.has(billNo);
-    this.awaited.delete(billNo);
-    if (billNo) this.confirmed.add(billNo);
-    if (isNews) {
-      this.free();
-      announceReceipt(earlier ?? reply, !!earlier);
-    }
+  /** What is reported or confirmed over a new connection may have counted before. */
+  loggedIn(): void {
+    for (const order of this.made) Object.assign(order, { isOld: true, isReported: order.isConfirmed });
+    this.catchUp();
+  }
+
+  /**
+   * Which order a confirmation is for, and whether the goods are certainly new to the client. Only our own server says
+   * so. Others name just the goods, may confirm by themselves, and may do so a second time.
+   */
+  judge({ payType, goodsId, repeat }: ReplyFinishOrder, proof: string): { order?: Order; counts: boolean } {
+    const isOfThese = (order: Order) =>
+      order.goodsType === payType && (!goodsId || order.goodsId === goodsId);
+    const alike = this.made.filter(isOfThese), open = alike.find(({ isConfirmed }) => !isConfirmed);
+    const asked = this.made.find((order) => proof && order.proof === proof);
+    const isAsked = asked && (!asked.goodsType || isOfThese(asked) || !open);
+    const order = isAsked ? asked : open ?? alike[0];
+    const isNew = order && !order.isConfirmed && !order.isOld && (isAsked || alike.length === 1);
+    return { order, counts: repeat === undefined ? !!isNew : !repeat };
+  }
+
+  confirm(reply: ReplyFinishOrder, proof: string): void {
+    const { payType, repeat, inAppPurchaseData } = reply, { order, counts } = this.judge(reply, proof);
     if (inAppPurchaseData) current.build.consume?.(inAppPurchaseData);
+    // An empty reply says that the server has yet to hear of the payment.
+    if (!payType || (order?.isConfirmed && !counts)) return;
+    if (order) order.isConfirmed = true;
+    this.free();
+    const goodsId = reply.goodsId || (order?.goodsType === payType ? order.goodsId : 0);
+    announceReceipt({ ...reply, goodsId }, !counts);
+    this.needsLogin ||= !counts && !(repeat && order?.isOld);
+    this.report();
   }
 
-  private finishNext(): void {
-    const [billNo] = this.toFinish;
-    if (billNo === undefined || this.isFinishing || controllers._UIloadIng) return;
-    this.isFinishing = true;
-    request('FinishOrder', { billNo }, () => this.finishEnded(), (why) => this.finishEnded(why));
+  /** Reports the payments one by one, because a call is dropped while the same one is unanswered. */
+  private report(): void {
+    if (this.isReporting || controllers._UIloadIng) return;
+    const order = this.made.find(({ proof, isReported }) => proof && !isReported);
+    if (!order?.proof) return this.checkBooks();
+    const ended = (why?: Failure) => {
+      this.isReporting = false;
+      if (why === 'lost' && g_WebSocket.isDisconnect()) return;
+      if (why === 'repeated') return timers.scheduleOnce(this, this.report, RETRY_DELAY);
+      order.isReported = true;
+      if (why === 'refused') order.proof = undefined;
+      if (why === 'lost') this.reportAgain(order);
+      this.report();
+    };
+    this.isReporting = true;
+    requestPatiently('FinishOrder', { billNo: order.proof }, () => ended(), ended);
   }
 
-  /** What the connection has lost waits for the next login. */
-  private finishEnded(why?: Failure): void {
-    this.isFinishing = false;
-    if (why === 'lost') return;
-    if (why === 'repeated') return timers.scheduleOnce(this, this.finishNext, RETRY_DELAY);
-    this.toFinish.shift();
-    this.finishNext();
+  /** A silent server has yet to hear of the money, or its answer was lost. */
+  private reportAgain(order: Order): void {
+    const again = () => {
+      order.isReported = order.isConfirmed;
+      this.report();
+    };
+    const { silences = 0 } = order;
+    order.silences = silences + 1;
+    if (silences === 0) order.isReported = false;
+    else timers.scheduleOnce(order, again, PATIENCE * silences);
+  }
+
+  private checkBooks(): void {
+    if (!this.needsLogin) return;
+    this.needsLogin = false;
+    loginAgain();
   }
 }
 
 export const orders = perRun(() => new Orders());
 
-G_onMessage.on('CreateOrder', (order) => orders.pay(order));
-// The repeat of a receipt travels under `earlier`, where it is not booked.
-book('FinishOrder', ({ billNo }) => orders.confirmed.has(billNo) ? { gain: [] } : {});
-G_onMessage.on('FinishOrder', (reply) => orders.confirm(reply));
+G_onMessage.on('CreateOrder', (order, asked) => orders.pay(order, asked));
+book('FinishOrder', (reply, { billNo }) => orders.judge(reply, billNo).counts ? {} : { gain: [] });
+G_onMessage.on('FinishOrder', (reply, { billNo }) => orders.confirm(reply, billNo));
 G_onMessage.on('CancelOrder', () => orders.end('取消订单'));
 G_onMessage.on('PayFail', ({ msgId }) => {
   orders.end('充值失败');
   connection.settle(msgId)?.failed?.('refused');
   // A native SDK may have reported the payment of an older order under the number of a newer one.
-  request('UpdateH5Order', {});
+  refresh('UpdateH5Order');
 });
-onLogin(() => orders.catchUp());
+onLogin(() => orders.loggedIn());

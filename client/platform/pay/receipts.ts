@@ -40,16 +40,24 @@ export function awaitReceipt(goodsType: number, goodsId: number | undefined, buy
   waiting.buyers.set(`${goodsType} ${goodsId ?? 0}`, buyer);
 }
 
-const records = new Emitter<Record<number, Receipt>>();
+const records = new Emitter<Record<number, Receipt> & { any: number }>();
 
 /** Has `write` put each purchase of a goods type into the feature's record. A feature calls this once, as it loads. */
 export function onPurchase(goodsType: number, write: (receipt: Receipt) => void): void {
   records.on(goodsType, write);
 }
 
+/** For what counts all purchases: `hear` gets the goods type of each. */
+export function onAnyPurchase(hear: (goodsType: number) => void): void {
+  records.on('any', hear);
+}
+
 /** A repeated receipt is only shown: the login has brought what it bought. */
 export function announceReceipt(receipt: Receipt, isRepeat = false): void {
-  if (!isRepeat) records.emit(receipt.payType, receipt);
+  if (!isRepeat) {
+    records.emit(receipt.payType, receipt);
+    records.emit('any', receipt.payType);
+  }
   const event = purchaseEventOf(receipt.payType),
     buyer = waiting.buyers.get(`${receipt.payType} ${receipt.goodsId}`);
   if (buyer) G_gameEvent.once(event, buyer);

@@ -1,7 +1,6 @@
 /** The record of four small features: daily welfare, video gift, invite tasks and the seven-day ranking's packs. */
 import { G } from '#core/G';
 import { defineFeature } from '#core/PDA';
-import { transformation } from '#core/util/collections';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
@@ -94,7 +93,7 @@ G_onMessage.on(
 
 onPurchase(
   goodsTypes.dailyWelfare,
-  ({ valueMap }) => update({ dailyWelfare: allSlots(transformation(valueMap)) }),
+  ({ goodsId, valueMap }) => update({ dailyWelfare: allSlots({ ...valueMap, [goodsId]: 1 }) }),
 );
 onPurchase(
   goodsTypes.rankPack,

@@ -1,25 +1,24 @@
 /** The voucher route of a purchase: every paid item may be ordered through it. */
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
-import { host, perRun } from '#engine';
+import { perRun } from '#engine';
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { services } from '#core/services';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { book } from '#net/books';
+import { book, nothing } from '#net/books';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import { announceReceipt, CreateOrder, purchaseEventOf, takesMoney } from '#platform/purchase';
-import type { RequestOf } from '#protocol/calls';
-
-type VoucherOrder = RequestOf<'VoucherPurchase'>;
 
 const TOO_FEW = 1;
 
+const tellOfPayment = (vouchers: number) => vv.configMgr.addTips(`扣除代金券：${Math.abs(vouchers)}`);
+
 class VoucherRoute {
-  /** Purchases that were lost with a connection. Their tickets keep the server from selling them twice. */
-  unanswered: VoucherOrder[] = [];
+  /** What the player held when a purchase was lost with its connection. It isn't sent again: it may have counted. */
+  heldBefore: number | undefined = undefined;
 
   cashCouponBuyWindow(goodsType: number, goodsId = 0, isFree = false): void {
     if (isFree || g_DataMgr.pinfo.isBuyJump) return this.cashCouponBuy(goodsType, goodsId);
@@ -32,30 +31,24 @@ class VoucherRoute {
   }
 
   cashCouponBuy(goodsType: number, goodsId: number): void {
-    this.send({ goodsType, goodsId, ticket: host.now() });
-  }
-
-  /** One after another, because a request is dropped while its like is on its way. */
-  askAgain(): void {
-    const order = this.unanswered.shift();
-    if (order) this.send(order);
-  }
-
-  private send(order: VoucherOrder): void {
-    request('VoucherPurchase', order, (reply, { change: { voucher = 0 } }) => {
-      if (reply.code === TOO_FEW) this.fallShort(order);
-      else {
-        if (!reply.repeat) vv.configMgr.addTips(`扣除代金券：${Math.abs(voucher)}`);
-        announceReceipt(reply, reply.repeat);
-      }
-      this.askAgain();
+    request('VoucherPurchase', { goodsType, goodsId }, (reply, { change: { voucher = 0 } }) => {
+      if (reply.code === TOO_FEW) return this.fallShort(goodsType, goodsId);
+      tellOfPayment(voucher);
+      announceReceipt({ ...reply, payType: goodsType, goodsId });
     }, (why) => {
-      if (why === 'lost') this.unanswered.push(order);
-      else if (why === 'refused') this.askAgain();
+      if (why === 'lost') this.heldBefore ??= g_DataMgr.pinfo.voucher;
     });
   }
 
-  private fallShort({ goodsType, goodsId }: VoucherOrder): void {
+  /** The login has brought what a lost purchase bought. */
+  loggedIn(isReconnect: boolean): void {
+    const spent = (this.heldBefore ?? 0) - g_DataMgr.pinfo.voucher;
+    this.heldBefore = undefined;
+    // From the loading scene, the player may have entered another account.
+    if (isReconnect && spent > 0) tellOfPayment(spent);
+  }
+
+  private fallShort(goodsType: number, goodsId: number): void {
     if (takesMoney()) return CreateOrder(goodsType, goodsId, { force: true });
     G_gameEvent.off(purchaseEventOf(goodsType));
     UI_Alert.show({
@@ -69,9 +62,5 @@ class VoucherRoute {
 const vouchers = perRun(() => new VoucherRoute());
 
 services.buyWithVouchers = (...goods) => vouchers.cashCouponBuyWindow(...goods);
-book('VoucherPurchase', ({ voucher }) => ({ balance: { voucher } }));
-onLogin((_login, isReconnect) => {
-  // From the loading scene, the player may have entered another account.
-  if (isReconnect) vouchers.askAgain();
-  else vouchers.unanswered = [];
-});
+book('VoucherPurchase', ({ code, voucher }) => code === TOO_FEW ? nothing() : { balance: { voucher } });
+onLogin((_login, isReconnect) => vouchers.loggedIn(isReconnect));

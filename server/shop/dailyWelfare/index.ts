@@ -2,7 +2,7 @@
 import { dailytv } from '#content/tables/shop/dailyWelfare';
 import { goodsTypes } from '#rules/goods';
 import { welfareSlots } from '#rules/welfare';
-import { checkUnlocked, type Feature, refuse, toPairs } from '../../core/index.ts';
+import { checkUnlocked, type Feature, refuse } from '../../core/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -31,7 +31,7 @@ export const dailyWelfare: Feature = {
       deliver(context, id) {
         const bought = context.account.dailyWelfare;
         bought[id] = 1;
-        return { valueMap: toPairs(bought), award: context.grant(dailytv[id - 1].reward) };
+        return { valueMap: bought, award: context.grant(dailytv[id - 1].reward) };
       },
     },
   },

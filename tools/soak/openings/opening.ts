@@ -14,5 +14,7 @@ export const OPENING_TIME = Date.UTC(2026, 2, 6, 12);
 /** Answers another request first. */
 export function ask<C extends Call>(context: Context, call: C, request: RequestOf<C>): ReplyOf<C> {
   const handler = features.map(({ handlers }) => handlers?.[call]).find(Boolean) as Handler<C>;
-  return handler(context, request);
+  const reply = handler(context, request);
+  if (!reply) throw new Error(`${call} was not answered`);
+  return reply;
 }
