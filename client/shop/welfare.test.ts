@@ -1,9 +1,13 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
-import { codeOf } from '#protocol/calls';
+import { request } from '#net/request';
+import { purchase } from '#platform/purchase';
+import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
+import { encodeFrame, encodeJson } from '#protocol/frame';
+import { goodsTypes } from '#rules/goods';
 import { inviteTypes, welfareSlots } from '#rules/welfare';
-import { itemType, secondsADay } from '#server/core/index';
+import { itemType, secondsADay, toPairs } from '#server/core/index';
 import { Game, startGame, tapEntry } from '#testing';
 import { doubles, WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
@@ -22,6 +26,19 @@ test('the daily welfare offers tier after tier, and begins anew at midnight', ()
   shows(game.tap('btn_hblb'), '0.68元').tap('btn_jblb').server.moveClock(secondsADay);
   shows(game, '第一档');
 });
+
+test.each([['btn_splb', '第二档'], ['btn_limitedTime', '（1/3）'], ['btn_mxlb', '0.88元']] as const)(
+  'what %s sells is off the shelf after a receipt that names no goods, and lists its map',
+  (button, next) => {
+    const game = goShopping(button);
+    game.network.toClient = (frame, code) => {
+      if (code !== codeOf('VoucherPurchase')) return [frame];
+      const { goodsId: _unnamed, valueMap, ...told } = decodeReply('VoucherPurchase', frame.subarray(4));
+      return [encodeFrame(code, encodeJson({ ...told, valueMap: toPairs(valueMap) }))];
+    };
+    shows(buyWithVouchers(game), next);
+  },
+);
 
 test('the last newcomer’s pack closes the window and takes its button away', () => {
   const game = goShopping('btn_mxlb', { prepare: ({ account }) => account.newcomer.newPeoPleBox = 6 });
@@ -91,9 +108,23 @@ test('a custom pack needs two confirmed picks, and delivers them', () => {
     relicCoin: before.relicCoin + 1000,
     jjCoin: before.jjCoin,
   });
+  expect(PDA.customBox.payBox[1]).toEqual({ times: 1, choice: [1, 1] });
   expect(hasDot(game, 'btn_customBox')).toBe(false);
   game.server.moveClock(secondsADay);
   game.until(() => game.find('buyRed'));
+});
+
+test('the points of a custom pack count for every rebate, also for those that the server has not named', () => {
+  const game = goShopping('btn_customBox');
+  game.network.inject(replyFrame('CustomPacks', {}));
+  request(
+    'ChooseCustomPack',
+    { id: 2, customizeSet: [0, 1] },
+    () => purchase(goodsTypes.customPack, 2, () => {}),
+  );
+  game.wait(0.3).tap('btnOK').wait(0.3);
+  expect(Object.values(PDA.customBox.weekTaskTaken).map((task) => task?.num)).toEqual(Array(5).fill(128));
+  expect(PDA.customBox.payBox).toEqual({ 2: { times: 1, choice: [0, 1] } });
 });
 
 test('the events’ goals are claimed by their rows, and the recruiting goals come in rounds', () => {

@@ -153,7 +153,5 @@ export const PushDailyUpdate = message({
   YaoJiTreasurePayBox: list(int),
   YaoJiTreasureSign: list(int),
   YaoJiTreasureRefreshTimes: int,
-  signDay: int,
-  signTime: int,
 });
 export type PushDailyUpdate = Value<typeof PushDailyUpdate>;

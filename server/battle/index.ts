@@ -18,10 +18,6 @@ declare module '../core/account.ts' {
       highestHit: { harmType: number; harmIndex: number; value: number };
     };
   }
-
-  interface Actions {
-    stageBoxOpened: true;
-  }
 }
 
 /** Of the generals and skills that a hit may name as its source. */
@@ -53,7 +49,6 @@ function openBox(context: Context, stage: number): CommonAward {
   const { battle } = context.account;
   if (!hasBox(stage) || stage !== battle.box) refuse('没有可领取的宝箱');
   battle.box = 0;
-  context.bump('stageBoxOpened');
   return payStage(context, stage);
 }
 

@@ -1,4 +1,5 @@
-import { type Context, type Feature, isDevelopmentLogin } from '../core/index.ts';
+import { UNLIMITED } from '#rules/store';
+import { type Account, type Context, type Feature, isDevelopmentLogin } from '../core/index.ts';
 import { analyticsEndpoints, reportTable } from './analytics.ts';
 import { orderTable } from './orderBook.ts';
 import { orderEndpoints, orderHandlers } from './orders.ts';
@@ -8,7 +9,7 @@ declare module '../core/account.ts' {
     platform: {
       /** The account's orders are test orders. */
       skipPay: boolean;
-      /** Videos that may be skipped; -1 for all of them. */
+      /** Videos that may be skipped today; `UNLIMITED` for all of them. */
       jumpAdNum: number;
       videoCount: number;
       /** Whose share first brought the player here. */
@@ -47,11 +48,15 @@ function countVideo(context: Context): void {
   context.bump('video');
 }
 
+/** A browser has no videos, so its accounts skip them all. */
+export const skipsAtDawn = ({ login }: Account): number => isDevelopmentLogin(login) ? UNLIMITED : 0;
+
 /** Orders, videos, shares and analytics. */
 export const platform: Feature = {
   start: () => ({ platform: { skipPay: true, jumpAdNum: 0, videoCount: 0 } }),
   prepare({ account }) {
     account.platform.skipPay = isDevelopmentLogin(account.login);
+    account.platform.jumpAdNum = skipsAtDawn(account);
   },
   login: ({ account: { platform: { skipPay, jumpAdNum, videoCount } } }) => ({
     skipPay: Number(skipPay),

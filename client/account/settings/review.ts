@@ -5,7 +5,7 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
 import { mostReviewPrompts } from '#rules/perks';
 import { UI_Review } from './UI_Review.tsx';
@@ -29,7 +29,7 @@ class Review {
 
   getWxReview(): void {
     G.event.hold('battleResultClosed', this.countResult, this);
-    request('ReviewState', {}, ({ collected, miniGameComment }) => {
+    refresh('ReviewState', {}, ({ collected, miniGameComment }) => {
       this.collected = collected;
       G.event.emit('perks_change');
       this.state = miniGameComment;

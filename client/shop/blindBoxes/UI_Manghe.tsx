@@ -25,7 +25,7 @@ import {
   Showcase,
   Tag,
 } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { generalOfType } from '#rules/items';
 import { hasNoVideos } from '#rules/videos';
 import { showReplyAward } from '#shared/activity/index';
@@ -60,7 +60,7 @@ export class UI_Manghe extends BaseUI {
 
   protected override onCreated(): void {
     this.follow(['blindBoxIndex_change', 'gkNum_change'], this.draw);
-    request('BlindBoxes', {});
+    refresh('BlindBoxes');
   }
 
   private get condition(): string {

@@ -1,6 +1,6 @@
 /** The custom packs and the weekly rebates. */
 import { defineMainEntry } from '#core/mainEntries';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { customBox } from './record.ts';
 import { UI_customBox } from './UI_customBox.tsx';
 
@@ -8,7 +8,7 @@ defineMainEntry({
   name: 'btn_customBox',
   label: '定制礼包',
   icon: 'edit',
-  open: () => request('CustomPacks', {}, () => UI_customBox.show()),
+  open: () => refresh('CustomPacks', {}, () => UI_customBox.show()),
   red: () => customBox.hasFreePack() || customBox.setTaskRed(),
   events: ['customBox_change'],
 });

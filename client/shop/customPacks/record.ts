@@ -1,10 +1,10 @@
 import { G } from '#core/G';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
-import { onPurchase } from '#platform/purchase';
+import { refresh } from '#net/request';
+import { onAnyPurchase, onPurchase } from '#platform/purchase';
 import type { TaskProcess } from '#protocol/messages/common';
 import { goodsTypes } from '#rules/goods';
 
@@ -25,6 +25,8 @@ class CustomBox {
   /** The packs bought today, with the positions of the offers that were picked. */
   payBox: Partial<Record<number, { times: number; choice: number[] }>> = {};
   weekTaskTaken: Partial<Record<number, TaskProcess>> = {};
+  /** By pack: the positions with which it was last ordered. */
+  ordered: Partial<Record<number, number[]>> = {};
 
   timesOf(pack: number): number {
     return this.payBox[pack]?.times ?? 0;
@@ -44,11 +46,12 @@ class CustomBox {
 }
 
 export const customBox = defineFeature('customBox', () => new CustomBox());
+clientOnly(customBox, 'ordered');
 
 const announce = () => G.event.emit('customBox_change');
 
-onLogin(() => request('CustomPacks', {}));
-G_onMessage.on('DailyUpdate', () => request('CustomPacks', {}));
+onLogin(() => refresh('CustomPacks'));
+G_onMessage.on('DailyUpdate', () => refresh('CustomPacks'));
 
 G_onMessage.on('CustomPacks', ({ payBox, weekTaskTaken }) => {
   Object.assign(customBox, { payBox, weekTaskTaken });
@@ -60,8 +63,13 @@ G_onMessage.on('RebateAward', ({ taskId }) => {
   announce();
 });
 
-onPurchase(goodsTypes.customPack, ({ goodsId, valueFund: choice, NumChange: points }) => {
-  customBox.payBox[goodsId] = { times: 1, choice };
-  for (const task of Object.values(customBox.weekTaskTaken)) if (task) task.num = points;
+G_onMessage.on('ChooseCustomPack', (_reply, { id, customizeSet }) => customBox.ordered[id] = customizeSet);
+
+onPurchase(goodsTypes.customPack, ({ goodsId, NumChange: num }) => {
+  customBox.payBox[goodsId] = { times: 1, choice: customBox.ordered[goodsId] ?? [] };
+  for (const { id } of vv.gameMgr.purposeWeek)
+    customBox.weekTaskTaken[id] = { hasTaken: false, ...customBox.weekTaskTaken[id], num };
   announce();
 });
+// Whatever else is bought may bring points too, and only this receipt states them.
+onAnyPurchase((goodsType) => goodsType === goodsTypes.customPack || refresh('CustomPacks'));

@@ -4,7 +4,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
 import { Button, Buttons, Centre, Line, Page, setButtonColour, Showcase, Timer } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { showReplyAward } from '#shared/activity/index';
 import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 
@@ -64,7 +64,7 @@ export class UI_videoLb extends BaseUI {
     setPrizes(this.nodes.prizes, vv.gameMgr.videoReward[0].reward);
     this.onButtons({ btn_lq: this.watch });
     this.follow(['videoLb'], this.draw);
-    request('VideoGift', {});
+    refresh('VideoGift');
   }
 
   private draw(): void {

@@ -5,6 +5,7 @@ import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { exchangeRowAt } from '#rules/goldExchange';
+import { onVipUp } from '#shared/privileges';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -24,7 +25,7 @@ G_onMessage.on('BuyCoin', ({ coin }) => {
   G.event.emit('goldExchange_change');
 });
 
-G_onMessage.on('GoldExchangesLeft', (counts) => {
-  Object.assign(g_DataMgr.buyData, counts);
+onVipUp(({ goldExchanges }) => {
+  g_DataMgr.buyData.buyCoin += goldExchanges;
   G.event.emit('goldExchange_change');
 });

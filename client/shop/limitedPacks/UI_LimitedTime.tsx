@@ -22,7 +22,7 @@ import {
   Showcase,
   Timer,
 } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { itemType } from '#rules/items';
@@ -109,7 +109,7 @@ export class UI_LimitedTime extends BaseUI {
     const { nodes, family } = this, offers = limitedTime.xslbBuyData[family.type];
     this.drawTabs();
     nodes.page.active = offers !== undefined;
-    if (!offers) return void request('LimitedPacks', { id: family.type });
+    if (!offers) return void refresh('LimitedPacks', { id: family.type });
 
     const entry = this.chosen[family.type] ??= Math.max(0, offers.findIndex((id) => id !== 0));
     const packs = family.entries()[entry], offered = packs.find(({ id }) => id === offers[entry]);

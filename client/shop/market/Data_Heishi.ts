@@ -12,6 +12,7 @@ import { onLogin } from '#net/login';
 import { type AwardPair, generalOfType } from '#rules/items';
 import { DAILY_REFRESHES, drawGoods, freshStates } from '#rules/market';
 import { videoCost } from '#rules/videos';
+import { onVipUp } from '#shared/privileges';
 
 declare module '#core/PDA' {
   interface Features {
@@ -57,7 +58,8 @@ const pairOf = ({ propType, getNum }: { propType: number; getNum: number }): Awa
 // The replies of the first two pages name no award: the row at the position is what was bought.
 book('BuyShopData', ({ id, yxCoin }) => ({
   gain: [pairOf(store.signData.jxGoodList[id - 1])],
-  cost: { yxCoin },
+  // The first good is free, whatever the reply says of its price.
+  cost: id === 1 ? {} : { yxCoin },
 }));
 book('BuyHsShopData', ({ id, jjCoin }) => ({
   gain: [pairOf(store.signData.hsGoodList[id - 1])],
@@ -80,9 +82,15 @@ const writeSign = (fields: Partial<typeof store.signData>) => Object.assign(stor
 
 onLogin(({ signData }) => heishi.init(signData));
 keep('DailyUpdate', (push) => heishi.init(push));
-keep('MarketRefreshesLeft', ({ sbUpdateNum, ...others }) => {
-  heishi.sbUpdateNum = sbUpdateNum;
-  writeSign(others);
+onVipUp(({ marketRefreshes }) => {
+  const { signData } = store;
+  signData.shopUpdateNum += marketRefreshes;
+  signData.maxmrjxUpdateNum += marketRefreshes;
+  signData.hsUpdateNum += marketRefreshes;
+  signData.maxhsUpdateNum += marketRefreshes;
+  heishi.sbUpdateNum += marketRefreshes;
+  heishi.maxUpdateNum += marketRefreshes;
+  G.event.emit('market_change');
 });
 
 keep('GetCurShopData', ({ jxGoodList, jxBuyStata, shopTime, updateNum, maxUpdateNum }) => {

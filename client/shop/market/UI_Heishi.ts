@@ -6,7 +6,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { tween } from '#engine';
 import { chooseTab, heldOf, runTimer, setPrice, setPurseIcon } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { report } from '#platform/analytics';
 import { WEAPONS_STAGE } from '#rules/market';
 import { hasNoVideos, videoPrice } from '#rules/videos';
@@ -61,7 +61,7 @@ export class UI_Heishi extends UIController<number | undefined> {
     const { nodes } = this;
     this.stall = stall;
     if (stall.drawn && !this.fetched.has(stall))
-      request(stall.drawn.fetch, {}, () => this.fetched.add(stall));
+      refresh(stall.drawn.fetch, {}, () => this.fetched.add(stall));
     chooseTab(nodes[stall.tab]);
     setPurseIcon(nodes.huobi, stall.currency);
     nodes.poster.setString(stall.words);

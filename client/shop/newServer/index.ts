@@ -2,7 +2,7 @@
 import { G } from '#core/G';
 import { defineMainEntry } from '#core/mainEntries';
 import { X } from '#core/X';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { secondsAWeek } from '#rules/time';
 import { monthRed, weekRed } from './record.ts';
 import { UI_Activity } from './UI_Activity.tsx';
@@ -16,7 +16,7 @@ defineMainEntry({
   name: 'btn_Activity',
   label: '限时活动',
   icon: 'drum',
-  open: () => request('NewServerState', {}, () => UI_Activity.show()),
+  open: () => refresh('NewServerState', {}, () => UI_Activity.show()),
   red: () => weekRed() || monthRed(),
   bubbles: () => [{ text: isEnding() ? '活动即将结束' : '新活动开启', every: 15 }],
   events: ['newMonthEventData_change'],

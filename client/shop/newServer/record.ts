@@ -3,6 +3,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
+import { connection } from '#net/connection';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
@@ -108,10 +109,13 @@ G_onMessage.on('NewServerState', (reply) => {
 
 G_onMessage.on('WeekEventAward', takeValues('week'));
 G_onMessage.on('MonthEventAward', takeValues('month'));
-G_onMessage.on(
-  'NewServerProgress',
-  (push) => takeValues((['week', 'month'] as const).find((cycle) => cycles[cycle] === push.eventType))(push),
-);
+G_onMessage.on('NewServerProgress', (push) => {
+  const cycle = (['week', 'month'] as const).find((one) => cycles[one] === push.eventType);
+  const write = () => takeValues(cycle)(push);
+  // A shop's values may hold the purchase whose receipt is still on its way, and which is counted as it comes.
+  if (cycle && isShop({ cycle, id: push.eventId, value: [] })) connection.afterReplies(write);
+  else write();
+});
 
 onPurchase(goodsTypes.eventPack, ({ goodsId }) => {
   for (const event of activity.week.events) {

@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { emphasised, setBoard, setCard, setCell, setNamedCell, slamIn } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { generalOfType } from '#rules/items';
 import { dayState } from '#rules/signIn';
 import { SEVEN_DAYS, SEVEN_DAYS_TYPE } from '#rules/welfare';
@@ -51,7 +51,7 @@ export class UI_SevenDay extends BaseUI {
       btn_lingqu: this.claimGeneral,
     });
     this.follow(['sevenDaySign_change'], this.draw);
-    this.follow(['dayChange'], () => request('SevenDays', {}));
+    this.follow(['dayChange'], () => refresh('SevenDays'));
   }
 
   private draw(): void {

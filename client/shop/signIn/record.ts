@@ -1,9 +1,10 @@
 /** Keeps the sign-in's record at the server's values, and answers what the button and the window ask about it. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { clientOnly } from '#core/PDA';
+import { store } from '#core/store/records';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import type { ReplyOf } from '#protocol/calls';
 import { dayState } from '#rules/signIn';
 
 declare module '#core/events' {
@@ -12,13 +13,19 @@ declare module '#core/events' {
   }
 }
 
-function take({ signOneArr, signDay, signTime }: Omit<ReplyOf<'SignIn'>, 'award'>): void {
-  Object.assign(g_DataMgr.signData, { signOneArr, signDay, signTime });
+// The login has the server's time of it, and a claim the client's.
+clientOnly(store, 'signData.signTime');
+
+function write(fields: Partial<typeof g_DataMgr.signData>): void {
+  Object.assign(g_DataMgr.signData, fields);
   G.event.emit('signIn_change');
 }
 
-onLogin(({ signData }) => take(signData));
-G_onMessage.on('DailyUpdate', take);
-G_onMessage.on('SignIn', take);
+const signedIn = (states: readonly number[]) => states.filter((state) => state === dayState.signed).length;
+
+onLogin(({ signData: { signOneArr, signDay, signTime } }) => write({ signOneArr, signDay, signTime }));
+G_onMessage.on('SignIn', ({ signOneArr, signDay }) => write({ signOneArr, signDay, signTime: G.time }));
+// The day after the last begins the list anew, and the push has only the list.
+G_onMessage.on('DailyUpdate', ({ signOneArr }) => write({ signOneArr, signDay: signedIn(signOneArr) }));
 
 export const isDue = (): boolean => g_DataMgr.signData.signOneArr.includes(dayState.due);

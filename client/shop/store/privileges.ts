@@ -1,4 +1,4 @@
-/** Keeps the cards, the VIP level and the top-ups' first bonuses, which lie in the store's `buyData`. */
+/** Keeps the cards, the VIP rewards and the top-ups' first bonuses, which lie in the store's `buyData`. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_onMessage } from '#net/G_onMessage';
@@ -10,7 +10,6 @@ declare module '#core/events' {
   interface GameEvents {
     perCard_change: void;
     freeCard_change: void;
-    getVipAward_change: void;
   }
 }
 
@@ -35,11 +34,6 @@ G_onMessage.on('GetPrivilege', ({ vType }) => {
   if (vType === WELFARE_CARD) buyData.freeCard = 0;
   else buyData[cards[vType - 1].taken] = true;
   G.event.emit(vType === WELFARE_CARD ? 'freeCard_change' : 'perCard_change');
-});
-
-G_onMessage.on('PushVipUp', (vip) => {
-  Object.assign(g_DataMgr.buyData, vip);
-  G.event.emit('getVipAward_change');
 });
 
 G_onMessage.on('GetVipAward', ({ vipLv }) => {

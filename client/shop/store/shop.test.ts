@@ -3,7 +3,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { Tool } from '#core/Tool';
 import { itemType, secondsADay } from '#server/core/index';
-import { loseReply, startGame, tapEntry } from '#testing';
+import { type GameOptions, loseReply, startGame, tapEntry } from '#testing';
+import { type HostDouble, startIn, WeChatDouble } from '#testing/hosts/index';
 
 test('in a browser, a player without vouchers is led to them, gets a pack for nothing, and buys jade with it', () => {
   const game = startGame({ account: 'stage60' }), jade = g_DataMgr.pinfo.yxCoin;
@@ -39,32 +40,36 @@ test('nothing is bought when the question is closed, and goods still arrive when
   expect(g_DataMgr.pinfo.voucher).toBe(0);
 });
 
-function openPage(tab: string, fenPaid = 0) {
-  const game = startGame({
+function openPage(tab: string, fenPaid = 0, host?: HostDouble) {
+  const options: GameOptions = {
     account: 'stage60',
     prepare(context) {
       context.grant([[itemType.voucher, 1000]]);
       context.bump('fenPaid', fenPaid);
     },
-  });
+  };
+  const game = host ? startIn(host, options) : startGame(options);
   g_DataMgr.pinfo.isBuyJump = true;
   return tapEntry(game, 'btn_shops').tap(tab);
 }
 
-test('a week card is bought, pays daily, is not sold twice, and runs out', () => {
-  const game = openPage('tab_cards'), { buyData } = g_DataMgr, skips = buyData.jumpAdNum;
+test('a week card is bought, pays and skips videos daily, is not sold twice, and runs out', () => {
+  const game = openPage('tab_cards', 0, new WeChatDouble()), { buyData } = g_DataMgr;
   game.tap('btn_zxk').acceptReward();
   expect(game.find('tqjk')).toBeUndefined();
   game.tapText('0.12元').wait(1.2).tap('getBuy/block').acceptReward();
-  expect(buyData).toMatchObject({ weekCardNum: 7, jumpAdNum: skips + 10 });
+  expect(buyData).toMatchObject({ weekCardNum: 7, jumpAdNum: 10 });
   expect(game.find('tqjk')).toBeDefined();
   game.tap('btn_ygm').acceptReward().tapText('续费');
   expect(game.sees('当前周卡还未到期')).toBe(true);
   expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[itemType.yxCoin]);
 
-  game.server.moveClock(7 * secondsADay);
-  game.until(() => game.find('btn_zxk'));
-  expect(g_DataMgr.buyData).toMatchObject({ weekCardNum: 0, jumpAdNum: skips });
+  game.edit(({ account }) => account.platform.jumpAdNum = 0);
+  for (const left of [{ weekCardNum: 1, jumpAdNum: 10 }, { weekCardNum: 0, jumpAdNum: 0 }]) {
+    game.server.moveClock((buyData.weekCardNum - left.weekCardNum) * secondsADay);
+    game.until(() => buyData.weekCardNum === left.weekCardNum);
+    expect(buyData).toMatchObject(left);
+  }
 });
 
 test('a fund pays the rows of the cleared stages once it is bought, also through a lost reply', () => {
@@ -92,7 +97,7 @@ test('the free spree asks nothing, costs no voucher, and comes again the next da
 
 test('money raises the VIP level and its allowances at once, and counts a day of cumulative pay', () => {
   const game = openPage('tab_topUp').tap('tab_voucher').tapText('6元').acceptReward();
-  expect(g_DataMgr.buyData).toMatchObject({ vipLv: 7, buyCoin: 13 + 35, jumpAdNum: 13 });
+  expect(g_DataMgr.buyData).toMatchObject({ vipLv: 7, buyCoin: 13 + 35 });
   expect(g_DataMgr.signData).toMatchObject({ xycjNum: 13, shopUpdateNum: 7, bossTZNum: { 1: 3 } });
   game.tap('tab_cumulative').tapNth('btn_lq', 0).acceptReward();
   expect(game.find('cumulativeGift')).toBeUndefined();

@@ -9,7 +9,7 @@ import { hooks } from '#core/services';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { CommonAward } from '#protocol/messages/common';
 import type { TaskData } from '#protocol/messages/shop/tasks';
@@ -84,11 +84,11 @@ class Task {
   // ---- Requests. Those that fetch call back in any case: without an answer, what is held will do.
 
   getCurTaskData(done: () => void = () => {}): void {
-    request('GetCurTaskData', {}, done, done);
+    refresh('GetCurTaskData', {}, done, done);
   }
 
   getAchievementData(done: () => void): void {
-    request('GetAchievementData', {}, done, done);
+    refresh('GetAchievementData', {}, done, done);
   }
 
   toGetDailyTaskAward(id: number): void {

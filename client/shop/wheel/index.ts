@@ -2,10 +2,10 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineDailyPopup, defineMainEntry, offerPopup } from '#core/mainEntries';
 import { registerPopups } from '#core/screens/popups';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { UIchouj } from './UIchouj.ts';
 
-const withFreshCount = (open: () => void) => request('GetLuckyDrawCount', {}, open);
+const withFreshCount = (open: () => void) => refresh('GetLuckyDrawCount', {}, open);
 
 registerPopups(UIchouj);
 

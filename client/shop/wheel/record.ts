@@ -6,9 +6,9 @@ import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
-import { addSkips } from '#rules/store';
 import { videoCost } from '#rules/videos';
 import { prizeAt } from '#rules/wheel';
+import { onVipUp } from '#shared/privileges';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -33,7 +33,7 @@ book('LuckyDraw', ({ id }) => ({
 }));
 G_onMessage.on('LuckyDraw', ({ xycjId }) => take({ xycjId, xycjNum: g_DataMgr.signData.xycjNum - 1 }));
 G_onMessage.on('GetLuckyDrawCount', take);
-G_onMessage.on('MoreLuckyDraws', (more) => {
-  g_DataMgr.buyData.jumpAdNum = addSkips(g_DataMgr.buyData.jumpAdNum, more.skips);
-  take(more);
+onVipUp(({ wheelDraws }) => {
+  const { xycjId, xycjNum } = g_DataMgr.signData;
+  take({ xycjId, xycjNum: xycjNum + wheelDraws });
 });

@@ -83,15 +83,3 @@ test('the wheel offers itself at stage 8, and after the third defeat of a day', 
   controller().setGameOver(false);
   game.until(() => game.find('gameOver')).wait(1).tap('gameOver/btn_back').until(() => game.find('UIchouj'));
 });
-
-test('a stage box that opens by itself leaves a skip for each draw', () => {
-  const game = startGame({ account: 'stage30', prepare: ({ account }) => account.gkNum = 39 });
-  game.tap('btn_levelStart');
-  controller().turnAutoSkill(true);
-  controller().setGameOver(true);
-  game.until(() => game.find('getAward'));
-  expect({ client: g_DataMgr.buyData.jumpAdNum, server: game.account.platform.jumpAdNum }).toEqual({
-    client: 10,
-    server: 10,
-  });
-});

@@ -2,7 +2,6 @@
 import { int, json, list, map, message } from '../../schema.ts';
 import { CommonAward, TaskProcess } from '../common.ts';
 
-/** Also pushed, when a purchase has brought points. */
 export const CustomPacks = json(101801, {
   reply: { payBox: map(message({ choice: list(int), times: int })), weekTaskTaken: map(TaskProcess) },
 });

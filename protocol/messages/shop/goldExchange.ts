@@ -1,8 +1,5 @@
 /** The exchange of jade for gold. */
-import { int, json, list, message } from '../../schema.ts';
+import { int, list, message } from '../../schema.ts';
 
 export const ApplyBuyCoin = message({ bType: int });
 export const ReplyBuyCoin = message({ coin: list(int), double: list(int), allCoin: int, yxCoin: int });
-
-/** Pushed when a new VIP level allows more exchanges. */
-export const GoldExchangesLeft = json(100190, { reply: { buyCoin: int, buyCoinCount: int } });

@@ -1,5 +1,5 @@
 /** The black market with its three pages: `jx`, `hs` and `sb`. */
-import { float, int, json, list, message, text, type Value } from '../../schema.ts';
+import { float, int, list, message, text, type Value } from '../../schema.ts';
 import { CommonAward, CommonData } from '../common.ts';
 
 export const JxGoodData = message({ propType: int, intro: text, getNum: int, price: int });
@@ -57,8 +57,3 @@ export const ReplyUpdateSbShopData = message({ sbBuyStata: list(CommonData) });
 
 export const ApplyBuySbShopData = message({ id: int });
 export const ReplyBuySbShopData = message({ id: int, adamaCoin: int, award: CommonAward });
-
-/** Pushed when a new VIP level allows more refreshes. */
-export const MarketRefreshesLeft = json(100192, {
-  reply: { shopUpdateNum: int, hsUpdateNum: int, sbUpdateNum: int },
-});

@@ -22,7 +22,7 @@ export const NewServerState = json(100015, {
 /** An event's number, and a value for each of its rows: the progress of a goal, or the packs bought. */
 const progress = { eventId: int, eventData: list(int) };
 
-export const NewServerProgress = json(100013, { reply: { eventType: int, ...progress } });
+export const NewServerProgress = json(100013, { push: { eventType: int, ...progress } });
 
 /** `eventIndex` is the id of the goal's row. */
 const claim = {

@@ -3,12 +3,7 @@ import { bool, int, list, message } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 export const ApplySignIn = message({ isVideo: bool });
-export const ReplySignIn = message({
-  signOneArr: list(int),
-  signDay: int,
-  award: CommonAward,
-  signTime: int,
-});
+export const ReplySignIn = message({ signOneArr: list(int), signDay: int, award: CommonAward });
 
 export const ApplyGetSignInData = message({});
-export const ReplyGetSignInData = message({ signOneArr: list(int), signDay: int });
+export const ReplyGetSignInData = message({});

@@ -27,7 +27,8 @@ export const ReplyDailyTaskChange = message({ id: int, num: int, finish: bool })
 export const ReplyAchievementChange = message({ id: int, num: int, finish: bool });
 
 export const ApplyGetDailyTaskAward = message({ id: int });
-export const ReplyGetDailyTaskAward = message({ award: CommonAward, ...ReplyGetCurTaskData.fields });
+/** A task gives activity points, and no award. */
+export const ReplyGetDailyTaskAward = message(ReplyGetCurTaskData.fields);
 
 export const ApplyGetActiveAward = message({ id: int });
 export const ReplyGetActiveAward = message({ jflqArr: list(int), award: CommonAward });

@@ -38,9 +38,7 @@ export const customPacks: Feature = {
   },
 
   onAction(context, action, fen) {
-    if (action !== 'fenSpent') return;
-    context.account.customPacks.points += fen;
-    context.push('CustomPacks', recordOf(context.account));
+    if (action === 'fenSpent') context.account.customPacks.points += fen;
   },
 
   handlers: {
@@ -75,7 +73,7 @@ export const customPacks: Feature = {
         const { price, fixedReward, RewardSet1, RewardSet2 } = customizePacks[id - 1];
         payBox[id] = { choice, times: 1 };
         const award = context.grant([fixedReward, RewardSet1[choice[0]], RewardSet2[choice[1]]]);
-        return { award, valueFund: choice, NumChange: points + price };
+        return { award, NumChange: points + price };
       },
     },
   },

@@ -30,10 +30,6 @@ export const goldExchange: Feature = {
   },
   dailyPush: ({ account }) => recordOf(account),
 
-  onAction(context, action) {
-    if (action === 'vipUp') context.push('GoldExchangesLeft', recordOf(context.account));
-  },
-
   handlers: {
     BuyCoin(context, { bType }) {
       if (bType !== ExchangeType.one && bType !== ExchangeType.ten) refuse('没有这种点金方式');

@@ -58,10 +58,6 @@ export const market: Feature = {
     },
   }),
 
-  onAction(context, action) {
-    if (action === 'vipUp') context.push('MarketRefreshesLeft', refreshesOf(context.account));
-  },
-
   handlers: {
     GetCurShopData(context) {
       const { account } = context;

@@ -15,6 +15,12 @@ const LAST = SEVEN_DAYS - 1;
 
 const recordOf = ({ sevenDays }: Account) => ({ sevenDaySign: sevenDays });
 
+/** The next day becomes due. */
+function afterVisit(days: readonly number[]): number[] {
+  const next = days.indexOf(dayState.ahead);
+  return next < 0 ? [...days] : days.with(next, dayState.due);
+}
+
 export const sevenDays: Feature = {
   start: () => ({ sevenDays: sevenDayRewards.map(() => dayState.ahead) }),
 
@@ -23,15 +29,12 @@ export const sevenDays: Feature = {
     if (stage > 0) account.sevenDays.fill(dayState.signed, 0, calendar.serverDay - 1);
   },
 
-  onAction(context, action) {
-    const { account } = context, next = action === 'login' ? account.sevenDays.indexOf(dayState.ahead) : -1;
-    if (next < 0) return;
-    account.sevenDays[next] = dayState.due;
-    // For a player who stays through midnight, the visit is counted after the daily push.
-    context.push('SevenDays', recordOf(account));
+  onAction({ account }, action) {
+    if (action === 'login') account.sevenDays = afterVisit(account.sevenDays);
   },
   login: ({ account }) => ({ commonManageData: recordOf(account) }),
-  dailyPush: ({ account }) => recordOf(account),
+  // Who hears the push has stayed through midnight, and his visit is counted right after it.
+  dailyPush: ({ account }) => ({ sevenDaySign: afterVisit(account.sevenDays) }),
 
   handlers: {
     SevenDays: ({ account }) => recordOf(account),

@@ -33,11 +33,9 @@ export const signIn: Feature = {
     account.signIn.signedToday = false;
     account.signIn.days %= SIGN_IN_DAYS;
   },
-  dailyPush: ({ account }) => recordOf(account),
+  dailyPush: ({ account }) => ({ signOneArr: recordOf(account).signOneArr }),
 
   handlers: {
-    GetSignInData: ({ account }) => recordOf(account),
-
     SignIn(context) {
       const { account } = context, { days, signedToday } = account.signIn;
       checkUnlocked(account, 'SignIn');

@@ -23,7 +23,7 @@ test('missed days lose nothing, and give nothing', () => {
   const player = playerAt(unlocks.SignIn.gkNum);
   player.ask('SignIn', {});
   player.game.moveClock(5 * secondsADay);
-  const { signOneArr } = player.ask('GetSignInData', {});
+  const { signOneArr } = player.login().signData;
   expect(signOneArr.slice(0, 3)).toEqual([dayState.signed, dayState.due, dayState.ahead]);
 });
 
@@ -35,7 +35,5 @@ test('every day pays, and the day after the last begins the list anew', () => {
     expect(award).not.toEqual({});
     player.game.moveClock(secondsADay);
   }
-  const [{ signDay, signOneArr }] = player.heard('DailyUpdate');
-  expect(signDay).toBe(0);
-  expect(signOneArr.slice(0, 2)).toEqual([dayState.due, dayState.ahead]);
+  expect(player.login().signData.signDay).toBe(0);
 });

@@ -3,6 +3,7 @@ import { privilegeCard, welfareCard } from '#content/tables/shop/store';
 import { goodsTypes } from '#rules/goods';
 import { addSkips, cards, stillHeld, UNLIMITED, WELFARE_CARD } from '#rules/store';
 import { type Account, checkUnlocked, type Feature, refuse } from '../../core/index.ts';
+import { skipsAtDawn } from '../../platform/index.ts';
 
 const cardOf = (id: number) => cards.find((card) => card.id === id) ?? refuse('商品不存在');
 
@@ -31,7 +32,7 @@ export const privilegeCards: Feature = {
   newDay({ account }, { days }) {
     const held = account.cards;
     held.freeCard = 1;
-    account.platform.jumpAdNum = 0;
+    account.platform.jumpAdNum = skipsAtDawn(account);
     for (const card of cards) {
       held[card.taken] = false;
       if (held[card.days] !== UNLIMITED) held[card.days] = Math.max(0, held[card.days] - days);

@@ -83,7 +83,7 @@ export const dailyHandlers: Handlers = {
     day.claimed.push(id);
     day.points += task.Number;
     week.points += task.Number;
-    return { award: {}, ...dailyRecord(account) };
+    return dailyRecord(account);
   },
 
   GetDayActiveAward(context, { id }) {

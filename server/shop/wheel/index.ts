@@ -1,22 +1,14 @@
 /** The lucky wheel. Its centre goes through the month's generals as they are won, and then stays on recruit tokens. */
 import { wheelTerms, xyzpGeneral, xyzpList } from '#content/tables/shop/wheel';
-import { addSkips, UNLIMITED } from '#rules/store';
 import { CENTRE, DAILY_DRAWS, prizeAt } from '#rules/wheel';
 import { videoCost } from '#rules/videos';
-import {
-  type Account,
-  type Context,
-  type Feature,
-  isDevelopmentLogin,
-  monthly,
-  refuse,
-} from '../../core/index.ts';
+import { type Account, type Context, type Feature, monthly, refuse } from '../../core/index.ts';
 import { privilegesOf } from '../store/privileges.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** `centres` counts the wins of the centre in `month`. `skips` is how many of today's ad skips came from here. */
-    wheel: { today: number; month: number; centres: number; skips: number };
+    /** `centres` counts the wins of the centre in `month`. */
+    wheel: { today: number; month: number; centres: number };
   }
   interface Actions {
     luckyDraw: true;
@@ -44,41 +36,13 @@ const recordOf = (context: Context) => ({
   xycjNum: drawsADay(context.account) - context.account.wheel.today,
 });
 
-/** In a browser the wheel turns only for an ad skip, so a development account gets one for each of its draws. */
-function topUpSkips(account: Account): number {
-  if (!isDevelopmentLogin(account.login)) return 0;
-  const skips = drawsADay(account) - account.wheel.skips;
-  account.wheel.skips += skips;
-  account.platform.jumpAdNum = addSkips(account.platform.jumpAdNum, skips);
-  return skips;
-}
-
-/** Automatic battles open stage boxes with skips, and must not leave a development account's draws without one. */
-function keepSkipsForDraws(context: Context): void {
-  const { login, platform } = context.account, record = recordOf(context);
-  const skips = record.xycjNum - platform.jumpAdNum;
-  if (!isDevelopmentLogin(login) || platform.jumpAdNum === UNLIMITED || skips <= 0) return;
-  platform.jumpAdNum += skips;
-  context.push('MoreLuckyDraws', { ...record, skips });
-}
-
 export const wheel: Feature = {
-  start: () => ({ wheel: { today: 0, month: 0, centres: 0, skips: 0 } }),
-  prepare: ({ account }) => void topUpSkips(account),
+  start: () => ({ wheel: { today: 0, month: 0, centres: 0 } }),
   login: (context) => ({ signData: recordOf(context) }),
-
-  // The cards have set the day's skips by now.
   newDay({ account }) {
-    account.wheel.today = account.wheel.skips = 0;
-    topUpSkips(account);
+    account.wheel.today = 0;
   },
   dailyPush: recordOf,
-
-  onAction(context, action) {
-    if (action === 'stageBoxOpened') keepSkipsForDraws(context);
-    if (action === 'vipUp')
-      context.push('MoreLuckyDraws', { ...recordOf(context), skips: topUpSkips(context.account) });
-  },
 
   handlers: {
     GetLuckyDrawCount: recordOf,

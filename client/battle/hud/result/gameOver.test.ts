@@ -5,7 +5,6 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { connection } from '#net/connection';
-import { DAILY_DRAWS } from '#rules/wheel';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
@@ -32,8 +31,6 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
       account.gkNum = stage - 1;
       account.guideNum = 40;
       account.platform.jumpAdNum = skips;
-      // Or the server would replace the skips that the wheel still needs.
-      account.wheel.today = DAILY_DRAWS;
       account.items[1] = 0;
     },
   });
