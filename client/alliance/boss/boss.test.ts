@@ -5,6 +5,7 @@ import { lairOf, wound } from '#server/alliance/boss/lair';
 import { membersOf, ownAlliance } from '#server/alliance/membership/index';
 import { itemType } from '#server/core/index';
 import { controller, type Game, loseReply } from '#testing';
+import { speakPlainly } from '#testing/plainServer';
 import { challengeBoss, fightAllianceBoss, openHall } from '#testing/alliance';
 
 const lair = (game: Game) => game.edit((context) => structuredClone(lairOf(context, ownAlliance(context))));
@@ -53,8 +54,9 @@ test("another member's kill ends the fight at once, and the next boss stays whol
   expect(lair(game).kills).toBe(kills + 1);
 });
 
-test('a kill by the player is reported once, also when its reply is lost', () => {
+test.each(['ours', 'any other'])('a kill whose reply is lost counts once on %s server', (whose) => {
   const game = fightAllianceBoss(1), { kills } = lair(game);
+  if (whose !== 'ours') speakPlainly(game);
   loseReply(game, () => game.until(() => controller().outcome, 30).wait(0.2));
   leaveEnd(game);
   expect(lair(game).kills).toBe(kills + 1);

@@ -3,7 +3,7 @@ import { GameMode, modeFeatures } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { UIManager } from '#core/screens/UIManager';
-import { request, signed } from '#net/request';
+import { reportResult, signed } from '#net/request';
 import { alliance } from '#shared/alliance/index';
 import { type FightEnd, UI_GameOverBoss } from './UI_GameOverBoss.tsx';
 
@@ -15,12 +15,12 @@ export function startFight(comeBack: () => void): void {
 
   modeFeatures.allianceBoss = {
     boss: () => boss,
-    report({ killNum, maxHarm }, done, failed) {
+    report(result, done, failed) {
       // After another member's kill this is the next boss's id already; the server knows which was fought.
-      const { bossId } = alliance,
-        check = signed(bossId, killNum, maxHarm),
-        allHarm = Math.floor(boss.attBossNum);
-      request('LeagueBossCombatVictory', { bossId, killNum, maxHarm, check, allHarm }, (reply) => {
+      const { bossId } = alliance, { killNum, maxHarm } = result;
+      const check = signed(bossId, killNum, maxHarm), allHarm = Math.floor(boss.attBossNum);
+      const fight = { bossId, killNum, maxHarm, check, allHarm };
+      reportResult(result, 'LeagueBossCombatVictory', fight, (reply) => {
         end = { ...reply, fought: row.id, comeBack };
         done();
       }, failed);

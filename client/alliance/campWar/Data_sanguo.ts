@@ -6,6 +6,7 @@ import { X } from '#core/X';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
+import type { ReplyOf } from '#protocol/calls';
 import { CampWar, type HegemonyCamp, type ThreeKingdomsData } from '#protocol/messages/alliance/campWar';
 import { secondsADay } from '#rules/time';
 
@@ -23,10 +24,15 @@ declare module '#core/events' {
 
 const THURSDAY = 3 * secondsADay;
 
+/** The number of the board that ranks all three camps together. */
+export const ALL_CAMPS = 4;
+
 class Data_sanguo {
   /** `nation` is the player's camp, `combatHistory` the last wave cleared, `combatNum` the challenges left today. */
   hegemonyUserData = { nation: 0, combatHistory: 0, combatNum: 0, score: 0 };
   isOpen = false;
+  /** The player's places after his latest wave: in his camp, and among all. */
+  places = { selfRanking: 0, SelfAllRanking: 0 };
   /** The camps, the limits and the star player. */
   overview = CampWar.reply.create({});
 
@@ -53,17 +59,23 @@ class Data_sanguo {
 }
 
 export const war = defineFeature('Sanguo', () => new Data_sanguo());
-// The window fetches it whenever it opens.
-clientOnly(war, 'overview');
+// The window fetches the overview whenever it opens, and a run the places.
+clientOnly(war, 'overview', 'places');
 
 function write(change: Partial<Data_sanguo['hegemonyUserData']> = {}): void {
   Object.assign(war.hegemonyUserData, change);
   G.event.emit('campWar_change');
 }
 
-function takeProgress(
-  { combatHistory, combatNum, score }: Omit<Data_sanguo['hegemonyUserData'], 'nation'>,
+type Warrior = Data_sanguo['hegemonyUserData'];
+
+const takeWarrior = ({ nation, combatHistory, combatNum, score }: Warrior): void =>
+  write({ nation, combatHistory, combatNum, score });
+
+function takeResult(
+  { combatHistory, combatNum, score, selfRanking, SelfAllRanking }: ReplyOf<'EndWarRun'>,
 ): void {
+  war.places = { selfRanking, SelfAllRanking };
   write({ combatHistory, combatNum, score });
 }
 
@@ -76,8 +88,7 @@ function setOpen(isOpen: boolean): void {
 
 function take(data: ThreeKingdomsData): void {
   setOpen(data.isOpen);
-  war.hegemonyUserData.nation = data.nation;
-  takeProgress(data);
+  takeWarrior(data);
 }
 
 onLogin(({ threeKingdomsData }, isReconnect) => {
@@ -88,14 +99,16 @@ G_onMessage.on('DailyUpdate', take);
 
 G_onMessage.on('CampWar', (reply) => {
   war.overview = reply;
-  take(reply.hegemonyUserData);
+  setOpen(reply.isOpen);
+  takeWarrior(reply.hegemonyUserData);
 });
 G_onMessage.on('CampWarCamps', ({ hegemonyCampList }) => {
   war.overview.hegemonyCampList = hegemonyCampList;
   write();
 });
 G_onMessage.on('JoinCamp', ({ id }) => write({ nation: id }));
-for (const call of ['StartWarWave', 'WarWaveWon', 'EndWarRun'] as const) G_onMessage.on(call, takeProgress);
+G_onMessage.on('StartWarWave', ({ score }) => write({ score }));
+for (const call of ['WarWaveWon', 'EndWarRun'] as const) G_onMessage.on(call, takeResult);
 
 book('InspireCamp', ({ coin, yxCoin }) => ({ cost: { coin, yxCoin } }));
 G_onMessage.on('InspireCamp', ({ hegemonyGoldInspireNum, hegemonyDiamondInspireNum, attack }) => {

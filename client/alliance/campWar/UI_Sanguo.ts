@@ -6,7 +6,7 @@ import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { setBoard, setButtonColour, setPlace } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { HegemonyCamp } from '#protocol/messages/alliance/campWar';
 import { war } from './Data_sanguo.ts';
 import { startRun } from './run.ts';
@@ -31,19 +31,19 @@ export class UI_Sanguo extends UIController {
   private tapped: number | undefined = undefined;
 
   static override getServerData(done: () => void): void {
-    request('CampWar', {}, done);
+    refresh('CampWar', {}, done);
   }
 
   protected override onCreated(): void {
     vv.gameMgr.playBGMusic(g_audios.uijjc);
     this.follow(['campWar_change', 'SanguoOpenStateChange'], this.draw);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
-      this.on(event, () => request('CampWar', {}));
+      this.on(event, () => refresh('CampWar'));
     this.on('GameTopNotice', ({ notice, scene }) => {
       // During a run the battle shows the news.
       if (!newsScenes.includes(scene) || !this.node?.active) return;
       this.nodes.ticker.require(News).add(notice);
-      request('CampWarCamps', {});
+      refresh('CampWarCamps');
     });
     this.nodes.camps.children.forEach((panel, index) =>
       this.onButtonEvent(panel, () => {
@@ -110,7 +110,7 @@ export class UI_Sanguo extends UIController {
     const { id, name, peopleNum } = this.selected;
     const joined = () => {
       vv.gameMgr.playEffect('sound/campDrum');
-      request('CampWarCamps', {});
+      refresh('CampWarCamps');
     };
     UI_Alert.show({
       title: '提示',

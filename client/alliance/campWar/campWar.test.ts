@@ -1,5 +1,8 @@
 import { expect, test } from 'vitest';
+import { modeFeatures } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { codeOf } from '#protocol/calls';
+import { encodeFrame, encodeJson } from '#protocol/frame';
 import { board } from '#server/alliance/campWar/camps';
 import { secondsADay, secondsAnHour } from '#server/core/index';
 import { controller, type Game, startGame } from '#testing';
@@ -17,12 +20,35 @@ function later(game: Game, seconds: number): Game {
 
 test('a run of several waves costs one challenge, and the next goes on from the wave reached', () => {
   const game = fightChallenge(joinWar(), 'war');
-  for (const wave of [1, 2]) winWave(game, wave);
-  endBattle(game, false).tap('gameOver/btn_true').wait(0.5);
+  for (const wave of [1, 2]) {
+    modeFeatures.war?.killMonster(wave);
+    winWave(game, wave);
+  }
+  const report = endBattle(game, false).get('gameOver/panel_tongji').nameMap();
+  const figures = ['label_jindu', 'label_jifen', 'label_louluo', 'label_jingying', 'label_boss'];
+  expect(figures.map((name) => report[name].getString())).toEqual(['第2波', '230', '1', '1', '0']);
+  expect(report.label_zongRank.getString()).toMatch(/^第\d+名$/);
+  game.tap('gameOver/btn_true').wait(0.5);
   expect(game.texts('UIThreeCountry/progress')).toEqual(['当前进度：第2波', '剩余次数（4/5）']);
   expect(game.account.actions.warPoints).toBe(230);
   expect(fightChallenge(game, 'war').sees('妖鸡浪潮  第3波')).toBe(true);
   expect(game.account.campWar.challenges).toBe(3);
+});
+
+test("another server's level has its own number, wrapped enemies and further waves, and is won all the same", () => {
+  const hegemonyLevel = {
+    id: 77,
+    maptype: 1,
+    lvArr1: [{ value: [1, 1, 0, 0] }, [1, 1, 0.1, 1]],
+    lvArr2: [[2, 1, 0.1, 0]],
+  };
+  const game = joinWar(), code = codeOf('StartWarWave');
+  game.network.toClient = (frame, sent) => [
+    sent === code ? encodeFrame(code, encodeJson({ hegemonyLevel })) : frame,
+  ];
+  fightChallenge(game, 'war').until(() => controller().waves.spawned === 3);
+  winWave(game, 1);
+  expect(game.account.campWar.cleared).toBe(1);
 });
 
 test("inspiring costs its price, raises the camp's attack, and makes news without the name's markup", () => {

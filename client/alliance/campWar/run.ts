@@ -3,62 +3,74 @@ import { type Failed, GameMode, modeFeatures, type WarFeature } from '#core/batt
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import type { Screen } from '#core/screens/Screen';
-import { request, signed } from '#net/request';
+import { refresh, request, signed } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { startModeBattle } from '#shared/expedition/index';
-import { war } from './Data_sanguo.ts';
+import { ALL_CAMPS, war } from './Data_sanguo.ts';
 
 type FightData = ReplyOf<'StartWarWave'>;
 
-/** The counter of `monsterKillData` by an enemy's kind; all other kinds are elites. */
+/** The counter by an enemy's kind; all other kinds are elites. */
 const counterOfKind: Record<number, number | undefined> = { 1: 0, 5: 2 };
 const ELITES = 1;
+/** Of minions, elites and bosses. */
+const noKills = () => [0, 0, 0];
+
+const nextWave = () => war.hegemonyUserData.combatHistory + 1;
 
 function startWave(started: (fightData: FightData) => void, failed?: Failed): void {
-  request('StartWarWave', { combatHistory: war.hegemonyUserData.combatHistory + 1 }, started, failed);
+  request('StartWarWave', { combatHistory: nextWave() }, started, failed);
 }
 
 function runFrom(first: FightData): WarFeature {
-  let fightData = first;
+  let fightData = first, monsterKillData = noKills();
+  /** The whole run's, which the player sees. */
+  const kills = noKills();
   return {
-    standing: () => fightData,
+    standing: () => ({ ...war.hegemonyUserData, ...war.places, monsterKillData: kills }),
     level: () => fightData.hegemonyLevel,
     nation: () => war.hegemonyUserData.nation,
     attack: () => fightData.attack,
 
     killMonster(kind) {
-      fightData.monsterKillData[counterOfKind[kind] ?? ELITES]++;
+      for (const counters of [monsterKillData, kills]) counters[counterOfKind[kind] ?? ELITES]++;
       G.event.emit('SanguoKillMonster');
     },
 
     combatStart: (done, failed) =>
       startWave((next) => {
         fightData = next;
+        monsterKillData = noKills();
         controllers.g_gameContol?.updateSZwj();
         done();
       }, failed),
 
     combatVictory({ killNum, maxHarm }, done, failed) {
-      const { hegemonyLevel: { id: combatHistory }, monsterKillData } = fightData;
-      const check = signed(combatHistory, killNum, maxHarm);
-      request('WarWaveWon', { combatHistory, killNum, maxHarm, check, monsterKillData }, (reply) => {
-        Object.assign(fightData, reply);
-        done(reply);
-      }, failed);
+      const combatHistory = nextWave(), check = signed(combatHistory, killNum, maxHarm);
+      request('WarWaveWon', { combatHistory, killNum, maxHarm, check, monsterKillData }, done, failed);
     },
 
-    combatEnd: (_, done, failed) =>
-      request('EndWarRun', {}, (reply) => {
-        Object.assign(fightData, reply);
-        done();
-      }, failed),
+    combatEnd: (_, done, failed) => request('EndWarRun', {}, () => done(), failed),
   };
+}
+
+/** Until the first wave is won, only the boards tell the player's places. */
+function fetchPlaces(): void {
+  refresh(
+    'CampWarRanking',
+    { id: war.hegemonyUserData.nation },
+    ({ selfRank: selfRanking }) =>
+      refresh('CampWarRanking', { id: ALL_CAMPS }, ({ selfRank: SelfAllRanking }) => {
+        war.places = { selfRanking, SelfAllRanking };
+      }),
+  );
 }
 
 export function startRun(screen: Screen<unknown>): void {
   startWave((fightData) => {
     modeFeatures.war = runFrom(fightData);
-    const maptype = fightData.hegemonyLevel.maptype ?? 1;
-    startModeBattle(screen, { gameModel: GameMode.war, maptype, endcall: () => request('CampWar', {}) });
+    const maptype = fightData.hegemonyLevel.maptype || 1;
+    startModeBattle(screen, { gameModel: GameMode.war, maptype, endcall: () => refresh('CampWar') });
+    fetchPlaces();
   });
 }

@@ -19,8 +19,10 @@ import {
   Tab,
   Tabs,
 } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
+import { generalOfHead } from '#rules/heads';
+import { defaultSkinOf } from '#rules/items';
 import {
   myself,
   nameOf,
@@ -34,10 +36,9 @@ import {
   setRankRow,
   setRanks,
 } from '#shared/ranks/index';
-import { war } from './Data_sanguo.ts';
+import { ALL_CAMPS, war } from './Data_sanguo.ts';
 
 const UNIT = '积分';
-const ALL_CAMPS = 4;
 
 const campName = (nation: number) => nation > 0 ? G.remoteConf.sanguo.zhenying[nation].name : '';
 
@@ -67,7 +68,7 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
   private board = 1;
 
   static open(): void {
-    request('CampWarRanking', { id: 1 }, (ranking) => UI_SanRank.show(new Map([[1, ranking]])));
+    refresh('CampWarRanking', { id: 1 }, (ranking) => UI_SanRank.show(new Map([[1, ranking]])));
   }
 
   protected override onCreated(): void {
@@ -81,7 +82,7 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
   private draw(): void {
     const { nodes, board, data: boards } = this, ranking = boards.get(board);
     if (!ranking) {
-      return request(
+      return refresh(
         'CampWarRanking',
         { id: board },
         this.whileOpen((reply) => {
@@ -91,9 +92,12 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
       );
     }
     const badge = (nation: number) => board === ALL_CAMPS ? nation : 0;
-    const players = ranking.rankList.map((row) => (
-      { ...row, nikeName: row.name, badge: badge(row.nation) }
-    ));
+    const players = ranking.rankList.map((row) => {
+      const portrait = generalOfHead(row.headIcon);
+      // On the podium stands whose portrait the player wears, since his lord's look is not told.
+      const general = portrait && defaultSkinOf(portrait);
+      return { ...row, nikeName: row.name, badge: badge(row.nation), general };
+    });
     const { score, nation } = war.hegemonyUserData;
     const tagged = players.map((player) => ({
       ...player,

@@ -18,7 +18,7 @@ export const war: Mode = {
     const { result, failed } = ending;
     const endRun = () => feature.combatEnd(result, () => ending.showResult(true), failed);
     const unlessLeft = (next: () => void) => ending.left ? endRun() : next();
-    const startNext = () => unlessLeft(() => ending.goOn(feature.level().maptype ?? 1));
+    const startNext = () => unlessLeft(() => ending.goOn(feature.level().maptype || 1));
     if (!ending.win) return endRun();
     feature.combatVictory(result, ({ finish }) => {
       if (finish) ending.showResult(true);

@@ -2,15 +2,17 @@
 import { bool, int, json, list, message, pair, text, type Value } from '../../schema.ts';
 import { LevelConfig } from '../battle/stages.ts';
 
-export const ThreeKingdomsData = message({
+/** `combatHistory` is the last wave cleared, and `combatNum` the challenges that are left today. */
+const warrior = {
   combatNum: int,
   combatHistory: int,
   score: int,
   nation: int,
   goldInspireNum: int,
   diamondInspireNum: int,
-  isOpen: bool,
-});
+};
+
+export const ThreeKingdomsData = message({ ...warrior, isOpen: bool });
 export type ThreeKingdomsData = Value<typeof ThreeKingdomsData>;
 
 /** `ranking` is its place among the three, and `attack` the percent that inspiring has earned. */
@@ -26,29 +28,18 @@ export const HegemonyCamp = message({
 });
 export type HegemonyCamp = Value<typeof HegemonyCamp>;
 
-/** `general` is the skin that stands on the podium. */
-const warrior = {
-  general: int,
-  id: int,
-  serverIndex: int,
-  name: text,
-  headIcon: text,
-  score: int,
-  nation: int,
-};
+const ranked = { id: int, name: text, headIcon: text, score: int, nation: int };
 
-/** The player's places: in his camp, and among all. */
-const places = { selfRanking: int, SelfAllRanking: int };
-/** `combatHistory` is the last wave cleared, and `combatNum` the challenges that are left today. */
-const progress = { combatHistory: int, combatNum: int, score: int, ...places };
+/** After a wave. The rankings are the player's places: in his camp, and among all. */
+const progress = { combatHistory: int, combatNum: int, score: int, selfRanking: int, SelfAllRanking: int };
 
 export const CampWar = json(100001, {
   reply: {
     hegemonyCampList: list(HegemonyCamp),
-    hegemonyUserData: message({ ...ThreeKingdomsData.fields, maxCombatNum: int }),
+    hegemonyUserData: message({ ...warrior, maxCombatNum: int }),
     hegemonyGoldInspireMax: int,
     hegemonyDiamondInspireMax: int,
-    topStarUser: message({ ...warrior, reward: list(pair) }),
+    topStarUser: message({ ...ranked, reward: list(pair) }),
     isOpen: bool,
   },
 });
@@ -56,7 +47,7 @@ export const CampWar = json(100001, {
 /** `id` is a camp, or 4 for all three. */
 export const CampWarRanking = json(100002, {
   request: { id: int },
-  reply: { rankList: list(message(warrior)), selfRank: int },
+  reply: { rankList: list(message({ ...ranked, serverIndex: int })), selfRank: int },
 });
 
 /** `type` is 1 for gold and 2 for jade. */
@@ -67,12 +58,13 @@ export const InspireCamp = json(100003, {
 
 export const JoinCamp = json(100004, { request: { id: int }, reply: { id: int } });
 
-/** `monsterKillData` counts the minions, elites and bosses that the run has killed so far. */
+/** `monsterKillData` counts the minions, elites and bosses that were killed in this wave. */
 export const StartWarWave = json(100005, {
   request: { combatHistory: int },
-  reply: { hegemonyLevel: LevelConfig, monsterKillData: list(int), attack: int, ...progress },
+  reply: { hegemonyLevel: LevelConfig, monsterKillData: list(int), attack: int, score: int },
 });
 
+/** `combatHistory` is the wave that was won, and `finish` ends the run. */
 export const WarWaveWon = json(100006, {
   request: { combatHistory: int, killNum: int, maxHarm: int, check: text, monsterKillData: list(int) },
   reply: { ...progress, finish: bool },

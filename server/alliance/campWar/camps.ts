@@ -75,10 +75,8 @@ export const placeIn = (list: readonly Member[], globalId: number): number =>
   1 + list.findIndex(({ player }) => player.globalId === globalId);
 
 export const warriorRow = (
-  { player: { globalId, serverIndex, name, headIcon, lineUp }, score, nation }: Member,
-) => (
-  { id: globalId, serverIndex, name, headIcon, score, nation, general: lineUp[0]?.curSkinId ?? 0 }
-);
+  { player: { globalId, serverIndex, name, headIcon }, score, nation }: Member,
+) => ({ id: globalId, serverIndex, name, headIcon, score, nation });
 
 /** How often accounts have inspired a camp, by war and camp. */
 const inspires = new SharedTable<{ gold: number; jade: number }>('campInspires', 'group');

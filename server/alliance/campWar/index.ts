@@ -1,6 +1,6 @@
 /** The war of the Three Kingdoms: on Friday and Saturday, three camps gather points by clearing waves. */
 import { checkUnlocked, type Context, type Feature, itemType, refuse, zeros } from '../../core/index.ts';
-import { bounded, ModeBattles, MOST_KILLS } from '../../shared/index.ts';
+import { ModeBattles } from '../../shared/index.ts';
 import { nameInNotice } from '../../shared/notices.ts';
 import {
   addInspire,
@@ -33,7 +33,7 @@ const freshWar = (war: number) => ({
   nation: 0,
   cleared: 0,
   inspired: { gold: 0, jade: 0 },
-  run: { goesOnUntil: 0, kills: zeros(ENEMY_KINDS) },
+  run: { goesOnUntil: 0 },
 });
 
 declare module '../../core/account.ts' {
@@ -166,29 +166,25 @@ export const campWar: Feature = {
       if (context.now > run.goesOnUntil) {
         if (record.challenges <= 0) refuse('挑战次数不足');
         record.challenges--;
-        run.kills = zeros(ENEMY_KINDS);
       }
       run.goesOnUntil = 0;
       battles.start(context, wave);
       return {
         hegemonyLevel: waveConfig(wave),
-        monsterKillData: run.kills,
+        monsterKillData: zeros(ENEMY_KINDS),
         attack: moraleOf(context, record.nation).attack,
-        ...progressOf(context),
+        score: pointsUpTo(record.cleared),
       };
     },
 
-    WarWaveWon(context, { combatHistory: wave, killNum, maxHarm, check, monsterKillData }) {
+    WarWaveWon(context, { combatHistory: wave, killNum, maxHarm, check }) {
       context.checkSignature(check, wave, killNum, maxHarm);
       const record = context.account.campWar, startedAt = battles.running(context)?.startedAt ?? 0;
       battles.settle(context, { level: wave, killNum }, () => {
         // A wave that ends after the war, or began in an earlier one, earns nothing.
         if (startedAt < context.calendar.period(fightingDays).start) return {};
         record.cleared = wave;
-        record.run = {
-          goesOnUntil: context.now + RUN_PAUSE_SECONDS,
-          kills: record.run.kills.map((before, kind) => bounded(monsterKillData[kind], before + MOST_KILLS)),
-        };
+        record.run.goesOnUntil = context.now + RUN_PAUSE_SECONDS;
         board.add(context, pointsOf(wave));
         context.bump('warPoints', pointsOf(wave));
         if (wave % NEWS_EVERY_WAVES === 0) announce(context, `击退了第${wave}波妖鸡，鸡毛落了一地。`);

@@ -10,7 +10,7 @@ const rewardsByPlace = [rewarddA, rewarddB, rewarddC];
 
 const stars = new SharedTable<{ war: number; star: ReturnType<typeof warriorRow> }>('campWarStar', 'group');
 const LATEST = 'latest';
-const nobody = { id: 0, serverIndex: 0, name: '', headIcon: '', score: 0, nation: 0, general: 0 };
+const nobody = { id: 0, serverIndex: 0, name: '', headIcon: '', score: 0, nation: 0 };
 
 export function starOf(server: ServerContext) {
   const latest = stars.get(server, LATEST),
