@@ -1,12 +1,13 @@
 /** Replies may say less, or more, than those of the server beside this client. */
 import { expect, test } from 'vitest';
-import { type Answer, codeOf, decodeReply, replyFrame, type ReplyOf } from '#protocol/calls';
+import { g_DataMgr } from '#core/g_DataMgr';
+import { PDA } from '#core/PDA';
 import { heldOf } from '#kit';
+import { type Answer, codeOf, decodeReply, pushFrame, replyFrame, type ReplyOf } from '#protocol/calls';
 import { itemType } from '#rules/items';
 import { ownedGeneral, powerOf } from '#server/generals/roster/roster';
 import { type Game, startGame, tapEntry } from '#testing';
 import { generalWindow } from '#testing/generals';
-import { g_DataMgr } from '#core/g_DataMgr';
 
 /** From now on, these fields of an answer are others. */
 function changeAnswer<A extends Answer>({ network }: Game, answer: A, fields: Partial<ReplyOf<A>>): void {
@@ -30,6 +31,13 @@ test('the free draw of astrology costs nothing, though the reply names a price',
   expect(heldOf(itemType.astrologyCoin)).toBe(3);
   game.until(() => game.find('panel_one/mingwen'), 2).tap('UIGetXinghun/bg').tap('btn_once').wait(0.5);
   expect(heldOf(itemType.astrologyCoin)).toBe(2);
+});
+
+test('a push of tokens leaves the refining stones alone, and an empty one the tokens too', () => {
+  const game = startGame({ account: 'stage2000' }), { heroTokenMap } = PDA.heroToken;
+  for (const push of [{ heroTokenMap }, {}]) game.network.inject(pushFrame('HeroToken', push));
+  game.wait(0.5);
+  expect([PDA.heroToken.heroTokenMap, heldOf(itemType.tokenStone)]).toEqual([heroTokenMap, 1000]);
 });
 
 test('a forging that is silent about the power leaves the window with the right one', () => {

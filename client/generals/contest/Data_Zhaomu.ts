@@ -71,7 +71,7 @@ class Data_Zhaomu {
     this.update({
       hasReceiveToday: false,
       taskProcesses: { [LOGIN_TASK]: { num: 1, hasTaken: false } },
-      payBox: [],
+      payBox: [0, 0, 0],
     });
   }
 

@@ -1,5 +1,5 @@
 /** The player's tokens. The server pushes all of them when one was worn, taken off or merged. */
-import { keepItems } from '#core/awards/credit';
+import { credit, keepItems } from '#core/awards/credit';
 import { controllers } from '#core/controllers';
 import { G, Generalsx } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -129,7 +129,6 @@ export const areTokensOpen = (): boolean => g_DataMgr.pinfo.gkNum >= unlocks.tok
 clientOnly(heroToken, 'onClickWj');
 onLogin(() => heroToken.getHeroToken());
 
-book('HeroToken', ({ stone }) => ({ balance: { tokenStone: stone } }));
 book('RefineToken', ({ stoneNeed }) => ({ cost: { tokenStone: stoneNeed } }));
 
 keepItems(isToken, () => heroToken.getHeroToken());
@@ -140,7 +139,9 @@ function takeTokens(tokens: Record<number, TokenEntry>): void {
   controllers.g_gameContol?.updateSZwj();
 }
 
-G_onMessage.on('HeroToken', ({ heroTokenMap }) => {
+G_onMessage.on('HeroToken', ({ heroTokenMap, stone }) => {
+  // Not by `book`: a push never has it, so it is no later than the replies that are still to come.
+  credit({ balance: { tokenStone: stone } });
   // Whoever has had a token keeps at least one, so an empty push says nothing.
   if (Object.keys(heroTokenMap).length > 0) takeTokens(heroTokenMap);
 });
