@@ -39,12 +39,16 @@ export const battleOpenings: Openings = {
   },
 
   BossResult(context) {
-    return { ...ask(context, 'TryBoss', { bossId: 1 }), ...result };
+    const boss = { bossId: 1 };
+    ask(context, 'TryBoss', boss);
+    return { ...boss, ...result };
   },
   SweepBoss: ({ account }) => ({ bossId: [[account.bossChallenge.defeated[0], 1]] }),
 
   CavernResult(context) {
-    return { ...ask(context, 'TryCavern', { id: 1, lv: 1 }), ...result };
+    const cavern = { id: 1, lv: 1 };
+    ask(context, 'TryCavern', cavern);
+    return { ...cavern, ...result };
   },
 
   StartGate: openGate,
