@@ -109,8 +109,10 @@ function take(fields: Partial<RanchData>): void {
 
 /** The day's free ropes come with the first visit, and only the purse tells of them. */
 export function fetchRanch(done?: () => void): void {
-  refresh('RanchData', {}, done);
-  refresh('GetCoin');
+  refresh('RanchData', {}, () => {
+    refresh('GetCoin');
+    done?.();
+  });
 }
 
 const oneLess = (left: number) => Math.max(0, left - 1);

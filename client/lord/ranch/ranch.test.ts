@@ -94,11 +94,17 @@ test('a renewal that raises the ranch is celebrated, and the renewal that the le
   expectPurseAsOnServer(game);
 });
 
-test('midnight brings a new field to an open ranch, and leaving it brings back the music and the battle', () => {
-  const game = atTheRanch(diLu());
+test.each([true, false])('midnight renews an open ranch, connected or not (%s)', (isConnected) => {
+  const game = atTheRanch(diLu()), ropes = heldOf(20);
+  if (!isConnected) game.network.cut();
   game.server.moveClock(secondsADay);
-  game.until(() => game.findAll('horse').length === 10);
+  game.until(() => game.findAll('horse').length === 10).wait(0.5);
+  expect(heldOf(20)).toBe(ropes + 5);
   expectPurseAsOnServer(game);
+});
+
+test('leaving the ranch brings back the music and the battle', () => {
+  const game = atTheRanch(diLu());
   game.tap('houseScens/btn_back').tap('manor/btn_back');
   expect(vv.gameMgr._curMusicPath).not.toContain('houser');
   expect(controllers.g_gameContol).toMatchObject({ _pauseCount: 0, _isScene: undefined });
