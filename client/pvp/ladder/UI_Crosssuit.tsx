@@ -101,7 +101,7 @@ export class UI_Crosssuit extends UIController {
     const [end, showStr] = isOpen
       ? [seasonEnd(), '距离本轮跨服竞技结束：{1}']
       : [seasonStart(), '距离下次跨服竞技开启：{1}'];
-    X.timeout(time, end, this.turn, undefined, { showStr });
+    X.timeout(time, end, () => this.turn(), undefined, { showStr });
     podium.children.forEach((terrace, index) => this.drawTerrace(terrace, rows.at(index), isOpen));
     truce.active = !isOpen;
     list.active = isOpen;

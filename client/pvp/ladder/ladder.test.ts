@@ -35,7 +35,8 @@ test('in the truce three likes are given; when it ends, the open screen shows th
   expect(game.find('btn_fight')).toBeUndefined();
   for (let likes = 0; likes < 3; likes++) game.tap('btn_like').acceptReward();
   expect(game.findAll('btn_like').map((button) => button.getString()).sort()).toEqual(['0', '0', '3']);
-  game.server.moveClock(secondsADay);
-  game.network.cut();
+  game.device.clock.now += 1000 * secondsADay;
   game.until(() => game.sees('排名：无排名'));
+  game.tap('UICrosssuit/btn_shop').wait(0.5);
+  expect([g_DataMgr.pinfo.ascensionCoin, game.sees('限购（10/10）')]).toEqual([10, true]);
 });
