@@ -2,24 +2,28 @@
 import { CommonAward, TaskProcess } from './messages/common.ts';
 import { bool, int, json, list, map, message, text, type Value } from './schema.ts';
 
-/** The fields of every activity's record. `payBox` and `shop` count purchases by the id of their row. */
-export const eventKit = {
-  startTime: int,
-  endTime: int,
-  taskProcesses: map(TaskProcess),
-  payBox: map(int),
-  shop: map(int),
-};
+/** When an event runs, in seconds since 1970. */
+export const eventWindow = { startTime: int, endTime: int };
+
+/** Of `taskProcesses`: the progress of each task, by its id. */
+export const taskProgress = map(TaskProcess);
+
+/** Of `payBox` and `shop`: the purchases of each row, by its id. */
+export const purchases = map(int);
+
+/** The grades whose rewards were claimed. */
+const passClaims = { simpleReward: list(int), seniorReward: list(int) };
 
 /** The further fields of an activity with a pass. */
-export const passFields = { seniorBuy: bool, simpleReward: list(int), seniorReward: list(int) };
+export const passFields = { seniorBuy: bool, ...passClaims };
 
+/** A row of a ranking that shows names and heads. */
+export const rankRow = { nikeName: text, headIcon: text, serverIndex: int, score: int };
+
+/** A row of a ranking whose first three stand on a podium, and whose players' cards can be opened. */
 export const RankEntry = message({
+  ...rankRow,
   id: int,
-  serverIndex: int,
-  nikeName: text,
-  headIcon: text,
-  score: int,
   skinId: int,
   weaponryId: int,
   horseId: int,
@@ -35,4 +39,4 @@ export const exchangeCall = (code: number) =>
 export const rankCall = (code: number) => json(code, { reply: { rank: list(RankEntry), userRank: int } });
 
 /** Claims all that waits in the pass. */
-export const passCall = (code: number) => json(code, { reply: { award: CommonAward, ...passFields } });
+export const passCall = (code: number) => json(code, { reply: { award: CommonAward, ...passClaims } });

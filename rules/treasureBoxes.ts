@@ -7,7 +7,8 @@ export const REFRESH_PRICE_ID = 4, SIGN_IN_TYPE = 2;
 
 export const prizeGrade = { top: 1, middle: 2, common: 3 };
 
-export const closedBoxes = (set: readonly number[]): number[] => set.flatMap((id, box) => id ? [] : [box]);
+export const closedBoxes = (set: readonly number[]): number[] =>
+  Array.from({ length: BOXES }, (_, box) => box).filter((box) => !set[box]);
 
 /** The keys for `count` more boxes after `opened`: the first of a set is free, then 1, 2, 4 … */
 export function keysFor(opened: number, count: number): number {

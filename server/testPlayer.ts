@@ -2,8 +2,10 @@ import {
   type Answer,
   type Call,
   codeOf,
+  decodePush,
   decodeReply,
   encodeRequest,
+  type PushOf,
   type ReplyOf,
   type RequestOf,
 } from '#protocol/calls';
@@ -62,9 +64,16 @@ export class TestPlayer {
 
   /** What came under this code since the last request. */
   heard<A extends Answer | Call>(answer: A): ReplyOf<A>[] {
-    return this.frames.filter(({ code }) => code === codeOf(answer)).map(({ payload }) =>
-      decodeReply(answer, payload)
-    );
+    return this.payloadsOf(answer).map((payload) => decodeReply(answer, payload));
+  }
+
+  /** The same, of a message whose pushes have a form of their own. */
+  pushed<A extends Answer>(answer: A): PushOf<A>[] {
+    return this.payloadsOf(answer).map((payload) => decodePush(answer, payload));
+  }
+
+  private payloadsOf(answer: Answer | Call): Uint8Array[] {
+    return this.frames.filter(({ code }) => code === codeOf(answer)).map(({ payload }) => payload);
   }
 }
 

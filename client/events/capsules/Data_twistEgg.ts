@@ -3,7 +3,7 @@ import { book } from '#net/books';
 import { Capsules } from '#protocol/messages/events/capsules';
 import { activityPlans } from '#rules/activities';
 import { itemType } from '#rules/items';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const LUCKY_COIN = itemType.luckCion;
 
@@ -23,7 +23,7 @@ class Data_twistEgg extends Activity {
   readonly plan = activityPlans.capsules;
   readonly calls = { record: 'Capsules' } as const;
   readonly change = 'twistEgg';
-  record = Capsules.reply.create({});
+  record = newRecord(Capsules.reply.create({}));
 }
 
 export const twistEgg = defineFeature('twistEgg', () => new Data_twistEgg());

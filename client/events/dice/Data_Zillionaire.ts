@@ -3,11 +3,12 @@ import { heldOf } from '#kit';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
+import { refresh } from '#net/request';
 import { DiceBoard } from '#protocol/messages/events/dice';
 import { activityPlans } from '#rules/activities';
 import { dieItem, LAP_COUNTER } from '#rules/dice';
 import { itemType } from '#rules/items';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord, stateCounts } from '#shared/activity/index';
 
 export const { randomDice: RANDOM_DIE, dice: FIXED_DIE, yaojiMedal: MEDAL } = itemType;
 
@@ -28,7 +29,7 @@ class Data_Zillionaire extends Activity {
   readonly plan = activityPlans.dice;
   readonly calls = { exchange: 'DiceExchange', pass: 'DicePass' } as const;
   readonly change = 'zillionaire_change';
-  record = DiceBoard.reply.create({});
+  record = newRecord(DiceBoard.push.create({}));
 
   get laps(): number {
     return this.record.taskProcesses[LAP_COUNTER]?.num ?? 0;
@@ -42,12 +43,16 @@ class Data_Zillionaire extends Activity {
 export const zillionaire = defineFeature('Zillionaire', () => new Data_Zillionaire());
 
 connectActivity(zillionaire);
-// The purse holds these two; the record only has them as they were when it came.
-clientOnly(zillionaire, 'record.diceScore', 'record.yaojiMedal');
+// The purse holds it; the record only has it as it was when it came.
+clientOnly(zillionaire, 'record.diceScore');
 
 onLogin(({ yaoJiRich: { startTime, endTime } }) => zillionaire.update({ startTime, endTime }));
-G_onMessage.on('DiceBoard', (record) => zillionaire.update(record));
+G_onMessage.onPush('DiceBoard', (record) => {
+  // As a window ends, the medals and the pass's points may go with it.
+  if (record.startTime !== zillionaire.record.startTime) refresh('GetCoin');
+  zillionaire.update(record);
+  stateCounts(() => zillionaire.update({ payBox: record.payBox }));
+});
 G_onMessage.on('ThrowDie', ({ position }) => zillionaire.update({ position }));
 
-book('DiceBoard', ({ diceScore, yaojiMedal }) => ({ balance: { diceScore, yaojiMedal } }));
 book('ThrowDie', (_reply, { type }) => ({ cost: [[dieItem(type), 1]] }));

@@ -1,3 +1,4 @@
+import { pairsOf } from '#core/awards/format';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { heldOf } from '#kit';
@@ -12,6 +13,7 @@ import {
   Activity,
   connectActivity,
   isTaskReady,
+  newRecord,
   showReplyAward,
   type TaskFacts,
 } from '#shared/activity/index';
@@ -37,7 +39,7 @@ class RelicData extends Activity {
   readonly plan = activityPlans.dig;
   readonly calls = { record: 'RelicDig', exchange: 'RelicExchange' } as const;
   readonly change = 'UIrelic';
-  record = RelicDig.reply.create({});
+  record = newRecord(RelicDig.reply.create({}));
 
   /** The boxes that are dug up or marked. */
   get knownBoxes() {
@@ -85,6 +87,15 @@ book('RelicDig', ({ coin, rule, Hoe }) => {
   return { balance: { oldCoin: coin, exploreFor: rule, tiePickaxe, yinPickaxe, jinPickaxe } };
 });
 book('UseCompass', () => ({ cost: [[COMPASS, 1]] }));
+// The record that follows brings the tile as it is. Until then, what is finished must not be dug again.
+G_onMessage.on('DigTile', ({ award, isBox, isBoxFirstTime }, { position }) => {
+  if (isBoxFirstTime || (isBox && pairsOf(award).length === 0)) return;
+  relic.update({
+    relicTreasures: relic.record.relicTreasures.map((tile) =>
+      tile.id === position ? { ...tile, status: tileStatus.finished, hp: 0 } : tile
+    ),
+  });
+});
 G_onMessage.on('UseCompass', ({ relicTreasures }) => relic.update({ relicTreasures }));
 G_onMessage.on('ClaimRelicTask', ({ horseTask }) => relic.update({ dailyTask: horseTask }));
 G_onMessage.on('NextRelicFloor', ({ success }) => success || vv.configMgr.addTips('宝箱还未挖完'));

@@ -99,7 +99,8 @@ export class UI_relic extends UIController {
     const door = this.nodes.open.require(Puppet);
     if (!this.isNext) {
       door.setAnimation(0, 'closed', true);
-      return this.nodes.tableView.children.forEach((tile, index) => popIn(tile, index * 0.012));
+      this.nodes.tableView.children.forEach((tile, index) => popIn(tile, index * 0.012));
+      return this.settle();
     }
     door.setAnimation(0, 'open');
     door.addAnimation(0, 'opened', true);
@@ -235,12 +236,15 @@ export class UI_relic extends UIController {
   }
 
   private leaveFloor(): void {
-    const settled = this.whileOpen(() => {
-      this.isLeavingFloor = false;
-      this.scheduleOnce(this.autoStep, AUTO_PAUSE);
-    });
+    const stay = this.whileOpen(() => this.settle());
     this.isLeavingFloor = true;
-    request('NextRelicFloor', {}, settled, settled);
+    // The next floor comes with the record, and shuts the door.
+    request('NextRelicFloor', {}, ({ success }) => success || stay(), stay);
+  }
+
+  private settle(): void {
+    this.isLeavingFloor = false;
+    this.scheduleOnce(this.autoStep, AUTO_PAUSE);
   }
 
   // ---- The compass

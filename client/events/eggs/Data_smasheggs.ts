@@ -6,7 +6,13 @@ import { request } from '#net/request';
 import { SmashEggs } from '#protocol/messages/events/eggs';
 import { activityPlans } from '#rules/activities';
 import { itemType } from '#rules/items';
-import { Activity, connectActivity, type MilestoneFacts, showReplyAward } from '#shared/activity/index';
+import {
+  Activity,
+  connectActivity,
+  type MilestoneFacts,
+  newRecord,
+  showReplyAward,
+} from '#shared/activity/index';
 
 export const { luckyEggCoin: HAMMER, medalEgg: GOLD_STAR } = itemType;
 
@@ -26,7 +32,7 @@ class Data_smasheggs extends Activity {
   readonly plan = activityPlans.eggs;
   readonly calls = { record: 'SmashEggs', exchange: 'EggExchange' } as const;
   readonly change = 'smasheggs_change';
-  record = SmashEggs.reply.create({});
+  record = newRecord(SmashEggs.reply.create({}));
 
   pointsRewards(): MilestoneFacts[] {
     return Object.values(G.gc.starReward).map(({ id, expValue, reward }) => ({

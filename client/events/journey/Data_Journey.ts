@@ -8,7 +8,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { request } from '#net/request';
 import { onPurchase, purchase } from '#platform/purchase';
-import type { YaoJiJourney } from '#protocol/messages/events/journey';
+import type { PushOf } from '#protocol/calls';
 import { goodsTypes } from '#rules/goods';
 import { itemType } from '#rules/items';
 import { journeyDay, journeyTabs, paidWith } from '#rules/journey';
@@ -17,6 +17,7 @@ import {
   type MilestoneFacts,
   type PackFacts,
   showReplyAward,
+  stateCounts,
   type TaskFacts,
 } from '#shared/activity/index';
 import { firstWeek } from '#shared/activity/firstWeek';
@@ -110,10 +111,16 @@ function update(fields: Partial<Data_Journey>): void {
   G.event.emit('journey_change');
 }
 
-const take = ({ taskMap, takenMap, heartTaken }: YaoJiJourney) => update({ taskMap, takenMap, heartTaken });
+function take({ endTime, taskMap, takenMap, heartTaken }: PushOf<'Journey'>): void {
+  firstWeek.endTime = endTime;
+  update({ taskMap, takenMap, heartTaken });
+}
 
 onLogin(({ yaoJiJourney }) => take(yaoJiJourney));
-G_onMessage.on('Journey', take);
+G_onMessage.on('Journey', (record) => {
+  take(record);
+  stateCounts(() => update({ takenMap: record.takenMap }));
+});
 book('JourneyJadePack', ({ yxCoin }) => ({ cost: { yxCoin } }));
 onPurchase(
   goodsTypes.journeyPack,

@@ -1,11 +1,10 @@
-import { clientOnly, defineFeature } from '#core/PDA';
+import { defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { JinLongData } from '#protocol/messages/events/lanterns';
 import { activityPlans } from '#rules/activities';
 import { itemType } from '#rules/items';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const { firecrackers: FIRECRACKER, longZhu: PEARL } = itemType;
 
@@ -25,16 +24,17 @@ class Data_Golden extends Activity {
   readonly plan = activityPlans.lanterns;
   readonly calls = {};
   readonly change = 'golden_change';
-  record = JinLongData.reply.create({});
+  /** `opened` has the prize of each lit lantern, else 0. */
+  record = newRecord({ opened: new Array<number>() });
 }
 
 export const golden = defineFeature('Golden', () => new Data_Golden());
 
 connectActivity(golden);
-// The purse holds these two; the record only has them as they were when it came.
-clientOnly(golden, 'record.longZhu', 'record.firecrackers');
 book('JinLongData', ({ longZhu, firecrackers }) => ({ balance: { longZhu, firecrackers } }));
 book('LightLanterns', (_reply, { id: shot }) => ({ cost: [[FIRECRACKER, shot]] }));
-onLogin(({ jinLong }) => golden.update(jinLong));
-G_onMessage.on('JinLongData', (record) => golden.update(record));
+onLogin(({ jinLong: { startTime, endTime, payBox, opened, taskProcesses } }) =>
+  golden.update({ startTime, endTime, payBox, opened, taskProcesses })
+);
+G_onMessage.on('JinLongData', ({ taskProcesses }) => golden.update({ taskProcesses }));
 G_onMessage.on('LightLanterns', ({ opened }) => golden.update({ opened }));

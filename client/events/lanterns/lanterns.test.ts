@@ -32,9 +32,10 @@ test('a shot whose reply is lost is on the board after the reconnect', () => {
   expect({ lit: lit(game), pearls: heldOf(PEARL) }).toEqual({ lit: 5, pearls: 5 });
 });
 
-test('the end of the window closes the board and takes the pearls; the next is known without a reload', () => {
+test('the end of the window closes the board and takes the pearls, and the next is known', () => {
   const game = openLanterns(7).tap('btn_five').acceptReward(), { startTime } = golden.record;
   game.server.moveClock(2 * secondsADay);
+  game.network.cut();
   game.until(() => !game.find('UIGoldenDragon')).wait(1);
   expect({ firecrackers: heldOf(FIRECRACKER), pearls: heldOf(PEARL) }).toEqual({
     firecrackers: 2,

@@ -6,8 +6,8 @@ import { G_onMessage } from '#net/G_onMessage';
 import { Pavilion } from '#protocol/messages/events/pavilion';
 import { activityPlans } from '#rules/activities';
 import { itemType } from '#rules/items';
-import { type Ultimate, ultimateRowId, ultimatesOf } from '#rules/pavilion';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { cellStatus, type Ultimate, ultimateRowId, ultimatesOf } from '#rules/pavilion';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const { xhKeys: KEY, cbOrder: TOKEN } = itemType;
 
@@ -27,7 +27,16 @@ class Data_hiddenArtifact extends Activity {
   readonly plan = activityPlans.pavilion;
   readonly calls = { record: 'Pavilion', exchange: 'PavilionExchange' } as const;
   readonly change = 'hiddenArtifact';
-  record = Pavilion.reply.create({});
+  record = newRecord(Pavilion.reply.create({}));
+  /** The cells that were opened since the record came, which still calls them closed. */
+  readonly justOpened = new Set<number>();
+
+  /** The positions of the cells that can be opened. */
+  closedCells(): number[] {
+    return this.record.treasure.flatMap(({ status }, position) =>
+      status === cellStatus.opened || this.justOpened.has(position) ? [] : [position]
+    );
+  }
 
   /** Those of the floor that the player is on. */
   ultimates(): Ultimate[] {
@@ -47,10 +56,16 @@ class Data_hiddenArtifact extends Activity {
 export const pavilion = defineFeature('hiddenArtifact', () => new Data_hiddenArtifact());
 
 connectActivity(pavilion);
-// The purse holds these two; the record only has them as they were when it came.
-clientOnly(pavilion, 'record.cbOrder', 'record.key');
-// An opened cell is not written here: the push that follows brings it, with the keys, the tokens and the floor.
+// The purse holds the first two; the record only has them as they were when it came.
+clientOnly(pavilion, 'record.cbOrder', 'record.key', 'justOpened');
 book('Pavilion', ({ cbOrder, key }) => ({ balance: { cbOrder, xhKeys: key } }));
+book('OpenPavilionCell', () => ({ cost: [[KEY, 1]] }));
+// What was in an opened cell, the tokens and the next floor come with the record, which the server says has changed.
+G_onMessage.on('Pavilion', () => pavilion.justOpened.clear());
+G_onMessage.on('OpenPavilionCell', ({ finalTreasure }, { position }) => {
+  if (finalTreasure) pavilion.justOpened.clear();
+  else pavilion.justOpened.add(position);
+});
 G_onMessage.on('ChooseUltimate', ({ rewardId }) => pavilion.update({ finalTreasure: rewardId }));
 G_onMessage.on(
   'UseRuler',

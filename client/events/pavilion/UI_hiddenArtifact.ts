@@ -84,8 +84,7 @@ export class UI_hiddenArtifact extends EventScreen {
   }
 
   private touch(position: number): void {
-    if (this.isAutomatic || pavilion.record.treasure[position].status === cellStatus.opened || !hasKey())
-      return;
+    if (this.isAutomatic || !pavilion.closedCells().includes(position) || !hasKey()) return;
     this.openCell(position, ({ award }) => this.scheduleOnce(() => Tool.showAward(award), POPUP_DELAY));
   }
 
@@ -140,7 +139,8 @@ export class UI_hiddenArtifact extends EventScreen {
     const isChosen = pavilion.record.finalTreasure !== 0;
     if (!isChosen) tip('请先选择奖励');
     if (!isChosen || !hasKey()) return this.setAutomatic(false);
-    const [lowest] = positionsWith((status) => status !== cellStatus.opened);
+    const lowest = pavilion.closedCells().at(0);
+    if (lowest === undefined) return;
     this.openCell(lowest, ({ award, finalTreasure }) => {
       if (!finalTreasure) return;
       UIManager.showPrefab(g_prefabPath.getBuy, (splash) => splash.initGetAward(Tool.fmtAwardData(award)));

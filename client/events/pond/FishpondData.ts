@@ -8,7 +8,7 @@ import { G_onMessage } from '#net/G_onMessage';
 import { FishPond } from '#protocol/messages/events/pond';
 import { activityPlans } from '#rules/activities';
 import { isFish, itemType } from '#rules/items';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const FISH_COIN = itemType.fishCoin;
 /** From the plainest to the finest. */
@@ -38,7 +38,7 @@ class FishpondData extends Activity {
   readonly plan = activityPlans.pond;
   readonly calls = { record: 'FishPond', exchange: 'FishExchange' } as const;
   readonly change = 'fishpond_change';
-  record = FishPond.reply.create({});
+  record = newRecord(FishPond.reply.create({}));
 
   /** The item type of the plainest bait that the player has. */
   get firstBait(): number | undefined {
@@ -81,6 +81,7 @@ keepItems(isFish, (type) => {
 G_onMessage.on('FishPond', ({ dailyTask }) => fishpond.update({ taskProcesses: dailyTask }));
 G_onMessage.on('CollectFish', ({ fishId, score }) => {
   const { record } = fishpond;
-  fishpond.update({ fishMap: { ...record.fishMap, [fishId]: 0 }, score: record.score + score });
+  const left = Math.max(0, (record.fishMap[fishId] ?? 0) - 1);
+  fishpond.update({ fishMap: { ...record.fishMap, [fishId]: left }, score: record.score + score });
 });
 G_onMessage.on('ClaimFishMilestones', ({ simpleReward }) => fishpond.update({ simpleReward }));

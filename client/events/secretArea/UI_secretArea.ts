@@ -88,6 +88,8 @@ export class UI_secretArea extends EventScreen {
             done();
             this.refresh();
           }),
+        // The next layer has opened, which not every server says by itself.
+        () => isSenior && secretArea.fetch(),
       );
     });
   }

@@ -3,7 +3,7 @@ import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { Skewers } from '#protocol/messages/events/skewers';
 import { activityPlans } from '#rules/activities';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 declare module '#core/PDA' {
   interface Features {
@@ -21,7 +21,7 @@ class Data_boboChicken extends Activity {
   readonly plan = activityPlans.skewers;
   readonly calls = { record: 'Skewers' } as const;
   readonly change = 'boboChicken_change';
-  record = Skewers.reply.create({});
+  record = newRecord(Skewers.reply.create({}));
 }
 
 export const boboChicken = defineFeature('boboChicken', () => new Data_boboChicken());

@@ -9,7 +9,7 @@ import { activityPlans } from '#rules/activities';
 import { type AwardPair, itemType } from '#rules/items';
 import { dayState } from '#rules/signIn';
 import { BOXES, closedBoxes, KEY_PACK_GOODS, keysFor, REFRESH_PRICE_ID } from '#rules/treasureBoxes';
-import { Activity, connectActivity } from '#shared/activity/index';
+import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const { treasureCoin: GOLD_KEY, yxCoin: JADE } = itemType;
 
@@ -29,7 +29,7 @@ class Data_Precious extends Activity {
   readonly plan = activityPlans.treasureBoxes;
   readonly calls = {};
   readonly change = 'precious_change';
-  record = TreasureBoxes.reply.create({});
+  record = newRecord(TreasureBoxes.reply.create({}));
 
   /** The keys for so many more boxes. With all open, it is what the last ones cost. */
   keysFor(count: number): number {
@@ -76,5 +76,7 @@ G_onMessage.on('DailyUpdate', (day) =>
   }));
 onPurchase(KEY_PACK_GOODS, ({ goodsId }) =>
   precious.update({
-    payBox: precious.record.payBox.map((bought, index) => index === goodsId - 1 ? bought + 1 : bought),
+    payBox: Object.values(G.gc.operaPacks).map(({ id }) =>
+      (precious.record.payBox[id - 1] ?? 0) + (id === goodsId ? 1 : 0)
+    ),
   }));

@@ -3,7 +3,7 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { popIn, setPrice } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { closedBoxes } from '#rules/treasureBoxes';
 import { EventScreen } from '#shared/activity/index';
 import { GOLD_KEY, precious } from './Data_Precious.ts';
@@ -41,13 +41,13 @@ export class UI_PreciousDeposits extends EventScreen {
   private isOpening = false;
 
   static override getServerData(done: () => void): void {
-    request('TreasureBoxes', {}, done);
+    refresh('TreasureBoxes', {}, done);
   }
 
   protected override onCreated(): void {
     const { chests, timeLb } = this.nodes, { text, format } = boxesCountdown;
     this.follow([precious.change], this.draw);
-    this.on('loggedIn', () => request('TreasureBoxes', {}));
+    this.on('loggedIn', () => refresh('TreasureBoxes'));
     chests.children.forEach((chest, box) => {
       for (const name of ['btn_box', 'btn_open'])
         this.onButtonEvent(
@@ -78,7 +78,7 @@ export class UI_PreciousDeposits extends EventScreen {
     nodes.btn_refresh.setInteractable(!this.isRefreshing);
     if (this.isBusy) return;
     const closed = closedBoxes(openList).length, refreshPrice = precious.refreshPrice();
-    nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box]));
+    nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box] ?? 0));
     bonusPreview.forEach((prize, index) => setStrip(nodes.preview.children[index], prize));
     nodes.btn_refresh.setString(refreshPrice ? '刷新' : '免费刷新');
     setPrice(nodes.btn_refresh, refreshPrice, '');

@@ -14,7 +14,7 @@ import type { PackFacts } from './PackList.tsx';
 import { type PassFacts, passProgress } from './Pass.tsx';
 import { isTaskReady, type TaskFacts } from './TaskList.tsx';
 
-/** The fields of `eventKit`, and with a pass those of `passFields`. An activity that is always on ends at 0. */
+/** What the kit reads. An activity that is always on ends at 0, and lists that it doesn't have stay empty. */
 export interface ActivityRecord extends Partial<PassClaims> {
   startTime: number;
   endTime: number;
@@ -23,16 +23,27 @@ export interface ActivityRecord extends Partial<PassClaims> {
   shop: Record<number, number>;
 }
 
+const emptyRecord = (): ActivityRecord => ({
+  startTime: 0,
+  endTime: 0,
+  taskProcesses: {},
+  payBox: {},
+  shop: {},
+});
+
+/** An activity's record before it has come: the kit's fields, and those of `own`. */
+export const newRecord = <Own extends object>(own: Own) => ({ ...emptyRecord(), ...own });
+
 /** The names of the calls whose request and reply have these fields. */
 type CallWith<Request, Reply> = {
   [Name in JsonName]: [RequestOf<Name>, ReplyOf<Name>] extends [Request, Reply] ? Name : never;
 }[JsonName];
 
 export interface ActivityCalls {
-  /** Brings the whole record, asked for or pushed. It is asked after every login. */
-  record?: CallWith<unknown, ActivityRecord>;
-  exchange?: CallWith<{ id: number; num: number }, { num: number; award: CommonAward }>;
-  pass?: CallWith<unknown, PassClaims & { award: CommonAward }>;
+  /** Brings the record. It is asked after every login, and when the server says that something has changed. */
+  record?: CallWith<unknown, Pick<ActivityRecord, 'payBox'>>;
+  exchange?: CallWith<{ id: number; num: number }, { award: CommonAward }>;
+  pass?: CallWith<unknown, { award: CommonAward }>;
 }
 
 /** The events that carry nothing. */

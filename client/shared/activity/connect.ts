@@ -2,18 +2,35 @@ import { G } from '#core/G';
 import { clientOnly } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
+import { connection } from '#net/connection';
 import { onLogin } from '#net/login';
 import { onPurchase } from '#platform/purchase';
 import type { Activity } from './Activity.ts';
+import { tasksAtMidnight } from './facts.ts';
 
 const counted = (bought: Record<number, number>, id: number, more: number) => ({
   ...bought,
   [id]: (bought[id] ?? 0) + more,
 });
 
+/** Writes purchases that a push counts. It may have overtaken their receipts, which must not count them again. */
+export function stateCounts(write: () => void): void {
+  write();
+  if (connection.waiters.length > 0) connection.afterReplies(write);
+}
+
+function renewTasks(activity: Activity): void {
+  const { plan: { tasks = [] }, record: { taskProcesses } } = activity;
+  const daily = tasks.filter(({ per }) => per === 'day');
+  if (daily.length > 0)
+    activity.update({
+      taskProcesses: daily.reduce((progress, { group }) => tasksAtMidnight(group, progress), taskProcesses),
+    });
+}
+
 /**
- * Writes the replies, pushes and purchases of an activity into its record, and books what its shop costs.
- * A feature calls this once, as it loads.
+ * Writes the replies and purchases of an activity into its record, and books what its shop costs. A feature calls this
+ * once, as it loads.
  */
 export function connectActivity(activity: Activity): void {
   const { plan: { tasks = [], packs, shop, pass }, calls } = activity;
@@ -24,6 +41,8 @@ export function connectActivity(activity: Activity): void {
     activity.fetch();
   });
   if (calls.record) G_onMessage.on(calls.record, (record) => activity.update(record));
+  // A record that can't be asked for begins the day by itself.
+  else G_onMessage.on('DailyUpdate', () => renewTasks(activity));
 
   G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
     const id = Number(taskId), { taskProcesses } = activity.record;
@@ -41,17 +60,11 @@ export function connectActivity(activity: Activity): void {
     book(calls.exchange, (_reply, { id, num }) => ({
       cost: [[shop.currency, num * G.gc.exchangeMall[shop.type][id].exchangePrice]],
     }));
-    G_onMessage.on(
-      calls.exchange,
-      ({ num }, { id }) => activity.update({ shop: counted(activity.record.shop, id, num) }),
-    );
+    G_onMessage.on(calls.exchange, (reply, { id }) => {
+      // Where the reply doesn't count, a push does.
+      if ('num' in reply) activity.update({ shop: counted(activity.record.shop, id, reply.num) });
+    });
   }
 
-  if (pass && calls.pass) {
-    onPurchase(pass.goodsType, () => activity.update({ seniorBuy: true }));
-    G_onMessage.on(
-      calls.pass,
-      ({ simpleReward, seniorReward }) => activity.update({ simpleReward, seniorReward }),
-    );
-  }
+  if (pass) onPurchase(pass.goodsType, () => activity.update({ seniorBuy: true }));
 }

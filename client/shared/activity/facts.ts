@@ -33,6 +33,19 @@ export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[]
     claim: () => request('ClaimActivityTask', { taskId: String(id) }, showReplyAward),
   }));
 
+/** The tasks' progress with those of a daily group as the day begins: only the login counts already. */
+export const tasksAtMidnight = (
+  group: number,
+  progress: Record<number, TaskProcess>,
+): Record<number, TaskProcess> => ({
+  ...progress,
+  ...Object.fromEntries(
+    Object.values(G.gc.activityTask[group] ?? {}).map((
+      { id, action },
+    ) => [id, { num: action === 'login' ? 1 : 0, hasTaken: false }]),
+  ),
+});
+
 export const packsOf = (group: number, goodsType: number, bought: ById<number>): PackFacts[] =>
   Object.values(G.gc.activityPacks[group] ?? {}).map(({ id, describe, reward, PriceShows, limit }) => ({
     title: describe,

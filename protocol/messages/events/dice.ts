@@ -1,5 +1,5 @@
 /** The dice board. */
-import { eventKit, exchangeCall, passCall, passFields } from '../../eventKit.ts';
+import { eventWindow, passFields, purchases, taskProgress } from '../../eventKit.ts';
 import { int, json, message, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
@@ -13,9 +13,22 @@ export const YaoJiRich = message({
 });
 export type YaoJiRich = Value<typeof YaoJiRich>;
 
-/** The record, which is pushed after every login and change. `position` is the id of the figure's cell. */
+/**
+ * The record is only ever pushed, after every login and change; the reply has the pass alone. `position` is the id of
+ * the figure's cell.
+ */
 export const DiceBoard = json(101201, {
-  reply: { ...eventKit, ...passFields, position: int, diceScore: int, yaojiMedal: int },
+  reply: passFields,
+  push: {
+    ...eventWindow,
+    taskProcesses: taskProgress,
+    payBox: purchases,
+    shop: purchases,
+    ...passFields,
+    position: int,
+    diceScore: int,
+  },
+  pushHas: 'endTime',
 });
 
 /** `type` is one of `dieKinds`, and `point` the chosen face. `randomEvent` counts a cell's events from 1. */
@@ -23,5 +36,9 @@ export const ThrowDie = json(101203, {
   request: { type: int, point: int },
   reply: { position: int, point: int, randomEvent: int, award: CommonAward },
 });
-export const DiceExchange = exchangeCall(101204);
-export const DicePass = passCall(101205);
+
+/** Buys `num` times the row `id` of the exchange shop. */
+export const DiceExchange = json(101204, { request: { id: int, num: int }, reply: { award: CommonAward } });
+
+/** Claims all that waits in the pass. */
+export const DicePass = json(101205, { reply: { award: CommonAward } });

@@ -1,6 +1,6 @@
 /** The manor's relic dig. */
-import { eventKit, exchangeCall } from '../../eventKit.ts';
-import { bool, int, json, list, map, message, type Value } from '../../schema.ts';
+import { exchangeCall, purchases, taskProgress } from '../../eventKit.ts';
+import { bool, int, json, list, map, message, signal, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 /** Tells nothing of a box until that is dug up or marked. The first of `reward` is the box's item type. */
@@ -16,10 +16,11 @@ export type RelicTile = Value<typeof RelicTile>;
 
 const dailyTasks = list(message({ id: int, num: int, finish: bool }));
 
-/** The record, asked for or pushed. */
 export const RelicDig = json(102401, {
   reply: {
-    ...eventKit,
+    taskProcesses: taskProgress,
+    payBox: purchases,
+    shop: purchases,
     /** Old coins held. */
     coin: int,
     floor: int,
@@ -32,6 +33,7 @@ export const RelicDig = json(102401, {
     Hoe: map(message({ Num: int, Durable: int })),
     dailyTask: dailyTasks,
   },
+  push: signal,
 });
 
 /** One stroke at the tile `position` with the pickaxe `goodsId`. */

@@ -1,15 +1,17 @@
 /** The egg smash. */
-import { eventKit, exchangeCall, rankCall } from '../../eventKit.ts';
+import { eventWindow, exchangeCall, purchases, rankCall, taskProgress } from '../../eventKit.ts';
 import { int, json, list, message, signal, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 export const LuckyEgg = message({ luckyEggCoin: int, medalEgg: int, startTime: int, endTime: int });
 export type LuckyEgg = Value<typeof LuckyEgg>;
 
-/** The record, asked for or pushed. */
 export const SmashEggs = json(101501, {
   reply: {
-    ...eventKit,
+    ...eventWindow,
+    taskProcesses: taskProgress,
+    payBox: purchases,
+    shop: purchases,
     /** Smashes in this window, and the points that they gave. */
     drawTimes: int,
     targetPoint: int,

@@ -12,8 +12,9 @@ export const YaoJiJourney = message({
 });
 export type YaoJiJourney = Value<typeof YaoJiJourney>;
 
-/** Only ever pushed. */
-export const Journey = json(101101, { reply: YaoJiJourney.fields });
+const { heart: _inThePurse, ...record } = YaoJiJourney.fields;
+/** Only ever pushed, after every change. */
+export const Journey = json(101101, { push: record });
 export const JourneyTaskReward = json(101102, { request: { id: int }, reply: { award: CommonAward } });
 export const JourneyPointsReward = json(101103, { request: { id: int }, reply: { award: CommonAward } });
 /** The reply's `yxCoin` is the jade spent. */

@@ -1,22 +1,23 @@
 /** The golden-dragon lanterns. */
-import { eventKit, RankEntry } from '../../eventKit.ts';
-import { int, json, list, map, message, type Value } from '../../schema.ts';
-import { CommonAward, TaskProcess } from '../common.ts';
+import { purchases, rankRow, taskProgress } from '../../eventKit.ts';
+import { int, json, list, message, type Value } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
 export const JinLong = message({
   longZhu: int,
   firecrackers: int,
   startTime: int,
   endTime: int,
-  payBox: map(int),
+  payBox: purchases,
+  /** The prize of each lit lantern, else 0. */
   opened: list(int),
-  taskProcesses: map(TaskProcess),
+  taskProcesses: taskProgress,
 });
 export type JinLong = Value<typeof JinLong>;
 
-/** Only pushed. `longZhu` is the dragon pearls held; `opened` has the prize of each lit lantern, else 0. */
+/** Only ever pushed. `longZhu` is the dragon pearls held. */
 export const JinLongData = json(100130, {
-  reply: { ...eventKit, opened: list(int), longZhu: int, firecrackers: int },
+  push: { taskProcesses: taskProgress, longZhu: int, firecrackers: int },
 });
 
 /** `id` is the number of firecrackers, 5 or 10. */
@@ -25,7 +26,8 @@ export const LightLanterns = json(100132, {
   reply: { opened: list(int), award: CommonAward },
 });
 
+const { score, ...player } = rankRow;
 /** This board names its score `LongZhu`. */
 export const LanternRank = json(100129, {
-  reply: { rank: list(message({ ...RankEntry.fields, LongZhu: int })), userRank: int },
+  reply: { rank: list(message({ ...player, LongZhu: score })), userRank: int },
 });

@@ -1,15 +1,17 @@
 /** The treasure pavilion. */
-import { eventKit, exchangeCall } from '../../eventKit.ts';
-import { bool, int, json, list, message } from '../../schema.ts';
+import { eventWindow, exchangeCall, purchases, taskProgress } from '../../eventKit.ts';
+import { bool, int, json, list, message, signal } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 /** The cells of a floor. `id` is the row of `treasury` that an opened one held. */
 const treasure = list(message({ id: int, status: int }));
 
-/** The record, asked for or pushed. */
 export const Pavilion = json(102201, {
   reply: {
-    ...eventKit,
+    ...eventWindow,
+    taskProcesses: taskProgress,
+    payBox: purchases,
+    shop: purchases,
     floor: int,
     /** The item type of the chosen ultimate treasure, or 0. */
     finalTreasure: int,
@@ -22,6 +24,7 @@ export const Pavilion = json(102201, {
     ruler: int,
     rulerUsed: int,
   },
+  push: signal,
 });
 
 /** The reply's `finalTreasure` says that the cell held the ultimate treasure. */

@@ -1,23 +1,24 @@
 /** The manor's fish pond. */
-import { eventKit, exchangeCall } from '../../eventKit.ts';
-import { bool, int, json, list, map, text } from '../../schema.ts';
-import { CommonAward, TaskProcess } from '../common.ts';
+import { exchangeCall, purchases, taskProgress } from '../../eventKit.ts';
+import { bool, int, json, list, map, signal, text } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
-/** The record, asked for or pushed. */
 export const FishPond = json(102701, {
   reply: {
-    ...eventKit,
+    dailyTask: taskProgress,
+    payBox: purchases,
+    shop: purchases,
     /** Fishing coins held. */
     coin: int,
     /** Codex points. */
     score: int,
     baitMap: map(int),
-    /** By the item type of each fish that was ever caught: 1 while a catch waits to be collected for points. */
+    /** By the item type of each fish that was ever caught: the catches that wait to be collected for points. */
     fishMap: map(int),
     /** The ids of the milestones that were claimed. */
     simpleReward: list(int),
-    dailyTask: map(TaskProcess),
   },
+  push: signal,
 });
 
 /** `goodsId` is the bait; `bottleId` is the question of a drift bottle, or 0. */

@@ -1,18 +1,22 @@
 /** The secret area, where wishes are drawn layer by layer. */
-import { eventKit, exchangeCall, passCall, passFields } from '../../eventKit.ts';
-import { bool, int, json, list } from '../../schema.ts';
+import { eventWindow, exchangeCall, passCall, passFields, purchases, taskProgress } from '../../eventKit.ts';
+import { bool, int, json, list, signal } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** The record, asked for or pushed. `coin`, `stone` and `exp` are the wish coins, stones and experience held. */
+/** The record. `coin`, `stone` and `exp` are the wish coins, stones and experience held. */
 export const SecretArea = json(102801, {
   reply: {
-    ...eventKit,
+    ...eventWindow,
+    taskProcesses: taskProgress,
+    payBox: purchases,
+    shop: purchases,
     coin: int,
     stone: int,
     exp: int,
     layer: int,
     ...passFields,
   },
+  push: signal,
 });
 
 /** `stone` is the stones spent, `cfgId` the rows of `uncharted` won, `isSenior` whether the grand prize is one. */

@@ -1,7 +1,7 @@
 /** The treasure boxes. */
-import { eventKit } from '../../eventKit.ts';
-import { bool, int, json, list, map, message, type Value } from '../../schema.ts';
-import { CommonAward, TaskProcess } from '../common.ts';
+import { taskProgress } from '../../eventKit.ts';
+import { bool, int, json, list, message, signal, type Value } from '../../schema.ts';
+import { CommonAward } from '../common.ts';
 
 export const BonusPreview = message({ id: int, received: bool });
 export type BonusPreview = Value<typeof BonusPreview>;
@@ -13,7 +13,7 @@ export const YaoJiTreasure = message({
   sign: list(int),
   startTime: int,
   endTime: int,
-  taskProcesses: map(TaskProcess),
+  taskProcesses: taskProgress,
 });
 export type YaoJiTreasure = Value<typeof YaoJiTreasure>;
 
@@ -21,9 +21,18 @@ export type YaoJiTreasure = Value<typeof YaoJiTreasure>;
 const openList = list(int);
 const bonusPreview = list(BonusPreview);
 
-/** The record, asked for or pushed. `payBox` counts today's packs, from pack 1 on. */
+/** The record, but for the window's end, which only the login has. `payBox` counts today's packs, from pack 1 on. */
 export const TreasureBoxes = json(101001, {
-  reply: { ...eventKit, payBox: list(int), openList, bonusPreview, refreshTimes: int, sign: list(int) },
+  reply: {
+    startTime: int,
+    taskProcesses: taskProgress,
+    payBox: list(int),
+    openList,
+    bonusPreview,
+    refreshTimes: int,
+    sign: list(int),
+  },
+  push: signal,
 });
 
 /** `yxCoin` is the jade spent. */

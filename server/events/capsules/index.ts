@@ -21,7 +21,7 @@ const event = defineActivity('capsules', {
     content: '军师造了一只会下蛋的机关鸡，限时五天。幸运币随信奉上，请主公试扭。',
     items: [[luckyCoin, welcomeLuckyCoins]],
   },
-  push: (context) => context.push('Capsules', record(context)),
+  push: (context) => context.push('Capsules', {}),
 });
 
 const board = new Board({

@@ -46,15 +46,13 @@ test('laps count beyond their first task and outlast midnight; a login pushes th
     player.game.moveClock(days * secondsADay);
     const again = new TestPlayer(player.game, who);
     again.login();
-    return again.heard('DiceBoard');
+    return { board: again.pushed('DiceBoard'), medals: again.ask('GetCoin', {}).yaojiMedal };
   };
-  expect(pushedAfter(1)).toMatchObject([{
-    position: 7,
-    taskProcesses: { [LAP_COUNTER]: { num: 2 }, 33: { num: 2 } },
-  }]);
-  expect(pushedAfter(7)).toMatchObject([{
-    position: 1,
-    yaojiMedal: 0,
-    taskProcesses: { [LAP_COUNTER]: { num: 0 } },
-  }]);
+  expect(pushedAfter(1)).toMatchObject({
+    board: [{ position: 7, taskProcesses: { [LAP_COUNTER]: { num: 2 }, 33: { num: 2 } } }],
+  });
+  expect(pushedAfter(7)).toMatchObject({
+    board: [{ position: 1, taskProcesses: { [LAP_COUNTER]: { num: 0 } } }],
+    medals: 0,
+  });
 });

@@ -1,6 +1,6 @@
 /** The dice board: a die moves the figure along a closed road, and the cell on which it lands pays. */
 import { yjMonopoly } from '#content/tables/events/dice';
-import type { ReplyOf } from '#protocol/calls';
+import type { PushOf } from '#protocol/calls';
 import { cellAfter, cellKinds, DIE_FACES, dieItem, dieKinds, LAP_COUNTER, START_CELL } from '#rules/dice';
 import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
 import { defineActivity, rotation } from '../../shared/activity/index.ts';
@@ -30,13 +30,13 @@ function push(context: Context): void {
   context.push('DiceBoard', record(context));
 }
 
-function record(context: Context): ReplyOf<'DiceBoard'> {
+function record(context: Context): PushOf<'DiceBoard'> {
   const { own: { position, laps }, pass, taskProcesses } = event.read(context);
   const lapCounter = { num: laps, hasTaken: taskProcesses[LAP_COUNTER]?.hasTaken ?? false };
   return {
     ...event.record(context),
     ...pass,
-    ...context.counters('diceScore', 'yaojiMedal'),
+    ...context.counters('diceScore'),
     taskProcesses: { ...taskProcesses, [LAP_COUNTER]: lapCounter },
     position,
   };
@@ -52,7 +52,7 @@ export const dice: Feature = {
   loggedIn: push,
 
   handlers: {
-    DiceBoard: record,
+    DiceBoard: (context) => event.read(context).pass,
     DiceExchange: (context, order) => event.exchange(context, order),
     DicePass: (context) => event.claimPass(context),
 

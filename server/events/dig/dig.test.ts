@@ -48,7 +48,7 @@ test('a floor hides its boxes, pays each as it opens, and is left only when all 
   }
   expect(boxes).toEqual({ uncovered: 10, paid: 10 });
   expect(player.ask('NextRelicFloor', {}).success).toBe(true);
-  expect(player.heard('RelicDig').at(-1)).toMatchObject({
+  expect(player.ask('RelicDig', {})).toMatchObject({
     floor: 2,
     level: 2,
     taskProcesses: { 81: { num: 1 } },
@@ -88,10 +88,8 @@ const pickaxeOffers =
 
 /** Digs as the automatic mode does, with all pickaxes that the tasks pay and the old coins buy. */
 function digADay(player: TestPlayer): void {
-  let site = player.ask('RelicDig', {});
-  // Each deed is followed by a push of the whole record.
-  for (;; [site] = player.heard('RelicDig')) {
-    const { Hoe, dailyTask, coin, shop, relicTreasures } = site;
+  for (;;) {
+    const { Hoe, dailyTask, coin, shop, relicTreasures } = player.ask('RelicDig', {});
     const pickaxe = relicPickaxe.find(({ id }) => Hoe[id]);
     const tile = relicTreasures.find(({ status }) => status !== tileStatus.finished);
     const task = dailyTask.find(({ id, num, finish }) => !finish && num >= relicTask[id - 1].jdNum);

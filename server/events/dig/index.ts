@@ -41,7 +41,7 @@ const { oldCoin, exploreFor: compass } = itemType, [freePickaxe] = relicPickaxe;
 
 const activity = defineActivity('dig', {
   fresh: (): Site => ({ floor: 1, level: 1, exp: 0, tiles: [], wear: {}, giftLeft: 0, daily: {} }),
-  push: (context) => context.push('RelicDig', record(context)),
+  push: (context) => context.push('RelicDig', {}),
 });
 
 const tasks = relicTask.map((row) => ({ ...row, reward: row.Reward }));
@@ -123,7 +123,7 @@ export const dig: Feature = {
     site.tiles = buryBoxes(context.chance, site.level);
     renewGift(context, site);
     context.grant([[compass, firstCompasses]]);
-    context.push('RelicDig', record(context));
+    context.push('RelicDig', {});
   },
 
   onAction(context, action, times) {

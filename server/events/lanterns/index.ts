@@ -1,6 +1,6 @@
 /** The golden dragon: each firecracker lights a lantern with a prize, and earns a dragon pearl for the ranking. */
 import { gdactivity, welcomeFirecrackers } from '#content/tables/events/lanterns';
-import type { ReplyOf } from '#protocol/calls';
+import type { JinLong } from '#protocol/messages/events/lanterns';
 import { hasRoomFor, isAllLit, LANTERNS, shotSizes } from '#rules/lanterns';
 import { type Context, type Feature, itemType, refuse, zeros } from '../../core/index.ts';
 import { type Bought, defineActivity, ranking, rankPrize, rotation } from '../../shared/activity/index.ts';
@@ -35,7 +35,7 @@ const board = new Board({
   prizes: [rankPrize(event.plan.rankRewards, '金龙送福')],
 });
 
-const record = (context: Context): ReplyOf<'JinLongData'> => ({
+const record = (context: Context): JinLong => ({
   ...event.record(context),
   opened: event.read(context).own.opened,
   ...context.counters('longZhu', 'firecrackers'),

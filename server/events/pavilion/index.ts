@@ -32,7 +32,7 @@ const event = defineActivity('pavilion', {
     content: '藏宝阁开门五天。掌柜忘了宝贝放在哪个抽屉，钥匙给主公，找到就归你。',
     items: [[key, welcomeKeys]],
   },
-  push: (context) => context.push('Pavilion', record(context)),
+  push: (context) => context.push('Pavilion', {}),
 });
 
 function record(context: Context): ReplyOf<'Pavilion'> {

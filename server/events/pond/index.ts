@@ -38,7 +38,7 @@ const { fishCoin } = itemType;
 
 const activity = defineActivity('pond', {
   fresh: (): Angler => ({ score: 0, fishMap: {}, milestones: [] }),
-  push: (context) => context.push('FishPond', record(context)),
+  push: (context) => context.push('FishPond', {}),
 });
 
 const fishOf = (type: number) =>
@@ -96,7 +96,7 @@ export const pond: Feature = {
 
   /** The first baits come as soon as the pond's stage is passed. */
   settle(context) {
-    if (giveFreeBaits(context)) context.push('FishPond', record(context));
+    if (giveFreeBaits(context)) context.push('FishPond', {});
   },
 
   handlers: {

@@ -62,7 +62,7 @@ test('a fish that already waits is listed beside its coins, and gives its points
 test('a new day brings the free baits once, and clears the tasks', () => {
   const player = angler();
   player.ask('CastLine', { goodsId: noviceBait });
-  expect(player.heard('FishPond').at(-1)).toMatchObject({
+  expect(player.ask('FishPond', {})).toMatchObject({
     baitMap: { [noviceBait]: 9 },
     dailyTask: { 96: { num: 1 } },
   });

@@ -21,7 +21,7 @@ const event = defineActivity('secretArea', {
     content: '云上的秘境开了七天。许愿石奉上，心诚则灵，不灵就再许一次。',
     items: [[wishStone, welcomeStones]],
   },
-  push: (context) => context.push('SecretArea', record(context)),
+  push: (context) => context.push('SecretArea', {}),
 });
 
 function record(context: Context): ReplyOf<'SecretArea'> {

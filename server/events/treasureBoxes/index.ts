@@ -43,7 +43,7 @@ const event = defineActivity('treasureBoxes', {
     content: '八只宝箱长着鸡脸，五天后就会自己跑掉。钥匙奉上，请主公趁它们打盹时下手。',
     items: [[key, welcomeKeys]],
   },
-  push: (context) => context.push('TreasureBoxes', record(context)),
+  push: (context) => context.push('TreasureBoxes', {}),
 });
 
 /** One day of the sign-in opens each day, and the last day opens all that are left. */
