@@ -43,6 +43,7 @@ export interface Recording {
   sampleRate: number;
   /** A sound that is heard all the time has several. */
   takes: Take[];
+  fanfare?: boolean;
   /** Its end runs into its beginning. */
   loops?: boolean;
 }

@@ -44,7 +44,7 @@ export interface AudioOut {
   prepare(sound: Sound): void;
   /** Returns what stops it. */
   playEffect(sound: Sound, volume: number, loop: boolean): () => void;
-  /** Loops, in place of the music that was playing. */
+  /** Loops, in place of the music that was playing: that goes on until the new piece can be heard. */
   playMusic(sound: Sound, volume: number): void;
   stopMusic(): void;
 }

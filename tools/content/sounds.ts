@@ -28,9 +28,9 @@ async function encoded(channels: Float32Array[], sampleRate: number): Promise<Bu
   return Buffer.concat([Buffer.from(encoder.encode(channels)), Buffer.from(encoder.finalize())]);
 }
 
-export function bakeSound({ sampleRate, takes, loops = false }: Recording): Promise<Sound> {
+export async function bakeSound({ sampleRate, takes, fanfare, loops = false }: Recording): Promise<Sound> {
   const samples = takes.map(channelsOf);
-  return remembered(
+  const sound = await remembered(
     hashOf(version, `${sampleRate} ${loops} ${takes.length}`, ...samples.flat()),
     async () => {
       const margin = Math.round(loopMargin * sampleRate);
@@ -43,4 +43,5 @@ export function bakeSound({ sampleRate, takes, loops = false }: Recording): Prom
       return { takes: files, seconds, loopStart: loops ? loopMargin : undefined };
     },
   );
+  return { ...sound, fanfare };
 }

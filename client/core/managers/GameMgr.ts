@@ -56,9 +56,7 @@ class GameMgr {
 
   /** Music that isn't remembered: `playBGMusic(1)` returns to the one before. */
   playPassingMusic(path: string | undefined): void {
-    if (!this.musicValue || !path) return;
-    AudioMgr.stop();
-    audioMgr.playBGMusic(path, true, this.volumeValue);
+    if (this.musicValue && path) audioMgr.playBGMusic(path, true, this.volumeValue);
   }
 
   /** Returns what stops the effect, which a looping one needs. */

@@ -12,13 +12,14 @@ const clipName = (path: string) => path.slice(path.lastIndexOf('/') + 1);
 
 const findClip = (name: string) => assets.get('sound', 'sound', name);
 
-/** The music: one track at a time, looping. */
+/** The music: one track at a time, looping. The old one plays until the new one can be heard. */
 export const AudioMgr = {
   play(clip: string | Sound, volume = 1): void {
     if (!assets.hasBundle('sound')) return;
     const sound = typeof clip === 'string' ? findClip(clip) : clip;
-    if (sound) host.audio.playMusic(sound, volume);
-    else log.warn('There is no music', clip);
+    if (sound) return host.audio.playMusic(sound, volume);
+    log.warn('There is no music', clip);
+    AudioMgr.stop();
   },
 
   stop(): void {

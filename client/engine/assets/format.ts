@@ -23,6 +23,8 @@ export interface Sound {
   /** One file a take; a sound that is heard all the time has several. "file#10-20" is those bytes of a pack. */
   takes: string[];
   seconds: number;
+  /** Marks a great moment: no crowd of effects lowers it, and music gives way to it. */
+  fanfare?: boolean;
   /** Of a loop: its file runs on beyond both ends, and closes seamlessly from this second on, `seconds` long. */
   loopStart?: number;
 }

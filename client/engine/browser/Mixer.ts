@@ -10,6 +10,10 @@ const SHORTEST_GAP = 0.08;
 const EFFECT_FADE = 0.03;
 const MUSIC_FADE = 0.4;
 
+/** Beneath a fanfare the music plays at this volume, and takes so many seconds to return. */
+const MUSIC_BENEATH = 0.35;
+const MUSIC_RETURN = 1.5;
+
 interface Voice {
   sound: Sound;
   startedAt: number;
@@ -17,9 +21,13 @@ interface Voice {
   stop(): void;
 }
 
+/** What each of so many effects keeps of its volume, so that a crowd is no louder than a few. */
+const shareAmong = (voices: number) => voices < 3 ? 1 : 1 / Math.sqrt(voices - 1);
+
 /** Keeps a hundred hits a second pleasant: few voices, and all of them through one limiter. */
 export class Mixer {
   private readonly limiter: DynamicsCompressorNode;
+  private readonly musicLevel: GainNode;
   /** The oldest first. */
   private readonly voices = new Set<Voice>();
 
@@ -31,12 +39,15 @@ export class Mixer {
     limiter.attack.value = 0.002;
     limiter.release.value = 0.15;
     limiter.connect(context.destination);
+    this.musicLevel = context.createGain();
+    this.musicLevel.connect(limiter);
   }
 
   /** Returns what stops it, unless it was left out. */
   playEffect(sound: Sound, buffer: AudioBuffer, volume: number, loop: boolean): (() => void) | undefined {
     if (!loop && !this.makeRoomFor(sound)) return undefined;
-    const { source, fadeOut } = this.connect(buffer, volume, EFFECT_FADE);
+    const level = sound.fanfare ? volume : volume * shareAmong(this.voices.size + 1);
+    const { source, fadeOut } = this.connect(this.limiter, buffer, level, EFFECT_FADE);
     const stop = () => {
       if (this.voices.delete(voice)) fadeOut();
     };
@@ -45,11 +56,12 @@ export class Mixer {
     source.loop = loop;
     source.addEventListener('ended', () => this.voices.delete(voice));
     source.start();
+    if (sound.fanfare) this.softenMusic(sound.seconds);
     return stop;
   }
 
   playMusic({ loopStart = 0, seconds }: Sound, buffer: AudioBuffer, volume: number): () => void {
-    const { source, fadeOut } = this.connect(buffer, volume, MUSIC_FADE);
+    const { source, fadeOut } = this.connect(this.musicLevel, buffer, volume, MUSIC_FADE);
     source.loop = true;
     source.loopStart = loopStart;
     source.loopEnd = loopStart + seconds;
@@ -68,13 +80,20 @@ export class Mixer {
     return this.voices.size < MOST_VOICES;
   }
 
-  private connect(buffer: AudioBuffer, volume: number, fade: number) {
+  private softenMusic(seconds: number): void {
+    const { context: { currentTime }, musicLevel: { gain } } = this;
+    gain.cancelScheduledValues(currentTime);
+    gain.setTargetAtTime(MUSIC_BENEATH, currentTime, 0.05);
+    gain.setTargetAtTime(1, currentTime + seconds, MUSIC_RETURN / 3);
+  }
+
+  private connect(bus: AudioNode, buffer: AudioBuffer, volume: number, fade: number) {
     const { context } = this;
     const source = context.createBufferSource();
     const level = context.createGain();
     source.buffer = buffer;
     level.gain.value = volume;
-    source.connect(level).connect(this.limiter);
+    source.connect(level).connect(bus);
     source.addEventListener('ended', () => level.disconnect());
     const fadeOut = () => {
       level.gain.setTargetAtTime(0, context.currentTime, fade / 5);

@@ -6,72 +6,110 @@ type Use = (buffer: AudioBuffer) => void;
 /** Starts a download when the pictures have left room for it. */
 export type InTurn = (download: () => Promise<unknown>, urgency: Urgency) => void;
 
+/** The rate of the sound files. Decoded at the device's own, music would take half as much memory again. */
+const FILE_RATE = 32_000;
+
+/** What is softer than this before a sound begins is the silence that MP3 puts there. */
+const SILENCE = 0.001;
+
+/** Seconds until music that could not be had is asked for again: at first, and at most. */
+const RETRY_SECONDS = [1, 16] as const;
+
+function decoderFor(context: BaseAudioContext): BaseAudioContext {
+  try {
+    return new OfflineAudioContext(1, 1, FILE_RATE);
+  } catch {
+    // Older browsers know no rate as low.
+    return context;
+  }
+}
+
 /** Fetches and decodes sound files. Effects are small and stay; of the music only the newest piece is kept. */
 export class Samples {
-  private readonly decoded = new Map<string, AudioBuffer>();
+  private readonly decoder: BaseAudioContext;
+  private readonly effects = new Map<string, AudioBuffer>();
   private readonly coming = new Map<string, Promise<AudioBuffer | undefined>>();
-  private readonly packs = new Map<string, Promise<ArrayBuffer>>();
-  private musicFile: string | undefined;
+  /** Packs of effects, and pieces of music: compressed, they are small enough to stay. */
+  private readonly files = new Map<string, Promise<Blob>>();
+  private music: { file: string; buffer: AudioBuffer } | undefined;
 
   constructor(
-    private readonly context: BaseAudioContext,
+    context: BaseAudioContext,
     private readonly assetsUrl: string,
     private readonly inTurn: InTurn,
-  ) {}
-
-  prepare(files: readonly string[]): void {
-    for (const file of files) this.inTurn(() => this.load(file), 'idle');
+  ) {
+    this.decoder = decoderFor(context);
   }
 
-  /** At once if the file is decoded, never if it can't be had. */
-  use(file: string, use: Use): void {
-    const buffer = this.decoded.get(file);
+  prepare(takes: readonly string[]): void {
+    for (const take of takes) this.inTurn(() => this.load(take), 'idle');
+  }
+
+  /** Only fetches it. */
+  prepareMusic(file: string): void {
+    this.inTurn(() => this.contentOf(file).catch(() => this.files.delete(file)), 'idle');
+  }
+
+  /** At once if the take is decoded, never if it can't be had. */
+  use(take: string, use: Use): void {
+    const buffer = this.effects.get(take);
     if (buffer) use(buffer);
-    else void this.load(file).then((loaded) => loaded && use(loaded));
+    else void this.load(take).then((loaded) => loaded && use(loaded));
   }
 
-  useMusic(file: string, use: Use): void {
-    if (this.musicFile && this.musicFile !== file) this.decoded.delete(this.musicFile);
-    this.musicFile = file;
-    const known = this.decoded.get(file);
-    if (known) return use(known);
+  /** Tries until it has the piece or nobody wants it any more. */
+  useMusic(file: string, isWanted: () => boolean, use: Use, pause: number = RETRY_SECONDS[0]): void {
+    if (this.music?.file === file) return use(this.music.buffer);
     this.inTurn(async () => {
-      const buffer = this.musicFile === file && await this.load(file);
-      if (buffer && this.musicFile === file) use(buffer);
-      else if (this.musicFile !== file) this.decoded.delete(file);
+      const buffer = isWanted() && await this.decode(file);
+      if (!isWanted()) return;
+      if (buffer) {
+        this.music = { file, buffer };
+        use(buffer);
+      } else {
+        const longer = Math.min(2 * pause, RETRY_SECONDS[1]);
+        setTimeout(() => isWanted() && this.useMusic(file, isWanted, use, longer), pause * 1000);
+      }
     }, 'soon');
   }
 
-  private async load(file: string): Promise<AudioBuffer | undefined> {
-    const known = this.decoded.get(file);
-    if (known) return known;
-    const loading = this.coming.get(file) ?? this.fetch(file).finally(() => this.coming.delete(file));
-    this.coming.set(file, loading);
+  private load(take: string): Promise<AudioBuffer | undefined> {
+    const loading = this.coming.get(take) ?? this.decode(take).then((buffer) => {
+      if (buffer) this.effects.set(take, this.withoutSilence(buffer));
+      // A failure is not remembered: the next play tries again.
+      else this.coming.delete(take);
+      return this.effects.get(take);
+    });
+    this.coming.set(take, loading);
     return loading;
   }
 
-  /** A failure is not remembered: the next play tries again. */
-  private async fetch(file: string): Promise<AudioBuffer | undefined> {
+  private async decode(take: string): Promise<AudioBuffer | undefined> {
+    const [file, range] = take.split('#');
     try {
-      const buffer = await this.context.decodeAudioData(await this.bytesOf(file));
-      this.decoded.set(file, buffer);
-      return buffer;
+      const content = await this.contentOf(file);
+      const part = range ? content.slice(...range.split('-').map(Number)) : content;
+      return await this.decoder.decodeAudioData(await part.arrayBuffer());
     } catch (error) {
-      log.warn(`The sound ${file} can't be had:`, error);
+      this.files.delete(file);
+      log.warn(`The sound ${take} can't be had:`, error);
       return undefined;
     }
   }
 
-  private async bytesOf(take: string): Promise<ArrayBuffer> {
-    const [file, range] = take.split('#');
-    if (!range) return this.read(file);
-    const pack = this.packs.get(file) ?? this.read(file);
-    this.packs.set(file, pack);
-    pack.catch(() => this.packs.delete(file));
-    return (await pack).slice(...range.split('-').map(Number));
+  /** Some decoders leave out the silence by themselves. */
+  private withoutSilence(buffer: AudioBuffer): AudioBuffer {
+    const samples = buffer.getChannelData(0);
+    const start = samples.findIndex((sample) => Math.abs(sample) > SILENCE);
+    if (start <= 0) return buffer;
+    const sound = this.decoder.createBuffer(1, samples.length - start, buffer.sampleRate);
+    sound.copyToChannel(samples.subarray(start), 0);
+    return sound;
   }
 
-  private async read(file: string): Promise<ArrayBuffer> {
-    return (await download(this.assetsUrl + file)).arrayBuffer();
+  private contentOf(file: string): Promise<Blob> {
+    const content = this.files.get(file) ?? download(this.assetsUrl + file);
+    this.files.set(file, content);
+    return content;
   }
 }

@@ -6,16 +6,29 @@ import { createAudio } from './audio.ts';
 const warn = vi.hoisted(() => vi.fn());
 vi.mock('../host.ts', () => ({ log: { warn } }));
 
-/** In these tests the "samples" of a file are its name. */
+/** What a file holds once it is decoded. Only "late" begins with silence. */
+class Decoded {
+  samples: readonly number[];
+  constructor(readonly file: string) {
+    this.samples = file === 'late' ? [0, 0.0005, 0.5, 0] : [0.5, 0];
+  }
+  getChannelData = () => Float32Array.from(this.samples);
+  copyToChannel = (samples: Float32Array) => this.samples = [...samples];
+}
+
 class Source extends EventTarget {
-  buffer = '';
+  buffer = new Decoded('');
   playing = false;
-  connect = (next: unknown) => next;
+  volume: { value: number } | undefined;
+  connect = (next: { gain: { value: number } }) => {
+    this.volume = next.gain;
+    return next;
+  };
   start = () => this.playing = true;
   stop = () => this.playing = false;
 }
 
-const param = () => ({ value: 0, setTargetAtTime() {} });
+const param = () => ({ value: 0, setTargetAtTime: vi.fn(), cancelScheduledValues() {} });
 
 class Context {
   static current: Context | undefined;
@@ -27,8 +40,11 @@ class Context {
   }
   resume = async () => this.state = 'running';
   suspend = async () => this.state = 'suspended';
-  decodeAudioData = async (file: string) => file;
-  createGain = () => ({ gain: param(), connect() {} });
+  decodeAudioData = async (file: string) => new Decoded(file);
+  createBuffer = () => new Decoded('trimmed');
+  /** The first is the music's. */
+  gains: { gain: ReturnType<typeof param>; connect(): void }[] = [];
+  createGain = () => this.gains[this.gains.push({ gain: param(), connect() {} }) - 1];
   createBufferSource = () => this.sources[this.sources.push(new Source()) - 1];
   createDynamicsCompressor = () => ({
     ...Object.fromEntries(['threshold', 'knee', 'ratio', 'attack', 'release'].map((name) => [name, param()])),
@@ -46,7 +62,8 @@ let fetched: string[];
 let online: boolean;
 
 const settled = () => vi.advanceTimersByTimeAsync(1);
-const heard = () => Context.current?.sources.filter(({ playing }) => playing).map(({ buffer }) => buffer);
+const playing = () => Context.current?.sources.filter((source) => source.playing) ?? [];
+const heard = () => playing().map(({ buffer }) => buffer.file);
 
 async function touch() {
   page.dispatchEvent(new Event('pointerup'));
@@ -61,6 +78,7 @@ async function play(sound: Sound, secondsLater = 0.06) {
 
 beforeEach(() => {
   [fetched, online, Context.current] = [[], true, undefined];
+  warn.mockClear();
   vi.useFakeTimers();
   vi.stubGlobal('document', page = Object.assign(new EventTarget(), { hidden: false }));
   vi.stubGlobal('AudioContext', Context);
@@ -76,29 +94,76 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-test('nothing is fetched before the first touch; then the wanted music begins, and no other is fetched', async () => {
-  for (const sound of [hit, hall, battle]) audio.prepare(sound);
+test('nothing is fetched before the first touch; then the wanted music comes before all that was announced', async () => {
+  for (const sound of [hit, battle]) audio.prepare(sound);
   audio.playMusic(hall, 1);
   await play(hit);
   expect([fetched, Context.current]).toEqual([[], undefined]);
   await touch();
-  expect(fetched).toEqual(['hall', 'hit']);
+  expect(fetched).toEqual(['hall', 'hit', 'battle']);
   expect(heard()).toEqual(['hall']);
   expect(Context.current?.sources[0]).toMatchObject({ loop: true, loopStart: 0.5, loopEnd: 60.5 });
 });
 
-test('only the newest music plays, and only it stays decoded', async () => {
+test('music plays on until the next piece has come, and what was once fetched is not fetched again', async () => {
+  await touch();
+  audio.playMusic(hall, 1);
+  await settled();
+  audio.prepare(battle);
+  await settled();
+  expect([fetched, heard()]).toEqual([['hall', 'battle'], ['hall']]);
+  for (const next of [battle, hall, battle]) {
+    audio.playMusic(next, 1);
+    expect(heard()).toHaveLength(1);
+    await settled();
+    expect(heard()).toEqual(next.takes);
+  }
+  expect(fetched).toEqual(['hall', 'battle']);
+});
+
+test('of two pieces asked for at once only the newer is heard', async () => {
   await touch();
   audio.playMusic(hall, 1);
   audio.playMusic(battle, 1);
   await settled();
   expect(heard()).toEqual(['battle']);
-  for (const next of [battle, hall, battle]) {
-    audio.playMusic(next, 1);
-    await settled();
-  }
+});
+
+test('music that cannot be had is tried again until it comes, unless it has been stopped', async () => {
+  await touch();
+  audio.playMusic(hall, 1);
+  await settled();
+  online = false;
+  audio.playMusic(battle, 1);
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([fetched.length, heard()]).toEqual([4, ['hall']]);
+  online = true;
+  await vi.advanceTimersByTimeAsync(5000);
   expect(heard()).toEqual(['battle']);
-  expect(fetched).toEqual(['hall', 'battle', 'hall', 'battle']);
+  online = false;
+  audio.playMusic(music('arena'), 1);
+  await settled();
+  audio.stopMusic();
+  online = true;
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(heard()).toEqual([]);
+});
+
+test('an effect begins with its sound, not with the silence of its file', async () => {
+  await touch();
+  await play(effect('late'));
+  expect(playing()[0].buffer.samples).toEqual([0.5, 0]);
+});
+
+test('the more effects sound, the softer each begins; a fanfare keeps its volume, and the music gives way', async () => {
+  await touch();
+  for (let i = 0; i < 5; i++) await play(effect(`blow${i}`));
+  const music = Context.current!.gains[0].gain;
+  expect(music.setTargetAtTime).not.toHaveBeenCalled();
+  await play({ ...effect('fanfare', 2), fanfare: true });
+  expect(playing().map(({ volume }) => volume?.value.toFixed(2)))
+    .toEqual(['1.00', '1.00', '0.71', '0.58', '0.50', '1.00']);
+  expect(music.setTargetAtTime.mock.calls.map(([volume]) => volume)).toEqual([expect.closeTo(0.35), 1]);
 });
 
 test('a hail of hits takes few voices and never cuts off a fanfare', async () => {

@@ -19,14 +19,15 @@ interface Output {
 interface Music {
   sound: Sound;
   volume: number;
-  stop?: () => void;
 }
 
 class BrowserAudio implements AudioOut {
   private output: Output | undefined;
   /** What was announced before the first touch. */
   private readonly announced = new Set<Sound>();
+  /** What is wanted. Until it can be heard, the piece before it plays on. */
   private music: Music | undefined;
+  private silenceMusic: (() => void) | undefined;
 
   constructor(private readonly assetsUrl: string, private readonly inTurn: InTurn) {
     for (const gesture of GESTURES) document.addEventListener(gesture, () => this.wake(), true);
@@ -34,10 +35,10 @@ class BrowserAudio implements AudioOut {
   }
 
   prepare(sound: Sound): void {
-    // A piece of music weighs more than all effects together: it is fetched when it is asked for.
-    if (sound.loopStart !== undefined) return;
-    if (this.output) this.output.samples.prepare(sound.takes);
-    else this.announced.add(sound);
+    const { output } = this;
+    if (!output) this.announced.add(sound);
+    else if (sound.loopStart === undefined) output.samples.prepare(sound.takes);
+    else output.samples.prepareMusic(sound.takes[0]);
   }
 
   playEffect(sound: Sound, volume: number, loop: boolean): () => void {
@@ -58,21 +59,21 @@ class BrowserAudio implements AudioOut {
   }
 
   playMusic(sound: Sound, volume: number): void {
-    this.stopMusic();
     this.music = { sound, volume };
     this.startMusic();
   }
 
   stopMusic(): void {
-    this.music?.stop?.();
-    this.music = undefined;
+    this.silenceMusic?.();
+    this.silenceMusic = this.music = undefined;
   }
 
   private startMusic(): void {
     const { music, output } = this;
     if (!music || !output) return;
-    output.samples.useMusic(music.sound.takes[0], (buffer) => {
-      if (this.music === music) music.stop = output.mixer.playMusic(music.sound, buffer, music.volume);
+    output.samples.useMusic(music.sound.takes[0], () => this.music === music, (buffer) => {
+      this.silenceMusic?.();
+      this.silenceMusic = output.mixer.playMusic(music.sound, buffer, music.volume);
     });
   }
 
