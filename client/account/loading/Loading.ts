@@ -18,14 +18,7 @@ import { hasConsented } from './consent.ts';
 import { watchFailedLoads } from './failedLoads.tsx';
 import { keepFetchingAhead } from './fetchAhead.ts';
 import { BAR_WIDTH, type loadingPrefab } from './Loading.prefab.tsx';
-import {
-  battleLoads,
-  configurationLoads,
-  firstPictures,
-  loadSoundEffects,
-  picturesFor,
-  Round,
-} from './loads.ts';
+import { battleLoads, configurationLoads, firstPictures, loadSounds, picturesFor, Round } from './loads.ts';
 import { StartPanel } from './StartPanel.ts';
 import { loadingTips } from './tips.ts';
 import { UI_Privacy } from './UI_Privacy.ts';
@@ -138,7 +131,7 @@ export class Loading extends Component {
       this.addChick();
       this.battleRound.start();
       ResourceMgr.getBundle('preBundle', () => assets.fetchAhead('battle'));
-      loadSoundEffects();
+      loadSounds();
     });
   }
 

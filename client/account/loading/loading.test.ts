@@ -1,5 +1,5 @@
 import { describe, expect, test, vi } from 'vitest';
-import { stage } from '#engine';
+import { assets, stage } from '#engine';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
@@ -49,6 +49,14 @@ describe('the start', () => {
     expect(vv.gameMgr.levelList).toMatchObject([{ id: game.account.gkNum + 1 }]);
     expect(game.account.source).toBe('1');
     expect(atStartPanel(game.openPage()).find('Oncliktrue')).toBeDefined();
+  });
+
+  test('has fetched the effects of all windows: none is late when it is first played', () => {
+    const { device } = startGame().wait(1);
+    for (const name of ['click', 'koiSplash', 'draw']) {
+      vv.gameMgr.playEffect(`sound/${name}`);
+      expect(device.heard.at(-1)).toBe(assets.get('sound', 'sound', name));
+    }
   });
 
   test.each([

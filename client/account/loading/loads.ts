@@ -59,16 +59,18 @@ export function picturesFor({ gkNum, curSZArr }: ReplyLogin): Load[] {
   return [...picturesOf('windows'), ...generals];
 }
 
-/** Music is long, and fetched when it is played. */
-const LONGEST_EFFECT = 8;
+const isEffect = (path: string) =>
+  assets.get('sound', 'sound', path.replace('sound/', ''))?.loopStart === undefined;
 
-/** Sound effects don't count towards the progress: one that is late is merely not heard. */
-export function loadSoundEffects(): void {
+/**
+ * The catalogue's effects, the battle's music, then the effects of single windows; other music comes when it is played.
+ * They don't count towards the progress: a sound that is late is merely not heard.
+ */
+export function loadSounds(): void {
   ResourceMgr.getBundle('sound', () => {
-    for (const path of Object.values(g_audios)) {
-      const sound = assets.get('sound', 'sound', path.replace('sound/', ''));
-      if (sound && sound.seconds <= LONGEST_EFFECT) vv.audioMgr.loadAudios(path);
-    }
+    const others = assets.paths('sound').map((name) => `sound/${name}`);
+    const paths = [...Object.values(g_audios).filter(isEffect), g_audios.gameBg, ...others.filter(isEffect)];
+    for (const path of new Set(paths)) vv.audioMgr.loadAudios(path);
   });
 }
 
