@@ -29,7 +29,7 @@ const allTogether: Section = {
 };
 export const lianmeng: Piece = {
   tempo: 96,
-  key: 'F4',
+  key: 'G4',
   players: {
     fiddle: { plays: 'erhu', gain: 0.5, pan: -0.2 },
     flute: { plays: 'dizi', gain: 0.4, pan: 0.3 },
