@@ -12,6 +12,10 @@ import { zgSkill } from '../tables/lord/skills.ts';
 const pathsOf = (kind: string) =>
   [...assets].filter(([, entry]) => entry.kind === kind).map(([path]) => path);
 const picturePaths = [...pictures.keys()];
+const soundsOfClips = new Set(
+  pathsOf('puppet').flatMap((path) => Object.values(puppetAt(path).clips).flatMap(eventsOf))
+    .filter((name) => name.startsWith('sound_')).map((name) => name.slice(name.lastIndexOf('_') + 1)),
+);
 
 test('every path that the client spells out is in a bundle, or is the beginning of one', () => {
   const known = [...assets.keys(), ...picturePaths, ...pathsOf('sound').map((name) => `sound/${name}`)];
@@ -25,9 +29,17 @@ test('every path that the client spells out is in a bundle, or is the beginning 
 
 test('every sound of the catalogue, and every one that a clip raises, is there', () => {
   const listed = Object.values(g_audios).map((path) => path.replace('sound/', ''));
-  const raised = pathsOf('puppet').flatMap((path) => Object.values(puppetAt(path).clips).flatMap(eventsOf))
-    .filter((name) => name.startsWith('sound_')).map((name) => name.slice(name.lastIndexOf('_') + 1));
-  expect(lacking([...listed, 'newyear', 'boboji', ...new Set(raised)], pathsOf('sound'))).toEqual([]);
+  expect(lacking([...listed, 'newyear', 'boboji', ...soundsOfClips], pathsOf('sound'))).toEqual([]);
+});
+
+test('every sound of the catalogue is heard somewhere', () => {
+  const code = sourceFiles(/^client\/(?!core\/resPath).*(?<!\.(test|gallery))\.tsx?$/)
+    .map((file) => readFileSync(file, 'utf8')).join();
+  const silent = Object.entries(g_audios).filter(([key, path]) =>
+    !soundsOfClips.has(path.replace('sound/', ''))
+    && !new RegExp(`g_audios\\.${key}\\b|'${path}'|sound\\('${key}'`).test(code)
+  );
+  expect(silent).toEqual([]);
 });
 
 test('every atlas of the catalogue has frames', () => {

@@ -5,6 +5,7 @@ import { loudness } from './mastering.ts';
 import { readPiece } from './music/notation.ts';
 import { renderPiece } from './music/performer.ts';
 import { pieces } from './music/recipes.ts';
+import { filter } from './synth.ts';
 
 const rate = 16_000;
 
@@ -15,13 +16,17 @@ const peakOf = (samples: Float32Array) =>
 const largestStep = (samples: Float32Array) =>
   peakOf(samples.map((sample, i) => sample - (samples[i - 1] ?? sample)));
 
+const energyOf = (samples: Float32Array) => samples.reduce((sum, sample) => sum + sample * sample, 0);
+
 test.each(Object.entries(soundEffects))(
-  '%s is heard, does not clip, and begins and ends in silence',
+  '%s is heard, does not clip or boom, and begins and ends in silence',
   (_, effect) => {
     for (let take = 0; take < takesOf(effect); take++) {
       const samples = renderEffect(effect, rate, take);
       expect(loudness([samples], rate).peak).toBeGreaterThan(-33);
       expect(peakOf(samples)).toBeLessThan(0.95);
+      const bass = filter(filter(samples.slice(), rate, 'low', 200), rate, 'low', 200);
+      expect(energyOf(bass) / energyOf(samples)).toBeLessThan(0.35);
       expect(Math.abs(samples[0]) + Math.abs(samples[samples.length - 1])).toBeLessThan(0.003);
     }
   },
@@ -56,6 +61,12 @@ describe.each(Object.entries(pieces))('the music %s', (_, piece) => {
     });
     expect(clashes).toEqual([]);
   });
+});
+
+test('what is given again and again has several tunes', () => {
+  expect(takesOf(soundEffects.congratulations)).toBe(4);
+  const [first, second] = [0, 1].map((take) => renderEffect(soundEffects.congratulations, rate, take));
+  expect(second).not.toEqual(first);
 });
 
 test('a bar of the wrong length is reported with its text', () => {

@@ -1,3 +1,5 @@
+import { g_audios } from '#core/resPath';
+import { vv } from '#core/vv';
 import { Component, type Node, Puppet } from '#engine';
 import type { Field } from '../../units/field.ts';
 import { boxesMeet } from '../../units/geometry.ts';
@@ -56,7 +58,8 @@ export class ArmedFence extends Component {
     if (touched === this._openAtt) return;
     this._openAtt = touched;
     this.play();
-    if (!touched) this.moveBlades(false);
+    if (touched) vv.gameMgr.playEffect(g_audios.jiqi);
+    else this.moveBlades(false);
   }
 
   private play(): void {

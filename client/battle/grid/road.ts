@@ -1,9 +1,10 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
-import { g_loadPrefab } from '#core/resPath';
+import { g_audios, g_loadPrefab } from '#core/resPath';
 import { hasPopup } from '#core/screens/popups';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
+import { vv } from '#core/vv';
 import { Clickable, Component, type Node, type NodesOf, Puppet } from '#engine';
 import { playStanding } from '../../units/effects/index.ts';
 import type { Field } from '../../units/field.ts';
@@ -91,6 +92,7 @@ export class road extends Component implements Cell {
     this._roadType = CellCode.path;
     this.broke(this);
     this.playFence('broke');
+    vv.gameMgr.playEffect(g_audios.sunhuai);
   }
 
   private playFence(clip: string): void {

@@ -1,6 +1,7 @@
 /** What the ends of duels and of team fights share. */
 import { controllers } from '#core/controllers';
 import { mainEntries } from '#core/mainEntries';
+import { vv } from '#core/vv';
 import { type Node, type NodeProps, Puppet, tween } from '#engine';
 import { Button, Centre, Line } from '#kit';
 
@@ -13,7 +14,10 @@ export const Banner = () => (
   </node>
 );
 
+/** With a fanfare, a lament, or neither. */
 export function playBanner(ani: Node, skin: string): void {
+  const outcome = skin === bannerSkin.won ? 'win' : skin === bannerSkin.draw ? 'draw' : 'lose';
+  vv.gameMgr.playEffect(`sound/${outcome}`);
   ani.setSkin(skin);
   ani.setAnimation(0, 'appear');
   ani.require(Puppet).addAnimation(0, 'loop', true);

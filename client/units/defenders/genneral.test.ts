@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { touch } from '#engine';
+import { assets, touch } from '#engine';
 import { featureServices } from '#shared/featureServices';
 import { startGame } from '#testing';
 import { controller } from '#testing/battle';
@@ -18,6 +18,20 @@ function heldFor(d: Drill): number {
   const start = d.battle.seconds;
   return d.battle.until(() => !d.general.controls.isHeld).seconds - start;
 }
+
+test('a volley is heard once where it lands, and every chicken has a last word', () => {
+  const d = drill(53, { dummies: [[0, -116], [40, -116], [80, -116], [120, -116]] }).run(10);
+  const { heard } = d.battle.player.device;
+  const timesHeard = (name: string) =>
+    heard.filter((sound) => sound === assets.get('sound', 'sound', name)).length;
+  const volleys = timesHeard('shejian');
+  expect(volleys).toBeGreaterThan(5);
+  expect(d.hits.length).toBeGreaterThan(3 * volleys);
+  expect(Math.abs(timesHeard('hit1') - volleys)).toBeLessThan(2);
+  for (const dummy of d.dummies) dummy.loseHealth(dummy._curHP);
+  d.run(1);
+  expect(timesHeard('jijiao1')).toBe(d.dummies.length);
+});
 
 describe('the attack cycle', () => {
   test.each([[80, 1, 8], [80, 2, 16], [900, 1, 38], [-5, 1, 1]])(

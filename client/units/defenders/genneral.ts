@@ -1,6 +1,8 @@
 /** A seated general. Its attacks, buffs, controls, cooldown and touches are components beside this one. */
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
+import { g_audios } from '#core/resPath';
+import { vv } from '#core/vv';
 import { playerRoster } from '#shared/generals/generalRoster';
 import { Component, type NodesOf, Puppet, tween } from '#engine';
 import type { Raised } from '#rules/generals/roster';
@@ -278,6 +280,7 @@ export class Genneral extends Component implements General {
 
   setChaoFeng(taunter: Enemy, seconds = 3.5): void {
     this._target = taunter;
+    vv.gameMgr.playEffect(g_audios.chaofeng);
     this.controls.tauntFor(seconds, taunter);
   }
 

@@ -1,6 +1,7 @@
 /** The clips of a chicken's puppet. */
 import type { Clip } from '../board/index.ts';
-import { acted, calmed, chained, felt, inTurn, mixed, raising, type Stance } from '../motion/acting.ts';
+import { acted, calmed, chained, felt, inTurn, mixed, raising, sounding,
+  type Stance } from '../motion/acting.ts';
 import { type DeedName, deeds } from './deeds.ts';
 import type { Chicken } from './figure.ts';
 import { gaits } from './gaits.ts';
@@ -57,7 +58,7 @@ export function clipsOf(
   const clips: Record<string, Clip> = {
     idle: calm(idle),
     run: walk,
-    die: calm(felt(falling, ['hurt', 0.03, 0.46], ['dizzy', 0.46, 1.1])),
+    die: sounding(calm(felt(falling, ['hurt', 0.03, 0.46], ['dizzy', 0.46, 1.1])), 0.02, 'jijiao1'),
     ...dashes && { run1: run },
     ...summoned && { born },
   };

@@ -1,6 +1,6 @@
 /** The clips of a general's puppet. */
 import type { Clip } from '../board/index.ts';
-import { chained, raising } from '../motion/acting.ts';
+import { chained, raising, sounding } from '../motion/acting.ts';
 import { deeds, type Manner, soundOfManner } from '../motion/deeds/index.ts';
 import { manners } from '../motion/manners.ts';
 import type { General, Person } from './person.ts';
@@ -18,6 +18,25 @@ const mannersOfWeapons: [name: RegExp, manner: Manner][] = [
   [/axe|mace|hammer|hatchet|club|melon|anchor|ladle|scoop|ball/, 'chop'],
   [/^none$|glove/, 'punch'],
 ];
+
+/** Weapons that don't sound as their manner does. */
+const soundsOfWeapons: [name: RegExp, sound: string][] = [
+  [/spear|lance/, 'qiangsheng'],
+  [/serpent|trident/, 'qiangsheng2'],
+];
+
+/** A plain attack comes every second or so, and has a lesser sound than a big skill of the same kind. */
+const plainSounds: Record<string, string | undefined> = {
+  bingdong: 'icicle',
+  feijian: 'glidingBlade',
+  feng: 'gust',
+  huoqiu: 'ember',
+  shandian: 'spark',
+  shanqiu: 'pebbles',
+  shui: 'droplets',
+  suolian: 'links',
+  xuanzhuan: 'whirl',
+};
 
 const mannerOf = ({ weapon: [weapon], manner }: Person): Manner =>
   manner ?? mannersOfWeapons.find(([name]) => name.test(weapon))?.[1] ?? 'swing';
@@ -38,19 +57,24 @@ const specialClips: Record<number, Record<string, Clip>> = {
   },
 };
 
+const dying = sounding(manners.die, 0.56, 'daodi');
+
 export function clipsOf(general: General): Record<string, Clip> {
   const { blows, sounds, asBoss } = general;
   const manner = mannerOf(general);
   const { attack, skill, idle2 } = deeds[manner];
-  const attackSound = sounds?.attack ?? soundOfManner[manner];
-  const skillSound = sounds?.skill ?? (blows.skill === 'buff' ? 'buff1' : attackSound);
+  const sound = sounds?.attack
+    ?? soundsOfWeapons.find(([name]) => name.test(general.weapon[0]))?.[1]
+    ?? soundOfManner[manner];
+  const attackSound = plainSounds[sound] ?? sound;
+  const skillSound = sounds?.skill ?? (blows.skill === 'buff' ? 'buff1' : sound);
   return {
     idle: manners.idle,
     idle2,
     ui: manners.ui,
     attack: raising(attack, blows.attack, attackSound),
     ...blows.skill && { skill: raising(skill, blows.skill, skillSound) },
-    ...asBoss && { run: manners.walk, die: manners.die, bskill: raising(skill, asBoss.bskill, skillSound) },
+    ...asBoss && { run: manners.walk, die: dying, bskill: raising(skill, asBoss.bskill, skillSound) },
     ...asBoss?.bskill2 && { bskill2: raising(attack, asBoss.bskill2, attackSound) },
     ...specialClips[general.id],
   };

@@ -3,7 +3,7 @@
  * tracks for the mount, which a lord on foot ignores.
  */
 import type { Clip, Key } from '../board/index.ts';
-import { acted, type Beat, chained, mark, mixed, quiver, raising, squash, type Stance,
+import { acted, type Beat, chained, mark, mixed, quiver, raising, sounding, squash, type Stance,
   withTracks } from '../motion/acting.ts';
 import { deeds, type Manner, soundOfManner } from '../motion/deeds/index.ts';
 import { manners } from '../motion/manners.ts';
@@ -221,11 +221,15 @@ const sinking = acted(1, [
 
 /** On foot he falls like a general, by a joint that a rider lacks; both fade alike. */
 const { all: fall } = manners.die.tracks;
-const die = withTracks(manners.die, {
-  ...sinking.tracks,
-  onFoot: fall,
-  all: fall.map(({ at, alpha }) => ({ at, alpha })),
-});
+const die = sounding(
+  withTracks(manners.die, {
+    ...sinking.tracks,
+    onFoot: fall,
+    all: fall.map(({ at, alpha }) => ({ at, alpha })),
+  }),
+  0.56,
+  'daodi',
+);
 
 const grazing: Tracks = {
   mountHead: keys([0, 0], [0.2, 40], [0.34, 34], [0.44, 41], [0.56, 34], [0.66, 41], [0.8, 38], [1, 0]),

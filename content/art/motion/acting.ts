@@ -1,4 +1,5 @@
 /** The animator's tools: key poses in, clips out; what hangs and what stands up follows by itself. */
+import { secondsAhead } from '#content/sound/effects/timing';
 import type { Clip, Key, KeyEase, Pose } from '../board/index.ts';
 import { followingTracks } from './followers.ts';
 
@@ -106,11 +107,20 @@ export const felt = (clip: Clip, ...moods: [name: MoodName, from: number, to: nu
 /** What the rules do at a blow: strike, let one or several shots fly, or nothing that touches the other side. */
 export type Blow = 'hit' | 'shoot' | 'shoot2' | 'shoot3' | 'shoot5' | 'buff';
 
-/** The same clip raising `blow` at each of its blows, and playing a sound with it. */
+/** The same clip raising `blow` at each of its blows. A sound starts ahead, so that it is loudest at the blow. */
 export function raising(clip: Clip, blow: Blow, sound?: string): Clip {
-  const names = sound ? [`sound_${sound}`, blow] : [blow];
-  return { ...clip, events: clip.events?.flatMap(({ at }) => names.map((name) => ({ at, name }))) };
+  const events = clip.events?.flatMap(({ at }) => [
+    ...sound ? [{ at: Math.max(0, at - secondsAhead(sound) / clip.seconds), name: `sound_${sound}` }] : [],
+    { at, name: blow },
+  ]);
+  return { ...clip, events: events?.sort((one, other) => one.at - other.at) };
 }
+
+/** The same clip playing a sound at one moment more. */
+export const sounding = (clip: Clip, at: number, sound: string): Clip => ({
+  ...clip,
+  events: [...clip.events ?? [], { at, name: `sound_${sound}` }].sort((one, other) => one.at - other.at),
+});
 
 /** One clip after the other; both begin and end at rest. */
 export function chained(first: Clip, second: Clip): Clip {

@@ -10,7 +10,7 @@ export const allianceSounds = {
   /** A banner unfurls to the drum. */
   allianceFlag: sometimes(
     rush(0.3, [300, 900, 500], { attack: 0.12 }),
-    { strike: 'skin', hz: 150, at: 0.22, times: 3, every: 0.13, fade: 0.9 },
+    { strike: 'skin', hz: 230, at: 0.22, times: 3, every: 0.13, fade: 0.9 },
   ),
   /** A purse of coins flies off. */
   friendGift: sometimes(
@@ -21,7 +21,8 @@ export const allianceSounds = {
   chatSent: sometimes(thump(0.09, [420, 880], { gain: 0.6 })),
   /** The drums call an alliance to war. */
   warDrums: sometimes(
-    { strike: 'skin', hz: 110, times: 5, every: 0.1, step: 1.03, fade: 1 },
-    thump(0.4, [140, 55], { at: 0.55 }),
+    { strike: 'skin', hz: 210, times: 5, every: 0.1, step: 1.03, fade: 1 },
+    { strike: 'skin', hz: 190, at: 0.55 },
+    thump(0.3, [260, 120], { at: 0.55, gain: 0.7 }),
   ),
 } satisfies Record<string, SoundEffect>;

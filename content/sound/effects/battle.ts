@@ -1,23 +1,34 @@
 /** Weapons, blows, spells and drums. */
-import { burst, hushed, often, rare, rush, sometimes, type SoundEffect, thump } from './layers.ts';
+import {
+  burst,
+  hushed,
+  often,
+  rare,
+  rush,
+  sometimes,
+  type SoundEffect,
+  thump,
+  touch,
+  varied,
+} from './layers.ts';
 
 export const battleSounds = {
   // Swings, blades and arrows
-  swag1: often(rush(0.16, [500, 1400, 800])),
-  swag2: often(rush(0.2, [400, 1000, 500])),
-  swag3: often(rush(0.13, [800, 1900, 1200])),
+  swag1: often(rush(0.16, [900, 1400, 700], { attack: 0.03 })),
+  swag2: often(rush(0.2, [700, 1000, 450], { attack: 0.035 })),
+  swag3: often(rush(0.13, [1300, 1900, 1100], { attack: 0.025 })),
   dao: often(rush(0.14, [900, 2400, 1500]), { strike: 'blade', hz: 1250, at: 0.06, gain: 0.12 }),
-  daodi: often(
-    rush(0.2, [500, 1500, 700]),
-    { strike: 'blade', hz: 820, at: 0.1, gain: 0.16 },
-    thump(0.1, [260, 150], { at: 0.1, gain: 0.4 }),
-  ),
   ci: often(rush(0.07, [1200, 2600]), thump(0.08, [420, 200], { at: 0.05, gain: 0.6 })),
-  qiangsheng: often(rush(0.12, [600, 2300]), { strike: 'wood', hz: 430, at: 0.09, gain: 0.4 }),
+  qiangsheng: often(rush(0.1, [900, 2300], { attack: 0.03 }), {
+    strike: 'wood',
+    hz: 430,
+    at: 0.05,
+    gain: 0.4,
+  }),
   qiangsheng2: often(
-    rush(0.16, [450, 1700]),
-    { strike: 'blade', hz: 980, at: 0.12, gain: 0.12 },
-    { strike: 'wood', hz: 350, at: 0.12, gain: 0.4 },
+    rush(0.13, [700, 1700], { attack: 0.035 }),
+    { strike: 'blade', hz: 980, at: 0.06, gain: 0.12 },
+    { strike: 'wood', hz: 350, at: 0.06, gain: 0.4 },
   ),
   xuanzhuan: sometimes(rush(0.6, [500, 1100, 1500, 900], { wobble: [11, 0.9] })),
   shejian: often(
@@ -57,7 +68,8 @@ export const battleSounds = {
   ),
 
   // Blows landing
-  hit1: often(thump(0.09, [380, 190]), burst(0.04, 1900, { gain: 0.5 })),
+  /** A light one, for every shot. */
+  hit1: varied(6, touch(thump(0.07, [420, 220]), burst(0.03, 1900, { gain: 0.5 }))),
   hitdong: often(thump(0.14, [280, 150]), { strike: 'skin', hz: 190, gain: 0.5 }),
   hitchui: often(
     thump(0.12, [320, 160]),
@@ -70,6 +82,12 @@ export const battleSounds = {
     burst(0.03, 1800, { gain: 0.4 }),
   ),
   hitdang: often({ strike: 'iron', hz: 620, gain: 0.7 }, thump(0.06, [340, 220], { gain: 0.5 })),
+  /** A fighter falls to the ground with his arms. */
+  daodi: often(
+    thump(0.14, [280, 140]),
+    burst(0.06, 1400, { gain: 0.5 }),
+    { strike: 'blade', hz: 820, at: 0.07, times: 2, every: 0.09, fade: 0.5, gain: 0.3 },
+  ),
   hitding: often({ strike: 'blade', hz: 1180, gain: 0.6 }, { strike: 'wood', hz: 700, gain: 0.3 }),
   hithuo: often(burst(0.2, [2600, 700], { wobble: [31, 0.6] }), thump(0.1, [300, 170], { gain: 0.5 })),
 
@@ -78,11 +96,11 @@ export const battleSounds = {
     rush(0.45, [350, 1300, 600], { wobble: [24, 0.35] }),
     thump(0.25, [240, 160], { attack: 0.04, gain: 0.5 }),
   ),
-  baozha: sometimes(burst(0.65, [3200, 700, 250]), thump(0.3, [260, 90]), {
+  baozha: often(burst(0.4, [3200, 700, 300]), thump(0.2, [280, 120]), {
     strike: 'stone',
     hz: 520,
-    at: 0.14,
-    times: 6,
+    at: 0.12,
+    times: 4,
     every: 0.06,
     fade: 0.8,
     gain: 0.3,

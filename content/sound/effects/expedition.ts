@@ -31,8 +31,8 @@ export const expeditionSounds = {
   /** The rift tears open, and something heavy lands. */
   invaderLands: sometimes(
     rush(0.3, [2600, 500]),
-    thump(0.3, [200, 90], { at: 0.26 }),
-    { strike: 'iron', hz: 196, at: 0.28, gain: 0.5 },
+    thump(0.3, [260, 120], { at: 0.26 }),
+    { strike: 'iron', hz: 294, at: 0.28, gain: 0.5 },
   ),
   /** A roll of the camp's drum that quickens into a gong. */
   campDrum: sometimes(

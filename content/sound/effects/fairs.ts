@@ -7,12 +7,6 @@ export const fairSounds = {
     thump(0.1, [240, 420], { gain: 0.4 }),
   ),
   listGong: hushed(0.6, often({ strike: 'iron', hz: 290 }, { strike: 'skin', hz: 200, gain: 0.6 })),
-  /** Bone on a wooden tray, each bounce sooner and softer. */
-  dieRattle: sometimes(
-    { strike: 'stone', hz: 900, times: 2, every: 0.24, fade: 0.8 },
-    { strike: 'wood', hz: 640, times: 2, every: 0.24, fade: 0.8 },
-    { strike: 'wood', hz: 760, at: 0.4, times: 4, every: 0.06, step: 1.05, fade: 0.7, gain: 0.6 },
-  ),
   /** The god of wealth jingles as he walks. */
   purseStep: touch(
     { strike: 'wood', hz: 380 },

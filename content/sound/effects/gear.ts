@@ -13,7 +13,7 @@ export const gearSounds = {
   /** The furnace roars, and diamonds rattle out. */
   shardSmelt: sometimes(
     burst(0.5, [500, 1600, 400]),
-    thump(0.2, [180, 80]),
+    thump(0.2, [260, 130]),
     { strike: 'glass', hz: 1400, at: 0.35, times: 5, every: 0.06, step: 1.1, fade: 0.85, gain: 0.35 },
   ),
   /** Five rising tones, one an element. */

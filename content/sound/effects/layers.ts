@@ -36,8 +36,8 @@ interface Strike extends Timing {
 
 interface Melody extends Timing {
   play: InstrumentName;
-  /** Notes one after the other, `every` seconds apart; none for a drum's natural pitch. */
-  notes?: string;
+  /** Notes one after the other, `every` seconds apart; none for a drum's natural pitch. A list has one tune a take. */
+  notes?: string | readonly string[];
   seconds?: number;
   force?: number;
 }
@@ -54,6 +54,10 @@ export const levels = { touch: -28, often: -25, sometimes: -21, rare: -18 };
 export interface SoundEffect {
   level: keyof typeof levels;
   layers: readonly Layer[];
+  /** How many takes there are, if the level doesn't tell. */
+  takes?: number;
+  /** No crowd of other effects lowers it, and the music gives way to it. */
+  fanfare?: boolean;
   /** Hushes what would ring on after so many seconds. */
   length?: number;
 }
@@ -104,4 +108,7 @@ export const touch = heard('touch');
 export const often = heard('often');
 export const sometimes = heard('sometimes');
 export const rare = heard('rare');
+export const fanfare = (effect: SoundEffect): SoundEffect => ({ ...effect, fanfare: true });
+/** For what is heard more often than anything else. */
+export const varied = (takes: number, effect: SoundEffect): SoundEffect => ({ ...effect, takes });
 export const hushed = (length: number, effect: SoundEffect): SoundEffect => ({ ...effect, length });

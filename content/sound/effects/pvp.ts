@@ -5,7 +5,7 @@ export const pvpSounds = {
   /** Two blades meet over a drum. */
   versus: sometimes(
     rush(0.3, [300, 900, 2600], { attack: 0.26 }),
-    thump(0.3, [180, 60], { at: 0.3 }),
+    thump(0.3, [240, 110], { at: 0.3 }),
     { strike: 'iron', hz: 880, at: 0.3, times: 2, every: 0.09, step: 1.2, fade: 0.6, gain: 0.6 },
   ),
   /** The terraces cackle and clap. */
@@ -16,8 +16,8 @@ export const pvpSounds = {
   ),
   /** A gong calls the teams of the king's road. */
   kingGong: sometimes(
-    thump(0.35, [140, 55]),
-    { strike: 'iron', hz: 196, times: 2, every: 0.32, step: 1.5, fade: 0.8, gain: 0.7 },
+    thump(0.3, [260, 130], { gain: 0.7 }),
+    { strike: 'iron', hz: 294, times: 2, every: 0.32, step: 1.5, fade: 0.8, gain: 0.7 },
   ),
   /** The dragon's hoard slides and settles anew. */
   hoard: sometimes(

@@ -8,5 +8,5 @@ export const ranchSounds = {
   ),
   /** The rope pulls tight. */
   lassoHit: often(burst(0.05, [4200, 2000]), thump(0.2, [180, 330, 240], { wobble: [30, 0.5] })),
-  lassoMiss: often(thump(0.12, [170, 90]), burst(0.22, [1400, 500], { gain: 0.5 })),
+  lassoMiss: often(thump(0.12, [260, 130]), burst(0.22, [1400, 500], { gain: 0.5 })),
 } satisfies Record<string, SoundEffect>;

@@ -12,6 +12,7 @@ import { pvpSounds } from './pvp.ts';
 import { expeditionSounds } from './expedition.ts';
 import { ranchSounds } from './ranch.ts';
 import { renderEffect, takesOf } from './render.ts';
+import { plainAttackSounds } from './plainAttacks.ts';
 import { prizeEventSounds } from './prizeEvents.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
@@ -22,6 +23,7 @@ const sampleRate = 32_000;
 export const soundEffects: Record<string, SoundEffect> = {
   ...screenSounds,
   ...battleSounds,
+  ...plainAttackSounds,
   ...throatSounds,
   ...generalSounds,
   ...pvpSounds,
@@ -39,6 +41,7 @@ export const soundEffects: Record<string, SoundEffect> = {
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>
   sound('sound', name, () => ({
     sampleRate,
+    fanfare: effect.fanfare,
     takes: Array.from({ length: takesOf(effect) }, (_, take) => renderEffect(effect, sampleRate, take)),
   }))
 );

@@ -18,9 +18,18 @@ import { type Layer, levels, materials, type SoundEffect, type Wave } from './la
 
 /** Above this frequency small speakers only hiss. */
 const HISS = 5000;
+/** Below it a phone is mute, and what it can't play would boom on any other speaker. */
+const RUMBLE = 150;
+
+const isFrequent = ({ level }: SoundEffect) => level === 'touch' || level === 'often';
+
+const tunesOf = (layer: Layer): readonly string[] =>
+  'play' in layer && layer.notes ? [layer.notes].flat() : [];
 
 /** How many different takes are worth rendering: what is heard all the time should not repeat itself. */
-export const takesOf = ({ level }: SoundEffect) => level === 'often' ? 3 : 1;
+export const takesOf = (effect: SoundEffect): number =>
+  effect.takes
+    ?? Math.max(isFrequent(effect) ? 3 : 1, ...effect.layers.map((layer) => tunesOf(layer).length));
 
 const tuned = (curve: Curve, tuning: number): Curve =>
   typeof curve === 'number' ? curve * tuning : curve.map((hz) => hz * tuning);
@@ -41,7 +50,7 @@ function renderWave(layer: Wave, tuning: number, rate: number, chance: Chance): 
 }
 
 /** The sounds of one layer played once: a melody has several, `every` seconds apart. */
-function soundsOf(layer: Layer, tuning: number, rate: number, chance: Chance): Float32Array[] {
+function soundsOf(layer: Layer, take: number, tuning: number, rate: number, chance: Chance): Float32Array[] {
   if ('wave' in layer) return [renderWave(layer, tuning, rate, chance)];
   if ('strike' in layer) {
     const modes: readonly Mode[] = materials[layer.strike];
@@ -49,15 +58,16 @@ function soundsOf(layer: Layer, tuning: number, rate: number, chance: Chance): F
     return [shape(struckBody(modes, layer.hz * tuning, longest, rate), rate, 0.001, 0, longest * 0.3)];
   }
   if ('cry' in layer) return [cry({ ...layer.cry, pitch: tuned(layer.cry.pitch, tuning) }, rate, chance)];
-  const { play, notes, seconds = 0.2, force = 0.75 } = layer;
-  const pitches = notes ? notes.split(' ').map((note) => hzOf(semitoneOf(note))) : [undefined];
+  const { play, seconds = 0.2, force = 0.75 } = layer, tunes = tunesOf(layer);
+  const notes = tunes[take % tunes.length]?.split(' ');
+  const pitches = notes ? notes.map((note) => hzOf(semitoneOf(note))) : [undefined];
   return pitches.map((hz) => instruments[play]({ hz, seconds, force, rate, chance }));
 }
 
 /** Renders one effect, mono. Another `take` gives a slightly different sound, the same each time. */
 export function renderEffect(effect: SoundEffect, rate: number, take = 0): Float32Array {
   const { level, layers, length = Infinity } = effect;
-  const frequent = level === 'touch' || level === 'often';
+  const frequent = isFrequent(effect);
   const chance = new Chance(take + 1);
   const takeTuning = take === 0 ? 1 : 0.94 + 0.12 * chance.next();
   const strokes: { start: number; gain: number; sound: Float32Array }[] = [];
@@ -66,7 +76,7 @@ export function renderEffect(effect: SoundEffect, rate: number, take = 0): Float
     for (let time = 0; time < times; time++) {
       const late = time === 0 ? 0 : (chance.next() - 0.5) * 0.25 * every;
       const uneven = times === 1 ? 1 : 0.97 + 0.06 * chance.next();
-      soundsOf(layer, takeTuning * uneven * step ** time, rate, chance).forEach((sound, index) => {
+      soundsOf(layer, take, takeTuning * uneven * step ** time, rate, chance).forEach((sound, index) => {
         strokes.push({
           start: Math.round((at + late + (time + index) * every) * rate),
           gain: gain * fade ** time,
@@ -81,6 +91,7 @@ export function renderEffect(effect: SoundEffect, rate: number, take = 0): Float
   );
   for (const stroke of strokes) mixInto(sound, stroke.sound, stroke.start, stroke.gain);
   filter(sound, rate, 'low', HISS);
+  filter(sound, rate, 'high', RUMBLE);
   room([sound], rate, frequent ? 0.04 : 0.16, 0.35);
   amplify([sound], levels[level] - loudness([sound], rate).peak);
   softLimit(sound);

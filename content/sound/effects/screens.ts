@@ -1,5 +1,16 @@
 /** What is heard outside the fighting. */
-import { burst, hushed, often, rare, rush, sometimes, type SoundEffect, thump, touch } from './layers.ts';
+import {
+  burst,
+  fanfare,
+  hushed,
+  often,
+  rare,
+  rush,
+  sometimes,
+  type SoundEffect,
+  thump,
+  touch,
+} from './layers.ts';
 
 export const screenSounds = {
   // The screens
@@ -11,10 +22,11 @@ export const screenSounds = {
     burst(0.03, 2400, { at: 0.08, gain: 0.4 }),
   ),
   daojishi: often({ play: 'woodblock', force: 0.6 }, { strike: 'skin', hz: 260, gain: 0.35 }),
+  /** Bone on a wooden tray, each bounce sooner and softer. */
   touzi: sometimes(
-    { strike: 'stone', hz: 980, times: 5, every: 0.07, fade: 0.9, step: 1.04 },
-    { strike: 'wood', hz: 610, at: 0.03, times: 4, every: 0.1, fade: 0.8 },
-    { strike: 'stone', hz: 820, at: 0.5, times: 3, every: 0.055, fade: 0.6 },
+    { strike: 'stone', hz: 900, times: 2, every: 0.24, fade: 0.8 },
+    { strike: 'wood', hz: 640, times: 2, every: 0.24, fade: 0.8 },
+    { strike: 'wood', hz: 760, at: 0.4, times: 4, every: 0.06, step: 1.05, fade: 0.7, gain: 0.6 },
   ),
   chouka: hushed(
     0.9,
@@ -49,7 +61,7 @@ export const screenSounds = {
   ),
 
   // Great moments
-  win: rare(
+  win: fanfare(rare(
     { play: 'dizi', notes: 'A4 D5 E5', every: 0.15, seconds: 0.13, gain: 0.5 },
     { play: 'dizi', notes: 'F#5', at: 0.45, seconds: 0.28, gain: 0.5 },
     { play: 'dizi', notes: 'E5', at: 0.75, seconds: 0.13, gain: 0.5 },
@@ -59,14 +71,14 @@ export const screenSounds = {
     { play: 'tanggu', times: 3, every: 0.45, gain: 0.6 },
     { play: 'gong', at: 0.9, gain: 0.3, force: 0.6 },
     { play: 'cymbals', at: 0.9, gain: 0.15 },
-  ),
-  lose: rare(
+  )),
+  lose: fanfare(rare(
     { play: 'erhu', notes: 'A4 F#4 E4', every: 0.34, seconds: 0.3, gain: 0.6 },
     { play: 'erhu', notes: 'D4', at: 1.02, seconds: 0.75, gain: 0.6 },
     { play: 'guzheng', notes: 'D4 B3 A3 D3', every: 0.34, seconds: 0.5, gain: 0.5 },
     { play: 'chicken', at: 1.5, times: 2, every: 0.17, force: 0.5, gain: 0.5 },
-  ),
-  warning: rare(
+  )),
+  warning: fanfare(rare(
     { play: 'tanggu', times: 6, every: 0.2, fade: 1.06, force: 0.8 },
     { play: 'gong', at: 0, gain: 0.4 },
     { play: 'gong', at: 0.8, gain: 0.45 },
@@ -82,20 +94,37 @@ export const screenSounds = {
       at: 0.5,
       gain: 0.6,
     },
-  ),
-  congratulations: rare(
-    { play: 'guzheng', notes: 'D4 E4 F#4 A4 B4 D5 E5 F#5 A5', every: 0.045, seconds: 0.4, gain: 0.5 },
-    { play: 'bell', notes: 'D5 A5', every: 0.16, at: 0.42, gain: 0.4 },
-    { play: 'dizi', notes: 'A5 F#5', every: 0.16, at: 0.42, seconds: 0.13, gain: 0.3 },
-    { play: 'dizi', notes: 'A5', at: 0.74, seconds: 0.5, gain: 0.3 },
-    { play: 'cymbals', at: 0.42, gain: 0.12, force: 0.5 },
-  ),
-  levelup: hushed(
-    1,
+  )),
+  /** The scales hang level: two answers, and neither is the last word. */
+  draw: fanfare(hushed(
+    1.8,
+    rare(
+      { play: 'pipa', notes: 'D4 A4 E5', every: 0.16, seconds: 0.2, gain: 0.5 },
+      { play: 'dizi', notes: 'A4 E5', at: 0.48, every: 0.3, seconds: 0.28, gain: 0.45 },
+      { play: 'guzheng', notes: 'E4 A4 E5', at: 0.78, every: 0.03, seconds: 0.8, gain: 0.5 },
+      { play: 'tanggu', times: 2, every: 0.48, force: 0.5, gain: 0.4 },
+    ),
+  )),
+  /** Whatever is given is greeted by this, so it is short and has several tunes. */
+  congratulations: hushed(
+    0.8,
     sometimes(
-      { play: 'pipa', notes: 'D5 F#5 A5', every: 0.08, seconds: 0.1 },
-      { play: 'pipa', notes: 'D5', at: 0.24, seconds: 0.3, gain: 0.7 },
-      { play: 'bell', notes: 'A5', at: 0.24, gain: 0.35 },
+      {
+        play: 'guzheng',
+        notes: ['D4 A4 D5 F#5 A5', 'A4 B4 D5 E5 A5', 'D4 F#4 A4 D5 E5', 'A4 D5 E5 F#5 D5'],
+        every: 0.05,
+        seconds: 0.3,
+        gain: 0.6,
+      },
+      { play: 'bell', notes: ['D5', 'A5', 'D5', 'A5'], at: 0.25, gain: 0.3 },
+    ),
+  ),
+  /** Raising something is tapped again and again. */
+  levelup: hushed(
+    0.5,
+    often(
+      { play: 'pipa', notes: ['D5 A5', 'E5 A5', 'A4 E5', 'F#5 A5'], every: 0.08, seconds: 0.12 },
+      { play: 'bell', notes: ['A5', 'D5', 'A5', 'D5'], at: 0.16, gain: 0.25 },
     ),
   ),
   mythicCard: rare(

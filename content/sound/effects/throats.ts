@@ -1,13 +1,19 @@
 /** Chickens, horses, and whoever else has something to say. */
-import { burst, often, rare, sometimes, type SoundEffect } from './layers.ts';
+import { burst, often, rare, sometimes, type SoundEffect, touch, varied } from './layers.ts';
 
 export const throatSounds = {
-  jijiao1: often({
-    cry: { seconds: 0.09, pitch: [380, 520, 340], formants: [[700, 1150, 800], 2000], rough: 0.3 },
-    times: 2,
-    every: 0.13,
-    step: 1.1,
-  }),
+  /** The last word of every chicken, so it is short and soft. */
+  jijiao1: varied(
+    6,
+    touch({
+      cry: {
+        seconds: 0.19,
+        pitch: [470, 790, 600, 380],
+        formants: [[850, 1400, 900], [2000, 2400, 2000]],
+        rough: 0.45,
+      },
+    }),
+  ),
   jijiao2: often(
     {
       cry: { seconds: 0.08, pitch: [360, 480, 340], formants: [[700, 1100, 800], 2000], rough: 0.3 },

@@ -88,7 +88,6 @@ export class UI_PKGameOver
     const { nodes, data: { fightData: { winUser, zgUserData, award }, isLadder } } = this;
     const isWin = isOwnId(winUser), [own, foe] = ownFirst(zgUserData), items = pairsOf(award);
     AudioMgr.stop();
-    vv.gameMgr.playEffect(isWin ? 'sound/win' : 'sound/lose');
     playBanner(nodes.ani, isWin ? bannerSkin.won : winUser ? bannerSkin.duelLost : bannerSkin.draw);
     nodes.win.active = isWin;
     nodes.lose.active = !isWin;

@@ -1,6 +1,5 @@
 import { pairsOf } from '#core/awards/format';
 import { UIController } from '#core/screens/UIController';
-import { vv } from '#core/vv';
 import { Node, type Point } from '#engine';
 import { picture, setAwards, setColour } from '#kit';
 import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
@@ -159,7 +158,6 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     nodes.final.active = true;
     nodes.btnback.active = nodes.round.active = nodes.top.active = false;
     playBanner(nodes.ani, skin);
-    vv.gameMgr.playEffect(skin === bannerSkin.won ? 'sound/win' : 'sound/lose');
     nodes.leagues.active = war !== undefined;
     nodes.advice.active = !war;
     nodes.awards.active = !war && hasWon;

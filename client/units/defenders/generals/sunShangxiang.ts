@@ -14,7 +14,7 @@ function mark(shot: Shot, target: Enemy): void {
   const stacks = marks(target), count = stacks.add();
   if (count < BURSTS_AT) return stacks.show(stackMark(target, count));
   stacks.burst();
-  vv.gameMgr.playEffect(target.isBigBoss ? g_audios.ci : g_audios.datie);
+  vv.gameMgr.playEffect(target.isBigBoss ? g_audios.ci : g_audios.hitdang);
   target.showXY(0.2);
   target.setHPpercent(shot.skill.id, shot);
 }

@@ -1,4 +1,5 @@
 import type { SkillRow } from '#content/tables/generals/skillTypes';
+import { g_audios } from '#core/resPath';
 import { boxHolds } from '../../geometry.ts';
 import type { GeneralStats } from '../../records.ts';
 import type { Enemy, General } from '../../unit.ts';
@@ -37,10 +38,12 @@ export class Bullet extends Projectile implements Shot {
   }
 
   hit(target: Enemy, followUp = false): void {
+    this.soundLanding();
     target.byAttack(this, this.skill.id, this.rules.flag, followUp);
   }
 
   explode(): void {
+    this.soundLanding(g_audios.baozha);
     this.field.checkAttack(this, this.skill.id, { extras: true });
   }
 

@@ -1,4 +1,5 @@
 import type { SkillRow } from '#content/tables/generals/skillTypes';
+import { g_audios } from '#core/resPath';
 import { tween } from '#engine';
 import { showHitEffect } from '../../effects/index.ts';
 import { boxHolds, raisedDistance } from '../../geometry.ts';
@@ -29,6 +30,7 @@ class EnemyShot extends Projectile {
     if (!_target.onField) return node.destroy();
     this.home(_target.node);
     if (!boxHolds(_target.node, node.x, node.y)) return;
+    this.soundLanding();
     if (_target.side !== 'enemy') _target.byAttack(this.enemy, this.skill.id);
     node.destroy();
   }
@@ -43,6 +45,7 @@ class EnemyShot extends Projectile {
 
   private burst(): void {
     const { field, node, skill } = this;
+    this.soundLanding(g_audios.baozha);
     showHitEffect(field.gameNode, BLAST)?.node.setPosition(node.x, node.y + 30);
     for (const general of field._szwjArr) {
       if (raisedDistance(node, general.node) <= (skill.zdDistance ?? 0))

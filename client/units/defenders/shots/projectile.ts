@@ -1,10 +1,12 @@
 /** What all shots share: their look, their way through the air, and when they end. */
 import type { SkillRow } from '#content/tables/generals/skillTypes';
-import { g_skinAtlas } from '#core/resPath';
-import { Component, Node, type Point, Puppet, RADIANS, Sprite } from '#engine';
+import { g_audios, g_skinAtlas } from '#core/resPath';
+import { vv } from '#core/vv';
+import { Component, Node, type Point, Puppet, RADIANS, Sprite, timers } from '#engine';
 import { skillEffectPath } from '../../effects/index.ts';
 import type { Field } from '../../field.ts';
 import { aimHeight, raisedDistance } from '../../geometry.ts';
+import { perUnit } from '../../registry.ts';
 import type { Unit } from '../../unit.ts';
 import type { ShotRules } from '../moments.ts';
 
@@ -16,6 +18,12 @@ const USUAL_BOX = [50, 50] as const;
 const OVERSHOOT = 50;
 /** Degrees a step. */
 const SPIN = 24;
+
+/** What is heard where a shot lands, by the hit that its skill shows. All others land lightly. */
+const landings: Record<number, string | undefined> = { 4: g_audios.baozha, 5: g_audios.hithuo };
+
+const SECONDS_BETWEEN_LANDINGS = 0.2;
+const lastLanding = perUnit(() => ({ at: -Infinity }));
 
 /** Anything that a unit shoots or throws. It ends with its shooter, the battle, or any pause. */
 export abstract class Missile extends Component {
@@ -56,6 +64,7 @@ export abstract class Projectile extends Missile {
   protected readonly _startPos: Point;
   /** Its reach. */
   protected readonly _fxLen: number;
+  private hasLanded = false;
   /** The way it flies, as a vector of length 1. */
   private across = 0;
   private up = 0;
@@ -108,6 +117,15 @@ export abstract class Projectile extends Missile {
   /** One step towards the target; never past it, however fast the battle runs. */
   protected home(target: Node): void {
     this.fly(Math.min(this.aimAt(target), this._speed * this.field.speedRate));
+  }
+
+  /** Of a volley one is heard, and of a shot that strikes dozens of times the first hit. */
+  protected soundLanding(sound = landings[this.skill.hitEffectID ?? 0] ?? g_audios.hit1): void {
+    const last = lastLanding(this.field);
+    if (this.hasLanded || timers.now - last.at < SECONDS_BETWEEN_LANDINGS) return;
+    this.hasLanded = true;
+    last.at = timers.now;
+    vv.gameMgr.playEffect(sound);
   }
 
   protected spin(): void {

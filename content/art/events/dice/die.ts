@@ -46,7 +46,7 @@ export function die(body?: string, spots?: string): Effect {
   const faces = points.map((
     point,
   ): Actor => [face(point, body, spots), byClip((thrown) => flicker(point, thrown))]);
-  const effect = acting(faces, byClip((): [number, [number, string]] => [0.8, [0.3, 'sound_dieRattle']]));
+  const effect = acting(faces, byClip((): [number, [number, string]] => [0.8, [0.3, 'sound_touzi']]));
   for (const clip of Object.values(effect.clips)) clip.tracks.all = tumble;
   return effect;
 }

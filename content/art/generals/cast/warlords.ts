@@ -200,6 +200,7 @@ export const warlords: General[] = [
   {
     id: 48,
     blows: { attack: 'shoot', skill: 'buff' },
+    sounds: { skill: 'feijian' },
     skin: tan,
     temper: 'wild',
     skull: 'square',

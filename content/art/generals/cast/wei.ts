@@ -271,6 +271,7 @@ export const wei: General[] = [
   {
     id: 51,
     blows: { attack: 'hit', skill: 'buff' },
+    sounds: { skill: 'shanqiu' },
     skin: tan,
     temper: 'stubborn',
     skull: 'square',
@@ -309,7 +310,7 @@ export const wei: General[] = [
   {
     id: 60,
     blows: { attack: 'shoot', skill: 'buff' },
-    sounds: { attack: 'shui' },
+    sounds: { attack: 'shui', skill: 'shui' },
     skin: '#ffe0c8',
     temper: 'verse',
     skull: 'oval',

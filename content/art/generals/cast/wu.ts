@@ -89,7 +89,7 @@ export const wu: General[] = [
   {
     id: 16,
     blows: { attack: 'shoot', skill: 'buff' },
-    sounds: { attack: 'huoqiu' },
+    sounds: { attack: 'huoqiu', skill: 'huoqiu' },
     skin: pale,
     temper: 'clever',
     skull: 'oval',
