@@ -1,4 +1,4 @@
-import { startGame } from '#testing';
+import { type Game, startGame } from '#testing';
 import type { Diary } from './Diary.ts';
 import { habits } from './errands/index.ts';
 import { Robot } from './Robot.ts';
@@ -8,11 +8,14 @@ export interface Session {
   seed: number;
   minutes: number;
   habit?: keyof typeof habits;
+  /** Gets the game before the robot does. */
+  watch?: (game: Game) => void;
 }
 
 /** Plays a new account in one sitting. */
-export function play({ seed, minutes, habit = 'keen' }: Session): Diary {
+export function play({ seed, minutes, habit = 'keen', watch }: Session): Diary {
   const game = startGame({ account: 'new', announcement: true, offers: true, seed });
+  watch?.(game);
   const robot = new Robot(game, seed);
   sit(game, robot, habits[habit], minutes);
   game.killServer();
