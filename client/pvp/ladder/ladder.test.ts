@@ -1,8 +1,11 @@
 import { g_DataMgr } from '#core/g_DataMgr';
+import { LadderHistory } from '#protocol/messages/pvp/ladder';
 import { secondsADay } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
+import { startGame } from '#testing';
 import { challengeLast, openLadder, tapAway } from '#testing/ladders';
 import { expect, test } from 'vitest';
+import { UI_CrosssuitRecord } from './UI_CrosssuitRecord.tsx';
 
 const [TUESDAY, FRIDAY] = [2, 5];
 
@@ -39,4 +42,20 @@ test('in the truce three likes are given; when it ends, the open screen shows th
   game.until(() => game.sees('排名：无排名'));
   game.tap('UICrosssuit/btn_shop').wait(0.5);
   expect([g_DataMgr.pinfo.ascensionCoin, game.sees('限购（10/10）')]).toEqual([10, true]);
+});
+
+test('a record without an attacker is of a fight that the player began, also where ids count by server', () => {
+  const game = startGame({ account: 'stage300' }), { id, serverIndex } = game.account;
+  const { history } = LadderHistory.reply.create({
+    history: [{
+      id: 1,
+      winUser: 8,
+      userList: [
+        { id: 8, serverIndex: serverIndex + 1, userName: '守擂' },
+        { id, serverIndex, userName: '攻擂' },
+      ],
+    }],
+  });
+  UI_CrosssuitRecord.show(history);
+  expect(game.wait(0.5).texts('left')).toEqual(expect.arrayContaining(['攻擂', '败']));
 });
