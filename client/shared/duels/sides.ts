@@ -5,10 +5,7 @@ import { globalIdOf } from '#rules/globalIds';
 
 /** Whether a global id is the player's. */
 export const isOwnId = (globalId: number): boolean =>
-  globalId === globalIdOf({
-    id: g_DataMgr.pinfo.playerId,
-    serverIndex: session.gameLoadData?.serverIndex || session.gameServerId,
-  });
+  globalId === globalIdOf({ id: g_DataMgr.pinfo.playerId, serverIndex: session.serverIndex });
 
 /** The two lords of a duel, the player first. */
 export const ownFirst = (fighters: readonly ZgUserData[]): ZgUserData[] =>
