@@ -73,6 +73,8 @@ export class Outcome implements Ending {
 
   readonly failed = (why?: string): void => {
     if (why === 'lost' && this.mode.repeats) this.unsent = true;
+    // A server may refuse what it has counted already, and the login has brought.
+    else if (this.result.isAgain) this.toIdle();
     else this.giveUp();
   };
 

@@ -46,7 +46,7 @@ const modes: Record<string, Mode> = {
   },
 };
 
-describe.each(Object.entries(modes))('the %s', (_, { opensAt, start, report }) => {
+describe.each(Object.entries(modes))('the %s', (name, { opensAt, start, report }) => {
   test('starts nothing that is not open', () => {
     expect(() => start(playerAt(opensAt - 1), 1)).toThrow(String(opensAt));
     expect(() => start(playerAt(opensAt), 2)).toThrow();
@@ -59,10 +59,11 @@ describe.each(Object.entries(modes))('the %s', (_, { opensAt, start, report }) =
     start(player, 1);
     expect(() => report(player, 2, 2)).toThrow('战斗已失效');
     expect(() => report(player, 1, 2)).toThrow('校验失败');
-    const { award, repeat } = report(player, 1, 1), afterFirst = holdings();
-    expect(repeat).toBe(false);
+    const { award, repeat } = report(player, 1, 1), afterFirst = holdings(), again = report(player, 1, 1);
+    // The client doesn't report a gate again.
+    expect([repeat, again.repeat]).toEqual(name === 'gate' ? [undefined, undefined] : [false, true]);
     expect(afterFirst[1]).toMatchObject({ kill: 7 });
-    expect(report(player, 1, 1)).toMatchObject({ award, repeat: true });
+    expect(again.award).toEqual(award);
     expect(holdings()).toEqual(afterFirst);
   });
 });

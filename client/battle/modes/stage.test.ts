@@ -1,5 +1,6 @@
 import { lordLevels } from '#content/tables/lord/levels';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
 import { controller, type Game, startGame } from '#testing';
@@ -82,6 +83,18 @@ it.each([['report', breakBefore], ['reply', breakAt]])(
     expect(game.find('gameOver')).toBeDefined();
   },
 );
+
+it('keeps a win that the server refuses to hear of twice', () => {
+  const game = winStage(breakAt(MsgType.ChapterEnd)), { network } = game;
+  network.toServer = (frame, code) => {
+    if (code !== MsgType.ChapterEnd) return [frame];
+    network.inject(replyFrame('None', { msgId: code, error: '已经结算' }));
+    return [];
+  };
+  game.until(() => game.sees('已经结算')).wait(1);
+  expectBooksToAgree(game);
+  expect([controller().mode, game.sees('战斗结算失败')]).toEqual([0, false]);
+});
 
 it("brings the lord's level up to date when its push went down with the connection", () => {
   const game = winStage((started) => {

@@ -88,8 +88,8 @@ book('RelicDig', ({ coin, rule, Hoe }) => {
 });
 book('UseCompass', () => ({ cost: [[COMPASS, 1]] }));
 // The record that follows brings the tile as it is. Until then, what is finished must not be dug again.
-G_onMessage.on('DigTile', ({ award, isBox, isBoxFirstTime }, { position }) => {
-  if (isBoxFirstTime || (isBox && pairsOf(award).length === 0)) return;
+G_onMessage.on('DigTile', ({ award, isBox }, { position }) => {
+  if (isBox && pairsOf(award).length === 0) return;
   relic.update({
     relicTreasures: relic.record.relicTreasures.map((tile) =>
       tile.id === position ? { ...tile, status: tileStatus.finished, hp: 0 } : tile

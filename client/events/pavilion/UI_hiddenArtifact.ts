@@ -92,8 +92,9 @@ export class UI_hiddenArtifact extends EventScreen {
     request('OpenPavilionCell', { position }, (reply) => {
       Tool.showAwardTips(reply.award);
       if (!this.isOpen) return;
-      pullDrawer(this.nodes.cabinet, position, reply.finalTreasure);
-      vv.gameMgr.playEffect(reply.finalTreasure ? 'sound/pavilionGong' : 'sound/drawerPull');
+      const isUltimate = reply.finalTreasure !== 0;
+      pullDrawer(this.nodes.cabinet, position, isUltimate);
+      vv.gameMgr.playEffect(isUltimate ? 'sound/pavilionGong' : 'sound/drawerPull');
       then(reply);
     });
   }

@@ -1,4 +1,4 @@
-/** The lords of the first three places, in all that they wear. */
+/** The lords of the first three places in all that they wear, or their portraits where the ranking doesn't tell that. */
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import type { Node } from '#engine';
@@ -19,10 +19,15 @@ const Step = ({ index, x, height }: { index: number; x: number; height: number }
       </Column>
     </node>
     <node name={`player${index}`} width={STEP_WIDTH} height={height + FIGURE_HEIGHT} anchor={[0.5, 0]}>
-      <node y={height - 4}>
-        <puppet name="lord" />
+      <node name="figure">
+        <node y={height - 4}>
+          <puppet name="lord" />
+        </node>
+        <Avatar name="head" size={56} x={66} y={height + 18} />
       </node>
-      <Avatar name="head" size={56} x={66} y={height + 18} />
+      <node name="bust">
+        <Avatar name="portrait" size={124} y={height + 78} />
+      </node>
       <Column gap="none" width={STEP_WIDTH - 14} y={height / 2}>
         <Line name="nickname" size="note" tone="cream" align="center" lines={2} lineHeight={1.1} />
         <Line name="score" size="note" align="center" />
@@ -49,8 +54,11 @@ export function setPodium(podium: Node, players: readonly Ranked[], unit: string
     vacant.active = !place.active;
     vacant.nameMap().nothing.setString(`${unit}：0`);
     if (!player) continue;
-    const { lord, head, nickname, score } = place.nameMap();
-    if (player.general) Tool.setWjSkin(lord, player.general);
+    const { figure, lord, head, bust, portrait, nickname, score } = place.nameMap();
+    figure.active = player.skinId !== undefined || player.general !== undefined;
+    bust.active = !figure.active;
+    if (bust.active) Tool.setHeadIcon(portrait, player.headIcon);
+    else if (player.general) Tool.setWjSkin(lord, player.general);
     else Tool.setLordSpain(lord, player.skinId, player.weaponryId, player.horseId, 1, player.wing);
     Tool.setHeadIcon(head, player.headIcon);
     nickname.setString(player.nikeName || nameOf(player) + serverTag(player));

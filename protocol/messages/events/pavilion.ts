@@ -1,6 +1,6 @@
 /** The treasure pavilion. */
 import { eventWindow, exchangeCall, purchases, taskProgress } from '../../eventKit.ts';
-import { bool, int, json, list, message, signal } from '../../schema.ts';
+import { int, json, list, message, signal } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 /** The cells of a floor. `id` is the row of `treasury` that an opened one held. */
@@ -27,10 +27,10 @@ export const Pavilion = json(102201, {
   push: signal,
 });
 
-/** The reply's `finalTreasure` says that the cell held the ultimate treasure. */
+/** The reply's `finalTreasure` is 0 unless the cell held the ultimate treasure. */
 export const OpenPavilionCell = json(102202, {
   request: { position: int },
-  reply: { award: CommonAward, finalTreasure: bool },
+  reply: { award: CommonAward, finalTreasure: int },
 });
 export const UseRuler = json(102203, { reply: { treasure } });
 export const ChooseUltimate = json(102204, { request: { rewardId: int }, reply: { rewardId: int } });

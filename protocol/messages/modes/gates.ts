@@ -1,5 +1,5 @@
 /** The camp gates. */
-import { bool, int, json, list, map, message, ours, text } from '../../schema.ts';
+import { bool, int, json, list, map, message, text } from '../../schema.ts';
 import { LevelConfig } from '../battle/stages.ts';
 import { CommonAward } from '../common.ts';
 
@@ -25,7 +25,7 @@ export const StartGate = json(101302, {
 
 export const GateResult = json(101303, {
   request: { type: int, level: int, killNum: int, maxHarm: int, check: text },
-  reply: { type: int, level: int, award: CommonAward, repeat: ours(bool) },
+  reply: { type: int, level: int, award: CommonAward },
 });
 
 /** Claims all that waits in the pass. */

@@ -72,7 +72,7 @@ export const pavilion: Feature = {
       context.grant([[token, 1]]);
       context.bump('pavilionKeyUsed');
       if (context.chance.pick(suspects(climb)) === cell)
-        return { award: winFloor(context, climb), finalTreasure: true };
+        return { award: winFloor(context, climb), finalTreasure: 1 };
 
       const find = context.chance.pick(
         cellFinds.filter((row) => !climb.treasure.some(({ id }) => id === row.id)),
@@ -80,7 +80,7 @@ export const pavilion: Feature = {
       Object.assign(cell, { id: find.id, status: cellStatus.opened });
       climb.rulerProcess = (climb.rulerProcess + 1) % RULER_POINTS;
       if (climb.rulerProcess === 0) climb.ruler++;
-      return { award: context.grant(find.rewardGroup), finalTreasure: false };
+      return { award: context.grant(find.rewardGroup), finalTreasure: 0 };
     },
 
     UseRuler(context) {

@@ -93,12 +93,12 @@ export const gates: Feature = {
       context.checkSignature(check, type, level, killNum, maxHarm);
       const { climb } = context.account.gates;
       if (type !== climb.type) refuse('战斗已失效，请重新挑战');
-      const paid = battles.settle(context, { level, killNum }, () => {
+      const { award } = battles.settle(context, { level, killNum }, () => {
         climb.level = level;
         context.bump('gateCleared');
         return context.grant(gateReward(type, level));
       });
-      return { type, level, ...paid };
+      return { type, level, award };
     },
 
     ClaimGatePass(context) {

@@ -1,0 +1,101 @@
+/** The events on servers that push in another order, later, or less than the one beside this client. */
+import { expect, test } from 'vitest';
+import { codeOf, type JsonName } from '#protocol/calls';
+import { diceTasks, LAP_COUNTER } from '#rules/dice';
+import { itemType, secondsADay } from '#server/core/index';
+import { type Game, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
+import { zillionaire } from './dice/Data_Zillionaire.ts';
+import { relic } from './dig/RelicData.ts';
+import { golden } from './lanterns/Data_Golden.ts';
+import { pavilion } from './pavilion/Data_hiddenArtifact.ts';
+
+const { voucher, luckyEggCoin, tiePickaxe } = itemType;
+
+/** The next reply of a call arrives after the push that follows it. */
+function overtake(game: Game, call: JsonName): Game {
+  let held: Uint8Array | undefined;
+  game.network.toClient = (frame, code) => {
+    if (code === codeOf(call)) {
+      held = frame;
+      return [];
+    }
+    const frames = held ? [frame, held] : [frame];
+    held = undefined;
+    return frames;
+  };
+  return game;
+}
+
+const at = (account: 'stage150' | 'stage1000', button: Parameters<typeof tapEntry>[1]) =>
+  tapEntry(
+    startGame({ account, prepare: (context) => context.grant([[voucher, 1000], [luckyEggCoin, 10]]) }),
+    button,
+  ).wait(0.7);
+
+test.each<[JsonName, string, () => Game, (game: Game) => Game]>([
+  ['LightLanterns', '点五盏', () => openLanterns(5), (game) => game.tap('btn_five')],
+  ['OpenPavilionCell', 'x0', () => openPavilion(5), (game) => game.tapNth('btn_cell', 7)],
+  ['HitEgg', 'x10', () => at('stage1000', 'btn_Smasheggs'), (game) => game.tap('btn_ten')],
+  [
+    'VoucherPurchase',
+    '限购次数:2/3',
+    () => at('stage150', 'btn_journey').tap('btn_packs'),
+    (game) => game.tapText('0.68￥').tap('btnOK'),
+  ],
+  [
+    'VoucherPurchase',
+    '限购次数9/10',
+    () => at('stage1000', 'btn_zillionaire').tap('btn_regalGift'),
+    (game) => game.tapText('1.28元').tap('btnOK'),
+  ],
+])('a push that overtakes the reply to %s counts nothing twice: %s', (call, shown, open, act) => {
+  const game = act(overtake(open(), call)).acceptReward().wait(0.5);
+  expect(purses(game).client).toEqual(purses(game).server);
+  expect(game.sees(shown)).toBe(true);
+});
+
+test('at midnight the daily tasks begin anew without a push, and the laps of the dice board stay', () => {
+  const game = openLanterns(0), progress = { num: 5, hasTaken: true };
+  golden.update({ taskProcesses: { 1: progress, 2: progress } });
+  zillionaire.update({ taskProcesses: { 24: progress, 25: progress, [LAP_COUNTER]: progress } });
+  const pushes = [codeOf('JinLongData'), codeOf('DiceBoard')];
+  game.network.toClient = (frame, code) => pushes.includes(code) ? [] : [frame];
+  game.server.moveClock(secondsADay);
+  game.wait(2);
+  expect(golden.record.taskProcesses).toMatchObject({ 1: { num: 1, hasTaken: false }, 2: { num: 0 } });
+  expect(zillionaire.tasks(diceTasks.daily).map(({ progress }) => progress).slice(0, 2)).toEqual([1, 0]);
+  expect(zillionaire.laps).toBe(5);
+});
+
+test('over a slow connection the automatic mode opens no cell of the pavilion twice', () => {
+  const game = openPavilion(12, { finalTreasure: itemType.zmCoin });
+  game.network.latency = 0.4;
+  game.tap('btn_auto');
+  game.until(() => {
+    expect(game.sees('宝箱已开启')).toBe(false);
+    return game.sees('玄黄密钥不足');
+  }, 60);
+  expect(pavilion.record.treasure.filter(({ status }) => status === 2)).not.toEqual([]);
+});
+
+test('over a slow connection automatic digging digs nothing twice, and asks once for the next floor', () => {
+  // Bare ground, a box that one stroke opens, nine open ones, and ground that is dug.
+  const tiles = Array.from({ length: 30 }, (_, index) => ({
+    status: index < 2 ? 0 : 2,
+    quality: index > 0 && index < 11 ? 1 : 0,
+    hp: index === 1 ? 10 : 0,
+  }));
+  const game = startGame({
+    account: 'stage1000',
+    prepare({ account }) {
+      Object.assign(account.activities.dig?.own ?? {}, { tiles });
+      account.items[tiePickaxe] = 5;
+    },
+  });
+  tapEntry(game, 'btn_manor').tap('btn_yiji').wait(0.5);
+  game.network.latency = 0.4;
+  game.tap('btn_autoTrue').until(() => {
+    expect(game.sees('宝箱还未挖完') || game.sees('这里已经挖过了')).toBe(false);
+    return relic.record.floor === 2 && relic.record.relicTreasures[0].status > 0;
+  }, 40);
+});
