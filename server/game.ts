@@ -107,13 +107,14 @@ export function createGameServer(options: GameServerOptions = {}) {
 
   const serves = (method: string, path: string): boolean => endpoints.has(`${method} ${path}`);
 
-  /** The list service and the features' endpoints. The socket is said to be at the host that `url` names. */
+  /** The list service and the features' endpoints. The socket is said to be where `url` leads, and as secure. */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
-    const { host, pathname, searchParams } = new URL(url, 'http://localhost');
+    const { host, pathname, protocol, searchParams } = new URL(url, 'http://localhost');
     const endpoint = endpoints.get(`${method} ${pathname}`);
     if (!endpoint) return { status: 404, body: JSON.stringify({ code: 404, msg: 'not found' }) };
     const fields = method === 'GET' ? searchParams : new URLSearchParams(body);
-    return { status: 200, body: JSON.stringify(endpoint(world, fields, `ws://${host}${socketPath}`)) };
+    const socketUrl = `${protocol === 'https:' ? 'wss' : 'ws'}://${host}${socketPath}`;
+    return { status: 200, body: JSON.stringify(endpoint(world, fields, socketUrl)) };
   }
 
   function close(): void {

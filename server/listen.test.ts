@@ -8,6 +8,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
 import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
+import { Database, DatabaseUnavailable } from './core/database.ts';
 import { listen } from './listen.ts';
 
 async function start(port = 0, folder = `${import.meta.dirname}/core`) {
@@ -74,6 +75,26 @@ test.each([
   const socket = new WebSocket(`${url}/line`, { headers });
   const opened = await once(socket, 'open').then(() => true, () => false);
   expect([response.statusCode, opened]).toEqual([isWelcome ? 200 : 403, isWelcome]);
+});
+
+test.each([[{}, 'ws:'], [{ 'x-forwarded-proto': 'https' }, 'wss:']])(
+  'a page that comes with %j gets a socket that it may open: %s',
+  async (headers, protocol) => {
+    const { data } = await (await fetch(`${await start()}/list/get_server?id=2`, { headers })).json();
+    expect(new URL(data.url)).toMatchObject({ protocol, pathname: '/line' });
+  },
+);
+
+test('a database in use is reported, and stays as it is', () => {
+  const folder = mkdtempSync(join(tmpdir(), 'database-')), file = join(folder, 'game.db');
+  onTestFinished(() => rmSync(folder, { recursive: true }));
+  const first = new Database(file, () => {});
+  expect(() => new Database(file, () => {})).toThrow(DatabaseUnavailable);
+  first.setFact('still', 'here');
+  first.close();
+  const second = new Database(file, () => {});
+  expect(second.fact('still', 'gone')).toBe('here');
+  second.close();
 });
 
 test('a port in use is reported', async () => {

@@ -65,8 +65,11 @@ export async function listen(options: ListenOptions): Promise<Listening> {
   }
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {
-    const { method = 'GET', headers: { host, origin } } = request,
-      url = new URL(`http://${host}${request.url}`);
+    const { method = 'GET', headers } = request;
+    const { host, origin } = headers;
+    // A browser's https page may only open a secure socket, which ends at the web server before this one.
+    const scheme = headers['x-forwarded-proto'] === 'https' ? 'https' : 'http';
+    const url = new URL(`${scheme}://${host}${request.url}`);
     if (!game.serves(method, url.pathname))
       return files.serve(decodeURIComponent(url.pathname), request, response);
     if (!admits(request)) return void response.writeHead(403).end();

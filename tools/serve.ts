@@ -3,8 +3,10 @@ import { listen } from '#server/listen';
 import { buildFolder, clientFolder } from './folders.ts';
 import { Advice } from './run.ts';
 
-/** Runs the development server until Ctrl-C. */
-export async function serve(): Promise<void> {
+const another = 'PORT=3001 DATABASE=data/second.db npm start';
+
+/** Runs the development server until Ctrl-C. What it returns says that the game can be opened. */
+export async function serve(): Promise<() => void> {
   const { PORT = '3000', DATABASE = 'data/game.db', ORIGINS, SIGN_WORD, ANALYTICS_SECRET } = process.env,
     port = Number(PORT);
   if (!/^\d+$/.test(PORT) || port > 65535)
@@ -19,13 +21,17 @@ export async function serve(): Promise<void> {
   };
   const server = await listen(options).catch((error: NodeJS.ErrnoException) => {
     if (error instanceof DatabaseUnavailable)
-      throw new Advice(`The database ${error.message}: let it be written, or name another file in DATABASE.`);
+      throw new Advice(
+        error.isTaken
+          ? `${DATABASE} is in use, most likely by another server: stop that, or start a second with ${another}.`
+          : `The database ${error.message}: let it be written, or name another file in DATABASE.`,
+      );
     if (error.code !== 'EADDRINUSE' && error.code !== 'EACCES') throw error;
     throw new Advice(
-      `Port ${port} is in use or not allowed: stop what uses it, or take another with PORT=3001 npm start.`,
+      `Port ${port} is in use or not allowed: stop what uses it, or take another with ${another}.`,
     );
   });
   for (const signal of ['SIGINT', 'SIGTERM'])
     process.on(signal, () => server.close().finally(() => process.exit(0)));
-  console.log(`Ready: ${server.url}`);
+  return () => console.log(`Ready: ${server.url}`);
 }

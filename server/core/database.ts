@@ -7,7 +7,9 @@ import type { Account } from './account.ts';
 /** Raise it with any change after which an older file would be misread; such a file is kept aside. */
 const version = 2;
 
+/** Another program's lock would refuse every request from then on, so the server shares its file with none. */
 const tables = `
+  PRAGMA locking_mode = EXCLUSIVE;
   PRAGMA user_version = ${version};
   PRAGMA journal_mode = WAL;
   PRAGMA synchronous = NORMAL;
@@ -33,7 +35,15 @@ export interface AccountKey {
 }
 
 /** The file can neither be used nor replaced. */
-export class DatabaseUnavailable extends Error {}
+export class DatabaseUnavailable extends Error {
+  /** Another program has it, most likely another server. */
+  readonly isTaken: boolean;
+
+  constructor(file: string, cause: unknown) {
+    super(`${file} can't be opened`, { cause });
+    this.isTaken = (cause as { code?: string }).code === 'SQLITE_BUSY';
+  }
+}
 
 class Outdated extends Error {}
 
@@ -84,7 +94,7 @@ export class Database {
     try {
       this.sqlite = openOrReplace(file, log);
     } catch (cause) {
-      throw new DatabaseUnavailable(`${file} can't be opened`, { cause });
+      throw new DatabaseUnavailable(file, cause);
     }
   }
 

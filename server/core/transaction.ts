@@ -10,11 +10,14 @@ export interface AccountHooks {
   closing(context: Context): void;
 }
 
+/** Frames by the global id of their receiver. */
+export type Outbox = Map<number, Uint8Array[]>;
+
 /** The accounts, shared documents and pushes of one transaction. Each account is read once, and written once. */
 export class Transaction implements UnitOfWork {
   readonly documents: Documents;
-  /** The frames that go out after the commit, by the global id of their receiver. */
-  readonly outbox = new Map<number, Uint8Array[]>();
+  /** The frames that go out after the commit. */
+  readonly outbox: Outbox = new Map();
   private readonly accounts = new Map<number, Account | undefined>();
   private readonly contexts = new Map<number, Context>();
 

@@ -11,7 +11,7 @@ import type { Feature, Handler, Handlers } from './feature.ts';
 import { joinParts } from './joinParts.ts';
 import { serverOf, type ServerRow, serversIn } from './servers.ts';
 import { Tokens } from './tokens.ts';
-import { Transaction } from './transaction.ts';
+import { type Outbox, Transaction } from './transaction.ts';
 
 export interface Outcome<T> {
   result: T;
@@ -93,7 +93,7 @@ export class World implements Surroundings {
       transaction.outbox.delete(context.globalId);
       return { result, pushes };
     });
-    this.deliver(transaction);
+    this.deliver(transaction.outbox);
     return outcome;
   }
 
@@ -101,7 +101,8 @@ export class World implements Surroundings {
   finishPeriods(now = this.now): void {
     const until = wholeMinute(now);
     if (until <= this.finishedUntil) return;
-    const finished: Transaction[] = [];
+    // After a year's leap there are thousands: what each has read must not stay in memory until the end.
+    const outboxes: Outbox[] = [];
     this.database.transaction(() => {
       for (const { hook, serverIndex, period } of this.periodsDue(until)) {
         // No daily reset: it would clear what the next hook has yet to read.
@@ -111,7 +112,7 @@ export class World implements Surroundings {
             hook.finish(new ServerContext(transaction, serverIndex, period.end - 1), period);
             transaction.save();
           });
-          finished.push(transaction);
+          if (transaction.outbox.size > 0) outboxes.push(transaction.outbox);
         } catch (error) {
           // Every request waits behind this, so one feature's fault must not stop the clock.
           this.log(`The end of a period failed: ${error instanceof Error ? error.stack : String(error)}`);
@@ -120,7 +121,7 @@ export class World implements Surroundings {
       this.database.setFact('finishedUntil', String(until));
     });
     this.finishedUntil = until;
-    for (const transaction of finished) this.deliver(transaction);
+    for (const outbox of outboxes) this.deliver(outbox);
   }
 
   loginRecord(context: Context): ReplyLogin {
@@ -158,7 +159,7 @@ export class World implements Surroundings {
     });
   }
 
-  private deliver({ outbox }: Transaction): void {
+  private deliver(outbox: Outbox): void {
     for (const [globalId, frames] of outbox) {
       for (const frame of frames) this.online.get(globalId)?.send(frame);
     }

@@ -60,9 +60,19 @@ describe('the computer players', () => {
     },
   );
 
-  test('cannot be impersonated', () => {
-    expect(() => loggedIn().ask('SetUserInfo', { Name: '电脑·赵子龙' })).toThrow('电脑玩家');
-  });
+  test.each(['电脑·赵子龙', '\u200b电脑·赵子龙', '电\u200d脑·赵子龙'])(
+    'cannot be impersonated by %j',
+    (Name) => {
+      expect(() => loggedIn().ask('SetUserInfo', { Name })).toThrow('电脑玩家');
+    },
+  );
+
+  test.each(['\u200b', '\u3164', '\u2800 \u2800', '\u0301'])(
+    'are told from %j, which nobody could see',
+    (Name) => {
+      expect(() => loggedIn().ask('SetUserInfo', { Name })).toThrow('名字须为');
+    },
+  );
 });
 
 describe('the player card', () => {

@@ -1,8 +1,9 @@
 /** What a player waits for. With TRAFFIC=1 it also lists every request until the first battle. */
 import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
-import type { Tab } from '#testing/browser';
+import { phone, type Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
 import { inTab, shared } from './inTab.ts';
+import { secureLine } from './secureLine.ts';
 import { Traffic } from './Traffic.ts';
 
 const PATIENCE = { timeout: 120_000 };
@@ -41,6 +42,28 @@ const measureVisits = shared(() =>
     return { first, second: await visit() };
   })
 );
+
+/** On a slow line, the page has the panel's files fetched ahead, and the game reads them half-way. */
+const fetchedTwiceInVisit = () =>
+  inTab('new', async (tab, url) => {
+    const line = await secureLine(url, { megabits: 1.6, roundTrip: 60 });
+    try {
+      await tab.page.goto(line.url, { waitUntil: 'commit' });
+      await untilComplete(tab, 'btn_start');
+      const twice = [...line.asked].filter(([path, times]) => times > 1 && path.startsWith('/assets/'));
+      for (const [path, times] of twice) console.error(`${path} was fetched ${times} times`);
+      return twice.length;
+    } finally {
+      line.close();
+    }
+  }, { ...phone, ignoreHTTPSErrors: true });
+
+/** It depends on the moment, so one visit proves little. */
+async function fetchedTwice(): Promise<number> {
+  let sum = 0;
+  for (let visit = 0; visit < 5; visit++) sum += await fetchedTwiceInVisit();
+  return sum;
+}
 
 /** The player presses start at once. */
 const lateInFirstFrame = () =>
@@ -98,5 +121,6 @@ export const benchmarks: Benchmarks = {
   'battle-bytes': { atMost: 3_500_000, measure: async () => (await measureVisits()).first.bytes },
   'battle-requests': { atMost: 80, measure: async () => (await measureVisits()).first.requests },
   'revisit-requests': { atMost: 20, measure: async () => (await measureVisits()).second.requests },
+  'fetched-twice': { atMost: 0, measure: fetchedTwice },
   'late-pictures': { atMost: 0, measure: async () => await lateInFirstFrame() + await lateAfterTaps() },
 };

@@ -1,5 +1,6 @@
 /** The server alone, for `dev`, which starts it anew when its sources change. */
 import { serve } from '../serve.ts';
 
-await serve();
+const announce = await serve();
+announce();
 process.send?.('ready');

@@ -26,19 +26,22 @@ function makeLasting(name: string, namedIn: string, prefix: string): void {
 function writePage({ outputs }: Metafile, startFiles: string[]): void {
   const game = basename(Object.keys(outputs).find((name) => name.endsWith('.js')) ?? '');
   // A script, because the assets' address is a setting.
-  const hints = `<script>
-      for (const file of ${JSON.stringify(startFiles)}) {
-        const href = (gameSettings.assetsUrl ?? 'assets/') + file;
-        const hint = { rel: 'preload', as: 'fetch', crossOrigin: '', fetchPriority: 'low', href };
-        document.head.append(Object.assign(document.createElement('link'), hint));
-      }
-    </script>`;
+  const hints = `for (const file of ${JSON.stringify(startFiles)}) {
+  const href = (gameSettings.assetsUrl ?? 'assets/') + file;
+  const hint = { rel: 'preload', as: 'fetch', crossOrigin: '', fetchPriority: 'low', href };
+  document.head.append(Object.assign(document.createElement('link'), hint));
+}
+`;
+  writeFileSync(join(distFolder, 'preload.js'), hints);
   edit(
     'index.html',
-    (page) => page.replace('"game.js"', `"code/${game}"`).replace('</body>', `  ${hints}\n  </body>`),
+    (page) =>
+      page.replace('"game.js"', `"code/${game}"`)
+        .replace('</body>', '  <script src="preload.js"></script>\n  </body>'),
   );
   makeLasting('notice.woff2', 'page.css', '');
-  for (const name of ['page.css', 'favicon.svg']) makeLasting(name, 'index.html', 'code/');
+  for (const name of ['page.css', 'favicon.svg', 'guard.js', 'preload.js'])
+    makeLasting(name, 'index.html', 'code/');
 }
 
 /** Tests leave out the slow compression, which changes nothing but bytes. */

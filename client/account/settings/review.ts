@@ -42,7 +42,7 @@ class Review {
     if (session.platformName !== 'wx' || X.getCreateDay() < FIRST_DAY) return;
     if (askTimes >= mostReviewPrompts || commented || askToday) return;
     if (++this.resultsClosed !== BATTLES_BEFORE_ASKING) return;
-    request('ReviewAsked', {}, (reply) => {
+    refresh('ReviewAsked', {}, (reply) => {
       this.state = { askTimes: reply.askTimes, commented, askToday: true };
       UI_Review.show(() => g_platformConfig.wxReview(() => this.getReviewAward()));
     });

@@ -10,7 +10,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { setChecked } from '#kit';
 import { overlays } from '#net/overlays';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { settingsPrefab } from './set.prefab.tsx';
 import { view_editName } from './view_editName.ts';
 
@@ -68,6 +68,11 @@ export class set extends BaseUI {
       btn_fs: this.fasong,
       btn_close: this.hide,
     });
+  }
+
+  /** Has the server state all counters, so that they are fresh as the panel goes. */
+  protected override onDispose(): void {
+    refresh('GetCoin');
   }
 
   private drawPlayer(): void {

@@ -10,7 +10,9 @@ const LANES = 3;
 export async function download(url: string, cache?: RequestCache): Promise<Blob> {
   const response = await fetch(url, { cache, signal: AbortSignal.timeout(FETCH_SECONDS * 1000) });
   if (!response.ok) throw new Error(`${response.status} for ${url}`);
-  return response.blob();
+  // Over HTTP/2, Chromium fails at `response.blob()` for a file whose preload is half-way.
+  const type = response.headers.get('Content-Type') ?? '';
+  return new Blob([await response.arrayBuffer()], { type });
 }
 
 export class Downloads {

@@ -46,8 +46,8 @@ export class Samples {
   }
 
   /** Only fetches it. */
-  prepareMusic(file: string): void {
-    this.inTurn(() => this.contentOf(file).catch(() => this.files.delete(file)), 'idle');
+  prepareMusic(take: string): void {
+    this.inTurn(() => this.contentOf(take).catch(() => this.forget(take)), 'idle');
   }
 
   /** At once if the take is decoded, never if it can't be had. */
@@ -85,13 +85,11 @@ export class Samples {
   }
 
   private async decode(take: string): Promise<AudioBuffer | undefined> {
-    const [file, range] = take.split('#');
     try {
-      const content = await this.contentOf(file);
-      const part = range ? content.slice(...range.split('-').map(Number)) : content;
-      return await this.decoder.decodeAudioData(await part.arrayBuffer());
+      const content = await this.contentOf(take);
+      return await this.decoder.decodeAudioData(await content.arrayBuffer());
     } catch (error) {
-      this.files.delete(file);
+      this.forget(take);
       log.warn(`The sound ${take} can't be had:`, error);
       return undefined;
     }
@@ -107,9 +105,13 @@ export class Samples {
     return sound;
   }
 
-  private contentOf(file: string): Promise<Blob> {
-    const content = this.files.get(file) ?? download(this.assetsUrl + file);
-    this.files.set(file, content);
-    return content;
+  private async contentOf(take: string): Promise<Blob> {
+    const [file, range] = take.split('#'), whole = this.files.get(file) ?? download(this.assetsUrl + file);
+    this.files.set(file, whole);
+    return range ? (await whole).slice(...range.split('-').map(Number)) : whole;
+  }
+
+  private forget(take: string): void {
+    this.files.delete(take.split('#')[0]);
   }
 }

@@ -16,6 +16,12 @@ class Decoded {
   copyToChannel = (samples: Float32Array) => this.samples = [...samples];
 }
 
+class Content {
+  constructor(private readonly name: string) {}
+  arrayBuffer = async () => this.name;
+  slice = (from: number, to: number) => new Content(`${this.name}#${from}-${to}`);
+}
+
 class Source extends EventTarget {
   buffer = new Decoded('');
   playing = false;
@@ -54,7 +60,8 @@ class Context {
 
 const effect = (name: string, seconds = 0.2): Sound => ({ takes: [name], seconds });
 const music = (name: string): Sound => ({ takes: [name], seconds: 60, loopStart: 0.5 });
-const [hit, hall, battle] = [effect('hit'), music('hall'), music('battle')];
+/** The battle's is a part of a pack. */
+const [hit, hall, battle] = [effect('hit'), music('hall'), music('battle#2-9')];
 
 let page: EventTarget & { hidden: boolean };
 let audio: AudioOut;
@@ -84,7 +91,7 @@ beforeEach(() => {
   vi.stubGlobal('AudioContext', Context);
   vi.stubGlobal('fetch', async (file: string) => {
     fetched.push(file);
-    return { ok: online, blob: async () => ({ arrayBuffer: async () => file }) };
+    return { ok: online, blob: async () => new Content(file) };
   });
   audio = createAudio('', (download) => void download());
 });
@@ -126,7 +133,7 @@ test('of two pieces asked for at once only the newer is heard', async () => {
   audio.playMusic(hall, 1);
   audio.playMusic(battle, 1);
   await settled();
-  expect(heard()).toEqual(['battle']);
+  expect(heard()).toEqual(battle.takes);
 });
 
 test('music that cannot be had is tried again until it comes, unless it has been stopped', async () => {
@@ -139,7 +146,7 @@ test('music that cannot be had is tried again until it comes, unless it has been
   expect([fetched.length, heard()]).toEqual([4, ['hall']]);
   online = true;
   await vi.advanceTimersByTimeAsync(5000);
-  expect(heard()).toEqual(['battle']);
+  expect(heard()).toEqual(battle.takes);
   online = false;
   audio.playMusic(music('arena'), 1);
   await settled();

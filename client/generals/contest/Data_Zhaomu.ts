@@ -1,8 +1,7 @@
 /** The recruiting contest. Its record comes with the login; the server then pushes only the score and the tasks. */
 import { G } from '#core/G';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { isRunning } from '#core/util/clock';
-import { hooks } from '#core/services';
 import { session } from '#core/session';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
@@ -12,7 +11,13 @@ import { onPurchase, purchase } from '#platform/purchase';
 import { RecruitScore } from '#protocol/messages/generals/contest';
 import { globalIdOf } from '#rules/globalIds';
 import { CONTEST_DAYS, CONTEST_PACKS } from '#rules/recruiting';
-import { isTaskReady, showReplyAward, type TaskFacts, tasksOf } from '#shared/activity/index';
+import {
+  isTaskReady,
+  showReplyAward,
+  type TaskFacts,
+  tasksAtMidnight,
+  tasksOf,
+} from '#shared/activity/index';
 import { isOwnId } from '#shared/duels/index';
 import type { Ranking } from '#shared/ranks/index';
 
@@ -32,8 +37,6 @@ declare module '#core/events' {
 }
 
 const TASK_GROUP = 3;
-/** The task of that group which a new day fulfils. */
-const LOGIN_TASK = 17;
 const CONTEST_SECONDS = CONTEST_DAYS * 24 * 3600;
 
 /** The event that announces each part of the record. */
@@ -69,9 +72,10 @@ class Data_Zhaomu {
 
   startDay(): void {
     this.update({
+      score: this.isRunning ? this.record.score : 0,
       hasReceiveToday: false,
-      taskProcesses: { [LOGIN_TASK]: { num: 1, hasTaken: false } },
-      payBox: [0, 0, 0],
+      taskProcesses: tasksAtMidnight(TASK_GROUP, {}),
+      payBox: [],
     });
   }
 
@@ -110,8 +114,10 @@ class Data_Zhaomu {
 
 export const Zhaomu = defineFeature('Zhaomu', () => new Data_Zhaomu());
 
+// Only a login tells of the next contest. The server counts the day's login once that has begun.
+clientOnly(Zhaomu, 'record.startTime', 'record.endTime', 'record.taskProcesses.17');
 onLogin(({ recruitScore }) => Zhaomu.record = recruitScore);
-hooks.on('dailyUpdate', () => Zhaomu.startDay());
+G_onMessage.on('DailyUpdate', () => Zhaomu.startDay());
 
 G_onMessage.on('RecruitContest', (push) => Zhaomu.update(push));
 G_onMessage.on('ClaimContestGift', () => Zhaomu.update({ hasReceiveToday: true }));

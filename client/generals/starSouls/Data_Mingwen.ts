@@ -7,7 +7,7 @@ import { hooks } from '#core/services';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { StarSoulData } from '#protocol/messages/common';
 import type { StarSoulShopSlot } from '#protocol/messages/generals/starSouls';
@@ -57,7 +57,7 @@ class Data_Mingwen {
   }
 
   getCurXhShopData(): void {
-    request('StarSoulShop', {});
+    refresh('StarSoulShop');
   }
 
   updateXhShopData(done: () => void): void {

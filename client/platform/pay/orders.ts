@@ -40,7 +40,7 @@ interface Order {
 class Orders {
   /** The pay method of the latest order: 1 WeChat Pay, 2 Alipay. */
   g_payType = 1;
-  private readonly made: Order[] = [];
+  private made: Order[] = [];
   private isReporting = false;
   private needsLogin = false;
 
@@ -96,8 +96,10 @@ class Orders {
     refresh('UpdateH5Order');
   }
 
-  /** What is reported or confirmed over a new connection may have counted before. */
-  loggedIn(): void {
+  /** What is reported or confirmed after a reconnect may have counted before. */
+  loggedIn(isReconnect: boolean): void {
+    // From the loading scene, the player may have entered another account.
+    if (!isReconnect) this.made = [];
     for (const order of this.made) Object.assign(order, { isOld: true, isReported: order.isConfirmed });
     this.catchUp();
   }
@@ -124,7 +126,7 @@ class Orders {
     if (!payType || (order?.isConfirmed && !counts)) return;
     if (order) order.isConfirmed = true;
     this.free();
-    const goodsId = reply.goodsId || (order?.goodsType === payType ? order.goodsId : 0);
+    const goodsId = order?.goodsType === payType ? order.goodsId : reply.goodsId;
     announceReceipt({ ...reply, goodsId }, !counts);
     this.needsLogin ||= !counts && !(repeat && order?.isOld);
     this.report();
@@ -179,4 +181,4 @@ G_onMessage.on('PayFail', ({ msgId }) => {
   // A native SDK may have reported the payment of an older order under the number of a newer one.
   refresh('UpdateH5Order');
 });
-onLogin(() => orders.loggedIn());
+onLogin((_login, isReconnect) => orders.loggedIn(isReconnect));

@@ -33,14 +33,17 @@ export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[]
     claim: () => request('ClaimActivityTask', { taskId: String(id) }, showReplyAward),
   }));
 
-/** The tasks' progress with those of a daily group as the day begins: only the login counts already. */
+/**
+ * The tasks' progress with those of a daily group as the day begins: only the login counts already. The day may begin
+ * while the tables are still loading.
+ */
 export const tasksAtMidnight = (
   group: number,
   progress: Record<number, TaskProcess>,
 ): Record<number, TaskProcess> => ({
   ...progress,
   ...Object.fromEntries(
-    Object.values(G.gc.activityTask[group] ?? {}).map((
+    Object.values((G.gc as Partial<typeof G.gc>).activityTask?.[group] ?? {}).map((
       { id, action },
     ) => [id, { num: action === 'login' ? 1 : 0, hasTaken: false }]),
   ),

@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { G_onMessage } from '#net/G_onMessage';
 import { onPurchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
-import { addSkips, cards, opensKoiPond, rewardState, WELFARE_CARD } from '#rules/store';
+import { addSkips, cards, opensKoiPond, rewardState, UNLIMITED, WELFARE_CARD } from '#rules/store';
 
 declare module '#core/events' {
   interface GameEvents {
@@ -22,9 +22,9 @@ onPurchase(goodsTypes.jade, ({ goodsId }) => {
 });
 
 onPurchase(goodsTypes.card, ({ goodsId }) => {
-  const { buyData, pinfo } = g_DataMgr, { days, lasts, skips } = cards[goodsId - 1];
-  buyData[days] = lasts;
-  buyData.jumpAdNum = addSkips(buyData.jumpAdNum, skips);
+  const { buyData, pinfo } = g_DataMgr, { days, lasts, skips } = cards[goodsId - 1], left = buyData[days];
+  buyData[days] = lasts === UNLIMITED ? UNLIMITED : left + lasts;
+  if (left === 0) buyData.jumpAdNum = addSkips(buyData.jumpAdNum, skips);
   if (opensKoiPond(buyData)) pinfo.xycWj = NO_KOI_CHOSEN;
   G.event.emit('perCard_change');
 });

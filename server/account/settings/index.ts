@@ -1,4 +1,4 @@
-import { computerMark, isNamed, longestName, renamePrice } from '#rules/names';
+import { computerMark, isNamed, longestName, renamePrice, visiblePartOf } from '#rules/names';
 import { type Feature, type Items, itemType, refuse } from '../../core/index.ts';
 
 declare module '../../core/account.ts' {
@@ -25,9 +25,9 @@ export const settings: Feature = {
     /** The first name is free, and so is a new picture. */
     SetUserInfo(context, { Name, HeadIcon }) {
       const { account } = context;
-      const name = Name.trim();
-      if (!name || [...name].length > longestName) refuse(`名字须为1至${longestName}个字`);
-      if (name.startsWith(computerMark)) refuse('这个名字留给电脑玩家了');
+      const name = Name.trim(), visible = visiblePartOf(name);
+      if (!visible || [...name].length > longestName) refuse(`名字须为1至${longestName}个字`);
+      if (visible.startsWith(computerMark)) refuse('这个名字留给电脑玩家了');
       // Other players' clients show names as rich text and load the picture.
       if (/[<>\p{Cc}]/u.test(name)) refuse('名字含有不能使用的字符');
       if (!/^(https:\/\/\S{1,500})?$/.test(HeadIcon)) refuse('头像地址有误');

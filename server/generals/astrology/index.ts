@@ -21,7 +21,9 @@ declare module '../../core/account.ts' {
 const TOKEN = itemType.astrologyCoin;
 const FREE_A_DAY = 1, PREPARED_TOKENS = 25;
 
-const freeDraws = ({ account }: Context) => ({ starSoulDailyFree: account.astrology.dailyFree });
+const freeDraws = ({ account }: Context) => ({
+  starSoulDailyFree: account.gkNum >= unlocks.zhanxing.gkNum ? account.astrology.dailyFree : 0,
+});
 
 function drawSoul({ chance, account }: Context): number {
   const { level } = drawGrade<typeof astrologyOdds[number]>(

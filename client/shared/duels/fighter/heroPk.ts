@@ -1,6 +1,7 @@
 /** One lord in a replay. He plays what he is told, and knows nothing of the log's order. */
 import { dressLord } from '#core/display/figures';
 import { G } from '#core/G';
+import { g_audios } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { type Node, type NodesOf, type Point, Puppet, type Run, tween } from '#engine';
@@ -229,7 +230,10 @@ export class heroPk {
         skin: this.weapon?.skin ?? '',
         height: (entry.horseId ? 120 : 70) * style.scale,
         speed: entry.weaponryId === SPEAR ? 100 : 50,
-        arrived: () => this.land(strike),
+        arrived: () => {
+          vv.gameMgr.playEffect(g_audios.hit1);
+          this.land(strike);
+        },
       });
     }
   }
