@@ -14,7 +14,7 @@ import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
 import { connection, type Failure } from './connection.ts';
-import { request } from './request.ts';
+import { request, requestPatiently } from './request.ts';
 import { autoLoginId } from './settings.ts';
 
 declare module '#core/events' {
@@ -130,7 +130,8 @@ G_onMessage.on('Login', (login) => {
   features.emit('login', [login, isReconnect]);
   controllers.g_gameContol?.anew();
   G.event.emit('loggedIn');
-  if (!login.source || login.source === '0') request('SetSource', { source: hostGlue.launchSource() });
+  if (!login.source || login.source === '0')
+    requestPatiently('SetSource', { source: hostGlue.launchSource() });
   hostGlue.loggedIn(login);
   hostGlue.report('login');
 });

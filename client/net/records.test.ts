@@ -4,10 +4,12 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf, pushFrame, replyFrame } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
+import { StepReports } from '#client/battle/tutorial/StepReports';
 import { smasheggs } from '#client/events/eggs/Data_smasheggs';
 import { type Game, startGame } from '#testing';
 import { connection } from './connection.ts';
-import { refresh, request } from './request.ts';
+import { G_onSendMessage } from './G_onSendMessage.ts';
+import { refresh, request, requestPatiently } from './request.ts';
 
 const EGGS = codeOf('SmashEggs');
 
@@ -52,6 +54,18 @@ test('a pushed balance is not charged again by the replies that were on their wa
   game.network.inject(replyFrame('GetCoin', { festivalPack1: 1 }));
   game.wait(2);
   expect(g_DataMgr.pinfo.festivalPack1).toBe(1);
+});
+
+test('a server that answers no report keeps its player', () => {
+  const { SetSource, NoviceGuide, HarmUpdate, Login } = MsgType,
+    reports = [SetSource, NoviceGuide, HarmUpdate];
+  const game = startGame(), logins = countRequests(game, Login);
+  game.network.toClient = (frame, code) => reports.includes(code) ? [] : [frame];
+  requestPatiently('SetSource', { source: 'test' });
+  G_onSendMessage.HarmUpdate(1, 1, 1);
+  new StepReports().send(40);
+  game.wait(60);
+  expect([logins(), connection.waiters]).toEqual([0, []]);
 });
 
 test('a record that this server does not know renews the connection once, and is asked for again later', () => {

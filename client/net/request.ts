@@ -26,7 +26,7 @@ export function request<C extends Call>(
   g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), { callback: replied, failed });
 }
 
-/** Like `request`, for what the server may answer late or by a push: silence ends in 'lost', and renews nothing. */
+/** Like `request`, for a mere report, or what is answered late or by a push: silence ends in 'lost', and renews nothing. */
 export function requestPatiently<C extends Call>(
   call: C,
   fields: RequestOf<C> | Draft<RequestOf<C>>,

@@ -11,7 +11,7 @@ import { serverList } from '#net/Data_Server';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';
-import { request } from '#net/request';
+import { requestPatiently } from '#net/request';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { rolePath } from '#rules/roles';
 import { hasConsented } from './consent.ts';
@@ -227,6 +227,6 @@ function reportShareLaunch(): void {
   session.G_isMobile = true;
   const query = hostGlue.startSharing(), server = Number(query.serverID), player = Number(query.userID);
   if (![server, player].every((number) => Number.isSafeInteger(number) && number > 0)) return;
-  request('ShareLaunch', { region: server, id: player });
-  request('InviteLaunch', { serverIndex: server, userId: player });
+  requestPatiently('ShareLaunch', { region: server, id: player });
+  requestPatiently('InviteLaunch', { serverIndex: server, userId: player });
 }

@@ -1,4 +1,4 @@
-import { request } from '#net/request';
+import { requestPatiently } from '#net/request';
 
 /** Tells the server the step. The connection drops a request while the same one is unanswered, so the newest waits. */
 export class StepReports {
@@ -16,7 +16,7 @@ export class StepReports {
     if (guideNum === undefined || this.underWay) return;
     this.unsent = undefined;
     this.underWay = true;
-    request('NoviceGuide', { guideNum }, () => {
+    requestPatiently('NoviceGuide', { guideNum }, () => {
       this.underWay = false;
       this.flush();
     }, (why) => {
