@@ -196,8 +196,11 @@ export class Database {
   }
 
   close(): void {
-    // So that the one file holds everything, and can be copied or deleted by itself.
-    if (this.sqlite.open) this.sqlite.exec('PRAGMA wal_checkpoint(TRUNCATE)');
+    // So that the one file holds everything, and can be copied or deleted by itself. The driver would keep the lock
+    // until its memory is tidied up, and a server that starts again in this process would find the file taken.
+    if (this.sqlite.open) {
+      this.sqlite.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM facts');
+    }
     this.sqlite.close();
   }
 
