@@ -4,7 +4,7 @@ import { connection } from '#net/connection';
 import { codeOf, decodeReply, pushFrame, replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
-import { type Game, startGame } from '#testing';
+import { Game, startGame } from '#testing';
 import {
   ByteDanceDouble,
   type DoubleName,
@@ -160,6 +160,19 @@ describe("on another's server, an order", () => {
       toClient(frame, code).flatMap((told) => code === FinishOrder ? [told, told] : [told]);
     expect([buy(game), buy(game)]).toEqual([[3], [3]]);
     expectVouchers(game.wait(3), 1200);
+  });
+
+  test('of an earlier run that every login confirms is not booked, and causes one more login', () => {
+    const game = new Game(), news = { payType: VOUCHERS, goodsId: 3, award: { voucher: 600 } };
+    let logins = 0;
+    game.network.toClient = (frame, code) => {
+      if (code !== Login) return [frame];
+      logins++;
+      return [frame, pushFrame('FinishOrder', news)];
+    };
+    game.openPage().enter().wait(20);
+    expect(logins).toBe(2);
+    expectVouchers(game, 0);
   });
 
   test('may be confirmed late, by a push that names only the goods type, over the same connection', () => {

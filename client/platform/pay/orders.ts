@@ -125,10 +125,14 @@ class Orders {
     // An empty reply says that the server has yet to hear of the payment.
     if (!payType || (order?.isConfirmed && !counts)) return;
     if (order) order.isConfirmed = true;
+    // A server that tells of it at every login must not cause the next one.
+    else this.made.push({ billNo: '', goodsType: payType, goodsId: reply.goodsId, isConfirmed: true });
     this.free();
+    this.needsLogin ||= !counts && !(repeat && order?.isOld);
+    // Nothing can be shown before the game has opened, and the login after that has the goods.
+    if (controllers._UIloadIng) return;
     const goodsId = order?.goodsType === payType ? order.goodsId : reply.goodsId;
     announceReceipt({ ...reply, goodsId }, !counts);
-    this.needsLogin ||= !counts && !(repeat && order?.isOld);
     this.report();
   }
 
