@@ -21,8 +21,6 @@ import {
 } from '#kit';
 import { refresh } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
-import { generalOfHead } from '#rules/heads';
-import { defaultSkinOf } from '#rules/items';
 import {
   myself,
   nameOf,
@@ -92,12 +90,9 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
       );
     }
     const badge = (nation: number) => board === ALL_CAMPS ? nation : 0;
-    const players = ranking.rankList.map((row) => {
-      const portrait = generalOfHead(row.headIcon);
-      // On the podium stands whose portrait the player wears, since his lord's look is not told.
-      const general = portrait && defaultSkinOf(portrait);
-      return { ...row, nikeName: row.name, badge: badge(row.nation), general };
-    });
+    const players = ranking.rankList.map((row) => (
+      { ...row, nikeName: row.name, badge: badge(row.nation) }
+    ));
     const { score, nation } = war.hegemonyUserData;
     const tagged = players.map((player) => ({
       ...player,
