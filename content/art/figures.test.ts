@@ -32,6 +32,11 @@ describe('generals', () => {
     // A longer clip, and not the attack speed, would set the rate.
     expect(clips.attack.seconds).toBeLessThanOrEqual(1);
     expect(blowsOf(clips.skill)).toHaveLength(big < 0 ? 0 : id === 19 ? 3 : 1);
+    const [sound, blow] = clips.attack.events ?? [];
+    expect([sound.name, sound.at < blow.at], 'it is heard in time').toEqual([
+      expect.stringMatching(/^sound_/),
+      true,
+    ]);
 
     const faces = [`head_${id}`, ...costumes.map(({ skin }) => `wjskin_${skin}`)];
     expect(lacking(faces, framesOf('textrue/hicon'))).toEqual([]);

@@ -54,8 +54,9 @@ export const levels = { touch: -28, often: -25, sometimes: -21, rare: -18 };
 export interface SoundEffect {
   level: keyof typeof levels;
   layers: readonly Layer[];
-  /** How many takes there are, if the level doesn't tell. */
+  /** How many takes there are, and by what share their pitches differ, if the level doesn't tell. */
   takes?: number;
+  spread?: number;
   /** No crowd of other effects lowers it, and the music gives way to it. */
   fanfare?: boolean;
   /** Hushes what would ring on after so many seconds. */
@@ -109,6 +110,10 @@ export const often = heard('often');
 export const sometimes = heard('sometimes');
 export const rare = heard('rare');
 export const fanfare = (effect: SoundEffect): SoundEffect => ({ ...effect, fanfare: true });
-/** For what is heard more often than anything else. */
-export const varied = (takes: number, effect: SoundEffect): SoundEffect => ({ ...effect, takes });
+/** For what is heard more often than anything else, and never from the same throat or thing. */
+export const varied = (takes: number, effect: SoundEffect): SoundEffect => ({
+  ...effect,
+  takes,
+  spread: 0.12,
+});
 export const hushed = (length: number, effect: SoundEffect): SoundEffect => ({ ...effect, length });

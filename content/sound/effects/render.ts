@@ -21,6 +21,9 @@ const HISS = 5000;
 /** Below it a phone is mute, and what it can't play would boom on any other speaker. */
 const RUMBLE = 150;
 
+/** How far the pitch of other takes may be from the first. Two clicks of one button are hardly told apart. */
+const SPREAD = { touch: 0.02, often: 0.06, sometimes: 0.06, rare: 0.06 };
+
 const isFrequent = ({ level }: SoundEffect) => level === 'touch' || level === 'often';
 
 const tunesOf = (layer: Layer): readonly string[] =>
@@ -66,10 +69,10 @@ function soundsOf(layer: Layer, take: number, tuning: number, rate: number, chan
 
 /** Renders one effect, mono. Another `take` gives a slightly different sound, the same each time. */
 export function renderEffect(effect: SoundEffect, rate: number, take = 0): Float32Array {
-  const { level, layers, length = Infinity } = effect;
+  const { level, layers, length = Infinity, spread = SPREAD[level] } = effect;
   const frequent = isFrequent(effect);
   const chance = new Chance(take + 1);
-  const takeTuning = take === 0 ? 1 : 0.94 + 0.12 * chance.next();
+  const takeTuning = take === 0 ? 1 : 1 + spread * (2 * chance.next() - 1);
   const strokes: { start: number; gain: number; sound: Float32Array }[] = [];
   for (const layer of layers) {
     const { at = 0, gain = 1, times = 1, every = 0.1, step = 1, fade = 1 } = layer;

@@ -44,7 +44,7 @@ const river: Section = {
   fiddle: `f /6--- 5- 3- | 6--- 1'---      | 5--- 3- 5-     | /2------ 0 |
              3--- 5- 6-  | /1'--- 2' 1' 6- | 5- 6 5 3- 2-   | /3------ 0`,
   flute: `mp - | - | - | 0--- 5 6 1' 2' | - | - | - | 0--- 7 6 5 3`,
-  zheng: 'p a c d c e c d c',
+  zheng: 'mp a c d c e c d c',
   bass: 'mp a--- c---',
   drum: 'p X 0 0 x 0 0 x 0',
   clapper: 'p 0- x- 0- x-',
@@ -65,12 +65,12 @@ const victory: Section = {
 /** Behind the enemy's lines: nobody plays a note longer than he must. */
 const scouts: Section = {
   harmony: '6 | 6 | 2 | 3 | 6 | 1 | 2 | 3',
-  pipa: `mp 6,. 0 6,. 1. 0 3. 0 0 | 0 3. 2. 1. 0 6,. 0 0 | 2. 0 2. 3. 0 5. 0 0   | 0 5. 3. 2. 3.- 0- |
+  pipa: `f 6,. 0 6,. 1. 0 3. 0 0 | 0 3. 2. 1. 0 6,. 0 0 | 2. 0 2. 3. 0 5. 0 0   | 0 5. 3. 2. 3.- 0- |
             6. 0 6. 5. 0 3. 0 0   | 0 5. 3. 1. 0 2. 0 0  | 2. 3. 5. 0 6. 5. 0 0  | 3.- 0 7,. 3.- 0-`,
-  flute: 'p - | - | - | 0--- /5- 3- | - | - | - | 0--- 5 3 2-',
-  clapper: 'p x 0 x 0 0 x 0 x',
+  flute: 'mp - | - | - | 0--- /5- 3- | - | - | - | 0--- 5 3 2-',
+  clapper: 'mp x 0 x 0 0 x 0 x',
   drum: 'p X------- | 0--- 0 0 x x',
-  bass: 'mp a- 0 a 0- c-',
+  bass: 'f a- 0 a 0- c-',
 };
 const ambush: Section = {
   harmony: '6 | 6 5 | 6 | 3 | 4 | 5 | 6 | 6',
@@ -85,8 +85,8 @@ const fires: Section = {
   harmony: '1 | 6 | 4 | 1 | 6 | 2 | 5 | 6',
   flute: `mf 5--- 3- 5-  | 6----- 5 3   | 6- 1'- 6- 5-  | 3------ 0 |
              3- 5- 6---  | 5- 3 2 6---  | 2- 3 5 6 5 3 5 | 6------ 0`,
-  fiddle: `pp - | - | 1'--- 6--- | 5------- | - | - | 5--- 2--- | 3--- 1---`,
-  zheng: 'p a c d e d c e c',
+  fiddle: `p - | - | 1'--- 6--- | 5------- | - | - | 5--- 2--- | 3--- 1---`,
+  zheng: 'mp a c d e d c e c',
   bass: 'p a-------',
 };
 /** The fiddle dares, the pipa answers, and both strike at once. */
@@ -138,8 +138,8 @@ const allBanners: Section = {
 };
 const dusk: Section = {
   harmony: '6 | 4 | 2 | 3',
-  fiddle: `mf 3'--- 1'- 6- | 1'------- | 6--- 5- 2- | /3------ 0`,
-  zheng: 'p a c d c e c d c',
+  fiddle: `f 3'--- 1'- 6- | 1'------- | 6--- 5- 2- | /3------ 0`,
+  zheng: 'mp a c d c e c d c',
   drum: 'p X------- | 0--- 0 0 x x',
   bass: 'mp a-------',
 };
