@@ -66,13 +66,17 @@ const measureFights = shared(() => {
     const measure = (plays: { at: number; sound: Sound }[], seconds: number) =>
       page.evaluate(([heard, length]) => loudnessOf(heard, length), [plays.map(withTake), seconds] as const);
     const musicLoudness = await measure([{ at: 0, sound: music }], PIECE_SECONDS);
+    const peaks = new Map<string, number>();
+    const peakOf = async (take: string) => {
+      const known = peaks.get(take) ?? await page.evaluate((file) => secondsToPeak(file), take);
+      peaks.set(take, known);
+      return known;
+    };
     const figures: { overMusic: number; delay: number }[] = [];
     for (const { account, effects, blows, seconds } of fights) {
       const overMusic = await measure(effects, seconds) - musicLoudness, delays: number[] = [];
       for (const { take, ahead } of blows.map(withTake))
-        delays.push(
-          Math.abs(await page.evaluate((file) => secondsToPeak(file), take) + DEVICE_DELAY - ahead) * 1000,
-        );
+        delays.push(1000 * Math.abs(await peakOf(take) + DEVICE_DELAY - ahead));
       figures.push({ overMusic, delay: mean(delays) });
       console.error(
         `${account}: effects ${overMusic.toFixed(1)} LU over music, blows ${mean(delays).toFixed(0)} ms off`,

@@ -73,18 +73,20 @@ export class Samples {
     }, 'soon');
   }
 
-  private load(take: string): Promise<AudioBuffer | undefined> {
-    const loading = this.coming.get(take) ?? this.decode(take).then((buffer) => {
-      if (buffer) this.effects.set(take, this.withoutSilence(buffer));
-      // A failure is not remembered: the next play tries again.
-      else this.coming.delete(take);
-      return this.effects.get(take);
-    });
-    this.coming.set(take, loading);
-    return loading;
+  private async load(take: string): Promise<AudioBuffer | undefined> {
+    const buffer = !this.effects.has(take) && await this.decode(take);
+    if (buffer && !this.effects.has(take)) this.effects.set(take, this.withoutSilence(buffer));
+    return this.effects.get(take);
   }
 
-  private async decode(take: string): Promise<AudioBuffer | undefined> {
+  /** A failure is not remembered: the next play tries again. */
+  private decode(take: string): Promise<AudioBuffer | undefined> {
+    const decoding = this.coming.get(take) ?? this.decodeAnew(take).finally(() => this.coming.delete(take));
+    this.coming.set(take, decoding);
+    return decoding;
+  }
+
+  private async decodeAnew(take: string): Promise<AudioBuffer | undefined> {
     try {
       const content = await this.contentOf(take);
       return await this.decoder.decodeAudioData(await content.arrayBuffer());

@@ -16,10 +16,11 @@ class Decoded {
   copyToChannel = (samples: Float32Array) => this.samples = [...samples];
 }
 
+/** Stands for a `Blob`: in these tests a file holds its own name. */
 class Content {
-  constructor(private readonly name: string) {}
-  arrayBuffer = async () => this.name;
-  slice = (from: number, to: number) => new Content(`${this.name}#${from}-${to}`);
+  constructor(private readonly parts: [name: string]) {}
+  arrayBuffer = async () => this.parts[0];
+  slice = (from: number, to: number) => new Content([`${this.parts[0]}#${from}-${to}`]);
 }
 
 class Source extends EventTarget {
@@ -46,7 +47,10 @@ class Context {
   }
   resume = async () => this.state = 'running';
   suspend = async () => this.state = 'suspended';
-  decodeAudioData = async (file: string) => new Decoded(file);
+  decodeAudioData = async (file: string) => {
+    decoded.push(file);
+    return new Decoded(file);
+  };
   createBuffer = () => new Decoded('trimmed');
   /** The first is the music's. */
   gains: { gain: ReturnType<typeof param>; connect(): void }[] = [];
@@ -66,6 +70,7 @@ const [hit, hall, battle] = [effect('hit'), music('hall'), music('battle#2-9')];
 let page: EventTarget & { hidden: boolean };
 let audio: AudioOut;
 let fetched: string[];
+let decoded: string[];
 let online: boolean;
 
 const settled = () => vi.advanceTimersByTimeAsync(1);
@@ -84,14 +89,15 @@ async function play(sound: Sound, secondsLater = 0.06) {
 }
 
 beforeEach(() => {
-  [fetched, online, Context.current] = [[], true, undefined];
+  [fetched, decoded, online, Context.current] = [[], [], true, undefined];
   warn.mockClear();
   vi.useFakeTimers();
   vi.stubGlobal('document', page = Object.assign(new EventTarget(), { hidden: false }));
   vi.stubGlobal('AudioContext', Context);
+  vi.stubGlobal('Blob', Content);
   vi.stubGlobal('fetch', async (file: string) => {
     fetched.push(file);
-    return { ok: online, blob: async () => new Content(file) };
+    return { ok: online, headers: new Headers(), arrayBuffer: async () => file };
   });
   audio = createAudio('', (download) => void download());
 });
@@ -128,12 +134,12 @@ test('music plays on until the next piece has come, and what was once fetched is
   expect(fetched).toEqual(['hall', 'battle']);
 });
 
-test('of two pieces asked for at once only the newer is heard', async () => {
+test('of two pieces asked for at once only the newer is heard, and one asked for twice is decoded once', async () => {
   await touch();
-  audio.playMusic(hall, 1);
-  audio.playMusic(battle, 1);
+  for (const piece of [hall, battle, battle]) audio.playMusic(piece, 1);
   await settled();
   expect(heard()).toEqual(battle.takes);
+  expect(decoded).toEqual([...hall.takes, ...battle.takes]);
 });
 
 test('music that cannot be had is tried again until it comes, unless it has been stopped', async () => {
