@@ -5,7 +5,7 @@ let asked: { file: string; cache?: string; answer: (text: string) => void }[];
 
 const settled = () => vi.advanceTimersByTimeAsync(5);
 const files = () => asked.map(({ file }) => file);
-const text = (content: Blob) => Promise.resolve(String(content));
+const text = (content: Blob) => content.text();
 
 beforeEach(() => {
   asked = [];
@@ -13,9 +13,7 @@ beforeEach(() => {
   vi.stubGlobal(
     'fetch',
     (file: string, { cache }: RequestInit) =>
-      new Promise((respond) =>
-        asked.push({ file, cache, answer: (body) => respond({ ok: true, blob: () => body }) })
-      ),
+      new Promise((respond) => asked.push({ file, cache, answer: (body) => respond(new Response(body)) })),
   );
 });
 
