@@ -3,8 +3,14 @@ import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
 import type { Field, Fields } from './schema.ts';
 
+const inOrder = <Entry>(entries: Iterable<[name: string, entry: Entry]>) =>
+  [...entries].sort(([one], [other]) => one < other ? -1 : 1);
+
+/** Sorted, because a bundler lists a module's exports in another order, and a record with two names takes the last. */
 const records = new Map<string, Fields>(
-  Object.entries(messages).flatMap(([name, entry]) => 'fields' in entry ? [[name, entry.fields]] : []),
+  inOrder(Object.entries(messages)).flatMap(([name, entry]) =>
+    'fields' in entry ? [[name, entry.fields]] : []
+  ),
 );
 const names = new Map([...records].map(([name, fields]) => [fields, name]));
 
@@ -59,7 +65,6 @@ export function protoFile(): string {
   const used = new Set([...records.keys()].filter(isFramed)), lines = new Map<string, string[]>();
   // The set grows while it is walked.
   for (const name of used) lines.set(name, messageLines(name, records.get(name) ?? {}, used));
-  const inOrder = [...lines].sort(([one], [other]) => one < other ? -1 : 1);
   return [
     '// Made from the schema by `PIN=1 npm test -- protoFile`, which also checks it. See README.md.',
     'syntax = "proto3";',
@@ -70,6 +75,6 @@ export function protoFile(): string {
     ...indented(codes.map(([name, code]) => `MSG_${name} = ${code};`)),
     '}',
     '',
-    ...inOrder.flatMap(([, message]) => [...message, '']),
+    ...inOrder(lines).flatMap(([, message]) => [...message, '']),
   ].join('\n');
 }
