@@ -1,5 +1,5 @@
 /** The capsule machine's three windows from the activity kit. */
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { packWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
 import { LUCKY_COIN, twistEgg } from './Data_twistEgg.ts';
@@ -31,7 +31,7 @@ export const UI_twistEggRank = rankWindow({
   colour: 'jade',
   unit: '积分',
   note: '每扭一次得1积分，奖励在活动结束后通过邮件发放',
-  fetch: (done) => request('CapsuleRank', {}, done),
+  fetch: (done) => refresh('CapsuleRank', {}, done),
   ownScore: () => twistEgg.record.drawTimes,
   rewards: () => twistEgg.rankRewards(),
 });

@@ -1,3 +1,4 @@
+import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { heldOf } from '#kit';
 import { book } from '#net/books';
@@ -55,4 +56,8 @@ G_onMessage.onPush('DiceBoard', (record) => {
 });
 G_onMessage.on('ThrowDie', ({ position }) => zillionaire.update({ position }));
 
-book('ThrowDie', (_reply, { type }) => ({ cost: [[dieItem(type), 1]] }));
+book('ThrowDie', ({ position, randomEvent, award }, { type }) => ({
+  cost: [[dieItem(type), 1]],
+  // Of an event, the reply only tells which of the cell's prizes came up.
+  gain: randomEvent ? [G.gc.yjMonopoly[position].goodsGroup[randomEvent - 1]] : award,
+}));

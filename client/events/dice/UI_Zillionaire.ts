@@ -5,6 +5,7 @@ import { Puppet } from '#engine';
 import { setChecked, slamIn } from '#kit';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
+import type { AwardPair } from '#rules/items';
 import { diceTasks, dieItem, dieKinds, START_CELL } from '#rules/dice';
 import { EventScreen, playToy } from '#shared/activity/index';
 import { zillionaire } from './Data_Zillionaire.ts';
@@ -20,7 +21,7 @@ import {
 import { DIE_PUPPET, WALKER_PUPPET, zillionairePrefab } from './UI_Zillionaire.prefab.tsx';
 import { Walker } from './Walker.ts';
 
-type Throw = ReplyOf<'ThrowDie'>;
+type Throw = ReplyOf<'ThrowDie'> & { gain: AwardPair[] };
 
 /** Says so when the player has no die of this kind. */
 const hasDie = (kind: number) => Tool.isEnough([dieItem(kind), 1], true);
@@ -100,10 +101,10 @@ export class UI_Zillionaire extends EventScreen {
     request(
       'ThrowDie',
       { type, point },
-      (thrown) => {
+      (reply, { gain }) => {
         this.isAsking = false;
-        if (this.isOpen) this.roll(type, thrown);
-        else Tool.showAwardTips(thrown.award);
+        if (this.isOpen) this.roll(type, { ...reply, gain });
+        else Tool.showAwardTips(gain);
       },
       this.whileOpen(() => {
         this.isAsking = false;
@@ -113,7 +114,7 @@ export class UI_Zillionaire extends EventScreen {
   }
 
   private roll(type: number, thrown: Throw): void {
-    const { touzi, steps } = this.nodes, release = this.withhold(thrown.award);
+    const { touzi, steps } = this.nodes, release = this.withhold(thrown.gain);
     steps.setString('');
     touzi.active = true;
     touzi.require(Puppet).setSkin(`t${type}`);
@@ -127,14 +128,14 @@ export class UI_Zillionaire extends EventScreen {
     });
   }
 
-  private land({ position, randomEvent, award }: Throw): void {
+  private land({ position, randomEvent, gain }: Throw): void {
     this.draw();
     if (randomEvent) {
       const next = this.isAuto ? this.whileOpen(() => this.autoStep()) : undefined;
       return void UI_RandomEvent.show({ cell: G.gc.yjMonopoly[position], randomEvent, next });
     }
-    if (this.isAuto) Tool.showAwardTips(award);
-    else if (position !== START_CELL) Tool.showAward(award);
+    if (this.isAuto) Tool.showAwardTips(gain);
+    else if (position !== START_CELL) Tool.showAward(gain);
     this.autoStep();
   }
 }

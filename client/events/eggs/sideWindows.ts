@@ -1,5 +1,5 @@
 /** The egg smash's four windows from the activity kit. */
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { nextMidnight, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
 import { GOLD_STAR, HAMMER, smasheggs } from './Data_smasheggs.ts';
@@ -41,7 +41,7 @@ export const UI_smasheggsRank = rankWindow({
   colour: 'plum',
   unit: '积分',
   note: '排行榜奖励在活动结束后通过邮件发放',
-  fetch: (done) => request('EggRank', {}, done),
+  fetch: (done) => refresh('EggRank', {}, done),
   ownScore: () => smasheggs.record.drawTimes,
   rewards: () => smasheggs.rankRewards(),
 });

@@ -1,6 +1,6 @@
 /** The golden dragon's three windows from the activity kit. */
 import { heldOf } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { nextMidnight, packWindow, taskWindow } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
 import { FIRECRACKER, golden, PEARL } from './Data_Golden.ts';
@@ -33,7 +33,7 @@ export const UI_GoldenRank = rankWindow({
   unit: '龙珠',
   note: '排行榜奖励在活动结束后通过邮件发放',
   fetch: (done) =>
-    request(
+    refresh(
       'LanternRank',
       {},
       ({ rank, userRank }) => done({ rank: rank.map((row) => ({ ...row, score: row.LongZhu })), userRank }),

@@ -18,7 +18,7 @@ import {
   Tabs,
   Timer,
 } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { RankingData } from '#protocol/messages/pvp/leaderboards';
 import { itemType } from '#rules/items';
 import { type SevenRace, sevenRaces } from '#rules/sevenRank';
@@ -106,7 +106,7 @@ export class UI_SevenRank extends UIController {
     setChildren(this.nodes.prize, [popIn(<Figure general={race.general} width={320} height={280} />)]);
     this.nodes.prizeName.setString(`前三名得 ${G.gc.hero[race.general].name}`);
     vv.gameMgr.playEffect('sound/listGong');
-    request(
+    refresh(
       'GetRanking',
       { id: race.board },
       this.whileOpen(({ rank }) => race === this.race && this.draw(rank)),

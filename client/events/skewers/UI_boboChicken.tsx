@@ -3,7 +3,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Board, Column, ItemCell, Line, Note, SideButton } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { itemType } from '#rules/items';
 import { skewerGrandPrizes } from '#rules/skewers';
 import {
@@ -34,7 +34,7 @@ const UI_boboRank = rankWindow({
   colour: 'amber',
   unit: '串',
   note: '本服排名，奖励在活动结束后通过邮件发放',
-  fetch: (done) => request('SkewerRank', {}, done),
+  fetch: (done) => refresh('SkewerRank', {}, done),
   ownScore: () => boboChicken.record.bunches,
   rewards: () => boboChicken.rankRewards(),
 });

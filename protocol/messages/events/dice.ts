@@ -31,7 +31,10 @@ export const DiceBoard = json(101201, {
   pushHas: 'endTime',
 });
 
-/** `type` is one of `dieKinds`, and `point` the chosen face. `randomEvent` counts a cell's events from 1. */
+/**
+ * `type` is one of `dieKinds`, and `point` the chosen face. The reply has the `award` of a reward cell, or the
+ * `randomEvent` of an event cell: the place of the drawn prize on the board, from 1.
+ */
 export const ThrowDie = json(101203, {
   request: { type: int, point: int },
   reply: { position: int, point: int, randomEvent: int, award: CommonAward },

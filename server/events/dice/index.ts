@@ -74,7 +74,8 @@ export const dice: Feature = {
       if (latticeType === cellKinds.reward)
         return { position, point, randomEvent: 0, award: context.grant(goodsGroup) };
       const drawn = context.chance.weighted([...goodsGroup.keys()], (index) => probability[index]);
-      return { position, point, randomEvent: drawn + 1, award: context.grant([goodsGroup[drawn]]) };
+      context.grant([goodsGroup[drawn]]);
+      return { position, point, randomEvent: drawn + 1, award: {} };
     },
   },
 };
