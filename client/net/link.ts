@@ -4,7 +4,7 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { correctTime } from '#core/util/clock';
+import { catchUpTime, correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
@@ -42,6 +42,7 @@ G_onMessage.on('GameErrInfo', ({ msg }) => {
 });
 
 G_onMessage.on('DailyUpdate', (push) => {
+  catchUpTime();
   g_DataMgr.updataTimeData(push);
   G.event.emit('PushDailyUpdate', push);
 });

@@ -25,8 +25,19 @@ class Ticker {
     if (!timers.isScheduled(this, this.tick)) timers.schedule(this, this.tick, 1);
   }
 
+  catchUp(): void {
+    const due = this.secondsDue();
+    if (due > 0) this.count(due);
+  }
+
+  /** The engine's time lags on a slow device and stands still in the background; the clock must do neither. */
   private tick(): void {
-    const seconds = this.secondsDue(), before = G.time || time();
+    this.count(Math.max(1, this.secondsDue()));
+  }
+
+  private count(seconds: number): void {
+    const before = G.time || time();
+    this.countedUntil = Math.min(host.now(), this.countedUntil + 1000 * seconds);
     G.time = before + seconds;
     const change = { o: new Date(before * 1000), n: new Date(G.time * 1000) };
     const isNewDay = change.o.toDateString() !== change.n.toDateString();
@@ -34,11 +45,8 @@ class Ticker {
     if (isNewDay) G.event.emit('dayChange', change);
   }
 
-  /** The engine's time lags on a slow device and stands still in the background; the clock must do neither. */
   private secondsDue(): number {
-    const now = host.now(), seconds = Math.max(1, Math.floor((now - this.countedUntil) / 1000));
-    this.countedUntil = Math.min(now, this.countedUntil + 1000 * seconds);
-    return seconds;
+    return Math.floor((host.now() - this.countedUntil) / 1000);
   }
 }
 
@@ -49,6 +57,9 @@ export const timeTongbu = (): void => ticker.start();
 
 /** Sets `G.time` to what the server says; the device's seconds count on from this moment. */
 export const correctTime = (seconds: number): void => ticker.set(seconds);
+
+/** Counts what a device has slept through at once, and not with the next tick. */
+export const catchUpTime = (): void => ticker.catchUp();
 
 export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % secondsADay;
 

@@ -1,4 +1,4 @@
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
@@ -31,6 +31,11 @@ class Data_Golden extends Activity {
 export const golden = defineFeature('Golden', () => new Data_Golden());
 
 connectActivity(golden);
+// Only a login tells of the next window. Its server counts the day's login once that has begun.
+clientOnly(golden, 'record.startTime', 'record.endTime', 'record.taskProcesses.1');
+G_onMessage.on('DailyUpdate', () => {
+  if (!golden.isRunning) golden.update({ opened: [], payBox: {} });
+});
 book('JinLongData', ({ longZhu, firecrackers }) => ({ balance: { longZhu, firecrackers } }));
 book('LightLanterns', (_reply, { id: shot }) => ({ cost: [[FIRECRACKER, shot]] }));
 onLogin(({ jinLong: { startTime, endTime, payBox, opened, taskProcesses } }) =>
