@@ -5,6 +5,8 @@ import type { BattleSettings } from './battleModes.ts';
 
 export interface LoadingScene {
   resetServer(): void;
+  /** Offers the player to try again. */
+  loginFailed(): void;
   /** A host's login succeeded, or was cancelled. */
   loadingOpen(): void;
   setAnewLoading(): void;

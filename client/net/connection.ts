@@ -35,12 +35,24 @@ interface Later {
   work(): void;
 }
 
+/** A login at a host or SDK, where perhaps a person types. */
+export interface HostLogin {
+  /** In the engine's seconds. */
+  since: number;
+  /** Ends it without a credential. `why` is what the player is told. */
+  failed(why?: string): void;
+}
+
 /** The state of the connection to the game server, for all to read. */
 class Connection {
-  /** A frame has arrived since the connection was last lost. */
+  /** The server has accepted the login on this connection. */
   loadOpen = false;
-  /** Attempts to reconnect since the last frame. */
+  /** Attempts to reconnect since the last login. */
   loadNum = 0;
+  /** When the latest frame came, in the engine's seconds. */
+  heardAt = 0;
+  /** The login that is open at the host or SDK. A new connection goes on waiting for it. */
+  hostLogin: HostLogin | undefined = undefined;
   /** The server or the platform ended the login: no heartbeat, no reconnect. */
   crowdedId = false;
   /** True while the game is *shown*. */

@@ -19,6 +19,8 @@ const SWEEP = 1, OVERDUE = 10;
 
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;
+/** What a server answers before the login. */
+const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, MsgType.Login];
 
 type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain'>;
 
@@ -64,6 +66,8 @@ class Transport {
   returnLoadIng(): void {
     this.hangUp();
     connection.loadNum = 0;
+    connection.hostLogin = undefined;
+    overlays.endWait();
   }
 
   /** Sends an encoded request, and queues it for its reply. */
@@ -100,7 +104,7 @@ class Transport {
   private obstacleTo(code: number): Failure | undefined {
     // The code 0 is that of all refusals, so a request without a code of its own could never be answered.
     if (code === MsgType.None) return 'refused';
-    if (!this.isOpen) {
+    if (!this.isOpen || !(connection.loadOpen || beforeLogin.includes(code))) {
       log.warn('socket send error,readyState is not open');
       return 'lost';
     }
@@ -116,8 +120,7 @@ class Transport {
   }
 
   private onMessage(bytes: Uint8Array): void {
-    connection.loadOpen = true;
-    connection.loadNum = 0;
+    connection.heardAt = timers.now;
     this.unwatch();
     try {
       const { code, payload } = decodeFrame(bytes);

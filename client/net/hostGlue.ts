@@ -1,6 +1,7 @@
 import { host } from '#engine';
 import type { PlatformName } from '#core/session';
 import type { ReplyLogin } from '#protocol/messages/login';
+import type { HostLogin } from './connection.ts';
 
 /** All that `net` and the loading scene need of a mini-game host, a native SDK or the analytics service. */
 export interface HostGlue {
@@ -8,10 +9,8 @@ export interface HostGlue {
   system(): 'android' | 'ios' | 'other';
   /** Calls back when loading may begin: after a host's sub-package, or an SDK's login. */
   prepareLoading(ready: () => void): void;
-  /** The host's own login, which ends in `G_onSendMessage.GetToken`. */
-  TestLogin(): void;
-  /** Has the native SDK log in again, or out. */
-  sdkLoginAgain(): void;
+  /** The login at the host or SDK, which ends in `exchange` or in `failed`, or is never answered. */
+  TestLogin(failed: HostLogin['failed']): void;
   sdkLogout(): void;
   /** After every login, when the features have their data. */
   loggedIn(login: ReplyLogin): void;
@@ -39,7 +38,6 @@ export const hostGlue: HostGlue = {
   system: () => 'other',
   prepareLoading: (ready) => ready(),
   TestLogin: nothing,
-  sdkLoginAgain: nothing,
   sdkLogout: nothing,
   loggedIn: nothing,
   launchSource: () => 'web',

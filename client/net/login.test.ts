@@ -7,20 +7,18 @@ import { MsgType } from '#protocol/MsgType';
 import { Game, type GameOptions, startGame } from '#testing';
 import { hostGlue } from './hostGlue.ts';
 import { connection } from './connection.ts';
-import { GetToken } from './login.ts';
+import { exchange, GetToken } from './login.ts';
 
 afterEach(() => void vi.restoreAllMocks());
 
 /** `steps` gets the names of the login's requests, and "host" for each login at the host or SDK. */
 function onHost(platform: PlatformName, options?: GameOptions) {
   const game = new Game(options), steps: string[] = [];
-  const hostLogin = () => {
-    steps.push('host');
-    GetToken('credential');
-  };
   vi.spyOn(hostGlue, 'detectPlatform').mockReturnValue(platform);
-  vi.spyOn(hostGlue, 'TestLogin').mockImplementation(hostLogin);
-  vi.spyOn(hostGlue, 'sdkLoginAgain').mockImplementation(hostLogin);
+  vi.spyOn(hostGlue, 'TestLogin').mockImplementation(() => {
+    steps.push('host');
+    exchange('credential');
+  });
   vi.spyOn(hostGlue, 'prepareLoading').mockImplementation((ready) => {
     connection.xiaoqiTokenId = 'credential';
     ready();

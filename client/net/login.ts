@@ -1,5 +1,5 @@
 /** Every opening of the socket logs in; every login hands the features their data. */
-import { Emitter, perRun } from '#engine';
+import { Emitter, perRun, timers } from '#engine';
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -8,12 +8,13 @@ import { session } from '#core/session';
 import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
+import { MsgType } from '#protocol/MsgType';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { book, nothing } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
-import { connection, type Failure } from './connection.ts';
+import { connection, type Failure, type HostLogin } from './connection.ts';
 import { request, requestPatiently } from './request.ts';
 import { autoLoginId } from './settings.ts';
 
@@ -34,18 +35,53 @@ export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void)
   features.on('login', ([login, isReconnect]) => init(login, isReconnect));
 }
 
-/** Token exchanges since the last answer to one. */
-const exchanges = perRun(() => ({ loadingNum: 0 }));
+const exchanges = perRun(() => ({
+  /** Since the last answer to one. */
+  loadingNum: 0,
+  /** The host or SDK has been asked for a credential since the connection opened. */
+  hasAskedHost: false,
+}));
 
-/** An open connection without a login is of no use: back to the start panel, or on to a new one. */
-function startOver(why: Failure): void {
-  // After a loss the transport reconnects by itself.
-  if (why !== 'refused') return;
-  if (controllers._UIloadIng) controllers._UIloadIng.resetServer();
+/** An open connection without a login is of no use: back to the start panel, or on to a new connection. */
+function giveUp(why?: string): void {
+  connection.hostLogin = undefined;
+  const { _UIloadIng } = controllers;
+  // In the game, the overlay says that it goes on trying.
+  if (why || _UIloadIng) vv.configMgr.addTips(why ?? '登入失败，请重新登入');
+  if (_UIloadIng) _UIloadIng.loginFailed();
   else g_WebSocket.closeWeb();
 }
 
+// After a loss the transport reconnects by itself.
+const startOver = (why: Failure) => why === 'refused' && giveUp();
+
+/** From now on, a host or SDK is expected to hand over a credential. Gives what tells that it won't. */
+export function awaitHost(): HostLogin['failed'] {
+  const login: HostLogin = {
+    since: timers.now,
+    failed: (why) => connection.hostLogin === login && giveUp(why),
+  };
+  connection.hostLogin = login;
+  return login.failed;
+}
+
+/** Has the host or SDK log the player in. */
+export function loginAtHost(): void {
+  exchanges.hasAskedHost = connection.tokenFailure = true;
+  hostGlue.TestLogin(awaitHost());
+}
+
+/** A host or SDK has logged the player in. What comes when it isn't needed is dropped: each connection asks anew. */
+export function exchange(credential: string, openId?: string): void {
+  connection.hostLogin = undefined;
+  const isUnderWay = [MsgType.GetToken, MsgType.Login].some((code) => connection.isWaitingFor(code));
+  if (!connection.tokenFailure || isUnderWay || g_WebSocket.isDisconnect()) return;
+  controllers._UIloadIng?.loadingOpen();
+  GetToken(credential, openId);
+}
+
 export function Login(token: string): void {
+  connection.hostLogin = undefined;
   request(
     'Login',
     {
@@ -64,9 +100,10 @@ export function GetToken(code: string, openId?: string): void {
   if (exchanges.loadingNum >= 2) {
     exchanges.loadingNum = 0;
     if (session.platformName === 'x7') hostGlue.sdkLogout();
-    return vv.configMgr.addTips('登入超时，请重新登入');
+    return giveUp('登入超时，请重新登入');
   }
-  exchanges.loadingNum++;
+  // An empty credential only asks the server to have the SDK log in.
+  if (code) exchanges.loadingNum++;
   const dev = { android: 1, ios: 2, other: 3 }[hostGlue.system()];
   const fields = {
     code,
@@ -81,15 +118,15 @@ export function GetToken(code: string, openId?: string): void {
 }
 
 socketEvents.on('open', () => {
+  exchanges.hasAskedHost = false;
   const { platformName } = session;
   if (platformName === '') return Login(autoLoginId());
   if (isNative(platformName))
     return GetToken(connection.xiaoqiTokenId, platformName === 'Brind' ? connection.sdkCode : undefined);
   const token = X.getToken('token'),
     keepsTokens = platformName !== 'OPPO' && platformName !== 'HUAWEI_Runtime';
-  if (keepsTokens && token && X.getToken('openid')) return Login(token);
-  connection.tokenFailure = true;
-  hostGlue.TestLogin();
+  if (keepsTokens && token && X.getToken('openid')) Login(token);
+  else if (!connection.hostLogin) loginAtHost();
 });
 
 G_onMessage.on('GetToken', ({ openId, token }) => {
@@ -103,11 +140,11 @@ G_onMessage.on('GetToken', ({ openId, token }) => {
 
 G_onMessage.on('LoginErrCode', ({ msgId }) => {
   connection.settle(msgId);
+  exchanges.loadingNum = 0;
   connection.tokenFailure = true;
-  if (isNative(session.platformName)) return hostGlue.sdkLoginAgain();
-  if (session.platformName !== '') return hostGlue.TestLogin();
-  vv.configMgr.addTips('登入失败，请重新登入');
-  startOver('refused');
+  if (connection.loadOpen) g_WebSocket.closeWeb();
+  else if (session.platformName === '' || exchanges.hasAskedHost) giveUp();
+  else if (!connection.hostLogin) loginAtHost();
 });
 
 book('Login', nothing);
@@ -115,6 +152,8 @@ G_onMessage.on('Login', (login) => {
   session.gameLoadData = login;
   correctTime(login.timeNow);
   connection.tokenFailure = false;
+  connection.loadOpen = true;
+  connection.loadNum = 0;
   // Not through the reply's event, whose one listener a settling battle may take.
   request('GetGkConfig', { gkNum: login.gkNum + 1 }, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);

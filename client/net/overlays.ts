@@ -1,5 +1,5 @@
 /** The two popups of a connection in trouble. They lie over whichever scene is there, and go with it. */
-import { Component, type Node, type NodesOf, stage } from '#engine';
+import { Component, type Node, type NodesOf, stage, timers } from '#engine';
 import { controllers } from '#core/controllers';
 import { setClickEvent } from '#core/display/clicks';
 import { hostGlue } from './hostGlue.ts';
@@ -7,9 +7,16 @@ import { connection } from './connection.ts';
 import { crowdedPrefab, loadagainPrefab } from './overlays.prefab.tsx';
 
 export const MOST_RECONNECTS = 10;
+/** Seconds of silence after which the wait is over. */
 const PATIENCE = 11;
+/** Seconds for which a host's login is left alone. */
+const HOST_PATIENCE = 10;
 /** Above every layer of a scene. */
 const OVER_ALL = 100_000;
+
+/** The host or SDK may have forgotten the login, so the player can ask for it again. */
+export const isHostSilent = (): boolean =>
+  !!connection.hostLogin && timers.now - connection.hostLogin.since >= HOST_PATIENCE;
 
 /** Stops the game; all that is left is to leave it. */
 function endGame(nodes: Record<'btn_back', Node>): void {
@@ -17,9 +24,10 @@ function endGame(nodes: Record<'btn_back', Node>): void {
   stage.paused = true;
 }
 
-/** Holds the battle while the connection is down, and turns into the end panel when that takes too long. */
+/** Holds the battle until the player is logged in again, and turns into the end panel when that takes too long. */
 class loadagain extends Component {
   private _time = 0;
+  private heardAt = connection.heardAt;
   private battle = controllers.g_gameContol;
 
   constructor(private readonly nodes: NodesOf<typeof loadagainPrefab>) {
@@ -28,13 +36,16 @@ class loadagain extends Component {
 
   override onLoad(): void {
     this.battle?.setPauseByui(true);
+    setClickEvent(this.nodes.btn_again, () => connection.hostLogin?.failed());
   }
 
   override update(seconds: number): void {
-    this._time += seconds;
-    // After an SDK's log-out there is no connection to wait for.
-    if (connection.loadOpen || connection.crowdedId) this.destroyFun();
-    else if (connection.loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
+    const { heardAt, hostLogin, loadNum, loadOpen } = connection;
+    if (loadOpen) return this.destroyFun();
+    this._time = hostLogin || heardAt !== this.heardAt ? 0 : this._time + seconds;
+    this.heardAt = heardAt;
+    this.nodes.btn_again.active = isHostSilent();
+    if (loadNum >= MOST_RECONNECTS || this._time >= PATIENCE) this.initEnd();
   }
 
   initTxt(text: string): void {
@@ -49,7 +60,7 @@ class loadagain extends Component {
     this.nodes.end.active = true;
   }
 
-  private destroyFun(): void {
+  destroyFun(): void {
     this.battle?.setPauseByui(false);
     this.node.destroy();
   }
@@ -72,6 +83,11 @@ export const overlays = {
       overlay = root.addComponent(new loadagain(loadagainPrefab.bind(root)));
     cover(root);
     if (text !== undefined) overlay.initTxt(text);
+  },
+
+  /** Nothing reconnects any more. */
+  endWait(): void {
+    if (!stage.paused) present(loadagainPrefab.name)?.require(loadagain).destroyFun();
   },
 
   /** The popup of a login that was ended. */

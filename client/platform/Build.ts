@@ -1,5 +1,6 @@
 import { perRun } from '#engine';
 import type { PlatformName } from '#core/session';
+import type { HostLogin } from '#net/connection';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import type { MiniGameHost } from './hosts/common.ts';
@@ -27,8 +28,8 @@ export interface Build {
 
   /** Calls back when loading may begin. */
   prepareLoading?(ready: () => void): void;
-  /** Gets a new credential from the host or SDK, and has the server exchange it. */
-  login?(): void;
+  /** Gets a new credential from the host or SDK, and ends in `exchange`; or in `failed`, where it tells so. */
+  login?(failed: HostLogin['failed']): void;
   logout?(): void;
   loggedIn?(login: ReplyLogin): void;
   /** Whether the privacy terms come before the game, for a player who has not accepted them. */

@@ -33,8 +33,7 @@ const glue: HostGlue = {
   system: () => current.runtime.system === 'windows' ? 'other' : current.runtime.system,
   prepareLoading: (ready) => current.build.prepareLoading ? current.build.prepareLoading(ready) : ready(),
 
-  TestLogin: () => current.build.login?.(),
-  sdkLoginAgain: () => current.build.login?.(),
+  TestLogin: (failed) => current.build.login?.(failed),
   sdkLogout: () => current.build.logout?.(),
   loggedIn(login) {
     current.build.loggedIn?.(login);

@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import type { Answer } from '#platform/hosts/common';
 import type { Runtime, System } from '#platform/hosts/Runtime';
 import type { GameServer } from '#server/game';
@@ -8,9 +9,9 @@ type Guest = Player & { readonly server: GameServer };
 
 /**
  * How a call ends. A number fails with that code; "held" gives no answer until `release`; "twice" succeeds twice;
- * "muddled" fails and then succeeds after all.
+ * "muddled" fails and then succeeds after all; "untold" succeeds without a word; "at once" succeeds within the call.
  */
-export type Outcome = 'ok' | 'fails' | number | 'held' | 'twice' | 'muddled';
+export type Outcome = 'ok' | 'fails' | number | 'held' | 'twice' | 'muddled' | 'untold' | 'at once';
 
 /** A scripted stand-in for a host or SDK. Whatever isn't scripted succeeds a step later. */
 export abstract class HostDouble {
@@ -37,9 +38,9 @@ export abstract class HostDouble {
     return this;
   }
 
-  /** Lets the held calls succeed, the latest first. */
-  release(): void {
-    for (const succeed of this.held.splice(0).reverse()) succeed();
+  /** Lets the held calls succeed, the latest first; or only so many of them, and the others are never answered. */
+  release(most = Infinity): void {
+    for (const succeed of this.held.splice(0).reverse().slice(0, most)) succeed();
   }
 
   /** What the calls of that name were given. */
@@ -68,7 +69,9 @@ export abstract class HostDouble {
       if (outcome === 'twice') answer.ok(value);
     };
     if (outcome === 'held') return void this.held.push(succeed);
+    if (outcome === 'at once') return succeed();
     this.later(() => {
+      if (outcome === 'untold') return void result();
       if (typeof outcome === 'number') return answer.failed(outcome);
       if (outcome === 'fails' || outcome === 'muddled') answer.failed();
       if (outcome !== 'fails') succeed();
@@ -79,9 +82,11 @@ export abstract class HostDouble {
     this.respond(name, detail, answer, () => {});
   }
 
-  /** Every host's payment is scripted as "pay". */
+  /** Every host's payment is scripted as "pay". Its sheet covers the game until the player is done with it. */
   protected takePayment(detail: unknown, answer: Answer): void {
     const billNo = this.latestBillNo();
+    stage.emit('hide');
+    this.later(() => stage.emit('show'));
     this.respond('pay', detail, answer, () => this.charge(billNo));
   }
 

@@ -1,3 +1,4 @@
+import { stage } from '#engine';
 import type { AcquisitionConfig, AcquisitionSdk } from '#platform/hosts/AcquisitionSdk';
 import type {
   Answer,
@@ -27,6 +28,7 @@ export abstract class MiniGameDouble extends HostDouble implements MiniGameHost 
     const { playing } = this;
     if (!playing) throw new Error('No video is playing.');
     this.playing = undefined;
+    stage.emit('show');
     playing.closed(record);
     this.later(() => playing.loaded());
   }
@@ -50,7 +52,11 @@ export abstract class MiniGameDouble extends HostDouble implements MiniGameHost 
     if (this.videoLoadsByItself) load();
     return {
       load,
-      show: (answer) => this.respond('showVideo', unitId, answer, () => void (this.playing = events)),
+      show: (answer) =>
+        this.respond('showVideo', unitId, answer, () => {
+          this.playing = events;
+          stage.emit('hide');
+        }),
     };
   }
 

@@ -32,8 +32,11 @@ abstract class NativeDouble extends HostDouble implements NativeBridge {
 
   protected abstract handOver(): void;
 
+  /** Most SDKs don't tell of a login that failed. */
+  protected refuseLogin(): void {}
+
   protected logIn(handOver = () => this.handOver()): void {
-    this.confirm('login', undefined, { ok: handOver, failed() {} });
+    this.confirm('login', undefined, { ok: handOver, failed: () => this.refuseLogin() });
   }
 }
 
@@ -81,6 +84,10 @@ export class X7Double extends NativeDouble {
   protected handOver(): void {
     if (this.system === 'ios') client.XiaoQi_OnLogin(true, this.credential);
     else client.setLoadIng(this.credential);
+  }
+
+  protected override refuseLogin(): void {
+    if (this.system === 'ios') client.XiaoQi_OnLogin(false, '');
   }
 }
 

@@ -11,6 +11,8 @@ import { serverList } from '#net/Data_Server';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';
+import { loginAtHost } from '#net/login';
+import { isHostSilent } from '#net/overlays';
 import { requestPatiently } from '#net/request';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { rolePath } from '#rules/roles';
@@ -58,13 +60,14 @@ export class Loading extends Component {
     nodes.btn_cxdz.setString(host.settings.registrationLine ?? '');
     nodes.btn_xiufu.active = isNative(session.platformName);
     Tool.setClickEvent(nodes.btn_xiufu, () => hostGlue.openRegistrationPage());
-    Tool.setClickEvent(nodes.btn_loadGame, () => hostGlue.TestLogin());
+    Tool.setClickEvent(nodes.btn_loadGame, loginAtHost);
     Tool.setClickEvent(nodes.btn_age, () => nodes.age.active = true);
     Tool.setClickEvent(nodes.btn_closeage, () => nodes.age.active = false);
     hostGlue.prepareLoading(() => this.loadScene());
   }
 
   override update(): void {
+    if (isHostSilent() && this.nodes.panel_loading.active) this.setAnewLoading();
     if (!this.isCounting) return;
     const rounds = [this.battleRound, this.pictureRound, this.configurationRound];
     // Beside the files, the first stage has to come from the server.
@@ -100,12 +103,17 @@ export class Loading extends Component {
     this.startPanel.open();
   }
 
+  loginFailed(): void {
+    if (serverList.regionData) this.resetServer();
+    else this.setAnewLoading();
+  }
+
   /** A host's login has succeeded. */
   loadingOpen(): void {
     this.showPanel('panel_loading');
   }
 
-  /** The player has cancelled a host's login, and gets a button that asks again. */
+  /** A host's login was cancelled or gives no answer. The player gets a button that asks again. */
   setAnewLoading(): void {
     this.showPanel('btn_loadGame');
   }
@@ -118,6 +126,7 @@ export class Loading extends Component {
   private loadScene(): void {
     if (this.isCounting) return;
     this.isCounting = true;
+    this.loadingOpen();
     X.timeTongbu();
     vv.audioMgr.init();
     G.gc.setLocalConfigToRemote();

@@ -1,7 +1,9 @@
 import { host } from '#engine';
 import { controllers } from '#core/controllers';
 import { parseJson } from '#core/util/collections';
-import { GetToken } from '#net/login';
+import { connection } from '#net/connection';
+import { exchange } from '#net/login';
+import { overlays } from '#net/overlays';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { answer } from '../answer.ts';
 import type { Build } from '../Build.ts';
@@ -11,7 +13,7 @@ import { orders } from '../pay/orders.ts';
 import { setting } from '../settings.ts';
 import { payBySystem } from './miniGames.ts';
 
-const loginCancelled = [7004, 2012];
+const loginCancelled = [7004, 2012], IDENTITY_CHECK_CANCELLED = 7021;
 /** The player owns the product already, or the host doesn't know how the purchase ended. */
 const mayOwnProduct = [60051, -1];
 const CONSUMABLE = 0, PURCHASED = 0;
@@ -78,13 +80,17 @@ export function huaweiBuild(huawei: HuaweiHost): Build {
     name: 'HUAWEI_Runtime',
     miniGame: huawei,
     video: { unitId: setting('videoId_HUAWEI_Runtime'), excuse: '广告正在准备中' },
-    login: () =>
+    login: (failed) =>
       huawei.login(
         { forceLogin: 1, appid: setting('huaweiAppId') },
-        answer('the login', ({ playerId }) => {
-          controllers._UIloadIng?.loadingOpen();
-          GetToken(playerId);
-        }, (code = 0) => loginCancelled.includes(code) && controllers._UIloadIng?.setAnewLoading()),
+        answer('the login', ({ playerId }) => exchange(playerId), (code = 0) => {
+          if (code === IDENTITY_CHECK_CANCELLED)
+            overlays.creatblocking('实名认证', '您尚未完成实名认证，无法进入游戏');
+          else if (controllers._UIloadIng && loginCancelled.includes(code)) {
+            connection.hostLogin = undefined;
+            controllers._UIloadIng.setAnewLoading();
+          } else failed();
+        }),
       ),
     asksConsent: () => true,
     gameOpened: () => huaweiPay.obtainOwnedPurchases(),

@@ -2,8 +2,7 @@
 import { timers } from '#engine';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { connection } from '#net/connection';
-import { GetToken } from '#net/login';
+import { exchange } from '#net/login';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { BigDataSDK, G_gravity } from '../analytics.ts';
@@ -18,11 +17,6 @@ const RETRY_DELAY = 2;
 export function loadSources(host: SubpackageLoader, ready: () => void): void {
   const again = () => timers.scheduleOnce(host, () => loadSources(host, ready), RETRY_DELAY);
   host.loadSubpackage('src', answer('loading its sub-package', ready, again));
-}
-
-/** A credential that comes when a login has succeeded meanwhile is not needed. */
-export function exchange(credential: string): void {
-  if (connection.tokenFailure) GetToken(credential);
 }
 
 type Payment = (order: ReplyCreateOrder) => void;
@@ -70,12 +64,12 @@ export function appBuild(host: AppHost, name: 'wx' | 'tt'): Build {
     miniGame: host,
     video,
     prepareLoading: (ready) => loadSources(host, ready),
-    login: () => host.login(answer('the login', ({ code }) => {
-      if (!code) return;
+    login: (failed) => host.login(answer('the login', ({ code }) => {
+      if (!code) return failed();
       exchange(code);
       host.keepScreenOn();
       if (host.systemInfo().platform === 'ios') host.tuneForIos('workers/index');
-    })),
+    }, () => failed())),
     loggedIn: startTracking,
   };
 }

@@ -2,7 +2,7 @@
 import { perRun } from '#engine';
 import { g_WebSocket } from '#net/g_WebSocket';
 import { connection } from '#net/connection';
-import { GetToken } from '#net/login';
+import { awaitHost, GetToken } from '#net/login';
 import { MsgType } from '#protocol/MsgType';
 import { current } from '../Build.ts';
 import { orders } from '../pay/orders.ts';
@@ -31,7 +31,10 @@ class NativeSdk {
   /** The SDK's login may come before the loading scene or after it. */
   awaitToken(ready: () => void): void {
     if (connection.xiaoqiTokenId) ready();
-    else this.startLoading = ready;
+    else {
+      this.startLoading = ready;
+      awaitHost();
+    }
   }
 
   /** A connection that is not open yet exchanges the token as it opens. */
@@ -40,6 +43,7 @@ class NativeSdk {
     if (token === connection.xiaoqiTokenId && connection.isWaitingFor(MsgType.GetToken)) return;
     connection.xiaoqiTokenId = token;
     connection.sdkCode = userId;
+    connection.hostLogin = undefined;
     const { startLoading } = this;
     this.startLoading = undefined;
     if (startLoading) startLoading();

@@ -1,5 +1,6 @@
 /** The functions that native code calls by name; nothing else of the client is global. */
 import { host, log } from '#engine';
+import { connection } from '#net/connection';
 import { nativeSdk } from './native.ts';
 import { iosLoadIng } from './publisher.ts';
 import { loggedOut, x7Login } from './x7.ts';
@@ -28,7 +29,7 @@ const callbacks = {
 
   // x7 on iOS
   XiaoQi_OnInit: (_success: Flag) => x7Login(),
-  XiaoQi_OnLogin: (success: Flag, token: string) => isSet(success) && nativeSdk.handOver(token),
+  XiaoQi_OnLogin: (success: Flag, token: string) => isSet(success) ? nativeSdk.handOver(token) : connection.hostLogin?.failed(),
   XiaoQi_OnLogout: (_userId?: string) => loggedOut(),
   XiaoQi_OnPaySuccess: finish,
   XiaoQi_OnPayCancel: cancel,

@@ -1,12 +1,13 @@
 import { host } from '#engine';
 import { connection } from '#net/connection';
+import { exchange } from '#net/login';
 import { answer } from '../answer.ts';
 import type { Build } from '../Build.ts';
 import { g_platformConfig } from '../glue.ts';
 import type { OppoHost } from '../hosts/quickGames.ts';
 import { orders } from '../pay/orders.ts';
 import { setting } from '../settings.ts';
-import { exchange, loadSources, payBySystem } from './miniGames.ts';
+import { loadSources, payBySystem } from './miniGames.ts';
 
 export const oppoBuild = (oppo: OppoHost): Build => ({
   name: 'OPPO',
@@ -17,10 +18,10 @@ export const oppoBuild = (oppo: OppoHost): Build => ({
     oppo.setLoadingProgress(0);
     oppo.reportMonitor('load_res_begin');
   },
-  login: () => oppo.login(answer('the login', ({ token }) => {
+  login: (failed) => oppo.login(answer('the login', ({ token }) => {
     exchange(token);
     connection.xiaoqiTokenId = token;
-  })),
+  }, () => failed())),
   gameOpened() {
     oppo.reportMonitor('begin_click_btn');
     oppo.setLoadingProgress(100);

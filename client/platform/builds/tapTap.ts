@@ -11,10 +11,10 @@ export function tapTapBuild(): Build {
     name: 'tapTap',
     prepareLoading: (ready) => nativeSdk.awaitToken(ready),
     loggedIn: () => lastGoodToken = X.getToken('token'),
-    // This channel can't be asked for a new credential, so a reconnect has one try with the last login's token.
-    login() {
+    // This channel can't be asked for a new credential, so a reconnect tries the last login's token.
+    login(failed) {
       if (lastGoodToken) Login(lastGoodToken);
-      lastGoodToken = undefined;
+      else failed();
     },
     pay(order) {
       const { billNo, amount, remark } = order;

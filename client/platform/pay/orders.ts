@@ -5,7 +5,6 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
-import { g_WebSocket } from '#net/g_WebSocket';
 import { connection, type Failure } from '#net/connection';
 import { onLogin } from '#net/login';
 import { loginAgain, refresh, request, requestPatiently } from '#net/request';
@@ -33,6 +32,8 @@ interface Order {
   /** How often the server has left the report unanswered. */
   silences?: number;
   isConfirmed?: boolean;
+  /** The host says that the player hasn't paid, which may turn out wrong. */
+  isCancelled?: boolean;
   /** A login since may have brought the goods. */
   isOld?: boolean;
 }
@@ -81,17 +82,19 @@ class Orders {
     if (!order) this.made.push(order = { billNo, goodsType: 0, goodsId: 0, isOld: true });
     // The server may have heard of the payment first, and has confirmed it by itself.
     if (order.isConfirmed && proof === billNo) return;
-    Object.assign(order, { proof, isReported: false });
+    Object.assign(order, { proof, isReported: false, isCancelled: false });
     this.report();
   }
 
   cancel(billNo: string): void {
+    const order = this.made.find((one) => one.billNo === billNo);
+    if (order) order.isCancelled = true;
     request('CancelOrder', { billNo });
   }
 
   /** Fetches what was paid while the game was closed, hidden or cut off. */
   catchUp(): void {
-    if (controllers._UIloadIng || g_WebSocket.isDisconnect()) return;
+    if (controllers._UIloadIng || !connection.loadOpen) return;
     this.report();
     refresh('UpdateH5Order');
   }
@@ -111,7 +114,8 @@ class Orders {
   judge({ payType, goodsId, repeat }: ReplyFinishOrder, proof: string): { order?: Order; counts: boolean } {
     const isOfThese = (order: Order) =>
       order.goodsType === payType && (!goodsId || order.goodsId === goodsId);
-    const alike = this.made.filter(isOfThese), open = alike.find(({ isConfirmed }) => !isConfirmed);
+    const alike = this.made.filter(isOfThese), unconfirmed = alike.filter(({ isConfirmed }) => !isConfirmed);
+    const open = unconfirmed.find(({ isCancelled }) => !isCancelled) ?? unconfirmed[0];
     const asked = this.made.find((order) => proof && order.proof === proof);
     const isAsked = asked && (!asked.goodsType || isOfThese(asked) || !open);
     const order = isAsked ? asked : open ?? alike[0];
@@ -143,7 +147,7 @@ class Orders {
     if (!order?.proof) return this.checkBooks();
     const ended = (why?: Failure) => {
       this.isReporting = false;
-      if (why === 'lost' && g_WebSocket.isDisconnect()) return;
+      if (why === 'lost' && !connection.loadOpen) return;
       if (why === 'repeated') return timers.scheduleOnce(this, this.report, RETRY_DELAY);
       order.isReported = true;
       if (why === 'refused') order.proof = undefined;

@@ -1,0 +1,96 @@
+/** Every build plays through logins that fail, are cancelled, are refused or get no answer. */
+import { expect, test } from 'vitest';
+import { stage } from '#engine';
+import { controllers } from '#core/controllers';
+import { session } from '#core/session';
+import { replyFrame } from '#protocol/calls';
+import { MsgType } from '#protocol/MsgType';
+import type { Game } from '#testing';
+import { type DoubleName, doubles, HuaweiDouble, openIn, startIn } from '#testing/hosts/index';
+import { MiniGameDouble } from '#testing/hosts/MiniGameDouble';
+
+const all = Object.keys(doubles) as DoubleName[];
+/** TapTap can't be asked to log in, and some SDKs don't tell of a failure. */
+const canBeAsked = (name: DoubleName) => name !== 'TapTap',
+  tellsOfFailure = (name: DoubleName) => !['TapTap', 'x7', 'publisher', 'publisher on iOS'].includes(name);
+
+/** The server refuses so many credentials or tokens. */
+function refuse(game: Game, times: number, what: 'GetToken' | 'Login'): void {
+  game.network.toClient = (frame, code) =>
+    code === MsgType[what] && times-- > 0
+      ? [replyFrame('LoginErrCode', { msgId: MsgType[what] })]
+      : [frame];
+}
+
+/** The connection breaks, when no stored token is good any more. Tells whether the player has been logged in since. */
+function breakOff(game: Game): () => boolean {
+  const before = session.gameLoadData;
+  if (game.device.stored.has('token')) game.device.stored.set('token', 'stale');
+  game.network.cut();
+  return () => session.gameLoadData !== before;
+}
+
+test.each(all)('%s finds back into the game', (name) => {
+  const host = doubles[name](), game = startIn(host);
+  const isCovered = () => [!!game.find('loadagain/load'), controllers.g_gameContol?._pauseCount];
+  if (tellsOfFailure(name)) {
+    host.script('login', 'fails', 7004);
+    const isBack = breakOff(game);
+    expect([game.wait(1.5) && isCovered(), isBack()]).toEqual([[true, 1], false]);
+    expect(game.until(isBack).wait(0.1) && isCovered()).toEqual([false, 0]);
+  }
+  if (canBeAsked(name)) {
+    host.script('login', 'held');
+    const isBack = breakOff(game);
+    // A person may type there, so there is no hurry.
+    expect([game.wait(60) && isCovered(), isBack()]).toEqual([[true, 1], false]);
+    game.tap('btn_again').until(isBack).wait(0.1);
+
+    host.script('login', 'held', 'held', 'held');
+    const isBackAgain = breakOff(game);
+    for (let breaks = 0; breaks < 2; breaks++) game.wait(1.1).network.cut();
+    game.wait(1.1);
+    host.release(1);
+    host.script('login');
+    game.until(isBackAgain, 2).wait(0.1);
+  }
+  refuse(game, 2, 'Login');
+  game.until(breakOff(game)).wait(0.1);
+
+  refuse(game, Infinity, 'Login');
+  breakOff(game);
+  game.until(() => game.sees('网络异常'), 20);
+  expect(stage.paused).toBe(true);
+});
+
+const pressStart = (game: Game) => game.until(() => game.find('btn_start')).tap('btn_start');
+
+test.each(all)('%s offers another try at the start', (name) => {
+  const host = doubles[name](), game = openIn(host);
+  const isOfferedAgain = () => game.sees('登入失败') && game.find('btn_start');
+  if (host instanceof MiniGameDouble) {
+    host.script('login', 'fails', 'fails');
+    pressStart(game).until(isOfferedAgain, 2).wait(15);
+  }
+  refuse(game, Infinity, 'GetToken');
+  pressStart(game).until(isOfferedAgain, 2).wait(15);
+  refuse(game, 0, 'GetToken');
+  game.enter();
+});
+
+test.each(all.filter(canBeAsked))('%s has a button for a login that gets no answer', (name) => {
+  const host = doubles[name]().script('login', 'held', 'held'), game = openIn(host);
+  if (host instanceof MiniGameDouble) pressStart(game);
+  game.until(() => game.find('btn_loadGame'), 12);
+  host.script('login');
+  game.tap('btn_loadGame');
+  if (host instanceof MiniGameDouble) game.until(() => stage.scene.name === 'Game');
+  else game.enter();
+});
+
+test('Huawei lets nobody in who breaks off the identity check, and says so', () => {
+  const game = openIn(new HuaweiDouble().script('login', 7021));
+  game.until(() => game.find('btn_start')).tap('btn_start').wait(1);
+  expect([game.sees('实名认证'), game.find('btn_loadGame')]).toEqual([true, undefined]);
+  expect(game.wait(60).tap('crowded/btn_back').sees('实名认证')).toBe(true);
+});
