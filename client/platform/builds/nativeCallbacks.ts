@@ -29,7 +29,8 @@ const callbacks = {
 
   // x7 on iOS
   XiaoQi_OnInit: (_success: Flag) => x7Login(),
-  XiaoQi_OnLogin: (success: Flag, token: string) => isSet(success) ? nativeSdk.handOver(token) : connection.hostLogin?.failed(),
+  XiaoQi_OnLogin: (success: Flag, token: string) =>
+    isSet(success) ? nativeSdk.handOver(token) : connection.hostLogin?.failed(),
   XiaoQi_OnLogout: (_userId?: string) => loggedOut(),
   XiaoQi_OnPaySuccess: finish,
   XiaoQi_OnPayCancel: cancel,

@@ -114,8 +114,9 @@ class Orders {
   judge({ payType, goodsId, repeat }: ReplyFinishOrder, proof: string): { order?: Order; counts: boolean } {
     const isOfThese = (order: Order) =>
       order.goodsType === payType && (!goodsId || order.goodsId === goodsId);
-    const alike = this.made.filter(isOfThese), unconfirmed = alike.filter(({ isConfirmed }) => !isConfirmed);
-    const open = unconfirmed.find(({ isCancelled }) => !isCancelled) ?? unconfirmed[0];
+    const alike = this.made.filter(isOfThese);
+    const open = alike.find(({ isConfirmed, isCancelled }) => !isConfirmed && !isCancelled)
+      ?? alike.find(({ isConfirmed }) => !!isConfirmed === !!repeat);
     const asked = this.made.find((order) => proof && order.proof === proof);
     const isAsked = asked && (!asked.goodsType || isOfThese(asked) || !open);
     const order = isAsked ? asked : open ?? alike[0];
