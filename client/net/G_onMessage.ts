@@ -113,8 +113,11 @@ function askedOf(name: Answer, waiter: Waiter | undefined): unknown {
   return isCall(name) ? decodeRequest(name, waiter?.payload ?? encodeRequest(name, {})) : undefined;
 }
 
-/** The record is asked for once, however many signals come, and shows what the requests on their way have done. */
-function noteChange(name: Answer): void {
+/**
+ * For pushes that only tell that a call's record has changed. It is asked for once, however many come, and shows what
+ * the requests on their way have done.
+ */
+export function noteChange(name: Answer): void {
   if (isCall(name)) connection.afterReplies(() => signals.emit('recordChanged', name), name);
 }
 

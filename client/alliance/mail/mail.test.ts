@@ -2,6 +2,8 @@ import { expect, test } from 'vitest';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { refresh } from '#net/request';
+import { codeOf, pushFrame } from '#protocol/calls';
 import type { Letter } from '#server/core/index';
 import { startGame } from '#testing';
 import { mailEntry } from './index.ts';
@@ -82,6 +84,17 @@ test('a pushed mail lights the dot and joins the unread ones, but opens nothing'
 
   game.tap('UIEmail/btn_back').edit((context) => context.sendMail(gift('更新')));
   expect([game.wait(0.5).find('UIEmail'), g_DataMgr.emailData.length]).toEqual([undefined, 4]);
+});
+
+test('a mail is not missed when its push overtakes the list that was on its way', () => {
+  const game = openMail(gift('旧')), { network } = game;
+  network.toClient = (frame, code) => code === codeOf('NewMail') ? [] : [frame];
+  network.latency = 1;
+  refresh('GetAllMail');
+  game.wait(1.5).edit((context) => context.sendMail(gift('新')));
+  network.inject(pushFrame('NewMail', {}));
+  game.wait(5);
+  expect(g_DataMgr.emailData.map(({ title }) => title)).toEqual(['新', '旧']);
 });
 
 test.each([[39, false], [40, true]])('%i mails warn of a full box: %s', (count, warns) => {

@@ -1,8 +1,7 @@
 /** What the server's replies do to the mails in the store, and what is asked about them. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage } from '#net/G_onMessage';
-import { refresh } from '#net/request';
+import { G_onMessage, noteChange } from '#net/G_onMessage';
 import type { MailData } from '#protocol/messages/alliance/mail';
 import type { AwardPair } from '#rules/items';
 
@@ -26,7 +25,7 @@ const unreadThenNewest = (a: MailData, b: MailData) =>
   Number(a.read) - Number(b.read) || b.createdAt - a.createdAt || b.id - a.id;
 
 G_onMessage.on('GetAllMail', ({ mailData }) => setMails(mailData.toSorted(unreadThenNewest)));
-G_onMessage.on('NewMail', () => refresh('GetAllMail'));
+G_onMessage.on('NewMail', () => noteChange('GetAllMail'));
 G_onMessage.on('ReadMail', ({ id }) => mark([id], { read: true }));
 G_onMessage.on('GetMailAward', ({ id }) => mark([id], { status: true }));
 G_onMessage.on('GetAllMailAward', ({ getList }) => mark(getList, { status: true, read: true }));

@@ -4,7 +4,7 @@ import { g_audios } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { setLocked } from '#kit';
-import { refresh } from '#net/request';
+import { noteChange } from '#net/G_onMessage';
 import { WAR_LEVEL } from '#rules/alliance/membership';
 import { alliance, fetchFirst, hallDoors, setAllianceFlag, showBoss } from '#shared/alliance/index';
 import { mainPage, UI_LianmengMain } from './main/UI_LianmengMain.ts';
@@ -38,7 +38,7 @@ export class UI_LianmengHall extends UIController {
 
     this.on('allianceLeft', () => UIController.hideAll());
     // The push of a kill doesn't say how much health the next boss has.
-    this.on('bossId_change', () => refresh('GetLeagueBasicsData'));
+    this.on('bossId_change', () => noteChange('GetLeagueBasicsData'));
     this.follow(
       ['enterLeague_change', 'name_change', 'headIcon_change', 'exp_change', 'bossId_change'],
       this.draw,

@@ -5,7 +5,7 @@ import type { GameEvents } from '#core/events';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { X } from '#core/X';
 import { book } from '#net/books';
-import { G_onMessage } from '#net/G_onMessage';
+import { G_onMessage, noteChange } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh } from '#net/request';
 import { FOUNDING_PRICE, isOfficer, post, RENAMING_PRICE, SIGN_INS_A_DAY } from '#rules/alliance/membership';
@@ -109,7 +109,7 @@ G_onMessage.on('BuyLeagueShopData', (_reply, { id }) => {
 
 G_onMessage.on('LeagueRequestList', (requests) => take(requests, 'leagueRequestData_change'));
 G_onMessage.on('ApprovalAddLeague', (requests) => take(requests, 'leagueRequestData_change'));
-G_onMessage.on('UserApplyLeague', () => refresh('LeagueRequestList'));
+G_onMessage.on('UserApplyLeague', () => noteChange('LeagueRequestList'));
 G_onMessage.on('ChangeLeagueIsEnter', ({ enterType, power }) => take({ enterType, enterMinPower: power }));
 
 book('ChangeLeagueName', () => ({ cost: { yxCoin: RENAMING_PRICE } }));
