@@ -1,9 +1,11 @@
 /** What the client asks by itself, and how replies and pushes go together, on servers that are not ours. */
 import { describe, expect, test } from 'vitest';
+import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf, pushFrame, replyFrame } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
+import { secondsADay } from '#rules/time';
 import { StepReports } from '#client/battle/tutorial/StepReports';
 import { smasheggs } from '#client/events/eggs/Data_smasheggs';
 import { type Game, startGame } from '#testing';
@@ -80,4 +82,15 @@ test('a record that this server does not know renews the connection once, and is
   game.network.mend();
   game.wait(150);
   expect(connection.unanswered.size).toBe(0);
+});
+
+test('a device that has slept knows the time when its new day begins', () => {
+  const game = startGame(), { time } = G, begun: number[] = [];
+  // The clock has just ticked, so that the day begins before it does so again.
+  game.until(() => G.time > time);
+  G.event.on('PushDailyUpdate', () => begun.push(Math.floor((G.time - time) / secondsADay)));
+  game.device.clock.now += 3 * secondsADay * 1000;
+  request('GetCoin', {});
+  game.wait(0.2);
+  expect(begun).toEqual([3]);
 });

@@ -1,7 +1,5 @@
 import { expect, test } from 'vitest';
-import { PDA } from '#core/PDA';
 import { heldOf } from '#kit';
-import { G_onSendMessage } from '#net/G_onSendMessage';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { startGame, tapEntry } from '#testing';
@@ -33,13 +31,4 @@ test('gift, task and packs are there once a day, and the panel goes with the con
   expect(dots()).toEqual(['awardRed', 'taskRed']);
   game.server?.moveClock(secondsADay);
   game.until(() => !game.find('ViewScoreUp'), 30);
-});
-
-test('a device that has slept over the end wakes up to no score', () => {
-  const game = startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', 64) });
-  expect(PDA.Zhaomu.record.score).toBe(64);
-  game.device.clock.now += 3 * secondsADay * 1000;
-  G_onSendMessage.GetCoin();
-  game.wait(0.2);
-  expect(PDA.Zhaomu.record.score).toBe(0);
 });
