@@ -14,11 +14,10 @@ import {
   SideButton,
   Spring,
 } from '#kit';
-import { TILES_A_FLOOR } from '#rules/dig';
 import { itemType } from '#rules/items';
 import { bareIconOf } from '#core/display/itemLook';
 import { COMPASS, OLD_COIN, pickaxes } from './RelicData.ts';
-import { DOOR, Tile } from './tiles.tsx';
+import { DOOR, FIELD_Y } from './tiles.tsx';
 import { WeekBoxes } from './WeekBoxes.tsx';
 
 export const puppets = {
@@ -38,11 +37,9 @@ const Vault = () => (
       </Board>
       <Button name="btn_next" size="small" colour="jade">下一层</Button>
     </Column>
-    <node name="field" y={224}>
+    <node name="field" y={FIELD_Y}>
       <puppet name="open" path={puppets.door} {...DOOR} />
-      <node name="tableView">
-        {Array.from({ length: TILES_A_FLOOR }, (_, index) => <Tile index={index} />)}
-      </node>
+      <node name="tableView" />
       <puppet name="role" path={puppets.lord} {...DOOR} />
       <sprite name="leida" frame="dig/radar" y={-154} scale={2} active={false} />
     </node>

@@ -18,7 +18,7 @@ import { Digger } from './Digger.ts';
 import { setChances, setPickaxes } from './panels.tsx';
 import { COMPASS, pickaxes, relic } from './RelicData.ts';
 import { UI_relicLb, UI_relicShop } from './sideWindows.ts';
-import { DOOR, raiseFind, setTile, shake } from './tiles.tsx';
+import { DOOR, fitField, raiseFind, setTile, shake, Tile } from './tiles.tsx';
 import { puppets, relicPrefab } from './UI_relic.prefab.tsx';
 import { setWeekBoxes } from './WeekBoxes.tsx';
 
@@ -59,7 +59,6 @@ export class UI_relic extends UIController {
       () =>
         X.timeout(nodes.weektime, nextMonday(), undefined, undefined, { showStr: '奖励刷新倒计时：{1} ' }),
     );
-    nodes.tableView.children.forEach((tile, index) => this.onButtonEvent(tile, () => this.tapTile(index)));
     nodes.pick.children.forEach((button, index) =>
       this.onButtonEvent(button, byHand(() => this.choose(pickaxes[index])))
     );
@@ -80,7 +79,7 @@ export class UI_relic extends UIController {
 
   private draw(): void {
     const { nodes } = this, { floor, boxNum } = relic.record;
-    tiles().forEach((tile, index) => setTile(this.tileNode(index), tile));
+    this.layTiles();
     if (!this.hasPickaxe) this.pickSelect = relic.firstPickaxe ?? this.pickSelect;
     this.drawPickaxes();
     setChances(nodes.gl);
@@ -90,6 +89,16 @@ export class UI_relic extends UIController {
     nodes.boxNum.setString(`本层宝箱：${relic.openedBoxes}/${boxNum}`);
     nodes.btn_tanbao.nameMap().num.setString(`x${heldOf(COMPASS)}`);
     this.drawDoor();
+  }
+
+  /** A floor has as many tiles as the server says. */
+  private layTiles(): void {
+    const { field, tableView } = this.nodes, count = tiles().length;
+    for (let index = tableView.children.length; index < count; index++)
+      this.onButtonEvent(tableView.addChild(Tile({ index })), () => this.tapTile(index));
+    tableView.children.forEach((tile, index) => tile.active = index < count);
+    tiles().forEach((tile, index) => setTile(this.tileNode(index), tile));
+    fitField(field, count);
   }
 
   private drawDoor(): void {
@@ -278,7 +287,7 @@ export class UI_relic extends UIController {
   /** The lesson points at a marked tile, and spends a compass to have one. */
   private beginLesson(): void {
     const marked = () =>
-      this.nodes.tableView.children.find((_, index) => tiles()[index].status === tileStatus.marked);
+      this.nodes.tableView.children.find((_, index) => tiles().at(index)?.status === tileStatus.marked);
     // He waits beside it, or the finger would lose its patience during his walk.
     const stepUp = this.whileOpen(() => this.digger.standAt(marked() ?? DOOR));
     lesson.uncover.offer(() => this.isOpen ? marked() : undefined);

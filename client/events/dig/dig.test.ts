@@ -87,3 +87,11 @@ test("the week runs out by the server's clock", () => {
   game.network.cut();
   game.until(() => hoursLeft() === before - 24);
 });
+
+test('a floor is shown whole, however many tiles the server gives it', () => {
+  const game = inTheRelic(), [tile] = relic.record.relicTreasures;
+  for (const count of [45, 12]) {
+    relic.update({ relicTreasures: Array.from({ length: count }, (_, id) => ({ ...tile, id })) });
+    expect(game.findAll('UIrelic/tile')).toHaveLength(count);
+  }
+});

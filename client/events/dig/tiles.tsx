@@ -7,8 +7,15 @@ import { TILES_ACROSS, tileStatus } from '#rules/dig';
 import type { AwardPair } from '#rules/items';
 import { bareIconOf } from '#core/display/itemLook';
 
-export const DOOR: Point = { x: 0, y: 150 };
-const WIDTH = 118, HEIGHT = 110;
+export const DOOR: Point = { x: 0, y: 150 }, FIELD_Y = 224;
+const WIDTH = 118, HEIGHT = 110, ROWS = 5;
+
+/** Shrinks the field towards its door when a floor has more tiles than there is room for. */
+export function fitField(field: Node, tiles: number): void {
+  const depthOf = (rows: number) => 84 + (rows - 0.5) * HEIGHT;
+  field.scale = Math.min(1, depthOf(ROWS) / depthOf(Math.ceil(tiles / TILES_ACROSS)));
+  field.y = FIELD_Y + DOOR.y * (1 - field.scale);
+}
 
 export function boxPicture(quality: number, isOpen: boolean): string {
   return isOpen ? `dig/opened${quality}` : bareIconOf(vv.gameMgr.relic.relicBox[quality - 1].id);

@@ -35,9 +35,10 @@ export function setCells(cabinet: Node, treasure: readonly { id: number; status:
   });
 }
 
-/** The drawer flies out and tumbles down, and light comes from where it was. */
+/** The drawer flies out and tumbles down, and light comes from where it was. What it held comes with the record. */
 export function pullDrawer(cabinet: Node, position: number, isUltimate: boolean): void {
-  const { x, y } = cellsOf(cabinet)[position], side = position % 2 ? 1 : -1;
+  const cell = cellsOf(cabinet)[position], { x, y } = cell, side = position % 2 ? 1 : -1;
+  cell.nameMap().drawer.active = false;
   tween(cabinet.addChild(<Art of="rays" size={200} x={x} y={y} color="#ffe27a" />))
     .to(isUltimate ? 0.9 : 0.45, { scale: isUltimate ? 5 : 1.6, angle: 60, opacity: 0 }, 'quadOut')
     .destroyNode().start();

@@ -79,7 +79,11 @@ export class UI_PreciousDeposits extends EventScreen {
     if (this.isBusy) return;
     const closed = closedBoxes(openList).length, refreshPrice = precious.refreshPrice();
     nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box] ?? 0));
-    bonusPreview.forEach((prize, index) => setStrip(nodes.preview.children[index], prize));
+    nodes.preview.children.forEach((strip, index) => {
+      const prize = bonusPreview.at(index);
+      strip.active = prize !== undefined;
+      if (prize) setStrip(strip, prize);
+    });
     nodes.btn_refresh.setString(refreshPrice ? '刷新' : '免费刷新');
     setPrice(nodes.btn_refresh, refreshPrice, '');
     setPrice(nodes.cost, [GOLD_KEY, precious.keysFor(1)]);
