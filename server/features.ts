@@ -11,6 +11,7 @@ import { battle } from './battle/index.ts';
 import type { Feature } from './core/feature.ts';
 import { link } from './core/link.ts';
 import { platform } from './platform/index.ts';
+import { modeBattles } from './shared/modeBattles.ts';
 import { playerCard } from './shared/playerCard.ts';
 import { activityKit } from './shared/activity/index.ts';
 
@@ -18,6 +19,7 @@ import { activityKit } from './shared/activity/index.ts';
 export const features: readonly Feature[] = [
   link,
   activityKit,
+  modeBattles,
   ...generalFeatures,
   ...lordFeatures,
   platform,

@@ -8,6 +8,6 @@ export type { Benchmarks, Gallery } from './shapes.ts';
 export { tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { followFinger, followTutorial, playToStep, seesFinger } from './finger.ts';
-export { loseReply } from './mishaps.ts';
+export { breakAt, breakBefore, loseReply } from './mishaps.ts';
 export * from './prizeEvents.ts';
 export * from './ranch.ts';

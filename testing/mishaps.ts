@@ -1,4 +1,5 @@
 import { connection } from '#net/connection';
+import { type Call, codeOf } from '#protocol/calls';
 import type { Game } from './game.ts';
 
 /** The server hears the deed, but the connection breaks before its reply. Returns when the connection is back. */
@@ -10,3 +11,19 @@ export function loseReply(game: Game, deed: () => unknown): Game {
   network.cut();
   return game.wait(0.1).until(() => connection.loadOpen).wait(0.5);
 }
+
+const breakOnce = (way: 'toClient' | 'toServer') => (lost: Call) => ({ network }: Game): void => {
+  const pass = network[way];
+  network[way] = (frame, code) => {
+    if (code !== codeOf(lost)) return pass(frame, code);
+    network[way] = pass;
+    network.cut();
+    return [];
+  };
+};
+
+/** The connection breaks once, in place of this call's reply. */
+export const breakAt = breakOnce('toClient');
+
+/** The connection breaks once, before this call arrives. */
+export const breakBefore = breakOnce('toServer');

@@ -1,4 +1,4 @@
-import type { FightResult } from '#core/battleModes';
+import type { Failed, FightResult } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
@@ -14,8 +14,8 @@ export class Outcome implements Ending {
   readonly result: FightResult;
   readonly survivors: readonly Enemy[];
   left = false;
-  /** The battle's report was lost with the connection, and waits for the next login. */
-  private unsent = false;
+  /** The step of the report that was lost with the connection, and waits for the next login. */
+  private unsent: ((failed: Failed) => void) | undefined = undefined;
 
   constructor(
     private readonly battle: RunningBattle,
@@ -38,15 +38,25 @@ export class Outcome implements Ending {
     UIManager.hideAll();
     if (!this.win) this.hold();
     else controllers.g_UIControl?.tutorial.stageWon();
-    if (this.win || this.mode.reportsLoss) this.mode.report(this);
+    if (this.win || this.mode.reportsLoss) this.attempt((failed) => this.mode.report(this, failed));
     else this.showResult(false);
   }
 
   repeatIfLost(): void {
-    if (!this.unsent) return;
-    this.unsent = false;
+    const step = this.unsent;
+    if (!step) return;
+    this.unsent = undefined;
     this.result.isAgain = true;
-    this.mode.report(this);
+    this.attempt(step);
+  }
+
+  attempt(step: (failed: Failed) => void): void {
+    step((why) => {
+      if (why === 'lost') this.unsent = step;
+      // A server may refuse what it has counted already, and the login has brought.
+      else if (this.result.isAgain) this.toIdle();
+      else this.giveUp();
+    });
   }
 
   hold(): void {
@@ -70,13 +80,6 @@ export class Outcome implements Ending {
   goOn(maptype: number): void {
     if (this.isCurrent) this.battle.data({ gameModel: this.battle.mode, maptype }).startGameBy();
   }
-
-  readonly failed = (why?: string): void => {
-    if (why === 'lost' && this.mode.repeats) this.unsent = true;
-    // A server may refuse what it has counted already, and the login has brought.
-    else if (this.result.isAgain) this.toIdle();
-    else this.giveUp();
-  };
 
   giveUp(): void {
     if (this.isCurrent) vv.configMgr.addTips('战斗结算失败，请稍后再试');

@@ -50,8 +50,8 @@ export interface FightResult {
   isAgain?: boolean;
 }
 
-/** A request that the server refused, or whose reply was lost. */
-export type Failed = () => void;
+/** A request got no reply: the server refused it, or the connection failed (`'lost'`). */
+export type Failed = (why?: string) => void;
 
 export interface WarStanding {
   score: number;

@@ -21,6 +21,8 @@ export interface Waiter extends Asker {
   inBackground?: boolean;
   /** The server may take its time: without an answer it fails, and the connection stays as it is. */
   isPatient?: boolean;
+  /** It is never sent twice: a tap on a slow line would pay for a second fight. */
+  isStart?: boolean;
   /** It was sent before, over a connection that broke before the reply came. */
   isAgain?: boolean;
   /** Others who have asked the same since. */

@@ -22,7 +22,7 @@ const UNGUARDED = 100008;
 /** What a server answers before the login. */
 const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, MsgType.Login];
 
-type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain'>;
+type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain' | 'isStart'>;
 
 const isSame = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);
@@ -75,7 +75,7 @@ class Transport {
     const sent = this.sentAlready(code, payload);
     // What the client asks by itself must not keep back the window that the player opens meanwhile.
     if (sent) return void (sent.joined ??= []).push(waiter);
-    const failure = this.obstacleTo(code);
+    const failure = this.obstacleTo(code, waiter.isStart ? Infinity : RESEND_GUARD);
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.
       if (waiter.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
@@ -101,7 +101,7 @@ class Transport {
     );
   }
 
-  private obstacleTo(code: number): Failure | undefined {
+  private obstacleTo(code: number, guard: number): Failure | undefined {
     // The code 0 is that of all refusals, so a request without a code of its own could never be answered.
     if (code === MsgType.None) return 'refused';
     if (!this.isOpen || !(connection.loadOpen || beforeLogin.includes(code))) {
@@ -109,7 +109,7 @@ class Transport {
       return 'lost';
     }
     const isRepeated = connection.waiters.some((earlier) =>
-      earlier.code === code && timers.now - earlier.time < RESEND_GUARD
+      earlier.code === code && timers.now - earlier.time < guard
     );
     return isRepeated && code !== UNGUARDED ? 'repeated' : undefined;
   }

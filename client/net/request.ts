@@ -26,6 +26,20 @@ export function request<C extends Call>(
   g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), { callback: replied, failed });
 }
 
+/** Asks for a fight. However slow the line is, another tap asks for no second one while the first is on its way. */
+export function requestFight<C extends Call>(
+  call: C,
+  fields: RequestOf<C> | Draft<RequestOf<C>>,
+  replied?: Replied<C>,
+  failed?: Failed,
+): void {
+  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
+    callback: replied,
+    failed,
+    isStart: true,
+  });
+}
+
 /** Like `request`, for a mere report, or what is answered late or by a push: silence ends in 'lost', and renews nothing. */
 export function requestPatiently<C extends Call>(
   call: C,

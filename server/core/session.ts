@@ -34,6 +34,7 @@ export class Session {
   key?: AccountKey;
   private globalId = 0;
   private day = 0;
+  private heardAt = 0;
 
   constructor(
     private readonly world: World,
@@ -46,6 +47,7 @@ export class Session {
 
   receive(bytes: Uint8Array): void {
     if (!this.sessions.has(this)) return;
+    this.heardAt = this.world.now;
     let code = 0;
     try {
       const frame = decodeFrame(bytes);
@@ -126,8 +128,11 @@ export class Session {
       other.say('Crowded', {});
       other.end();
     }
+    this.logOut();
     // The record tells all that the visit's pushes would, so it is made after the features have settled the visit.
     this.transact(key, (context) => {
+      const lastHeard = this.world.lastHeard.get(context.globalId) ?? this.world.upSince;
+      for (const feature of this.world.features) feature.comeBack?.(context, lastHeard);
       context.account.build = build?.slice(0, 32);
       countVisit(context);
     });
@@ -135,7 +140,6 @@ export class Session {
       globalId: context.globalId,
       record: this.world.loginRecord(context),
     }));
-    this.logOut();
     this.key = key;
     this.globalId = globalId;
     this.world.online.set(globalId, this.wire);
@@ -147,6 +151,7 @@ export class Session {
   }
 
   private logOut(): void {
+    if (this.key) this.world.lastHeard.set(this.globalId, this.heardAt);
     if (this.world.online.get(this.globalId) === this.wire) this.world.online.delete(this.globalId);
     this.key = undefined;
   }

@@ -31,8 +31,11 @@ function knownServer(serverIndex: number): ServerRow {
 export class World implements Surroundings {
   readonly tokens: Tokens;
   readonly online = new Map<number, { send(frame: Uint8Array): void }>();
+  /** When a player who has left was last heard of. */
+  readonly lastHeard = new Map<number, number>();
   private readonly handlers: Handlers = {};
   private readonly firstDay: number;
+  readonly upSince: number;
   private clockOffset: number;
   /** All periods that ended by this time have been finished. */
   private finishedUntil: number;
@@ -47,6 +50,7 @@ export class World implements Surroundings {
     private readonly log: (line: string) => void,
   ) {
     this.clockOffset = Number(database.fact('clockOffset', '0'));
+    this.upSince = this.now;
     this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
     this.finishedUntil = Number(database.fact('finishedUntil', String(wholeMinute(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));

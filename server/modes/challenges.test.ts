@@ -60,7 +60,7 @@ describe.each(Object.entries(modes))('the %s', (name, { opensAt, start, report }
     expect(() => report(player, 2, 2)).toThrow('战斗已失效');
     expect(() => report(player, 1, 2)).toThrow('校验失败');
     const { award, repeat } = report(player, 1, 1), afterFirst = holdings(), again = report(player, 1, 1);
-    // The client doesn't report a gate again.
+    // A gate's answer has no word for it.
     expect([repeat, again.repeat]).toEqual(name === 'gate' ? [undefined, undefined] : [false, true]);
     expect(afterFirst[1]).toMatchObject({ kill: 7 });
     expect(again.award).toEqual(award);

@@ -1,6 +1,6 @@
 /** A mode's result is paid once, and only for a battle that the server let start. */
 import type { CommonAward } from '#protocol/messages/common';
-import { type Context, refuse } from '../core/index.ts';
+import { type Account, type Context, type Feature, refuse } from '../core/index.ts';
 
 interface ModeBattle {
   /** What is fought: a floor, a boss. */
@@ -8,6 +8,8 @@ interface ModeBattle {
   startedAt: number;
   /** What its result paid, for a client that never heard the answer and reports again. */
   award?: CommonAward;
+  /** The connection broke as it started, so the player may never have seen it: he is owed a start. */
+  isOwed?: boolean;
 }
 
 declare module '../core/account.ts' {
@@ -20,12 +22,35 @@ declare module '../core/account.ts' {
 /** The most kills that a result may claim: more than even a boss who summons all the way brings. */
 export const MOST_KILLS = 500;
 
+/** After so many seconds without an answer, a client gives a connection up. */
+const ANSWER_SECONDS = 12;
+
+export const modeBattles: Feature = {
+  comeBack({ account }, lastHeard) {
+    for (const battle of Object.values(account.modeBattles ?? {}))
+      if (battle && lastHeard < battle.startedAt + ANSWER_SECONDS) battle.isOwed = true;
+  },
+
+  // The new day's tries make up for it.
+  newDay({ account }) {
+    for (const battle of Object.values(account.modeBattles ?? {})) delete battle?.isOwed;
+  },
+};
+
 export class ModeBattles {
   constructor(private readonly mode: string) {}
 
-  /** Replaces a battle that was never reported. */
-  start({ account, now }: Context, level: number): void {
+  /** Replaces a battle that was never reported. `charge` takes the try, unless the player is owed one. */
+  start(context: Context, level: number, charge?: () => void): void {
+    const { account, now } = context;
+    if (this.triesOwed(account) === 0) charge?.();
     (account.modeBattles ??= {})[this.mode] = { level, startedAt: now };
+  }
+
+  /** The tries, 1 or 0, that the player has beside those that are counted. */
+  triesOwed({ modeBattles }: Account): number {
+    const battle = modeBattles?.[this.mode];
+    return battle?.isOwed && !battle.award ? 1 : 0;
   }
 
   /** The battle was lost: no result of it counts any more. */

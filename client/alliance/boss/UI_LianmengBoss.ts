@@ -4,7 +4,7 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { setButtonColour, setPrice } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, requestFight } from '#net/request';
 import { FREE_TRIES, PAID_TRIES, tryPrice } from '#rules/alliance/boss';
 import { itemType } from '#rules/items';
 import { alliance, hall, showBoss } from '#shared/alliance/index';
@@ -22,7 +22,7 @@ function challenge(): void {
   if (triesLeft() <= 0) return vv.configMgr.addTips('挑战次数不足');
   if (!Tool.isEnough([itemType.yxCoin, tryPrice(alliance)], true)) return;
   const comeBack = () => alliance.isMember() && hall.open?.(() => UI_LianmengBoss.show());
-  request('LeagueBossCombatStart', {}, () => startFight(comeBack));
+  requestFight('LeagueBossCombatStart', {}, () => startFight(comeBack));
 }
 
 export class UI_LianmengBoss extends UIController {

@@ -3,12 +3,14 @@ import { type Failed, GameMode, modeFeatures, type WarFeature } from '#core/batt
 import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import type { Screen } from '#core/screens/Screen';
-import { refresh, request, signed } from '#net/request';
+import { refresh, request, requestFight, signed } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { startModeBattle } from '#shared/expedition/index';
 import { ALL_CAMPS, war } from './Data_sanguo.ts';
 
-type FightData = ReplyOf<'StartWarWave'>;
+interface FightData extends ReplyOf<'StartWarWave'> {
+  wave: number;
+}
 
 /** The counter by an enemy's kind; all other kinds are elites. */
 const counterOfKind: Record<number, number | undefined> = { 1: 0, 5: 2 };
@@ -16,10 +18,9 @@ const ELITES = 1;
 /** Of minions, elites and bosses. */
 const noKills = () => [0, 0, 0];
 
-const nextWave = () => war.hegemonyUserData.combatHistory + 1;
-
 function startWave(started: (fightData: FightData) => void, failed?: Failed): void {
-  request('StartWarWave', { combatHistory: nextWave() }, started, failed);
+  const wave = war.hegemonyUserData.combatHistory + 1;
+  requestFight('StartWarWave', { combatHistory: wave }, (reply) => started({ ...reply, wave }), failed);
 }
 
 function runFrom(first: FightData): WarFeature {
@@ -46,7 +47,8 @@ function runFrom(first: FightData): WarFeature {
       }, failed),
 
     combatVictory({ killNum, maxHarm }, done, failed) {
-      const combatHistory = nextWave(), check = signed(combatHistory, killNum, maxHarm);
+      // After a lost reply, the login may have counted this wave among the cleared ones.
+      const { wave: combatHistory } = fightData, check = signed(combatHistory, killNum, maxHarm);
       request('WarWaveWon', { combatHistory, killNum, maxHarm, check, monsterKillData }, done, failed);
     },
 

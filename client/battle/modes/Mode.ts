@@ -1,5 +1,5 @@
 import type { LevelData } from '#content/tables/battle/types';
-import type { BattleSettings, FightResult, SharedBoss } from '#core/battleModes';
+import type { BattleSettings, Failed, FightResult, SharedBoss } from '#core/battleModes';
 import type { CommonAward } from '#protocol/messages/common';
 import type { Enemy } from '../../units/unit.ts';
 
@@ -36,8 +36,8 @@ export interface Ending {
   toIdle(): void;
   /** Starts the mode's next level on that terrain. */
   goOn(terrain: number): void;
-  /** The report's request failed. */
-  failed(why?: string): void;
+  /** Takes a step of the report, and takes it again after the reconnect if the connection has lost it. */
+  attempt(step: (failed: Failed) => void): void;
   /** Tells the player, and returns to the idle battle. */
   giveUp(): void;
 }
@@ -48,9 +48,8 @@ export interface Mode {
   music?: string;
   /** A trial counts down its level's seconds, a shared boss two minutes at the battle's speed. */
   clock?: 'trial' | 'boss';
-  report(ending: Ending): void;
+  /** The first step of the report. */
+  report(ending: Ending, failed: Failed): void;
   /** A loss is reported too; otherwise it only opens the end screen. */
   reportsLoss?: boolean;
-  /** A report that the connection lost is sent again after the reconnect. */
-  repeats?: boolean;
 }

@@ -203,7 +203,7 @@ describe('shared bosses', () => {
   });
 });
 
-it('a camp gate adds its difficulty, and a lost report is not repeated but leads to the idle battle', () => {
+it('a camp gate adds its difficulty, and a refused report leads to the idle battle', () => {
   const fight = battle(), ctgGameOver = vi.fn((_result, _done, failed: Failed) => failed());
   modeFeatures.campGate = { current: () => ({ type: 1, level: 150, conf: chicks(150) }), ctgGameOver };
   expect(start(fight, GameMode.campGate).run(0.1).enemies[0]._heroSxData._subAttackGK).toBe(25);

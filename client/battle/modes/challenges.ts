@@ -18,8 +18,7 @@ export const bossChallenge: Mode = {
       && { level: { id: boss.id, lvArr1: boss.lvArr1 }, progress: boss.id, background: yardOf(boss.chapter) };
   },
 
-  repeats: true,
-  report(ending) {
+  report(ending, failed) {
     const bossId = ending.setting.level.id;
     const { result } = ending, { killNum, maxHarm } = result;
     const body = { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) };
@@ -29,7 +28,7 @@ export const bossChallenge: Mode = {
         bossTZNum[reply.bossId] = Math.max(0, triesLeft(bossTZNum, reply.bossId) - 1);
       modeFeatures.bossChallenge?.markDefeated(reply.bossId);
       ending.showResult(true, reply);
-    }, ending.failed);
+    }, failed);
   },
 };
 
@@ -40,8 +39,7 @@ export const trial: Mode = {
   },
 
   clock: 'trial',
-  repeats: true,
-  report(ending) {
+  report(ending, failed) {
     const slId = ending.setting.level.id;
     const { result } = ending, { killNum, maxHarm } = result;
     const body = { again: false, slId, killNum, maxHarm, check: signed(slId, killNum, maxHarm) };
@@ -50,7 +48,7 @@ export const trial: Mode = {
       g_DataMgr.starSaverData.slID = Math.max(reply.slId, slId + 1);
       g_DataMgr.starSaverData.slBoxType = reply.slBoxType;
       ending.showResult(true, reply);
-    }, ending.failed);
+    }, failed);
   },
 };
 
@@ -62,8 +60,7 @@ export const cavern: Mode = {
     return { level: { id, lvArr1, roadhp, chapter }, background: mapNamed(chapter) };
   },
 
-  repeats: true,
-  report(ending) {
+  report(ending, failed) {
     const { starSaverData } = g_DataMgr;
     const id = Math.min(cavernKinds.length, Math.ceil(ending.setting.level.id / 3));
     const lv = starSaverData.fbkd?.difficulty ?? 1;
@@ -76,7 +73,7 @@ export const cavern: Mode = {
       if (reply.lv >= 3) opened[reply.lv - 1] = 1;
       if (!isCounted(reply, result)) starSaverData[`${kind}Data`][reply.lv - 1]--;
       ending.showResult(true, reply);
-    }, ending.failed);
+    }, failed);
   },
 };
 
@@ -86,11 +83,11 @@ export const campGate: Mode = {
     return gate && { level: gate.conf, progress: gate.level, background: mapNamed(14) };
   },
 
-  report(ending) {
+  report(ending, failed) {
     modeFeatures.campGate?.ctgGameOver(
       ending.result,
       (reply) => ending.showResult(true, reply),
-      ending.failed,
+      failed,
     );
   },
 };

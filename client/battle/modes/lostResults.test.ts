@@ -1,24 +1,26 @@
-/** Wins whose answer went down with the connection, on a server that doesn't say whether it has counted them. */
+/** Results whose answer went down with the connection. */
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { controller, loseReply, startGame } from '#testing';
-import { fightChallenge } from '#testing/expedition';
+import { PDA } from '#core/PDA';
+import { breakAt, controller, loseReply, startGame } from '#testing';
+import { fightChallenge, joinWar } from '#testing/expedition';
 import { speakPlainly } from '#testing/plainServer';
 
 /** What the battles of these modes change. */
 function books() {
-  const { pinfo: { coin, yxCoin, jjCoin, zbCoin, zmCoin, expNum }, signData, starSaverData } = g_DataMgr;
+  const { pinfo: { coin, yxCoin, jjCoin, zbCoin, zmCoin, expNum, qinLong }, signData, starSaverData } =
+    g_DataMgr;
   const { slID, slFreeCount, ygkdBar, ygkdData, ygjkBar, ygjkData } = starSaverData;
   return structuredClone({
-    items: { coin, yxCoin, jjCoin, zbCoin, zmCoin, expNum },
+    items: { coin, yxCoin, jjCoin, zbCoin, zmCoin, expNum, qinLong, prestige: PDA.ctg.score },
     tries: { boss: signData.bossTZNum, slID, slFreeCount, ygkdBar, ygkdData, ygjkBar, ygjkData },
   });
 }
 
-test.each(['bossChallenge', 'trial', 'cavern'] as const)(
-  'a win in %s is shown and leaves the books as those of a freshly loaded page',
+test.each(['bossChallenge', 'trial', 'cavern', 'campGate'] as const)(
+  "a win in %s is shown, on a server that doesn't say whether it counts, and leaves the books as those of a freshly loaded page",
   (mode) => {
-    const game = fightChallenge(startGame({ account: 'stage300' }), mode), before = books();
+    const game = fightChallenge(startGame({ account: 'stage2000' }), mode), before = books();
     speakPlainly(game);
     loseReply(game, () => (controller().setGameOver(true), game.wait(0.2)));
     game.until(() => game.find('gameOver/buttons')).wait(5);
@@ -28,3 +30,22 @@ test.each(['bossChallenge', 'trial', 'cavern'] as const)(
     expect(after).toEqual(books());
   },
 );
+
+test('a run in the war goes on after each of its answers is lost, for one challenge', () => {
+  const game = fightChallenge(joinWar(), 'war'),
+    wave = () => controller().outcome ? undefined : controller()._curLevel;
+  for (const [next, lost] of (['WarWaveWon', 'StartWarWave'] as const).entries()) {
+    breakAt(lost)(game);
+    controller().setGameOver(true);
+    game.until(() => wave() === next + 2);
+  }
+  breakAt('EndWarRun')(game);
+  controller().setGameOver(false);
+  game.until(() => game.find('gameOver/btn_true'));
+  const { cleared, challenges } = game.account.campWar;
+  expect({ cleared, challenges, points: game.account.actions.warPoints }).toEqual({
+    cleared: 2,
+    challenges: 4,
+    points: 230,
+  });
+});

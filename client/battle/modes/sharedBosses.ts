@@ -24,9 +24,8 @@ export const invasion: Mode = {
   },
 
   clock: 'boss',
-  repeats: true,
   reportsLoss: true,
-  report(ending) {
+  report(ending, failed) {
     const feature = modeFeatures.invasion;
     const boss = ending.setting.sharedBoss;
     if (!feature || !boss) return ending.giveUp();
@@ -38,7 +37,7 @@ export const invasion: Mode = {
       if (boss.kind === 'world') return showEnd(feature, ending);
       controllers.g_UIControl?.showBtn();
       ending.toIdle();
-    }, ending.failed);
+    }, failed);
   },
 };
 
@@ -49,13 +48,12 @@ export const allianceBoss: Mode = {
   },
 
   clock: 'boss',
-  repeats: true,
   reportsLoss: true,
-  report(ending) {
+  report(ending, failed) {
     const feature = modeFeatures.allianceBoss;
     const boss = ending.setting.sharedBoss;
     if (!feature || !boss) return ending.giveUp();
     boss.attBossNum = boss.bossHp - (ending.win ? 0 : ending.survivors[0]?._curHP ?? boss.bossHp);
-    feature.report(ending.result, () => showEnd(feature, ending), ending.failed);
+    feature.report(ending.result, () => showEnd(feature, ending), failed);
   },
 };

@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
-import { controller, type Game, startGame } from '#testing';
+import { breakAt, breakBefore, controller, type Game, startGame } from '#testing';
 import { speakPlainly } from '#testing/plainServer';
 import { expect, it } from 'vitest';
 
@@ -16,28 +16,6 @@ function winStage(before?: (game: Game) => void): Game {
     return controller().outcome;
   }, 30);
 }
-
-/** The connection breaks once, in place of this reply. */
-const breakAt = (lost: number) => ({ network }: Game) => {
-  const { toClient } = network;
-  network.toClient = (frame, code) => {
-    if (code !== lost) return [frame];
-    network.toClient = toClient;
-    network.cut();
-    return [];
-  };
-};
-
-/** The connection breaks once, before this request arrives. */
-const breakBefore = (lost: number) => ({ network }: Game) => {
-  const { toServer } = network;
-  network.toServer = (frame, code) => {
-    if (code !== lost) return [frame];
-    network.toServer = toServer;
-    network.cut();
-    return [];
-  };
-};
 
 function expectBooksToAgree(game: Game): void {
   const { gkNum, coin } = g_DataMgr.pinfo;
@@ -66,7 +44,7 @@ it('lets no loss overtake a win that is on its way', () => {
 });
 
 it('repeats a win whose reply was lost after the reconnect, and is paid once', () => {
-  const game = winStage(breakAt(MsgType.ChapterEnd));
+  const game = winStage(breakAt('ChapterEnd'));
   game.until(() => game.find('gameOver')).wait(1);
   expectBooksToAgree(game);
 });
@@ -76,7 +54,7 @@ it.each([['report', breakBefore], ['reply', breakAt]])(
   (_, breaks) => {
     const game = winStage((started) => {
       speakPlainly(started);
-      breaks(MsgType.ChapterEnd)(started);
+      breaks('ChapterEnd')(started);
     });
     game.until(() => game.find('gameOver')).wait(5);
     expectBooksToAgree(game);
@@ -85,7 +63,7 @@ it.each([['report', breakBefore], ['reply', breakAt]])(
 );
 
 it('keeps a win that the server refuses to hear of twice', () => {
-  const game = winStage(breakAt(MsgType.ChapterEnd)), { network } = game;
+  const game = winStage(breakAt('ChapterEnd')), { network } = game;
   network.toServer = (frame, code) => {
     if (code !== MsgType.ChapterEnd) return [frame];
     network.inject(replyFrame('None', { msgId: code, error: '已经结算' }));
@@ -100,7 +78,7 @@ it("brings the lord's level up to date when its push went down with the connecti
   const game = winStage((started) => {
     const { lord } = started.account, lacking = lordLevels[lord.level - 1].experience - 1;
     g_DataMgr.pinfo.expNum = started.edit(({ account }) => account.items[itemType.expNum] = lacking);
-    breakAt(MsgType.ChapterEnd)(started);
+    breakAt('ChapterEnd')(started);
   });
   const before = g_DataMgr.zhugData.level;
   game.until(() => game.find('gameOver')).wait(1);
@@ -111,7 +89,7 @@ it("brings the lord's level up to date when its push went down with the connecti
 });
 
 it("keeps the award and returns to the idle battle when the next stage's data is lost", () => {
-  const game = winStage(breakAt(MsgType.GetGkConfig));
+  const game = winStage(breakAt('GetGkConfig'));
   game.until(() => game.sees('战斗结算失败')).wait(3);
   expectBooksToAgree(game);
   expect([controller().mode, controller().running]).toEqual([0, true]);

@@ -3,7 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { reportResult, request, signed } from '#net/request';
+import { reportResult, request, requestFight, signed } from '#net/request';
 import type { Mode } from './Mode.ts';
 
 const YARDS = 15;
@@ -21,7 +21,7 @@ export function nextStage(): LevelData | undefined {
 
 /** Asks the server to start the next stage, whose word on the stages cleared holds. */
 export function tryChapter(ready: () => void, failed?: () => void): void {
-  request('TryChapter', {}, (reply) => {
+  requestFight('TryChapter', {}, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);
     g_DataMgr.setPinfoTo({ gkNum: reply.gkNum - 1 });
     ready();
@@ -35,8 +35,7 @@ export const stage: Mode = {
       && { level, curLevel: level.id, progress: g_DataMgr.pinfo.gkNum, background: yardOf(level.chapter) };
   },
 
-  repeats: true,
-  report(ending) {
+  report(ending, failed) {
     const gkId = ending.setting.level.id;
     const { result } = ending, { killNum, maxHarm } = result;
     const body = { again: false, gkId, killNum, maxHarm, check: signed(gkId, killNum, maxHarm) };
@@ -51,6 +50,6 @@ export const stage: Mode = {
         Tool.showAwardTips(won.award);
         ending.giveUp();
       });
-    }, ending.failed);
+    }, failed);
   },
 };

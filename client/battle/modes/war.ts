@@ -12,17 +12,18 @@ export const war: Mode = {
 
   music: g_audios.jjc,
   reportsLoss: true,
-  report(ending) {
+  report(ending, failed) {
     const feature = modeFeatures.war;
     if (!feature) return ending.giveUp();
-    const { result, failed } = ending;
-    const endRun = () => feature.combatEnd(result, () => ending.showResult(true), failed);
+    const { result } = ending;
+    const endRun = () =>
+      ending.attempt((lost) => feature.combatEnd(result, () => ending.showResult(true), lost));
     const unlessLeft = (next: () => void) => ending.left ? endRun() : next();
     const startNext = () => unlessLeft(() => ending.goOn(feature.level().maptype || 1));
     if (!ending.win) return endRun();
     feature.combatVictory(result, ({ finish }) => {
       if (finish) ending.showResult(true);
-      else unlessLeft(() => feature.combatStart(startNext, failed));
+      else unlessLeft(() => ending.attempt((lost) => feature.combatStart(startNext, lost)));
     }, failed);
   },
 };

@@ -6,7 +6,7 @@ import { type CellNodes, TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { setAwards, setButtonColour, setTone } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, requestFight } from '#net/request';
 import { type BossRow, g_BOSSArr } from '#rules/bossChallenge';
 import { startModeBattle } from '#shared/expedition/index';
 import { bosses, canFight, isUnlocked, mostTries, triesLeft } from './Data_bossSweep.ts';
@@ -62,7 +62,7 @@ export class UIboss extends BaseUI {
 
   private challenge(boss: BossRow): void {
     lesson.challenge.done();
-    request('TryBoss', { bossId: boss.id }, () => {
+    requestFight('TryBoss', { bossId: boss.id }, () => {
       vv.gameMgr.curBoss = boss;
       modeFeatures.bossChallenge = bosses;
       vv.gameMgr.playEffect('sound/bossDrum');

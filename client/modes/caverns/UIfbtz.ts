@@ -9,7 +9,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setAwards, setColour, setLocked, setStars } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, requestFight } from '#net/request';
 import { CAVERN_DIFFICULTIES, cavernRowIndex } from '#rules/caverns';
 import { startModeBattle } from '#shared/expedition/index';
 import { hasTryAtStage, isOpen, triesLeft } from './record.ts';
@@ -93,7 +93,7 @@ export class UIfbtz extends BaseUI {
     const { page: { id }, difficulty } = this, row = rowOf(id, difficulty), obstacle = obstacleOf(row);
     lesson.challenge.done();
     if (obstacle) return vv.configMgr.addTips(obstacle);
-    request('TryCavern', { id, lv: difficulty }, () => {
+    requestFight('TryCavern', { id, lv: difficulty }, () => {
       g_DataMgr.starSaverData.fbkd = row;
       startModeBattle(this, {
         gameModel: GameMode.cavern,

@@ -8,7 +8,7 @@ import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { refresh, request, signed } from '#net/request';
+import { refresh, reportResult, requestFight, signed } from '#net/request';
 import { onPurchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
 import { gradeAt, type PassClaims, unclaimed } from '#rules/activities';
@@ -66,13 +66,14 @@ export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
       conf: started.conf,
     }),
     campTowerTreasure: (level, done) =>
-      request('StartGate', { type, level }, (reply) => {
+      requestFight('StartGate', { type, level }, (reply) => {
         started = reply;
         done();
       }),
-    ctgGameOver({ killNum, maxHarm }, done, failed) {
-      const { level } = started;
-      request(
+    ctgGameOver(result, done, failed) {
+      const { level } = started, { killNum, maxHarm } = result;
+      reportResult(
+        result,
         'GateResult',
         { type, level, killNum, maxHarm, check: signed(type, level, killNum, maxHarm) },
         done,

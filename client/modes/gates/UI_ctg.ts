@@ -7,7 +7,7 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import type { Node } from '#engine';
 import { setColour } from '#kit';
-import { request } from '#net/request';
+import { requestFight } from '#net/request';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import { startModeBattle } from '#shared/expedition/index';
 import { climbFrom, fetchGates, type Gate, gates } from './Data_ctg.ts';
@@ -57,7 +57,7 @@ export class UI_ctg extends UIController {
 
   private start({ type, level }: Gate): void {
     if (level >= LAST_GATE_LEVEL) return vv.configMgr.addTips('已通关');
-    request('StartGate', { type, level: level + 1 }, (reply) => {
+    requestFight('StartGate', { type, level: level + 1 }, (reply) => {
       modeFeatures.campGate = climbFrom(reply);
       vv.gameMgr.playEffect('sound/gateOpen');
       startModeBattle(this, { gameModel: GameMode.campGate, maptype: 1, endcall: fetchGates });

@@ -2,7 +2,7 @@
 import { type FightResult, GameMode, modeFeatures, type SharedBoss } from '#core/battleModes';
 import type { Screen } from '#core/screens/Screen';
 import { vv } from '#core/vv';
-import { refresh, reportResult, request, signed } from '#net/request';
+import { refresh, reportResult, requestFight, signed } from '#net/request';
 import { startModeBattle } from '#shared/expedition/index';
 import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
 import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
@@ -29,7 +29,7 @@ function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
 
 export function challengeDailyBoss(screen: Screen<unknown>): void {
   const { bossId, bossMaxHarm: formerBest } = invasion.daily;
-  request('StartDailyBoss', { bossId }, () => {
+  requestFight('StartDailyBoss', { bossId }, () => {
     const { row, battle, settings, reportOf } = meet('daily');
     let end: { allHarm: number; isMax: boolean } | undefined;
     modeFeatures.invasion = {
@@ -55,7 +55,7 @@ export function challengeDailyBoss(screen: Screen<unknown>): void {
 export function challengeWorldBoss(screen: Screen<unknown>): void {
   if (!invasion.world.isOpen) return vv.configMgr.addTips('未到开放时间');
   if (invasion.world.worldBossCombatNum <= 0) return vv.configMgr.addTips('世界BOSS挑战次数已用尽');
-  request('StartWorldBoss', {}, () => {
+  requestFight('StartWorldBoss', {}, () => {
     const { battle, settings, reportOf } = meet(
       'world',
       (answer) => refresh('WorldBossHealth', {}, ({ bossHp }) => answer(bossHp)),

@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setColour, setCount, setPrice, slamIn } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, request, requestFight } from '#net/request';
 import { tickets } from '#rules/tickets';
 import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
 import { startModeBattle } from '#shared/expedition/index';
@@ -72,7 +72,7 @@ export class UIyjsl extends BaseUI {
     const { slID, slFreeCount } = g_DataMgr.starSaverData;
     lesson.challenge.done();
     if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
-    request('TryTrial', { slId: slID }, () => {
+    requestFight('TryTrial', { slId: slID }, () => {
       vv.gameMgr.curSLid = slID;
       startModeBattle(this, {
         gameModel: GameMode.trial,

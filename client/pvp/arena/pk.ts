@@ -9,7 +9,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { centreOf, type Node, VIEW } from '#engine';
 import { setAwards, slamIn } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, request, requestFight } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { FREE_FIGHTS } from '#rules/arena';
 import { claimState } from '#rules/claims';
@@ -148,7 +148,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
 
   private challenge(): void {
     if (!hasFreeFight() && g_DataMgr.pinfo.pkCoin <= 0) return vv.configMgr.addTips('挑战令不足');
-    request('Matching', {}, this.whileShown((log) => this.startPk(log, true)));
+    requestFight('Matching', {}, this.whileShown((log) => this.startPk(log, true)));
   }
 
   private startPk(fightData: ReplyZgCombat, isFresh: boolean): void {

@@ -4,7 +4,7 @@ import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton, Timer } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, request, requestFight } from '#net/request';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { FREE_MATCHES } from '#rules/kingRoad';
 import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
@@ -86,7 +86,7 @@ export class UI_kingRoad extends UIController<Ranking> {
           { type: season.last },
           ({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank }),
         ),
-      btn_start: () => request('KingMatch', {}, this.whileOpen((match) => this.play(match))),
+      btn_start: () => requestFight('KingMatch', {}, this.whileOpen((match) => this.play(match))),
     });
   }
 

@@ -5,7 +5,7 @@ import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { definePrefab, type Node } from '#engine';
 import { Board, Centre, Currency, Empty, ScenePage, SideButton, Timer } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, request, requestFight } from '#net/request';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { itemType } from '#rules/items';
 import { mayChallengePodium, PODIUM_PLACES } from '#rules/ladder';
@@ -127,7 +127,7 @@ export class UI_Crosssuit extends UIController {
 
   private challenge(row: LadderRow): void {
     if (!Tool.isEnough([TICKET, 1], true)) return;
-    request(
+    requestFight(
       'LadderChallenge',
       targetOf(row),
       ({ zgPkCombat }) => zgpk.show({ fightData: zgPkCombat, fightType: 'crosssuit', endcall: fetchList }),

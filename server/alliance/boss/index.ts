@@ -1,7 +1,7 @@
 /** The alliance's boss: the player's tries and fights. Tries are his own, so changing alliances gives no new ones. */
 import { GetLeagueBasicsData } from '#protocol/messages/alliance/membership';
 import { type BossTries, freshTries, tryPrice } from '#rules/alliance/boss';
-import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
 import { bounded, ModeBattles, ownPlayer, playerOf } from '../../shared/index.ts';
 import { allianceOf, bannerOf, gainExp, memberEntry, memberIdsOf, ownAlliance } from '../membership/index.ts';
 import { bossAfter, lairOf, lairs, payNextPlace, stateOf, wound } from './lair.ts';
@@ -26,6 +26,12 @@ declare module '../../core/account.ts' {
 
 const battles = new ModeBattles('allianceBoss');
 
+/** A try that the player is owed is a free one. */
+function triesOf(account: Account): BossTries {
+  const { tries } = account.allianceBoss;
+  return { ...tries, bossFreeNum: tries.bossFreeNum + battles.triesOwed(account) };
+}
+
 /** Books on the boss that was fought. It may have died meanwhile, or the player may have been removed. */
 function book(context: Context, fight: Fight, claimed: number): void {
   const alliance = allianceOf(context);
@@ -39,7 +45,7 @@ function book(context: Context, fight: Fight, claimed: number): void {
 
 export const boss: Feature = {
   start: () => ({ allianceBoss: { tries: freshTries() } }),
-  login: ({ account }) => ({ leagueData: account.allianceBoss.tries }),
+  login: ({ account }) => ({ leagueData: triesOf(account) }),
   newDay({ account }) {
     account.allianceBoss.tries = freshTries();
   },
@@ -60,7 +66,7 @@ export const boss: Feature = {
   handlers: {
     /** The hall's facts, most of which are the boss's. */
     GetLeagueBasicsData(context) {
-      const alliance = allianceOf(context), { tries } = context.account.allianceBoss;
+      const alliance = allianceOf(context), tries = triesOf(context.account);
       if (!alliance) return GetLeagueBasicsData.reply.create(tries);
       return {
         ...bannerOf(context, alliance),
@@ -83,11 +89,12 @@ export const boss: Feature = {
     LeagueBossCombatStart(context) {
       const alliance = ownAlliance(context), lair = lairOf(context, alliance);
       const { allianceBoss } = context.account, { tries } = allianceBoss;
-      if (tries.bossFreeNum + tries.bossNum <= 0) refuse('挑战次数不足');
-      context.spend([[itemType.yxCoin, tryPrice(tries)]]);
-      tries[tries.bossFreeNum > 0 ? 'bossFreeNum' : 'bossNum']--;
+      battles.start(context, lair.kills, () => {
+        if (tries.bossFreeNum + tries.bossNum <= 0) refuse('挑战次数不足');
+        context.spend([[itemType.yxCoin, tryPrice(tries)]]);
+        tries[tries.bossFreeNum > 0 ? 'bossFreeNum' : 'bossNum']--;
+      });
       allianceBoss.fight = { allianceId: alliance.id, kills: lair.kills, hp: lair.hp, harm: 0 };
-      battles.start(context, lair.kills);
       return { ...stateOf(lair), ...tries };
     },
 

@@ -20,8 +20,8 @@ import { settlement, starOf } from './settlement.ts';
 import { LAST_WAVE, pointsOf, pointsUpTo, waveConfig } from './waves.ts';
 
 const CHALLENGES_A_DAY = 5;
-/** After a won wave, the next belongs to the same run if it starts within this time. */
-const RUN_PAUSE_SECONDS = 60;
+/** After a won wave, the next belongs to the same run if it starts within this time, which may hold an outage. */
+const RUN_PAUSE_SECONDS = 600;
 const NEWS_EVERY_WAVES = 5, WAR_SCENE = 1;
 const ALL_CAMPS = 4, LISTED = 100;
 /** Minions, elites and bosses. */
@@ -58,7 +58,7 @@ const isOpen = ({ calendar }: Context) => calendar.running(fightingDays) !== und
 function stateOf(context: Context) {
   const { challenges, cleared, nation, inspired } = context.account.campWar;
   return {
-    combatNum: challenges,
+    combatNum: challenges + battles.triesOwed(context.account),
     combatHistory: cleared,
     score: pointsUpTo(cleared),
     nation,
@@ -163,12 +163,12 @@ export const campWar: Feature = {
       const record = enlisted(context), { run } = record;
       if (record.cleared >= LAST_WAVE) refuse('已击退全部妖鸡');
       if (wave !== record.cleared + 1) refuse('波次异常，请重新挑战');
-      if (context.now > run.goesOnUntil) {
+      battles.start(context, wave, () => {
+        if (context.now <= run.goesOnUntil) return;
         if (record.challenges <= 0) refuse('挑战次数不足');
         record.challenges--;
-      }
+      });
       run.goesOnUntil = 0;
-      battles.start(context, wave);
       return {
         hegemonyLevel: waveConfig(wave),
         monsterKillData: zeros(ENEMY_KINDS),

@@ -109,9 +109,10 @@ export const dailyBoss: Feature = {
       const record = counted(context);
       if (bossId !== bossOf(context)) refuse('BOSS已更换，请重新进入');
       if (record.harm >= HEALTH) refuse('今日BOSS已被击败');
-      if (record.tiredNum < fatigue.aFight) refuse('疲劳值不足');
-      record.tiredNum -= fatigue.aFight;
-      battles.start(context, bossId);
+      battles.start(context, bossId, () => {
+        if (record.tiredNum < fatigue.aFight) refuse('疲劳值不足');
+        record.tiredNum -= fatigue.aFight;
+      });
       return today(context);
     },
 

@@ -3,6 +3,7 @@ import { BOSSreward, worldBossConsolation } from '#content/tables/modes/invasion
 import { boxesFor, WORLD_BOSS_TRIES } from '#rules/invasion';
 import type { AwardPair } from '#rules/items';
 import {
+  type Account,
   checkUnlocked,
   type Context,
   type Feature,
@@ -66,10 +67,12 @@ const lastHit: PeriodEnd = {
   },
 };
 
+const triesLeft = (account: Account) => account.worldBoss.tries + battles.triesOwed(account);
+
 const ownFights = (context: Context) => ({
   worldBossAllHarm: board.scoreOf(context, ownPlayer(context)),
   worldBossCdTime: context.account.worldBoss.readyAt,
-  worldBossCombatNum: context.account.worldBoss.tries,
+  worldBossCombatNum: triesLeft(context.account),
 });
 
 function wound(context: Context, harm: number): void {
@@ -99,7 +102,7 @@ export const worldBoss: Feature = {
     account.worldBoss.tries = WORLD_BOSS_TRIES;
   },
 
-  login: ({ account }) => ({ worldBossData: { worldBossCombatNum: account.worldBoss.tries } }),
+  login: ({ account }) => ({ worldBossData: { worldBossCombatNum: triesLeft(account) } }),
   dailyPush: ownFights,
   periods: [lastHit, ...board.payouts],
 
@@ -122,12 +125,13 @@ export const worldBoss: Feature = {
       const { now, account: { worldBoss: record } } = context, { isOpen, ...boss } = worldBossOf(context);
       if (!isOpen) refuse('未到开放时间');
       if (boss.bossHp === 0) refuse('世界BOSS已被击败');
-      if (record.tries <= 0) refuse('世界BOSS挑战次数已用尽');
-      if (now < record.readyAt) refuse(`挑战冷却中，请${record.readyAt - now}秒后再来`);
-      record.tries--;
-      record.readyAt = now + COOLDOWN_SECONDS;
+      battles.start(context, boss.bossId, () => {
+        if (record.tries <= 0) refuse('世界BOSS挑战次数已用尽');
+        if (now < record.readyAt) refuse(`挑战冷却中，请${record.readyAt - now}秒后再来`);
+        record.tries--;
+        record.readyAt = now + COOLDOWN_SECONDS;
+      });
       record.fight = { day: poolOf(context).day, health: boss.bossHp, harm: 0 };
-      battles.start(context, boss.bossId);
       return { ...boss, worldBossAllHarm: ownFights(context).worldBossAllHarm };
     },
 

@@ -26,7 +26,12 @@ const climbedBy = (stage: number, share: number) =>
 export const trialFloorOf = ({ account, computer, stage }: Player): number =>
   account?.trial?.cleared ?? (computer ? climbedBy(stage, computer.chance('trial').between(0.5, 1)) : 0);
 
-const recordOf = ({ trial }: Account) => ({ slID: trial.cleared + 1, slFreeCount: trial.freeTries });
+const freeTriesOf = (account: Account) => account.trial.freeTries + battles.triesOwed(account);
+
+const recordOf = (account: Account) => ({
+  slID: account.trial.cleared + 1,
+  slFreeCount: freeTriesOf(account),
+});
 
 export const trial: Feature = {
   start: () => ({ trial: { cleared: 0, freeTries: FREE_TRIALS } }),
@@ -41,7 +46,7 @@ export const trial: Feature = {
   newDay({ account }) {
     account.trial.freeTries = FREE_TRIALS;
   },
-  dailyPush: ({ account }) => ({ slFreeCount: account.trial.freeTries }),
+  dailyPush: ({ account }) => ({ slFreeCount: freeTriesOf(account) }),
 
   handlers: {
     GetTrialData(context) {
@@ -56,10 +61,11 @@ export const trial: Feature = {
       checkUnlocked(context.account, 'GoExpedition');
       if (trial.cleared >= TOP_TRIAL_FLOOR) refuse('已通过全部试炼');
       if (slId !== trial.cleared + 1) refuse('试炼进度异常，请重新挑战');
-      if (trial.freeTries > 0) trial.freeTries--;
-      else context.spend([[tickets.trial.type, 1]]);
-      battles.start(context, slId);
-      context.bump('trialTried');
+      battles.start(context, slId, () => {
+        if (trial.freeTries > 0) trial.freeTries--;
+        else context.spend([[tickets.trial.type, 1]]);
+        context.bump('trialTried');
+      });
       return { slFreeCount: trial.freeTries, ...context.counters('slCoin'), slConfig: floorConfig(slId) };
     },
 

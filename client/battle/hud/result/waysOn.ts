@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { type MainButtonName, mainEntries, selfOpeningOffers } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { request } from '#net/request';
+import { requestFight } from '#net/request';
 import { triesLeft } from '#rules/bossChallenge';
 import { LAST_GATE_LEVEL } from '#rules/gates';
 import type { RunningBattle } from '../../RunningBattle.ts';
@@ -20,7 +20,6 @@ const consolations: Record<number, { button: MainButtonName; when(): boolean } |
 
 export class WaysOn {
   private readonly outcome: RunningBattle['outcome'];
-  private waiting = false;
 
   constructor(private readonly battle: RunningBattle, private readonly close: () => void) {
     this.outcome = battle.outcome;
@@ -65,15 +64,13 @@ export class WaysOn {
     if (triesLeft(g_DataMgr.signData.bossTZNum, bossId) <= 0)
       return vv.configMgr.addTips('挑战次数不足，提升VIP等级可增加次数');
     this.close();
-    request('TryBoss', { bossId }, () => this.onward(), () => this.toIdle());
+    requestFight('TryBoss', { bossId }, () => this.onward(), () => this.toIdle());
   }
 
   nextFloor(): void {
     const { slFreeCount, slID } = g_DataMgr.starSaverData;
     if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
-    if (this.waiting) return;
-    this.waiting = true;
-    request('TryTrial', { slId: slID }, () => this.onward(), () => this.waiting = false);
+    requestFight('TryTrial', { slId: slID }, () => this.onward());
   }
 
   nextGate(): void {

@@ -1,0 +1,66 @@
+import { expect, test } from 'vitest';
+import type { Context } from '../core/index.ts';
+import { preparedServers } from '../game.ts';
+import { loggedIn, testNoon, type TestPlayer, testServer } from '../testPlayer.ts';
+
+interface Mode {
+  /** Leaves the player one try. */
+  prepare(context: Context): void;
+  start(player: TestPlayer): unknown;
+}
+
+const modes: Record<string, Mode> = {
+  trial: {
+    prepare({ account }) {
+      account.trial = { cleared: 4, freeTries: 1 };
+      account.items[17] = 0;
+    },
+    start: (player) => player.ask('TryTrial', { slId: 5 }),
+  },
+  'daily boss': {
+    prepare: ({ account }) => Object.assign(account.dailyBoss, { tiredNum: 30, tiredUpdateTime: 2e9 }),
+    start: (player) => player.ask('StartDailyBoss', { bossId: 5 }),
+  },
+  'world boss': {
+    prepare: ({ account }) => account.worldBoss.tries = 1,
+    start: (player) => player.ask('StartWorldBoss', {}),
+  },
+  war: {
+    prepare: ({ account }) => account.campWar.challenges = 1,
+    start(player) {
+      if (player.ask('CampWar', {}).hegemonyUserData.nation === 0) player.ask('JoinCamp', { id: 1 });
+      return player.ask('StartWarWave', { combatHistory: 1 });
+    },
+  },
+  "alliance's boss": {
+    prepare: ({ account }) => account.allianceBoss.tries = { bossFreeNum: 1, bossNum: 0 },
+    start: (player) => player.ask('LeagueBossCombatStart', {}),
+  },
+};
+
+const who = { serverIndex: preparedServers.stage2000 };
+/** 20:10 on a Friday, when the war and the world boss are open. */
+const friday = testNoon + 1000 * (2 * 86_400 + 8 * 3600 + 600);
+
+test.each(Object.entries(modes))(
+  'the last try at the %s is still good if the connection broke at its start, and spent if it broke later',
+  (_, { prepare, start }) => {
+    const server = testServer({ now: () => friday });
+    server.edit(prepare, who);
+    const comeBackAfter = (player: TestPlayer, seconds: number) => {
+      server.moveClock(seconds);
+      player.send('Heartbeat', {});
+      player.connection.close();
+      server.moveClock(60);
+      return loggedIn(server, who);
+    };
+    let player = loggedIn(server, who);
+    for (let lost = 0; lost < 3; lost++) {
+      start(player);
+      player = comeBackAfter(player, 5);
+    }
+    start(player);
+    expect(() => start(player)).toThrow(/不足|已用尽/);
+    expect(() => start(comeBackAfter(player, 30))).toThrow(/不足|已用尽/);
+  },
+);
