@@ -1,6 +1,7 @@
 /** The events on servers that push in another order, later, or less than the one beside this client. */
 import { expect, test } from 'vitest';
 import { codeOf, type JsonName } from '#protocol/calls';
+import { fromUtf8 } from '#protocol/utf8';
 import { diceTasks, LAP_COUNTER } from '#rules/dice';
 import { itemType, secondsADay } from '#server/core/index';
 import { type Game, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
@@ -65,6 +66,17 @@ test('at midnight the daily tasks begin anew without a push, and the laps of the
   expect(golden.record.taskProcesses).toMatchObject({ 1: { num: 1, hasTaken: false }, 2: { num: 0 } });
   expect(zillionaire.tasks(diceTasks.daily).map(({ progress }) => progress).slice(0, 2)).toEqual([1, 0]);
   expect(zillionaire.laps).toBe(5);
+});
+
+test('claimed rewards of the dice pass are off the list without a push', () => {
+  const game = startGame({
+    account: 'stage1000',
+    prepare: (context) => context.grant([[itemType.diceScore, 16]]),
+  });
+  game.network.toClient = (frame, code) =>
+    code === codeOf('DiceBoard') && fromUtf8(frame.subarray(4)).includes('endTime') ? [] : [frame];
+  tapEntry(game, 'btn_zillionaire').tap('btn_plutocracy').tap('btn_getAll').acceptReward();
+  expect(zillionaire.record.simpleReward).toEqual([1]);
 });
 
 test('over a slow connection the automatic mode opens no cell of the pavilion twice', () => {

@@ -143,21 +143,22 @@ export const G_onMessage = {
     const name = answerOf(code);
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
     if (!name) return G_gameEvent.emit(`MsgType_${code}`, payload);
-    const kind = kindOf(name, payload, connection.isWaitingFor(code));
+    const isAwaited = connection.isWaitingFor(code), kind = kindOf(name, payload, isAwaited);
     if (kind === 'push') untyped(pushHandle).emit(name, decodePush(name, payload));
-    else if (kind === 'signal' && !connection.isWaitingFor(code)) noteChange(name);
-    else this.settle(name, code, payload, kind === 'signal');
+    if (kind === 'signal' && !isAwaited) noteChange(name);
+    // A push may be all that a server answers. If it has only overtaken the reply, that comes unasked.
+    else if (kind !== 'push' || isAwaited) this.settle(name, code, payload, kind !== 'reply');
     connection.runLater();
   },
 
-  settle(name: Answer, code: number, payload: Uint8Array, isEmpty: boolean): void {
+  settle(name: Answer, code: number, payload: Uint8Array, isPush: boolean): void {
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
     const reply = decodeReply(name, payload), waiter = connection.settle(code);
     connection.unanswered.delete(code);
     const asked = askedOf(name, waiter), how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
     // An empty record may be a signal that has overtaken the reply. It changes nothing.
-    const booked = isEmpty ? credit({}) : bookReply(name, reply, asked, how);
-    if (!isEmpty) untyped(msgHandle).emit(name, [reply, asked]);
+    const booked = isPush ? credit({}) : bookReply(name, reply, asked, how);
+    if (!isPush) untyped(msgHandle).emit(name, [reply, asked]);
 
     const askers = [waiter, ...waiter?.joined ?? []].flatMap((asker) => asker?.callback ? [asker] : []);
     if (isJsonName(name)) {

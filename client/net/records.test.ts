@@ -7,6 +7,7 @@ import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { secondsADay } from '#rules/time';
 import { StepReports } from '#client/battle/tutorial/StepReports';
+import { zillionaire } from '#client/events/dice/Data_Zillionaire';
 import { smasheggs } from '#client/events/eggs/Data_smasheggs';
 import { type Game, startGame } from '#testing';
 import { connection } from './connection.ts';
@@ -68,6 +69,16 @@ test('a server that answers no report keeps its player', () => {
   new StepReports().send(40);
   game.wait(60);
   expect([logins(), connection.waiters]).toEqual([0, []]);
+});
+
+test('a record that comes in the form of its push answers the request for it', () => {
+  const game = startGame(), logins = countRequests(game, MsgType.Login);
+  game.network.toClient = (frame, code) =>
+    code === codeOf('DiceBoard') ? [pushFrame('DiceBoard', { endTime: 1, position: 7 })] : [frame];
+  let answers = 0;
+  refresh('DiceBoard', {}, () => answers++);
+  game.wait(15);
+  expect([answers, logins(), zillionaire.record.position]).toEqual([1, 0, 7]);
 });
 
 test('a record that this server does not know renews the connection once, and is asked for again later', () => {

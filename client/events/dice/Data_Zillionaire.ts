@@ -54,6 +54,9 @@ G_onMessage.onPush('DiceBoard', (record) => {
   zillionaire.update(record);
   stateCounts(() => zillionaire.update({ payBox: record.payBox }));
 });
+// The reply to a claim doesn't list what was claimed.
+G_onMessage.on('DicePass', () => refresh('DiceBoard'));
+G_onMessage.on('DiceBoard', (pass) => zillionaire.update(pass));
 G_onMessage.on('ThrowDie', ({ position }) => zillionaire.update({ position }));
 
 book('ThrowDie', ({ position, randomEvent, award }, { type }) => ({
