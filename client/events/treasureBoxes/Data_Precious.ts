@@ -57,6 +57,8 @@ export function prizeOf(id: number): AwardPair {
 connectActivity(precious);
 // The login lacks these two, so the screen asks for the record whenever it opens.
 clientOnly(precious, 'record.openList', 'record.payBox');
+// Only a login tells when the next window ends.
+clientOnly(precious, 'record.endTime');
 onLogin(({ yaoJiTreasure: { treasureCoin: _inThePurse, ...record } }) => precious.update(record));
 
 book('RefreshBoxes', ({ yxCoin }) => ({ cost: { yxCoin } }));
