@@ -1,5 +1,6 @@
 /** The manor's fish pond, a steady source of the lord's wings. */
 import { type AwardPair, itemType } from '#rules/items';
+import { catches } from '../../art/icons/fish/catches.ts';
 import { wingCodex } from '../lord/wings.ts';
 import { numbered } from '../rows.ts';
 import { currentBottle } from './bottles.ts';
@@ -18,29 +19,19 @@ export interface FishRow {
   gatherPoint: number;
 }
 
-const fishByClass = [
-  `塘鳢鱼 鲫鱼 草鱼 鲢鱼 鳙鱼 泥鳅 麦穗鱼 白条鱼 鳑鲏 黄颡鱼
-    鲮鱼 鳊鱼 棒花鱼 马口鱼 罗非鱼 虾虎鱼 青鳉 船丁鱼 银鱼 黄鳝`,
-  `鲶鱼 鲤鱼 青鱼 赤眼鳟 花鳅 宽鳍鱲 鲈鱼 鳜鱼 乌鳢 翘嘴鲌
-    武昌鱼 鳡鱼 虹鳟 香鱼 刀鱼 河鳗 狗鱼 斗鱼 胭脂鱼 雅鱼`,
-  `铜鱼 江团 光唇鱼 石斑鱼 太阳鱼 红尾鲴 细鳞鲑 岩原鲤 鲥鱼 河豚
-    松江鲈 金线鲃 哲罗鲑 大马哈鱼 银龙鱼 红白锦鲤 丹顶锦鲤 狮头金鱼 蝶尾金鱼 七彩神仙`,
-  `罗汉鱼 孔雀鱼 月光鱼 珍珠鳞 鸭嘴鲟 巨骨舌鱼 金龙鱼 血红龙 黄金锦鲤 龙门鲤
-    文鳐鱼 横公鱼 赤鲑 何罗鱼 冉遗鱼 蠃鱼 阴阳鱼 鳌鱼 鸡冠鱼王 北冥幼鲲`,
-];
-
 /** The points of each class's first fish; its last gives ten more. */
 const firstPoints = [10, 30, 60, 100];
 
-export const fishCodex = fishByClass.flatMap((names, rank) =>
-  names.split(/\s+/).map((name, place, all): FishRow => ({
-    id: rank * all.length + place + 1,
+export const fishCodex = catches.map(([name], index): FishRow => {
+  const inClass = catches.length / firstPoints.length, rank = Math.floor(index / inClass);
+  return {
+    id: index + 1,
     type: rank + 2,
-    fishId: 4001 + rank * all.length + place,
+    fishId: 4001 + index,
     name,
-    gatherPoint: firstPoints[rank] + Math.round(10 * place / (all.length - 1)),
-  }))
-);
+    gatherPoint: firstPoints[rank] + Math.round(10 * (index % inClass) / (inClass - 1)),
+  };
+});
 
 /** `give` come free each day; `riddle` is what a bottle that it caught pays for the right answer. */
 export const baits = [

@@ -53,7 +53,7 @@ function swimmer(skin: string, spots: string): string {
     + line(body, 2.6) + [-7, 7].map((y) => fill(oval(34, y, 2.4), '#43201a')).join('');
 }
 
-const KOI = catches.findIndex(([name]) => name === '锦鲤') + 1;
+const KOI = catches.findIndex(([name]) => name === '红白锦鲤') + 1;
 
 export const recipes: Recipe[] = [
   picture('resources', 'image/koi/pond', () => ({ svg: pond(), width: 592, height: 484, density: 1.3 })),

@@ -46,6 +46,14 @@ export const patterns = {
         patch(oval(x, y, size), colour)
       ),
     ),
+  streak: (colour: string) => stroke('M-30 4Q4 -4 44 6', 8, colour),
+  /** Half of it is dark, and each half has an eye of the other. */
+  taiji: (colour: string) =>
+    join(
+      patch(blob([[-40, 40], [-34, 0], [-14, -8], [4, 6], [24, 14], [40, 4], [40, 40]]), colour),
+      patch(oval(-18, -20, 5), colour),
+      patch(oval(-16, 14, 5), '#fffaf0'),
+    ),
   scales: (colour: string) =>
     stroke('M-22 -8q7 6 0 13M-10 -14q7 6 0 13M-10 2q7 6 0 13M2 -20q7 6 0 13M2 12q7 6 0 13', 3.2, colour),
   patches: (colour: string) =>
@@ -97,6 +105,19 @@ export const wear: Record<string, { art: () => Art; onFace?: boolean }> = {
         form(blob(mirrored([[0, -17], [14, -11], [19, 5], [0, 3]])), '#aab7c8', 3.2),
         form(strand([[0, -15], [-9, -26], [-20, -21]], [6, 10, 3]), '#e2483a', 3),
       ),
+  },
+  sun: { art: () => form(oval(0, 3, 12, 7), '#e2483a', 3) },
+  mane: {
+    art: () =>
+      join(
+        ...[[-17, 10], [-12, -2], [0, -6], [12, -2], [19, 9]].map(([x, y]) =>
+          form(oval(x, y, 9.5), '#f2562f', 3)
+        ),
+      ),
+  },
+  comb: {
+    art: () =>
+      form(soft([[-17, 7], [-22, -12], [-9, -7], [-3, -23], [6, -8], [19, -17], [17, 7]], 6), '#e2302f', 3.2),
   },
   straw: { art: () => form(soft([[-26, 5], [0, -17], [26, 5], [0, 8]], 4), '#e8c47a', 3.2) },
   horns: {
