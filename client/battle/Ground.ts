@@ -126,7 +126,7 @@ export abstract class Ground {
     buffUnits(side === 'general' ? this._szwjArr : this._monsterArr, caster, skillId);
   }
 
-  checkJians(struck: Enemy, skillId: number, damage: number): void {
-    splash(this._monsterArr, struck, skillId, damage);
+  checkJians(struck: Enemy, skillId: number, damage: number, by?: General): void {
+    splash(this._monsterArr, struck, skillId, damage, by);
   }
 }

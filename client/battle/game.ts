@@ -121,6 +121,7 @@ export class game extends BattleField implements BattleController {
     // The reply that starts a battle may come while a general is being dragged.
     this._isGamePause = this.swapLayerOpen;
     connection.DamageMax = 0;
+    for (const general of this._szwjArr) general.harmDone = 0;
     this.nodes.resultNode.destroyAllChildren();
     this.countdown.start();
     this.prepareField(terrain, setting?.level.roadhp);

@@ -99,7 +99,7 @@ export interface Field {
   /** Every unit of that side in the skill's reach takes its buffs. */
   checkAddBuff(caster: General | Enemy, skillId: number, side: 'general' | 'enemy'): void;
   /** Splash around the struck enemy, for skills whose `area` rules have it. */
-  checkJians(struck: Enemy, skillId: number, damage: number): void;
+  checkJians(struck: Enemy, skillId: number, damage: number, by?: General): void;
   /** The nearest one that lives; the earlier of equals. */
   findMinlen<T extends Target>(list: readonly T[], from: Node): T | undefined;
 

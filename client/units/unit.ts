@@ -88,7 +88,7 @@ export interface Enemy extends Unit {
   /** The extra buffs of an area hit, taken just before the hit itself. */
   fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void;
   /** Splash from a neighbour's hit. */
-  setJiansAttack(damage: number): void;
+  setJiansAttack(damage: number, by?: General): void;
   /** The skill's share-of-health and true damage; `factor` multiplies the share. */
   setHPpercent(skillId: number, attacker: Attacker, factor?: number): void;
   /** Raises a shield of so many points. */
@@ -96,7 +96,7 @@ export interface Enemy extends Unit {
   /** Heals, and shows the number. */
   setOpenHP(amount: number): void;
   /** Straight off the health, past any shield; dies at 0. Shows no number. */
-  loseHealth(damage: number): void;
+  loseHealth(damage: number, by?: General): void;
   showAttackZi(value: number, critical: boolean, kind: NumberKind): void;
   /** The skill's second hit effect. */
   sethitEff(skillId: number): void;
@@ -115,7 +115,7 @@ export interface Enemy extends Unit {
   /** Walks backwards for some real seconds; `drain` runs at once and every second meanwhile. */
   marchBack(seconds: number, drain?: () => void): void;
   /** Starts damage over time from the attacker's attack. */
-  setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment): void;
+  setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment, by?: General): void;
   /** Strips the strengthening buffs. */
   setClearZYBuff(): void;
   /** Carried off by a star: onto one of the cells that lies on its way, or without cells back to its start. */
@@ -136,6 +136,8 @@ export interface General extends Unit, Attacker {
   /** The seat that it stands on. */
   _roadTarget: Cell;
   _target: Enemy | undefined;
+  /** The health and shields that it has taken from enemies in this battle. */
+  harmDone: number;
   /** Being dragged. */
   readonly _isTouched: boolean;
   /** Name of the skin shown. */

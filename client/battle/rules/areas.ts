@@ -68,13 +68,19 @@ export function buffUnits(units: readonly Unit[], caster: General | Enemy, skill
   eachWithin(units, caster.node, reach, (unit) => unit.setSkillBuff(skillId, caster));
 }
 
-export function splash(enemies: readonly Enemy[], struck: Enemy, skillId: number, damage: number): void {
+export function splash(
+  enemies: readonly Enemy[],
+  struck: Enemy,
+  skillId: number,
+  damage: number,
+  by?: General,
+): void {
   const skill = skillRow(skillId);
   const spread = areaOf(skillId).splash;
   if (!skill || !spread) return;
   const reach = spread === true ? skill.distance + struck._addSkillDistance : spread;
   eachWithin(enemies, struck.node, reach, (enemy) => {
-    if (enemy !== struck) enemy.setJiansAttack(damage);
+    if (enemy !== struck) enemy.setJiansAttack(damage, by);
   });
 }
 

@@ -51,6 +51,7 @@ export class Genneral extends Component implements General {
   _curSaveHero!: Raised;
   _wjSkinId = 't1';
   _target: Enemy | undefined = undefined;
+  harmDone = 0;
   _isTouched = false;
   /** Counts attacks, for generals whose every third or fourth is special. */
   _attNum = 0;

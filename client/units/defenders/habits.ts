@@ -98,8 +98,8 @@ export const grindsArmour: SkillRules = {
 
 /** Damage over time from the buff at this place of the level's list. */
 export const afflicts = (look: Ailment, place = 0): HitMoments => ({
-  afterNumber({ target, skill, buffs, result }) {
-    if (buffs[place]) target.setCXBuff(skill.id, buffs[place], result.wjAttack, look);
+  afterNumber({ target, attacker, skill, buffs, result }) {
+    if (buffs[place]) target.setCXBuff(skill.id, buffs[place], result.wjAttack, look, attacker.general);
   },
 });
 

@@ -163,10 +163,10 @@ export class EnemyUnit extends Component implements Enemy {
     this.lastHit = timers.now;
   }
 
-  setJiansAttack(damage: number): void {
+  setJiansAttack(damage: number, by?: General): void {
     if (this._isWD || damage === 0) return;
     this.health.showNumber(damage, NumberKind.plain);
-    this.health.soak(damage);
+    this.health.soak(damage, by);
   }
 
   fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void {
@@ -189,8 +189,8 @@ export class EnemyUnit extends Component implements Enemy {
 
   // ---- Health and looks
 
-  loseHealth(damage: number): void {
-    this.health.lose(damage);
+  loseHealth(damage: number, by?: General): void {
+    this.health.lose(damage, by);
   }
 
   setOpenHD(points: number): void {
@@ -243,8 +243,8 @@ export class EnemyUnit extends Component implements Enemy {
     this.buffs.regenerate();
   }
 
-  setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment): void {
-    setCXBuff(this, skillId, buffId, attack, look);
+  setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment, by?: General): void {
+    setCXBuff(this, skillId, buffId, attack, look, by);
   }
 
   showXY(seconds: number): void {

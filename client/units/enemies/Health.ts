@@ -2,6 +2,7 @@
 import { FloatingNumbers, type MarkName, showMark } from '../effects/index.ts';
 import { boardBottom } from '../geometry.ts';
 import { type HarmSource, NumberKind } from '../records.ts';
+import type { General } from '../unit.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { Shield } from './Shield.ts';
 
@@ -30,10 +31,11 @@ export class Health {
     if (this.onBossBar) unit.field.showBossHealth(unit);
   }
 
-  /** Onto the shield while one stands, else off the health. */
-  soak(damage: number): void {
+  /** Onto the shield while one stands, else off the health. Here and below, `by` is the general who did it. */
+  soak(damage: number, by?: General): void {
     const shield = this._hdNode;
-    if (!shield) return this.lose(damage);
+    if (!shield) return this.lose(damage, by);
+    if (by) by.harmDone += Math.min(damage, shield._curHP);
     shield.setHDhp(damage);
     if (shield._curHP > 0) return;
     this.dropShield();
@@ -41,8 +43,9 @@ export class Health {
   }
 
   /** Takes health away, ignoring any shield. */
-  lose(damage: number): void {
+  lose(damage: number, by?: General): void {
     const { unit } = this;
+    if (by) by.harmDone += Math.min(damage, unit._curHP);
     if (unit._curHP === 0) return;
     if (damage < unit._curHP) this.set(unit._curHP - damage);
     else if (unit.traits.refusesDeath?.(unit)) this.set(1);

@@ -4,7 +4,7 @@ import { type Effect, showMark } from '../effects/index.ts';
 import { NumberKind } from '../records.ts';
 import { perUnit, skillRules } from '../registry.ts';
 import { buffRow } from '../rows.ts';
-import type { Ailment } from '../unit.ts';
+import type { Ailment, General } from '../unit.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
 const numberKinds: Record<Ailment, NumberKind> = {
@@ -17,6 +17,7 @@ const numberKinds: Record<Ailment, NumberKind> = {
 class Carrier {
   readonly effect: Effect;
   private damage = 0;
+  private by: General | undefined = undefined;
   private stacks = 0;
 
   constructor(private readonly unit: EnemyUnit, look: Ailment) {
@@ -26,12 +27,13 @@ class Carrier {
 
   /** One tick. */
   private showDX(kind: NumberKind): void {
-    this.unit.health.soak(this.damage);
+    this.unit.health.soak(this.damage, this.by);
     this.unit.health.showNumber(this.damage, kind);
   }
 
   /** A renewal leaves the rhythm of the ticks alone, or a quick attacker's wounds would never bleed. */
-  charge(buff: BuffRow, attack: number): void {
+  charge(buff: BuffRow, attack: number, by: General | undefined): void {
+    this.by = by;
     if (buff.attType === 'add') {
       const copies = this.unit._buffArr.filter((id) => id === buff.id).length;
       this.stacks = Math.min(buff.max ?? Infinity, this.stacks + copies);
@@ -50,6 +52,7 @@ export function setCXBuff(
   buffId: number,
   attack: number,
   look: Ailment,
+  by?: General,
 ): void {
   const buff = buffRow(buffId);
   const { renewsBuffs } = skillRules.of(skillId);
@@ -58,5 +61,5 @@ export function setCXBuff(
   const standing = renewsBuffs ? renewable(unit).get(skillId) : undefined;
   const carrier = standing && !standing.effect.isGone ? standing : new Carrier(unit, look);
   if (renewsBuffs) renewable(unit).set(skillId, carrier);
-  carrier.charge(buff, attack);
+  carrier.charge(buff, attack, by);
 }

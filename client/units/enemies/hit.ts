@@ -64,7 +64,9 @@ export function resolveHit(hit: EnemyHit, moments: HitMoments): void {
   if (moments.afterFormula?.(hit) === 'end') return;
   setTokenSkill(hit);
   if (leavesBuffs && !target.isBigBoss) target.setSkillBuff(skill.id, attacker);
-  if (hit.result.jsAttack !== 0) field.checkJians(target, skill.id, hit.result.jsAttack);
+  if (hit.result.jsAttack !== 0) {
+    field.checkJians(target, skill.id, hit.result.jsAttack, attacker.general);
+  }
 
   hit.damage = boostedDamage(hit);
   moments.beforeNumber?.(hit);
@@ -105,10 +107,10 @@ function sourceOf({ target, attacker, skill }: EnemyHit): HarmSource | undefined
     : { harmType: 2, harmIndex: skill.id };
 }
 
-function deal({ target, damage }: EnemyHit): void {
+function deal({ target, attacker, damage }: EnemyHit): void {
   const { health, _bossObj: summoner } = target;
   if (target._curHP === 0 || (!health._hdNode && target.traits.endures?.(target, damage))) return;
-  health.soak(damage);
+  health.soak(damage, attacker.general);
   if (target._curHP === 0 && summoner?.onField) summoner.traits.lostSummon?.(summoner);
 }
 

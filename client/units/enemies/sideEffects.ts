@@ -18,19 +18,20 @@ export function setHPpercent(unit: EnemyUnit, skillId: number, attacker: Attacke
   const { attack, _sLevel } = attacker._heroSxData;
   for (const id of levelBuffs(skill, _sLevel)) {
     const buff = buffRow(id);
-    if (buff?.type === 'truthAttack') pierce(unit, attack * buff.value / 100);
+    if (buff?.type === 'truthAttack') pierce(unit, attack * buff.value / 100, attacker);
     else if (buff?.type === 'curHPpercent') {
       pierce(
         unit,
         Math.min(unit._maxHP * buff.value * factor / 100, buff.max ? attack * buff.max : Infinity),
+        attacker,
       );
     }
   }
 }
 
-function pierce(unit: EnemyUnit, amount: number): void {
+function pierce(unit: EnemyUnit, amount: number, { general }: Attacker): void {
   const damage = Math.floor(amount);
-  unit.health.lose(damage);
+  unit.health.lose(damage, general);
   unit.scheduleOnce(() => unit.health.showNumber(damage, NumberKind.skill), LATE_NUMBER_SECONDS);
 }
 

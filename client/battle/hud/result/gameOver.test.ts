@@ -9,6 +9,7 @@ import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
 import { controller, type Game, openGame, startGame } from '#testing';
+import { striker } from '#testing/arena';
 import { type Challenge, endBattle as end, fightChallenge, joinWar } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
 import { standInButton, withoutDailyPopups } from '#testing/standIns';
@@ -51,6 +52,18 @@ test('a win is credited at once, and leads to the next stage', () => {
   expect(coins(game)).toEqual([coinsOf(11), coinsOf(11)]);
   expect(game.tap('btn_next').sees('第一章:12关', 'gkshow')).toBe(true);
   expect([playing(), game.find('gameOver')]).toEqual([12, undefined]);
+});
+
+test('the end screen names the general who did the most harm', () => {
+  const game = startGame({ account: 'stage60' }).tap('btn_levelStart');
+  const { _szwjArr: generals, _monsterArr: chickens } = controller();
+  game.until(() => chickens.length > 0);
+  const weakest = generals.reduce((one, other) => one.baseAttack < other.baseAttack ? one : other);
+  chickens[0].setOpenHD(1e9);
+  chickens[0].byAttack({ ...striker(1e8), general: weakest }, 1001);
+  controller().setGameOver(true);
+  game.until(() => game.find('gameOver'));
+  expect(game.texts('gameOver/tale').join()).toContain(weakest._curHero.name);
 });
 
 describe('the box of a tenth stage', () => {

@@ -64,10 +64,10 @@ export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boole
   nodes.panel_tongji.active = inWar;
   if (inWar) drawWarFacts(nodes.panel_tongji, (rank) => rank > 0 ? `第${rank}名` : '未上榜');
 
-  const [best] = battle._szwjArr.flatMap(({ _ID }) => g_DataMgr.generalRecord(_ID) ?? [])
-    .sort((one, other) => other.power - one.power);
+  const [fighter] = battle._szwjArr.toSorted((one, other) => other.harmDone - one.harmDone);
+  const best = fighter && g_DataMgr.generalRecord(fighter._ID);
   nodes.report.active = !inWar && best !== undefined;
-  if (!nodes.report.active) return;
+  if (inWar || !best) return;
   const { praise, tales } = win ? words.won : words.lost;
   const { killNum = 0, maxHarm = 0 } = battle.outcome?.result ?? {};
   setCard(nodes.card, { id: best.id, level: best.level + 1 });

@@ -28,12 +28,12 @@ skillRules.define({
     },
     zone: { clip: 'a2', flat: true },
     hit: {
-      afterNumber({ target, skill, buffs, result }) {
+      afterNumber({ target, attacker, skill, buffs, result }) {
         const burn = buffRow(buffs[1]);
         if (!burn) return;
         for (const enemy of livingWithin(target.field, target.node, burn.distance ?? 0)) {
           if (target.isBigBoss || !enemy.isBigBoss)
-            enemy.setCXBuff(skill.id, burn.id, result.wjAttack, 'fire');
+            enemy.setCXBuff(skill.id, burn.id, result.wjAttack, 'fire', attacker.general);
         }
       },
     },
