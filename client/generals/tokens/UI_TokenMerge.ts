@@ -7,7 +7,7 @@ import { setCell } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
 import { heroToken } from './Data_heroToken.ts';
-import { NOT_FIVE, setSmallTokens, setTokenCell } from './pieces.tsx';
+import { isRefined, NOT_FIVE, setSmallTokens, setTokenCell } from './pieces.tsx';
 import { UI_allTokenMerge } from './UI_allTokenMerge.tsx';
 import { mergePrefab, slotPlaces } from './UI_TokenMerge.prefab.tsx';
 
@@ -23,8 +23,14 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   /** From the tap on the merge button to its answer; meanwhile the selection stands. */
   private isHeCheng = false;
 
+  /** What was refined is lost in a merge, so it goes last. */
+  private get materials(): TokenEntry[] {
+    const free = heroToken.free(this.data.cfgId);
+    return [...free.filter((token) => !isRefined(token)), ...free.filter(isRefined)];
+  }
+
   private get freeIds(): number[] {
-    return heroToken.free(this.data.cfgId).map(({ id }) => id);
+    return this.materials.map(({ id }) => id);
   }
 
   protected override getRes(): string[] {
@@ -59,11 +65,13 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
     nodes.result.opacity = chosen.length === TOKENS_A_MERGE ? 255 : 150;
     setSmallTokens(
       nodes.list,
-      freeIds.map((id) => ({
-        kind: this.data.cfgId,
-        isTicked: chosen.includes(id),
+      this.materials.map((token) => ({
+        token,
+        isTicked: chosen.includes(token.id),
         tapped: () =>
-          this.select(chosen.includes(id) ? chosen.filter((other) => other !== id) : [...chosen, id]),
+          this.select(
+            chosen.includes(token.id) ? chosen.filter((id) => id !== token.id) : [...chosen, token.id],
+          ),
       })),
     );
   }
@@ -100,12 +108,12 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
 
   private mergeAll(): void {
     if (this.isHeCheng) return;
-    const { freeIds } = this, count = Math.floor(freeIds.length / TOKENS_A_MERGE);
+    const { materials } = this, count = Math.floor(materials.length / TOKENS_A_MERGE);
     if (!count) return vv.configMgr.addTips(NOT_FIVE);
     this.select([]);
     UI_allTokenMerge.show({
       yields: this.data.cfgId + 1,
-      groups: Array.from({ length: count }, () => freeIds.splice(0, TOKENS_A_MERGE)),
+      groups: Array.from({ length: count }, () => materials.splice(0, TOKENS_A_MERGE)),
     });
   }
 }

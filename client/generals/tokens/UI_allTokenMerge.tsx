@@ -3,7 +3,9 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Grid, Heading, NamedCell, nameOfItem, Note, Page, Scroll, setChildren } from '#kit';
+import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { heroToken } from './Data_heroToken.ts';
+import { isRefined } from './pieces.tsx';
 
 const mergeAllPrefab = definePrefab(
   'prefab/ui/heroToken/UIallTokenMerge',
@@ -22,17 +24,20 @@ const mergeAllPrefab = definePrefab(
   ),
 );
 
-/** Asks before merging several groups of five token ids, each of which `yields` one of that kind. */
-export class UI_allTokenMerge extends UIController<{ yields: number; groups: number[][] }> {
+/** Asks before merging several groups of five tokens, each of which `yields` one of that kind. */
+export class UI_allTokenMerge extends UIController<{ yields: number; groups: TokenEntry[][] }> {
   readonly prefab = mergeAllPrefab;
 
   protected override onCreated(): void {
     const { nodes, data: { yields, groups } } = this;
     setChildren(nodes.list, groups.map(() => <NamedCell item={[yields, 0]} />));
-    nodes.cost.setString(`消耗${groups.flat().length}个${nameOfItem(yields - 1)}`);
+    const tokens = groups.flat(), refined = tokens.filter(isRefined).length;
+    nodes.cost.setString(
+      `消耗${tokens.length}个${nameOfItem(yields - 1)}${refined ? `，其中${refined}个已洗练` : ''}`,
+    );
     this.onButtons({
       btn_yjhc: () =>
-        heroToken.mergeToken(groups, ({ award }) => {
+        heroToken.mergeToken(groups.map((group) => group.map(({ id }) => id)), ({ award }) => {
           vv.gameMgr.playEffect('sound/tokenStrike');
           Tool.showAward(award, undefined, 't1');
           this.hide();

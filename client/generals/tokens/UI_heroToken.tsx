@@ -22,8 +22,7 @@ export class UI_heroToken extends UIController {
       setTokens(
         this.nodes.list,
         tokensInOrder().map((token) => ({
-          kind: token.cfgId,
-          isWorn: token.generalId !== 0,
+          token,
           isTicked: token.generalId === heroToken.onClickWj,
           tapped: () => UI_tokenDetails.show(token),
         })),

@@ -19,11 +19,10 @@ export class UI_wearToken extends UIController<{ cbClick?(hasChanged: true): voi
       setTokens(
         this.nodes.list,
         tokensInOrder().filter(({ generalId }) => generalId !== heroToken.onClickWj).map((
-          { id, cfgId, generalId },
+          token,
         ) => ({
-          kind: cfgId,
-          isWorn: generalId !== 0,
-          tapped: () => askToChange(() => this.wear(id)),
+          token,
+          tapped: () => askToChange(() => this.wear(token.id)),
         })),
       ));
   }

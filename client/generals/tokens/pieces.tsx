@@ -64,26 +64,29 @@ export function showWornToken(button: Node, kind: number | undefined): void {
 
 // ---- Lists
 
+export const isRefined = ({ skillGroup }: TokenEntry): boolean => skillGroup.length > 0;
+
 export interface TokenFacts {
-  kind: number;
-  isWorn?: boolean;
+  token: TokenEntry;
   isTicked?: boolean;
   tapped?(): void;
 }
 
 function tokenList(across: number, withName: boolean) {
-  const cell = new Prefab(['token', 'title', 'worn', 'tick'], () => (
+  const cell = new Prefab(['token', 'title', 'worn', 'refined', 'tick'], () => (
     <Column name="tokenCell" gap="none" align="center" width={withName ? 142 : 112} button>
       <ItemCell name="token" />
       <Line name="title" size="note" align="center" width={136} height={42} active={withName} />
       <Tag name="worn" colour="blue" floating stretch={{ top: -6 }}>已装备</Tag>
+      <Tag name="refined" colour="plum" floating stretch={{ top: -6 }}>已洗练</Tag>
       <Art name="tick" of="tick" size={50} floating stretch={{ right: withName ? 10 : 0, top: 62 }} />
     </Column>
   ));
-  return factList(cell, (nodes, { kind, isWorn = false, isTicked = false, tapped }: TokenFacts) => {
-    setTokenCell(nodes.token, kind);
-    nodes.title.setString(nameOfItem(kind));
-    nodes.worn.active = isWorn;
+  return factList(cell, (nodes, { token, isTicked = false, tapped }: TokenFacts) => {
+    setTokenCell(nodes.token, token.cfgId);
+    nodes.title.setString(nameOfItem(token.cfgId));
+    nodes.worn.active = token.generalId !== 0;
+    nodes.refined.active = token.generalId === 0 && isRefined(token);
     nodes.tick.active = isTicked;
     Tool.setClickEvent(nodes.cell, () => tapped?.());
   }, { across });

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { heldOf } from '#kit';
 import { G_onSendMessage } from '#net/G_onSendMessage';
@@ -97,6 +97,19 @@ test('a lost merge releases the screen, and merging all leaves the rest', () => 
   expect([heroToken.free(IRON).length, heroToken.free(BRONZE).length]).toEqual([2, 6]);
 });
 
+test('refined tokens bear a mark and are melted last', () => {
+  const { game } = veteranWindow(({ account }) => {
+    for (const id of [1, 2, 3]) account.tokens.free[id].skillGroup = [4020];
+  });
+  const refined = () => heroToken.free(IRON).filter(({ skillGroup }) => skillGroup.length > 0).length;
+  UI_TokenMerge.show(heroToken.free(IRON)[0]);
+  expect(game.wait(0.3).findAll('UITokenMerge/refined')).toHaveLength(3);
+  game.tap('btn_yjtj').tap('btn_hc').acceptReward();
+  expect([heroToken.free(IRON).length, refined()]).toEqual([7, 3]);
+  game.tap('btn_yjhc').tap('UIallTokenMerge/btn_yjhc').acceptReward();
+  expect([heroToken.free(IRON).length, refined()]).toEqual([2, 2]);
+});
+
 /** A seated general who wears one skill, and a chicken that he hits with an attack of 100. */
 function drill(skill: number) {
   const fight = arena(), general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
@@ -134,6 +147,19 @@ test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054,
     expect(hen.controls[state]).toBe(true);
   },
 );
+
+test('a better 重击 stuns more often and for longer', () => {
+  const stunsOf = (skill: number) => {
+    const { hen, hit } = drill(skill), stun = vi.spyOn(hen.controls, 'stun');
+    for (let hits = 0; hits < 400; hits++) hit();
+    return { odds: stun.mock.calls.length / 400, seconds: stun.mock.lastCall?.[0] };
+  };
+  expect([4003, 4045, 4052].map(stunsOf)).toEqual([
+    { odds: expect.closeTo(0.2, 1), seconds: 1.5 },
+    { odds: expect.closeTo(0.15, 1), seconds: 1 },
+    { odds: expect.closeTo(0.05, 1), seconds: 0.5 },
+  ]);
+});
 
 test.each([[4004, 600008], [4046, 600016], [4053, 600017]])(
   '百步穿杨 %i raises the attack after a critical hit',

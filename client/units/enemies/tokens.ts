@@ -15,11 +15,11 @@ const powers: Partial<Record<BuffKind, (hit: EnemyHit, buff: BuffRow) => void>> 
   truthAttack({ target, attacker }, { value }) {
     if (!lucky(10)) return;
     const damage = Math.floor(attacker._heroSxData.attack * value);
-    target.health.lose(damage);
+    target.health.lose(damage, attacker.general);
     target.health.showNumber(damage, NumberKind.skill);
   },
-  xy({ target }) {
-    if (lucky(10)) target.showXY(1.5);
+  xy({ target }, { glv = 0, time }) {
+    if (lucky(glv)) target.showXY(time);
   },
   attack({ attacker, result }, { id }) {
     if (result.bj) attacker.general?.setTokenSkillAdd(id);

@@ -75,7 +75,7 @@ const triggered: Triggered[] = [{
   name: '重击',
   buffIds: [600007, 600014, 600015],
   des: (grade) => `有${stunChance[grade]}%的概率造成${stunSeconds[grade]}秒眩晕，不可与其他普攻眩晕叠加`,
-  buff: () => ({ type: 'xy' }),
+  buff: (grade) => ({ type: 'xy', glv: stunChance[grade], time: stunSeconds[grade] }),
 }, {
   name: '百步穿杨',
   buffIds: [600008, 600016, 600017],
