@@ -151,12 +151,50 @@ test('an element is raised with gold and stones, also when the reply is lost, an
   );
   const stones = g_DataMgr.pinfo.wxStone;
   expect(game.tap('btn_chongz').sees('还未升级，无法重置')).toBe(true);
+  expect(game.texts('gold')).toEqual(['50.0万']);
   game.tap('btn_edit').wait(2);
   loseReply(game, () => game.tap('btn_edit'));
   expect(game.texts('xzsx')).toEqual(['防御+10', '速度+0', '防御加成+0%', '暴击抵抗+0%']);
   expectSameOnBothSides(game);
   game.tap('btn_chongz').tap('btn_reset').acceptReward();
   expect(g_DataMgr.pinfo.wxStone).toBe(stones);
+});
+
+test('a new tier of an element counts from nothing, and is no loss', () => {
+  const game = open(
+    {
+      account: 'stage1000',
+      prepare(context) {
+        context.account.elements.reached[1] = 200004;
+        context.grant([[itemType.coin, 1e8], [itemType.wxStone, 1000]]);
+      },
+    },
+    'btn_wxTray',
+  ).tap('btn_edit').wait(0.3);
+  expect(game.texts('UIUpdateSuccess')).toEqual([
+    '等阶：金钟罩1阶3级',
+    '等阶：金钟罩2阶1级',
+    '升级属性：',
+    '升级属性：护甲+8',
+  ]);
+});
+
+test('one tap marks all wings but the worn pair, which can still be marked by hand', () => {
+  const pair = (cfgId: number, level: number) => ({ cfgId, chip: 0, exp: 0, level });
+  const game = open(
+    veteran(({ account }) =>
+      account.wings = {
+        worn: 401101,
+        owned: { 401101: pair(401101, 9), 401301: pair(401301, 3), 402001: pair(402001, 1) },
+      }
+    ),
+    'btn_cb',
+  );
+  game.tapText('鬼工飞翼').tap('btn_yjtj').tap('btnOK').tap('btn_tjcl');
+  const ticks = () => game.findAll('expendWing/wingCell').map((cell) => !!cell.nameMap().tick?.active);
+  expect(ticks()).toEqual([false, true]);
+  game.tapNth('expendWing/wingCell', 0);
+  expect(ticks()).toEqual([true, true]);
 });
 
 test('the marked wings are the devoured ones, also when an award has rebuilt the list', () => {

@@ -41,6 +41,9 @@ export const Banner = () => (
   </Column>
 );
 
+/** Only numbers can fall: what an upgrade says in words has no order. */
+const falls = ({ old, new: now }: Delta) => typeof old === 'number' && typeof now === 'number' && now < old;
+
 export function deltaRow(delta: Delta): Node {
   const { key, notSTR, showStr = '{1}' } = delta, label = L[key] ?? key;
   const shown = (value: number | string) => notSTR ? value : STR(showStr, toFixed(Number(value), 2));
@@ -54,7 +57,7 @@ export function deltaRow(delta: Delta): Node {
         name="new"
         size="headline"
         tone="cream"
-        colour={delta.new >= delta.old ? '#42FF00' : '#FF0000'}
+        colour={falls(delta) ? '#FF0000' : '#42FF00'}
         grow={1}
       >
         {`${label}：${shown(delta.new)}`}

@@ -5,11 +5,12 @@ import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
+import { getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { heldOf, Note, setButtonColour, setChildren, setColour, setPrice } from '#kit';
 import { request } from '#net/request';
-import { itemType } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import { nextStep, stonesOf } from '#rules/lord/elements';
 import { bounce } from '#shared/lord/index';
 import { AllElements, TierTips } from './overviews.tsx';
@@ -29,7 +30,11 @@ function tiersOf(type: number): ElementRow[][] {
 
 const completedTiers = (type: number) =>
   elements.reachedOf(type).filter(({ order }) => order === LEVELS_A_TIER).length;
+/** What the row's tier had given before it: a tier counts from nothing. */
+const textBefore = (row: ElementRow) => rowsOf(row.type).findLast(({ id }) => id < row.id)?.des ?? '';
 const stepName = (row: ElementRow | undefined, none: string) => row ? `${row.wxName}${row.order}级` : none;
+
+const priceOf = ([of, amount]: AwardPair) => ({ of, amount, text: getBigNumAbb(amount) });
 
 export class UI_Fiveelements extends UIController {
   readonly prefab = trayPrefab;
@@ -84,8 +89,8 @@ export class UI_Fiveelements extends UIController {
     nodes.element.setString(`${name}属性`);
     setColour(nodes.element, colour);
     setChildren(nodes.xzsx, attributeLines(type).map((line) => <Note tone="ink">{line}</Note>));
-    setPrice(nodes.gold, nextRow?.costNum[0]);
-    setPrice(nodes.stones, nextRow?.costNum[1]);
+    setPrice(nodes.gold, nextRow && priceOf(nextRow.costNum[0]));
+    setPrice(nodes.stones, nextRow && priceOf(nextRow.costNum[1]));
     nodes.btn_edit.setString(nextRow ? '升级' : '已满级');
     setButtonColour(nodes.btn_edit, nextRow ? 'amber' : 'grey');
   }
@@ -106,7 +111,7 @@ export class UI_Fiveelements extends UIController {
           type: 2,
           deltaArr: [
             { key: 'levelJJ', old: stepName(before, '0级'), new: stepName(after, '满级'), notSTR: true },
-            { key: 'wxStr', old: before?.des ?? '', new: after?.des ?? '', notSTR: true },
+            { key: 'wxStr', old: after ? textBefore(after) : '', new: after?.des ?? '', notSTR: true },
           ],
         });
       }),

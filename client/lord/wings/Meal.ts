@@ -5,6 +5,7 @@ import { levelsOf, wings } from './record.ts';
 /** One pair that can be devoured: raised wings themselves, or a spare copy. */
 export interface Material extends WingGrowth {
   id: number;
+  isWorn: boolean;
   /** The same whenever the list is rebuilt, so that a mark stays with its material. */
   key: string;
 }
@@ -14,9 +15,12 @@ function materialsOf({ cfgId: id, chip, level, exp }: WingEntry, eater: number):
     id,
     level: 1,
     exp: 0,
+    isWorn: false,
     key: `${id} spare ${copy}`,
   }));
-  return id !== eater && level > 1 ? [{ id, level, exp, key: `${id} raised` }, ...spares] : spares;
+  return id !== eater && level > 1
+    ? [{ id, level, exp, isWorn: id === wings.inUse, key: `${id} raised` }, ...spares]
+    : spares;
 }
 
 /** What the player has marked for one pair of wings to devour. */
@@ -30,6 +34,11 @@ export class Meal {
     return wings.owned.flatMap((entry) => materialsOf(entry, this.wingId)).sort((one, other) =>
       other.level - one.level
     );
+  }
+
+  /** The worn pair is devoured only when it is marked by hand. */
+  get unworn(): Material[] {
+    return this.materials.filter(({ isWorn }) => !isWorn);
   }
 
   get marked(): Material[] {
@@ -48,11 +57,11 @@ export class Meal {
     this.marks.clear();
   }
 
-  /** Marks the materials in their order, until the last level would be reached. */
+  /** Marks the unworn materials in their order, until the last level would be reached. */
   markAll(): void {
     this.clear();
     let food = 0;
-    for (const material of this.materials) {
+    for (const material of this.unworn) {
       if (afterDevouring(levelsOf(this.wingId), this.eater, food).level >= LAST_WING_LEVEL) return;
       this.marks.add(material.key);
       food += foodValue(levelsOf(material.id), material);

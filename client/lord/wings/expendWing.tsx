@@ -5,7 +5,6 @@ import { definePrefab } from '#engine';
 import { Bar, Button, Buttons, Drawer, levelText, Line, List, Row, setCount } from '#kit';
 import { LAST_WING_LEVEL } from '#rules/lord/wings';
 import type { Material, Meal } from './Meal.ts';
-import { wings } from './record.ts';
 import { setWingCell, wingCell } from './wingCell.tsx';
 
 const prefab = definePrefab(
@@ -39,11 +38,11 @@ export class expendWing extends UIController<{ meal: Meal; changed(): void }> {
     const list = new TableView(nodes.list, {
       cellPrefab: wingCell,
       setItemFun: (item, material: Material) => {
-        const { id, level } = material;
+        const { id, level, isWorn: worn } = material;
         setWingCell(item, {
           id,
           caption: `lv${level}`,
-          worn: level > 1 && id === wings.inUse,
+          worn,
           marked: meal.isMarked(material),
         });
         this.onButtonEvent(item.cell, () => {

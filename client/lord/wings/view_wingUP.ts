@@ -72,7 +72,7 @@ export class view_wingUP extends UIController<number> {
   }
 
   private markAll(meal: Meal): void {
-    if (meal.materials.length === 0) return tip('暂无升级材料');
+    if (meal.unworn.length === 0) return tip('暂无升级材料');
     this.ask('是否选择所有神翼进行升级？', () => {
       meal.markAll();
       this.draw(meal);
