@@ -5,15 +5,16 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { emphasised, setBoard, setNamedCell, setTone } from '#kit';
 import { dayOfBox, NO_BOX, tierOf } from '#rules/firstCharge';
-import { defaultSkinOf, isGeneralSkin } from '#rules/items';
+import { generalOfSkin, isGeneralSkin } from '#rules/items';
 import { featureServices } from '#shared/featureServices';
 import { newbie } from './Data_Newbie.ts';
 import { boxPrefab } from './UIxsfl.prefab.tsx';
 
-/** 吕布, whom the first tier gives. */
-const DEMONSTRATED = 7;
-
 const rowsOf = (tier: number) => Object.values(vv.gameMgr.novice[tier]);
+
+/** The tier gives a general, and on its last day this skin of his. */
+const skinOf = (tier: number) =>
+  rowsOf(tier).flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin) ?? 0;
 
 /** The first-charge box: one tier with its three days. */
 export class UIxsfl extends BaseUI {
@@ -26,18 +27,16 @@ export class UIxsfl extends BaseUI {
     this.onButtons({
       btn_buy: () => newbie.buyFirstCharge(() => showPurchase('开启首充')),
       btn_lq: () => newbie.toGetNewbieBox(({ award }) => Tool.showAward(award)),
-      btn_generalInfo: () => featureServices.showSkills?.(DEMONSTRATED),
+      btn_generalInfo: () => featureServices.showSkills?.(generalOfSkin(skinOf(this.shownTier))),
     });
   }
 
   private introduce(tier: number): void {
-    const { effect, tierTitle, describe } = this.nodes, rows = rowsOf(tier);
-    const skin = rows.flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin)
-      ?? defaultSkinOf(DEMONSTRATED);
+    const { effect, tierTitle, describe } = this.nodes, skin = skinOf(tier);
     this.shownTier = tier;
     setWjSkin(effect, skin, 'appear', false, () => setWjSkin(effect, skin, 'shouchong'));
     tierTitle.setSpriteFrame('firstCharge', `title_${tier}`);
-    describe.setString(emphasised(rows[0].describe));
+    describe.setString(emphasised(rowsOf(tier)[0].describe));
   }
 
   private draw(): void {

@@ -5,8 +5,14 @@ import { CYCLE_DAYS } from '#rules/limitedPacks';
 import { accountDay, getCurrentActivityAndState } from './record.ts';
 import { UI_LimitedTime } from './UI_LimitedTime.tsx';
 
+/** Window 0 is the myths', which have no tab: whatever could be seen then has expired. */
+function openWindow() {
+  const state = getCurrentActivityAndState();
+  return state?.id ? state : undefined;
+}
+
 function bubbles(): ButtonBubble[] {
-  const state = getCurrentActivityAndState(), date = new Date(G.time * 1000).getDate();
+  const state = openWindow(), date = new Date(G.time * 1000).getDate();
   const news = state && {
     text: state.status === 'start' ? '新礼包开启' : '礼包即将消失',
     every: 10,
@@ -30,6 +36,6 @@ defineMainEntry({
 });
 
 defineDailyPopup('xsfl', {
-  due: () => getCurrentActivityAndState() !== undefined,
+  due: () => openWindow() !== undefined,
   open: offerPopup(UI_LimitedTime),
 });
