@@ -5,8 +5,16 @@ import { fill, flat, inner, line, outlined, piece, shadow, sliced, variants } fr
 const alarm = '#e8402f';
 const gleam = '#ffd0c0';
 
-const badge = (...layers: string[]) =>
-  piece(30, 30, 4, flat(oval(15, 15, 15), alarm), fill(oval(20, 8, 4, 2.6), gleam), ...layers);
+/** Its gleam follows the rim: one that touched the stroke would make an "r" of it. */
+const call = () =>
+  piece(
+    30,
+    30,
+    4,
+    flat(oval(15, 15, 15), alarm),
+    line('M4.6 12Q6.4 6.4 11 4.4', 2.2, gleam),
+    line('M15 7.6v8.4M15 22.6v.1', 5.4, '#ffffff'),
+  );
 
 const lock = () => {
   const bow = 'M-13 -4V-14Q-13 -28 0 -28Q13 -28 13 -14V-4';
@@ -75,7 +83,7 @@ const arrowOutline: Point[] = [[0, 22], [40, 22], [40, 0], [82, 36], [40, 72], [
 
 export const marks = () => ({
   dot: piece(20, 20, 4, flat(oval(10, 10, 10), alarm), fill(oval(13, 6, 3.4, 2.4), gleam)),
-  call: badge(line('M15 8v7M15 22v.1', 5, '#ffffff')),
+  call: call(),
   lock: lock(),
   star: starOf((path) => outlined(path, palette.gold, 7)),
   starMissing: starOf((path) => flat(path, '#8f7f86', 6)),
