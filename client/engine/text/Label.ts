@@ -55,8 +55,6 @@ const usualStyle: TextStyle = {
 };
 
 const SHRINKS = [1, 0.93, 0.86, 0.8];
-/** The plain face has one weight; bold text is drawn with this much of its size around it. */
-const BOLD = 0.02;
 const UNSTYLED = {};
 
 /** The fill or the outline of one character, placed from the lower left of the label's box. */
@@ -142,7 +140,7 @@ export class Label extends View {
       const height = this.heightOf(line);
       for (const { character, font, size, advance, style } of line.glyphs) {
         const outline = outlines ? this.outlineOf(style, size) : undefined;
-        const stroke = outline?.width ?? (style.bold && !outlines ? size * BOLD : 0);
+        const stroke = outline?.width ?? 0;
         const colour = outline ? rgb(outline.colour) : this.colourOf(style);
         if (character !== ' ' && (stroke > 0 || !outlines)) {
           marks.push({ character, font, size, stroke, colour, x: x + advance / 2, y: top - height / 2 });
@@ -181,7 +179,9 @@ export class Label extends View {
     let lines: Line[] = [];
     for (const shrink of SHRINKS) {
       if (mayCut && shrink < 1 && size * shrink < LEGIBLE) break;
-      lines = typeset(this.spans, font, size, room, shrink);
+      lines = typeset(this.spans, font, size, room, shrink, most > 1);
+      // A broken word is better than smaller text.
+      if (most > 1 && lines.length > most) lines = typeset(this.spans, font, size, room, shrink, false);
       this.isCut = room !== undefined && lines.length > most;
       if (!this.isCut) break;
     }

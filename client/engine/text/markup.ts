@@ -3,7 +3,6 @@ import { parseColour } from '../colour.ts';
 
 /** What a stretch of text changes of its label's style. */
 export interface SpanStyle {
-  bold?: boolean;
   size?: number;
   colour?: number;
   outlineColour?: number;
@@ -31,7 +30,8 @@ const valueOf = (name: string, tag: string) =>
   new RegExp(`${name}\\s*=\\s*['"]?([#\\w.]+)`, 'i').exec(tag)?.[1] ?? '';
 
 const openers: Record<string, (tag: string) => SpanStyle> = {
-  b: () => ({ bold: true }),
+  // The plain face is a bold one already; an outline in its own colour would fill dense characters.
+  b: () => ({}),
   size: (tag) => ({ size: Number(valueOf('size', tag)) || undefined }),
   color: (tag) => ({ colour: parseColour(valueOf('color', tag)) }),
   outline: (tag) => ({

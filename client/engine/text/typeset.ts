@@ -9,6 +9,8 @@ export interface Glyph {
   size: number;
   advance: number;
   style: SpanStyle;
+  /** Its place in the text. */
+  index: number;
 }
 
 export interface Line {
@@ -22,14 +24,28 @@ const NEVER_FIRST = '，。、；：？！）》」』】”’…%,.;:?!)';
 const NEVER_LAST = '（《「『【“‘(';
 const inWord = (character: string) => /[\w.%+]/.test(character);
 
+/** Older browsers have none, and break lines between any two Chinese characters. */
+const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+
+/** The places at which the words of a text begin. */
+function wordStarts(text: string): ReadonlySet<number> {
+  const starts = new Set<number>();
+  let index = 0;
+  for (const { segment } of segmenter?.segment(text) ?? Array.from(text, (segment) => ({ segment }))) {
+    starts.add(index);
+    index += Array.from(segment).length;
+  }
+  return starts;
+}
+
 /** Below this size the display face's 1 reads as an I, so numbers and Latin letters take the plain face. */
 const DISPLAY_NUMBERS_FROM = 30;
 const faceOf = (character: string, font: FontName, size: number) =>
   size < DISPLAY_NUMBERS_FROM && character <= '~' ? 'plain' : font;
 
-function glyphOf(character: string, font: FontName, size: number, style: SpanStyle): Glyph {
+function glyphOf(character: string, font: FontName, size: number, style: SpanStyle, index: number): Glyph {
   const em = assets.fonts?.[font].advances[character] ?? (!assets.fonts && character < '\u0100' ? 0.55 : 1);
-  return { character, font, size, advance: em * size, style };
+  return { character, font, size, advance: em * size, style, index };
 }
 
 function lineOf(glyphs: Glyph[], emptySize: number): Line {
@@ -41,52 +57,66 @@ function lineOf(glyphs: Glyph[], emptySize: number): Line {
   return { glyphs, width, size };
 }
 
-/** Where a line that is too long by its last character ends: not within a number or before a comma. */
-function breakOf(glyphs: Glyph[]): number {
+/**
+ * Where a line that is too long by its last character ends: not within a number or before a comma, and between two
+ * words if one ends in the line's second half.
+ */
+function breakOf(glyphs: Glyph[], starts?: ReadonlySet<number>): number {
   for (let at = glyphs.length - 1; at > glyphs.length / 2; at--) {
-    const before = glyphs[at - 1].character, after = glyphs[at].character;
-    if (!NEVER_FIRST.includes(after) && !NEVER_LAST.includes(before) && !(inWord(before) && inWord(after)))
-      return at;
+    const before = glyphs[at - 1].character, { character: after, index } = glyphs[at];
+    if (
+      !NEVER_FIRST.includes(after) && !NEVER_LAST.includes(before) && !(inWord(before) && inWord(after))
+      && (starts?.has(index) ?? true)
+    ) return at;
   }
-  return glyphs.length - 1;
+  return starts ? breakOf(glyphs) : glyphs.length - 1;
 }
 
-/** `shrink` scales all sizes. */
+/** Of a line, without the signs that could not begin one. */
+const lettersIn = (glyphs: Glyph[]) =>
+  glyphs.filter(({ character }) => !NEVER_FIRST.includes(character)).length;
+
+/** `shrink` scales all sizes. Without `keepsWords`, lines are filled as far as they go. */
 export function typeset(
   spans: readonly Span[],
   font: FontName,
   size: number,
   room = Infinity,
   shrink = 1,
+  keepsWords = true,
 ): Line[] {
   const lines: Line[] = [];
+  let starts: ReadonlySet<number> | undefined, index = 0;
   let glyphs: Glyph[] = [], width = 0, wrapped = false;
   const endLine = (count: number) => {
     lines.push(lineOf(glyphs.slice(0, count), size * shrink));
     glyphs = glyphs.slice(count);
     width = lineOf(glyphs, 0).width;
   };
-  // A paragraph never ends in a line of one or two characters: the line above lends it two more.
+  // A paragraph never ends in a line of one character, or of two below a long one: that lends it a word.
   const endParagraph = () => {
-    const lonely = wrapped && glyphs.length <= 2 && lines[lines.length - 1].glyphs.length > 14;
+    const length = lines.at(-1)?.glyphs.length ?? 0;
+    const lonely = wrapped && length > 3 && lettersIn(glyphs) <= (length > 14 ? 2 : 1);
     const above = lonely ? lines.pop()?.glyphs : undefined;
     if (above) {
       glyphs = [...above, ...glyphs];
-      endLine(breakOf(above.slice(0, -1)));
+      endLine(breakOf(above, starts));
     }
     endLine(glyphs.length);
     wrapped = false;
   };
   for (const { text, style } of spans) {
     for (const character of text) {
+      const place = index++;
       if (character === '\n') endParagraph();
       if (character < ' ') continue;
       const own = style.size ?? size;
-      const glyph = glyphOf(character, faceOf(character, font, own), own * shrink, style);
+      const glyph = glyphOf(character, faceOf(character, font, own), own * shrink, style, place);
       glyphs.push(glyph);
       width += glyph.advance;
       if (width <= room + 0.01 || glyphs.length === 1) continue;
-      endLine(breakOf(glyphs));
+      if (keepsWords) starts ??= wordStarts(spans.map((span) => span.text).join(''));
+      endLine(breakOf(glyphs, starts));
       wrapped = true;
     }
   }
@@ -96,7 +126,7 @@ export function typeset(
 
 /** The line, ending in dots within `room`. */
 export function withDots({ glyphs, size }: Line, font: FontName, room: number): Line {
-  const kept = [...glyphs, glyphOf('…', font, size, glyphs.at(-1)?.style ?? {})];
+  const kept = [...glyphs, glyphOf('…', font, size, glyphs.at(-1)?.style ?? {}, 0)];
   while (kept.length > 1 && lineOf(kept, size).width > room) kept.splice(-2, 1);
   return lineOf(kept, size);
 }
