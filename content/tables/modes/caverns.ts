@@ -19,8 +19,7 @@ export interface CavernRow {
   reward: AwardPair[];
 }
 
-/** `bossPlace` is the boss's place in the wave, from 1. */
-type Difficulty = [lock: number, level: number, boss: number, bossPlace: number, amount: number];
+type Difficulty = [lock: number, level: number, boss: number, amount: number];
 
 interface Cavern {
   terrain: number;
@@ -34,41 +33,41 @@ const caverns: Cavern[] = [
     terrain: 9,
     item: itemType.zbCoin,
     dwellers: [17, 18],
-    difficulties: [[200, 1600, 116, 5, 2000], [600, 4200, 117, 5, 5000], [2000, 8000, 118, 28, 28_000]],
+    difficulties: [[200, 1600, 116, 2000], [600, 4200, 117, 5000], [2000, 8000, 118, 28_000]],
   },
   {
     terrain: 8,
     item: itemType.coin,
     dwellers: [27, 28],
-    difficulties: [
-      [100, 500, 119, 5, 80_000],
-      [300, 2400, 120, 3, 500_000],
-      [1000, 7000, 121, 28, 3_000_000],
-    ],
+    difficulties: [[100, 500, 119, 80_000], [300, 2400, 120, 500_000], [1000, 7000, 121, 3_000_000]],
   },
   {
     terrain: 10,
     item: itemType.expNum,
     dwellers: [29, 30],
-    difficulties: [[300, 1600, 122, 5, 1500], [1000, 4500, 123, 5, 5500], [3000, 13_000, 124, 5, 27_500]],
+    difficulties: [[300, 1600, 122, 1500], [1000, 4500, 123, 5500], [3000, 13_000, 124, 27_500]],
   },
 ];
 
-/** One chick has strayed into the first cavern that a player meets, and comes last. */
+/** One chick has strayed into the first cavern that a player meets, and comes last of the escort. */
 const stray = { row: 4, enemy: 2 };
 
+/** The boss comes behind its escort, and so long after it that nobody hides it. */
+const BOSS_ALONE = 2;
+
 export const fbleve = caverns.flatMap(({ terrain, item, dwellers, difficulties }, cavern) =>
-  difficulties.map(([lock, level, boss, bossPlace, amount], step): CavernRow => {
+  difficulties.map(([lock, level, boss, amount], step): CavernRow => {
     const difficulty = step + 1,
       id = cavernRowIndex(cavern + 1, difficulty) + 1,
-      count = difficulty < 3 ? 24 : 28;
-    // Four come each second, through both gates.
-    const lvArr1 = Array.from({ length: count }, (_, place) => {
-      const delay = 1 + Math.floor(place / 4);
-      if (place + 1 === bossPlace) return [boss, level, delay, 1];
-      const isStray = id === stray.row && place + 1 === count;
-      return [isStray ? stray.enemy : dwellers[Math.floor(place / 2) % 2], level, delay, (place + 1) % 2];
+      escort = difficulty < 3 ? 23 : 27,
+      bossSecond = difficulty < 3 ? 6 : 7;
+    const escorts = Array.from({ length: escort }, (_, place) => {
+      const delay = 1 + (bossSecond - BOSS_ALONE - 1) * place / (escort - 1);
+      const isStray = id === stray.row && place + 1 === escort;
+      const enemy = isStray ? stray.enemy : dwellers[Math.floor(place / 2) % 2];
+      return [enemy, level, +delay.toFixed(2), (place + 1) % 2];
     });
+    const lvArr1 = [...escorts, [boss, level, bossSecond, 1]];
     return {
       id,
       chapter: `${cavernKinds[cavern]}_${difficulty}`,
