@@ -1,7 +1,7 @@
 /** Damage that goes on. */
 import { type Art, blob, form, join, place, soft, star, stroke } from '../board/index.ts';
 import { bits } from './bits.ts';
-import { behind, type Effect, lasting, lying, type Sprite } from './effect.ts';
+import { type Effect, lasting, lying, type Sprite } from './effect.ts';
 import { keys, later } from './keys.ts';
 import { light } from './light.ts';
 
@@ -20,25 +20,15 @@ const rising = (
 const sides: [number, number, number][] = [[-54, -6, 1], [52, -14, 0.85], [-40, -20, 0.8], [42, 2, 1.05]];
 
 export const wounds = {
-  /** Small flames on the back, which it has not noticed yet. */
+  /** Small flames at the feet, which leave the face and the health bar free. */
   burn: lasting(0.6, [
-    ...([[-58, -62, 0.8, -16], [-40, -88, 0.62, -6], [-62, -30, 0.62, -20]] as const).map((
-      [x, y, size, turn],
-      i,
-    ): Sprite => [
-      behind(bits.flame()),
-      keys.flicker(i * 0.31),
-      [x, y],
-      size * 1.2,
-      turn,
-    ]),
-    ...([[-44, 6, 0.66], [40, 8, 0.72], [0, 12, 0.54]] as const).map(([x, y, size], i): Sprite => [
+    ...([[-34, 6, 0.5], [30, 8, 0.56], [0, 14, 0.42]] as const).map(([x, y, size], i): Sprite => [
       bits.flame(),
       keys.flicker(0.2 + i * 0.31),
       [x, y],
       size,
     ]),
-    ...rising(bits.ember(), [[-52, -90, 1], [50, -40, 0.8]], 60),
+    ...rising(bits.ember(), [[-44, -20, 0.9], [42, -10, 0.8]], 50),
   ]),
   bleed: lasting(1, [
     [lying(light(soft(star(0, 0, 50, 36, 7), 12), '#b8303a', 0.75))],
