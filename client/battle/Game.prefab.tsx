@@ -18,7 +18,7 @@ const SwapBanner = () => (
 
 // dprint-ignore
 const names = [
-  'bg', 'emblem', 'shade', 'roadNode', 'zt', 'groundNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
+  'bg', 'emblem', 'shade', 'roadNode', 'zt', 'groundNode', 'behindNode', 'monsterNode', 'gameNode', 'numberNode', 'changeNode',
   'title', 'hw', 'licon', 'ricon', 'jiant', 'jiant1', 'aimLayer', 'aimHint', 'bossAni', 'boci', 'uiControl', 'layer_fight',
   'resultNode', 'layerNode', 'guide', 'jumpSkin',
 ] as const;
@@ -35,6 +35,7 @@ export const gamePrefab = new Prefab(names, () => (
         <node name="roadNode" />
         <node name="zt" x={-2} y={-530} />
         <node name="groundNode" />
+        <node name="behindNode" x={-ground.x} y={-ground.y} {...VIEW} />
         <node name="monsterNode" />
         <node name="gameNode" />
         <node name="numberNode" />

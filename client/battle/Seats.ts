@@ -74,14 +74,19 @@ export class Seats {
 
   /** The generals stand alone on the darkened field. */
   showSwapLayer(on: boolean): void {
-    const { changeNode, shade, monsterNode, gameNode, groundNode, numberNode, zt, uiControl } = this.nodes;
+    const { changeNode, shade, behindNode, monsterNode, gameNode, groundNode, numberNode, zt, uiControl } =
+      this.nodes;
     changeNode.active = monsterNode.active = true;
     for (const general of this.generals) {
       general.showOnSwapLayer(on);
       general.node.parent = on ? changeNode : monsterNode;
     }
     changeNode.active = shade.active = on;
-    monsterNode.active = numberNode.active = uiControl.active = !on;
+    behindNode.active =
+      monsterNode.active =
+      numberNode.active =
+      uiControl.active =
+        !on;
     // Shots must go on running, to see the pause and take themselves away.
     gameNode.opacity = groundNode.opacity = zt.opacity = on ? 0 : 255;
     this.showDropTarget(undefined, 0);

@@ -23,6 +23,8 @@ import { type GlyphStroke, Recorder } from './recording.ts';
 
 /** The least size of the count on an item cell. */
 const LEAST_COUNT = 14;
+/** The least size of what opens a locked button of the main screen, whose picture says more. */
+const LEAST_LOCK = 18;
 /** For rounding, and for the steps in which a touch area is measured. */
 const SIZE_TOLERANCE = 0.5, REACH_TOLERANCE = 2;
 
@@ -55,11 +57,16 @@ function charactersOf(node: Node): Character[] {
 
 const isCellCount = (node: Node) => node.name === 'num' && !!node.parent?.getChildByName('icon');
 
+function leastSizeOf(node: Node): number {
+  if (isCellCount(node)) return LEAST_COUNT;
+  return node.name === 'label_unlock' ? LEAST_LOCK : LEGIBLE;
+}
+
 function smallText(node: Node, characters: Character[]): string[] {
   const sizes = characters.map(({ fill, place }) =>
     fill.shape.size * (isMoving(node) ? 1 : Math.hypot(place.c, place.d))
   );
-  const size = Math.min(...sizes), least = isCellCount(node) ? LEAST_COUNT : LEGIBLE;
+  const size = Math.min(...sizes), least = leastSizeOf(node);
   if (size >= least - SIZE_TOLERANCE) return [];
   const cause = size < node.require(Label).style.size - SIZE_TOLERANCE ? ', shrunk to fit' : '';
   return [`the text ${quoted(node)} is ${size.toFixed(0)} high${cause}; the least is ${least}`];

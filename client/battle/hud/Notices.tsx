@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { PDA } from '#core/PDA';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { Component, lerp, type Node, tween, whim } from '#engine';
+import { clamp, Component, lerp, type Node, tween, whim } from '#engine';
 import { Art, Note } from '#kit';
 import { featureServices } from '#shared/featureServices';
 
@@ -78,9 +78,9 @@ export class Notices extends Component {
     const leavesAt = LEAVES_AT - label_bobao.width;
     const scroll = (share: number) => {
       notice.x = lerp(ENTERS_AT, leavesAt, share);
-      // The way is longer than the bar, which fades while it would be empty.
-      const beyond = Math.max(0, notice.x - ROOM / 2, -ROOM / 2 - notice.x - label_bobao.width);
-      this.node.opacity = 255 * Math.max(0, 1 - beyond / FADE_WAY);
+      // The way is longer than the bar, which is never seen empty: it comes and goes with the text's ends.
+      const within = Math.min(ROOM / 2 - notice.x, notice.x + label_bobao.width + ROOM / 2);
+      this.node.opacity = 255 * clamp(within / FADE_WAY, 0, 1);
     };
     scroll(0);
     tween(notice).during((ENTERS_AT - leavesAt) / G.remoteConf.noticeSpeed, scroll).call(() =>

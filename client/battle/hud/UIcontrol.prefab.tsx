@@ -81,25 +81,34 @@ const StageBoard = () => (
 );
 
 const Clock = ({ name, label }: { name: string; label: string }) => (
-  <node name={name} height={60} active={false}>
-    <Timer name={label} scale={1.3} />
-  </node>
+  <Centre name={name} active={false}>
+    <Timer name={label} height={48} scale={1.2} use={[]} />
+  </Centre>
 );
 
-/** The enemies' resistances and the clock, piled up from just above the notice bar. */
+/** The enemies' resistances and the clock, on one plate that grows upwards from above the notice bar. */
 const ModeFacts = () => (
-  <Column x={FLANK.x} y={-390} anchor={[0.5, 0]} width={230} gap="none">
-    <Note name="kangbao" tone="cream" align="center" />
-    <Note name="subAttack" tone="cream" align="center" />
+  <Column
+    name="modeFacts"
+    x={FLANK.x}
+    y={-386}
+    anchor={[0.5, 0]}
+    width={228}
+    gap="none"
+    padding={[8, 12]}
+    use={backing('glass')}
+  >
     <Clock name="time" label="trialClock" />
     <Clock name="bosstime" label="bossClock" />
+    <Note name="kangbao" tone="cream" align="center" />
+    <Note name="subAttack" tone="cream" align="center" />
   </Column>
 );
 
 // dprint-ignore
 const names = [
   'top', 'head', 'lordLevel', 'btn_add', 'getcion', 'btn_addyx', 'power', 'btn_levelStart', 'nextStage', 'gkshow',
-  'stageName', 'advance', 'kangbao', 'subAttack', 'time', 'trialClock', 'bosstime', 'bossClock', 'sanguoUI',
+  'stageName', 'advance', 'modeFacts', 'kangbao', 'subAttack', 'time', 'trialClock', 'bosstime', 'bossClock', 'sanguoUI',
   'btn_tuichu', 'bossHp', 'bobao', 'btnxsTask', 'skillPlace', 'panel_button',
 ] as const;
 

@@ -78,10 +78,11 @@ export class UIcontrol extends Component implements MainScreen {
     nodes.skillPlace.addChild(this.slots.node);
     nodes.btn_levelStart.active = nodes.gkshow.active = false;
     Tool.setHeadIcon(nodes.head, g_DataMgr.pinfo.headIcon);
-    UIManager.showView(View_MainButtons, {
-      parent: nodes.panel_button,
-      opened: (view) => this.buttonView = view,
-    });
+    UIManager.showView(
+      View_MainButtons,
+      { parent: nodes.panel_button, opened: (view) => this.buttonView = view },
+      { behindFighters: battle.nodes.behindNode },
+    );
     this.bindButtons();
     this.listen();
     this.showBtn();
@@ -177,6 +178,7 @@ export class UIcontrol extends Component implements MainScreen {
     nodes.kangbao.setString(`怪物抗暴：${critResistance}%`);
     nodes.subAttack.active = reduction > 0;
     nodes.subAttack.setString(`怪物减伤：${reduction}%`);
+    nodes.modeFacts.active = nodes.modeFacts.children.some(({ active }) => active);
 
     this.updateInfo();
     nodes.bossClock.setString(battle._playWodrBossTime);
@@ -227,7 +229,7 @@ export class UIcontrol extends Component implements MainScreen {
   }
 
   getNodeByName(name: string): Node | undefined {
-    return this.root.nameMap()[name];
+    return this.root.nameMap()[name] ?? this.buttonView?.getNodeByName(name);
   }
 
   // ---- While a battle runs

@@ -138,7 +138,11 @@ export class StepMachine implements GuideListener {
 
   private point(step: number, target: GuideTarget): void {
     const { battle } = this, row = steps[step] ?? {};
-    if (!this.overlay || !this._guideObj) this.overlay = new guide(battle);
+    if (!this.overlay || !this._guideObj) {
+      this.overlay = new guide(battle);
+      // The columns of buttons come forwards.
+      this.screen.showBtn();
+    }
     this.overlay.initGuide({
       target,
       words: wordsOf(row),

@@ -14,6 +14,7 @@ import {
   Note,
   picture,
   RedDot,
+  rim,
   setColour,
   tones,
 } from '#kit';
@@ -27,6 +28,7 @@ const names = [
   'icon',
   'still',
   'moving',
+  'words',
   'label',
   'time',
   'red',
@@ -34,9 +36,10 @@ const names = [
   'label_unlock',
 ] as const;
 
+/** Stands in place of the button's own word, so that the picture stays free. */
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
-    <Note name="label_unlock" tone="gold" align="center" lines={2} width={100} lineHeight={1} y={17} />
+    <label name="label_unlock" size={19} outline={{ colour: rim, width: 2 }} lineHeight={1.1} y={-25} />
   </node>
 );
 
@@ -52,8 +55,10 @@ const shelfButton = ({ name, icon, label }: MainEntry) => (
   <node width={104} height={102} button={0.9}>
     <Art name="plate" of={name === 'btn_zm' ? 'console_amber' : 'console_jade'} stretch />
     <Emblem icon={icon} size={64} y={19} />
-    <Line name="label" tone="cream" align="center" y={-27} width={92}>{label}</Line>
-    <Note name="time" active={false} />
+    <node name="words">
+      <Line name="label" tone="cream" align="center" y={-27} width={92}>{label}</Line>
+      <Note name="time" active={false} />
+    </node>
     <LockFrame />
     <RedDot name="red" stretch={{ right: -6, top: -10 }} />
   </node>
@@ -64,20 +69,22 @@ const sideButton = ({ icon, label, note }: MainEntry) => (
     <node {...SIDE_BUTTON} stretch={{ top: 0 }}>
       <Art name="plate" of="sidePlate" y={8} />
       <Emblem icon={icon} size={56} y={10} />
-      <Line name="label" size="body" tone="cream" align="center" y={-31} width={SIDE_BUTTON.width}>
-        {label}
-      </Line>
-      <Note
-        name="time"
-        tone="gold"
-        align="center"
-        anchor={[0.5, 1]}
-        y={-45}
-        maxWidth={108}
-        lineHeight={1}
-        lines={note ? 2 : 1}
-        active={false}
-      />
+      <node name="words">
+        <Line name="label" size="body" tone="cream" align="center" y={-31} width={SIDE_BUTTON.width}>
+          {label}
+        </Line>
+        <Note
+          name="time"
+          tone="gold"
+          align="center"
+          anchor={[0.5, 1]}
+          y={-45}
+          maxWidth={108}
+          lineHeight={1}
+          lines={note ? 2 : 1}
+          active={false}
+        />
+      </node>
       <LockFrame />
     </node>
     <RedDot name="red" stretch={{ right: 6, top: -2 }} />
@@ -129,6 +136,11 @@ export class EntryButton extends Component {
     return this.node.active && this.nodes.red.active;
   }
 
+  /** Without its words and bubbles, only the picture is left. */
+  showWords(shown: boolean): void {
+    this.nodes.words.active = shown;
+  }
+
   draw(mayBeRed: boolean): void {
     const { entry, nodes } = this;
     this.node.active = isEntryShown(entry);
@@ -136,8 +148,8 @@ export class EntryButton extends Component {
     const { lockedUntil } = mainButtons[entry.name];
     const locked = lockedUntil !== undefined && !X.isUnlockModel(lockedUntil);
     nodes.frame_unlock.active = nodes.icon.gray = nodes.plate.gray = locked;
-    nodes.icon.opacity = locked ? 70 : 255;
-    if (locked) nodes.label_unlock.setString(`通关${unlocks[lockedUntil].gkNum}\n关解锁`);
+    nodes.label.active = !locked;
+    if (locked) nodes.label_unlock.setString(`通关\n${unlocks[lockedUntil].gkNum}关解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
     this.drawPicture();
     this.drawNote();
@@ -145,11 +157,11 @@ export class EntryButton extends Component {
 
   setBubbleTip(): void {
     this.stopBubbles();
-    const side = mainButtons[this.entry.name].place === 'left' ? 1 : -1;
+    const side = mainButtons[this.entry.name].place === 'left' ? 1 : -1, { label } = this.nodes;
     for (const bubble of this.entry.bubbles?.() ?? []) {
       const { remember } = bubble;
       if (remember && X.getLocalStorage(remember.key) === remember.value) continue;
-      this.bubbles.push({ bubble, node: this.node.addChild(poppingBubble(bubble, side)) });
+      this.bubbles.push({ bubble, node: this.nodes.words.addChild(poppingBubble(bubble, side, label)) });
     }
   }
 
@@ -165,6 +177,7 @@ export class EntryButton extends Component {
 
   private stopBubbles(): void {
     for (const { node } of this.bubbles.splice(0)) node.destroy();
+    this.nodes.label.opacity = 255;
   }
 
   private drawPicture(): void {
@@ -198,8 +211,8 @@ export class EntryButton extends Component {
   }
 }
 
-/** It lies over its button's own word, since a general stands beside the column. */
-function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number): Node {
+/** It takes the place of its button's own word, since a general stands beside the column. */
+function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number, word: Node): Node {
   const node = (
     <Centre
       name="bubble"
@@ -214,7 +227,11 @@ function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number): 
     </Centre>
   );
   const bob = tween().by(0.5, { y: 10 }, 'sineOut').by(0.5, { y: -10 }, 'sineOut').repeat(3);
-  const fade = tween().to(0.2, { opacity: 255 }).delay(2.6).to(0.2, { opacity: 0 });
+  const swap = (share: number) => {
+    node.opacity = 255 * share;
+    word.opacity = 255 - node.opacity;
+  };
+  const fade = tween().during(0.2, swap).delay(2.6).during(0.2, (share) => swap(1 - share));
   tween(node).delay(first).append(tween().parallel(bob, fade).delay(every - 3).repeatForever()).start();
   return node;
 }

@@ -12,7 +12,7 @@ export const SHELF = { width: 704, gap: 8, widestButton: 166 };
 interface TrayProps {
   side: -1 | 1;
   label: string;
-  names: Record<'slider' | 'tray' | 'handle' | 'arrow' | 'red', string>;
+  names: Record<'slider' | 'tray' | 'handle' | 'arrow' | 'word' | 'red', string>;
 }
 
 /** The handle stands at the head of its column; the tray lies just beyond the edge of the view. */
@@ -35,7 +35,7 @@ const TrayWithHandle = ({ side, label, names }: TrayProps) => (
     <node name={names.handle} x={side * (SIDE - 310)} y={TOP - 220 - 48} {...SIDE_BUTTON} button={0.9}>
       <Art of="woodPlate" y={8} width={68} height={64} />
       <Art name={names.arrow} of="sign_next" y={9} />
-      <Line size="body" tone="cream" align="center" y={-31}>{label}</Line>
+      <Line name={names.word} size="body" tone="cream" align="center" y={-31}>{label}</Line>
       <RedDot name={names.red} stretch={{ right: 6, top: -2 }} />
     </node>
   </node>
@@ -55,8 +55,8 @@ const foot: Edges = { left: 0, right: 0, bottom: 0 };
 // dprint-ignore
 const names = [
   'shelf', 'leftBtn', 'leftGap', 'rightBtn', 'rightGap', 'chat_content',
-  'retractionscroll', 'retractions', 'btn_retraction', 'jiantou', 'retractionsred', 'retractionmask',
-  'panel_pulldown', 'lay_down', 'btn_dropArrow', 'dropArrow', 'dropRed', 'dropMask',
+  'retractionscroll', 'retractions', 'btn_retraction', 'jiantou', 'foldWord', 'retractionsred', 'retractionmask',
+  'panel_pulldown', 'lay_down', 'btn_dropArrow', 'dropArrow', 'dropWord', 'dropRed', 'dropMask',
 ] as const;
 
 export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', names, () => (
@@ -83,6 +83,7 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
         tray: 'retractions',
         handle: 'btn_retraction',
         arrow: 'jiantou',
+        word: 'foldWord',
         red: 'retractionsred',
       }}
     />
@@ -94,6 +95,7 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
         tray: 'lay_down',
         handle: 'btn_dropArrow',
         arrow: 'dropArrow',
+        word: 'dropWord',
         red: 'dropRed',
       }}
     />

@@ -1,6 +1,8 @@
+import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { type ChatLine, mainEntries } from '#core/mainEntries';
 import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
+import { gameMgr } from '#core/managers/GameMgr';
 import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
 import type { Node } from '#engine';
@@ -19,8 +21,11 @@ export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine)
     + `<color=#ffd778>${X.escape(words)}</color>`;
 }
 
+/** How much of a column is seen while there is a fight. */
+const FAINT = 130;
+
 /** The buttons of all features that are part of the game. What isn't shown leaves no gap. */
-export class View_MainButtons extends UIController {
+export class View_MainButtons extends UIController<{ behindFighters: Node }> {
   readonly prefab = mainButtonsPrefab;
   override readonly isView = true;
   private readonly buttons: EntryButton[] = [];
@@ -41,7 +46,7 @@ export class View_MainButtons extends UIController {
   }
 
   getNodeByName(name: string): Node | undefined {
-    return this.node?.nameMap()[name];
+    return this.buttons.find(({ node }) => node.name === name)?.node;
   }
 
   closeTrays(seconds?: number): void {
@@ -77,6 +82,7 @@ export class View_MainButtons extends UIController {
     const toggle = (tray: Tray) => () => {
       controllers.g_UIControl?.setSkillOff();
       tray.toggle();
+      this.placeColumns();
     };
     this.onButtons({
       btn_retraction: toggle(fold),
@@ -102,8 +108,10 @@ export class View_MainButtons extends UIController {
     }));
   }
 
-  private shownIn(place: ButtonPlace): EntryButton[] {
-    return this.buttons.filter(({ entry, node }) => node.active && mainButtons[entry.name].place === place);
+  private shownIn(...places: ButtonPlace[]): EntryButton[] {
+    return this.buttons.filter(({ entry, node }) =>
+      node.active && places.includes(mainButtons[entry.name].place)
+    );
   }
 
   private draw(): void {
@@ -125,7 +133,27 @@ export class View_MainButtons extends UIController {
       red.active = held.some(({ isRed }) => isRed);
       if (!slider.active) this.trays[index].close(0);
     });
+    this.placeColumns();
     this.setChatContent();
+  }
+
+  /**
+   * In a fight the columns stand behind the fighters, faint and without words, so that they neither hide anybody nor
+   * take a tap that was meant for a chicken. They come forwards for a lesson, which may point at one of their buttons.
+   */
+  private placeColumns(): void {
+    const { nodes, data, node } = this, [fold, events] = this.trays;
+    const fights = gameMgr.gameModel !== GameMode.idle && !controllers.g_UIControl?._guideObj;
+    const place = (column: Node, back: boolean) => {
+      column.parent = back ? data.behindFighters : node;
+      column.opacity = back ? FAINT : 255;
+    };
+    place(nodes.leftBtn, fights);
+    place(nodes.rightBtn, fights);
+    place(nodes.retractionscroll, fights && !fold.isOpen);
+    place(nodes.panel_pulldown, fights && !events.isOpen);
+    nodes.foldWord.active = nodes.dropWord.active = !fights;
+    for (const button of this.shownIn('left', 'right')) button.showWords(!fights);
   }
 
   private setChatContent(): void {
