@@ -65,7 +65,8 @@ function rehearseBeginning(): Omit<Rehearsal, 'entries'> {
     findPrefab(path)?.instantiate().walk(({ view }) => view?.paint(start.survey));
   game.notes = battle;
   game.enter().wait(BATTLE_SECONDS);
-  const sounds = [...game.preparedSounds].flatMap(({ takes }) => takes);
+  const effects = [...game.preparedSounds].filter(({ loopStart }) => loopStart === undefined);
+  const sounds = effects.flatMap(({ takes }) => takes);
   return { start: start.toJSON(), battle: battle.toJSON(), sounds };
 }
 

@@ -18,7 +18,7 @@ export interface Rehearsal {
   battle: ScreenUse;
   /** By the name of the main screen's button that opens it. */
   entries: Record<string, ScreenUse>;
-  /** The files of the sounds that are loaded ahead. */
+  /** The files of the effects that are loaded ahead. */
   sounds: string[];
 }
 

@@ -63,14 +63,14 @@ const isEffect = (path: string) =>
   assets.get('sound', 'sound', path.replace('sound/', ''))?.loopStart === undefined;
 
 /**
- * The catalogue's effects, the battle's music, then the effects of single windows; other music comes when it is played.
- * They don't count towards the progress: a sound that is late is merely not heard.
+ * All effects, those of the catalogue first, and the battle's music; other music comes when it is played. They don't
+ * count towards the progress: a sound that is late is merely not heard.
  */
 export function loadSounds(): void {
   ResourceMgr.getBundle('sound', () => {
     const others = assets.paths('sound').map((name) => `sound/${name}`);
-    const paths = [...Object.values(g_audios).filter(isEffect), g_audios.gameBg, ...others.filter(isEffect)];
-    for (const path of new Set(paths)) vv.audioMgr.loadAudios(path);
+    const effects = [...Object.values(g_audios), ...others].filter(isEffect);
+    for (const path of new Set([...effects, g_audios.gameBg])) vv.audioMgr.loadAudios(path);
   });
 }
 

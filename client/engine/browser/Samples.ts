@@ -46,8 +46,8 @@ export class Samples {
   }
 
   /** Only fetches it. */
-  prepareMusic(take: string): void {
-    this.inTurn(() => this.contentOf(take).catch(() => this.forget(take)), 'idle');
+  prepareMusic(file: string): void {
+    this.inTurn(() => this.contentOf(file).catch(() => this.forget(file)), 'idle');
   }
 
   /** At once if the take is decoded, never if it can't be had. */

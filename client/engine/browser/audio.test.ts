@@ -64,8 +64,8 @@ class Context {
 
 const effect = (name: string, seconds = 0.2): Sound => ({ takes: [name], seconds });
 const music = (name: string): Sound => ({ takes: [name], seconds: 60, loopStart: 0.5 });
-/** The battle's is a part of a pack. */
-const [hit, hall, battle] = [effect('hit'), music('hall'), music('battle#2-9')];
+/** The hit is a part of a pack. */
+const [hit, hall, battle] = [effect('hits#2-9'), music('hall'), music('battle')];
 
 let page: EventTarget & { hidden: boolean };
 let audio: AudioOut;
@@ -113,7 +113,7 @@ test('nothing is fetched before the first touch; then the wanted music comes bef
   await play(hit);
   expect([fetched, Context.current]).toEqual([[], undefined]);
   await touch();
-  expect(fetched).toEqual(['hall', 'hit', 'battle']);
+  expect(fetched).toEqual(['hall', 'hits', 'battle']);
   expect(heard()).toEqual(['hall']);
   expect(Context.current?.sources[0]).toMatchObject({ loop: true, loopStart: 0.5, loopEnd: 60.5 });
 });
@@ -183,9 +183,9 @@ test('a hail of hits takes few voices and never cuts off a fanfare', async () =>
   await touch();
   await play(effect('fanfare', 2));
   for (let i = 0; i < 5; i++) await play(hit, 0);
-  expect(heard()).toEqual(['fanfare', 'hit']);
+  expect(heard()).toEqual(['fanfare', 'hits#2-9']);
   for (let i = 0; i < 5; i++) await play(hit);
-  expect(heard()).toEqual(['fanfare', 'hit', 'hit', 'hit']);
+  expect(heard()).toEqual(['fanfare', 'hits#2-9', 'hits#2-9', 'hits#2-9']);
   for (let i = 0; i < 30; i++) await play(effect(`blow${i}`));
   expect(heard()).toHaveLength(12);
   expect(heard()).toEqual(expect.arrayContaining(['fanfare', 'blow29']));
@@ -216,5 +216,5 @@ test('a failed download is reported and tried again', async () => {
   expect(warn).toHaveBeenCalledOnce();
   online = true;
   await play(hit);
-  expect(heard()).toEqual(['hit']);
+  expect(heard()).toEqual(['hits#2-9']);
 });
