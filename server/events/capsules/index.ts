@@ -14,6 +14,7 @@ declare module '../../core/account.ts' {
 const { luckCion: luckyCoin } = itemType;
 
 const event = defineActivity('capsules', {
+  title: '幸运扭蛋',
   schedule: rotation.capsules,
   fresh: () => ({ drawTimes: 0 }),
   welcome: {
@@ -30,7 +31,7 @@ const board = new Board({
   schedule: rotation.capsules,
   most: 1_000_000,
   computerScore: effortUpTo(400),
-  prizes: [rankPrize(event.plan.rankRewards, '幸运扭蛋')],
+  prizes: [rankPrize(event.plan.rankRewards, event.title)],
 });
 
 function record(context: Context): ReplyOf<'Capsules'> {

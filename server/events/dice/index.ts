@@ -15,6 +15,7 @@ declare module '../../core/account.ts' {
 const faces = Array.from({ length: DIE_FACES }, (_, index) => index + 1);
 
 const event = defineActivity('dice', {
+  title: '大富翁',
   schedule: rotation.dice,
   fresh: () => ({ position: START_CELL, laps: 0 }),
   cleared: [itemType.yaojiMedal],

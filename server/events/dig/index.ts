@@ -40,6 +40,7 @@ interface Site {
 const { oldCoin, exploreFor: compass } = itemType, [freePickaxe] = relicPickaxe;
 
 const activity = defineActivity('dig', {
+  title: '遗迹',
   fresh: (): Site => ({ floor: 1, level: 1, exp: 0, tiles: [], wear: {}, giftLeft: 0, daily: {} }),
   push: (context) => context.push('RelicDig', {}),
 });

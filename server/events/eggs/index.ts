@@ -14,9 +14,13 @@ declare module '../../core/account.ts' {
 const { luckyEggCoin: hammer, medalEgg: goldStar } = itemType;
 
 const event = defineActivity('eggs', {
+  title: '砸金蛋',
   schedule: rotation.eggs,
   fresh: () => ({ smashes: 0, rewardsTaken: new Array<number>() }),
   cleared: [goldStar],
+  unclaimed: ({ own: { smashes, rewardsTaken } }) =>
+    starReward.filter(({ id, expValue }) => smashes >= expValue && !rewardsTaken.includes(id))
+      .map(({ reward }) => reward),
   welcome: {
     title: '砸金蛋开张了',
     content: '庙会上摆出了金蛋，限时七天。锤子已经备好，主公只管用力。',
@@ -31,7 +35,7 @@ const board = new Board({
   schedule: rotation.eggs,
   most: 1_000_000,
   computerScore: effortUpTo(320),
-  prizes: [rankPrize(event.plan.rankRewards, '砸金蛋')],
+  prizes: [rankPrize(event.plan.rankRewards, event.title)],
 });
 
 function record(context: Context): ReplyOf<'SmashEggs'> {

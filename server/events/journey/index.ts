@@ -3,19 +3,28 @@ import { chValue, type JourneyRow, yjJourney } from '#content/tables/events/jour
 import type { YaoJiJourney } from '#protocol/messages/events/journey';
 import { goodsTypes } from '#rules/goods';
 import { journeyDay, journeyTabs, paidWith } from '#rules/journey';
-import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { type Account, type Context, type Feature, itemType, refuse, sum } from '../../core/index.ts';
 import { type Bought, defineActivity, exchange, packSeller, rotation } from '../../shared/activity/index.ts';
 
 const tasks = yjJourney.filter(({ type }) => type !== journeyTabs.packs);
 const packsFor = (buyType: number) => yjJourney.filter((row) => row.buyType === buyType);
 
 const event = defineActivity('journey', {
+  title: '妖鸡征途',
   schedule: rotation.journey,
   fresh: () => ({
     taskMap: {} as Record<number, number>,
     takenMap: {} as Bought,
     heartTaken: new Array<number>(),
   }),
+  unclaimed({ own: { taskMap, takenMap, heartTaken } }, held) {
+    const done = tasks.filter(({ id, jdNum }) => !takenMap[id] && (taskMap[id] ?? 0) >= jdNum)
+      .flatMap(({ reward }) => reward);
+    const points = held(itemType.yjPoint)
+      + sum(done.map(([type, count]) => type === itemType.yjPoint ? count : 0));
+    const hearts = chValue.filter(({ id, expValue }) => points >= expValue && !heartTaken.includes(id));
+    return [...done, ...hearts.map(({ reward }) => reward)].filter(([type]) => type !== itemType.yjPoint);
+  },
   push,
 });
 

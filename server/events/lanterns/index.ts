@@ -15,6 +15,7 @@ declare module '../../core/account.ts' {
 const { firecrackers, longZhu: pearl } = itemType;
 
 const event = defineActivity('lanterns', {
+  title: '金龙送福',
   schedule: rotation.lanterns,
   fresh: (): { opened: number[]; timesWon: Bought } => ({ opened: zeros(LANTERNS), timesWon: {} }),
   cleared: [pearl],
@@ -32,7 +33,7 @@ const board = new Board({
   schedule: rotation.lanterns,
   most: 1_000_000,
   computerScore: effortUpTo(400),
-  prizes: [rankPrize(event.plan.rankRewards, '金龙送福')],
+  prizes: [rankPrize(event.plan.rankRewards, event.title)],
 });
 
 const record = (context: Context): JinLong => ({

@@ -25,6 +25,7 @@ const fresh = () => ({ floor: 1, finalTreasure: 0, rulerProcess: 0, ruler: 0, ..
 type Climb = ReturnType<typeof fresh>;
 
 const event = defineActivity('pavilion', {
+  title: '藏宝阁',
   schedule: rotation.pavilion,
   fresh,
   welcome: {

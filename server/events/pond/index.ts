@@ -37,6 +37,7 @@ interface Angler {
 const { fishCoin } = itemType;
 
 const activity = defineActivity('pond', {
+  title: '鱼塘',
   fresh: (): Angler => ({ score: 0, fishMap: {}, milestones: [] }),
   push: (context) => context.push('FishPond', {}),
 });

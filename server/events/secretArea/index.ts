@@ -14,6 +14,7 @@ declare module '../../core/account.ts' {
 const { wishStone, wishCoin, wishExp } = itemType;
 
 const event = defineActivity('secretArea', {
+  title: '秘境',
   schedule: rotation.secretArea,
   fresh: () => ({ layer: 1 }),
   welcome: {

@@ -4,7 +4,11 @@ import type { Context, Feature } from '../../core/index.ts';
 import { defineActivity, rankPrize, rotation } from '../../shared/activity/index.ts';
 import { Board, type Player } from '../../shared/index.ts';
 
-const event = defineActivity('sevenRank', { schedule: rotation.sevenRank, fresh: () => ({}) });
+const event = defineActivity('sevenRank', {
+  title: '开服冲榜',
+  schedule: rotation.sevenRank,
+  fresh: () => ({}),
+});
 
 const scores = { 战力: ({ power }: Player) => power, 关卡: ({ stage }: Player) => stage };
 

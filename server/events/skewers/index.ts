@@ -5,6 +5,7 @@ import { defineActivity, drawPrizes, ranking, rankPrize, rotation } from '../../
 import { Board, effortUpTo } from '../../shared/index.ts';
 
 const event = defineActivity('skewers', {
+  title: '欢乐钵钵鸡',
   schedule: rotation.skewers,
   fresh: () => ({ bunches: 0 }),
   welcome: {
@@ -20,7 +21,7 @@ const board = new Board({
   schedule: rotation.skewers,
   most: 1_000_000,
   computerScore: effortUpTo(240),
-  prizes: [rankPrize(event.plan.rankRewards, '欢乐钵钵鸡')],
+  prizes: [rankPrize(event.plan.rankRewards, event.title)],
 });
 
 export const skewers: Feature = {

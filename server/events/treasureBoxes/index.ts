@@ -31,6 +31,7 @@ const deal = (chance: Chance) => ({
 const freshDay = (): { refreshTimes: number; packsBought: Bought } => ({ refreshTimes: 0, packsBought: {} });
 
 const event = defineActivity('treasureBoxes', {
+  title: '妖鸡宝藏',
   schedule: rotation.treasureBoxes,
   // The first set follows from the player and the window, so that a refused request can't deal it anew.
   fresh: ({ globalId, calendar }) => ({

@@ -31,6 +31,7 @@ const board = new Board({
 const today = (): { hasReceiveToday: boolean; payBox: Bought } => ({ hasReceiveToday: false, payBox: {} });
 
 const event = defineActivity('recruitContest', {
+  title: '招募大赛',
   schedule,
   fresh: () => ({ score: 0, ...today() }),
   push(context): void {

@@ -27,6 +27,7 @@ const { dragonCoin, dragonScore, yxCoin } = itemType;
 const cycles = windows({ firstDay: 1, days: 7, every: 7 });
 
 const hoard = defineActivity('dragonTreasure', {
+  title: '真龙宝藏',
   schedule: cycles,
   fresh: (): Day => ({ day: 0, treasures: [], usedFriends: [], renewals: 0 }),
   cleared: [dragonScore],
@@ -40,7 +41,7 @@ const board = new Board({
   // As on the king's road, computer players join early to keep the first raiders company.
   admits: ({ account, stage }) => account !== undefined || stage >= unlocks.dragonTreasure.gkNum / 2,
   computerScore: effortUpTo(1100),
-  prizes: [rankPrize(hoard.plan.rankRewards, '真龙宝藏')],
+  prizes: [rankPrize(hoard.plan.rankRewards, hoard.title)],
 });
 
 function today(context: Context): Day {

@@ -4,7 +4,8 @@ import type { PassClaims, PassLane } from '#rules/activities';
 import { claimState } from '#rules/claims';
 import { BOUNTY_EXP, bountyGoods } from '#rules/invasion';
 import { checkUnlocked, type Context, type Feature, listCounter, refuse, weekly } from '../../core/index.ts';
-import { claimPass, freshPass } from '../../shared/activity/pass.ts';
+import { mailLeftovers } from '../../shared/activity/leftovers.ts';
+import { claimPass, duePassRewards, freshPass } from '../../shared/activity/pass.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
@@ -20,8 +21,10 @@ const rewards = xslAward.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], 
 
 const fresh = () => ({ ...freshPass(), exp: 0 });
 
+const levelOf = (exp: number) => Math.min(xslAward.length, 1 + Math.floor(exp / EXP_A_LEVEL));
+
 function stateOf({ account: { bountyPass: pass }, calendar }: Context) {
-  const level = Math.min(xslAward.length, 1 + Math.floor(pass.exp / EXP_A_LEVEL));
+  const level = levelOf(pass.exp);
   const track = (lane: PassLane) =>
     xslAward.map(({ id }): number =>
       claimState[pass[lane].includes(id) ? 'taken' : id <= level ? 'ready' : 'locked']
@@ -46,8 +49,12 @@ export const bountyPass: Feature = {
     account.bountyPass.exp = EXP_A_LEVEL * Math.floor(stage / STAGES_A_PREPARED_LEVEL);
   },
 
-  newDay({ account }, { newWeek }) {
-    if (newWeek) account.bountyPass = fresh();
+  newDay(context, { newWeek }) {
+    if (!newWeek) return;
+    const { bountyPass: pass } = context.account;
+    // The first level is everybody's, also of those who never fought.
+    if (pass.exp > 0) mailLeftovers(context, '悬赏令', duePassRewards(pass, rewards, levelOf(pass.exp)));
+    context.account.bountyPass = fresh();
   },
 
   login(context) {

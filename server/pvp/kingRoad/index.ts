@@ -5,7 +5,13 @@ import { gradeAt } from '#rules/activities';
 import { FREE_MATCHES, KING_PASS_GOODS } from '#rules/kingRoad';
 import { unlocks } from '#rules/unlocks';
 import { checkUnlocked, type Context, type Feature, itemType } from '../../core/index.ts';
-import { claimPass, defineActivity, ranking, seniorSeller } from '../../shared/activity/index.ts';
+import {
+  claimPass,
+  defineActivity,
+  duePassRewards,
+  ranking,
+  seniorSeller,
+} from '../../shared/activity/index.ts';
 import { ownPlayer, rankRow } from '../../shared/index.ts';
 import { buyWithJade } from '../../shared/unitSales.ts';
 import { board, fight, historyOf, seasons, storedFight } from './matches.ts';
@@ -20,10 +26,18 @@ declare module '../../core/account.ts' {
 const { kingCoin, kingExp } = itemType;
 const LAST_SEASON = 1;
 
+const gradeOf = (exp: number) => gradeAt(kingBattle.map((row) => row.kingExp[1]), exp);
+const passRewards = kingBattle.map((row) => ({
+  simpleReward: [row.kingAward],
+  seniorReward: row.seniorAward,
+}));
+
 const road = defineActivity('kingRoad', {
+  title: '王者之路',
   schedule: seasons,
   fresh: () => ({ day: 0, freeMatches: 0 }),
   cleared: [kingExp],
+  unclaimed: ({ pass }, held) => duePassRewards(pass, passRewards, gradeOf(held(kingExp))),
 });
 
 /** The first three of the season that ended last. */
@@ -95,12 +109,7 @@ export const kingRoad: Feature = {
 
     KingPass(context) {
       const { pass } = enter(context);
-      const grade = gradeAt(kingBattle.map((row) => row.kingExp[1]), context.count(kingExp));
-      const rewards = kingBattle.map((row) => ({
-        simpleReward: [row.kingAward],
-        seniorReward: row.seniorAward,
-      }));
-      return { award: claimPass(context, pass, rewards, grade), ...pass };
+      return { award: claimPass(context, pass, passRewards, gradeOf(context.count(kingExp))), ...pass };
     },
   },
 };

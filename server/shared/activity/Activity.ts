@@ -11,10 +11,20 @@ import {
   type Span,
 } from '#rules/activities';
 import { unlocks } from '#rules/unlocks';
-import { type Context, type Letter, refuse, type Schedule, type Seller } from '../../core/index.ts';
-import { claimPass, freshPass, seniorSeller } from './pass.ts';
+import {
+  type Context,
+  type Items,
+  type Letter,
+  type Period,
+  refuse,
+  type Schedule,
+  type Seller,
+  sum,
+} from '../../core/index.ts';
+import { mailLeftovers } from './leftovers.ts';
+import { claimPass, duePassRewards, freshPass, seniorSeller } from './pass.ts';
 import { type Bought, exchange, packSeller } from './sales.ts';
-import { countTasks, type Task, type TaskProgress } from './tasks.ts';
+import { countTasks, isDue, type Task, type TaskProgress } from './tasks.ts';
 
 const SENIOR_GOODS_ID = 1;
 
@@ -27,6 +37,8 @@ interface State<Own> {
   shop: Bought;
   pass: PassClaims;
   own: Own;
+  /** What was left unclaimed has been sent. */
+  isSettled?: boolean;
 }
 
 declare module '../../core/account.ts' {
@@ -36,10 +48,17 @@ declare module '../../core/account.ts' {
 }
 
 export interface ActivityRules<Own> {
+  /** Its name in letters. */
+  title: string;
   /** Windows of whole days. Without it the activity is always on. */
   schedule?: Schedule;
   /** What the feature itself keeps, as each window starts. */
   fresh(context: Context): Own;
+  /**
+   * What waits for the player beside the kit's tasks and pass, as a window ends. `held` counts an item together with
+   * what the unclaimed tasks give of it.
+   */
+  unclaimed?(state: Readonly<State<Own>>, held: (type: number) => number): Items;
   /** Item types that are taken away when a window ends. The pass's points always are. */
   cleared?: readonly number[];
   /** Sent once a window, as soon as the player may take part. */
@@ -47,6 +66,9 @@ export interface ActivityRules<Own> {
   /** Pushes the record. It runs after every transaction that changed it, and at midnight. */
   push?(context: Context): void;
 }
+
+const passRewards = (table: NonNullable<ActivityPlan['pass']>['table']) =>
+  eventLists[table].map((row) => ({ simpleReward: row.generalAward, seniorReward: row.upAward }));
 
 export class Activity<Own> {
   readonly plan: ActivityPlan;
@@ -57,6 +79,10 @@ export class Activity<Own> {
   constructor(private readonly name: ActivityName, private readonly rules: ActivityRules<Own>) {
     this.plan = activityPlans[name];
     this.tasks = activityTask.filter(({ type }) => this.plan.tasks?.some(({ group }) => group === type));
+  }
+
+  get title(): string {
+    return this.rules.title;
   }
 
   isRunning({ calendar }: Context): boolean {
@@ -103,8 +129,7 @@ export class Activity<Own> {
     const { table, points } = this.plan.pass ?? refuse('活动暂未开启'), rows = eventLists[table];
     const { pass } = this.change(context);
     const grade = gradeAt(passThresholds(rows, this.window(context)), context.count(points));
-    const rewards = rows.map((row) => ({ simpleReward: row.generalAward, seniorReward: row.upAward }));
-    return { award: claimPass(context, pass, rewards, grade), ...pass };
+    return { award: claimPass(context, pass, passRewards(table), grade), ...pass };
   }
 
   // ---- For `activityKit`, which hands these hooks to every activity
@@ -152,8 +177,39 @@ export class Activity<Own> {
 
   /** Whether the player may take part now. */
   isOpen(context: Context): boolean {
+    return this.isRunning(context) && this.isUnlocked(context);
+  }
+
+  private isUnlocked({ account }: Context): boolean {
     const { unlock } = this.plan;
-    return this.isRunning(context) && (!unlock || context.account.gkNum >= unlocks[unlock].gkNum);
+    return !unlock || account.gkNum >= unlocks[unlock].gkNum;
+  }
+
+  /** Sends what was left unclaimed in a window, once that is over. */
+  private settleWindow(context: Context, state: State<Own>): void {
+    const window = this.rules.schedule?.(state.startTime, context.calendar.openingTime);
+    if (state.isSettled || !window || context.now < window.end) return;
+    state.isSettled = true;
+    if (this.isUnlocked(context)) mailLeftovers(context, this.title, this.leftovers(context, state, window));
+  }
+
+  private leftovers(context: Context, state: State<Own>, { start, end }: Period): Items {
+    const { pass } = this.plan, { unclaimed } = this.rules;
+    const due = this.tasks.filter((task) => isDue(state.taskProcesses, task)).flatMap(({ reward }) => reward);
+    const held = (type: number) =>
+      context.count(type) + sum(due.map(([given, count]) => given === type ? count : 0));
+    if (pass) {
+      const thresholds = passThresholds(eventLists[pass.table], { startTime: start, endTime: end });
+      const grade = gradeAt(thresholds, held(pass.points));
+      due.push(...duePassRewards(state.pass, passRewards(pass.table), grade));
+    }
+    due.push(...unclaimed?.(state, held) ?? []);
+    return due.filter(([type]) => !this.cleared.includes(type));
+  }
+
+  private get cleared(): readonly number[] {
+    const { cleared = [] } = this.rules, { pass } = this.plan;
+    return pass ? [...cleared, pass.points] : cleared;
   }
 
   private window({ calendar }: Context): { startTime: number; endTime: number } {
@@ -165,9 +221,9 @@ export class Activity<Own> {
   private state(context: Context): State<Own> {
     const { activities, items } = context.account, { startTime } = this.window(context);
     const stored = activities[this.name] as State<Own> | undefined;
+    if (stored) this.settleWindow(context, stored);
     if (stored?.startTime === startTime) return stored;
-    const { cleared = [] } = this.rules, { pass } = this.plan;
-    if (stored) { for (const type of pass ? [...cleared, pass.points] : cleared) items[type] = 0; }
+    if (stored) { for (const type of this.cleared) items[type] = 0; }
     const lists = { taskProcesses: {}, payBox: {}, shop: {}, pass: freshPass() };
     return activities[this.name] = { startTime, welcomed: false, ...lists, own: this.rules.fresh(context) };
   }

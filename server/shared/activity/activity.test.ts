@@ -1,10 +1,14 @@
 import { expect, test } from 'vitest';
+import { starReward } from '#content/tables/events/eggs';
+import { eventLists } from '#content/tables/events/index';
 import { activityList, activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
+import { xslAward } from '#content/tables/modes/invasion';
+import { kingBattle } from '#content/tables/pvp/kingRoad';
 import { gradeAt, passThresholds } from '#rules/activities';
 import { Calendar, startOfDay } from '../../core/calendar.ts';
-import { secondsADay } from '../../core/index.ts';
+import { type Context, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers, serverOf } from '../../core/servers.ts';
-import { testServer } from '../../testPlayer.ts';
+import { loggedIn, testServer } from '../../testPlayer.ts';
 import { claimPass, freshPass, rotation } from './index.ts';
 
 function runningOn(serverDay: number): string[] {
@@ -48,3 +52,41 @@ test('a pass pays each reached reward once, and the senior ones only after their
     expect(claimPass(context, claims, rewards, 9)).toEqual({ coin: 100, yxCoin: 111 });
   });
 });
+
+/** What a player has earned in each event, and an item that he must find in its letter. */
+const earnings: [string, keyof typeof preparedServers, (context: Context) => void, number][] = [
+  ['秘境', 'stage8600', ({ account: { activities, items } }) => {
+    items[itemType.wishExp] = 1e6;
+    activities.secretArea!.pass.seniorBuy = true;
+  }, eventLists.unchartedBattle[34].upAward[0][0]],
+  ['砸金蛋', 'stage1000', ({ account: { activities } }) => {
+    Object.assign(activities.eggs!.own as object, { smashes: 1e6 });
+  }, starReward[0].reward[0]],
+  ['王者之路', 'stage2000', ({ account: { activities, items } }) => {
+    items[itemType.kingExp] = 60;
+    activities.kingRoad!.pass.seniorBuy = true;
+  }, kingBattle[0].seniorAward[0][0]],
+  ['悬赏令', 'stage600', ({ account: { bountyPass } }) => {
+    Object.assign(bountyPass, { exp: 1, seniorBuy: true });
+  }, xslAward[0].Luxury[0][0]],
+  ['限时活动', 'stage600', (context) => context.bump('arenaPoints', 1e6), itemType.yxCoin],
+];
+
+test.each(earnings)(
+  'what was earned and not claimed in %s comes by one letter when it ends',
+  (event, account, earn, item) => {
+    const who = { serverIndex: preparedServers[account] }, server = testServer();
+    const letters = () =>
+      server.edit(
+        ({ account: { mail } }) => mail.box.filter(({ title }) => title === `${event}未领奖励`),
+        who,
+      );
+    loggedIn(server, who);
+    server.edit(earn, who);
+    expect(letters()).toEqual([]);
+    for (let days = 0; days < 31 && letters().length === 0; days++) server.moveClock(secondsADay);
+    expect(letters()[0].Items.map(({ key }) => key)).toContain(item);
+    server.moveClock(secondsADay);
+    expect(letters()).toHaveLength(1);
+  },
+);

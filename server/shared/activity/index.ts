@@ -5,7 +5,8 @@ import { Activity, type ActivityRules } from './Activity.ts';
 import { claimTask } from './tasks.ts';
 
 export { drawPrizes } from './draws.ts';
-export { claimPass, freshPass, seniorSeller } from './pass.ts';
+export { mailLeftovers } from './leftovers.ts';
+export { claimPass, duePassRewards, freshPass, seniorSeller } from './pass.ts';
 export { ranking, rankPrize } from './ranks.ts';
 export { rotation } from './rotation.ts';
 export { type Bought, exchange, packSeller } from './sales.ts';

@@ -5,11 +5,17 @@ import { type Context, type Items, refuse, type Seller } from '../../core/index.
 
 export const freshPass = (): PassClaims => ({ simpleReward: [], seniorReward: [], seniorBuy: false });
 
+type PassRewards = readonly Record<PassLane, Items>[];
+
+/** All that waits up to the grade `reached`. `rewards` begin at grade 1. */
+export const duePassRewards = (claims: PassClaims, rewards: PassRewards, reached: number): Items =>
+  unclaimed(claims, Math.min(reached, rewards.length)).flatMap(({ grade, lane }) => rewards[grade - 1][lane]);
+
 /** Gives all that waits up to the grade `reached`, or with `only` that one reward. `rewards` begin at grade 1. */
 export function claimPass(
   context: Context,
   claims: PassClaims,
-  rewards: readonly Record<PassLane, Items>[],
+  rewards: PassRewards,
   reached: number,
   only?: { grade: number; lane: PassLane },
 ): CommonAward {

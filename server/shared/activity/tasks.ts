@@ -26,6 +26,12 @@ export function countTasks(
   return moved.length > 0;
 }
 
+/** Whether the task is done and its reward not claimed. */
+export function isDue(progress: TaskProgress, { id, jdNum }: Task): boolean {
+  const { num = 0, hasTaken = false } = progress[id] ?? {};
+  return !hasTaken && num >= jdNum;
+}
+
 export function claimTask(
   context: Context,
   progress: TaskProgress,

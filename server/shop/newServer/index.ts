@@ -2,9 +2,11 @@
 import { eventRows } from '#content/tables/shop/newServer';
 import type { RequestOf } from '#protocol/calls';
 import { goodsTypes } from '#rules/goods';
+import type { AwardPair } from '#rules/items';
 import { CLAIMED, type Cycle, cycles, openingEvents } from '#rules/newServer';
 import { unlocks } from '#rules/unlocks';
 import { checkUnlocked, type Context, type Feature, refuse } from '../../core/index.ts';
+import { mailLeftovers } from '../../shared/activity/index.ts';
 import { goals, isOpening, runningEvents, schedules } from './plan.ts';
 
 interface EventState {
@@ -15,6 +17,8 @@ interface EventState {
   shown: number;
   /** By a row's id: how often it was claimed or bought. */
   taken: Partial<Record<number, number>>;
+  /** The event is over, and what was left unclaimed has been sent. */
+  isSettled?: boolean;
 }
 
 declare module '../../core/account.ts' {
@@ -25,12 +29,14 @@ declare module '../../core/account.ts' {
 
 const bothCycles = ['week', 'month'] as const;
 
-/** Starts anew with each period, but for the opening events, which pay only once. */
-function stateOf({ account, calendar }: Context, cycle: Cycle, event: number): EventState {
-  const period = cycle === 'week' && openingEvents.includes(event)
-    ? 0
-    : calendar.period(schedules[cycle]).index;
-  const states = account.newServer[cycle], state = states[event];
+/** The opening events pay only once. */
+const periodOf = ({ calendar }: Context, cycle: Cycle, event: number): number =>
+  cycle === 'week' && openingEvents.includes(event) ? 0 : calendar.period(schedules[cycle]).index;
+
+/** Starts anew with each period. */
+function stateOf(context: Context, cycle: Cycle, event: number): EventState {
+  const period = periodOf(context, cycle, event);
+  const states = context.account.newServer[cycle], state = states[event];
   return state?.period === period ? state : states[event] = { period, counted: 0, shown: 0, taken: {} };
 }
 
@@ -57,6 +63,24 @@ function recordOf<Entry>(context: Context, wrap: (value: number[]) => Entry) {
     newMonthEventNum: month.index,
     newMonthEventTime: month.start,
   };
+}
+
+/** Sends what was left unclaimed in the events that are over. */
+function settleEvents(context: Context): void {
+  mailLeftovers(context, '限时活动', bothCycles.flatMap((cycle) => leftoversOf(context, cycle)));
+}
+
+function leftoversOf(context: Context, cycle: Cycle): AwardPair[] {
+  const running = runningEvents(context, cycle);
+  return Object.entries(context.account.newServer[cycle]).flatMap(([key, state]) => {
+    if (!state || state.isSettled) return [];
+    const event = Number(key);
+    if (running.includes(event) && state.period === periodOf(context, cycle, event)) return [];
+    state.isSettled = true;
+    return eventRows(cycle, event).flatMap((row) =>
+      'article' in row || state.taken[row.id] || state.shown < row.jdNum ? [] : row.reward
+    );
+  });
 }
 
 const wrappedRecord = (context: Context) => recordOf(context, (value) => ({ value }));
@@ -93,6 +117,7 @@ function packOnSale(context: Context, id: number) {
 
 export const newServer: Feature = {
   start: () => ({ newServer: { week: {}, month: {} } }),
+  newDay: settleEvents,
   login: (context) => ({ isOpenNewTask: isOpening(context), otherData: wrappedRecord(context) }),
   dailyPush: wrappedRecord,
 
@@ -103,6 +128,8 @@ export const newServer: Feature = {
   },
 
   settle(context) {
+    // A prize that is due at midnight opens the account before its daily reset.
+    settleEvents(context);
     if (context.account.gkNum < unlocks.Activity.gkNum) return;
     for (const { cycle, event, goal } of runningGoals(context)) {
       const state = stateOf(context, cycle, event);

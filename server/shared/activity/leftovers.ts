@@ -1,0 +1,13 @@
+import type { Context, Items } from '../../core/index.ts';
+
+/** What a player has earned and not claimed when an event ends comes by letter. */
+export function mailLeftovers(context: Context, event: string, items: Items): void {
+  const counts = new Map<number, number>();
+  for (const [type, count] of items) counts.set(type, (counts.get(type) ?? 0) + count);
+  if (counts.size === 0) return;
+  context.sendMail({
+    title: `${event}未领奖励`,
+    content: `${event}已经结束，主公还有奖励没领。怕被鸡叼走，军师连夜装箱送来了。`,
+    items: [...counts],
+  });
+}
