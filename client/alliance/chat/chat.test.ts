@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { emoteOf } from '#rules/alliance/chat';
-import { startGame, tapEntry } from '#testing';
+import { loseReply, startGame, tapEntry } from '#testing';
 import { enterHall, secondPlayer } from '#testing/alliance';
 import { allianceChannel } from './record.ts';
 
@@ -49,4 +49,19 @@ test("an alliance's lines reach its members alone, and are forgotten with it", (
 
   game.tap('UIChat/btn_back').tap('btn_overview').wait(0.5).tap('btn_exit').tap('btnOK').wait(0.5);
   expect(allianceChannel.lines).toEqual([]);
+});
+
+test('what is said while the connection is down is there after the reconnect, the own line too', () => {
+  const game = startGame({ account: 'stage2000' }), second = secondPlayer(game);
+  tapEntry(game, 'btn_chat').until(() => game.find('UIChat')).wait(0.5);
+  game.type('input', '有人吗');
+  loseReply(game, () => {
+    game.tap('btn_send');
+    second.ask('SendChatContent', { content: '在' });
+  });
+  expect(game.texts('UIChat/lines')).toEqual(expect.arrayContaining(['有人吗', '在']));
+  allianceChannel.load(() => {});
+  game.wait(0.5);
+  loseReply(game, () => second.ask('AddLeagueChatHistory', { content: '开会' }));
+  expect(allianceChannel.lines.map(({ historyData }) => historyData)).toEqual(['开会']);
 });

@@ -1,10 +1,11 @@
-/** The lines of both channels. Each history is fetched once, and then grows by the pushes. */
+/** The lines of both channels. Each history is fetched once, grows by the pushes, and is fetched anew after an outage. */
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh, request } from '#net/request';
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
+import { alliance } from '#shared/alliance/index';
 
 declare module '#core/PDA' {
   interface Features {
@@ -27,7 +28,7 @@ class ChatData {
 
 const chat = defineFeature('Chat', () => new ChatData());
 
-// What is said during an outage is missed.
+// A history is fetched when it is first looked at.
 clientOnly(chat, 'leagueChatHistory', 'chatHistoryList');
 
 export class Channel {
@@ -49,6 +50,11 @@ export class Channel {
   load(done: () => void): void {
     if (chat[this.field]) done();
     else refresh(this.history, {}, done, done);
+  }
+
+  /** Fetches what was said while the connection was down. */
+  catchUp(): void {
+    if (chat[this.field]) refresh(this.history);
   }
 
   send(content: string, sent: () => void): void {
@@ -78,4 +84,8 @@ G_onMessage.on('GameChatData', ({ content }) => allianceChannel.append(content))
 G_onMessage.on('CrossServerChatData', (line) => crossChannel.append(line));
 
 const forgetAlliance = () => allianceChannel.replace([]);
-onLogin((_login, isReconnect) => isReconnect || G.event.on('allianceLeft', forgetAlliance));
+onLogin((_login, isReconnect) => {
+  if (!isReconnect) return G.event.on('allianceLeft', forgetAlliance);
+  if (alliance.isMember()) allianceChannel.catchUp();
+  crossChannel.catchUp();
+});

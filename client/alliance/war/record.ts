@@ -101,7 +101,7 @@ export function fetchFormation(done: (formation: Formation) => void, failed?: ()
   refresh('LeagueWarFormation', ownAlliance(), ({ data }) => done(completeFormation(data)), failed);
 }
 
-/** They are fetched once, and then grow by the pushes. */
+/** They are fetched once, grow by the pushes, and are fetched anew after an outage. */
 export function loadRecords(done: () => void, failed?: () => void): void {
   if (war.recordList) done();
   else refresh('LeagueWarRecords', {}, done, failed);
@@ -132,7 +132,10 @@ export const checkWarRecord = (): boolean =>
   hasDots() && alliance.selfUserData !== undefined && !war.isExamineRecord;
 
 const forgetWar = () => take(new WarData(), ...warEvents);
-onLogin((_login, isReconnect) => isReconnect || G.event.on('allianceLeft', forgetWar));
+onLogin((_login, isReconnect) => {
+  if (!isReconnect) G.event.on('allianceLeft', forgetWar);
+  else if (war.recordList && alliance.isMember()) refresh('LeagueWarRecords');
+});
 
 G_onMessage.on('DailyUpdate', () => take({ challengeTimes: 0 }, 'challengeTimes_change'));
 
@@ -179,10 +182,11 @@ G_onMessage.on(
   'LeagueWarFight',
   () => take({ challengeTimes: war.challengeTimes + 1 }, 'challengeTimes_change'),
 );
-G_onMessage.on(
-  'LeagueWarRecords',
-  ({ data }) => take({ recordList: data, isExamineRecord: data.length === 0 }, 'recordList_change'),
-);
+G_onMessage.on('LeagueWarRecords', ({ data }) => {
+  const seen = war.isExamineRecord ? war.recordList ?? [] : [];
+  const isExamineRecord = data.every(({ id }) => seen.some((record) => record.id === id));
+  take({ recordList: data, isExamineRecord }, 'recordList_change');
+});
 G_onMessage.on('PushLeagueWarPkDataRes', ({ data }) => {
   if (war.recordList)
     take({ recordList: [...war.recordList, data], isExamineRecord: false }, 'recordList_change');

@@ -4,7 +4,7 @@ import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
 import { joinRule } from '#rules/alliance/membership';
 import { loggedIn } from '#server/testPlayer';
-import { Game } from '#testing';
+import { breakAt, Game, loseReply } from '#testing';
 import { enterHall, secondPlayer } from '#testing/alliance';
 import { goToWar, openWar, warDays } from '#testing/allianceWar';
 import { battleTime, getSeasonBattle } from './cycle.ts';
@@ -86,4 +86,17 @@ test('a member sees the formation but cannot change it, and forgets the war with
   game.tap('UIMyCamp/btn_cancel').tap('UILianmengBattle/btn_back').tap('btn_overview').wait(0.5);
   game.tap('btn_exit').tap('btnOK').wait(0.5);
   expect(war).toMatchObject({ userHasApply: false, myCampData: undefined, recordList: undefined });
+});
+
+test('a fight that ends in an outage is on record after the reconnect, and only a new one lights the dot', () => {
+  const game = openWar('challenge', { prepare: goToWar });
+  const lookAtRecords = () => game.tap('btn_record').wait(0.5).tap('UILMPKRecord/btn_back').wait(0.3);
+  lookAtRecords();
+  const known = war.recordList?.length ?? 0;
+  breakAt('LeagueWarFight')(game);
+  game.tap('btn_challenge').until(() => war.recordList?.length === known + 1, 20);
+  expect(game.find('red_record')).toBeDefined();
+  lookAtRecords();
+  loseReply(game, () => {});
+  expect(game.find('red_record')).toBeUndefined();
 });
