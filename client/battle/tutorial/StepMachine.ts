@@ -146,7 +146,7 @@ export class StepMachine implements GuideListener {
     this.overlay.initGuide({
       target,
       words: wordsOf(row),
-      clear: row.clear,
+      light: row.light,
       goal: row.dragsTo && seatButton(battle.grid.cells[row.dragsTo[0]][row.dragsTo[1]]),
       // A battle that ended in the middle of a lesson would close its windows.
       holdsAfter: row.stops || battle.mode !== GameMode.idle ? HOLDS_AFTER : undefined,

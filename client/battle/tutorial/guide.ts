@@ -8,7 +8,7 @@ import { handAt, holeFor, shadesAround, skipButtonAt, talkHeight } from './placi
 
 const SLIDE = { from: -810, seconds: 0.3 };
 const DRAG = { moves: 0.5, rests: 1.5 };
-const SHADE_OPACITY = 160;
+const SHADE = { usual: 160, light: 80 };
 const SKIP_AFTER = 3;
 /** The ring's rim lies around the target. */
 const RIM = 12;
@@ -18,8 +18,8 @@ export interface Pointing {
   words?: { strMs: string; isRich: boolean; y: number };
   /** The finger shows a drag to this node. */
   goal?: Node;
-  /** The shades keep fingers off, but can't be seen. */
-  clear?: boolean;
+  /** The shades let what they cover be read. */
+  light?: boolean;
   /** The battle stands still after so many seconds. */
   holdsAfter?: number;
   skip?(): void;
@@ -50,6 +50,7 @@ export class guide extends Component {
     super();
     battle.guide.addChild(this.root).addComponent(this);
     Tool.setClickEvent(this.nodes.btnjump, () => this.pointing?.skip?.());
+    for (const shade of this.nodes.blockBg.children) shade.on('touchend', this.wave, this);
   }
 
   get isWaiting(): boolean {
@@ -60,7 +61,8 @@ export class guide extends Component {
     this.pointing = pointing;
     this.age = this.lostFor = 0;
     if (pointing.holdsAfter === undefined) this.letGo();
-    for (const shade of this.nodes.blockBg.children) shade.opacity = pointing.clear ? 0 : SHADE_OPACITY;
+    for (const shade of this.nodes.blockBg.children)
+      shade.opacity = SHADE[pointing.light ? 'light' : 'usual'];
     this.setStrPos(pointing);
     this.update(0);
   }
@@ -87,6 +89,14 @@ export class guide extends Component {
 
   override onDisable(): void {
     this.letGo();
+  }
+
+  /** Answers a tap in vain: look here. */
+  private wave(): void {
+    const { finger, spot } = this.nodes;
+    for (const node of [finger, spot]) node.stopAllActions();
+    tween(finger).to(0.08, { angle: 24 }).to(0.16, { angle: -24 }).to(0.08, { angle: 0 }).repeat(2).start();
+    tween(spot).set({ scale: 1.5 }).to(0.4, { scale: 1 }, 'backOut').start();
   }
 
   private letGo(): void {

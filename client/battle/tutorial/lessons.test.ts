@@ -35,6 +35,14 @@ describe('the overlay', () => {
     expect([places(), game.find('btnjump')]).toEqual([before, undefined]);
   });
 
+  test('waves at a tap beside its target', () => {
+    const game = playToStep(9), hand = () => game.get('guide/finger').angle;
+    const before = hand();
+    game.tapAt(centreOf(game.get('btn_sj').getWorldBox())).step(5);
+    expect([shown(), before]).toEqual([9, 0]);
+    expect(hand()).toBeGreaterThan(10);
+  });
+
   test('waits behind a reward', () => {
     const game = playToStep(29);
     followFinger(game);

@@ -30,14 +30,14 @@ export interface Step extends Pick<Turn, 'ends' | 'reports'> {
   keepsWindows?: true;
   /** The step pauses the battle, even the idle one. */
   stops?: true;
-  /** No shade: the window shows what has just been learnt, and the finger only waits at its way out. */
-  clear?: true;
+  /** A light shade: the window shows what has just been learnt, and the finger waits at its way out. */
+  light?: true;
   done?: Turn;
   otherwise?: Turn;
 }
 
 const LOW = -310, MIDDLE = 0, FOOT = -655;
-const stops = true, clear = true;
+const stops = true, light = true;
 const close = { overlay: 'close' } as const,
   wait = { overlay: 'wait' } as const,
   lead = { overlay: 'lead' } as const;
@@ -56,7 +56,7 @@ export const steps: Record<number, Step | undefined> = {
   // A level for him
   7: { at: { general: 3 }, says: [6, LOW], reports: 7 },
   8: { ends: 7 },
-  9: { ends: 8, reports: 10, clear, done: { ends: 9, ...lead } },
+  9: { ends: 8, reports: 10, light, done: { ends: 9, ...lead } },
   10: { at: { button: 'btn_levelStart' }, done: { ends: 10, ...close } },
   // The lord's skill
   11: { at: { slot: 0 }, says: [7, LOW], stops },
@@ -72,15 +72,15 @@ export const steps: Record<number, Step | undefined> = {
   25: { at: { button: 'btn_cz' }, says: [13, MIDDLE], stops },
   26: { says: [14, MIDDLE], ends: 25 },
   27: { ends: 26 },
-  28: { ends: 27, reports: 29, clear, done: lead },
+  28: { ends: 27, reports: 29, light, done: lead },
   // Novice tasks, bonds
   29: { at: { button: 'xsTask' }, says: [15, LOW], stops, done: { ends: 29, to: 33, reports: 33, ...lead } },
   33: { next: 35, at: { button: 'btn_jban' }, says: [16, MIDDLE], stops },
-  35: { ends: 33, starts: false, reports: 36, clear, done: close },
+  35: { ends: 33, starts: false, reports: 36, light, done: close },
   // The lord's window
   36: { at: { button: 'btn_zg' }, says: [17, MIDDLE], stops },
   37: { says: [18, LOW], ends: 36 },
-  38: { next: 40, ends: 37, reports: 40, clear, done: { ends: 38, ...close } },
+  38: { next: 40, ends: 37, reports: 40, light, done: { ends: 38, ...close } },
   // The trial, the bosses, the caverns
   40: { at: { button: 'btn_zt' }, says: [19, LOW], stops },
   41: { says: [20, LOW], ends: 40 },
