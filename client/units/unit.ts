@@ -184,6 +184,7 @@ export interface General extends Unit, Attacker {
 
 export interface Lord {
   readonly node: Node;
+  readonly isSpeaking: boolean;
   /** An enemy has reached the lanes' end. */
   setAddHp(damage: number): void;
 }

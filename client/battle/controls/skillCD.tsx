@@ -98,8 +98,9 @@ export class skillCD extends Component {
   }
 
   override update(seconds: number): void {
-    // One finger at a time.
-    this.nodes.finger.opacity = controllers.g_UIControl?._guideObj ? 0 : 255;
+    // One finger at a time, and none over the lord's words.
+    const waits = controllers.g_UIControl?._guideObj || this.field._zgHero.isSpeaking;
+    this.nodes.finger.opacity = waits ? 0 : 255;
     if (this._curTime <= 0 || !this.field.running) return;
     this._curTime -= seconds * this.field.speedRate;
     this.showTime();

@@ -41,7 +41,7 @@ export class PracticeField extends Ground implements Field {
     this.speedRate = 1.5;
     this._isGamePause = false;
     this.armourConstant = armourConstant(this.mode, 0, []);
-    this._zgHero = { node, setAddHp() {} };
+    this._zgHero = { node, isSpeaking: false, setAddHp() {} };
     this.grid = new Grid(this, layers.roadNode);
     this.grid.layCodes(terrain.map((row) => Array.from(row, Number)));
     this._szwjArr = [];

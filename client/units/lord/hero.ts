@@ -55,6 +55,10 @@ export class hero extends Component implements Lord {
     G.event.offOwner(this);
   }
 
+  get isSpeaking(): boolean {
+    return this.nodes.speek.active;
+  }
+
   /** Dresses the lord as his record says. */
   initHero(): void {
     const { skinID, relicId } = g_DataMgr.zhugData;
