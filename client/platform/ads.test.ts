@@ -44,6 +44,25 @@ describe.each(hosts)('a video on $name', ({ name, unloadable, silentClose, attem
     ]);
   });
 
+  test('counts by its own events, however late it loads and whether or not the host says that it shows', () => {
+    const { host, game } = start();
+    host.script('loadVideo', 'held').script('showVideo', 'untold');
+    const answers = ask(game);
+    game.wait(13);
+    host.release();
+    game.wait(30);
+    host.endVideo({ isEnded: true });
+    expect(answers).toEqual([true]);
+  });
+
+  test('may be loaded before the host has handed it over', () => {
+    const { host, game } = start();
+    host.script('loadVideo', 'at once');
+    const answers = ask(game);
+    host.endVideo({ isEnded: true });
+    expect(answers).toEqual([true]);
+  });
+
   test('that fails or never comes leaves the way free for the next', () => {
     const { host, game } = start();
     host.script('loadVideo', 'fails');

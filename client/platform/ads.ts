@@ -15,10 +15,13 @@ interface Wish {
   callback: VideoCallback;
   /** How often the host was asked to show it. */
   attempts: number;
+  /** When it was last asked, in the engine's seconds. */
+  askedAt: number;
+  isShown?: boolean;
 }
 
 const MOST_ATTEMPTS = 4;
-/** Seconds after which a host that neither shows a video nor fails no longer holds up the next request. */
+/** Seconds after which a host that neither loads nor shows a video no longer holds up the next request. */
 const PATIENCE = 15;
 
 class AdManager {
@@ -55,30 +58,41 @@ class AdManager {
   webcreateVideo(name: string, callback: VideoCallback): void {
     const { miniGame, video: habits } = current.build;
     if (!miniGame || !habits?.unitId) return;
-    if (this.wish) return log.info('A video is being served already');
-    const wish = this.wish = { name, callback, attempts: 0 };
-    timers.scheduleOnce(this, this.showVideoResult, PATIENCE);
+    if (this.wish && !this.isForgotten(this.wish)) return log.info('A video is being served already');
+    this.showVideoResult(false);
+    const wish = this.wish = { name, callback, attempts: 0, askedAt: timers.now };
     if (habits.isKept && this.rewardedAd) return this.showdVideo(wish, habits);
-    const ad = this.rewardedAd = this.createAd(miniGame, habits);
+    timers.scheduleOnce(this, this.showVideoResult, PATIENCE);
+    const ad = this.createAd(miniGame, habits);
     if (!habits.loadsByItself)
       ad.load(answer('loading a video', () => this.showFirst(habits), () => this.loadFailed(ad, habits)));
   }
 
+  /** Whoever can ask for another video isn't looking at one. */
+  private isForgotten({ attempts, askedAt, isShown }: Wish): boolean {
+    return attempts > 0 && !isShown && timers.now - askedAt >= PATIENCE;
+  }
+
   private createAd(miniGame: MiniGameHost, habits: VideoHabits): RewardedVideo {
-    const ad: RewardedVideo = miniGame.createRewardedVideo(habits.unitId, {
+    let ad: RewardedVideo | undefined = undefined;
+    // A host may tell of the video before it has handed it over.
+    const early: (() => void)[] = [];
+    const heed = (deed: () => void) => ad ? ad === this.rewardedAd && deed() : early.push(deed);
+    const made = miniGame.createRewardedVideo(habits.unitId, {
       // A kept video loads the next one unasked, which must not start playing.
-      loaded: () => {
-        if (ad !== this.rewardedAd || !this.wish) return;
-        if (habits.isKept) reportVideo(this.wish.name, 3);
-        this.showFirst(habits);
-      },
-      failed: () => this.loadFailed(ad, habits),
-      closed: (record) => {
-        if (ad === this.rewardedAd && this.wish?.attempts)
-          this.showVideoResult(record?.isEnded ?? !!habits.trustsSilence);
-      },
+      loaded: () =>
+        heed(() => {
+          if (!this.wish) return;
+          if (habits.isKept) reportVideo(this.wish.name, 3);
+          this.showFirst(habits);
+        }),
+      failed: () => heed(() => this.loadFailed(made, habits)),
+      closed: (record) =>
+        heed(() => this.wish?.attempts && this.showVideoResult(record?.isEnded ?? !!habits.trustsSilence)),
     });
-    return ad;
+    this.rewardedAd = ad = made;
+    for (const deed of early) deed();
+    return made;
   }
 
   /** A host tells of a load twice, by its event and by its answer. */
@@ -102,10 +116,13 @@ class AdManager {
     const giveUp = ifServed(() => this.showVideoResult(false));
     const again = ifServed(() => wish.attempts < MOST_ATTEMPTS ? this.showdVideo(wish, habits) : giveUp());
     const shown = ifServed(() => {
-      timers.unschedule(this, this.showVideoResult);
+      wish.isShown = true;
       G_gravity.adShowEvent(habits.unitId);
     });
+    // From here on, only the host's events end it.
+    timers.unschedule(this, this.showVideoResult);
     wish.attempts++;
+    wish.askedAt = timers.now;
     ad?.show(
       answer(
         'showing a video',

@@ -2,6 +2,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { overlays } from '#net/overlays';
 import { replyFrame } from '#protocol/calls';
 import { type Gallery, type Game, openGame, startGame } from '#testing';
+import { openIn, OppoDouble, startIn } from '#testing/hosts/index';
 import { UI_Privacy } from './UI_Privacy.ts';
 
 function atStartPanel(): Game {
@@ -41,6 +42,16 @@ export const gallery: Gallery = {
   'line-lost'() {
     atStartPanel();
     overlays.creatLoad();
+  },
+  'loading-host-silent'() {
+    const game = openIn(new OppoDouble().script('login', 'held'));
+    game.until(() => game.find('btn_start')).tap('btn_start').until(() => game.find('btn_loadGame'), 12);
+  },
+  'line-host-silent'() {
+    const host = new OppoDouble(), game = startIn(host);
+    host.script('login', 'held');
+    game.network.cut();
+    game.until(() => game.find('btn_again'), 15);
   },
   'line-given-up'() {
     const game = atStartPanel();
