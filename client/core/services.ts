@@ -7,7 +7,7 @@ import type { AwardEntry } from './awards/entry.ts';
 import type { GeneralPatch } from './store/records.ts';
 
 /** The requests that core makes itself. */
-type CoreCall = 'GeneralLeaveBattle' | 'VideoCommonData' | 'CancelOrder' | 'CheckUserInfo' | 'GetZgPkData';
+type CoreCall = 'GeneralLeaveBattle' | 'CancelOrder' | 'CheckUserInfo' | 'GetZgPkData';
 
 export interface RewardShow {
   entries: AwardEntry[];
@@ -36,6 +36,8 @@ export interface Services {
   sendRequest(name: string): void;
   /** Plays a rewarded video of the host. */
   createVideo(label: string, done: (result: { completed: boolean }) => void): void;
+  /** Tells the server of a video that was watched. */
+  countVideo(double: boolean): void;
   /** Reports a video to the host: step 1 watched, step 2 broken off. */
   gameVideo(record: string, step: 1 | 2): void;
   /** The voucher route of a purchase, which asks first unless the goods are free. */

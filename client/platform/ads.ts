@@ -2,7 +2,7 @@
 import { log, perRun, timers } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
-import { request } from '#net/request';
+import { claim } from '#net/claims';
 import { G_gravity, reportVideo } from './analytics.ts';
 import { answer } from './answer.ts';
 import { current, type VideoHabits } from './Build.ts';
@@ -43,15 +43,15 @@ class AdManager {
   }
 
   spendSkip(done: (spent: boolean) => void, failed?: () => void): void {
-    const { buyData } = g_DataMgr;
-    request('TryJumpAd', {}, ({ result }) => {
+    const { buyData } = g_DataMgr, skips = buyData.jumpAdNum, isSpent = () => buyData.jumpAdNum < skips;
+    claim('TryJumpAd', {}, isSpent, ({ result }) => {
       if (!result) return done(false);
       if (buyData.jumpAdNum !== -1) {
         buyData.jumpAdNum = Math.max(0, buyData.jumpAdNum - 1);
         vv.configMgr.addTips(`剩余广告跳过次数：${buyData.jumpAdNum}`);
       }
       done(true);
-    }, failed);
+    }, (why) => why === 'lost' && isSpent() ? done(true) : failed?.());
   }
 
   /** Plays a video without looking for a skip. */
@@ -140,6 +140,12 @@ class AdManager {
     if (completed) g_DataMgr.starSaverData.videoCount++;
     wish.callback({ completed });
   }
+}
+
+/** Tells the server of a video that was watched or skipped, which counts for tasks and gifts. */
+export function countVideo(double: boolean): void {
+  const { starSaverData } = g_DataMgr, count = starSaverData.videoCount;
+  claim('VideoCommonData', { share: false, video: true, double }, () => starSaverData.videoCount >= count);
 }
 
 export const G_WXADMgr = perRun(() => new AdManager());

@@ -4,7 +4,7 @@ import { services } from '#core/services';
 import { session } from '#core/session';
 import { X } from '#core/X';
 import { type HostGlue, hostGlue } from '#net/hostGlue';
-import { G_WXADMgr } from './ads.ts';
+import { countVideo, G_WXADMgr } from './ads.ts';
 import { BigDataSDK, G_ymsdkMgr, report } from './analytics.ts';
 import { current } from './Build.ts';
 import { initHttpPath } from './builds/publisher.ts';
@@ -66,4 +66,5 @@ const glue: HostGlue = {
 
 Object.assign(hostGlue, glue);
 services.createVideo = (name, callback) => G_WXADMgr.createVideo(name, callback);
+services.countVideo = countVideo;
 services.gameVideo = G_ymsdkMgr.gameVideo;

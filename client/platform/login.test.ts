@@ -143,6 +143,21 @@ describe('a native SDK', () => {
     expect(game.sees('充值失败')).toBe(false);
   });
 
+  test.each([['android', 1], ['ios', 0]] as const)(
+    "the publisher's buttons are there only on a system that has their pages: %s",
+    (system, pages) => {
+      const host = new PublisherDouble(system), game = openIn(host, { account: 'stage30' });
+      game.until(() => game.find('btn_start'));
+      if (game.find('btn_xiufu')) game.tap('btn_xiufu');
+      game.enter();
+      if (game.find('btn_fanli')) game.tap('btn_fanli');
+      const opened = ['AppActivity.goToWebPage', 'SdkAndroid.doShowDiscount'].map((name) =>
+        host.asked(name).length
+      );
+      expect([opened, game.findAll('btn_fanli').length]).toEqual([[pages, pages], pages]);
+    },
+  );
+
   test.each(['android', 'ios'] as const)(
     'x7 on %s hears of the role every minute, and a log-out leads back to the start',
     (system) => {

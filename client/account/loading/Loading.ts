@@ -58,7 +58,8 @@ export class Loading extends Component {
     session.platformName = hostGlue.detectPlatform();
     if (session.platformName === 'OPPO') nodes.zi.setSpriteFrame('image/loading/OPPO_zi');
     nodes.btn_cxdz.setString(host.settings.registrationLine ?? '');
-    nodes.btn_xiufu.active = isNative(session.platformName);
+    // Only Android apps have a way to open the page.
+    nodes.btn_xiufu.active = isNative(session.platformName) && hostGlue.system() === 'android';
     Tool.setClickEvent(nodes.btn_xiufu, () => hostGlue.openRegistrationPage());
     Tool.setClickEvent(nodes.btn_loadGame, loginAtHost);
     Tool.setClickEvent(nodes.btn_age, () => nodes.age.active = true);

@@ -6,6 +6,7 @@ import { type ByPath, registerPopups } from '#core/screens/popups';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
+import { hostGlue } from '#net/hostGlue';
 import { doShowDiscount } from '#platform/builds/publisher';
 import { g_platformConfig } from '#platform/glue';
 import { featureServices } from '#shared/featureServices';
@@ -44,7 +45,14 @@ defineMainEntry({
   open: () => g_DataMgr.pinfo.guideNum > TUTORIAL_STEP && set.show(),
 });
 defineMainEntry({ name: 'btn_gm', label: '客服', icon: 'chat', open: () => g_platformConfig.conversation() });
-defineMainEntry({ name: 'btn_fanli', label: '返利', icon: 'gift', open: doShowDiscount });
+defineMainEntry({
+  name: 'btn_fanli',
+  label: '返利',
+  icon: 'gift',
+  // The SDK has that page on Android only.
+  shown: () => hostGlue.system() === 'android',
+  open: doShowDiscount,
+});
 
 defineMainEntry({
   name: 'btn_gameHub',

@@ -74,11 +74,11 @@ test.each([
   'a video rewards only when watched, or where there is none: %o',
   ({ onHost, completed, rewards, reports }) => {
     startEngine();
-    const done = vi.fn(), request = services.request = vi.fn();
+    const done = vi.fn(), report = services.countVideo = vi.fn();
     session.G_isMobile = onHost;
     services.createVideo = (_label, ended) => ended({ completed });
     X.lookVideoAd('黑市刷新', done);
-    expect([done.mock.calls.length, request.mock.calls.length]).toEqual([rewards, reports]);
+    expect([done.mock.calls.length, report.mock.calls.length]).toEqual([rewards, reports]);
   },
 );
 

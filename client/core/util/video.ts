@@ -13,7 +13,7 @@ interface VideoPurpose {
 export function watchVideo({ label, record, double }: VideoPurpose, done: () => void): void {
   if (!session.G_isMobile) return done();
   services.createVideo?.(label, ({ completed }) => {
-    if (completed) services.request?.('VideoCommonData', { share: false, video: true, double });
+    if (completed) services.countVideo?.(double);
     services.gameVideo?.(record, completed ? 1 : 2);
     if (completed) done();
   });

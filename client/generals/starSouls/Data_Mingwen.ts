@@ -5,6 +5,7 @@ import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { hooks } from '#core/services';
 import { book } from '#net/books';
+import { claim } from '#net/claims';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh, request } from '#net/request';
@@ -61,7 +62,8 @@ class Data_Mingwen {
   }
 
   updateXhShopData(done: () => void): void {
-    request('RefreshStarSoulShop', {}, done);
+    const left = this.xhUpdateNum;
+    claim('RefreshStarSoulShop', {}, () => this.xhUpdateNum < left, done);
   }
 
   /** `place` counts from 1. */

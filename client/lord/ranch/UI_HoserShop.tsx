@@ -26,6 +26,7 @@ import {
   Tab,
   Tabs,
 } from '#kit';
+import { claim } from '#net/claims';
 import { refresh, request } from '#net/request';
 import { itemType } from '#rules/items';
 import { brands, type Rope, ropeQuotaKeys, ropes, shopRenewalPrice } from '#rules/lord/ranch';
@@ -188,8 +189,9 @@ export class UI_HoserShop extends UIController {
 }
 
 function renewStock(): void {
-  const renew = () => request('RenewRanchShop', {});
-  if (ranch.horseUpdateNum <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
+  const left = ranch.horseUpdateNum,
+    renew = () => claim('RenewRanchShop', {}, () => ranch.horseUpdateNum < left);
+  if (left <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
   else if (!renewalPrice()) lookVideoAd('每日视频领取', renew);
   else if (heldOf(itemType.yxCoin) < renewalPrice()) vv.configMgr.addTips('妖鸡玉不足');
   else renew();

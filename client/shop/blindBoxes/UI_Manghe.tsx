@@ -25,6 +25,7 @@ import {
   Showcase,
   Tag,
 } from '#kit';
+import { claim } from '#net/claims';
 import { refresh, request } from '#net/request';
 import { generalOfType } from '#rules/items';
 import { hasNoVideos } from '#rules/videos';
@@ -134,7 +135,8 @@ export class UI_Manghe extends BaseUI {
   }
 
   private unpack(id: number): void {
-    request('OpenBlindBox', { id }, this.whileOpen(() => UI_ManghePreview.show({ mId: id })));
+    const isOpen = () => manghe.blindBoxData[id - 1].length > 0;
+    claim('OpenBlindBox', { id }, isOpen, this.whileOpen(() => UI_ManghePreview.show({ mId: id })));
   }
 
   private claim(id: number): void {

@@ -4,7 +4,8 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
 import { Button, Buttons, Centre, Line, Page, setButtonColour, Showcase, Timer } from '#kit';
-import { refresh, request } from '#net/request';
+import { claim } from '#net/claims';
+import { refresh } from '#net/request';
 import { showReplyAward } from '#shared/activity/index';
 import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 
@@ -87,11 +88,13 @@ export class UI_videoLb extends BaseUI {
     if (!splb.isVideoReady) return vv.configMgr.addTips('领取时间冷却中');
     watchVideo(
       { label: '每日视频领取', record: 'dailyVideo', double: false },
-      () =>
-        request('VideoGiftAward', {}, (reply) => {
+      () => {
+        const left = splb.dailyVideoNum;
+        claim('VideoGiftAward', {}, () => splb.dailyVideoNum < left, (reply) => {
           vv.gameMgr.playEffect('sound/curtain');
           showReplyAward(reply);
-        }),
+        });
+      },
     );
   }
 }

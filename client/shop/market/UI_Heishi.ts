@@ -6,7 +6,8 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { tween } from '#engine';
 import { chooseTab, heldOf, runTimer, setPrice, setPurseIcon } from '#kit';
-import { refresh, request } from '#net/request';
+import { claim } from '#net/claims';
+import { refresh } from '#net/request';
 import { report } from '#platform/analytics';
 import { WEAPONS_STAGE } from '#rules/market';
 import { hasNoVideos, videoPrice } from '#rules/videos';
@@ -88,9 +89,9 @@ export class UI_Heishi extends UIController<number | undefined> {
     if (!drawn) return;
     report('video', { name: VIDEO, type: 2, unitId: 'video' });
     if (drawn.refreshes()[0] <= 0) return vv.configMgr.addTips('刷新次数已用完');
-    X.lookVideoAd(
-      VIDEO,
-      () => request(drawn.refresh, {}, () => vv.gameMgr.playEffect('sound/marketRestock')),
-    );
+    X.lookVideoAd(VIDEO, () => {
+      const [left] = drawn.refreshes(), hasArrived = () => drawn.refreshes()[0] < left;
+      claim(drawn.refresh, {}, hasArrived, () => vv.gameMgr.playEffect('sound/marketRestock'));
+    });
   }
 }

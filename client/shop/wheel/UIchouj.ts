@@ -8,8 +8,8 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { Puppet } from '#engine';
 import { setPrice } from '#kit';
-import { request } from '#net/request';
-import { G_WXADMgr } from '#platform/ads';
+import { claim } from '#net/claims';
+import { countVideo, G_WXADMgr } from '#platform/ads';
 import { report, reportVideo } from '#platform/analytics';
 import { type AwardPair, isGeneral } from '#rules/items';
 import { privilegesAt, UNLIMITED } from '#rules/store';
@@ -130,7 +130,7 @@ export class UIchouj extends BaseUI {
       this.unschedule(this.release);
       if (!completed) return this.release();
       reportVideo(VIDEO, 4);
-      request('VideoCommonData', { share: false, video: true, double: false });
+      countVideo(false);
       this.draw();
     });
   }
@@ -141,7 +141,8 @@ export class UIchouj extends BaseUI {
 
   private draw(): void {
     this.isAsking = true;
-    request('LuckyDraw', {}, ({ id }, { gain }) => {
+    const { signData } = g_DataMgr, draws = signData.xycjNum;
+    claim('LuckyDraw', {}, () => signData.xycjNum < draws, ({ id }, { gain }) => {
       this.release();
       this.reveal(gain, (done) => this.spin(id, () => this.stop(gain, done)));
     }, () => this.release());

@@ -41,9 +41,10 @@ test('the centre pays the general that it showed, and then shows the next', () =
   });
 });
 
-test('after a lost reply the wheel can be closed', () => {
+test('after a lost reply the wheel still turns, and can then be closed', () => {
   const game = open();
   loseReply(game, () => game.tap('btn_videocj'));
+  game.until(() => game.find('getAward')).acceptReward().wait(1);
   expect(game.tap('UIchouj/btn_back').find('UIchouj')).toBeUndefined();
 });
 

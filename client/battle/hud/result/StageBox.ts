@@ -1,11 +1,15 @@
+import type { Award } from '#core/awards/format';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { showReward } from '#core/rewards/showReward';
 import { session } from '#core/session';
 import { type AwardEntry, Tool } from '#core/Tool';
 import { type Node, Puppet, timers } from '#engine';
-import { request, signed } from '#net/request';
-import { G_WXADMgr } from '#platform/ads';
+import { heldOf } from '#kit';
+import { claim } from '#net/claims';
+import { signed } from '#net/request';
+import { countVideo, G_WXADMgr } from '#platform/ads';
 import { reportVideo } from '#platform/analytics';
+import type { AwardPair } from '#rules/items';
 import { stagesInChapter } from '#rules/stages';
 import { hasNoVideos } from '#rules/videos';
 import { BOX, BOX_RAYS, type ResultNodes } from './gameOver.prefab.tsx';
@@ -49,6 +53,7 @@ export class StageBox {
   /** A video or a skip has paid for the box, so a claim that fails can be repeated for free. */
   private paid = false;
   private claimed = false;
+  private prizes: readonly AwardPair[] = [];
 
   constructor(
     private readonly screen: BoxHolder,
@@ -60,6 +65,7 @@ export class StageBox {
   setBossBox(prizes: readonly AwardEntry[]): void {
     const { nodes, stage } = this;
     if (nodes.box.active) return;
+    this.prizes = prizes.map(({ propType, getNum }) => [propType, getNum]);
     reportVideo(VIDEO, 2);
     nodes.result.active = false;
     nodes.box.active = true;
@@ -81,7 +87,7 @@ export class StageBox {
     G_WXADMgr.createVideo(VIDEO, ({ completed }) => {
       if (!completed) return;
       reportVideo(VIDEO, 4);
-      request('VideoCommonData', { share: false, video: true, double: true });
+      countVideo(true);
       this.open();
     });
   }
@@ -105,13 +111,26 @@ export class StageBox {
   }
 
   private onShowVideo(): void {
-    const { screen, stage: gkId } = this;
-    const check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
-    request('ChapterEnd', { again: true, gkId, ...NO_BATTLE, check }, ({ award }) => {
-      if (!screen.isOpen) return Tool.showAwardTips(award);
-      screen.hide();
-      const entries = Tool.fmtAwardData(award);
-      showReward({ entries, autoClose: this.automatic, gameOver: () => screen.nextStage() });
-    }, () => this.claimed = false);
+    const { prizes, stage: gkId } = this, check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
+    const goals = prizes.map(([type, count]) => [type, heldOf(type) + count]);
+    const hasArrived = () => goals.every(([type, count]) => heldOf(type) >= count);
+    claim(
+      'ChapterEnd',
+      { again: true, gkId, ...NO_BATTLE, check },
+      hasArrived,
+      ({ award }) => this.pay(award),
+      () => hasArrived() ? this.pay(prizes) : this.claimed = false,
+    );
+  }
+
+  private pay(award: Award): void {
+    const { screen } = this;
+    if (!screen.isOpen) return Tool.showAwardTips(award);
+    screen.hide();
+    showReward({
+      entries: Tool.fmtAwardData(award),
+      autoClose: this.automatic,
+      gameOver: () => screen.nextStage(),
+    });
   }
 }

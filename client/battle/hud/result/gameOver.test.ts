@@ -125,13 +125,13 @@ describe('the box of a tenth stage', () => {
     expect([game.wait(3) && playing(), coins(game)]).toEqual([21, twice]);
   });
 
-  test('wants no second video when the connection was down at the end of the first', () => {
+  test('pays once the connection is back when it was down at the end of the video', () => {
     const host = new WeChatDouble(), game = stageEnds(20, { host }).tap('btn_box').tap('btn_video').wait(0.5);
     game.network.up = false;
     game.network.cut();
     host.endVideo({ isEnded: true });
     game.wait(1).network.up = true;
-    game.until(() => connection.loadOpen).wait(1).tap('btn_video').wait(1);
+    game.until(() => connection.loadOpen).wait(2);
     expect([host.asked('showVideo').length, coins(game)]).toEqual([1, twice]);
   });
 });

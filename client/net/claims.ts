@@ -1,0 +1,52 @@
+/** What the player has watched a video for, or paid with a skip, isn't lost with the connection. */
+import { perRun, timers } from '#engine';
+import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
+import type { Booked } from './books.ts';
+import type { Failure } from './connection.ts';
+import { onLogin } from './login.ts';
+import { request } from './request.ts';
+
+/** A server that never answers a claim would otherwise have the client log in for ever. */
+const MOST_TRIES = 5;
+
+class LostClaims {
+  private settlements: (() => void)[] = [];
+
+  add(settle: () => void): void {
+    this.settlements.push(settle);
+  }
+
+  loggedIn(isReconnect: boolean): void {
+    // From the loading scene, the player may have entered another account.
+    if (!isReconnect) this.settlements = [];
+    // A step later, all features have taken their records from the login.
+    timers.scheduleOnce(this, this.settle);
+  }
+
+  private settle(): void {
+    for (const settle of this.settlements.splice(0)) settle();
+  }
+}
+
+const lost = perRun(() => new LostClaims());
+onLogin((_login, isReconnect) => lost.loggedIn(isReconnect));
+
+/**
+ * Like `request`, but a claim that is lost with the connection is made again after the next login, unless the records
+ * that came with it show by `hasArrived` that the server has heard of it. Then it fails as 'lost'.
+ */
+export function claim<C extends Call>(
+  call: C,
+  fields: RequestOf<C>,
+  hasArrived: () => boolean,
+  replied?: (reply: ReplyOf<C>, booked: Booked) => void,
+  failed?: (why: Failure) => void,
+  tries = 1,
+): void {
+  request(call, fields, replied, (why) => {
+    if (why !== 'lost' || tries === MOST_TRIES) return failed?.(why);
+    lost.add(() =>
+      hasArrived() ? failed?.(why) : claim(call, fields, hasArrived, replied, failed, tries + 1)
+    );
+  });
+}

@@ -1,0 +1,55 @@
+/** What a player has watched a video for comes once, though the connection breaks as the video ends. */
+import { describe, expect, test } from 'vitest';
+import { Tool } from '#core/Tool';
+import { connection } from '#net/connection';
+import { type Call, codeOf } from '#protocol/calls';
+import { featureServices } from '#shared/featureServices';
+import type { Context } from '#server/core/index';
+import { breakAt, breakBefore, type Game, type GameOptions, tapEntry } from '#testing';
+import { startIn, WeChatDouble } from '#testing/hosts/index';
+
+const claims: { call: Call; button: string; account?: GameOptions['account']; open(game: Game): unknown }[] =
+  [
+    { call: 'LuckyDraw', button: 'btn_videocj', open: (game) => tapEntry(game, 'btn_spcj') },
+    { call: 'UpdateShopData', button: 'btn_refresh', open: (game) => tapEntry(game, 'btn_heis') },
+    {
+      call: 'VideoGiftAward',
+      button: 'btn_lq',
+      account: 'stage60',
+      open: (game) => tapEntry(game, 'btn_videoLb'),
+    },
+    { call: 'RenewRanchShop', button: 'btn_refresh', open: () => Tool.jumpTo(20007) },
+    { call: 'RefreshStarSoulShop', button: 'btn_refresh', open: () => featureServices.openStarSoulShop?.() },
+  ];
+
+const mishaps: Record<string, (game: Game, call: Call) => void> = {
+  'before it ends'({ network, device }) {
+    network.up = false;
+    network.cut();
+    device.clock.after(3, () => network.up = true);
+  },
+  'on the way to the server': (game, call) => breakBefore(call)(game),
+  'on the way back': (game, call) => breakAt(call)(game),
+};
+
+const withoutSkips = ({ account }: Context) => account.platform.jumpAdNum = 0;
+
+describe.each(claims)('$call', ({ call, button, account = 'stage2000', open }) => {
+  test.each(Object.keys(mishaps))('is paid once when the connection breaks %s', (mishap) => {
+    const host = new WeChatDouble(),
+      game = startIn(host, { account, prepare: withoutSkips }),
+      code = codeOf(call);
+    open(game);
+    game.wait(0.5).tap(button).until(() => host.playing);
+    mishaps[mishap](game, call);
+    let paid = 0;
+    const { toClient } = game.network;
+    game.network.toClient = (frame, sent) => {
+      if (sent === code) paid++;
+      return toClient(frame, sent);
+    };
+    host.endVideo({ isEnded: true });
+    game.wait(0.5).until(() => connection.loadOpen).wait(2);
+    expect({ paid, videos: game.account.platform.videoCount }).toEqual({ paid: 1, videos: 1 });
+  });
+});
