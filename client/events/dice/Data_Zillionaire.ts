@@ -25,7 +25,7 @@ declare module '#core/events' {
   }
 }
 
-/** The dice board's record. It is never asked for: the server pushes it after every login. */
+/** The dice board's record. The server pushes it after every login; only the pass can be asked for. */
 class Data_Zillionaire extends Activity {
   readonly plan = activityPlans.dice;
   readonly calls = { exchange: 'DiceExchange', pass: 'DicePass' } as const;
