@@ -72,12 +72,17 @@ export class Ladder {
   /** Of a player or a defender; 0 for none. */
   rankOf(globalId: number): number {
     const { holders } = this.state, defended = localIdOf(globalId) - DEFENDER_IDS;
-    if (holders[defended - 1] === 0) return defended;
+    if (defended >= 1 && defended <= RANKS && !this.playerAt(defended)) return defended;
     return globalId > 0 ? holders.indexOf(globalId) + 1 : 0;
   }
 
+  /** Where nobody is left, a defender stands: at first, and after a player has deleted his account. */
   holderOf(rank: number): Contender {
-    return playerOf(this.context, this.state.holders[rank - 1]) ?? this.defenderOf(rank);
+    return this.playerAt(rank) ?? this.defenderOf(rank);
+  }
+
+  private playerAt(rank: number): Player | undefined {
+    return playerOf(this.context, this.state.holders[rank - 1]);
   }
 
   /**

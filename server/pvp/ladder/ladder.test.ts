@@ -1,4 +1,5 @@
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
+import { localIdOf, serverOfId } from '#rules/globalIds';
 import { expect, test } from 'vitest';
 import { type Context, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
@@ -117,4 +118,18 @@ test('both shops keep their quotas until Wednesday', () => {
   game.moveClock(secondsADay);
   expect(player.login().moreServerPkData.pkShop[3]).toBe(3);
   expect(buy(2, 4).universalFragment).toBe(300);
+});
+
+test('a defender takes the rank of a player who has deleted his account, and can be challenged', () => {
+  const one = climber(), other = climber(one.game, '2');
+  one.seatAt(300);
+  other.seatAt(299);
+  other.player.ask('DeleteAccount', {});
+  one.edit(({ account }) => account.lord.level *= 2);
+  const { globalId } = one.edit((context) => new Ladder(context).holderOf(299));
+  one.player.ask('LadderChallenge', {
+    targetServerIndex: serverOfId(globalId),
+    targetUserId: localIdOf(globalId),
+  });
+  expect(one.rank()).toBe(299);
 });
