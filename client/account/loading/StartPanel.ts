@@ -10,7 +10,7 @@ import type { ServerRecord } from '#protocol/serverList';
 import { hasConsented, noteConsent } from './consent.ts';
 import type { loadingPrefab } from './Loading.prefab.tsx';
 import { lastServer, rememberServer } from './recentServers.ts';
-import { openingOf, stateLampOf, UIPreferredServer } from './UIPreferredServer.ts';
+import { stateLampOf, UIPreferredServer } from './UIPreferredServer.ts';
 
 const links = { btn_yh: 'inityh', btn_ys: 'initys', btn_rt: 'initrt', btn_dsf: 'initdsf' } as const;
 
@@ -42,7 +42,7 @@ export class StartPanel {
     if (hasConsented()) setChecked(this.nodes.btn_true, true);
   }
 
-  /** Shows the server of the last start, or the newest one. */
+  /** Shows the server of the last start, or the newest one. The last one is open, whatever the device's clock says. */
   offerLastServer(done: () => void): void {
     const last = lastServer(), newest = serverList.regionData?.newServer;
     const offer = (server: ServerRecord | undefined) => {
@@ -50,9 +50,7 @@ export class StartPanel {
       done();
     };
     if (!last) return offer(newest);
-    serverList.getServerDataByRegionAndId(last.region, last.id, (server) => {
-      offer(openingOf(server) ? newest : server);
-    });
+    serverList.getServerDataByRegionAndId(last.region, last.id, offer);
   }
 
   private setServer(server: ServerRecord): void {

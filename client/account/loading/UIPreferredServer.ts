@@ -13,8 +13,11 @@ const RECENT: Region = { id: 0, name: '最近登入' };
 const MOST_RECENT = 5;
 const FULL = 1;
 
-/** When a server that is not open yet will open. */
-export function openingOf(server: ServerRecord): string | undefined {
+const roleOn = (server: ServerRecord) => serverList.playerInfo.get(server.id);
+
+/** When a server that is not open yet will open. Where the player has a role it is, though his device's clock may lag. */
+function openingOf(server: ServerRecord): string | undefined {
+  if (roleOn(server)) return undefined;
   const time = X.dateStrChangeTimeTamp(server.openTime);
   return G.time < time ? X.timeToStr(time, 'm月d日 h:mm') : undefined;
 }
@@ -67,7 +70,7 @@ export class UIPreferredServer extends UIController<{ chosen(server: ServerRecor
   }
 
   private drawServer(nodes: CellNodes<keyof NodesOf<typeof serverCell>>, server: ServerRecord): void {
-    const role = serverList.playerInfo.get(server.id), opening = openingOf(server);
+    const role = roleOn(server), opening = openingOf(server);
     nodes.cell.setSpriteFrame(role ? 'image/loading/bg_server2' : 'image/loading/bg_server1');
     nodes.state.setSpriteFrame(stateLampOf(server));
     nodes.name.setString(server.name);

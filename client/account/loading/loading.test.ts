@@ -62,7 +62,7 @@ describe('the start', () => {
   test.each([
     ['nothing', '', '4服 桃园结义'],
     ['a server', '2_4,3_13', '2服 虎牢雄关'],
-    ['a server that is not open yet', '2_7', '4服 桃园结义'],
+    ['a server that opens later by the clock of a device that lags', '2_7', '5服 赤壁鏖兵'],
     ['a server that is gone', '2_99', '4服 桃园结义'],
     ['rubbish', '<>', '4服 桃园结义'],
   ])('after %s was remembered', (_, LastLoginServer1, offered) => {
