@@ -1,6 +1,7 @@
 /** `PDA.ranch`: the day's field, the ranch's level, and its shop, packs and tasks. */
 import type { RanchLevelRow } from '#content/tables/lord/ranch';
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
 import { book } from '#net/books';
@@ -12,6 +13,7 @@ import type { CommonAward } from '#protocol/messages/common';
 import type { RacecourseTaskData } from '#protocol/messages/lord/mounts';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { FIELD_RENEWAL_PRICE, RANCH_PACK_GOODS, shopRenewalPrice } from '#rules/lord/ranch';
+import { unlocks } from '#rules/unlocks';
 import { isTaskReady, showReplyAward, type TaskFacts } from '#shared/activity/index';
 
 declare module '#core/PDA' {
@@ -98,8 +100,11 @@ class RanchData {
 
 export const ranch = defineFeature('ranch', () => new RanchData());
 
-// Ranch and shop fetch all of it whenever they open; until then it may be yesterday's.
-clientOnly(ranch, '*');
+// Ranch and shop fetch all of it whenever they open; until then, only what the red dot needs is today's.
+clientOnly(
+  ranch,
+  ...Object.keys(new RanchData()).filter((field) => !['horseTask', 'horseUpdateNum'].includes(field)),
+);
 
 /** Copies those fields of a reply that the record has. */
 function take(fields: Partial<RanchData>): void {
@@ -119,7 +124,12 @@ const oneLess = (left: number) => Math.max(0, left - 1);
 
 onLogin(({ saddleHorseData: own }) => take({ ...own, horseUpdateNum: own.horseShopUpdateNum }));
 
-G_onMessage.on('DailyUpdate', () => G.event.emit('ranchDay_change'));
+G_onMessage.on('DailyUpdate', () => {
+  take({ horseTask: ranch.horseTask.map(({ id }) => ({ id, num: 0, finish: false })) });
+  // Only the shop tells how many renewals a day brings.
+  if (g_DataMgr.pinfo.gkNum >= unlocks.studfarm.gkNum) refresh('RanchShop');
+  G.event.emit('ranchDay_change');
+});
 
 book('RanchData', ({ horseSoul }) => ({ balance: { horseSoul } }));
 book('RenewRanch', () => ({ cost: { yxCoin: FIELD_RENEWAL_PRICE } }));

@@ -10,6 +10,7 @@ import { touch } from '#engine';
 import { heldOf } from '#kit';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { type Context, secondsADay } from '#server/core/index';
+import { manorPlaces } from '#shared/manor/index';
 import { followFinger, type Game, seesFinger, startGame, tapEntry, throwAtHorse } from '#testing';
 import { house } from './house.tsx';
 
@@ -184,4 +185,12 @@ test('the offers that have waited for the lesson follow once the first mount is 
   expect(offers(), 'during the lesson').toBe(0);
   expect(game.wait(0.5).tap('zuoqiInfo/btn_cd').wait(1).account.guideNum).toBe(322);
   expect(offers(), 'after it').toBe(1);
+});
+
+test("the next day's renewals light the dot before the player has gone there", () => {
+  const game = startGame({ account: 'stage300', prepare: ({ account }) => account.ranch.shopRenewals = 3 });
+  const isRed = () => manorPlaces.get('btn_studfarm')?.red?.();
+  expect(isRed()).toBe(false);
+  game.server.moveClock(secondsADay);
+  game.until(isRed, 5);
 });
