@@ -9,6 +9,8 @@ import { Upload } from './Upload.ts';
 /** A texture, and the texture unit that it was last given. */
 export class Page {
   failed = false;
+  /** After a failure, the time from which it is fetched again for whoever needs it. */
+  retryFrom = 0;
   source: TextureSource | undefined = undefined;
   /** When it was last drawn or asked for, in the engine's seconds. */
   lastUse = 0;
@@ -37,6 +39,9 @@ export class Page {
     this.fetching = this.isWanted = false;
   }
 }
+
+/** So many seconds after an avatar could not be had, it is asked for again. */
+const RETRY = 10;
 
 const MEGABYTE = 2 ** 20;
 
@@ -84,7 +89,7 @@ export class Pages {
   use(page: Page): Page {
     page.isWanted = true;
     page.lastUse = timers.now;
-    if (!page.source && !page.fetching) this.fetch(page);
+    this.fetch(page);
     return page;
   }
 
@@ -108,7 +113,7 @@ export class Pages {
   warm(file: string): void {
     const page = this.get(file);
     page.lastUse = timers.now;
-    if (!page.fetching && !page.source) this.fetch(page);
+    this.fetch(page);
   }
 
   /** Uploads a frame's share of the pages that have arrived, or so many `pixels`. */
@@ -154,11 +159,15 @@ export class Pages {
 
   private fetch(page: Page): void {
     const { file } = page;
+    if (page.source || page.fetching || timers.now < page.retryFrom) return;
     page.fetching = true;
+    page.failed = false;
     const arrived = (bitmap: ImageBitmap) => void this.uploads.set(page, new Upload(bitmap, this.renderer));
     const giveUp = () => {
       log.warn(`No picture at ${file}`);
       page.failed = true;
+      page.fetching = false;
+      page.retryFrom = timers.now + RETRY;
       page.tellWaiting();
     };
     // The game goes on without somebody's avatar; its own pictures it insists on.
