@@ -3,7 +3,7 @@ import { UIController } from '#core/screens/UIController';
 import { timeout } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { setButtonColour, slamIn } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh, request, requestFight } from '#net/request';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
 import { alliance, fetchFirst, setAllianceFlag } from '#shared/alliance/index';
 import { UI_LianmengPk } from '#shared/duels/index';
@@ -183,13 +183,9 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private fight(): void {
-    request(
-      'LeagueWarFight',
-      {},
-      this.whileOpen((pkdata) => {
-        vv.gameMgr.playEffect('sound/warDrums');
-        UI_LianmengPk.show({ pkdata, endCall: this.whileOpen(() => this.fetchAnew()) });
-      }),
-    );
+    requestFight('LeagueWarFight', {}, (pkdata) => {
+      vv.gameMgr.playEffect('sound/warDrums');
+      UI_LianmengPk.show({ pkdata, endCall: this.whileOpen(() => this.fetchAnew()) });
+    });
   }
 }

@@ -89,6 +89,19 @@ test('a fight whose reply is lost shows after the reconnect', () => {
   expect(g_DataMgr.pinfo.battleExp).toBe(game.account.items[itemType.battleExp]);
 });
 
+test.each([0.2, 1.5])(
+  'a fight is shown though its answer comes %d s after the player has left',
+  (seconds) => {
+    const game = enterArena();
+    // An unread announcement would lie over it.
+    g_DataMgr.noticeData.splice(0);
+    game.network.latency = (seconds + 0.4) / 2;
+    game.tap('btn_tz').wait(0.3).tap('panel/btn_back').until(() => stage.scene.name === 'Game').wait(2);
+    game.tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).tapAt({ x: 370, y: 100 }).wait(0.5);
+    expect(game.find('btn_pk')).toBeDefined();
+  },
+);
+
 test('the pass is claimed level by level, and its purchase opens the paid lane and raises it', () => {
   const game = enterArena({ prepare: (context) => context.grant([[itemType.voucher, arenaPass.price]]) });
   game.tap('btn_tzl').wait(0.5);

@@ -33,6 +33,7 @@ const detailOf = (score: number, power: number) => `${getTier(score).name}  战�
 export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   readonly prefab = arenaPrefab;
   override readonly isView = true;
+  private isLeaving = false;
 
   protected override onCreated(): void {
     const { nodes, data } = this, { skinID, relicId } = g_DataMgr.zhugData;
@@ -46,7 +47,10 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
 
     nodes.boxes.children.forEach((box, index) => this.onButtonEvent(box, () => this.openBox(box, index)));
     this.onButtons({
-      btn_back: () => data.leave(),
+      btn_back: () => {
+        this.isLeaving = true;
+        data.leave();
+      },
       btn_tz: this.challenge,
       btn_pmjl: () => UIjjcAward.show(data.arena),
       btn_jl: () =>
@@ -148,7 +152,12 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
 
   private challenge(): void {
     if (!hasFreeFight() && g_DataMgr.pinfo.pkCoin <= 0) return vv.configMgr.addTips('挑战令不足');
-    requestFight('Matching', {}, this.whileShown((log) => this.startPk(log, true)));
+    requestFight('Matching', {}, (log) => {
+      // The fight has been paid for, so a player who leaves meanwhile sees it in the next scene.
+      const show = () => this.startPk(log, true);
+      if (this.isLeaving && this.isOpen) this.closeCallback = show;
+      else show();
+    });
   }
 
   private startPk(fightData: ReplyZgCombat, isFresh: boolean): void {

@@ -86,7 +86,7 @@ export class UI_kingRoad extends UIController<Ranking> {
           { type: season.last },
           ({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank }),
         ),
-      btn_start: () => requestFight('KingMatch', {}, this.whileOpen((match) => this.play(match))),
+      btn_start: () => requestFight('KingMatch', {}, (match) => this.play(match)),
     });
   }
 
@@ -115,16 +115,17 @@ export class UI_kingRoad extends UIController<Ranking> {
     setRankRow(this.nodes.ownRow, myself(kingRoad.record.score), ranking.userRank, UNIT);
   }
 
+  /** The match has been paid for, so it is shown also to a player who has left the window meanwhile. */
   private play(pkdata: TeamFight): void {
-    if (!this.node) return;
     const [round] = pkdata.replyZgCombat;
-    prefetchFight(round, pkdata.award);
-    playMatching(this.node, round.zgUserData, () => {
+    const replay = () =>
       UI_LianmengPk.show({
         pkdata,
         pkType: teamFightKind.kingRoad,
         endCall: this.whileOpen(() => this.fetchRanking()),
       });
-    });
+    prefetchFight(round, pkdata.award);
+    if (this.node) playMatching(this.node, round.zgUserData, replay);
+    else replay();
   }
 }

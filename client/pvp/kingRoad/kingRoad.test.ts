@@ -31,6 +31,14 @@ test('five matches a day are free and the sixth takes a ticket; each is on recor
   game.until(() => caption(game) === '免费挑战(5/5)');
 });
 
+test('a match is shown though the player has left before its answer', () => {
+  const game = openKingRoad();
+  game.network.latency = 0.5;
+  game.tap('btn_start').tap('UIkingRoad/btn_back');
+  expect(game.find('UIkingRoad')).toBeUndefined();
+  tapAway(skipTeamFight(game));
+});
+
 test('a task raises the pass, whose senior rewards are bought; the next season pays the rank and starts anew', () => {
   const game = match(
     openKingRoad({ prepare: (context) => context.grant([[itemType.kingExp, 55], [itemType.voucher, 998]]) }),
