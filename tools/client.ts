@@ -11,7 +11,8 @@ const withoutExtensions: Plugin = {
 export const forBrowsers: BuildOptions = {
   bundle: true,
   format: 'esm',
-  target: 'es2022',
+  // Safari 16.0 is the oldest that has all the functions that the game calls.
+  target: ['es2022', 'safari16'],
   charset: 'utf8',
   logLevel: 'warning',
   plugins: [withoutExtensions],

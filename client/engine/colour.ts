@@ -2,7 +2,8 @@ export const WHITE = 0xffffff;
 
 /** "#rgb", "#rrggbb" or "#rrggbbaa" (the opacity is ignored), with or without the "#", as 0xrrggbb. */
 export function parseColour(text: string): number | undefined {
-  const digits = /^#?([\da-f]{3}|[\da-f]{6})(?:(?<=\w{6})[\da-f]{2})?$/i.exec(text)?.[1];
+  const [, short, long] = /^#?(?:([\da-f]{3})|([\da-f]{6})(?:[\da-f]{2})?)$/i.exec(text) ?? [];
+  const digits = short ?? long;
   if (!digits) return undefined;
   return parseInt(digits.length === 3 ? digits.replace(/./g, '$&$&') : digits, 16);
 }

@@ -6,6 +6,9 @@ import { touch } from '../touch.ts';
 /** Pixels of the page that a finger wobbles in a tap. Within them it has not moved. */
 const WOBBLE = 7;
 
+/** The `keyCode` of a key that went to the input method, such as the Enter that accepts a word. */
+const TAKEN_BY_INPUT_METHOD = 229;
+
 export function listenToPointer(canvas: HTMLCanvasElement): void {
   /** The press, until the pointer has really left its place. */
   let resting: PointerEvent | undefined;
@@ -66,8 +69,10 @@ export function editText(canvas: HTMLCanvasElement, editing: TextEditing): () =>
   };
   field.addEventListener('input', () => editing.onChange(field.value));
   field.addEventListener('blur', end);
-  field.addEventListener('keydown', ({ key, isComposing }) => {
-    if (!isComposing && (key === 'Escape' || (key === 'Enter' && kind !== 'lines'))) end();
+  field.addEventListener('keydown', ({ key, isComposing, keyCode }) => {
+    // Safari ends a composition before it tells of the key that ended it, and marks that key by its code alone.
+    const isTaken = isComposing || keyCode === TAKEN_BY_INPUT_METHOD;
+    if (!isTaken && (key === 'Escape' || (key === 'Enter' && kind !== 'lines'))) end();
   });
   canvas.after(field);
   field.focus();

@@ -2,6 +2,7 @@
 import { CanvasSource, type WebGLRenderer } from 'pixi.js';
 import type { FontName } from '../assets/format.ts';
 import type { Rect } from '../geometry.ts';
+import { hasEmoji } from '../text/characters.ts';
 import type { GlyphShape } from '../views/View.ts';
 import { fontFamilies, type Fonts } from './Fonts.ts';
 import { Page } from './Pages.ts';
@@ -24,6 +25,8 @@ export interface GlyphCell {
   top: number;
   width: number;
   height: number;
+  /** It has colours of its own, as an emoji has, and so takes neither the text's colour nor an outline. */
+  isColoured: boolean;
 }
 
 interface Style extends GlyphShape {
@@ -66,6 +69,14 @@ class Sheet {
     } else this.fresh.push({ x: this.x, y: this.top, width, height });
     return [(this.x += width) - width, this.top];
   }
+}
+
+/** Whether an emoji came in colours depends on the device's fonts, so the drawing itself has to tell. */
+function hasColours(pen: CanvasRenderingContext2D, { x, y, width, height }: Rect): boolean {
+  const { data } = pen.getImageData(x, y, width, height), isDeep = (value: number) => value < 200;
+  for (let at = 0; at < data.length; at += 4)
+    if (data[at + 3] > 200 && data.subarray(at, at + 3).some(isDeep)) return true;
+  return false;
 }
 
 export class Glyphs {
@@ -164,6 +175,7 @@ export class Glyphs {
       top: BASELINE - above / pixels,
       width: width / pixels,
       height: height / pixels,
+      isColoured: hasEmoji(character) && hasColours(pen, { x, y, width, height }),
     };
   }
 

@@ -105,8 +105,13 @@ export class Quads implements ScenePainter {
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
     const cell = this.glyphs.cell(character, shape);
     if (!cell) return;
-    const { stamp, left, top, width, height } = cell, { size } = shape;
+    const { stamp, left, top, width, height, isColoured } = cell, { size, stroke } = shape, { tint } = this;
+    if (isColoured) {
+      if (stroke > 0) return;
+      this.tint = WHITE;
+    }
     const at = this.add(stamp, this.alpha * 255 | 0, UNSWEPT);
+    this.tint = tint;
     place.compose(this.matrix, width * size, 0, 0, -height * size, x + left * size, y - top * size);
     setCorners(this.floats, at, place);
   }

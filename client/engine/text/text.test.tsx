@@ -20,6 +20,7 @@ test.each([
   ['does not begin with a comma', '一二三四五，六\n七', 5, ['一二三四', '五，六', '七']],
   ['does not break a word', '我这身衣裳可以升级了！', 8, ['我这身衣裳可以', '升级了！']],
   ['is not one character alone', '击退350只妖鸡', 6.7, ['击退350只', '妖鸡']],
+  ['keeps a flag and a family whole', '去🇨🇳👨‍👩‍👧打鸡', 4, ['去🇨🇳👨‍👩‍👧', '打鸡']],
 ])('a line %s', (_, text, room, wanted) => {
   startEngine();
   const lines = typeset([{ text, style: {} }], 'plain', 20, room * 20);

@@ -1,6 +1,7 @@
 /** Breaks text into lines, from the fonts' own widths: the same with and without a browser. */
 import { assets } from '../assets/assets.ts';
 import type { FontName } from '../assets/format.ts';
+import { charactersOf, hasEmoji } from './characters.ts';
 import type { Span, SpanStyle } from './markup.ts';
 
 export interface Glyph {
@@ -33,7 +34,7 @@ function wordStarts(text: string): ReadonlySet<number> {
   let index = 0;
   for (const { segment } of segmenter?.segment(text) ?? Array.from(text, (segment) => ({ segment }))) {
     starts.add(index);
-    index += Array.from(segment).length;
+    index += Array.from(charactersOf(segment)).length;
   }
   return starts;
 }
@@ -43,8 +44,12 @@ const DISPLAY_NUMBERS_FROM = 30;
 const faceOf = (character: string, font: FontName, size: number) =>
   size < DISPLAY_NUMBERS_FROM && character <= '~' ? 'plain' : font;
 
+/** Of a character that the fonts lack, in em. */
+const foreignWidth = (character: string) =>
+  hasEmoji(character) ? 1.2 : !assets.fonts && character < '\u0100' ? 0.55 : 1;
+
 function glyphOf(character: string, font: FontName, size: number, style: SpanStyle, index: number): Glyph {
-  const em = assets.fonts?.[font].advances[character] ?? (!assets.fonts && character < '\u0100' ? 0.55 : 1);
+  const em = assets.fonts?.[font].advances[character] ?? foreignWidth(character);
   return { character, font, size, advance: em * size, style, index };
 }
 
@@ -106,7 +111,7 @@ export function typeset(
     wrapped = false;
   };
   for (const { text, style } of spans) {
-    for (const character of text) {
+    for (const character of charactersOf(text)) {
       const place = index++;
       if (character === '\n') endParagraph();
       if (character < ' ') continue;

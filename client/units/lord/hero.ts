@@ -15,6 +15,13 @@ import { heroPrefab } from './hero.prefab.tsx';
 import { reminderAt } from './reminders.ts';
 import { type SkinSkill, skinSkills } from './skinSkills.ts';
 
+declare module '#core/events' {
+  interface GameEvents {
+    /** The lord's bubble is shown for that many seconds. */
+    lordSpeaks: number;
+  }
+}
+
 /** During the tutorial he leaves the talking to the guide. */
 const SPEAKS_FROM_STEP = 40;
 const AFTER_DEFEAT = 2;
@@ -147,5 +154,6 @@ export class hero extends Component implements Lord {
     speek.stopAllActions();
     tween(speek).set({ scale: 0 }).to(0.2, { scale: 1 }, 'backOut').delay(SPEECH_SECONDS)
       .to(0.12, { scale: 0 }).call(() => speek.active = false).start();
+    G.event.emit('lordSpeaks', SPEECH_SECONDS);
   }
 }

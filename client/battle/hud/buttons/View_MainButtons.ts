@@ -5,7 +5,7 @@ import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation
 import { gameMgr } from '#core/managers/GameMgr';
 import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
-import type { Node } from '#engine';
+import { type Node, tween } from '#engine';
 import { serverTag } from '#shared/ranks/ranked';
 import { EntryButton } from './EntryButton.tsx';
 import { Tray } from './Tray.ts';
@@ -42,6 +42,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       this.draw,
     );
     this.follow(['hourChange'], () => this.buttons.forEach((button) => button.setBubbleTip()));
+    this.on('lordSpeaks', this.hideChatFor);
     this.requestDataForRed();
   }
 
@@ -154,6 +155,13 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
     place(nodes.panel_pulldown, fights && !events.isOpen);
     nodes.foldWord.active = nodes.dropWord.active = !fights;
     for (const button of this.shownIn('left', 'right')) button.showWords(!fights);
+  }
+
+  /** The lord's bubble lies where the newest line of the chat stands. */
+  private hideChatFor(seconds: number): void {
+    const { chat_content } = this.nodes;
+    chat_content.stopAllActions();
+    tween(chat_content).to(0.2, { opacity: 0 }).delay(seconds).to(0.3, { opacity: 255 }).start();
   }
 
   private setChatContent(): void {
