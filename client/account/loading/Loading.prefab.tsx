@@ -62,14 +62,14 @@ const StartPanel = () => (
     <sprite name="btn_start" frame="image/loading/btn_start" y={-542} button />
     <Column name="agreement" y={-688} width={700} gap="large">
       <Centre gap="none" height={56}>
-        <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 4, 0, 14]}>
+        <Check name="btn_true" box="yjsjdi" mark="Oncliktrue" tone="cream" padding={[0, 8, 0, 14]}>
           我已详细阅读并同意
         </Check>
         <Link name="btn_yh">用户服务协议、</Link>
         <Link name="btn_ys">用户隐私条款、</Link>
       </Centre>
-      <Centre gap="medium">
-        <Link name="btn_rt">儿童隐私保护指引</Link>
+      <Centre gap="none">
+        <Link name="btn_rt">儿童隐私保护指引、</Link>
         <Link name="btn_dsf">第三方信息共享清单</Link>
       </Centre>
     </Column>

@@ -16,6 +16,8 @@ test('two accounts talk across the servers, and no line is read as markup', () =
   const game = startGame({ account: 'stage150' }), second = secondPlayer(game);
   second.ask('SendChatContent', { content: '<b>你好' });
   game.until(() => game.texts().some((text) => text.includes('(跨服)') && text.includes('你好')));
+  game.until(() => game.find('speek')).wait(0.5);
+  expect(game.find('chat_content'), 'while the lord speaks in the same place').toBeUndefined();
 
   tapEntry(game, 'btn_chat').until(() => game.sees('<b>你好', 'UIChat'));
   expect(game.find('tab_alliance')).toBeUndefined();

@@ -14,7 +14,6 @@ import {
   Medal,
   Note,
   Row,
-  setButtonColour,
   setPlace,
   setTone,
 } from '#kit';
@@ -62,16 +61,14 @@ export function celebrateGift(tip: string): void {
 const giftButtons = {
   collect: {
     words: '领取',
-    colour: 'amber',
     send: (id: number) => request('GetFriendGold', { id }, ({ coin }) => showGold(coin)),
   },
   give: {
     words: '赠送',
-    colour: 'jade',
     send: (id: number) => request('SendFriendGold', { id }, () => celebrateGift('赠送金币成功')),
   },
-  done: { words: '已送', colour: 'jade', send: () => {} },
-} as const;
+  done: { words: '已送', send: () => {} },
+};
 
 // The reply may find the player gone to the arena, whose scene would take the replay for one of its own.
 const duel = (id: number) =>
@@ -87,17 +84,16 @@ export const friendList = factList(
       <Medal name="place" />
       {person()}
       <Row gap="hair">
-        <RowButton name="btn_duel" colour="red">切磋</RowButton>
+        <RowButton name="btn_duel" colour="blue">切磋</RowButton>
         <RowButton name="btn_gift" colour="jade" />
       </Row>
     </Board>
   )),
   (nodes, friend: FriendUserData, index) => {
-    const state = giftStateOf(friend.id), { words, colour, send } = giftButtons[state];
+    const state = giftStateOf(friend.id), { words, send } = giftButtons[state];
     drawPerson(nodes, friend);
     setPlace(nodes.place, index + 1);
     nodes.btn_gift.setString(words);
-    setButtonColour(nodes.btn_gift, colour);
     nodes.btn_gift.setInteractable(state !== 'done');
     Tool.setClickEvent(nodes.btn_gift, () => send(friend.id));
     Tool.setClickEvent(nodes.btn_duel, () => duel(friend.id));

@@ -35,11 +35,11 @@ export const skillPrefab = definePrefab(
         <Tab name="tab_3" red="red_3">策士</Tab>
       </Tabs>
       <List name="technologies" gap="medium" />
-      <Row>
-        <Toggle name="oneClick" />
-        <Line>一键升级</Line>
+      <Row height={88}>
+        <Button name="btn_reset" size="small" colour="red">一键重置</Button>
         <Spring />
-        <Button name="btn_reset" colour="red">一键重置</Button>
+        <Line>一键升级</Line>
+        <Toggle name="oneClick" />
       </Row>
     </Page>
   ),

@@ -19,20 +19,20 @@ import { type Gap, gaps } from './theme.ts';
 const OVERHANG = 10;
 const beyond = { left: -OVERHANG, right: -OVERHANG, top: -OVERHANG, bottom: -OVERHANG };
 
-/** Shows that there is more above or below, while there is. */
+/** Shows that there is more before or behind what is seen, while there is. */
 class MoreHints extends Component {
   constructor(
     private readonly view: ScrollView,
-    private readonly above: Node,
-    private readonly below: Node,
+    private readonly before: Node,
+    private readonly behind: Node,
   ) {
     super();
   }
 
   override update(): void {
     const { offset, maxOffset } = this.view;
-    this.above.active = offset > gaps.small;
-    this.below.active = offset < maxOffset - gaps.large;
+    this.before.active = offset > gaps.small;
+    this.behind.active = offset < maxOffset - gaps.large;
   }
 }
 
@@ -43,31 +43,35 @@ interface ScrollerProps extends NodeProps {
   fadeAbove?: string | false;
 }
 
+/** What lies over the beginning and the end of a view. */
+const endsOf: Record<Axis, (colour: string, above: string | false) => [Node, Node]> = {
+  vertical: (colour, above) => [
+    <node height={36} stretch={{ ...beyond, bottom: undefined }} scaleY={-1} active={false}>
+      {above !== false && <Art of="fade" color={above} stretch />}
+    </node>,
+    <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
+      <Art of="fade" color={colour} stretch />
+      <Art of="more" y={-12} />
+    </node>,
+  ],
+  horizontal: (color) => [
+    <node width={44} stretch={{ ...beyond, right: undefined }} scaleX={-1} active={false}>
+      <Art of="fadeSideways" color={color} stretch />
+    </node>,
+    <node width={44} stretch={{ ...beyond, left: undefined }} active={false}>
+      <Art of="fadeSideways" color={color} stretch />
+    </node>,
+  ],
+};
+
 function Scroller(
   { view, fadeTo = '#ffffff', fadeAbove = fadeTo, children, ...props }: ScrollerProps & { view: ScrollView },
 ): Node {
-  const above = (
-    <node height={36} stretch={{ ...beyond, bottom: undefined }} scaleY={-1} active={false}>
-      {fadeAbove !== false && <Art of="fade" color={fadeAbove} stretch />}
-    </node>
-  );
-  const below = (
-    <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
-      <Art of="fade" color={fadeTo} stretch />
-      <Art of="more" y={-12} />
-    </node>
-  );
-  const vertical = view.axis === 'vertical';
+  const ends = endsOf[view.axis](fadeTo, fadeAbove);
   return (
-    <node
-      height={560}
-      grow={props.height ? 0 : 1}
-      use={vertical ? new MoreHints(view, above, below) : []}
-      {...props}
-    >
+    <node height={560} grow={props.height ? 0 : 1} use={new MoreHints(view, ...ends)} {...props}>
       <node name="scroller" stretch={beyond} use={view} />
-      {above}
-      {below}
+      {ends}
       {children}
     </node>
   );

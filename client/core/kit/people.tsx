@@ -21,6 +21,8 @@ export interface CardFacts {
   stars?: number;
   /** Shows the badge of his nation. */
   nation?: boolean;
+  /** Shows the sign of his class. */
+  job?: boolean;
   /** In place of his name, and of his level. */
   caption?: string;
   corner?: string;
@@ -60,6 +62,12 @@ export function GeneralCard(
         stretch={{ right: inset, top: inset }}
         active={false}
       />
+      <sprite
+        width={width / 4.4}
+        height={width / 4.4}
+        stretch={{ right: inset, top: inset + width / 4.4 }}
+        active={false}
+      />
       <Stars height={width / 6} y={3 - height / 2} name="stars" zIndex={1} />
     </sprite>
   );
@@ -68,8 +76,8 @@ export function GeneralCard(
 }
 
 export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: CardFacts): void {
-  const { name, quality, nation } = G.gc.hero[id],
-    [portrait, , nameLine, levelLine, setting, badge] = card.children;
+  const { name, quality, nation, job } = G.gc.hero[id],
+    [portrait, , nameLine, levelLine, setting, badge, sign] = card.children;
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
   nameLine.setString(facts.caption ?? name);
@@ -77,6 +85,8 @@ export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: C
   setting.active = quality >= 7;
   badge.active = facts.nation === true;
   badge.setSpriteFrame(g_skinAtlas.pzk, `g${nation}`);
+  sign.active = facts.job === true;
+  sign.setSpriteFrame(g_skinAtlas.pzk, `job_${job}`);
   setStars(card.nameMap().stars, stars);
   setCellState(card, state);
 }

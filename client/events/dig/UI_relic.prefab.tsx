@@ -49,8 +49,8 @@ const Vault = () => (
 const ToolButton = ({ name, type, note }: { name: string; type: number; note?: string }) => (
   <Board name={name} height={156} width={note ? 130 : 176} button>
     <node stretch>
-      <sprite frame={bareIconOf(type)} width={84} height={84} sizing="contain" x={-14} y={24} />
-      <Line name="num" tone="cream" align="right" y={-8} stretch={{ left: 12, right: 12 }} />
+      <sprite frame={bareIconOf(type)} width={78} height={78} sizing="contain" y={34} />
+      <Line name="num" size="body" align="center" y={-19} stretch={{ left: 4, right: 4 }} />
       <Note name="durable" tone="ink" align="center" y={-50} stretch={{ left: 4, right: 4 }}>{note}</Note>
       <Art name="pitch_on" of="halo" stretch active={false} />
     </node>

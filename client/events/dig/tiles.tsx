@@ -1,7 +1,7 @@
 /** The ground of a floor. Places are those within the field, whose door stands at `DOOR`. */
 import { vv } from '#core/vv';
 import { type Node, type Point, tween } from '#engine';
-import { Bar, Note, setCount } from '#kit';
+import { Bar, Note } from '#kit';
 import type { RelicTile } from '#protocol/messages/events/dig';
 import { TILES_ACROSS, tileStatus } from '#rules/dig';
 import type { AwardPair } from '#rules/items';
@@ -38,9 +38,9 @@ export function Tile({ index }: { index: number }): Node {
       <sprite name="slab" frame={`dig/slab${(index * 7 + row * row) % 5}`} />
       <sprite name="ykq" frame="dig/pit" />
       <sprite name="box" width={92} height={92} sizing="contain" y={8} />
-      <node name="life" y={-40}>
-        <Bar name="hpBar" colour="red" width={114} height={30} />
-        <Note tone="cream" x={-36} y={24}>HP:</Note>
+      <node name="life" y={-48}>
+        <Bar name="hpBar" colour="red" width={104} height={18} />
+        <Note name="hp" tone="cream" y={18} />
       </node>
       {marker}
     </node>
@@ -48,7 +48,7 @@ export function Tile({ index }: { index: number }): Node {
 }
 
 export function setTile(node: Node, { status, isBox, quality, hp }: RelicTile): void {
-  const { slab, ykq, box, life, hpBar, eff } = node.nameMap();
+  const { slab, ykq, box, life, hpBar, hp: words, eff } = node.nameMap();
   ykq.active = status === tileStatus.standing || status === tileStatus.finished;
   slab.active = !ykq.active;
   eff.active = status === tileStatus.marked;
@@ -56,7 +56,9 @@ export function setTile(node: Node, { status, isBox, quality, hp }: RelicTile): 
   life.active = box.active && hp > 0;
   if (!box.active) return;
   box.setSpriteFrame(boxPicture(quality, hp <= 0));
-  setCount(hpBar, hp, vv.gameMgr.relic.relicBox[quality - 1].hp);
+  const full = vv.gameMgr.relic.relicBox[quality - 1].hp;
+  hpBar.setProgress(hp / full);
+  words.setString(`HP:${hp}/${full}`);
 }
 
 export function shake(tile: Node): void {

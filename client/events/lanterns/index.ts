@@ -11,7 +11,7 @@ defineScreenJump('UI_GoldenDragon', UI_GoldenDragon, { event });
 defineMainEntry({
   name: 'btn_golden',
   label: '金龙送福',
-  icon: 'lantern',
+  icon: 'dragonPearl',
   open: () => UI_GoldenDragon.show(),
   event,
   red: () => golden.hasTaskReady(),

@@ -27,8 +27,8 @@ const Pond = () => (
 const BaitButton = (type: number) => (
   <Board name="btn_bait" width={200} height={150} button>
     <node stretch>
-      <sprite frame={bareIconOf(type)} width={92} height={92} sizing="contain" x={-16} y={18} />
-      <Line name="num" tone="cream" align="right" y={-6} stretch={{ left: 14, right: 14 }} />
+      <sprite frame={bareIconOf(type)} width={88} height={88} sizing="contain" x={-44} y={18} />
+      <Line name="num" align="center" x={46} y={14} width={88} />
       <Note tone="ink" align="center" y={-48}>{nameOfItem(type)}</Note>
       <Art name="xz" of="halo" stretch />
     </node>

@@ -1,8 +1,8 @@
 /** The shooting stars of a draw. Each has the colour of its star soul's level, so the sky tells what is coming. */
 import { type Node, type Point, tween } from '#engine';
-import { soulLevelColours } from '#rules/generals/starSouls';
+import { soulGlows } from '#rules/generals/starSouls';
 
-export const colourOfLevel = (level: number): string => soulLevelColours[level - 1];
+export const colourOfLevel = (level: number): string => soulGlows[level - 1];
 
 interface Flight {
   level: number;

@@ -60,6 +60,9 @@ const cellPrefab = new Prefab(['head', 'select'], () => (
   </node>
 ));
 
+const koiGenerals = () =>
+  g_DataMgr.generalSaveArr.filter(({ getType, pzLevel }) => getType === 1 && canBeKoi(pzLevel));
+
 /** Picks the koi general. A tap on the chosen one clears the choice. */
 export class UIxyc extends BaseUI {
   readonly prefab = pondPrefab;
@@ -80,13 +83,11 @@ export class UIxyc extends BaseUI {
     });
     this.onButtons({ btn_true: this.hide });
     this.follow(koiEvents, () => {
-      table.show(
-        g_DataMgr.generalSaveArr.filter(({ getType, pzLevel }) => getType === 1 && canBeKoi(pzLevel)).map((
-          { id },
-        ) => id),
-      );
+      table.show(koiGenerals().map(({ id }) => id));
       this.showChosen();
     });
+    const chosen = koiGenerals().findIndex(({ id }) => id === g_DataMgr.pinfo.xycWj);
+    if (chosen >= 0) table.ScrollToCell(chosen, 0);
   }
 
   private showChosen(): void {

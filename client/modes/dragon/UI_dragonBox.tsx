@@ -73,9 +73,9 @@ function TreasureCard(treasure: Treasure): Node {
       <Note align="center" lines={2} lineHeight={1.15}>{words}</Note>
       <Row justify="center" gap="medium">
         {treasure.guard.map(({ skinId: [skin, level] }) => (
-          <node width={86} height={84}>
-            <ItemCell size="tiny" item={[skin, 0]} clickable={false} y={6} />
-            <Line size="note" tone="cream" align="center" y={-30}>{`lv:${level}`}</Line>
+          <node width={86} height={100}>
+            <ItemCell size="tiny" item={[skin, 0]} clickable={false} y={14} />
+            <Note align="center" y={-38}>{`lv:${level}`}</Note>
           </node>
         ))}
       </Row>

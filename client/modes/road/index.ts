@@ -9,7 +9,7 @@ registerPopups(UIyjzl);
 defineMainEntry({
   name: 'btn_map',
   label: '妖鸡之路',
-  icon: 'compass',
+  icon: 'mapTally',
   open: () => UIyjzl.show(),
   red: () => road.checkGetAwardRed(),
   events: ['road_change'],

@@ -224,7 +224,7 @@ function Pointer(): Node {
   return arrow;
 }
 
-function drawRoadFrame(node: Node, { claims: { seniorBuy }, price }: PassFacts): void {
+function drawRoadFrame(node: Node, { claims: { seniorBuy } }: PassFacts): void {
   const { passGrade, freeHead, gradeHead, btn_buy } = node.nameMap();
   passGrade.width = 240;
   freeHead.width = ROAD_FREE_WIDTH;
@@ -232,7 +232,7 @@ function drawRoadFrame(node: Node, { claims: { seniorBuy }, price }: PassFacts):
   gradeHead.setString('进度');
   btn_buy.active = Boolean(g_DataMgr.pinfo.offBuy);
   btn_buy.setInteractable(!seniorBuy);
-  btn_buy.setString(seniorBuy ? '已购买' : price);
+  if (seniorBuy) btn_buy.setString('已购买');
   const pointing = btn_buy.getChildByName('pointing') ?? btn_buy.addChild(<Pointer />);
   pointing.active = !seniorBuy;
 }

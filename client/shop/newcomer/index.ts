@@ -6,7 +6,7 @@ import { UI_mxlb } from './UI_mxlb.tsx';
 defineMainEntry({
   name: 'btn_mxlb',
   label: '萌新福袋',
-  icon: 'coinBag',
+  icon: 'springPack',
   open: () => UI_mxlb.show(),
   shown: hasOffer,
   event: () => ({ startTime: 0, endTime: offerEnd() }),

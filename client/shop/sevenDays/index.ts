@@ -8,7 +8,7 @@ const isUnfinished = () => !sevenDay.isGetAllAward();
 defineMainEntry({
   name: 'btn_sevenDay',
   label: '七日签到',
-  icon: 'calendar',
+  icon: 'newYearPack',
   open: () => UI_SevenDay.show(),
   shown: isUnfinished,
   red: () => sevenDay.checkMainRed(),

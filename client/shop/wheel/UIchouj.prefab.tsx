@@ -31,9 +31,9 @@ function Slot({ index }: { index: number }) {
       y={RING_RADIUS * Math.cos(angle)}
     >
       <sprite name="light" frame="wheel/dish_lit" active={false} />
-      <Note name="chance" tone="strong" align="center" y={47} />
-      <sprite name="icon" width={44} height={44} sizing="contain" y={16} />
-      <Line name="count" size="note" align="center" y={-21} />
+      <Note name="chance" align="center" y={47} />
+      <sprite name="icon" width={62} height={62} sizing="contain" y={6} />
+      <Line name="count" size="note" tone="cream" align="center" x={12} y={-16} />
       <Note name="prize" tone="ink" align="center" y={-43} />
     </sprite>
   );

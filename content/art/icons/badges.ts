@@ -10,8 +10,8 @@ const nations = {
     colour: '#3d74b8',
     outline: soft([[-36, -38], [36, -38], [40, 10], [0, 44], [-40, 10]], 9),
   },
-  2: { word: '蜀', colour: '#3f9a5a', outline: soft(star(0, 0, 45, 45, 3), 10) },
-  3: { word: '吴', colour: '#d8412f', outline: oval(0, 0, 42) },
+  2: { word: '蜀', colour: '#dd8a1f', outline: soft(star(0, 0, 45, 45, 3), 10) },
+  3: { word: '吴', colour: '#2f9a6c', outline: oval(0, 0, 42) },
   4: { word: '群', colour: '#8a5ab0', outline: soft([[0, -47], [47, 0], [0, 47], [-47, 0]], 12) },
 } as const;
 export type Nation = keyof typeof nations;

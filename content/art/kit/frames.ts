@@ -144,20 +144,14 @@ function ribbon({ band, tail, fold }: typeof ribbonColours.red, half = 150) {
 const bubble = (width: number, height: number, outline: Point[]) =>
   piece(width, height, 24, shadow(soft(outline, 12), 0.22), flat(soft(outline, 12), cream));
 
-/** A list runs out into the paper. */
-const fade = () =>
+/** A list runs out into the paper, downwards or to the right. */
+const fade = (width: number, height: number, way: string) =>
   piece(
-    40,
-    70,
+    width,
+    height,
     0,
-    gradient(
-      'linear',
-      'fade',
-      'x1="0" y1="0" x2="0" y2="1"',
-      [0, palette.paper, 0],
-      [0.85, palette.paper, 1],
-    ),
-    '<rect width="40" height="70" fill="url(#fade)"/>',
+    gradient('linear', 'fade', `x1="0" y1="0" ${way}`, [0, palette.paper, 0], [0.85, palette.paper, 1]),
+    `<rect width="${width}" height="${height}" fill="url(#fade)"/>`,
   );
 
 const diamond = () => piece(16, 16, 3, flat(soft([[0, 8], [8, 0], [16, 8], [8, 16]], 1), palette.gold, 2.2));
@@ -191,7 +185,8 @@ export const frames = () => ({
     24,
     90,
   ),
-  fade: sliced(fade(), 0, 4),
+  fade: sliced(fade(40, 70, 'x2="0" y2="1"'), 0, 4),
+  fadeSideways: sliced(fade(70, 40, 'x2="1" y2="0"'), 4, 0),
   diamond: diamond(),
   /** White, to be tinted: veils, rules, shades. */
   blank: sliced(piece(12, 12, 0, '<rect x="-4" y="-4" width="20" height="20" fill="#fff"/>'), 4),

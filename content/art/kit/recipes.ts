@@ -33,7 +33,8 @@ function iconPieces() {
     ...pick(icons, ['hammer', 'lantern', 'compass', 'shield', 'ingot', 'coinBag', 'key', 'goldHammer']),
     ...pick(icons, ['seal', 'fiveStone', 'feather', 'armour', 'wishStone', 'xuanKey', 'fishCoin']),
     ...pick(icons, ['coin', 'coins', 'jade', 'voucher', 'drumstick']),
-    ...pick(icons, ['dieRandom', 'skewer', 'luckyCoin']),
+    ...pick(icons, ['dieRandom', 'skewer', 'luckyCoin', 'mapTally', 'newYearPack', 'springPack',
+      'dragonPearl']),
   };
   return variants('icon', shown, (draw) => ({ ...centred(drawn(draw()), 100), bleed: 4, density: 1.2 }));
 }

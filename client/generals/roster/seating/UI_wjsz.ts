@@ -50,7 +50,7 @@ export class UI_wjsz extends BaseUI<Seat> {
     const table = new TableView(this.nodes.bench, {
       cellPrefab: benchCard,
       setItemFun: ({ cell, card, power }, { wjId: id, level }: StoredGeneral) => {
-        setCard(card, { id, level, nation: true });
+        setCard(card, { id, level, nation: true, job: true });
         power.setString(g_getBigNumAbb(powerOf(id)));
         this.onButtonEvent(cell, () => this.seat(id));
       },

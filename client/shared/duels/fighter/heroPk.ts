@@ -123,8 +123,8 @@ export class heroPk {
 
   /** Lords in the same gear look alike, and the player looks for his own. */
   nameOwn(): void {
-    const { overhead, hpnum } = this.nodes;
-    overhead.addChild(Tag({ colour: 'blue', children: '我', x: -58, y: 34, scale: hpnum.scale }));
+    const { overhead, hpnum: { scale } } = this.nodes;
+    overhead.addChild(Tag({ colour: 'blue', children: '我', x: -58, y: 17 + 20 * scale, scale }));
   }
 
   markTurn(isActing: boolean): void {

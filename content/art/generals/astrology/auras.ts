@@ -1,14 +1,14 @@
 /** The light around a drawn star soul, and the burst in which it lands. Both grow with its level. */
-import { soulLevelColours } from '#rules/generals/starSouls';
+import { soulGlows } from '#rules/generals/starSouls';
 import { oval, patch, soft, star } from '../../board/index.ts';
 import { bits } from '../../effects/bits.ts';
 import { around, burst, type Effect, type Sprite } from '../../effects/effect.ts';
 import { keys } from '../../effects/keys.ts';
 
-const hues = { red: '#ff6868', green: '#34ef4e', blue: '#34e1ec' };
+const hues = { red: '#f0705c', green: '#5fc48c', blue: '#6cc3ea' };
 
 function aura(hue: string, level: number): Effect {
-  const colour = soulLevelColours[level - 1];
+  const colour = soulGlows[level - 1];
   const corona: Sprite = [patch(soft(star(0, 0, 56 + 10 * level, 46, 2 * level + 2), 2), colour, 0.6),
     keys.spin(0.5)];
   return burst(4, [
@@ -20,11 +20,11 @@ function aura(hue: string, level: number): Effect {
 
 export const auras = Object.fromEntries(
   Object.entries(hues).flatMap(([name, hue]) =>
-    soulLevelColours.map((_, index) => [`${name}${index + 1}`, aura(hue, index + 1)])
+    soulGlows.map((_, index) => [`${name}${index + 1}`, aura(hue, index + 1)])
   ),
 );
 
-export const landings = Object.fromEntries(soulLevelColours.map((colour, index) => [
+export const landings = Object.fromEntries(soulGlows.map((colour, index) => [
   `t${index + 1}`,
   burst(0.7, [
     [bits.ring(colour, 7), keys.ring(0.3, 1.3 + 0.45 * index)],
