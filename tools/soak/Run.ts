@@ -2,6 +2,7 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { type MainButtonName, mainEntries } from '#core/mainEntries';
@@ -37,6 +38,8 @@ const DEEDS_A_ROUND = [15, 30, 60, 90];
 const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
+/** Seconds in which the client surely sends a heartbeat after the server's patience with a fight's start. */
+const HEARTBEATS = 35;
 const MOST_RETREATS = 200;
 /** The share of the rounds that begin with a stop of the browser's tour. */
 const WALKED_PERCENT = 40;
@@ -174,6 +177,7 @@ export class Run {
     saboteur.allowance = 0;
     this.settle();
     this.closeWindows();
+    this.stayInFight();
     this.checkPause();
     this.settle();
     journal.report(
@@ -297,6 +301,13 @@ export class Run {
       this.monkey.retreat();
       this.checkDeed();
     }
+  }
+
+  /** Whose page closes as a fight begins gets his try back, since he may never have seen it. A heartbeat says that he has. */
+  private stayInFight(): void {
+    if ([GameMode.idle, GameMode.stage].some((mode) => mode === controller().mode)) return;
+    this.game.wait(HEARTBEATS);
+    this.closeWindows();
   }
 
   /** Only the tutorial's finger, a decided battle and a window that is about to open may hold the field. */
