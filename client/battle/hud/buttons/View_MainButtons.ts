@@ -5,7 +5,8 @@ import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation
 import { gameMgr } from '#core/managers/GameMgr';
 import { UIController } from '#core/screens/UIController';
 import { X } from '#core/X';
-import { type Node, tween } from '#engine';
+import { Node, tween } from '#engine';
+import { setQuiet } from '#kit';
 import { serverTag } from '#shared/ranks/ranked';
 import { EntryButton } from './EntryButton.tsx';
 import { Tray } from './Tray.ts';
@@ -28,12 +29,15 @@ const FAINT = 130;
 export class View_MainButtons extends UIController<{ behindFighters: Node }> {
   readonly prefab = mainButtonsPrefab;
   override readonly isView = true;
+  /** Holds the columns during a fight. It has the panel's name, so that a button's path stays the same. */
+  private readonly behind = new Node('ViewMainButtons');
   private readonly buttons: EntryButton[] = [];
   private trays: Tray[] = [];
   /** The buttons whose red dots still wait for their data. */
   private readonly loading = new Set<EntryButton>();
 
   protected override onCreated(): void {
+    this.data.behindFighters.addChild(this.behind);
     this.addButtons();
     this.bindTrays();
     const events = this.buttons.flatMap(({ entry }) => entry.events ?? []);
@@ -132,6 +136,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       const held = this.shownIn(place);
       slider.active = gap.active = held.length > 0;
       red.active = held.some(({ isRed }) => isRed);
+      setQuiet(red, !held.some(({ isCalling }) => isCalling));
       if (!slider.active) this.trays[index].close(0);
     });
     this.placeColumns();
@@ -143,10 +148,10 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
    * take a tap that was meant for a chicken. They come forwards for a lesson, which may point at one of their buttons.
    */
   private placeColumns(): void {
-    const { nodes, data, node } = this, [fold, events] = this.trays;
+    const { nodes, node, behind } = this, [fold, events] = this.trays;
     const fights = gameMgr.gameModel !== GameMode.idle && !controllers.g_UIControl?._guideObj;
     const place = (column: Node, back: boolean) => {
-      column.parent = back ? data.behindFighters : node;
+      column.parent = back ? behind : node;
       column.opacity = back ? FAINT : 255;
     };
     place(nodes.leftBtn, fights);
