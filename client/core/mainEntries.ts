@@ -41,6 +41,11 @@ export interface MainEntry {
   shown?(): boolean;
   /** Whether its red dot shines. */
   red?(): boolean;
+  /**
+   * Whether something waits there to be taken. If not, its red dot is a quiet one: something could be done or raised.
+   * Without this, whatever is red waits.
+   */
+  waits?(): boolean;
   /** When one of its answers may have changed. All are also asked after every tap and every change of a counter. */
   events?: readonly (keyof GameEvents)[];
   /** For an event: the button is there only while it runs by the game's clock, and counts down to its end. */

@@ -33,7 +33,7 @@ const Door = ({ of, title, ...props }: DoorProps) => (
     <NamePlate name={`plate_${of}`} size="label" width={136}>
       {title}
     </NamePlate>
-    <RedDot name={`red_${of}`} x={68} stretch={{ bottom: 20 }} />
+    <RedDot name={`red_${of}`} quiet={of === 'technology'} x={68} stretch={{ bottom: 20 }} />
   </column>
 );
 

@@ -30,9 +30,9 @@ export const skillPrefab = definePrefab(
     <Page title="联盟科技" purse={[itemType.leagueCoin, itemType.coin]} gap="small">
       <Poster colour="blue" general={ZHUGE_LIANG} title="天工坊" words="联盟技能和自己的武将绑定" />
       <Tabs>
-        <Tab name="tab_1" red="red_1">战士</Tab>
-        <Tab name="tab_2" red="red_2">射手</Tab>
-        <Tab name="tab_3" red="red_3">策士</Tab>
+        <Tab name="tab_1" dot="red_1">战士</Tab>
+        <Tab name="tab_2" dot="red_2">射手</Tab>
+        <Tab name="tab_3" dot="red_3">策士</Tab>
       </Tabs>
       <List name="technologies" gap="medium" />
       <Row height={88}>

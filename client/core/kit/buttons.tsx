@@ -45,7 +45,10 @@ class ButtonLook extends Component {
   }
 }
 
-/** A red dot over the upper right corner of its parent; hidden until `onRedEvent` shows it. */
+/**
+ * A red dot over the upper right corner of its parent; hidden until `onRedEvent` shows it. It calls with a "!" when
+ * something waits to be taken; a `quiet` one, small and plain, says that something could be done or raised.
+ */
 export const RedDot = ({ quiet, ...props }: NodeProps & { quiet?: boolean }) => (
   <Art
     of={quiet ? 'dot' : 'call'}
@@ -56,10 +59,23 @@ export const RedDot = ({ quiet, ...props }: NodeProps & { quiet?: boolean }) => 
   />
 );
 
-interface PressedProps extends Omit<NodeProps, 'children'> {
-  colour?: ButtonColour;
-  /** The name of its red dot, if it has one. */
+export const setQuiet = (dot: Node, quiet: boolean): void =>
+  dot.require(Sprite).show(picture(quiet ? 'dot' : 'call'));
+
+export interface Dotted {
+  /** The name of its red dot, if something can wait there to be taken. */
   red?: string;
+  /** The name of its quiet red dot, if something there can be done or raised. */
+  dot?: string;
+}
+
+export const dotOf = ({ red, dot }: Dotted, stretch?: NodeProps['stretch']): Node | undefined =>
+  (red ?? dot) === undefined
+    ? undefined
+    : <RedDot name={red ?? dot} quiet={red === undefined} {...stretch && { stretch }} />;
+
+interface PressedProps extends Omit<NodeProps, 'children'>, Dotted {
+  colour?: ButtonColour;
 }
 
 export interface ButtonProps extends PressedProps {
@@ -95,7 +111,7 @@ class PricedFace extends Component {
 
 /** `setString` changes its words; `setInteractable(false)` makes it grey. */
 export function Button(
-  { colour = 'amber', size = 'medium', price, red, children, ...props }: ButtonProps,
+  { colour = 'amber', size = 'medium', price, red, dot, children, ...props }: ButtonProps,
 ): Node {
   const { width, height, type } = sizes[size];
   return (
@@ -117,7 +133,7 @@ export function Button(
         stretch={{ left: 12, right: 12 }}
       />
       {price && <Price name="price" of={price} tone="cream" size={size === 'large' ? 'body' : 'note'} />}
-      {red !== undefined && <RedDot name={red} />}
+      {dotOf({ red, dot })}
     </sprite>
   );
 }
@@ -144,11 +160,11 @@ export function Buttons(props: BoxProps): Node {
 }
 
 export const RoundButton = (
-  { sign, colour = 'blue', red, ...props }: PressedProps & { sign: Variant<'sign'> },
+  { sign, colour = 'blue', red, dot, ...props }: PressedProps & { sign: Variant<'sign'> },
 ) => (
   <sprite width={CONTROL} height={CONTROL} button={0.9} use={new ButtonLook('round', colour)} {...props}>
     <Art of={`sign_${sign}`} y={2} />
-    {red !== undefined && <RedDot name={red} />}
+    {dotOf({ red, dot })}
   </sprite>
 );
 
@@ -158,12 +174,12 @@ export interface SideButtonProps extends Omit<PressedProps, 'colour'> {
 }
 
 /** An icon on a lacquered plate with its word below: the way into a feature. */
-export const SideButton = ({ icon, red, children, ...props }: SideButtonProps) => (
+export const SideButton = ({ icon, red, dot, children, ...props }: SideButtonProps) => (
   <node width={88} height={96} button={0.9} {...props}>
     <Art of="sidePlate" y={8} />
     <Icon of={icon} y={10} />
     <Line name="label" size="note" tone="cream" align="center" y={-31} width={100}>{children}</Line>
-    {red !== undefined && <RedDot name={red} stretch={{ right: 0, top: -2 }} />}
+    {dotOf({ red, dot }, { right: 0, top: -2 })}
   </node>
 );
 

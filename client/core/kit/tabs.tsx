@@ -1,6 +1,6 @@
 import { Component, type Node, type NodeProps, Sprite } from '#engine';
 import { backing, type BoxProps, Row } from './boxes.tsx';
-import { RedDot } from './buttons.tsx';
+import { dotOf, type Dotted } from './buttons.tsx';
 import { Line, setColour, type Words } from './texts.tsx';
 import { type KitPicture, picture, tones } from './theme.ts';
 
@@ -31,25 +31,23 @@ export function chooseTab(tab: Node): void {
   for (const other of tab.parent?.children ?? []) other.getComponent(TabLook)?.show(other === tab);
 }
 
-export interface TabProps extends Omit<NodeProps, 'children'> {
-  /** The name of its red dot, if it has one. */
-  red?: string;
+export interface TabProps extends Omit<NodeProps, 'children'>, Dotted {
   children?: Words;
 }
 
-export const Tab = ({ red, children, ...props }: TabProps) => (
+export const Tab = ({ red, dot, children, ...props }: TabProps) => (
   <node height={HEIGHT} grow={1} button={1} use={new TabLook('tab')} {...props}>
     <sprite height={64} stretch={{ left: 0, right: 0 }} />
     <Line name="label" tone="cream" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
-    {red !== undefined && <RedDot name={red} stretch={{ right: 2, top: 0 }} />}
+    {dotOf({ red, dot }, { right: 2, top: 0 })}
   </node>
 );
 
-export const Segment = ({ red, children, ...props }: TabProps) => (
+export const Segment = ({ red, dot, children, ...props }: TabProps) => (
   <node height={HEIGHT} grow={1} button={1} use={new TabLook('segment')} {...props}>
     <sprite stretch={{ left: 0, right: 0, top: 12, bottom: 12 }} />
     <Line name="label" align="center" stretch={{ left: 8, right: 8 }}>{children}</Line>
-    {red !== undefined && <RedDot name={red} stretch={{ right: -6, top: -2 }} />}
+    {dotOf({ red, dot }, { right: -6, top: -2 })}
   </node>
 );
 

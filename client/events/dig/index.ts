@@ -6,5 +6,6 @@ import { UI_relic } from './UI_relic.ts';
 manorPlaces.set('btn_yiji', {
   open: () => relic.fetch(() => UI_relic.show()),
   red: () => relic.firstPickaxe !== undefined || relic.hasDailyTaskReady() || relic.hasTaskReady(),
+  waits: () => relic.hasDailyTaskReady() || relic.hasTaskReady(),
   events: ['UIrelic', 'tiePickaxe_change', 'yinPickaxe_change', 'jinPickaxe_change'],
 });

@@ -3,7 +3,7 @@ import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab, type Node } from '#engine';
-import { Art, Line, NamePlate, popIn, RedDot, Ribbon, Row, ScenePage } from '#kit';
+import { Art, Line, NamePlate, popIn, RedDot, Ribbon, Row, ScenePage, setQuiet } from '#kit';
 import { unlocks } from '#rules/unlocks';
 import { type ManorPlace, type ManorPlaceName, manorPlaces } from '#shared/manor/index';
 
@@ -31,7 +31,10 @@ const places: ReadonlyMap<string, ManorPlace> = manorPlaces;
 const isLocked = ({ gkNum = 0 }: Building) => g_DataMgr.pinfo.gkNum < gkNum;
 const isRed = (building: Building) => !isLocked(building) && (places.get(building.name)?.red() ?? false);
 
+const isWaiting = (building: Building) => isRed(building) && (places.get(building.name)?.waits?.() ?? true);
+
 export const hasManorRed = (): boolean => buildings.some(isRed);
+export const doesManorWait = (): boolean => buildings.some(isWaiting);
 export const manorEvents = () => [...places.values()].flatMap(({ events }) => events);
 
 const Site = ({ name, title, x, y }: Building) => (
@@ -79,6 +82,7 @@ function draw(site: Node, building: Building): void {
   frame_unlock.children[1].setString(isLocked(building) ? `通关 ${building.gkNum}关解锁` : '暂未开放');
   picture.color = open.active ? '#ffffff' : '#cfc6c8';
   red.active = isRed(building);
+  setQuiet(red, !isWaiting(building));
 }
 
 function enter(building: Building): void {

@@ -1,6 +1,6 @@
 /** The manor: a hub whose places other features fill through `shared/manor`. */
 import { defineMainEntry } from '#core/mainEntries';
-import { hasManorRed, manorEvents, UI_manor } from './UI_manor.tsx';
+import { doesManorWait, hasManorRed, manorEvents, UI_manor } from './UI_manor.tsx';
 
 defineMainEntry({
   name: 'btn_manor',
@@ -8,6 +8,7 @@ defineMainEntry({
   icon: 'home',
   open: () => UI_manor.show(),
   red: hasManorRed,
+  waits: doesManorWait,
   // Asked when the main screen loads, by when all places are known.
   get events() {
     return manorEvents();

@@ -6,5 +6,6 @@ import { UI_fishpond } from './UI_fishpond.tsx';
 manorPlaces.set('btn_yutang', {
   open: () => fishpond.fetch(() => UI_fishpond.show()),
   red: () => fishpond.firstBait !== undefined || fishpond.hasTaskReady() || fishpond.hasCodexRed(),
+  waits: () => fishpond.hasTaskReady() || fishpond.hasCodexRed(),
   events: pondEvents,
 });

@@ -47,7 +47,7 @@ export const recruitPagePrefab = definePrefab('prefab/uipre/UIzhaomu', names, ()
           <Note name="oneLa" size="body" tone="gold" align="center" />
         </Column>
         <Column gap="small">
-          <DrawButton name="btn_ten" tokens={10} red="tenRed">来十发</DrawButton>
+          <DrawButton name="btn_ten" tokens={10} dot="tenRed">来十发</DrawButton>
           <Note size="body" tone="cream" align="center">招募令不足可用妖鸡玉补齐</Note>
         </Column>
       </Row>

@@ -8,7 +8,7 @@ import { request } from '#net/request';
 import { RECRUIT_TOKEN } from '#rules/recruiting';
 import { featureServices } from '#shared/featureServices';
 import { HallPage, hallPages, recruitPanels } from '#shared/generals/recruitHall';
-import { canDrawOne } from './draws.ts';
+import { canDrawOne, hasFreeDraw } from './draws.ts';
 import { getCard } from './reveal/getCard.ts';
 import { getNCard } from './reveal/getNCard.tsx';
 import { UI_Zhaomu } from './UI_Zhaomu.tsx';
@@ -36,6 +36,7 @@ defineMainEntry({
   icon: 'recruit',
   open: () => UI_Zhaomu.show(),
   red: () => canDrawOne() || recruitPanels.some(({ red }) => red?.()),
+  waits: () => hasFreeDraw() || recruitPanels.some(({ red }) => red?.()),
   // Read late, since a panel's feature may load after this one.
   get events() {
     return [

@@ -37,9 +37,9 @@ const detailsPrefab = definePrefab('prefab/ui/heroToken/UItokenDetails', names, 
     <SkillRows name="skills" />
     <Buttons gap="small">
       <Button name="btn_xiexia" colour="red" width={140}>卸下</Button>
-      <Button name="btn_hecheng" colour="blue" width={140} red="mergeRed">合成</Button>
+      <Button name="btn_hecheng" colour="blue" width={140} dot="mergeRed">合成</Button>
       <Button name="btn_xilian" colour="jade" width={140}>洗练</Button>
-      <Button name="btn_chuan" width={140} red="wearRed">装备</Button>
+      <Button name="btn_chuan" width={140} dot="wearRed">装备</Button>
     </Buttons>
   </Page>
 ));

@@ -84,7 +84,7 @@ const Hall = () => (
     <NamePlate name="zlnum" size="label" height={42} stretch={{ left: 84, right: 12, bottom: 12 }} />
     <Column gap="none" stretch={{ left: -8, top: -6 }}>
       {doorPlaces().map(({ name, label, feature }) => (
-        <SideButton name={name} icon={feature.icon} red={`${name}Red`}>{label}</SideButton>
+        <SideButton name={name} icon={feature.icon} dot={`${name}Red`}>{label}</SideButton>
       ))}
       <SideButton name="btn_bj" icon="armour">宝甲</SideButton>
     </Column>
@@ -137,8 +137,8 @@ function Pages() {
   if (tabs.length === 0) return <Heading name="jiemianName">技能</Heading>;
   return (
     <Tabs name="btnNode">
-      <Tab name="btn_jn" red="btn_jnRed">技能</Tab>
-      {tabs.map(({ name, label }) => <Tab name={name} red={`${name}Red`}>{label}</Tab>)}
+      <Tab name="btn_jn" dot="btn_jnRed">技能</Tab>
+      {tabs.map(({ name, label }) => <Tab name={name} dot={`${name}Red`}>{label}</Tab>)}
     </Tabs>
   );
 }

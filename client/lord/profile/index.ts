@@ -41,6 +41,7 @@ defineMainEntry({
   icon: 'crown',
   // The reply may find the player gone to the arena.
   open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
+  waits: () => false,
   red: () => hasSkillRed() || places().some(({ isRed }) => isRed),
   // Asked when the main screen loads, by when all places are known.
   get events() {

@@ -33,7 +33,7 @@ export const skillPrefab = new Prefab(
         <Row name="js" gap="hair">
           <Button name="btn_zb" {...BUTTON}>装备</Button>
           <Button name="btn_xx" colour="blue" {...BUTTON}>卸下</Button>
-          <Button price="free" name="btn_sj" red="raiseRed" colour="jade" {...BUTTON}>升级</Button>
+          <Button price="free" name="btn_sj" dot="raiseRed" colour="jade" {...BUTTON}>升级</Button>
           <Line name="top" tone="good" align="center" width={BUTTON.width}>已满级</Line>
         </Row>
         <Row name="suo" gap="hair">

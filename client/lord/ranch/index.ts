@@ -11,5 +11,6 @@ defineScreenJump('UI_HoserShop', UI_HoserShop);
 manorPlaces.set('btn_studfarm', {
   open: () => UI_houseScens.show(),
   red: () => ranch.zuoqiTaskRed() || ranch.horseUpdateNum > 0,
+  waits: () => ranch.zuoqiTaskRed(),
   events: ['studfarm_red'],
 });

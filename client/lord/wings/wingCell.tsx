@@ -43,7 +43,7 @@ export const wingCell = definePrefab(
       <Art name="lock" of="lock" size={36} stretch={{ right: 10, top: 8 }} />
       <Art name="tick" of="tick" size={52} stretch={{ right: 6, top: 6 }} />
       <Flag name="worn" colour="jade">佩戴中</Flag>
-      <RedDot name="red" />
+      <RedDot name="red" quiet />
     </Board>
   ),
 );

@@ -42,7 +42,7 @@ export const bossItem = new Prefab(rowNames, () => (
         <Note name="sytime" />
         <Row gap="medium">
           <Button name="btn_sweep" size="small" colour="jade" grow={1}>扫荡</Button>
-          <Button name="btn_taof" size="small" colour="red" red="red" grow={1}>讨伐</Button>
+          <Button name="btn_taof" size="small" colour="red" dot="red" grow={1}>讨伐</Button>
         </Row>
       </Board>
       <Board

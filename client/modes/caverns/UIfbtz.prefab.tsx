@@ -86,12 +86,12 @@ export const cavernPrefab = definePrefab('prefab/uipre/UIfbtz', names, () => (
     <Line name="bossName" size="title" tone="cream" align="center" />
     <Spring />
     <Centre gap="large">
-      <RoundButton name="btn_left" sign="back" red="btnleftred" />
+      <RoundButton name="btn_left" sign="back" dot="btnleftred" />
       <Board column gap="none" width={240}>
         <Line name="lvLb" size="title" align="center" />
         <Stars name="grade" />
       </Board>
-      <RoundButton name="btn_right" sign="next" red="btnrightred" />
+      <RoundButton name="btn_right" sign="next" dot="btnrightred" />
     </Centre>
     <Board column gap="medium" padding={28}>
       <Row gap="medium">

@@ -12,6 +12,7 @@ defineExpedition('caverns', {
   open: () => refresh('GetCavernData', {}, () => UIfbtz.show()),
   red: hasCavernToFight,
   mainRed: hasCavernToFight,
+  waits: () => false,
   isRunning: () => vv.gameMgr.fbleve.some((row) => isOpen(row) && triesLeft(row) > 0),
   events: ['caverns_change'],
   lesson: guideSteps({ enter: 48 }).enter,

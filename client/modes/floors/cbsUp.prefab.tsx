@@ -53,7 +53,7 @@ export const floorPrefab = definePrefab(
           <Line name="levelNow" size="body" rich />
           <Line name="levelNext" size="body" rich />
         </Column>
-        <Button name="btn_sj" colour="jade" width={160} red="sjRed" price={[AttrMap.mcCoin.ptype, 0]}>
+        <Button name="btn_sj" colour="jade" width={160} dot="sjRed" price={[AttrMap.mcCoin.ptype, 0]}>
           升级
         </Button>
       </Board>

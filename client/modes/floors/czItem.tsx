@@ -32,7 +32,7 @@ const floorPrefab = new Prefab(
           <Bar name="bar" colour="amber" height={22} />
           <Line name="left" size="body" tone="cream" align="center" />
           <Line name="full" size="body" tone="gold" align="center">奖励已满</Line>
-          <RedDot name="red" />
+          <RedDot name="red" quiet />
         </Board>
       </node>
     </node>

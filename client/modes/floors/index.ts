@@ -7,7 +7,7 @@ import { rolePath } from '#rules/roles';
 import { cbsUp } from './cbsUp.ts';
 import { TCkuoj } from './TCkuoj.ts';
 import { TCyjlq } from './TCyjlq.ts';
-import { builtFloors, checkJubaoTowerRed } from './tower.ts';
+import { builtFloors, checkJubaoTowerRed, hasFullBox } from './tower.ts';
 import { UIchuz } from './UIchuz.ts';
 import { workerOf } from './Workshop.tsx';
 
@@ -27,5 +27,6 @@ defineMainEntry({
   open: () => UIchuz.show(),
   windowPictures: () => builtFloors().map((floor) => rolePath(workerOf(floor))),
   red: checkJubaoTowerRed,
+  waits: hasFullBox,
   events: ['loucID_change', 'floors_change'],
 });

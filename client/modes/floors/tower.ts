@@ -61,7 +61,9 @@ export function callsForBuilding(): boolean {
   return floor !== undefined && floor.id < topFloor() && Tool.isEnough(floor.Stone);
 }
 
-export const checkJubaoTowerRed = (): boolean => callsForBuilding() || builtFloors().map(boxNow).some(isFull);
+export const hasFullBox = (): boolean => builtFloors().map(boxNow).some(isFull);
+
+export const checkJubaoTowerRed = (): boolean => callsForBuilding() || hasFullBox();
 
 /** One second of production. */
 export function tick(): void {

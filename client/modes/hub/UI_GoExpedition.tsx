@@ -7,6 +7,7 @@ import { stopTimeout } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { type Node, ScrollView } from '#engine';
+import { setQuiet } from '#kit';
 import { expeditionEntries, type ExpeditionEntry, hub } from '#shared/expedition/index';
 import { type Card, cards, lockOf } from './cards.ts';
 import { hubPrefab, ModeCard } from './UIzhengt.prefab.tsx';
@@ -69,6 +70,7 @@ function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {
   suo.active = shade.active = sz.active = !isOpen;
   role.active = isOpen;
   red.active = isOpen && Boolean(entry.red?.());
+  setQuiet(red, entry.waits?.() === false);
   jd.active = isOpen && entry.progress !== undefined;
   jd.setString(entry.progress?.() ?? '');
   ykf.active = isOpen && card.status !== undefined && isRunning;

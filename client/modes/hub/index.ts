@@ -9,6 +9,8 @@ defineMainEntry({
   icon: 'sword',
   open: () => UI_GoExpedition.show(),
   red: () => [...expeditionEntries.values()].some((entry) => entry.mainRed?.()),
+  waits: () =>
+    [...expeditionEntries.values()].some((entry) => entry.mainRed?.() && (entry.waits?.() ?? true)),
   // Read when the main screen loads, by when every mode has entered itself.
   get events() {
     return [...expeditionEntries.values()].flatMap(({ events }) => events ?? []);

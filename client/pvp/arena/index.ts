@@ -6,7 +6,7 @@ import { openArenaScene } from '#core/navigation/windows';
 import { defineScene } from '#engine';
 import { request } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
-import { isArenaRed } from './record.ts';
+import { hasPassReward, hasTierReward, isArenaRed } from './record.ts';
 import { behindGates, buildArenaScene } from './scene.tsx';
 
 /** The hub's card, to which the main screen leads back. */
@@ -30,6 +30,7 @@ defineExpedition('arena', {
     }),
   red: isArenaRed,
   mainRed: isArenaRed,
+  waits: () => hasTierReward() || hasPassReward(),
   events: ['arena_change'],
   lesson: lesson.enter,
 });

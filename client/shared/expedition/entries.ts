@@ -19,6 +19,8 @@ export interface ExpeditionEntry {
   open(): void;
   /** Whether its card's red dot shines. */
   red?(): boolean;
+  /** Whether something waits there to be taken, as for a button of the main screen. */
+  waits?(): boolean;
   /** Whether it lights the main screen's expedition button too; asked whatever the stage. */
   mainRed?(): boolean;
   /** How far the player has come, in a few words. */

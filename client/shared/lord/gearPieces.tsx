@@ -50,7 +50,7 @@ export const gearCard = definePrefab(
       <Stars name="rank" height={25} y={-60} />
       <Flag name="worn" colour="jade" />
       <Button name="btn_dh" size="small" width={168} y={-82} price="free" active={false} />
-      <RedDot name="red" />
+      <RedDot name="red" quiet />
     </sprite>
   ),
 );

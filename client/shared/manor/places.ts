@@ -9,6 +9,8 @@ export interface ManorPlace {
   open(): void;
   /** Whether its dot shines, and with it that of the manor's button. Asked only once the place is open. */
   red(): boolean;
+  /** Whether something waits there to be taken, as for a button of the main screen. */
+  waits?(): boolean;
   /** When that may have changed. */
   events: readonly (keyof GameEvents)[];
 }

@@ -1,4 +1,5 @@
 import { definePrefab } from '#engine';
+import { Art } from '#kit';
 
 const SIGNS = 'image/game/general';
 const outline = { colour: '#43201a', width: 3 };
@@ -42,7 +43,7 @@ export const genneralPrefab = definePrefab(
         <sprite name="pro" frame={`${SIGNS}/ring`} fill="clockwise" progress={0} />
         <sprite name="wushuang" frame={`${SIGNS}/ready`} active={false} />
       </sprite>
-      <puppet name="ks" path="skeleton_data/ks" clip="animation" x={42} y={HEAD - 20} active={false} />
+      <Art name="ks" of="dot" x={47} y={-12} active={false} />
       <row name="tou" y={HEAD + 14} gap={2}>{several(5, 'pip')}</row>
       <node name="dart" y={30}>
         <node name="dartPar" />

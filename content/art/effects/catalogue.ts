@@ -17,7 +17,6 @@ import { hindrances } from './hindrances.ts';
 import { hints } from './hints.ts';
 import { lordBlessings } from './lordBlessings.ts';
 import { lordStrikes } from './lordStrikes.ts';
-import { withoutDarkOutline } from './outlines.ts';
 import { signs } from './signs.ts';
 import { spells } from './spells.ts';
 import { steel } from './steel.ts';
@@ -193,7 +192,6 @@ export const field = (): Troupe =>
     finger: single(hints.finger, 'animation', 0.7),
     suo: single(hints.unlocking, 'open', 0.7),
     cd_ok: single(growth.skillReady, 'animation', 0.7),
-    ks: withoutDarkOutline(single(growth.canRise, 'animation', 0.5)),
   });
 
 const weaponShots = {

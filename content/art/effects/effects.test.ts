@@ -14,7 +14,7 @@ const skillEffect = (id: number) => puppetAt(pathIn(g_heroEffectRes, id));
 /** By the clips that are played, the last names of the puppets' paths. */
 const played: Record<string, string> = {
   'animation':
-    'xy sbody roadselect zgbullet bossAni vs jjcg UI_UpdateSuccess cd_ok ks finger eff_jiaxue jiansu jiayisu '
+    'xy sbody roadselect zgbullet bossAni vs jjcg UI_UpdateSuccess cd_ok finger eff_jiaxue jiansu jiayisu '
     + 'buff_bing jiangongji target mabi liuxue zhongdu suolian skill_boss2 skill_dk3 buff_029 buff_060 skill_050 '
     + 'jinghua zhuxianjianzhen behit_t5 behit_t10 behit_t11 behit_t13 skill3',
   'appear loop':

@@ -16,6 +16,7 @@ import {
   RedDot,
   rim,
   setColour,
+  setQuiet,
   tones,
 } from '#kit';
 import { unlocks } from '#rules/unlocks';
@@ -136,6 +137,10 @@ export class EntryButton extends Component {
     return this.node.active && this.nodes.red.active;
   }
 
+  get isCalling(): boolean {
+    return this.isRed && (this.entry.waits?.() ?? true);
+  }
+
   /** Without its words and bubbles, only the picture is left. */
   showWords(shown: boolean): void {
     this.nodes.words.active = shown;
@@ -151,6 +156,7 @@ export class EntryButton extends Component {
     nodes.label.active = !locked;
     if (locked) nodes.label_unlock.setString(`通关\n${unlocks[lockedUntil].gkNum}关解锁`);
     nodes.red.active = mayBeRed && !locked && (entry.red?.() ?? false);
+    setQuiet(nodes.red, !this.isCalling);
     this.drawPicture();
     this.drawNote();
   }

@@ -67,7 +67,7 @@ function build(): Node {
       <Tabs>
         <Tab name="btn_sx">属性</Tab>
         <Tab name="btn_jn">技能</Tab>
-        <Tab name="btn_equip" red="equipRed">装备</Tab>
+        <Tab name="btn_equip" dot="equipRed">装备</Tab>
         <Tab name="btn_cz">重置</Tab>
         <Tab name="btn_dh">分解</Tab>
       </Tabs>

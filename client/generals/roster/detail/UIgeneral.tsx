@@ -131,7 +131,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
       && g_DataMgr.pinfo.guideNum > LAST_STEP_WITHOUT_LEAVING;
     for (const entry of generalEntries.filter(({ shown }) => shown?.(wjId) ?? true)) {
       const button = nodes.entries.addChild(
-        <SideButton name={entry.name} icon={entry.icon} red="red">{entry.label}</SideButton>,
+        <SideButton name={entry.name} icon={entry.icon} dot="red">{entry.label}</SideButton>,
       );
       this.bindButton(button, () => entry.open(wjId));
       this.follow(['updatesx', ...entry.events(wjId)], () => {

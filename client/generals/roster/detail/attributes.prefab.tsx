@@ -49,7 +49,7 @@ export const AttributesPage = () => (
             <Line name="rankTitle" tone="strong" />
             <Bar name="rankBar" colour="amber" />
           </Column>
-          <Button name="btn_jj" colour="jade" price="free" width={220} red="rankRed">升阶</Button>
+          <Button name="btn_jj" colour="jade" price="free" width={220} dot="rankRed">升阶</Button>
         </Row>
         <Prose name="rankGift" rich />
       </Board>

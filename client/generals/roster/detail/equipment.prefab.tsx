@@ -61,7 +61,7 @@ const Slot = ({ name }: { name: string }) => (
       <Note name="sx" tone="good" />
       <row name="gems" height={24} />
     </Column>
-    <RedDot name="slotRed" />
+    <RedDot name="slotRed" quiet />
   </Board>
 );
 

@@ -46,7 +46,6 @@ export const growth = {
   token: grew('令牌升级', '#f0a83c', icons.tally()),
   forged: grew('锻造成功', '#f4662f', icons.armour()),
   skillReady: burst(0.45, [[bits.ring('#fff6c0', 12, 60), keys.ring(0.8, 1.5)], ...sparkle(6, 84)]),
-  canRise: lasting(0.9, [[bits.arrow('#a2e88c'), keys.bob(13), [0, 0], 0.95]]),
   skillRaised: burst(0.4, [[bits.flash('#ffe27a', 8, '#ffffff'), keys.pop(1.4)], ...sparkle(5, 70)]),
   towerFloor: burst(0.6, chips('#c98a4f')),
   towerRoof: together({
