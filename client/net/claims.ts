@@ -2,7 +2,7 @@
 import { perRun, timers } from '#engine';
 import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 import type { Booked } from './books.ts';
-import type { Failure } from './connection.ts';
+import { connection, type Failure } from './connection.ts';
 import { onLogin } from './login.ts';
 import { request } from './request.ts';
 
@@ -19,12 +19,12 @@ class LostClaims {
   loggedIn(isReconnect: boolean): void {
     // From the loading scene, the player may have entered another account.
     if (!isReconnect) this.settlements = [];
-    // A step later, all features have taken their records from the login.
-    timers.scheduleOnce(this, this.settle);
+    // A step later, all features have taken their records from the login, or have asked for them.
+    if (this.settlements.length > 0) timers.scheduleOnce(this, this.awaitRecords);
   }
 
-  private settle(): void {
-    for (const settle of this.settlements.splice(0)) settle();
+  private awaitRecords(): void {
+    connection.afterReplies(() => this.settlements.splice(0).forEach((settle) => settle()), 'lostClaims');
   }
 }
 

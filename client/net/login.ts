@@ -75,13 +75,12 @@ export function loginAtHost(): void {
 export function exchange(credential: string, openId?: string): void {
   connection.hostLogin = undefined;
   const isUnderWay = [MsgType.GetToken, MsgType.Login].some((code) => connection.isWaitingFor(code));
-  if (!connection.tokenFailure || isUnderWay || g_WebSocket.isDisconnect()) return;
-  controllers._UIloadIng?.loadingOpen();
-  GetToken(credential, openId);
+  if (connection.tokenFailure && !isUnderWay && !g_WebSocket.isDisconnect()) GetToken(credential, openId);
 }
 
 export function Login(token: string): void {
   connection.hostLogin = undefined;
+  controllers._UIloadIng?.loadingOpen();
   request(
     'Login',
     {
@@ -102,6 +101,7 @@ export function GetToken(code: string, openId?: string): void {
     if (session.platformName === 'x7') hostGlue.sdkLogout();
     return giveUp('登入超时，请重新登入');
   }
+  controllers._UIloadIng?.loadingOpen();
   // An empty credential only asks the server to have the SDK log in.
   if (code) exchanges.loadingNum++;
   const dev = { android: 1, ios: 2, other: 3 }[hostGlue.system()];

@@ -61,7 +61,8 @@ export class Loading extends Component {
     // Only Android apps have a way to open the page.
     nodes.btn_xiufu.active = isNative(session.platformName) && hostGlue.system() === 'android';
     Tool.setClickEvent(nodes.btn_xiufu, () => hostGlue.openRegistrationPage());
-    Tool.setClickEvent(nodes.btn_loadGame, loginAtHost);
+    // A browser has no host, and begins with the list of servers.
+    Tool.setClickEvent(nodes.btn_loadGame, () => session.platformName ? loginAtHost() : this.resetServer());
     Tool.setClickEvent(nodes.btn_age, () => nodes.age.active = true);
     Tool.setClickEvent(nodes.btn_closeage, () => nodes.age.active = false);
     hostGlue.prepareLoading(() => this.loadScene());

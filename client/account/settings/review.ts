@@ -3,9 +3,10 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
+import { claim } from '#net/claims';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { refresh, request } from '#net/request';
+import { refresh } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
 import { mostReviewPrompts } from '#rules/perks';
 import { UI_Review } from './UI_Review.tsx';
@@ -49,7 +50,7 @@ class Review {
   }
 
   private getReviewAward(): void {
-    request('ReviewAward', {}, ({ award }) => {
+    claim('ReviewAward', {}, () => this.state.commented, ({ award }) => {
       this.state.commented = true;
       Tool.showAward(award);
     });
