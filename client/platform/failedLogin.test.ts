@@ -46,13 +46,13 @@ test.each(all)('%s finds back into the game', (name) => {
     expect([game.wait(60) && isCovered(), isBack()]).toEqual([[true, 1], false]);
     game.tap('btn_again').until(isBack).wait(0.1);
 
-    host.script('login', 'held', 'held', 'held');
+    // Of two requests, the host answers one.
+    host.script('login', 'held', 'held');
     const isBackAgain = breakOff(game);
-    for (let breaks = 0; breaks < 2; breaks++) game.wait(1.1).network.cut();
+    game.wait(1.1).network.cut();
     game.wait(1.1);
     host.release(1);
-    host.script('login');
-    game.until(isBackAgain, 2).wait(0.1);
+    game.until(isBackAgain, 0.5).wait(0.1);
   }
   refuse(game, 2, 'Login');
   game.until(breakOff(game)).wait(0.1);
