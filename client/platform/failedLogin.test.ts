@@ -53,6 +53,7 @@ test.each(all)('%s finds back into the game', (name) => {
     game.wait(1.1);
     host.release(1);
     game.until(isBackAgain, 0.5).wait(0.1);
+    host.script('login');
   }
   refuse(game, 2, 'Login');
   game.until(breakOff(game)).wait(0.1);
