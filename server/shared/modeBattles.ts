@@ -8,6 +8,8 @@ interface ModeBattle {
   startedAt: number;
   /** What its result paid, for a client that never heard the answer and reports again. */
   award?: CommonAward;
+  /** The player has asked for something else since. */
+  isSeen?: boolean;
   /** The connection broke as it started, so the player may never have seen it: he is owed a start. */
   isOwed?: boolean;
 }
@@ -25,15 +27,24 @@ export const MOST_KILLS = 500;
 /** After so many seconds without an answer, a client gives a connection up. */
 const ANSWER_SECONDS = 12;
 
+/** The transactions that start a battle. */
+const starting = new WeakSet<Context>();
+
+const battlesOf = ({ modeBattles = {} }: Account) => Object.values(modeBattles).filter((battle) => !!battle);
+
 export const modeBattles: Feature = {
+  settle(context) {
+    if (!starting.has(context)) { for (const battle of battlesOf(context.account)) battle.isSeen = true; }
+  },
+
   comeBack({ account }, lastHeard) {
-    for (const battle of Object.values(account.modeBattles ?? {}))
-      if (battle && lastHeard < battle.startedAt + ANSWER_SECONDS) battle.isOwed = true;
+    for (const battle of battlesOf(account))
+      if (!battle.isSeen && lastHeard < battle.startedAt + ANSWER_SECONDS) battle.isOwed = true;
   },
 
   // The new day's tries make up for it.
   newDay({ account }) {
-    for (const battle of Object.values(account.modeBattles ?? {})) delete battle?.isOwed;
+    for (const battle of battlesOf(account)) delete battle.isOwed;
   },
 };
 
@@ -45,6 +56,7 @@ export class ModeBattles {
     const { account, now } = context;
     if (this.triesOwed(account) === 0) charge?.();
     (account.modeBattles ??= {})[this.mode] = { level, startedAt: now };
+    starting.add(context);
   }
 
   /** The tries, 1 or 0, that the player has beside those that are counted. */

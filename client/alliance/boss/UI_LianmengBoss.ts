@@ -4,10 +4,11 @@ import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { setButtonColour, setPrice } from '#kit';
-import { refresh, requestFight } from '#net/request';
+import { refresh } from '#net/request';
 import { FREE_TRIES, PAID_TRIES, tryPrice } from '#rules/alliance/boss';
 import { itemType } from '#rules/items';
 import { alliance, hall, showBoss } from '#shared/alliance/index';
+import { askForFight } from '#shared/expedition/index';
 import { setRanks } from '#shared/ranks/index';
 import { startFight } from './fight.ts';
 import { checkFreeChallenge, ownPlace } from './record.ts';
@@ -22,7 +23,13 @@ function challenge(): void {
   if (triesLeft() <= 0) return vv.configMgr.addTips('挑战次数不足');
   if (!Tool.isEnough([itemType.yxCoin, tryPrice(alliance)], true)) return;
   const comeBack = () => alliance.isMember() && hall.open?.(() => UI_LianmengBoss.show());
-  requestFight('LeagueBossCombatStart', {}, () => startFight(comeBack));
+  askForFight({
+    call: 'LeagueBossCombatStart',
+    fields: {},
+    record: 'GetLeagueBasicsData',
+    tries: triesLeft,
+    begin: () => startFight(comeBack),
+  });
 }
 
 export class UI_LianmengBoss extends UIController {

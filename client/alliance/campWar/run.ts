@@ -5,7 +5,7 @@ import { G } from '#core/G';
 import type { Screen } from '#core/screens/Screen';
 import { refresh, request, requestFight, signed } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
-import { startModeBattle } from '#shared/expedition/index';
+import { askForFight, startModeBattle } from '#shared/expedition/index';
 import { ALL_CAMPS, war } from './Data_sanguo.ts';
 
 interface FightData extends ReplyOf<'StartWarWave'> {
@@ -18,8 +18,10 @@ const ELITES = 1;
 /** Of minions, elites and bosses. */
 const noKills = () => [0, 0, 0];
 
+const nextWave = () => war.hegemonyUserData.combatHistory + 1;
+
 function startWave(started: (fightData: FightData) => void, failed?: Failed): void {
-  const wave = war.hegemonyUserData.combatHistory + 1;
+  const wave = nextWave();
   requestFight('StartWarWave', { combatHistory: wave }, (reply) => started({ ...reply, wave }), failed);
 }
 
@@ -69,10 +71,19 @@ function fetchPlaces(): void {
 }
 
 export function startRun(screen: Screen<unknown>): void {
-  startWave((fightData) => {
-    modeFeatures.war = runFrom(fightData);
-    const maptype = fightData.hegemonyLevel.maptype || 1;
-    startModeBattle(screen, { gameModel: GameMode.war, maptype, endcall: () => refresh('CampWar') });
-    fetchPlaces();
+  const wave = nextWave();
+  askForFight({
+    call: 'StartWarWave',
+    fields: { combatHistory: wave },
+    record: 'CampWar',
+    tries: () => war.hegemonyUserData.combatNum,
+    begin(reply) {
+      // Only the reply has the wave's enemies.
+      if (!reply) return;
+      modeFeatures.war = runFrom({ ...reply, wave });
+      const maptype = reply.hegemonyLevel.maptype || 1;
+      startModeBattle(screen, { gameModel: GameMode.war, maptype, endcall: () => refresh('CampWar') });
+      fetchPlaces();
+    },
   });
 }

@@ -1,32 +1,56 @@
 /** Battles whose start was answered into a broken connection, or asked for on a very slow one. */
 import { expect, test } from 'vitest';
-import { controller, loseReply, startGame } from '#testing';
-import { openChallenge } from '#testing/expedition';
+import { request } from '#net/request';
+import { controller, type Game, loseReply, startGame } from '#testing';
+import { openHall } from '#testing/alliance';
+import { type Challenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
 
-const openTrial = () =>
-  openChallenge(
-    startGame({
-      account: 'stage30',
-      prepare({ account }) {
-        account.trial.freeTries = 1;
-        account.items[17] = 0;
-      },
-    }),
-    'trial',
-  );
+const open = (mode: Challenge) =>
+  openChallenge(startGame({ account: 'stage2000', now: fridayEvening }), mode);
 
-test('the last try at a floor is still there when the answer to its start was lost', () => {
-  const game = openTrial();
-  loseReply(game, () => game.tap('btn_tiaoz'));
-  expect(game.sees('(1/5)', 'btn_tiaoz')).toBe(true);
-  game.tap('btn_tiaoz').until(() => controller().running && !game.find('UIyjsl'));
-  expect(game.account.actions.trialTried).toBe(1);
+/** The window, the button that starts its fight, and what that costs on the server. */
+const fights: Record<string, [open: () => Game, button: string, held: (game: Game) => unknown]> = {
+  trial: [() => open('trial'), 'btn_tiaoz', ({ account }) => account.trial.freeTries],
+  'daily boss': [() => open('invasion'), 'btn_fight', ({ account }) => account.dailyBoss.tiredNum],
+  'world boss': [
+    () => open('invasion').tap('btn_world').wait(0.5),
+    'btn_fight',
+    ({ account }) => account.worldBoss.tries,
+  ],
+  "alliance's boss": [
+    () => openHall().tap('btn_boss').wait(0.5),
+    'btn_fight',
+    ({ account }) => account.allianceBoss.tries,
+  ],
+  war: [joinWar, 'btn_start', ({ account }) => account.campWar.challenges],
+};
+
+const isFighting = () => controller().mode > 1 && controller().running;
+
+test.each(Object.entries(fights))(
+  'the fight of the %s begins after the reconnect when the answer to its start was lost, and costs one try',
+  (_, [enter, button, held]) => {
+    const undisturbed = enter();
+    undisturbed.tap(button).until(isFighting);
+    const cost = held(undisturbed), game = enter();
+    loseReply(game, () => game.tap(button)).until(isFighting, 10);
+    expect(held(game)).toEqual(cost);
+  },
+);
+
+test('a server that takes the try without giving it back has let the fight start, which begins then', () => {
+  const [enter, button, held] = fights.trial, game = enter();
+  loseReply(game, () => {
+    game.tap(button);
+    // Whoever goes on to something else has seen the answer, as far as a server can tell.
+    request('GetCoin', {});
+  }).until(isFighting, 10);
+  expect(held(game)).toBe(4);
 });
 
 test('on a very slow line a second tap starts no second battle', () => {
-  const game = openTrial();
-  game.edit(({ account }) => account.trial.freeTries = 2);
+  const [enter, button, held] = fights.trial, game = enter();
   game.network.latency = 4;
-  game.tap('btn_tiaoz').wait(6).tap('btn_tiaoz').wait(12);
-  expect(game.account.trial.freeTries).toBe(1);
+  game.tap(button).wait(6).tap(button).wait(12);
+  expect(held(game)).toBe(4);
 });

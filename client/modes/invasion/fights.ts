@@ -2,8 +2,8 @@
 import { type FightResult, GameMode, modeFeatures, type SharedBoss } from '#core/battleModes';
 import type { Screen } from '#core/screens/Screen';
 import { vv } from '#core/vv';
-import { refresh, reportResult, requestFight, signed } from '#net/request';
-import { startModeBattle } from '#shared/expedition/index';
+import { refresh, reportResult, signed } from '#net/request';
+import { askForFight, startModeBattle } from '#shared/expedition/index';
 import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
 import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
 
@@ -29,7 +29,7 @@ function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
 
 export function challengeDailyBoss(screen: Screen<unknown>): void {
   const { bossId, bossMaxHarm: formerBest } = invasion.daily;
-  requestFight('StartDailyBoss', { bossId }, () => {
+  const begin = () => {
     const { row, battle, settings, reportOf } = meet('daily');
     let end: { allHarm: number; isMax: boolean } | undefined;
     modeFeatures.invasion = {
@@ -49,13 +49,20 @@ export function challengeDailyBoss(screen: Screen<unknown>): void {
         if (end) UI_DailyBossEnd.show({ row, ...end });
       },
     });
+  };
+  askForFight({
+    call: 'StartDailyBoss',
+    fields: { bossId },
+    record: 'DailyBoss',
+    tries: () => invasion.daily.tiredNum,
+    begin,
   });
 }
 
 export function challengeWorldBoss(screen: Screen<unknown>): void {
   if (!invasion.world.isOpen) return vv.configMgr.addTips('未到开放时间');
   if (invasion.world.worldBossCombatNum <= 0) return vv.configMgr.addTips('世界BOSS挑战次数已用尽');
-  requestFight('StartWorldBoss', {}, () => {
+  const begin = () => {
     const { battle, settings, reportOf } = meet(
       'world',
       (answer) => refresh('WorldBossHealth', {}, ({ bossHp }) => answer(bossHp)),
@@ -71,5 +78,12 @@ export function challengeWorldBoss(screen: Screen<unknown>): void {
       showEnd: () => end && UI_sjbossEnd.show(end),
     };
     startModeBattle(screen, { ...settings, endcall: () => refresh('WorldBoss') });
+  };
+  askForFight({
+    call: 'StartWorldBoss',
+    fields: {},
+    record: 'WorldBoss',
+    tries: () => invasion.world.worldBossCombatNum,
+    begin,
   });
 }

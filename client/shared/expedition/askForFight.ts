@@ -1,0 +1,38 @@
+import { GameMode } from '#core/battleModes';
+import { G } from '#core/G';
+import { vv } from '#core/vv';
+import { connection, type Failure } from '#net/connection';
+import { refresh, requestFight } from '#net/request';
+import { type Call, codeOf, type ReplyOf, type RequestOf } from '#protocol/calls';
+
+/** A server that never answers must not be asked for ever. */
+const MOST_ASKS = 2;
+
+export interface FightStart<C extends Call> {
+  call: C;
+  fields: RequestOf<C>;
+  /** The call that fetches what `tries` counts. */
+  record: Call;
+  tries(): number;
+  /** Without the reply, the fight begins on what the records hold, if that is enough. */
+  begin(reply?: ReplyOf<C>): void;
+}
+
+const isIdle = () => vv.gameMgr.gameModel === GameMode.idle;
+
+/**
+ * Asks for a fight that costs a try. If the answer is lost with the connection, the fight begins after the reconnect: by
+ * itself if the try is gone, as the server has let it start then, and else by another request.
+ */
+export function askForFight<C extends Call>(start: FightStart<C>, asks = 1): void {
+  const { call, fields, record, tries, begin } = start, held = tries();
+  const goOn = () => {
+    if (!isIdle() || connection.isWaitingFor(codeOf(call))) return;
+    if (tries() < held) begin();
+    else if (asks < MOST_ASKS) askForFight(start, asks + 1);
+  };
+  const failed = (why: Failure) => {
+    if (why === 'lost') G.event.once('loggedIn', () => refresh(record, undefined, goOn), start);
+  };
+  requestFight(call, fields, begin, failed);
+}
