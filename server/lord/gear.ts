@@ -1,6 +1,7 @@
 /** How a kind of gear enters the lord's sheet, his look and his power, for accounts and computer players alike. */
 import { mylord } from '#content/tables/lord/levels';
 import type { Chance } from '#rules/chance';
+import { localIdOf } from '#rules/globalIds';
 import { baseSheet, bonusPower, type LordBonus, type LordSheet } from '#rules/lord/sheet';
 import type { Account, Feature } from '../core/index.ts';
 import type { Lord } from '../shared/index.ts';
@@ -9,8 +10,11 @@ import type { Lord } from '../shared/index.ts';
 interface Gear<Worn> {
   name: string;
   ofAccount(account: Readonly<Account>): Worn;
-  /** What a diligent player has after so many stages; `taste` chooses among equals. */
-  usual(stage: number, taste: Chance): Worn;
+  /**
+   * What a diligent player has after so many stages. `taste` chooses among equals, or `place` does, which lords who stand
+   * next to each other on a podium rarely share.
+   */
+  usual(stage: number, taste: Chance, place: number): Worn;
   bonus(worn: Worn, base: LordSheet): LordBonus | undefined;
   /** Writes what others see of it. */
   show?(lord: Lord, worn: Worn): void;
@@ -32,7 +36,10 @@ export function lordGear<Worn>(gear: Gear<Worn>): Pick<Feature, 'profile' | 'lor
     profile: {
       lord: {
         ofAccount: (lord, account) => equip(lord, gear.ofAccount(account)),
-        ofComputer: (lord, computer) => equip(lord, gear.usual(computer.stage, computer.chance(gear.name))),
+        ofComputer(lord, computer) {
+          const { stage, globalId } = computer;
+          equip(lord, gear.usual(stage, computer.chance(gear.name), localIdOf(globalId)));
+        },
       },
     },
   };

@@ -60,6 +60,14 @@ describe('the computer players', () => {
     },
   );
 
+  test('wear different skins on a podium', () => {
+    testServer().edit((context) => {
+      const strongest = computersOf(context, 'server').sort((one, other) => other.power - one.power);
+      const skins = strongest.slice(0, 3).map(({ lord }) => lord.look.skinId);
+      expect(new Set(skins).size, skins.join()).toBe(3);
+    }, { serverIndex: preparedServers.stage2000 });
+  });
+
   test.each(['电脑·赵子龙', '\u200b电脑·赵子龙', '电\u200d脑·赵子龙'])(
     'cannot be impersonated by %j',
     (Name) => {

@@ -25,7 +25,11 @@ const skinKind: ItemKind = {
 const SPELL_SKIN = 505;
 
 const bought = lordSkins.filter(({ id }) => id !== FIRST_SKIN);
-const usualSkins = (stage: number) => usualRows(bought, { 3: 180, 4: 400, 5: 750, 6: 1400, 7: 3000 }, stage);
+/** The stage from which a skin of each quality is usual. */
+const usualFrom: Record<number, number> = { 3: 180, 4: 400, 5: 750, 6: 1400, 7: 3000 };
+const usualSkins = (stage: number) => usualRows(bought, usualFrom, stage);
+/** Of the skins that he could have, a computer player wears one of the finest few. */
+const WARDROBE = 5;
 const usualLevel = (stage: number) => Math.min(skinUpExpend.length, 1 + Math.floor(stage / 40));
 
 export const skins: Feature = {
@@ -37,9 +41,9 @@ export const skins: Feature = {
       row: rowOf(account.lord.skinID),
       level: entryOf(account, account.lord.skinID)?.glv ?? 0,
     }),
-    usual(stage, taste) {
-      const rows = usualSkins(stage);
-      return { row: rows.length > 0 ? taste.pick(rows) : rowOf(FIRST_SKIN), level: usualLevel(stage) };
+    usual(stage, _taste, place) {
+      const rows = lordSkins.filter(({ quality }) => usualFrom[quality] <= stage).slice(-WARDROBE);
+      return { row: rows[place % rows.length] ?? rowOf(FIRST_SKIN), level: usualLevel(stage) };
     },
     bonus: ({ row, level }) => level ? { stats: skinStats(row, level) } : undefined,
     show: ({ look }, { row }) => look.skinId = row.id,

@@ -54,10 +54,24 @@ test.each(['stage300', 'stage1000', 'stage2000'] as const)(
   },
 );
 
+test('seventy fights bring many opponents, and nobody twice in a row', () => {
+  const { player, edit } = visitor(testServer(), '1', preparedServers.stage2000);
+  edit(({ account }) => account.items[itemType.pkCoin] = 70);
+  const met = Array.from({ length: 70 }, () => player.ask('Matching', {}).zgUserData[1].id);
+  const times = [...new Set(met)].map((id) => met.filter((other) => other === id).length);
+  expect(times.length).toBeGreaterThan(12);
+  expect(Math.max(...times)).toBeLessThan(15);
+  expect(met.filter((id, fight) => id === met[fight - 1])).toEqual([]);
+});
+
 test('a defender who is an account loses or gains points too, and can watch the fight; nobody else can', () => {
   const one = visitor(), other = visitor(one.game, '2'), third = visitor(one.game, '3');
   for (const { edit } of [one, other]) edit((context) => board.add(context, 2700));
-  const { zgUserData: [, foe], history } = one.player.ask('Matching', {});
+  one.edit(({ account }) => account.items[itemType.pkCoin] = 10);
+  const otherId = other.edit(({ globalId }) => globalId);
+  const fights = Array.from({ length: 15 }, () => one.player.ask('Matching', {}));
+  const { zgUserData: [, foe], history } = fights.findLast(({ zgUserData: [, { id }] }) => id === otherId)
+    ?? expect.fail('They never met');
   expect(other.data().score).toBe(foe.lastScore + foe.score);
   const [{ id }] = other.player.ask('GetZgPkHistory', {}).history;
   expect(other.player.ask('GetZgPkHistoryVideo', { id }).history).toMatchObject({ history, award: {} });

@@ -13,8 +13,10 @@ import {
 import { seasons } from './slice.ts';
 
 const START_POINTS = 100, KEENEST_POINTS = 3100;
-/** The opponent's lord is within this factor of the player's power, or else one of the few who are nearest. */
-const NEAR_POWER = 1.25, FEWEST_CANDIDATES = 2;
+/** An opponent is drawn from this many who are nearest in power, without those whom the player met last. */
+const CANDIDATES = 4, REMEMBERED = 8;
+/** Where a tier holds fewer rivals, those of the next tiers join them. */
+const FEWEST_RIVALS = 6;
 
 export const gradeAt = (points: number) => gradeOf(grading.pkGrading, points);
 
@@ -59,16 +61,16 @@ export const board = new Board({
   prizes: [{ schedule: daily, ...prize(pkaward.everydayAward, '每日') }, prize(pkaward.seasonAward, '赛季')],
 });
 
-/** Somebody of the player's tier; for one who is alone in it, of the nearest. */
-export function opponentFor(context: Context): Player {
+/** Somebody of the player's tier, if that has enough players. `met` has the ids of the last ones. */
+export function opponentFor(context: Context, met: readonly number[] = []): Player {
   const own = ownPlayer(context), tier = gradeAt(board.scoreOf(context, own)).beas;
   const others = board.standings(context).filter(({ player }) => player.globalId !== own.globalId);
   const tiersAway = ({ score }: Standing) => Math.abs(gradeAt(score).beas - tier);
-  const nearest = Math.min(...others.map(tiersAway));
-  const rivals = others.filter((standing) => tiersAway(standing) === nearest)
-    .map(({ player }) => ({ player, lead: Math.log(player.lordPower / own.lordPower) }))
-    .sort((one, other) => Math.abs(one.lead) - Math.abs(other.lead));
-  const near = rivals.filter(({ lead }) => Math.abs(lead) <= Math.log(NEAR_POWER));
-  return context.chance.pick(near.length >= FEWEST_CANDIDATES ? near : rivals.slice(0, FEWEST_CANDIDATES))
-    .player;
+  const reach = others.map(tiersAway).sort((one, other) => one - other).at(FEWEST_RIVALS - 1) ?? Infinity;
+  const rivals = others.filter((standing) => tiersAway(standing) <= reach).map(({ player }) => player);
+  const known = met.slice(0, Math.min(REMEMBERED, Math.floor(rivals.length / 2)));
+  const gap = ({ lordPower }: Player) => Math.abs(Math.log(lordPower / own.lordPower));
+  const fresh = rivals.filter(({ id }) => !known.includes(id))
+    .sort((one, other) => gap(one) - gap(other));
+  return context.chance.pick(fresh.slice(0, CANDIDATES));
 }

@@ -23,9 +23,16 @@ export function noteGrade({ account: { arena } }: Context, points: number): void
   arena.season.bestTier = Math.max(arena.season.bestTier, beas);
 }
 
+/** Whom the player fought last, by their ids on his server; the latest first. */
+const lastMet = (context: Context): number[] =>
+  archive.list(context, context.globalId)
+    .flatMap(({ userList }) => userList.map(({ id }) => id))
+    .filter((id) => id !== localIdOf(context.globalId));
+
 /** Finds an opponent, fights him, and moves the points of both. */
 export function fight(context: Context): ReplyZgCombat {
-  const { today } = context.account.arena, players = [ownPlayer(context), opponentFor(context)];
+  const { today } = context.account.arena,
+    players = [ownPlayer(context), opponentFor(context, lastMet(context))];
   const log = fightDuel(context, players[0], players[1]), [own] = log.zgUserData;
   const hasWon = log.winUser === context.globalId;
   log.zgUserData.forEach((fighter, index) => {
