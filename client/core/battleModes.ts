@@ -62,6 +62,8 @@ export interface WarStanding {
   SelfAllRanking: number;
   /** Common enemies, elites and bosses. */
   monsterKillData: readonly number[];
+  /** In this run. */
+  hasWonWave: boolean;
 }
 
 export interface WarFeature {

@@ -95,9 +95,8 @@ export interface Enemy extends Unit {
   setOpenHD(points: number): void;
   /** Heals, and shows the number. */
   setOpenHP(amount: number): void;
-  /** Straight off the health, past any shield; dies at 0. Shows no number. */
-  loseHealth(damage: number, by?: General): void;
-  showAttackZi(value: number, critical: boolean, kind: NumberKind): void;
+  /** Straight off the health, past any shield; dies at 0. Only with a `kind` does it count and show its number. */
+  loseHealth(damage: number, by?: General, kind?: NumberKind): void;
   /** The skill's second hit effect. */
   sethitEff(skillId: number): void;
   /** The skill's lightning at the enemy's place. */

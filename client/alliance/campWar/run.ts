@@ -30,7 +30,12 @@ function runFrom(first: FightData): WarFeature {
   /** The whole run's, which the player sees. */
   const kills = noKills();
   return {
-    standing: () => ({ ...war.hegemonyUserData, ...war.places, monsterKillData: kills }),
+    standing: () => ({
+      ...war.hegemonyUserData,
+      ...war.places,
+      monsterKillData: kills,
+      hasWonWave: war.hegemonyUserData.combatHistory >= first.wave,
+    }),
     level: () => fightData.hegemonyLevel,
     nation: () => war.hegemonyUserData.nation,
     attack: () => fightData.attack,

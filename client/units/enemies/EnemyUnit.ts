@@ -189,8 +189,9 @@ export class EnemyUnit extends Component implements Enemy {
 
   // ---- Health and looks
 
-  loseHealth(damage: number, by?: General): void {
-    this.health.lose(damage, by);
+  loseHealth(damage: number, by?: General, kind?: NumberKind): void {
+    if (kind === undefined) this.health.lose(damage, by);
+    else this.health.pierce(damage, kind, by);
   }
 
   setOpenHD(points: number): void {
@@ -199,10 +200,6 @@ export class EnemyUnit extends Component implements Enemy {
 
   setOpenHP(amount: number): void {
     this.health.heal(amount);
-  }
-
-  showAttackZi(value: number, critical: boolean, kind: NumberKind): void {
-    this.health.showNumber(value, critical ? NumberKind.critical : kind);
   }
 
   showHitEffect(effectId: number): void {

@@ -52,6 +52,21 @@ export class Health {
     else this.die();
   }
 
+  /** True damage, past any shield. It counts even when it kills, but the dead show no number. */
+  pierce(damage: number, kind: NumberKind, by?: General, numberAfter = 0): void {
+    this.count(damage, kind);
+    this.lose(damage, by);
+    if (numberAfter > 0) this.unit.scheduleOnce(() => this.draw(damage, kind), numberAfter);
+    else this.draw(damage, kind);
+  }
+
+  /** One tick of a lasting harm, which counts and shows like true damage but wears a shield down. */
+  smart(damage: number, kind: NumberKind, by?: General): void {
+    this.count(damage, kind);
+    this.soak(damage, by);
+    this.draw(damage, kind);
+  }
+
   die(): void {
     this.set(0);
     this.dropShield();
@@ -77,10 +92,18 @@ export class Health {
 
   /** The dead show and count no numbers. */
   showNumber(value: number, kind: NumberKind, source?: HarmSource): void {
-    const { field, node, figure, _curHP, _monsterId } = this.unit;
-    if (_curHP === 0) return;
-    field.harmUpdate(value, kind, _monsterId, source);
-    if (!field.showsNumbers) return;
+    this.count(value, kind, source);
+    this.draw(value, kind);
+  }
+
+  private count(value: number, kind: NumberKind, source?: HarmSource): void {
+    const { field, _curHP, _monsterId } = this.unit;
+    if (_curHP > 0) field.harmUpdate(value, kind, _monsterId, source);
+  }
+
+  private draw(value: number, kind: NumberKind): void {
+    const { field, node, figure, _curHP } = this.unit;
+    if (_curHP === 0 || !field.showsNumbers) return;
     const y = Math.min(node.y + figure.barHeight + NUMBER_GAP, HIGHEST_START);
     FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, y);
   }

@@ -27,8 +27,7 @@ class Carrier {
 
   /** One tick. */
   private showDX(kind: NumberKind): void {
-    this.unit.health.soak(this.damage, this.by);
-    this.unit.health.showNumber(this.damage, kind);
+    this.unit.health.smart(this.damage, kind, this.by);
   }
 
   /** A renewal leaves the rhythm of the ticks alone, or a quick attacker's wounds would never bleed. */

@@ -24,11 +24,13 @@ export const takeBuffs: Deed = ({ caster, buffs, skill }) => {
   for (const id of buffs) caster.addBuff(id, skill.id);
 };
 
-export const buffAllies: Deed = (cast) => {
-  for (const ally of alliesInReach(cast)) {
-    for (const id of cast.buffs) ally.addBuff(id, cast.skill.id);
-  }
+const buffAll = (allies: readonly Enemy[], { buffs, skill }: Cast) => {
+  for (const ally of allies) { for (const id of buffs) ally.addBuff(id, skill.id); }
 };
+
+export const buffAllies: Deed = (cast) => buffAll(alliesInReach(cast), cast);
+export const buffChickens: Deed = (cast) =>
+  buffAll(alliesInReach(cast).filter(({ isBigBoss }) => !isBigBoss), cast);
 
 /** Shields the allies in reach. Not cast while the caster's own shield stands. */
 export const shieldsAllies: SkillRules = {

@@ -14,6 +14,8 @@ import { skillRow } from '../rows.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { buffOf } from './rules.ts';
 
+const MA_DAI_SPEAR = 559;
+
 /** Those of a kind that last a while, the weakest first. */
 const buffsOf = (kind: BuffKind) =>
   skillDocument.buffList.filter((buff) => buff.type === kind && buff.time > 0).sort((a, b) =>
@@ -40,6 +42,13 @@ describe('damage', () => {
     ]);
     expect(fight.run(1).enemies).toEqual([]);
     expect(fight.field.g_skillNum).toBe(1);
+  });
+
+  test('true damage that kills shows no number, but may be the heaviest blow', () => {
+    const chick = arena().spawn(1);
+    chick.setHPpercent(MA_DAI_SPEAR, striker(1e6));
+    expect([chick._curHP, numbersOn(chick)]).toEqual([0, []]);
+    expect(connection.DamageMax).toBeGreaterThan(1e5);
   });
 
   test('a skill of true damage ignores armour', () => {

@@ -12,9 +12,7 @@ const bossFights: readonly number[] = [GameMode.bossChallenge, GameMode.invasion
 
 function loseShare(unit: EnemyUnit, percent: number): void {
   const loss = Math.floor(unit._maxHP * percent / 100);
-  if (loss === 0) return;
-  unit.health.lose(loss);
-  unit.health.showNumber(loss, NumberKind.skill);
+  if (loss > 0) unit.health.pierce(loss, NumberKind.skill);
 }
 
 const frosts = perUnit((): { drain?: Countdown; sinceLoss: number } => ({ sinceLoss: 0 }));

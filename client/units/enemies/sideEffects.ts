@@ -29,11 +29,8 @@ export function setHPpercent(unit: EnemyUnit, skillId: number, attacker: Attacke
   }
 }
 
-function pierce(unit: EnemyUnit, amount: number, { general }: Attacker): void {
-  const damage = Math.floor(amount);
-  unit.health.lose(damage, general);
-  unit.scheduleOnce(() => unit.health.showNumber(damage, NumberKind.skill), LATE_NUMBER_SECONDS);
-}
+const pierce = (unit: EnemyUnit, damage: number, { general }: Attacker) =>
+  unit.health.pierce(Math.floor(damage), NumberKind.skill, general, LATE_NUMBER_SECONDS);
 
 /** The extra buffs of an area hit. */
 export function fujiaAtt(unit: EnemyUnit, skillId: number, attacker: Attacker, showEffect: boolean): void {

@@ -127,6 +127,16 @@ test.each<[enemy: number, skill: number | undefined, buff: string, reaches: 'its
   if (skill) expect(fight.run(6).units.some(carries(buff))).toBe(false);
 });
 
+test.each([[9, 1005, true], [116, 1018, false]])(
+  'a big boss near enemy %d with skill %d takes its buff: %s',
+  (enemy, skill, takes) => {
+    const fight = arena();
+    const caster = fight.place(enemy), boss = fight.place(500, 1, 3);
+    cast(caster, skill);
+    expect(carries('defence')(boss) || carries('movespeed')(boss)).toBe(takes);
+  },
+);
+
 test.each([[25, 1016, 1], [516, 5028, 1], [517, 5030, 5]])(
   'enemy %d with skill %d breaks %d fences',
   (enemy, skill, fences) => {

@@ -14,9 +14,11 @@ const powers: Partial<Record<BuffKind, (hit: EnemyHit, buff: BuffRow) => void>> 
   },
   truthAttack({ target, attacker }, { value }) {
     if (!lucky(10)) return;
-    const damage = Math.floor(attacker._heroSxData.attack * value);
-    target.health.lose(damage, attacker.general);
-    target.health.showNumber(damage, NumberKind.skill);
+    target.health.pierce(
+      Math.floor(attacker._heroSxData.attack * value),
+      NumberKind.skill,
+      attacker.general,
+    );
   },
   xy({ target }, { glv = 0, time }) {
     if (lucky(glv)) target.showXY(time);

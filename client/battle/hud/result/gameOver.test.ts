@@ -244,6 +244,13 @@ describe('a defeat', () => {
   });
 });
 
+test('a war run that won no wave ends with words of comfort', () => {
+  const game = fightChallenge(joinWar(), 'war');
+  controller().setGameOver(false);
+  game.until(() => game.find('panel_tongji'));
+  expect(game.texts('gameOver/aside').join()).toMatch(/别难过|胜败|换个位置/);
+});
+
 test('leaving the war asks first, and ends on the victory panel with its figures', () => {
   const game = fightChallenge(joinWar(), 'war');
   controller().setGameOver(true);

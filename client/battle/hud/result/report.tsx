@@ -1,5 +1,5 @@
 /** What the end screen tells of the battle. */
-import { GameMode } from '#core/battleModes';
+import { GameMode, modeFeatures } from '#core/battleModes';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_getBigNumAbb } from '#core/GameConst';
@@ -47,8 +47,9 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
   tween(fact).during(0.6, (share) => fact.setString(text(Math.round(total * share))), 'quadOut').start();
 }
 
-/** The last stages before a box say how far it is. */
-function asideOf(battle: RunningBattle, win: boolean): string {
+/** The last stages before a box say how far it is. A war run always ends on the victory panel, whatever it won. */
+function asideOf(battle: RunningBattle, hasWon: boolean): string {
+  const win = battle.mode === GameMode.war ? modeFeatures.war?.standing?.().hasWonWave : hasWon;
   const { gkNum } = g_DataMgr.pinfo;
   const toBox = BOX_EVERY - gkNum % BOX_EVERY;
   if (!win) return anyOf(words.lost.asides);

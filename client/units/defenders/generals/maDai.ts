@@ -9,9 +9,8 @@ import { livingWithin, rollsBelow } from '../targets.ts';
 function setMDSdlAttack({ target, attacker }: Hit): void {
   const damage = Math.floor(2 * attacker._heroSxData.attack);
   for (const enemy of livingWithin(target.field, target.node, 100).slice(0, 5)) {
-    enemy.loseHealth(damage, attacker.general);
+    enemy.loseHealth(damage, attacker.general, NumberKind.skill);
     enemy.showXY(0.5);
-    enemy.showAttackZi(damage, false, NumberKind.skill);
   }
 }
 

@@ -12,8 +12,7 @@ const marches = perUnit(() => ({ resting: false }));
 function setcfHp(target: Enemy, baseAttack: number): void {
   const share = !target.isBigBoss && target._monsterId <= 100 ? 0.1 : 0.01;
   const damage = Math.min(Math.floor(target._maxHP * share), 20 * baseAttack);
-  target.loseHealth(damage);
-  target.showAttackZi(damage, false, NumberKind.plain);
+  target.loseHealth(damage, undefined, NumberKind.plain);
 }
 
 skillRules.define({

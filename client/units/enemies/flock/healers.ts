@@ -1,7 +1,7 @@
 /** Chickens that heal and cheer on. */
 import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
-import { alliesInReach, buffAllies, shareOf } from '../deeds.ts';
+import { alliesInReach, buffAllies, buffChickens, shareOf } from '../deeds.ts';
 import type { Cast } from '../rules.ts';
 
 const basking = perUnit(() => ({ _auraTime: 0 }));
@@ -16,7 +16,7 @@ function cxAddHp(cast: Cast): void {
 
 skillRules.define({
   1005: { enemy: { start: buffAllies } }, // 闻鸡起舞
-  1018: { enemy: { start: buffAllies } }, // 鸡毛令箭
+  1018: { enemy: { start: buffChickens } }, // 鸡毛令箭
 
   // 心灵鸡汤 serves soup.
   1013: {
