@@ -15,6 +15,7 @@ export const gallery: Gallery = {
   'kingRoad-pass': () =>
     openKingRoad({ prepare: (context) => context.grant([[itemType.kingExp, 200]]) }).tap('btn_pass').wait(1),
   'kingRoad-rewards': () => openKingRoad().tap('UIkingRoad/btn_rank').wait(1),
+  'kingRoad-rules': () => openKingRoad().tap('btn_wanfa').wait(0.5),
   'kingRoad-first-season': () =>
     openKingRoad({ account: 'stage600', prepare: ({ account }) => account.gkNum = 2000 })
       .tap('UIkingRoad/btn_rank').wait(1),
