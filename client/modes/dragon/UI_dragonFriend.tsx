@@ -16,6 +16,7 @@ import {
   Page,
   Row,
   setBoard,
+  setTone,
   Showcase,
   Stamp,
   Tag,
@@ -75,7 +76,7 @@ const Seat = ({ x, isCaptain }: { x: number; isCaptain?: boolean }) => (
 
 const prefab = definePrefab(
   'prefab/ui/dragonTreasure/UIdragonFriend',
-  ['party', 'friends', 'btn_true'],
+  ['party', 'strength', 'friends', 'btn_true'],
   () => (
     <Page title="布阵" gap="small">
       <Showcase colour="jade" height={250}>
@@ -85,6 +86,7 @@ const prefab = definePrefab(
           <Seat x={190} />
         </node>
       </Showcase>
+      <Line name="strength" align="center" />
       <Heading>邀请至多两位好友</Heading>
       <list.Piece name="friends" />
       <Buttons>
@@ -116,6 +118,11 @@ export class UI_dragonFriend extends UIController<Treasure> {
       Tool.setHeadIcon(head, lord?.headIcon);
       level.setString(`lv:${lord?.lv ?? 0}`);
     });
+    const strength = [g_DataMgr.pinfo, ...this.picks].reduce((sum, { power }) => sum + power, 0);
+    this.nodes.strength.setString(
+      `队伍战力：${g_getBigNumAbb(strength)}（推荐${g_getBigNumAbb(this.data.power)}）`,
+    );
+    setTone(this.nodes.strength, strength < this.data.power ? 'ink' : 'good');
     list.fill(
       this.nodes.friends,
       friends.friendList.map((friend) => (

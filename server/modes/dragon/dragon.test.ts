@@ -1,7 +1,32 @@
 import { expect, test } from 'vitest';
 import { secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
+import { numbered } from '#content/tables/rows';
+import { friendsOf } from '../../alliance/friends/index.ts';
+import { fightTeams } from '../../shared/duels/index.ts';
+import { ownPlayer } from '../../shared/index.ts';
+import { drawTreasures, guardsOf, recommendedPower } from './treasures.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
+
+test.each(['stage2000', 'stage8600'] as const)(
+  'on %s a party with the recommended power nearly always wins, alone or with friends',
+  (server) => {
+    const game = testServer(), who = { serverIndex: preparedServers[server] };
+    loggedIn(game, who);
+    const raids = game.edit((context) => {
+      const raider = ownPlayer(context), [one, two] = friendsOf(context);
+      return numbered(40, (renewals) => drawTreasures(context, renewals)).flat().flatMap((treasure) => {
+        const guards = guardsOf(treasure, raider), needed = recommendedPower(guards, raider);
+        const party = [[raider], [raider, one], [raider, one, two]]
+          .find((members) => members.reduce((sum, { power }) => sum + power, 0) >= needed);
+        if (!party) return [];
+        return fightTeams(context, { teams: [party], winUser: 1 }, { teams: [guards], winUser: 0 }).winUser;
+      });
+    }, who);
+    expect(raids.length).toBeGreaterThan(150);
+    expect(raids.filter(Boolean).length / raids.length).toBeGreaterThan(0.9);
+  },
+);
 
 test('a raid needs the stage, a treasure on offer and rested friends; the week pays its rank and clears the score', () => {
   const game = testServer(), who = { serverIndex: preparedServers.stage2000 }, player = loggedIn(game, who);

@@ -7,7 +7,7 @@ import { checkUnlocked, type Context, type Feature, itemType, refuse, windows } 
 import { defineActivity, ranking, rankPrize } from '../../shared/activity/index.ts';
 import { fightTeams } from '../../shared/duels/index.ts';
 import { Board, effortUpTo, ownPlayer, type Player } from '../../shared/index.ts';
-import { drawTreasures, guardsOf, rowOf, type Treasure } from './treasures.ts';
+import { drawTreasures, guardsOf, recommendedPower, rowOf, type Treasure } from './treasures.ts';
 
 interface Day {
   day: number;
@@ -66,7 +66,7 @@ function record(context: Context): ReplyOf<'DragonTreasure'> {
         cfgId: treasure.cfgId,
         hasDefeated: treasure.hasDefeated,
         guard: guards.map(({ lord }) => ({ skinId: [lord.look.skinId, lord.level] })),
-        power: guards.reduce((sum, { lordPower }) => sum + lordPower, 0),
+        power: recommendedPower(guards, raider),
       };
     }),
     usedFriend: usedFriends,

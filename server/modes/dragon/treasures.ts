@@ -3,6 +3,7 @@ import { dragonTreasure, type TreasureRow } from '#content/tables/modes/dragon';
 import { Chance } from '#rules/chance';
 import type { Context } from '../../core/index.ts';
 import type { Contender } from '../../shared/duels/index.ts';
+import type { Player } from '../../shared/index.ts';
 
 export interface Treasure {
   cfgId: number;
@@ -11,6 +12,8 @@ export interface Treasure {
 }
 
 const groups = [...new Set(dragonTreasure.map(({ boxGroup }) => boxGroup))];
+/** Measured: a party with so many times the guards' power rarely loses, however many it counts. */
+const SAFE_SHARE = 1.4;
 const GUARD_NAMES = ['左护宝', '大护宝', '右护宝'];
 const GUARD_WEAPONS = [301601, 301701, 301801];
 
@@ -44,4 +47,13 @@ export function guardsOf(treasure: Treasure, { lord, sheet, lordPower }: Contend
     sheet: { ...sheet, hp: share * sheet.hp, atk: share * sheet.atk, armor: share * sheet.armor },
     lordPower: treasure.guardPower,
   }));
+}
+
+/**
+ * What a raiding party's powers should add up to. Lords fight here, but players know one another by the power of their
+ * generals, so the guards' is told in the raider's proportion of the two.
+ */
+export function recommendedPower(guards: readonly Contender[], { power, lordPower }: Player): number {
+  const guardPower = guards.reduce((sum, guard) => sum + guard.lordPower, 0);
+  return Math.round(SAFE_SHARE * guardPower * power / Math.max(1, lordPower));
 }
