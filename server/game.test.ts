@@ -43,7 +43,7 @@ describe('the login', () => {
 
   test('is needed for every request but the heartbeat', () => {
     const player = new TestPlayer();
-    expect(() => player.ask('GetCoin', {})).toThrow('请先登入游戏');
+    expect(() => player.ask('GetCoin', {})).toThrow('请先登录游戏');
     expect(player.ask('Heartbeat', {}).timestamp).toBe(testNoon / 1000);
   });
 

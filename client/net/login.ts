@@ -47,7 +47,7 @@ function giveUp(why?: string): void {
   connection.hostLogin = undefined;
   const { _UIloadIng } = controllers;
   // In the game, the overlay says that it goes on trying.
-  if (why || _UIloadIng) vv.configMgr.addTips(why ?? '登入失败，请重新登入');
+  if (why || _UIloadIng) vv.configMgr.addTips(why ?? '登录失败，请重新登录');
   if (_UIloadIng) _UIloadIng.loginFailed();
   else g_WebSocket.closeWeb();
 }

@@ -25,7 +25,7 @@ export const loadagainPrefab = definePrefab('prefab/hall/loadagain', [
           <Hourglass />
           <Line size="headline" tone="cream">网络断开了</Line>
           <Line tone="gold">正在重新连接……</Line>
-          <Button name="btn_again" active={false}>重新登入</Button>
+          <Button name="btn_again" active={false}>重新登录</Button>
         </Column>
       </Board>
     </Veil>

@@ -68,7 +68,7 @@ const pressStart = (game: Game) => game.until(() => game.find('btn_start')).tap(
 
 test.each(all)('%s offers another try at the start', (name) => {
   const host = doubles[name](), game = openIn(host);
-  const isOfferedAgain = () => game.sees('登入失败') && game.find('btn_start');
+  const isOfferedAgain = () => game.sees('登录失败') && game.find('btn_start');
   if (host instanceof MiniGameDouble) {
     host.script('login', 'fails', 'fails');
     pressStart(game).until(isOfferedAgain, 2).wait(15);

@@ -120,7 +120,7 @@ export const rules: RulesPage[] = [
   points(
     7,
     '金龙送福规则',
-    '每天可免费获得爆竹，也可通过礼包获得',
+    '每天完成任务可免费获得爆竹，也可通过礼包获得',
     '燃放爆竹可点亮灯笼赢取奖品，并获得龙珠',
     '活动结束时按龙珠数量结算排名，奖励通过邮件发放',
     '未用完的爆竹将保留至下次活动',
@@ -256,10 +256,10 @@ export const rules: RulesPage[] = [
 /** The panels of the expedition's rules: boss challenge, trial and caverns. The arena brings the text of panel 2. */
 export const modeRules: Record<number, string> = {
   0: listed(
-    '通关指定的主线关卡后，即可挑战对应的Boss',
-    '每个Boss每天的*挑战次数*有限，失败不扣次数，提升VIP等级可增加次数',
-    '击败Boss可获得金币、妖鸡玉和主公经验',
-    '击败过的Boss可以*扫荡*，免费次数用完后每次消耗20妖鸡玉',
+    '通关指定的主线关卡后，即可挑战对应的BOSS',
+    '每个BOSS每天的*挑战次数*有限，失败不扣次数，提升VIP等级可增加次数',
+    '击败BOSS可获得金币、妖鸡玉和主公经验',
+    '击败过的BOSS可以*扫荡*，免费次数用完后每次消耗20妖鸡玉',
   ),
   1: listed(
     '在*限定时间*内消灭全部妖鸡即获胜，主公阵亡或时间耗尽则失败',

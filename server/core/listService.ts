@@ -54,7 +54,7 @@ export const listEndpoints: Record<string, Endpoint<World>> = {
 
   'GET /list/get_wx_openid'(world, fields) {
     const code = fields.get('code');
-    return code ? success({ openid: world.tokens.openIdOf(code) }) : failure('缺少登入凭证');
+    return code ? success({ openid: world.tokens.openIdOf(code) }) : failure('缺少登录凭证');
   },
 
   'POST /list/subscribe'(world, fields) {

@@ -92,7 +92,7 @@ export class Session {
     if (call === 'GetToken') return this.exchangeToken(decodeRequest('GetToken', payload));
     if (call === 'Heartbeat') return this.say('Heartbeat', { timestamp: this.world.now });
 
-    const key = this.key ?? refuse('请先登入游戏');
+    const key = this.key ?? refuse('请先登录游戏');
     const handler = this.world.handlerOf(call) ?? refuse(unknownRequest);
     const request = decodeRequest(call, payload);
     // The new day is told first, or its push would undo on the client what this request does.

@@ -117,11 +117,11 @@ test('the contest pays its first every day and at the end, and then counts nothi
   const later = new TestPlayer(player.game, who);
   later.login();
   const letters = later.ask('GetAllMail', {}).mailData.map(({ title }) => title).filter((title) =>
-    title.startsWith('招募大赛')
+    title.startsWith('招募排行')
   );
   expect(letters.sort()).toEqual([
-    '招募大赛总榜奖励',
-    ...Array.from({ length: 6 }, () => '招募大赛每日榜奖励'),
+    '招募排行总榜奖励',
+    ...Array.from({ length: 6 }, () => '招募排行每日榜奖励'),
   ]);
   later.ask('Recruit', { recruitType: 1 });
   expect(later.heard('RecruitContest')).toEqual([]);

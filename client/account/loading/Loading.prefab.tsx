@@ -117,7 +117,7 @@ export const loadingPrefab = new Prefab([
     <node name="logo" y={435} />
     <LoadingPanel />
     <StartPanel />
-    <Button name="btn_loadGame" size="large" y={-542} active={false}>重新登入</Button>
+    <Button name="btn_loadGame" size="large" y={-542} active={false}>重新登录</Button>
     <AgeButton />
     <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
     <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />

@@ -6,7 +6,7 @@ export const serverListPrefab = definePrefab(
   ['list', 'scroll_server'],
   () => (
     <Page title="选择服务器" height={1060}>
-      <Poster colour="jade" general={26} title="天下棋盘" words={'新服的鸡嫩，\n老服的鸡硬。'} />
+      <Poster colour="jade" general={26} title="天下棋盘" words={'新服的鸡嫩，\n老服的鸡精。'} />
       <Row grow={1} align="stretch" gap="small">
         <Board kind="deep" column padding={12} width={184}>
           <List name="list" />

@@ -51,7 +51,7 @@ export const mailPrefab = definePrefab(
           <Button name="btn_getAll" colour="jade">一键领取</Button>
         </Buttons>
       </Column>
-      <List name="yxgg" empty={{ title: '暂时没有公告', words: '天下太平，至少告示上是这么写的。' }} />
+      <List name="yxgg" empty={{ title: '暂时没有公告', words: '天下太平，连鸡都在打盹。' }} />
     </Page>
   ),
 );

@@ -122,7 +122,7 @@ export class guide extends Component {
     lb.active = !words.isRich;
     lbGuider.active = words.isRich;
     (words.isRich ? lbGuider : lb).setString(words.strMs);
-    how.setString(goal ? '按住武将，拖到另一个亮框里' : '按亮的地方继续');
+    how.setString(goal ? '按住武将，拖到另一个亮框里' : '点击高亮处继续');
     btntalk.stopAllActions();
     btntalk.x = VIEW.width / 2 + SLIDE.from;
     tween(btntalk).to(SLIDE.seconds, { x: VIEW.width / 2 }, 'backOut').start();

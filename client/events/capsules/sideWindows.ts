@@ -9,7 +9,7 @@ const events = [twistEgg.change] as const;
 export const UI_twistEggBuy = packWindow({
   path: 'prefab/ui/twistEgg/UItwistEggBuy',
   title: '扭蛋礼包',
-  poster: { colour: 'rose', general: 26, title: '军师的新发明', words: '木牛流马不吃草，\n此鸡只吃幸运币。' },
+  poster: { colour: 'rose', general: 26, title: '军师的新发明', words: '吞一枚，下一蛋。\n此鸡只吃幸运币。' },
   purse: [LUCKY_COIN],
   facts: () => twistEgg.packs(),
   events,

@@ -9,7 +9,7 @@ const windowEnd = () => zillionaire.endOfWindow();
 export const UI_RegalGift = packWindow({
   path: 'prefab/ui/zillionaire/UIRegalGift',
   title: '骰子礼包',
-  poster: { colour: 'amber', general: 52, title: '本初骰庄', words: '四世三公，\n骰子也按斤称。' },
+  poster: { colour: 'amber', general: 52, title: '本初骰铺', words: '袁家做买卖，\n骰子论斤称。' },
   purse: [RANDOM_DIE],
   facts: () => zillionaire.packs(),
   events,
@@ -28,7 +28,7 @@ export const UI_DailyTask = taskWindow({
 export const UI_LapRunner = taskWindow({
   path: 'prefab/ui/zillionaire/UILapRunner',
   title: '跑圈奖励',
-  poster: { colour: 'jade', general: 10, title: '七进七出', words: '路过起点就算一圈，\n这个我熟。' },
+  poster: { colour: 'jade', general: 10, title: '子龙跑圈', words: '路过起点就算一圈，\n这个我熟。' },
   purse: [FIXED_DIE],
   countdown: { until: windowEnd, text: '剩余时间: {1}' },
   facts: () => zillionaire.tasks(diceTasks.laps),

@@ -17,7 +17,7 @@ export const UI_UIhiddenTask = taskWindow({
 export const UI_hiddenBuy = packWindow({
   path: 'prefab/ui/hiddenArtifact/UIhiddenBuy',
   title: '藏宝礼包',
-  poster: { colour: 'amber', general: 38, title: '凤雏配钥匙', words: '您配吗？\n您配几把？' },
+  poster: { colour: 'amber', general: 38, title: '凤雏配钥匙', words: '钥匙管够，\n锁自己找。' },
   purse: [KEY],
   facts: () => pavilion.packs(),
   events,

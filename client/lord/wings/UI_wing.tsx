@@ -6,7 +6,7 @@ import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
 import { definePrefab, type Node, tween } from '#engine';
-import { List, Page, Showcase } from '#kit';
+import { List, Note, Page, Showcase } from '#kit';
 import { wings } from './record.ts';
 import { view_wingUP } from './view_wingUP.ts';
 import { setWingCell, wingCell, type WingCellNodes } from './wingCell.tsx';
@@ -33,6 +33,7 @@ const prefab = definePrefab('prefab/ui/wing/UIwing', ['figure', 'list', 'btn_bac
         <Hovering />
       </node>
     </Showcase>
+    <Note align="center">未获取的神翼，可在鱼塘和限时活动获得</Note>
     <List name="list" across={3} />
   </Page>
 ));

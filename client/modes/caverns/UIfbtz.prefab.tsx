@@ -32,7 +32,7 @@ export const pages = [
     button: 'btn_yjkd',
     title: '妖鸡矿洞',
     picture: 'image/UIfbtz/kdbg',
-    words: '强化石很硬，鸡的头更硬。',
+    words: '强化石很硬，鸡的嘴更硬。',
   },
   {
     id: 3,

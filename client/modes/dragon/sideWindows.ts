@@ -9,7 +9,7 @@ import { dragonBox, rankRewards, shop } from './record.ts';
 export const UI_dragonShop = shopWindow({
   path: 'prefab/ui/dragonTreasure/UIdragonShop',
   title: '宝藏商店',
-  poster: { colour: 'jade', general: 10, title: '子龙当铺', words: '龙窝里七进七出，货都在这。' },
+  poster: { colour: 'jade', general: 10, title: '子龙当铺', words: '龙刚睡着，挑货小声点。' },
   purse: [shop.currency],
   countdown: { until: () => dragonBox.record.endTime, text: '刷新倒计时:{1} ' },
   facts: () =>

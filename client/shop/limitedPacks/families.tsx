@@ -67,12 +67,12 @@ export const families: Family[] = [
   {
     type: packTypes.myths,
     tab: 'btn_outPrint',
-    caption: '绝版武将',
+    caption: '神话武将',
     colour: 'plum',
     scene: 'heaven',
     tip: '购买完成即可领取神话皮肤（{1}/3）',
     entries: () => ofPeriod(131, 141, 151),
-    exhibit: generalWith('玉玺？没见过，别乱说。', '嫁妆是一百张弓。', '三日五百，六日一千，包邮。'),
+    exhibit: generalWith('玉玺？没见过，别乱说。', '嫁妆是一百张弓。', '箭先到，人随后，包邮。'),
   },
   {
     type: packTypes.beasts,

@@ -37,7 +37,7 @@ export const marketPrefab = definePrefab(
           <Timer name="time_refresh" />
         </Column>
         <Spring />
-        <Note name="promise" align="right" lines={2}>{'一件只卖一回，\n穿上就脱不下来。'}</Note>
+        <Note name="promise" align="right" lines={2}>{'一件只卖一回，\n穿上就舍不得脱。'}</Note>
         <Column name="refreshing" gap="none" width={256}>
           <Note name="num_refresh" align="center" />
           <Button name="btn_refresh" colour="blue" height={92} price="video">刷新</Button>

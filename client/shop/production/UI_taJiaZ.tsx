@@ -48,7 +48,7 @@ const prefab = definePrefab(
           ))}
         </node>
         <sprite frame="production/censer" x={140} y={-124} />
-        <Bubble width={280} x={120} y={128}>{emphasised('一炷香管*一辈子*。\n心诚则灵，付钱更灵。')}</Bubble>
+        <Bubble width={280} x={120} y={128}>{emphasised('一炷香管*一辈子*。\n心诚则灵，鸡也保佑。')}</Bubble>
       </Showcase>
       <Board>
         <Change name="bonus" of="聚宝塔产量永久提升" grow={1} />

@@ -13,7 +13,7 @@ import { sevenDayPrefab } from './UI_SevenDay.prefab.tsx';
 
 /** What the captive says after each claim. */
 const excuses = [
-  '想让我服？\n有本事*连来七天*！',
+  '想让我服？\n有本事*来满七天*！',
   '山路太滑，不算！\n*明天*再比！',
   '没吃早饭，不算！',
   '大象迷路了，不算！',

@@ -31,7 +31,7 @@ const looks: CardLook[] = [
   {
     colour: 'red',
     holder: 52,
-    joke: '四世三公同款',
+    joke: '袁家祖传同款',
     perks: ['2.5倍加速(永久)', '自动推图(永久)', '永久激活锦鲤招募'],
     adFree: '永久免看广告',
   },

@@ -19,7 +19,7 @@ export const taskPrefab = definePrefab(
     'contentAch',
   ],
   () => (
-    <Page title="军务" purse={[itemType.coin, itemType.yxCoin, itemType.zmCoin]} height={1260}>
+    <Page title="任务" purse={[itemType.coin, itemType.yxCoin, itemType.zmCoin]} height={1260}>
       <Tabs name="changebtn">
         <Tab name="btn_dailyTask" red="dailyRed">每日任务</Tab>
         <Tab name="btn_achievementTask" red="achievementRed">成就</Tab>

@@ -40,7 +40,7 @@ const dailyTasks: [...Counted, step: number, gift: AwardPair][] = [
   ['marketPurchase', '黑市购买{1}次', 1, [coin, 500]],
   ['goldExchange', '进行{1}次点金', 1, [coin, 500]],
   ['luckyDraw', '幸运抽奖{1}次', 1, [soulCoin, 100]],
-  ['bossChallenged', '击败{1}次Boss', 1, [gearStone, 20]],
+  ['bossChallenged', '击败{1}次BOSS', 1, [gearStone, 20]],
   ['trialTried', '进行{1}次妖鸡试炼', 2, [gearStone, 20]],
 ];
 

@@ -4,7 +4,7 @@ import { generalNpc } from './cast.ts';
 import { giftsOf, type RankGift } from './growth.ts';
 import { kits } from './kits/index.ts';
 import { veteranBuff } from './skills.ts';
-import type { SkillTextRow } from './types.ts';
+import type { GeneralRow, SkillTextRow } from './types.ts';
 
 const GIFT_TEXTS: Record<RankGift['stat'], string> = {
   atkB: '攻击加成+#%',
@@ -25,6 +25,9 @@ const MILESTONES: [rank: number, text: string][] = [
   [60, '射程+30码'],
 ];
 
+/** What the skill pages call a big skill whose name in the table says nothing. */
+const spokenNames: Record<number, string | undefined> = { 63: '陷阵冲锋' };
+
 export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big }) => {
   const { quality } = generalNpc[id - 1];
   const row: SkillTextRow = { id };
@@ -37,7 +40,7 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
   if (big) {
     const ranks = quality === 5 ? [3, 5] : [3, 5, 7];
     ranks.forEach((rank, grade) =>
-      tell(rank, `${big.name}：${big.grade(grade).text}冷却${big.CD}秒。`, `great_${id}`)
+      tell(rank, `${spokenNames[id] ?? big.name}：${big.grade(grade).text}冷却${big.CD}秒。`, `great_${id}`)
     );
   }
   for (const { rank, stat, value } of giftsOf(quality))
@@ -48,10 +51,27 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
 
 const soldForEssence = [53, 54, 55];
 
+/** The event that gives each of the others who can't be recruited. */
+const events: Record<number, string | undefined> = {
+  56: '金龙送福',
+  57: '妖鸡宝藏',
+  58: '秘境',
+  59: '藏宝阁',
+  60: '妖鸡宝藏',
+  61: '大富翁',
+  62: '砸金蛋',
+  63: '幸运扭蛋',
+};
+
+function sourceOf({ id, quality }: GeneralRow): string {
+  if (quality < 7) return '招募获得';
+  return soldForEssence.includes(id) ? '精华商店兑换' : `${events[id]}获得`;
+}
+
 /** `get` says where a general comes from. */
-export const heroNameStr = generalNpc.map(({ id, name, quality }) => ({
-  id,
-  name,
-  get: quality < 7 ? '招募获得' : soldForEssence.includes(id) ? '精华商店兑换' : '限时活动获得',
-  saying: generalSayings[id - 1],
+export const heroNameStr = generalNpc.map((general) => ({
+  id: general.id,
+  name: general.name,
+  get: sourceOf(general),
+  saying: generalSayings[general.id - 1],
 }));

@@ -68,7 +68,7 @@ export const tokens = token.map(({ id, name, star }): Description => [
 ]);
 
 const fishTales = [
-  '鱼塘里的常客，给什么饵都吃',
+  '鱼塘里的常客，给条蚯蚓就上钩',
   '挑嘴得很，得有点耐心',
   '难得一见，值得请全村来看',
   '只在传说里出现过，说出去没人信',

@@ -47,7 +47,7 @@ const entries: [name: string, skin: number, goal: Goal, worth: number, who: Targ
   ['群英荟萃', 16, generals(60), 4, ['lord'], { atkpro: 10, critpro: 10, aspdpro: 10 }],
   ['义薄云天', 9, ['named', `拥有${names(9)}`, 109], 2, ['lord'], { critpro: 5, critdmgpro: 5 }],
   ['人中吕布', 11, ['named', `拥有${names(7)}`, 107], 2, ['warriors'], { critpro: 5, critdmgpro: 5 }],
-  ['三英齐聚', 12, ['named', `拥有${names(10, 23, 33)}`, 110, 123, 133], 3, ['generals'], {
+  ['三国聚首', 12, ['named', `拥有${names(10, 23, 33)}`, 110, 123, 133], 3, ['generals'], {
     atkpro: 5,
     critpro: 5,
     critdmgpro: 5,

@@ -17,7 +17,7 @@ test('a deleted account is gone, and its id is not given again', () => {
   const player = new TestPlayer(), { id } = player.login();
   player.ask('SetUserInfo', { Name: '阿斗' });
   expect(player.ask('DeleteAccount', {}).success).toBe(true);
-  expect(() => player.ask('GetCoin', {})).toThrow('请先登入');
+  expect(() => player.ask('GetCoin', {})).toThrow('请先登录');
   expect(player.login()).toMatchObject({ id: id + 1, nikeName: '' });
 });
 

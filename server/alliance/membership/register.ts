@@ -19,7 +19,7 @@ const computerNotices = [
   '不求同年同月生，但求同锅吃炸鸡。',
   '本盟佛系，想起来就签个到。',
   'BOSS不等人，免费次数别浪费。',
-  '广招贤士，管饭，顿顿有鸡。',
+  '广招贤士，管饭，鸡腿管够。',
 ];
 const COMPUTER_ALLIANCES = computerNotices.length;
 /** Of every seven computer players, five are in those alliances, and two look for one. */

@@ -21,7 +21,7 @@ const event = defineActivity('dice', {
   cleared: [itemType.yaojiMedal],
   welcome: {
     title: '财神出门了',
-    content: '大富翁限时七天。财神认得骰子不认得路，还请主公带他走几圈。',
+    content: '大富翁限时七天，骰子随信奉上。财神认得骰子不认得路，还请主公带他走几圈。',
     items: [[itemType.randomDice, 10], [itemType.dice, 1]],
   },
   push,

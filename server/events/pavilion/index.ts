@@ -30,7 +30,7 @@ const event = defineActivity('pavilion', {
   fresh,
   welcome: {
     title: '藏宝阁开门了',
-    content: '藏宝阁开门五天。掌柜忘了宝贝放在哪个抽屉，钥匙给主公，找到就归你。',
+    content: '藏宝阁只开五天。掌柜忘了宝贝放在哪个宝格，钥匙给主公，找到就归您。',
     items: [[key, welcomeKeys]],
   },
   push: (context) => context.push('Pavilion', {}),

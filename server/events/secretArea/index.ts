@@ -19,7 +19,7 @@ const event = defineActivity('secretArea', {
   fresh: () => ({ layer: 1 }),
   welcome: {
     title: '秘境开启了',
-    content: '云上的秘境开了七天。许愿石奉上，心诚则灵，不灵就再许一次。',
+    content: '云上的秘境只开七天。许愿石奉上，心诚则灵，不灵就再许一次。',
     items: [[wishStone, welcomeStones]],
   },
   push: (context) => context.push('SecretArea', {}),

@@ -10,7 +10,7 @@ const event = defineActivity('skewers', {
   fresh: () => ({ bunches: 0 }),
   welcome: {
     title: '钵钵鸡出摊了',
-    content: '夜市只摆三天。摊主自己也是鸡，请主公吃的时候不要多问。',
+    content: '夜市只摆三天，美食券随信奉上。摊主自己也是鸡，请主公吃的时候不要多问。',
     items: [[itemType.coupon, welcomeCoupons]],
   },
 });

@@ -14,8 +14,8 @@ const schedule = windows({ firstDay: 8, days: CONTEST_DAYS, every: 2 * CONTEST_D
 const prize = (rows: readonly RankReward[], list: string): Prize => ({
   reward: ({ rank }) => rewardFor(rows, rank)?.reward,
   letter: ({ rank }) => ({
-    title: `招募大赛${list}奖励`,
-    content: `主公求贤若渴，在招募大赛${list}中名列第${rank}，奖励请收好。`,
+    title: `招募排行${list}奖励`,
+    content: `主公求贤若渴，在招募排行${list}中名列第${rank}，奖励请收好。`,
   }),
 });
 

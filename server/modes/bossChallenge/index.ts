@@ -27,7 +27,7 @@ const triesOf = (account: Account) =>
 
 /** Refuses a boss that the player can't fight so many more times today. */
 function openBoss(account: Account, bossId: number, times = 1): BossRow {
-  const boss = g_BOSSArr.find(({ id }) => id === bossId) ?? refuse('没有这个Boss');
+  const boss = g_BOSSArr.find(({ id }) => id === bossId) ?? refuse('没有这个BOSS');
   if (account.gkNum < boss.chapterA) refuse(`通过第${boss.chapterA}关解锁`);
   if (triesLeft(account, boss) < times) refuse('挑战次数不足，提升VIP等级可增加次数');
   return boss;
@@ -80,7 +80,7 @@ export const bossChallenge: Feature = {
     },
 
     SweepBoss(context, { bossId: sweeps }) {
-      if (sweeps.length !== 1) refuse('每次只能扫荡一个Boss');
+      if (sweeps.length !== 1) refuse('每次只能扫荡一个BOSS');
       const record = context.account.bossChallenge, [[bossId, count]] = sweeps;
       if (!record.defeated.includes(bossId)) refuse('请先挑战成功BOSS');
       if (count < 1) refuse('次数不足');

@@ -66,7 +66,7 @@ export const AttributesPage = () => (
         </Row>
       </Buttons>
     </Column>
-    <Empty name="notOwned" title="未获得武将" words="招募到这位武将，才能升级和升阶。" grow={1} />
+    <Empty name="notOwned" title="未获得武将" words="获得这位武将后，才能升级和升阶。" grow={1} />
     <Note name="saying" align="center" />
   </TabPage>
 );

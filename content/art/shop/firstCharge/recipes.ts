@@ -4,7 +4,7 @@ import { drawn, palette, place, text } from '../../board/index.ts';
 import { icons } from '../../icons/index.ts';
 
 const tiers = [
-  ['人中吕布 · 舞狮迎春', 'gift', '壹'],
+  ['人中吕布 · 舞狮大将', 'gift', '壹'],
   ['常山赵云 · 长坂奶爸', 'newYearPack', '贰'],
   ['绝色貂蝉 · 闭月羞花', 'springPack', '叁'],
   ['魏武曹操 · 望梅止渴', 'boxBronze', '肆'],

@@ -154,7 +154,7 @@ export const quality7: Kit[] = [
     talentText: '陷阵之志：飞盾飞得更远，并附带100%攻击的真实伤害。',
     attack: { result: 1.35, bSpineID: 10021, bulletSpeed: 8, hitEffectID: 8, talent: [pierce(16301, 100)] },
     big: big(['高顺技能', 'hurt', 200, 40], (g) => ({
-      text: `陷阵营冲锋，每秒对身边妖鸡造成${times(1 + g / 2)}伤害，将其击飞并减速30%，最多10次。`,
+      text: `每秒对身边妖鸡造成${times(1 + g / 2)}伤害，将其击飞并减速30%，最多10次。`,
       result: 1 + g / 2,
       buffs: [slow(6301, 30, 1.5)],
     })),
