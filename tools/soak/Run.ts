@@ -2,13 +2,13 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { type MainButtonName, mainEntries } from '#core/mainEntries';
 import { assets, stage } from '#engine';
 import { Chance } from '#rules/chance';
 import { dayOf } from '#server/core/calendar';
+import type { Context } from '#server/core/index';
 import { controller, Game, takeErrors, tapEntry } from '#testing';
 import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTimeOf } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
@@ -38,8 +38,6 @@ const DEEDS_A_ROUND = [15, 30, 60, 90];
 const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
 const CALM = 1.5, PATIENCE = 60;
-/** Seconds in which the client surely sends a heartbeat after the server's patience with a fight's start. */
-const HEARTBEATS = 35;
 const MOST_RETREATS = 200;
 /** The share of the rounds that begin with a stop of the browser's tour. */
 const WALKED_PERCENT = 40;
@@ -51,6 +49,11 @@ const OUTAGE = 4;
 const FIRST_SEATED_STEP = 2;
 /** For an event to begin. */
 const MOST_DAYS_WAITED = 60;
+
+/** Whose page closes as a fight begins gets his try back, since he may never have seen it. This player has. */
+function seeFightsBegin({ account }: Context): void {
+  for (const battle of Object.values(account.modeBattles ?? {})) if (battle) battle.startedAt -= 60;
+}
 
 /** The round can't go on; the next begins with a fresh page. */
 class RoundOver extends Error {}
@@ -177,7 +180,6 @@ export class Run {
     saboteur.allowance = 0;
     this.settle();
     this.closeWindows();
-    this.stayInFight();
     this.checkPause();
     this.settle();
     journal.report(
@@ -186,6 +188,7 @@ export class Run {
     );
 
     const played = clientRecords(), day = this.day;
+    this.game.edit(seeFightsBegin);
     this.loadPage({ enriched: false });
     // A first lesson that was broken off begins anew, and takes its general off the field.
     const restartsTutorial = g_DataMgr.pinfo.guideNum < FIRST_SEATED_STEP;
@@ -301,13 +304,6 @@ export class Run {
       this.monkey.retreat();
       this.checkDeed();
     }
-  }
-
-  /** Whose page closes as a fight begins gets his try back, since he may never have seen it. A heartbeat says that he has. */
-  private stayInFight(): void {
-    if ([GameMode.idle, GameMode.stage].some((mode) => mode === controller().mode)) return;
-    this.game.wait(HEARTBEATS);
-    this.closeWindows();
   }
 
   /** Only the tutorial's finger, a decided battle and a window that is about to open may hold the field. */

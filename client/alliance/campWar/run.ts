@@ -63,8 +63,9 @@ function runFrom(first: FightData): WarFeature {
   };
 }
 
-/** Until the first wave is won, only the boards tell the player's places. */
-function fetchPlaces(): void {
+/** Until the first wave is won, only the overview tells how many challenges are left, and the boards the places. */
+function fetchStanding(): void {
+  refresh('CampWar');
   refresh(
     'CampWarRanking',
     { id: war.hegemonyUserData.nation },
@@ -88,7 +89,7 @@ export function startRun(screen: Screen<unknown>): void {
       modeFeatures.war = runFrom({ ...reply, wave });
       const maptype = reply.hegemonyLevel.maptype || 1;
       startModeBattle(screen, { gameModel: GameMode.war, maptype, endcall: () => refresh('CampWar') });
-      fetchPlaces();
+      fetchStanding();
     },
   });
 }
