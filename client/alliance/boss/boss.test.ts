@@ -31,6 +31,11 @@ test('a fight wounds the shared boss, pays, ranks the player and leads back to i
   expect(game.texts('btn_fight')).toEqual(['挑战', '-20']);
 });
 
+test('an unhurried boss leaves the player most of his two minutes', () => {
+  const game = fightAllianceBoss(1e15).until(() => controller()._monsterArr.length > 0).wait(60);
+  expect(controller().outcome).toBeUndefined();
+});
+
 test('the four tries cost 120 jade, and there is no fifth', () => {
   const game = openHall().tap('btn_boss'), jade = g_DataMgr.pinfo.yxCoin;
   for (let left = 4; left > 0; left--) {

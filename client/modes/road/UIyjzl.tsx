@@ -5,6 +5,7 @@ import { definePrefab } from '#engine';
 import { chooseTab, Column, Figure, Grid, Page, Poster, setChildren, Tab } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
+import { unclaimed } from '#rules/activities';
 import { ROAD_GOODS, roadLane } from '#rules/road';
 import { Pass, type PassFacts, passProgress, setPass, showReplyAward } from '#shared/activity/index';
 import { road, rowsOf } from './Data_Treasure.ts';
@@ -28,17 +29,23 @@ const roadPrefab = definePrefab('prefab/uipre/UIyjzl', ['banner', 'tabs', 'track
     <Column name="banner" />
     <Grid name="tabs" across={4} gap="hair">
       {sections.map(({ title }, index) => (
-        <Tab name={`btn_section${index + 1}`} width={146} grow={0}>{title}</Tab>
+        <Tab name={`btn_section${index + 1}`} red="red" width={146} grow={0}>{title}</Tab>
       ))}
     </Grid>
     <Column name="track" grow={1} />
   </Page>
 ));
 
+const progressOf = (section: number) =>
+  passProgress(rowsOf(section).map(({ levelid }) => levelid), g_DataMgr.pinfo.gkNum);
+
+const hasRewards = (section: number) =>
+  unclaimed(road.claimsOf(section), progressOf(section).grade).length > 0;
+
 function factsOf(section: number): PassFacts {
   const rows = rowsOf(section), { gkNum } = g_DataMgr.pinfo, pointer = road.locate();
   return {
-    ...passProgress(rows.map(({ levelid }) => levelid), gkNum),
+    ...progressOf(section),
     road: {
       progressText: `已过${gkNum}关`,
       stepText: (id) => `第${rows[id - 1].levelid}关`,
@@ -88,6 +95,7 @@ export class UIyjzl extends BaseUI {
   }
 
   private draw(): void {
+    this.nodes.tabs.children.forEach((tab, index) => tab.nameMap().red.active = hasRewards(index + 1));
     setPass(this.nodes.track.nameMap().pass, factsOf(this.section));
   }
 }

@@ -56,6 +56,13 @@ test('a reached row pays once, and its chest after the section is bought', () =>
   ]);
 });
 
+test('the tab of each section with rewards has a dot, and the bar stops at the end of its section', () => {
+  const game = tapEntry(onTheRoad(6500, 1), 'btn_map').wait(0.5);
+  expect(game.texts('passPoints')).toEqual(['3000/3000']);
+  const dotted = (section: number) => game.find(`btn_section${section}/red`) !== undefined;
+  expect([1, 2, 3, 4].map(dotted)).toEqual([false, true, true, false]);
+});
+
 test.each([[3029, 1, false], [3030, 1, true], [20_000, 5, false]])(
   'at stage %i with %i sections done, the red dot shines: %s',
   (stage, sectionsDone, shines) => {

@@ -205,7 +205,8 @@ export function setPass(node: Node, pass: PassFacts): void {
   const { passGrade, passPoints, passGrades, btn_getAll, btn_buy } = node.nameMap();
   const waiting = unclaimed(pass.claims, pass.grade), isFirstDrawing = passGrade.getString() === '';
   passGrade.setString(pass.road?.progressText ?? `Lv: ${pass.grade}`);
-  setCount(passPoints, pass.points, pass.goal);
+  // What a road counts, such as stages, goes on beyond its end.
+  setCount(passPoints, pass.road ? Math.min(pass.points, pass.goal) : pass.points, pass.goal);
   list.fill(passGrades, pass.rewards.map(() => pass));
   if (isFirstDrawing) list.scrollTo(passGrades, (pass.opensAt ?? waiting[0]?.grade ?? pass.grade) - 1);
   btn_getAll.active = pass.claimAll !== undefined;

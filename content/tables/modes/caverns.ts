@@ -33,7 +33,7 @@ const caverns: Cavern[] = [
     terrain: 9,
     item: itemType.zbCoin,
     dwellers: [17, 18],
-    difficulties: [[200, 1600, 116, 2000], [600, 4200, 117, 5000], [2000, 8000, 118, 28_000]],
+    difficulties: [[200, 1600, 116, 2000], [600, 4800, 117, 5000], [2000, 8000, 118, 28_000]],
   },
   {
     terrain: 8,
