@@ -32,7 +32,7 @@ test('a fight wounds the shared boss, pays, ranks the player and leads back to i
 });
 
 test('an unhurried boss leaves the player most of his two minutes', () => {
-  const game = fightAllianceBoss(1e15).until(() => controller()._monsterArr.length > 0).wait(60);
+  fightAllianceBoss(1e15).until(() => controller()._monsterArr.length > 0).wait(60);
   expect(controller().outcome).toBeUndefined();
 });
 
