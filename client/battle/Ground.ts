@@ -69,10 +69,16 @@ export abstract class Ground {
     this.checkField();
   }
 
-  /** Orders the units so that lower ones are drawn on top. The engine sorts when the layer's children are next asked for. */
+  /**
+   * Orders the units so that lower ones are drawn on top, but no general hides a chicken. The engine sorts when the
+   * layer's children are next asked for.
+   */
   protected G_refreshZindex(): void {
     for (const { node } of this._monsterArr) node.zIndex = UNITS_BELOW - Math.round(node.y);
-    for (const { node } of this._szwjArr) node.zIndex = UNITS_BELOW - Math.round(node.y);
+    for (const general of this._szwjArr) {
+      general.node.zIndex = UNITS_BELOW - Math.round(general.node.y);
+      general.shineThrough(this._monsterArr);
+    }
   }
 
   // ---- The grid

@@ -27,6 +27,12 @@ export function raisedDistance(from: Place, to: Place): number {
   return Math.sqrt(across * across + up * up);
 }
 
+/** Whether whoever stands at `front` hides much of whoever stands at `back`. */
+export function hides(front: Place, back: Place): boolean {
+  const up = back.y - front.y;
+  return up > 0 && up < 72 && Math.abs(back.x - front.x) < 48;
+}
+
 const left = (node: Node) => node.x - node.width * node.anchorX;
 const bottom = (node: Node) => node.y - node.height * node.anchorY;
 

@@ -177,6 +177,8 @@ export interface General extends Unit, Attacker {
   setWjSkin(): void;
   /** Shows whether the neighbour's aura reaches it. */
   setAuraBuff(): void;
+  /** Lets the chickens behind it be seen. Runs at every step. */
+  shineThrough(enemies: readonly Enemy[]): void;
   /** On the swap layer it shows its level panel instead of its level label. */
   showOnSwapLayer(on: boolean): void;
 }

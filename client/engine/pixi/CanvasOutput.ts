@@ -12,11 +12,11 @@ function quadAt({ floats }: Quads, index: number) {
   const shares = (word: number) =>
     Array.from(new Uint16Array(buffer, at(word), 2), (value) => value / 0xffff);
   const [x, y] = corner(0), right = corner(1), below = corner(2);
-  const [red, green, blue, alpha, unit, gray, , sweep] = new Uint8Array(buffer, at(VERTEX.colour), 8);
+  const [red, green, blue, alpha, unit, effects, , sweep] = new Uint8Array(buffer, at(VERTEX.colour), 8);
   return {
     place: new Matrix(right[0] - x, y - right[1], below[0] - x, y - below[1], x, VIEW.height - y),
     uv: [...shares(VERTEX.uv), ...shares(VERTEX.size * 3 + VERTEX.uv)],
-    tint: gray ? GRAY : red << 16 | green << 8 | blue,
+    tint: effects & 1 ? GRAY : red << 16 | green << 8 | blue,
     alpha: alpha / 255,
     sweep: sweep / 127 - 1,
     unit,
@@ -35,9 +35,11 @@ export class CanvasOutput {
     const { batches, count } = this.quads;
     this.root.removeChildren();
     for (const mask of this.masks.splice(0)) mask.destroy();
-    batches.forEach(({ first, clip, pages }, batch) => {
-      const group = this.clipped(clip);
-      for (let index = first; index < (batches[batch + 1]?.first ?? count); index++) {
+    batches.forEach(({ first, clip, pages, flat }, batch) => {
+      const group = this.clipped(clip), end = batches[batch + 1]?.first ?? count;
+      for (let step = 0; step < end - first; step++) {
+        // A flat collage comes front to back.
+        const index = flat ? end - 1 - step : first + step;
         const quad = quadAt(this.quads, index), source = pages[quad.unit]?.source;
         if (source) this.show(index, quad, source, group);
       }

@@ -39,8 +39,10 @@ uniform sampler2D uTextures[${units}];
 void main() {
   vec4 texel;
   ${sampling(0, units)}
+  float isFlat = step(1.5, vLook.y);
+  if (isFlat > 0.5 && texel.a < 0.5) discard;
   vec3 colour = texel.rgb * vColour.rgb;
-  colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), vLook.y);
+  colour = mix(colour, vec3(dot(colour, vec3(0.3, 0.59, 0.11))), vLook.y - 2.0 * isFlat);
   float shown = 1.0;
   if (vLook.z < 0.999) {
     shown = step(fract(sign(vLook.z) * atan(vCorner.x, -vCorner.y) / 6.2831853), abs(vLook.z));
@@ -110,13 +112,19 @@ export class GlOutput {
     renderer.state.set(this.state);
     renderer.geometry.bind(this.geometry, this.shader.glProgram);
     const { gl, resolution } = renderer, pixels = (units: number) => Math.round(units * resolution);
+    gl.clear(gl.STENCIL_BUFFER_BIT);
+    gl.stencilOp(gl.KEEP, gl.KEEP, gl.REPLACE);
     gl.enable(gl.SCISSOR_TEST);
-    batches.forEach(({ first, pages, clip }, index) => {
+    batches.forEach(({ first, pages, clip, flat }, index) => {
+      if (flat) gl.enable(gl.STENCIL_TEST);
+      else gl.disable(gl.STENCIL_TEST);
+      gl.stencilFunc(gl.GREATER, flat, 0xff);
       gl.scissor(pixels(clip.x), pixels(clip.y), pixels(clip.width), pixels(clip.height));
       if (pages !== batches[index - 1]?.pages)
         pages.forEach((page, unit) => page?.source && renderer.texture.bind(page.source, unit));
       renderer.geometry.draw('triangle-list', ((batches[index + 1]?.first ?? count) - first) * 6, first * 6);
     });
     gl.disable(gl.SCISSOR_TEST);
+    gl.disable(gl.STENCIL_TEST);
   }
 }

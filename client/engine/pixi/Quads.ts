@@ -3,14 +3,14 @@ import type { Frame } from '../assets/format.ts';
 import { WHITE } from '../colour.ts';
 import { Matrix, type Rect } from '../geometry.ts';
 import { type ScenePainter, WHOLE_VIEW } from '../views/paintTree.ts';
-import { type Collage, COLLAGE_STRIDE, type GlyphShape } from '../views/View.ts';
+import { type Collage, COLLAGE_STRIDE, frontToBack, type GlyphShape } from '../views/View.ts';
 import type { Glyphs } from './Glyphs.ts';
 import { Page, type Pages } from './Pages.ts';
 import { Stamp } from './Stamp.ts';
 
 /**
  * Where the values of a vertex stand, in 32-bit words. `position`: two floats. `uv`: two shares of 65535.
- * `colour`: four bytes. `look`: the bytes texture unit, grey, corner, and 127 × (1 + sweep). A quad's corners: top
+ * `colour`: four bytes. `look`: the bytes texture unit, effects, corner, and 127 × (1 + sweep). A quad's corners: top
  * left, top right, then those below.
  */
 export const VERTEX = { position: 0, uv: 2, colour: 3, look: 4, size: 5 };
@@ -19,11 +19,16 @@ export const QUAD_SIZE = VERTEX.size * 4;
 /** The sweep of a whole picture, as a vertex has it. */
 const UNSWEPT = 254;
 
+/** Bits of the effects. */
+const GREY = 0x100, FLAT = 0x200;
+
 /** The quads of one draw call. */
 export interface Batch {
   /** Index of its first quad. */
   first: number;
   clip: Rect;
+  /** Above 0 for the pieces of a flat collage, front to back: of those with one number, only the first is seen. */
+  flat: number;
   /** By texture unit, with gaps. Batches that differ only in their mask share this list. */
   pages: (Page | undefined)[];
 }
@@ -47,6 +52,7 @@ export class Quads implements ScenePainter {
   alpha = 1;
   tint = WHITE;
   gray = false;
+  flat = 0;
   clip = WHOLE_VIEW;
 
   count = 0;
@@ -58,7 +64,8 @@ export class Quads implements ScenePainter {
   /** Counts the lists of pages, so that a page can tell whether it is in the newest. */
   private binding = 0;
   private readonly noPages: undefined[];
-  private batch: Batch = { first: 0, clip: WHOLE_VIEW, pages: [] };
+  private batch: Batch = { first: 0, clip: WHOLE_VIEW, flat: 0, pages: [] };
+  private flats = 0;
 
   constructor(
     private readonly pages: Pages,
@@ -71,6 +78,7 @@ export class Quads implements ScenePainter {
   clear(): void {
     this.count = 0;
     this.batches = [];
+    this.flats = 0;
     this.beginBinding();
   }
 
@@ -85,7 +93,14 @@ export class Quads implements ScenePainter {
     setCorners(this.floats, at, place);
   }
 
-  collage({ frames, values }: Collage, { a, b, c, d, tx, ty }: Matrix): void {
+  collage(collage: Collage, place: Matrix, flat = false): void {
+    if (!flat || this.alpha === 1) return this.pieces(collage, place);
+    this.flat = ++this.flats;
+    this.pieces(frontToBack(collage), place);
+    this.flat = 0;
+  }
+
+  private pieces({ frames, values }: Collage, { a, b, c, d, tx, ty }: Matrix): void {
     const stamps = this.stampLists.get(frames) ?? this.listStamps(frames), alpha = this.alpha * 255;
     for (let from = 0; from < values.length; from += COLLAGE_STRIDE) {
       const index = values[from] | 0, stamp = stamps[index];
@@ -141,7 +156,7 @@ export class Quads implements ScenePainter {
 
   private beginBatch(pages: Batch['pages']): void {
     if (this.batches.at(-1)?.first === this.count) this.batches.pop();
-    this.batches.push(this.batch = { first: this.count, clip: this.clip, pages });
+    this.batches.push(this.batch = { first: this.count, clip: this.clip, flat: this.flat, pages });
   }
 
   private beginBinding(): void {
@@ -161,11 +176,11 @@ export class Quads implements ScenePainter {
   /** Adds a quad but for its place, and tells at which word it begins. `alpha` and `sweep` are bytes. */
   private add({ page, u0, v0, u1, v1 }: Stamp, alpha: number, sweep: number): number {
     if (page.binding !== this.binding) this.bind(page);
-    if (this.clip !== this.batch.clip) this.beginBatch(this.batch.pages);
+    if (this.clip !== this.batch.clip || this.flat !== this.batch.flat) this.beginBatch(this.batch.pages);
     if ((this.count + 1) * QUAD_SIZE > this.floats.length) this.grow();
     const { words, tint } = this;
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
-    const look = page.unit | (this.gray ? 0x100 : 0) | sweep << 24;
+    const look = page.unit | (this.gray ? GREY : 0) | (this.flat ? FLAT : 0) | sweep << 24;
     const at = this.count++ * QUAD_SIZE, top = v0 << 16, bottom = v1 << 16;
     words[at + 2] = u0 | top;
     words[at + 3] = colour;

@@ -52,6 +52,8 @@ export class Puppet extends View {
   /** Degrees to the target for clips that aim: -90 above, 0 beside, 90 below. Mirror the node to look left. */
   aim = 0;
   layer: Layer = 'all';
+  /** Below full opacity it turns to glass as a whole, and not piece by piece. */
+  flat = false;
   onStart: EntryListener | undefined = undefined;
   /** At the end of a clip, and of each round of a loop. */
   onComplete: EntryListener | undefined = undefined;
@@ -160,7 +162,7 @@ export class Puppet extends View {
     const { figure: data } = this, { matrix } = painter;
     if (!data) return this.wanted ? painter.awaits?.(this.wanted) : undefined;
     const pose = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
-    painter.collage(pose, place.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0));
+    painter.collage(pose, place.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0), this.flat);
   }
 
   private pose(data: PuppetData, mirrored: boolean): Collage {

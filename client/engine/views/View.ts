@@ -19,6 +19,14 @@ export interface Collage {
 
 export const COLLAGE_STRIDE = 8;
 
+/** For a flat collage. It lacks the pieces that are glass by themselves, since they would hide what lies below them. */
+export function frontToBack({ frames, values }: Collage): Collage {
+  const reversed: number[] = [];
+  for (let from = values.length - COLLAGE_STRIDE; from >= 0; from -= COLLAGE_STRIDE)
+    if (values[from + 7] === 1) reversed.push(...values.slice(from, from + COLLAGE_STRIDE));
+  return { frames, values: reversed };
+}
+
 /** What views draw with. It is set to the node's place, opacity and mask before each `paint`. */
 export interface Painter {
   /** From the node's space to the world. */
@@ -43,8 +51,11 @@ export interface Painter {
     v1?: number,
     sweep?: number,
   ): void;
-  /** `place` takes the collage's space to the world. */
-  collage(collage: Collage, place: Matrix): void;
+  /**
+   * `place` takes the collage's space to the world. Below full opacity, a `flat` one lets only the ground be seen; by
+   * itself, each of its pieces shows those below it.
+   */
+  collage(collage: Collage, place: Matrix, flat?: boolean): void;
   /** Draws a character with its middle at `x` and the middle of its em box at `y`, in the node's space. */
   glyph(character: string, shape: GlyphShape, x: number, y: number): void;
   /** Hears that a view has nothing to draw until the asset at this path is loaded. */

@@ -8,6 +8,8 @@ import type { Painter } from './View.ts';
 export interface ScenePainter extends Painter {
   matrix: Matrix;
   gray: boolean;
+  /** The number of the flat collage whose pieces are being drawn, or 0. */
+  flat?: number;
   /** What lies outside, in the world, is not drawn. */
   clip: Rect;
 }

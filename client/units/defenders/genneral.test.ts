@@ -33,6 +33,13 @@ test('a volley is heard once where it lands, and every chicken has a last word',
   expect(timesHeard('jijiao1')).toBe(d.dummies.length);
 });
 
+test('a general is glass for as long as a chicken stands behind him', () => {
+  const d = drill(1, { dummies: [[0, 40]] }).run(1), { body } = d.general.nodes;
+  const before = body.opacity;
+  d.dummies[0].node.y -= 200;
+  expect([before < 200, d.run(1) && body.opacity]).toEqual([true, 255]);
+});
+
 describe('the attack cycle', () => {
   test.each([[80, 1, 8], [80, 2, 16], [900, 1, 38], [-5, 1, 1]])(
     'at an attack speed of %i and battle speed %i makes %i blows in ten seconds',

@@ -4,13 +4,14 @@ import type { LordSkillRow } from '#content/tables/lord/skills';
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import { playerRoster } from '#shared/generals/generalRoster';
-import { Component, type NodesOf, Puppet, tween } from '#engine';
+import { clamp, Component, type NodesOf, Puppet, tween } from '#engine';
 import type { Raised } from '#rules/generals/roster';
 import { battleStats, BIG_SKILL_RANK } from '#rules/generals/stats';
 import { auraOn } from '#rules/generals/team';
 import { rolePath } from '#rules/roles';
 import { type Effect, playStanding, showHitEffect, skillEffectPath } from '../effects/index.ts';
 import type { Field } from '../field.ts';
+import { hides } from '../geometry.ts';
 import type { GeneralStats } from '../records.ts';
 import { skillRules } from '../registry.ts';
 import { buffRow, levelBuffs, skillRow } from '../rows.ts';
@@ -24,6 +25,9 @@ import { genneralPrefab } from './genneral.prefab.tsx';
 import { type GeneralRules, generalRules } from './moments.ts';
 import { genneralSkill } from './genneralSkill.ts';
 import { sourcesOf } from './stats.ts';
+
+/** The opacity of a general who stands before a chicken, and how fast it changes. */
+const SHEER = 145, FADE_A_STEP = 10;
 
 const VETERAN_RANK = 30;
 const VETERAN_BUFF = 1000001;
@@ -76,6 +80,7 @@ export class Genneral extends Component implements General {
     const node = genneralPrefab.instantiate();
     this.nodes = genneralPrefab.bind(node);
     this.body = this.nodes.body.require(Puppet);
+    this.body.flat = true;
     node.addComponent(this);
     this.buffs = node.addComponent(new Buffs(this));
     this.controls = node.addComponent(new Controls(this));
@@ -168,7 +173,14 @@ export class Genneral extends Component implements General {
     this.nodes.ks.active = on;
   }
 
+  shineThrough(enemies: readonly Enemy[]): void {
+    const { node, nodes: { body } } = this;
+    const wanted = enemies.some((enemy) => hides(node, enemy.node)) ? SHEER : 255;
+    body.opacity += clamp(wanted - body.opacity, -FADE_A_STEP, FADE_A_STEP);
+  }
+
   showOnSwapLayer(on: boolean): void {
+    this.nodes.body.opacity = 255;
     this.nodes.td.active = on;
     this.nodes.lv.active = !on;
     if (on) this.nodes.cry.active = false;
