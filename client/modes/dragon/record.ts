@@ -42,7 +42,7 @@ class Data_dragonBox {
 export const dragonBox = defineFeature('dragonBox', () => new Data_dragonBox());
 
 // The purse holds the first two, and the window fetches the guards anew whenever it opens.
-clientOnly(dragonBox, 'record.coin', 'record.score', 'record.treasure.*.guard');
+clientOnly(dragonBox, 'record.coin', 'record.score', 'record.treasure.*.guard', 'record.treasure.*.power');
 
 book('DragonTreasure', ({ coin, score }) => ({ balance: { dragonCoin: coin, dragonScore: score } }));
 book('RenewTreasures', () => ({ cost: { yxCoin: renewal.price } }));
