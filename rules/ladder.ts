@@ -10,7 +10,7 @@ export const PODIUM_PLACES = 3;
 export const DAILY_TICKETS = 10, DAILY_LIKES = 3;
 export const ladderShops = { glory: 1, fragments: 2 } as const;
 
-const WORST_RANK_FOR_PODIUM = 8;
+export const WORST_RANK_FOR_PODIUM = 8;
 
 /** A rank of 0 is none. */
 export const mayChallengePodium = (rank: number): boolean => rank >= 1 && rank <= WORST_RANK_FOR_PODIUM;

@@ -3,6 +3,7 @@ import { host, perRun } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { session } from '#core/session';
+import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { answer } from './answer.ts';
 import { current } from './Build.ts';
@@ -48,6 +49,12 @@ class PlatformConfig {
     this.isShare = isShare;
     this.startShareTime = 0;
     wx.share(shareWith(`serverID=${session.gameServerId}&userID=${g_DataMgr.pinfo.playerId}`));
+  }
+
+  /** For who wants to invite somebody: where the host has no share sheet, a tip says so. */
+  inviteFriends(): void {
+    if (!current.runtime.wx) vv.configMgr.addTips('当前平台暂不能邀请好友');
+    this.activeShare(1);
   }
 
   passiveShare(): void {

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
+import { Clickable } from '#engine';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
@@ -9,7 +10,7 @@ import { goodsTypes } from '#rules/goods';
 import { inviteTypes, welfareSlots } from '#rules/welfare';
 import { itemType, secondsADay, toPairs } from '#server/core/index';
 import { Game, startGame, tapEntry } from '#testing';
-import { doubles, WeChatDouble } from '#testing/hosts/index';
+import { doubles, stayAway, WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
 
 const shows = (game: Game, text: string) => game.until(() => game.sees(text));
@@ -170,11 +171,20 @@ test.each(['WeChat', 'ByteDance'] as const)(
   },
 );
 
-test('WeChat pays once for saving the game', () => {
-  const game = goShopping('btn_Collect', { host: new WeChatDouble() });
+test('WeChat pays once for saving the game, also when that is done while the window is open', () => {
+  const host = Object.assign(new WeChatDouble(), { isInMyGames: false });
+  const game = goShopping('btn_Collect', { host });
+  expect(game.get('btnOK').require(Clickable).interactable).toBe(false);
+  host.isInMyGames = true;
+  stayAway(game, 3);
   game.tap('btnOK').acceptReward().reload().wait(1);
   expect(game.account.perks.collected).toBe(true);
   expect(game.find('btn_Collect')).toBeUndefined();
+});
+
+test('who wants to invite somebody where that is impossible is told so', () => {
+  const game = goShopping('btn_sharelb', { account: 'stage60' });
+  shows(game.tapNth('UIsharelb/btn_qw', 0), '当前平台暂不能邀请好友');
 });
 
 test('the offers open one after another as the game starts', () => {

@@ -1,7 +1,7 @@
 /** How a kind of gear enters the lord's sheet, his look and his power, for accounts and computer players alike. */
 import { mylord } from '#content/tables/lord/levels';
 import type { Chance } from '#rules/chance';
-import { localIdOf } from '#rules/globalIds';
+import { localIdOf, serverOfId } from '#rules/globalIds';
 import { baseSheet, bonusPower, type LordBonus, type LordSheet } from '#rules/lord/sheet';
 import type { Account, Feature } from '../core/index.ts';
 import type { Lord } from '../shared/index.ts';
@@ -38,7 +38,8 @@ export function lordGear<Worn>(gear: Gear<Worn>): Pick<Feature, 'profile' | 'lor
         ofAccount: (lord, account) => equip(lord, gear.ofAccount(account)),
         ofComputer(lord, computer) {
           const { stage, globalId } = computer;
-          equip(lord, gear.usual(stage, computer.chance(gear.name), localIdOf(globalId)));
+          const place = localIdOf(globalId) + 3 * serverOfId(globalId);
+          equip(lord, gear.usual(stage, computer.chance(gear.name), place));
         },
       },
     },

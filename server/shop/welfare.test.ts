@@ -114,7 +114,7 @@ describe('the new-server events', () => {
   test('all come round, and an opening goal pays only once', () => {
     const player = shopper(), seen = new Set<number>();
     player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 });
-    for (let week = 0; week < 4; week++) {
+    for (let week = 0; week < 6; week++) {
       for (const event of player.ask('NewServerState', {}).newWeekEventList) seen.add(event);
       expect(() => player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 })).toThrow('已领取');
       passDays(player, 7);

@@ -17,6 +17,8 @@ export class WeChatDouble extends AppDouble implements WeChatHost {
   /** By the club's data type. */
   clubActivity: Record<number, number> = {};
   hasUpdate = false;
+  /** The player has saved the game in his list. */
+  isInMyGames = true;
   /** The player shares through the host's menu. */
   shareFromMenu: (() => Share) | undefined = undefined;
 
@@ -71,7 +73,7 @@ export class WeChatDouble extends AppDouble implements WeChatHost {
   }
 
   isAddedToMyGames(answer: Answer<boolean>): void {
-    this.respond('isAddedToMyGames', undefined, answer, () => true);
+    this.respond('isAddedToMyGames', undefined, answer, () => this.isInMyGames);
   }
 
   getGameClubData(dataTypes: readonly number[], answer: Answer<SealedData>): void {

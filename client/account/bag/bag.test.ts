@@ -33,6 +33,8 @@ test('arena tokens are bought within the jade that is there, and counted', () =>
   const game = gameWith({ 2: 120 });
   controllers.g_pk = { _buyPlayNum: 1 } as ArenaScene;
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'arena', maxBuyNum: 5 });
+  expect(game.type('Putnum', '9999').get('Putnum').getString(), 'what the day allows').toBe('4');
+  game.type('Putnum', '1');
   expect(game.tap('btn_sub').sees('购买数量不能为零！')).toBe(true);
   expect(game.tap('buy/btn_add').tap('buy/btn_add').sees('当前妖鸡玉不足！')).toBe(true);
   expect(game.texts('buy/price')).toEqual(['100']);

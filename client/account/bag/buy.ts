@@ -12,6 +12,8 @@ import { buyPrefab } from './buy.prefab.tsx';
 const JADE = 2;
 const NOT_ZERO = '购买数量不能为零！';
 
+const boughtToday = () => controllers.g_pk?._buyPlayNum ?? 0;
+
 /** Sells tokens for jade: those of the arena, of which a day allows `maxBuyNum`, or those of the trial. */
 export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticket: 'trial' }> {
   readonly prefab = buyPrefab;
@@ -19,6 +21,11 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
 
   private get ticket() {
     return tickets[this.data.ticket];
+  }
+
+  private get most(): number {
+    const { data } = this;
+    return data.ticket === 'arena' ? Math.max(1, data.maxBuyNum - boughtToday()) : Infinity;
   }
 
   protected override onCreated(): void {
@@ -38,10 +45,11 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
     setPrice(btn_true, [JADE, quantity * this.ticket.price], '0');
     buyRestrict.active = data.ticket === 'arena';
     if (data.ticket === 'arena')
-      buyRestrict.setString(`购买次数${controllers.g_pk?._buyPlayNum ?? 0}/${data.maxBuyNum}`);
+      buyRestrict.setString(`购买次数${boughtToday()}/${data.maxBuyNum}`);
   }
 
   private more(): void {
+    if (this._buyNum + 1 > this.most) return;
     if ((this._buyNum + 1) * this.ticket.price > g_DataMgr.pinfo.yxCoin)
       vv.configMgr.addTips('当前妖鸡玉不足！');
     else this.draw(this._buyNum + 1);
@@ -55,7 +63,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   private takeTyped(text: string): void {
     const isCount = /^\d*$/.test(text);
     if (!isCount) vv.configMgr.addTips('请输入正确数字');
-    this.draw(isCount ? Number(text) : 0);
+    this.draw(isCount ? Math.min(Number(text), this.most) : 0);
   }
 
   private order(): void {

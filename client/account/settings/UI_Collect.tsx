@@ -1,6 +1,6 @@
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
-import { definePrefab } from '#engine';
+import { definePrefab, stage } from '#engine';
 import { Awards, Button, Buttons, Dialog, Keeper, Note, Poster } from '#kit';
 import { request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
@@ -28,11 +28,9 @@ export class UI_Collect extends UIController {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { btnOK } = this.nodes;
-    btnOK.setInteractable(false);
-    g_platformConfig.wxAddMyMini(
-      this.whileOpen((added) => btnOK.setInteractable(added && !review.collected)),
-    );
+    this.nodes.btnOK.setInteractable(false);
+    this.askHost();
+    stage.on('show', this.askHost, this);
     this.onButtons({
       btnOK: () =>
         request('CollectAward', {}, ({ award }) => {
@@ -40,5 +38,16 @@ export class UI_Collect extends UIController {
           this.hide();
         }),
     });
+  }
+
+  protected override onDispose(): void {
+    stage.offOwner(this);
+  }
+
+  /** The player leaves the window open while he saves the game in the host's menu. */
+  private askHost(): void {
+    g_platformConfig.wxAddMyMini(
+      this.whileOpen((added) => this.nodes.btnOK.setInteractable(added && !review.collected)),
+    );
   }
 }

@@ -39,7 +39,7 @@ class MoreHints extends Component {
 interface ScrollerProps extends NodeProps {
   /** The colour of the ground, where that is no paper: both ends of the view fade into it. */
   fadeTo?: string;
-  /** The ground's colour at the top, where it differs. False on a picture, which no single colour matches. */
+  /** The ground's colour at the top, where it differs. False on a picture, which no single colour matches: there an arrow says that the list goes on. */
   fadeAbove?: string | false;
 }
 
@@ -47,7 +47,7 @@ interface ScrollerProps extends NodeProps {
 const endsOf: Record<Axis, (colour: string, above: string | false) => [Node, Node]> = {
   vertical: (colour, above) => [
     <node height={36} stretch={{ ...beyond, bottom: undefined }} scaleY={-1} active={false}>
-      {above !== false && <Art of="fade" color={above} stretch />}
+      {above === false ? <Art of="more" /> : <Art of="fade" color={above} stretch />}
     </node>,
     <node height={60} stretch={{ ...beyond, top: undefined }} active={false}>
       <Art of="fade" color={colour} stretch />

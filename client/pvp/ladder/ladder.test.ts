@@ -12,6 +12,7 @@ const [TUESDAY, FRIDAY] = [2, 5];
 test('a won challenge shows the new rank and pays once, however often it is watched; midnight refills the tickets', () => {
   const game = openLadder(FRIDAY), { gloryCoin } = g_DataMgr.pinfo;
   expect(featureServices.isCrossArenaOpen?.()).toBe(true);
+  expect(game.tap('podium/btn_fight').sees('排名进入前8')).toBe(true);
   tapAway(challengeLast(game));
   expect(game.sees('排名：无排名')).toBe(false);
   game.tap('btn_record').tap('btn_play').tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).wait(1);

@@ -57,7 +57,7 @@ export class UI_sharelb extends BaseUI {
         taken: splb.inviteTask[id]?.hasTaken ?? false,
         reward: [reward],
         claim: () => request('InviteAward', { taskId: id }, showReplyAward),
-        go: () => g_platformConfig.activeShare(1),
+        go: () => g_platformConfig.inviteFriends(),
       })),
     );
   }

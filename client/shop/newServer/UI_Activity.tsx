@@ -61,6 +61,9 @@ const prefab = definePrefab('prefab/ui/xs/UIactivity', [
 
 const captionOf = (event: NewServerEvent) => rowsOf(event)[0]?.iocnname ?? '';
 
+/** So many names stand beside each other uncut. */
+const MOST_IN_A_LINE = 5;
+
 export class UI_Activity extends BaseUI {
   readonly prefab = prefab;
   protected override readonly pausesBattle = true;
@@ -110,7 +113,12 @@ export class UI_Activity extends BaseUI {
       this.onButtonEvent(button, () => event !== shown && this.choose(this.tab, event.id));
       return button;
     });
-    setChildren(this.nodes.events, [<Segments>{buttons}</Segments>]);
+    const lines = Math.ceil(buttons.length / MOST_IN_A_LINE);
+    setChildren(this.nodes.events, [
+      <Segments wrap={Math.ceil(buttons.length / lines)} gap={lines > 1 ? 'hair' : 'none'}>
+        {buttons}
+      </Segments>,
+    ]);
     chooseTab(buttons[events.indexOf(shown)]);
   }
 

@@ -104,7 +104,7 @@ export class UI_taJiaZ extends BaseUI {
     const plus = <Art name="btn_add" of="sign_plus" />;
     const seat = <Art name="an" of="board_deep" width={96} height={96} button>{plus}</Art>;
     tween(plus).to(1, { scale: 1.2 }).to(1, { scale: 1 }).repeatForever().start();
-    this.onButtonEvent(seat, () => g_platformConfig.activeShare(1));
+    this.onButtonEvent(seat, () => g_platformConfig.inviteFriends());
     return seat;
   }
 

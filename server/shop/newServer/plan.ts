@@ -26,6 +26,8 @@ export const goals: Record<Cycle, Partial<Record<number, Action | ((account: Acc
 
 /** The server's weeks take turns, each with two goals and their shops. What opens early comes first. */
 const rotation = [[3, 4, 7, 8], [5, 6, 14, 16], [9, 10, 13, 15]];
+/** In place of the last, when it comes for the first time: no player is far enough for astrology yet. */
+const EARLY_WEEK = 2, earlyEvents = [9, 10, 3, 4];
 
 /** Calendar weeks, from the one in which the account was made. */
 const OPENING_WEEKS = 4;
@@ -38,6 +40,7 @@ export const isOpening = (context: Context): boolean =>
 
 export function runningEvents(context: Context, cycle: Cycle): number[] {
   if (cycle === 'month') return Object.keys(goals.month).map(Number);
-  const turn = Math.max(0, weeksSince(context, context.calendar.openingTime)) % rotation.length;
-  return [...isOpening(context) ? openingEvents : [], ...rotation[turn]];
+  const week = Math.max(0, weeksSince(context, context.calendar.openingTime));
+  const turn = week === EARLY_WEEK ? earlyEvents : rotation[week % rotation.length];
+  return [...isOpening(context) ? openingEvents : [], ...turn];
 }
