@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { request } from '#net/request';
 import { controller, type Game, loseReply, startGame } from '#testing';
 import { openHall } from '#testing/alliance';
-import { type Challenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
+import { type Challenge, endBattle, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
 
 const open = (mode: Challenge) =>
   openChallenge(startGame({ account: 'stage2000', now: fridayEvening }), mode);
@@ -46,6 +46,13 @@ test('a server that takes the try without giving it back has let the fight start
     request('GetCoin', {});
   }).until(isFighting, 10);
   expect(held(game)).toBe(4);
+});
+
+test('the next floor begins after the reconnect, too', () => {
+  const [enter, button, held] = fights.trial, game = enter();
+  endBattle(game.tap(button).until(isFighting));
+  loseReply(game, () => game.tap('btn_slvideo')).until(isFighting, 10);
+  expect(held(game)).toBe(3);
 });
 
 test('on a very slow line a second tap starts no second battle', () => {

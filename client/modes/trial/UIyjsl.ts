@@ -9,7 +9,7 @@ import { setColour, setCount, setPrice, slamIn } from '#kit';
 import { refresh, request } from '#net/request';
 import { tickets } from '#rules/tickets';
 import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
-import { askForFight, startModeBattle } from '#shared/expedition/index';
+import { askForFloor, startModeBattle } from '#shared/expedition/index';
 import { knownFloor } from './record.ts';
 import { setStorey, STOREY_HEIGHT } from './Storey.tsx';
 import { UI_TrialRank } from './UI_TrialRank.tsx';
@@ -72,19 +72,13 @@ export class UIyjsl extends BaseUI {
     const { slID, slFreeCount } = g_DataMgr.starSaverData;
     lesson.challenge.done();
     if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
-    askForFight({
-      call: 'TryTrial',
-      fields: { slId: slID },
-      record: 'GetTrialData',
-      tries: () => g_DataMgr.starSaverData.slFreeCount + g_DataMgr.pinfo.slCoin,
-      begin: () => {
-        vv.gameMgr.curSLid = slID;
-        startModeBattle(this, {
-          gameModel: GameMode.trial,
-          maptype: 1,
-          endcall: () => refresh('GetTrialData'),
-        });
-      },
+    askForFloor(() => {
+      vv.gameMgr.curSLid = slID;
+      startModeBattle(this, {
+        gameModel: GameMode.trial,
+        maptype: 1,
+        endcall: () => refresh('GetTrialData'),
+      });
     });
   }
 }

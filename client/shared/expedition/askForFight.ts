@@ -1,5 +1,6 @@
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { connection, type Failure } from '#net/connection';
 import { refresh, requestFight } from '#net/request';
@@ -16,6 +17,8 @@ export interface FightStart<C extends Call> {
   tries(): number;
   /** Without the reply, the fight begins on what the records hold, if that is enough. */
   begin(reply?: ReplyOf<C>): void;
+  /** Whether the player still waits for it after an outage: unless said otherwise, while no other battle is on. */
+  isWanted?(): boolean;
 }
 
 const isIdle = () => vv.gameMgr.gameModel === GameMode.idle;
@@ -25,9 +28,9 @@ const isIdle = () => vv.gameMgr.gameModel === GameMode.idle;
  * itself if the try is gone, as the server has let it start then, and else by another request.
  */
 export function askForFight<C extends Call>(start: FightStart<C>, asks = 1): void {
-  const { call, fields, record, tries, begin } = start, held = tries();
+  const { call, fields, record, tries, begin, isWanted = isIdle } = start, held = tries();
   const goOn = () => {
-    if (!isIdle() || connection.isWaitingFor(codeOf(call))) return;
+    if (!isWanted() || connection.isWaitingFor(codeOf(call))) return;
     if (tries() < held) begin();
     else if (asks < MOST_ASKS) askForFight(start, asks + 1);
   };
@@ -35,4 +38,17 @@ export function askForFight<C extends Call>(start: FightStart<C>, asks = 1): voi
     if (why === 'lost') G.event.once('loggedIn', () => refresh(record, undefined, goOn), start);
   };
   requestFight(call, fields, begin, failed);
+}
+
+/** Asks for the next floor of the trial tower. */
+export function askForFloor(begin: () => void, isWanted?: () => boolean): void {
+  const { starSaverData, pinfo } = g_DataMgr;
+  askForFight({
+    call: 'TryTrial',
+    fields: { slId: starSaverData.slID },
+    record: 'GetTrialData',
+    tries: () => starSaverData.slFreeCount + pinfo.slCoin,
+    begin,
+    isWanted,
+  });
 }

@@ -1,3 +1,3 @@
-export { askForFight } from './askForFight.ts';
+export { askForFight, askForFloor } from './askForFight.ts';
 export * from './entries.ts';
 export * from './modeBattle.ts';

@@ -7,6 +7,7 @@ import { X } from '#core/X';
 import { requestFight } from '#net/request';
 import { triesLeft } from '#rules/bossChallenge';
 import { LAST_GATE_LEVEL } from '#rules/gates';
+import { askForFloor } from '#shared/expedition/index';
 import type { RunningBattle } from '../../RunningBattle.ts';
 
 const LORD_OPENS_AT_LEVEL = 5;
@@ -68,9 +69,9 @@ export class WaysOn {
   }
 
   nextFloor(): void {
-    const { slFreeCount, slID } = g_DataMgr.starSaverData;
-    if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
-    requestFight('TryTrial', { slId: slID }, () => this.onward());
+    if (g_DataMgr.starSaverData.slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0)
+      return vv.configMgr.addTips('屠魔令不足');
+    askForFloor(() => this.onward(), () => this.isCurrent);
   }
 
   nextGate(): void {
