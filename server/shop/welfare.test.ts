@@ -116,7 +116,8 @@ describe('the new-server events', () => {
     player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 });
     for (let week = 0; week < 6; week++) {
       for (const event of player.ask('NewServerState', {}).newWeekEventList) seen.add(event);
-      expect(() => player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 })).toThrow('已领取');
+      expect(() => player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 }))
+        .toThrow(week < 4 ? '已领取' : '活动已结束');
       passDays(player, 7);
     }
     expect(seen.size).toBe(16);
