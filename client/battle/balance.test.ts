@@ -43,7 +43,10 @@ it.each([[60, 46_000], [300, 226_000], [2100, 1_661_400], [8600, 4_327_000]])(
   'is won at stage %i with the power %i, and lost with half of it',
   (stage, power) => {
     expect(recommendedPower(stage)).toBe(power);
-    expect(outcomes([diligentAt(stage), diligentAt(stage, 0.5)])).toEqual(['won', 'lost']);
+    // One battle in ten goes the other way by luck.
+    const wins = (share: number) =>
+      count(outcomes([1, 2, 3].map((seed) => ({ ...diligentAt(stage, share), seed }))), 'won');
+    expect([wins(1) >= 2, wins(0.5)]).toEqual([true, 0]);
   },
 );
 

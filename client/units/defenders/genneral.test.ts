@@ -90,7 +90,7 @@ describe('the attack cycle', () => {
   });
 
   test('loses its shots in a pause, and cools no further', () => {
-    const d = drill(27, { rank: 3, dummies: [[280, -30]] }), { field, player } = d.battle;
+    const d = drill(27, { rank: 3, dummies: [[240, -30]] }), { field, player } = d.battle;
     d.battle.until(() => player.find('bullet'));
     field.setPause(true);
     d.run(30);

@@ -54,7 +54,7 @@ export const quality6Ranged: Kit[] = [
   },
   {
     id: 27,
-    text: '射程最远的重箭，20%几率造成2.5倍伤害。',
+    text: '势大力沉的重箭，20%几率造成2.5倍伤害。',
     talentText: '老当益壮：重击同时无视80%护甲。',
     attack: {
       result: 2.5,
