@@ -27,9 +27,15 @@ function details(kind: number) {
   return game.wait(0.3);
 }
 
+function refineSome(context: Context): void {
+  context.grant([[3002, 5]]);
+  const free = Object.values(context.account.tokens.free).filter(({ cfgId }) => cfgId === 3002);
+  for (const token of free.slice(0, 3)) token.skillGroup = [4008];
+}
+
 function forge() {
-  const game = bag();
-  UI_TokenMerge.show(heroToken.free(3000)[0]);
+  const game = bag(refineSome);
+  UI_TokenMerge.show(heroToken.free(3002)[0]);
   return game.wait(0.3);
 }
 
