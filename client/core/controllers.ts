@@ -5,8 +5,8 @@ import type { BattleSettings } from './battleModes.ts';
 
 export interface LoadingScene {
   resetServer(): void;
-  /** Offers the player to try again. */
-  loginFailed(): void;
+  /** Tells the player why, and offers to try again. */
+  loginFailed(why: string): void;
   /** A host's login succeeded, or was cancelled. */
   loadingOpen(): void;
   setAnewLoading(): void;

@@ -46,10 +46,10 @@ const exchanges = perRun(() => ({
 function giveUp(why?: string): void {
   connection.hostLogin = undefined;
   const { _UIloadIng } = controllers;
-  // In the game, the overlay says that it goes on trying.
-  if (why || _UIloadIng) vv.configMgr.addTips(why ?? '登录失败，请重新登录');
-  if (_UIloadIng) _UIloadIng.loginFailed();
-  else g_WebSocket.closeWeb();
+  if (_UIloadIng) return _UIloadIng.loginFailed(why ?? '登录失败，请重新登录');
+  // Otherwise the overlay says enough: it goes on trying.
+  if (why) vv.configMgr.addTips(why);
+  g_WebSocket.closeWeb();
 }
 
 // After a loss the transport reconnects by itself.

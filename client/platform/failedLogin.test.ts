@@ -69,14 +69,14 @@ const pressStart = (game: Game) => game.until(() => game.find('btn_start')).tap(
 test.each(all)('%s offers another try at the start', (name) => {
   const host = doubles[name](), game = openIn(host);
   const isOfferedAgain = () => game.sees('登录失败') && game.find('btn_start');
-  if (host instanceof MiniGameDouble) {
-    host.script('login', 'fails', 'fails');
-    pressStart(game).until(isOfferedAgain, 2).wait(15);
-  }
   refuse(game, Infinity, 'GetToken');
-  pressStart(game).until(isOfferedAgain, 2).wait(15);
+  pressStart(game).until(isOfferedAgain, 2);
   refuse(game, 0, 'GetToken');
-  game.enter();
+  if (host instanceof MiniGameDouble) {
+    host.script('login', 'fails');
+    game.wait(15).tap('alert/btn_go').until(isOfferedAgain, 2);
+  }
+  game.wait(15).tap('alert/btn_go').until(() => stage.scene.name === 'Game');
 });
 
 test.each(all.filter(canBeAsked))('%s has a button for a login that gets no answer', (name) => {

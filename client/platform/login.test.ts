@@ -185,7 +185,7 @@ describe('a native SDK', () => {
     game.network.toServer = (frame, code) => code === MsgType.GetToken ? [] : [frame];
     pressStart(game).until(() => host.asked('X7Bridge.Logout').length, 60);
     game.network.toServer = (frame) => [frame];
-    game.wait(1).enter();
+    game.wait(1).tap('alert/btn_go').until(() => stage.scene.name === 'Game');
   });
 });
 

@@ -3,6 +3,7 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { ResourceMgr } from '#core/ResourceMgr';
+import { UIManager } from '#core/screens/UIManager';
 import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
@@ -105,9 +106,14 @@ export class Loading extends Component {
     this.startPanel.open();
   }
 
-  loginFailed(): void {
-    if (serverList.regionData) this.resetServer();
-    else this.setAnewLoading();
+  loginFailed(why: string): void {
+    if (serverList.regionData) {
+      this.resetServer();
+      UIManager.alert({ text: why, okcall: () => this.startPanel.start(), cancelcall() {} });
+    } else {
+      vv.configMgr.addTips(why);
+      this.setAnewLoading();
+    }
   }
 
   /** A host's login has succeeded. */

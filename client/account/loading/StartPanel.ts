@@ -61,7 +61,7 @@ export class StartPanel {
     nodes.name.setString(server.name);
   }
 
-  private start(): void {
+  start(): void {
     if (this.nodes.agreement.active && !this.nodes.Oncliktrue.active) {
       return vv.configMgr.addTips('请先阅读并同意下方用户协议和隐私协议');
     }

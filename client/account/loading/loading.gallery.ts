@@ -43,6 +43,10 @@ export const gallery: Gallery = {
     atStartPanel();
     overlays.creatLoad();
   },
+  'loading-login-failed'() {
+    const game = openIn(new OppoDouble().script('login', 'fails'));
+    game.until(() => game.find('btn_start')).tap('btn_start').wait(0.5);
+  },
   'loading-host-silent'() {
     const game = openIn(new OppoDouble().script('login', 'held'));
     game.until(() => game.find('btn_start')).tap('btn_start').until(() => game.find('btn_loadGame'), 12);

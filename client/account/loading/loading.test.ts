@@ -204,7 +204,7 @@ describe('a bad connection between the start button and the game', () => {
       return [frame.subarray(0, at), frame.subarray(at)];
     };
     pressStart(game).until(() => inGame() || game.find('btn_start'), 20);
-    if (!inGame()) pressStart(game).until(inGame);
+    if (!inGame()) game.tap('alert/btn_go').until(inGame);
     expect(g_DataMgr.pinfo.gkNum).toBe(game.account.gkNum);
   });
 
