@@ -1,6 +1,8 @@
 import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { mainEntries } from '#core/mainEntries';
 import { PDA } from '#core/PDA';
+import { session } from '#core/session';
 import { Clickable } from '#engine';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
@@ -8,7 +10,7 @@ import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
 import { goodsTypes } from '#rules/goods';
 import { inviteTypes, welfareSlots } from '#rules/welfare';
-import { itemType, secondsADay, toPairs } from '#server/core/index';
+import { dayOf, itemType, secondsADay, toPairs } from '#server/core/index';
 import { Game, startGame, tapEntry } from '#testing';
 import { doubles, stayAway, WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
@@ -57,6 +59,19 @@ test('a limited entry sells out, its window closes under the player’s eyes, an
   pass(shows(game, '后礼包复活'), secondsADay);
   shows(shows(game, '后礼包消失').tap('entry0'), '（0/3）');
 });
+
+test.each([[13, true], [16, false]])(
+  'on day %i of the server limited packs are announced: %s',
+  (day, expected) => {
+    const game = startGame({ account: 'stage60' });
+    const dayNow = () =>
+      game.edit(({ calendar, now }) => calendar.day - dayOf(session.gameLoadData?.newServerTime ?? now)) + 1;
+    game.server.moveClock((day - dayNow() + 19) % 19 * secondsADay);
+    const news = () => mainEntries.get('btn_limitedTime')?.bubbles?.().map(({ text }) => text);
+    game.reload().wait(1);
+    expect(news()?.includes('新礼包开启')).toBe(expected);
+  },
+);
 
 test('the arrows bring the limited packs’ farthest tabs into view', () => {
   const game = goShopping('btn_limitedTime', {

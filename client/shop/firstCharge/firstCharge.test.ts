@@ -3,6 +3,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { generalType } from '#rules/items';
 import { itemType, secondsADay } from '#server/core/index';
+import { Genneral } from '../../units/defenders/genneral.ts';
 import { type GameOptions, startGame, tapEntry } from '#testing';
 
 const start = (newbieBox: number, options?: GameOptions) =>
@@ -31,6 +32,15 @@ test('a tier is bought, waits for an absent player, and leads to the next after 
   expect(game.sees('1.98元')).toBe(true);
   expect(g_DataMgr.generalRecord(23)?.skinList).toContain(123002);
 });
+
+test.each([[10, '吕布'], [40, '曹操']])(
+  'at the code %i the skills of %s are shown, whom the tier gives',
+  (code, name) => {
+    const game = tapEntry(start(code), 'btn_xsfl').tap('btn_generalInfo').wait(1);
+    const [shown] = game.findAll('skillShow/genneral').map((node) => node.require(Genneral));
+    expect(shown._curHero.name).toBe(name);
+  },
+);
 
 test('the last claim closes the window and takes the button away', () => {
   const game = tapEntry(start(63), 'btn_xsfl').tap('btn_lq').acceptReward();
