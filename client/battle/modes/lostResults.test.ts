@@ -37,6 +37,7 @@ test('a run in the war goes on after each of its answers is lost, for one challe
   for (const [next, lost] of (['WarWaveWon', 'StartWarWave'] as const).entries()) {
     breakAt(lost)(game);
     controller().setGameOver(true);
+    game.wait(0.2).server.moveClock(1200);
     game.until(() => wave() === next + 2);
   }
   breakAt('EndWarRun')(game);

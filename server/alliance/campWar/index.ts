@@ -20,7 +20,7 @@ import { settlement, starOf } from './settlement.ts';
 import { LAST_WAVE, pointsOf, pointsUpTo, waveConfig } from './waves.ts';
 
 const CHALLENGES_A_DAY = 5;
-/** After a won wave, the next belongs to the same run if it starts within this time, which may hold an outage. */
+/** After a won wave, the next belongs to the same run if it starts within this time. */
 const RUN_PAUSE_SECONDS = 600;
 const NEWS_EVERY_WAVES = 5, WAR_SCENE = 1;
 const ALL_CAMPS = 4, LISTED = 100;
@@ -184,12 +184,13 @@ export const campWar: Feature = {
         // A wave that ends after the war, or began in an earlier one, earns nothing.
         if (startedAt < context.calendar.period(fightingDays).start) return {};
         record.cleared = wave;
-        record.run.goesOnUntil = context.now + RUN_PAUSE_SECONDS;
         board.add(context, pointsOf(wave));
         context.bump('warPoints', pointsOf(wave));
         if (wave % NEWS_EVERY_WAVES === 0) announce(context, `击退了第${wave}波妖鸡，鸡毛落了一地。`);
         return {};
       });
+      // Also when an outage has delayed the report, and this is its repetition.
+      record.run.goesOnUntil = context.now + RUN_PAUSE_SECONDS;
       return { ...progressOf(context), finish: wave >= LAST_WAVE || !isOpen(context) };
     },
 
