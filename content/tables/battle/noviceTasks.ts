@@ -31,7 +31,10 @@ const [coin, jade, soulCoin, recruitToken] = [1, 2, 5, 7];
 /** 赵云, so that nobody depends on the luck of the draw alone. His second card lets him pass level 100. */
 const champion: AwardPair = [generalType(10), 1];
 
-/** Whatever waits for a feature of later stages comes last, so that it holds up nothing. */
+/**
+ * Whatever waits for a feature of later stages comes last, so that it holds up nothing. The last targets are the stages
+ * that open something: the caverns, the alliance, the arena with the lord's weapons, the ranch.
+ */
 const chain: [goal: typeof noviceGoals[number][0], count: number, reward: AwardPair][] = [
   ['stageCleared', 3, [coin, 500]],
   ['generalLevelUp', 10, [recruitToken, 1]],
@@ -42,17 +45,17 @@ const chain: [goal: typeof noviceGoals[number][0], count: number, reward: AwardP
   ['floorCollected', 1, [coin, 1000]],
   ['generalOwned', 8, [soulCoin, 300]],
   ['stageCleared', 15, champion],
-  ['generalLevelUp', 120, [coin, 2000]],
+  ['generalLevelUp', 120, [coin, 5000]],
   ['stageCleared', 20, [recruitToken, 2]],
-  ['kill', 350, [coin, 3000]],
   ['generalRankUp', 1, [soulCoin, 600]],
   ['stageCleared', 30, [recruitToken, 3]],
-  ['recruit', 35, [coin, 5000]],
-  ['stageCleared', 40, [jade, 240]],
-  ['kill', 900, [soulCoin, 1500]],
-  ['stageCleared', 50, [coin, 10_000]],
+  ['kill', 900, [jade, 240]],
   ['stageCleared', 60, champion],
   ['trialCleared', 10, [recruitToken, 10]],
+  ['stageCleared', 100, [jade, 600]],
+  ['stageCleared', 120, [recruitToken, 10]],
+  ['stageCleared', 200, [jade, 1200]],
+  ['stageCleared', 260, [recruitToken, 20]],
 ];
 
 export const xsTask: NoviceTaskRow[] = chain.map(([goal, jdNum, reward], index) => {

@@ -35,7 +35,7 @@ test('a task is pushed after the reply that advances it, and paid once', () => {
 });
 
 test('what was done before a task came up counts, and the chain has an end', () => {
-  const player = playerAt(100);
+  const player = playerAt(260);
   player.game.edit((context) => noviceGoals.forEach(([action]) => context.bump(action, 1000)));
   for (const { id } of xsTask) expect(player.ask('NoviceTaskAward', {}).xsTaskNum).toBe(id + 1);
   expect(() => player.ask('NoviceTaskAward', {})).toThrow('全部完成');
