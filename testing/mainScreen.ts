@@ -8,9 +8,11 @@ const handles: Record<string, string | undefined> = { fold: 'btn_retraction', ev
 export const trayHandleOf = (name: string): string | undefined =>
   name in mainButtons ? handles[mainButtons[name as MainButtonName].place] : undefined;
 
-/** Taps a feature's button on the main screen, after pulling out the tray that holds it. */
+/** Taps a feature's button on the main screen, after pulling out the tray that holds it, or folding another. */
 export function tapEntry<P extends Player>(player: P, name: MainButtonName): P {
   const handle = trayHandleOf(name);
+  for (const [other, mask] of [['btn_retraction', 'retractionmask'], ['btn_dropArrow', 'dropMask']])
+    if (other !== handle && player.find(mask)) player.tap(other).wait(0.3);
   if (handle && !player.find(name)) player.tap(handle).wait(0.3);
   return player.tap(`ViewMainButtons/${name}`);
 }

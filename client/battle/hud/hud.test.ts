@@ -70,7 +70,7 @@ describe('the buttons', () => {
     expect([tapEntry(game, 'btn_zt').find('btn_zt/frame_unlock'), opened]).toEqual([undefined, 1]);
   });
 
-  test('the tray keeps the red dot of what it hides, once that is known, and closes behind a tap', () => {
+  test('the tray keeps the red dot of what it hides, once that is known, and stays out until a fight', () => {
     let loaded = () => {};
     const game = gameWith(() => {
       for (const name of mainButtonNames) standInButton(name);
@@ -79,7 +79,9 @@ describe('the buttons', () => {
     expect(game.find('retractionsred')).toBeUndefined();
     loaded();
     expect(game.find('retractionsred')).toBeDefined();
-    expect(tapEntry(game, 'btn_sign').find('btn_sign')).toBeUndefined();
+    expect(tapEntry(game, 'btn_sign').find('btn_sign')).toBeDefined();
+    controller().data({ gameModel: GameMode.trial, maptype: 1 }).startGameBy();
+    expect(game.step().find('btn_sign')).toBeUndefined();
   });
 
   test('an event counts down, and goes with its tray at the end', () => {

@@ -140,7 +140,8 @@ export class StepMachine implements GuideListener {
     const { battle } = this, row = steps[step] ?? {};
     if (!this.overlay || !this._guideObj) {
       this.overlay = new guide(battle);
-      // The columns of buttons come forwards.
+      // The columns of buttons come forwards, and none lies under an open tray.
+      this.screen.retraction();
       this.screen.showBtn();
     }
     this.overlay.initGuide({

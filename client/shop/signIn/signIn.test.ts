@@ -25,7 +25,7 @@ test('a new player signs in, gets the reward once, and is told that there is no 
 
 test('the red dot goes with the sign-in, and comes back at midnight', () => {
   const game = openAfter(3), hasDot = () => game.get('btn_sign').find('red')?.active;
-  game.tap('btn_lingq').acceptReward().tap('UIsign/btn_back').tap('btn_retraction').wait(0.3);
+  game.tap('btn_lingq').acceptReward().tap('UIsign/btn_back').wait(0.3);
   expect(hasDot()).toBe(false);
   game.server.moveClock(secondsADay);
   game.until(hasDot);

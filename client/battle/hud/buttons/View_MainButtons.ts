@@ -45,6 +45,8 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       [...new Set(['updataAllRed', 'gameModel_change', 'dayChange', ...events] as const)],
       this.draw,
     );
+    // A tray stays out behind the windows that it opens, but would swallow the first tap of a fight.
+    this.on('gameModel_change', () => gameMgr.gameModel !== GameMode.idle && this.closeTrays(0));
     this.follow(['hourChange'], () => this.buttons.forEach((button) => button.setBubbleTip()));
     this.on('lordSpeaks', this.hideChatFor);
     this.requestDataForRed();
@@ -61,7 +63,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
   private addButtons(): void {
     const { shelf, leftBtn, rightBtn, retractions, lay_down } = this.nodes;
     const holders = { shelf, left: leftBtn, right: rightBtn, fold: retractions, events: lay_down };
-    const listener = { tapped: () => this.leaveField(), changed: () => this.draw() };
+    const listener = { tapped: () => controllers.g_UIControl?.setSkillOff(), changed: () => this.draw() };
     for (const name of mainButtonNames) {
       const entry = mainEntries.get(name);
       const { place } = mainButtons[name];
@@ -95,12 +97,6 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       btn_dropArrow: toggle(events),
       dropMask: () => events.close(),
     });
-  }
-
-  /** A window is about to open over the field. */
-  private leaveField(): void {
-    controllers.g_UIControl?.setSkillOff();
-    this.closeTrays();
   }
 
   /** One after another, since a later one may need what an earlier one fetched. */

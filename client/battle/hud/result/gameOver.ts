@@ -128,6 +128,8 @@ class gameOver extends UIController<Result> implements BoxHolder {
     const usual = buttonsOfMode[battle.mode]?.[win ? 'won' : 'lost'] ?? [win ? 'btn_true' : 'btn_back'];
     const shown: string[] = this.box ? ['btn_box'] : usual;
     for (const button of nodes.buttons.children) button.active = shown.includes(button.name);
+    if (!ways.hasBossTry) setButtonColour(nodes.btn_tzagain, 'grey');
+    if (!ways.hasTrialTry) setButtonColour(nodes.btn_slvideo, 'grey');
     if (shown.length === 1) setButtonColour(nodes.btn_true, 'amber');
     this.onButtons({
       btn_next: () => {

@@ -60,17 +60,28 @@ export class WaysOn {
     if (selfOpeningOffers.allowed && offer?.when()) mainEntries.get(offer.button)?.open();
   }
 
+  private get bossId(): number {
+    return this.battle._levelData?.id ?? 0;
+  }
+
+  get hasBossTry(): boolean {
+    return triesLeft(g_DataMgr.signData.bossTZNum, this.bossId) > 0;
+  }
+
+  get hasTrialTry(): boolean {
+    return g_DataMgr.starSaverData.slFreeCount > 0 || g_DataMgr.pinfo.slCoin > 0;
+  }
+
   bossAgain(): void {
-    const bossId = this.battle._levelData?.id ?? 0;
-    if (triesLeft(g_DataMgr.signData.bossTZNum, bossId) <= 0)
+    const { bossId } = this;
+    if (!this.hasBossTry)
       return vv.configMgr.addTips('挑战次数不足，提升VIP等级可增加次数');
     this.close();
     requestFight('TryBoss', { bossId }, () => this.onward(), () => this.toIdle());
   }
 
   nextFloor(): void {
-    if (g_DataMgr.starSaverData.slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0)
-      return vv.configMgr.addTips('屠魔令不足');
+    if (!this.hasTrialTry) return vv.configMgr.addTips('屠魔令不足');
     askForFloor(() => this.onward(), () => this.isCurrent);
   }
 
