@@ -69,6 +69,8 @@ export interface MainScreen {
 
 export interface ArenaScene {
   init(arena: ReplyOf<'GetZgPkData'>): void;
+  /** Back to the main screen, and there to what `arrived` opens; without it, to the expedition from which one came. */
+  leave(arrived?: () => void): void;
   /** The tickets that were bought today. */
   _buyPlayNum: number;
 }

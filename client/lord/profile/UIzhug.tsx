@@ -80,7 +80,7 @@ export class UIzhug extends BaseUI {
   }
 
   private setPower(): void {
-    this.nodes.zlnum.setString(`战力 ${g_getBigNumAbb(g_DataMgr.zhugData.jjcData.zgPower)}`);
+    this.nodes.zlnum.setString(`主公战力 ${g_getBigNumAbb(g_DataMgr.zhugData.jjcData.zgPower)}`);
   }
 
   private setzgexp(): void {

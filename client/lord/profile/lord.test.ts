@@ -26,7 +26,7 @@ test('a new lord has his base sheet and the power that it adds up to, while the 
   const game = openLord({ level: 1 });
   expect(game.texts('pksx').filter((text) => /\d/.test(text)))
     .toEqual(['350', '63', '11', '10.0%', '150.0%', '100', '0.0%']);
-  expect(game.texts('zlnum')).toEqual([`战力 ${lordPower(PDA.zhug.getSheet())}`]);
+  expect(game.texts('zlnum')).toEqual([`主公战力 ${lordPower(PDA.zhug.getSheet())}`]);
   expect(game.texts('UIzhug/id')).toEqual(['00001']);
   expect(controllers.g_gameContol?._pauseCount).toBe(1);
   game.tap('UIzhug/btn_back');

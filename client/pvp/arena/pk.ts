@@ -27,7 +27,8 @@ import { UItzl } from './UItzl.tsx';
 const RULES_PANEL = 2;
 const HIGHEST_TIER = 6;
 
-const detailOf = (score: number, power: number) => `${getTier(score).name}  战力:${g_getBigNumAbb(power)}`;
+const detailOf = (score: number, power: number) =>
+  `${getTier(score).name}  主公战力:${g_getBigNumAbb(power)}`;
 
 /** The arena's panel. */
 export class pk extends UIController<{ arena: ArenaData; leave(): void }> {

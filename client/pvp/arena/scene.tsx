@@ -1,5 +1,6 @@
 /** The scene "pk". It has no battle and no main screen: only the arena's panel, the windows over it, and the gates. */
 import { type ArenaScene, controllers } from '#core/controllers';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { sceneMgr } from '#core/managers/SceneMgr';
 import { UIManager } from '#core/screens/UIManager';
@@ -33,9 +34,10 @@ class Arena extends Component implements ArenaScene {
     UIManager.showView(pk, { parent: this.node.nameMap().panel }, { arena, leave: () => this.leave() });
   }
 
-  private leave(): void {
+  leave(arrived?: () => void): void {
+    if (arrived) g_DataMgr.pinfo.zhengtIndex = 0;
     this.moveGates('close');
-    behindGates(() => sceneMgr.openScene('Game'));
+    behindGates(() => sceneMgr.openScene('Game', arrived));
   }
 
   private moveGates(clip: 'open' | 'close'): void {

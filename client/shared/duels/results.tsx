@@ -41,10 +41,12 @@ export const Advice = (props: NodeProps) => (
   </Centre>
 );
 
-/** The lord's window belongs to the main screen. */
-export const canOpenLord = (): boolean => controllers.g_gameContol !== undefined;
-
-export const openLord = (): void => mainEntries.get('btn_zg')?.open();
+/** The lord's window belongs to the main screen, to which the arena leads back first. */
+export function openLord(): void {
+  const open = () => mainEntries.get('btn_zg')?.open();
+  if (controllers.g_pk) controllers.g_pk.leave(open);
+  else open();
+}
 
 export const CloseHint = (props: Omit<NodeProps, 'children'>) => (
   <Line size="body" tone="cream" align="center" {...props}>点击空白区域关闭</Line>

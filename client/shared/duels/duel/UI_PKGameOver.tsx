@@ -3,7 +3,6 @@ import { controllers } from '#core/controllers';
 import { AudioMgr } from '#core/managers/audio';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
-import { vv } from '#core/vv';
 import { definePrefab, type Node, type NodeProps } from '#engine';
 import {
   Art,
@@ -21,7 +20,7 @@ import {
 } from '#kit';
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { nameOf } from '../../ranks/ranked.ts';
-import { Advice, Banner, bannerSkin, canOpenLord, CloseHint, openLord, playBanner } from '../results.tsx';
+import { Advice, Banner, bannerSkin, CloseHint, openLord, playBanner } from '../results.tsx';
 import { isOwnId, ownFirst } from '../sides.ts';
 
 const CLOSABLE_AFTER = 1.5;
@@ -124,7 +123,6 @@ export class UI_PKGameOver
   }
 
   private advise(): void {
-    if (!canOpenLord()) return vv.configMgr.addTips('离开竞技场后，在主公界面提升');
     this.close();
     openLord();
   }
