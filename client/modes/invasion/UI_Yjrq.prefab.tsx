@@ -61,7 +61,7 @@ const SkillTip = () => (
 export const invasionPrefab = definePrefab('prefab/ui/xs/UIyjrq', [
   'scene', 'btn_rules', 'btn_daily', 'btn_world', 'preview', 'nextFace', 'nextWhen', 'nextName', 'btn_rank',
   'btn_pass', 'passRed', 'btn_rankAward', 'btn_shop', 'arena', 'boss', 'defeated', 'skill1', 'skill2', 'skill3', 'skill4',
-  'bossName', 'bossHp', 'weakness', 'ownHarm', 'ownRank', 'milestones', 'worldBoxPanel', 'worldBoxes', 'btn_lastHit',
+  'bossName', 'bossHp', 'weakness', 'ownHarm', 'ownRank', 'dayHarm', 'milestones', 'worldBoxPanel', 'worldBoxes', 'btn_lastHit',
   'fatiguePanel', 'fatigue', 'btn_fatigue', 'triesPanel', 'tries', 'btn_fight', 'passLevel',
   'tips', 'skillTips', 'tipIcon', 'tipName', 'tipWords',
 ], () => (
@@ -100,6 +100,7 @@ export const invasionPrefab = definePrefab('prefab/ui/xs/UIyjrq', [
           <Fact name="ownRank" of="我的排名" grow={1} />
         </Board>
       </Row>
+      <Line name="dayHarm" tone="strong" align="center" />
       <milestones.Piece name="milestones" height={176} />
       <Centre name="worldBoxPanel">
         <Row name="worldBoxes" />

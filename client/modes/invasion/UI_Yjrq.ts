@@ -28,7 +28,7 @@ const tabs = {
   daily: {
     call: 'DailyBoss',
     button: 'btn_daily',
-    own: ['milestones', 'fatiguePanel', 'btn_pass'],
+    own: ['dayHarm', 'milestones', 'fatiguePanel', 'btn_pass'],
     preview: '次日预告',
     face: 'boss',
     rules: 21,
@@ -120,6 +120,7 @@ export class UI_Yjrq extends UIController {
       for (const name of tab.own) nodes[name].active = tab === tabs[kind];
     chooseTab(nodes[tabs[kind].button]);
     nodes.ownHarm.setString(g_getBigNumAbb(tabs[kind].harm()));
+    nodes.dayHarm.setString(`今日累计伤害：${g_getBigNumAbb(invasion.daily.bossAllHarm)}`);
     nodes.ownRank.setString(selfRank > 0 ? `第${selfRank}名` : '未上榜');
     nodes.tries.setString(`（${invasion.world.worldBossCombatNum}/${WORLD_BOSS_TRIES})`);
     if (!g_DataMgr.pinfo.offBuy) nodes.btn_pass.active = false;
