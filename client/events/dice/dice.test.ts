@@ -35,7 +35,7 @@ test('the figure walks past the start before the prize shows, and then the lap c
 test('an event cell rolls, pays once, and prints its odds', () => {
   const game = throwFixed(atTheBoard([[FIXED_DIE, 1]], 5), 1).acceptReward();
   expect(purses(game).client).toEqual(purses(game).server);
-  expect(game.tap('btn_event').sees('事件1: 获得金币×30000, 概率为18.15%')).toBe(true);
+  expect(game.tap('btn_event').sees('事件1: 获得金币×60000, 概率为18.15%')).toBe(true);
 });
 
 test('the automatic mode throws until the random dice are gone, and leaves the fixed ones', () => {

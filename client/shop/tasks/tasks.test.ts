@@ -23,7 +23,7 @@ const tapIn = (game: Game, words: string, button: string) =>
   game.tap(game.findAll(button).find((node) => game.sees(words, node.parent?.parent)) ?? words);
 
 test('tasks give points, points open a chest, and claimed tasks go to the end', () => {
-  const game = openTasks((context) => context.bump('recruit', 5)), coin = g_DataMgr.pinfo.coin;
+  const game = openTasks((context) => context.bump('recruit', 5)), jade = g_DataMgr.pinfo.yxCoin;
   expect(rowsOf(game).slice(0, 2)).toEqual(['登录1次游戏 1/1 +5 领取', '进行2次招募 2/2 +15 领取']);
   tapIn(game, '招募', 'btn_lq').until(() => game.sees('任务活跃值+15'));
   tapIn(game, '登录', 'btn_lq');
@@ -32,8 +32,8 @@ test('tasks give points, points open a chest, and claimed tasks go to the end', 
   expect([game.findAll('kl').length, !!game.find('dailyRed')]).toEqual([1, true]);
 
   game.tap('todayProp_1');
-  expect(g_DataMgr.pinfo.coin).toBeGreaterThan(coin);
-  expect(g_DataMgr.pinfo.coin).toBe(game.account.items[1]);
+  expect(g_DataMgr.pinfo.yxCoin).toBeGreaterThan(jade);
+  expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[2]);
   expect([game.find('kl'), game.find('dailyRed')]).toEqual([undefined, undefined]);
   expect(game.tap('todayProp_1').find('UIItemTips')).toBeDefined();
 });

@@ -50,7 +50,7 @@ test('after a lost reply the wheel still turns, and can then be closed', () => {
 
 test('without videos a draw costs 30 jade on both sides', () => {
   const game = open(startIn(doubles.x7(), { account: 'stage30' })), jade = g_DataMgr.pinfo.yxCoin;
-  drawTo(game, 1);
+  drawTo(game, 2);
   expect({ client: g_DataMgr.pinfo.yxCoin, server: game.account.items[itemType.yxCoin] }).toEqual({
     client: jade - 30,
     server: jade - 30,

@@ -24,24 +24,27 @@ export interface JourneyRow {
   reward: AwardPair[];
 }
 
-const { coin, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
+const { coin, yxCoin: jade, ztCoin: stone, jjCoin: soulCoin, zbCoin: gearStone } = itemType;
 const { zmCoin: recruitToken, yjPoint: points, skinCoin, relicCoin: meteorIron } = itemType;
 
 type Counted = [taskType: string, content: string];
 
-/** Each day raises the target by the same step. */
+/**
+ * Each day raises the target by the same step. A journey is made from stage 18 as well as far beyond 600, so its tasks
+ * pay in what is worth the same at any stage.
+ */
 const dailyTasks: [...Counted, step: number, gift: AwardPair][] = [
-  ['login', '每日登录{1}次', 1, [jade, 10]],
-  ['signIn', '累计签到{1}次', 1, [coin, 500]],
-  ['kill', '累计击杀{1}只妖鸡', 500, [coin, 500]],
-  ['floorCollected', '领取{1}次聚宝塔收益', 2, [wood, 50]],
-  ['generalLevelUp', '武将累计升级{1}次', 20, [soulCoin, 100]],
-  ['recruit', '进行{1}次招募', 2, [jade, 10]],
-  ['marketPurchase', '黑市购买{1}次', 1, [coin, 500]],
-  ['goldExchange', '进行{1}次点金', 1, [coin, 500]],
-  ['luckyDraw', '幸运抽奖{1}次', 1, [soulCoin, 100]],
-  ['bossChallenged', '击败{1}次BOSS', 1, [gearStone, 20]],
-  ['trialTried', '进行{1}次妖鸡试炼', 2, [gearStone, 20]],
+  ['login', '每日登录{1}次', 1, [jade, 20]],
+  ['signIn', '累计签到{1}次', 1, [jade, 10]],
+  ['kill', '累计击杀{1}只妖鸡', 500, [jade, 10]],
+  ['floorCollected', '领取{1}次聚宝塔收益', 2, [jade, 10]],
+  ['generalLevelUp', '武将累计升级{1}次', 20, [jade, 10]],
+  ['recruit', '进行{1}次招募', 2, [recruitToken, 1]],
+  ['marketPurchase', '黑市购买{1}次', 1, [jade, 10]],
+  ['goldExchange', '进行{1}次点金', 1, [jade, 10]],
+  ['luckyDraw', '幸运抽奖{1}次', 1, [jade, 10]],
+  ['bossChallenged', '击败{1}次BOSS', 1, [jade, 20]],
+  ['trialTried', '进行{1}次妖鸡试炼', 2, [jade, 20]],
 ];
 
 const themes: [name: string, ...Counted, targets: number[], gift: AwardPair][] = [
@@ -51,12 +54,12 @@ const themes: [name: string, ...Counted, targets: number[], gift: AwardPair][] =
     'equipLevel',
     '装备累计强化{1}级',
     [5, 10, 20, 40, 60, 90, 120, 160, 220, 300],
-    [gearStone, 50],
+    [jade, 30],
   ],
   ['榜首之争', 'arenaWin', '竞技场获胜{1}场', [1, 2, 3, 4, 6, 8, 10, 13, 16, 20], [jade, 20]],
-  ['妖鸡试炼', 'trialCleared', '通过妖鸡试炼第{1}层', [1, 2, 4, 6, 8, 10, 14, 18, 24, 30], [soulCoin, 300]],
-  ['武将等级', 'generalLevel', '任一武将达到{1}级', [10, 15, 20, 25, 30, 40, 50, 60, 70, 80], [coin, 5000]],
-  ['聚宝塔解锁', 'floorBuilt', '解锁聚宝塔第{1}层', [2, 3, 4, 5, 6, 7, 8, 9, 10, 12], [stone, 300]],
+  ['妖鸡试炼', 'trialCleared', '通过妖鸡试炼第{1}层', [1, 2, 4, 6, 8, 10, 14, 18, 24, 30], [jade, 20]],
+  ['武将等级', 'generalLevel', '任一武将达到{1}级', [10, 15, 20, 25, 30, 40, 50, 60, 70, 80], [jade, 20]],
+  ['聚宝塔解锁', 'floorBuilt', '解锁聚宝塔第{1}层', [2, 3, 4, 5, 6, 7, 8, 9, 10, 12], [jade, 30]],
   ['武将招募', 'recruit', '累计招募{1}次', [5, 10, 15, 20, 25, 30, 40, 50, 65, 80], [recruitToken, 1]],
 ];
 

@@ -28,11 +28,11 @@ const generalsOf = (quality: number, count: number) =>
     .slice(0, count);
 
 const smallAmounts: AwardPair[] = [
-  [coin, 5000],
+  [coin, 25_000],
   [jade, 10],
-  [stone, 30],
-  [wood, 30],
-  [soulCoin, 100],
+  [stone, 300],
+  [wood, 600],
+  [soulCoin, 200],
   [gearStone, 30],
   [meteorIron, 5],
   [trayStone, 10],

@@ -19,11 +19,11 @@ export interface TreasuryRow {
 }
 
 const smallFinds: AwardPair[] = [
-  [coin, 2000],
+  [coin, 10_000],
   [jade, 5],
-  [stone, 20],
-  [wood, 20],
-  [soulCoin, 50],
+  [stone, 200],
+  [wood, 400],
+  [soulCoin, 100],
   [gearStone, 15],
   [meteorIron, 3],
   [trayStone, 4],
@@ -101,6 +101,6 @@ export const pavilionRows: KitRows = {
     ['皮肤币', [skinCoin, 100], 20, 20],
     ['天地灵石', [trayStone, 100], 20, 50],
     ['招募令', [recruitToken, 1], 10, 20],
-    ['金币', [coin, 4000], 1, 99],
+    ['金币', [coin, 20_000], 1, 99],
   ]),
 };

@@ -105,6 +105,6 @@ export const secretAreaRows: KitRows = {
     ['天地灵石', [trayStone, 100], 10, 50],
     ['皮肤币', [skinCoin, 100], 15, 20],
     ['洗练石', [tokenStone, 50], 5, 40],
-    ['金币', [coin, 8000], 1, 99],
+    ['金币', [coin, 40_000], 1, 99],
   ]),
 };

@@ -19,8 +19,8 @@ export const skewerPrizes: { weight: number; prize: AwardPair }[] = [
   { weight: 100, prize: [elementStone, 10] },
   { weight: 120, prize: [meteorIron, 10] },
   { weight: 150, prize: [gearStone, 60] },
-  { weight: 150, prize: [soulCoin, 300] },
-  { weight: 200, prize: [coin, 6000] },
+  { weight: 150, prize: [soulCoin, 500] },
+  { weight: 200, prize: [coin, 30_000] },
 ];
 
 /** Sent as a window opens: three handfuls, and a single one. Nothing else gives coupons for free. */

@@ -1,9 +1,11 @@
 /** The black market. `glv` is the weight with which a row is drawn. */
+import { EXCHANGE_PRICE, exchangeRowAt } from '#rules/goldExchange';
 import { type AwardPair, generalOfSkin, generalType, itemType, lordSkinAward } from '#rules/items';
 import { videoPrice } from '#rules/videos';
 import { generalNpc } from '../generals/cast.ts';
 import { generalSkin, skinsFrom } from '../generals/skins.ts';
 import { itemName } from '../items/index.ts';
+import { buyGold } from './goldExchange.ts';
 import { lordSkins } from '../lord/skins.ts';
 import { weaponry, zgEquipList } from '../lord/weapons.ts';
 
@@ -19,7 +21,27 @@ export interface MarketRow<Price> {
 const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: souls, zmCoin: recruits } = itemType;
 const { zbCoin: gearStones, pkCoin: tickets, relicCoin: iron, skinCoin, adamaCoin: diamonds } = itemType;
 
-/** Those at no price are the gifts, of which one heads the page. */
+/**
+ * How much of a material a jade buys at a stage. Gold follows the gold exchange; the others follow what the stages pay,
+ * of which a stage's worth comes to thirty jade.
+ */
+const aJadeBuys: Partial<Record<number, (stage: number) => number>> = {
+  [gold]: (stage) => exchangeRowAt(buyGold, stage).once / EXCHANGE_PRICE,
+  [stone]: (stage) => 0.6 * stage ** 0.6,
+  [wood]: (stage) => 1.2 * stage ** 0.6,
+  [souls]: (stage) => (100 + 2 * stage) / 150,
+};
+
+/** What a gift is worth in jade. */
+const GIFT = 10;
+
+/** The amount in which a special is offered at a stage: that of its row, until a jade buys more. */
+export function amountAt({ propType, getNum, price: [, jade] }: MarketRow<AwardPair>, stage: number): number {
+  const amount = (aJadeBuys[propType]?.(stage) ?? 0) * (jade || GIFT);
+  return Math.max(getNum, Number(Math.round(amount).toPrecision(2)));
+}
+
+/** Those at no price are the gifts, of which one heads the page. The amounts are the least. */
 const specials: [item: AwardPair, price: number, weight: number, stage: number][] = [
   [[jade, 10], 0, 30, 0],
   [[gold, 2000], 0, 40, 0],

@@ -47,18 +47,19 @@ export const Mission = dailyTasks.map(([words, jdNum, points, UIForm], index): D
   UIForm,
 }));
 
-const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood, jjCoin: souls, zmCoin: recruits } = itemType;
+const { yxCoin: jade, zmCoin: recruits } = itemType;
 
 const chestsEvery = (points: number, ...awards: AwardPair[]) =>
   awards.map((brisk, index): ActivityChestRow => ({ id: index + 1, integral: points * (index + 1), brisk }));
 
-export const today = chestsEvery(20, [gold, 2000], [recruits, 2], [souls, 800], [stone, 1000], [jade, 100]);
+/** The chests stay the same from the first day to the last, so they hold only what keeps its worth. */
+export const today = chestsEvery(20, [jade, 30], [recruits, 2], [jade, 50], [recruits, 2], [jade, 100]);
 export const integral = chestsEvery(
   100,
-  [gold, 100_000],
-  [stone, 5000],
+  [jade, 150],
+  [recruits, 5],
+  [jade, 300],
   [recruits, 10],
-  [wood, 10_000],
   [jade, 500],
 );
 

@@ -11,16 +11,16 @@ const { jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
 
 const slots: [prize: AwardPair, chance: number][] = [
   [[jade, 200], 10],
-  [[gold, 1000], 200],
+  [[jade, 10], 200],
   [[stone, 50], 100],
   [[recruits, 1], 40],
   [[souls, 50], 130],
   [[gearStones, 30], 120],
   [[gold, 20_000], 10],
-  [[jade, 10], 130],
+  [[jade, 20], 130],
   [[wood, 50], 100],
   [[souls, 500], 20],
-  [[gold, 3000], 90],
+  [[jade, 40], 90],
   [[gearStones, 200], 30],
 ];
 

@@ -1,5 +1,5 @@
 /** The three stalls of the market whose goods are drawn: what is on each, and how it is bought and refreshed. */
-import { exchanges, heisArr, shopArr } from '#content/tables/shop/market';
+import { amountAt, exchanges, heisArr, shopArr } from '#content/tables/shop/market';
 import { Chance } from '#rules/chance';
 import { generalOfType } from '#rules/items';
 import { DAILY_REFRESHES, drawGoods, MARKET_STAGE } from '#rules/market';
@@ -12,6 +12,8 @@ interface Stock {
   goods: number[];
   bought: number[];
   refreshed: number;
+  /** The player's stage when they were drawn, by which the specials' amounts go. */
+  stage?: number;
 }
 
 type StallName = 'specials' | 'generals' | 'weapons';
@@ -42,9 +44,14 @@ class Stall<Row extends { id: number }> {
     private readonly name: StallName,
     private readonly rows: readonly Row[],
     private readonly draw: (chance: Chance, account: Account) => Row[],
+    /** A row as it is offered to a player who has come so far. */
+    private readonly offered = (row: Row, _stage: number) => row,
   ) {}
 
-  goods = (account: Account): Row[] => account.market[this.name].goods.map((id) => this.rows[id - 1]);
+  goods(account: Account): Row[] {
+    const { goods, stage = 0 } = account.market[this.name];
+    return goods.map((id) => this.offered(this.rows[id - 1], stage));
+  }
 
   isBought = (account: Account, position: number): boolean =>
     account.market[this.name].bought.includes(position);
@@ -58,6 +65,7 @@ class Stall<Row extends { id: number }> {
       goods: this.draw(chance, account).map(({ id }) => id),
       bought: [],
       refreshed,
+      stage: account.gkNum,
     };
   }
 
@@ -90,7 +98,7 @@ export const specials = new Stall('specials', shopArr, (chance, { gkNum }) => {
   const gifts = shopArr.filter(({ price: [, jade] }) => jade === 0);
   const priced = shopArr.filter((row) => !gifts.includes(row) && row.level <= gkNum);
   return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, SHELF - 1)];
-});
+}, (row, stage) => ({ ...row, getNum: amountAt(row, stage) }));
 
 /** Only cards of generals whom the player has. */
 export const generals = new Stall('generals', heisArr, (chance, account) => {
