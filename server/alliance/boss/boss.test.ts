@@ -88,6 +88,15 @@ test('a member who is removed during his fight is paid, and wounds nothing', () 
   expect(one.ask('GetLeagueBasicsData', {}).bossHp).toBe(1000);
 });
 
+test('a member who has begun on the boss has dealt more than a weaker one who joins', () => {
+  const game = testServer(), newcomer = loggedIn(game, { serverIndex: preparedServers.stage300 });
+  const { matchList: [{ id }] } = newcomer.ask('RecommendLeague', {});
+  newcomer.ask('RequestJoinLeague', { id });
+  fight(newcomer, 800e3);
+  const ranking = newcomer.ask('GetLeagueRanking', {}).Ranking.map(({ id }) => id);
+  expect(ranking.indexOf(1)).toBeGreaterThan(0);
+});
+
 test('a day has four tries, and meanwhile the computer members kill the boss', () => {
   const { game, one } = twoMembers();
   for (let tries = 0; tries < 4; tries++) fight(one, 1);

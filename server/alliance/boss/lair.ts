@@ -1,6 +1,6 @@
 /** The boss that an alliance faces, its wounds, and the ranking that is paid when it dies. */
 import { unionboss, unionking } from '#content/tables/alliance/boss';
-import { type ServerContext, SharedTable, sum } from '../../core/index.ts';
+import { type ServerContext, SharedTable } from '../../core/index.ts';
 import { type Player, rewardFor } from '../../shared/index.ts';
 import { type Alliance, chronicle, membersOf, nameOf, pushToMembers } from '../membership/index.ts';
 import { healthOf, usualHarm } from './strength.ts';
@@ -17,29 +17,28 @@ export interface Lair {
 
 export const lairs = new SharedTable<Lair>('allianceBoss', 'server');
 
-const WOUNDED_AT_FIRST = 0.4;
+const MOST_WOUNDED_AT_FIRST = 0.5;
 
 const byHarm = (one: { harm: number }, other: { harm: number }) => other.harm - one.harm;
 
 export const bossAfter = (kills: number) => unionboss[Math.min(kills, unionboss.length - 1)];
 
-/** An alliance that is as old as its server has killed a boss a day, and its computer members have begun on the next. */
+/**
+ * An alliance that is as old as its server has killed a boss a day, and its computer members have begun on the next: each
+ * with a whole fight, the strongest first, as far as that leaves the boss for the others.
+ */
 function firstLair(server: ServerContext, alliance: Alliance): Lair {
   const { openingTime, serverDay } = server.calendar, isOld = alliance.foundedAt === openingTime;
   const kills = isOld ? serverDay - 1 : 0, { id } = bossAfter(kills), health = healthOf(id);
   const fighters = isOld ? membersOf(server, alliance).filter(({ computer }) => computer) : [];
-  const usual = fighters.map(({ stage }) => usualHarm(stage, id));
-  const share = Math.min(1, WOUNDED_AT_FIRST * health / sum(usual));
-  const ranking = fighters.map(({ globalId }, index) => ({
-    globalId,
-    harm: Math.ceil(usual[index] * share),
-  }));
-  return {
-    kills,
-    hp: health - sum(ranking.map(({ harm }) => harm)),
-    ranking: ranking.sort(byHarm),
-    paid: [],
-  };
+  const fights = fighters.map(({ globalId, stage }) => ({ globalId, harm: Math.ceil(usualHarm(stage, id)) }));
+  let hp = health;
+  const ranking = fights.sort(byHarm).filter(({ harm }) => {
+    const isLeft = hp - harm >= health * (1 - MOST_WOUNDED_AT_FIRST);
+    if (isLeft) hp -= harm;
+    return isLeft;
+  });
+  return { kills, hp, ranking, paid: [] };
 }
 
 export const lairOf = (server: ServerContext, alliance: Alliance): Lair =>

@@ -5,12 +5,12 @@ import { along } from '#rules/stages';
 /** The damage of one fight against the first boss, by the stage of the prepared account that fought it. */
 const harms = [
   [30, 37e3],
-  [150, 250e3],
-  [300, 640e3],
-  [600, 4.2e6],
-  [1000, 12.7e6],
-  [2000, 98e6],
-  [8600, 5e9],
+  [150, 330e3],
+  [300, 850e3],
+  [600, 1.95e6],
+  [1000, 9.7e6],
+  [2000, 55e6],
+  [8600, 6.6e9],
 ] as const;
 
 /** From about stage 1000 on, a team has generals whose blows pass through any armour. */
@@ -22,6 +22,6 @@ export function usualHarm(stage: number, bossId: number): number {
 }
 
 /** The first falls to three fights at the stage that opens alliances; the last takes thirty at stage 8600. */
-const healths = [[1, 500e3], [5, 3e6], [10, 12e6], [20, 60e6], [45, 500e6], [90, 5e9], [180, 90e9]] as const;
+const healths = [[1, 750e3], [5, 4e6], [10, 14e6], [20, 60e6], [45, 500e6], [90, 5e9], [180, 90e9]] as const;
 
 export const healthOf = (bossId: number): number => Math.round(along(healths, bossId));

@@ -54,6 +54,16 @@ test.each(['stage300', 'stage1000', 'stage2000'] as const)(
   },
 );
 
+test.each(['stage300', 'stage1000', 'stage2000'] as const)(
+  'the first lords have few stronger ones far below them (%s)',
+  (account) => {
+    const { edit } = visitor(testServer(), '1', preparedServers[account]);
+    const powers = edit((context) => board.standings(context).map(({ player }) => player.lordPower));
+    const rest = Math.max(...powers.slice(20));
+    expect(powers.slice(0, 10).filter((power) => power > rest).length).toBeGreaterThan(5);
+  },
+);
+
 test('seventy fights bring many opponents, and nobody twice in a row', () => {
   const { player, edit } = visitor(testServer(), '1', preparedServers.stage2000);
   edit(({ account }) => account.items[itemType.pkCoin] = 70);

@@ -36,12 +36,17 @@ const prize = (rows: typeof pkaward.everydayAward, when: string) => ({
 /** Steps of this size, wrapped at 1, fall evenly between 0 and 1 for any run of neighbours. */
 const GOLDEN_STEP = 0.618;
 
+/** Below this keenness, a player may be one who never fights. */
+const ALWAYS_FIGHTS_A_LITTLE = 0.85;
+
 /**
- * A computer player's share of the keenest's points. Only the strong can come far, but some of them hardly fight in a
- * season, and so every tier has rivals for a strong lord who is still climbing.
+ * A computer player's share of the keenest's points. Only the strong can come far. The strongest do, so that the first
+ * lords are the ones to fear; but the next hardly fight in some seasons, and so every tier has rivals for a strong lord
+ * who is still climbing.
  */
 function reachOf({ keenness, globalId }: ComputerPlayer, season: number): number {
-  const zeal = (globalId + 3 * season) * GOLDEN_STEP % 1;
+  const idleness = Math.min(1, (1 - keenness) / (1 - ALWAYS_FIGHTS_A_LITTLE));
+  const zeal = 1 - idleness * ((globalId + 3 * season) * GOLDEN_STEP % 1);
   return keenness ** 1.5 * zeal;
 }
 
