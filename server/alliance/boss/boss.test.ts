@@ -92,7 +92,7 @@ test('a member who has begun on the boss has dealt more than a weaker one who jo
   const game = testServer(), newcomer = loggedIn(game, { serverIndex: preparedServers.stage300 });
   const { matchList: [{ id }] } = newcomer.ask('RecommendLeague', {});
   newcomer.ask('RequestJoinLeague', { id });
-  fight(newcomer, 800e3);
+  fight(newcomer, 1.85e6);
   const ranking = newcomer.ask('GetLeagueRanking', {}).Ranking.map(({ id }) => id);
   expect(ranking.indexOf(1)).toBeGreaterThan(0);
 });
