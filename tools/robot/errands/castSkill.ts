@@ -19,7 +19,8 @@ export const castSkill: Errand = {
     if (!slot || !player.canTap(slot)) return;
     player.tap(slot);
     // The hand lands where the chicken was when the eye saw it.
-    const aim = foremostChicken(robot, WORRYING) ?? middleOf(player.get('Game'));
-    if (robot.wait(0.2).find('aimLayer')) player.tapAt(aim);
+    const middle = middleOf(player.get('Game')), aim = foremostChicken(robot, WORRYING) ?? middle;
+    // Near the foot of the view a button may take the tap.
+    for (const place of [aim, middle]) if (robot.wait(0.2).find('aimLayer')) player.tapAt(place);
   },
 };
