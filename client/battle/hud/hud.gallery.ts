@@ -57,7 +57,8 @@ export const gallery: Gallery = {
   'hud-shared-boss': () => fightAllianceBoss(20e6).wait(5),
   'hud-war': inWar,
   'hud-trial': () => inChallenge('trial'),
-  'hud-cavern': () => inChallenge('cavern'),
+  /** The boss comes last. */
+  'hud-cavern': () => inChallenge('cavern').wait(5),
   'hud-invasion': () => inChallenge('invasion'),
   'hud-gate': () => inChallenge('campGate'),
   'result-boss': () => challengeEnds('bossChallenge', true),
