@@ -6,7 +6,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import type { DailyPopupName, MainButtonName, MainEntry } from '#core/mainEntries';
 import { session } from '#core/session';
 import { vv } from '#core/vv';
-import { assets, Puppet, Sprite } from '#engine';
+import { assets, centreOf, Puppet, Sprite, touch } from '#engine';
+import { picture } from '#kit';
 import { mainButtonNames } from '#core/navigation/mainButtons';
 import { controller, type Game, type GameOptions, openGame, startGame, tapEntry } from '#testing';
 import { fightAllianceBoss } from '#testing/alliance';
@@ -34,6 +35,28 @@ describe('the buttons', () => {
       expect(game.wait(0.5).get('btn_manghe/moving').require(Puppet).getCurrent()?.name).toBe(clip);
       expect(game.find('btn_manghe/still')).toBeUndefined();
     }
+  });
+
+  test.each([[true, 'call'], [false, 'dot']] as const)(
+    'with something to take: %s, wear a "%s"',
+    (waits, mark) => {
+      const game = gameWith(() => standInButton('btn_cz', { red: () => true, waits: () => waits }));
+      expect(game.get('btn_cz/red').require(Sprite).frame).toEqual(assets.frame(picture(mark)));
+    },
+  );
+
+  test('leave a tap to the chicken that walks before them, but not in a lesson', () => {
+    const game = startGame({ account: 'stage60' }).tap('btn_levelStart').wait(4);
+    const button = game.get('btn_jban'), [{ node: chicken }] = controller()._monsterArr;
+    const tapped = () => {
+      const { x, y } = centreOf(button.getWorldBox());
+      chicken.position = chicken.parent!.toLocal({ x, y: y - 20 });
+      return touch.targetAt({ x, y });
+    };
+    expect(tapped()).toBe(chicken);
+    g_DataMgr.setPinfoTo({ guideNum: 33 });
+    controllers.g_UIControl?.showGuide(true);
+    expect(tapped()).toBe(button);
   });
 
   test('follow progress, mode and host', () => {
