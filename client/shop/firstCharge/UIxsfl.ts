@@ -5,16 +5,20 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { emphasised, setBoard, setNamedCell, setTone } from '#kit';
 import { dayOfBox, NO_BOX, tierOf } from '#rules/firstCharge';
-import { generalOfSkin, isGeneralSkin } from '#rules/items';
+import { defaultSkinOf, generalOfSkin, isGeneralSkin } from '#rules/items';
 import { featureServices } from '#shared/featureServices';
 import { newbie } from './Data_Newbie.ts';
 import { boxPrefab } from './UIxsfl.prefab.tsx';
 
 const rowsOf = (tier: number) => Object.values(vv.gameMgr.novice[tier]);
 
+/** 吕布, who stands in where a tier gives no skin. */
+const STAND_IN = 7;
+
 /** The tier gives a general, and on its last day this skin of his. */
 const skinOf = (tier: number) =>
-  rowsOf(tier).flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin) ?? 0;
+  rowsOf(tier).flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin)
+    ?? defaultSkinOf(STAND_IN);
 
 /** The first-charge box: one tier with its three days. */
 export class UIxsfl extends BaseUI {
