@@ -1,5 +1,8 @@
 /** Where the puppets of generals (1 and up) and of enemy looks (2000 and up) lie in the bundle "roleBundle". */
 
+/** Generals are numbered from 1 to this. */
+export const GENERAL_COUNT = 63;
+
 /** The files that don't bear their figure's number. */
 const irregular: Record<number, string> = {
   1: 'general/role_011',

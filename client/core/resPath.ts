@@ -1,5 +1,5 @@
 /** The names under which code asks for prefabs, atlases, puppets and sounds. */
-import { rolePath } from '#rules/roles';
+import { GENERAL_COUNT, rolePath } from '#rules/roles';
 
 function inFolder<const Key extends string, Folder extends string>(folder: Folder, ...keys: Key[]) {
   return Object.fromEntries(keys.map((key) => [key, `${folder}/${key}`])) as { [K in Key]: `${Folder}/${K}` };
@@ -82,7 +82,7 @@ const rowsIn = (folder: string, files: Record<number, string>): PuppetRow[] =>
 const idsFrom = (first: number, count: number) => Array.from({ length: count }, (_, index) => first + index);
 
 /** Generals by their id, and enemies by the column `skin` of their row; in "roleBundle". */
-export const g_roleRes = [...idsFrom(1, 63), ...idsFrom(2000, 51)].map((id): PuppetRow => ({
+export const g_roleRes = [...idsFrom(1, GENERAL_COUNT), ...idsFrom(2000, 51)].map((id): PuppetRow => ({
   id,
   spinePath: rolePath(id),
 }));

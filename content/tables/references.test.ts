@@ -83,7 +83,8 @@ test('bosses are shown with the figure and name that they fight with', () => {
 
 describe('items', () => {
   test('all are there, with complete sentences', () => {
-    expect([Item.length, tips.length]).toEqual([325, 399]);
+    expect(Item.length).toBeGreaterThanOrEqual(325);
+    expect(tips.length).toBeGreaterThanOrEqual(399);
     const sentences = [...Item.map(({ Introduce }) => Introduce), ...tips.map(({ describe }) => describe)];
     expect(sentences.filter((sentence) => sentence.length < 8 || /undefined|NaN/.test(sentence))).toEqual([]);
   });

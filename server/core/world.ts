@@ -54,11 +54,16 @@ export class World implements Surroundings {
     this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
     this.finishedUntil = Number(database.fact('finishedUntil', String(wholeMinute(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));
-    for (const { handlers = {}, tables } of features) {
+    const soldTypes = new Set<string>();
+    for (const { handlers = {}, sells = {}, tables } of features) {
       if (tables) database.makeTables(tables);
       const taken = Object.keys(handlers).find((call) => call in this.handlers);
       if (taken) throw new Error(`Two features handle ${taken}`);
       Object.assign(this.handlers, handlers);
+      for (const goodsType of Object.keys(sells)) {
+        if (soldTypes.has(goodsType)) throw new Error(`Two features sell the goods type ${goodsType}`);
+        soldTypes.add(goodsType);
+      }
     }
   }
 

@@ -69,14 +69,15 @@ class Build {
   }
 }
 
-/** With a `filter`, only stale families whose module's path contains it are made; other stale ones are missing. */
-export async function buildContent(filter = ''): Promise<Content> {
+/** With `words`, only stale families whose module's path has one of them are made; other stale ones are missing. */
+export async function buildContent(words: readonly string[] = []): Promise<Content> {
   const build = new Build();
   try {
     const families = await build.families();
+    const isWanted = (family: string) => !words.length || words.some((word) => family.includes(word));
     const [fonts, ...assets] = await Promise.all([
       build.fonts(),
-      ...families.map((family) => build.family(family, family.includes(filter))),
+      ...families.map((family) => build.family(family, isWanted(family))),
     ]);
     writeBundles(assetsFolder, assets.flat(), { resources: { fonts } });
     return { assets: assets.flat(), fonts };

@@ -1,8 +1,7 @@
 /** What can be told of a node by looking at it. */
 import { centreOf, type Node, type Point, Sprite } from '#engine';
+import { GENERAL_COUNT } from '#rules/roles';
 import { type Player, shownBelow } from '#testing/Player';
-
-const GENERALS = 63;
 
 const units: Record<string, number | undefined> = { 万: 1e4, 亿: 1e8 };
 
@@ -32,7 +31,7 @@ export const qualityBy = (picture: string, within: Node): number =>
 
 /** The generals among the prizes of the reward popup: those cells have a face in them. */
 export function giftedGenerals(player: Player): { name: string; quality: number }[] {
-  const faces = Array.from({ length: GENERALS }, (_, index) => `textrue/hicon/head_${index + 1}`);
+  const faces = Array.from({ length: GENERAL_COUNT }, (_, index) => `textrue/hicon/head_${index + 1}`);
   return player.findAll('getAward/icon').filter((icon) => faces.some((face) => shows(icon, face)))
     .flatMap(({ parent }) => parent?.parent ?? [])
     .map((prize) => ({ name: player.texts(prize).at(-1) ?? '', quality: qualityBy('zb_', prize) }));

@@ -1,6 +1,7 @@
 /** Makes up requests from the schema: likely ones, and hostile variants of one that is known to work. */
 import { bool, type Field, type Fields, float, int, text } from '#protocol/schema';
 import type { Chance } from '#rules/chance';
+import { GENERAL_COUNT } from '#rules/roles';
 
 export type Body = Record<string, unknown>;
 
@@ -33,7 +34,7 @@ function likelyValue(field: Field<unknown>, chance: Chance, ids: readonly number
   if (field === text) return '鸡';
   return ids.length && chance.percent(40)
     ? chance.pick(ids)
-    : chance.pick([1, 1, 1, 0, 2, 3, chance.int(4, 63)]);
+    : chance.pick([1, 1, 1, 0, 2, 3, chance.int(4, GENERAL_COUNT)]);
 }
 
 /** The body with one of its fields, at any depth, made hostile. */

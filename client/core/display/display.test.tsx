@@ -1,8 +1,12 @@
 import { afterEach, describe, expect, test, vi } from 'vitest';
+import { monstArr } from '#content/tables/enemies/index';
+import { generalNpc } from '#content/tables/generals/cast';
 import { assets, Clickable, Node, Puppet, Sprite } from '#engine';
+import { GENERAL_COUNT } from '#rules/roles';
 import { show, startCore } from '#testing';
 import { G } from '../G.ts';
 import { loadHttpSp } from '../GameConst.ts';
+import { g_roleRes } from '../resPath.ts';
 import { services } from '../services.ts';
 import { Tool } from '../Tool.ts';
 import { vv } from '../vv.ts';
@@ -26,6 +30,14 @@ function cell(): Node {
 }
 
 const pictureOf = (node: Node) => node.require(Sprite).frame;
+
+test('every general and every enemy has a figure that windows can show', () => {
+  const shown = new Set(g_roleRes.map(({ id }) => id));
+  expect(generalNpc.map(({ id }) => id)).toEqual(
+    Array.from({ length: GENERAL_COUNT }, (_, index) => index + 1),
+  );
+  expect(monstArr.filter(({ skin }) => !shown.has(skin))).toEqual([]);
+});
 
 describe('an item cell', () => {
   test.each([

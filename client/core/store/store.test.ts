@@ -1,6 +1,7 @@
 import { describe, expect, test, vi } from 'vitest';
 import { GeneralData } from '#protocol/messages/generals/roster';
 import { PushDailyUpdate } from '#protocol/messages/login';
+import { GENERAL_COUNT } from '#rules/roles';
 import { logIn, startCore, startEngine } from '#testing';
 import { G } from '../G.ts';
 import { g_DataMgr } from '../g_DataMgr.ts';
@@ -170,7 +171,7 @@ describe('general records', () => {
     startCore({
       generalList: [{ wjId: 9, getType: 1, equipList: [0, 81, 560, 561], skinList: [109001, 109004] }],
     });
-    expect(g_DataMgr.generalSaveArr).toHaveLength(63);
+    expect(g_DataMgr.generalSaveArr).toHaveLength(GENERAL_COUNT);
     expect(g_DataMgr.generalRecord(3)).toMatchObject({
       getType: 0,
       pzLevel: 3,

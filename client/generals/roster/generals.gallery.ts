@@ -1,5 +1,6 @@
 import { showReset } from '#core/growth/TCchongz';
 import { partRefund } from '#rules/refund';
+import { GENERAL_COUNT } from '#rules/roles';
 import { featureServices } from '#shared/featureServices';
 import { type Gallery, startGame } from '#testing';
 import { type GeneralOptions, generalWindow } from '#testing/generals';
@@ -29,7 +30,7 @@ const topmost: GeneralOptions = {
 };
 
 const manyCards = Object.fromEntries(
-  Array.from({ length: 63 }, (_, i) => [i + 1, { chipNum: 1 + i * i % 130 }]),
+  Array.from({ length: GENERAL_COUNT }, (_, i) => [i + 1, { chipNum: 1 + i * i % 130 }]),
 );
 
 function preview(id: number) {

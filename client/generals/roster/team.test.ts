@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { G_onSendMessage } from '#net/G_onSendMessage';
+import { GENERAL_COUNT } from '#rules/roles';
 import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
 import { gameWithGeneral, gameWithTeam, tapSeat } from '#testing/generals';
 
@@ -116,5 +117,5 @@ test('the open handbook shows whom the player recruits by way of it', () => {
   const game = tapEntry(gameWithGeneral(7, { items: { 7: 10 } }), 'btn_tj');
   game.tapText('吕布+0').tap('btn_adcard').tap('jump').tap('btn_ten').wait(1);
   const owned = Object.keys(game.account.generals.owned).length;
-  expect(game.get('collected').getString()).toBe(`${owned}/63`);
+  expect(game.get('collected').getString()).toBe(`${owned}/${GENERAL_COUNT}`);
 });

@@ -4,12 +4,13 @@ import { eventLists } from '#content/tables/events/index';
 import { activityList, activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
 import { xslAward } from '#content/tables/modes/invasion';
 import { kingBattle } from '#content/tables/pvp/kingRoad';
-import { gradeAt, passThresholds } from '#rules/activities';
+import { activityPlans, gradeAt, passThresholds } from '#rules/activities';
 import { Calendar, startOfDay } from '../../core/calendar.ts';
-import { type Context, itemType, secondsADay } from '../../core/index.ts';
+import { type Context, type Feature, itemType, refuse, secondsADay } from '../../core/index.ts';
 import { preparedServers, serverOf } from '../../core/servers.ts';
+import { features } from '../../features.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
-import { claimPass, freshPass, rotation } from './index.ts';
+import { claimPass, defineActivity, freshPass, rotation } from './index.ts';
 
 function runningOn(serverDay: number): string[] {
   const calendar = new Calendar(startOfDay(serverDay), startOfDay(1));
@@ -26,6 +27,15 @@ test('the prepared accounts between them begin in every event', () => {
     stage >= 20
   );
   expect(new Set(unlocked.flatMap(({ age }) => runningOn(age + 1)))).toEqual(new Set(Object.keys(rotation)));
+});
+
+test('a goods type has one seller', () => {
+  const { goodsType } = activityPlans.eggs.packs!;
+  const stall: Feature = { sells: { [goodsType]: { offer: () => refuse('已售完'), deliver: () => ({}) } } };
+  expect(() => defineActivity('eggs', { title: '砸金蛋', fresh: () => ({}) })).toThrow(
+    `goods type ${goodsType}`,
+  );
+  expect(() => testServer({ features: [...features, stall] })).toThrow(`goods type ${goodsType}`);
 });
 
 test.each(Object.entries({ activityTask, activityPacks, exchangeMall, activityList }))(
