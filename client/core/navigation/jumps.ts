@@ -24,7 +24,7 @@ const targets = new Map<JumpTargetName, JumpTarget>();
 export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): () => void {
   const before = targets.get(name);
   targets.set(name, target);
-  return () => void (before && targets.set(name, before));
+  return () => void (before ? targets.set(name, before) : targets.delete(name));
 }
 
 export function jumpTo(number: number | string, { from, closeback }: JumpOptions = {}): void {

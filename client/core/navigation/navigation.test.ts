@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest';
+import { afterAll, expect, test, vi } from 'vitest';
 import { logIn, startCore, startEngine } from '#testing';
 import { G } from '../G.ts';
 import { defineJumpTarget, Tool } from '../Tool.ts';
@@ -10,7 +10,8 @@ import { jumps } from './jumpTable.ts';
 const told: string[] = [];
 let closeTarget: (() => void) | undefined;
 
-for (const name of ['UI_Shop', 'UI_Heishi', 'UI_houseScens', 'UI_PreciousDeposits'] as const) {
+const probed = ['UI_Shop', 'UI_Heishi', 'UI_houseScens', 'UI_PreciousDeposits'] as const;
+const restores = probed.map((name) =>
   defineJumpTarget(name, {
     event: () => ({ startTime: 100, endTime: 200 }),
     open(page, opened, closed) {
@@ -18,8 +19,9 @@ for (const name of ['UI_Shop', 'UI_Heishi', 'UI_houseScens', 'UI_PreciousDeposit
       closeTarget = closed;
       opened();
     },
-  });
-}
+  })
+);
+afterAll(() => restores.forEach((restore) => restore()));
 
 function start(gkNum: number, offBuy = 1): void {
   startEngine();

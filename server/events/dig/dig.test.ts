@@ -86,9 +86,12 @@ test('packs and daily tasks start again each day, the shop and the floor tasks e
 const pickaxeOffers =
   digRows.offers?.filter(({ exchangeId }) => relicPickaxe.some(({ id }) => id === exchangeId)) ?? [];
 
+/** Far more than a day's pickaxes allow. */
+const MOST_DEEDS = 5000;
+
 /** Digs as the automatic mode does, with all pickaxes that the tasks pay and the old coins buy. */
 function digADay(player: TestPlayer): void {
-  for (;;) {
+  for (let deeds = 0; deeds < MOST_DEEDS; deeds++) {
     const { Hoe, dailyTask, coin, shop, relicTreasures } = player.ask('RelicDig', {});
     const pickaxe = relicPickaxe.find(({ id }) => Hoe[id]);
     const tile = relicTreasures.find(({ status }) => status !== tileStatus.finished);
@@ -102,6 +105,7 @@ function digADay(player: TestPlayer): void {
     else if (tile) player.ask('DigTile', { position: tile.id, goodsId: pickaxe.id });
     else player.ask('NextRelicFloor', {});
   }
+  throw new Error('The day of digging never ends.');
 }
 
 test.each([1, 30])("from level %i, a player who pays nothing earns the week's first box", (level) => {
