@@ -75,6 +75,17 @@ test('goods that sold out during the payment come back as vouchers', () => {
   expect(() => order(player, 99)).toThrow('已售完');
 });
 
+test('a purchase whose delivery fails leaves no order, and costs nothing', () => {
+  const stall: Feature = {
+    sells: { 99: { offer: () => ({ price: 300, name: '绳子' }), deliver: () => refuse('已售完') } },
+  };
+  const player = enter(testServer({ features: [...features, stall] }));
+  player.game.edit((context) => context.grant([[itemType.voucher, 300]]));
+  expect(() => player.ask('VoucherPurchase', { goodsType: 99, goodsId: 1 })).toThrow('已售完');
+  expect(player.login().voucher).toBe(300);
+  expect(JSON.parse(player.game.http('GET', '/pay/orders').body).data).toEqual([]);
+});
+
 test('vouchers pay fen for fen, and the first bonus comes once', () => {
   const player = enter(), buy = () => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1 });
   player.game.edit((context) => context.grant([[itemType.voucher, 17]]));

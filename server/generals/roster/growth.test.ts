@@ -97,6 +97,15 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
   expect(reply.general.starSoulData).toHaveLength(3);
 });
 
+test("a reset of the equipment pays its forging back too, and keeps the general's level", () => {
+  const player = playerWith({ ...forger, equipList: [640, 640, 640, 640] });
+  for (const slot of [0, 2]) player.ask('ForgeEquip', forge(slot));
+  expect(player.ask('AllResetGeneralEquip', { id }).equipList).toEqual([0, 0, 0, 0]);
+  expect(ownedGeneral(accountOf(player), id)).toMatchObject({ level: 700, foundryDeplete: [0, 0, 0, 0] });
+  const { 2000: dragon, 2002: phoenix } = accountOf(player).items;
+  expect([dragon, phoenix]).toEqual([PLENTY, PLENTY]);
+});
+
 test('the power of every general is what the windows print for him: fresh, and at rank 30', () => {
   const player = playerWith({});
   for (const [level, jjLevel, levels, extra] of [[0, 0, 1, 20], [3099, 30, 3100, 620]]) {

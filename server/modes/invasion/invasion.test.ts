@@ -46,6 +46,17 @@ test('a daily result counts once, only after a start, and for no more than the b
   expect(player.ask('DailyBoss', {})).toMatchObject({ bossId: 4, bossAllHarm: 0 });
 });
 
+test("a fight through midnight doesn't wound the next day's boss", () => {
+  const player = veteran();
+  player.ask('StartDailyBoss', { bossId: 3 });
+  later(player, secondsADay);
+  expect(player.ask('DailyBossResult', result(3, 1e9))).toMatchObject({
+    bossId: 4,
+    bossAllHarm: 0,
+    allHarm: 0,
+  });
+});
+
 test('the computer players wear the world boss down within its hour, and fights are three minutes apart', () => {
   const player = veteran(), start = () => player.ask('StartWorldBoss', {});
   expect(start).toThrow('未到开放时间');

@@ -41,6 +41,20 @@ test('five fights are free, then each takes a ticket; opponents are of the tier,
   expect(edit(({ account }) => account.actions)).toMatchObject({ arenaFight: 11, arenaWin: wins });
 });
 
+test('a lost fight costs points, and a won one brings some', () => {
+  const { player, edit } = visitor();
+  edit((context) => {
+    context.account.items[itemType.pkCoin] = 20;
+    board.add(context, 1000);
+  });
+  const fights = Array.from({ length: 20 }, () => player.ask('Matching', {}));
+  const changes = (hasWon: boolean) =>
+    fights.filter(({ winUser, zgUserData: [own] }) => (winUser === own.id) === hasWon)
+      .map(({ zgUserData: [own] }) => own.score);
+  expect(Math.max(...changes(false))).toBeLessThan(0);
+  expect(Math.min(...changes(true))).toBeGreaterThan(0);
+});
+
 test.each(['stage300', 'stage1000', 'stage2000'] as const)(
   'a strong lord in the first tier meets his equals there (%s)',
   (account) => {

@@ -9,6 +9,7 @@ import { lordWith } from '#testing/duels';
 import { expect, test } from 'vitest';
 import { testServer } from '../../testPlayer.ts';
 import type { LordLook } from '../players.ts';
+import { Fighter } from './Fighter.ts';
 import { type Contender, FightArchive, fightDuel, fightTeams } from './index.ts';
 
 const POWER = 12_000, FIGHTS = 400;
@@ -88,6 +89,16 @@ test('two pieces of the frost suit freeze, a frozen lord loses his turn, and the
     effects.filter(({ key }) => key === 'touch_passive').map(({ touchId }) => touchId),
   );
   expect([...passives]).toEqual([601401]);
+});
+
+test('an immune lord is neither stunned nor frozen, until his immunity ends', () => {
+  const fighter = new Fighter(lord(1), 1, 1),
+    control = () =>
+      (['stunned', 'frozen'] as const).map((buff) => fighter.gain({ buff, turns: 1 }) && fighter.has(buff));
+  fighter.gain({ buff: 'immune', turns: 1 });
+  expect(control()).toEqual([false, false]);
+  fighter.endTurn();
+  expect(control()).toEqual([true, true]);
 });
 
 test('every mount and suit has a text, and every skill without a bonus does something', () => {
