@@ -220,6 +220,45 @@ test('the marked wings are the devoured ones, also when an award has rebuilt the
   expectSameOnBothSides(game);
 });
 
+test('all marked wings are devoured: a raised pair, and each spare copy', () => {
+  const game = open(
+    veteran(({ account }) =>
+      account.wings = {
+        worn: 401101,
+        owned: {
+          401101: { cfgId: 401101, chip: 0, exp: 0, level: 9 },
+          401201: { cfgId: 401201, chip: 0, exp: 0, level: 2 },
+          401301: { cfgId: 401301, chip: 3, exp: 0, level: 1 },
+        },
+      }
+    ),
+    'btn_cb',
+  );
+  game.tapText('五色神翼').tap('btn_tjcl');
+  for (const place of [0, 1, 2]) game.tapNth('expendWing/wingCell', place);
+  game.tap('btn_tjTrue').tap('btn_qh').wait(0.5);
+  expect(PDA.Wings.owned.map(({ cfgId, chip }) => [cfgId, chip])).toEqual([[401101, 0], [401301, 1]]);
+  expectSameOnBothSides(game);
+});
+
+test.each([[true, 400], [false, 40]])(
+  "the worn weapon's dot is %s for a lord of level %i, whom its next step needs at 41",
+  (shines, level) => {
+    const game = open(
+      veteran(({ account: { lord, items } }) => {
+        Object.assign(lord, {
+          level,
+          relicId: 301101,
+          weaponry: [{ WeaponryId: 301101, Level: 41, JjLevel: 2, ChipNum: 0 }],
+        });
+        Object.assign(items, { [itemType.relicCoin]: 1e6, [itemType.expNum]: 0 });
+      }),
+      'btn_god',
+    );
+    expect({ level: g_DataMgr.zhugData.level, shines: !!game.find('btn_godRed') }).toEqual({ level, shines });
+  },
+);
+
 test.each([
   { deed: 'wear the first weapon', gkNum: 200, first: 300, next: 306, done: { relicId: 301101 } },
   {

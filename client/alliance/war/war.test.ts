@@ -78,12 +78,14 @@ test('a challenge is replayed, counted and recorded, and its record plays again'
 });
 
 test('a member sees the formation but cannot change it, and forgets the war with his alliance', () => {
-  const game = openWar('signUp', { account: 'stage2000' }).tap('btn_signUp').wait(0.5).tap('btn_camp').wait(
-    0.6,
-  );
+  const game = openWar('signUp', { account: 'stage2000' }).tap('btn_signUp').wait(0.5);
+  expect(game.find('red_camp')).toBeDefined();
+  game.tap('btn_camp').wait(0.6);
   expect(game.find('btn_confirm')).toBeUndefined();
   game.tap('slot_0_0').until(() => game.sees('您没有权限'));
-  game.tap('UIMyCamp/btn_cancel').tap('UILianmengBattle/btn_back').tap('btn_overview').wait(0.5);
+  game.tap('UIMyCamp/btn_cancel').wait(0.3);
+  expect(game.find('red_camp')).toBeUndefined();
+  game.tap('UILianmengBattle/btn_back').tap('btn_overview').wait(0.5);
   game.tap('btn_exit').tap('btnOK').wait(0.5);
   expect(war).toMatchObject({ userHasApply: false, myCampData: undefined, recordList: undefined });
 });
