@@ -300,3 +300,55 @@ describe('a normal attack', () => {
     expect(fence.node.active).toBe(true);
   });
 });
+
+describe('in 100 seconds', () => {
+  const counted = { hits: 0, casts: 0, turnedBack: 0, stuns: 0, timesTheDrain: 0 };
+  type Tally = typeof counted;
+
+  /** `health` is the share that the chickens have left. */
+  function tally(id: number, health: number): Tally {
+    const d = drill(id, { rank: 3, dummies: crowd }), total = { ...counted };
+    let wasCasting = false;
+    for (const dummy of d.dummies) {
+      const { marchBack, showXY, setHPpercent } = dummy;
+      dummy.loseHealth(dummy._maxHP * (1 - health));
+      dummy.marchBack = (...march) => (total.turnedBack++, marchBack.apply(dummy, march));
+      dummy.showXY = (...stun) => (total.stuns++, showXY.apply(dummy, stun));
+      dummy.setHPpercent = (skill, attacker, factor = 1) => {
+        total.timesTheDrain = Math.max(total.timesTheDrain, factor);
+        setHPpercent.call(dummy, skill, attacker, factor);
+      };
+    }
+    d.battle.until(() => {
+      const isCasting = d.general.body.getCurrent()?.name === 'skill';
+      if (isCasting && !wasCasting) total.casts++;
+      wasCasting = isCasting;
+    }, 100);
+    return { ...total, hits: d.hits.length };
+  }
+
+  // What ends, rests or comes by chance shows only in its sum. A small rebalancing stays within these bounds.
+  test.each<[name: string, id: number, counted: keyof Tally, least: number, most: number, health?: number]>([
+    ['刘备', 8, 'stuns', 8, 32],
+    ['赵云', 10, 'casts', 4, 6],
+    ['貂蝉', 11, 'stuns', 22, 50],
+    ['许褚', 20, 'stuns', 18, 45],
+    ['典韦', 25, 'hits', 155, 245],
+    ['诸葛亮', 26, 'turnedBack', 8, 16],
+    ['黄月英', 30, 'hits', 120, 185],
+    ['吕蒙', 34, 'hits', 130, 210],
+    ['孟获', 35, 'stuns', 35, 85],
+    ['张郃', 41, 'hits', 140, 220],
+    ['袁绍', 52, 'hits', 200, 310],
+    ['夏侯渊', 54, 'hits', 1000, 1400],
+    ['姜维', 57, 'stuns', 7, 45],
+    ['曹植', 60, 'hits', 180, 280],
+    ['华雄', 62, 'hits', 170, 300],
+    ['华雄, against the dying,', 62, 'timesTheDrain', 2, 2, 0.15],
+    ['华雄, against the hale,', 62, 'timesTheDrain', 1, 1],
+  ])('%s (%i) makes as many %s as he should', (_, id, what, least, most, health = 1) => {
+    const { [what]: count } = tally(id, health);
+    expect(count).toBeGreaterThanOrEqual(least);
+    expect(count).toBeLessThanOrEqual(most);
+  });
+});
