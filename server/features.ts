@@ -12,12 +12,14 @@ import type { Feature } from './core/feature.ts';
 import { link } from './core/link.ts';
 import { platform } from './platform/index.ts';
 import { modeBattles } from './shared/modeBattles.ts';
+import { past } from './shared/past.ts';
 import { playerCard } from './shared/playerCard.ts';
 import { activityKit } from './shared/activity/index.ts';
 
 /** What the server consists of. Hooks run in this order; the shop's tasks come last, as they measure the others. */
 export const features: readonly Feature[] = [
   link,
+  past,
   activityKit,
   modeBattles,
   ...generalFeatures,

@@ -53,7 +53,7 @@ test.each<[MainButtonName, Account, door: string, price: string, points: number]
 );
 
 test.each<[MainButtonName, Account, coin: number]>([
-  ['btn_Smasheggs', 'stage1000', itemType.luckyEggCoin],
+  ['btn_Smasheggs', 'stage8600', itemType.luckyEggCoin],
   ['btn_golden', 'stage600', itemType.firecrackers],
 ])(
   'the screen of %s leads to the letter with its first coins, until that is claimed',

@@ -27,7 +27,7 @@ function overtake(game: Game, call: JsonName): Game {
   return game;
 }
 
-const at = (account: 'stage150' | 'stage1000', button: Parameters<typeof tapEntry>[1]) =>
+const at = (account: 'stage150' | 'stage1000' | 'stage8600', button: Parameters<typeof tapEntry>[1]) =>
   tapEntry(
     startGame({ account, prepare: (context) => context.grant([[voucher, 1000], [luckyEggCoin, 10]]) }),
     button,
@@ -36,7 +36,7 @@ const at = (account: 'stage150' | 'stage1000', button: Parameters<typeof tapEntr
 test.each<[JsonName, string, () => Game, (game: Game) => Game]>([
   ['LightLanterns', '点五盏', () => openLanterns(5), (game) => game.tap('btn_five')],
   ['OpenPavilionCell', 'x0', () => openPavilion(5), (game) => game.tapNth('btn_cell', 7)],
-  ['HitEgg', 'x10', () => at('stage1000', 'btn_Smasheggs'), (game) => game.tap('btn_ten')],
+  ['HitEgg', 'x10', () => at('stage8600', 'btn_Smasheggs'), (game) => game.tap('btn_ten')],
   [
     'VoucherPurchase',
     '限购次数:2/3',

@@ -38,6 +38,8 @@ export interface Feature extends Provider {
   start?(): Partial<Account>;
   /** Runs once on a new account: gives what a diligent player owns after `stage` stages, 0 for a beginner. */
   prepare?(context: Context, stage: number): void;
+  /** Runs once on a new account when all features have prepared it and its power is summed. */
+  prepared?(context: Context): void;
   /** Runs at each login, before its record is made. The connection before it was last heard of at `lastHeard`. */
   comeBack?(context: Context, lastHeard: number): void;
   /** Its part of the login record. Several features may fill one sub-record; what nobody fills is sent as 0. */

@@ -40,9 +40,9 @@ const prepared = {
   stage150: { id: 25, title: '通关150关', age: 3, stage: 150 },
   stage300: { id: 28, title: '通关300关', age: 5, stage: 300 },
   stage600: { id: 31, title: '通关600关', age: 12, stage: 600 },
-  stage1000: { id: 34, title: '通关1000关', age: 20, stage: 1000 },
+  stage1000: { id: 34, title: '通关1000关', age: 17, stage: 1000 },
   stage2000: { id: 37, title: '通关2000关', age: 50, stage: 2000 },
-  stage8600: { id: 40, title: '通关8600关', age: 300, stage: 8600 },
+  stage8600: { id: 40, title: '通关8600关', age: 295, stage: 8600 },
 };
 
 /** The server of each prepared account. The next two ids are its neighbours, which the list does not show. */

@@ -183,6 +183,7 @@ export class World implements Surroundings {
     const context = transaction.open(globalIdOf(blank))!;
     for (const feature of this.features) feature.prepare?.(context, server.stage);
     this.sumPower(context.account);
+    for (const feature of this.features) feature.prepared?.(context);
     transaction.outbox.delete(context.globalId);
     return context;
   }

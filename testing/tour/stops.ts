@@ -67,7 +67,6 @@ export const stops = {
   ],
   stage1000: [
     takeMail,
-    ['eggs', 'btn_Smasheggs', 'btn_one', 'HitEgg'],
     ['dice', 'btn_zillionaire', 'btn_randomDice', 'ThrowDie'],
     ['pavilion', 'btn_hidden', 'btn_choose btn_choice btn_sure btn_cell', 'OpenPavilionCell'],
     ['goldExchange', 'UIcontrol/btn_add', 'btn_free', 'BuyCoin'],
@@ -117,5 +116,6 @@ export const stops = {
   stage8600: [
     takeMail,
     ['secretArea', 'btn_uncharted', 'btn_one', 'MakeWish'],
+    ['eggs', 'btn_Smasheggs', 'btn_one', 'HitEgg'],
   ],
 } satisfies Partial<Record<keyof typeof preparedServers, Stop[]>>;

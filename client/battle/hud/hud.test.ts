@@ -199,7 +199,12 @@ test('an unread announcement opens by itself, and notices scroll in turn where t
 });
 
 test('a novice task counts on the server, is claimed once, and gives way to the next', () => {
-  const game = startGame({ prepare: ({ account }) => account.hud.xsTaskNum = 4 });
+  const game = startGame({
+    prepare({ account }) {
+      account.hud.xsTaskNum = 4;
+      account.actions.recruit = 0;
+    },
+  });
   const { jdNum, reward: [type, count] } = G.gc.xsTask[4];
   const held = game.account.items[type];
   expect(game.tap('xsTask').find('ms')).toBeDefined();

@@ -14,7 +14,7 @@ function midweek(context: Context): void {
 }
 
 function openFair(prepare?: (context: Context) => void) {
-  const game = startGame({ account: 'stage1000', prepare });
+  const game = startGame({ account: 'stage8600', prepare });
   return tapEntry(game, 'btn_Smasheggs').wait(1);
 }
 

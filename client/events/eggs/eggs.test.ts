@@ -7,7 +7,7 @@ import { type Game, purses, startGame, tapEntry } from '#testing';
 import { GOLD_STAR, HAMMER } from './Data_smasheggs.ts';
 
 function atTheFair(items: Items = []): Game {
-  const game = startGame({ account: 'stage1000', prepare: (context) => context.grant(items) });
+  const game = startGame({ account: 'stage8600', prepare: (context) => context.grant(items) });
   return tapEntry(game, 'btn_Smasheggs').wait(0.7);
 }
 

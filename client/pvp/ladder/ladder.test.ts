@@ -13,6 +13,7 @@ test('a won challenge shows the new rank and pays once, however often it is watc
   const game = openLadder(FRIDAY), { gloryCoin } = g_DataMgr.pinfo;
   expect(featureServices.isCrossArenaOpen?.()).toBe(true);
   expect(game.tap('podium/btn_fight').sees('排名进入前8')).toBe(true);
+  game.edit(({ account }) => account.lord.level = 3000);
   tapAway(challengeLast(game));
   expect(game.sees('排名：无排名')).toBe(false);
   game.tap('btn_record').tap('btn_play').tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).wait(1);

@@ -15,13 +15,13 @@ function open(today: number, jade: number) {
 }
 
 test('after the last free exchange the paid buttons come, and the red dot goes', () => {
-  const game = open(2, 299), gold = g_DataMgr.pinfo.coin;
+  const game = open(2, 299), gold = g_DataMgr.pinfo.coin, { goldExchange = 0 } = game.account.actions;
   game.tap('btn_free').wait(1.2).tap('itemBg');
   expect(g_DataMgr.pinfo.coin).toBeGreaterThanOrEqual(gold + 10_000);
   expect(g_DataMgr.pinfo).toMatchObject({ coin: game.account.items[itemType.coin], yxCoin: 299 });
   expect(game.tap('btn_ten').sees('妖鸡玉不足')).toBe(true);
   expect(game.tap('UIgetCion/bg').find('getcion')).toBeUndefined();
-  expect(game.account.actions.goldExchange).toBe(1);
+  expect(game.account.actions.goldExchange).toBe(goldExchange + 1);
 });
 
 test('with fewer than ten left, the button for ten makes the rest', () => {

@@ -88,17 +88,17 @@ test('an achievement is credited also when its window has closed, and a finished
   expect(rowsOf(game, 'itemAch').at(-1)).toMatch(/^聚宝塔建到30层 30\/30 .* 已领$/);
   tapIn(game, '招募', 'btn_lq').until(() => game.sees('成就未完成'));
 
-  const coin = g_DataMgr.pinfo.coin;
+  const { coin } = g_DataMgr.pinfo, level = tasks.cjTaskLv[7];
   tapIn(game, '击杀', 'btn_lq');
   UIManager.hideAll();
   game.until(() => g_DataMgr.pinfo.coin > coin);
-  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], 2]);
+  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], level + 1]);
 });
 
 test('an achievement whose reply was lost is in the purse when the connection is back', () => {
   const game = openTasks((context) => context.bump('kill', 5000)).tap('btn_achievementTask');
-  const { coin } = g_DataMgr.pinfo;
+  const { coin } = g_DataMgr.pinfo, level = tasks.cjTaskLv[7];
   loseReply(game, () => tapIn(game, '击杀', 'btn_lq'));
   expect(g_DataMgr.pinfo.coin).toBeGreaterThan(coin);
-  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], 2]);
+  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], level + 1]);
 });

@@ -10,7 +10,7 @@ const who = { serverIndex: preparedServers.stage1000 };
 /** On the first day of a window. */
 function playerWithFixedDice(): TestPlayer {
   const player = new TestPlayer(testServer(), who);
-  player.game.moveClock(15 * secondsADay);
+  player.game.moveClock(18 * secondsADay);
   player.game.edit((context) => context.grant([[itemType.dice, 20]]), who);
   player.login();
   return player;

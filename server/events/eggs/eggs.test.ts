@@ -5,7 +5,7 @@ import { ROUND_DAYS } from '../../shared/activity/rotation.ts';
 import { TestPlayer, testServer } from '../../testPlayer.ts';
 
 const { luckyEggCoin: hammer, medalEgg: goldStar, voucher } = itemType;
-const who = { serverIndex: preparedServers.stage1000 };
+const who = { serverIndex: preparedServers.stage8600 };
 const LOGIN_TASK = '9', HAMMER_TASK = '16', CHEAPEST_PACK = { goodsType: 24, goodsId: 8 };
 
 /** On the first day of a window. */

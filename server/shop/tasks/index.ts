@@ -26,7 +26,7 @@ declare module '../../core/account.ts' {
 
 export const tasks: Feature = {
   start: () => ({ tasks: { day: freshDay(), week: freshWeek(), standings: freshStandings() } }),
-  prepare: ({ account }) => passReached(account),
+  prepared: ({ account }) => passReached(account),
   login: ({ account }) => ({
     taskData: { ...dailyRecord(account), ...achievementRecord(account) },
   }),
