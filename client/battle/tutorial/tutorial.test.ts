@@ -108,9 +108,9 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
   });
 });
 
-test('the shade lifts from what has been learnt, and still keeps fingers off', () => {
-  const game = playToStep(9).wait(0.5);
-  expect(game.get('guide/blockBg').children.map(({ opacity }) => opacity)).toEqual([0, 0, 0, 0]);
+test('the shade grows light over what has been learnt, and still keeps fingers off', () => {
+  const game = playToStep(9).wait(0.5), LIGHT = 80;
+  expect(game.get('guide/blockBg').children.map(({ opacity }) => opacity)).toEqual(Array(4).fill(LIGHT));
   expect(touch.targetAt(centreOf(game.get('btn_sj').getWorldBox()))?.parent?.name).toBe('blockBg');
 });
 
