@@ -3,6 +3,8 @@ import { G, type GameEvents } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
+import { localMidnight } from '#core/util/clock';
+import { getServerData, setServerData } from '#core/util/storage';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh } from '#net/request';
@@ -10,7 +12,7 @@ import type { ReplyOf } from '#protocol/calls';
 import type { FormationSlot, TargetLeague, WarRecord } from '#protocol/messages/alliance/war';
 import { CHALLENGES_A_DAY, isComplete, signUpState, TEAM_SIZE, TEAMS, warPhase } from '#rules/alliance/war';
 import { alliance } from '#shared/alliance/index';
-import { getSeasonBattle } from './cycle.ts';
+import { battleTime, getSeasonBattle } from './cycle.ts';
 
 declare module '#core/PDA' {
   interface Features {
@@ -114,8 +116,20 @@ export function loadForRed(done: () => void): void {
   fetchFormation(next, next);
 }
 
+/** Kept on the device: until this second nothing of the war waits for the player, as its window has shown. */
+const IDLE = 'allianceWarIdle';
+const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
+
+/** Who has missed the sign-up waits for the next season, and a member for his president, of whom he hears no word. */
+function noteIdleness(leagueHasApply: number): void {
+  const isSigningUp = getSeasonBattle() === warPhase.signUp;
+  const waits = leagueHasApply !== signUpState.signed && !(isSigningUp && alliance.isPresident());
+  const until = isSigningUp ? localMidnight(() => 1) / 1000 : battleTime().nextOpenTime;
+  setServerData(IDLE, waits ? until : 0);
+}
+
 export function checkCamp(): boolean {
-  if (!hasDots() || !alliance.selfUserData || !war.myCampData) return false;
+  if (isIdle() || !hasDots() || !alliance.selfUserData || !war.myCampData) return false;
   return alliance.isPresident() ? war.userHasApply && !hasFullTeams(war.myCampData) : !war.isExamineCampData;
 }
 
@@ -125,13 +139,16 @@ export function checkWarApplyFight(): boolean {
     [warPhase.challenge]: alliance.isPresident() && challengesLeft() > 0,
     [warPhase.rest]: false,
   };
-  return hasDots() && calls[getSeasonBattle()];
+  return !isIdle() && hasDots() && calls[getSeasonBattle()];
 }
 
 export const checkWarRecord = (): boolean =>
   hasDots() && alliance.selfUserData !== undefined && !war.isExamineRecord;
 
-const forgetWar = () => take(new WarData(), ...warEvents);
+function forgetWar(): void {
+  setServerData(IDLE, 0);
+  take(new WarData(), ...warEvents);
+}
 onLogin((_login, isReconnect) => {
   if (!isReconnect) G.event.on('allianceLeft', forgetWar);
   else if (war.recordList && alliance.isMember()) refresh('LeagueWarRecords');
@@ -144,6 +161,7 @@ function takeStanding(
   ranks: WarData['rankData'],
 ): void {
   const standing = { challengeTimes, leagueHasApply, userHasApply, targetLeague };
+  noteIdleness(leagueHasApply);
   take(
     { ...standing, rankData: { ...war.rankData, ...ranks } },
     'userHasApply_change',
@@ -167,10 +185,10 @@ G_onMessage.on('LeagueWarApply', () => {
   take({ userHasApply: true, leagueHasApply }, 'userHasApply_change', 'myCampData_change');
 });
 
-G_onMessage.on(
-  'LeagueWarFormate',
-  ({ data }) => take({ myCampData: completeFormation(data), isExamineCampData: false }, 'myCampData_change'),
-);
+G_onMessage.on('LeagueWarFormate', ({ data }) => {
+  setServerData(IDLE, 0);
+  take({ myCampData: completeFormation(data), isExamineCampData: false }, 'myCampData_change');
+});
 G_onMessage.on('LeagueWarFormation', ({ data }, asked) => {
   const own = ownAlliance();
   if (asked.id === own.id && asked.serverIndex === own.serverIndex) {

@@ -48,6 +48,14 @@ test('a president signs up, and fields his teams by picking and dragging', () =>
   expect(game.find('red_camp')).toBeUndefined();
 });
 
+test('the dot of a president who has missed the sign-up goes out once the window has shown it', () => {
+  const game = new Game({ account: 'stage600', now: warDays.challenge }).openPage().enter();
+  expect(enterHall(game).wait(0.5).find('red_war')).toBeDefined();
+  game.tap('btn_war').until(() => game.find('UILianmengBattle')).tap('UILianmengBattle/btn_back').wait(0.5);
+  expect(game.find('red_war')).toBeUndefined();
+  expect(enterHall(game.reload()).wait(0.5).find('red_war')).toBeUndefined();
+});
+
 test('a member signs up as soon as the president has, in a window that was open before', () => {
   const game = new Game({ account: 'stage600', now: warDays.signUp }), president = secondPlayer(game);
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
