@@ -54,6 +54,8 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
     if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setRoad();
     const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought], isAlive = data.bossId === data.fought;
     Tool.setMonsterSpain(nodes.boss, monster);
+    // Who was removed from the alliance during the fight hears no more of its boss.
+    nodes.health.active = data.bossId > 0;
     nodes.health.setProgress(isAlive ? data.bossHp / data.bossMaxHp : 0);
     nodes.health.setString(
       isAlive ? `${name} 剩余${X.toFixed(100 * data.bossHp / data.bossMaxHp, 2)}%` : `${name} 已击败`,

@@ -4,9 +4,11 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { lairOf, wound } from '#server/alliance/boss/lair';
 import { membersOf, ownAlliance } from '#server/alliance/membership/index';
 import { itemType } from '#server/core/index';
-import { controller, type Game, loseReply } from '#testing';
+import { CommonAward } from '#protocol/messages/common';
+import { controller, type Game, loseReply, startGame } from '#testing';
 import { speakPlainly } from '#testing/plainServer';
 import { challengeBoss, fightAllianceBoss, openHall } from '#testing/alliance';
+import { UI_GameOverBoss } from './UI_GameOverBoss.tsx';
 
 const lair = (game: Game) => game.edit((context) => structuredClone(lairOf(context, ownAlliance(context))));
 
@@ -34,6 +36,12 @@ test('a fight wounds the shared boss, pays, ranks the player and leads back to i
 test('an unhurried boss leaves the player most of his two minutes', () => {
   fightAllianceBoss(1e15).until(() => controller()._monsterArr.length > 0).wait(60);
   expect(controller().outcome).toBeUndefined();
+});
+
+test('who is removed from the alliance during his fight is not told that the boss has fallen', () => {
+  const game = startGame(), award = CommonAward.create({});
+  UI_GameOverBoss.show({ fought: 1, bossId: 0, bossHp: 0, bossMaxHp: 0, allHarm: 300, award, comeBack() {} });
+  expect([game.wait(0.5).sees('300'), game.sees('已击败')]).toEqual([true, false]);
 });
 
 test('the four tries cost 120 jade, and there is no fifth', () => {

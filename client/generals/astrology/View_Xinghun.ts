@@ -22,6 +22,7 @@ import { soulsOf, UI_GetXinghun } from './UI_GetXinghun.tsx';
 import { UI_ZXGailv } from './UI_ZXGailv.tsx';
 import { astrologyPrefab, TOKEN } from './View_Xinghun.prefab.tsx';
 
+const GRACE_SECONDS = 2;
 const SPHERE = 'skeleton_data/zhanxing';
 const SKIP_KEY = 'isSkipAnima1';
 const STARGAZER = 56;
@@ -66,7 +67,9 @@ export class View_Xinghun extends UIController<HallNodes> {
   }
 
   private fetch(): void {
-    X.timeout(this.nodes.timeCount_free, nextMidnight(), undefined, undefined, { showStr: '{1}后免费' });
+    // The server's day ends at another hour than the device's, and a moment later.
+    const renew = () => this.scheduleOnce(this.fetch, GRACE_SECONDS);
+    X.timeout(this.nodes.timeCount_free, nextMidnight(), renew, undefined, { showStr: '{1}后免费' });
     Astrology.getAstrologyData(this.whileOpen(() => {
       if (canDraw(RecruitType.one)) lesson.draw.offer(this.nodes.btn_once);
       else lesson.draw.giveUp();

@@ -9,7 +9,7 @@ import { UIboss } from './UIboss.ts';
 const hasBossToFight = () => g_BOSSArr.some(canFight);
 
 defineExpedition('bossChallenge', {
-  open: () => refresh('GetBossData', {}, () => UIboss.show()),
+  open: (whileOpen) => refresh('GetBossData', {}, whileOpen(() => UIboss.show())),
   red: hasBossToFight,
   mainRed: hasBossToFight,
   waits: () => false,

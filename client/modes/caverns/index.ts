@@ -9,7 +9,7 @@ import { UIfbtz } from './UIfbtz.ts';
 const hasCavernToFight = () => vv.gameMgr.fbleve.some((row) => isOpen(row) && hasTryAtStage(row));
 
 defineExpedition('caverns', {
-  open: () => refresh('GetCavernData', {}, () => UIfbtz.show()),
+  open: (whileOpen) => refresh('GetCavernData', {}, whileOpen(() => UIfbtz.show())),
   red: hasCavernToFight,
   mainRed: hasCavernToFight,
   waits: () => false,

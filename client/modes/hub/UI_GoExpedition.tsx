@@ -42,7 +42,9 @@ export class UI_GoExpedition extends UIController {
       Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, wing ? WINGED_SCALE : 1, wing);
     }
     this.follow([...entry.events ?? [], 'PinfoChange', 'dayChange'], () => drawCard(node, card, entry));
-    this.onButtonEvent(node, () => enter(card, entry));
+    this.onButtonEvent(node, () => {
+      if (mayEnter(card, entry)) entry.open((show) => this.whileOpen(show));
+    });
     if (rules) {
       this.onButtonEvent(
         rules[1],
@@ -57,11 +59,11 @@ export class UI_GoExpedition extends UIController {
   }
 }
 
-function enter(card: Card, entry: ExpeditionEntry): void {
-  if (isAhead(entry)) return;
+function mayEnter(card: Card, entry: ExpeditionEntry): boolean {
+  if (isAhead(entry)) return false;
   const lock = lockOf(card);
   if (lock) vv.configMgr.addTips(lock.tip);
-  else entry.open();
+  return !lock;
 }
 
 function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {

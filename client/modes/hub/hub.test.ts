@@ -19,6 +19,13 @@ test('a card is locked below its stage, and opens at it', () => {
   expect(game.tap('btn_tzboss').find('UIboss')).toBeDefined();
 });
 
+test('a window that arrives after the hub was closed stays away', () => {
+  const game = tapEntry(atStage(60), 'btn_zt');
+  game.network.latency = 1;
+  game.tap('btn_tzboss').tap('UIzhengt/btn_back').wait(3);
+  expect(game.find('UIboss')).toBeUndefined();
+});
+
 test("a card counts down to its mode's first opening, and ignores taps until then", () => {
   const game = atStage(30), open = vi.fn(), opening = G.time + 5;
   standInExpedition('campWar', { open, opensAt: () => opening });

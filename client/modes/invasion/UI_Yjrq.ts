@@ -22,7 +22,7 @@ import { UI_shenShop } from './UI_shenShop.ts';
 import { UIxsl } from './UIxsl.tsx';
 import { invasionPrefab, skillNumbers } from './UI_Yjrq.prefab.tsx';
 
-const POLL_SECONDS = 5, FATIGUE_SECONDS = 60;
+const POLL_SECONDS = 5, FATIGUE_SECONDS = 60, GRACE_SECONDS = 2;
 
 const tabs = {
   daily: {
@@ -63,6 +63,8 @@ export class UI_Yjrq extends UIController {
     this.on('worldBossHp_change', this.drawHealth);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
       this.on(event, () => this.turnTo(this.kind));
+    // A new world boss comes on Sunday evening, of which no push tells.
+    this.on('hourChange', () => this.scheduleOnce(() => this.turnTo(this.kind), GRACE_SECONDS));
     this.schedule(this.poll, POLL_SECONDS);
     this.schedule(this.drawFatigue, FATIGUE_SECONDS);
     setWorldBoxes(nodes.worldBoxes);

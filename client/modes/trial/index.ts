@@ -10,7 +10,7 @@ import { UIyjsl } from './UIyjsl.ts';
 const hasFreeTry = () => g_DataMgr.starSaverData.slFreeCount > 0;
 
 defineExpedition('trial', {
-  open: () => refresh('GetTrialData', {}, () => UIyjsl.show()),
+  open: (whileOpen) => refresh('GetTrialData', {}, whileOpen(() => UIyjsl.show())),
   red: hasFreeTry,
   waits: () => false,
   mainRed: () => hasFreeTry() && X.isUnlockModel('GoExpedition'),

@@ -15,8 +15,11 @@ export type ExpeditionName =
   | 'kingRoad';
 
 export interface ExpeditionEntry {
-  /** A tap on its card, once the stages that open it are cleared and `opensAt` has come. */
-  open(): void;
+  /**
+   * A tap on its card, once the stages that open it are cleared and `opensAt` has come. What is shown after a reply goes
+   * through `whileOpen`: the player may have left the hub meanwhile.
+   */
+  open(whileOpen: (show: () => void) => () => void): void;
   /** Whether its card's red dot shines. */
   red?(): boolean;
   /** Whether something waits there to be taken, as for a button of the main screen. */
