@@ -5,8 +5,9 @@ import { codeOf } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
 import { board } from '#server/alliance/campWar/camps';
 import { secondsADay, secondsAnHour } from '#server/core/index';
-import { controller, type Game, startGame } from '#testing';
+import { breakAt, controller, type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
+import { UI_SanRank } from './standings.tsx';
 
 function winWave(game: Game, wave: number): void {
   controller().setGameOver(true);
@@ -67,6 +68,16 @@ test("inspiring costs its price, raises the camp's attack, and makes news withou
     gained: 6,
   });
   expect(game.texts('ticker').join()).toContain('b鸡');
+});
+
+test('a camp whose ranking was lost on its way never shows the rows of another', () => {
+  const game = joinWar();
+  UI_SanRank.open();
+  const rows = () => game.texts('UISanRank/ranks').join(), first = (game.wait(0.5), rows());
+  breakAt('CampWarRanking')(game);
+  game.tap('UISanRank/btn_shu').until(() => rows() !== first, 1);
+  game.until(() => rows().length > 100, 20);
+  expect(rows()).not.toBe(first);
 });
 
 test('outside its days the war takes nobody', () => {

@@ -75,20 +75,26 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
       this.draw();
     };
     this.onTabs({ btn_wei: turnTo(1), btn_shu: turnTo(2), btn_wu: turnTo(3), btn_all: turnTo(ALL_CAMPS) });
+    this.on('loggedIn', this.draw);
   }
 
   private draw(): void {
-    const { nodes, board, data: boards } = this, ranking = boards.get(board);
-    if (!ranking) {
-      return refresh(
-        'CampWarRanking',
-        { id: board },
-        this.whileOpen((reply) => {
-          boards.set(board, reply);
-          this.draw();
-        }),
-      );
-    }
+    const { board, data: boards } = this, ranking = boards.get(board);
+    if (ranking) return this.show(ranking);
+    refresh(
+      'CampWarRanking',
+      { id: board },
+      this.whileOpen((reply) => {
+        boards.set(board, reply);
+        this.draw();
+      }),
+      // Another board's rows would stand under this one's name until the next login.
+      this.whileOpen(() => board === this.board && this.show({ rankList: [], selfRank: 0 })),
+    );
+  }
+
+  private show(ranking: Ranking): void {
+    const { nodes, board } = this;
     const badge = (nation: number) => board === ALL_CAMPS ? nation : 0;
     const players = ranking.rankList.map((row) => (
       { ...row, nikeName: row.name, badge: badge(row.nation) }

@@ -67,6 +67,8 @@ export class UI_Chat extends UIController<number | undefined> {
     );
     for (const channel of [allianceChannel, crossChannel])
       this.on(channel.event, () => channel === this.channel && this.takeNewLine());
+    // A history that was asked for as the connection broke has never come.
+    this.on('loggedIn', () => this.channel.lines.length === 0 && this.turnTo(this.channel));
     this.onButtons({ btn_emote: () => this.showEmotes(!nodes.emotePanel.active), btn_send: this.sendText });
   }
 

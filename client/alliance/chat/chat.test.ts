@@ -53,6 +53,14 @@ test("an alliance's lines reach its members alone, and are forgotten with it", (
   expect(allianceChannel.lines).toEqual([]);
 });
 
+test('a channel whose lines were lost on their way has them after the reconnect', () => {
+  const game = startGame({ account: 'stage2000' });
+  secondPlayer(game).ask('AddLeagueChatHistory', { content: '有人吗' });
+  tapEntry(game, 'btn_chat').until(() => game.find('UIChat')).wait(0.5);
+  loseReply(game, () => game.tap('tab_alliance'));
+  game.until(() => game.sees('有人吗', 'UIChat'));
+});
+
 test('what is said while the connection is down is there after the reconnect, the own line too', () => {
   const game = startGame({ account: 'stage2000' }), second = secondPlayer(game);
   tapEntry(game, 'btn_chat').until(() => game.find('UIChat')).wait(0.5);
