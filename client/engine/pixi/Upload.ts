@@ -13,6 +13,9 @@ export function writeInto(
   gl.bindTexture(gl.TEXTURE_2D, bound);
 }
 
+/** The page waits while a strip is copied, but not while the chip takes it in. */
+const PIXELS_A_STRIP = 100_000;
+
 /** A picture on its way to the graphics chip, strip by strip: a large one at once would take several frames' time. */
 export class Upload {
   readonly source: ImageSource;
@@ -29,18 +32,21 @@ export class Upload {
 
   /** Uploads about so many pixels more, and tells how many that was. */
   advance(pixels: number): number {
-    const { bitmap, renderer, source, row } = this, { width, height } = bitmap;
+    const { bitmap, renderer, source, row: first } = this, { width, height } = bitmap;
     if (renderer?.context.webGLVersion !== 2) return width * (this.row = height);
-    if (row === 0) this.allocate(renderer);
-    const rows = Math.min(height - row, Math.ceil(pixels / width));
-    this.row += rows;
+    if (first === 0) this.allocate(renderer);
+    const end = Math.min(height, first + Math.ceil(pixels / width));
     writeInto(renderer, source, (gl) => {
-      gl.pixelStorei(gl.UNPACK_SKIP_ROWS, row);
-      gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, row, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
+      while (this.row < end) {
+        const rows = Math.min(end - this.row, Math.ceil(PIXELS_A_STRIP / width));
+        gl.pixelStorei(gl.UNPACK_SKIP_ROWS, this.row);
+        gl.texSubImage2D(gl.TEXTURE_2D, 0, 0, this.row, width, rows, gl.RGBA, gl.UNSIGNED_BYTE, bitmap);
+        this.row += rows;
+      }
       gl.pixelStorei(gl.UNPACK_SKIP_ROWS, 0);
       gl.texParameteri(gl.TEXTURE_2D, gl.TEXTURE_MAX_LEVEL, 0);
     });
-    return width * rows;
+    return width * (end - first);
   }
 
   /** Adds the smaller versions, a third of the whole cost: until then the picture can be drawn, but shimmers. */

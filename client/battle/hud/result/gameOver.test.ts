@@ -4,6 +4,8 @@ import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { assets, Sprite } from '#engine';
+import { picture } from '#kit';
 import { connection } from '#net/connection';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
@@ -176,7 +178,8 @@ describe('a challenge', () => {
   ])('%s goes on by %s while the tries last', (mode, button, next, tip) => {
     const game = end(start(mode)).tap(button);
     expect(level()).toBe(next);
-    expect([end(game).tap(button).sees(tip), level()]).toEqual([true, undefined]);
+    expect(end(game).get(button).require(Sprite).frame).toEqual(assets.frame(picture('button_grey')));
+    expect([game.tap(button).sees(tip), level()]).toEqual([true, undefined]);
   });
 
   test('a lost trial is fought again at once, with a full clock', () => {
