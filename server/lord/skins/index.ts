@@ -29,7 +29,7 @@ const bought = lordSkins.filter(({ id }) => id !== FIRST_SKIN);
 const usualFrom: Record<number, number> = { 3: 180, 4: 400, 5: 750, 6: 1400, 7: 3000 };
 const usualSkins = (stage: number) => usualRows(bought, usualFrom, stage);
 /** Of the skins that he could have, a computer player wears one of the finest few. */
-const WARDROBE = 7;
+const WARDROBE = 5;
 const usualLevel = (stage: number) => Math.min(skinUpExpend.length, 1 + Math.floor(stage / 40));
 
 export const skins: Feature = {

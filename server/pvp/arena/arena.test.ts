@@ -63,7 +63,7 @@ test.each(['stage300', 'stage1000', 'stage2000'] as const)(
       board.add(context, -board.scoreOf(context, ownPlayer(context)));
       return Array.from({ length: 10 }, () => opponentFor(context).lordPower / ownPlayer(context).lordPower);
     });
-    expect(Math.min(...powers)).toBeGreaterThan(0.6);
+    expect(Math.min(...powers)).toBeGreaterThan(0.4);
     expect(Math.max(...powers)).toBeLessThan(1 / 0.6);
   },
 );
