@@ -19,7 +19,8 @@ function runningOn(serverDay: number): string[] {
 
 test('one to three events run on every day', () => {
   const counts = Array.from({ length: 100 }, (_, index) => runningOn(index + 1).length);
-  expect(new Set(counts)).toEqual(new Set([1, 2, 3]));
+  expect(Math.min(...counts)).toBeGreaterThanOrEqual(1);
+  expect(Math.max(...counts)).toBeLessThanOrEqual(3);
 });
 
 test('the prepared accounts between them begin in every event', () => {

@@ -301,8 +301,9 @@ describe('a normal attack', () => {
   });
 });
 
-describe('in 100 seconds', () => {
-  const counted = { hits: 0, casts: 0, turnedBack: 0, stuns: 0, timesTheDrain: 0 };
+describe('the sum of 100 seconds', () => {
+  /** `drainFactor` is the most that a share of the chicken's health was taken at once. */
+  const counted = { hits: 0, casts: 0, turnedBack: 0, stuns: 0, drainFactor: 0 };
   type Tally = typeof counted;
 
   /** `health` is the share that the chickens have left. */
@@ -315,7 +316,7 @@ describe('in 100 seconds', () => {
       dummy.marchBack = (...march) => (total.turnedBack++, marchBack.apply(dummy, march));
       dummy.showXY = (...stun) => (total.stuns++, showXY.apply(dummy, stun));
       dummy.setHPpercent = (skill, attacker, factor = 1) => {
-        total.timesTheDrain = Math.max(total.timesTheDrain, factor);
+        total.drainFactor = Math.max(total.drainFactor, factor);
         setHPpercent.call(dummy, skill, attacker, factor);
       };
     }
@@ -344,9 +345,9 @@ describe('in 100 seconds', () => {
     ['姜维', 57, 'stuns', 7, 45],
     ['曹植', 60, 'hits', 180, 280],
     ['华雄', 62, 'hits', 170, 300],
-    ['华雄, against the dying,', 62, 'timesTheDrain', 2, 2, 0.15],
-    ['华雄, against the hale,', 62, 'timesTheDrain', 1, 1],
-  ])('%s (%i) makes as many %s as he should', (_, id, what, least, most, health = 1) => {
+    ['华雄, against the dying,', 62, 'drainFactor', 2, 2, 0.15],
+    ['华雄, against the hale,', 62, 'drainFactor', 1, 1],
+  ])('of %s (%i) has its usual %s', (_, id, what, least, most, health = 1) => {
     const { [what]: count } = tally(id, health);
     expect(count).toBeGreaterThanOrEqual(least);
     expect(count).toBeLessThanOrEqual(most);
