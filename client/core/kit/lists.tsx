@@ -15,6 +15,9 @@ import { Art, Centre, Column } from './boxes.tsx';
 import { Line, Prose } from './texts.tsx';
 import { type Gap, gaps } from './theme.ts';
 
+/** The ground of a page. */
+const PAPER = '#fbeccb';
+
 /** Red dots, halos and shadows reach this far beyond their pieces, and must not be cut off. */
 const OVERHANG = 10;
 const beyond = { left: -OVERHANG, right: -OVERHANG, top: -OVERHANG, bottom: -OVERHANG };
@@ -65,7 +68,7 @@ const endsOf: Record<Axis, (colour: string, above: string | false) => [Node, Nod
 };
 
 function Scroller(
-  { view, fadeTo = '#ffffff', fadeAbove = fadeTo, children, ...props }: ScrollerProps & { view: ScrollView },
+  { view, fadeTo = PAPER, fadeAbove = fadeTo, children, ...props }: ScrollerProps & { view: ScrollView },
 ): Node {
   const ends = endsOf[view.axis](fadeTo, fadeAbove);
   return (

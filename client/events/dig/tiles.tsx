@@ -59,6 +59,8 @@ export function setTile(node: Node, { status, isBox, quality, hp }: RelicTile): 
   const full = vv.gameMgr.relic.relicBox[quality - 1].hp;
   hpBar.setProgress(hp / full);
   words.setString(`HP:${hp}/${full}`);
+  // Words that are wider than the tile reach over the one before, since the next one would cover them.
+  words.x = Math.min(0, (WIDTH - words.width) / 2);
 }
 
 export function shake(tile: Node): void {

@@ -21,7 +21,7 @@ import { View_houseTask } from '#shared/manor/index';
 import { Catches } from './Catches.tsx';
 import { effectPaths, floatUp, flyBrands } from './effects.tsx';
 import { Herd } from './Herd.ts';
-import { HEALTH_BAR, type house } from './house.tsx';
+import { CREST, type house } from './house.tsx';
 import { ranchPrefab } from './houseScens.prefab.tsx';
 import { fetchRanch, ranch } from './RanchData.ts';
 import { offerRopes, ropeLooks } from './ropes.ts';
@@ -205,7 +205,7 @@ export class UI_houseScens extends UIController {
     const won = gain.filter(([type]) => brands.some((brand) => brand === type));
     if (changed && horse?.node.isValid) {
       const { x, y } = horse.node;
-      floatUp(marks, { x, y: y + HEALTH_BAR + 20 }, Math.min(damage, horse.hp));
+      floatUp(marks, { x, y: y + CREST }, Math.min(damage, horse.hp));
       horse.takeHit(changed.num, this.nodes.btn_role);
       for (const brand of won) flyBrands(marks, { x, y }, brand, this.purseOf(brand[0]));
     }

@@ -2,7 +2,7 @@ import type { RowOf } from '#content/tables/index';
 import { G } from '#core/G';
 import { g_heroRes } from '#core/resPath';
 import { chance, clamp, Component, type Node, type Point, Puppet, tween, VIEW } from '#engine';
-import { backing, Bar, Centre, Line, tones } from '#kit';
+import { Art, backing, Centre, Line, Note, tones } from '#kit';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { playOnce } from '#shared/effects/Effect';
 import { effectPaths } from './effects.tsx';
@@ -13,14 +13,15 @@ const TURNING_POINT = 400;
 const REACH = { x: 100, y: 75 };
 const SCALE = 0.8;
 /**
- * The node is the neck, around which a rope pulls tight; the hoofs and the health bar lie this far from it. The lanes
+ * The node is the neck, around which a rope pulls tight; the hoofs, the plate on the flank and the crest lie this far
+ * from it. The lanes
  * are so narrow that the ranges of neighbours overlap, and then the upper horse is met. Low bodies make up for that:
  * a rope that lands on a body meets that body.
  */
-const HOOFS = -88;
-export const HEALTH_BAR = 28;
-/** Half of a label that must not leave the view, which ends before the turning points. */
-const LABEL_ROOM = VIEW.width / 2 - 66;
+const HOOFS = -88, PLATE = -62;
+export const CREST = 48;
+/** Between a plate and the edge of the view, which ends before the turning points. */
+const MARGIN = 6;
 /** A caught horse stumbles this share of its way to the lord. */
 const TUG = 0.25;
 
@@ -45,32 +46,43 @@ export class house extends Component {
   private ticksLeft = 1;
   private isHit = false;
   private readonly body = <puppet y={HOOFS} scale={SCALE} />;
-  private readonly bar = <Bar name="hp" colour="red" width={124} height={26} />;
-  private readonly label = <node y={HEALTH_BAR}>{this.bar}</node>;
+  private readonly health = <Note name="hp" tone="cream" />;
+  private readonly gauge = (
+    <Art of="blank" color="#f0705c" fill="left" height={4} stretch={{ left: 10, right: 10, bottom: 2 }} />
+  );
+  private readonly plate: Node;
 
   /** `place` is its index in the field's list. While `isHeld`, it stands still for the tutorial. */
   constructor({ id, num }: RanchHorse, readonly place: number, private readonly isHeld: () => boolean) {
     super();
     this.breed = G.gc.lassohorse[id];
     this.hp = num;
+    this.plate = (
+      <Centre
+        gap="hair"
+        y={PLATE}
+        height={32}
+        padding={[0, 10, 4, 10]}
+        color={tones.ink}
+        use={backing('rounded')}
+      >
+        <Line size="note" tone="cream" colour={nameColours[this.breed.quality - 1]}>{this.breed.name}</Line>
+        {this.health}
+        {this.gauge}
+      </Centre>
+    );
   }
 
   putOn(field: Node, { x, y }: Point, arrives: boolean): this {
-    const { id, name, quality } = this.breed;
     const node = field.addChild(
       <node name="horse" x={x} y={y} width={170} height={130} use={this}>
         {this.body}
-        {this.label}
+        {this.plate}
       </node>,
-    );
-    this.label.addChild(
-      <Centre y={27} padding={[0, 12]} color={tones.ink} use={backing('rounded')}>
-        <Line size="note" tone="cream" colour={nameColours[quality - 1]}>{name}</Line>
-      </Centre>,
     );
     if (arrives) playOnce(node, effectPaths.arrival, { y: HOOFS / 2 });
     this.puppet.load(g_heroRes[0].spinePath, (puppet) => {
-      puppet.setSkin(G.gc.mount[id].skinID);
+      puppet.setSkin(G.gc.mount[this.breed.id].skinID);
       this.roll();
     });
     this.drawHealth();
@@ -86,11 +98,11 @@ export class house extends Component {
     return this.hp > 0 && Math.abs(x - this.node.x) <= REACH.x && Math.abs(y - this.node.y) <= REACH.y;
   }
 
-  /** Marks the horse that a throw would meet now, and lets the labels of the others step back. */
+  /** Marks the horse that a throw would meet now, and lets the plates of the others step back. */
   setAimedAt(target: house | undefined): void {
-    this.bar.scale = target === this ? 1.2 : 1;
+    this.plate.scale = target === this ? 1.2 : 1;
     this.body.color = target === this ? '#ffe27a' : '#ffffff';
-    this.label.opacity = target && target !== this ? 90 : 255;
+    this.plate.opacity = target && target !== this ? 90 : 255;
   }
 
   /** Called once a second: when its time is up, it takes to something else. */
@@ -104,7 +116,8 @@ export class house extends Component {
     node.x -= this.facing * this.pace * this.breed.movespeed * seconds;
     if (node.x * this.facing <= -TURNING_POINT) this.facing = -this.facing;
     this.body.scaleX = -this.facing * SCALE;
-    this.label.x = clamp(node.x, -LABEL_ROOM, LABEL_ROOM) - node.x;
+    const room = (VIEW.width - this.plate.width) / 2 - MARGIN;
+    this.plate.x = clamp(node.x, -room, room) - node.x;
   }
 
   /** Takes the health that a rope has left it: it bolts, or is pulled towards the lord. */
@@ -141,7 +154,7 @@ export class house extends Component {
   }
 
   private drawHealth(): void {
-    this.bar.setProgress(this.hp / this.breed.hp);
-    this.bar.setString(`HP:${this.hp}`);
+    this.gauge.setProgress(this.hp / this.breed.hp);
+    this.health.setString(`HP:${this.hp}`);
   }
 }

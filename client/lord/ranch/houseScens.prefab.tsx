@@ -36,9 +36,9 @@ const FIELD = { top: 300, bottom: 370 };
 const RopeButton = (rope: Rope) => (
   <node name={ropeLooks[rope].button} width={124} height={140} button={0.92}>
     <Art name="plate" of="board_plain" stretch />
-    <sprite frame={`${g_skinAtlas.prop}/prop_${rope}`} width={76} height={76} sizing="contain" y={24} />
+    <sprite frame={`${g_skinAtlas.prop}/prop_${rope}`} width={68} height={68} sizing="contain" y={32} />
     <Note tone="ink" align="center" y={-48}>{`伤害${G.gc.lassorope[rope].damage}`}</Note>
-    <Line name="label" tone="cream" align="right" y={-16} stretch={{ left: 10, right: 10 }} />
+    <Line name="label" size="body" align="center" y={-18} stretch={{ left: 6, right: 6 }} />
     <Art name="chosen" of="halo" stretch />
   </node>
 );

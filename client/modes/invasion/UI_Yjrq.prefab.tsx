@@ -101,7 +101,7 @@ export const invasionPrefab = definePrefab('prefab/ui/xs/UIyjrq', [
         </Board>
       </Row>
       <Line name="dayHarm" tone="strong" align="center" />
-      <milestones.Piece name="milestones" height={176} />
+      <milestones.Piece name="milestones" height={176} fadeTo="#f5deb2" />
       <Centre name="worldBoxPanel">
         <Row name="worldBoxes" />
         <WorldBox name="btn_lastHit" picture="lastHit" words="最后一击" />

@@ -32,9 +32,9 @@ function Slot({ index }: { index: number }) {
     >
       <sprite name="light" frame="wheel/dish_lit" active={false} />
       <Note name="chance" align="center" y={47} />
-      <sprite name="icon" width={62} height={62} sizing="contain" y={6} />
-      <Line name="count" size="note" tone="cream" align="center" x={12} y={-16} />
-      <Note name="prize" tone="ink" align="center" y={-43} />
+      <sprite name="icon" width={60} height={60} sizing="contain" y={8} />
+      <Line name="count" size="note" tone="cream" align="center" x={16} y={-12} />
+      <Note name="prize" tone="ink" align="center" y={-45} />
     </sprite>
   );
 }

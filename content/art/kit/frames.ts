@@ -144,13 +144,13 @@ function ribbon({ band, tail, fold }: typeof ribbonColours.red, half = 150) {
 const bubble = (width: number, height: number, outline: Point[]) =>
   piece(width, height, 24, shadow(soft(outline, 12), 0.22), flat(soft(outline, 12), cream));
 
-/** A list runs out into the paper, downwards or to the right. */
+/** White, to be tinted: a list runs out into its ground, downwards or to the right. */
 const fade = (width: number, height: number, way: string) =>
   piece(
     width,
     height,
     0,
-    gradient('linear', 'fade', `x1="0" y1="0" ${way}`, [0, palette.paper, 0], [0.85, palette.paper, 1]),
+    gradient('linear', 'fade', `x1="0" y1="0" ${way}`, [0, '#fff', 0], [0.85, '#fff', 1]),
     `<rect width="${width}" height="${height}" fill="url(#fade)"/>`,
   );
 
