@@ -114,8 +114,10 @@ export class Robot {
 
   /** Opens a feature by its button on the main screen, which may lie in the tray. */
   visit(button: string): this {
-    if (!this.find(`ViewMainButtons/${button}`)) this.tap('btn_retraction').wait(0.3);
-    return this.open(`ViewMainButtons/${button}`);
+    const path = `ViewMainButtons/${button}`;
+    // The tray that an earlier visit pulled out lies over the other buttons.
+    if (!this.find(path) || !this.reachable(path)) this.tap('btn_retraction').wait(0.3);
+    return this.open(path);
   }
 
   /** Whether a feature's button has its red dot. It pulls out the tray if that has one, and leaves it out for a yes. */
