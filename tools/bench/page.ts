@@ -3,10 +3,12 @@ import '#client/main';
 import { Container, Sprite, Texture, WebGLRenderer } from 'pixi.js';
 import { game } from '#client/battle/game';
 import { GameMode } from '#core/battleModes';
-import { selfOpeningOffers } from '#core/mainEntries';
+import { type MainButtonName, mainEntries, selfOpeningOffers } from '#core/mainEntries';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { openWindows } from '#core/screens/openWindows';
 import { UIManager } from '#core/screens/UIManager';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { stage, VIEW } from '#engine';
@@ -135,31 +137,65 @@ globalThis.measureBattle = async () => {
   return { frameRatio: median(ratios), ...heaviest(loads) };
 };
 
-/** A minute of stages as the server deals them, with automatic skills, each frame in its own turn of the page. */
+/** Those whose first opening brings the most pixels, by their buttons. */
+const LARGEST_WINDOWS: MainButtonName[] = [
+  'btn_cz',
+  'btn_manor',
+  'btn_lianmeng',
+  'btn_zm',
+  'btn_boboji',
+  'btn_add',
+  'btn_zt',
+  'btn_chat',
+  'btn_rank',
+  'btn_map',
+];
+const FRAMES_A_WINDOW = 60;
+const ARENA = 10301;
+const STAGE_FRAMES = 60 * 60, DUEL_FRAMES = 15 * 60;
+
+/**
+ * The largest windows for the first time, a minute of stages as the server deals them, with automatic skills, and a duel.
+ * Each frame has its own turn of the page.
+ */
 globalThis.playRealStages = async () => {
   const { field, run } = await takeOver(), loads: Load[] = [];
+  const drawFrame = async (isTimed = false) => {
+    await nextFrame();
+    if (isTimed) console.timeStamp('frame begins');
+    stage.frame();
+    run.draw();
+    if (isTimed) console.timeStamp('frame ends');
+    loads.push(run.screen.load);
+  };
   // Without a graphics card, filling the pixels would be timed as script.
   WebGL2RenderingContext.prototype.drawElements = () => {};
   run.onFrame = () => {};
-  // A player looks at the main screen for a moment before starting.
-  for (let frame = 0; frame < 3 * 60; frame++) {
-    await nextFrame();
-    stage.frame();
-    run.draw();
+  for (const button of LARGEST_WINDOWS) {
+    mainEntries.get(button)?.open();
+    for (let frame = 0; frame < FRAMES_A_WINDOW; frame++) await drawFrame(true);
+    UIManager.hideAll();
   }
+  // A player looks at the main screen for a moment before starting.
+  for (let frame = 0; frame < 5 * 60; frame++) await drawFrame();
+  // The textures are those of fights: no player opens ten windows in as many seconds.
+  loads.length = 0;
   field.turnAutoSkill(true);
   field.node.nameMap().btn_levelStart.emit('click', field.node);
   let fighting = 0;
-  while (loads.length < 60 * 60) {
-    await nextFrame();
+  for (let frame = 0; frame < STAGE_FRAMES; frame++) {
     if (field.speedRate !== 2.5) field.setSpeed(2.5);
-    console.timeStamp('frame begins');
-    stage.frame();
-    run.draw();
-    console.timeStamp('frame ends');
-    loads.push(run.screen.load);
+    await drawFrame(true);
     if (field.running && field.mode === GameMode.stage) fighting++;
   }
-  if (fighting < loads.length / 2) throw new Error('The stages did not go on.');
+  if (fighting < STAGE_FRAMES / 2) throw new Error('The stages did not go on.');
+
+  Tool.jumpTo(ARENA);
+  for (let frame = 0; frame < DUEL_FRAMES; frame++) {
+    const challenge = stage.scene.name === 'pk' && stage.canvas?.nameMap().btn_tz;
+    if (challenge && frame === DUEL_FRAMES / 3) challenge.emit('click', challenge);
+    await drawFrame();
+  }
+  if (!openWindows.popups.has('prefab/pk/zgpk')) throw new Error('There was no duel.');
   return heaviest(loads);
 };
