@@ -43,7 +43,8 @@ test('every call that the client sends has a handler', () => {
 });
 
 test('every deed that a task or goal counts is bumped by some feature', () => {
-  const server = codeOf('server'), { relicPickaxe, relicBox } = documents.relic;
+  const server = codeOf('server');
+  const { relicPickaxe, relicBox } = documents.relic;
   const bumped = [
     ...namesIn(server, /\bbump\('(\w+)'/g),
     ...[...relicPickaxe, ...relicBox, ...baits].map(({ action }) => action),

@@ -135,7 +135,8 @@ export function decodeRequest<C extends Call>(call: C, payload: Uint8Array): Req
 }
 
 function frameOf(side: 'reply' | 'push', answer: Answer | Call, body: unknown): Uint8Array {
-  const codec = codecFor(side, answer), told = codec.trim(body);
+  const codec = codecFor(side, answer);
+  const told = codec.trim(body);
   return encodeFrame(codeOf(answer), isJsonName(answer) ? encodeJson(told) : codec.encode(told));
 }
 

@@ -46,7 +46,8 @@ function messageLines(name: string, fields: Fields, used: Set<string>): string[]
 
   const lines = Object.entries(fields).map(([fieldName, field], at) => {
     const hasPresence = 'optional' in field && !['repeated', 'map', 'message'].includes(field.kind);
-    const type = typeOf(unwrapped(field), fieldName), remark = field.isOurs ? ' // ours' : '';
+    const type = typeOf(unwrapped(field), fieldName);
+    const remark = field.isOurs ? ' // ours' : '';
     return `${hasPresence ? 'optional ' : ''}${type} ${fieldName} = ${at + 1};${remark}`;
   });
   if (lines.length === 0) return [`message ${name} {}`];
@@ -62,7 +63,8 @@ const codes = Object.entries(MsgType).filter((entry): entry is [string, MsgType]
 );
 
 export function protoFile(): string {
-  const used = new Set([...records.keys()].filter(isFramed)), lines = new Map<string, string[]>();
+  const used = new Set([...records.keys()].filter(isFramed));
+  const lines = new Map<string, string[]>();
   // The set grows while it is walked.
   for (const name of used) lines.set(name, messageLines(name, records.get(name) ?? {}, used));
   return [

@@ -229,7 +229,8 @@ export function list<T>(element: Single<T>): Field<T[]> {
 
 /** A list within a list. JSON nests them as they are; protobuf wraps the inner one in a record. */
 export function row<T>(element: Single<T>): Single<T[]> {
-  const values = list(element), wrapped: Single<{ value: T[] }> = record({ value: values });
+  const values = list(element);
+  const wrapped: Single<{ value: T[] }> = record({ value: values });
   return {
     inner: element,
     ...single({

@@ -108,7 +108,8 @@ const descriptions: Record<string, string> = {
 /** The bosses of the boss challenge, in the order in which they open. */
 export const g_BOSSArr: readonly BossRow[] = entries.map(
   ([name, skin, chapterA, level, gold, exp, recommend, skills], index) => {
-    const base = 520 + index, [skill1, skill2, skill3 = ''] = skills.split(' ');
+    const base = 520 + index;
+    const [skill1, skill2, skill3 = ''] = skills.split(' ');
     return {
       id: index + 1,
       name,

@@ -1,7 +1,9 @@
 /** What both sides of the dice board agree on. */
 import { itemType } from './items.ts';
 
-export const ROAD_CELLS = 24, START_CELL = 1, DIE_FACES = 6;
+export const ROAD_CELLS = 24;
+export const START_CELL = 1;
+export const DIE_FACES = 6;
 
 export const dieKinds = { random: 1, fixed: 2 } as const;
 /** The item that a throw of this kind uses up. */

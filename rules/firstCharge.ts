@@ -1,7 +1,9 @@
 /** The first-charge box is one code: its tier × 10, and the day that is current, 0 until the tier is bought. */
 
 export const BOX_DAYS = 3;
-export const FIRST_BOX = 10, LAST_BOX = 63, NO_BOX = 0;
+export const FIRST_BOX = 10;
+export const LAST_BOX = 63;
+export const NO_BOX = 0;
 
 export interface BoxRecord {
   newbieBox: number;

@@ -31,7 +31,8 @@ test.each([
 });
 
 test('one floor rounds bonus upon bonus, all floors round each share of the base', () => {
-  const box = { doubled: false, capacity: 1, stored: 1, raw: 19.5 }, bonuses = { production: 10, vip: 15 };
+  const box = { doubled: false, capacity: 1, stored: 1, raw: 19.5 };
+  const bonuses = { production: 10, vip: 15 };
   expect(yieldOf(box, bonuses)).toBe(24);
   expect(sharesOf([[mint, box], [smithy, box], [mint, box]], bonuses)).toEqual([
     { item: 1, base: 38, vip: 4, production: 2 },

@@ -30,7 +30,8 @@ export function boxOf(seats: readonly FloorRow[], floor: FloorRow, level: BoxLev
   const [time, period, output] = doubled
     ? [floor.time_1, floor.Second1, floor.output_1]
     : [floor.time, floor.Seconds, floor.output];
-  const capacity = time + level.ceiling, stored = Math.min(seconds, capacity);
+  const capacity = time + level.ceiling;
+  const stored = Math.min(seconds, capacity);
   return { doubled, capacity, stored, raw: stored * output / period };
 }
 
@@ -59,7 +60,8 @@ export interface Shares {
 export function sharesOf(boxes: readonly (readonly [FloorRow, Box])[], bonuses: YieldBonuses): Shares[] {
   const sums = new Map<number, Shares>();
   for (const [{ Item: item }, { raw }] of boxes) {
-    const sum = sums.get(item) ?? { item, base: 0, vip: 0, production: 0 }, base = Math.floor(raw);
+    const sum = sums.get(item) ?? { item, base: 0, vip: 0, production: 0 };
+    const base = Math.floor(raw);
     sum.base += base;
     sum.vip += Math.floor(base * bonuses.vip / 100);
     sum.production += Math.floor(base * bonuses.production / 100);

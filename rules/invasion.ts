@@ -135,7 +135,9 @@ const weekly: Invader[] = [
   },
 ];
 
-const FIRST_ENEMY = 125, FIRST_FIGURE = 2039, LEVEL = 60000;
+const FIRST_ENEMY = 125;
+const FIRST_FIGURE = 2039;
+const LEVEL = 60000;
 
 function rowsOf(
   invaders: Invader[],
@@ -145,7 +147,8 @@ function rowsOf(
   extra: number,
 ): InvaderRow[] {
   return invaders.map(({ name, terrain = 1, weakness, skills: [first, second, third] }, index) => {
-    const enemy = FIRST_ENEMY + before + index, icon = (skill: number) => `boss_${enemy}_${skill}`;
+    const enemy = FIRST_ENEMY + before + index;
+    const icon = (skill: number) => `boss_${enemy}_${skill}`;
     return {
       id: index + 1,
       name,
@@ -202,7 +205,8 @@ export function fatigueAt(counted: { tiredNum: number; tiredUpdateTime: number }
 
 /** The same, as counted at `now`. The seconds towards the next point are kept. */
 export function rested(counted: { tiredNum: number; tiredUpdateTime: number }, now: number) {
-  const tiredNum = fatigueAt(counted, now), regained = tiredNum - counted.tiredNum;
+  const tiredNum = fatigueAt(counted, now);
+  const regained = tiredNum - counted.tiredNum;
   const isFull = tiredNum >= fatigue.most;
   return {
     tiredNum,

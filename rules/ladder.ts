@@ -7,7 +7,8 @@ export const LADDER_FIRST_DAY = 4;
 export const TRUCE_SECONDS = 2 * secondsADay;
 export const PODIUM_PLACES = 3;
 /** Each midnight fills the tickets up to so many, and renews the likes. */
-export const DAILY_TICKETS = 10, DAILY_LIKES = 3;
+export const DAILY_TICKETS = 10;
+export const DAILY_LIKES = 3;
 export const ladderShops = { glory: 1, fragments: 2 } as const;
 
 export const WORST_RANK_FOR_PODIUM = 8;

@@ -21,7 +21,8 @@ export function drawGoods<Row extends { glv: number }>(
   rows: readonly Row[],
   count: number,
 ): Row[] {
-  const left = new Set(rows.filter(({ glv }) => glv > 0)), drawn: Row[] = [];
+  const left = new Set(rows.filter(({ glv }) => glv > 0));
+  const drawn: Row[] = [];
   while (drawn.length < count && left.size > 0) {
     const row = chance.weighted([...left], ({ glv }) => glv);
     left.delete(row);

@@ -3,7 +3,8 @@
 export const BOXES = 8;
 export const KEY_PACK_GOODS = 14;
 /** The row of `overall` with the price of a refresh, and the group of `sevendays` with the sign-in. */
-export const REFRESH_PRICE_ID = 4, SIGN_IN_TYPE = 2;
+export const REFRESH_PRICE_ID = 4;
+export const SIGN_IN_TYPE = 2;
 
 export const prizeGrade = { top: 1, middle: 2, common: 3 };
 

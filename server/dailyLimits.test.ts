@@ -10,7 +10,8 @@ const MOST = 100;
 test.each(dailyLimits)(
   '$call is refused after as many as the login says, and allowed again the next day',
   ({ left, use }) => {
-    const game = testServer(), who = { serverIndex: preparedServers.stage1000 };
+    const game = testServer();
+    const who = { serverIndex: preparedServers.stage1000 };
     const player = new TestPlayer(game, who);
     const countUntilRefused = () => {
       let made = 0;

@@ -236,12 +236,12 @@ describe('the calendar', () => {
   });
 
   test('turns for all but the one whose reset fails', () => {
-    const lines: string[] = [],
-      broken: Feature = {
-        newDay({ account }) {
-          if (account.login === '1') throw new Error('a fault');
-        },
-      };
+    const lines: string[] = [];
+    const broken: Feature = {
+      newDay({ account }) {
+        if (account.login === '1') throw new Error('a fault');
+      },
+    };
     const game = testServer({ features: [...features, broken] }, lines);
     const players = ['1', '2'].map((login) => loggedIn(game, { login }));
     game.moveClock(secondsADay);
@@ -267,7 +267,8 @@ describe('the database', () => {
   });
 
   test('is kept aside when an older version of the server wrote it', () => {
-    const database = temporaryFile(), lines: string[] = [];
+    const database = temporaryFile();
+    const lines: string[] = [];
     const old = new Sqlite(database);
     old.exec('CREATE TABLE accounts (server, login, document)');
     old.close();

@@ -86,7 +86,8 @@ test.each([[{}, 'ws:'], [{ 'x-forwarded-proto': 'https' }, 'wss:']])(
 );
 
 test('a database in use is reported, and stays as it is', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'database-')), file = join(folder, 'game.db');
+  const folder = mkdtempSync(join(tmpdir(), 'database-'));
+  const file = join(folder, 'game.db');
   onTestFinished(() => rmSync(folder, { recursive: true }));
   const first = new Database(file, () => {});
   expect(() => new Database(file, () => {})).toThrow(DatabaseUnavailable);

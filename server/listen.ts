@@ -44,8 +44,8 @@ function carry(socket: WebSocket, game: GameServer, log: (line: string) => void)
 /** Fails with the code "EADDRINUSE" when the port is taken. */
 export async function listen(options: ListenOptions): Promise<Listening> {
   const { port, staticDirs = [], log = console.log } = options;
-  const files = new StaticFiles(staticDirs),
-    origins = new Origins(options.origins ?? []);
+  const files = new StaticFiles(staticDirs);
+  const origins = new Origins(options.origins ?? []);
   const web = createServer().listen(port, '127.0.0.1');
   await once(web, 'listening');
 

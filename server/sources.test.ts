@@ -119,7 +119,8 @@ const PACK_ICON = 8;
 
 // A letter or a pass with an item that the server can't keep could never be claimed.
 test('every item that a table gives can be granted', () => {
-  const game = testServer(), who = { serverIndex: preparedServers.stage2000 };
+  const game = testServer();
+  const who = { serverIndex: preparedServers.stage2000 };
   const types = new Set(
     itemsGivenIn([tablesOf(''), scriptTables]).filter((type) => type > 0 && type !== PACK_ICON),
   );

@@ -53,7 +53,8 @@ describe('a request that touches others', () => {
   });
 
   test('broadcasts to those of its scope who are online', () => {
-    const { game, giver, taker, takerId } = twoPlayers(), stranger = loggedIn(game, faraway);
+    const { game, giver, taker, takerId } = twoPlayers();
+    const stranger = loggedIn(game, faraway);
     game.edit((context) => context.broadcast('group', 'NewMail', {}));
     game.edit((context) => context.broadcast('server', 'NewMail', {}));
     expect([giver, taker, stranger].map((player) => player.heard('NewMail').length)).toEqual([2, 1, 0]);
@@ -100,7 +101,8 @@ describe('a finished period', () => {
   }
 
   test('is worked off once, in order and before the daily reset, also over a restart', () => {
-    const { notes, features } = diary(), database = temporaryFile();
+    const { notes, features } = diary();
+    const database = temporaryFile();
     const game = testServer({ features, database });
     loggedIn(game);
     game.moveClock(6 * secondsADay);
@@ -110,14 +112,16 @@ describe('a finished period', () => {
   });
 
   test('is worked off once for a group, however many of its servers have players', () => {
-    const { notes, features } = diary(), game = testServer({ features });
+    const { notes, features } = diary();
+    const game = testServer({ features });
     for (const who of [{}, neighbour, faraway]) game.edit(() => {}, who);
     game.moveClock(7 * secondsADay);
     expect(notes.filter((note) => note === 'week')).toHaveLength(2);
   });
 
   test('whose work fails is undone and logged, and holds up nothing else', () => {
-    const { notes, features } = diary(), lines: string[] = [];
+    const { notes, features } = diary();
+    const lines: string[] = [];
     const faulty: Feature = {
       periods: [{
         schedule: daily,

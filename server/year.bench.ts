@@ -28,7 +28,8 @@ export const benchmarks: Benchmarks = {
   'login-after-a-year': {
     atMost: 2,
     measure() {
-      const young = playedServer([]), old = playedServer(unevenJumps());
+      const young = playedServer([]);
+      const old = playedServer(unevenJumps());
       return median(Array.from({ length: ROUNDS }, () => loginTime(old) / loginTime(young)));
     },
   },

@@ -8,7 +8,8 @@ import { testServer } from './testPlayer.ts';
 
 /** The real features, with a note of every period that they finish and of the letters that they send for it. */
 function watchedFeatures() {
-  const finished = new Map<PeriodEnd, Period[]>(), letters: (Period & { title: string })[] = [];
+  const finished = new Map<PeriodEnd, Period[]>();
+  const letters: (Period & { title: string })[] = [];
   let finishing: Period | undefined;
   const watched = (hook: PeriodEnd): PeriodEnd => {
     finished.set(hook, []);
@@ -30,8 +31,10 @@ function watchedFeatures() {
 }
 
 test('a year in uneven jumps, with restarts between them, settles every season and event once', () => {
-  const { features, finished, letters } = watchedFeatures(), log: string[] = [];
-  const database = temporaryFile(), who = { serverIndex: preparedServers.stage8600 };
+  const { features, finished, letters } = watchedFeatures();
+  const log: string[] = [];
+  const database = temporaryFile();
+  const who = { serverIndex: preparedServers.stage8600 };
   const earned: { title: string; time: number }[] = [];
 
   const visitAfter = (seconds: number) => {
@@ -42,11 +45,13 @@ test('a year in uneven jumps, with restarts between them, settles every season a
     game.close();
     return calendar;
   };
-  const first = visitAfter(0), last = unevenJumps().map(visitAfter).at(-1)!;
+  const first = visitAfter(0);
+  const last = unevenJumps().map(visitAfter).at(-1)!;
   expect(log).toEqual([]);
 
   for (const [{ schedule }, periods] of finished) {
-    const firstDue = first.period(schedule), next = last.period(schedule);
+    const firstDue = first.period(schedule);
+    const next = last.period(schedule);
     // An event that was over for good before the year began has nothing to settle.
     const count = firstDue.end <= first.now ? 0 : next.index - firstDue.index;
     expect(periods.map(({ index }) => index - firstDue.index)).toEqual([...Array(count).keys()]);

@@ -124,7 +124,8 @@ export class Player {
         ?? nodes.slice(-1).find((node) => this.scrollTo(node));
     };
     for (let left = 2 / STEP; left > 0 && !reachable(); left--) this.step();
-    const node = reachable() ?? this.get(target), point = centreOf(node.getWorldBox());
+    const node = reachable() ?? this.get(target);
+    const point = centreOf(node.getWorldBox());
     if (!this.canTap(node))
       throw new Error(`A tap on ${pathOf(node)} reaches ${pathOf(touch.targetAt(point))}.`);
     return this.tapAt(point);
@@ -151,7 +152,9 @@ export class Player {
 
   /** Between points of the world, or the middles of nodes. */
   drag(from: Target | Point, to: Target | Point, seconds = 0.4): this {
-    const start = this.pointOf(from), end = this.pointOf(to), steps = Math.ceil(seconds / STEP);
+    const start = this.pointOf(from);
+    const end = this.pointOf(to);
+    const steps = Math.ceil(seconds / STEP);
     touch.down(start);
     for (let i = 1; i <= steps; i++) {
       this.step();

@@ -15,7 +15,8 @@ export const warDays = {
 
 /** Signs the whole alliance up, whatever the phase, and fields it. */
 export function goToWar(context: Context): void {
-  const alliance = ownAlliance(context), season = openSeason(context);
+  const alliance = ownAlliance(context);
+  const season = openSeason(context);
   const army = armyOf(season, alliance) ?? raiseArmy(season, alliance, []);
   army.members = memberIdsOf(alliance);
   army.teams = usualTeams(context, army);

@@ -56,7 +56,8 @@ export class Tab {
 
   /** Without a `url` the tab stays blank, so that routes can be set first. */
   static async open(browser: Browser, url?: string, options: TabOptions = {}): Promise<Tab> {
-    const { account = 'afterTutorial', device = phone, settings } = options, id = preparedServers[account];
+    const { account = 'afterTutorial', device = phone, settings } = options;
+    const id = preparedServers[account];
     const page = await (await browser.newContext(device)).newPage();
     // As text, since a function would carry the helpers of whatever compiled it into the page.
     await page.addInitScript(`

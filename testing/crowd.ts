@@ -20,7 +20,8 @@ class Crowd extends Component {
   }
 
   override update(): void {
-    const { field, size } = this, enemies = field._monsterArr;
+    const { field, size } = this;
+    const enemies = field._monsterArr;
     for (const leaving of enemies.filter(({ node }) => node.y < NEAR_THE_LORD)) {
       field.checkMonster(leaving);
       this.add();
@@ -29,7 +30,8 @@ class Crowd extends Component {
   }
 
   private add(): void {
-    const { field } = this, lane = this.born++ % 2;
+    const { field } = this;
+    const lane = this.born++ % 2;
     const chick = field.make.enemy(field, 1, 5_000_000, field.grid.lanes[lane], lane);
     if (chick) field._monsterArr.push(chick);
   }

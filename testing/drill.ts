@@ -64,7 +64,8 @@ export class Drill {
   }
 
   private addDummy([x, y]: [number, number], on: number): Enemy {
-    const dummy = this.battle.spawn(1, STURDY), seat = this.general.node;
+    const dummy = this.battle.spawn(1, STURDY);
+    const seat = this.general.node;
     dummy._heroSxData.armor = 0;
     dummy.hold('root', NEVER);
     dummy.node.setPosition(seat.x + x, seat.y + y);

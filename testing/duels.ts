@@ -27,7 +27,8 @@ export function lordWith(globalId: number, look: Partial<LordLook> = {}, power =
 
 /** Half of them wear a whole suit, the others whatever they found. */
 export function anyLord(globalId: number, chance: Chance, power?: number): Contender {
-  const suit = chance.pick(zgsuit), orNone = (rows: { id: number }[]) => chance.pick([{ id: 0 }, ...rows]).id;
+  const suit = chance.pick(zgsuit);
+  const orNone = (rows: { id: number }[]) => chance.pick([{ id: 0 }, ...rows]).id;
   const look = chance.percent(50)
     ? { skinId: suit.baseA, weaponryId: suit.baseB, horseId: suit.baseC }
     : { skinId: chance.pick(lordSkins).id, weaponryId: orNone(zgEquipList), horseId: orNone(mount) };

@@ -20,7 +20,8 @@ export function switchOn(player: Player, seed: number): void {
 
 /** A fresh engine with all bundles loaded, on an empty scene that has "Canvas" and "layerNode". */
 export function startEngine({ seed = 1, settings = {} as Host['settings'] } = {}): Player {
-  const clock = new Clock(), network = new Network(clock);
+  const clock = new Clock();
+  const network = new Network(clock);
   const player = new Player(new Device(clock, network, settings), network);
   switchOn(player, seed);
   for (const name of bundleNames) assets.loadBundle(name, () => {});

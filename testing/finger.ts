@@ -23,7 +23,8 @@ export const seesFinger = (player: Player): boolean => player.find('guide/finger
 const looksAtFinger = (player: Player) => seesFinger(player) && seesFinger(player.wait(GLANCE));
 
 function doAsShown(player: Player): void {
-  const spot = player.get('guide/spot'), goal = player.find('guide/goal');
+  const spot = player.get('guide/spot');
+  const goal = player.find('guide/goal');
   if (goal) player.drag(spot, goal);
   else player.tapAt(centreOf(spot.getWorldBox()));
 }

@@ -42,7 +42,8 @@ export class Game extends Player {
 
   /** Nothing runs until `openPage`. */
   constructor(private readonly options: GameOptions = {}) {
-    const clock = new Clock(options.now), network = new Network(clock);
+    const clock = new Clock(options.now);
+    const network = new Network(clock);
     super(new Device(clock, network, { ...options.host?.settings, ...options.settings }), network);
     this.server = this.startServer();
     this.serverIndex = preparedServers[options.account ?? 'afterTutorial'];

@@ -57,7 +57,8 @@ export const tapSeat = (game: Game, row: number, column: number): Game =>
 
 /** The window of a seated general of the account at stage 2000, which holds star souls and tokens. */
 export function veteranWindow(prepare?: GameOptions['prepare']): { game: Game; id: number } {
-  const game = startGame({ account: 'stage2000', prepare }), [{ id }] = game.account.generals.seats;
+  const game = startGame({ account: 'stage2000', prepare });
+  const [{ id }] = game.account.generals.seats;
   featureServices.openGeneral?.(id);
   return { game: game.until(() => game.find('UIgeneral')).wait(0.3), id };
 }

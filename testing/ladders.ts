@@ -16,7 +16,9 @@ export const openDragon = (options: GameOptions = {}) =>
 
 /** At noon of the next such day of the week, which counts from 1 for Monday. */
 export function openLadder(weekday: number, options: GameOptions = {}): Game {
-  const game = veteran(options), now = game.edit((context) => context.now), week = 7 * secondsADay;
+  const game = veteran(options);
+  const now = game.edit((context) => context.now);
+  const week = 7 * secondsADay;
   game.server.moveClock((weekly(now, 0).start + (weekday - 0.5) * secondsADay - now + week) % week);
   return openCard(game.reload(), 'btn_crosssuit', 'UICrosssuit');
 }

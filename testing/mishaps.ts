@@ -4,7 +4,8 @@ import type { Game } from './game.ts';
 
 /** The server hears the deed, but the connection breaks before its reply. Returns when the connection is back. */
 export function loseReply(game: Game, deed: () => unknown): Game {
-  const { network } = game, { toClient } = network;
+  const { network } = game;
+  const { toClient } = network;
   network.swallow();
   deed();
   network.toClient = toClient;

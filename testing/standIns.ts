@@ -56,7 +56,8 @@ export function showEveryButton(): void {
 
 /** Stands in for a feature of the server, and keeps the requests. */
 export function standInReply<C extends Call>({ network }: Game, call: C, reply: ReplyOf<C>): RequestOf<C>[] {
-  const asked: RequestOf<C>[] = [], { toServer } = network;
+  const asked: RequestOf<C>[] = [];
+  const { toServer } = network;
   network.toServer = (frame, code) => {
     if (code !== codeOf(call)) return toServer(frame, code);
     asked.push(decodeRequest(call, decodeFrame(frame).payload));

@@ -42,7 +42,8 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
 
   // With two friends he wins the easiest raid.
   真龙宝藏排行奖励(player) {
-    const { treasure } = player.ask('DragonTreasure', {}), { friendList } = player.ask('FriendList', {});
+    const { treasure } = player.ask('DragonTreasure', {});
+    const { friendList } = player.ask('FriendList', {});
     const [{ cfgId: id }] = treasure.toSorted((one, other) => one.power - other.power);
     player.ask('RaidTreasure', { id, friendIds: friendList.slice(0, 2).map((friend) => friend.id) });
   },
@@ -81,7 +82,8 @@ export function takePart(game: GameServer, who: Who): string[] {
 
 /** Seconds that add up to a year: from a few seconds to months, and some from one evening's world boss to another's. */
 export function unevenJumps(): number[] {
-  const chance = new Chance(1), jumps = [8 * secondsAnHour];
+  const chance = new Chance(1);
+  const jumps = [8 * secondsAnHour];
   for (let visit = 0; visit < 12; visit++) jumps.push(chance.int(1, 3) * secondsADay);
   for (const most of [60, secondsAnHour, secondsADay, 9 * secondsADay, 45 * secondsADay])
     jumps.push(chance.int(1, most), chance.int(1, most), most);

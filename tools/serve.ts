@@ -7,8 +7,8 @@ const another = 'PORT=3001 DATABASE=data/second.db npm start';
 
 /** Runs the development server until Ctrl-C. What it returns says that the game can be opened. */
 export async function serve(): Promise<() => void> {
-  const { PORT = '3000', DATABASE = 'data/game.db', ORIGINS, SIGN_WORD, ANALYTICS_SECRET } = process.env,
-    port = Number(PORT);
+  const { PORT = '3000', DATABASE = 'data/game.db', ORIGINS, SIGN_WORD, ANALYTICS_SECRET } = process.env;
+  const port = Number(PORT);
   if (!/^\d+$/.test(PORT) || port > 65535)
     throw new Advice(`PORT is "${PORT}": set it to a number up to 65535.`);
   const options = {

@@ -82,7 +82,8 @@ describe('the ladders', () => {
   }
 
   function gateOutcome(type: number, level: number, team: BattleOptions) {
-    const fight = battle(team), conf = gateConfig(type, level);
+    const fight = battle(team);
+    const conf = gateConfig(type, level);
     modeFeatures.campGate = { current: () => ({ type, level, conf }), ctgGameOver() {} };
     fight.field.data({ gameModel: GameMode.campGate, maptype: 1 }).startGameBy();
     return fight.run(120).outcome;

@@ -12,7 +12,8 @@ test('against a big boss, a real pointer swaps generals, changes the speed, paus
   const who = { serverIndex: preparedServers.stage60 };
   const seats = () => server.game.edit(({ account }) => account.generals.seats, who);
   server.game.edit(({ account }) => account.gkNum = 59, who);
-  const tab = await Tab.open(browser, server.url, { account: 'stage60' }), { mouse } = tab.page;
+  const tab = await Tab.open(browser, server.url, { account: 'stage60' });
+  const { mouse } = tab.page;
   await tab.enter();
   await tab.waitFor('gameGG');
   await tab.closeOffers();

@@ -44,7 +44,8 @@ export const gallery: Gallery = {
   },
   'battle-war'() {
     const { field } = battle({ seats });
-    const level = { id: 7, lvArr1: [[100, 1, 1, 0]] }, idle = () => {};
+    const level = { id: 7, lvArr1: [[100, 1, 1, 0]] };
+    const idle = () => {};
     modeFeatures.war = {
       level: () => level,
       nation: () => 2,

@@ -125,7 +125,8 @@ it('waits with a battle that starts while a general is being dragged', () => {
 it.each([['windows', true], ['android', false]])(
   'in WeChat on %s, a battle that crawls is halted until the player says so: %s',
   (platform, halts) => {
-    const wx = new WeChatDouble(), info = wx.systemInfo();
+    const wx = new WeChatDouble();
+    const info = wx.systemInfo();
     wx.systemInfo = () => ({ ...info, platform });
     const player = startIn(wx).tap('btn_levelStart');
     expect(player.wait(4.5).sees('游戏已暂停')).toBe(false);

@@ -25,7 +25,8 @@ const fullnessOf = ({ enemies }: Battle) =>
 
 /** The second at which most is on the field. The same battle, played again, is the same. */
 function fullestMomentOf(options: BattleOptions): number {
-  const fight = battle(options), fullest = { fullness: 0, at: 0 };
+  const fight = battle(options);
+  const fullest = { fullness: 0, at: 0 };
   fight.until(() => {
     const fullness = fullnessOf(fight);
     if (fullness > fullest.fullness) Object.assign(fullest, { fullness, at: fight.seconds });

@@ -12,7 +12,8 @@ class Utilities {
 
   /** The debounce that all buttons share. A handler asks first, and ignores the tap when it says true. */
   isRunFast(): boolean {
-    const now = host.now(), passed = now - this._lastRunTime;
+    const now = host.now();
+    const passed = now - this._lastRunTime;
     // A device clock that was set back must not lock every button.
     if (passed >= 0 && passed < DEBOUNCE_MS) return true;
     this._lastRunTime = now;

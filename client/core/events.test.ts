@@ -28,7 +28,9 @@ describe('the scene bus', () => {
   test.each([true, false])(
     'leaves its listeners behind with their scene (the next one binds: %s)',
     (binds) => {
-      const player = startEngine(), old = vi.fn(), fresh = vi.fn();
+      const player = startEngine();
+      const old = vi.fn();
+      const fresh = vi.fn();
       G_gameEvent.init();
       G_gameEvent.on('probe', old);
       stage.loadScene('Blank');
@@ -44,7 +46,9 @@ describe('the scene bus', () => {
 
 test('a feature holds one listener a name, however often it logs in', () => {
   startEngine();
-  const heard: string[] = [], feature = {}, other = {};
+  const heard: string[] = [];
+  const feature = {};
+  const other = {};
   G.event.hold('coin_change', () => heard.push('other'), other);
   for (const login of ['first', 'second']) G.event.hold('coin_change', () => heard.push(login), feature);
   G.event.emit('coin_change', 1);
@@ -58,7 +62,10 @@ test('the shared debounce refuses taps for 200 ms after the last accepted one', 
 });
 
 test('a delayed call goes with its node', () => {
-  const player = startEngine(), kept = show(new Node()), gone = show(new Node()), call = vi.fn();
+  const player = startEngine();
+  const kept = show(new Node());
+  const gone = show(new Node());
+  const call = vi.fn();
   for (const node of [kept, kept, gone]) Util.delayFun(node, call, 1);
   player.wait(0.9);
   gone.destroy();

@@ -30,7 +30,8 @@ export const hexOf = (colour: number) => `#${colour.toString(16).padStart(6, '0'
 /** `hue` in degrees, and `chroma`, the spread between the channels from 0 to 1. */
 export function hueOf(colour: number): { hue: number; chroma: number } {
   const [red, green, blue] = [16, 8, 0].map((shift) => ((colour >> shift) & 255) / 255);
-  const most = Math.max(red, green, blue), chroma = most - Math.min(red, green, blue);
+  const most = Math.max(red, green, blue);
+  const chroma = most - Math.min(red, green, blue);
   const sector = most === red
     ? (green - blue) / chroma
     : most === green

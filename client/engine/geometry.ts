@@ -30,7 +30,8 @@ export const centreOf = (rect: Rect): Point => ({ x: rect.x + rect.width / 2, y:
 
 /** What two rectangles share; without size when they share nothing. */
 export function overlapOf(a: Rect, b: Rect): Rect {
-  const x = Math.max(a.x, b.x), y = Math.max(a.y, b.y);
+  const x = Math.max(a.x, b.x);
+  const y = Math.max(a.y, b.y);
   const width = Math.max(0, Math.min(a.x + a.width, b.x + b.width) - x);
   return { x, y, width, height: Math.max(0, Math.min(a.y + a.height, b.y + b.height) - y) };
 }
@@ -61,7 +62,9 @@ export class Matrix {
   }
 
   applyInverse(point: Point): Point {
-    const x = point.x - this.tx, y = point.y - this.ty, area = this.a * this.d - this.b * this.c;
+    const x = point.x - this.tx;
+    const y = point.y - this.ty;
+    const area = this.a * this.d - this.b * this.c;
     return { x: (this.d * x - this.c * y) / area, y: (this.a * y - this.b * x) / area };
   }
 

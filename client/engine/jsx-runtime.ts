@@ -113,7 +113,8 @@ function make(props: NodeProps, own?: Component): Node {
 
 function arranged(direction: LayoutOptions['direction'], props: LayoutProps): Node {
   const options = given(props, ['gap', 'padding', 'align', 'justify', 'wrap', 'lineGap']);
-  const layout = new Layout({ direction, ...options }), node = make(props, layout);
+  const layout = new Layout({ direction, ...options });
+  const node = make(props, layout);
   // At once, so that whoever builds around it knows its size.
   layout.arrange();
   return node;
@@ -129,14 +130,15 @@ const elements = {
   sprite(props: SpriteProps) {
     const { width, height, stretch, grow } = props;
     const sized = width !== undefined || height !== undefined || stretch || grow;
-    const sprite = new Sprite(props.frame, props.sizing ?? (sized ? 'stretch' : 'natural')),
-      { frame } = sprite;
+    const sprite = new Sprite(props.frame, props.sizing ?? (sized ? 'stretch' : 'natural'));
+    const { frame } = sprite;
     Object.assign(sprite, given(props, ['fill', 'progress']));
     return make({ ...props, width: width ?? frame?.width, height: height ?? frame?.height }, sprite);
   },
 
   puppet({ path, skin, clip, ...props }: PuppetProps) {
-    const puppet = new Puppet(), node = make(props, puppet);
+    const puppet = new Puppet();
+    const node = make(props, puppet);
     if (!path) return node;
     puppet.load(path, () => {
       if (skin) puppet.setSkin(skin);

@@ -27,7 +27,8 @@ export class Prefab<Name extends string = never> {
 
   /** The nodes of one of its instances by name. */
   bind(root: Node): Record<Name, Node> {
-    const nodes = root.nameMap(), missing = this.names.filter((name) => !nodes[name]);
+    const nodes = root.nameMap();
+    const missing = this.names.filter((name) => !nodes[name]);
     if (missing.length) throw new Error(`The prefab "${this.path}" lacks ${missing.join(', ')}.`);
     return nodes;
   }

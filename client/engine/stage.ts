@@ -45,7 +45,8 @@ class Stage extends Emitter<StageEvents> {
 
   /** The steps of one drawn frame: more than one on a slow display, but none beyond the first of a new scene. */
   frame(steps = 1): void {
-    const now = host.now(), { scene } = this;
+    const now = host.now();
+    const { scene } = this;
     this.frameGap = (now - (this.frameTime ?? now)) / 1000;
     this.frameTime = now;
     while (steps-- > 0 && this.scene === scene) this.step();

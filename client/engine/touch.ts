@@ -67,7 +67,8 @@ class Finger {
   /** The node that a touch at this point of the world would reach. */
   targetAt(point: Point): Node | undefined {
     queues.settle();
-    const missed: NearMisses = [], hit = topMost(stage.scene, new Matrix(), point, missed);
+    const missed: NearMisses = [];
+    const hit = topMost(stage.scene, new Matrix(), point, missed);
     // A button's reach takes touches from what it lies on, never from its neighbours.
     const liesOnHit = (node: Node) => !hit || contains(hit.getWorldBox(), centreOf(node.getWorldBox()));
     return missed.sort((a, b) => a.away - b.away).find(({ node }) => liesOnHit(node))?.node ?? hit;
@@ -91,7 +92,8 @@ class Finger {
 
   up(point: Point): void {
     if (!this.touch) return;
-    const touch = { ...this.touch, ...point }, { target } = touch;
+    const touch = { ...this.touch, ...point };
+    const { target } = touch;
     this.touch = undefined;
     const within = distance(point, touch.start) < TAP_REACH || contains(target.box, target.toLocal(point));
     this.deliver(touch, 'dragend', within && target.activeInHierarchy ? 'touchend' : 'touchcancel');

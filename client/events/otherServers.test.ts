@@ -56,7 +56,8 @@ test.each<[JsonName, string, () => Game, (game: Game) => Game]>([
 });
 
 test('at midnight the daily tasks begin anew without a push, and the laps of the dice board stay', () => {
-  const game = openLanterns(0), progress = { num: 5, hasTaken: true };
+  const game = openLanterns(0);
+  const progress = { num: 5, hasTaken: true };
   golden.update({ taskProcesses: { 1: progress, 2: progress } });
   zillionaire.update({ taskProcesses: { 24: progress, 25: progress, [LAP_COUNTER]: progress } });
   const pushes = [codeOf('JinLongData'), codeOf('DiceBoard')];

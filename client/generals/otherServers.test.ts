@@ -34,7 +34,8 @@ test('the free draw of astrology costs nothing, though the reply names a price',
 });
 
 test('a push of tokens leaves the refining stones alone, and an empty one the tokens too', () => {
-  const game = startGame({ account: 'stage2000' }), { heroTokenMap } = PDA.heroToken;
+  const game = startGame({ account: 'stage2000' });
+  const { heroTokenMap } = PDA.heroToken;
   for (const push of [{ heroTokenMap }, {}]) game.network.inject(pushFrame('HeroToken', push));
   game.wait(0.5);
   expect([PDA.heroToken.heroTokenMap, heldOf(itemType.tokenStone)]).toEqual([heroTokenMap, 1000]);

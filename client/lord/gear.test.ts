@@ -108,7 +108,8 @@ test("the lord's button gets its dot when horse soul arrives", () => {
 });
 
 test('an assistant adds to the sheet until he is taken off', () => {
-  const game = open({ account: 'stage300' }, 'btn_assist'), before = PDA.zhug.getSheet();
+  const game = open({ account: 'stage300' }, 'btn_assist');
+  const before = PDA.zhug.getSheet();
   game.tap('dsz').tap('wjAssistItem');
   expect(PDA.zhug.getSheet()).not.toEqual(before);
   expect(game.findAll('yzz')).toHaveLength(game.account.lord.generalCheer.filter((id) => id > 0).length);

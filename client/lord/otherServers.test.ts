@@ -9,7 +9,8 @@ import type { Context } from '#server/core/index';
 import { type Game, startGame } from '#testing';
 import { standInReply } from '#testing/standIns';
 
-const WOODEN_HORSE = 501101, DI_LU = 501501;
+const WOODEN_HORSE = 501101;
+const DI_LU = 501501;
 
 function playOn(prepare?: (context: Context) => void): Game {
   return startGame({ account: 'stage300', prepare }).wait(0.5);
@@ -27,8 +28,10 @@ function answer<C extends Call>(
 }
 
 test('what a reset gives back counts once, wherever it stands in the reply', () => {
-  const game = playOn(), { skinCoin, horseSoul } = g_DataMgr.pinfo;
-  const skin = { gID: 501, glv: 1, gNum: 0 }, horseData = { sID: WOODEN_HORSE, sLv: 1, sNum: 5 };
+  const game = playOn();
+  const { skinCoin, horseSoul } = g_DataMgr.pinfo;
+  const skin = { gID: 501, glv: 1, gNum: 0 };
+  const horseData = { sID: WOODEN_HORSE, sLv: 1, sNum: 5 };
   answer(game, 'ResetSkin', { id: 501 }, { skin, skinCoin: 80 });
   answer(game, 'ResetSkin', { id: 501 }, { skin, award: { skinCoin: 8 } });
   answer(game, 'ResetMount', { id: WOODEN_HORSE }, { horseData, horseSlice: 5, horseSoul: 80 });
@@ -49,8 +52,10 @@ test('a title with an end before all time is not owned', () => {
 });
 
 test('a miss leaves the field as it is, and a caught mount is kept with the shards that it names', () => {
-  const game = playOn(({ account }) => account.lord.horses = []), { ropeNum } = g_DataMgr.pinfo;
-  const racecourseBuyStata = [{ id: DI_LU, num: 60 }, {}], horseTask = [{}, { id: 110011, num: 1 }];
+  const game = playOn(({ account }) => account.lord.horses = []);
+  const { ropeNum } = g_DataMgr.pinfo;
+  const racecourseBuyStata = [{ id: DI_LU, num: 60 }, {}];
+  const horseTask = [{}, { id: 110011, num: 1 }];
   answer(game, 'RanchData', {}, { racecourseBuyStata, racecourseLv: 1, horseTask });
   expect(PDA.ranch.zuoqiTaskRed()).toBe(true);
   const throwRope = (horseId: number, reply: Draft<ReplyOf<'Lasso'>>) =>

@@ -95,7 +95,8 @@ class Data_Server {
     this.playerInfo = new Map();
     const openid = session.platformName === '' ? autoLoginId() : X.getToken('openid');
     if (!openid) return done();
-    const waiting = [done], tell = () => waiting.pop()?.();
+    const waiting = [done];
+    const tell = () => waiting.pop()?.();
     this.insist('get_last_login', { openid }, ({ playerInfo }) => {
       this.playerInfo = new Map(playerInfo.map((role) => [role.serverIndex, role]));
       tell();

@@ -143,7 +143,8 @@ export const G_onMessage = {
     const name = answerOf(code);
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);
     if (!name) return G_gameEvent.emit(`MsgType_${code}`, payload);
-    const isAwaited = connection.isWaitingFor(code), kind = kindOf(name, payload, isAwaited);
+    const isAwaited = connection.isWaitingFor(code);
+    const kind = kindOf(name, payload, isAwaited);
     if (kind === 'push') untyped(pushHandle).emit(name, decodePush(name, payload));
     if (kind === 'signal' && !isAwaited) noteChange(name);
     // A push may be all that a server answers. If it has only overtaken the reply, that comes unasked.
@@ -153,9 +154,11 @@ export const G_onMessage = {
 
   settle(name: Answer, code: number, payload: Uint8Array, isPush: boolean): void {
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
-    const reply = decodeReply(name, payload), waiter = connection.settle(code);
+    const reply = decodeReply(name, payload);
+    const waiter = connection.settle(code);
     connection.unanswered.delete(code);
-    const asked = askedOf(name, waiter), how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
+    const asked = askedOf(name, waiter);
+    const how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
     // An empty record may be a signal that has overtaken the reply. It changes nothing.
     const booked = isPush ? credit({}) : bookReply(name, reply, asked, how);
     if (!isPush) untyped(msgHandle).emit(name, [reply, asked]);

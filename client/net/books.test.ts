@@ -59,7 +59,9 @@ describe('a reply', () => {
   });
 
   test('that comes after its request was repeated is booked and shown like the second', () => {
-    const game = startWith([PACK, 2], [itemType.voucher, 5000]), opened = vi.fn(), bought = vi.fn();
+    const game = startWith([PACK, 2], [itemType.voucher, 5000]);
+    const opened = vi.fn();
+    const bought = vi.fn();
     game.network.latency = 3;
     for (let times = 0; times < 2; times++) {
       request('OpenGiftPack', { id: PACK }, opened);
@@ -81,7 +83,9 @@ describe('a reply', () => {
   });
 
   test.each(['ours', 'another'])('that repeats a result on %s server is shown, and booked once', (whose) => {
-    const game = startGame(), gkId = game.account.gkNum + 1, shown = vi.fn();
+    const game = startGame();
+    const gkId = game.account.gkNum + 1;
+    const shown = vi.fn();
     if (whose === 'another') speakPlainly(game);
     const result = { gkId, check: signed(gkId, 0, 0) };
     request('TryChapter', {});
@@ -104,7 +108,9 @@ describe('a reply', () => {
 
 describe('a reconnect', () => {
   test('brings every counter, in place, and announces what has moved', () => {
-    const game = startGame(), { pinfo } = g_DataMgr, moved = vi.fn();
+    const game = startGame();
+    const { pinfo } = g_DataMgr;
+    const moved = vi.fn();
     G.event.on('jinPickaxe_change', moved);
     game.edit(({ account }) => Object.values(itemType).forEach((type) => account.items[type] = 7));
     expectServersCounters(reconnect(game));
@@ -139,14 +145,16 @@ describe('a reconnect', () => {
   });
 
   test('leaves alone what only the client knows', () => {
-    const game = startGame(), known = { guideNum: 406, zhengtIndex: 3, isBuyJump: true };
+    const game = startGame();
+    const known = { guideNum: 406, zhengtIndex: 3, isBuyJump: true };
     Object.assign(g_DataMgr.pinfo, known).dayUItc.mrfl = true;
     reconnect(game);
     expect(g_DataMgr.pinfo).toMatchObject({ ...known, dayUItc: { mrfl: true } });
   });
 
   test('outside the battle scene keeps the generals', () => {
-    const game = startGame({ account: 'stage60' }), { g_gameContol } = controllers;
+    const game = startGame({ account: 'stage60' });
+    const { g_gameContol } = controllers;
     controllers.g_gameContol = undefined;
     game.edit((context) => context.grant([[163, 1]]));
     reconnect(game);

@@ -51,7 +51,8 @@ function needsMeaning([name, value]: [string, unknown]): boolean {
 export type Asked = 'once' | 'again' | 'unasked';
 
 export function bookReply(answer: Answer, reply: Fields, asked: unknown, how: Asked = 'once'): Booked {
-  const meaning = meanings.get(answer), forgotten = !meaning && Object.entries(reply).find(needsMeaning);
+  const meaning = meanings.get(answer);
+  const forgotten = !meaning && Object.entries(reply).find(needsMeaning);
   if (forgotten)
     log.error(`Nothing says what "${forgotten[0]}" of ${answer} means: see book() in net/books.ts`);
   const { gain = isRecord(reply.award) ? reply.award : [], cost, balance } =

@@ -7,10 +7,12 @@ import { preparedServers } from '#server/game';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
 test('a server is killed briefly and for good, and a second tab takes the account', async () => {
-  const folder = mkdtempSync(join(tmpdir(), 'line-')), database = join(folder, 'game.db');
+  const folder = mkdtempSync(join(tmpdir(), 'line-'));
+  const database = join(folder, 'game.db');
   const browser = await launchBrowser();
   let server = await serveBuild({ database });
-  const { url } = server, restart = () => serveBuild({ database, port: Number(new URL(url).port) });
+  const { url } = server;
+  const restart = () => serveBuild({ database, port: Number(new URL(url).port) });
   onTestFinished(async () => {
     await browser.close();
     await server.close();
@@ -49,7 +51,8 @@ test('a server is killed briefly and for good, and a second tab takes the accoun
 }, 240_000);
 
 test('the address names the account, so that two tabs are two players', async () => {
-  const browser = await launchBrowser(), server = await serveBuild();
+  const browser = await launchBrowser();
+  const server = await serveBuild();
   onTestFinished(async () => {
     await browser.close();
     await server.close();

@@ -30,7 +30,8 @@ function ask(outcomes: string[], name = ''): void {
 
 describe('a request', () => {
   test('writes the store, then raises its event, then calls back', () => {
-    const game = startGame(), order: string[] = [];
+    const game = startGame();
+    const order: string[] = [];
     G_gameEvent.on('SetUserInfo', () => order.push(`event ${g_DataMgr.pinfo.nickname}`));
     request('SetUserInfo', { Name: '阿斗🐔' }, () => order.push('callback'));
     game.wait(0.1);
@@ -38,7 +39,8 @@ describe('a request', () => {
   });
 
   test('that is refused shows why, and may be repeated at once', () => {
-    const game = startGame(), failed = vi.fn();
+    const game = startGame();
+    const failed = vi.fn();
     for (let times = 0; times < 2; times++) {
       request('GetCdkAward', { cdk: '无' }, () => expect.unreachable(), failed);
       game.wait(0.3);
@@ -48,7 +50,8 @@ describe('a request', () => {
   });
 
   test('is dropped while the same one has been on its way for less than five seconds', () => {
-    const game = startGame(), outcomes: string[] = [];
+    const game = startGame();
+    const outcomes: string[] = [];
     game.network.swallow(MsgType.GetCoin);
     ask(outcomes, 'first ');
     game.wait(4.9);
@@ -61,7 +64,9 @@ describe('a request', () => {
   });
 
   test('without a code fails, and takes no refusal for its reply', () => {
-    const game = startGame(), replied = vi.fn(), failed = vi.fn();
+    const game = startGame();
+    const replied = vi.fn();
+    const failed = vi.fn();
     request('ResolveSkin', {}, replied, failed);
     request('GetCdkAward', { cdk: '无' });
     game.wait(0.1);
@@ -70,7 +75,8 @@ describe('a request', () => {
   });
 
   test('is told of a lost connection, and does not block its repeat on the next one', () => {
-    const game = startGame(), outcomes: string[] = [];
+    const game = startGame();
+    const outcomes: string[] = [];
     ask(outcomes);
     game.network.cut();
     game.wait(0.5);
@@ -82,7 +88,8 @@ describe('a request', () => {
   });
 
   test('whose reply a live connection swallows is given up in the end', () => {
-    const game = startGame(), outcomes: string[] = [];
+    const game = startGame();
+    const outcomes: string[] = [];
     game.network.swallow(MsgType.GetCoin);
     ask(outcomes);
     game.wait(13);
@@ -90,7 +97,9 @@ describe('a request', () => {
   });
 
   test('of the catalogue carries its arguments under their names', () => {
-    const game = startGame(), frames = record(game), generic = vi.fn();
+    const game = startGame();
+    const frames = record(game);
+    const generic = vi.fn();
     G_onSendMessage.GeneralIntoBattle(1, 7, 5);
     G_onSendMessage.GetGkConfig(5);
     G_onSendMessage.sendRequest('SetSource', { source: 'a' }, generic);
@@ -101,7 +110,8 @@ describe('a request', () => {
   });
 
   test('in JSON is answered to its callback, or else on the bus', () => {
-    const game = startGame({ prepare: (context) => context.grant([[2005, 7]]) }), heard: string[] = [];
+    const game = startGame({ prepare: (context) => context.grant([[2005, 7]]) });
+    const heard: string[] = [];
     G.event.on('FiveElements', ({ stone }) => heard.push(`bus ${stone}`));
     g_WebSocket.send('FiveElements', {}, ({ stone }) => heard.push(`callback ${stone}`));
     game.wait(0.1);
@@ -111,7 +121,9 @@ describe('a request', () => {
   });
 
   test('finds its own reply among slow ones that come out of order', () => {
-    const game = startGame(), heard: string[] = [], held: Uint8Array[] = [];
+    const game = startGame();
+    const heard: string[] = [];
+    const held: Uint8Array[] = [];
     game.network.latency = 1.5;
     game.network.toClient = (frame) => held.unshift(frame) < 2 ? [] : held.splice(0);
     request('GetGeneral', { id: 1 }, ({ general }) => heard.push(`general ${general.wjId}`));
@@ -124,7 +136,9 @@ describe('a request', () => {
 
 describe('the connection', () => {
   test('outlives rubbish, which is logged and changes nothing', () => {
-    const game = startGame(), chance = new Chance(3), before = JSON.stringify(g_DataMgr.pinfo);
+    const game = startGame();
+    const chance = new Chance(3);
+    const before = JSON.stringify(g_DataMgr.pinfo);
     const power = replyFrame('PowerChange', { power: 100_000, zgPower: 1 });
     game.device.logged.length = 0;
     const rubbish = [
@@ -148,7 +162,8 @@ describe('the connection', () => {
   });
 
   test('that has gone silent gets a heartbeat after 7 seconds and is given up after 8', () => {
-    const game = startGame(), frames = record(game);
+    const game = startGame();
+    const frames = record(game);
     game.network.swallow();
     G_onSendMessage.GetCoin();
     game.wait(7.5);
@@ -167,7 +182,8 @@ describe('the connection', () => {
       game.network.cut();
       game.wait(2);
     }
-    const frames = record(game), beats = () => frames.filter(({ code }) => code === MsgType.Heartbeat).length;
+    const frames = record(game);
+    const beats = () => frames.filter(({ code }) => code === MsgType.Heartbeat).length;
     game.wait(40);
     stage.emit('hide');
     game.wait(40);

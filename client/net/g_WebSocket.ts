@@ -12,10 +12,12 @@ import { permittedGameUrl } from './settings.ts';
 
 // All in seconds.
 const RESEND_GUARD = 5;
-const WATCHDOG = 7, LAST_CHANCE = 1;
+const WATCHDOG = 7;
+const LAST_CHANCE = 1;
 const HEARTBEAT = 20;
 const RECONNECT_DELAY = 1;
-const SWEEP = 1, OVERDUE = 10;
+const SWEEP = 1;
+const OVERDUE = 10;
 
 /** The one request that may be repeated at once. */
 const UNGUARDED = 100008;

@@ -31,7 +31,8 @@ G_onMessage.on('Heartbeat', ({ timestamp }) => {
 G_onMessage.on('Crowded', () => overlays.creatblocking('账号异常', '您的账号在其他地方重复登入，点击退出'));
 G_onMessage.on('UserAbnormal', () => overlays.creatblocking('账号异常', '账号异常'));
 G_onMessage.on('UserBan', ({ id, banDay }) => {
-  const account = String(id).padStart(5, '0'), until = X.timeToStr(banDay);
+  const account = String(id).padStart(5, '0');
+  const until = X.timeToStr(banDay);
   overlays.creatblocking('账号封禁', `你的账号id:${account}数据异常,暂时封禁至${until}\n如有异议请联系客服`);
 });
 

@@ -13,7 +13,8 @@ afterEach(() => void vi.restoreAllMocks());
 
 /** `steps` gets the names of the login's requests, and "host" for each login at the host or SDK. */
 function onHost(platform: PlatformName, options?: GameOptions) {
-  const game = new Game(options), steps: string[] = [];
+  const game = new Game(options);
+  const steps: string[] = [];
   vi.spyOn(hostGlue, 'detectPlatform').mockReturnValue(platform);
   vi.spyOn(hostGlue, 'TestLogin').mockImplementation(() => {
     steps.push('host');

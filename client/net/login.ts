@@ -123,8 +123,8 @@ socketEvents.on('open', () => {
   if (platformName === '') return Login(autoLoginId());
   if (isNative(platformName))
     return GetToken(connection.xiaoqiTokenId, platformName === 'Brind' ? connection.sdkCode : undefined);
-  const token = X.getToken('token'),
-    keepsTokens = platformName !== 'OPPO' && platformName !== 'HUAWEI_Runtime';
+  const token = X.getToken('token');
+  const keepsTokens = platformName !== 'OPPO' && platformName !== 'HUAWEI_Runtime';
   if (keepsTokens && token && X.getToken('openid')) Login(token);
   else if (!connection.hostLogin) loginAtHost();
 });

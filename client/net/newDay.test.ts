@@ -6,7 +6,8 @@ import { clientRecords, differences } from '#tools/soak/records';
 import { request } from './request.ts';
 
 test('an open page knows after many deeds, and after midnight, all that a fresh page does', () => {
-  const game = startGame({ account: 'stage1000', prepare: prepareToUseUp }), { zgPower } = game.account;
+  const game = startGame({ account: 'stage1000', prepare: prepareToUseUp });
+  const { zgPower } = game.account;
   const expectFresh = () => {
     const played = clientRecords();
     expect(differences(played, (game.reload().wait(1), clientRecords()))).toEqual([]);

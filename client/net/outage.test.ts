@@ -45,7 +45,8 @@ test.each(
     ['toClient', 'GetGkConfig'],
   ] as const,
 )('the connection breaks on the way %s with %s', (way, name) => {
-  const expected = undisturbed(), game = startEasyGame();
+  const expected = undisturbed();
+  const game = startEasyGame();
   let broke = false;
   game.network[way] = (frame, code) => {
     if (broke || code !== MsgType[name]) return [frame];
@@ -60,7 +61,8 @@ test.each(
 });
 
 test('the report of a stage is answered in two halves', () => {
-  const expected = undisturbed(), game = startEasyGame();
+  const expected = undisturbed();
+  const game = startEasyGame();
   game.network.toClient = (frame, code) => {
     if (code !== MsgType.ChapterEnd) return [frame];
     game.network.mend();
@@ -71,7 +73,8 @@ test('the report of a stage is answered in two halves', () => {
 });
 
 test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
-  const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
+  const expected = undisturbed();
+  const game = startEasyGame(temporaryDatabase());
   game.tap('btn_levelStart').wait(3).killServer();
   expect([game.wait(5).sees('正在重新连接'), controllers.g_gameContol?._pauseCount]).toEqual([true, 1]);
   game.startServer();
@@ -82,7 +85,8 @@ test('the server is gone for 5 seconds: the battle waits, and goes on', () => {
 });
 
 test('the server is gone for 40 seconds: the game ends, and the next start has all that was paid', () => {
-  const expected = undisturbed(), game = startEasyGame(temporaryDatabase());
+  const expected = undisturbed();
+  const game = startEasyGame(temporaryDatabase());
   game.network.swallow(MsgType.ChapterEnd);
   game.tap('btn_levelStart').until(() => connection.isWaitingFor(MsgType.ChapterEnd), LONGEST_STAGE).wait(0.1)
     .killServer();

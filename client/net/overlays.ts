@@ -79,8 +79,8 @@ export const overlays = {
   /** The reconnect overlay; with a text, its end panel at once. */
   creatLoad(text?: string): void {
     if (present(loadagainPrefab.name)) return;
-    const root = loadagainPrefab.instantiate(),
-      overlay = root.addComponent(new loadagain(loadagainPrefab.bind(root)));
+    const root = loadagainPrefab.instantiate();
+    const overlay = root.addComponent(new loadagain(loadagainPrefab.bind(root)));
     cover(root);
     if (text !== undefined) overlay.initTxt(text);
   },
@@ -94,7 +94,8 @@ export const overlays = {
   creatblocking(title: string, text: string): void {
     connection.crowdedId = true;
     for (const { name } of [loadagainPrefab, crowdedPrefab]) present(name)?.destroy();
-    const root = crowdedPrefab.instantiate(), nodes = crowdedPrefab.bind(root);
+    const root = crowdedPrefab.instantiate();
+    const nodes = crowdedPrefab.bind(root);
     nodes.title.setString(title);
     nodes.lb.setString(text);
     endGame(nodes);

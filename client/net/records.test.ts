@@ -28,7 +28,8 @@ function countRequests(game: Game, asked: number): () => number {
 
 describe('a signal that a record has changed', () => {
   test('has the record asked for once, after the replies that were on their way', () => {
-    const game = startGame({ account: 'stage600' }), asked = countRequests(game, EGGS);
+    const game = startGame({ account: 'stage600' });
+    const asked = countRequests(game, EGGS);
     game.network.latency = 0.5;
     request('GetCoin', {});
     for (let times = 0; times < 3; times++) game.network.inject(pushFrame('SmashEggs', {}));
@@ -39,7 +40,8 @@ describe('a signal that a record has changed', () => {
   });
 
   test('changes nothing, whatever it holds, and neither does an empty answer', () => {
-    const game = startGame({ account: 'stage600' }), before = structuredClone(smasheggs.record);
+    const game = startGame({ account: 'stage600' });
+    const before = structuredClone(smasheggs.record);
     game.network.toServer = (frame, code) => {
       if (code === EGGS) game.network.inject(encodeFrame(EGGS, new Uint8Array()));
       return code === EGGS ? [] : [frame];
@@ -60,9 +62,10 @@ test('a pushed balance is not charged again by the replies that were on their wa
 });
 
 test('a server that answers no report keeps its player', () => {
-  const { SetSource, NoviceGuide, HarmUpdate, Login } = MsgType,
-    reports = [SetSource, NoviceGuide, HarmUpdate];
-  const game = startGame(), logins = countRequests(game, Login);
+  const { SetSource, NoviceGuide, HarmUpdate, Login } = MsgType;
+  const reports = [SetSource, NoviceGuide, HarmUpdate];
+  const game = startGame();
+  const logins = countRequests(game, Login);
   game.network.toClient = (frame, code) => reports.includes(code) ? [] : [frame];
   requestPatiently('SetSource', { source: 'test' });
   G_onSendMessage.HarmUpdate(1, 1, 1);
@@ -72,7 +75,8 @@ test('a server that answers no report keeps its player', () => {
 });
 
 test('a record that comes in the form of its push answers the request for it', () => {
-  const game = startGame(), logins = countRequests(game, MsgType.Login);
+  const game = startGame();
+  const logins = countRequests(game, MsgType.Login);
   game.network.toClient = (frame, code) =>
     code === codeOf('DiceBoard') ? [pushFrame('DiceBoard', { endTime: 1, position: 7 })] : [frame];
   let answers = 0;
@@ -82,7 +86,8 @@ test('a record that comes in the form of its push answers the request for it', (
 });
 
 test('a record that this server does not know renews the connection once, and is asked for again later', () => {
-  const game = startGame({ account: 'stage600' }), logins = countRequests(game, MsgType.Login);
+  const game = startGame({ account: 'stage600' });
+  const logins = countRequests(game, MsgType.Login);
   game.network.toClient = (frame, code) => code === EGGS ? [] : [frame];
   refresh('SmashEggs');
   game.wait(60);
@@ -96,7 +101,9 @@ test('a record that this server does not know renews the connection once, and is
 });
 
 test('a device that has slept knows the time when its new day begins', () => {
-  const game = startGame(), { time } = G, begun: number[] = [];
+  const game = startGame();
+  const { time } = G;
+  const begun: number[] = [];
   // The clock has just ticked, so that the day begins before it does so again.
   game.until(() => G.time > time);
   G.event.on('PushDailyUpdate', () => begun.push(Math.floor((G.time - time) / secondsADay)));

@@ -14,7 +14,9 @@ function startReceiving() {
 }
 
 test('a divine weapon is stored under the id of its rank, through raising and resetting', () => {
-  const receive = startReceiving(), { pinfo, zhugData } = g_DataMgr, { adamaCoin } = pinfo;
+  const receive = startReceiving();
+  const { pinfo, zhugData } = g_DataMgr;
+  const { adamaCoin } = pinfo;
   receive('UpWeaponry', { weaponry: { WeaponryId: 301101, Level: 20, JjLevel: 3 }, adamaCoin: 5 });
   expect([pinfo.weaponry[0].WeaponryId, pinfo.adamaCoin]).toEqual([301103, adamaCoin]);
   receive('PutOnWeaponry', { id: 301101, isPutOn: false });
@@ -42,7 +44,8 @@ test('a floor of the trial is kept once', () => {
 });
 
 test('a draw is announced by its size, an empty one not at all', () => {
-  const receive = startReceiving(), [once, ten] = [vi.fn(), vi.fn()];
+  const receive = startReceiving();
+  const [once, ten] = [vi.fn(), vi.fn()];
   G_gameEvent.on('RecruitOnce', once);
   G_gameEvent.on('RecruitTen', ten);
   for (const length of [0, 1, 10, 10])

@@ -31,7 +31,9 @@ describe.each(hosts)('a video on $name', ({ name, unloadable, silentClose, attem
     const { host, game } = start();
     host.script('loadVideo', 'twice').script('showVideo', 'twice');
     const answers = [{ isEnded: true }, { isEnded: false }, undefined].flatMap((record) => {
-      const first = ask(game), second = ask(game.wait(30)), { playing } = host;
+      const first = ask(game);
+      const second = ask(game.wait(30));
+      const { playing } = host;
       host.endVideo(record);
       playing?.closed({ isEnded: true });
       game.wait(0.3);
@@ -72,7 +74,8 @@ describe.each(hosts)('a video on $name', ({ name, unloadable, silentClose, attem
     expect([ask(game), host.asked('showVideo').length]).toEqual([[false], attempts]);
 
     host.script('showVideo', 'held');
-    const unanswered = ask(game), next = ask(game.wait(15));
+    const unanswered = ask(game);
+    const next = ask(game.wait(15));
     host.endVideo({ isEnded: true });
     expect([unanswered, next]).toEqual([[false], [true]]);
   });
@@ -86,8 +89,8 @@ test.each(['ByteDance', 'publisher'] as const)('%s has no video unit, and gives 
 test.each([[-1, -1, false], [1, 0, true]])(
   '%i skips spare a video and leave %i',
   (skips, left, playsNext) => {
-    const host = new WeChatDouble(),
-      game = startIn(host, { prepare: ({ account }) => account.platform.jumpAdNum = skips });
+    const host = new WeChatDouble();
+    const game = startIn(host, { prepare: ({ account }) => account.platform.jumpAdNum = skips });
     expect([ask(game), game.sees('剩余广告跳过次数：0')]).toEqual([[true], playsNext]);
     expect([g_DataMgr.buyData.jumpAdNum, game.account.platform.jumpAdNum]).toEqual([left, left]);
     expect(ask(game) && !!host.playing).toBe(playsNext);
@@ -95,7 +98,8 @@ test.each([[-1, -1, false], [1, 0, true]])(
 );
 
 test('a skip that the server refuses plays the video, which is then counted', () => {
-  const host = new WeChatDouble(), game = startIn(host);
+  const host = new WeChatDouble();
+  const game = startIn(host);
   let rewards = 0;
   g_DataMgr.buyData.jumpAdNum = 3;
   X.lookVideoAd('幸运抽奖', () => rewards++);

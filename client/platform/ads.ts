@@ -43,7 +43,9 @@ class AdManager {
   }
 
   spendSkip(done: (spent: boolean) => void, failed?: () => void): void {
-    const { buyData } = g_DataMgr, skips = buyData.jumpAdNum, isSpent = () => buyData.jumpAdNum < skips;
+    const { buyData } = g_DataMgr;
+    const skips = buyData.jumpAdNum;
+    const isSpent = () => buyData.jumpAdNum < skips;
     claim('TryJumpAd', {}, isSpent, ({ result }) => {
       if (!result) return done(false);
       if (buyData.jumpAdNum !== -1) {
@@ -112,7 +114,8 @@ class AdManager {
   }
 
   private showdVideo(wish: Wish, habits: VideoHabits): void {
-    const ad = this.rewardedAd, ifServed = (deed: () => void) => () => wish === this.wish && deed();
+    const ad = this.rewardedAd;
+    const ifServed = (deed: () => void) => () => wish === this.wish && deed();
     const giveUp = ifServed(() => this.showVideoResult(false));
     const again = ifServed(() => wish.attempts < MOST_ATTEMPTS ? this.showdVideo(wish, habits) : giveUp());
     const shown = ifServed(() => {
@@ -144,7 +147,8 @@ class AdManager {
 
 /** Tells the server of a video that was watched or skipped, which counts for tasks and gifts. */
 export function countVideo(double: boolean): void {
-  const { starSaverData } = g_DataMgr, count = starSaverData.videoCount;
+  const { starSaverData } = g_DataMgr;
+  const count = starSaverData.videoCount;
   claim('VideoCommonData', { share: false, video: true, double }, () => starSaverData.videoCount >= count);
 }
 

@@ -49,7 +49,8 @@ class Reporter {
   send(event: string, fields: ReportFields = {}, accepted?: (answer: object) => void): void {
     const address = setting('analyticsUrl');
     if (this.isTestServer || !address) return;
-    const record = this.initData(fields), sign = signReport(record, setting('analyticsSecret'));
+    const record = this.initData(fields);
+    const sign = signReport(record, setting('analyticsSecret'));
     host.http({
       method: 'POST',
       url: `${address}v1/${event}`,

@@ -36,9 +36,9 @@ const withoutSkips = ({ account }: Context) => account.platform.jumpAdNum = 0;
 
 describe.each(claims)('$call', ({ call, button, account = 'stage2000', open }) => {
   test.each(Object.keys(mishaps))('is paid once when the connection breaks %s', (mishap) => {
-    const host = new WeChatDouble(),
-      game = startIn(host, { account, prepare: withoutSkips }),
-      code = codeOf(call);
+    const host = new WeChatDouble();
+    const game = startIn(host, { account, prepare: withoutSkips });
+    const code = codeOf(call);
     open(game);
     game.wait(0.5).tap(button).until(() => host.playing);
     mishaps[mishap](game, call);

@@ -11,8 +11,9 @@ import { MiniGameDouble } from '#testing/hosts/MiniGameDouble';
 
 const all = Object.keys(doubles) as DoubleName[];
 /** TapTap can't be asked to log in, and some SDKs don't tell of a failure. */
-const canBeAsked = (name: DoubleName) => name !== 'TapTap',
-  tellsOfFailure = (name: DoubleName) => !['TapTap', 'x7', 'publisher', 'publisher on iOS'].includes(name);
+const canBeAsked = (name: DoubleName) => name !== 'TapTap';
+const tellsOfFailure = (name: DoubleName) =>
+  !['TapTap', 'x7', 'publisher', 'publisher on iOS'].includes(name);
 
 /** The server refuses so many credentials or tokens. */
 function refuse(game: Game, times: number, what: 'GetToken' | 'Login'): void {
@@ -31,7 +32,8 @@ function breakOff(game: Game): () => boolean {
 }
 
 test.each(all)('%s finds back into the game', (name) => {
-  const host = doubles[name](), game = startIn(host);
+  const host = doubles[name]();
+  const game = startIn(host);
   const isCovered = () => [!!game.find('loadagain/load'), controllers.g_gameContol?._pauseCount];
   if (tellsOfFailure(name)) {
     host.script('login', 'fails', 7004);
@@ -67,7 +69,8 @@ test.each(all)('%s finds back into the game', (name) => {
 const pressStart = (game: Game) => game.until(() => game.find('btn_start')).tap('btn_start');
 
 test.each(all)('%s offers another try at the start', (name) => {
-  const host = doubles[name](), game = openIn(host);
+  const host = doubles[name]();
+  const game = openIn(host);
   const isOfferedAgain = () => game.sees('登录失败') && game.find('btn_start');
   refuse(game, Infinity, 'GetToken');
   pressStart(game).until(isOfferedAgain, 2);
@@ -80,7 +83,8 @@ test.each(all)('%s offers another try at the start', (name) => {
 });
 
 test.each(all.filter(canBeAsked))('%s has a button for a login that gets no answer', (name) => {
-  const host = doubles[name]().script('login', 'held', 'held'), game = openIn(host);
+  const host = doubles[name]().script('login', 'held', 'held');
+  const game = openIn(host);
   if (host instanceof MiniGameDouble) pressStart(game);
   game.until(() => game.find('btn_loadGame'), 12);
   host.script('login');

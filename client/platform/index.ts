@@ -48,7 +48,8 @@ const glue: HostGlue = {
   },
 
   beforeGame(done) {
-    const login = session.gameLoadData, hasAccepted = X.getLocalStorage('TTgame') === '2';
+    const login = session.gameLoadData;
+    const hasAccepted = X.getLocalStorage('TTgame') === '2';
     done(!hasAccepted && !!login && !!current.build.asksConsent?.(login));
   },
   gameOpened() {

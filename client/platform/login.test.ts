@@ -64,7 +64,8 @@ test.each(builds)(
 
 describe('a mini-game host', () => {
   test('is not asked to log in while a token is stored, and is asked again when that is refused', () => {
-    const host = new WeChatDouble('ios'), game = startIn(host);
+    const host = new WeChatDouble('ios');
+    const game = startIn(host);
     expect([host.asked('login').length, host.asked('tuneForIos')]).toEqual([2, ['workers/index']]);
     expect(game.reload() && host.asked('login')).toHaveLength(2);
     game.device.stored.set('token', 'stale');
@@ -72,8 +73,8 @@ describe('a mini-game host', () => {
   });
 
   test('may take its time over the sub-package and the login', () => {
-    const host = new OppoDouble().script('loadSubpackage', 'held').script('login', 'held'),
-      game = openIn(host).wait(20);
+    const host = new OppoDouble().script('loadSubpackage', 'held').script('login', 'held');
+    const game = openIn(host).wait(20);
     expect(game.find('btn_start')).toBeUndefined();
     host.release();
     pressStart(game).wait(30);
@@ -115,7 +116,8 @@ describe('a mini-game host', () => {
         { hasUpdate: true },
         given ? {} : { profile: undefined },
       );
-      const game = startIn(host, { prepare: ({ account }) => account.name = '' }), answers: boolean[] = [];
+      const game = startIn(host, { prepare: ({ account }) => account.name = '' });
+      const answers: boolean[] = [];
       g_platformConfig.wxLogin((ok) => answers.push(ok));
       host.buttons.get('userInfo')?.tap();
       g_platformConfig.wxLogin((ok) => answers.push(ok));
@@ -128,7 +130,8 @@ describe('a mini-game host', () => {
 
 describe('a native SDK', () => {
   test('holds the loading up until it hands over its token, and is told of the role', () => {
-    const host = new PublisherDouble().script('login', 'held'), game = openIn(host).wait(5);
+    const host = new PublisherDouble().script('login', 'held');
+    const game = openIn(host).wait(5);
     expect(game.find('btn_start')).toBeUndefined();
     client.paySDKSuccess();
     host.release();
@@ -146,7 +149,8 @@ describe('a native SDK', () => {
   test.each([['android', 1], ['ios', 0]] as const)(
     "the publisher's buttons are there only on a system that has their pages: %s",
     (system, pages) => {
-      const host = new PublisherDouble(system), game = openIn(host, { account: 'stage30' });
+      const host = new PublisherDouble(system);
+      const game = openIn(host, { account: 'stage30' });
       game.until(() => game.find('btn_start'));
       if (game.find('btn_xiufu')) game.tap('btn_xiufu');
       game.enter();
@@ -161,7 +165,9 @@ describe('a native SDK', () => {
   test.each(['android', 'ios'] as const)(
     'x7 on %s hears of the role every minute, and a log-out leads back to the start',
     (system) => {
-      const host = new X7Double(system), game = startIn(host).wait(61), cleared = game.account.gkNum;
+      const host = new X7Double(system);
+      const game = startIn(host).wait(61);
+      const cleared = game.account.gkNum;
       const [role] = host.asked(
         system === 'ios' ? 'X7Bridge.AfterChooseRoleSendInfo:' : 'showJsbAndroid.roleInfo',
       );
@@ -181,7 +187,8 @@ describe('a native SDK', () => {
   );
 
   test('x7 is logged out when three token exchanges get no answer', () => {
-    const host = new X7Double('ios'), game = openIn(host);
+    const host = new X7Double('ios');
+    const game = openIn(host);
     game.network.toServer = (frame, code) => code === MsgType.GetToken ? [] : [frame];
     pressStart(game).until(() => host.asked('X7Bridge.Logout').length, 60);
     game.network.toServer = (frame) => [frame];
@@ -202,7 +209,8 @@ describe('a share', () => {
   test('counts on WeChat after two seconds away, and carries the player to whoever follows it', () => {
     const host = new WeChatDouble();
     host.launch = { scene: 1007, query: { serverID: '7', userID: '12345' } };
-    const game = startIn(host), { id, platform } = game.account;
+    const game = startIn(host);
+    const { id, platform } = game.account;
     expect([share(game), share(game, 1), share(game, 2.1), stayAway(game, 3).account.actions.share]).toEqual([
       0,
       0,

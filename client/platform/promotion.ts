@@ -21,13 +21,15 @@ export function setHeadIcon(url: string, node: Node): void {
 
 /** The device's local time, as "2024-01-03 09:05:00". */
 export function formatDateTime(): string {
-  const now = host.now(), zone = new Date(now).getTimezoneOffset() * 60_000;
+  const now = host.now();
+  const zone = new Date(now).getTimezoneOffset() * 60_000;
   return new Date(now - zone).toISOString().slice(0, 19).replace('T', ' ');
 }
 
 /** Tries whether the advertising back-end can be reached, and gives the host's launch options. */
 export function getLaunchInfo(): LaunchOptions | undefined {
-  const { wx } = current.runtime, address = setting('advertisingUrl');
+  const { wx } = current.runtime;
+  const address = setting('advertisingUrl');
   if (wx && address) host.http({ method: 'GET', url: `${address}api/adv/wx_back` }, () => {});
   return wx?.launchOptions();
 }
@@ -51,7 +53,8 @@ export function wxSdkToMinProgram(
 export function jumpToGame(
   target: Record<'appId' | 'toApppath' | 'toappname' | 'gameCode' | 'address', string> & { sort: number },
 ): void {
-  const { appId, toApppath: path, ...rest } = target, { wx, system } = current.runtime;
+  const { appId, toApppath: path, ...rest } = target;
+  const { wx, system } = current.runtime;
   const platform = { ios: 1, android: 2, windows: 3, other: 3 }[system];
   wx?.openMiniGame({ appId, path, extraData: { ...rest, appid: appId, toapppath: path, platform } });
 }

@@ -18,7 +18,8 @@ import {
 import { speakPlainly } from '#testing/plainServer';
 import { purchase, purchaseEventOf } from './purchase.ts';
 
-const JADE = 1, VOUCHERS = 18;
+const JADE = 1;
+const VOUCHERS = 18;
 
 /** Orders as a feature does; the list gets the goods id of each event. Pack 3 is 600 vouchers for 6 yuan. */
 function buy(game: Game, goodsId = 3, goodsType = VOUCHERS): number[] {
@@ -70,8 +71,8 @@ const payments: [DoubleName, object][] = [
 
 describe.each(payments)('paying on %s', (name, record) => {
   test('gives the goods once, whatever the host answers', () => {
-    const host = doubles[name]().script('pay', 'fails', 'twice', 'muddled', 'held', 'held'),
-      game = startIn(host);
+    const host = doubles[name]().script('pay', 'fails', 'twice', 'muddled', 'held', 'held');
+    const game = startIn(host);
     expect([buy(game), game.sees('取消订单'), ordersOf(game)[0].state]).toEqual([[], true, 'cancelled']);
     expect(host.asked('pay')).toMatchObject([record]);
 
@@ -85,7 +86,8 @@ describe.each(payments)('paying on %s', (name, record) => {
     expectVouchers(game, 700);
 
     // Two pay sheets at once, which end in the wrong order.
-    const first = buy(game, 2), second = buy(game.wait(7), 4);
+    const first = buy(game, 2);
+    const second = buy(game.wait(7), 4);
     host.release();
     stayAway(game.wait(0.5), 1);
     expect([first, second]).toEqual([[2], [4]]);
@@ -93,7 +95,8 @@ describe.each(payments)('paying on %s', (name, record) => {
   });
 
   test('gives the goods after the page was closed during the payment', () => {
-    const host = doubles[name]().script('pay', 'held'), game = startIn(host);
+    const host = doubles[name]().script('pay', 'held');
+    const game = startIn(host);
     buy(game);
     if (host instanceof HuaweiDouble) host.own(ordersOf(game)[0].billNo);
     else host.charge();
@@ -104,9 +107,11 @@ describe.each(payments)('paying on %s', (name, record) => {
 
 describe('an order', () => {
   test('in flight keeps its listener and the next order back, for its own seven seconds', () => {
-    const host = new WeChatDouble().script('pay', 'ok', 'held'), game = startIn(host);
+    const host = new WeChatDouble().script('pay', 'ok', 'held');
+    const game = startIn(host);
     buy(game, 1);
-    const first = buy(game.wait(4)), refused = buy(game.wait(4));
+    const first = buy(game.wait(4));
+    const refused = buy(game.wait(4));
     expect([game.sees('正在处理订单，请稍等'), ordersOf(game).length]).toEqual([true, 2]);
     host.release();
     expect(game.wait(0.3) && [first, refused]).toEqual([[3], []]);
@@ -127,13 +132,15 @@ describe('an order', () => {
   });
 
   test('that the host reports as paid without the money fails', () => {
-    const host = Object.assign(new PublisherDouble(), { charge() {} }), game = startIn(host);
+    const host = Object.assign(new PublisherDouble(), { charge() {} });
+    const game = startIn(host);
     expect([buy(game), game.sees('充值失败')]).toEqual([[], true]);
     expectVouchers(game, 0);
   });
 
   test('starts no payment on a system that the host has none for', () => {
-    const host = new WeChatDouble('other'), game = startIn(host);
+    const host = new WeChatDouble('other');
+    const game = startIn(host);
     expect([buy(game), game.sees('未检测到设备'), host.asked('pay')]).toEqual([[], true, []]);
   });
 });
@@ -163,7 +170,8 @@ describe("on another's server, an order", () => {
   });
 
   test('of an earlier run that every login confirms is not booked, and causes one more login', () => {
-    const game = new Game(), news = { payType: VOUCHERS, goodsId: 3, award: { voucher: 600 } };
+    const game = new Game();
+    const news = { payType: VOUCHERS, goodsId: 3, award: { voucher: 600 } };
     let logins = 0;
     game.network.toClient = (frame, code) => {
       if (code !== Login) return [frame];
@@ -190,7 +198,8 @@ describe("on another's server, an order", () => {
 
 describe('outside the game', () => {
   test('WeChat on iOS pays in a conversation, and the goods come with the return', () => {
-    const host = new WeChatDouble('ios').script('openCustomerService', 'fails'), game = startIn(host);
+    const host = new WeChatDouble('ios').script('openCustomerService', 'fails');
+    const game = startIn(host);
     expect([buy(game), game.sees('取消支付')]).toEqual([[], true]);
     const heard = buy(game, 1, JADE);
     expect(host.asked('openCustomerService')[1]).toMatchObject({
@@ -202,7 +211,9 @@ describe('outside the game', () => {
   });
 
   test('ByteDance on iOS pays by a picture', () => {
-    const host = new ByteDanceDouble('ios'), game = startIn(host), imgUrl = 'https://example.com/pay.png';
+    const host = new ByteDanceDouble('ios');
+    const game = startIn(host);
+    const imgUrl = 'https://example.com/pay.png';
     game.network.toClient = (frame, code) =>
       code === MsgType.CreateOrder
         ? [replyFrame('CreateOrder', { ...decodeReply('CreateOrder', frame.slice(4)), imgUrl })]
@@ -215,8 +226,8 @@ describe('outside the game', () => {
 });
 
 test('Huawei redelivers every owned product, page after page, and consumes only what was purchased', () => {
-  const host = new HuaweiDouble().script('pay', 'held', 'held', 'held', 'held', 'held', 60051),
-    game = startIn(host);
+  const host = new HuaweiDouble().script('pay', 'held', 'held', 'held', 'held', 'held', 60051);
+  const game = startIn(host);
   for (const state of [0, 0, 1, 0, 0]) {
     buy(game, 1);
     host.own(ordersOf(game.wait(7))[0].billNo, state);

@@ -15,7 +15,8 @@ import { View_selectPay } from './pay/View_selectPay.tsx';
 
 export { announceReceipt, onAnyPurchase, onPurchase, purchaseEventOf } from './pay/receipts.ts';
 
-const ANDROID = 1, IOS = 2;
+const ANDROID = 1;
+const IOS = 2;
 
 const device = () => current.runtime.system === 'ios' && !isNative(session.platformName) ? IOS : ANDROID;
 

@@ -20,8 +20,10 @@ export function onVipUp(add: (growth: Privileges) => void): void {
 }
 
 G_onMessage.on('PushVipUp', (vip) => {
-  const { buyData } = g_DataMgr, rows = vv.gameMgr.vipLv;
-  const before = privilegesAt(rows, buyData.vipLv), now = privilegesAt(rows, vip.vipLv);
+  const { buyData } = g_DataMgr;
+  const rows = vv.gameMgr.vipLv;
+  const before = privilegesAt(rows, buyData.vipLv);
+  const now = privilegesAt(rows, vip.vipLv);
   Object.assign(buyData, vip);
   const growth = privilegeNames.map((name) => [name, now[name] - before[name]]);
   levels.emit('up', Object.fromEntries(growth) as Privileges);

@@ -110,7 +110,8 @@ test('the video gift pauses ten minutes, and goes with the day’s last claim', 
 });
 
 test('a custom pack needs two confirmed picks, and delivers them', () => {
-  const game = goShopping('btn_customBox'), first = (name: string) => game.findAll(`UIcustomBox/${name}`)[0];
+  const game = goShopping('btn_customBox');
+  const first = (name: string) => game.findAll(`UIcustomBox/${name}`)[0];
   const pick = (slot: string, item: string, way: string) =>
     game.tap(first(slot)).wait(0.4).tapText(item, 'UIcustomChoice').tap(way);
   const before = { ...g_DataMgr.pinfo };
@@ -157,7 +158,8 @@ test('the events’ goals are claimed by their rows, and the recruiting goals co
 });
 
 test('a claim whose reply is lost is made good by the next login', () => {
-  const game = goShopping('btn_sharelb', { account: 'stage600' }), { voucher } = g_DataMgr.pinfo;
+  const game = goShopping('btn_sharelb', { account: 'stage600' });
+  const { voucher } = g_DataMgr.pinfo;
   game.network.swallow(codeOf('InviteAward'));
   game.tap(game.findAll('UIsharelb/btn_lq')[0]).until(() => game.find('UIsharelb/ylq'), 30);
   expect(g_DataMgr.pinfo.voucher).toBe(voucher + 50);
@@ -175,7 +177,8 @@ test('the floors lead to the blessing, which raises what they show', () => {
 test.each(['WeChat', 'ByteDance'] as const)(
   'a new player who is launched by a share on %s counts for its sender',
   (name) => {
-    const host = doubles[name](), game = new Game({ host, account: 'new', storage: { TTgame: '2' } });
+    const host = doubles[name]();
+    const game = new Game({ host, account: 'new', storage: { TTgame: '2' } });
     const sender = { login: '77', serverIndex: 4 };
     const senderAccount = () => game.server.edit(({ account }) => account, sender);
     host.launch = { scene: 1007, query: { serverID: '4', userID: String(senderAccount().id) } };
@@ -203,7 +206,8 @@ test('who wants to invite somebody where that is impossible is told so', () => {
 });
 
 test('the offers open one after another as the game starts', () => {
-  const game = startGame({ account: 'stage30', offers: true }), opened: string[] = [];
+  const game = startGame({ account: 'stage30', offers: true });
+  const opened: string[] = [];
   for (let back; (back = game.wait(0.6).find('layerNode/btn_back'));) {
     opened.push(...['UIsplb', 'UImxfl', 'UILimitedTime', 'UISevenDay'].filter((name) => game.find(name)));
     game.tap(back);

@@ -51,7 +51,8 @@ export function equipStep(tables: GrowthTables, level: number, wearerLevel = Inf
 
 /** How many of the `wanted` plain levels a budget buys, and for how much. Any other step ends the climb. */
 export function climb(stepAt: (level: number) => Step, from: number, wanted: number, budget = Infinity) {
-  let levels = 0, price = 0;
+  let levels = 0;
+  let price = 0;
   while (levels < wanted) {
     const step = stepAt(from + levels);
     if (step.kind !== 'level' || price + step.cost[1] > budget) break;

@@ -22,7 +22,9 @@ export const foodValue = (rows: readonly WingStep[], { level, exp }: WingGrowth)
 
 /** Where `food` takes the wings, and the gold for those levels. At the last level `exp` is what goes to waste. */
 export function afterDevouring(rows: readonly WingStep[], wings: WingGrowth, food: number) {
-  let { level } = wings, exp = wings.exp + food, gold = 0;
+  let { level } = wings;
+  let exp = wings.exp + food;
+  let gold = 0;
   for (; level < LAST_WING_LEVEL && exp >= rows[level - 1].upExp; level++) {
     exp -= rows[level - 1].upExp;
     gold += rows[level - 1].expend[1];

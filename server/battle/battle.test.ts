@@ -18,7 +18,8 @@ const coinsOf = (player: TestPlayer) => player.game.edit((context) => context.co
 
 describe('results', () => {
   it('pays a stage that was tried, counts its kills and raises the lord', () => {
-    const player = playerAfter(9), before = coinsOf(player);
+    const player = playerAfter(9);
+    const before = coinsOf(player);
     expect(player.ask('TryChapter', {})).toMatchObject({ gkNum: 10, gkConfig: { id: 10, chapter: 1 } });
     player.game.edit((context) => context.grant([[6, 90]]));
     const { gkNum, award } = report(player, 10);
@@ -39,7 +40,8 @@ describe('results', () => {
   it('answers a repeated report alike, and pays it once', () => {
     const player = playerAfter(4);
     player.ask('TryChapter', {});
-    const first = report(player, 5), coins = coinsOf(player);
+    const first = report(player, 5);
+    const coins = coinsOf(player);
     expect([report(player, 5), coinsOf(player)]).toEqual([{ ...first, repeat: true }, coins]);
   });
 
@@ -75,7 +77,8 @@ describe('stages', () => {
     for (let stage = 4; stage <= 300; stage++) {
       const wave = stageConfig(stage).lvArr1.map(({ value: [enemy, , delay] }) => ({ enemy, delay }));
       wave.slice(1).forEach((behind, index) => {
-        const ahead = wave[index], least = Math.max(ahead.enemy, behind.enemy) >= 100 ? 2 : 0.6;
+        const ahead = wave[index];
+        const least = Math.max(ahead.enemy, behind.enemy) >= 100 ? 2 : 0.6;
         expect(behind.delay - ahead.delay, `stage ${stage}, arrival ${index + 1}`).toBeGreaterThan(least);
       });
     }

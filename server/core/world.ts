@@ -96,7 +96,8 @@ export class World implements Surroundings {
     this.finishPeriods(now);
     const transaction = this.begin(now, (context) => this.resetDay(context));
     const outcome = this.database.transaction(() => {
-      const context = this.open(transaction, key), result = work(context);
+      const context = this.open(transaction, key);
+      const result = work(context);
       transaction.save();
       const pushes = transaction.outbox.get(context.globalId) ?? [];
       transaction.outbox.delete(context.globalId);
@@ -178,7 +179,8 @@ export class World implements Surroundings {
     const stored = this.database.globalIdOf(key);
     if (stored) return transaction.open(stored)!;
 
-    const server = knownServer(key.serverIndex), blank = this.blankAccount(key, server, transaction.now);
+    const server = knownServer(key.serverIndex);
+    const blank = this.blankAccount(key, server, transaction.now);
     this.database.save(blank);
     const context = transaction.open(globalIdOf(blank))!;
     for (const feature of this.features) feature.prepare?.(context, server.stage);

@@ -22,7 +22,8 @@ type Event = keyof typeof events;
 
 /** He holds so many of the event's draw item, and `own` is written into his record of it. */
 function playerIn(event: Event, held: number, own = {}): TestPlayer {
-  const [serverIndex, item] = events[event], player = new TestPlayer(testServer(), { serverIndex });
+  const [serverIndex, item] = events[event];
+  const player = new TestPlayer(testServer(), { serverIndex });
   player.game.edit(({ account: { items, activities } }) => {
     items[item] = held;
     Object.assign(activities[event]?.own ?? {}, own);
@@ -60,8 +61,8 @@ test('ten wishes all fall on their layer, and its grand prize opens only the nex
 
 describe('the pavilion', () => {
   test('hides the treasure in a marked cell, and without a choice gives the first', () => {
-    const player = playerIn('pavilion', 25, { ruler: 1, rulerProcess: 90 }),
-      { treasure } = player.ask('UseRuler', {});
+    const player = playerIn('pavilion', 25, { ruler: 1, rulerProcess: 90 });
+    const { treasure } = player.ask('UseRuler', {});
     const having = (wanted: number) =>
       treasure.flatMap(({ status }, position) => status === wanted ? [position] : []);
     const open = (position: number) => player.ask('OpenPavilionCell', { position });
@@ -91,7 +92,8 @@ test('a board takes no shot that is too large for it, and no prize beyond its li
 
 describe('the boxes', () => {
   test('cost double each time, and hold exactly what the preview showed', () => {
-    const player = playerIn('treasureBoxes', 127), shown = player.ask('TreasureBoxes', {}).bonusPreview;
+    const player = playerIn('treasureBoxes', 127);
+    const shown = player.ask('TreasureBoxes', {}).bonusPreview;
     const replies = [7, 6, 5, 4, 3, 2, 1, 0].map((box) => player.ask('OpenBoxes', { id: [box] }));
     expect(replies.map(({ treasureCoin }) => treasureCoin)).toEqual([0, 1, 2, 4, 8, 16, 32, 64]);
     expect(new Set(replies[7].openList)).toEqual(new Set(shown.map(({ id }) => id)));

@@ -8,9 +8,13 @@ import { drawGeneral } from './recruit/draws.ts';
 
 const who = { serverIndex: preparedServers.stage2000 };
 /** Two mythic generals, and a rare one at level 1. */
-const VETERAN = 26, OTHER = 23, NOVICE = 3;
+const VETERAN = 26;
+const OTHER = 23;
+const NOVICE = 3;
 /** The ids of the prepared tokens: twelve of iron from 1, four of bronze from 13, and one that carries two skills. */
-const IRON = 1, BRONZE = 13, TORTOISE = 19;
+const IRON = 1;
+const BRONZE = 13;
+const TORTOISE = 19;
 const five = (first: number) => [0, 1, 2, 3, 4].map((step) => first + step);
 const slot = { generalId: VETERAN, xhType: 1, xhIndex: 1 };
 
@@ -48,7 +52,8 @@ test.each<[string, (player: TestPlayer) => unknown]>([
   ['锁定的技能有误', (player) => player.ask('RefineToken', { id: TORTOISE, lockSkill: [0] })],
   ['该武将不能成为锦鲤武将', (player) => player.ask('SetXycWjData', { id: NOVICE, disXyc: true })],
 ])('"%s" is refused and changes nothing', (refusal, ask) => {
-  const player = playerWith(), before = accountOf(player);
+  const player = playerWith();
+  const before = accountOf(player);
   expect(() => ask(player)).toThrow(refusal);
   expect(accountOf(player)).toEqual(before);
 });
@@ -78,9 +83,10 @@ describe('tokens', () => {
   });
 
   test('a locked skill keeps its place and doubles the price, and one skill must stay unlocked', () => {
-    const player = playerWith(),
-      refine = (lockSkill: number[]) => player.ask('RefineToken', { id: TORTOISE, lockSkill });
-    const first = refine([]), later = Array.from({ length: 8 }, () => refine([1]));
+    const player = playerWith();
+    const refine = (lockSkill: number[]) => player.ask('RefineToken', { id: TORTOISE, lockSkill });
+    const first = refine([]);
+    const later = Array.from({ length: 8 }, () => refine([1]));
     expect([first.stoneNeed, later[0].stoneNeed]).toEqual([50, 100]);
     expect(new Set(later.map(({ lockSkill }) => lockSkill[1]))).toEqual(new Set([first.lockSkill[1]]));
     expect(new Set(later.map(({ lockSkill }) => lockSkill[0])).size).toBeGreaterThan(1);
@@ -90,8 +96,8 @@ describe('tokens', () => {
 
 describe('the koi pond', () => {
   test('an owned supreme general joins the mythic draws, and the koi general takes over half of them', () => {
-    const [owned, stranger] = generalNpc.filter(({ quality }) => quality === 7).map(({ id }) => id),
-      chance = new Chance(1);
+    const [owned, stranger] = generalNpc.filter(({ quality }) => quality === 7).map(({ id }) => id);
+    const chance = new Chance(1);
     const luck = { owns: (id: number) => id === owned, koi: VETERAN };
     const drawn = Array.from({ length: 2000 }, () => drawGeneral(chance, { maxPeak: 19, minPeak: 0 }, luck));
     expect([drawn.includes(owned), drawn.includes(stranger)]).toEqual([true, false]);

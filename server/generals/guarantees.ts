@@ -19,7 +19,8 @@ export function guaranteed<Grade>(
   [best, second]: Grades<Grade>,
   { maxPeak, minPeak }: Drought,
 ): Grade | undefined {
-  const untilBest = best.within - maxPeak, untilSecond = second.within - minPeak;
+  const untilBest = best.within - maxPeak;
+  const untilSecond = second.within - minPeak;
   if (untilBest <= 1) return best;
   // One draw cannot keep both promises, so where they would meet, the lesser is kept a draw early.
   return untilSecond <= 1 || (untilSecond === 2 && untilBest === 2) ? second : undefined;

@@ -77,7 +77,8 @@ describe('weapons', () => {
   );
 
   test('shards are exchanged only as far as they are held, however often a weapon is named', () => {
-    const player = lordWith([[301401, 5]]), three = { key: 301401, value: 3 };
+    const player = lordWith([[301401, 5]]);
+    const three = { key: 301401, value: 3 };
     expect(() => player.ask('ResolveWeaponry', { weaponry: [three, three] })).toThrow('碎片不足');
     expect(() => player.ask('ResolveWeaponry', { weaponry: [{ key: 301401, value: -1 }] })).toThrow(
       '碎片不足',
@@ -125,7 +126,8 @@ describe('titles', () => {
 
 test('an element steps over the free rows to its end, and a reset returns the stones alone', () => {
   expect(attributesOf(reachedRows(wxTray, 200103))).toEqual({ 3: 40 });
-  const player = lordWith([[coin, 3e9], [wxStone, 81_900]]), goldBefore = player.held(coin);
+  const player = lordWith([[coin, 3e9], [wxStone, 81_900]]);
+  const goldBefore = player.held(coin);
   const steps = Array.from({ length: 90 }, () => player.ask('RaiseElement', { type: 1 }));
   expect(steps.slice(0, 4).map(({ nextId }) => nextId)).toEqual([200002, 200003, 200004, 200102]);
   expect(steps.at(-1)).toEqual({ type: 1, nextId: 202904, stone: 1800, yxCoin: 45_000_000 });
@@ -144,7 +146,8 @@ test.each(['stage1000', 'stage2000', 'stage8600'] as const)(
 );
 
 describe('wings', () => {
-  const eater = 401101, food = 401201;
+  const eater = 401101;
+  const food = 401201;
 
   test('reach their last level with the values that they are meant to have', () => {
     expect(wingLev[24].des).toEqual(['生命加成+78%', '攻击加成+54%', '破甲+32%', '速度+54', '命中+12.4%']);

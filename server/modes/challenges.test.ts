@@ -53,13 +53,15 @@ describe.each(Object.entries(modes))('the %s', (name, { opensAt, start, report }
   });
 
   test('pays once, for the signed result of the battle that it let start', () => {
-    const player = playerAt(opensAt),
-      holdings = () => player.game.edit(({ account }) => [account.items, account.actions]);
+    const player = playerAt(opensAt);
+    const holdings = () => player.game.edit(({ account }) => [account.items, account.actions]);
     expect(() => report(player, 1, 1)).toThrow('战斗已失效');
     start(player, 1);
     expect(() => report(player, 2, 2)).toThrow('战斗已失效');
     expect(() => report(player, 1, 2)).toThrow('校验失败');
-    const { award, repeat } = report(player, 1, 1), afterFirst = holdings(), again = report(player, 1, 1);
+    const { award, repeat } = report(player, 1, 1);
+    const afterFirst = holdings();
+    const again = report(player, 1, 1);
     // A gate's answer has no word for it.
     expect([repeat, again.repeat]).toEqual(name === 'gate' ? [undefined, undefined] : [false, true]);
     expect(afterFirst[1]).toMatchObject({ kill: 7 });
@@ -69,7 +71,8 @@ describe.each(Object.entries(modes))('the %s', (name, { opensAt, start, report }
 });
 
 test("a boss's last try can't be both swept and fought, and returns at midnight", () => {
-  const player = playerAt(60), { start, report } = modes.boss;
+  const player = playerAt(60);
+  const { start, report } = modes.boss;
   expect(() => player.ask('SweepBoss', { bossId: [[1, 1]] })).toThrow('请先挑战成功');
   start(player, 1);
   report(player, 1, 1);

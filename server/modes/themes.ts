@@ -17,7 +17,8 @@ export const HARDEST_STAGE = 10_000;
 function allowanceFor(steps: readonly DifficultyStep[], progress: number): number {
   const { reduction, critResistance, speed } = addOnsAt(steps, progress);
   // Loads were measured at a mode's first step. Speed beyond that counts twice: the fastest outrun the generals' range.
-  const pace = 1 + speed / 100, gainedPace = pace / (1 + addOnsAt(steps, 0).speed / 100);
+  const pace = 1 + speed / 100;
+  const gainedPace = pace / (1 + addOnsAt(steps, 0).speed / 100);
   return (1 - reduction / 100) * (1 - critResistance / 130) / (pace * gainedPace) ** 2;
 }
 

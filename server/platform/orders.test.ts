@@ -19,9 +19,11 @@ const order = (player: TestPlayer, goodsType = 18) =>
 const pay = (game: GameServer, billNo: string) => game.http('POST', '/pay/notify', `billNo=${billNo}`);
 
 test('an order survives a restart, is granted once, and is listed as a test order', () => {
-  const folder = mkdtempSync(join(tmpdir(), 'orders-')), database = join(folder, 'game.db');
+  const folder = mkdtempSync(join(tmpdir(), 'orders-'));
+  const database = join(folder, 'game.db');
   onTestFinished(() => rmSync(folder, { recursive: true }));
-  const before = enter(testServer({ database })), billNo = order(before);
+  const before = enter(testServer({ database }));
+  const billNo = order(before);
   before.game.close();
 
   const player = enter(testServer({ database }));
@@ -40,7 +42,8 @@ test('an order survives a restart, is granted once, and is listed as a test orde
 });
 
 test('only its own payer gets an order, and only after the host has told of the money', () => {
-  const player = enter(undefined, { skipPay: false }), billNo = order(player);
+  const player = enter(undefined, { skipPay: false });
+  const billNo = order(player);
   const isRefused = (payer: TestPlayer) => {
     payer.send('FinishOrder', { billNo });
     expect([payer.heard('PayFail').length, payer.frames.length]).toEqual([1, 1]);
@@ -87,7 +90,8 @@ test('a purchase whose delivery fails leaves no order, and costs nothing', () =>
 });
 
 test('vouchers pay fen for fen, and the first bonus comes once', () => {
-  const player = enter(), buy = () => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1 });
+  const player = enter();
+  const buy = () => player.ask('VoucherPurchase', { goodsType: 1, goodsId: 1 });
   player.game.edit((context) => context.grant([[itemType.voucher, 17]]));
   expect([buy(), buy(), buy()].map(({ code, voucher, award }) => [code, voucher, award.yxCoin])).toEqual([
     [0, 11, 180],

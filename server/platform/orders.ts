@@ -56,7 +56,8 @@ function readPurchaseRecord(text: string): { billNo: string; purchased: boolean 
 export const orderHandlers: Handlers = {
   CreateOrder(context, { goodsType, goodsId = 0 }) {
     const { price: amount, name } = offerOf(context, goodsType, goodsId);
-    const book = new OrderBook(context), { skipPay } = context.account.platform;
+    const book = new OrderBook(context);
+    const { skipPay } = context.account.platform;
     const { billNo } = book.add({
       billNo: book.billNo(),
       goodsType,
@@ -78,8 +79,10 @@ export const orderHandlers: Handlers = {
 
   /** A payment of which the host hasn't told fails with a push, and gets no reply. */
   FinishOrder(context, { billNo }) {
-    const record = readPurchaseRecord(billNo), book = new OrderBook(context);
-    const order = book.find(record?.billNo ?? billNo), inAppPurchaseData = record ? billNo : '';
+    const record = readPurchaseRecord(billNo);
+    const book = new OrderBook(context);
+    const order = book.find(record?.billNo ?? billNo);
+    const inAppPurchaseData = record ? billNo : '';
     if (order?.state === 'granted') return { ...book.receiptOf(order), inAppPurchaseData, repeat: true };
     if (order && (order.state === 'paid' || record?.purchased))
       return { ...grant(context, order), inAppPurchaseData, repeat: false };
@@ -88,7 +91,8 @@ export const orderHandlers: Handlers = {
   },
 
   CancelOrder(context, { billNo }) {
-    const book = new OrderBook(context), order = book.find(billNo);
+    const book = new OrderBook(context);
+    const order = book.find(billNo);
     if (order?.state === 'open' || (order?.route === 'test' && order.state === 'paid'))
       book.setState(order, 'cancelled');
     return {};
@@ -102,7 +106,8 @@ export const orderHandlers: Handlers = {
 
   VoucherPurchase(context, { goodsType, goodsId }) {
     if (goodsType === goodsTypes.vouchers) refuse('代金券不能用代金券购买');
-    const { price: amount } = offerOf(context, goodsType, goodsId), book = new OrderBook(context);
+    const { price: amount } = offerOf(context, goodsType, goodsId);
+    const book = new OrderBook(context);
     if (context.count(itemType.voucher) < amount)
       return { code: 1, voucher: 0, ...Receipt.create({ payType: goodsType, goodsId }) };
     context.spend([[itemType.voucher, amount]]);

@@ -137,7 +137,8 @@ export class Board {
   standings(context: ServerContext, division?: number): Standing[] {
     if (!context.calendar.running(this.schedule)) return [];
     const { scope, least = 1, admits, divisionOf } = this.rules;
-    const round = this.round(context), entries = this.entries.get(context, round.period.index);
+    const round = this.round(context);
+    const entries = this.entries.get(context, round.period.index);
     const since = ({ account, globalId }: Player) => (account && entries?.[globalId]?.since) ?? context.now;
     const listed = playersOf(context, scope)
       .filter((player) => admits?.(player, round) ?? true)
@@ -146,7 +147,8 @@ export class Board {
       .sort((one, other) => other.score - one.score || since(one.player) - since(other.player));
     const sizes = new Map<number, number>();
     return listed.flatMap(({ player, score }) => {
-      const own = divisionOf?.(score, player) ?? 0, rank = (sizes.get(own) ?? 0) + 1;
+      const own = divisionOf?.(score, player) ?? 0;
+      const rank = (sizes.get(own) ?? 0) + 1;
       sizes.set(own, rank);
       return division === undefined || division === own ? { rank, score, player } : [];
     });
@@ -173,9 +175,11 @@ export class Board {
 
   private change(context: Context, globalId: number, next: (score: number) => number): void {
     if ('scoreOf' in this.rules) throw new TypeError(`The board ${this.rules.name} keeps no scores`);
-    const period = context.calendar.running(this.schedule), player = playerOf(context, globalId);
+    const period = context.calendar.running(this.schedule);
+    const player = playerOf(context, globalId);
     if (!period || !player) return;
-    const before = this.scoreOf(context, player), gain = bounded(next(before), this.rules.most) - before;
+    const before = this.scoreOf(context, player);
+    const gain = bounded(next(before), this.rules.most) - before;
     if (gain === 0) return;
     const entries = this.entries.open(context, period.index, () => ({}));
     entries[globalId] = { score: (entries[globalId]?.score ?? 0) + gain, since: context.now };

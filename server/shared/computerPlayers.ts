@@ -80,7 +80,8 @@ export const unlistedComputer = (
 
 /** The computer player of that id as it stands at the context's hour, if there is one. */
 export function computerWithId(context: ServerContext, globalId: number): ComputerPlayer | undefined {
-  const serverIndex = serverOfId(globalId), number = localIdOf(globalId) - idsAfter;
+  const serverIndex = serverOfId(globalId);
+  const number = localIdOf(globalId) - idsAfter;
   if (!serverOf(serverIndex) || !Number.isInteger(number) || number < 1 || number > computersAServer)
     return undefined;
   // Evenly spread.

@@ -16,7 +16,8 @@ describe('the computer players', () => {
     'are near rivals of the account %s',
     (_, serverIndex) => {
       testServer().edit((context) => {
-        const own = ownPlayer(context), rivals = computersOf(context, 'server');
+        const own = ownPlayer(context);
+        const rivals = computersOf(context, 'server');
         for (const measure of ['stage', 'power', 'lordPower'] as const) {
           const shares = rivals.map((rival) => rival[measure] / own[measure]);
           expect(shares.filter((share) => share > 0.75 && share < 1.25).length, measure)
@@ -44,7 +45,8 @@ describe('the computer players', () => {
     'have names of their own and real gear (%i)',
     (serverIndex) => {
       testServer().edit((context) => {
-        const rivals = computersOf(context, 'group'), names = new Set(rivals.map(({ name }) => name));
+        const rivals = computersOf(context, 'group');
+        const names = new Set(rivals.map(({ name }) => name));
         expect(names.size).toBe(rivals.length);
         expect(
           [...names].filter((name) => !/^电脑·\p{Script=Han}+$/u.test(name) || name.length > longestName),

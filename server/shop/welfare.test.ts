@@ -71,7 +71,8 @@ describe('the limited packs', () => {
   });
 
   test('can all be delivered, and hold the skins that name them', () => {
-    const player = shopper(), skins: number[] = [];
+    const player = shopper();
+    const skins: number[] = [];
     for (const entries of Object.values(limitedEntries)) {
       for (const { id } of entries.flat()) skins.push(...buy(player, limitedPack, id).award.SkinList ?? []);
       passDays(player, 3);
@@ -112,7 +113,8 @@ test('a blind box is claimed only when it is open and its stage is reached', () 
 
 describe('the new-server events', () => {
   test('all come round, and an opening goal pays only once', () => {
-    const player = shopper(), seen = new Set<number>();
+    const player = shopper();
+    const seen = new Set<number>();
     player.ask('WeekEventAward', { eventId: 1, eventIndex: 1 });
     for (let week = 0; week < 6; week++) {
       for (const event of player.ask('NewServerState', {}).newWeekEventList) seen.add(event);
@@ -125,7 +127,8 @@ describe('the new-server events', () => {
   });
 
   test('count deeds, push them, and start anew with the week', () => {
-    const player = shopper(), claim = () => player.ask('WeekEventAward', { eventId: 3, eventIndex: 1 });
+    const player = shopper();
+    const claim = () => player.ask('WeekEventAward', { eventId: 3, eventIndex: 1 });
     player.game.edit((context) => context.bump('recruit', 49));
     expect(claim).toThrow('未达到');
     player.game.edit((context) => context.bump('recruit'));
@@ -136,7 +139,8 @@ describe('the new-server events', () => {
   });
 
   test('count money for the month’s rebate, and not vouchers', () => {
-    const player = shopper(), paid = () => player.ask('NewServerState', {}).newMonthEventData[1][0];
+    const player = shopper();
+    const paid = () => player.ask('NewServerState', {}).newMonthEventData[1][0];
     buy(player, goodsTypes.dailyWelfare, 1);
     expect(paid()).toBe(0);
     player.ask('FinishOrder', player.ask('CreateOrder', { goodsType: goodsTypes.dailyWelfare, goodsId: 2 }));
@@ -145,7 +149,8 @@ describe('the new-server events', () => {
 });
 
 test('custom packs return each day, and their points last until Monday', () => {
-  const player = shopper(), points = () => player.ask('CustomPacks', {}).weekTaskTaken[5].num;
+  const player = shopper();
+  const points = () => player.ask('CustomPacks', {}).weekTaskTaken[5].num;
   expect(() => buy(player, goodsTypes.customPack, 8)).toThrow('请先选择');
   expect(() => player.ask('ChooseCustomPack', { id: 8, customizeSet: [0, 2] })).toThrow('请先选择');
   for (let day = 1; day <= 4; day++) {
@@ -162,9 +167,11 @@ test('custom packs return each day, and their points last until Monday', () => {
 });
 
 test('only a new player counts for his inviter, also from another server, and only once', () => {
-  const inviter = loggedIn(), { id, serverIndex } = inviter.game.edit(({ account }) => account);
+  const inviter = loggedIn();
+  const { id, serverIndex } = inviter.game.edit(({ account }) => account);
   const comeAs = (login: string, before: (context: Context) => void = () => {}) => {
-    const who = { login, serverIndex: 4 }, guest = loggedIn(inviter.game, who);
+    const who = { login, serverIndex: 4 };
+    const guest = loggedIn(inviter.game, who);
     guest.game.edit(before, who);
     guest.ask('ShareLaunch', { region: serverIndex, id });
     guest.ask('InviteLaunch', { serverIndex, userId: id });
@@ -181,13 +188,13 @@ test('only a new player counts for his inviter, also from another server, and on
 });
 
 test('a blessing and the invited raise the floors’ yield, the invited only once', () => {
-  const player = shopper(),
-    nextYield = () => {
-      passDays(player, 5);
-      const [{ id, awardNum }] = player.ask('GetAllTowerTime', {}).AllLayerData;
-      player.ask('TowerGetAward', { id });
-      return awardNum;
-    };
+  const player = shopper();
+  const nextYield = () => {
+    passDays(player, 5);
+    const [{ id, awardNum }] = player.ask('GetAllTowerTime', {}).AllLayerData;
+    player.ask('TowerGetAward', { id });
+    return awardNum;
+  };
   player.game.edit((context) => context.grant([[itemType.ztCoin, 10_000]]));
   player.ask('UnlockNewTower', { id: 1 });
   const plain = nextYield();

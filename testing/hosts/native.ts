@@ -11,8 +11,8 @@ abstract class NativeDouble extends HostDouble implements NativeBridge {
   pressBackKey: (() => void) | undefined = undefined;
 
   call(className: string, method: string, argument?: string): void {
-    const name = `${className}.${method}`,
-      detail = argument?.startsWith('{') ? JSON.parse(argument) : argument;
+    const name = `${className}.${method}`;
+    const detail = argument?.startsWith('{') ? JSON.parse(argument) : argument;
     this.note(name, detail);
     this.methods()[name]?.(detail);
   }

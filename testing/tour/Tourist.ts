@@ -6,7 +6,9 @@ import { describeScreen, placeToTap } from './inPage.ts';
 import { type Stop, tapsOf } from './stops.ts';
 
 /** In the game's seconds: a window comes to rest; a button appears; a battle ends. */
-const GLANCE = 0.5, PATIENCE = 15, LONGEST_BATTLE = 300;
+const GLANCE = 0.5;
+const PATIENCE = 15;
+const LONGEST_BATTLE = 300;
 /** In real seconds, for what the page is still loading. */
 const REAL_PATIENCE = 30;
 
@@ -82,7 +84,8 @@ export class Tourist {
     found: () => Promise<T | undefined | false>,
     seconds: number,
   ): Promise<T> {
-    const end = this.clock.seconds + seconds, realEnd = Date.now() + REAL_PATIENCE * 1000;
+    const end = this.clock.seconds + seconds;
+    const realEnd = Date.now() + REAL_PATIENCE * 1000;
     for (; this.clock.seconds < end || Date.now() < realEnd; await this.wait(GLANCE)) {
       const result = await found();
       if (result) return result;

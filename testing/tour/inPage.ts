@@ -29,7 +29,8 @@ export function noteRequests(): void {
 
 /** Sets the device's clock, from which it runs on. */
 export function setClock(time: number): void {
-  const { now } = Date, shift = time - now();
+  const { now } = Date;
+  const shift = time - now();
   Date.now = () => now() + shift;
 }
 
@@ -66,7 +67,8 @@ export function placeToTap(target: string): Point | undefined {
 
 /** The open windows, and the last texts that are shown. */
 export function describeScreen(): string {
-  const { stage, windows } = globalThis.inspected!, texts: string[] = [];
+  const { stage, windows } = globalThis.inspected!;
+  const texts: string[] = [];
   stage.scene.walk((node) => {
     const text = node.activeInHierarchy && node.view && Reflect.get(node.view, 'plainText');
     if (text) texts.push(text);

@@ -22,8 +22,11 @@ export const tapsOf = (taps: string): Tap[] =>
     return { target, text, isOptional: tap.endsWith('?') };
   });
 
-const HUB = 'btn_zt', LORD = 'btn_zg', GENERAL = 'btn_tj UItujian/cards/card';
-const SKIP_DUEL = 'zgpk/btnback', SKIP_TEAM_FIGHT = 'UILianmengPk/btnback';
+const HUB = 'btn_zt';
+const LORD = 'btn_zg';
+const GENERAL = 'btn_tj UItujian/cards/card';
+const SKIP_DUEL = 'zgpk/btnback';
+const SKIP_TEAM_FIGHT = 'UILianmengPk/btnback';
 
 /** A running event sends its first tries by mail. */
 const takeMail: Stop = ['mail', 'btn_email', 'btn_getAll', 'GetAllMailAward'];

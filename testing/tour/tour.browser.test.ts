@@ -24,7 +24,8 @@ const legs = Object.entries<Stop[]>(stops).map(([account, all]) => ({
 })).filter((leg) => leg.stops.length > 0);
 
 async function play(leg: typeof legs[number], { onTestFinished }: TestContext): Promise<void> {
-  const clock = { seconds: 0 }, now = () => EVENING + 1000 * clock.seconds;
+  const clock = { seconds: 0 };
+  const now = () => EVENING + 1000 * clock.seconds;
   const [server, browser] = await Promise.all([serveBuild({ now, seed: 1 }), launchBrowser()]);
   onTestFinished(async () => void await Promise.all([browser.close(), server.close()]));
   // A prepared account has spent its gold, and a step of the five elements costs more than a day brings.

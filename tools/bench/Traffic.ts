@@ -1,6 +1,7 @@
 import type { Page } from 'playwright-core';
 
-const BYTES_A_SECOND = 4_000_000 / 8, ROUND_TRIP_MILLISECONDS = 60;
+const BYTES_A_SECOND = 4_000_000 / 8;
+const ROUND_TRIP_MILLISECONDS = 60;
 
 interface Transfer {
   url: string;
@@ -18,7 +19,8 @@ export class Traffic {
   private constructor(private readonly page: Page) {}
 
   static async watch(page: Page): Promise<Traffic> {
-    const traffic = new Traffic(page), { transfers } = traffic;
+    const traffic = new Traffic(page);
+    const { transfers } = traffic;
     const session = await page.context().newCDPSession(page);
     const begin = (id: string, url: string, isOver: boolean) => transfers.set(id, { url, bytes: 0, isOver });
     const change = (id: string, how: (transfer: Transfer) => Partial<Transfer>) => {

@@ -17,7 +17,9 @@ export interface Fight {
 }
 
 export function fight(account: keyof typeof preparedServers): Fight {
-  const game = startGame({ account }), field = controller(), listened = new Set<Genneral>();
+  const game = startGame({ account });
+  const field = controller();
+  const listened = new Set<Genneral>();
   const fought: Fight = { seconds: SECONDS, effects: [], blows: [] };
   let now = 0;
   game.device.audio.playEffect = (sound) => {
@@ -27,7 +29,8 @@ export function fight(account: keyof typeof preparedServers): Fight {
 
   /** The sound of a clip's blow is raised a moment before the blow. */
   function listenTo(general: Genneral): void {
-    const { body } = general, onEvent = body.onEvent;
+    const { body } = general;
+    const onEvent = body.onEvent;
     let sounding: { at: number; sound: Sound } | undefined;
     listened.add(general);
     body.onEvent = (entry, event) => {

@@ -8,7 +8,8 @@ export async function inTab<T>(
 ): Promise<T> {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   try {
-    const tab = await Tab.open(browser, undefined, { account, device }), result = await work(tab, server.url);
+    const tab = await Tab.open(browser, undefined, { account, device });
+    const result = await work(tab, server.url);
     if (tab.errors.length) throw new Error(tab.errors.join('\n'));
     return result;
   } finally {

@@ -12,7 +12,8 @@ const PATIENCE = { timeout: 120_000 };
 const untilComplete = ({ page }: Tab, name: string) =>
   page.waitForFunction(
     (wanted) => {
-      const scene = globalThis.inspected?.stage.scene, shown: string[] = [];
+      const scene = globalThis.inspected?.stage.scene;
+      const shown: string[] = [];
       scene?.walk((node) => node.activeInHierarchy && shown.push(node.name));
       return scene && !scene.awaitsPictures && shown.includes(wanted)
         && inspected?.run.missingIn(scene) === 0;
@@ -95,7 +96,8 @@ const lateAfterTaps = () =>
       // Offers open one after the other.
       await page.waitForFunction(
         () => {
-          const { windows } = inspected!, open = windows.getLayerNode()?.shownChildren.length;
+          const { windows } = inspected!;
+          const open = windows.getLayerNode()?.shownChildren.length;
           windows.hideAll();
           return !open;
         },
@@ -106,7 +108,8 @@ const lateAfterTaps = () =>
       const missing = page.evaluate(async () => {
         await new Promise((tapped) => document.addEventListener('pointerup', tapped, { once: true }));
         await new Promise((over) => setTimeout(over, 500));
-        const { run, windows } = inspected!, layer = windows.getLayerNode()!;
+        const { run, windows } = inspected!;
+        const layer = windows.getLayerNode()!;
         return run.missingIn(layer) || Number(layer.shownChildren.every((root) => root.awaitsPictures));
       });
       await tab.tap(name);

@@ -5,14 +5,21 @@ interface Biquad {
   a: readonly [number, number];
 }
 
-const BLOCK_SECONDS = 0.4, STEP_SECONDS = 0.1;
-const SILENCE = -70, GATE = -10;
+const BLOCK_SECONDS = 0.4;
+const STEP_SECONDS = 0.1;
+const SILENCE = -70;
+const GATE = -10;
 
 /** The two filters that stand for a head and an ear. */
 function weighting(rate: number): Biquad[] {
-  const shelf = Math.tan((Math.PI * 1681.974) / rate), pass = Math.tan((Math.PI * 38.1355) / rate);
-  const high = 10 ** (3.99984 / 20), middle = high ** 0.499667, q = 0.707175, sharp = 0.500327;
-  const whole = 1 + shelf / q + shelf * shelf, rest = 1 + pass / sharp + pass * pass;
+  const shelf = Math.tan((Math.PI * 1681.974) / rate);
+  const pass = Math.tan((Math.PI * 38.1355) / rate);
+  const high = 10 ** (3.99984 / 20);
+  const middle = high ** 0.499667;
+  const q = 0.707175;
+  const sharp = 0.500327;
+  const whole = 1 + shelf / q + shelf * shelf;
+  const rest = 1 + pass / sharp + pass * pass;
   return [
     {
       b: [
@@ -30,7 +37,8 @@ function filtered(samples: Float32Array, { b, a }: Biquad): Float32Array {
   const result = new Float32Array(samples.length);
   let [x1, x2, y1, y2] = [0, 0, 0, 0];
   for (let i = 0; i < samples.length; i++) {
-    const x = samples[i], y = b[0] * x + b[1] * x1 + b[2] * x2 - a[0] * y1 - a[1] * y2;
+    const x = samples[i];
+    const y = b[0] * x + b[1] * x1 + b[2] * x2 - a[0] * y1 - a[1] * y2;
     [x2, x1, y2, y1] = [x1, x, y1, y];
     result[i] = y;
   }
@@ -42,7 +50,8 @@ const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0)
 
 /** Of all that is not silence, as the standard's two gates have it. */
 export function integratedLoudness(channels: readonly Float32Array[], rate: number): number {
-  const step = Math.round(STEP_SECONDS * rate), steps = Math.floor(channels[0].length / step);
+  const step = Math.round(STEP_SECONDS * rate);
+  const steps = Math.floor(channels[0].length / step);
   const powers = new Float64Array(steps);
   for (const channel of channels) {
     const heard = weighting(rate).reduce(filtered, channel);

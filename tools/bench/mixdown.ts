@@ -31,11 +31,14 @@ const decoded = (samples: Samples, take: string) =>
   new Promise<AudioBuffer>((loaded) => samples.use(take, loaded));
 
 globalThis.loudnessOf = async (plays, seconds) => {
-  const context = new OfflineAudioContext(2, seconds * RATE, RATE), mixer = new Mixer(context);
-  const samples = samplesFor(context), blocks = new Map<number, Play[]>();
+  const context = new OfflineAudioContext(2, seconds * RATE, RATE);
+  const mixer = new Mixer(context);
+  const samples = samplesFor(context);
+  const blocks = new Map<number, Play[]>();
   for (const play of plays) {
     await decoded(samples, play.take);
-    const block = 1 + Math.floor(play.at / BLOCK), together = blocks.get(block) ?? [];
+    const block = 1 + Math.floor(play.at / BLOCK);
+    const together = blocks.get(block) ?? [];
     blocks.set(block, together);
     together.push(play);
   }
@@ -57,9 +60,12 @@ globalThis.loudnessOf = async (plays, seconds) => {
 const samples = samplesFor(new OfflineAudioContext(1, 1, RATE));
 
 globalThis.secondsToPeak = async (take) => {
-  const buffer = await decoded(samples, take), sound = buffer.getChannelData(0);
+  const buffer = await decoded(samples, take);
+  const sound = buffer.getChannelData(0);
   const size = Math.round(MOMENT * buffer.sampleRate);
-  let power = 0, loudest = 0, peak = 0;
+  let power = 0;
+  let loudest = 0;
+  let peak = 0;
   for (let i = 0; i < sound.length; i++) {
     power += sound[i] ** 2 - (sound[i - size] ?? 0) ** 2;
     if (power > loudest) [loudest, peak] = [power, i - size / 2];

@@ -29,7 +29,9 @@ declare global {
 // They would hold the battle.
 selfOpeningOffers.allowed = false;
 
-const WARM_TURNS = 40, TURNS = 31, GROUPS_A_TURN = 9;
+const WARM_TURNS = 40;
+const TURNS = 31;
+const GROUPS_A_TURN = 9;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
@@ -55,7 +57,8 @@ async function playStages(field: game): Promise<void> {
 
 /** What moves and draws so many sprites with PixiJS alone, from as many textures as the game shows. */
 async function barePixi(count: number, pages: number): Promise<() => void> {
-  const renderer = new WebGLRenderer(), root = new Container();
+  const renderer = new WebGLRenderer();
+  const root = new Container();
   await renderer.init({ ...VIEW });
   const textures = Array.from(
     { length: pages },
@@ -97,7 +100,8 @@ async function timeOf(frame: () => void): Promise<number> {
 
 /** Takes the game out of the page's own loop. */
 async function takeOver(): Promise<{ field: game; run: BrowserRun }> {
-  const field = controllers.g_gameContol, run = inspected?.run;
+  const field = controllers.g_gameContol;
+  const run = inspected?.run;
   if (!(field instanceof game) || !run) throw new Error('The scene "Game" is not running.');
   run.running = false;
   // The day's announcement opens by itself and would hold the battle.
@@ -152,14 +156,16 @@ const LARGEST_WINDOWS: MainButtonName[] = [
 ];
 const FRAMES_A_WINDOW = 60;
 const ARENA = 10301;
-const STAGE_FRAMES = 60 * 60, DUEL_FRAMES = 15 * 60;
+const STAGE_FRAMES = 60 * 60;
+const DUEL_FRAMES = 15 * 60;
 
 /**
  * The largest windows for the first time, a minute of stages as the server deals them, with automatic skills, and a duel.
  * Each frame has its own turn of the page.
  */
 globalThis.playRealStages = async () => {
-  const { field, run } = await takeOver(), loads: Load[] = [];
+  const { field, run } = await takeOver();
+  const loads: Load[] = [];
   const drawFrame = async (isTimed = false) => {
     await nextFrame();
     if (isTimed) console.timeStamp('frame begins');

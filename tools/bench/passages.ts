@@ -8,7 +8,8 @@ const PASSAGE = 4;
 function tunesOf(piece: Piece): string[] {
   const { notes, length } = readPiece(piece);
   return Array.from({ length: length / BAR / PASSAGE }, (_, index) => {
-    const start = index * PASSAGE * BAR, top = new Map<number, number>();
+    const start = index * PASSAGE * BAR;
+    const top = new Map<number, number>();
     for (const { start: time, pitch, player } of notes) {
       if (pitch === undefined || time < start || time >= start + PASSAGE * BAR) continue;
       const heard = pitch + 12 * (piece.players[player].octave ?? 0);
@@ -28,7 +29,8 @@ export interface Listening {
 export function mostRepeats(listened: readonly Listening[]): number {
   const counts = new Map<string, number>();
   for (const { piece, seconds } of listened) {
-    const tunes = tunesOf(piece), passageSeconds = PASSAGE * BAR * 30 / piece.tempo;
+    const tunes = tunesOf(piece);
+    const passageSeconds = PASSAGE * BAR * 30 / piece.tempo;
     for (let heard = 0; (heard + 1) * passageSeconds <= seconds; heard++) {
       const tune = tunes[heard % tunes.length];
       counts.set(tune, 1 + (counts.get(tune) ?? 0));

@@ -5,7 +5,8 @@ import type { Benchmarks } from '#testing/shapes';
 export async function report(benchmarks: Benchmarks, word: string): Promise<void> {
   for (const [name, { atLeast = -Infinity, atMost = Infinity, measure }] of Object.entries(benchmarks)) {
     if (!name.includes(word)) continue;
-    const value = await measure(), faults = [...new Set(takeErrors())];
+    const value = await measure();
+    const faults = [...new Set(takeErrors())];
     console.log(`${name} ${Number(value.toFixed(value < 100 ? 2 : 0))}`);
     if (!(value >= atLeast && value <= atMost))
       faults.push(`misses its bar of ${value < atLeast ? atLeast : atMost}`);

@@ -14,9 +14,9 @@ import { setTimeout as sleep } from 'node:timers/promises';
 
 /** A certificate for this run alone. */
 function newCertificate(): { key: Buffer; cert: Buffer } {
-  const folder = mkdtempSync(join(tmpdir(), 'certificate-')),
-    key = join(folder, 'key'),
-    cert = join(folder, 'cert');
+  const folder = mkdtempSync(join(tmpdir(), 'certificate-'));
+  const key = join(folder, 'key');
+  const cert = join(folder, 'cert');
   try {
     const options = ['-newkey', 'rsa:2048', '-nodes', '-days', '2', '-subj', '/CN=localhost'];
     execFileSync('openssl', ['req', '-x509', ...options, '-keyout', key, '-out', cert], { stdio: 'ignore' });
@@ -81,7 +81,8 @@ export async function secureLine(
   }).listen(0, '127.0.0.1');
   await once(secure, 'listening');
 
-  const down = new Lane(megabits * 1e6 / 8, roundTrip / 2), up = new Lane(1e6, roundTrip / 2);
+  const down = new Lane(megabits * 1e6 / 8, roundTrip / 2);
+  const up = new Lane(1e6, roundTrip / 2);
   const slow = createServer((browser) => {
     const server = connect(portOf(secure), '127.0.0.1');
     void up.carry(browser, server);

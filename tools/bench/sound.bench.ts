@@ -35,7 +35,8 @@ async function besideMixer<T>(work: (page: Page) => Promise<T>): Promise<T> {
     launchBrowser(),
   ]);
   try {
-    const page = await browser.newPage(), url = `${server.url}/mixer.html`;
+    const page = await browser.newPage();
+    const url = `${server.url}/mixer.html`;
     const { outputFiles } = await build({
       ...forBrowsers,
       entryPoints: ['tools/bench/mixdown.ts'],
@@ -56,7 +57,8 @@ async function besideMixer<T>(work: (page: Page) => Promise<T>): Promise<T> {
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 const measureFights = shared(() => {
-  const fights = accounts.map((account) => ({ account, ...fight(account) })), chance = new Chance(1);
+  const fights = accounts.map((account) => ({ account, ...fight(account) }));
+  const chance = new Chance(1);
   const withTake = <Heard extends { sound: Sound }>(heard: Heard) => ({
     ...heard,
     take: chance.pick(heard.sound.takes),
@@ -74,7 +76,8 @@ const measureFights = shared(() => {
     };
     const figures: { overMusic: number; delay: number }[] = [];
     for (const { account, effects, blows, seconds } of fights) {
-      const overMusic = await measure(effects, seconds) - musicLoudness, delays: number[] = [];
+      const overMusic = await measure(effects, seconds) - musicLoudness;
+      const delays: number[] = [];
       for (const { take, ahead } of blows.map(withTake))
         delays.push(1000 * Math.abs(await peakOf(take) + DEVICE_DELAY - ahead));
       figures.push({ overMusic, delay: mean(delays) });
@@ -88,7 +91,9 @@ const measureFights = shared(() => {
 
 /** The robot's first hour. */
 const measureHour = shared(async () => {
-  const takes: string[] = [], listened: Listening[] = [], chance = new Chance(1);
+  const takes: string[] = [];
+  const listened: Listening[] = [];
+  const chance = new Chance(1);
   play({
     seed: 1,
     minutes: 60,
@@ -97,7 +102,8 @@ const measureHour = shared(async () => {
         Object.entries(pieces).find(([name]) =>
           assets.get('sound', 'sound', name)?.takes[0] === music?.takes[0]
         )?.[1];
-      let piece = pieceOf(device.music), since = device.clock.now;
+      let piece = pieceOf(device.music);
+      let since = device.clock.now;
       const change = (music?: Sound) => {
         if (piece) listened.push({ piece, seconds: (device.clock.now - since) / 1000 });
         [piece, since] = [pieceOf(music), device.clock.now];

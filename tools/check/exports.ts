@@ -72,7 +72,8 @@ export function unusedExports(
   const used = new Set<string>();
 
   const use = ({ file, name }: Use): void => {
-    const module = modules.get(file), key = `${file} ${name ?? '*'}`;
+    const module = modules.get(file);
+    const key = `${file} ${name ?? '*'}`;
     if (!module || used.has(key)) return;
     used.add(key);
     if (!name) { for (const exported of module.exports.keys()) use({ file, name: exported }); }

@@ -42,7 +42,8 @@ test.each([
   ['Node.ts', 'import', true],
   ['Node.ts', 'import type', false],
 ])('back to %s by "%s" is a circle: %s', (name, way, isCircle) => {
-  const first = `client/engine/tree/${name}`, second = 'client/engine/tree/b.ts';
+  const first = `client/engine/tree/${name}`;
+  const second = 'client/engine/tree/b.ts';
   expect(faultsOf({ [first]: "import './b.ts';", [second]: `${way} { A } from './${name}';` }))
     .toEqual(isCircle ? [`An import circle: ${first} → ${second} → ${first}`] : []);
 });

@@ -47,7 +47,8 @@ function areaOf(file: string): string {
 }
 
 function mayImport(file: string, { target, typesOnly }: Import): boolean {
-  const from = areaOf(file), to = areaOf(target);
+  const from = areaOf(file);
+  const to = areaOf(target);
   if (from === 'server' && to === 'server') {
     // The server's features may ask one another, since one request often touches several; its core knows none.
     return !file.startsWith('server/core/') || target.startsWith('server/core/');
@@ -80,7 +81,9 @@ const knots = [
 ];
 
 function circlesIn(graph: Map<string, Import[]>): string[] {
-  const circles: string[] = [], done = new Set<string>(), trail: string[] = [];
+  const circles: string[] = [];
+  const done = new Set<string>();
+  const trail: string[] = [];
   const visit = (file: string) => {
     if (trail.includes(file))
       return void circles.push([...trail.slice(trail.indexOf(file)), file].join(' → '));

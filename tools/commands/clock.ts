@@ -1,7 +1,8 @@
 /** Moves the running server's clock: `npm run clock 1d`. */
 import { Advice } from '../run.ts';
 
-const [by = ''] = process.argv.slice(2), { PORT = '3000' } = process.env;
+const [by = ''] = process.argv.slice(2);
+const { PORT = '3000' } = process.env;
 
 const { msg, data } = await fetch(`http://127.0.0.1:${PORT}/clock/move`, {
   method: 'POST',

@@ -40,7 +40,8 @@ async function refresh(): Promise<void> {
   for (const page of pages) page.write('data: changed\n\n');
 }
 
-let queue = Promise.resolve(), settling: NodeJS.Timeout | undefined;
+let queue = Promise.resolve();
+let settling: NodeJS.Timeout | undefined;
 
 function refreshSoon(): void {
   clearTimeout(settling);

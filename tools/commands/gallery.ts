@@ -17,8 +17,8 @@ const isWanted = (text: string) => !words.length || words.some((word) => text.in
 
 /** Loading a file loads its part of the game, so a narrow run takes only those that mention its words. */
 function wantedFiles(): string[] {
-  const files = sourceFiles(/\.gallery\.tsx?$/),
-    texts = files.map((file) => file + readFileSync(file, 'utf8'));
+  const files = sourceFiles(/\.gallery\.tsx?$/);
+  const texts = files.map((file) => file + readFileSync(file, 'utf8'));
   // A name that is put together as the file runs stands in none of them.
   if (!words.every((word) => texts.some((text) => text.includes(word)))) return files;
   return files.filter((_, index) => isWanted(texts[index]));
@@ -31,7 +31,8 @@ await buildContent();
 if (!words.length) rmSync(galleryFolder, { recursive: true, force: true });
 mkdirSync(galleryFolder, { recursive: true });
 // The browser starts while the first file loads.
-const opening = Camera.open(), shots: Shot[] = [];
+const opening = Camera.open();
+const shots: Shot[] = [];
 
 function setScene(play: () => unknown): { found: string[]; film?: Film } {
   try {
@@ -46,7 +47,8 @@ function setScene(play: () => unknown): { found: string[]; film?: Film } {
 for (const file of wantedFiles()) {
   const { gallery }: { gallery: Gallery } = await import(pathToFileURL(file).href);
   for (const [name, play] of Object.entries(gallery).filter(([name]) => isWanted(`${file} ${name}`))) {
-    const { found, film } = setScene(play), camera = await opening;
+    const { found, film } = setScene(play);
+    const camera = await opening;
     const photo = await camera.shoot(`${galleryFolder}/${name}.png`);
     const illegible = showsWindows(file) ? findIllegible(photo) : [];
     if (film) found.push(...await shootFilm(camera, film, name));

@@ -114,7 +114,8 @@ export const jobs = {
   bake,
   /** Frames of any atlases, on pages of their own. */
   async sheet(choices: Choice[]): Promise<Frame[]> {
-    const made = new Map<Recipe, Record<string, Drawing>>(), drawings: Record<string, Drawing> = {};
+    const made = new Map<Recipe, Record<string, Drawing>>();
+    const drawings: Record<string, Drawing> = {};
     for (const [place, { family, index, name }] of choices.entries()) {
       const recipe = (await recipesOf(family))[index];
       if (recipe.kind !== 'atlas') throw new Error(`${recipe.path} is no atlas.`);

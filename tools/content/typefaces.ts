@@ -38,12 +38,14 @@ function scaled(glyph: TTF.Glyph, factor: number): TTF.Glyph {
 }
 
 /** Between these heights, in em, all digits stand. */
-const digitFoot = -0.03, digitTop = 0.72;
+const digitFoot = -0.03;
+const digitTop = 0.72;
 
 /** The display face has old-style digits, whose 0 and 1 read as "o" and "i" on a small label. */
 function evenIfDigit(glyph: TTF.Glyph): TTF.Glyph {
   if (!glyph.unicode?.some((code) => /\d/.test(String.fromCodePoint(code)))) return glyph;
-  const foot = Math.round(digitFoot * unitsPerEm), top = Math.round(digitTop * unitsPerEm);
+  const foot = Math.round(digitFoot * unitsPerEm);
+  const top = Math.round(digitTop * unitsPerEm);
   const stretch = (top - foot) / (glyph.yMax - glyph.yMin);
   const contours = glyph.contours.map((contour) =>
     contour.map((point) => ({ ...point, y: foot + Math.round((point.y - glyph.yMin) * stretch) }))

@@ -31,7 +31,8 @@ export class Camera {
       launchBrowser(),
       build({ ...forBrowsers, entryPoints: ['tools/gallery/page.ts'], write: false }),
     ]);
-    const page = await browser.newPage(), camera = new Camera(browser, page);
+    const page = await browser.newPage();
+    const camera = new Camera(browser, page);
     await page.route('**/*', (route) => {
       const { pathname } = new URL(route.request().url());
       if (pathname.startsWith('/assets/')) return route.fulfill({ path: join(buildFolder, pathname) });

@@ -3,7 +3,8 @@ import { type Node, VIEW } from '#engine';
 import { show, startEngine } from '#testing/engine';
 import { findIllegible } from './legibility.ts';
 
-const WHITE = 0xffffff, PALE = 0xdddddd;
+const WHITE = 0xffffff;
+const PALE = 0xdddddd;
 
 /** White paper, with ink across the middle of the view, where the text stands. */
 const photoOf = (ink: number) => ({

@@ -26,7 +26,8 @@ const LEAST_COUNT = 14;
 /** The least size of what opens a locked button of the main screen, whose picture says more. */
 const LEAST_LOCK = 18;
 /** For rounding, and for the steps in which a touch area is measured. */
-const SIZE_TOLERANCE = 0.5, REACH_TOLERANCE = 2;
+const SIZE_TOLERANCE = 0.5;
+const REACH_TOLERANCE = 2;
 
 interface Character {
   fill: GlyphStroke;
@@ -37,7 +38,8 @@ interface Character {
 
 /** The characters of a label as they are drawn, without those that a mask hides. */
 function charactersOf(node: Node): Character[] {
-  const recorder = new Recorder(), masks = masksOf(node);
+  const recorder = new Recorder();
+  const masks = masksOf(node);
   paintTree(node, recorder);
   const strokes = recorder.strokes.filter((stroke) => 'character' in stroke);
   const place = lineageOf(node).reduceRight(
@@ -66,7 +68,8 @@ function smallText(node: Node, characters: Character[]): string[] {
   const sizes = characters.map(({ fill, place }) =>
     fill.shape.size * (isMoving(node) ? 1 : Math.hypot(place.c, place.d))
   );
-  const size = Math.min(...sizes), least = leastSizeOf(node);
+  const size = Math.min(...sizes);
+  const least = leastSizeOf(node);
   if (size >= least - SIZE_TOLERANCE) return [];
   const cause = size < node.require(Label).style.size - SIZE_TOLERANCE ? ', shrunk to fit' : '';
   return [`the text ${quoted(node)} is ${size.toFixed(0)} high${cause}; the least is ${least}`];
@@ -95,8 +98,10 @@ function isSeen({ fill: { x, y, shape }, place }: Character, colour: number, pho
 function weakContrast(node: Node, characters: Character[], photo: Photo): string[] {
   const opacity = isMoving(node) ? 1 : lineageOf(node).reduce((share, one) => share * one.opacity / 255, 1);
   const weak = characters.flatMap((character) => {
-    const { fill, outline } = character, ground = outline?.tint ?? groundOf(character, photo);
-    const shown = outline ? fill.tint : blend(ground, fill.tint, opacity), ratio = contrast(shown, ground);
+    const { fill, outline } = character;
+    const ground = outline?.tint ?? groundOf(character, photo);
+    const shown = outline ? fill.tint : blend(ground, fill.tint, opacity);
+    const ratio = contrast(shown, ground);
     return ratio < LEAST_CONTRAST && isSeen(character, shown, photo)
       ? { ratio, colour: fill.tint, ground, outline }
       : [];
@@ -117,7 +122,8 @@ function weakContrast(node: Node, characters: Character[], photo: Photo): string
 
 /** How far touches reach a button along a line through its middle, up to what a finger needs. */
 function reachOf(button: Node, direction: Point): number {
-  const middle = centreOf(button.getWorldBox()), masks = masksOf(button);
+  const middle = centreOf(button.getWorldBox());
+  const masks = masksOf(button);
   const reaches = (distance: number) => {
     const point = { x: middle.x + direction.x * distance, y: middle.y + direction.y * distance };
     // The edge of a list is not the button's fault.
@@ -130,7 +136,8 @@ function reachOf(button: Node, direction: Point): number {
 }
 
 function smallTouchArea(button: Node): string[] {
-  const width = reachOf(button, { x: 1, y: 0 }), height = reachOf(button, { x: 0, y: 1 });
+  const width = reachOf(button, { x: 1, y: 0 });
+  const height = reachOf(button, { x: 0, y: 1 });
   // One that can't be reached at all is reported as covered.
   if (!width || Math.min(width, height) >= FINGER - REACH_TOLERANCE) return [];
   return [`the control ${pathOf(button)} is crowded: its touch area is ${width} × ${height}, not ${FINGER}`];

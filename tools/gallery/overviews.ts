@@ -3,8 +3,12 @@ import sharp from 'sharp';
 import { VIEW } from '#engine';
 import { galleryFolder } from '../folders.ts';
 
-const PER_SHEET = 5, SCALE = 0.5, GAP = 6, CAPTION = 26;
-const width = VIEW.width * SCALE, height = VIEW.height * SCALE;
+const PER_SHEET = 5;
+const SCALE = 0.5;
+const GAP = 6;
+const CAPTION = 26;
+const width = VIEW.width * SCALE;
+const height = VIEW.height * SCALE;
 
 export interface Shot {
   name: string;
@@ -37,8 +41,8 @@ export function writeOverviews(shots: Shot[]): Promise<string[]> {
   for (const file of readdirSync(galleryFolder))
     if (file.startsWith('_overview')) rmSync(`${galleryFolder}/${file}`);
   return Promise.all(Array.from({ length: Math.ceil(shots.length / PER_SHEET) }, async (_, sheet) => {
-    const shown = shots.slice(sheet * PER_SHEET, (sheet + 1) * PER_SHEET),
-      name = `_overview-${sheet + 1}.png`;
+    const shown = shots.slice(sheet * PER_SHEET, (sheet + 1) * PER_SHEET);
+    const name = `_overview-${sheet + 1}.png`;
     await writeSheet(shown, `${galleryFolder}/${name}`);
     return `gallery/${name}: ${shown.map(({ name }) => name).join(' ')}`;
   }));

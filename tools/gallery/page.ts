@@ -21,7 +21,8 @@ async function open(): Promise<Screen> {
 const opening = open();
 
 globalThis.develop = async (text) => {
-  const strokes: Stroke[] = JSON.parse(text), screen = await opening;
+  const strokes: Stroke[] = JSON.parse(text);
+  const screen = await opening;
   const files = strokes.flatMap((stroke) =>
     'frame' in stroke && !/^https?:/.test(stroke.frame.page) ? stroke.frame.page : []
   );

@@ -16,24 +16,28 @@ import { area, buttonsAmong, frontNodes, isMoving, isOnField, isWithin, masksOf,
 
 /** The box of a label's characters, without the room between lines and what a fixed width leaves free. */
 function inkOf(node: Node, label: Label): Rect {
-  const { align, size, lineHeight } = label.style, { x, y, width, height } = node.getWorldBox();
-  const scale = width / node.width,
-    free = width - label.textWidth * scale,
-    lead = size * (lineHeight - 0.8) * scale;
+  const { align, size, lineHeight } = label.style;
+  const { x, y, width, height } = node.getWorldBox();
+  const scale = width / node.width;
+  const free = width - label.textWidth * scale;
+  const lead = size * (lineHeight - 0.8) * scale;
   const indent = { left: 0, center: free / 2, right: free }[align];
   return { x: x + indent, y: y + lead / 2, width: width - free, height: height - lead };
 }
 
 function textProblems(nodes: Node[]): string[] {
-  const problems: string[] = [], earlier: { node: Node; text: string; seen: Rect }[] = [];
+  const problems: string[] = [];
+  const earlier: { node: Node; text: string; seen: Rect }[] = [];
   for (const node of nodes) {
     const label = node.view;
     if (!(label instanceof Label) || !label.plainText) continue;
-    const text = quoted(node), ink = inkOf(node, label);
+    const text = quoted(node);
+    const ink = inkOf(node, label);
     if (label.isCut && !label.style.mayCut) problems.push(`the text ${text} is cut`);
     if (/undefined|NaN|\[object|\{\d\}/.test(label.plainText))
       problems.push(`the text ${text} is not filled in`);
-    const above = lineageOf(node), masks = masksOf(node);
+    const above = lineageOf(node);
+    const masks = masksOf(node);
     if (isMoving(node)) continue;
     if (!masks.length && !isWithin(ink, WHOLE_VIEW)) problems.push(`the text ${text} leaves the view`);
     const board = above.find((one) => one.clips || (one.view instanceof Sprite && one.view.frame?.slice));

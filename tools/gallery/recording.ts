@@ -31,7 +31,8 @@ export class Recorder implements ScenePainter {
   }
 
   collage(collage: Collage, place: Matrix, flat = false): void {
-    const isGlass = flat && this.alpha < 1, { frames, values } = isGlass ? frontToBack(collage) : collage;
+    const isGlass = flat && this.alpha < 1;
+    const { frames, values } = isGlass ? frontToBack(collage) : collage;
     if (isGlass) this.flat = ++this.flats;
     for (let at = 0; at < values.length; at += COLLAGE_STRIDE) {
       const [index, a, b, c, d, tx, ty, alpha] = values.slice(at, at + COLLAGE_STRIDE);
@@ -59,7 +60,8 @@ export class Recorder implements ScenePainter {
 
 export function replay(strokes: Stroke[], painter: ScenePainter): void {
   for (const stroke of strokes) {
-    const { alpha, tint, gray, flat, clip } = stroke, matrix = Object.assign(new Matrix(), stroke.matrix);
+    const { alpha, tint, gray, flat, clip } = stroke;
+    const matrix = Object.assign(new Matrix(), stroke.matrix);
     // Each new mask begins a draw call, and JSON has made copies of them all.
     if (JSON.stringify(clip) !== JSON.stringify(painter.clip)) painter.clip = clip;
     Object.assign(painter, { matrix, alpha, tint, gray, flat });

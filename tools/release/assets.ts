@@ -22,9 +22,9 @@ const EARLY_TEXTS = ['client/account/loading', 'client/net', 'content/texts/tuto
 const distinct = (files: string[]) => [...new Set(files)];
 
 async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal, format: FontFormat) {
-  const sources = new Sources(),
-    all = charactersInUse(sources),
-    early = charactersInUse(sources, EARLY_TEXTS);
+  const sources = new Sources();
+  const all = charactersInUse(sources);
+  const early = charactersInUse(sources, EARLY_TEXTS);
   const first = charactersInUse(sources, START_TEXTS);
   const split = (name: FontName) =>
     splitFont(
@@ -41,7 +41,8 @@ export async function releaseAssets(
   rehearsal: Rehearsal,
   fontFormat: FontFormat,
 ): Promise<string[]> {
-  const { assets } = content, { start, battle, entries } = rehearsal;
+  const { assets } = content;
+  const { start, battle, entries } = rehearsal;
   const sheets = new Sheets(assets);
   const [fonts] = await Promise.all([
     splitFonts(content, rehearsal, fontFormat),
@@ -72,7 +73,7 @@ export async function releaseAssets(
     ahead[name] = [...use.documents.filter((file) => loose.has(file)), ...pagesOf(use)];
 
   writeBundles(join(distFolder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
-  const manifests = ['resources.json', 'UITextrue.json'],
-    firstFonts = Object.values(fonts).map(({ file }) => file);
+  const manifests = ['resources.json', 'UITextrue.json'];
+  const firstFonts = Object.values(fonts).map(({ file }) => file);
   return [...manifests, ...firstFonts, ...onStartPanel.map(fileOf), ...pagesOf(start)];
 }

@@ -17,7 +17,8 @@ function edit(name: string, change: (text: string) => string): void {
 
 /** Moves a file of the page to "code/" under a name that changes with its content, and mends what names it. */
 function makeLasting(name: string, namedIn: string, prefix: string): void {
-  const path = join(distFolder, name), lasting = hashOf(readFileSync(path)) + extname(name);
+  const path = join(distFolder, name);
+  const lasting = hashOf(readFileSync(path)) + extname(name);
   renameSync(path, join(distFolder, 'code', lasting));
   edit(namedIn, (text) => text.replace(`"${name}"`, `"${prefix}${lasting}"`));
 }

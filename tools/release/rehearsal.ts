@@ -17,7 +17,8 @@ const EMERGENCY_PREFABS = ['prefab/hall/loadFailed', 'prefab/hall/loadagain'];
 /** One account early and one late, since some buttons go and others come. */
 const ACCOUNTS = ['stage30', 'stage2000'] as const;
 
-const BATTLE_SECONDS = 5, WINDOW_SECONDS = 1;
+const BATTLE_SECONDS = 5;
+const WINDOW_SECONDS = 1;
 
 class Notes {
   readonly survey = new Survey();
@@ -41,7 +42,8 @@ class WatchedGame extends Game {
 
   constructor(account: GameOptions['account']) {
     super({ account });
-    const { device } = this, readJson = device.readJson.bind(device);
+    const { device } = this;
+    const readJson = device.readJson.bind(device);
     device.readJson = (file, done) => {
       this.notes.documents.add(file);
       readJson(file, done);
@@ -59,7 +61,9 @@ class WatchedGame extends Game {
 }
 
 function rehearseBeginning(): Omit<Rehearsal, 'entries'> {
-  const game = new WatchedGame('new').openPage(), start = game.notes, battle = new Notes();
+  const game = new WatchedGame('new').openPage();
+  const start = game.notes;
+  const battle = new Notes();
   game.until(() => game.find('btn_start')).wait(0.5);
   for (const path of EMERGENCY_PREFABS)
     findPrefab(path)?.instantiate().walk(({ view }) => view?.paint(start.survey));

@@ -23,7 +23,9 @@ test('packed documents come with one request, and each is loaded only when it is
       { [`${name}.json`]: keep('documents', 'json', `["${name}"]`) },
     )
   );
-  const pack = packDocuments(tables), reads: string[] = [], loaded: unknown[] = [];
+  const pack = packDocuments(tables);
+  const reads: string[] = [];
+  const loaded: unknown[] = [];
   const manifest = { assets: Object.fromEntries(tables.map(({ path, entry }) => [path, entry])) };
   const player = startEngine();
   resetRun();

@@ -7,7 +7,8 @@ import { Diary } from './Diary.ts';
 import { giftedGenerals, middleOf, numberIn } from './sight.ts';
 
 /** Seconds before a tap: on a button that must be found first, and on the same button again. */
-const FINDING = [0.6, 1.4] as const, REPEATING = [0.15, 0.35] as const;
+const FINDING = [0.6, 1.4] as const;
+const REPEATING = [0.15, 0.35] as const;
 /** Seconds in which a window is taken in. */
 const READING = 1;
 /** No errand taps one button more often. */

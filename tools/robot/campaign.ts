@@ -41,8 +41,10 @@ export const dayOfLastStage = ({ stages }: Pick<Campaign, 'stages'>): number =>
   stages.findIndex((stage) => stage >= LAST_STAGE) + 1;
 
 function playDay(seed: number, before: Campaign, database: string): Campaign {
-  const day = before.stages.length + 1, midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
-  const now = midnight + sittingHours[0] * HOUR, daySeed = 1000 * seed + day;
+  const day = before.stages.length + 1;
+  const midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
+  const now = midnight + sittingHours[0] * HOUR;
+  const daySeed = 1000 * seed + day;
   const { storage } = before;
   const game = new Game({
     account: 'new',
@@ -53,7 +55,9 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
     database,
     storage,
   });
-  const robot = new Robot(game, daySeed), { diary } = robot, answered = new Set(before.answered);
+  const robot = new Robot(game, daySeed);
+  const { diary } = robot;
+  const answered = new Set(before.answered);
   for (const entry of before.entries) diary.add(entry);
   for (const known of before.drawn) robot.drawn.set(known.name, known);
   Object.assign(diary.spent, before.spent);
@@ -63,7 +67,8 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
     return [frame];
   };
 
-  let { minutes } = before, harm = '';
+  let { minutes } = before;
+  let harm = '';
   for (const hour of sittingHours) {
     game.device.clock.now = Math.max(game.device.clock.now, midnight + hour * HOUR);
     robot.resumeAt(minutes);
@@ -74,7 +79,8 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
     minutes = robot.minutes;
   }
 
-  const { account } = game, today = diary.entries.slice(before.entries.length);
+  const { account } = game;
+  const today = diary.entries.slice(before.entries.length);
   const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
   console.log(
     `Seed ${seed}, day ${day}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
@@ -97,7 +103,8 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
 
 /** Plays until a week after the last stage, or through `lastDay`. It begins anew unless it goes on `afterDay`. */
 export function playCampaign(seed: number, lastDay: number, afterDay = 0): Campaign {
-  const folder = folderOf(seed), database = `${folder}/game.db`;
+  const folder = folderOf(seed);
+  const database = `${folder}/game.db`;
   let campaign: Campaign = {
     stages: [],
     answered: [],

@@ -14,7 +14,8 @@ const { values, positionals } = parseArgs({
     diary: { type: 'boolean' },
   },
 });
-const seeds = positionals.length ? positionals.map(Number) : [1], minutes = Number(values.minutes);
+const seeds = positionals.length ? positionals.map(Number) : [1];
+const minutes = Number(values.minutes);
 
 function summary(diary: Diary): string {
   const tens = Array.from({ length: Math.floor(minutes / 10) }, (_, index) => 10 * (index + 1));

@@ -36,7 +36,8 @@ export function powerShares(account: Account): string {
     team.reduce((all, one) => all + power(one), 0);
   const bare = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), equipList: [], curSkinId: 0 }));
   const equipped = sum((one) => totalPower(tables, one.wjId, { ...raisedOf(one), curSkinId: 0 }));
-  const dressed = sum((one) => totalPower(tables, one.wjId, raisedOf(one))), adorned = sum(powerOf);
+  const dressed = sum((one) => totalPower(tables, one.wjId, raisedOf(one)));
+  const adorned = sum(powerOf);
   const shares = {
     'levels and ranks': bare,
     equipment: equipped - bare,
@@ -54,7 +55,8 @@ function harmASecond(sources: StatSources): number {
 
 /** Without what technology, titles, star souls and tokens add. */
 function withoutFeatures(sources: StatSources): StatSources {
-  const { general: { id, job, nation }, row: { aspd } } = sources, bonus = { ...sources.bonus };
+  const { general: { id, job, nation }, row: { aspd } } = sources;
+  const bonus = { ...sources.bonus };
   const added = featureBonus({ id, job, nation, aspd });
   for (const stat of Object.values(statOfColumn)) bonus[stat] -= added[stat];
   return { ...sources, bonus };

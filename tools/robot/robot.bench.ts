@@ -12,7 +12,8 @@ function hoursOf(habit: Session['habit']): (figure: (diary: Diary) => number) =>
   return (figure) => (diaries ??= seeds.map((seed) => play({ seed, minutes: HOUR, habit }))).map(figure);
 }
 
-const keen = hoursOf('keen'), lazy = hoursOf('lazy');
+const keen = hoursOf('keen');
+const lazy = hoursOf('lazy');
 const stages = (diary: Diary) => diary.count('won', HOUR);
 const deadEnds = (diary: Diary) => diary.count('stuck');
 

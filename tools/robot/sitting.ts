@@ -30,7 +30,8 @@ class Routine {
   }
 
   private isOnMind(errand: Errand): boolean {
-    const { minutes, diary } = this.robot, { rest, stirredBy = [] } = errand;
+    const { minutes, diary } = this.robot;
+    const { rest, stirredBy = [] } = errand;
     const last = this.lastRun.get(errand);
     if (rest === undefined || last === undefined || stirredBy.some((kind) => diary.last(kind) > last))
       return true;
@@ -41,7 +42,9 @@ class Routine {
 
   /** An errand that the finger or a battle's end cuts short stays due. */
   private run(errand: Errand): void {
-    const { robot } = this, began = robot.minutes, beganUndisturbed = !robot.isInterrupted;
+    const { robot } = this;
+    const began = robot.minutes;
+    const beganUndisturbed = !robot.isInterrupted;
     try {
       errand.run(robot);
       this.lastRun.set(errand, robot.minutes);
@@ -57,7 +60,8 @@ class Routine {
   }
 
   private watch(): void {
-    const robot = this.robot.wait(GLANCE_SECONDS), { minutes } = robot;
+    const robot = this.robot.wait(GLANCE_SECONDS);
+    const { minutes } = robot;
     if (robot.seesField && robot.find('gkshow')) this.lastSight = minutes;
     if (
       minutes - this.lastSight > PATIENCE_MINUTES.still || minutes - this.lastDeed > PATIENCE_MINUTES.battle
@@ -69,7 +73,8 @@ class Routine {
 
 /** At a dead end the robot does what a person would: it loads the page anew. */
 export function sit(game: Game, robot: Robot, errands: readonly Errand[], minutes: number): void {
-  const routine = new Routine(robot, errands), end = robot.minutes + minutes;
+  const routine = new Routine(robot, errands);
+  const end = robot.minutes + minutes;
   routine.startAfresh();
   while (robot.minutes < end) {
     try {

@@ -9,8 +9,8 @@ import { Journal } from './Journal.ts';
 
 /** The rules that the cheater finds broken when these handlers stand in for all others. */
 function brokenRules(handlers: NonNullable<Feature['handlers']>): string[] {
-  const journal = new Journal(),
-    planted = [...features.map((feature) => ({ ...feature, handlers: {} })), { handlers }];
+  const journal = new Journal();
+  const planted = [...features.map((feature) => ({ ...feature, handlers: {} })), { handlers }];
   const cheater = new Cheater(journal, preparedServers.new, startTimeOf(1), 1, planted);
   cheater.attackBlindly(Object.keys(handlers)[0] as Call, cheater.situation);
   cheater.close();

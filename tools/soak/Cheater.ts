@@ -114,7 +114,8 @@ export class Cheater {
   /** Guesses at a request that the server takes, at best one that changes something, and attacks with that. */
   attackBlindly(call: Call, situation: Situation): void {
     this.enter(situation);
-    const fields = requestFields(call), ids = idsIn(situation.state);
+    const fields = requestFields(call);
+    const ids = idsIn(situation.state);
     let best = likelyBody(fields, this.chance);
     for (let left = Object.keys(fields).length && GUESSES; left > 0; left--) {
       const body = likelyBody(fields, this.chance, ids);
@@ -191,20 +192,23 @@ export class Cheater {
   }
 
   private send(call: Call, body: Body): Effect {
-    const { player, journal, state: before } = this, payload = encoded(call, body);
+    const { player, journal, state: before } = this;
+    const payload = encoded(call, body);
     if (!payload) return { accepted: false, gained: 0, paid: false };
     journal.note(`hostile ${call} ${print(body)}`);
     journal.findings.hostileRequests++;
     player.frames = [];
     player.connection.receive(encodeFrame(codeOf(call), payload));
 
-    const accepted = player.heard('None').length === 0, after = readState(this.database);
+    const accepted = player.heard('None').length === 0;
+    const after = readState(this.database);
     if (this.log.some(isFailure)) this.report('The server threw', call, body);
     if (!player.frames.length) this.report('A request got no answer', call, body);
     if (isSameState(before, after)) return { accepted, gained: 0, paid: false };
     this.state = after;
     if (!accepted) this.report('A refusal changed something', call, body);
-    const [from, to] = differingLeaves(before, after), unsound = unsoundValues(from, to);
+    const [from, to] = differingLeaves(before, after);
+    const unsound = unsoundValues(from, to);
     if (unsound.length) this.report('The server stored an unsound value', call, body, unsound);
     return { accepted, ...bargainOf(from, to) };
   }

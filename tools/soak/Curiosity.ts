@@ -10,7 +10,8 @@ interface Memory {
 }
 
 /** The share of a control's appeal that passes to the one that leads to it, and over how many taps. */
-const PASSED_ON = 0.8, FORESIGHT = 6;
+const PASSED_ON = 0.8;
+const FORESIGHT = 6;
 const LEAST_APPEAL = 0.01;
 const FOCUS_FACTOR = 30;
 
@@ -23,7 +24,8 @@ export class Curiosity {
   constructor(private readonly chance: Chance, private readonly focus: readonly string[]) {}
 
   choose(controls: readonly Control[]): Control {
-    const known = new Map<string, number>(), kinds = [...new Set(controls.map(({ kind }) => kind))];
+    const known = new Map<string, number>();
+    const kinds = [...new Set(controls.map(({ kind }) => kind))];
     const kind = this.chance.weighted(kinds, (one) => this.appeal(one, FORESIGHT, known));
     const alike = controls.filter((control) => control.kind === kind);
     const chosen = this.chance.weighted(alike, (control) => 1 / (1 + this.usesOf(control)) ** 2);
@@ -34,7 +36,8 @@ export class Curiosity {
   }
 
   learn({ kind }: Control, before: Sight, after: Sight, askedServer: boolean): void {
-    const memory = this.memoryOf(kind), had = new Set(before.controls.map((control) => control.kind));
+    const memory = this.memoryOf(kind);
+    const had = new Set(before.controls.map((control) => control.kind));
     memory.asksServer ||= askedServer;
     // What a closing window uncovers is no discovery.
     const hasOpened = [...after.prefabs].some((path) => !before.prefabs.has(path));
@@ -54,7 +57,8 @@ export class Curiosity {
   }
 
   private appeal(kind: string, foresight: number, known: Map<string, number>): number {
-    const { uses, opens, asksServer } = this.memoryOf(kind), memo = `${foresight} ${kind}`;
+    const { uses, opens, asksServer } = this.memoryOf(kind);
+    const memo = `${foresight} ${kind}`;
     if (!known.has(memo)) {
       const own = LEAST_APPEAL + 1 / (1 + uses) ** 2 + (asksServer ? 0.4 / (1 + uses) ** 0.5 : 0);
       const factor = this.focus.some((word) => kind.includes(word)) ? FOCUS_FACTOR : 1;

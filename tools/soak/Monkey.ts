@@ -62,7 +62,8 @@ export class Monkey {
     if (this.seesBattle && chance.percent(40)) return this.fight();
     const before = this.look();
     if (!before.controls.length) return this.wait(2);
-    const control = this.curiosity.choose(before.controls), askedServer = this.use(control);
+    const control = this.curiosity.choose(before.controls);
+    const askedServer = this.use(control);
     game.wait(chance.pick(pauses));
     this.curiosity.learn(control, before, this.look(), askedServer);
   }
@@ -71,9 +72,9 @@ export class Monkey {
   retreat(): void {
     if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
-    const { chance, curiosity } = this,
-      before = this.look(),
-      taps = before.controls.filter(({ use }) => use === 'tap');
+    const { chance, curiosity } = this;
+    const before = this.look();
+    const taps = before.controls.filter(({ use }) => use === 'tap');
     const stop = this.automaticSwitch;
     const way = taps.find(({ node }) => lineageOf(stop).includes(node))
       ?? taps.findLast(({ node }) => waysOut.test(node.name));
@@ -134,7 +135,8 @@ export class Monkey {
 
   /** Tells whether a request has gone out. */
   private use({ node, point, use, kind, words }: Control): boolean {
-    const { game, chance } = this, { inFlight } = game.network;
+    const { game, chance } = this;
+    const { inFlight } = game.network;
     this.journal.note(`${use}s ${kind} ${words}`);
     this.journal.findings.taps++;
     touch.down(point);
@@ -162,14 +164,16 @@ export class Monkey {
 
   /** Another thing that can be dragged, such as a general on his seat, or anywhere. */
   private dropPlace(): Point {
-    const { chance } = this, others = look().controls.filter(({ use }) => use === 'drag');
+    const { chance } = this;
+    const others = look().controls.filter(({ use }) => use === 'drag');
     return others.length && chance.percent(50)
       ? chance.pick(others).point
       : { x: chance.int(0, VIEW.width), y: chance.int(0, VIEW.height) };
   }
 
   private type(): void {
-    const { device } = this.game, { editing } = device;
+    const { device } = this.game;
+    const { editing } = device;
     if (!editing) return;
     const text = this.chance.pick(typed);
     this.journal.note(`types "${text}"`);

@@ -5,7 +5,8 @@ import { commandOf, type Job } from './jobs.ts';
 import { type Findings, noFindings, type Violation } from './Journal.ts';
 import { unreachable } from './unreachable.ts';
 
-const MOST_DETAILS = 20, MOST_LINES_A_DETAIL = 6;
+const MOST_DETAILS = 20;
+const MOST_LINES_A_DETAIL = 6;
 
 /** Two details that differ only in their numbers and values tell of the same fault. */
 const gistOf = (detail: string) => detail.split(/\n| is | \{|^Shown:/)[0].replace(/\d+/g, '#');

@@ -37,12 +37,14 @@ const DEEDS_A_ROUND = [15, 30, 60, 90];
 /** A reconnect mends every record, so a round has few faults, and most of its deeds come after the last. */
 const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
 /** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
-const CALM = 1.5, PATIENCE = 60;
+const CALM = 1.5;
+const PATIENCE = 60;
 const MOST_RETREATS = 200;
 /** The share of the rounds that begin with a stop of the browser's tour. */
 const WALKED_PERCENT = 40;
 /** The share of the pages that begin with a look at the start panel, and of those whose files can't be loaded at first. */
-const PANEL_PERCENT = 10, OUTAGE_PERCENT = 10;
+const PANEL_PERCENT = 10;
+const OUTAGE_PERCENT = 10;
 /** Seconds: longer than the client tries by itself. */
 const OUTAGE = 4;
 /** The first step of the tutorial that finds a general on his seat. */
@@ -72,8 +74,10 @@ export class Run {
   private daysToWait = MOST_DAYS_WAITED;
 
   constructor(private readonly plan: RunPlan, private readonly journal: Journal) {
-    const { seed, account, focus } = plan, database = join(this.folder, 'game.db');
-    const host = hosts[plan.host](), scene = sceneOf(plan.scene);
+    const { seed, account, focus } = plan;
+    const database = join(this.folder, 'game.db');
+    const host = hosts[plan.host]();
+    const scene = sceneOf(plan.scene);
     this.startTime = scene?.now ?? startTimeOf(seed);
     this.chance = new Chance(seed);
     this.game = new Game({
@@ -102,7 +106,8 @@ export class Run {
   }
 
   play(): void {
-    const { journal, plan } = this, scene = sceneOf(plan.scene);
+    const { journal, plan } = this;
+    const scene = sceneOf(plan.scene);
     try {
       if (scene) this.attempt(() => this.walkAll(scene.ways));
       let isFresh = false;
@@ -187,7 +192,8 @@ export class Run {
       unsoundValues(...differingLeaves(before, saboteur.state)),
     );
 
-    const played = clientRecords(), day = this.day;
+    const played = clientRecords();
+    const day = this.day;
     this.game.edit(seeFightsBegin);
     this.loadPage({ enriched: false });
     // A first lesson that was broken off begins anew, and takes its general off the field.

@@ -143,7 +143,8 @@ export class Saboteur implements Peer {
   }
 
   connect(send: (frame: Uint8Array) => void, close: () => void): ReturnType<Peer['connect']> {
-    let answers: Uint8Array[] | undefined, isDead = false;
+    let answers: Uint8Array[] | undefined;
+    let isDead = false;
     const deliver = (frames: Uint8Array[]) => void (isDead || frames.forEach(send));
     const connection = this.game.server.connect((frame) => answers?.push(frame) ?? deliver([frame]), close);
     const serve = (bytes: Uint8Array) => {
@@ -170,9 +171,11 @@ export class Saboteur implements Peer {
   }
 
   private meddle(bytes: Uint8Array, exchange: Omit<Exchange, 'code'>): void {
-    const { code, payload } = decodeFrame(bytes), call = callOf(code);
+    const { code, payload } = decodeFrame(bytes);
+    const call = callOf(code);
     if (!call || call === 'Heartbeat') return exchange.deliver(exchange.serve());
-    const body = decodeRequest(call, payload), isLogin = call === 'Login' || call === 'GetToken';
+    const body = decodeRequest(call, payload);
+    const isLogin = call === 'Login' || call === 'GetToken';
     this.journal.note(`  asks ${call} ${print(body)}`);
     if (call === 'Login') this.loginFrame = bytes;
     const serve = () => {
@@ -227,8 +230,8 @@ export class Saboteur implements Peer {
 
   /** The clock leaps to 20:00 of the same day, unless it is later. Tells whether it did. */
   awaitEvening(): boolean {
-    const { clock } = this.game.device,
-      evening = (startOfDay(dayOf(clock.now / 1000)) + 20 * secondsAnHour) * 1000;
+    const { clock } = this.game.device;
+    const evening = (startOfDay(dayOf(clock.now / 1000)) + 20 * secondsAnHour) * 1000;
     if (clock.now >= evening) return false;
     clock.now = evening;
     return true;

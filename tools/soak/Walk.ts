@@ -10,7 +10,8 @@ import type { Journal } from './Journal.ts';
 import { Turns } from './Turns.ts';
 
 /** Seconds for a button to appear, and to be sure that an optional one doesn't. */
-const PATIENCE = 3, GLANCE = 0.4;
+const PATIENCE = 3;
+const GLANCE = 0.4;
 
 const tours: Partial<Record<AccountName, Stop[]>> = stops;
 

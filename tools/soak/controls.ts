@@ -37,7 +37,8 @@ function useOf(node: Node): Control['use'] | undefined {
 
 /** Its middle, or else a place near its top or foot: a window covers the middle of the backdrop that closes it. */
 function pointOn(node: Node, use: Control['use']): Point | undefined {
-  const box = node.getWorldBox(), middle = centreOf(box);
+  const box = node.getWorldBox();
+  const middle = centreOf(box);
   const reaches = (point: Point) => {
     const target = isInView(point) ? touch.targetAt(point) : undefined;
     return use === 'scroll' ? lineageOf(target).includes(node) : target === node;
@@ -53,7 +54,8 @@ export function look(): Sight {
   const pathsByName = new Map(allPrefabs().map(({ name, path }) => [name, path]));
   const shown = shownBelow(stage.scene);
   const controls = shown.flatMap((node): Control | [] => {
-    const use = useOf(node), point = use && pointOn(node, use);
+    const use = useOf(node);
+    const point = use && pointOn(node, use);
     if (!use || !point) return [];
     const names = lineageOf(node).map(({ name }) => name).filter(Boolean);
     const window = names.find((name) => pathsByName.has(name)) ?? stage.scene.name;

@@ -7,7 +7,8 @@ import { inProcess, serveJob } from './processes.ts';
 import { Report } from './Report.ts';
 import { type SceneName, scenes } from './scenes.ts';
 
-const FAULTS = 1000, FAULTS_A_SEED = 50;
+const FAULTS = 1000;
+const FAULTS_A_SEED = 50;
 /** Beyond so many, the seeds grow longer: a monkey that knows its way gets deeper, and a warm process is faster. */
 const MOST_SEEDS = 40;
 /** A beginner, and those who between them have met every feature and event. */
@@ -46,8 +47,10 @@ function oneOf<Name extends string>(option: 'account' | 'host' | 'scene', names:
   return names.find((name) => name === given) ?? fail(`--${option} takes one of ${names.join(', ')}.`);
 }
 
-const account = oneOf('account', accountNames), host = oneOf('host', Object.keys(hosts) as HostName[]);
-const sceneNames = Object.keys(scenes) as SceneName[], scene = oneOf('scene', sceneNames);
+const account = oneOf('account', accountNames);
+const host = oneOf('host', Object.keys(hosts) as HostName[]);
+const sceneNames = Object.keys(scenes) as SceneName[];
+const scene = oneOf('scene', sceneNames);
 const focus = values.focus?.split(',') ?? [];
 const isNarrow = !!(values.seed ?? values.focus ?? scene);
 const words = values.calls?.split(',') ?? (isNarrow ? [] : ['all']);
@@ -89,7 +92,8 @@ function callJobs(): Job[] {
 }
 
 async function soak(): Promise<void> {
-  const jobs = [...callJobs(), ...monkeyJobs()], report = new Report();
+  const jobs = [...callJobs(), ...monkeyJobs()];
+  const report = new Report();
   await Promise.all(Array.from({ length: numberOf('cores', availableParallelism()) }, async () => {
     for (let job = jobs.shift(); job; job = jobs.shift())
       report.add(job, await inProcess(job, !!values.steps));

@@ -32,7 +32,8 @@ export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
     execArgv: [ROOMY_NURSERY, ONE_COLLECTOR],
   });
   const steps = () => readFileSync(stepsFile(child.pid), { encoding: 'utf8', flag: 'a+' });
-  let findings: Findings | undefined, written = -1;
+  let findings: Findings | undefined;
+  let written = -1;
   const watchdog = setInterval(() => {
     const { length } = steps();
     if (length === written) child.kill('SIGKILL');
@@ -42,8 +43,8 @@ export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
 
   return new Promise((resolve) =>
     child.on('close', () => {
-      const trail = steps().trimEnd().split('\n'),
-        faults = trail.filter((step) => step.startsWith('FAULT')).length;
+      const trail = steps().trimEnd().split('\n');
+      const faults = trail.filter((step) => step.startsWith('FAULT')).length;
       clearInterval(watchdog);
       rmSync(stepsFile(child.pid));
       if (printsSteps) console.log(trail.join('\n'));

@@ -8,8 +8,8 @@ import { changedPaths, type Leaves, leavesOf, print } from './values.ts';
 const patternOf = (path: string) => path.replaceAll('.', '\\.').replaceAll('*', '[^.]+');
 
 function sharedLeaves(name: string, record: object): Leaves {
-  const leaves = leavesOf(record, name),
-    paths = clientOnlyPaths.get(record)?.map((path) => `${name}.${path}`);
+  const leaves = leavesOf(record, name);
+  const paths = clientOnlyPaths.get(record)?.map((path) => `${name}.${path}`);
   if (!paths) return leaves;
   const isClientOnly = new RegExp(`^(${paths.map(patternOf).join('|')})(\\.|$)`);
   return new Map([...leaves].filter(([path]) => !isClientOnly.test(path)));

@@ -16,10 +16,13 @@ interface Scene {
 }
 
 const WAR = 'btn_lianmeng btn_war';
-const DRAGON = 'btn_zt btn_zlbz', WORLD_BOSS = 'btn_zt btn_yjrq btn_world', DIG = 'btn_manor btn_yiji';
+const DRAGON = 'btn_zt btn_zlbz';
+const WORLD_BOSS = 'btn_zt btn_yjrq btn_world';
+const DIG = 'btn_manor btn_yiji';
 const STAR_SOULS = 'btn_tj UItujian/cards/card btn_mingwen';
 
-const DRAGON_TOKEN = 3005, CASTS = 12;
+const DRAGON_TOKEN = 3005;
+const CASTS = 12;
 
 /** One win below the second tier, with a lord who loses to nobody there. */
 function awaitPromotion(context: Context): void {

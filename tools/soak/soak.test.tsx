@@ -18,7 +18,8 @@ test.each<Partial<RunPlan>>([
   { seed: 2, account: 'stage60', host: 'wx' },
   { seed: 4, account: 'stage1000' },
 ])('the seed $seed on the account $account finds nothing', (choice) => {
-  const job = { ...plan, ...choice }, { violations, taps } = doJob(job);
+  const job = { ...plan, ...choice };
+  const { violations, taps } = doJob(job);
   expect(violations.map((violation) => describeViolation(violation, job)).join('')).toBe('');
   expect(taps).toBeGreaterThan(10);
 });

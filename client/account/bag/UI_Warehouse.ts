@@ -72,7 +72,8 @@ export class UI_Warehouse extends UIController {
   }
 
   private drawInfo(): void {
-    const { panel_info, item_info, name_info, describe, btn_use, btn_open } = this.nodes, item = this.chosen;
+    const { panel_info, item_info, name_info, describe, btn_use, btn_open } = this.nodes;
+    const item = this.chosen;
     panel_info.active = item !== undefined;
     if (!item) return;
     setCell(item_info, [item.id, heldOf(item.id)]);

@@ -29,7 +29,8 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   protected override onCreated(): void {
-    const { nodes, ticket: { type } } = this, { buyLb, Putnum } = nodes;
+    const { nodes, ticket: { type } } = this;
+    const { buyLb, Putnum } = nodes;
     buyLb.setString(`购买${nameOfItem(type)}`);
     setGoods(nodes, type);
     this.draw(1);

@@ -30,7 +30,8 @@ const SECONDS_A_TIP = 2;
 const OWN_PICTURES = ['bg', 'zi', 'txtBg', 'btn_start'];
 const RUNNING_CHICK = 2001;
 /** Between two packs of files the bar creeps on over this share of what is left, so that it never seems stuck. */
-const CREEP = 0.3, CREEP_A_STEP = 0.012;
+const CREEP = 0.3;
+const CREEP_A_STEP = 0.012;
 
 /** Drives the first scene: loads, offers the start panel, logs in, and opens "Game" when all is there. */
 export class Loading extends Component {
@@ -82,7 +83,8 @@ export class Loading extends Component {
   }
 
   private showProgress(ratio: number): void {
-    const { loadBar, Handle, loadLb } = this.nodes, goal = ratio + CREEP * (1 - ratio);
+    const { loadBar, Handle, loadLb } = this.nodes;
+    const goal = ratio + CREEP * (1 - ratio);
     this.shownRatio = Math.max(ratio, this.shownRatio + CREEP_A_STEP * Math.max(0, goal - this.shownRatio));
     loadBar.setProgress(this.shownRatio);
     Handle.x = (this.shownRatio - 0.5) * BAR_WIDTH;
@@ -242,7 +244,9 @@ function followVisibility(): void {
 /** Tells the server whose share brought this player. */
 function reportShareLaunch(): void {
   session.G_isMobile = true;
-  const query = hostGlue.startSharing(), server = Number(query.serverID), player = Number(query.userID);
+  const query = hostGlue.startSharing();
+  const server = Number(query.serverID);
+  const player = Number(query.userID);
   if (![server, player].every((number) => Number.isSafeInteger(number) && number > 0)) return;
   requestPatiently('ShareLaunch', { region: server, id: player });
   requestPatiently('InviteLaunch', { serverIndex: server, userId: player });

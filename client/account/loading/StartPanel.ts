@@ -44,7 +44,8 @@ export class StartPanel {
 
   /** Shows the server of the last start, or the newest one. The last one is open, whatever the device's clock says. */
   offerLastServer(done: () => void): void {
-    const last = lastServer(), newest = serverList.regionData?.newServer;
+    const last = lastServer();
+    const newest = serverList.regionData?.newServer;
     const offer = (server: ServerRecord | undefined) => {
       if (server) this.setServer(server);
       done();

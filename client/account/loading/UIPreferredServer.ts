@@ -70,7 +70,8 @@ export class UIPreferredServer extends UIController<{ chosen(server: ServerRecor
   }
 
   private drawServer(nodes: CellNodes<keyof NodesOf<typeof serverCell>>, server: ServerRecord): void {
-    const role = roleOn(server), opening = openingOf(server);
+    const role = roleOn(server);
+    const opening = openingOf(server);
     nodes.cell.setSpriteFrame(role ? 'image/loading/bg_server2' : 'image/loading/bg_server1');
     nodes.state.setSpriteFrame(stateLampOf(server));
     nodes.name.setString(server.name);

@@ -1,6 +1,7 @@
 import { X } from '#core/X';
 
-const KEY = 'TTgame', ACCEPTED = '2';
+const KEY = 'TTgame';
+const ACCEPTED = '2';
 
 /** The player has accepted the user agreement and the privacy terms on this device. */
 export const hasConsented = (): boolean => X.getLocalStorage(KEY) === ACCEPTED;

@@ -52,7 +52,8 @@ export const gallery: Gallery = {
     game.until(() => game.find('btn_start')).tap('btn_start').until(() => game.find('btn_loadGame'), 12);
   },
   'line-host-silent'() {
-    const host = new OppoDouble(), game = startIn(host);
+    const host = new OppoDouble();
+    const game = startIn(host);
     host.script('login', 'held');
     game.network.cut();
     game.until(() => game.find('btn_again'), 15);

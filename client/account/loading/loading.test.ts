@@ -24,7 +24,8 @@ function withList(
   answer: (url: string) => { status?: number; body: unknown } | undefined,
   options?: GameOptions,
 ): Game {
-  const game = new Game(options), { server } = game;
+  const game = new Game(options);
+  const { server } = game;
   game.network.server = {
     connect: server.connect,
     http(method, url, body) {

@@ -61,9 +61,11 @@ export class xyTxt extends BaseUI {
 
   /** Sends the feedback. */
   private fasong(): void {
-    const { inputNode } = this.nodes, content = inputNode.getString();
+    const { inputNode } = this.nodes;
+    const content = inputNode.getString();
     if (!content.trim()) return vv.configMgr.addTips('您未编辑建议');
-    const { title } = feedbackKinds[this.kind], addressor = g_DataMgr.pinfo.playerId;
+    const { title } = feedbackKinds[this.kind];
+    const addressor = g_DataMgr.pinfo.playerId;
     request(
       'SendFeedback',
       { title, content, status: this.kind + 1, addressor },

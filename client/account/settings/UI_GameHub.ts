@@ -28,7 +28,8 @@ export class UI_GameHub extends UIController {
   private hostButton: HostButton | undefined = undefined;
 
   protected override onCreated(): void {
-    const { wx, vivo } = current.runtime, close = () => this.hide();
+    const { wx, vivo } = current.runtime;
+    const close = () => this.hide();
     const place = (width: number, height: number) => g_platformConfig.placeButton(0.4, 0.75, width, height);
     if (wx) this.openClub();
     else this.offerShortcut();
@@ -52,8 +53,10 @@ export class UI_GameHub extends UIController {
   }
 
   private drawClub(): void {
-    const { nodes } = this, { content, reward } = G.gc.gameCircle[JOIN_TASK];
-    const isTaken = gameClub.isTaken(JOIN_TASK), isDue = gameClub.isDue(JOIN_TASK);
+    const { nodes } = this;
+    const { content, reward } = G.gc.gameCircle[JOIN_TASK];
+    const isTaken = gameClub.isTaken(JOIN_TASK);
+    const isDue = gameClub.isDue(JOIN_TASK);
     this.drawGift(content, reward, isTaken);
     setBoard(nodes.gift, isDue ? 'chosen' : 'deep');
     setButtonColour(nodes.btn_gift, isDue ? 'jade' : 'grey');
@@ -63,9 +66,9 @@ export class UI_GameHub extends UIController {
   }
 
   private taskRow({ id, content, jdNum, reward }: ClubTaskRow): Node {
-    const row = clubTaskPrefab.instantiate(),
-      nodes = clubTaskPrefab.bind(row),
-      isTaken = gameClub.isTaken(id);
+    const row = clubTaskPrefab.instantiate();
+    const nodes = clubTaskPrefab.bind(row);
+    const isTaken = gameClub.isTaken(id);
     setBoard(row, isTaken ? 'done' : gameClub.isDue(id) ? 'chosen' : 'plain');
     setCell(nodes.award, reward[0]);
     nodes.content.setString(content);

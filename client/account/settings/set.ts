@@ -50,7 +50,9 @@ export class set extends BaseUI {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { nodes } = this, { gameMgr } = vv, { genneralSkill } = PDA;
+    const { nodes } = this;
+    const { gameMgr } = vv;
+    const { genneralSkill } = PDA;
     this.follow(['renamed'], this.drawPlayer);
     bindSwitch(nodes.checkMusic, gameMgr.musicValue, setMusic);
     bindSwitch(nodes.checkSound, gameMgr.soundValue, setSound);
@@ -76,7 +78,8 @@ export class set extends BaseUI {
   }
 
   private drawPlayer(): void {
-    const { head, nickname, playerId, server } = this.nodes, { pinfo } = g_DataMgr;
+    const { head, nickname, playerId, server } = this.nodes;
+    const { pinfo } = g_DataMgr;
     Tool.setHeadIcon(head, pinfo.headIcon);
     nickname.setString(pinfo.nickname);
     playerId.setString(`编号 ${String(pinfo.playerId).padStart(5, '0')}`);
@@ -90,7 +93,8 @@ export class set extends BaseUI {
 
   /** Sends the gift code. */
   private fasong(): void {
-    const { inputNode } = this.nodes, cdk = inputNode.getString();
+    const { inputNode } = this.nodes;
+    const cdk = inputNode.getString();
     if (!cdk.trim()) return vv.configMgr.addTips('请输入合法的兑换码');
     request('GetCdkAward', { cdk }, ({ award }) => {
       if (this.isOpen) inputNode.setString('');

@@ -28,8 +28,8 @@ const jadeOf = (game: Game) => game.account.items[itemType.yxCoin];
 
 describe('the settings panel', () => {
   test('switches at once, and keeps the switches though the page is closed over it', () => {
-    const game = open('btn_set'),
-      switches = () => [!!game.device.music, vv.gameMgr.soundValue, PDA.genneralSkill.piaozi];
+    const game = open('btn_set');
+    const switches = () => [!!game.device.music, vv.gameMgr.soundValue, PDA.genneralSkill.piaozi];
     expect([switches(), controllers.g_gameContol?._pauseCount]).toEqual([[true, true, true], 1]);
     game.tap('checkMusic').tap('checkSound').tap('btn_piaozi');
     expect(switches()).toEqual([false, false, false]);
@@ -41,7 +41,8 @@ describe('the settings panel', () => {
   });
 
   test('redeems a gift code, and keeps one that the server rejects', () => {
-    const game = open('btn_set').tap('btn_dhm').tap('btn_fs'), jade = jadeOf(game);
+    const game = open('btn_set').tap('btn_dhm').tap('btn_fs');
+    const jade = jadeOf(game);
     expect(game.sees('请输入合法的兑换码')).toBe(true);
     game.type('inputNode', 'WRONG').tap('btn_fs');
     expect([game.sees('兑换码不存在'), game.get('inputNode').getString()]).toEqual([true, 'WRONG']);
@@ -61,7 +62,8 @@ describe('the settings panel', () => {
   });
 
   test('deletes the account on Huawei, after a question', () => {
-    const game = open('btn_set', new HuaweiDouble()).tap('btn_zxzh').tap('btnCancel'), { id } = game.account;
+    const game = open('btn_set', new HuaweiDouble()).tap('btn_zxzh').tap('btnCancel');
+    const { id } = game.account;
     game.tap('btn_zxzh').tap('btnOK');
     expect(game.sees('账号注销成功')).toBe(true);
     expect(game.reload().account.id).not.toBe(id);
@@ -91,7 +93,8 @@ describe('renaming', () => {
   });
 
   test('sends the drawn name unless another was typed, and charges each', () => {
-    const game = openRename(250), drawn = game.tap('btn_random').get('inputNode').getString();
+    const game = openRename(250);
+    const drawn = game.tap('btn_random').get('inputNode').getString();
     game.type('inputNode', '').tap('btn_edit');
     expect([game.account.name, game.find('vieweditName')]).toEqual([drawn, undefined]);
     featureServices.openRename?.();
@@ -113,8 +116,8 @@ describe('the game club', () => {
   });
 
   test('asks for its permission once, and stays shut when the host fails', () => {
-    const host = new WeChatDouble().script('authorize', 'fails'),
-      game = open('btn_gameHub', host).tap('UIGameHub/btn_back');
+    const host = new WeChatDouble().script('authorize', 'fails');
+    const game = open('btn_gameHub', host).tap('UIGameHub/btn_back');
     tapEntry(game, 'btn_gameHub');
     expect([game.sees('未授权不可领取奖励'), !!game.find('UIGameHub'), host.asked('authorize').length])
       .toEqual([true, true, 1]);
@@ -131,9 +134,9 @@ describe('the one reward', () => {
   }
 
   test("for vivo's shortcut", () => {
-    const host = new VivoDouble(),
-      game = open('btn_vivoGame', host),
-      add = () => host.buttons.get('shortcut')?.tap();
+    const host = new VivoDouble();
+    const game = open('btn_vivoGame', host);
+    const add = () => host.buttons.get('shortcut')?.tap();
     expectReward(game, add);
     tapEntry(game.reload(), 'btn_vivoGame');
     add();

@@ -46,7 +46,8 @@ class SideBar {
 
   /** Huawei: claims the reward for a shortcut that is there, or that the player now adds. */
   getShort(taken: () => void): void {
-    const { huawei } = current.runtime, claim = () => this.getSideAward(taken);
+    const { huawei } = current.runtime;
+    const claim = () => this.getSideAward(taken);
     huawei?.hasShortcut(answer('looking for the shortcut', (installed) => {
       if (installed) claim();
       else huawei.installShortcut('是否创建桌面图标', answer('adding the shortcut', claim));

@@ -21,7 +21,8 @@ const JADE = 2;
 
 /** A random name, each of whose three parts comes from a row of its own. */
 function editName(): string {
-  const rows = Object.values(G.gc.nameGroup), anyRow = () => rows[X.rand(0, rows.length - 1)];
+  const rows = Object.values(G.gc.nameGroup);
+  const anyRow = () => rows[X.rand(0, rows.length - 1)];
   return anyRow().prefix + anyRow().middle + anyRow().suffix;
 }
 

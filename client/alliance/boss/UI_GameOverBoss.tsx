@@ -52,7 +52,8 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
   protected override onCreated(): void {
     const { nodes, data } = this;
     if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setRoad();
-    const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought], isAlive = data.bossId === data.fought;
+    const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought];
+    const isAlive = data.bossId === data.fought;
     Tool.setMonsterSpain(nodes.boss, monster);
     // Who was removed from the alliance during the fight hears no more of its boss.
     nodes.health.active = data.bossId > 0;

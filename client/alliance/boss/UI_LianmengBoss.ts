@@ -53,9 +53,9 @@ export class UI_LianmengBoss extends UIController {
   }
 
   private drawTries(): void {
-    const { tries, btn_fight } = this.nodes,
-      price = tryPrice(alliance),
-      isPaid = price > 0 && triesLeft() > 0;
+    const { tries, btn_fight } = this.nodes;
+    const price = tryPrice(alliance);
+    const isPaid = price > 0 && triesLeft() > 0;
     tries.setString(`挑战次数(${triesLeft()}/${FREE_TRIES + PAID_TRIES})`);
     btn_fight.setString(price ? '挑战' : '免费挑战');
     setButtonColour(btn_fight, triesLeft() > 0 ? 'red' : 'grey');
@@ -63,7 +63,8 @@ export class UI_LianmengBoss extends UIController {
   }
 
   private drawRanking(): void {
-    const { nodes } = this, place = ownPlace();
+    const { nodes } = this;
+    const place = ownPlace();
     const players = alliance.ranking.map(({ id, name, headIcon, worldBossAllHarm }) => ({
       id,
       nikeName: name || `主公${id}`,

@@ -20,7 +20,8 @@ function untilWounded(game: Game): Game {
 }
 
 test('a fight wounds the shared boss, pays, ranks the player and leads back to its window', () => {
-  const game = untilWounded(fightAllianceBoss(1e7)), medals = g_DataMgr.pinfo.leagueCoin;
+  const game = untilWounded(fightAllianceBoss(1e7));
+  const medals = g_DataMgr.pinfo.leagueCoin;
   controller().setGameOver(false);
   const harm = Number(game.until(() => game.find('harm')).texts('harm')[0]);
   expect(harm).toBeGreaterThan(0);
@@ -39,13 +40,15 @@ test('an unhurried boss leaves the player most of his two minutes', () => {
 });
 
 test('who is removed from the alliance during his fight is not told that the boss has fallen', () => {
-  const game = startGame(), award = CommonAward.create({});
+  const game = startGame();
+  const award = CommonAward.create({});
   UI_GameOverBoss.show({ fought: 1, bossId: 0, bossHp: 0, bossMaxHp: 0, allHarm: 300, award, comeBack() {} });
   expect([game.wait(0.5).sees('300'), game.sees('已击败')]).toEqual([true, false]);
 });
 
 test('the four tries cost 120 jade, and there is no fifth', () => {
-  const game = openHall().tap('btn_boss'), jade = g_DataMgr.pinfo.yxCoin;
+  const game = openHall().tap('btn_boss');
+  const jade = g_DataMgr.pinfo.yxCoin;
   for (let left = 4; left > 0; left--) {
     challengeBoss(game.until(() => game.sees(`挑战次数(${left}/4)`)));
     controller().setGameOver(false);
@@ -57,7 +60,8 @@ test('the four tries cost 120 jade, and there is no fifth', () => {
 });
 
 test("another member's kill ends the fight at once, and the next boss stays whole", () => {
-  const game = untilWounded(fightAllianceBoss(1e7)), { kills } = lair(game);
+  const game = untilWounded(fightAllianceBoss(1e7));
+  const { kills } = lair(game);
   game.edit((context) => {
     const alliance = ownAlliance(context);
     wound(context, alliance, membersOf(context, alliance)[1], 1e7);
@@ -68,7 +72,8 @@ test("another member's kill ends the fight at once, and the next boss stays whol
 });
 
 test.each(['ours', 'any other'])('a kill whose reply is lost counts once on %s server', (whose) => {
-  const game = fightAllianceBoss(1), { kills } = lair(game);
+  const game = fightAllianceBoss(1);
+  const { kills } = lair(game);
   if (whose !== 'ours') speakPlainly(game);
   loseReply(game, () => game.until(() => controller().outcome, 30).wait(0.2));
   leaveEnd(game);

@@ -9,7 +9,8 @@ import { type FightEnd, UI_GameOverBoss } from './UI_GameOverBoss.tsx';
 
 /** `comeBack` runs when the player leaves the end screen. */
 export function startFight(comeBack: () => void): void {
-  const { bossId, bossHp, bossMaxHp } = alliance, row = G.gc.unionboss[bossId];
+  const { bossId, bossHp, bossMaxHp } = alliance;
+  const row = G.gc.unionboss[bossId];
   const boss = { kind: 'alliance' as const, name: row.name, bossHp, bossMaxHp, attBossNum: 0 };
   let end: FightEnd | undefined;
 
@@ -17,8 +18,10 @@ export function startFight(comeBack: () => void): void {
     boss: () => boss,
     report(result, done, failed) {
       // After another member's kill this is the next boss's id already; the server knows which was fought.
-      const { bossId } = alliance, { killNum, maxHarm } = result;
-      const check = signed(bossId, killNum, maxHarm), allHarm = Math.floor(boss.attBossNum);
+      const { bossId } = alliance;
+      const { killNum, maxHarm } = result;
+      const check = signed(bossId, killNum, maxHarm);
+      const allHarm = Math.floor(boss.attBossNum);
       const fight = { bossId, killNum, maxHarm, check, allHarm };
       reportResult(result, 'LeagueBossCombatVictory', fight, (reply) => {
         end = { ...reply, fought: row.id, comeBack };

@@ -37,8 +37,8 @@ export class UI_BossAward extends UIController {
     const { nodes } = this;
     const rows = Object.values(G.gc.unionking).map(({ ranking, reward }) => ({ list: ranking, reward }));
     this.follow(['bossId_change', 'ranking_change'], () => {
-      const place = ownPlace(),
-        own = rows.find(({ list: [first, last = first] }) => first <= place && place <= last);
+      const place = ownPlace();
+      const own = rows.find(({ list: [first, last = first] }) => first <= place && place <= last);
       setAwards(nodes.perFight, G.gc.unionboss[alliance.bossId].reward);
       setRankRewards(nodes.places, rows, place);
       nodes.ownPlace.setString(place);

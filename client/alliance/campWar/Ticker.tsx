@@ -1,7 +1,8 @@
 import { Component, type Node, type NodeProps, tween } from '#engine';
 import { Art, Note } from '#kit';
 
-const ENTERS_AT = 590, LEAVES_AT = -320;
+const ENTERS_AT = 590;
+const LEAVES_AT = -320;
 /** View units a second. */
 const SPEED = 150;
 
@@ -15,7 +16,8 @@ export class News extends Component {
   }
 
   private playNext(): void {
-    const notice = this.queue.shift(), { words } = this.node.nameMap();
+    const notice = this.queue.shift();
+    const { words } = this.node.nameMap();
     this.node.active = notice !== undefined;
     if (notice === undefined) return;
     words.setString(notice);

@@ -75,7 +75,8 @@ export class UI_SanGuwu extends UIController {
   }
 
   private draw(): void {
-    const { nodes } = this, camp = war.ownCamp;
+    const { nodes } = this;
+    const camp = war.ownCamp;
     // A new war has begun.
     if (!camp) return this.hide();
     const { name, color2 } = G.remoteConf.sanguo.zhenying[camp.id];
@@ -87,7 +88,9 @@ export class UI_SanGuwu extends UIController {
   }
 
   private ask(way: Way): void {
-    const { type, currency, item } = way, price = G.gc.encourage[way.price], left = leftOf(way);
+    const { type, currency, item } = way;
+    const price = G.gc.encourage[way.price];
+    const left = leftOf(way);
     if (left <= 0) return vv.configMgr.addTips('鼓舞次数不足');
     if (heldOf(item) < price) return vv.configMgr.addTips(`${currency}不足`);
     UI_Alert.show({

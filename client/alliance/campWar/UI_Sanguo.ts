@@ -79,7 +79,8 @@ export class UI_Sanguo extends UIController {
   }
 
   private draw(): void {
-    const { nodes } = this, { nation, combatHistory, combatNum } = war.hegemonyUserData;
+    const { nodes } = this;
+    const { nation, combatHistory, combatNum } = war.hegemonyUserData;
     const { hegemonyCampList: camps, hegemonyUserData: { maxCombatNum } } = war.overview;
     const isRanked = camps.some(({ score }) => score > 0);
     camps.forEach((camp, index) => this.drawCamp(nodes.camps.children[index], camp, isRanked));

@@ -43,7 +43,8 @@ test("another server's level has its own number, wrapped enemies and further wav
     lvArr1: [{ value: [1, 1, 0, 0] }, [1, 1, 0.1, 1]],
     lvArr2: [[2, 1, 0.1, 0]],
   };
-  const game = joinWar(), code = codeOf('StartWarWave');
+  const game = joinWar();
+  const code = codeOf('StartWarWave');
   game.network.toClient = (frame, sent) => [
     sent === code ? encodeFrame(code, encodeJson({ hegemonyLevel })) : frame,
   ];
@@ -59,8 +60,8 @@ test("inspiring costs its price, raises the camp's attack, and makes news withou
       context.grant([[2, 200]]);
     },
   });
-  const jade = g_DataMgr.pinfo.yxCoin,
-    attack = () => Number(/\d+/.exec(game.texts('camp2/attack').join())?.[0]);
+  const jade = g_DataMgr.pinfo.yxCoin;
+  const attack = () => Number(/\d+/.exec(game.texts('camp2/attack').join())?.[0]);
   const before = attack();
   game.tap('btn_inspire').tap('btn_inspire2').tap('btnOK').wait(0.5);
   expect({ paid: jade - g_DataMgr.pinfo.yxCoin, gained: attack() - before }).toEqual({
@@ -73,7 +74,8 @@ test("inspiring costs its price, raises the camp's attack, and makes news withou
 test('a camp whose ranking was lost on its way never shows the rows of another', () => {
   const game = joinWar();
   UI_SanRank.open();
-  const rows = () => game.texts('UISanRank/ranks').join(), first = (game.wait(0.5), rows());
+  const rows = () => game.texts('UISanRank/ranks').join();
+  const first = (game.wait(0.5), rows());
   breakAt('CampWarRanking')(game);
   game.tap('UISanRank/btn_shu').until(() => rows() !== first, 1);
   game.until(() => rows().length > 100, 20);

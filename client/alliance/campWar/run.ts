@@ -26,7 +26,8 @@ function startWave(started: (fightData: FightData) => void, failed?: Failed): vo
 }
 
 function runFrom(first: FightData): WarFeature {
-  let fightData = first, monsterKillData = noKills();
+  let fightData = first;
+  let monsterKillData = noKills();
   /** The whole run's, which the player sees. */
   const kills = noKills();
   return {
@@ -55,7 +56,8 @@ function runFrom(first: FightData): WarFeature {
 
     combatVictory({ killNum, maxHarm }, done, failed) {
       // After a lost reply, the login may have counted this wave among the cleared ones.
-      const { wave: combatHistory } = fightData, check = signed(combatHistory, killNum, maxHarm);
+      const { wave: combatHistory } = fightData;
+      const check = signed(combatHistory, killNum, maxHarm);
       request('WarWaveWon', { combatHistory, killNum, maxHarm, check, monsterKillData }, done, failed);
     },
 

@@ -79,7 +79,8 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
   }
 
   private draw(): void {
-    const { board, data: boards } = this, ranking = boards.get(board);
+    const { board, data: boards } = this;
+    const ranking = boards.get(board);
     if (ranking) return this.show(ranking);
     refresh(
       'CampWarRanking',
@@ -177,7 +178,8 @@ export class UI_SanStarPlayer extends UIController {
   readonly prefab = starPrefab;
 
   protected override onCreated(): void {
-    const { nodes } = this, { star } = war;
+    const { nodes } = this;
+    const { star } = war;
     showStar(nodes.head, nodes.starName);
     nodes.score.setString(star?.score ?? '');
     nodes.camp.setString(campName(star?.nation ?? 0));

@@ -91,7 +91,8 @@ export class UI_Chat extends UIController<number | undefined> {
   }
 
   private sendText(): void {
-    const { input } = this.nodes, text = input.getString();
+    const { input } = this.nodes;
+    const text = input.getString();
     if (text) this.send(text, () => input.setString(''));
   }
 

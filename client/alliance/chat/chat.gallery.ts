@@ -4,8 +4,8 @@ import { openHall, secondPlayer } from '#testing/alliance';
 
 /** The second player says the lines of even number, and the client's player the others. */
 function talk(...lines: string[]) {
-  const game = tapEntry(startGame({ account: 'stage600' }), 'btn_chat').wait(0.5),
-    second = secondPlayer(game);
+  const game = tapEntry(startGame({ account: 'stage600' }), 'btn_chat').wait(0.5);
+  const second = secondPlayer(game);
   second.game.edit(({ account }) => account.name = '常山赵子龙的十二字长名字', {
     login: '2',
     serverIndex: game.serverIndex,

@@ -13,7 +13,8 @@ test.each([
 ])('the line %s is the emote %s', (line, emote) => expect(emoteOf(line)).toBe(emote));
 
 test('two accounts talk across the servers, and no line is read as markup', () => {
-  const game = startGame({ account: 'stage150' }), second = secondPlayer(game);
+  const game = startGame({ account: 'stage150' });
+  const second = secondPlayer(game);
   second.ask('SendChatContent', { content: '<b>你好' });
   game.until(() => game.texts().some((text) => text.includes('(跨服)') && text.includes('你好')));
   game.until(() => game.find('speek')).wait(0.5);
@@ -39,7 +40,8 @@ test('two accounts talk across the servers, and no line is read as markup', () =
 });
 
 test("an alliance's lines reach its members alone, and are forgotten with it", () => {
-  const game = startGame({ account: 'stage2000' }), stranger = secondPlayer(game);
+  const game = startGame({ account: 'stage2000' });
+  const stranger = secondPlayer(game);
   stranger.ask('AddLeagueChatHistory', { content: '早上好' });
   stranger.ask('ExitLeague', {});
   expect(() => stranger.ask('AddLeagueChatHistory', { content: '还在吗' })).toThrow();
@@ -62,7 +64,8 @@ test('a channel whose lines were lost on their way has them after the reconnect'
 });
 
 test('what is said while the connection is down is there after the reconnect, the own line too', () => {
-  const game = startGame({ account: 'stage2000' }), second = secondPlayer(game);
+  const game = startGame({ account: 'stage2000' });
+  const second = secondPlayer(game);
   tapEntry(game, 'btn_chat').until(() => game.find('UIChat')).wait(0.5);
   game.type('input', '有人吗');
   loseReply(game, () => {

@@ -30,9 +30,9 @@ function heightOf({ historyData }: ChatRecord): number {
 
 function speech(line: ChatRecord): Node {
   const { historyData, id, nikeName, serverName, serverIndex } = line;
-  const emote = emoteOf(historyData),
-    isOwn = isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex })),
-    side = isOwn ? 'end' : 'start';
+  const emote = emoteOf(historyData);
+  const isOwn = isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
+  const side = isOwn ? 'end' : 'start';
   const head = <Avatar name="head" rim={isOwn ? 'gold' : 'wood'} />;
   Tool.setHeadIcon(head.nameMap().head, line.headIcon);
   const words = (

@@ -61,7 +61,8 @@ export class UIFriend extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, { maxNum, beAddFriendList: applicants = [] } = friends;
+    const { nodes } = this;
+    const { maxNum, beAddFriendList: applicants = [] } = friends;
     const strongestFirst = friends.friendList.toSorted((one, other) => other.power - one.power);
     if (nodes.friendsPage.active) friendList.fill(nodes.friends, strongestFirst);
     nodes.friendsFoot.active = strongestFirst.length > 0;

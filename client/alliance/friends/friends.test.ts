@@ -9,7 +9,8 @@ import { secondPlayer } from '#testing/alliance';
 const open = (game: Game) => tapEntry(game, 'btn_friend').wait(0.5);
 
 test('two accounts become friends, give each other gold, duel, and part', () => {
-  const game = open(startGame({ account: 'stage30' })), second = secondPlayer(game);
+  const game = open(startGame({ account: 'stage30' }));
+  const second = secondPlayer(game);
   expect(game.sees('暂时没有好友')).toBe(true);
   game.tap('tab_recommended').wait(0.3).tapNth('stranger/btn_add', 0).until(() => game.sees('等待同意'));
   second.ask('AcceptAddFriend', { id: 1 });
@@ -32,9 +33,9 @@ test('two accounts become friends, give each other gold, duel, and part', () => 
 });
 
 test('one tap collects all gifts and counts one for each friend, and the next day brings new ones', () => {
-  const game = startGame({ account: 'stage150' }),
-    { ids, gifts } = game.account.friends,
-    gold = g_DataMgr.pinfo.coin;
+  const game = startGame({ account: 'stage150' });
+  const { ids, gifts } = game.account.friends;
+  const gold = g_DataMgr.pinfo.coin;
   Tool.jumpTo(10401);
   game.wait(0.5).tap('btn_giftAll').acceptReward();
   expect(g_DataMgr.pinfo.coin - gold).toBe(gifts.length * GIFT_GOLD);

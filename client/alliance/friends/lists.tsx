@@ -90,7 +90,8 @@ export const friendList = factList(
     </Board>
   )),
   (nodes, friend: FriendUserData, index) => {
-    const state = giftStateOf(friend.id), { words, send } = giftButtons[state];
+    const state = giftStateOf(friend.id);
+    const { words, send } = giftButtons[state];
     drawPerson(nodes, friend);
     setPlace(nodes.place, index + 1);
     nodes.btn_gift.setString(words);

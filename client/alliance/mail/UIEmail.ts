@@ -28,7 +28,8 @@ export class UIEmail extends BaseUI {
 
   protected override onCreated(): void {
     const { nodes } = this;
-    const mails = this.listOf('mails', this.openMail), notices = this.listOf('yxgg', this.openNotice);
+    const mails = this.listOf('mails', this.openMail);
+    const notices = this.listOf('yxgg', this.openNotice);
     this.onTabs({ btn_xtyj: nodes.xtyj, btn_yxgg: nodes.yxgg });
     this.follow(['mail_change'], () => {
       nodes.buttons.active = g_DataMgr.emailData.length > 0;

@@ -24,7 +24,8 @@ function openMail(...letters: Letter[]) {
 }
 
 test('a mail is read, claimed once and deleted, while the battle waits', () => {
-  const game = openMail(gift('补偿')), jade = g_DataMgr.pinfo.yxCoin;
+  const game = openMail(gift('补偿'));
+  const jade = g_DataMgr.pinfo.yxCoin;
   expect([controllers.g_gameContol?._pauseCount, !!game.find('mailRed')]).toEqual([1, true]);
 
   game.tapText('补偿').tap('btn_get').acceptReward();
@@ -42,7 +43,8 @@ test('a mail is read, claimed once and deleted, while the battle waits', () => {
 });
 
 test('claiming all credits every attachment, even when the window has closed before the reply', () => {
-  const game = openMail(gift('一'), gift('二'), { title: '三', content: '' }), jade = g_DataMgr.pinfo.yxCoin;
+  const game = openMail(gift('一'), gift('二'), { title: '三', content: '' });
+  const jade = g_DataMgr.pinfo.yxCoin;
   game.network.latency = 0.5;
   game.tap('btn_getAll');
   UIManager.hideAll();
@@ -53,23 +55,23 @@ test('claiming all credits every attachment, even when the window has closed bef
 test('whatever a mail brings, the store holds what the next login says', () => {
   const types = [1, 2, 6, 26, 36, 49, 1002, 52, 603, 101, 163, 301301];
   const letter: Letter = { title: '大礼', content: '', items: types.map((type) => [type, 3]) };
-  const game = openMail(letter, letter),
-    holdings = () => {
-      const {
-        coin,
-        yxCoin,
-        expNum,
-        horseSoul,
-        universalFragment,
-        voucher,
-        festivalPack2,
-        knapsack,
-        weaponry,
-      } = g_DataMgr.pinfo;
-      const generals = g_DataMgr.generalSaveArr.map(({ getType, chipNum }) => [getType, chipNum]);
-      const counters = [coin, yxCoin, expNum, horseSoul, universalFragment, voucher, festivalPack2];
-      return { counters, knapsack, weaponry, generals, skins: g_DataMgr.zhugData.skinHasMap };
-    };
+  const game = openMail(letter, letter);
+  const holdings = () => {
+    const {
+      coin,
+      yxCoin,
+      expNum,
+      horseSoul,
+      universalFragment,
+      voucher,
+      festivalPack2,
+      knapsack,
+      weaponry,
+    } = g_DataMgr.pinfo;
+    const generals = g_DataMgr.generalSaveArr.map(({ getType, chipNum }) => [getType, chipNum]);
+    const counters = [coin, yxCoin, expNum, horseSoul, universalFragment, voucher, festivalPack2];
+    return { counters, knapsack, weaponry, generals, skins: g_DataMgr.zhugData.skinHasMap };
+  };
   game.tap('letter').tap('btn_get').acceptReward().tap('UILetter/btn_back').tap('btn_getAll').acceptReward();
   const credited = holdings();
   game.reload();
@@ -87,7 +89,8 @@ test('a pushed mail lights the dot and joins the unread ones, but opens nothing'
 });
 
 test('a mail is not missed when its push overtakes the list that was on its way', () => {
-  const game = openMail(gift('旧')), { network } = game;
+  const game = openMail(gift('旧'));
+  const { network } = game;
   network.toClient = (frame, code) => code === codeOf('NewMail') ? [] : [frame];
   network.latency = 1;
   refresh('GetAllMail');
@@ -102,7 +105,8 @@ test.each([[39, false], [40, true]])('%i mails warn of a full box: %s', (count, 
 });
 
 test('the device remembers read notices, and the dot calls for the second once one was read', () => {
-  const game = openMail(), [first, second] = g_DataMgr.noticeData;
+  const game = openMail();
+  const [first, second] = g_DataMgr.noticeData;
   expect(hasNoticeRed()).toBe(false);
   game.tap('btn_yxgg').tapText(first.title).tap('UILetter/btn_back');
   expect(game.find('noticeRed')).toBeDefined();

@@ -55,7 +55,8 @@ export class UI_LianmengJoin extends UIController {
 
   private create(): void {
     if (!Tool.isEnough([itemType.yxCoin, FOUNDING_PRICE], true)) return;
-    const name = this.nodes.nameBox.getString(), notice = this.nodes.noticeBox.getString();
+    const name = this.nodes.nameBox.getString();
+    const notice = this.nodes.noticeBox.getString();
     const fault = faultOfName(name) ?? (notice.trim() ? undefined : '联盟公告不能为空。');
     if (fault) return vv.configMgr.addTips(fault);
     request('CreateLeague', { name, notice }, () => {

@@ -13,7 +13,8 @@ const hasDot = (game: Game) => game.wait(0.3).get('btn_lianmeng').find('red')?.a
 
 /** The client's player comes second to the prepared president's server, and applies to his alliance. */
 function applyToPresident() {
-  const game = new Game({ account: 'stage600' }), president = secondPlayer(game);
+  const game = new Game({ account: 'stage600' });
+  const president = secondPlayer(game);
   tapEntry(game.openPage().enter(), 'btn_lianmeng').type('search', '桃园').tap('btn_search').wait(0.3);
   return { game: game.tap('btn_apply').wait(0.3), president };
 }
@@ -57,7 +58,8 @@ test('a removal that the client missed closes the hall after the reconnect', () 
 
 test('a president accepts another account, and hands over to him', () => {
   const game = openHall({ prepare: (context) => ownAlliance(context).applicants = [] });
-  const second = secondPlayer(game), name = 'a&lt;b';
+  const second = secondPlayer(game);
+  const name = 'a&lt;b';
   second.ask('SetUserInfo', { Name: name });
   game.tap('btn_overview').tap('tab_applications').until(() => game.sees('暂无申请'));
   second.ask('RequestJoinLeague', { id: alliance.enterLeague });
@@ -116,7 +118,8 @@ test('a sign-in that raises the level shows the experience within the new one, a
 });
 
 test('a tap in the shop buys one, and a new week refills the open stall', () => {
-  const game = openHall().tapText('联盟商店').wait(0.5), medals = g_DataMgr.pinfo.leagueCoin;
+  const game = openHall().tapText('联盟商店').wait(0.5);
+  const medals = g_DataMgr.pinfo.leagueCoin;
   game.tap(game.findAll('offer').find((offer) => game.sees('皮肤币', offer))!.nameMap().btn_buy)
     .acceptReward();
   expect(game.sees('限购（49/50）')).toBe(true);
@@ -142,11 +145,11 @@ test('the hall locks the war below level 3, and shows the last three lines of th
     nikeName: '',
     historyData,
   }));
-  const openWar = vi.fn(),
-    doors = new Map<string, HallDoor>([
-      ['war', { open: openWar }],
-      ['chat', { open() {}, lines: () => lines }],
-    ]);
+  const openWar = vi.fn();
+  const doors = new Map<string, HallDoor>([
+    ['war', { open: openWar }],
+    ['chat', { open() {}, lines: () => lines }],
+  ]);
   const lookUp = vi.spyOn(hallDoors, 'get').mockImplementation((name) => doors.get(name));
   onTestFinished(() => lookUp.mockRestore());
 

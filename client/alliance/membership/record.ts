@@ -41,8 +41,8 @@ export function loadForRed(done: () => void = () => {}): void {
 }
 
 onLogin(({ leagueData: { enterLeague, signCount } }, isReconnect) => {
-  const held = alliance.enterLeague,
-    isSame = held === enterLeague || (held === JUST_JOINED && enterLeague !== 0);
+  const held = alliance.enterLeague;
+  const isSame = held === enterLeague || (held === JUST_JOINED && enterLeague !== 0);
   if (held !== 0 && !isSame) leave();
   take({ enterLeague, signCount }, 'enterLeague_change', 'signCount_change');
   if (isReconnect) loadForRed();

@@ -59,8 +59,11 @@ export class UI_LianmengSkill extends UIController {
   }
 
   private drawRow(row: Row, key: TechnologyKey, index: number): void {
-    const { job } = this, levels = levelsOf(job), level = levels[index];
-    const locked = isLocked(levels, index), cost = costAfter(level);
+    const { job } = this;
+    const levels = levelsOf(job);
+    const level = levels[index];
+    const locked = isLocked(levels, index);
+    const cost = costAfter(level);
     const bonusText = (at: number) => X.STR(formatOf(key), X.toFixed(bonusAt(job, key, at), 2));
     setBoard(row.cell, locked ? 'done' : 'plain');
     row.picture.setSpriteFrame(`image/lianmeng/skill_${key}${job}`);
@@ -83,7 +86,8 @@ export class UI_LianmengSkill extends UIController {
   }
 
   private raise(key: TechnologyKey, index: number): void {
-    const { job } = this, before = levelsOf(job)[index];
+    const { job } = this;
+    const before = levelsOf(job)[index];
     if (!costAfter(before)?.every((cost) => Tool.isEnough(cost, true))) return;
     const isMax = this.nodes.oneClick.require(CheckBox).checked;
     request('UpTechnologyData', { type: job, id: index + 1, isMax }, () => {

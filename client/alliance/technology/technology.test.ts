@@ -18,7 +18,8 @@ function openWith(levels: number[], account: 'stage600' | 'stage2000' = 'stage60
 }
 
 test('one click raises as far as the medals reach, and a reset gives all of them back', () => {
-  const game = openWith([0, 0, 0, 0, 0, 0, 0]).tap('btn_technology'), { coin, power } = g_DataMgr.pinfo;
+  const game = openWith([0, 0, 0, 0, 0, 0, 0]).tap('btn_technology');
+  const { coin, power } = g_DataMgr.pinfo;
   expect(game.tap('btn_reset').sees('技能均为最低等级，无法重置')).toBe(true);
   game.tap('oneClick').tap('btn_raise').until(() => game.sees('等级：3'));
   expect(game.texts('technologies')).toEqual(expect.arrayContaining(['3/30', '+2.4%', '+3.2%']));

@@ -94,7 +94,9 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private countDown(): void {
-    const { nodes } = this, phase = getSeasonBattle(), { startTime, restTime, nextOpenTime } = battleTime();
+    const { nodes } = this;
+    const phase = getSeasonBattle();
+    const { startTime, restTime, nextOpenTime } = battleTime();
     const [words, end] = ({
       [warPhase.signUp]: ['报名倒计时', startTime],
       [warPhase.challenge]: ['挑战期', restTime],
@@ -108,7 +110,8 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private draw(): void {
-    const { nodes } = this, phase = getSeasonBattle();
+    const { nodes } = this;
+    const phase = getSeasonBattle();
     this.drawBanners(phase === warPhase.challenge);
     this.drawBoard();
     nodes.btn_signUp.active = phase === warPhase.signUp && !war.userHasApply;
@@ -122,7 +125,8 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private drawBanners(isFighting: boolean): void {
-    const { nodes } = this, target = isFighting ? war.targetLeague : undefined;
+    const { nodes } = this;
+    const target = isFighting ? war.targetLeague : undefined;
     const place = ownPlace('score');
     setAllianceFlag(nodes.ownFlag, alliance.headIcon);
     nodes.ownName.setString(alliance.name);
@@ -137,7 +141,8 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private drawBoard(): void {
-    const { nodes, board } = this, isEmpty = !war.rankData[board]?.length;
+    const { nodes, board } = this;
+    const isEmpty = !war.rankData[board]?.length;
     setWarRanks(nodes.ranks, board);
     nodes.noScores.active = isEmpty && board === 'score';
     nodes.noKills.active = isEmpty && board === 'kills';

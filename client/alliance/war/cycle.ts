@@ -11,11 +11,12 @@ import { secondsADay } from '#rules/time';
 
 /** Challenges run from `startTime` to `restTime`. All are in seconds. */
 export function battleTime(time = G.time) {
-  const date = new Date(time * 1000), isFirstHalf = date.getDate() < SECOND_OPENING_DAY;
+  const date = new Date(time * 1000);
+  const isFirstHalf = date.getDate() < SECOND_OPENING_DAY;
   const midnight = (months: number, day: number) =>
     new Date(date.getFullYear(), date.getMonth() + months, day).getTime() / 1000;
-  const openTime = midnight(0, isFirstHalf ? 1 : SECOND_OPENING_DAY),
-    startTime = openTime + SIGN_UP_DAYS * secondsADay;
+  const openTime = midnight(0, isFirstHalf ? 1 : SECOND_OPENING_DAY);
+  const startTime = openTime + SIGN_UP_DAYS * secondsADay;
   const nextOpenTime = isFirstHalf ? midnight(0, SECOND_OPENING_DAY) : midnight(1, 1);
   return { openTime, startTime, restTime: startTime + CHALLENGE_DAYS * secondsADay, nextOpenTime };
 }

@@ -80,7 +80,8 @@ export const challengesLeft = (): number => Math.max(0, CHALLENGES_A_DAY - war.c
 
 /** From 1; 0 for who isn't listed. The rows have no ids: of two with one name, the picture tells them apart. */
 export function ownPlace(board: WarBoard): number {
-  const rows = war.rankData[board] ?? [], { nickname, headIcon } = g_DataMgr.pinfo;
+  const rows = war.rankData[board] ?? [];
+  const { nickname, headIcon } = g_DataMgr.pinfo;
   const own = board === 'score' ? alliance : { name: nickname, headIcon };
   const named = rows.filter(({ name }) => name === own.name);
   const row = named.find((candidate) => candidate.headIcon === own.headIcon) ?? named[0];

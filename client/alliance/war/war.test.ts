@@ -57,7 +57,8 @@ test('the dot of a president who has missed the sign-up goes out once the window
 });
 
 test('a member signs up as soon as the president has, in a window that was open before', () => {
-  const game = new Game({ account: 'stage600', now: warDays.signUp }), president = secondPlayer(game);
+  const game = new Game({ account: 'stage600', now: warDays.signUp });
+  const president = secondPlayer(game);
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
   const { enterLeague: id } = president.ask('GetLeagueBasicsData', {});
   loggedIn(game.server, { login: '1', serverIndex: game.serverIndex }).ask('RequestJoinLeague', { id });

@@ -30,7 +30,8 @@ describe("the lord's slots", () => {
     );
 
   it('cast an aimed skill where the field is tapped, then cool down by battle time', () => {
-    const fight = withSkills([2, 0, -1], 2), { player, enemies } = fight;
+    const fight = withSkills([2, 0, -1], 2);
+    const { player, enemies } = fight;
     const strike = () => {
       const before = enemies.map(({ _curHP }) => _curHP);
       player.tap('skill_0').tapAt(enemies[0].node.toWorld()).wait(1);

@@ -45,7 +45,9 @@ it('ends a leg in the fence right below, and without fences at the exit', () => 
 
 it('opens a short cut when a fence breaks, and closes it for the next battle', () => {
   const fight = battle({ wave: [[1, 1, 50, 0]] });
-  const { grid } = fight.field, fence = grid.cells[3][2], breaker = fight.spawn(12);
+  const { grid } = fight.field;
+  const fence = grid.cells[3][2];
+  const breaker = fight.spawn(12);
   for (let blow = 0; blow < 4; blow++) fence.byAttack(breaker);
   expect([fence._curHP, fence._roadType]).toEqual([2, 6]);
   fence.byAttack(breaker);
@@ -59,7 +61,8 @@ it('opens a short cut when a fence breaks, and closes it for the next battle', (
 
 it('spares an armed fence, and shows its cell again on a later terrain', () => {
   const fight = battle({ seats: { 4: 51 }, wave: [[1, 1, 50, 0]] });
-  const { field } = fight, fence = field.grid.cells[5][4];
+  const { field } = fight;
+  const fence = field.grid.cells[5][4];
   const shown = () => ['zlicon', 'attackZl'].filter((name) => fence.node.find(name)?.activeInHierarchy);
   fence.byAttack(fight.spawn(25));
   expect([fence._curHP, shown()]).toEqual([10, ['attackZl']]);

@@ -47,7 +47,8 @@ describe('the buttons', () => {
 
   test('leave a tap to the chicken that walks before them, but not in a lesson', () => {
     const game = startGame({ account: 'stage60' }).tap('btn_levelStart').wait(4);
-    const button = game.get('btn_jban'), [{ node: chicken }] = controller()._monsterArr;
+    const button = game.get('btn_jban');
+    const [{ node: chicken }] = controller()._monsterArr;
     const tapped = () => {
       const { x, y } = centreOf(button.getWorldBox());
       chicken.position = chicken.parent!.toLocal({ x, y: y - 20 });
@@ -177,7 +178,8 @@ test('the offers open one after another, each once', () => {
 });
 
 test('the offers wait until the announcement has been read', () => {
-  const opened = vi.fn(), offer = () => standInPopup('mrfl', { open: opened });
+  const opened = vi.fn();
+  const offer = () => standInPopup('mrfl', { open: opened });
   const game = gameWith(offer, 60, { offers: true, announcement: true }).wait(1);
   expect([game.find('gameGG') !== undefined, opened.mock.calls.length]).toEqual([true, 0]);
   game.tap('gameGG/btn_back').wait(0.1);
@@ -227,7 +229,8 @@ test('a general is marked while the player can pay for his next level', () => {
 });
 
 test('a general is not marked for equipment that has reached his own level', () => {
-  const game = startGame(), equipList = [200, 200, 200, 200];
+  const game = startGame();
+  const equipList = [200, 200, 200, 200];
   for (const record of g_DataMgr.generalSaveArr)
     Object.assign(record, { level: 199, jjLevel: 0, chipNum: 0, equipList });
   g_DataMgr.setPinfoTo({ jjCoin: 1e9, zbCoin: 1e9 });

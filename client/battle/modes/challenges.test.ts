@@ -31,7 +31,10 @@ describe('against a server', () => {
     signResult([id, killNum, maxHarm], developmentSignWord);
 
   it('a beaten challenge boss costs a try, and the screen that started it comes back once', () => {
-    const game = startGame(), fight = new Battle(game), endcall = vi.fn(), markDefeated = vi.fn();
+    const game = startGame();
+    const fight = new Battle(game);
+    const endcall = vi.fn();
+    const markDefeated = vi.fn();
     const asked = standInReply(game, 'BossResult', { bossId: 2, award: { coin: 5 } });
     modeFeatures.bossChallenge = { markDefeated };
     vv.gameMgr.curBoss = g_BOSSArr[1];
@@ -46,7 +49,8 @@ describe('against a server', () => {
   });
 
   it('a won trial leads to the next floor, with its own clock', () => {
-    const game = startGame(), fight = new Battle(game);
+    const game = startGame();
+    const fight = new Battle(game);
     const asked = standInReply(game, 'TrialResult', { slId: 7, slBoxType: true, award: {} });
     Object.assign(vv.gameMgr, {
       curSLid: 7,
@@ -61,7 +65,9 @@ describe('against a server', () => {
   });
 
   it('a cavern reports its kind and difficulty, and opens the next', () => {
-    const game = startGame(), fight = new Battle(game), { starSaverData } = g_DataMgr;
+    const game = startGame();
+    const fight = new Battle(game);
+    const { starSaverData } = g_DataMgr;
     const asked = standInReply(game, 'CavernResult', { id: 2, lv: 2, award: {} });
     const row = { chapter: 'ygkd_1', roadhp: 14, mapArr: 8, order: 1, lock: 0, boss: 119, reward: [] };
     starSaverData.fbkd = { ...row, id: 5, difficulty: 2, lvArr1: [[1, 1, 0, 0]] };
@@ -83,7 +89,9 @@ it.each([['an enemy stands', 0], ['the field is empty and a wave is still to com
 
 describe('the war', () => {
   function war() {
-    const fight = battle(), calls: string[] = [], replies: (() => void)[] = [];
+    const fight = battle();
+    const calls: string[] = [];
+    const replies: (() => void)[] = [];
     let id = 1;
     const ask = (call: string, reply: () => void) => void (calls.push(call), replies.push(reply));
     modeFeatures.war = {
@@ -122,7 +130,9 @@ describe('the war', () => {
 describe('shared bosses', () => {
   function awaiting(kind: SharedBoss['kind'], speed = 1) {
     const boss: SharedBoss = { kind, bossHp: 1000, bossMaxHp: 5000, attBossNum: 77 };
-    const fight = battle({ speed }), reports: number[] = [], showEnd = vi.fn();
+    const fight = battle({ speed });
+    const reports: number[] = [];
+    const showEnd = vi.fn();
     const feature = {
       boss: () => boss,
       level: () => g_yjrq[0],
@@ -140,7 +150,8 @@ describe('shared bosses', () => {
   }
 
   function against(kind: SharedBoss['kind'], speed = 1) {
-    const begun = awaiting(kind, speed), { fight } = begun;
+    const begun = awaiting(kind, speed);
+    const { fight } = begun;
     fight.until(() => fight.enemies.length).enemies[0].loseHealth(300);
     return begun;
   }
@@ -187,7 +198,8 @@ describe('shared bosses', () => {
   });
 
   it('leaves no helper, shot or shared health to the idle battle', () => {
-    const { fight } = against('world'), { field } = fight;
+    const { fight } = against('world');
+    const { field } = fight;
     const miner = fight.spawn(126);
     fight.until(() => fight.enemies.length > 2 && miner.onField, 40).field.setGameOver(false);
     field.setNextLevel(0);
@@ -204,7 +216,8 @@ describe('shared bosses', () => {
 });
 
 it('a camp gate adds its difficulty, and a refused report leads to the idle battle', () => {
-  const fight = battle(), ctgGameOver = vi.fn((_result, _done, failed: Failed) => failed());
+  const fight = battle();
+  const ctgGameOver = vi.fn((_result, _done, failed: Failed) => failed());
   modeFeatures.campGate = { current: () => ({ type: 1, level: 150, conf: chicks(150) }), ctgGameOver };
   expect(start(fight, GameMode.campGate).run(0.1).enemies[0]._heroSxData._subAttackGK).toBe(25);
   fight.enemies[0].loseHealth(Infinity);

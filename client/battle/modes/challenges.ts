@@ -20,7 +20,8 @@ export const bossChallenge: Mode = {
 
   report(ending, failed) {
     const bossId = ending.setting.level.id;
-    const { result } = ending, { killNum, maxHarm } = result;
+    const { result } = ending;
+    const { killNum, maxHarm } = result;
     const body = { bossId, killNum, maxHarm, check: signed(bossId, killNum, maxHarm) };
     reportResult(result, 'BossResult', body, (reply) => {
       const { bossTZNum } = g_DataMgr.signData;
@@ -41,7 +42,8 @@ export const trial: Mode = {
   clock: 'trial',
   report(ending, failed) {
     const slId = ending.setting.level.id;
-    const { result } = ending, { killNum, maxHarm } = result;
+    const { result } = ending;
+    const { killNum, maxHarm } = result;
     const body = { again: false, slId, killNum, maxHarm, check: signed(slId, killNum, maxHarm) };
     reportResult(result, 'TrialResult', body, (reply) => {
       vv.gameMgr.curSLid = slId + 1;
@@ -64,7 +66,8 @@ export const cavern: Mode = {
     const { starSaverData } = g_DataMgr;
     const id = Math.min(cavernKinds.length, Math.ceil(ending.setting.level.id / 3));
     const lv = starSaverData.fbkd?.difficulty ?? 1;
-    const { result } = ending, { killNum, maxHarm } = result;
+    const { result } = ending;
+    const { killNum, maxHarm } = result;
     const body = { id, lv, killNum, maxHarm, check: signed(lv, killNum, maxHarm) };
     reportResult(result, 'CavernResult', body, (reply) => {
       const kind = cavernKinds[reply.id - 1];

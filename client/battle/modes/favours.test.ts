@@ -8,7 +8,8 @@ const team = [21, 8, 14, 1];
 
 /** What each gains in that mode, which the idle battle must take off again. */
 function gainsIn(gameModel: number) {
-  const fight = battle({ stage: 0, seats: { ...team } }), generals = team.map((id) => fight.general(id));
+  const fight = battle({ stage: 0, seats: { ...team } });
+  const generals = team.map((id) => fight.general(id));
   const unused = vi.fn();
   modeFeatures.war = {
     level: () => level,
@@ -20,7 +21,8 @@ function gainsIn(gameModel: number) {
     combatEnd: unused,
   };
   modeFeatures.campGate = { current: () => ({ type: 3, level: 1, conf: level }), ctgGameOver: unused };
-  const stats = () => generals.map(({ _heroSxData }) => _heroSxData), before = stats();
+  const stats = () => generals.map(({ _heroSxData }) => _heroSxData);
+  const before = stats();
   fight.field.data({ gameModel, maptype: 1 }).startGameBy();
   const during = stats();
   fight.field.startGJGame();

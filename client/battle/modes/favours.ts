@@ -19,7 +19,8 @@ const gateGifts: Record<number, BonusStat> = {
 export const favoursNations = (mode: number) => mode === GameMode.war || mode === GameMode.campGate;
 
 addBonusSource((bonus, { nation }) => {
-  const { war, campGate } = modeFeatures, mode = vv.gameMgr.gameModel;
+  const { war, campGate } = modeFeatures;
+  const mode = vv.gameMgr.gameModel;
   if (mode === GameMode.war && war && (nation === FREE_LANCES || nation === war.nation()))
     bonus.attackNum += war.attack() + FAVOUR;
   if (mode === GameMode.campGate && nation === campGate?.current().type) {

@@ -20,7 +20,8 @@ function books() {
 test.each(['bossChallenge', 'trial', 'cavern', 'campGate'] as const)(
   "a win in %s is shown, on a server that doesn't say whether it counts, and leaves the books as those of a freshly loaded page",
   (mode) => {
-    const game = fightChallenge(startGame({ account: 'stage2000' }), mode), before = books();
+    const game = fightChallenge(startGame({ account: 'stage2000' }), mode);
+    const before = books();
     speakPlainly(game);
     loseReply(game, () => (controller().setGameOver(true), game.wait(0.2)));
     game.until(() => game.find('gameOver/buttons')).wait(5);
@@ -32,8 +33,8 @@ test.each(['bossChallenge', 'trial', 'cavern', 'campGate'] as const)(
 );
 
 test('a run in the war goes on after each of its answers is lost, for one challenge', () => {
-  const game = fightChallenge(joinWar(), 'war'),
-    wave = () => controller().outcome ? undefined : controller()._curLevel;
+  const game = fightChallenge(joinWar(), 'war');
+  const wave = () => controller().outcome ? undefined : controller()._curLevel;
   for (const [next, lost] of (['WarWaveWon', 'StartWarWave'] as const).entries()) {
     breakAt(lost)(game);
     controller().setGameOver(true);

@@ -32,14 +32,16 @@ test.each(Object.entries(fights))(
   (_, [enter, button, held]) => {
     const undisturbed = enter();
     undisturbed.tap(button).until(isFighting);
-    const cost = held(undisturbed), game = enter();
+    const cost = held(undisturbed);
+    const game = enter();
     loseReply(game, () => game.tap(button)).until(isFighting, 10);
     expect(held(game)).toEqual(cost);
   },
 );
 
 test('a server that takes the try without giving it back has let the fight start, which begins then', () => {
-  const [enter, button, held] = fights.trial, game = enter();
+  const [enter, button, held] = fights.trial;
+  const game = enter();
   loseReply(game, () => {
     game.tap(button);
     // Whoever goes on to something else has seen the answer, as far as a server can tell.
@@ -49,14 +51,16 @@ test('a server that takes the try without giving it back has let the fight start
 });
 
 test('the next floor begins after the reconnect, too', () => {
-  const [enter, button, held] = fights.trial, game = enter();
+  const [enter, button, held] = fights.trial;
+  const game = enter();
   endBattle(game.tap(button).until(isFighting));
   loseReply(game, () => game.tap('btn_slvideo')).until(isFighting, 10);
   expect(held(game)).toBe(3);
 });
 
 test('on a very slow line a second tap starts no second battle', () => {
-  const [enter, button, held] = fights.trial, game = enter();
+  const [enter, button, held] = fights.trial;
+  const game = enter();
   game.network.latency = 4;
   game.tap(button).wait(6).tap(button).wait(12);
   expect(held(game)).toBe(4);

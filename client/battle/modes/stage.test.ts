@@ -63,7 +63,8 @@ it.each([['report', breakBefore], ['reply', breakAt]])(
 );
 
 it('keeps a win that the server refuses to hear of twice', () => {
-  const game = winStage(breakAt('ChapterEnd')), { network } = game;
+  const game = winStage(breakAt('ChapterEnd'));
+  const { network } = game;
   network.toServer = (frame, code) => {
     if (code !== MsgType.ChapterEnd) return [frame];
     network.inject(replyFrame('None', { msgId: code, error: '已经结算' }));
@@ -76,7 +77,8 @@ it('keeps a win that the server refuses to hear of twice', () => {
 
 it("brings the lord's level up to date when its push went down with the connection", () => {
   const game = winStage((started) => {
-    const { lord } = started.account, lacking = lordLevels[lord.level - 1].experience - 1;
+    const { lord } = started.account;
+    const lacking = lordLevels[lord.level - 1].experience - 1;
     g_DataMgr.pinfo.expNum = started.edit(({ account }) => account.items[itemType.expNum] = lacking);
     breakAt('ChapterEnd')(started);
   });

@@ -37,7 +37,8 @@ export const stage: Mode = {
 
   report(ending, failed) {
     const gkId = ending.setting.level.id;
-    const { result } = ending, { killNum, maxHarm } = result;
+    const { result } = ending;
+    const { killNum, maxHarm } = result;
     const body = { again: false, gkId, killNum, maxHarm, check: signed(gkId, killNum, maxHarm) };
     reportResult(result, 'ChapterEnd', body, (won) => {
       ending.hold();

@@ -45,7 +45,8 @@ export class PracticeField extends Ground implements Field {
     this.grid = new Grid(this, layers.roadNode);
     this.grid.layCodes(terrain.map((row) => Array.from(row, Number)));
     this._szwjArr = [];
-    const [seat] = this.grid.seats, general = new Genneral(this, G.gc.hero[generalId], seat, true);
+    const [seat] = this.grid.seats;
+    const general = new Genneral(this, G.gc.hero[generalId], seat, true);
     this._szwjArr.push(general);
     seat.showSZWJ(general);
   }

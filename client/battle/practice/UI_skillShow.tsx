@@ -75,7 +75,8 @@ export class UI_skillShow extends UIController<number> {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { nodes } = this, { id, name, quality } = G.gc.hero[this.data];
+    const { nodes } = this;
+    const { id, name, quality } = G.gc.hero[this.data];
     setCell(nodes.face, [generalType(id), 0], { clickable: false });
     nodes.badge.setSpriteFrame(g_skinAtlas.pzk, `z${quality}`);
     nodes.name.setString(name);

@@ -206,7 +206,8 @@ export function armourConstant(mode: number, gkNum: number, rows: readonly Formu
 }
 
 /** Filled anew for every hit. */
-const offence = new Folded(), guard = new Folded();
+const offence = new Folded();
+const guard = new Folded();
 
 export function getAttackNum(
   attacker: AttackStats,

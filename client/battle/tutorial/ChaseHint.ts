@@ -33,7 +33,8 @@ export class ChaseHint {
   }
 
   private show(): void {
-    const { battle } = this, { curSZArr, guideNum } = g_DataMgr.pinfo;
+    const { battle } = this;
+    const { curSZArr, guideNum } = g_DataMgr.pinfo;
     if (this._interpGuideNum === HintState.spent || !battle.running || battle.mode !== GameMode.stage) return;
     this._interpGuideNum = HintState.spent;
     const third = battle.seats.find(curSZArr.at(2)?.id ?? 0);

@@ -71,7 +71,8 @@ export class StepMachine implements GuideListener {
 
   /** Whether the next lesson could begin. First passes the steps that the player has done on his own. */
   isLessonDue(): boolean {
-    const { gkNum, curSZArr } = g_DataMgr.pinfo, login = session.gameLoadData;
+    const { gkNum, curSZArr } = g_DataMgr.pinfo;
+    const login = session.gameLoadData;
     if (guideNum() === AFTER_THE_DIG.step && gkNum >= AFTER_THE_DIG.gkNum) setStep(AFTER_THE_DIG.next);
     if (login && !this._guideObj) setStep(stepAfterDeeds(guideNum(), { ...login, gkNum, curSZArr }));
     return isDue(guideNum(), gkNum);
@@ -82,7 +83,9 @@ export class StepMachine implements GuideListener {
     this.overlay?.wait();
     const running = this.overlay;
     this.overlay = undefined;
-    const due = this.isLessonDue(), step = guideNum(), row = steps[step];
+    const due = this.isLessonDue();
+    const step = guideNum();
+    const row = steps[step];
     this.overlay = running;
     this.screen.showBtn();
     const target = due && row?.at ? findTarget(row.at, this.battle, this.screen) : undefined;
@@ -137,7 +140,8 @@ export class StepMachine implements GuideListener {
   }
 
   private point(step: number, target: GuideTarget): void {
-    const { battle } = this, row = steps[step] ?? {};
+    const { battle } = this;
+    const row = steps[step] ?? {};
     if (!this.overlay || !this._guideObj) {
       this.overlay = new guide(battle);
       // The columns of buttons come forwards, and none lies under an open tray.

@@ -96,8 +96,8 @@ export class Tutorial extends Component {
 
   /** A slot's skill waits for its place on the field. */
   skillChosen(): void {
-    const living = this.battle._monsterArr.filter(({ _curHP }) => _curHP > 0),
-      enemy = living.at(3) ?? living.at(0);
+    const living = this.battle._monsterArr.filter(({ _curHP }) => _curHP > 0);
+    const enemy = living.at(3) ?? living.at(0);
     if (enemy) lesson.aim.offer(enemy.node);
     else lesson.aim.giveUp();
   }
@@ -134,7 +134,8 @@ export class Tutorial extends Component {
   }
 
   private isSwarmThere(): boolean {
-    const { mode, grid, _monsterArr, running } = this.battle, { node } = grid.cells[swarm.row][swarm.column];
+    const { mode, grid, _monsterArr, running } = this.battle;
+    const { node } = grid.cells[swarm.row][swarm.column];
     return running && mode === GameMode.stage && g_DataMgr.pinfo.gkNum === swarm.gkNum
       && this.screen.slots.slots[0].isReady && _monsterArr.some((enemy) => boxesMeet(node, enemy.node));
   }

@@ -141,7 +141,8 @@ export class guide extends Component {
     this.nodes.goal.active = goalBox !== undefined;
     if (goalBox) {
       ring(this.nodes.goal, goalBox);
-      const end = centreOf(goalBox), share = Math.min(1, this.age % (DRAG.moves + DRAG.rests) / DRAG.moves);
+      const end = centreOf(goalBox);
+      const share = Math.min(1, this.age % (DRAG.moves + DRAG.rests) / DRAG.moves);
       finger.setPosition(lerp(spot.x, end.x, share), lerp(spot.y, end.y, share));
     }
     btntalk.y = talkHeight(VIEW.height / 2 + (words?.y ?? 0), goalBox ? [box, goalBox] : [box]);

@@ -27,8 +27,8 @@ const followTo = (game: Game, step: number) =>
 
 describe('the overlay', () => {
   test('lets only the target be pressed, and holds the battle', () => {
-    const game = playToStep(11).wait(0.5),
-      places = () => living().map(({ node }) => node.position);
+    const game = playToStep(11).wait(0.5);
+    const places = () => living().map(({ node }) => node.position);
     const before = places();
     expect([game.canTap(game.get('skill_0')), game.canTap(game.get('btn_zm'))]).toEqual([true, false]);
     game.wait(5);
@@ -36,7 +36,8 @@ describe('the overlay', () => {
   });
 
   test('waves at a tap beside its target', () => {
-    const game = playToStep(9), hand = () => game.get('guide/finger').angle;
+    const game = playToStep(9);
+    const hand = () => game.get('guide/finger').angle;
     const before = hand();
     game.tapAt(centreOf(game.get('btn_sj').getWorldBox()));
     expect([shown(), before]).toEqual([9, 0]);
@@ -69,7 +70,8 @@ test.each([[2, 12], [0, undefined]])('with %d enemies left, the skill is aimed a
 });
 
 test('a finger that wobbles on the general opens his window all the same', () => {
-  const game = playToStep(7), { x, y } = centreOf(game.get('guide/spot').getWorldBox());
+  const game = playToStep(7);
+  const { x, y } = centreOf(game.get('guide/spot').getWorldBox());
   game.drag({ x, y }, { x: x + 6, y });
   expect(shown()).toBe(8);
 });
@@ -96,7 +98,8 @@ test('a player with nothing to draw with is led on without the second general', 
 });
 
 test('skipping leads from the floors over the task bar to the bonds, and then lets the battle go on', () => {
-  const game = playToStep(27), after: unknown[] = [];
+  const game = playToStep(27);
+  const after: unknown[] = [];
   expect(game.find('btnjump')).toBeUndefined();
   for (let i = 0; i < 3; i++) after.push([game.wait(3).tap('btnjump').account.guideNum, shown()]);
   expect(after).toEqual([[29, 29], [33, 33], [36, undefined]]);
@@ -168,7 +171,8 @@ describe('the lessons of later features', () => {
   );
 
   test('follow each other to the end, and the server can resume each', () => {
-    const game = gameAt(40, 30, true), stored: number[] = [];
+    const game = gameAt(40, 30, true);
+    const stored: number[] = [];
     g_DataMgr.setPinfoTo({ gkNum: 2000 });
     for (const first of later) {
       // The step after the dig is one that only the server knows.

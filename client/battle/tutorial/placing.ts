@@ -9,7 +9,8 @@ const SKIP_BUTTON = { x: 640, high: 1330, low: 270 };
 /** A small target's hole is as large as a finger needs. */
 export function holeFor(target: Rect): Rect {
   const { x, y } = centreOf(target);
-  const width = Math.max(FINGER, target.width), height = Math.max(FINGER, target.height);
+  const width = Math.max(FINGER, target.width);
+  const height = Math.max(FINGER, target.height);
   return { x: x - width / 2, y: y - height / 2, width, height };
 }
 
@@ -27,7 +28,8 @@ export function shadesAround(hole: Rect): Rect[] {
 /** The hand comes from the lower right, unless the view ends there. Its tip leaves the target's middle to be read. */
 export function handAt(target: Rect): Point & { scaleX: number; scaleY: number } {
   const { x, y } = centreOf(target);
-  const scaleX = x + target.width / 4 > VIEW.width - HAND ? -1 : 1, scaleY = y < 1.5 * HAND ? -1 : 1;
+  const scaleX = x + target.width / 4 > VIEW.width - HAND ? -1 : 1;
+  const scaleY = y < 1.5 * HAND ? -1 : 1;
   return { x: x + scaleX * target.width / 4, y: y - scaleY * target.height / 4, scaleX, scaleY };
 }
 

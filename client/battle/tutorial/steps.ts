@@ -36,11 +36,14 @@ export interface Step extends Pick<Turn, 'ends' | 'reports'> {
   otherwise?: Turn;
 }
 
-const LOW = -310, MIDDLE = 0, FOOT = -655;
-const stops = true, light = true;
-const close = { overlay: 'close' } as const,
-  wait = { overlay: 'wait' } as const,
-  lead = { overlay: 'lead' } as const;
+const LOW = -310;
+const MIDDLE = 0;
+const FOOT = -655;
+const stops = true;
+const light = true;
+const close = { overlay: 'close' } as const;
+const wait = { overlay: 'wait' } as const;
+const lead = { overlay: 'lead' } as const;
 
 // dprint-ignore
 export const steps: Record<number, Step | undefined> = {

@@ -23,7 +23,8 @@ const shown = () => guideHook.listener?.shown;
 
 /** Plays from a new account to the end of the opening lessons; `mishap` comes once at every step. */
 function playThrough(mishap?: (game: Game) => void, offers = false) {
-  const game = startGame({ account: 'new', offers }), seen: number[] = [];
+  const game = startGame({ account: 'new', offers });
+  const seen: number[] = [];
   const isThrough = () => {
     // An offer may come between two lessons, but never over the finger.
     if (offers && game.find('UIxsfl')) {
@@ -66,7 +67,8 @@ function cutConnection(game: Game): void {
 
 describe('a player who only follows the finger', { timeout: 120_000 }, () => {
   test('sees every step once, can pay for all of them, and ends with three generals', () => {
-    const { game, seen } = playThrough(), { account } = game;
+    const { game, seen } = playThrough();
+    const { account } = game;
     expect(seen).toEqual(firstHour);
     expectFinished(game);
     expect([account.guideNum, account.gkNum, account.generals.owned[3]?.level, account.lord.skillLevels[1]])
@@ -80,7 +82,8 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
   });
 
   test('gets there when every stage is lost once', () => {
-    const game = startGame({ account: 'new' }), lost = new Set<number>();
+    const game = startGame({ account: 'new' });
+    const lost = new Set<number>();
     followTutorial(game, () => {
       const { running, outcome, _curLevel: stage, _monsterArr } = controller();
       if (stage && running && !outcome && _monsterArr.length > 0 && !lost.has(stage)) {
@@ -109,13 +112,15 @@ describe('a player who only follows the finger', { timeout: 120_000 }, () => {
 });
 
 test('the shade grows light over what has been learnt, and still keeps fingers off', () => {
-  const game = playToStep(9).wait(0.5), LIGHT = 80;
+  const game = playToStep(9).wait(0.5);
+  const LIGHT = 80;
   expect(game.get('guide/blockBg').children.map(({ opacity }) => opacity)).toEqual(Array(4).fill(LIGHT));
   expect(touch.targetAt(centreOf(game.get('btn_sj').getWorldBox()))?.parent?.name).toBe('blockBg');
 });
 
 test("the recruiter's bubble waits while the guide speaks", () => {
-  const game = playToStep(3).wait(0.5), bubble = engineStage.scene.nameMap().shuohua;
+  const game = playToStep(3).wait(0.5);
+  const bubble = engineStage.scene.nameMap().shuohua;
   expect(bubble.opacity).toBe(0);
   followFinger(game);
   game.until(() => bubble.opacity === 255);

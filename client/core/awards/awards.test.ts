@@ -66,14 +66,16 @@ test('copies of a general make him owned, become spares, or turn into soul coins
 
 test('a feature is handed what is gained and spent of the items that it keeps', () => {
   startCore();
-  const SOUVENIR = 987_654, keep = vi.fn();
+  const SOUVENIR = 987_654;
+  const keep = vi.fn();
   keepItems((type) => type === SOUVENIR, keep);
   credit({ gain: { coin: 1, goods: { [SOUVENIR]: 3 } }, cost: [[SOUVENIR, 1]] });
   expect(keep.mock.calls.map(([, count]) => count)).toEqual([3, -1]);
 });
 
 test('formatting and showing an award change nothing', () => {
-  const player = startCore(), before = JSON.stringify(g_DataMgr);
+  const player = startCore();
+  const before = JSON.stringify(g_DataMgr);
   for (const show of [getAward, Tool.showAward, Tool.gameOverAward, Tool.showAwardTips]) show(mixed);
   player.wait(3);
   expect(JSON.stringify(g_DataMgr)).toBe(before);

@@ -41,7 +41,8 @@ export interface Booked {
 type Keeper = (type: number, count: number, booked: Booked) => void;
 
 function keepGeneral(type: number, copies: number, { change, newGenerals }: Booked): void {
-  const id = generalOfType(type), record = generalRecord(id);
+  const id = generalOfType(type);
+  const record = generalRecord(id);
   if (!record) return;
   if (!record.getType) {
     // However many copies an entry names, the first one only makes the general the player's.
@@ -70,7 +71,8 @@ function keepLordSkin(gID: number, copies: number): void {
 
 /** The first copy is the weapon itself, and the others are its shards. */
 function keepWeapon(WeaponryId: number, copies: number): void {
-  const owned = ownedWeapon(WeaponryId), JjLevel = WeaponryId - primeWeaponId(WeaponryId) + 1;
+  const owned = ownedWeapon(WeaponryId);
+  const JjLevel = WeaponryId - primeWeaponId(WeaponryId) + 1;
   if (owned) owned.ChipNum += copies;
   else store.pinfo.weaponry.push({ WeaponryId, Level: 1, JjLevel, ChipNum: copies - 1 });
 }
@@ -96,7 +98,8 @@ export function keepItems(
 
 /** Writes a booking into the store. The counters move last and together, so that they are announced once. */
 export function credit({ gain = [], cost = [], balance = {} }: Booking): Booked {
-  const booked: Booked = { gain: pairsOf(gain), newGenerals: [], change: {} }, { change } = booked;
+  const booked: Booked = { gain: pairsOf(gain), newGenerals: [], change: {} };
+  const { change } = booked;
   const moves = [...booked.gain, ...pairsOf(cost).map(([type, count]): AwardPair => [type, -count])];
   for (const [type, count] of moves) {
     const key = counterOf(type);

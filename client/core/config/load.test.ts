@@ -7,7 +7,8 @@ import { X } from '../X.ts';
 import { fileDocument, loadDocument, loadTable } from './load.ts';
 
 test('every table and document that ships loads, and is counted once', () => {
-  const player = startEngine(), counted = vi.fn();
+  const player = startEngine();
+  const counted = vi.fn();
   for (const name of documentNames) loadDocument(name, counted);
   for (const name of tableNames) loadTable(name, counted);
   expect(counted).not.toHaveBeenCalled();
@@ -53,7 +54,8 @@ test('mapping takes one or two key columns, and the later row wins', () => {
 });
 
 test('a file that is no keyed table arrives whole, and one that is missing never', () => {
-  const player = startEngine(), loaded = vi.fn();
+  const player = startEngine();
+  const loaded = vi.fn();
   X.loadJson('grading', 'textrue/gjson/grading', loaded);
   X.loadJson('nothing', 'samejson/nothing', loaded);
   player.step();

@@ -30,7 +30,8 @@ export function fileDocument<Name extends DocumentName>(name: Name, file: Docume
   Object.assign(G.gc, configFiling[name]?.(file));
   const place = placesInSeries.get(name);
   if (place) {
-    const [series, entry] = place, rows = (file as RowList<{ id: number }>).ListConfigModel;
+    const [series, entry] = place;
+    const rows = (file as RowList<{ id: number }>).ListConfigModel;
     Object.assign(gameMgr, { [series]: { ...gameMgr[series], [entry]: getMapData(rows) } });
   }
   if (name === 'hero') initSaveGeneralData(gameMgr.generalList);

@@ -24,7 +24,8 @@ export class UI_Alert extends UIController<Question> {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { nodes } = this, { title, titleImg, content = '', showCancel = false, cost, jump } = this.data;
+    const { nodes } = this;
+    const { title, titleImg, content = '', showCancel = false, cost, jump } = this.data;
     nodes.title.active = title !== undefined;
     nodes.title.setString(title ?? '');
     nodes.titleImg.active = titleImg !== undefined;

@@ -51,7 +51,8 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
   }
 
   protected override onCreated(): void {
-    const { nodes, data: { propId, targetNum = 1 } } = this, { icon, Putnum } = nodes;
+    const { nodes, data: { propId, targetNum = 1 } } = this;
+    const { icon, Putnum } = nodes;
     setGoods(nodes, propId);
     setItemIcon(icon, this.costPropId, false);
     this.choose(targetNum);

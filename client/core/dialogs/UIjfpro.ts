@@ -26,7 +26,8 @@ export class UIjfpro extends BaseUI<MilestoneTrack> {
   readonly prefab = milestonesPrefab;
 
   protected override onCreated(): void {
-    const { score, nextId, icon = picture('star') } = this.data, rows = this.data.rows.toReversed();
+    const { score, nextId, icon = picture('star') } = this.data;
+    const rows = this.data.rows.toReversed();
     this.nodes.scoreIcon.setSpriteFrame(icon);
     this.nodes.snum.setString(score);
     const table = new TableView(this.nodes.rows, {
@@ -36,7 +37,9 @@ export class UIjfpro extends BaseUI<MilestoneTrack> {
         { id, integral, achieve }: Milestone,
         index,
       ) {
-        const from = rows.at(index + 1)?.integral ?? 0, claimed = id < nextId, reached = score >= integral;
+        const from = rows.at(index + 1)?.integral ?? 0;
+        const claimed = id < nextId;
+        const reached = score >= integral;
         setBoard(cell, claimed ? 'done' : reached ? 'chosen' : 'plain');
         pointIcon.setSpriteFrame(icon);
         jfNum.setString(integral);

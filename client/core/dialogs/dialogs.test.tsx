@@ -10,7 +10,8 @@ import { UI_Wanfa } from './UI_Wanfa.ts';
 test.each([['btnOK', true], ['btnCancel', false], ['btn_back', false]])(
   '%s answers %s, after the question has gone',
   (button, ok) => {
-    const player = startCore(), cbClick = vi.fn(() => UIManager.isShowing(UI_Alert));
+    const player = startCore();
+    const cbClick = vi.fn(() => UIManager.isShowing(UI_Alert));
     UI_Alert.show({ showCancel: true, cbClick });
     player.tap(button);
     expect(cbClick).toHaveBeenCalledExactlyOnceWith(ok);
@@ -27,7 +28,9 @@ test('a question shows only what it was given, and its check sets the flag', () 
 });
 
 test('an alert that is open takes new words and answers, even from its own answer', () => {
-  const player = startCore(), stale = vi.fn(), last = vi.fn();
+  const player = startCore();
+  const stale = vi.fn();
+  const last = vi.fn();
   UIManager.alert({ text: '一', okcall: stale, cancelcall: stale });
   UIManager.alert({ text: '二', okcall: () => UIManager.alert({ text: '三', cancelcall: last }) });
   expect(player.texts()).toEqual(['二', '确定', '系统提示']);
@@ -48,7 +51,8 @@ test('the rules of the capsule machine list its odds, and give way to other rule
 test.each([[-300, 0], [300, 0], [0, 740]])(
   'the tooltip of an icon at %i, %i stays in the view and off the icon',
   (x, y) => {
-    const player = startCore(), cell = show(<ItemCell item={[2, 1]} x={x} y={y} zIndex={-1} />);
+    const player = startCore();
+    const cell = show(<ItemCell item={[2, 1]} x={x} y={y} zIndex={-1} />);
     const tip = player.tap(cell).get('bg_tip').getWorldBox();
     expect(overlapOf(tip, { x: 0, y: 0, ...VIEW })).toMatchObject({
       width: tip.width,

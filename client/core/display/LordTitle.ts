@@ -17,7 +17,8 @@ export class LordTitle extends Component {
   }
 
   refresh(): void {
-    const { titles } = lordLook, worn = titles?.worn() ?? 0;
+    const { titles } = lordLook;
+    const worn = titles?.worn() ?? 0;
     this.unschedule(this.clearTitle);
     if (worn !== this.shown) this.hang(worn);
     if (!titles || !worn) return;
@@ -27,7 +28,8 @@ export class LordTitle extends Component {
 
   private hang(title: number): void {
     this.node.destroyAllChildren();
-    const row = G.gc.title[title], sign = row && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
+    const row = G.gc.title[title];
+    const sign = row && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
     this.shown = sign ? title : 0;
     if (sign) this.node.addChild(sign).nameMap().chenhao.setSkin(row.skin);
   }

@@ -51,7 +51,9 @@ describe('an item cell', () => {
     [301203, 'prop/god_min_301201', 'zb_3', 60, undefined],
     [502601, 'prop/prop_502601', 'zb_7', 84, 502601],
   ])('shows %d as %s in %s, %d wide, with the tooltip %s', (type, icon, frame, width, tip) => {
-    const player = startCore(), node = show(cell()), nodes = node.nameMap();
+    const player = startCore();
+    const node = show(cell());
+    const nodes = node.nameMap();
     const opened = services.showItemTips = vi.fn();
     Tool.setItem(node, [1, 1]);
     Tool.setItem(node, [type, 1_200_000]);
@@ -64,7 +66,8 @@ describe('an item cell', () => {
 
   test('finds the pictures of every item, with and without a frame', () => {
     startCore();
-    const node = cell(), types = Object.keys({ ...G.gc.Item, ...G.gc.tips }).map(Number);
+    const node = cell();
+    const types = Object.keys({ ...G.gc.Item, ...G.gc.tips }).map(Number);
     const unseen = types.filter((type) => {
       Tool.setItem(node, [type, 1]);
       const framed = pictureOf(node) && pictureOf(node.children[0]);
@@ -84,7 +87,9 @@ describe('an item cell', () => {
 });
 
 test('each bound node has one handler and a debounce of its own', () => {
-  const player = startCore(), clicks: string[] = [], nodes = [new Node('a'), new Node('b')];
+  const player = startCore();
+  const clicks: string[] = [];
+  const nodes = [new Node('a'), new Node('b')];
   nodes[1].addComponent(new Clickable());
   for (const node of [...nodes, ...nodes]) Tool.setClickEvent(node, ({ name }) => clicks.push(name));
   const touch = { x: 0, y: 0, start: { x: 0, y: 0 }, delta: { x: 0, y: 0 }, target: nodes[0] };
@@ -98,7 +103,8 @@ test('each bound node has one handler and a debounce of its own', () => {
 
 describe('pictures from an address', () => {
   test("don't land in a cell that shows another player by now", () => {
-    const player = startCore(), [kept, reused] = [withSprite('head'), withSprite('head')];
+    const player = startCore();
+    const [kept, reused] = [withSprite('head'), withSprite('head')];
     for (const node of [kept, reused]) Tool.setHeadIcon(node, 'https://example.com/a.png');
     Tool.setHeadIcon(reused, '');
     player.step();
@@ -109,9 +115,9 @@ describe('pictures from an address', () => {
   });
 
   test('cancel their order when they fail', () => {
-    const { device } = startCore(),
-      done = vi.fn(),
-      tips = vi.spyOn(vv.configMgr, 'addTips').mockReturnValue();
+    const { device } = startCore();
+    const done = vi.fn();
+    const tips = vi.spyOn(vv.configMgr, 'addTips').mockReturnValue();
     device.preparePages = (_pages, failed: (loaded: boolean) => void) => failed(false);
     services.request = vi.fn();
     loadHttpSp('https://example.com/code.png', withSprite('code'), 'bill-7', done);
@@ -124,7 +130,8 @@ describe('figures', () => {
   const figure = () => show(new Node()).addComponent(new Puppet());
 
   test('wear the skin that their row names', () => {
-    const player = startCore(), [costume, plain, boss, chick] = [figure(), figure(), figure(), figure()];
+    const player = startCore();
+    const [costume, plain, boss, chick] = [figure(), figure(), figure(), figure()];
     Tool.setWjSkin(costume.node, 109004);
     Tool.setWjSpain(plain.node, 109);
     Tool.setMonsterSpain(boss.node, 520);
@@ -135,7 +142,9 @@ describe('figures', () => {
   });
 
   test('the lord rides in his own skin, and is smaller on a mount', () => {
-    const player = startCore(), lord = figure(), borrow = vi.spyOn(lord, 'setAttachment');
+    const player = startCore();
+    const lord = figure();
+    const borrow = vi.spyOn(lord, 'setAttachment');
     Tool.setLordSpain(lord.node, 503, 301402, 501801, 2);
     player.step();
     expect([lord.skin, lord.node.scale]).toEqual(['horse8', 1.6]);
@@ -143,7 +152,9 @@ describe('figures', () => {
   });
 
   test('a flash plays once and goes; for a parent that has gone it never comes', () => {
-    const player = startCore(), [kept, gone] = [show(new Node()), show(new Node())], onend = vi.fn();
+    const player = startCore();
+    const [kept, gone] = [show(new Node()), show(new Node())];
+    const onend = vi.fn();
     for (const addTo of [kept, gone]) {
       X.skeleton.show({
         json: 'skeleton_data/cd_ok',

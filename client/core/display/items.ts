@@ -26,7 +26,8 @@ function bindTooltip(node: Node, itemId: number, clickable: boolean): void {
 }
 
 export function setItem(cell: Node, [type, count]: Pair, clickable = true): void {
-  const { frame, icon, size, shifted } = lookOf(type), shift = shifted ? 0.02 : 0;
+  const { frame, icon, size, shifted } = lookOf(type);
+  const shift = shifted ? 0.02 : 0;
   showWithin(cell, frame, 'stretch');
   const iconNode = cell.getChildByName('icon');
   if (iconNode) {

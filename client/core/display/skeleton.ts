@@ -44,7 +44,8 @@ function show(
 ) {
   ResourceMgr.loadRes(json, 'puppet', (data) => {
     if (addTo?.isDestroyed) return;
-    const node = new Node('skeleton'), player = node.addComponent(new SkeletonPlayer(data));
+    const node = new Node('skeleton');
+    const player = node.addComponent(new SkeletonPlayer(data));
     node.setPosition(x, y);
     node.zIndex = z;
     player.setSkin(skin);

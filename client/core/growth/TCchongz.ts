@@ -31,7 +31,9 @@ class TCchongz extends BaseUI<ResetOffer> {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { nodes, data: offer } = this, close = () => this.hide(), reset = () => offer.reset(close);
+    const { nodes, data: offer } = this;
+    const close = () => this.hide();
+    const reset = () => offer.reset(close);
     nodes.frame.setSpriteFrame(offer.frame);
     nodes.picture.setSpriteFrame(offer.icon);
     nodes.name.setString(offer.name);

@@ -45,7 +45,8 @@ export const Banner = () => (
 const falls = ({ old, new: now }: Delta) => typeof old === 'number' && typeof now === 'number' && now < old;
 
 export function deltaRow(delta: Delta): Node {
-  const { key, notSTR, showStr = '{1}' } = delta, label = L[key] ?? key;
+  const { key, notSTR, showStr = '{1}' } = delta;
+  const label = L[key] ?? key;
   const shown = (value: number | string) => notSTR ? value : STR(showStr, toFixed(Number(value), 2));
   return (
     <Row height={40}>

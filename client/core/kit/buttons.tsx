@@ -36,7 +36,8 @@ class ButtonLook extends Component {
   }
 
   paint(): void {
-    const { node } = this, colour = node.require(Clickable).interactable ? this.colour : 'grey';
+    const { node } = this;
+    const colour = node.require(Clickable).interactable ? this.colour : 'grey';
     node.require(Sprite).show(picture(`${this.shape}_${colour}`));
     node.walk(({ view }) => {
       if (view instanceof Label)
@@ -98,8 +99,10 @@ class PricedFace extends Component {
   }
 
   override update(): void {
-    const { node, type } = this, [words, price] = node.children;
-    const shown = !price.active ? 'words' : words.getString() ? 'both' : 'price', both = shown === 'both';
+    const { node, type } = this;
+    const [words, price] = node.children;
+    const shown = !price.active ? 'words' : words.getString() ? 'both' : 'price';
+    const both = shown === 'both';
     if (shown === this.shown) return;
     this.shown = shown;
     words.require(Label).restyle({ size: both ? Math.max(typeSizes.body, type * 0.8) : type });

@@ -222,7 +222,8 @@ export const Letter = (frame: FrameProps) => (
 export function Drawer(
   { title, titleName, close = 'btn_back', ...frame }: Omit<FrameProps, 'ribbon' | 'lively' | 'help'>,
 ): Node {
-  const foot = -VIEW.height / 2, rise = new Entrance({ y: foot - 300 }, { y: foot - 30 });
+  const foot = -VIEW.height / 2;
+  const rise = new Entrance({ y: foot - 300 }, { y: foot - 30 });
   return (
     <Veil name={frame.name} active={frame.active} shade={0.5}>
       <Sheet

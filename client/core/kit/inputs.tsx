@@ -42,8 +42,8 @@ export function setChecked(checkOrToggle: Node, checked: boolean): void {
 
 /** A bun on a bar. It emits "slide"; `setProgress` moves it. */
 export function Slide({ width = 320, ...props }: Leaf): Node {
-  const bar = <Bar colour="amber" width={width} height={22} />,
-    bun = <Icon of="bun" size={58} x={-width / 2} y={4} />;
+  const bar = <Bar colour="amber" width={width} height={22} />;
+  const bun = <Icon of="bun" size={58} x={-width / 2} y={4} />;
   const slider = new Slider((share) => {
     bar.setProgress(share);
     bun.x = (share - 0.5) * width;

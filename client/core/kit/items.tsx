@@ -50,7 +50,8 @@ export interface CellLook {
 export function ItemCell(
   { size = 'medium', item, state, clickable, ...props }: Leaf & CellLook & { size?: CellSize; item?: Pair },
 ): Node {
-  const side = cellSizes[size], type = Math.max(18, Math.round(side * 0.21));
+  const side = cellSizes[size];
+  const type = Math.max(18, Math.round(side * 0.21));
   // The count sits on the lower edge of the frame, below the icon.
   const countY = -0.33 * side - 0.4 * type;
   const cell = (
@@ -75,7 +76,8 @@ export function ItemCell(
 
 /** `Tool.setItem`, and what lies on top: a star soul's level, the state. A count of 0 is not shown. */
 export function setCell(cell: Node, item: Pair, { state, clickable = true }: CellLook = {}): void {
-  const [type, count] = item, [icon, num] = cell.children;
+  const [type, count] = item;
+  const [icon, num] = cell.children;
   setItem(cell, item, clickable);
   num.active = count > 0;
   icon.destroyAllChildren();
@@ -129,7 +131,8 @@ class AwardCells extends Component {
 
   /** The cells are kept, because the rows of a list fill theirs on every scroll. */
   show(items: readonly Pair[], look: CellLook): void {
-    const { node, size, most } = this, [rest] = node.children.slice(-1);
+    const { node, size, most } = this;
+    const [rest] = node.children.slice(-1);
     const shown = items.slice(0, items.length > most ? most - 1 : most);
     while (node.children.length <= shown.length) node.addChild(<ItemCell size={size} />);
     node.children.slice(0, -1).forEach((cell, index) => {

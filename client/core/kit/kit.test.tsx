@@ -26,13 +26,15 @@ test.each<[PriceTerms, string, boolean]>([
   [{ money: 650 }, '6.5元', false],
   ['video', '免费', false],
 ])('with 100 coins, the price %j reads %s, and is red: %s', (terms, text, red) => {
-  const player = startCore({ coin: 100 }), button = show(<Button price={[1, 999]} />);
+  const player = startCore({ coin: 100 });
+  const button = show(<Button price={[1, 999]} />);
   setPrice(button, terms);
   expect({ texts: player.texts(button), red: isRed(button) }).toEqual({ texts: [text], red });
 });
 
 test('a price follows the purse, also while it is hidden, and its button answers when it is too dear', () => {
-  const player = startCore({ coin: 10 }), button = show(<Button price={[1, 50]}>升级</Button>);
+  const player = startCore({ coin: 10 });
+  const button = show(<Button price={[1, 50]}>升级</Button>);
   let taps = 0;
   button.on('click', () => taps++);
   player.tap(button);

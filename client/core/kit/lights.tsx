@@ -15,7 +15,9 @@ export function Rays({ size = 1700, color = '#ffd45c', ...props }: NodeProps & {
 
 /** A straight line between two points. It grows out of the first with its `scaleX`. */
 export function Beam({ from, to, ...props }: NodeProps & { from: Point; to: Point }): Node {
-  const across = to.x - from.x, up = to.y - from.y, angle = Math.atan2(up, across) * 180 / Math.PI;
+  const across = to.x - from.x;
+  const up = to.y - from.y;
+  const angle = Math.atan2(up, across) * 180 / Math.PI;
   return (
     <Art
       of="blank"

@@ -7,7 +7,8 @@ export const LEAST_CONTRAST = 3;
 const LIGHT = '#fffaf0';
 
 /** The chroma from which a colour glares. Greens do so sooner. */
-const STRONG = 0.55, STRONG_GREEN = 0.45;
+const STRONG = 0.55;
+const STRONG_GREEN = 0.45;
 
 /** What replaces glaring colours up to a hue in degrees, from the chroma `strong` on. `pale` is for dark grounds. */
 const paints = [
@@ -35,7 +36,8 @@ const isForDark = (given: Outline | undefined): given is Outline =>
  */
 export function fitColour(colour: number, given?: Outline): number {
   if (themeColours.has(colour)) return colour;
-  const { hue, chroma } = hueOf(colour), match = paints.find((one) => hue <= one.hue);
+  const { hue, chroma } = hueOf(colour);
+  const match = paints.find((one) => hue <= one.hue);
   const dark = isForDark(given) ? rgb(given.colour) : undefined;
   if (match && chroma >= match.strong) return rgb(dark === undefined ? match.paint : match.pale);
   return dark !== undefined && contrast(colour, dark) < LEAST_CONTRAST

@@ -33,9 +33,10 @@ export interface CardFacts {
 export function GeneralCard(
   { size = 'medium', of, ...props }: Leaf & { size?: keyof typeof cardSizes; of?: CardFacts },
 ) {
-  const [width, height] = cardSizes[size],
-    type = ({ small: 'note', medium: 'note', large: 'label', huge: 'title' } as const)[size];
-  const inset = Math.round(width * 0.045), enlarged = size === 'huge' ? 1.4 : 1;
+  const [width, height] = cardSizes[size];
+  const type = ({ small: 'note', medium: 'note', large: 'label', huge: 'title' } as const)[size];
+  const inset = Math.round(width * 0.045);
+  const enlarged = size === 'huge' ? 1.4 : 1;
   const card = (
     <sprite width={width} height={height} {...props}>
       <sprite stretch={{ left: inset, right: inset, top: inset, bottom: 2 * inset }} />
@@ -76,8 +77,8 @@ export function GeneralCard(
 }
 
 export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: CardFacts): void {
-  const { name, quality, nation, job } = G.gc.hero[id],
-    [portrait, , nameLine, levelLine, setting, badge, sign] = card.children;
+  const { name, quality, nation, job } = G.gc.hero[id];
+  const [portrait, , nameLine, levelLine, setting, badge, sign] = card.children;
   card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
   portrait.setSpriteFrame(g_skinAtlas.head, `head_${id}`);
   nameLine.setString(facts.caption ?? name);

@@ -25,7 +25,9 @@ class Fitted extends Component {
   }
 
   override update(): void {
-    const { node } = this, room = node.parent, bounds = node.require(Puppet).data?.bounds;
+    const { node } = this;
+    const room = node.parent;
+    const bounds = node.require(Puppet).data?.bounds;
     if (!room || !bounds) return;
     const [left, , right, top] = bounds;
     node.scale = Math.min(LARGEST, room.width / (right - left), room.height / top);

@@ -20,7 +20,8 @@ class TabLook extends Component {
   }
 
   show(chosen: boolean): void {
-    const [plate, colour] = looks[this.kind][chosen ? 'on' : 'off'], [back, words] = this.node.children;
+    const [plate, colour] = looks[this.kind][chosen ? 'on' : 'off'];
+    const [back, words] = this.node.children;
     back.require(Sprite).show(plate && picture(plate));
     setColour(words, colour);
   }

@@ -2,8 +2,12 @@ import { findPrefab, type Node, perRun, stage, timers, tween, VIEW } from '#engi
 import { ZINDEX } from '../util/constants.ts';
 import { gameMgr } from './GameMgr.ts';
 
-const FADE_IN = 0.1, REST = 0.7, RISE = 0.5;
-const FIRST_HEIGHT = VIEW.height / 2 + 200, SPACING = 60, LAST_HEIGHT = 0.84 * VIEW.height;
+const FADE_IN = 0.1;
+const REST = 0.7;
+const RISE = 0.5;
+const FIRST_HEIGHT = VIEW.height / 2 + 200;
+const SPACING = 60;
+const LAST_HEIGHT = 0.84 * VIEW.height;
 const ABOVE_REWARDS = 0.9 * VIEW.height;
 
 /** The floating tips. A burst comes up one after another, each pushing the earlier ones up. */

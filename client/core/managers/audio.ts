@@ -50,7 +50,8 @@ class EffectsPlayer {
 
   /** Returns what stops the effect, also while its clip still loads. */
   playEffect(path: string, volume = 1, loop = false): () => void {
-    let stopped = false, stop: (() => void) | undefined;
+    let stopped = false;
+    let stop: (() => void) | undefined;
     const play = (clip: Sound) => {
       if (!stopped) stop = host.audio.playEffect(clip, SOUNDVOICENUM * (volume || 1), loop);
     };

@@ -67,7 +67,8 @@ describe('sound', () => {
   });
 
   test('an effect is late only the first time, and silent when switched off or stopped', () => {
-    const player = startEngine(), { heard } = player.device;
+    const player = startEngine();
+    const { heard } = player.device;
     vv.gameMgr.playEffect('sound/click');
     vv.gameMgr.playEffect('sound/feng', true)();
     player.wait(0.4);

@@ -30,7 +30,8 @@ export function defineJumpTarget(name: JumpTargetName, target: JumpTarget): () =
 export function jumpTo(number: number | string, { from, closeback }: JumpOptions = {}): void {
   const jump = jumps[number];
   if (!jump) return;
-  const unmet = unmetPart(jump.condition ?? {}), target = jump.target && targets.get(jump.target);
+  const unmet = unmetPart(jump.condition ?? {});
+  const target = jump.target && targets.get(jump.target);
   const event = target?.event?.();
   if (unmet === 'offBuy') return;
   if (unmet) return tipQueue.addTips(`${jump.name}未解锁`);

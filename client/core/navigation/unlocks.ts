@@ -24,7 +24,8 @@ const features: Record<string, Condition & { name: string } | undefined> = unloc
 
 /** Whether a feature is open. One that the table doesn't name always is. */
 export function isUnlockModel(key: UnlockKey | (string & {}), showTip = false): boolean {
-  const feature = features[key], unmet = feature && unmetPart(feature);
+  const feature = features[key];
+  const unmet = feature && unmetPart(feature);
   if (!unmet) return true;
   if (showTip && unmet !== 'offBuy') {
     tipQueue.addTips(unmet === 'gkNum' ? `通关${feature.gkNum}关解锁` : `${feature.name}未解锁`);

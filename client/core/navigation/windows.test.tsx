@@ -23,7 +23,8 @@ test('a jump opens a screen at its page and closes the caller; a popup reports i
   // Other test files share the modules, and may open the real windows afterwards.
   onTestFinished(defineScreenJump('UI_Heishi', Market));
   onTestFinished(registerPopups(Friends));
-  const player = startCore({ gkNum: 20 }), closeback = vi.fn();
+  const player = startCore({ gkNum: 20 });
+  const closeback = vi.fn();
   Tool.jumpTo(10401, { closeback });
   player.step(2);
   Tool.jumpTo(10602, { from: UIManager.getPopup('prefab/uipre/UIFriend') });
@@ -33,9 +34,9 @@ test('a jump opens a screen at its page and closes the caller; a popup reports i
 });
 
 test("the arena's scene opens with the server's answer", () => {
-  const arena: Partial<ArenaScene> = { init: vi.fn() },
-    reply = ReplyGetZgPkData.create({}),
-    { request } = services;
+  const arena: Partial<ArenaScene> = { init: vi.fn() };
+  const reply = ReplyGetZgPkData.create({});
+  const { request } = services;
   onTestFinished(defineScene('pk', () => (controllers.g_pk = arena as ArenaScene, <node />)));
   const player = startCore({ gkNum: 200 });
   services.request = vi.fn((_call, _body, replied) => replied(reply));

@@ -41,7 +41,8 @@ export class UI_obtained extends UIController<Haul> {
   readonly prefab = haulPrefab;
 
   protected override onCreated(): void {
-    const [copper, silver, gold, soul, horses = []] = this.data.haul, { content, btn_true } = this.nodes;
+    const [copper, silver, gold, soul, horses = []] = this.data.haul;
+    const { content, btn_true } = this.nodes;
     const mounts = new Map<number, number>();
     for (const [{ sID }] of horses) mounts.set(sID, (mounts.get(sID) ?? 0) + 1);
     const counted = [copper, silver, gold, soul].map((count = 0, i): AwardPair => [COPPER_BRAND + i, count]);

@@ -40,7 +40,8 @@ export class awardTip extends BaseUI {
   }
 
   private show(items: AwardPair[], box?: Node, above = 0): void {
-    const { bg, content, block } = this.nodes, reach = (VIEW.width - WIDTH) / 2;
+    const { bg, content, block } = this.nodes;
+    const reach = (VIEW.width - WIDTH) / 2;
     const { x, y } = box ? block.toLocal(box.toWorld()) : { x: -280, y: 63 };
     setAwards(content, items, { clickable: false });
     bg.setPosition(clamp(x, -reach, reach), y + above);

@@ -22,7 +22,8 @@ export class getAward extends BaseUI<Reward> {
   }
 
   protected override onCreated(): void {
-    const { entries, banner, double, autoClose } = this.data, { nodes } = this;
+    const { entries, banner, double, autoClose } = this.data;
+    const { nodes } = this;
     tipQueue.giveWay();
     gameMgr.playEffect('sound/congratulations');
     playBanner(nodes.effect, banner);
@@ -36,8 +37,11 @@ export class getAward extends BaseUI<Reward> {
   }
 
   private showPrizes(): void {
-    const { entries, multiplier = 1 } = this.data, { holder, award, shelf, content } = this.nodes;
-    const few = entries.length <= FEW, across = few ? 3 : 5, rows = Math.ceil(entries.length / across);
+    const { entries, multiplier = 1 } = this.data;
+    const { holder, award, shelf, content } = this.nodes;
+    const few = entries.length <= FEW;
+    const across = few ? 3 : 5;
+    const rows = Math.ceil(entries.length / across);
     holder.active = few;
     award.scale = entries.length === 1 ? 1.9 : 1.45;
     holder.height = rows * PITCH * award.scale;

@@ -45,8 +45,8 @@ const CARD_SCALE = 1.25;
 function Card({ id }: { id: number }) {
   // The words begin at the quality 2 of generals, so that they agree with the recruit hall's.
   const grade = Math.min(G.gc.hero[id].quality - 2, PZ_NameArr.length - 1);
-  const word = <Line tone="cream" y={-118}>{PZ_NameArr[grade]}</Line>,
-    colour = `#${PZ_ColorArr[grade].slice(-6)}`;
+  const word = <Line tone="cream" y={-118}>{PZ_NameArr[grade]}</Line>;
+  const colour = `#${PZ_ColorArr[grade].slice(-6)}`;
   setColour(word, colour);
   return (
     <node y={-320} opacity={0} scale={CARD_SCALE}>
@@ -89,7 +89,8 @@ export class getBuyAward extends BaseUI {
 
   /** Opens a silver (3) or a golden (4) chest, and deals three or five generals. */
   initGetCard(entries: AwardEntry[], banner: 3 | 4, newGenerals: readonly number[] = []): void {
-    const { bgAni, panel } = this.nodes, [chest] = bgAni.children;
+    const { bgAni, panel } = this.nodes;
+    const [chest] = bgAni.children;
     bgAni.active = true;
     panel.active = false;
     chest.setSkin(banner === 3 ? 't1' : 't2');
@@ -110,13 +111,16 @@ export class getBuyAward extends BaseUI {
   }
 
   private deal(entries: AwardEntry[], newGenerals: readonly number[]): void {
-    const { bgAni, panel, awardNode } = this.nodes, places = entries.length === 3 ? threeCards : fiveCards;
-    const dealt = entries.slice(0, places.length), delayOf = (n: number) => 0.1 * n * (n + 1) / 2;
+    const { bgAni, panel, awardNode } = this.nodes;
+    const places = entries.length === 3 ? threeCards : fiveCards;
+    const dealt = entries.slice(0, places.length);
+    const delayOf = (n: number) => 0.1 * n * (n + 1) / 2;
     bgAni.active = false;
     panel.active = true;
     awardNode.height = CARDS_HEIGHT;
     dealt.forEach(({ propType }, n) => {
-      const [x, y] = places[n], card = awardNode.addChild(<Card id={generalOfType(propType)} />);
+      const [x, y] = places[n];
+      const card = awardNode.addChild(<Card id={generalOfType(propType)} />);
       tween(card).delay(delayOf(n)).to(0.2, { x, y: y - 40, opacity: 255 }).start();
     });
     this.scheduleOnce(() => introduce(newGenerals), delayOf(dealt.length - 1) + 0.3);

@@ -40,7 +40,8 @@ export const Prize = (
 
 /** In a block around 0, 0. A single row stands in the middle; of several, the last begins at the left. */
 export function gridPlace(index: number, count: number, across: number): Point {
-  const rows = Math.ceil(count / across), columns = Math.min(count, across);
+  const rows = Math.ceil(count / across);
+  const columns = Math.min(count, across);
   return {
     x: PITCH * (index % across - (columns - 1) / 2),
     y: PITCH * ((rows - 1) / 2 - Math.floor(index / across)),

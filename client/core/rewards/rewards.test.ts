@@ -21,7 +21,8 @@ test.each([[1, 0.4], [7, 1.4]])(
 );
 
 test('a reward that comes during another is shown next, whatever closes the first', () => {
-  const player = startCore(), onClose = vi.fn();
+  const player = startCore();
+  const onClose = vi.fn();
   showReward({ entries: coins(5) });
   showReward({ entries: coins(20), multiplier: 2, onClose });
   expect(player.wait(1).sees('×40')).toBe(false);
@@ -32,7 +33,8 @@ test('a reward that comes during another is shown next, whatever closes the firs
 });
 
 test.each([false, true])('the battle goes on once after its reward (closed early: %s)', (early) => {
-  const player = startCore(), gameOver = vi.fn();
+  const player = startCore();
+  const gameOver = vi.fn();
   showReward({ entries: coins(5), autoClose: true, gameOver });
   if (early) player.wait(0.5).tapAt(corner);
   expect(player.wait(1.1).find('getAward')).toBeUndefined();
@@ -40,13 +42,16 @@ test.each([false, true])('the battle goes on once after its reward (closed early
 });
 
 test('an empty reward shows nothing and goes on', () => {
-  const player = startCore(), onClose = vi.fn();
+  const player = startCore();
+  const onClose = vi.fn();
   showReward({ entries: [], onClose });
   expect([player.step().find('getAward'), onClose.mock.calls.length]).toEqual([undefined, 1]);
 });
 
 test('in a host, only a video that is watched to its end asks for the reward again', () => {
-  const host = new WeChatDouble(), game = startIn(host), double = vi.fn();
+  const host = new WeChatDouble();
+  const game = startIn(host);
+  const double = vi.fn();
   showReward({ entries: coins(5), double });
   const outcomes = [false, true].map((isEnded) => {
     game.wait(0.5).tap('btn_double').wait(1);

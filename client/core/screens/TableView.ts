@@ -115,13 +115,15 @@ export class TableView<Item, Name extends string = string> {
   }
 
   private fill(cell: Node, index: number): void {
-    const nodes = this.nodesOf.get(cell), item = this.dataArray[index];
+    const nodes = this.nodesOf.get(cell);
+    const item = this.dataArray[index];
     if (nodes && item !== undefined) this.options.setItemFun(nodes, item, index);
   }
 
   /** In the last row, where a filler stands in them. */
   private get freePlaces(): number {
-    const { perRow = 1 } = this.list.options, inLastRow = this.dataArray.length % perRow;
+    const { perRow = 1 } = this.list.options;
+    const inLastRow = this.dataArray.length % perRow;
     return this.options.filler && inLastRow > 0 ? perRow - inLastRow : 0;
   }
 
@@ -132,7 +134,8 @@ export class TableView<Item, Name extends string = string> {
   }
 
   private createCell(): Node {
-    const { cellPrefab } = this.options, { axis, options: { perRow = 1, side = 0 }, node } = this.list;
+    const { cellPrefab } = this.options;
+    const { axis, options: { perRow = 1, side = 0 }, node } = this.list;
     const cell = cellPrefab.instantiate();
     if (axis === 'vertical' && perRow === 1) cell.width = node.width - 2 * side;
     settleLayout();

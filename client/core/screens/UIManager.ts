@@ -81,7 +81,8 @@ export const UIManager = {
 
   /** The plain alert. One that is open takes the new options. */
   alert(options: AlertOptions): void {
-    const path = 'prefab/hall/alert', present = openWindows.popups.get(path);
+    const path = 'prefab/hall/alert';
+    const present = openWindows.popups.get(path);
     if (!present) return UIManager.showPrefab(path, undefined, options);
     present.data = options;
     UIManager.getPopup(path)?.init(options);

@@ -29,13 +29,14 @@ const row = new Prefab(['title', 'items'], () => (
 
 /** Milliseconds to open a list and scroll it by 100 screens, turning round at its ends. */
 function timeOf(rows: number): number {
-  const items = Array.from({ length: rows }, (_, index) => 1000 + index), start = process.hrtime.bigint();
+  const items = Array.from({ length: rows }, (_, index) => 1000 + index);
+  const start = process.hrtime.bigint();
   const window = show(
-      <Page>
-        <List name="list" height={400} />
-      </Page>,
-    ),
-    { list, scroller } = window.nameMap();
+    <Page>
+      <List name="list" height={400} />
+    </Page>,
+  );
+  const { list, scroller } = window.nameMap();
   new TableView(list, {
     cellPrefab: row,
     setItemFun({ title, items }, item: number) {
@@ -43,7 +44,8 @@ function timeOf(rows: number): number {
       setAwards(items, [[1, item], [2, item]]);
     },
   }).show(items);
-  const view = scroller.require(ScrollView), step = view.viewLength / 10;
+  const view = scroller.require(ScrollView);
+  const step = view.viewLength / 10;
   for (let way = 0; way < SCREENS * view.viewLength; way += step) {
     view.offset = view.maxOffset - Math.abs(view.maxOffset - way % (2 * view.maxOffset));
     stage.step();

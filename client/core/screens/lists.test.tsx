@@ -8,7 +8,8 @@ import { type TableOptions, TableView } from './TableView.ts';
 const numbers = (count: number) => Array.from({ length: count }, (_, index) => index);
 
 function listOf(props: ListProps = {}, options: Partial<TableOptions<number, 'text'>> = {}) {
-  const player = startEngine(), node = show(<List name="list" width={600} height={500} {...props} />);
+  const player = startEngine();
+  const node = show(<List name="list" width={600} height={500} {...props} />);
   let built = 0;
   const table = new TableView(node, {
     cellPrefab: new Prefab(['text'], () => (built++,
@@ -79,14 +80,16 @@ test('rows may differ in height, and an empty list says so', () => {
 });
 
 test('dragging beyond an end is reported', () => {
-  const ends = new Set<string>(), { player, table } = listOf({}, { scrollEvent: (end) => ends.add(end) });
+  const ends = new Set<string>();
+  const { player, table } = listOf({}, { scrollEvent: (end) => ends.add(end) });
   table.show(numbers(20));
   player.drag({ x: 370, y: 900 }, { x: 370, y: 700 });
   expect([...ends]).toEqual(['start']);
 });
 
 test('the arrows of a page view lead only somewhere, and rest a second after a turn', () => {
-  const player = startEngine(), page = () => <node width={600} height={400} />;
+  const player = startEngine();
+  const page = () => <node width={600} height={400} />;
   const pages = show(<Pager width={600} height={400}>{[page(), page(), page()]}</Pager>).require(pageView);
   expect(player.find('btn_left')).toBeUndefined();
   player.tap('btn_right').tap('btn_right');

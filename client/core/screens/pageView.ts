@@ -38,7 +38,8 @@ export class pageView extends Component {
 
   /** Shows the arrows that lead somewhere. */
   updataBtns(): void {
-    const left = this.node.find('btn_left'), right = this.node.find('btn_right');
+    const left = this.node.find('btn_left');
+    const right = this.node.find('btn_right');
     if (left) left.active = this.getCurPage() > 0;
     if (right) right.active = this.getCurPage() < this.getAllPages() - 1;
   }

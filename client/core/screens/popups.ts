@@ -40,7 +40,8 @@ export function openPopup<S extends Screen<unknown>>(
   data: unknown,
   opened?: (popup: S) => void,
 ): void {
-  const { path } = popup.prefab, present = openWindows.popups.get(path);
+  const { path } = popup.prefab;
+  const present = openWindows.popups.get(path);
   if (present) {
     if (present.node && !present.node.active) {
       present.data = data;

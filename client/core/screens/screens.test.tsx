@@ -86,7 +86,9 @@ test.each<[string, (screen: Window) => unknown]>([
   ['a change of scene', () => stage.loadScene('Blank')],
 ])('a screen closed by %s lets go of the battle, its events and its timers, once', (_, close) => {
   battle.setPauseByui(true);
-  const screen = open(Window), heard = vi.fn(), closed = screen.closeCallback = vi.fn();
+  const screen = open(Window);
+  const heard = vi.fn();
+  const closed = screen.closeCallback = vi.fn();
   screen.on('coin_change', heard);
   screen.schedule(heard, 2);
   expect(battle._pauseCount).toBe(2);
@@ -108,7 +110,9 @@ test('hideAll resumes the battle, and leaves inactive windows alone', () => {
 });
 
 test('of two openings while loading only the second shows, and hideAll passes over it', () => {
-  const release = holdLoads(), first = open(Slow), second = open(Slow);
+  const release = holdLoads();
+  const first = open(Slow);
+  const second = open(Slow);
   UIManager.hideAll();
   release();
   player.step();
@@ -144,7 +148,8 @@ test('a popup that is there is not opened again; one that stepped aside returns 
 });
 
 test('a view replaces the one of its place, and goes with its owner', () => {
-  const owner = open(Window), views: Page[] = [];
+  const owner = open(Window);
+  const views: Page[] = [];
   for (let i = 0; i < 2; i++)
     UIManager.showView(Page, { parent: owner.nodes.btn_a, owner, opened: (view) => views.push(view) });
   expect(views.map(({ isOpen }) => isOpen)).toEqual([false, true]);
@@ -154,7 +159,8 @@ test('a view replaces the one of its place, and goes with its owner', () => {
 });
 
 test("a screen's buttons are debounced each by itself, a popup's all together", () => {
-  const clicks: string[] = [], handlers = { btn_a: () => clicks.push('a'), btn_b: () => clicks.push('b') };
+  const clicks: string[] = [];
+  const handlers = { btn_a: () => clicks.push('a'), btn_b: () => clicks.push('b') };
   const drum = ({ nodes }: Window | Popup) =>
     [nodes.btn_a, nodes.btn_a, nodes.btn_b].map((key) => key.emit('click', key));
   const screen = open(Window);
@@ -165,7 +171,9 @@ test("a screen's buttons are debounced each by itself, a popup's all together", 
 });
 
 test('a red dot follows each of its events', () => {
-  const screen = open(Window), { red } = screen.nodes, { pinfo } = g_DataMgr;
+  const screen = open(Window);
+  const { red } = screen.nodes;
+  const { pinfo } = g_DataMgr;
   screen.onRedEvent(red, () => pinfo.coin > pinfo.yxCoin, ['coin_change', 'yxCoin_change']);
   const shines = [{}, { coin: 1 }, { yxCoin: 2 }].map((change) => (g_DataMgr.setPinfoBy(change), red.active));
   expect(shines).toEqual([false, true, false]);

@@ -52,7 +52,8 @@ function take(record: GeneralRecord, patch: GeneralPatch): void {
 
 function build(rows: readonly TableRow[], fromServer: readonly GeneralData[]): void {
   store.generalSaveArr = rows.map(({ id, quality }) => {
-    const skin = defaultSkinOf(id), entry = fromServer.find(({ wjId }) => wjId === id);
+    const skin = defaultSkinOf(id);
+    const entry = fromServer.find(({ wjId }) => wjId === id);
     const record = { ...g_Data.generalData(), id, pzLevel: quality, skinList: [skin], curSkinId: skin };
     if (entry) take(record, entry);
     return record;

@@ -12,7 +12,8 @@ import { copyFields, g_Data, store } from './records.ts';
 import { repairedStep } from './tutorialStep.ts';
 import { getGod, getGodRelic } from './weapons.ts';
 
-const TOP_LORD_LEVEL = 3000, TOP_FLOOR = 30;
+const TOP_LORD_LEVEL = 3000;
+const TOP_FLOOR = 30;
 
 /** Where earlier versions of the client kept the star record. */
 const OLD_STAR_KEY = '20221221-116teststarData1';
@@ -93,7 +94,8 @@ function takePlayerInfo(login: ReplyLogin): void {
 
 function takeLord(login: ReplyLogin): void {
   const { pinfo } = store;
-  const { zgData } = login, { dailyAward, playCount, rankAward } = zgData;
+  const { zgData } = login;
+  const { dailyAward, playCount, rankAward } = zgData;
   const lord = write(store.zhugData, {
     skinHasMap: g_Data.zgData().skinHasMap,
     level: Math.min(TOP_LORD_LEVEL, pinfo.level),

@@ -78,7 +78,8 @@ describe('counters', () => {
   }
 
   test('announce what was added, and nothing when nothing changed', () => {
-    const events = listen(), change = { coin: -50, gkNum: 1 };
+    const events = listen();
+    const change = { coin: -50, gkNum: 1 };
     g_DataMgr.setPinfoBy({ coin: 0, yxCoin: NaN });
     g_DataMgr.setPinfoTo({ guideNum: 3 });
     expect(events()).toEqual([]);

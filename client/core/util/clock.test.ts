@@ -9,7 +9,8 @@ import { correctTime } from './clock.ts';
 const at = (moment: string) => Date.parse(moment) / 1000;
 
 function startClock() {
-  const player = startEngine(), heard: string[] = [];
+  const player = startEngine();
+  const heard: string[] = [];
   X.timeTongbu();
   for (const name of ['hourChange', 'dayChange'] as const) G.event.on(name, () => heard.push(name));
   return { player, heard };
@@ -19,7 +20,8 @@ afterEach(() => vi.unstubAllEnvs());
 
 describe('the clock', () => {
   test('ticks once a second, however often it is started', () => {
-    const { player } = startClock(), start = G.time;
+    const { player } = startClock();
+    const start = G.time;
     X.timeTongbu();
     player.wait(600);
     expect(G.time - start).toBe(600);
@@ -37,14 +39,16 @@ describe('the clock', () => {
   });
 
   test('catches up with the time in which the game stood still', () => {
-    const { player, heard } = startClock(), start = G.time;
+    const { player, heard } = startClock();
+    const start = G.time;
     player.device.clock.now += 86_400_000;
     player.wait(1);
     expect([G.time - start, heard]).toEqual([86_401, ['hourChange', 'dayChange']]);
   });
 
   test("doesn't count that time twice when the server has corrected it meanwhile", () => {
-    const { player } = startClock(), start = G.time;
+    const { player } = startClock();
+    const start = G.time;
     player.device.clock.now += 500_000;
     correctTime(start + 500);
     player.wait(3);
@@ -52,7 +56,8 @@ describe('the clock', () => {
   });
 
   test('counts the time in which the page was hidden right after a correction', () => {
-    const { player } = startClock(), corrected = G.time + 7;
+    const { player } = startClock();
+    const corrected = G.time + 7;
     correctTime(corrected);
     player.device.clock.now += 600_000;
     player.wait(1);
@@ -86,7 +91,9 @@ test("weeks in the device's time zone run from Monday to Sunday, by the game's c
 
 describe('a countdown', () => {
   function start(seconds: number) {
-    const { player } = startClock(), node = show(new Node()), ended = vi.fn();
+    const { player } = startClock();
+    const node = show(new Node());
+    const ended = vi.fn();
     node.addComponent(new Label());
     X.timeout(node, G.time + seconds, ended, undefined, { showStr: '剩余时间：{1}' });
     return { player, node, ended };
@@ -102,7 +109,8 @@ describe('a countdown', () => {
   });
 
   test('writes on a piece of the kit', () => {
-    const { player } = startClock(), tag = show(Tag({ children: '' }));
+    const { player } = startClock();
+    const tag = show(Tag({ children: '' }));
     X.timeout(tag, G.time + 90);
     expect(player.wait(1).texts(tag)).toEqual(['0:01:29']);
   });
@@ -115,7 +123,8 @@ describe('a countdown', () => {
   });
 
   test('gives way to the next on its label, which its own end may start', () => {
-    const { player, node, ended } = start(2), last = vi.fn();
+    const { player, node, ended } = start(2);
+    const last = vi.fn();
     X.timeout(node, G.time + 3, () => X.timeout(node, G.time + 2, last));
     player.wait(10);
     expect([ended.mock.calls.length, last.mock.calls.length]).toEqual([0, 1]);

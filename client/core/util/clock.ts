@@ -92,7 +92,8 @@ export const now = (): number => G.time || time();
  * Sunday, 6.
  */
 export function localMidnight(days: (weekday: number) => number): number {
-  const today = new Date(now() * 1000), weekday = (today.getDay() + 6) % 7;
+  const today = new Date(now() * 1000);
+  const weekday = (today.getDay() + 6) % 7;
   return new Date(today.getFullYear(), today.getMonth(), today.getDate() + days(weekday)).getTime();
 }
 

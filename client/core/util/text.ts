@@ -57,7 +57,8 @@ export const toFixed = (value: number, decimals = 0): number => Number(Number(va
 /** One line for each attribute above 0. Percentages, which end in "pro", and the range count in hundredths. */
 export function getAttrStr(attributes: object, format = '{1}+{2}'): string[] {
   return Object.entries(attributes).flatMap(([key, value]) => {
-    const isPercent = key.endsWith('pro'), name = attributeNames[isPercent ? key.slice(0, -3) : key];
+    const isPercent = key.endsWith('pro');
+    const name = attributeNames[isPercent ? key.slice(0, -3) : key];
     if (!name || typeof value !== 'number' || !(value > 0)) return [];
     const shown = isPercent || key === 'range' ? toFixed(value / 100, 2) : value;
     return STR(format, name, `${shown}${isPercent ? '%' : ''}`);

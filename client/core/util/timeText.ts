@@ -1,7 +1,8 @@
 import { secondsADay } from '#rules/time';
 import { STR } from './text.ts';
 
-const MINUTE = 60, HOUR = 3600;
+const MINUTE = 60;
+const HOUR = 3600;
 
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
@@ -26,9 +27,9 @@ export function timeToStr(seconds: number, format = 'y-m-d h:mm:s'): string {
 
 /** A countdown. The largest unit of the format takes all that is above it. */
 export function timeLeft(seconds: number, format = 'h:mm:s'): string {
-  const left = Math.max(0, Math.floor(seconds)),
-    hasDays = /d/i.test(format),
-    hasHours = hasDays || /h/i.test(format);
+  const left = Math.max(0, Math.floor(seconds));
+  const hasDays = /d/i.test(format);
+  const hasHours = hasDays || /h/i.test(format);
   return fill(format, {
     mm: twoDigits(Math.floor((hasHours ? left % HOUR : left) / MINUTE)),
     h: hasDays ? twoDigits(Math.floor(left % secondsADay / HOUR)) : Math.floor(left / HOUR),

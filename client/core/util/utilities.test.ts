@@ -21,7 +21,8 @@ afterEach(() => Object.assign(services, filledByFeatures));
 
 test('weighted draws follow their weights, the first key too', () => {
   startEngine();
-  const rows = [{ id: 7, glv: 1 }, { id: 8, glv: 0 }, { id: 9, glv: 3 }], drawn = [0, 0, 0];
+  const rows = [{ id: 7, glv: 1 }, { id: 8, glv: 0 }, { id: 9, glv: 3 }];
+  const drawn = [0, 0, 0];
   for (let draw = 0; draw < 4000; draw++) drawn[g_getGlByWeight([7, 8, 9], rows)]++;
   expect(drawn.map((count) => Math.round(count / 200))).toEqual([5, 0, 15]);
   expect([g_getIndexByQZArr([0, 5, 0]), g_getIndexByQZArr([0, 0])]).toEqual([1, -1]);
@@ -74,7 +75,8 @@ test.each([
   'a video rewards only when watched, or where there is none: %o',
   ({ onHost, completed, rewards, reports }) => {
     startEngine();
-    const done = vi.fn(), report = services.countVideo = vi.fn();
+    const done = vi.fn();
+    const report = services.countVideo = vi.fn();
     session.G_isMobile = onHost;
     services.createVideo = (_label, ended) => ended({ completed });
     X.lookVideoAd('黑市刷新', done);
@@ -93,7 +95,8 @@ test('a stage from the server becomes a level list', () => {
 
 test('a pool is filled once, never runs dry, and hands no node out twice', () => {
   startEngine();
-  const build = vi.fn(() => new Node()), prefab = definePrefab('prefab/probe', [], build);
+  const build = vi.fn(() => new Node());
+  const prefab = definePrefab('prefab/probe', [], build);
   createPool(prefab, 'probe');
   createPool(prefab, 'probe');
   const nodes = Array.from({ length: 6 }, () => show(createEnemy('probe', prefab.path) ?? new Node()));

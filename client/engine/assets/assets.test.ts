@@ -5,7 +5,9 @@ import { startEngine } from '#testing/engine';
 const load = (done: () => void) => assets.load('json', 'resources', 'samejson/Item', done);
 
 test('requests for one asset share one load, and a loaded one is delivered at once', () => {
-  const player = startEngine(), reads = vi.spyOn(player.device, 'readJson'), done = vi.fn();
+  const player = startEngine();
+  const reads = vi.spyOn(player.device, 'readJson');
+  const done = vi.fn();
   load(done);
   load(done);
   player.step();
@@ -14,7 +16,9 @@ test('requests for one asset share one load, and a loaded one is delivered at on
 });
 
 test('a failing file is retried, then reported, and still reaches those who wait when it comes', () => {
-  const player = startEngine(), done = vi.fn(), failed = vi.fn();
+  const player = startEngine();
+  const done = vi.fn();
+  const failed = vi.fn();
   player.device.isUnreachable = () => true;
   assets.on('failed', failed);
   load(done);

@@ -102,7 +102,8 @@ class Assets extends Emitter<AssetEvents> {
   frame(path: string): Frame | undefined {
     const picture = this.get('picture', this.bundleOf(path) ?? 'resources', path);
     if (picture) return picture;
-    const cut = path.lastIndexOf('/'), atlas = path.slice(0, cut);
+    const cut = path.lastIndexOf('/');
+    const atlas = path.slice(0, cut);
     return this.get('atlas', this.bundleOf(atlas) ?? 'resources', atlas)?.[path.slice(cut + 1)];
   }
 

@@ -39,8 +39,8 @@ test('what is needed goes first, then what is wanted soon, and no file is fetche
 });
 
 test("a damaged file is asked for again, past the browser's cache", async () => {
-  const downloads = new Downloads(''),
-    read = () => downloads.read('table', (body) => text(body).then(JSON.parse));
+  const downloads = new Downloads('');
+  const read = () => downloads.read('table', (body) => text(body).then(JSON.parse));
   const first = read();
   asked[0].answer('<html>');
   await expect(first).rejects.toThrow(SyntaxError);

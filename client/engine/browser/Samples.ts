@@ -108,7 +108,8 @@ export class Samples {
   }
 
   private async contentOf(take: string): Promise<Blob> {
-    const [file, range] = take.split('#'), whole = this.files.get(file) ?? download(this.assetsUrl + file);
+    const [file, range] = take.split('#');
+    const whole = this.files.get(file) ?? download(this.assetsUrl + file);
     this.files.set(file, whole);
     return range ? (await whole).slice(...range.split('-').map(Number)) : whole;
   }

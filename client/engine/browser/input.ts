@@ -45,7 +45,8 @@ export function listenToPointer(canvas: HTMLCanvasElement): void {
 
 /** Lays a real input element over the edit box, so that input methods and the phone's keyboard work. */
 export function editText(canvas: HTMLCanvasElement, editing: TextEditing): () => void {
-  const { box, kind } = editing, percent = (share: number) => `${share * 100}%`;
+  const { box, kind } = editing;
+  const percent = (share: number) => `${share * 100}%`;
   const field: HTMLElement & { value: string } = Object.assign(
     document.createElement(kind === 'lines' ? 'textarea' : 'input'),
     { className: 'typing', value: editing.value, maxLength: editing.maxLength, spellcheck: false },

@@ -1,6 +1,7 @@
 /** The page's own message, for when the game can't speak for itself: before its first scene and after its end. */
 export function showNotice(text: string, way?: { label: string; go: () => void }): void {
-  const notice = document.getElementById('notice')!, link = notice.querySelector('a')!;
+  const notice = document.getElementById('notice')!;
+  const link = notice.querySelector('a')!;
   notice.querySelector('p')!.textContent = text;
   notice.hidden = false;
   link.hidden = !way;

@@ -62,7 +62,8 @@ export class BrowserRun {
   }
 
   private isSceneReady(time: number): boolean {
-    const { scene } = stage, { failures } = this.downloads;
+    const { scene } = stage;
+    const { failures } = this.downloads;
     if (scene !== this.scene) {
       this.scene = scene;
       scene.awaitsPictures = true;
@@ -81,8 +82,10 @@ export class BrowserRun {
 
 /** `additions` are what the layers above have declared in `Host`. */
 export async function runInBrowser(firstScene: string, additions: Partial<Host> = {}): Promise<BrowserRun> {
-  const settings = globalThis.gameSettings ?? {}, assetsUrl = settings.assetsUrl ?? 'assets/';
-  const canvas = document.querySelector('canvas')!, downloads = new Downloads(assetsUrl);
+  const settings = globalThis.gameSettings ?? {};
+  const assetsUrl = settings.assetsUrl ?? 'assets/';
+  const canvas = document.querySelector('canvas')!;
+  const downloads = new Downloads(assetsUrl);
   // The fragment is a setting too, and settings are read only as the page opens.
   addEventListener('hashchange', () => location.reload());
   const screen = await Screen.open(canvas, downloads, settings.renderer !== 'canvas');

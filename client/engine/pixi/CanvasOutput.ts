@@ -7,11 +7,14 @@ const GRAY = 0x8c8c8c;
 
 /** Reads a quad back from its vertices, with y down. */
 function quadAt({ floats }: Quads, index: number) {
-  const at = (word: number) => (index * QUAD_SIZE + word) * 4, { buffer } = floats;
+  const at = (word: number) => (index * QUAD_SIZE + word) * 4;
+  const { buffer } = floats;
   const corner = (i: number) => new Float32Array(buffer, at(i * VERTEX.size), 2);
   const shares = (word: number) =>
     Array.from(new Uint16Array(buffer, at(word), 2), (value) => value / 0xffff);
-  const [x, y] = corner(0), right = corner(1), below = corner(2);
+  const [x, y] = corner(0);
+  const right = corner(1);
+  const below = corner(2);
   const [red, green, blue, alpha, unit, effects, , sweep] = new Uint8Array(buffer, at(VERTEX.colour), 8);
   return {
     place: new Matrix(right[0] - x, y - right[1], below[0] - x, y - below[1], x, VIEW.height - y),
@@ -36,11 +39,13 @@ export class CanvasOutput {
     this.root.removeChildren();
     for (const mask of this.masks.splice(0)) mask.destroy();
     batches.forEach(({ first, clip, pages, flat }, batch) => {
-      const group = this.clipped(clip), end = batches[batch + 1]?.first ?? count;
+      const group = this.clipped(clip);
+      const end = batches[batch + 1]?.first ?? count;
       for (let step = 0; step < end - first; step++) {
         // A flat collage comes front to back.
         const index = flat ? end - 1 - step : first + step;
-        const quad = quadAt(this.quads, index), source = pages[quad.unit]?.source;
+        const quad = quadAt(this.quads, index);
+        const source = pages[quad.unit]?.source;
         if (source) this.show(index, quad, source, group);
       }
     });
@@ -64,15 +69,18 @@ export class CanvasOutput {
     source: TextureSource,
     group: Container,
   ): void {
-    const { place: { a, b, c, d, tx, ty }, sweep } = quad, sprite = this.sprites[index] ??= new Sprite();
+    const { place: { a, b, c, d, tx, ty }, sweep } = quad;
+    const sprite = this.sprites[index] ??= new Sprite();
     const { width, height } = sprite.texture = this.textureOf(source, quad.uv);
     sprite.setFromMatrix(new Matrix(a / width, b / width, c / height, d / height, tx, ty));
     sprite.tint = quad.tint;
     sprite.alpha = quad.alpha;
 
-    const middleX = tx + (a + c) / 2, middleY = ty + (b + d) / 2;
+    const middleX = tx + (a + c) / 2;
+    const middleY = ty + (b + d) / 2;
     if (sweep < 1) {
-      const top = -Math.PI / 2, reach = Math.hypot(a + c, b + d);
+      const top = -Math.PI / 2;
+      const reach = Math.hypot(a + c, b + d);
       const sector = new Graphics().moveTo(middleX, middleY);
       group = this.masked(
         group,
@@ -83,7 +91,9 @@ export class CanvasOutput {
   }
 
   private textureOf(source: TextureSource, [u0, v0, u1, v1]: number[]): Texture {
-    const { width, height } = source, x = Math.round(u0 * width), y = Math.round(v0 * height);
+    const { width, height } = source;
+    const x = Math.round(u0 * width);
+    const y = Math.round(v0 * height);
     const rect = [x, y, Math.max(1, Math.round(u1 * width) - x), Math.max(1, Math.round(v1 * height) - y)];
     let known = this.textures.get(source);
     if (!known) this.textures.set(source, known = new Map());

@@ -95,7 +95,8 @@ export class GlOutput {
   }
 
   update(): void {
-    const { floats, count } = this.quads, room = floats.length / QUAD_SIZE * 6;
+    const { floats, count } = this.quads;
+    const room = floats.length / QUAD_SIZE * 6;
     if (this.indices.data.length < room) {
       this.indices.data = Uint32Array.from(
         { length: room },
@@ -111,7 +112,8 @@ export class GlOutput {
     renderer.shader.bind(this.shader);
     renderer.state.set(this.state);
     renderer.geometry.bind(this.geometry, this.shader.glProgram);
-    const { gl, resolution } = renderer, pixels = (units: number) => Math.round(units * resolution);
+    const { gl, resolution } = renderer;
+    const pixels = (units: number) => Math.round(units * resolution);
     gl.clear(gl.STENCIL_BUFFER_BIT);
     gl.stencilOp(gl.KEEP, gl.KEEP, gl.REPLACE);
     gl.enable(gl.SCISSOR_TEST);

@@ -73,7 +73,8 @@ class Sheet {
 
 /** Whether an emoji came in colours depends on the device's fonts, so the drawing itself has to tell. */
 function hasColours(pen: CanvasRenderingContext2D, { x, y, width, height }: Rect): boolean {
-  const { data } = pen.getImageData(x, y, width, height), isDeep = (value: number) => value < 200;
+  const { data } = pen.getImageData(x, y, width, height);
+  const isDeep = (value: number) => value < 200;
   for (let at = 0; at < data.length; at += 4)
     if (data[at + 3] > 200 && data.subarray(at, at + 3).some(isDeep)) return true;
   return false;
@@ -144,8 +145,8 @@ export class Glyphs {
   }
 
   private styleOf(font: FontName, size: number, stroke: number): Style {
-    const pixels = Math.min(400, Math.ceil(size * this.density)),
-      halves = Math.round(stroke * pixels / size * 2);
+    const pixels = Math.min(400, Math.ceil(size * this.density));
+    const halves = Math.round(stroke * pixels / size * 2);
     const key = (pixels * 1024 + halves) * 2 + (font === 'display' ? 1 : 0);
     let style = this.styles.get(key);
     if (!style) this.styles.set(key, style = { font, size, stroke, pixels, halves, cells: new Map() });
@@ -153,11 +154,13 @@ export class Glyphs {
   }
 
   private draw(character: string, font: FontName, pixels: number, stroke: number): GlyphCell {
-    const sheet = this.sheets.at(-1) ?? this.newSheet(), { pen } = sheet;
+    const sheet = this.sheets.at(-1) ?? this.newSheet();
+    const { pen } = sheet;
     pen.font = `${pixels}px "${fontFamilies[font]}", ${FALLBACK}`;
-    const ink = pen.measureText(character), margin = Math.ceil(stroke) + 2;
-    const left = Math.ceil(ink.actualBoundingBoxLeft) + margin,
-      above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
+    const ink = pen.measureText(character);
+    const margin = Math.ceil(stroke) + 2;
+    const left = Math.ceil(ink.actualBoundingBoxLeft) + margin;
+    const above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
     const width = Math.min(SIDE, left + Math.ceil(ink.actualBoundingBoxRight) + margin);
     const height = Math.min(SIDE, above + Math.ceil(ink.actualBoundingBoxDescent) + margin);
     const place = sheet.take(width, height);

@@ -9,8 +9,10 @@ vi.mock('pixi.js', () => ({ Texture: { WHITE: { source: {} } }, ImageSource: cla
 const AVATAR = 'https://pictures.example/head.png';
 
 test('an avatar that failed to load is fetched again when it is next shown, but not at once', async () => {
-  const engine = startEngine(), pages = new Pages(new Downloads(''));
-  let isOnline = false, asked = 0;
+  const engine = startEngine();
+  const pages = new Pages(new Downloads(''));
+  let isOnline = false;
+  let asked = 0;
   onTestFinished(() => void vi.unstubAllGlobals());
   vi.stubGlobal('fetch', () => {
     asked++;

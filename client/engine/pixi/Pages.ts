@@ -118,7 +118,9 @@ export class Pages {
 
   /** Uploads a frame's share of the pages that have arrived, or so many `pixels`. */
   upload(pixels?: number): void {
-    const { isAwaited } = this, all = [...this.uploads], wanted = all.filter(([page]) => page.isWanted);
+    const { isAwaited } = this;
+    const all = [...this.uploads];
+    const wanted = all.filter(([page]) => page.isWanted);
     const isUrgent = isAwaited || wanted.length > 0;
     this.isAwaited = false;
     if (!isUrgent) this.refineOne();

@@ -20,7 +20,8 @@ export const QUAD_SIZE = VERTEX.size * 4;
 const UNSWEPT = 254;
 
 /** Bits of the effects. */
-const GREY = 0x100, FLAT = 0x200;
+const GREY = 0x100;
+const FLAT = 0x200;
 
 /** The quads of one draw call. */
 export interface Batch {
@@ -33,7 +34,8 @@ export interface Batch {
   pages: (Page | undefined)[];
 }
 
-const place = new Matrix(), part = new Stamp(new Page());
+const place = new Matrix();
+const part = new Stamp(new Page());
 
 /** Places the quad that begins at the word `at`. */
 function setCorners(floats: Float32Array, at: number, { a, b, c, d, tx, ty }: Matrix): void {
@@ -101,9 +103,11 @@ export class Quads implements ScenePainter {
   }
 
   private pieces({ frames, values }: Collage, { a, b, c, d, tx, ty }: Matrix): void {
-    const stamps = this.stampLists.get(frames) ?? this.listStamps(frames), alpha = this.alpha * 255;
+    const stamps = this.stampLists.get(frames) ?? this.listStamps(frames);
+    const alpha = this.alpha * 255;
     for (let from = 0; from < values.length; from += COLLAGE_STRIDE) {
-      const index = values[from] | 0, stamp = stamps[index];
+      const index = values[from] | 0;
+      const stamp = stamps[index];
       if (!this.isReady(stamp, frames[index])) continue;
       const at = this.add(stamp, alpha * values[from + 7] | 0, UNSWEPT);
       // `place.compose` spelled out: most quads of a battle come this way.
@@ -120,7 +124,9 @@ export class Quads implements ScenePainter {
   glyph(character: string, shape: GlyphShape, x: number, y: number): void {
     const cell = this.glyphs.cell(character, shape);
     if (!cell) return;
-    const { stamp, left, top, width, height, isColoured } = cell, { size, stroke } = shape, { tint } = this;
+    const { stamp, left, top, width, height, isColoured } = cell;
+    const { size, stroke } = shape;
+    const { tint } = this;
     if (isColoured) {
       if (stroke > 0) return;
       this.tint = WHITE;
@@ -181,7 +187,9 @@ export class Quads implements ScenePainter {
     const { words, tint } = this;
     const colour = alpha << 24 | (tint & 0xff) << 16 | tint & 0xff00 | tint >> 16;
     const look = page.unit | (this.gray ? GREY : 0) | (this.flat ? FLAT : 0) | sweep << 24;
-    const at = this.count++ * QUAD_SIZE, top = v0 << 16, bottom = v1 << 16;
+    const at = this.count++ * QUAD_SIZE;
+    const top = v0 << 16;
+    const bottom = v1 << 16;
     words[at + 2] = u0 | top;
     words[at + 3] = colour;
     words[at + 4] = look;

@@ -29,7 +29,8 @@ test('WebGL, WebGL after a lost context and the canvas fallback draw the same st
         const context = canvas.getContext('webgl2')!.getExtension('WEBGL_lose_context')!;
         const happens = (name: string) => new Promise((done) => canvas.addEventListener(name, done));
         inspected!.run.draw();
-        const lost = happens('webglcontextlost'), restored = happens('webglcontextrestored');
+        const lost = happens('webglcontextlost');
+        const restored = happens('webglcontextrestored');
         context.loseContext();
         await lost;
         // A browser gives nothing back before all have heard of the loss.
@@ -49,7 +50,8 @@ test('WebGL, WebGL after a lost context and the canvas fallback draw the same st
     ];
   }
 
-  const webgl = await pixelsBy('webgl'), average = mean(webgl);
+  const webgl = await pixelsBy('webgl');
+  const average = mean(webgl);
   expect(mean(webgl.map((value) => Math.abs(value - average))), 'it is not blank').toBeGreaterThan(30);
   for (const other of [await pixelsBy('webgl', true), await pixelsBy('canvas')])
     expect(mean(webgl.map((value, i) => Math.abs(value - other[i])))).toBeLessThan(6);

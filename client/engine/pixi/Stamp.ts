@@ -27,7 +27,8 @@ export class Stamp {
 
   /** Becomes the part of another stamp between the given shares. */
   takePart(whole: Stamp, u0: number, v0: number, u1: number, v1: number): this {
-    const width = whole.u1 - whole.u0, height = whole.v1 - whole.v0;
+    const width = whole.u1 - whole.u0;
+    const height = whole.v1 - whole.v0;
     this.page = whole.page;
     this.u0 = whole.u0 + u0 * width | 0;
     this.v0 = whole.v0 + v0 * height | 0;

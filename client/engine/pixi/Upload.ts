@@ -6,7 +6,8 @@ export function writeInto(
   source: TextureSource,
   write: (gl: WebGL2RenderingContext) => void,
 ): void {
-  const { gl } = renderer, { texture } = renderer.texture.getGlSource(source);
+  const { gl } = renderer;
+  const { texture } = renderer.texture.getGlSource(source);
   const bound = gl.getParameter(gl.TEXTURE_BINDING_2D);
   gl.bindTexture(gl.TEXTURE_2D, texture);
   write(gl);
@@ -32,7 +33,8 @@ export class Upload {
 
   /** Uploads about so many pixels more, and tells how many that was. */
   advance(pixels: number): number {
-    const { bitmap, renderer, source, row: first } = this, { width, height } = bitmap;
+    const { bitmap, renderer, source, row: first } = this;
+    const { width, height } = bitmap;
     if (renderer?.context.webGLVersion !== 2) return width * (this.row = height);
     if (first === 0) this.allocate(renderer);
     const end = Math.min(height, first + Math.ceil(pixels / width));
@@ -64,7 +66,8 @@ export class Upload {
    * a third of the whole cost. It needs both settings again after a lost context.
    */
   private allocate(renderer: WebGLRenderer): void {
-    const { source } = this, { uploadMethodId, width, height } = source;
+    const { source } = this;
+    const { uploadMethodId, width, height } = source;
     source.mipLevelCount = Math.floor(Math.log2(Math.max(width, height))) + 1;
     Object.assign(source, { uploadMethodId: 'none', autoGenerateMipmaps: false });
     renderer.texture.initSource(source);

@@ -19,17 +19,21 @@ export function stillOf(
 ): Collage {
   if (bent.length < joints.length * STRIDE) bent = new Float64Array(joints.length * STRIDE);
   bend(joints, playing, aim, mirrored, bent);
-  const mood = moodOf(playing), values: number[] = [];
+  const mood = moodOf(playing);
+  const values: number[] = [];
   for (let index = 0; index < pieces.length; index++) {
-    const piece = pieces[index], at = piece.joint * STRIDE, alpha = Math.min(1, bent[at + 6]);
+    const piece = pieces[index];
+    const at = piece.joint * STRIDE;
+    const alpha = Math.min(1, bent[at + 6]);
     if (alpha < 0.01 || (piece.mood ? piece.mood !== mood : mood && piece.away.includes(mood))) continue;
     if (layer !== 'all' && (layer === 'below') !== piece.below) continue;
-    const { left, top, width, height } = piece,
-      a = bent[at],
-      b = bent[at + 1],
-      c = bent[at + 2],
-      d = bent[at + 3];
-    const tx = a * left + c * top + bent[at + 4], ty = b * left + d * top + bent[at + 5];
+    const { left, top, width, height } = piece;
+    const a = bent[at];
+    const b = bent[at + 1];
+    const c = bent[at + 2];
+    const d = bent[at + 3];
+    const tx = a * left + c * top + bent[at + 4];
+    const ty = b * left + d * top + bent[at + 5];
     values.push(index, a * width, b * width, c * height, d * height, tx, ty, alpha);
   }
   return { frames, values };
@@ -37,7 +41,8 @@ export function stillOf(
 
 const STILLS_A_SECOND = 60;
 /** From straight up to straight down, in steps of 15 degrees: finer than an arm's aim can be told. */
-const AIMS = 13, AIM_STEP = 180 / (AIMS - 1);
+const AIMS = 13;
+const AIM_STEP = 180 / (AIMS - 1);
 /** Some thirty megabytes. Beyond that, all films are forgotten and made again as they are played. */
 const MOST_STILLS = 16_000;
 

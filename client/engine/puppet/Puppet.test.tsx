@@ -27,7 +27,9 @@ const data: PuppetData = {
 };
 
 function watched() {
-  const player = startEngine(), puppet = new Puppet(data), told: string[] = [];
+  const player = startEngine();
+  const puppet = new Puppet(data);
+  const told: string[] = [];
   show(<node use={puppet} />);
   puppet.onStart = ({ name }) => told.push(`start ${name}`);
   puppet.onEvent = (_entry, event) => told.push(event);
@@ -60,7 +62,8 @@ test('a clip that is replaced at one of its events says no more', () => {
 });
 
 test('a slot shows the attachment of another skin', () => {
-  const { puppet } = watched(), recorder = new Recorder();
+  const { puppet } = watched();
+  const recorder = new Recorder();
   expect([puppet.setAttachment('weapon', 'gold'), puppet.setAttachment('hat', 'gold')]).toEqual([
     true,
     false,

@@ -159,7 +159,8 @@ export class Puppet extends View {
   }
 
   paint(painter: Painter): void {
-    const { figure: data } = this, { matrix } = painter;
+    const { figure: data } = this;
+    const { matrix } = painter;
     if (!data) return this.wanted ? painter.awaits?.(this.wanted) : undefined;
     const pose = this.pose(data, matrix.a * matrix.d < matrix.b * matrix.c);
     painter.collage(pose, place.compose(matrix, data.scale, 0, 0, -data.scale, 0, 0), this.flat);
@@ -171,7 +172,8 @@ export class Puppet extends View {
       data.skins[this.skinName] ?? Object.values(data.skins)[0],
       this.borrowed,
     );
-    let alone: TrackEntry | undefined, busy = 0;
+    let alone: TrackEntry | undefined;
+    let busy = 0;
     for (let track = 0; track < tracks.length; track++) {
       alone = tracks[track] ?? alone;
       if (tracks[track]) busy++;
@@ -210,7 +212,8 @@ export class Puppet extends View {
 
   /** Any listener may put another clip on the track; the rest of this one is then not told. */
   private catchUp(entry: TrackEntry): void {
-    const { clip, track } = entry, { events } = clip;
+    const { clip, track } = entry;
+    const { events } = clip;
     while (entry.loop || entry.rounds === 0) {
       const reached = entry.time + TOLERANCE;
       while (events && entry.cue < events.length && events[entry.cue].at * clip.seconds <= reached) {

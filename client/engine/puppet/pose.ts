@@ -58,22 +58,32 @@ export function bend(
   const tracks = playing.map(({ clip }) => tracksOf(clip));
   for (let i = 0; i < joints.length; i++) {
     const joint = joints[i];
-    let layer = playing.length, found: FullKey[] | undefined;
+    let layer = playing.length;
+    let found: FullKey[] | undefined;
     while (!found && --layer >= 0) found = tracks[layer].get(joint.name);
-    const keys = found ?? REST, moment = found ? playing[layer].moment : 0;
+    const keys = found ?? REST;
+    const moment = found ? playing[layer].moment : 0;
     let next = 0;
     while (next < keys.length - 1 && keys[next].at < moment) next++;
-    const to = keys[next], from = keys[Math.max(0, next - 1)];
+    const to = keys[next];
+    const from = keys[Math.max(0, next - 1)];
     const t = to.ease(to.at > from.at ? Math.min(1, Math.max(0, (moment - from.at) / (to.at - from.at))) : 1);
     const s = 1 - t;
 
     const turn = from.turn * s + to.turn * t + (joint.turn ?? 0) + (from.aim * s + to.aim * t) * aim
       + (from.fixed * s + to.fixed * t) * (joint.usual ?? 0);
-    const cos = Math.cos(turn * RADIANS), sin = Math.sin(turn * RADIANS);
-    const wide = from.wide * s + to.wide * t, high = from.high * s + to.high * t;
-    const px = joint.pivot[0], py = joint.pivot[1], c = -sin * high, d = cos * high;
-    let a = cos * wide, b = sin * wide;
-    let tx = px + from.x * s + to.x * t - a * px - c * py, ty = py + from.y * s + to.y * t - b * px - d * py;
+    const cos = Math.cos(turn * RADIANS);
+    const sin = Math.sin(turn * RADIANS);
+    const wide = from.wide * s + to.wide * t;
+    const high = from.high * s + to.high * t;
+    const px = joint.pivot[0];
+    const py = joint.pivot[1];
+    const c = -sin * high;
+    const d = cos * high;
+    let a = cos * wide;
+    let b = sin * wide;
+    let tx = px + from.x * s + to.x * t - a * px - c * py;
+    let ty = py + from.y * s + to.y * t - b * px - d * py;
     if (joint.shift) {
       tx += joint.shift[0];
       ty += joint.shift[1];
@@ -85,9 +95,13 @@ export function bend(
       b = -b;
     }
 
-    const at = i * STRIDE, up = joint.parent * STRIDE, root = up < 0;
-    const pa = root ? 1 : result[up], pb = root ? 0 : result[up + 1];
-    const pc = root ? 0 : result[up + 2], pd = root ? 1 : result[up + 3];
+    const at = i * STRIDE;
+    const up = joint.parent * STRIDE;
+    const root = up < 0;
+    const pa = root ? 1 : result[up];
+    const pb = root ? 0 : result[up + 1];
+    const pc = root ? 0 : result[up + 2];
+    const pd = root ? 1 : result[up + 3];
     result[at] = pa * a + pc * b;
     result[at + 1] = pb * a + pd * b;
     result[at + 2] = pa * c + pc * d;

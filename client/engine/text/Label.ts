@@ -117,7 +117,8 @@ export class Label extends View {
   }
 
   paint(painter: Painter): void {
-    const { tint } = painter, { left, bottom } = this.node;
+    const { tint } = painter;
+    const { left, bottom } = this.node;
     this.marks ??= this.placeMarks();
     for (const mark of this.marks) {
       painter.tint = multiply(mark.colour, tint);
@@ -132,7 +133,8 @@ export class Label extends View {
   }
 
   private layer(outlines: boolean, drop: number): Mark[] {
-    const { node, look } = this, marks: Mark[] = [];
+    const { node, look } = this;
+    const marks: Mark[] = [];
     const indent = look.align === 'left' ? 0 : look.align === 'center' ? 0.5 : 1;
     let top = node.height - drop;
     for (const line of this.lines) {
@@ -153,7 +155,8 @@ export class Label extends View {
   }
 
   private colourOf(span: SpanStyle): number {
-    const { fitColour, colour } = this.look, given = span.colour ?? rgb(colour);
+    const { fitColour, colour } = this.look;
+    const given = span.colour ?? rgb(colour);
     return fitColour ? fitColour(given, this.givenOutline(span)) : given;
   }
 
@@ -164,7 +167,8 @@ export class Label extends View {
   }
 
   private outlineOf(span: SpanStyle, size: number): Outline | undefined {
-    const { fitOutline } = this.look, given = this.givenOutline(span);
+    const { fitOutline } = this.look;
+    const given = this.givenOutline(span);
     return fitOutline ? fitOutline(this.colourOf(span), size, given) : given;
   }
 
@@ -174,7 +178,8 @@ export class Label extends View {
   }
 
   private fit(): void {
-    const { rich, font, size, width, maxWidth, lines: most, mayCut } = this.look, room = width ?? maxWidth;
+    const { rich, font, size, width, maxWidth, lines: most, mayCut } = this.look;
+    const room = width ?? maxWidth;
     this.spans = rich ? parseMarkup(this.source) : [{ text: this.source, style: UNSTYLED }];
     let lines: Line[] = [];
     for (const shrink of SHRINKS) {
@@ -188,7 +193,8 @@ export class Label extends View {
     if (this.isCut) lines = [...lines.slice(0, most - 1), withDots(lines[most - 1], font, room ?? 0)];
     this.lines = lines;
     this.marks = undefined;
-    let widest = 0, height = 0;
+    let widest = 0;
+    let height = 0;
     for (const line of lines) {
       widest = Math.max(widest, line.width);
       height += this.heightOf(line);

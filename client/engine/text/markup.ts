@@ -44,7 +44,8 @@ const TAG = /(<\/(?:b|size|color|outline|c|o)\s*>|<(?:b|br|size|color|outline)\b
 
 /** Lenient: a closer ends the newest open tag that it abbreviates, or nothing; tags may stay open. */
 export function parseMarkup(markup: string): Span[] {
-  const spans: Span[] = [], open: { name: string; style: SpanStyle }[] = [];
+  const spans: Span[] = [];
+  const open: { name: string; style: SpanStyle }[] = [];
   const add = (text: string) =>
     spans.push({ text, style: Object.assign({}, ...open.map(({ style }) => style)) });
   markup.split(TAG).forEach((token, index) => {

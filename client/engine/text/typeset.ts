@@ -54,7 +54,8 @@ function glyphOf(character: string, font: FontName, size: number, style: SpanSty
 }
 
 function lineOf(glyphs: Glyph[], emptySize: number): Line {
-  let width = 0, size = glyphs.length ? 0 : emptySize;
+  let width = 0;
+  let size = glyphs.length ? 0 : emptySize;
   for (const glyph of glyphs) {
     width += glyph.advance;
     size = Math.max(size, glyph.size);
@@ -68,7 +69,8 @@ function lineOf(glyphs: Glyph[], emptySize: number): Line {
  */
 function breakOf(glyphs: Glyph[], starts?: ReadonlySet<number>): number {
   for (let at = glyphs.length - 1; at > glyphs.length / 2; at--) {
-    const before = glyphs[at - 1].character, { character: after, index } = glyphs[at];
+    const before = glyphs[at - 1].character;
+    const { character: after, index } = glyphs[at];
     if (
       !NEVER_FIRST.includes(after) && !NEVER_LAST.includes(before) && !(inWord(before) && inWord(after))
       && (starts?.has(index) ?? true)
@@ -91,8 +93,11 @@ export function typeset(
   keepsWords = true,
 ): Line[] {
   const lines: Line[] = [];
-  let starts: ReadonlySet<number> | undefined, index = 0;
-  let glyphs: Glyph[] = [], width = 0, wrapped = false;
+  let starts: ReadonlySet<number> | undefined;
+  let index = 0;
+  let glyphs: Glyph[] = [];
+  let width = 0;
+  let wrapped = false;
   const endLine = (count: number) => {
     lines.push(lineOf(glyphs.slice(0, count), size * shrink));
     glyphs = glyphs.slice(count);

@@ -51,7 +51,8 @@ class Actions {
   }
 
   step(): void {
-    const { runs } = this, present = runs.length;
+    const { runs } = this;
+    const present = runs.length;
     for (let i = 0; i < present; i++) if (!runs[i].ended && !runs[i].paused) runs[i].step();
     let kept = 0;
     for (const run of runs) if (!run.ended) runs[kept++] = run;
@@ -87,7 +88,9 @@ export const instant = (deed: (node: Node) => void): Action => (node) => (second
 
 /** The steps one after another, `rounds` times. */
 export const sequence = (steps: readonly Action[], rounds = 1): Action => (node, run) => {
-  let next = 0, round = 0, current: Progress | undefined;
+  let next = 0;
+  let round = 0;
+  let current: Progress | undefined;
   return (seconds) => {
     let roundBegunWith = -1;
     while (!run.ended) {

@@ -76,7 +76,9 @@ class Timers {
 
   step(): void {
     this.now = ++this.steps * STEP;
-    const { running } = this, present = running.length, reached = this.now + TOLERANCE;
+    const { running } = this;
+    const present = running.length;
+    const reached = this.now + TOLERANCE;
     let kept = 0;
     for (let i = 0; i < running.length; i++) {
       const timer = running[i];

@@ -42,7 +42,10 @@ class Tween {
     return this.add(timed(seconds, easing, (node) => {
       const { x, y } = node;
       return (t) => {
-        const a = (1 - t) ** 3, b = 3 * t * (1 - t) ** 2, c = 3 * t * t * (1 - t), d = t ** 3;
+        const a = (1 - t) ** 3;
+        const b = 3 * t * (1 - t) ** 2;
+        const c = 3 * t * t * (1 - t);
+        const d = t ** 3;
         node.setPosition(
           a * x + b * first.x + c * second.x + d * end.x,
           a * y + b * first.y + c * second.y + d * end.y,
@@ -109,7 +112,8 @@ class Tween {
 
   private jump(seconds: number, endFrom: (start: Point) => Point, height: number, jumps: number): this {
     return this.add(timed(seconds, 'linear', (node) => {
-      const start = node.position, end = endFrom(start);
+      const start = node.position;
+      const end = endFrom(start);
       return (share) => {
         const hop = (share * jumps) % 1;
         node.setPosition(

@@ -22,7 +22,8 @@ class Diary extends Component {
 }
 
 test('components live through their life cycle, and a node stays valid until the end of its last step', () => {
-  const player = startEngine(), lines: string[] = [];
+  const player = startEngine();
+  const lines: string[] = [];
   const child = <node name="b" use={new Diary(lines)} />;
   const parent = show(<node name="a" use={new Diary(lines)}>{child}</node>);
   expect(lines.splice(0)).toEqual(['a load', 'b load', 'a enable', 'b enable']);
@@ -40,7 +41,8 @@ test('components live through their life cycle, and a node stays valid until the
 });
 
 test('a component that throws is logged and leaves the others running', () => {
-  const player = startEngine(), lines: string[] = [];
+  const player = startEngine();
+  const lines: string[] = [];
   show(<node use={Object.assign(new Component(), { update: () => JSON.parse('{') })} />);
   show(<node name="a" use={new Diary(lines)} />);
   player.step();
@@ -76,7 +78,8 @@ test('a prefab that lacks a name it declares says so', () => {
 });
 
 test('a listener that is removed during a delivery is not called, and one that is added waits for the next', () => {
-  const bus = new Emitter<{ ping: void }>(), heard: string[] = [];
+  const bus = new Emitter<{ ping: void }>();
+  const heard: string[] = [];
   const second = () => heard.push('second');
   bus.once('ping', () => {
     bus.off('ping', second);
@@ -89,11 +92,12 @@ test('a listener that is removed during a delivery is not called, and one that i
 });
 
 test('timers are replaced when scheduled again, run under a hidden parent, and end with their owner', () => {
-  const player = startEngine(),
-    node = show(<node />),
-    owner = node.addComponent(new Component()),
-    times: number[] = [];
-  const start = timers.now, note = () => times.push(Math.round((timers.now - start) * 60));
+  const player = startEngine();
+  const node = show(<node />);
+  const owner = node.addComponent(new Component());
+  const times: number[] = [];
+  const start = timers.now;
+  const note = () => times.push(Math.round((timers.now - start) * 60));
   owner.schedule(note, 5);
   owner.schedule(note, 0.5, Infinity, 0.1);
   node.active = false;
@@ -104,7 +108,9 @@ test('timers are replaced when scheduled again, run under a hidden parent, and e
 });
 
 test('actions follow one another without losing time, and pause node by node', () => {
-  const player = startEngine(), node = show(<node />), other = show(<node />);
+  const player = startEngine();
+  const node = show(<node />);
+  const other = show(<node />);
   const hop = tween().by(0.11, { x: 10 }).delay(0.14).repeat(4);
   hop.start(node);
   hop.start(other);
@@ -117,7 +123,8 @@ test('actions follow one another without losing time, and pause node by node', (
 });
 
 test('a tween waits for its longest branch, and a call can stop it', () => {
-  const player = startEngine(), node = show(new Node());
+  const player = startEngine();
+  const node = show(new Node());
   tween(node)
     .parallel(tween().jumpTo(0.5, { x: 60, y: 0 }, 100), tween().to(1, { opacity: 0 }, 'quadIn'))
     .call(() => node.stopAllActions())
@@ -139,12 +146,12 @@ test('an endless tween that takes no time does not hang the step', () => {
 
 test('what comes to be drawn deep within empty nodes is painted, however it came', () => {
   startEngine();
-  const inner = <node />,
-    root = show(
-      <node>
-        <node>{inner}</node>
-      </node>,
-    );
+  const inner = <node />;
+  const root = show(
+    <node>
+      <node>{inner}</node>
+    </node>,
+  );
   const painted = () => {
     const recorder = new Recorder();
     paintTree(root, recorder);
@@ -165,7 +172,8 @@ test('what comes to be drawn deep within empty nodes is painted, however it came
 
 test('a listener that throws is logged, and keeps nothing from the others', () => {
   startEngine();
-  const bus = new Emitter<{ ping: void }>(), heard: string[] = [];
+  const bus = new Emitter<{ ping: void }>();
+  const heard: string[] = [];
   bus.on('ping', () => JSON.parse('{'));
   bus.on('ping', () => heard.push('second'));
   bus.emit('ping');

@@ -102,7 +102,8 @@ export abstract class Placed<Events> extends Emitter<Events> {
   placeWithin(outer: Matrix, result: Matrix): Matrix {
     const { x, y, scaleX, scaleY, angle } = this;
     if (angle === 0) return result.compose(outer, scaleX, 0, 0, scaleY, x, y);
-    const cos = Math.cos(angle * RADIANS), sin = Math.sin(angle * RADIANS);
+    const cos = Math.cos(angle * RADIANS);
+    const sin = Math.sin(angle * RADIANS);
     return result.compose(outer, cos * scaleX, sin * scaleX, -sin * scaleY, cos * scaleY, x, y);
   }
 

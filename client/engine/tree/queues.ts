@@ -59,7 +59,8 @@ class Queues {
   }
 
   updateComponents(): void {
-    const { updating } = this, present = updating.length;
+    const { updating } = this;
+    const present = updating.length;
     for (let i = 0; i < present; i++) {
       try {
         const { running, update, component } = updating[i];

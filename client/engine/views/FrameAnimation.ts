@@ -25,8 +25,8 @@ export class FrameAnimation extends Component {
   override update(seconds: number): void {
     const { pictures, perSecond } = this;
     if (!pictures.length) return;
-    const before = Math.floor(this.elapsed * perSecond),
-      now = Math.floor((this.elapsed += seconds) * perSecond);
+    const before = Math.floor(this.elapsed * perSecond);
+    const now = Math.floor((this.elapsed += seconds) * perSecond);
     if (now === before) return;
     if (this.loop || now < pictures.length)
       return this.node.require(Sprite).show(pictures[now % pictures.length]);

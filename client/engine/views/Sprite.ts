@@ -33,7 +33,8 @@ class Cuts {
     const sliced = first + last > 0;
     // Borders shrink together when the box is smaller than they are.
     const scale = sliced ? Math.min(1, length / (first + last)) : length / natural;
-    const { at, share } = this, whole = natural + 2 * bleed;
+    const { at, share } = this;
+    const whole = natural + 2 * bleed;
     at[0] = from - bleed * scale;
     at[3] = from + length + bleed * scale;
     at[1] = sliced ? from + first * scale : at[0];
@@ -50,7 +51,8 @@ class Cuts {
   }
 }
 
-const across = new Cuts(), down = new Cuts();
+const across = new Cuts();
+const down = new Cuts();
 const UNSLICED = [0, 0, 0, 0];
 
 export class Sprite extends View {
@@ -89,15 +91,18 @@ export class Sprite extends View {
       height = frame.height * scale;
     }
     // Rows are counted downwards, as in the picture.
-    const left = node.left + (node.width - width) / 2, top = -(node.bottom + (node.height + height) / 2);
-    const slice = frame.slice ?? UNSLICED, bleed = frame.bleed ?? 0;
+    const left = node.left + (node.width - width) / 2;
+    const top = -(node.bottom + (node.height + height) / 2);
+    const slice = frame.slice ?? UNSLICED;
+    const bleed = frame.bleed ?? 0;
     if (!fill && slice === UNSLICED && !bleed) {
       return painter.picture(frame, place.compose(painter.matrix, width, 0, 0, -height, left, -top));
     }
     across.set(left, width, frame.width, slice[3], slice[1], bleed);
     down.set(top, height, frame.height, slice[0], slice[2], bleed);
 
-    const progress = fill ? clamp(this.progress || 0, 0, 1) : 1, cut = progress < 1;
+    const progress = fill ? clamp(this.progress || 0, 0, 1) : 1;
+    const cut = progress < 1;
     if (progress === 0) return;
     const minX = cut && fill === 'right' ? left + width * (1 - progress) : -Infinity;
     const maxX = cut && fill === 'left' ? left + width * progress : Infinity;
@@ -105,12 +110,15 @@ export class Sprite extends View {
     const maxY = cut && fill === 'top' ? top + height * progress : Infinity;
     const sweep = fill === 'clockwise' ? progress : cut && fill === 'counterclockwise' ? -progress : 1;
     for (let row = 0; row < 3; row++) {
-      const y0 = Math.max(minY, down.at[row]), y1 = Math.min(maxY, down.at[row + 1]);
+      const y0 = Math.max(minY, down.at[row]);
+      const y1 = Math.min(maxY, down.at[row + 1]);
       for (let column = 0; column < 3 && y1 > y0; column++) {
-        const x0 = Math.max(minX, across.at[column]), x1 = Math.min(maxX, across.at[column + 1]);
+        const x0 = Math.max(minX, across.at[column]);
+        const x1 = Math.min(maxX, across.at[column + 1]);
         if (!(x1 > x0)) continue;
         place.compose(painter.matrix, x1 - x0, 0, 0, y0 - y1, x0, -y0);
-        const u0 = across.shareAt(column, x0), u1 = across.shareAt(column, x1);
+        const u0 = across.shareAt(column, x0);
+        const u1 = across.shareAt(column, x1);
         painter.picture(frame, place, u0, down.shareAt(row, y0), u1, down.shareAt(row, y1), sweep);
       }
     }

@@ -4,7 +4,8 @@ import { timers } from '../time/timers.ts';
 import { BLANK } from './Sprite.ts';
 import { type Painter, View } from './View.ts';
 
-const place = new Matrix(), world = new Matrix();
+const place = new Matrix();
+const world = new Matrix();
 
 /** A node that has moved less leaves no new point. */
 const SHORTEST = 3;
@@ -27,14 +28,19 @@ export class Streak extends View {
   }
 
   paint(painter: Painter): void {
-    const { points } = this, { alpha } = painter;
+    const { points } = this;
+    const { alpha } = painter;
     const head = { x: painter.matrix.tx, y: painter.matrix.ty, time: timers.now };
     if (!points.length || distance(head, points[points.length - 1]) >= SHORTEST) points.push(head);
     while (points.length && timers.now - points[0].time >= this.seconds) points.shift();
     if (!painter.has(this.frame)) return;
     for (let i = 1; i < points.length; i++) {
-      const from = points[i - 1], to = points[i], life = 1 - (timers.now - to.time) / this.seconds;
-      const dx = to.x - from.x, dy = to.y - from.y, side = this.width * life / distance(from, to);
+      const from = points[i - 1];
+      const to = points[i];
+      const life = 1 - (timers.now - to.time) / this.seconds;
+      const dx = to.x - from.x;
+      const dy = to.y - from.y;
+      const side = this.width * life / distance(from, to);
       place.compose(world, dx, dy, dy * side, -dx * side, from.x - dy * side / 2, from.y + dx * side / 2);
       painter.alpha = alpha * life;
       painter.picture(this.frame, place, (i - 1) / (points.length - 1), 0, i / (points.length - 1), 1);

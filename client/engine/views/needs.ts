@@ -55,7 +55,8 @@ export const fetchPictures = (root: Node): void => void isDrawable(root);
 export function awaitPictures(root: Node, seconds: number): void {
   // A stopped game would leave it waiting.
   if (stage.paused || isDrawable(root)) return;
-  const held: Node['runs'][number][] = [], end = timers.now + seconds;
+  const held: Node['runs'][number][] = [];
+  const end = timers.now + seconds;
   root.walk(({ runs }) => held.push(...runs.filter((run) => !run.paused)));
   const hold = (isHeld: boolean) => {
     root.awaitsPictures = isHeld;

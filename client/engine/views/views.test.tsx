@@ -17,7 +17,8 @@ test.each([
   ['its patience is over', 2, false],
 ])('a window stays unseen, still and untouched until %s', (_, seconds, arrives) => {
   const player = startEngine();
-  let missing = 1, taps = 0;
+  let missing = 1;
+  let taps = 0;
   player.device.countMissing = ({ frames }) => [...frames].some(({ page }) => page === 'hall') ? missing : 0;
   const root: Node = <sprite frame={picture('hall')} width={100} height={100} opacity={0} button />;
   stage.canvas?.addChild(root).on('click', () => taps++);

@@ -81,7 +81,8 @@ export class Clickable extends Component {
       this.restScale = [node.scaleX, node.scaleY];
     } else if (!this.zooming) return;
     this.zooming?.stop();
-    const zoom = down ? this.zoom : 1, [x, y] = this.restScale;
+    const zoom = down ? this.zoom : 1;
+    const [x, y] = this.restScale;
     this.zooming = tween(node).to(down ? 0.05 : 0.14, { scaleX: x * zoom, scaleY: y * zoom }, 'quadOut')
       .start();
   }

@@ -45,7 +45,8 @@ export class EditBox extends Component {
   }
 
   override onAttach(): void {
-    const { kind, padding, size } = this.options, sides = { left: padding, right: padding };
+    const { kind, padding, size } = this.options;
+    const sides = { left: padding, right: padding };
     if (kind === 'lines')
       this.label.restyle({ lines: Math.max(1, Math.floor((this.node.height - 2 * padding) / size / 1.3)) });
     this.line.addComponent(new Stretch(kind === 'lines' ? { ...sides, top: padding } : sides));
@@ -73,7 +74,8 @@ export class EditBox extends Component {
   focus(): void {
     if (this.stopEditing) return;
     this.node.emit('editstart');
-    const { kind, maxLength, padding, size, colour, align } = this.options, box = this.node.getWorldBox();
+    const { kind, maxLength, padding, size, colour, align } = this.options;
+    const box = this.node.getWorldBox();
     const above = kind === 'lines' ? padding : 0;
     this.line.active = false;
     this.stopEditing = host.editText({

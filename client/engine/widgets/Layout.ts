@@ -41,10 +41,12 @@ export class Layout extends Component {
   }
 
   arrange(): void {
-    const { node } = this,
-      { direction, gap = 0, lineGap = gap, align = 'center', justify = 'start' } = this.options;
-    const inRow = direction === 'row', [top, right, bottom, left] = this.padding();
-    const along = inRow ? 'width' : 'height', across = inRow ? 'height' : 'width';
+    const { node } = this;
+    const { direction, gap = 0, lineGap = gap, align = 'center', justify = 'start' } = this.options;
+    const inRow = direction === 'row';
+    const [top, right, bottom, left] = this.padding();
+    const along = inRow ? 'width' : 'height';
+    const across = inRow ? 'height' : 'width';
     this.hugsWidth &&= node.width === this.hugged.width;
     this.hugsHeight &&= node.height === this.hugged.height;
     const hugsAlong = inRow ? this.hugsWidth : this.hugsHeight;
@@ -64,8 +66,8 @@ export class Layout extends Component {
     let offset = 0;
     lines.forEach((line, index) => {
       const thickness = this.options.wrap ? thicknesses[index] : room[across];
-      const growth = hugsAlong ? 0 : sum(line.map((child) => child.grow)),
-        spare = room[along] - lengthOf(line);
+      const growth = hugsAlong ? 0 : sum(line.map((child) => child.grow));
+      const spare = room[along] - lengthOf(line);
       const spread = !growth && justify === 'between' && line.length > 1 ? spare / (line.length - 1) : 0;
       let position = growth ? 0 : spare * shares[justify];
       for (const child of line) {

@@ -82,7 +82,8 @@ export class RecycledList extends ScrollView {
   /** Gives cells to the items near the view and takes them from the others. */
   refresh(): void {
     if (!this.count) return;
-    const { perRow } = this, first = this.rowAt(this.offset) * perRow;
+    const { perRow } = this;
+    const first = this.rowAt(this.offset) * perRow;
     const last = Math.min(this.count, (this.rowAt(this.offset + this.viewLength * REACH) + 1) * perRow) - 1;
     if (first === this.range[0] && last === this.range[1]) return;
     this.range = [first, last];
@@ -123,7 +124,8 @@ export class RecycledList extends ScrollView {
       this.rowStarts[row] = row ? end + gap : end;
       end = this.rowEnds[row] = this.rowStarts[row] + this.source.sizeOf(row * this.perRow);
     }
-    const length = Math.max(end + foot, this.viewLength), spare = length - end - foot;
+    const length = Math.max(end + foot, this.viewLength);
+    const spare = length - end - foot;
     if (fromEnd && spare > 0) {
       for (const edges of [this.rowStarts, this.rowEnds])
         edges.forEach((edge, row) => edges[row] = edge + spare);
@@ -133,7 +135,8 @@ export class RecycledList extends ScrollView {
 
   /** The first row that reaches an offset, or the last of all. */
   private rowAt(offset: number): number {
-    let low = 0, high = this.rowEnds.length - 1;
+    let low = 0;
+    let high = this.rowEnds.length - 1;
     while (low < high) {
       const middle = (low + high) >> 1;
       if (this.rowEnds[middle] >= offset) high = middle;
@@ -143,7 +146,8 @@ export class RecycledList extends ScrollView {
   }
 
   private show(index: number): void {
-    const { source, perRow, content } = this, kind = source.kindOf ? source.kindOf(index) : '';
+    const { source, perRow, content } = this;
+    const kind = source.kindOf ? source.kindOf(index) : '';
     if (kind === undefined) return;
     const cell = this.spares.get(kind)?.pop() ?? source.create(kind);
     this.cells.set(index, { cell, kind });
@@ -151,12 +155,13 @@ export class RecycledList extends ScrollView {
     source.fill(cell, index);
     queues.settle();
 
-    const vertical = this.axis === 'vertical',
-      across = vertical ? 'width' : 'height',
-      { cellGap = 0 } = this.options;
-    const pitch = cell[across] + cellGap,
-      side = this.options.side ?? (content[across] - pitch * perRow + cellGap) / 2;
-    const along = this.rowStarts[Math.floor(index / perRow)], inset = side + pitch * (index % perRow);
+    const vertical = this.axis === 'vertical';
+    const across = vertical ? 'width' : 'height';
+    const { cellGap = 0 } = this.options;
+    const pitch = cell[across] + cellGap;
+    const side = this.options.side ?? (content[across] - pitch * perRow + cellGap) / 2;
+    const along = this.rowStarts[Math.floor(index / perRow)];
+    const inset = side + pitch * (index % perRow);
     cell.x = (vertical ? inset : along) - cell.left;
     cell.y = -(vertical ? along : inset) - (cell.bottom + cell.height);
   }

@@ -20,7 +20,8 @@ export type Axis = 'vertical' | 'horizontal';
 /** A finger that moves less is still tapping. */
 const DRAG_THRESHOLD = 14;
 /** Shares that remain after a step: of a fling's speed, and of the way back from beyond an end. */
-const GLIDE = 0.955, SPRING = 0.8;
+const GLIDE = 0.955;
+const SPRING = 0.8;
 /** Beyond an end, the content follows the finger by this share. */
 const RESISTANCE = 0.4;
 
@@ -88,7 +89,8 @@ export class ScrollView extends Component {
 
   /** Across its axis, the content lies in the middle. */
   arrange(): void {
-    const { node, content, position } = this, vertical = this.axis === 'vertical';
+    const { node, content, position } = this;
+    const vertical = this.axis === 'vertical';
     const fromLeft = vertical ? (node.width - content.width) / 2 : -position;
     const fromTop = vertical ? -position : (node.height - content.height) / 2;
     content.x = node.left + fromLeft - content.left;
@@ -105,7 +107,8 @@ export class ScrollView extends Component {
       if (share === 1) this.journey = undefined;
       this.offset = lerp(journey.from, journey.to, journey.eased ? easings.cubicOut(share) : share);
     } else {
-      const within = clamp(position, 0, this.maxOffset), beyond = position - within;
+      const within = clamp(position, 0, this.maxOffset);
+      const beyond = position - within;
       this.speed = Math.abs(this.speed) < 0.2 ? 0 : this.speed * (beyond ? 0.55 : GLIDE);
       this.offset = within + (Math.abs(beyond) < 0.5 ? 0 : beyond * SPRING) + this.speed;
     }

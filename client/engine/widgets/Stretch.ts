@@ -32,7 +32,9 @@ export class Stretch extends Component {
   }
 
   arrange(): void {
-    const { node } = this, { parent } = node, { left, right, top, bottom } = this.held;
+    const { node } = this;
+    const { parent } = node;
+    const { left, right, top, bottom } = this.held;
     if (!parent) return;
     node.setSize(
       left !== undefined && right !== undefined ? parent.width - left - right : node.width,

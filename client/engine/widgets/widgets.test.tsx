@@ -5,7 +5,8 @@ import { show, startEngine } from '#testing/engine';
 const middle = { x: 370, y: 800 };
 
 test('a touch reaches the top-most node that takes touches, and nothing that a mask hides', () => {
-  const player = startEngine(), clicked: string[] = [];
+  const player = startEngine();
+  const clicked: string[] = [];
   const key = (name: string, x = 0) => {
     const node = <node name={name} x={x} width={100} height={100} button />;
     node.on('click', () => clicked.push(name));
@@ -65,7 +66,8 @@ test('a scroll view takes a drag from the button under it, and springs back from
 });
 
 test('a page view turns one page for a fling', () => {
-  const player = startEngine(), pages = new PageView(<node width={1200} height={100} />);
+  const player = startEngine();
+  const pages = new PageView(<node width={1200} height={100} />);
   show(<node width={300} height={100} use={pages} />);
   player.drag(middle, { x: 280, y: 800 }, 0.1).wait(1);
   expect([pages.page, pages.offset]).toEqual([1, 300]);
@@ -94,7 +96,8 @@ test('a long list makes few cells, places rows of different heights, and scrolls
 
 test('layouts hug, share out spare room, and follow a text that grows', () => {
   const player = startEngine();
-  const label = <label text="鸡" size={20} />, wide = <node grow={1} height={10} />;
+  const label = <label text="鸡" size={20} />;
+  const wide = <node grow={1} height={10} />;
   const hugging = (
     <row gap={10} padding={5}>
       {label}
@@ -110,7 +113,9 @@ test('layouts hug, share out spare room, and follow a text that grows', () => {
 });
 
 test('check box, slider and edit box report what the player did', () => {
-  const player = startEngine(), box = new CheckBox(), slider = new Slider(() => {});
+  const player = startEngine();
+  const box = new CheckBox();
+  const slider = new Slider(() => {});
   show(<node name="box" y={200} width={80} height={80} use={box} />);
   show(<node width={200} height={80} use={slider} />);
   const field = show(<node y={-200} width={300} height={80} use={new EditBox({ maxLength: 3 })} />);

@@ -7,7 +7,8 @@ import { type Drawn, DrawPage, DrawScreen, type DrawTimes } from '#shared/activi
 import { LUCKY_COIN, twistEgg } from './Data_twistEgg.ts';
 import { UI_twistEggBuy, UI_twistEggRank, UI_twistEggTask } from './sideWindows.ts';
 
-const RULES_PAGE = 14, MACHINE_PUPPET = 'skeleton_data/niudan';
+const RULES_PAGE = 14;
+const MACHINE_PUPPET = 'skeleton_data/niudan';
 
 const Workshop = () => (
   <sprite frame="image/capsules/workshop">

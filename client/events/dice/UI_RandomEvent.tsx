@@ -23,8 +23,8 @@ class UI_EventExplian extends UIController<RoadRow> {
   readonly prefab = oddsPrefab;
 
   protected override onCreated(): void {
-    const { goodsGroup, probability } = this.data,
-      total = probability.reduce((sum, weight) => sum + weight, 0);
+    const { goodsGroup, probability } = this.data;
+    const total = probability.reduce((sum, weight) => sum + weight, 0);
     setChildren(
       this.nodes.odds,
       goodsGroup.map(([type, count], index) => {

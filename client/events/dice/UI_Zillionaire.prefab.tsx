@@ -8,7 +8,8 @@ import type { AwardPair } from '#rules/items';
 import { FIXED_DIE, MEDAL, RANDOM_DIE } from './Data_Zillionaire.ts';
 import { BOARD_HEIGHT, placeOf, TILE_DROP } from './road.ts';
 
-export const DIE_PUPPET = 'skeleton_data/touzi', WALKER_PUPPET = 'skeleton_data/caishen';
+export const DIE_PUPPET = 'skeleton_data/touzi';
+export const WALKER_PUPPET = 'skeleton_data/caishen';
 
 function Goods({ item: [type, count] }: { item: AwardPair }): Node {
   const icon = <sprite width={66} height={66} y={16} sizing="contain" />;

@@ -114,7 +114,8 @@ export class UI_Zillionaire extends EventScreen {
   }
 
   private roll(type: number, thrown: Throw): void {
-    const { touzi, steps } = this.nodes, release = this.withhold(thrown.gain);
+    const { touzi, steps } = this.nodes;
+    const release = this.withhold(thrown.gain);
     steps.setString('');
     touzi.active = true;
     touzi.require(Puppet).setSkin(`t${type}`);

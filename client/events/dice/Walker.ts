@@ -38,8 +38,11 @@ export class Walker {
   }
 
   private step(done: () => void): void {
-    const { figure, cell } = this, next = cellAfter(cell), [start, end] = [cell, next].map(standOf);
-    const exit = edgeOf(cell, next, isLarge(cell)), entry = edgeOf(next, cell, isLarge(next));
+    const { figure, cell } = this;
+    const next = cellAfter(cell);
+    const [start, end] = [cell, next].map(standOf);
+    const exit = edgeOf(cell, next, isLarge(cell));
+    const entry = edgeOf(next, cell, isLarge(next));
     const move = (from: Spot, to: Spot) =>
       tween().to(Math.hypot(to.x - from.x, to.y - from.y) / UNITS_A_SECOND, { ...to });
     if (start.x !== end.x) figure.scaleX = Math.sign(end.x - start.x);
@@ -55,7 +58,8 @@ export class Walker {
   private setOccupied(isOccupied: boolean): void {
     const { cell } = this;
     if (cell === START_CELL) return;
-    const node = this.road.nameMap()[`road${cell}`], { tile, goods } = node.nameMap();
+    const node = this.road.nameMap()[`road${cell}`];
+    const { tile, goods } = node.nameMap();
     tile.setSpriteFrame(
       `zillionaire/${isOccupied ? 'state_on' : `road_${G.gc.yjMonopoly[cell].latticeType}`}`,
     );

@@ -49,7 +49,8 @@ test('the automatic mode throws until the random dice are gone, and leaves the f
 });
 
 test('a prize shows after the walk, or in a tip when the board is closed before', () => {
-  const game = throwFixed(atTheBoard([[FIXED_DIE, 2]]), 4), medals = () => game.texts('purses').at(-1);
+  const game = throwFixed(atTheBoard([[FIXED_DIE, 2]]), 4);
+  const medals = () => game.texts('purses').at(-1);
   expect({ held: heldOf(MEDAL), shown: medals() }).toEqual({ held: 8, shown: '0' });
   game.acceptReward();
   expect(medals()).toBe('8');

@@ -6,17 +6,20 @@ export interface Spot {
   y: number;
 }
 
-const ACROSS = 6, DOWN = 8, PITCH = 114;
+const ACROSS = 6;
+const DOWN = 8;
+const PITCH = 114;
 export const BOARD_HEIGHT = DOWN * PITCH;
 /** How far a cell's tile, and the feet of who stands on it, lie below its point. */
-export const TILE_DROP = 36, STAND_DROP = 70;
+export const TILE_DROP = 36;
+const STAND_DROP = 70;
 
 /** Clockwise, from the start at the upper left. */
 const places = Array.from({ length: ROAD_CELLS }, (_, index): Spot => {
   const side = (from: number, length: number) => Math.min(Math.max(index - from, 0), length - 1);
   const half = ROAD_CELLS / 2;
-  const column = side(0, ACROSS) - side(half, ACROSS),
-    row = side(ACROSS - 1, DOWN) - side(half + ACROSS - 1, DOWN);
+  const column = side(0, ACROSS) - side(half, ACROSS);
+  const row = side(ACROSS - 1, DOWN) - side(half + ACROSS - 1, DOWN);
   return { x: (column - (ACROSS - 1) / 2) * PITCH, y: ((DOWN - 1) / 2 - row) * PITCH + TILE_DROP };
 });
 
@@ -33,7 +36,9 @@ const ABREAST = 50;
 
 /** Where the figure leaves a cell for a neighbour, or enters it from there. */
 export function edgeOf(cell: number, neighbour: number, isLarge: boolean): Spot {
-  const own = placeOf(cell), other = placeOf(neighbour), stand = standOf(cell);
+  const own = placeOf(cell);
+  const other = placeOf(neighbour);
+  const stand = standOf(cell);
   const { left, right, up, down } = edges[isLarge ? 'large' : 'plain'];
   const along = (axis: keyof Spot, less: number, more: number) => {
     const distance = other[axis] - own[axis];

@@ -3,10 +3,13 @@ import { Tool } from '#core/Tool';
 import { type Node, type Point, Puppet, tween } from '#engine';
 import { pickaxes } from './RelicData.ts';
 
-const SCALE = 0.8, SPEED = 300;
+const SCALE = 0.8;
+const SPEED = 300;
 /** How far beside a tile he stands, and how far above or below it he still needs no walk. */
-const REACH = 150, NEAR_ROW = 100;
-const EMPTY_HANDS = 't00', tools = ['t0', 't01', 't02'];
+const REACH = 150;
+const NEAR_ROW = 100;
+const EMPTY_HANDS = 't00';
+const tools = ['t0', 't01', 't02'];
 
 /** The lord's figure on the floor: he walks, holds a pickaxe and swings it. */
 export class Digger {
@@ -35,7 +38,8 @@ export class Digger {
   }
 
   approach(tile: Point, arrived: () => void): void {
-    const { x, y } = this.node, distance = Math.hypot(tile.x - x, tile.y - y);
+    const { x, y } = this.node;
+    const distance = Math.hypot(tile.x - x, tile.y - y);
     if (distance > REACH || Math.abs(tile.y - y) >= NEAR_ROW)
       return this.walk(this.turnTo(tile), distance, arrived);
     this.standAt(tile);

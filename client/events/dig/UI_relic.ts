@@ -23,7 +23,8 @@ import { puppets, relicPrefab } from './UI_relic.prefab.tsx';
 import { setWeekBoxes } from './WeekBoxes.tsx';
 
 const RULES_PAGE = 16;
-const AUTO_PAUSE = 0.5, SEARCH_SECONDS = 2;
+const AUTO_PAUSE = 0.5;
+const SEARCH_SECONDS = 2;
 
 const lesson = guideSteps({ uncover: 324, open: 325 });
 const tip = (words: string) => vv.configMgr.addTips(words);
@@ -48,7 +49,8 @@ export class UI_relic extends UIController {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, byHand = (deed: () => void) => () => this.isAuto ? tip('请先暂停自动') : deed();
+    const { nodes } = this;
+    const byHand = (deed: () => void) => () => this.isAuto ? tip('请先暂停自动') : deed();
     this.digger = new Digger(nodes.role);
     this.isNext = relic.isFloorComplete;
     nodes.open.require(Puppet).setAnimation(0, this.isNext ? 'opened' : 'closed', true);
@@ -78,7 +80,8 @@ export class UI_relic extends UIController {
   }
 
   private draw(): void {
-    const { nodes } = this, { floor, boxNum } = relic.record;
+    const { nodes } = this;
+    const { floor, boxNum } = relic.record;
     this.layTiles();
     if (!this.hasPickaxe) this.pickSelect = relic.firstPickaxe ?? this.pickSelect;
     this.drawPickaxes();
@@ -93,7 +96,8 @@ export class UI_relic extends UIController {
 
   /** A floor has as many tiles as the server says. */
   private layTiles(): void {
-    const { field, tableView } = this.nodes, count = tiles().length;
+    const { field, tableView } = this.nodes;
+    const count = tiles().length;
     for (let index = tableView.children.length; index < count; index++)
       this.onButtonEvent(tableView.addChild(Tile({ index })), () => this.tapTile(index));
     tableView.children.forEach((tile, index) => tile.active = index < count);
@@ -163,7 +167,8 @@ export class UI_relic extends UIController {
 
   private swing(index: number): void {
     if (!this.hasPickaxe) return this.giveUp('道具不足');
-    const tile = this.tileNode(index), isBox = tiles()[index].status === tileStatus.standing;
+    const tile = this.tileNode(index);
+    const isBox = tiles()[index].status === tileStatus.standing;
     const isFlurry = isBox && !this.isAuto;
     const landed = () => {
       sound(isBox ? 'pickOnBox' : 'pickOnStone');
@@ -190,7 +195,8 @@ export class UI_relic extends UIController {
     isFlurry: boolean,
   ): void {
     if (!this.isOpen) return Tool.showAwardTips(award);
-    const tile = this.tileNode(index), find = pairsOf(award).at(0);
+    const tile = this.tileNode(index);
+    const find = pairsOf(award).at(0);
     if (find && this.isAuto) (isBox ? Tool.gameOverAward : Tool.showAwardTips)(award);
     else if (find && isBox) Tool.showAward(award);
     else if (find) this.reveal(award, (done) => raiseFind(this.nodes.field, tile, find, done));

@@ -26,8 +26,8 @@ export function setWeekBoxes(
   explain: (task: TaskFacts, box: Node) => void,
 ): void {
   const boxes = tasks.map((task, index) => {
-    const isReady = isTaskReady(task),
-      { words, colour } = states[task.taken ? 'taken' : isReady ? 'ready' : 'open'];
+    const isReady = isTaskReady(task);
+    const { words, colour } = states[task.taken ? 'taken' : isReady ? 'ready' : 'open'];
     const chest = (
       <sprite frame={boxPicture(index + 1, task.taken)} width={76} height={76} sizing="contain" y={16} />
     );

@@ -80,16 +80,17 @@ test('a weekly box shows what it holds until it can be claimed', () => {
 });
 
 test("the week runs out by the server's clock", () => {
-  const game = inTheRelic(),
-    hoursLeft = () => Number(/\d+/.exec(game.texts('weektime').join())),
-    before = hoursLeft();
+  const game = inTheRelic();
+  const hoursLeft = () => Number(/\d+/.exec(game.texts('weektime').join()));
+  const before = hoursLeft();
   game.server.moveClock(secondsADay);
   game.network.cut();
   game.until(() => hoursLeft() === before - 24);
 });
 
 test('a floor is shown whole, however many tiles the server gives it', () => {
-  const game = inTheRelic(), [tile] = relic.record.relicTreasures;
+  const game = inTheRelic();
+  const [tile] = relic.record.relicTreasures;
   for (const count of [45, 12]) {
     relic.update({ relicTreasures: Array.from({ length: count }, (_, id) => ({ ...tile, id })) });
     expect(game.findAll('UIrelic/tile')).toHaveLength(count);

@@ -5,7 +5,8 @@ import { heldOf, Note, setBoard, setChildren } from '#kit';
 import { relic } from './RelicData.ts';
 
 export function setChances(board: Node): void {
-  const { relicBox, relicLev } = vv.gameMgr.relic, { showProbability } = relicLev[relic.record.level - 1];
+  const { relicBox, relicLev } = vv.gameMgr.relic;
+  const { showProbability } = relicLev[relic.record.level - 1];
   setChildren(
     board,
     relicBox.flatMap(({ name }, index) =>
@@ -16,7 +17,8 @@ export function setChances(board: Node): void {
 
 export function setPickaxes(row: Node, chosen: number | undefined): void {
   vv.gameMgr.relic.relicPickaxe.forEach(({ id, durable: full }, index) => {
-    const button = row.children[index], { num, durable, pitch_on } = button.nameMap();
+    const button = row.children[index];
+    const { num, durable, pitch_on } = button.nameMap();
     const inUse = relic.record.Hoe[id];
     num.setString(`x${heldOf(id)}`);
     durable.setString(inUse ? `耐久：${inUse.Durable}/${full}` : '');

@@ -7,8 +7,11 @@ import { TILES_ACROSS, tileStatus } from '#rules/dig';
 import type { AwardPair } from '#rules/items';
 import { bareIconOf } from '#core/display/itemLook';
 
-export const DOOR: Point = { x: 0, y: 150 }, FIELD_Y = 224;
-const WIDTH = 118, HEIGHT = 110, ROWS = 5;
+export const DOOR: Point = { x: 0, y: 150 };
+export const FIELD_Y = 224;
+const WIDTH = 118;
+const HEIGHT = 110;
+const ROWS = 5;
 
 /** Shrinks the field towards its door when a floor has more tiles than there is room for. */
 export function fitField(field: Node, tiles: number): void {
@@ -23,7 +26,8 @@ export function boxPicture(quality: number, isOpen: boolean): string {
 
 /** A slab, or once it is dug the pit `ykq`, in which a box may stand. `eff` marks what a compass has found. */
 export function Tile({ index }: { index: number }): Node {
-  const column = index % TILES_ACROSS, row = Math.floor(index / TILES_ACROSS);
+  const column = index % TILES_ACROSS;
+  const row = Math.floor(index / TILES_ACROSS);
   const marker = <sprite name="eff" frame="dig/marker" y={8} />;
   tween(marker).to(0.5, { y: 20 }, 'sineInOut').to(0.5, { y: 8 }, 'sineInOut').repeatForever().start();
   return (

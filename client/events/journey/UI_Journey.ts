@@ -37,7 +37,8 @@ export class UI_Journey extends UIController {
 
   private travelTo(day: number): void {
     if (day === this.day) return;
-    const { traveller } = this.nodes, hops = Math.abs(day - this.day);
+    const { traveller } = this.nodes;
+    const hops = Math.abs(day - this.day);
     traveller.scaleX = day > this.day ? 1 : -1;
     this.trip?.stop();
     this.trip = tween(traveller).jumpTo(HOP_SECONDS * (hops + 1), standOf(day), 44, hops).start();
@@ -71,8 +72,10 @@ export class UI_Journey extends UIController {
   }
 
   private drawStation(day: number): void {
-    const button = this.station(day), { plate, label, lock, red } = button.nameMap();
-    const isOpen = day <= journey.today, isChosen = day === this.day;
+    const button = this.station(day);
+    const { plate, label, lock, red } = button.nameMap();
+    const isOpen = day <= journey.today;
+    const isChosen = day === this.day;
     button.setInteractable(isOpen);
     plate.setSpriteFrame(`journey/number${isChosen ? 1 : 2}`);
     setTone(label, isChosen ? 'gold' : 'cream');

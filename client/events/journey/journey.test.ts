@@ -31,7 +31,8 @@ test('the tab stays when the day changes, and the next day opens at midnight', (
 });
 
 test('packs cost jade or money, and count down once each', () => {
-  const game = onTheRoad([[yxCoin, 200], [voucher, 68]]).tap('btn_packs'), jade = heldOf(yxCoin);
+  const game = onTheRoad([[yxCoin, 200], [voucher, 68]]).tap('btn_packs');
+  const jade = heldOf(yxCoin);
   game.tapText('200').acceptReward();
   expect(heldOf(yxCoin)).toBe(jade - 200);
   expect(game.sees('限购次数:0/1')).toBe(true);

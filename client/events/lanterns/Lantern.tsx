@@ -19,8 +19,10 @@ export const isLit = (lantern: Node): boolean => lantern.nameMap().prize.active;
 
 /** `prizeId` is a row of `gdactivity`, or 0 for a dark lantern. */
 export function setLantern(lantern: Node, prizeId: number): void {
-  const { paper, prize } = lantern.nameMap(), row = G.gc.gdactivity[prizeId];
-  const puppet = paper.require(Puppet), clip = prizeId ? 'a3' : 'a1';
+  const { paper, prize } = lantern.nameMap();
+  const row = G.gc.gdactivity[prizeId];
+  const puppet = paper.require(Puppet);
+  const clip = prizeId ? 'a3' : 'a1';
   if (prizeId) setCell(prize, [row.goodsId, row.goodsNum]);
   if (!puppet.getCurrent() || prize.active !== prizeId > 0) puppet.setAnimation(0, clip, true);
   prize.active = prizeId > 0;

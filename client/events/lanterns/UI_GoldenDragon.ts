@@ -13,7 +13,9 @@ import { FIREWORK_PUPPET, goldenDragonPrefab } from './UI_GoldenDragon.prefab.ts
 
 const RULES_PAGE = 7;
 /** In seconds: before and after the lanterns catch light, between two of them, and between columns that go out. */
-const PAUSE = 0.5, NEXT_LANTERN = 0.3, NEXT_COLUMN = 0.2;
+const PAUSE = 0.5;
+const NEXT_LANTERN = 0.3;
+const NEXT_COLUMN = 0.2;
 
 /** The board of lanterns under the golden dragon. */
 export class UI_GoldenDragon extends EventScreen {

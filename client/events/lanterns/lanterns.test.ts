@@ -33,7 +33,8 @@ test('a shot whose reply is lost is on the board after the reconnect', () => {
 });
 
 test('the end of the window closes the board and takes the pearls, and the next is known', () => {
-  const game = openLanterns(7).tap('btn_five').acceptReward(), { startTime } = golden.record;
+  const game = openLanterns(7).tap('btn_five').acceptReward();
+  const { startTime } = golden.record;
   game.server.moveClock(2 * secondsADay);
   game.network.cut();
   game.until(() => !game.find('UIGoldenDragon')).wait(1);

@@ -4,7 +4,8 @@ import { type Node, type NodeProps, tween } from '#engine';
 import { Art, ItemCell, popIn, setCell } from '#kit';
 import { CELLS, cellStatus } from '#rules/pavilion';
 
-const ACROSS = 5, PITCH = 124;
+const ACROSS = 5;
+const PITCH = 124;
 
 const Cell = ({ position }: { position: number }) => (
   <sprite
@@ -27,7 +28,8 @@ export const cellsOf = (cabinet: Node): Node[] => cabinet.children.slice(0, CELL
 
 export function setCells(cabinet: Node, treasure: readonly { id: number; status: number }[]): void {
   cellsOf(cabinet).forEach((cell, position) => {
-    const { id, status } = treasure[position], { find, drawer } = cell.nameMap();
+    const { id, status } = treasure[position];
+    const { find, drawer } = cell.nameMap();
     find.active = status === cellStatus.opened;
     if (find.active) setCell(find, G.gc.treasury[id].rewardGroup[0], { clickable: false });
     drawer.active = !find.active;
@@ -37,7 +39,9 @@ export function setCells(cabinet: Node, treasure: readonly { id: number; status:
 
 /** The drawer flies out and tumbles down, and light comes from where it was. What it held comes with the record. */
 export function pullDrawer(cabinet: Node, position: number, isUltimate: boolean): void {
-  const cell = cellsOf(cabinet)[position], { x, y } = cell, side = position % 2 ? 1 : -1;
+  const cell = cellsOf(cabinet)[position];
+  const { x, y } = cell;
+  const side = position % 2 ? 1 : -1;
   cell.nameMap().drawer.active = false;
   tween(cabinet.addChild(<Art of="rays" size={200} x={x} y={y} color="#ffe27a" />))
     .to(isUltimate ? 0.9 : 0.45, { scale: isUltimate ? 5 : 1.6, angle: 60, opacity: 0 }, 'quadOut')

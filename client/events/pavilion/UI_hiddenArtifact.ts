@@ -16,7 +16,8 @@ import { pavilionPrefab } from './UI_hiddenArtifact.prefab.tsx';
 import { UltimateChooser } from './UltimateChooser.tsx';
 
 const RULES_PAGE = 15;
-const TICK_SECONDS = 0.5, POPUP_DELAY = 0.15;
+const TICK_SECONDS = 0.5;
+const POPUP_DELAY = 0.15;
 
 const tip = (text: string) => vv.configMgr.addTips(text);
 
@@ -61,7 +62,8 @@ export class UI_hiddenArtifact extends EventScreen {
   }
 
   private draw(): void {
-    const { nodes } = this, { floor, treasure, finalTreasure, ruler, rulerProcess } = pavilion.record;
+    const { nodes } = this;
+    const { floor, treasure, finalTreasure, ruler, rulerProcess } = pavilion.record;
     const chosen = pavilion.ultimates().find(({ item }) => item[0] === finalTreasure);
     nodes.title.setString(`藏宝阁${shownFloor(floor)}层`);
     setCells(nodes.cabinet, treasure);

@@ -70,7 +70,8 @@ export class UltimateChooser extends UIController {
   }
 
   private pick(ultimate: Ultimate): void {
-    const { picked, pickedName, choices } = this.nodes, [type] = ultimate.item;
+    const { picked, pickedName, choices } = this.nodes;
+    const [type] = ultimate.item;
     this.picked = ultimate;
     picked.active = true;
     setCell(picked, ultimate.item);

@@ -38,7 +38,8 @@ const classes = [
 ] as const;
 
 const POINT_ICON = 'pond/point';
-const FLYERS = 10, flyerStarts = [[50, 0], [-50, 0], [0, -50], [0, 50]];
+const FLYERS = 10;
+const flyerStarts = [[50, 0], [-50, 0], [0, -50], [0, 50]];
 
 /** `jifen` are the codex's points, with their bar `prodi`; a tap there shows all their rewards. */
 const prefab = definePrefab(
@@ -137,7 +138,9 @@ export class UI_fishMap extends UIController {
   }
 
   private drawPoints(): void {
-    const { nodes } = this, { score } = fishpond.record, rows = Object.values(G.gc.codexRewards);
+    const { nodes } = this;
+    const { score } = fishpond.record;
+    const rows = Object.values(G.gc.codexRewards);
     const target = rows.find(({ id }) => id >= fishpond.nextMilestoneId) ?? rows[rows.length - 1];
     nodes.jifenNum.setString(score);
     setCount(nodes.prodi, score, target.integral);
@@ -148,9 +151,11 @@ export class UI_fishMap extends UIController {
 
   /** Little fish swim from a cell to the points. */
   private flyPoints(cell: Node): void {
-    const layer = this.node, middleOf = (node: Node) => node.toWorld({ x: 0, y: 0 });
+    const layer = this.node;
+    const middleOf = (node: Node) => node.toWorld({ x: 0, y: 0 });
     if (!layer) return;
-    const from = layer.toLocal(middleOf(cell)), goal = layer.toLocal(middleOf(this.nodes.pointIcon));
+    const from = layer.toLocal(middleOf(cell));
+    const goal = layer.toLocal(middleOf(this.nodes.pointIcon));
     for (let index = 0; index < FLYERS; index++) {
       const [x, y] = flyerStarts[index] ?? [0, 0];
       tween(layer.addChild(<sprite frame={POINT_ICON} x={from.x + x} y={from.y + y} scale={0.5} />))

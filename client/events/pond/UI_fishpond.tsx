@@ -35,7 +35,8 @@ export class UI_fishpond extends UIController {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, byHand = (deed: () => void) => () => this.isAuto ? tip('请先关闭自动') : deed();
+    const { nodes } = this;
+    const byHand = (deed: () => void) => () => this.isAuto ? tip('请先关闭自动') : deed();
     this.angler.onEvent = (_entry, name) => Tool.playEffectWithTrackEvent(name);
     this.angler.setAnimation(0, 'loop', true);
     this.follow(pondEvents, this.draw);
@@ -65,7 +66,8 @@ export class UI_fishpond extends UIController {
   private draw(): void {
     const { btnBait, taskred, mapred } = this.nodes;
     baits.forEach((type, index) => {
-      const button = btnBait.children[index], { num, xz } = button.nameMap();
+      const button = btnBait.children[index];
+      const { num, xz } = button.nameMap();
       num.setString(`x${heldOf(type)}`);
       xz.active = type === this.bait;
       setBoard(button, xz.active ? 'chosen' : heldOf(type) > 0 ? 'plain' : 'done');
@@ -128,10 +130,10 @@ export class UI_fishpond extends UIController {
 
   /** Lets the catch jump out of the water. */
   private leap(type: number, done = () => {}): void {
-    const { float } = this.nodes,
-      prize = float.addChild(
-        <sprite frame={bareIconOf(type)} width={100} height={100} sizing="contain" scale={0.5} angle={-60} />,
-      );
+    const { float } = this.nodes;
+    const prize = float.addChild(
+      <sprite frame={bareIconOf(type)} width={100} height={100} sizing="contain" scale={0.5} angle={-60} />,
+    );
     playOnce(float, puppets.splash);
     vv.gameMgr.playEffect('sound/fishSplash');
     tween(prize).parallel(

@@ -8,7 +8,8 @@ import { request } from '#net/request';
 
 const THINKING_SECONDS = 6;
 /** Seconds past the deadline at which a tap comes too late, and at which the bottle is gone. */
-const TOO_LATE = 3, GONE = 4;
+const TOO_LATE = 3;
+const GONE = 4;
 const banners = { right: 't18', wrong: 't19' };
 const sides = ['A', 'B'] as const;
 type Side = (typeof sides)[number];
@@ -61,12 +62,14 @@ export class View_answer extends UIController<{ bottleId: number; isAuto: boolea
   private isAnswered = false;
 
   protected override onCreated(): void {
-    const { nodes } = this, { topic, answer, mistake } = G.gc.currentBottle[this.data.bottleId];
+    const { nodes } = this;
+    const { topic, answer, mistake } = G.gc.currentBottle[this.data.bottleId];
     this.deadline = deviceSecond() + THINKING_SECONDS;
     nodes.btn_back.active = false;
     nodes.answer.setString(topic);
     chance.shuffle([answer, mistake]).forEach((words, index) => {
-      const side = sides[index], button = nodes[`btn_problem${side}`];
+      const side = sides[index];
+      const button = nodes[`btn_problem${side}`];
       button.setString(words);
       this.onButtonEvent(button, () => this.choose(side));
     });

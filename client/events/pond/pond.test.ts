@@ -56,7 +56,8 @@ test('during automatic fishing a bottle answers itself after six seconds, and le
 });
 
 test('a waiting catch is collected once, and its points open a milestone', () => {
-  const game = atThePond([], [[4061, 1]]).tap('btn_map'), before = fishpond.record.score;
+  const game = atThePond([], [[4061, 1]]).tap('btn_map');
+  const before = fishpond.record.score;
   expect(game.find('btn_class2/red')).toBeUndefined();
   game.tap('btn_class5').tap('yhq').until(() => !game.find('yhq'));
   expect(game.texts('prodi')).toEqual([`${before + 100}/100`]);

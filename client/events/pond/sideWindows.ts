@@ -2,7 +2,8 @@
 import { nextMonday, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
 import { baits, FISH_COIN, fishpond } from './FishpondData.ts';
 
-const events = [fishpond.change] as const, note = '每日零点刷新';
+const events = [fishpond.change] as const;
+const note = '每日零点刷新';
 
 export const UI_fishTask = taskWindow({
   path: 'prefab/ui/fishpond/UIfishTask',

@@ -3,7 +3,8 @@ import { type Node, type NodeProps, tween } from '#engine';
 import { Art, Flag, ItemCell, Rays, setCell } from '#kit';
 import type { AwardPair } from '#rules/items';
 
-const SPOTS = 11, RADIUS = 278;
+const SPOTS = 11;
+const RADIUS = 278;
 /** The grand prize's larger frame takes this much more of the ring, in radians on each side. */
 const GRAND_ROOM = 0.12;
 const layerColours = ['#9be0b8', '#8fd4ff', '#d9a8ff', '#ffa8c4', '#ffd45c'];
@@ -58,7 +59,8 @@ export function darken(ring: Node): void {
 
 /** Lights a spot. One that was won stays lit and hops; any other goes dark after `seconds`. */
 export function lightSpot(ring: Node, index: number, isWon: boolean, seconds: number): void {
-  const spot = spotsOf(ring)[index], { light } = spot.nameMap();
+  const spot = spotsOf(ring)[index];
+  const { light } = spot.nameMap();
   light.active = true;
   spot.scale = isWon ? 1.35 : 1.12;
   tween(spot).to(0.3, { scale: 1 }, 'backOut').start();

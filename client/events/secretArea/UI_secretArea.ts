@@ -14,7 +14,8 @@ import { layerTabs, secretAreaPrefab } from './UI_secretArea.prefab.tsx';
 
 const RULES_PAGE = 19;
 /** The light goes from one prize to the next in this time, and rests on the last hit before the popup covers it. */
-const STEP_SECONDS = 0.1, REST_SECONDS = 0.35;
+const STEP_SECONDS = 0.1;
+const REST_SECONDS = 0.35;
 
 const prizesOf = (layer: number) => Object.values(G.gc.uncharted).filter((row) => row.layer === layer);
 
@@ -62,7 +63,9 @@ export class UI_secretArea extends EventScreen {
   }
 
   private view(layer: number): void {
-    const { nodes } = this, reached = secretArea.record.layer, cost = wishCosts[layer - 1];
+    const { nodes } = this;
+    const reached = secretArea.record.layer;
+    const cost = wishCosts[layer - 1];
     if (layer !== this.viewed) darken(nodes.ring);
     this.viewed = layer;
     chooseTab(nodes[layerTabs[layer - 1]]);
@@ -96,7 +99,8 @@ export class UI_secretArea extends EventScreen {
 
   /** Sends the light round the ring: up to the prize of one wish, all the way for ten. */
   private sweep(won: readonly boolean[], times: number, done: () => void): void {
-    const { ring } = this.nodes, lastHit = won.lastIndexOf(true);
+    const { ring } = this.nodes;
+    const lastHit = won.lastIndexOf(true);
     stirStone(ring);
     vv.gameMgr.playEffect('sound/wishMade');
     won.slice(0, times === 1 ? lastHit + 1 : undefined).forEach((isWon, spot) =>

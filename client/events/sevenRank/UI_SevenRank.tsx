@@ -125,7 +125,8 @@ export class UI_SevenRank extends UIController {
   }
 
   private drawOwnRow(place: number): void {
-    const { pinfo } = g_DataMgr, { unit } = this.race;
+    const { pinfo } = g_DataMgr;
+    const { unit } = this.race;
     setRankRow(this.nodes.ownRow, { ...myself(pinfo[scoreFields[unit]]), id: pinfo.playerId }, place, unit);
   }
 }

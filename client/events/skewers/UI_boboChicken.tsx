@@ -17,7 +17,9 @@ import {
 import { rankWindow } from '#shared/ranks/index';
 import { boboChicken } from './Data_boboChicken.ts';
 
-const RULES_PAGE = 11, STALL_PUPPET = 'skeleton_data/boboji', COUPON = itemType.coupon;
+const RULES_PAGE = 11;
+const STALL_PUPPET = 'skeleton_data/boboji';
+const COUPON = itemType.coupon;
 
 const UI_boboPack = packWindow({
   path: 'prefab/ui/boboChicken/UIboboPack',

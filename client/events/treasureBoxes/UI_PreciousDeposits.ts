@@ -19,7 +19,8 @@ import { preciousPrefab } from './UI_PreciousDeposits.prefab.tsx';
 
 const RULES_PAGE = 6;
 /** In seconds: between two chests that open together, and from the last one to the popup. */
-const NEXT_CHEST = 0.12, POPUP_DELAY = 0.55;
+const NEXT_CHEST = 0.12;
+const POPUP_DELAY = 0.55;
 /** The new chests begin to grow while the last porters run off. */
 const NEW_CHESTS_DELAY = 0.6;
 
@@ -45,7 +46,8 @@ export class UI_PreciousDeposits extends EventScreen {
   }
 
   protected override onCreated(): void {
-    const { chests, timeLb } = this.nodes, { text, format } = boxesCountdown;
+    const { chests, timeLb } = this.nodes;
+    const { text, format } = boxesCountdown;
     this.follow([precious.change], this.draw);
     this.on('loggedIn', () => refresh('TreasureBoxes'));
     chests.children.forEach((chest, box) => {
@@ -72,12 +74,14 @@ export class UI_PreciousDeposits extends EventScreen {
   }
 
   private draw(): void {
-    const { nodes } = this, { openList, bonusPreview } = precious.record;
+    const { nodes } = this;
+    const { openList, bonusPreview } = precious.record;
     nodes.signRed.active = precious.isSignInDue();
     nodes.taskRed.active = precious.hasTaskReady();
     nodes.btn_refresh.setInteractable(!this.isRefreshing);
     if (this.isBusy) return;
-    const closed = closedBoxes(openList).length, refreshPrice = precious.refreshPrice();
+    const closed = closedBoxes(openList).length;
+    const refreshPrice = precious.refreshPrice();
     nodes.chests.children.forEach((chest, box) => setChest(chest, openList[box] ?? 0));
     nodes.preview.children.forEach((strip, index) => {
       const prize = bonusPreview.at(index);

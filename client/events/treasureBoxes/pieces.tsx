@@ -22,7 +22,8 @@ export function Chest({ index }: { index: number }): Node {
 
 /** `prizeId` is a row of `flop`, or 0 for a closed chest. */
 export function setChest(chest: Node, prizeId: number): void {
-  const { glow, btn_box, prize, btn_open } = chest.nameMap(), isClosed = prizeId === 0;
+  const { glow, btn_box, prize, btn_open } = chest.nameMap();
+  const isClosed = prizeId === 0;
   glow.active = isClosed;
   prize.active = !isClosed;
   if (!isClosed) setCell(prize, prizeOf(prizeId));
@@ -69,7 +70,8 @@ const gradeColours = {
 const RECEIVED_COLOUR = '#12ff00';
 
 export function setStrip(strip: Node, { id, received }: BonusPreview): void {
-  const { item, words, top } = strip.nameMap(), { r_Type, rewardId, rewardNum } = G.gc.flop[id];
+  const { item, words, top } = strip.nameMap();
+  const { r_Type, rewardId, rewardNum } = G.gc.flop[id];
   strip.setSpriteFrame(received ? 'image/precious/reward1' : 'image/precious/reward');
   setCell(item, [rewardId, 0], { state: received ? 'taken' : undefined });
   const colour = received ? RECEIVED_COLOUR : gradeColours[r_Type];
@@ -82,7 +84,9 @@ const STAMPEDE_SECONDS = 0.9;
 /** Two files of chickens run across the ledges with the old chests on their backs. */
 export function stampede(cave: Node): void {
   for (let runner = 0; runner < 8; runner++) {
-    const way = runner < 4 ? 1 : -1, x = (runner % 4 - 1.5) * 172, y = way * 136 + 24;
+    const way = runner < 4 ? 1 : -1;
+    const x = (runner % 4 - 1.5) * 172;
+    const y = way * 136 + 24;
     tween(cave.addChild(<sprite frame="precious/porter" x={x} y={y} scaleX={way} />))
       .jumpBy(STAMPEDE_SECONDS, { x: way * 760, y: 0 }, 26, 5 + runner % 2).destroyNode().start();
   }

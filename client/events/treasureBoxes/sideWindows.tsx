@@ -72,9 +72,9 @@ const dayRow = new Prefab(['day', 'keys', 'btn_sign', 'signed'], () => (
 ));
 
 const days = factList(dayRow, (nodes, { reward: [type, count] }: RowOf<'sevendays'>, day) => {
-  const state = precious.record.sign[day],
-    isDue = state === dayState.due,
-    isSigned = state === dayState.signed;
+  const state = precious.record.sign[day];
+  const isDue = state === dayState.due;
+  const isSigned = state === dayState.signed;
   setBoard(nodes.cell, isSigned ? 'done' : isDue ? 'chosen' : 'plain');
   nodes.day.setString(`第${numToChinese(day + 1)}天`);
   setCell(nodes.keys, [type, count], { state: isSigned ? 'taken' : undefined });

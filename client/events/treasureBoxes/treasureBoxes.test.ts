@@ -30,7 +30,8 @@ test('all boxes cost 127 keys, which count for the first task', () => {
 });
 
 test('one refresh a day is free, and the button works again after a lost reply', () => {
-  const game = openBoxes(0), jade = heldOf(JADE);
+  const game = openBoxes(0);
+  const jade = heldOf(JADE);
   loseReply(game, () => game.tap('btn_refresh'));
   expect(heldOf(JADE)).toBe(jade);
   game.tap('btn_refresh').wait(2);

@@ -9,9 +9,11 @@ import type { StarSoulData } from '#protocol/messages/common';
 import { getAttrStr } from '#core/util/text';
 import { colourOfLevel, shootStar } from './meteors.tsx';
 
-const AURA = 'skeleton_data/mingwen', LANDING = 'skeleton_data/mingwen1';
+const AURA = 'skeleton_data/mingwen';
+const LANDING = 'skeleton_data/mingwen1';
 const hues = ['red', 'green', 'blue'];
-const LINE_SECONDS = 0.1, FALL_SECONDS = 0.3;
+const LINE_SECONDS = 0.1;
+const FALL_SECONDS = 0.3;
 /** From this level on a star lands with a flourish. */
 const GREAT = 4;
 
@@ -106,7 +108,8 @@ export class UI_GetXinghun extends UIController<{ award: StarSoulData[]; isSkipA
   }
 
   private showTen(souls: readonly StarSoulData[]): void {
-    const { panel_ten, rooster } = this.nodes, step = this.data.isSkipAnima ? 0 : LINE_SECONDS;
+    const { panel_ten, rooster } = this.nodes;
+    const step = this.data.isSkipAnima ? 0 : LINE_SECONDS;
     panel_ten.active = true;
     souls.forEach((soul, index) => {
       const to = stars[index];

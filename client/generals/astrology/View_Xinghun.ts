@@ -77,7 +77,8 @@ export class View_Xinghun extends UIController<HallNodes> {
   }
 
   private setContent(): void {
-    const { nodes } = this, { starSoulCount, hasFreeDraw } = Astrology;
+    const { nodes } = this;
+    const { starSoulCount, hasFreeDraw } = Astrology;
     setCount(nodes.pro_jiangli, starSoulCount, astrologyReward.draws);
     nodes.kelingq.active = starSoulCount >= astrologyReward.draws;
     nodes.free.active = nodes.red_once.active = hasFreeDraw;

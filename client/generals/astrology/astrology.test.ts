@@ -14,7 +14,8 @@ function terrace(tokens: number): Game {
 const pieces = () => PDA.Mingwen.getListByTypeAndLv().reduce((sum, { sNum }) => sum + sNum, 0);
 
 test('the free draw plays behind a block, costs nothing, and comes back at midnight', () => {
-  const game = terrace(0), before = pieces();
+  const game = terrace(0);
+  const before = pieces();
   expect(game.tap('btn_once').canTap(game.get('btn_zhaomu'))).toBe(false);
   game.until(() => game.find('panel_one/mingwen'), 2).tap('UIGetXinghun/bg');
   expect([pieces() - before, heldOf(TOKEN), game.find('red_once')]).toEqual([1, 0, undefined]);

@@ -39,7 +39,8 @@ export function shootStar(
 
 /** The stars fall into the middle of `sky` one after the other, the best one last; all within `seconds`. */
 export function gatherStars(sky: Node, levels: readonly number[], seconds: number): void {
-  const FLIGHT = 0.6, rising = levels.toSorted((one, other) => one - other);
+  const FLIGHT = 0.6;
+  const rising = levels.toSorted((one, other) => one - other);
   rising.forEach((level, index) => {
     const before = (rising.length - 1 - index) / rising.length;
     const angle = 55 + (rising.length - 1 - index) * 67 % 170 - (before ? 45 : 0);

@@ -65,7 +65,8 @@ class Data_Zhaomu {
 
   /** Writes into the record, and announces the parts that have changed. */
   update(change: Partial<RecruitScore>): void {
-    const before = this.record, record = this.record = { ...before, ...change };
+    const before = this.record;
+    const record = this.record = { ...before, ...change };
     for (const [part, event] of changeEvents)
       if (JSON.stringify(before[part]) !== JSON.stringify(record[part])) G.event.emit(event);
   }
@@ -122,7 +123,8 @@ G_onMessage.on('DailyUpdate', () => Zhaomu.startDay());
 G_onMessage.on('RecruitContest', (push) => Zhaomu.update(push));
 G_onMessage.on('ClaimContestGift', () => Zhaomu.update({ hasReceiveToday: true }));
 G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
-  const { taskProcesses } = Zhaomu.record, id = Number(taskId);
+  const { taskProcesses } = Zhaomu.record;
+  const id = Number(taskId);
   if (!G.gc.activityTask[TASK_GROUP]?.[id]) return;
   Zhaomu.update({ taskProcesses: { ...taskProcesses, [id]: { ...taskProcesses[id], hasTaken: true } } });
 });

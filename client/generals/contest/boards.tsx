@@ -31,7 +31,8 @@ import {
 import { Zhaomu } from './Data_Zhaomu.ts';
 
 const UNIT = '积分';
-const DAILY = 1, FINAL = 2;
+const DAILY = 1;
+const FINAL = 2;
 /** The row of `overall` that holds the daily gift. */
 const GIFT_ROW = 2;
 
@@ -123,7 +124,8 @@ export class UI_ZhaomuAward extends BoardWindow {
   readonly prefab = awardPrefab;
 
   protected override onCreated(): void {
-    const { prop_day, btn_get, giftRed } = this.nodes, [type, count] = G.gc.overall[GIFT_ROW].number;
+    const { prop_day, btn_get, giftRed } = this.nodes;
+    const [type, count] = G.gc.overall[GIFT_ROW].number;
     setCell(prop_day, [type, count]);
     this.onTabs(this.tabs);
     this.onButtons({ btn_get: () => Zhaomu.recruitScoreYxCoin() });

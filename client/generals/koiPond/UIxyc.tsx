@@ -25,9 +25,9 @@ const LEAF_Y = -114;
 
 /** A fish that circles the leaf. */
 function koi(colour: string, index: number): Node {
-  const fish = <sprite frame={`image/koi/${colour}`} scale={0.8} />,
-    wide = 190 + 22 * index,
-    deep = 50 + 9 * index;
+  const fish = <sprite frame={`image/koi/${colour}`} scale={0.8} />;
+  const wide = 190 + 22 * index;
+  const deep = 50 + 9 * index;
   const swim = (share: number) => {
     const angle = 2 * Math.PI * (share + index / 3);
     fish.setPosition(wide * Math.cos(angle), LEAF_Y + 22 + deep * Math.sin(angle));
@@ -91,7 +91,8 @@ export class UIxyc extends BaseUI {
   }
 
   private showChosen(): void {
-    const { wjinfo, chosen } = this.nodes, general = G.gc.hero[g_DataMgr.pinfo.xycWj];
+    const { wjinfo, chosen } = this.nodes;
+    const general = G.gc.hero[g_DataMgr.pinfo.xycWj];
     wjinfo.setString(general?.name ?? '未选中');
     chosen.active = general !== undefined;
     if (general) Tool.setWjSpain(chosen, generalType(general.id), 'idle');

@@ -52,7 +52,8 @@ export class View_KoiLine extends UIController {
   }
 
   private updataShowXYC(): void {
-    const { jlwj, red } = this.nodes, { xycWj } = g_DataMgr.pinfo;
+    const { jlwj, red } = this.nodes;
+    const { xycWj } = g_DataMgr.pinfo;
     red.active = xycWj === NO_KOI;
     jlwj.active = !red.active;
     jlwj.setString(G.gc.hero[xycWj]?.name ?? '未开启');

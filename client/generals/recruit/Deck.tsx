@@ -23,7 +23,8 @@ export function Deck(props: NodeProps): Node {
 
 /** A spark that is sucked into the middle, again and again. */
 function mote(_: unknown, i: number): Node {
-  const angle = i * 2.4, reach = 330 + (i * 53) % 170;
+  const angle = i * 2.4;
+  const reach = 330 + (i * 53) % 170;
   const spark = <Art of="spark" opacity={0} />;
   tween(spark).delay(i * 0.02).append(
     tween().during(0.45, (share) => {

@@ -53,7 +53,8 @@ export class UI_Zhaomu extends UIController<number | undefined> {
   }
 
   private showPage(page: number): void {
-    const { panel_nr, btn_back, obstruct } = this.nodes, entry = hallPages.get(page);
+    const { panel_nr, btn_back, obstruct } = this.nodes;
+    const entry = hallPages.get(page);
     if (page === this.curPage || !entry) return;
     this.curPage = page;
     chooseTab(this.nodes[tabs[page]]);

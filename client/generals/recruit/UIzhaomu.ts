@@ -85,7 +85,8 @@ export class UIzhaomu extends UIController<HallNodes> {
   }
 
   private updateInfo(): void {
-    const { btn_once, oneLa, oneRed, tenRed } = this.nodes, isFree = hasFreeDraw();
+    const { btn_once, oneLa, oneRed, tenRed } = this.nodes;
+    const isFree = hasFreeDraw();
     btn_once.setString(isFree ? '免费抽奖' : '来一发');
     setPrice(btn_once, [RECRUIT_TOKEN, isFree ? 0 : 1], '免费招募');
     if (!isFree) btn_once.nameMap().num.setString('x1');

@@ -18,7 +18,8 @@ function hall(tokens = 25, drought = 0) {
 
 /** These cards, with the intros of the new generals tapped away. */
 function reveal(ids: number[], { meet = true } = {}) {
-  const game = hall(), cards = ids.map((id) => ({ propType: generalType(id), getNum: 1 }));
+  const game = hall();
+  const cards = ids.map((id) => ({ propType: generalType(id), getNum: 1 }));
   const hand = { cards, newGenerals: ids.filter((id) => !game.account.generals.owned[id]) };
   UIManager.showPrefab(
     g_prefabPath.getCard,

@@ -19,8 +19,8 @@ const pauses = () => controllers.g_gameContol?._pauseCount;
 
 /** The client's record and purse are those of the server. */
 function expectInStep(game: Game, id: number): void {
-  const { account } = game,
-    { wjId: _id, foundryDeplete, ...record } = generalRecord(account, ownedGeneral(account, id));
+  const { account } = game;
+  const { wjId: _id, foundryDeplete, ...record } = generalRecord(account, ownedGeneral(account, id));
   expect(recordOf(id)).toMatchObject(record);
   expect(PDA.General.getDataById(id)).toMatchObject({ foundryDeplete, level: record.level + 1 });
   for (const type of [1, 5, 9, 2000, 2002]) {
@@ -49,7 +49,9 @@ test('levels, a breakthrough and a rank cost what their buttons say, and the sea
   const game = generalWindow(9, { level: 14, chipNum: 1, starIsLq: 1, jjStarLv: 1, items: rich });
   const steps = [['btn_sj', 1, '16/20'], ['btn_yysj', 1, '20/20'], ['btn_tp', 5, '21/40']] as const;
   for (const [button, type, level] of steps) {
-    const before = game.account.items[type], price = priceOf(game, button), { attack } = seated(game, 9);
+    const before = game.account.items[type];
+    const price = priceOf(game, button);
+    const { attack } = seated(game, 9);
     game.tap(button);
     expect([textOf(game, 'level'), before - game.account.items[type]]).toEqual([level, price]);
     expect(seated(game, 9).attack).toBeGreaterThan(attack);
@@ -64,7 +66,8 @@ test('levels, a breakthrough and a rank cost what their buttons say, and the sea
 });
 
 test('the banner of several levels at once counts from where the general stood', () => {
-  const game = generalWindow(1, { level: 16, items: rich }), before = textOf(game, 'attack');
+  const game = generalWindow(1, { level: 16, items: rich });
+  const before = textOf(game, 'attack');
   const banner = game.tap('btn_yysj').wait(0.5).texts('jjcg').join(' ');
   expect(banner.match(/\d+/g)).toEqual(['17', '20', before, textOf(game, 'attack')]);
 });
@@ -97,7 +100,8 @@ test.each([
 });
 
 test('a reply that comes after the window has closed still reaches the record and the field', () => {
-  const game = generalWindow(9, { items: rich }), { attack } = seated(game, 9);
+  const game = generalWindow(9, { items: rich });
+  const { attack } = seated(game, 9);
   game.network.latency = 0.5;
   game.tap('btn_yysj').tap('UIgeneral/btn_back').wait(3);
   expect([recordOf(9).level, seated(game, 9).attack > attack]).toEqual([5, true]);
@@ -111,7 +115,8 @@ test.each([
   ['ResolveGeneral', ['btn_dh', 'btn_sdh']],
   ['forging', ['btn_equip', 'equip_1', 'btn_equipsz']],
 ])('what %s did shows after the reconnect, though its reply was lost', (_, taps) => {
-  const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 }), before = game.account;
+  const game = generalWindow(9, { ...forger, level: 650, chipNum: 9 });
+  const before = game.account;
   for (const button of taps.slice(0, -1)) game.tap(button);
   loseReply(game, () => game.tap(taps[taps.length - 1]));
   expect(game.account.generals).not.toEqual(before.generals);
@@ -122,7 +127,8 @@ test.each([
 });
 
 test('a piece rises to its breakthrough for the price shown, joins a suit, and is reset in full', () => {
-  const game = generalWindow(9, { ...wearer, equipList: [75, 81, 0, 0] }), { attack } = seated(game, 9);
+  const game = generalWindow(9, { ...wearer, equipList: [75, 81, 0, 0] });
+  const { attack } = seated(game, 9);
   game.tap('btn_equip').tap('equip_1').tap('btn_equipyj_5');
   const price = priceOf(game, 'btn_equipsj');
   game.tap('btn_equipsj');
@@ -149,7 +155,8 @@ test('a piece rises to its breakthrough for the price shown, joins a suit, and i
 });
 
 test("forging takes the piece's own material and is felt on the field", () => {
-  const game = generalWindow(9, forger), { critdmg } = seated(game, 9);
+  const game = generalWindow(9, forger);
+  const { critdmg } = seated(game, 9);
   game.tap('btn_equip').tap('equip_2').tap('btn_equipsz');
   expect([g_DataMgr.pinfo.zhuQue, seated(game, 9).critdmg - critdmg, game.sees('暴击伤害：+5%')]).toEqual([
     4000,
@@ -194,7 +201,8 @@ test.each([
 });
 
 test('a general who is not owned can be read but not raised', () => {
-  const game = startGame(), onClose = vi.fn<() => void>();
+  const game = startGame();
+  const onClose = vi.fn<() => void>();
   UI_General.show({ wjId: 7, onClose });
   game.until(() => game.find('UIgeneral')).wait(0.3);
   expect(['btn_sj', 'btn_jj', 'btn_yysj', 'btn_xz'].filter((button) => game.find(button))).toEqual([]);
@@ -217,9 +225,9 @@ test.each([[7, '超能战神', '攻击力+5%', '暴击伤害+5%'], [20, '白虎'
 );
 
 test('only an owned skin is worn, and it counts', () => {
-  const game = generalWindow(9, { skinList: [109001, 109004] }),
-    { attack } = seated(game, 9),
-    { power } = recordOf(9);
+  const game = generalWindow(9, { skinList: [109001, 109004] });
+  const { attack } = seated(game, 9);
+  const { power } = recordOf(9);
   game.tap('btn_pf').tapText('夜读春秋', 'skincontent');
   expect([game.find('btn_skincd'), game.get('btn_skinOpen').getString()]).toEqual([undefined, '黑市兑换']);
   game.tapText('青龙', 'skincontent').tap('btn_skincd');

@@ -6,7 +6,8 @@ import { Board, type BoxProps, Column, Fact, Grid, Row, setTone, Stars } from '#
 
 export const generalArt = (name: GeneralPicture) => `general/${name}`;
 
-const WIDTH = 280, BORDER = 7;
+const WIDTH = 280;
+const BORDER = 7;
 /** The room for buttons at the left of a portrait. */
 const LANE = 72;
 
@@ -65,7 +66,8 @@ export function setStats(board: Node, values: Record<StatName, string>): void {
 
 /** Writes a value, and lets it flash when it is another than before. */
 export function setFigure(node: Node, text: string): void {
-  const before = node.getString(), label = node.getChildByName('label') ?? node;
+  const before = node.getString();
+  const label = node.getChildByName('label') ?? node;
   node.setString(text);
   if (before === '' || before === text) return;
   label.stopAllActions();

@@ -20,9 +20,12 @@ export const lastSkillRank: Record<Quality, number> = { 3: 0, 4: 1, 5: 5, 6: 7, 
 export const skillKinds = ['被动技能', '天赋技能', '无双技能'];
 
 export function skillsOf(id: number): RankSkill[] {
-  const texts = G.gc.wjSkillStr[id], { quality } = G.gc.hero[id];
+  const texts = G.gc.wjSkillStr[id];
+  const { quality } = G.gc.hero[id];
   return RANKS.flatMap((rank) => {
-    const text = texts[`order${rank}`], icon = texts[`icon${rank}`], isOwn = rank <= lastSkillRank[quality];
+    const text = texts[`order${rank}`];
+    const icon = texts[`icon${rank}`];
+    const isOwn = rank <= lastSkillRank[quality];
     const kind = isOwn ? skillKinds[Math.min(rank, 2)] : '进阶加成';
     return text && icon ? { rank, kind, icon, text, isOwn } : [];
   });

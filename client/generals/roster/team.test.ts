@@ -77,8 +77,8 @@ test.each<[number[], string[], string[]]>([
 });
 
 test('stars are claimed rank by rank, and open a milestone', () => {
-  const game = tapEntry(gameWithGeneral(7, { jjLevel: 3 }), 'btn_tj').wait(0.3),
-    jade = g_DataMgr.pinfo.yxCoin;
+  const game = tapEntry(gameWithGeneral(7, { jjLevel: 3 }), 'btn_tj').wait(0.3);
+  const jade = g_DataMgr.pinfo.yxCoin;
   const tapStar = () => game.tap(inReadingOrder(game, 'btn_star')[0]);
   for (let claims = 0; claims < 4; claims++) tapStar();
   expect(game.texts('UItujian')).toEqual(

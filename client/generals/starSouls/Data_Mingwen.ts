@@ -80,7 +80,8 @@ class Data_Mingwen {
 
   private save(list: readonly StarSoulData[], countOf: (entry: StarSoulData) => number): void {
     for (const entry of list) {
-      const { sID } = entry, count = countOf(entry);
+      const { sID } = entry;
+      const count = countOf(entry);
       if (count > 0) this.starSoulData[sID] = soulEntry(sID, count);
       else delete this.starSoulData[sID];
     }

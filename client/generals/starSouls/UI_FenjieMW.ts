@@ -22,7 +22,8 @@ export class UI_FenjieMW extends UIController {
   private drawLists = (): void => {};
 
   protected override onCreated(): void {
-    const tray = this.tiles(this.nodes.fjcontent, -1), bag = this.tiles(this.nodes.listContent, 1);
+    const tray = this.tiles(this.nodes.fjcontent, -1);
+    const bag = this.tiles(this.nodes.listContent, 1);
     this.drawLists = () => {
       tray.show(this.tray.picked);
       bag.show(this.tray.spare.sort(([one], [other]) => levelOf(other) - levelOf(one)));
@@ -69,7 +70,8 @@ export class UI_FenjieMW extends UIController {
   }
 
   private draw(): void {
-    const { nodes, tray } = this, lowestLevel = tray.offeredGrade();
+    const { nodes, tray } = this;
+    const lowestLevel = tray.offeredGrade();
     const amount = tray.worth((id) => G.gc.davids[id].decompose);
     this.drawLists();
     setPrice(nodes.fjLabel, { of: itemType.starSoulCoin, amount, text: `x${amount}` });

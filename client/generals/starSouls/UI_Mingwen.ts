@@ -36,7 +36,8 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
   private onChart: Record<string, Node> = {};
 
   protected override onCreated(): void {
-    const { nodes, data: { wjID } } = this, tookOff = () => vv.gameMgr.playEffect('sound/starLands');
+    const { nodes, data: { wjID } } = this;
+    const tookOff = () => vv.gameMgr.playEffect('sound/starLands');
     this.onChart = nodes.chart.nameMap();
     nodes.head.setSpriteFrame(g_skinAtlas.hIcon, `head_${wjID}`);
     nodes.wearer.setString(G.gc.hero[wjID].name);
@@ -98,10 +99,12 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
   }
 
   private drawSlot(key: number): void {
-    const { wjID } = this.data, { typs, lv } = G.gc.xhunlock[key];
-    const isOpen = isSlotOpen(wjID, key), worn = getWearMinwenId(wjID, key);
-    const { jia, icon, locked, selected, red } = this.partsOf(key),
-      link: Node | undefined = this.onChart[`link${key}`];
+    const { wjID } = this.data;
+    const { typs, lv } = G.gc.xhunlock[key];
+    const isOpen = isSlotOpen(wjID, key);
+    const worn = getWearMinwenId(wjID, key);
+    const { jia, icon, locked, selected, red } = this.partsOf(key);
+    const link: Node | undefined = this.onChart[`link${key}`];
     this.onChart[`slot${key}`].setSpriteFrame(`image/mingwen/type_${isOpen ? typs : 0}`);
     locked.active = !isOpen;
     locked.setString(`${lv}级`);
@@ -120,7 +123,9 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
   }
 
   private showTotals(): void {
-    const { totals } = this.nodes, sums = getMingwenAttr(this.data.wjID), facts = totals.nameMap();
+    const { totals } = this.nodes;
+    const sums = getMingwenAttr(this.data.wjID);
+    const facts = totals.nameMap();
     for (const column of soulColumns) {
       const sum = sums[column];
       facts[`attr_${column}`].setString(sum > 0 ? `+${sum}${column === 'range' ? '' : '%'}` : '0');

@@ -22,9 +22,9 @@ function expectBagAsOnServer(game: Game): void {
 const wearFirst = (game: Game) => game.wait(0.3).tap(game.findAll('btn_wear')[0]).wait(0.3);
 
 test('a star soul counts at once on the field and in the power, and can be replaced and taken off', () => {
-  const { game, id } = veteranWindow(),
-    bare = seated(game, id),
-    power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
+  const { game, id } = veteranWindow();
+  const bare = seated(game, id);
+  const power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
   const barePower = power();
   wearFirst(game.tap('btn_mingwen').tap('slot1/jia'));
   wearFirst(game.tap('slot11/jia'));
@@ -57,7 +57,8 @@ test('before their stages, both buttons say when they open', () => {
 });
 
 test('the codex opens on the red star souls of level 1, and lists the highest level first', () => {
-  const game = startGame(), titles = () => game.findAll('soulRow/title').map((title) => title.getString());
+  const game = startGame();
+  const titles = () => game.findAll('soulRow/title').map((title) => title.getString());
   UI_TujianMW.show();
   game.wait(0.3);
   expect(titles().slice(0, 2)).toEqual(['破军Lv:1', '七杀Lv:1']);

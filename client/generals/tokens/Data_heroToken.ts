@@ -104,7 +104,8 @@ class Data_heroToken {
       ...{ critdmg: 0, increaseApro: 0, increaseBpro: 0, tokenSkillID: [] },
     };
     for (const skill of token?.skillGroup ?? []) {
-      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill], field = fieldOfKind(kind);
+      const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill];
+      const field = fieldOfKind(kind);
       if (field) bonus[field] += value;
       else if (TokenSkillId) bonus.tokenSkillID.push(TokenSkillId);
     }

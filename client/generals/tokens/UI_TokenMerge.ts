@@ -59,8 +59,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   }
 
   private draw(): void {
-    const { nodes, freeIds } = this,
-      chosen = this.mergeNum = this.mergeNum.filter((id) => freeIds.includes(id));
+    const { nodes, freeIds } = this;
+    const chosen = this.mergeNum = this.mergeNum.filter((id) => freeIds.includes(id));
     nodes.slots.children.forEach((slot, place) => slot.active = place < chosen.length);
     nodes.result.opacity = chosen.length === TOKENS_A_MERGE ? 255 : 150;
     setSmallTokens(
@@ -79,7 +79,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   private merge(): void {
     if (this.isHeCheng) return;
     if (this.mergeNum.length < TOKENS_A_MERGE) return vv.configMgr.addTips(NOT_FIVE);
-    const { slots, lingpai } = this.nodes, group = this.mergeNum;
+    const { slots, lingpai } = this.nodes;
+    const group = this.mergeNum;
     this.isHeCheng = lingpai.active = true;
     for (const slot of slots.children)
       tween(slot).to(GATHER_SECONDS, { x: 0, y: 0, scale: 0.5 }, 'backIn').set({ scale: 0 }).start();
@@ -108,7 +109,8 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
 
   private mergeAll(): void {
     if (this.isHeCheng) return;
-    const { materials } = this, count = Math.floor(materials.length / TOKENS_A_MERGE);
+    const { materials } = this;
+    const count = Math.floor(materials.length / TOKENS_A_MERGE);
     if (!count) return vv.configMgr.addTips(NOT_FIVE);
     this.select([]);
     UI_allTokenMerge.show({

@@ -31,7 +31,8 @@ export class UI_allTokenMerge extends UIController<{ yields: number; groups: Tok
   protected override onCreated(): void {
     const { nodes, data: { yields, groups } } = this;
     setChildren(nodes.list, groups.map(() => <NamedCell item={[yields, 0]} />));
-    const tokens = groups.flat(), refined = tokens.filter(isRefined).length;
+    const tokens = groups.flat();
+    const refined = tokens.filter(isRefined).length;
     nodes.cost.setString(
       `消耗${tokens.length}个${nameOfItem(yields - 1)}${refined ? `，其中${refined}个已洗练` : ''}`,
     );

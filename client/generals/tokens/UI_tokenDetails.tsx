@@ -64,9 +64,11 @@ export class UI_tokenDetails extends UIController<TokenEntry> {
   }
 
   private draw(): void {
-    const { nodes } = this, { onClickWj } = heroToken;
+    const { nodes } = this;
+    const { onClickWj } = heroToken;
     this.data = heroToken.heroTokenMap[this.data.id] ?? this.data;
-    const { cfgId, generalId, skillGroup } = this.data, kind = G.gc.token[cfgId];
+    const { cfgId, generalId, skillGroup } = this.data;
+    const kind = G.gc.token[cfgId];
     setTokenStage(nodes.stage, cfgId);
     stats.forEach(([stat, caption], place) => {
       const line = nodes.stats.children[place];

@@ -74,7 +74,8 @@ export class UI_tokenRefine extends UIController<TokenEntry> {
   }
 
   private draw(): void {
-    const { nodes, skills, price } = this, locks = mostLocks(skills.length);
+    const { nodes, skills, price } = this;
+    const locks = mostLocks(skills.length);
     setSkills(nodes.skills, skills);
     nodes.skills.children.forEach((row, place) => {
       const isLocked = this.refineIndex.includes(place);

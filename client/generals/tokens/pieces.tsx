@@ -145,7 +145,8 @@ export function setSkills(rows: Node, skills: readonly number[]): void {
   rows.children.forEach((row, place) => {
     row.active = place < skills.length;
     if (!row.active) return;
-    const { skillName, skillQuality, des } = G.gc.Refinement[skills[place]], nodes = row.nameMap();
+    const { skillName, skillQuality, des } = G.gc.Refinement[skills[place]];
+    const nodes = row.nameMap();
     nodes.grade.setSpriteFrame(pzk(`skillQuality_${skillQuality}`));
     nodes.grade.setString(skillName);
     nodes.skillName.setString(skillName);

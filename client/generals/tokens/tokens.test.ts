@@ -11,7 +11,10 @@ import { UI_TokenMerge } from './UI_TokenMerge.ts';
 import { UI_tokenRefine } from './UI_tokenRefine.tsx';
 import { UI_wearToken } from './UI_wearToken.tsx';
 
-const IRON = 3000, BRONZE = 3001, TORTOISE = 3004, EMPEROR = 3006;
+const IRON = 3000;
+const BRONZE = 3001;
+const TORTOISE = 3004;
+const EMPEROR = 3006;
 const STONE = itemType.tokenStone;
 
 function forge(): Game {
@@ -23,10 +26,11 @@ function forge(): Game {
 const ticks = (game: Game) => game.findAll('UITokenMerge/tick').length;
 
 test('a token counts at once on the field and in the power, until it is taken off', () => {
-  const { game, id } = veteranWindow(),
-    bare = seated(game, id),
-    power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
-  const barePower = power(), openBest = () => game.tap(game.findAll('tokenCell')[0]);
+  const { game, id } = veteranWindow();
+  const bare = seated(game, id);
+  const power = () => g_DataMgr.generalRecord(id)?.power ?? 0;
+  const barePower = power();
+  const openBest = () => game.tap(game.findAll('tokenCell')[0]);
   expect(game.find('btn_token/red')).toBeDefined();
   game.tap('btn_token').wait(0.3);
   openBest().tap('btn_chuan');
@@ -42,7 +46,8 @@ test('a token counts at once on the field and in the power, until it is taken of
 });
 
 test('the change list asks first, wears the token and tells its caller', () => {
-  const { game, id } = veteranWindow(), told: boolean[] = [];
+  const { game, id } = veteranWindow();
+  const told: boolean[] = [];
   heroToken.onClickWj = id;
   UI_wearToken.show({ cbClick: (hasChanged) => told.push(hasChanged) });
   game.wait(0.5).tap(game.findAll('tokenCell')[0]).tap('btnOK').wait(0.5);
@@ -112,14 +117,16 @@ test('refined tokens bear a mark and are melted last', () => {
 
 /** A seated general who wears one skill, and a chicken that he hits with an attack of 100. */
 function drill(skill: number) {
-  const fight = arena(), general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
+  const fight = arena();
+  const general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
   g_DataMgr.pinfo.gkNum = 1700;
   heroToken.heroTokenMap = { 1: { id: 1, cfgId: TORTOISE, generalId: 1, skillGroup: [skill] } };
   general.updateSX();
   const hen = fight.place(5, 500);
   const hit = ({ share = 1, crit = 0 } = {}) => {
     hen.health.set(hen._maxHP * share);
-    const before = hen._curHP, { tokenSkill } = general._heroSxData;
+    const before = hen._curHP;
+    const { tokenSkill } = general._heroSxData;
     hen.byAttack({ ...striker(100, { tokenSkill, crit }), general }, 1001);
     return before - hen._curHP;
   };
@@ -150,7 +157,8 @@ test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054,
 
 test('a better 重击 stuns more often and for longer', () => {
   const stunsOf = (skill: number) => {
-    const { hen, hit } = drill(skill), stun = vi.spyOn(hen.controls, 'stun');
+    const { hen, hit } = drill(skill);
+    const stun = vi.spyOn(hen.controls, 'stun');
     for (let hits = 0; hits < 400; hits++) hit();
     return { odds: stun.mock.calls.length / 400, seconds: stun.mock.lastCall?.[0] };
   };

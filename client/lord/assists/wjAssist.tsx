@@ -82,7 +82,9 @@ export class wjAssist extends UIController {
   }
 
   private setList(): void {
-    const { nodes } = this, totals = assistTotals(), lent = lordStats.filter((stat) => totals[stat] > 0);
+    const { nodes } = this;
+    const totals = assistTotals();
+    const lent = lordStats.filter((stat) => totals[stat] > 0);
     setChildren(
       nodes.slots,
       vv.gameMgr.zgList.assistRestrict.map(({ chains }, index) => this.slotAt(index + 1, chains)),

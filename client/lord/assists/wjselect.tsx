@@ -96,7 +96,9 @@ export class wjselect extends UIController<number> {
   }
 
   private drawItem(item: NodesOf<typeof wjAssistItem> & { cell: Node }, general: General): void {
-    const { id, jjLevel } = general, { name, nation, job } = G.gc.hero[id], [jobName, colour] = jobs[job - 1];
+    const { id, jjLevel } = general;
+    const { name, nation, job } = G.gc.hero[id];
+    const [jobName, colour] = jobs[job - 1];
     const [sxA = '', sxB = ''] = linesOf(id);
     setBoard(item.cell, assists(general) ? 'chosen' : 'plain');
     setCell(item.head, [generalType(id), 0], { clickable: false });

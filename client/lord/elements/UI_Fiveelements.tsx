@@ -80,7 +80,8 @@ export class UI_Fiveelements extends UIController {
   }
 
   private drawElement(): void {
-    const { nodes, type, nextRow } = this, [name, colour] = elementLooks[type];
+    const { nodes, type, nextRow } = this;
+    const [name, colour] = elementLooks[type];
     nodes.btn_jmsht.children.forEach(({ children: [rays, orb] }, index) => {
       rays.active = index + 1 === type;
       orb.stopAllActions();
@@ -96,7 +97,8 @@ export class UI_Fiveelements extends UIController {
   }
 
   private raise(): void {
-    const { type, nextRow } = this, before = elements.reachedOf(type).at(-1);
+    const { type, nextRow } = this;
+    const before = elements.reachedOf(type).at(-1);
     if (!nextRow) return vv.configMgr.addTips('已满级');
     if (nextRow.costNum.some(([item, count]) => heldOf(item) < count))
       return vv.configMgr.addTips('道具不足');
@@ -119,10 +121,10 @@ export class UI_Fiveelements extends UIController {
   }
 
   private reset(turnTo: (type: number) => void): void {
-    const { type } = this,
-      reached = elements.reachedOf(type),
-      row = reached.at(-1),
-      stones = stonesOf(reached);
+    const { type } = this;
+    const reached = elements.reachedOf(type);
+    const row = reached.at(-1);
+    const stones = stonesOf(reached);
     if (!row || stones === 0) return vv.configMgr.addTips('还未升级，无法重置');
     showReset({
       question: '是否重修当前分支，重修全额返还天地灵石，金币不予返还',

@@ -35,7 +35,8 @@ export function setTierCell(
   reached: number,
   isCurrent: boolean,
 ): void {
-  const shown = tier.findLast(({ id }) => id <= reached) ?? tier[0], isLit = isCurrent || shown.order > 0;
+  const shown = tier.findLast(({ id }) => id <= reached) ?? tier[0];
+  const isLit = isCurrent || shown.order > 0;
   setBoard(nodes.cell, isCurrent ? 'chosen' : isLit ? 'plain' : 'done');
   nodes.socket.setSpriteFrame(socketOf(shown));
   nodes.skill.setSpriteFrame(iconOf(shown));

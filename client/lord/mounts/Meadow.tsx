@@ -52,13 +52,15 @@ export class Meadow {
     const staying = new Set(picked.map(([id]) => id));
     for (const [id, horse] of this.horses) if (!staying.has(id)) this.leave(id, horse);
     const { across, lines, scale } = formations.find(({ most }) => picked.length <= most)!;
-    const inLine = Math.min(across, Math.ceil(picked.length / lines)),
-      last = Math.ceil(picked.length / inLine) - 1;
+    const inLine = Math.min(across, Math.ceil(picked.length / lines));
+    const last = Math.ceil(picked.length / inLine) - 1;
     picked.forEach(([id, count], index) => {
-      const horse = this.horses.get(id) ?? this.arrive(id), line = Math.floor(index / inLine);
+      const horse = this.horses.get(id) ?? this.arrive(id);
+      const line = Math.floor(index / inLine);
       const inThisLine = Math.min(inLine, picked.length - line * inLine);
       const x = (index % inLine - (inThisLine - 1) / 2) * GRASS.width / across;
-      const y = GRASS.middle + (last / 2 - line) * GRASS.height / lines, hoofs = -scale * NECK;
+      const y = GRASS.middle + (last / 2 - line) * GRASS.height / lines;
+      const hoofs = -scale * NECK;
       horse.node.setPosition(x, y);
       horse.body.y = hoofs;
       tween(horse.body).to(0.2, { scale }).start();

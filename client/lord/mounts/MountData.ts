@@ -61,7 +61,8 @@ class MountData {
   }
 
   zuoqiRed(): boolean {
-    const { gkNum, horseSoul } = g_DataMgr.pinfo, { equipHorse } = this;
+    const { gkNum, horseSoul } = g_DataMgr.pinfo;
+    const { equipHorse } = this;
     if (gkNum < unlocks.studfarm.gkNum) return false;
     if (!this.getzuoqi(equipHorse)) return equipHorse === 0;
     const cost = this.costOf(G.gc.mount[equipHorse]);

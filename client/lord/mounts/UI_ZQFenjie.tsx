@@ -107,7 +107,8 @@ export class UI_ZQFenjie extends UIController {
   }
 
   private draw(): void {
-    const { nodes, tray, offered } = this, { picked, spare } = tray;
+    const { nodes, tray, offered } = this;
+    const { picked, spare } = tray;
     this.meadow.show(picked);
     const cells = spare.map((item) => {
       const cell = <ItemCell name="shard" size="small" item={item} clickable={false} button={0.92} />;

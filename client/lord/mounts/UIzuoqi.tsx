@@ -35,7 +35,8 @@ export class UIzuoqi extends UIController {
     const list = new TableView(this.nodes.list, {
       cellPrefab: gearCard,
       setItemFun: (card, row: (typeof mounts)[number]) => {
-        const entry = zuoqi.getzuoqi(row.id), isRidden = zuoqi.equipHorse === row.id;
+        const entry = zuoqi.getzuoqi(row.id);
+        const isRidden = zuoqi.equipHorse === row.id;
         setGearCard(card, {
           ...cardOf(row, zuoqi.getZuoqijj(row.id)),
           ...entry

@@ -39,11 +39,13 @@ export function levelUp(mount: MountRow): void {
 }
 
 export function advance(id: number): void {
-  const stage = zuoqi.getZuoqijj(id), before = zuoqi.stageRowOf(id);
+  const stage = zuoqi.getZuoqijj(id);
+  const before = zuoqi.stageRowOf(id);
   if ((zuoqi.getzuoqi(id)?.sNum ?? 0) < (before.u_classcost[1] ?? 0)) return tip('坐骑碎片不足');
   if (g_DataMgr.zhugData.level < before.lock) return tip(`主公等级需要达到${before.lock}`);
   request('AdvanceMount', { id }, () => {
-    const after = zuoqi.stageRowOf(id), percent = (share: number) => Math.round(100 * share);
+    const after = zuoqi.stageRowOf(id);
+    const percent = (share: number) => Math.round(100 * share);
     UI_UpdateSuccess.show({
       type: ENHANCED,
       deltaArr: [

@@ -8,7 +8,9 @@ import { itemType } from '#server/core/index';
 import { type Game, startGame, tapEntry } from '#testing';
 import { zuoqi } from './MountData.ts';
 
-const WOODEN_HORSE = 501101, DI_LU = 501501, DRAGON = 502601;
+const WOODEN_HORSE = 501101;
+const DI_LU = 501501;
+const DRAGON = 502601;
 
 function inTheStable(horses: HorseData[], soul = 0): Game {
   const game = startGame({
@@ -28,7 +30,8 @@ test('a new mount arrives without shards, and later copies are shards', () => {
 });
 
 test('a mount is ridden, raised to its cap, advanced and reset, and the sheet keeps to the server', () => {
-  const game = inTheStable([{ sID: WOODEN_HORSE, sLv: 39, sNum: 5 }], 430), onFoot = PDA.zhug.getSheet();
+  const game = inTheStable([{ sID: WOODEN_HORSE, sLv: 39, sNum: 5 }], 430);
+  const onFoot = PDA.zhug.getSheet();
   expect(game.find('btn_zuoqiRed')).toBeDefined();
   game.tapText('木马').tap('btn_cd').tap('btn_qh').wait(3);
   expect(game.sees('等级:40/40')).toBe(true);

@@ -31,7 +31,8 @@ export class zuoqiInfo extends BaseUI<MountRow> {
   }
 
   protected override onCreated(): void {
-    const { nodes, data: mount } = this, { id, name, quality, skillid } = mount;
+    const { nodes, data: mount } = this;
+    const { id, name, quality, skillid } = mount;
     nodes.title.setString(name);
     setColour(nodes.title, nameColours[quality - 1]);
     nodes.quality.setSpriteFrame(g_skinAtlas.pzk, `zqoz_${quality}`);
@@ -58,7 +59,9 @@ export class zuoqiInfo extends BaseUI<MountRow> {
   }
 
   private init(): void {
-    const { nodes, data: { id } } = this, stage = zuoqi.getZuoqijj(id), { hp, aspd } = zuoqi.statsOf(id);
+    const { nodes, data: { id } } = this;
+    const stage = zuoqi.getZuoqijj(id);
+    const { hp, aspd } = zuoqi.statsOf(id);
     nodes.top.active = true;
     nodes.advance.active = false;
     nodes.level.setString(`等级:${zuoqi.levelOf(id)}/${LEVELS_A_STAGE * (stage + 1)}`);
@@ -72,7 +75,8 @@ export class zuoqiInfo extends BaseUI<MountRow> {
   }
 
   private setButton(): void {
-    const { nodes, data: mount } = this, cost = zuoqi.costOf(mount);
+    const { nodes, data: mount } = this;
+    const cost = zuoqi.costOf(mount);
     nodes.group.active = zuoqi.getzuoqi(mount.id) !== undefined;
     nodes.source.active = !nodes.group.active;
     nodes.btn_xx.active = zuoqi.equipHorse === mount.id;
@@ -82,7 +86,8 @@ export class zuoqiInfo extends BaseUI<MountRow> {
 
   /** The mount that is ridden carries the lord; another stands by itself. */
   private drawFigure(): void {
-    const { id, skinID } = this.data, { skinID: dress, relicId } = g_DataMgr.zhugData;
+    const { id, skinID } = this.data;
+    const { skinID: dress, relicId } = g_DataMgr.zhugData;
     this.nodes.figure.require(Puppet).load(g_heroRes[0].spinePath, (puppet) => {
       const isRidden = zuoqi.equipHorse === id;
       puppet.node.scale = isRidden ? 1.15 : 1.75;
@@ -95,7 +100,9 @@ export class zuoqiInfo extends BaseUI<MountRow> {
 
   /** Turns the head of the panel into the offer of the next stage. */
   private setHouseJJ(): void {
-    const { nodes, data: mount } = this, { id } = mount, stage = zuoqi.getZuoqijj(id);
+    const { nodes, data: mount } = this;
+    const { id } = mount;
+    const stage = zuoqi.getZuoqijj(id);
     const { lock, u_classcost: [, amount = 0] } = zuoqi.stageRowOf(id);
     nodes.top.active = false;
     nodes.advance.active = true;

@@ -29,7 +29,8 @@ export class LordData {
   getAllSx(sheet: LordSheet): string[] {
     const given = bonuses();
     return Object.values(G.gc.enumeration).flatMap(({ enumeration, remark, valueType }) => {
-      const attribute = Number(enumeration), stat = lordStats.at(attribute - 1);
+      const attribute = Number(enumeration);
+      const stat = lordStats.at(attribute - 1);
       if (stat) return `${remark}${Math.trunc(sheet[stat])}${isPercent(stat) ? '%' : ''}`;
       if (Object.values(shareAttributes).includes(attribute)) return [];
       const value = Math.trunc(sumOfAttribute(given, attribute));

@@ -30,8 +30,10 @@ export class TCspym extends BaseUI {
   readonly prefab = resetPrefab;
 
   protected override onCreated(): void {
-    const { tsy, refund, btn_true } = this.nodes, { zSkillList, zgList } = vv.gameMgr;
-    const { pointCZNum, skillLvMap } = g_DataMgr.zhugData, price = skillResetPrice(pointCZNum);
+    const { tsy, refund, btn_true } = this.nodes;
+    const { zSkillList, zgList } = vv.gameMgr;
+    const { pointCZNum, skillLvMap } = g_DataMgr.zhugData;
+    const price = skillResetPrice(pointCZNum);
     tsy.setString(`是否花费${price}妖鸡玉重置主公技能点?`);
     refund.setString(`返还技能点 x${spentPoints(zSkillList, zgList.zgSSXList, skillLvMap)}`);
     setPrice(btn_true, [JADE, price]);

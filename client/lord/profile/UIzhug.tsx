@@ -44,7 +44,8 @@ export class UIzhug extends BaseUI {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, { headIcon, playerId } = g_DataMgr.pinfo;
+    const { nodes } = this;
+    const { headIcon, playerId } = g_DataMgr.pinfo;
     nodes.title.addComponent(new LordTitle());
     Tool.setHeadIcon(nodes.head, headIcon);
     nodes.id.setString(String(playerId).padStart(5, '0'));
@@ -84,9 +85,9 @@ export class UIzhug extends BaseUI {
   }
 
   private setzgexp(): void {
-    const { label_lv, pro_jingyan } = this.nodes,
-      { level } = g_DataMgr.zhugData,
-      { expNum } = g_DataMgr.pinfo;
+    const { label_lv, pro_jingyan } = this.nodes;
+    const { level } = g_DataMgr.zhugData;
+    const { expNum } = g_DataMgr.pinfo;
     const experience = vv.gameMgr.zgList.zgList.find(({ id }) => id === level)?.experience ?? expNum;
     label_lv.setString(`等级:${level}`);
     pro_jingyan.setProgress(expNum / experience);
@@ -111,7 +112,9 @@ export class UIzhug extends BaseUI {
   }
 
   private updataShowHero(): void {
-    const { figure, title } = this.nodes, { skinID, relicId } = g_DataMgr.zhugData, mount = riddenMount();
+    const { figure, title } = this.nodes;
+    const { skinID, relicId } = g_DataMgr.zhugData;
+    const mount = riddenMount();
     figure.scale = FIGURE_SCALE * (mount ? 0.7 : 1);
     // A mount's head reaches further than its tail.
     figure.x = mount ? -34 : 0;
@@ -153,8 +156,8 @@ export class UIzhug extends BaseUI {
 
   private drawSlots(): void {
     this.nodes.slots.children.forEach((slot, index) => {
-      const { held, locked, empty } = slot.nameMap(),
-        id = g_DataMgr.zhugData.szSkill.at(index) ?? slotStates.locked;
+      const { held, locked, empty } = slot.nameMap();
+      const id = g_DataMgr.zhugData.szSkill.at(index) ?? slotStates.locked;
       locked.active = id === slotStates.locked;
       empty.active = isEmptySlot(id);
       held.active = id > 0;
@@ -164,15 +167,18 @@ export class UIzhug extends BaseUI {
 
   /** The tabs and doors of other features, of which the prefab has only those that exist. */
   private bindPlaces(): void {
-    const { skillsPage, otherPages, btn_back } = this.nodes, named = this.node?.nameMap() ?? {};
-    const tabs = tabPlaces(), doors = doorPlaces();
+    const { skillsPage, otherPages, btn_back } = this.nodes;
+    const named = this.node?.nameMap() ?? {};
+    const tabs = tabPlaces();
+    const doors = doorPlaces();
     const choose = (tab: Node, page: Node) => {
       chooseTab(tab);
       otherPages.active = page !== skillsPage;
       for (const other of [skillsPage, ...otherPages.children]) other.active = other === page;
     };
     for (const place of tabs) {
-      const { name, feature } = place, parent = otherPages.addChild(<node stretch />);
+      const { name, feature } = place;
+      const parent = otherPages.addChild(<node stretch />);
       this.bindButton(named[name], () =>
         place.enter(() => {
           choose(named[name], parent);

@@ -53,7 +53,8 @@ test("the battle's slots follow at once, and an empty one leads back to the wind
 });
 
 test('a raised aura reaches the seated generals at once', () => {
-  const game = openLord({ level: 500, talent: 1, skillLevels: { 8: 1 } }), [general] = controller()._szwjArr;
+  const game = openLord({ level: 500, talent: 1, skillLevels: { 8: 1 } });
+  const [general] = controller()._szwjArr;
   const before = general._heroSxData.critdmg;
   tapIn(game, 8, 'btn_sj');
   expect([general._heroSxData.critdmg - before, game.texts(rowOf(game, 8)).includes('装备')]).toEqual([

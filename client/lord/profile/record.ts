@@ -19,7 +19,8 @@ const capped = (level: number) => Math.min(level, vv.gameMgr.zgList?.zgList.leng
 const auraLevels = () => vv.gameMgr.zSkillList?.filter(isAura).map(learntLevel).join();
 
 function setSkills(skillLvMap: CommonData[], pointsGained: number): void {
-  const lord = g_DataMgr.zhugData, auras = auraLevels();
+  const lord = g_DataMgr.zhugData;
+  const auras = auraLevels();
   lord.skillLvMap = transformation(skillLvMap);
   lord.skillPoint += pointsGained;
   // The auras are part of the generals' stats; computing those anew ends what a running skill has set in them.
@@ -49,8 +50,8 @@ G_onMessage.on('GetZgData', ({ level, talent, szSkill, skillLvMap, generalCheer,
 
 // The award brought all of the experience, and the levels that it gave now use it up.
 book('PlayerUpgrade', ({ level: gained }) => {
-  const from = g_DataMgr.zhugData.level - 1,
-    rows = vv.gameMgr.zgList?.zgList.slice(from, from + gained) ?? [];
+  const from = g_DataMgr.zhugData.level - 1;
+  const rows = vv.gameMgr.zgList?.zgList.slice(from, from + gained) ?? [];
   return { cost: { expNum: rows.reduce((sum, { experience }) => sum + experience, 0) } };
 });
 G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {

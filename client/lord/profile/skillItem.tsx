@@ -23,7 +23,10 @@ export class skillItem {
   constructor(private readonly row: LordSkillRow) {}
 
   initSkillItem(): void {
-    const { nodes, row } = this, level = learntLevel(row), learnt = level > 0, placed = isPlaced(row);
+    const { nodes, row } = this;
+    const level = learntLevel(row);
+    const learnt = level > 0;
+    const placed = isPlaced(row);
     setBoard(this.node, learnt ? 'plain' : 'done');
     nodes.picture.setSpriteFrame(g_skinAtlas.skill, `${learnt ? 'skill' : 'sskill'}_${row.id}`);
     nodes.sname.setString(`${row.SkillName}:${learnt ? `${level}/${row.Max}` : 1}`);
@@ -41,7 +44,8 @@ export class skillItem {
     setButtonColour(nodes.btn_zb, canPlace(row) ? 'amber' : 'grey');
     nodes.btn_sj.active = level < row.limitLevel;
     nodes.top.active = !nodes.btn_sj.active;
-    const amount = raiseCost(row), held = g_DataMgr.zhugData.skillPoint;
+    const amount = raiseCost(row);
+    const held = g_DataMgr.zhugData.skillPoint;
     setPrice(nodes.btn_sj, { of: lordArt('point'), amount, held, text: `x${amount}` });
     nodes.raiseRed.active = canRaise(row);
   }

@@ -22,7 +22,8 @@ export const hasSkillRed = () => vv.gameMgr.zSkillList.some((row) => canRaise(ro
 
 /** Markup, with the numbers of its level; a skill that is not learnt shows those of the first. */
 export function describeSkill(row: LordSkillRow): string {
-  const learnt = learntLevel(row), level = learnt || 1;
+  const learnt = learntLevel(row);
+  const level = learnt || 1;
   const time = row.buff && buffRow(row.buff[0] + level)?.time || 0;
   const cooldown = learnt ? Number((row.CD - time).toFixed(2)) : row.CD;
   const numbers = [lordSkillLevelRow(row.sx + level)?.attack, row.id === CLEANSE ? cooldown : time];

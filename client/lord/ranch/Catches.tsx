@@ -5,7 +5,8 @@ import type { Node } from '#engine';
 import { Note, setChildren } from '#kit';
 import type { CommonAward } from '#protocol/messages/common';
 
-const STRIP_WIDTH = 692, CELL = 64;
+const STRIP_WIDTH = 692;
+const CELL = 64;
 
 /** What one visit has caught. */
 export class Catches {

@@ -9,7 +9,8 @@ import { ropeLooks } from './ropes.ts';
 const ROPE_SPEED = 1500;
 const PULL_SECONDS = 0.22;
 /** From the middle of the thrower's button: his hand, and the point around which the loop circles. */
-const HAND = { x: 40, y: -30 }, OVERHEAD = { x: 16, y: 112 };
+const HAND = { x: 40, y: -30 };
+const OVERHEAD = { x: 16, y: 112 };
 /** How high the loop rises above a straight way, for each point that it flies. */
 const ARC = 0.1;
 /** A loop is seen from the side. */
@@ -53,9 +54,9 @@ export class Thrower extends Component {
 
   /** `landed` says whether the rope has met something, around which it then pulls tight. */
   throwAt(goal: Point, landed: () => Point | undefined): void {
-    const start = this.noose.position,
-      way = distance(this.at(HAND), goal),
-      rise = (share: number) => ARC * way * Math.sin(Math.PI * share);
+    const start = this.noose.position;
+    const way = distance(this.at(HAND), goal);
+    const rise = (share: number) => ARC * way * Math.sin(Math.PI * share);
     this.isFlying = true;
     this.figure.setAnimation(0, 'attack');
     tween(this.node).during(
@@ -68,14 +69,15 @@ export class Thrower extends Component {
   override update(seconds: number): void {
     if (this.isFlying || !this.rope) return;
     this.swing += seconds * (this.isAiming ? 16 : this.isResting ? 3 : 7);
-    const { x, y } = this.at(OVERHEAD),
-      point = { x: x + 30 * Math.cos(this.swing), y: y + 10 * Math.sin(this.swing) };
+    const { x, y } = this.at(OVERHEAD);
+    const point = { x: x + 30 * Math.cos(this.swing), y: y + 10 * Math.sin(this.swing) };
     this.node.opacity = this.isResting ? 130 : 255;
     this.lay(point, point, 0, 0.8);
   }
 
   private pullBack(landing: Point, neck: Point | undefined): void {
-    const from = neck ?? landing, size = neck ? 0.6 : 1.2;
+    const from = neck ?? landing;
+    const size = neck ? 0.6 : 1.2;
     tween(this.node).during(0.1, (share) => this.lay(landing, from, share, lerp(1.4, size, share))).delay(
       0.12,
     )
@@ -102,9 +104,11 @@ export class Thrower extends Component {
 
   /** Puts the loop at a share of a way, or above it, with its knot towards the hand and the cord between them. */
   private lay(from: Point, to: Point, share: number, size: number, height = 0): void {
-    const { cord, noose, loop } = this, hand = this.at(HAND);
+    const { cord, noose, loop } = this;
+    const hand = this.at(HAND);
     noose.setPosition(lerp(from.x, to.x, share), lerp(from.y, to.y, share) + height);
-    const heading = Math.atan2((noose.y - hand.y) / FLAT, noose.x - hand.x), radius = 54 * size;
+    const heading = Math.atan2((noose.y - hand.y) / FLAT, noose.x - hand.x);
+    const radius = 54 * size;
     const knot = { x: noose.x - radius * Math.cos(heading), y: noose.y - radius * FLAT * Math.sin(heading) };
     loop.scale = size;
     loop.angle = heading / RADIANS;

@@ -66,7 +66,9 @@ function buyMount(slot: number): void {
 }
 
 const stalls = factList(stall, (nodes, { id, num, slot }: Stall) => {
-  const { name, quality } = G.gc.mount[id], [of, amount] = G.gc.zqstore[id].price, isSold = num <= 0;
+  const { name, quality } = G.gc.mount[id];
+  const [of, amount] = G.gc.zqstore[id].price;
+  const isSold = num <= 0;
   nodes.card.setSpriteFrame(g_skinAtlas.pzk, `tj${quality + 1}`);
   nodes.horse.setSpriteFrame(g_skinAtlas.wjequip, `mount_${id}`);
   nodes.title.setString(name);
@@ -90,7 +92,8 @@ function ropeOffer(rope: Rope): OfferFacts {
 
 /** How many ropes of each kind a horse of each quality takes. */
 function ThrowsNeeded() {
-  const breeds = Object.values(G.gc.lassohorse), kinds = Object.values(G.gc.lassorope);
+  const breeds = Object.values(G.gc.lassohorse);
+  const kinds = Object.values(G.gc.lassorope);
   const cells = (words: string[]) =>
     words.map((word) => <Note tone="ink" align="center" width={126}>{word}</Note>);
   return (
@@ -181,7 +184,8 @@ export class UI_HoserShop extends UIController {
   }
 
   private turnTo(page: 'horses' | 'ropes'): void {
-    const { nodes } = this, counted: readonly number[] = page === 'horses' ? brands : ropes;
+    const { nodes } = this;
+    const counted: readonly number[] = page === 'horses' ? brands : ropes;
     nodes.horses.active = nodes.renewal.active = page === 'horses';
     nodes.ropes.active = nodes.throwsNeeded.active = page === 'ropes';
     setChildren(nodes.purses, counted.map((type) => <Currency of={type} />));
@@ -189,8 +193,8 @@ export class UI_HoserShop extends UIController {
 }
 
 function renewStock(): void {
-  const left = ranch.horseUpdateNum,
-    renew = () => claim('RenewRanchShop', {}, () => ranch.horseUpdateNum < left);
+  const left = ranch.horseUpdateNum;
+  const renew = () => claim('RenewRanchShop', {}, () => ranch.horseUpdateNum < left);
   if (left <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
   else if (!renewalPrice()) lookVideoAd('每日视频领取', renew);
   else if (heldOf(itemType.yxCoin) < renewalPrice()) vv.configMgr.addTips('妖鸡玉不足');

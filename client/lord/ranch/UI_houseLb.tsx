@@ -43,9 +43,11 @@ export class UI_houseLb extends UIController {
   }
 
   private draw(): void {
-    const { nextPack, horseBox } = ranch, { nodes } = this;
+    const { nextPack, horseBox } = ranch;
+    const { nodes } = this;
     if (nextPack < 0) return this.hide();
-    const { reward, PriceShows } = G.gc.MountLB[FIRST_RANCH_PACK + nextPack], [[rope]] = reward;
+    const { reward, PriceShows } = G.gc.MountLB[FIRST_RANCH_PACK + nextPack];
+    const [[rope]] = reward;
     nodes.show.setString(`${G.gc.lassorope[rope].name}礼包 ${nextPack + 1}/${horseBox.length}`);
     nodes.rope.setSpriteFrame(g_skinAtlas.prop, `prop_${rope}`);
     setAwards(nodes.reward, reward);

@@ -34,7 +34,8 @@ const STEP_AFTER_THE_LESSON = 317;
 const [PLAIN_ROPE] = ropes;
 
 /** After a reply: until the next throw, and until the popup of a catch. */
-const REST_SECONDS = 1.5, HAUL_SECONDS = 0.5;
+const REST_SECONDS = 1.5;
+const HAUL_SECONDS = 0.5;
 const EXPERIENCE_AT = { x: 0, y: 440 };
 
 /** The ranch: wild horses wander over a field, and the lord throws ropes at them. */
@@ -87,7 +88,9 @@ export class UI_houseScens extends UIController {
   }
 
   private bindControls(): void {
-    const { nodes } = this, { field } = nodes, onField = (touch: Touch) => nodes.horses.toLocal(touch);
+    const { nodes } = this;
+    const { field } = nodes;
+    const onField = (touch: Touch) => nodes.horses.toLocal(touch);
     for (const event of ['touchstart', 'touchmove'] as const)
       field.on(event, (touch) => this.aim = onField(touch));
     field.on('touchcancel', () => this.aim = undefined);
@@ -119,7 +122,8 @@ export class UI_houseScens extends UIController {
   }
 
   private drawStanding(): void {
-    const { nodes } = this, { ex, Refresh, probability } = ranch.level;
+    const { nodes } = this;
+    const { ex, Refresh, probability } = ranch.level;
     nodes.level.setString(`等级：${ranch.racecourseLv}`);
     nodes.experience.setProgress(ex ? ranch.racecourseExp / ex : 1);
     nodes.experience.setString(`经验:${ranch.racecourseExp}/${ex}`);
@@ -135,7 +139,8 @@ export class UI_houseScens extends UIController {
 
   /** A finger hides what it points at, so a ring shows the rope's reach, and the horse within it lights up. */
   private drawAim(): void {
-    const { nodes, thrower, isThrowing } = this, aim = this.rope && this.aim;
+    const { nodes, thrower, isThrowing } = this;
+    const aim = this.rope && this.aim;
     nodes.aim.active = aim !== undefined;
     nodes.aim.opacity = isThrowing ? 90 : 255;
     if (aim) nodes.aim.position = aim;
@@ -147,7 +152,8 @@ export class UI_houseScens extends UIController {
   // ---- Throwing
 
   private tapRope(rope: Rope): void {
-    const { damage } = G.gc.lassorope[PLAIN_ROPE], hasRope = heldOf(rope) > 0;
+    const { damage } = G.gc.lassorope[PLAIN_ROPE];
+    const hasRope = heldOf(rope) > 0;
     if (lesson.chooseRope.isShown) {
       const easy = this.herd.horses.find(({ hp }) => hp === damage);
       if (!easy || !hasRope) return this.giveUpLesson();
@@ -185,7 +191,8 @@ export class UI_houseScens extends UIController {
 
   /** `rope` is the one that was thrown, whichever has been chosen since. */
   private land(rope: Rope, point: Point): house | undefined {
-    const horse = this.herd.horseAt(point), release = () => this.isThrowing = false;
+    const horse = this.herd.horseAt(point);
+    const release = () => this.isThrowing = false;
     vv.gameMgr.playEffect(horse ? 'sound/lassoHit' : 'sound/lassoMiss');
     if (!horse) floatUp(this.nodes.marks, point, 'miss', '#dfe8f2');
     const replied = this.whileOpen((reply: ReplyOf<'Lasso'>, { gain }: { gain: AwardPair[] }) => {
@@ -201,7 +208,8 @@ export class UI_houseScens extends UIController {
     horse: house | undefined,
     gain: AwardPair[],
   ): void {
-    const { marks } = this.nodes, { damage, ex } = G.gc.lassorope[ropeId];
+    const { marks } = this.nodes;
+    const { damage, ex } = G.gc.lassorope[ropeId];
     const won = gain.filter(([type]) => brands.some((brand) => brand === type));
     if (changed && horse?.node.isValid) {
       const { x, y } = horse.node;

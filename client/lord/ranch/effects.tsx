@@ -29,7 +29,8 @@ export function flyBrands(
   [type, count]: readonly [number, number],
   purse: Node,
 ): void {
-  const tokens = count <= 5 ? 5 : count <= 10 ? 7 : 10, icon = purse.children[1];
+  const tokens = count <= 5 ? 5 : count <= 10 ? 7 : 10;
+  const icon = purse.children[1];
   const goal = layer.toLocal(icon.toWorld({ x: 0, y: 0 }));
   const arrive = () => {
     playOnce(icon, effectPaths.counted);

@@ -18,7 +18,8 @@ const SCALE = 0.8;
  * are so narrow that the ranges of neighbours overlap, and then the upper horse is met. Low bodies make up for that:
  * a rope that lands on a body meets that body.
  */
-const HOOFS = -88, PLATE = -62;
+const HOOFS = -88;
+const PLATE = -62;
 export const CREST = 48;
 /** Between a plate and the edge of the view, which ends before the turning points. */
 const MARGIN = 6;
@@ -128,7 +129,8 @@ export class house extends Component {
     this.ticksLeft = 2;
     this.drawHealth();
     if (this.hp === 0) {
-      const { node } = this, way = { x: TUG * (lord.x - node.x), y: TUG * (lord.y - node.y) };
+      const { node } = this;
+      const way = { x: TUG * (lord.x - node.x), y: TUG * (lord.y - node.y) };
       playOnce(node, effectPaths.capture);
       tween(node).jumpBy(0.45, way, 40).start();
     }

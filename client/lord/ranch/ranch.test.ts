@@ -14,7 +14,8 @@ import { manorPlaces } from '#shared/manor/index';
 import { followFinger, type Game, seesFinger, startGame, tapEntry, throwAtHorse } from '#testing';
 import { house } from './house.tsx';
 
-const WOODEN_HORSE = 501101, DI_LU = 501501;
+const WOODEN_HORSE = 501101;
+const DI_LU = 501501;
 const EMPTY_GRASS = { x: 370, y: 480 };
 
 function atTheRanch(field?: RanchHorse[], prepare?: (context: Context) => void): Game {
@@ -31,7 +32,8 @@ function atTheRanch(field?: RanchHorse[], prepare?: (context: Context) => void):
 const diLu = () => [{ id: DI_LU, num: 60 }];
 
 function expectPurseAsOnServer(game: Game): void {
-  const types = [2, 20, 21, 22, 23, 24, 25, 26], { items, lord } = game.account;
+  const types = [2, 20, 21, 22, 23, 24, 25, 26];
+  const { items, lord } = game.account;
   expect(types.map(heldOf)).toEqual(types.map((type) => items[type] ?? 0));
   expect(PDA.zuoqi.horseData).toEqual(lord.horses);
 }
@@ -52,15 +54,15 @@ test('a horse is worn down and caught, and its catch is shown, counted and claim
 });
 
 test('a rope meets a horse up to 100 points beside it and 75 above', () => {
-  const horse = atTheRanch(diLu()).get('horse'),
-    meets = (x: number, y: number) => horse.require(house).isMetAt({ x: horse.x + x, y: horse.y + y });
+  const horse = atTheRanch(diLu()).get('horse');
+  const meets = (x: number, y: number) => horse.require(house).isMetAt({ x: horse.x + x, y: horse.y + y });
   horse.x = 0;
   expect([meets(100, 75), meets(101, 0), meets(0, -76)]).toEqual([true, false, false]);
 });
 
 test('a rope that lands on a body meets that horse, though the range of the one above reaches as far', () => {
-  const [upper, lower] = atTheRanch([...diLu(), ...diLu()]).findAll('horse'),
-    hoofs = lower.y + lower.children[0].y;
+  const [upper, lower] = atTheRanch([...diLu(), ...diLu()]).findAll('horse');
+  const hoofs = lower.y + lower.children[0].y;
   upper.x = lower.x = 0;
   const metAt = (height: number) =>
     [upper, lower].map((horse) => horse.require(house).isMetAt({ x: 0, y: hoofs + height }));
@@ -68,7 +70,8 @@ test('a rope that lands on a body meets that horse, though the range of the one 
 });
 
 test('the rope that was thrown is paid, and the next throw waits for a moment', () => {
-  const game = atTheRanch(diLu()).tap('cao'), before = [20, 21].map(heldOf);
+  const game = atTheRanch(diLu()).tap('cao');
+  const before = [20, 21].map(heldOf);
   touch.down(EMPTY_GRASS);
   touch.up(EMPTY_GRASS);
   game.tap('pi').tapAt(EMPTY_GRASS).wait(2);
@@ -77,7 +80,8 @@ test('the rope that was thrown is paid, and the next throw waits for a moment', 
 });
 
 test('a throw that is refused releases the next one at once', () => {
-  const game = atTheRanch(diLu()), ropes = heldOf(20);
+  const game = atTheRanch(diLu());
+  const ropes = heldOf(20);
   // A rope of which the server knows nothing.
   credit({ gain: [[22, 1]] });
   game.tap('jin').tapAt(EMPTY_GRASS).until(() => game.sees('不足'), 1);
@@ -96,7 +100,8 @@ test('a renewal that raises the ranch is celebrated, and the renewal that the le
 });
 
 test.each([true, false])('midnight renews an open ranch, connected or not (%s)', (isConnected) => {
-  const game = atTheRanch(diLu()), ropes = heldOf(20);
+  const game = atTheRanch(diLu());
+  const ropes = heldOf(20);
   if (!isConnected) game.network.cut();
   game.server.moveClock(secondsADay);
   game.until(() => game.findAll('horse').length === 10).wait(0.5);

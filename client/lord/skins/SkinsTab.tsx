@@ -50,9 +50,9 @@ export class SkinsTab extends UIController {
   }
 
   private drawCard(nodes: GearCardNodes, row: LordSkinRow): void {
-    const level = levelOfSkin(row.id),
-      locked = level ? undefined : conditionOf(row),
-      forSale = !level && !locked;
+    const level = levelOfSkin(row.id);
+    const locked = level ? undefined : conditionOf(row);
+    const forSale = !level && !locked;
     setGearCard(nodes, {
       quality: row.quality,
       picture: `${g_skinAtlas.head}/skin_${row.skinID}`,

@@ -14,6 +14,7 @@ lordWindow.tabs.set('btn_pf', {
 });
 
 lordWindow.sources.add(() => {
-  const { skinID } = g_DataMgr.zhugData, level = levelOfSkin(skinID);
+  const { skinID } = g_DataMgr.zhugData;
+  const level = levelOfSkin(skinID);
   return level ? { stats: skinStats(G.gc.skinList[skinID], level) } : undefined;
 });

@@ -28,7 +28,9 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, { row } = this.data, suit = suitWith('baseA', row.id);
+    const { nodes } = this;
+    const { row } = this.data;
+    const suit = suitWith('baseA', row.id);
     prefetchBanners();
     Tool.setLordSpain(nodes.figure, row.id, g_DataMgr.zhugData.relicId, 0, FIGURE_SCALE);
     nodes.name.setString(row.name);
@@ -48,8 +50,12 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
   }
 
   private initSkin(): void {
-    const { nodes } = this, { row, exchanges = false } = this.data, owned = levelOfSkin(row.id);
-    const level = owned || 1, stats = skinStats(row, level - 1), { cost } = nextStepOf(row);
+    const { nodes } = this;
+    const { row, exchanges = false } = this.data;
+    const owned = levelOfSkin(row.id);
+    const level = owned || 1;
+    const stats = skinStats(row, level - 1);
+    const { cost } = nextStepOf(row);
     setGearStage(nodes.stage, row.quality, `LV:${level}`);
     setStatLines(
       nodes.stats,
@@ -80,7 +86,8 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
   }
 
   private raise(): void {
-    const { row } = this.data, { cost, lock } = nextStepOf(row);
+    const { row } = this.data;
+    const { cost, lock } = nextStepOf(row);
     if (!cost) return tip('皮肤已满级');
     if (g_DataMgr.pinfo.skinCoin < cost) return tip('皮肤币不足');
     if (g_DataMgr.zhugData.level < lock) return tip(`主公等级达到${lock}级才能升级`);
@@ -104,7 +111,8 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
   }
 
   private reset(): void {
-    const { row } = this.data, level = levelOfSkin(row.id);
+    const { row } = this.data;
+    const level = levelOfSkin(row.id);
     if (level <= 1) return tip('已达到最低养成，无法重置');
     showReset({
       question: '是否立即重置该皮肤，重置返还消耗材料的80%',

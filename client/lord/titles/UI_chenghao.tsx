@@ -63,7 +63,8 @@ export class UI_chenghao extends UIController {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, { skinId, weaponryId } = wornPieces();
+    const { nodes } = this;
+    const { skinId, weaponryId } = wornPieces();
     const list = new TableView(nodes.list, {
       cellPrefab: chitem,
       setItemFun: (item, row: TitleRow) => this.drawCell(item, row),
@@ -78,10 +79,10 @@ export class UI_chenghao extends UIController {
   }
 
   private drawCell(item: NodesOf<typeof chitem> & { cell: Node }, row: TitleRow): void {
-    const { id, skin } = row,
-      owned = titles.owns(id),
-      worn = id === titles.titleIng,
-      end = owned ? titles.titleOwn[id] ?? 0 : 0;
+    const { id, skin } = row;
+    const owned = titles.owns(id);
+    const worn = id === titles.titleIng;
+    const end = owned ? titles.titleOwn[id] ?? 0 : 0;
     setBoard(item.cell, worn ? 'chosen' : owned ? 'plain' : 'done');
     item.sign.active = owned;
     if (owned) item.sign.setSkin(skin);

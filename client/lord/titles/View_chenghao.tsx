@@ -69,8 +69,11 @@ export class View_chenghao extends UIController<TitleRow> {
   }
 
   private draw(): void {
-    const { nodes } = this, { id, Content, jdNum, Reward } = this.data;
-    const progress = titles.titleProcess[id], owned = titles.owns(id), waits = titles.titleRed(id);
+    const { nodes } = this;
+    const { id, Content, jdNum, Reward } = this.data;
+    const progress = titles.titleProcess[id];
+    const owned = titles.owns(id);
+    const waits = titles.titleRed(id);
     nodes.goal.setString(`${Content}解锁${progress ? `(${progress}/${jdNum.join()})` : ''}`);
     setAwards(nodes.awards, Reward, { state: waits ? 'chosen' : undefined, clickable: !waits });
     nodes.btn_claim.active = waits;

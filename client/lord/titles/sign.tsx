@@ -9,7 +9,8 @@ export function Sign(props: Omit<NodeProps, 'children'>): Node {
   const sign = <puppet {...props} />;
   assets.load('puppet', 'resources', SIGN, (data) => {
     if (sign.isDestroyed) return;
-    const puppet = sign.require(Puppet), { skin } = puppet;
+    const puppet = sign.require(Puppet);
+    const { skin } = puppet;
     puppet.data = data;
     puppet.setSkin(skin);
     puppet.setAnimation(0, 'a1', true);

@@ -21,7 +21,8 @@ const groups: Record<number, { name: string; colour: string } | undefined> = {
 
 const FINEST_GROUP = 7;
 
-const FALL_SECONDS = 0.35, SMELT_SECONDS = 0.8;
+const FALL_SECONDS = 0.35;
+const SMELT_SECONDS = 0.8;
 
 /** Exchanges spare shards of weapons for diamonds. Shards are named by the id of their weapon's rank. */
 export class UI_SbFenjie extends UIController {
@@ -37,7 +38,8 @@ export class UI_SbFenjie extends UIController {
   }
 
   private draw(): void {
-    const { nodes, tray } = this, total = tray.worth((id) => G.gc.weaponry[id].dhnum);
+    const { nodes, tray } = this;
+    const total = tray.worth((id) => G.gc.weaponry[id].dhnum);
     this.fillShelf(nodes.listContent, tray.spare, 1);
     this.fillShelf(nodes.fjcontent, tray.picked, -1);
     nodes.noShards.active = tray.spare.length + tray.picked.length === 0;

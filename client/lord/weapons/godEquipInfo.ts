@@ -57,7 +57,9 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, { id } = this.data, suit = suitWith('baseB', id);
+    const { nodes } = this;
+    const { id } = this.data;
+    const suit = suitWith('baseB', id);
     prefetchBanners();
     nodes.name.setString(G.gc.heroEquip[id].name);
     nodes.weapon.setSpriteFrame(pictureOf(id));
@@ -82,7 +84,9 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   }
 
   private draw(): void {
-    const { nodes, weapon } = this, owned = weapon.JjLevel > 0, iron = owned ? nextStepOf(weapon).iron : 0;
+    const { nodes, weapon } = this;
+    const owned = weapon.JjLevel > 0;
+    const iron = owned ? nextStepOf(weapon).iron : 0;
     // A reconnect may have brought the rank whose reply was lost.
     const showsRankUp = this.showsRankUp &&= iron === 0;
     nodes.strengthen.active = !showsRankUp;
@@ -99,7 +103,9 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   }
 
   private drawStrengthen({ WeaponryId, Level, JjLevel, ChipNum }: Weaponry): void {
-    const { nodes } = this, rank = G.gc.heroEquip[WeaponryId], stats = weaponStats(rank, Math.max(1, Level));
+    const { nodes } = this;
+    const rank = G.gc.heroEquip[WeaponryId];
+    const stats = weaponStats(rank, Math.max(1, Level));
     setGearStage(nodes.stage, rank.quality, `等级:${Level}/${LEVELS_A_RANK * JjLevel}　阶数:${JjLevel}`);
     setStars(nodes.ranks, JjLevel - 1, STARS);
     setCell(nodes.shards, [WeaponryId, ChipNum]);
@@ -113,8 +119,8 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   }
 
   private initGodJj({ WeaponryId, JjLevel, ChipNum }: Weaponry): void {
-    const { nodes } = this,
-      { name, quality, classcost: [, needed = 0], nextclass } = G.gc.heroEquip[WeaponryId];
+    const { nodes } = this;
+    const { name, quality, classcost: [, needed = 0], nextclass } = G.gc.heroEquip[WeaponryId];
     const [before, , after] = nodes.cards.children;
     for (const [cell, lit] of [[before, JjLevel - 1], [after, JjLevel]] as const) {
       cell.require(Clickable).interactable = false;
@@ -164,10 +170,10 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   }
 
   private reset(): void {
-    const { weapon } = this,
-      { id } = this.data,
-      { Level, JjLevel } = weapon,
-      { name, quality } = G.gc.heroEquip[id];
+    const { weapon } = this;
+    const { id } = this.data;
+    const { Level, JjLevel } = weapon;
+    const { name, quality } = G.gc.heroEquip[id];
     if (Level <= 1 && JjLevel <= 1) return vv.configMgr.addTips('已达到最低养成，无法重置');
     const earlierRanks = Array.from({ length: JjLevel - 1 }, (_, rank) => G.gc.heroEquip[id + rank]);
     const { iron, shards } = weaponRefund(stepsOf(weapon), earlierRanks, Level);

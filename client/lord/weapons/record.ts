@@ -29,7 +29,8 @@ export function nextStepOf(weapon: Weaponry) {
 }
 
 export function canRaiseWorn(): boolean {
-  const weapon = wornWeapon(), step = weapon && nextStepOf(weapon);
+  const weapon = wornWeapon();
+  const step = weapon && nextStepOf(weapon);
   return step !== undefined && step.iron > 0 && g_DataMgr.pinfo.relicCoin >= step.iron
     && g_DataMgr.zhugData.level >= step.lock;
 }

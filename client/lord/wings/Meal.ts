@@ -75,7 +75,8 @@ export class Meal {
 
   /** `total` is the experience with that of the marked; `span` is what fills the levels up to the one after `level`. */
   preview() {
-    const { eater } = this, rows = levelsOf(this.wingId);
+    const { eater } = this;
+    const rows = levelsOf(this.wingId);
     const food = this.marked.reduce((sum, material) => sum + foodValue(levelsOf(material.id), material), 0);
     const { level, exp, gold } = afterDevouring(rows, eater, food);
     const span = rows.slice(eater.level - 1, level).reduce((sum, { upExp }) => sum + upExp, 0);
@@ -83,7 +84,8 @@ export class Meal {
   }
 
   toRequest() {
-    const wingList: number[] = [], wingChipMap: Record<number, number> = {};
+    const wingList: number[] = [];
+    const wingChipMap: Record<number, number> = {};
     for (const { id, level } of this.marked) {
       if (level > 1) wingList.push(id);
       else wingChipMap[id] = (wingChipMap[id] ?? 0) + 1;

@@ -60,7 +60,8 @@ export class UI_wing extends UIController {
   }
 
   private drawCell(item: WingCellNodes, id: number): void {
-    const entry = wings.WingMap[id], worn = id === wings.inUse;
+    const entry = wings.WingMap[id];
+    const worn = id === wings.inUse;
     setWingCell(item, {
       id,
       caption: entry ? `lv:${entry.level}` : '未获取',

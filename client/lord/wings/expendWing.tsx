@@ -34,7 +34,8 @@ export class expendWing extends UIController<{ meal: Meal; changed(): void }> {
   readonly prefab = prefab;
 
   protected override onCreated(): void {
-    const { nodes } = this, { meal } = this.data;
+    const { nodes } = this;
+    const { meal } = this.data;
     const list = new TableView(nodes.list, {
       cellPrefab: wingCell,
       setItemFun: (item, material: Material) => {

@@ -24,7 +24,9 @@ export class view_wingUP extends UIController<number> {
   readonly prefab = wingPrefab;
 
   protected override onCreated(): void {
-    const { nodes, data: id } = this, meal = new Meal(id), draw = () => this.draw(meal);
+    const { nodes, data: id } = this;
+    const meal = new Meal(id);
+    const draw = () => this.draw(meal);
     prefetchBanners();
     showWings(nodes.figure, id);
     setWingName(nodes.name, id);
@@ -41,9 +43,9 @@ export class view_wingUP extends UIController<number> {
   }
 
   private draw(meal: Meal): void {
-    const { nodes, data: id } = this,
-      { level } = meal.eater,
-      { level: reached, total, gold } = meal.preview();
+    const { nodes, data: id } = this;
+    const { level } = meal.eater;
+    const { level: reached, total, gold } = meal.preview();
     const grows = level < LAST_WING_LEVEL;
     setLevelPanel(nodes.current, id, level);
     setLevelPanel(nodes.next, id, Math.min(Math.max(reached, level + 1), LAST_WING_LEVEL));

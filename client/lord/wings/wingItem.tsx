@@ -8,7 +8,8 @@ export const WINGS = 'textrue/heropkSkin/wings';
 
 /** How far above the lord's feet they hang, by where he stands: in battle, his window, any window, the list, a duel. */
 const heights: Record<number, number | undefined> = { 1: 50, 2: 80, 3: 80, 4: 100, 5: 40 };
-const OTHERWISE = 100, SADDLE = 30;
+const OTHERWISE = 100;
+const SADDLE = 30;
 
 definePrefab(g_prefabPath.wingItem, ['wing'], () => (
   <node>

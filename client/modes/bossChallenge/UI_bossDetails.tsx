@@ -15,9 +15,9 @@ export class UI_bossDetails extends UIController<BossRow> {
   readonly prefab = detailsPrefab;
 
   protected override onCreated(): void {
-    const boss = this.data,
-      [[, level]] = boss.lvArr1,
-      { name, hp, armor, movespeed } = G.gc.monster[boss.base];
+    const boss = this.data;
+    const [[, level]] = boss.lvArr1;
+    const { name, hp, armor, movespeed } = G.gc.monster[boss.base];
     const skills = ([1, 2, 3] as const).filter((slot) => boss[`skill${slot}`]);
     this.nodes.name.setString(name);
     setChildren(this.nodes.body, [

@@ -36,8 +36,10 @@ export class UI_bossSweep extends UIController<BossRow> {
 
   /** A player who can afford none is shown the price of one. */
   private draw(): void {
-    const { content, award, pricelb, btn_true } = this.nodes, free = bosses.bossSweepNum;
-    const count = Math.max(1, sweepCount(this.data)), amount = sweepCost(count, free);
+    const { content, award, pricelb, btn_true } = this.nodes;
+    const free = bosses.bossSweepNum;
+    const count = Math.max(1, sweepCount(this.data));
+    const amount = sweepCost(count, free);
     content.setString(`<b>每扫荡1次花费${red(SWEEP_PRICE)}妖鸡玉\n今日剩余免费次数${red(free)}</b>`);
     setAwards(award, this.data.reward.map(([type, each]) => [type, each * count]));
     pricelb.setString(amount ? `是否花费${amount}妖鸡玉进行${count}次扫荡` : '当前可以免费扫荡');

@@ -15,7 +15,8 @@ import { UI_bossSweep } from './UI_bossSweep.tsx';
 import { bossItem, bossListPrefab, type BossRowName } from './UIboss.prefab.tsx';
 
 /** From the middle of a row to the dais, and to the facts on the other side. */
-const DAIS_X = 222, FACTS_X = 134;
+const DAIS_X = 222;
+const FACTS_X = 134;
 
 const lesson = guideSteps({ challenge: 46 });
 
@@ -34,7 +35,8 @@ export class UIboss extends BaseUI {
   }
 
   private drawRow(nodes: CellNodes<BossRowName>, boss: BossRow): void {
-    const side = boss.id % 2 ? 1 : -1, isOpen = isUnlocked(boss);
+    const side = boss.id % 2 ? 1 : -1;
+    const isOpen = isUnlocked(boss);
     nodes.btn_boss.x = side * DAIS_X;
     nodes.facts.x = -side * FACTS_X;
     nodes.trail.scaleX = side;

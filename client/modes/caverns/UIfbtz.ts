@@ -67,10 +67,12 @@ export class UIfbtz extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes, page, difficulty } = this, row = rowOf(page.id, difficulty);
+    const { nodes, page, difficulty } = this;
+    const row = rowOf(page.id, difficulty);
     const { name, colour } = difficulties[difficulty - 1];
     for (const { id, button } of pages) {
-      const { zz } = nodes[button].nameMap(), { lock } = rowOf(id, 1);
+      const { zz } = nodes[button].nameMap();
+      const { lock } = rowOf(id, 1);
       zz.active = g_DataMgr.pinfo.gkNum < lock;
       zz.setString(`通过${lock}关开启`);
     }
@@ -90,7 +92,9 @@ export class UIfbtz extends BaseUI {
   }
 
   private challenge(): void {
-    const { page: { id }, difficulty } = this, row = rowOf(id, difficulty), obstacle = obstacleOf(row);
+    const { page: { id }, difficulty } = this;
+    const row = rowOf(id, difficulty);
+    const obstacle = obstacleOf(row);
     lesson.challenge.done();
     if (obstacle) return vv.configMgr.addTips(obstacle);
     requestFight('TryCavern', { id, lv: difficulty }, () => {

@@ -27,7 +27,8 @@ test('the third cavern, which comes with the login alone, stays open as the wind
 });
 
 test("two wins use up a day's tries, and a defeat none", () => {
-  const game = openCaverns(), { coin } = g_DataMgr.pinfo;
+  const game = openCaverns();
+  const { coin } = g_DataMgr.pinfo;
   endBattle(fightChallenge(game, 'cavern'), false).tap('gameOver/btn_back');
   for (const tries of ['(2/2)', '(1/2)']) {
     expect(game.texts('kdNum')).toEqual([tries]);

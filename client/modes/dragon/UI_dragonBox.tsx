@@ -39,8 +39,8 @@ const grades = [
 ];
 
 function TreasureCard(treasure: Treasure): Node {
-  const { boxQuality, boxName } = G.gc.dragonTreasure[treasure.cfgId],
-    { colour, words } = grades[boxQuality - 1];
+  const { boxQuality, boxName } = G.gc.dragonTreasure[treasure.cfgId];
+  const { colour, words } = grades[boxQuality - 1];
   const chest = <sprite frame={`${g_skinAtlas.pzk}/dragonBox_${boxQuality}`} width={102} height={126} />;
   const title = <Line size="headline" align="center">{boxName}</Line>;
   const raid = (
@@ -124,7 +124,8 @@ export class UI_dragonBox extends UIController {
   }
 
   private draw(): void {
-    const { treasure, refreshToday } = dragonBox.record, cards = treasure.map(TreasureCard);
+    const { treasure, refreshToday } = dragonBox.record;
+    const cards = treasure.map(TreasureCard);
     setChildren(this.nodes.treasures, cards);
     if (this.isRenewed) cards.forEach((card, index) => popIn(card, 0.04 * index));
     this.isRenewed = false;

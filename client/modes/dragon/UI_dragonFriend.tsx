@@ -113,7 +113,8 @@ export class UI_dragonFriend extends UIController<Treasure> {
   private draw(): void {
     const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...this.picks];
     this.nodes.party.children.forEach((seat, index) => {
-      const { member, head, level } = seat.nameMap(), lord = party.at(index);
+      const { member, head, level } = seat.nameMap();
+      const lord = party.at(index);
       member.active = lord !== undefined;
       Tool.setHeadIcon(head, lord?.headIcon);
       level.setString(`lv:${lord?.lv ?? 0}`);

@@ -27,7 +27,8 @@ export class TCyjlq extends BaseUI {
   }
 
   private updataShow(): void {
-    const { yields } = this.nodes, percents = bonuses();
+    const { yields } = this.nodes;
+    const percents = bonuses();
     sharesOf(builtFloors().map((floor) => [floor, boxNow(floor)]), percents).forEach((shares, index) => {
       const nodes = yieldRow.bind(yields.children[index] ?? yields.addChild(yieldRow.instantiate()));
       setCell(nodes.item, [shares.item, 0]);

@@ -78,7 +78,8 @@ export class UIchuz extends BaseUI {
   }
 
   private slideIn(): void {
-    const { list } = this.nodes, { y } = list;
+    const { list } = this.nodes;
+    const { y } = list;
     list.y -= 60;
     tween(list).to(SLIDE, { y }, 'sineOut').start();
   }

@@ -12,7 +12,8 @@ const FEET = -82;
 const crews = [[1, 5, 23], [20, 35, 25], [12, 3, 26], [6, 19, 49], [9, 10, 7]];
 
 export function workerOf({ id, type }: FloorRow): number {
-  const crew = crews[type], turn = Math.floor((id - 1) / crews.length);
+  const crew = crews[type];
+  const turn = Math.floor((id - 1) / crews.length);
   return crew[turn % crew.length];
 }
 
@@ -20,7 +21,8 @@ class Work extends Component {
   private floor: FloorRow | undefined = undefined;
 
   show(floor: FloorRow, doubled: boolean, filled: number): void {
-    const { worker, heap, select } = this.node.nameMap(), puppet = worker.require(Puppet);
+    const { worker, heap, select } = this.node.nameMap();
+    const puppet = worker.require(Puppet);
     if (floor !== this.floor) {
       this.floor = floor;
       this.node.setSpriteFrame(`floors/room_${floor.Item}`);

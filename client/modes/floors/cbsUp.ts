@@ -37,7 +37,9 @@ export class cbsUp extends BaseUI<FloorRow> {
   }
 
   private initCbsUp(): void {
-    const { nodes, data: floor } = this, { level, next } = levelsOf(floor), floors = builtFloors();
+    const { nodes, data: floor } = this;
+    const { level, next } = levelsOf(floor);
+    const floors = builtFloors();
     nodes.title.setString(floor.name);
     nodes.place.setString(placeOf(floor));
     nodes.rule.setString(floor.speekArr);
@@ -55,7 +57,9 @@ export class cbsUp extends BaseUI<FloorRow> {
   }
 
   private updataShow(): void {
-    const { nodes, data: floor } = this, box = boxNow(floor), filled = box.stored / box.capacity;
+    const { nodes, data: floor } = this;
+    const box = boxNow(floor);
+    const filled = box.stored / box.capacity;
     setWorkshop(nodes.cbj, floor, box.doubled, filled);
     nodes.yes.active = box.doubled;
     nodes.no.active = !box.doubled;

@@ -66,7 +66,8 @@ export class czItem extends Component {
   updataShow(): void {
     const { floor, nodes } = this;
     if (!floor) return;
-    const box = boxNow(floor), filled = box.stored / box.capacity;
+    const box = boxNow(floor);
+    const filled = box.stored / box.capacity;
     setWorkshop(nodes.workshop, floor, box.doubled, filled);
     nodes.output.setString(yieldOf(box, bonuses()));
     nodes.bar.setProgress(filled);

@@ -60,7 +60,8 @@ test('the last floor is built without a hint, and then the tower is complete', (
 });
 
 test('moving a floor beside its helper doubles it, and collecting pays what was shown, for that floor alone', () => {
-  const game = openTower([1, 2, 3], { seconds: 20_000 }), souls = g_DataMgr.pinfo.jjCoin;
+  const game = openTower([1, 2, 3], { seconds: 20_000 });
+  const souls = g_DataMgr.pinfo.jjCoin;
   expect(openFloor(game, '觉醒室').texts('cbsUp')).toEqual(
     expect.arrayContaining(['第三层', '1620', '宝箱已满', '未激活']),
   );
@@ -93,7 +94,8 @@ test('a box is upgraded for wood, up to level 20', () => {
 });
 
 test('collecting all sums the floors of one item, and empties every box', () => {
-  const game = openTower(upTo(6), { seconds: 20_000 }), coin = g_DataMgr.pinfo.coin;
+  const game = openTower(upTo(6), { seconds: 20_000 });
+  const coin = g_DataMgr.pinfo.coin;
   // The sixth floor lies on the smithy, and makes twice its 81,000.
   expect(game.tap('UIchuz/btn_lq').findAll('TCyjlq/base').map((line) => line.getString())).toEqual([
     '234000',

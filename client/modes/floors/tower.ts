@@ -33,7 +33,8 @@ export const placeOf = ({ id }: FloorRow): string =>
   `第${X.numToChinese(g_DataMgr.chuZData.czList.indexOf(id) + 1)}层`;
 
 export function levelsOf({ id }: FloorRow) {
-  const level = g_DataMgr.chuZData.czLvData[id] ?? 1, { chuzLvLimit } = vv.gameMgr;
+  const level = g_DataMgr.chuZData.czLvData[id] ?? 1;
+  const { chuzLvLimit } = vv.gameMgr;
   return { level: chuzLvLimit[level - 1], next: chuzLvLimit.at(level) };
 }
 

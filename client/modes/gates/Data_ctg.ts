@@ -71,7 +71,8 @@ export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
         done();
       }),
     ctgGameOver(result, done, failed) {
-      const { level } = started, { killNum, maxHarm } = result;
+      const { level } = started;
+      const { killNum, maxHarm } = result;
       reportResult(
         result,
         'GateResult',

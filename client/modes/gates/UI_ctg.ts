@@ -39,8 +39,8 @@ export class UI_ctg extends UIController {
   }
 
   private drawGate(card: Node, gate: Gate | undefined): void {
-    const { gk_k, gk_g, btn_starTZ, jindu, endTime } = card.nameMap(),
-      open = gate !== undefined && isRunning(gate);
+    const { gk_k, gk_g, btn_starTZ, jindu, endTime } = card.nameMap();
+    const open = gate !== undefined && isRunning(gate);
     gk_k.active = open;
     gk_g.active = !open;
     btn_starTZ.setInteractable(open);

@@ -11,7 +11,9 @@ const TITLE = '天关宝藏';
 const ROWS_IN_VIEW = 4;
 
 function facts(): PassFacts {
-  const rows = vv.gameMgr.campBattle, thresholds = passThresholds(), claimed = gates.simpleReward.length;
+  const rows = vv.gameMgr.campBattle;
+  const thresholds = passThresholds();
+  const claimed = gates.simpleReward.length;
   return {
     ...passProgress(thresholds, gates.score),
     road: {

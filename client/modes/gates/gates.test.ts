@@ -50,7 +50,8 @@ test('after three days the next gate opens, and a gate that comes round again st
 });
 
 test("a level's waves come one after another, whether a server wraps their entries or not", () => {
-  const game = openChallenge(withPrestige(0), 'campGate'), code = codeOf('StartGate');
+  const game = openChallenge(withPrestige(0), 'campGate');
+  const code = codeOf('StartGate');
   const conf = { lvArr1: [[1, 9, 0.5, 0]], lvArr2: [{ value: [2, 9, 0.5, 1] }, { value: [3, 9, 1, 1] }] };
   game.network.toServer = (frame, sent) => {
     if (sent !== code) return [frame];
@@ -62,7 +63,8 @@ test("a level's waves come one after another, whether a server wraps their entri
 });
 
 test('a window that the server goes on reporting after its end is not fetched in a loop', () => {
-  const game = withPrestige(0), ended = { type: 1, level: 3, startTime: G.time - 100, endTime: G.time };
+  const game = withPrestige(0);
+  const ended = { type: 1, level: 3, startTime: G.time - 100, endTime: G.time };
   const asked = standInReply(game, 'CampGates', CampGates.reply.create({ data: { 1: ended } }));
   openChallenge(game, 'campGate').wait(15);
   expect(game.find('gk_k')).toBeUndefined();

@@ -35,8 +35,10 @@ export class UI_GoExpedition extends UIController {
   }
 
   private addCard(card: Card, entry: ExpeditionEntry): void {
-    const { content } = this.nodes, node = content.addChild(<ModeCard card={card} />);
-    const { lord, rules } = card, { lesson } = entry;
+    const { content } = this.nodes;
+    const node = content.addChild(<ModeCard card={card} />);
+    const { lord, rules } = card;
+    const { lesson } = entry;
     if (lord) {
       const { skin, weapon, mount, wing } = lord();
       Tool.setLordSpain(node.nameMap().lord, skin, weapon, mount, wing ? WINGED_SCALE : 1, wing);
@@ -67,8 +69,10 @@ function mayEnter(card: Card, entry: ExpeditionEntry): boolean {
 }
 
 function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {
-  const { suo, shade, role, sz, red, jd, ykf, wkf } = node.nameMap(), lock = lockOf(card);
-  const isOpen = !lock && !isAhead(entry), isRunning = entry.isRunning?.() ?? true;
+  const { suo, shade, role, sz, red, jd, ykf, wkf } = node.nameMap();
+  const lock = lockOf(card);
+  const isOpen = !lock && !isAhead(entry);
+  const isRunning = entry.isRunning?.() ?? true;
   suo.active = shade.active = sz.active = !isOpen;
   role.active = isOpen;
   red.active = isOpen && Boolean(entry.red?.());

@@ -4,7 +4,8 @@ import { type Gallery, type GameOptions, startGame, tapEntry } from '#testing';
 import { standInExpedition } from '#testing/standIns';
 
 function openHub(account: GameOptions['account'], warOpensIn = 0) {
-  const game = startGame({ account }), warTime = G.time + warOpensIn;
+  const game = startGame({ account });
+  const warTime = G.time + warOpensIn;
   standInExpedition('campWar', { opensAt: () => warTime });
   return tapEntry(game, 'btn_zt').wait(1);
 }

@@ -27,7 +27,9 @@ test('a window that arrives after the hub was closed stays away', () => {
 });
 
 test("a card counts down to its mode's first opening, and ignores taps until then", () => {
-  const game = atStage(30), open = vi.fn(), opening = G.time + 5;
+  const game = atStage(30);
+  const open = vi.fn();
+  const opening = G.time + 5;
   standInExpedition('campWar', { open, opensAt: () => opening });
   expect(tapEntry(game, 'btn_zt').tap('btn_three').sees('首次开放倒计时：')).toBe(true);
   expect(open).not.toHaveBeenCalled();
@@ -38,7 +40,8 @@ test("a card counts down to its mode's first opening, and ignores taps until the
 test.each([['stage60', 0], ['stage150', 1]] as const)(
   "the cross-server card opens on the server's fourth day: %s",
   (account, times) => {
-    const game = startGame({ account }), open = vi.fn();
+    const game = startGame({ account });
+    const open = vi.fn();
     standInExpedition('crossArena', { open });
     tapEntry(game, 'btn_zt').tap('btn_crosssuit');
     expect(open).toHaveBeenCalledTimes(times);

@@ -22,7 +22,9 @@ import { UI_shenShop } from './UI_shenShop.ts';
 import { UIxsl } from './UIxsl.tsx';
 import { invasionPrefab, skillNumbers } from './UI_Yjrq.prefab.tsx';
 
-const POLL_SECONDS = 5, FATIGUE_SECONDS = 60, GRACE_SECONDS = 2;
+const POLL_SECONDS = 5;
+const FATIGUE_SECONDS = 60;
+const GRACE_SECONDS = 2;
 
 const tabs = {
   daily: {
@@ -117,7 +119,9 @@ export class UI_Yjrq extends UIController {
   }
 
   private draw(): void {
-    const { nodes, kind } = this, { bossId, selfRank } = invasion[kind], row = invaders[kind][bossId - 1];
+    const { nodes, kind } = this;
+    const { bossId, selfRank } = invasion[kind];
+    const row = invaders[kind][bossId - 1];
     for (const tab of Object.values(tabs))
       for (const name of tab.own) nodes[name].active = tab === tabs[kind];
     chooseTab(nodes[tabs[kind].button]);
@@ -136,7 +140,8 @@ export class UI_Yjrq extends UIController {
 
   /** Another boss takes the stage. */
   private present(row: InvaderRow): void {
-    const { nodes, kind } = this, next = invaders[kind][row.towDay - 1];
+    const { nodes, kind } = this;
+    const next = invaders[kind][row.towDay - 1];
     this.shown = row;
     nodes.scene.setSpriteFrame(`image/yjrq/bossbg_${row.base}`);
     nodes.nextWhen.setString(tabs[kind].preview);
@@ -163,7 +168,8 @@ export class UI_Yjrq extends UIController {
   }
 
   private drawHealth(): void {
-    const { nodes } = this, { bossHp, bossMaxHp } = invasion[this.kind];
+    const { nodes } = this;
+    const { bossHp, bossMaxHp } = invasion[this.kind];
     setCount(nodes.bossHp, bossHp, bossMaxHp);
     nodes.boss.active = bossHp > 0;
     nodes.defeated.active = bossHp <= 0;

@@ -57,7 +57,9 @@ export class UIxsl extends UIController {
   }
 
   private draw(): void {
-    const { nodes } = this, rows = vv.gameMgr.xslAward, { battlePassOne, battlePassTwo } = invasion;
+    const { nodes } = this;
+    const rows = vv.gameMgr.xslAward;
+    const { battlePassOne, battlePassTwo } = invasion;
     const grade = Math.min(Math.max(1, invasion.bossPassLv), rows.length);
     const goal = rows.find(({ id }) => id % MILESTONE_EVERY === 0 && id >= grade) ?? rows[rows.length - 1];
     nodes.time.setString(`倒计时：${Math.floor(Math.abs(invasion.endTime - G.time) / secondsADay)}天`);

@@ -27,7 +27,8 @@ const cell = new Prefab(['btn_box', 'glow', 'box', 'red', 'leg', 'stateWords'], 
 
 export const milestones = factList(cell, (nodes, box: DamageBoxRow, index) => {
   const { bossId, bossAllHarm, bossBoxList } = invasion.daily;
-  const state = Math.max(0, bossBoxList[index] ?? 0), isReady = state === claimState.ready;
+  const state = Math.max(0, bossBoxList[index] ?? 0);
+  const isReady = state === claimState.ready;
   const hasBegun = bossAllHarm >= (vv.gameMgr.BOSSreward.ListConfigModel[index - 1]?.damageB ?? 0);
   nodes.box.setSpriteFrame(`image/yjrq/box${box.icon}`);
   nodes.box.opacity = state === claimState.taken ? 120 : 255;

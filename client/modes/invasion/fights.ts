@@ -9,7 +9,8 @@ import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
 
 /** The boss as the start's reply left it, and what the battle and its report need of that. */
 function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
-  const { bossId, bossHp, bossMaxHp } = invasion[kind], row = invaders[kind][bossId - 1];
+  const { bossId, bossHp, bossMaxHp } = invasion[kind];
+  const row = invaders[kind][bossId - 1];
   const boss: SharedBoss = { kind, name: row.name, bossHp, bossMaxHp, attBossNum: 0, poll };
   return {
     row,

@@ -77,7 +77,8 @@ test('a push without the claims changes nothing of the pass, and one without its
 });
 
 test('bought fatigue adds to what has come back', () => {
-  const game = openChallenge(startGame({ account: 'stage600' }), 'invasion'), { daily } = invasion;
+  const game = openChallenge(startGame({ account: 'stage600' }), 'invasion');
+  const { daily } = invasion;
   Object.assign(daily, { tiredNum: 95, tiredUpdateTime: G.time - 3000 });
   game.tap('btn_fatigue').tap('btn_buy').tap('btnOK').wait(0.5);
   expect([daily.tiredNum, daily.tiredBuyCount]).toEqual([130, 1]);
@@ -91,7 +92,8 @@ test('the world boss is shut before its stage and outside its hour', () => {
 });
 
 test("the others' kill ends the world boss's fight, which pays the player's own boxes", () => {
-  const game = wound(openWorldBoss(), 6.2e8), coin = g_DataMgr.pinfo.coin;
+  const game = wound(openWorldBoss(), 6.2e8);
+  const coin = g_DataMgr.pinfo.coin;
   game.edit((context) => poolOf(context).accountHarm = 1e15);
   game.until(() => game.find('UIsjbossEnd'), 30).wait(1);
   expect(game.texts('UIsjbossEnd/boxes')).toEqual(['x2', 'x0', 'x0']);

@@ -102,7 +102,8 @@ export class UI_sjbossEnd extends UIController<ReplyOf<'WorldBossResult'>> {
         </column>
       )),
     );
-    const [smallestBox] = vv.gameMgr.BOSSreward.sjboss, prizes = pairsOf(award);
+    const [smallestBox] = vv.gameMgr.BOSSreward.sjboss;
+    const prizes = pairsOf(award);
     nodes.consolation.active = prizes.length > 0 && allHarm < smallestBox.damageB;
     setAwards(nodes.awards, prizes, { clickable: false });
     vv.gameMgr.playEffect(g_audios.gxhd);

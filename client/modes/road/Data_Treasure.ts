@@ -48,7 +48,8 @@ class Data_Treasure {
   locate(): { section: number; row: RoadRow } | undefined {
     const { taken } = claimState;
     for (let section = 1; section <= LAST_WATCHED_SECTION; section++) {
-      const free = this.yjzlLqMap[section - 1], chests = this.yjzlVideoLqMap[section - 1];
+      const free = this.yjzlLqMap[section - 1];
+      const chests = this.yjzlVideoLqMap[section - 1];
       const isClaimed = ({ id }: RoadRow) =>
         free?.[id - 1] === taken && (chests?.[id - 1] ?? taken) === taken;
       const row = rowsOf(section).find((row) => !isReached(row) || !isClaimed(row));

@@ -43,7 +43,9 @@ const hasRewards = (section: number) =>
   unclaimed(road.claimsOf(section), progressOf(section).grade).length > 0;
 
 function factsOf(section: number): PassFacts {
-  const rows = rowsOf(section), { gkNum } = g_DataMgr.pinfo, pointer = road.locate();
+  const rows = rowsOf(section);
+  const { gkNum } = g_DataMgr.pinfo;
+  const pointer = road.locate();
   return {
     ...progressOf(section),
     road: {

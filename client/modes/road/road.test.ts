@@ -39,7 +39,8 @@ test('the sections follow each other from stage 4 to 45800', () => {
 });
 
 test('a reached row pays once, and its chest after the section is bought', () => {
-  const game = tapEntry(onTheRoad(10), 'btn_map').wait(0.5), { yxCoin } = g_DataMgr.pinfo;
+  const game = tapEntry(onTheRoad(10), 'btn_map').wait(0.5);
+  const { yxCoin } = g_DataMgr.pinfo;
   const freeSide = (row: number) => game.findAll('simpleReward/btn_get')[row - 1];
   expect(game.tap(freeSide(2)).sees('未达到通关条件')).toBe(true);
   game.tap(freeSide(1)).acceptReward();

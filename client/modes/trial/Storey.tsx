@@ -42,7 +42,9 @@ function lookOf(floor: number, next: number): string {
 /** `next` is the floor that is to be played. */
 export function setStorey(storey: Node, floor: number, next: number): void {
   const { cs, keeper, monster, builder, di, csjl, award, limit, dqc, ytg } = storey.nameMap();
-  const exists = floor <= TOP_TRIAL_FLOOR, isPassed = floor < next, level = knownFloor(floor);
+  const exists = floor <= TOP_TRIAL_FLOOR;
+  const isPassed = floor < next;
+  const level = knownFloor(floor);
   const isCurrent = exists && floor === next;
   storey.setSpriteFrame('trial', lookOf(floor, next));
   cs.setString(`第${floor}层`);

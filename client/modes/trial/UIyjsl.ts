@@ -39,7 +39,8 @@ export class UIyjsl extends BaseUI {
   }
 
   private drawTower(): void {
-    const { tower } = this.nodes, { slID } = g_DataMgr.starSaverData;
+    const { tower } = this.nodes;
+    const { slID } = g_DataMgr.starSaverData;
     floorsAround(slID).forEach((floor, place) => setStorey(tower.children[place], floor, slID));
     if (slID > this.shownFloor && tower.activeInHierarchy) {
       tower.y = STOREY_HEIGHT;

@@ -42,7 +42,8 @@ test('one try pays for a floor however often it is lost; then a ticket is needed
 });
 
 test('a floor whose report went unanswered is paid once, with its box', () => {
-  const game = fightChallenge(openTrial(9), 'trial'), { yxCoin } = g_DataMgr.pinfo;
+  const game = fightChallenge(openTrial(9), 'trial');
+  const { yxCoin } = g_DataMgr.pinfo;
   loseReply(game, () => (controller().setGameOver(true), game.wait(0.2))).until(() =>
     game.find('gameOver/buttons')
   );

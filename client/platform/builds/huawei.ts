@@ -13,10 +13,12 @@ import { orders } from '../pay/orders.ts';
 import { setting } from '../settings.ts';
 import { payBySystem } from './miniGames.ts';
 
-const loginCancelled = [7004, 2012], IDENTITY_CHECK_CANCELLED = 7021;
+const loginCancelled = [7004, 2012];
+const IDENTITY_CHECK_CANCELLED = 7021;
 /** The player owns the product already, or the host doesn't know how the purchase ended. */
 const mayOwnProduct = [60051, -1];
-const CONSUMABLE = 0, PURCHASED = 0;
+const CONSUMABLE = 0;
+const PURCHASED = 0;
 
 /** The prices in fen of the products "001" to "013", as they are registered with the host. */
 const productPrices = [100, 300, 600, 1800, 2500, 3000, 6000, 9800, 19800, 32800, 64800, 99800, 199800];
@@ -33,7 +35,8 @@ class HuaweiPay {
   constructor(private readonly huawei: HuaweiHost) {}
 
   purchaseIntent({ amount, billNo }: ReplyCreateOrder): void {
-    const { huawei, applicationID } = this, publicKey = setting('huaweiPurchaseKey');
+    const { huawei, applicationID } = this;
+    const publicKey = setting('huaweiPurchaseKey');
     huawei.createPurchaseIntent(
       {
         applicationID,

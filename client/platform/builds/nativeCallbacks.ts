@@ -12,8 +12,8 @@ const isSet = (flag: Flag) => !['false', '0', ''].includes(String(flag));
 /** Logs a callback without its result text, which may hold the player's token. */
 const noted = (name: string) => (..._result: Flag[]) => log.info(name);
 
-const finish = () => nativeSdk.endPayment('finish'),
-  cancel = (_error?: string) => nativeSdk.endPayment('cancel');
+const finish = () => nativeSdk.endPayment('finish');
+const cancel = (_error?: string) => nativeSdk.endPayment('cancel');
 
 const callbacks = {
   // The publisher's SDK

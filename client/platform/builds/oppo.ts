@@ -31,7 +31,8 @@ export const oppoBuild = (oppo: OppoHost): Build => ({
   leave: (refusedPrivacy) => refusedPrivacy ? host.exit() : g_platformConfig.doClose(),
   pay: payBySystem({
     android(order) {
-      const { timestamp, paySign, orderStr: orderNo } = order, token = connection.xiaoqiTokenId;
+      const { timestamp, paySign, orderStr: orderNo } = order;
+      const token = connection.xiaoqiTokenId;
       oppo.pay(
         { appId: setting('oppoAppId'), token, timestamp: Number(timestamp), paySign, orderNo },
         orders.outcomeOf(order),

@@ -9,7 +9,8 @@ import { type Build, current } from '../Build.ts';
 import { setting } from '../settings.ts';
 import { nativeClass, nativeSdk } from './native.ts';
 
-const android = nativeClass('android', 'SdkAndroid'), ios = nativeClass('ios', 'BrindBridge');
+const android = nativeClass('android', 'SdkAndroid');
+const ios = nativeClass('ios', 'BrindBridge');
 
 /** The channels count the servers from the third. */
 export const zoneId = (): number => (session.gameLoadData?.serverIndex ?? 0) - 2;

@@ -14,7 +14,8 @@ import { setting } from '../settings.ts';
 import { nativeClass, nativeSdk } from './native.ts';
 import { zoneId } from './publisher.ts';
 
-const android = nativeClass('android', 'showJsbAndroid'), ios = nativeClass('ios', 'X7Bridge');
+const android = nativeClass('android', 'showJsbAndroid');
+const ios = nativeClass('ios', 'X7Bridge');
 
 const ROLE_REPORT_PERIOD = 60;
 
@@ -28,7 +29,8 @@ const notifyId = (system: 'ios' | 'android') =>
   setting(BigDataSDK.isTestServer ? `x7TestNotifyId_${system}` : `x7NotifyId_${system}`);
 
 function pay({ billNo, amount, remark, gameSign }: ReplyCreateOrder): void {
-  const { level, playerId, nickname } = g_DataMgr.pinfo, { serverName } = serverList;
+  const { level, playerId, nickname } = g_DataMgr.pinfo;
+  const { serverName } = serverList;
   nativeSdk.billNo = billNo;
   ios(
     'Pay:',
@@ -65,7 +67,8 @@ function pay({ billNo, amount, remark, gameSign }: ReplyCreateOrder): void {
 
 function reportRole(): void {
   if (!controllers.g_gameContol) return;
-  const { level, playerId, nickname, power, gkNum } = g_DataMgr.pinfo, { serverName } = serverList;
+  const { level, playerId, nickname, power, gkNum } = g_DataMgr.pinfo;
+  const { serverName } = serverList;
   const role = {
     game_guid: guid(),
     game_area: serverName,

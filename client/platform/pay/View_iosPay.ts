@@ -12,7 +12,8 @@ export class View_iosPay extends UIController<ReplyCreateOrder> {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { load2, payImg, price, btn_save } = this.nodes, { imgUrl, billNo, amount, remark } = this.data;
+    const { load2, payImg, price, btn_save } = this.nodes;
+    const { imgUrl, billNo, amount, remark } = this.data;
     price.setString(`${remark} · ${amount / 100}元`);
     btn_save.setInteractable(false);
     this.onButtons({

@@ -125,7 +125,8 @@ class Orders {
   }
 
   confirm(reply: ReplyFinishOrder, proof: string): void {
-    const { payType, repeat, inAppPurchaseData } = reply, { order, counts } = this.judge(reply, proof);
+    const { payType, repeat, inAppPurchaseData } = reply;
+    const { order, counts } = this.judge(reply, proof);
     if (inAppPurchaseData) current.build.consume?.(inAppPurchaseData);
     // An empty reply says that the server has yet to hear of the payment.
     if (!payType || (order?.isConfirmed && !counts)) return;

@@ -58,8 +58,8 @@ export function announceReceipt(receipt: Receipt, isRepeat = false): void {
     records.emit(receipt.payType, receipt);
     records.emit('any', receipt.payType);
   }
-  const event = purchaseEventOf(receipt.payType),
-    buyer = waiting.buyers.get(`${receipt.payType} ${receipt.goodsId}`);
+  const event = purchaseEventOf(receipt.payType);
+  const buyer = waiting.buyers.get(`${receipt.payType} ${receipt.goodsId}`);
   if (buyer) G_gameEvent.once(event, buyer);
   // Nobody listens for what was ordered before the page was last opened.
   if (G_gameEvent.hasListener(event)) G_gameEvent.emit(event, receipt);

@@ -144,7 +144,8 @@ export class UIjjcAward extends BaseUI<ArenaData> {
   }
 
   private drawRanks(): void {
-    const { nodes, tier, isSeason, data: { score, myRank } } = this, isOwnTier = tier === getTier(score).beas;
+    const { nodes, tier, isSeason, data: { score, myRank } } = this;
+    const isOwnTier = tier === getTier(score).beas;
     const rows = vv.gameMgr[isSeason ? 'seasonAward' : 'everydayAward']
       .map((row) => ({ list: row.ranking, reward: rewardOfTier(row, tier) }))
       .filter(({ reward }) => reward.length > 0);

@@ -39,7 +39,8 @@ export class UIpkRank extends BaseUI<ZgTopData[]> {
     setRanks(nodes.ranks, data.map((row, index) => ranked(row.nikeName || `主公${index}`, row)), '胜点');
     // The podium has the second place at the left.
     [1, 0, 2].forEach((place, index) => {
-      const tag = nodes.grades.children[index], row = data.at(place);
+      const tag = nodes.grades.children[index];
+      const row = data.at(place);
       tag.opacity = row ? 255 : 0;
       tag.setString(getTier(row?.score ?? 0).name);
     });

@@ -59,7 +59,8 @@ export class UItzl extends BaseUI<{ endTime: number }> {
   }
 
   private draw(): void {
-    const { nodes } = this, levels = vv.gameMgr.tzlAward;
+    const { nodes } = this;
+    const levels = vv.gameMgr.tzlAward;
     const { battlePassOne, battlePassTwo, battlePassLv, battlePassExp } = g_DataMgr.zhugData;
     const grade = Math.min(Math.max(1, battlePassLv), levels.length);
     const next = levels.slice(grade - 1).find(({ Luxury }) => Luxury.length > 2) ?? levels[grade - 1];

@@ -82,7 +82,8 @@ test('a box pays once and then only shows its prize; a midnight renews the day i
 });
 
 test('the reached tiers outlast a midnight, but not the season', () => {
-  const game = enterArena(), end = game.edit((context) => context.calendar.period(seasons).end);
+  const game = enterArena();
+  const end = game.edit((context) => context.calendar.period(seasons).end);
   const pass = (seconds: number) => {
     game.device.clock.now += 1000 * seconds;
     game.wait(5);

@@ -37,7 +37,8 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   private isLeaving = false;
 
   protected override onCreated(): void {
-    const { nodes, data } = this, { skinID, relicId } = g_DataMgr.zhugData;
+    const { nodes, data } = this;
+    const { skinID, relicId } = g_DataMgr.zhugData;
     vv.gameMgr.playBGMusic('sound/uijjc');
     Tool.setLordSpain(nodes.lord, skinID, relicId, riddenMount(), 1.25, lordLook.wing?.());
     nodes.btn_tzl.active = Boolean(g_DataMgr.pinfo.offBuy);
@@ -97,9 +98,10 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private draw(arena: ArenaData): void {
-    const { nodes } = this, { score, myRank, topData, dailyWinNum, endTime } = this.data.arena = arena;
-    const grade = getTier(score),
-      next = vv.gameMgr.grading.pkGrading.find(({ id }) => id === grade.nextclass);
+    const { nodes } = this;
+    const { score, myRank, topData, dailyWinNum, endTime } = this.data.arena = arena;
+    const grade = getTier(score);
+    const next = vv.gameMgr.grading.pkGrading.find(({ id }) => id === grade.nextclass);
     if (controllers.g_pk) controllers.g_pk._buyPlayNum = arena.buyPlayNum;
     nodes.tierbg.setSpriteFrame(g_skinAtlas.pzk, `tierbg_${grade.beas}`);
     setTierEmblem(nodes.emblem, grade);
@@ -128,7 +130,8 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private drawRecord(): void {
-    const { nodes } = this, { playCount, dailyAward } = jjcData();
+    const { nodes } = this;
+    const { playCount, dailyAward } = jjcData();
     nodes.btn_tz.setString(hasFreeFight() ? `免费挑战${playCount}/${FREE_FIGHTS}` : '挑战');
     nodes.flame.active = nodes.fightRed.active = hasFreeFight();
     nodes.awardRed.active = hasTierReward();
@@ -143,7 +146,8 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private openBox(box: Node, index: number): void {
-    const { tipsblock, boxTip, boxPrize } = this.nodes, { id, prize } = vv.gameMgr.dailyResult[index];
+    const { tipsblock, boxTip, boxPrize } = this.nodes;
+    const { id, prize } = vv.gameMgr.dailyResult[index];
     if (jjcData().dailyAward[index] === claimState.ready)
       return request('GetDailyAward', { id }, showReplyAward);
     tipsblock.active = true;
@@ -177,7 +181,8 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   private celebrate({ zgUserData }: ReplyZgCombat): void {
     const own = zgUserData.find(({ id }) => isOwnId(id));
     if (!own) return;
-    const before = getTier(own.lastScore), after = getTier(own.lastScore + own.score);
+    const before = getTier(own.lastScore);
+    const after = getTier(own.lastScore + own.score);
     if (after.beas > before.beas) {
       const tier = vv.gameMgr.grading.gradeList[after.beas - 1];
       UIManager.showPrefab('prefab/pk/openItem', (reveal) => reveal.initTier(tier));

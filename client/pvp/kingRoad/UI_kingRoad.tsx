@@ -91,7 +91,8 @@ export class UI_kingRoad extends UIController<Ranking> {
   }
 
   private draw(): void {
-    const { time, taskRed, passRed, btn_start } = this.nodes, { freeMatches, record } = kingRoad;
+    const { time, taskRed, passRed, btn_start } = this.nodes;
+    const { freeMatches, record } = kingRoad;
     X.timeout(time, record.endTime, () => this.reload(), undefined, { showStr: '赛季结束时间： {1}' });
     taskRed.active = kingRoad.getTaskRed();
     passRed.active = kingRoad.getAwardRed();

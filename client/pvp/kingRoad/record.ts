@@ -51,7 +51,8 @@ class Data_kingRoad {
   }
 
   pass(): PassFacts {
-    const rows = Object.values(G.gc.kingBattle), claimAll = () => request('KingPass', {}, showReplyAward);
+    const rows = Object.values(G.gc.kingBattle);
+    const claimAll = () => request('KingPass', {}, showReplyAward);
     return {
       ...passProgress(rows.map(({ kingExp }) => kingExp[1]), g_DataMgr.pinfo.kingExp),
       rewards: rows.map((row) => ({ simpleReward: [row.kingAward], seniorReward: row.seniorAward })),
@@ -109,6 +110,7 @@ G_onMessage.on('KingMatch', () => {
 });
 
 G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
-  const { dailyTask } = kingRoad.record, task = dailyTask[Number(taskId)];
+  const { dailyTask } = kingRoad.record;
+  const task = dailyTask[Number(taskId)];
   if (task) update({ dailyTask: { ...dailyTask, [taskId]: { ...task, hasTaken: true } } });
 });

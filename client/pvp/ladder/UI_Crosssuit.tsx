@@ -97,9 +97,9 @@ export class UI_Crosssuit extends UIController {
   }
 
   private draw(): void {
-    const { podium, time, list, truce } = this.nodes,
-      rows = ladder.gameZgPkTopBasicData,
-      isOpen = isInSeason();
+    const { podium, time, list, truce } = this.nodes;
+    const rows = ladder.gameZgPkTopBasicData;
+    const isOpen = isInSeason();
     const [end, showStr] = isOpen
       ? [seasonEnd(), '距离本轮跨服竞技结束：{1}']
       : [seasonStart(), '距离下次跨服竞技开启：{1}'];
@@ -115,7 +115,9 @@ export class UI_Crosssuit extends UIController {
   private drawTerrace(terrace: Node, row: LadderRow | undefined, isOpen: boolean): void {
     terrace.active = row !== undefined;
     if (!row) return;
-    const nodes = terrace.nameMap(), { btn_fight, btn_like } = nodes, mayLike = ladder.likeNum > 0;
+    const nodes = terrace.nameMap();
+    const { btn_fight, btn_like } = nodes;
+    const mayLike = ladder.likeNum > 0;
     drawFighter(nodes, row);
     btn_fight.active = isOpen && !isOwnRow(row);
     const isInReach = mayChallengePodium(ladder.selfRanking);

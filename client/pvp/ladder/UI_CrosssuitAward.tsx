@@ -55,7 +55,8 @@ export class UI_CrosssuitAward extends UIController<number> {
   }
 
   private draw(page: keyof typeof pages): void {
-    const { nodes, data: rank } = this, { span, table, until } = pages[this.page = page];
+    const { nodes, data: rank } = this;
+    const { span, table, until } = pages[this.page = page];
     const rows = Object.values(G.gc[table]).map(({ ranking, reward }) => ({ list: ranking, reward }));
     const own = rows.find(({ list: [first, last = first] }) => first <= rank && rank <= last);
     nodes.ownRank.setString(rank || '未上榜');

@@ -10,7 +10,8 @@ import { UI_CrosssuitRecord } from './UI_CrosssuitRecord.tsx';
 const [TUESDAY, FRIDAY] = [2, 5];
 
 test('a won challenge shows the new rank and pays once, however often it is watched; midnight refills the tickets', () => {
-  const game = openLadder(FRIDAY), { gloryCoin } = g_DataMgr.pinfo;
+  const game = openLadder(FRIDAY);
+  const { gloryCoin } = g_DataMgr.pinfo;
   expect(featureServices.isCrossArenaOpen?.()).toBe(true);
   expect(game.tap('podium/btn_fight').sees('排名进入前8')).toBe(true);
   game.edit(({ account }) => account.lord.level = 3000);
@@ -47,7 +48,8 @@ test('in the truce three likes are given; when it ends, the open screen shows th
 });
 
 test('a record without an attacker is of a fight that the player began, also where ids count by server', () => {
-  const game = startGame({ account: 'stage300' }), { id, serverIndex } = game.account;
+  const game = startGame({ account: 'stage300' });
+  const { id, serverIndex } = game.account;
   const { history } = LadderHistory.reply.create({
     history: [{
       id: 1,

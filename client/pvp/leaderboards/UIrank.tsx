@@ -81,7 +81,8 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
   }
 
   private draw(board: Leaderboard, rows: readonly RankingData[]): void {
-    const { nodes } = this, { caption, column } = board;
+    const { nodes } = this;
+    const { caption, column } = board;
     const valued = (score: number) => ({ score, scoreText: column === 'gkNum' ? String(score) : undefined });
     const players = rows.map((row, place) => ({
       ...row,

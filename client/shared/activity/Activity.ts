@@ -95,7 +95,8 @@ export abstract class Activity {
   }
 
   offers(): OfferFacts[] {
-    const { shop } = this.plan, { exchange } = this.calls;
+    const { shop } = this.plan;
+    const { exchange } = this.calls;
     if (!shop || !exchange) return [];
     return offersOf(shop, this.record.shop, (id, num) => request(exchange, { id, num }, showReplyAward));
   }
@@ -107,8 +108,8 @@ export abstract class Activity {
   pass(): PassFacts {
     const { plan: { pass }, calls: { pass: call }, record } = this;
     if (!pass || !call) throw new TypeError('This activity has no pass');
-    const rows = Object.values(G.gc[pass.table]),
-      { seniorBuy = false, simpleReward = [], seniorReward = [] } = record;
+    const rows = Object.values(G.gc[pass.table]);
+    const { seniorBuy = false, simpleReward = [], seniorReward = [] } = record;
     const claimAll = () => request(call, {}, showReplyAward);
     return {
       ...passProgress(passThresholds(rows, record), heldOf(pass.points)),

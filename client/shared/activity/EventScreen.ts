@@ -24,7 +24,8 @@ export function countDownEvent(label: Node, endTime: number, ended: () => void, 
 
 /** Plays one clip of a toy's puppet with its sounds; then the toy goes back to its clip at `rest`. */
 export function playToy(node: Node, clip: string, rest: string | undefined, done?: () => void): void {
-  const toy = node.require(Puppet), entry = toy.setAnimation(0, clip);
+  const toy = node.require(Puppet);
+  const entry = toy.setAnimation(0, clip);
   if (entry) entry.onComplete = done;
   toy.onEvent = (_entry, name) => Tool.playEffectWithTrackEvent(name);
   if (rest) toy.addAnimation(0, rest, true);

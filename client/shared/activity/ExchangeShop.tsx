@@ -82,7 +82,8 @@ function askQuantity(
 export const { Piece: ExchangeShop, fill: setOffers } = factList(
   cell,
   (nodes, offer: OfferFacts) => {
-    const { item, price, limit, locked } = offer, left = Math.max(0, (limit ?? Infinity) - offer.bought);
+    const { item, price, limit, locked } = offer;
+    const left = Math.max(0, (limit ?? Infinity) - offer.bought);
     setBoard(nodes.cell, left ? 'plain' : 'done');
     nodes.title.setString(offer.name ?? nameOfItem(item[0]));
     if (offer.colour) setColour(nodes.title, offer.colour);

@@ -3,7 +3,8 @@ import { Dialog, type FrameProps, Line } from '#kit';
 
 /** A dialog without a cross. The blank area around it is the button "block". */
 export function LooseDialog(props: FrameProps): Node {
-  const dialog = <Dialog close={false} {...props} />, { bg } = dialog.nameMap();
+  const dialog = <Dialog close={false} {...props} />;
+  const { bg } = dialog.nameMap();
   bg.removeFromParent();
   dialog.addChild(
     <node name="block" stretch button={1} />,

@@ -39,7 +39,8 @@ function ClaimButton({ claim }: Pick<MilestoneFacts, 'claim'>): Node {
 function Leg(
   { from, score, milestone }: { from: number; score: number; milestone: MilestoneFacts },
 ): Node {
-  const { points, reward, taken, claim } = milestone, reached = score >= points;
+  const { points, reward, taken, claim } = milestone;
+  const reached = score >= points;
   const share = (Math.min(Math.max(score, from), points) - from) / (points - from);
   const cell = (
     <ItemCell size="small" item={reward} state={taken ? 'taken' : undefined} stretch={{ top: 0 }} />

@@ -71,7 +71,8 @@ export const { Piece: PackList, fill: setPacks, scrollTo: scrollToPack } = factL
     setAwards(nodes.reward, pack.reward);
     nodes.caption.setString(pack.caption ?? '');
     nodes.limit.setString(`${pack.limitWords ?? '限购次数'}${left}/${pack.limit}`);
-    const { price } = pack, isMoney = typeof price === 'string';
+    const { price } = pack;
+    const isMoney = typeof price === 'string';
     nodes.btn_buy.setString(isMoney ? price : '');
     setPrice(nodes.btn_buy, isMoney ? undefined : price);
     nodes.btn_buy.setInteractable(left > 0);

@@ -63,13 +63,17 @@ export interface PassFacts extends PassProgress {
 
 /** For points that add up over all grades. */
 export function passProgress(thresholds: readonly number[], points: number): PassProgress {
-  const grade = gradeAt(thresholds, points), from = thresholds[grade - 1] ?? 0;
+  const grade = gradeAt(thresholds, points);
+  const from = thresholds[grade - 1] ?? 0;
   return { grade, points, from, goal: thresholds[grade] ?? from };
 }
 
-const FREE_WIDTH = 150, LADDER_WIDTH = 84, ROW_HEIGHT = 124;
+const FREE_WIDTH = 150;
+const LADDER_WIDTH = 84;
+const ROW_HEIGHT = 124;
 /** A road's steps need more room for their words. */
-const ROAD_FREE_WIDTH = 124, ROAD_LADDER_WIDTH = 124;
+const ROAD_FREE_WIDTH = 124;
+const ROAD_LADDER_WIDTH = 124;
 
 const Lane = ({ children, ...props }: NodeProps) => (
   <Board justify="center" height={ROW_HEIGHT} padding={0} {...props}>
@@ -128,9 +132,10 @@ const row = new Prefab(rowNames, () => (
 ));
 
 function drawLane(board: Node, pass: PassFacts, grade: number, lane: PassLane): void {
-  const { reward, padlock, btn_get } = board.nameMap(), senior = lane === 'seniorReward';
-  const taken = pass.claims[lane].includes(grade),
-    open = pass.grade >= grade && (!senior || pass.claims.seniorBuy);
+  const { reward, padlock, btn_get } = board.nameMap();
+  const senior = lane === 'seniorReward';
+  const taken = pass.claims[lane].includes(grade);
+  const open = pass.grade >= grade && (!senior || pass.claims.seniorBuy);
   padlock.active = !open;
   btn_get.active = open && !taken;
   setBoard(board, taken ? 'done' : open ? 'chosen' : senior ? 'deep' : 'plain');
@@ -145,7 +150,8 @@ function drawRoadStep(
   road: PassRoad,
   grade: number,
 ): void {
-  const free = nodes.simpleReward.nameMap(), isGold = isGoldChest(grade);
+  const free = nodes.simpleReward.nameMap();
+  const isGold = isGoldChest(grade);
   nodes.simpleReward.width = ROAD_FREE_WIDTH;
   nodes.ladder.width = ROAD_LADDER_WIDTH;
   nodes.seal.setSpriteFrame(
@@ -158,7 +164,8 @@ function drawRoadStep(
   nodes.box.setSpriteFrame(`yaojiRoad/box_${Number(isGold)}`);
   nodes.nameR.setString(isGold ? '黄金宝箱' : '白银宝箱');
 
-  const [claimTag] = free.btn_get.children, isTaken = pass.claims.simpleReward.includes(grade);
+  const [claimTag] = free.btn_get.children;
+  const isTaken = pass.claims.simpleReward.includes(grade);
   claimTag.active = free.btn_get.active;
   if (claimTag.active) return;
   free.btn_get.active = true;
@@ -166,7 +173,8 @@ function drawRoadStep(
 }
 
 const list = factList(row, (nodes, pass: PassFacts, index) => {
-  const grade = index + 1, reached = pass.grade >= grade;
+  const grade = index + 1;
+  const reached = pass.grade >= grade;
   // A road's signposts are gold, and so is its line, whatever colour the poster has.
   const { road, colour = 'amber' } = pass;
   const towardsNext = pass.goal > pass.from ? (pass.points - pass.from) / (pass.goal - pass.from) : 1;
@@ -203,7 +211,8 @@ export const Pass = (props: Omit<NodeProps, 'children'>) => (
 
 export function setPass(node: Node, pass: PassFacts): void {
   const { passGrade, passPoints, passGrades, btn_getAll, btn_buy } = node.nameMap();
-  const waiting = unclaimed(pass.claims, pass.grade), isFirstDrawing = passGrade.getString() === '';
+  const waiting = unclaimed(pass.claims, pass.grade);
+  const isFirstDrawing = passGrade.getString() === '';
   passGrade.setString(pass.road?.progressText ?? `Lv: ${pass.grade}`);
   // What a road counts, such as stages, goes on beyond its end.
   setCount(passPoints, pass.road ? Math.min(pass.points, pass.goal) : pass.points, pass.goal);

@@ -73,7 +73,8 @@ const row = new Prefab(
 );
 
 const list = factList(row, (nodes, task: TaskFacts) => {
-  const { taken, target } = task, ready = isTaskReady(task);
+  const { taken, target } = task;
+  const ready = isTaskReady(task);
   setBoard(nodes.cell, taken ? 'done' : ready ? 'chosen' : 'plain');
   nodes.text.setString(task.text);
   setTone(nodes.text, taken ? 'soft' : 'ink');

@@ -45,7 +45,8 @@ export function connectActivity(activity: Activity): void {
   else G_onMessage.on('DailyUpdate', () => renewTasks(activity));
 
   G_onMessage.on('ClaimActivityTask', (_reply, { taskId }) => {
-    const id = Number(taskId), { taskProcesses } = activity.record;
+    const id = Number(taskId);
+    const { taskProcesses } = activity.record;
     if (!tasks.some(({ group }) => G.gc.activityTask[group]?.[id])) return;
     activity.update({ taskProcesses: { ...taskProcesses, [id]: { ...taskProcesses[id], hasTaken: true } } });
   });

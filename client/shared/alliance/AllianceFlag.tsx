@@ -13,7 +13,8 @@ export const AllianceFlag = ({ height = 90, ...props }: Omit<NodeProps, 'childre
 
 /** Works on any sprite; `flag` is the alliance's `headIcon`. */
 export function setAllianceFlag(sprite: Node, flag: string): void {
-  const [background, emblem] = partsOfFlag(flag), side = sprite.height * 0.46;
+  const [background, emblem] = partsOfFlag(flag);
+  const side = sprite.height * 0.46;
   sprite.setSpriteFrame(flagPictures.background(background));
   const sign = sprite.getChildByName('emblem')
     ?? sprite.addChild(<sprite name="emblem" width={side} height={side} />);

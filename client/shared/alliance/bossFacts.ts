@@ -6,7 +6,8 @@ import { alliance } from './Lianmeng.ts';
 
 /** Shows the alliance's boss: a puppet, a text for its name, and a bar for its health. */
 export function showBoss({ boss, bossName, bossHp }: Record<'boss' | 'bossName' | 'bossHp', Node>): void {
-  const row = G.gc.unionboss[alliance.bossId], share = alliance.bossHp / alliance.bossMaxHp;
+  const row = G.gc.unionboss[alliance.bossId];
+  const share = alliance.bossHp / alliance.bossMaxHp;
   if (!row) return;
   Tool.setMonsterSpain(boss, row.lvArr1[0][0]);
   bossName.setString(row.name);

@@ -23,7 +23,8 @@ export interface Pace {
 }
 
 const LOST_TURN_SECONDS = 0.5;
-const strikes = ['attack', 'use_skill'], lostTurns = ['dizzy', 'frozen'];
+const strikes = ['attack', 'use_skill'];
+const lostTurns = ['dizzy', 'frozen'];
 
 const has = (effects: readonly EventTouch[], key: string, kinds: readonly number[]) =>
   effects.some((effect) => effect.key === key && kinds.includes(effect.touchId));
@@ -94,7 +95,8 @@ export class Playback extends Component {
     const deed = effects.find(({ key }) => strikes.includes(key) || lostTurns.includes(key));
     const actor = deed && this.fighter(deed.id);
     if (!actor) return this.stepIn(0);
-    const isLost = lostTurns.includes(deed.key), target = this.fighter(deed.targetId);
+    const isLost = lostTurns.includes(deed.key);
+    const target = this.fighter(deed.targetId);
     const isPlayed = !isLost && target && actor.strike({
       target,
       isSkill: deed.key === 'use_skill',

@@ -8,7 +8,8 @@ import { nameOf } from '../ranks/ranked.ts';
 import type { heroPk } from './fighter/heroPk.ts';
 import { STADIUM } from './fighter/looks.ts';
 
-const FANS = 13, FAN_COLOURS = 7;
+const FANS = 13;
+const FAN_COLOURS = 7;
 const seatOf = (index: number) => ({ x: 62 * index - 372, y: 226 - ((62 * index - 372) / 500) ** 2 * 46 });
 
 export const Terraces = () => (
@@ -112,8 +113,8 @@ export function announceBlow(
   effects: readonly EventTouch[],
 ): void {
   const target = effects.find(({ key }) => key === 'attack' || key === 'use_skill')?.targetId;
-  const wound = effects.find(({ key, id }) => key === 'injured' && id === target),
-    isCritical = wound?.value2 === 1;
+  const wound = effects.find(({ key, id }) => key === 'injured' && id === target);
+  const isCritical = wound?.value2 === 1;
   const said = remarks.filter(([, key, kinds]) =>
     effects.some((effect) => effect.key === key && kinds.includes(effect.touchId))
   );
@@ -143,7 +144,8 @@ export const TRUCE_SECONDS = 0.9;
 /** Celebrates the side that still stands, if the other has fallen. Returns the seconds until the result. */
 export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): number {
   const standing = fighters.filter(({ isAlive }) => isAlive);
-  const sides = new Set(standing.map(({ isOwn }) => isOwn)), isOwn = sides.has(true);
+  const sides = new Set(standing.map(({ isOwn }) => isOwn));
+  const isOwn = sides.has(true);
   if (standing.length === fighters.length || sides.size !== 1) return TRUCE_SECONDS;
   const { arena, dusk, flash, acclaim, herald, round, skillName } = nodes;
   herald.active = round.active = skillName.active = false;

@@ -16,7 +16,9 @@ const suited = (index: number) => {
 };
 
 function duel(look: object, options: Partial<DuelReplay> = {}, power = 12_000) {
-  const game = start(), own = lordWith(ownId(game), look, power), foe = lordWith(8, suited(9));
+  const game = start();
+  const own = lordWith(ownId(game), look, power);
+  const foe = lordWith(8, suited(9));
   own.sheet.aspd = 200;
   own.lord.assists = [10, 23, 0, 33, 5, 41];
   foe.lord.assists = [1, 2];
@@ -43,8 +45,8 @@ export const gallery: Gallery = {
   'duel-matching': () => duel(suited(10), { backPlay: false }).wait(2.4),
   'duel-fight': () => duel({ ...suited(10), wing: 401201, title: 1000112 }).wait(8.4),
   'duel-finale'() {
-    const game = duel(suited(10), {}, 90_000),
-      { playback } = openWindows.popups.get('prefab/pk/zgpk') as zgpk;
+    const game = duel(suited(10), {}, 90_000);
+    const { playback } = openWindows.popups.get('prefab/pk/zgpk') as zgpk;
     while (!playback.isOver) game.step();
     return new Film(8, () => game.wait(0.28));
   },

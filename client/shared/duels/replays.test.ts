@@ -56,10 +56,11 @@ describe('a duel', () => {
     fightDuel({ chance: new Chance(1) }, lordWith(ownId, {}, power), lordWith(FOE));
 
   test('played to its end leaves both lords at the health of the log, whatever they wear', () => {
-    const [game, ownId] = start(), chance = new Chance(5);
+    const [game, ownId] = start();
+    const chance = new Chance(5);
     for (let fight = 0; fight < 24; fight++) {
-      const log = fightDuel({ chance }, anyLord(ownId, chance), anyLord(FOE, chance)),
-        replay = watch(game, log);
+      const log = fightDuel({ chance }, anyLord(ownId, chance), anyLord(FOE, chance));
+      const replay = watch(game, log);
       const jump = vi.spyOn(replay.playback, 'jumpToEnd');
       while (!replay.playback.isOver) game.wait(1);
       expect(healthOf(replay.fighters)).toEqual(lastHealthOf(log));
@@ -75,15 +76,16 @@ describe('a duel', () => {
     ['an unknown target', (id) => [bout(id, { key: 'attack', id, targetId: 99 })]],
     ['more bouts than are shown', (id) => Array.from({ length: 300 }, () => bout(id, { key: 'dizzy', id }))],
   ])('with %s comes to its result', (_, history) => {
-    const [game, ownId] = start(),
-      log = { ...plainDuel(ownId), history: history(ownId) },
-      replay = watch(game, log);
+    const [game, ownId] = start();
+    const log = { ...plainDuel(ownId), history: history(ownId) };
+    const replay = watch(game, log);
     game.until(() => game.find('pkGameOver'), 60);
     expect(healthOf(replay.fighters)).toEqual(lastHealthOf(log));
   });
 
   test('shows a state from its blow until its bearer’s bout ends it, and the herald tells why a turn is lost', () => {
-    const [game, id] = start(), lostTurn = bout(FOE, { key: 'frozen', id: FOE });
+    const [game, id] = start();
+    const lostTurn = bout(FOE, { key: 'frozen', id: FOE });
     const freeze = bout(
       id,
       { key: 'attack', id, targetId: FOE },
@@ -110,7 +112,9 @@ describe('a duel', () => {
   });
 
   test('skipped during the matching shows its award without crediting it, and closes only after the hint', () => {
-    const [game, ownId] = start(), endcall = vi.fn(), jade = g_DataMgr.pinfo.yxCoin;
+    const [game, ownId] = start();
+    const endcall = vi.fn();
+    const jade = g_DataMgr.pinfo.yxCoin;
     const log = { ...plainDuel(ownId, 90_000), award: { yxCoin: 7 } };
     Object.assign(log.zgUserData[0], { rankBefore: 0, rankAfter: 12 });
     watch(game, log, { backPlay: false, fightType: 'crosssuit', endcall });
@@ -124,8 +128,8 @@ describe('a duel', () => {
   });
 
   test('that puts the defending player off the ladder says so', () => {
-    const [game, ownId] = start(),
-      log = fightDuel({ chance: new Chance(1) }, lordWith(2, {}, 90_000), lordWith(ownId));
+    const [game, ownId] = start();
+    const log = fightDuel({ chance: new Chance(1) }, lordWith(2, {}, 90_000), lordWith(ownId));
     Object.assign(log.zgUserData[1], { rankBefore: 480, rankAfter: 0 });
     watch(game, log, { fightType: 'crosssuit' });
     expect(game.tap('btnback').texts('pkGameOver')).toEqual(
@@ -141,7 +145,8 @@ describe('a duel', () => {
   });
 
   test('against a namesake of another server is lost, and its advice opens the lord’s window', () => {
-    const [game, ownId] = start(), namesake = lordWith(ownId + 100_000, {}, 90_000);
+    const [game, ownId] = start();
+    const namesake = lordWith(ownId + 100_000, {}, 90_000);
     watch(game, fightDuel({ chance: new Chance(1) }, namesake, lordWith(ownId)));
     game.tap('btnback');
     expect([game.sees(lordWith(ownId).name, 'myhead'), game.sees(namesake.name, 'enemyhead')]).toEqual([
@@ -163,7 +168,8 @@ describe('a team fight', () => {
   test.each([[1, 6], [2, 6], [3, 4], [4, 2]])(
     'of seed %i leaves all of %i a side at the health of the log',
     (seed, size) => {
-      const [game, ownId] = start(), pkdata = teamFight(ownId, { size, seed });
+      const [game, ownId] = start();
+      const pkdata = teamFight(ownId, { size, seed });
       const playback = open(game, { pkdata, pkType: teamFightKind.raid })?.playback;
       while (playback?.isOver === false) game.wait(1);
       expect(healthOf(playback?.fighters ?? [])).toEqual(lastHealthOf(pkdata.replyZgCombat[0]));
@@ -172,7 +178,8 @@ describe('a team fight', () => {
   );
 
   test('of a war counts its rounds, and ends with the change of the standing', () => {
-    const [game, ownId] = start(), endCall = vi.fn();
+    const [game, ownId] = start();
+    const endCall = vi.fn();
     open(game, { pkdata: teamFight(ownId, { powers: [90_000, 2000, 2000] }), endCall });
     game.tap('btnback').until(() => game.find('over'));
     expect(game.texts('leftBanner')).toEqual(['桃园结义', '胜方', '1胜0败']);

@@ -28,7 +28,8 @@ const isIdle = () => vv.gameMgr.gameModel === GameMode.idle;
  * itself if the try is gone, as the server has let it start then, and else by another request.
  */
 export function askForFight<C extends Call>(start: FightStart<C>, asks = 1): void {
-  const { call, fields, record, tries, begin, isWanted = isIdle } = start, held = tries();
+  const { call, fields, record, tries, begin, isWanted = isIdle } = start;
+  const held = tries();
   const goOn = () => {
     if (!isWanted() || connection.isWaitingFor(codeOf(call))) return;
     if (tries() < held) begin();

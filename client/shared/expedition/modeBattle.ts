@@ -13,7 +13,8 @@ export const hub = perRun((): { screen?: Screen } => ({}));
  * follows, so that no lost reply can keep it hidden.
  */
 export function startModeBattle(screen: Screen<unknown>, { endcall, ...settings }: BattleSettings): void {
-  const battle = controllers.g_gameContol, waiting = [hub.screen, screen];
+  const battle = controllers.g_gameContol;
+  const waiting = [hub.screen, screen];
   if (!battle) return;
   for (const window of waiting) window?.stepAside();
   UIManager.hideAll();

@@ -7,7 +7,8 @@ import { Board, Centre, Dialog, NamedCell, Prose, setColour, setNamedCell } from
 import { wornPieces } from './gear.ts';
 
 const qualityColours = ['#3CEC3B', '#2db8c4', '#da23c2', '#ebad17', '#ff1111', '#ffec1f'];
-const ACTIVE = '#5cf400', IDLE = '#5e5d5d';
+const ACTIVE = '#5cf400';
+const IDLE = '#5e5d5d';
 
 const prefab = definePrefab('prefab/ui/zhugong/suitTips', ['pieces', 'effects'], () => (
   <Dialog title="套装效果">
@@ -27,7 +28,8 @@ export class SuitTips extends UIController<SuitRow> {
   readonly prefab = prefab;
 
   protected override onCreated(): void {
-    const { baseA, baseB, baseC, describeA, describeB } = this.data, worn = wornPieces();
+    const { baseA, baseB, baseC, describeA, describeB } = this.data;
+    const worn = wornPieces();
     const pieces = [
       { inUse: worn.horseId === baseC, grade: G.gc.mount[baseC].quality - 1, ...G.gc.mount[baseC] },
       { inUse: worn.skinId === baseA, grade: G.gc.skinList[baseA].quality - 3, ...G.gc.skinList[baseA] },
@@ -38,7 +40,8 @@ export class SuitTips extends UIController<SuitRow> {
       },
     ];
     this.nodes.pieces.children.forEach((named, index) => {
-      const { id, name, inUse, grade } = pieces[index], [cell, caption] = named.children;
+      const { id, name, inUse, grade } = pieces[index];
+      const [cell, caption] = named.children;
       setNamedCell(named, [id, 0], { clickable: false, state: inUse ? 'chosen' : undefined });
       cell.opacity = inUse ? 255 : 140;
       caption.setString(name);

@@ -113,7 +113,8 @@ export const StatLines = (props: Omit<NodeProps, 'children'>) => (
 );
 
 export function setStatLines(board: Node, lines: readonly (readonly [stat: LordStat, text: string])[]): void {
-  const [grid] = board.children, width = (board.width - 48) / 2;
+  const [grid] = board.children;
+  const width = (board.width - 48) / 2;
   board.active = lines.length > 0;
   setChildren(
     grid,

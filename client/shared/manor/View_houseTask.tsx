@@ -12,7 +12,8 @@ export interface DailyTasks {
   events: readonly (keyof GameEvents)[];
 }
 
-const MA_CHAO = 37, CAO_CAO = 23;
+const MA_CHAO = 37;
+const CAO_CAO = 23;
 
 const prefab = definePrefab(
   'prefab/ui/zuoqi/UIhouseTask',
@@ -48,7 +49,8 @@ export class View_houseTask extends UIController<DailyTasks> {
     nodes.ranch.active = data.type === 1;
     nodes.dig.active = data.type === 2;
     this.follow(data.events, () => {
-      const tasks = data.tasks(), done = tasks.filter(({ progress, target }) => progress >= target);
+      const tasks = data.tasks();
+      const done = tasks.filter(({ progress, target }) => progress >= target);
       nodes.done.setString(`${done.length}/${tasks.length}`);
       setTasks(nodes.list, tasks);
     });

@@ -52,7 +52,8 @@ export class heroLook extends BaseUI<Profile> {
 
   private addSlot({ wjId, level, jjLevel, curSkinId }: Profile['generalList'][number], place: number): void {
     const { name, quality, nation } = G.gc.hero[wjId];
-    const slot = this.nodes.slots.addChild(generalSlot.instantiate()), parts = slot.nameMap();
+    const slot = this.nodes.slots.addChild(generalSlot.instantiate());
+    const parts = slot.nameMap();
     parts.plate.setSpriteFrame(g_skinAtlas.pzk, `tj${quality}`);
     parts.flag.setSpriteFrame(g_skinAtlas.pzk, `g${nation}`);
     parts.rank.setString(rankText(jjLevel));

@@ -5,7 +5,8 @@ import type { Node } from '#engine';
 import { Avatar, Column, Line, Medal, Showcase, type ShowcaseProps } from '#kit';
 import { metals, nameOf, type Ranked, serverTag } from './ranked.ts';
 
-const STEP_WIDTH = 192, FIGURE_HEIGHT = 170;
+const STEP_WIDTH = 192;
+const FIGURE_HEIGHT = 170;
 const steps = [{ x: 0, height: 144 }, { x: -196, height: 122 }, { x: 196, height: 108 }];
 
 const Step = ({ index, x, height }: { index: number; x: number; height: number }) => (
@@ -49,7 +50,9 @@ export const Podium = (props: Pick<ShowcaseProps, 'name' | 'colour'>) => (
 export function setPodium(podium: Node, players: readonly Ranked[], unit: string): void {
   const places = podium.nameMap();
   for (const index of steps.keys()) {
-    const place = places[`player${index}`], vacant = places[`vacant${index}`], player = players.at(index);
+    const place = places[`player${index}`];
+    const vacant = places[`vacant${index}`];
+    const player = players.at(index);
     place.active = player !== undefined;
     vacant.active = !place.active;
     vacant.nameMap().nothing.setString(`${unit}：0`);

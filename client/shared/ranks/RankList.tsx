@@ -33,7 +33,8 @@ export const RankRow = (props: BoardProps) => (
 
 /** A tap on the row opens the player's card. `place` counts from 1; 0 is not ranked. `unit` says what the score counts. */
 export function setRankRow(row: Node, player: Ranked, place: number, unit: string): void {
-  const nodes = row.nameMap(), metal = metals[place - 1];
+  const nodes = row.nameMap();
+  const metal = metals[place - 1];
   nodes.unranked.active = place === 0;
   nodes.place.active = place > 0;
   setPlace(nodes.place, place);

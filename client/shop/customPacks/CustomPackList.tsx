@@ -56,7 +56,8 @@ const row = new Prefab([
 export const { Piece: CustomPackList, fill: setCustomPacks } = factList(
   row,
   (nodes, facts: CustomPackFacts) => {
-    const { pack, times, picks } = facts, isSoldOut = times >= pack.buyNum;
+    const { pack, times, picks } = facts;
+    const isSoldOut = times >= pack.buyNum;
     setBoard(nodes.cell, isSoldOut ? 'done' : 'plain');
     nodes.describe.setString(pack.name);
     setCell(nodes.awardA, pack.fixedReward, { clickable: false });

@@ -20,7 +20,8 @@ import { goodsTypes } from '#rules/goods';
 import { welfareSlots } from '#rules/welfare';
 import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 
-const TIER_HEIGHT = 36, STOVE_Y = -116;
+const TIER_HEIGHT = 36;
+const STOVE_Y = -116;
 
 /** By the tiers that are bought. */
 const patter = [
@@ -84,9 +85,9 @@ export class UI_splb extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this,
-      slots = welfareSlots(this.tab),
-      left = slots.filter((slot) => !splb.dailyWelfare[slot]);
+    const { nodes } = this;
+    const slots = welfareSlots(this.tab);
+    const left = slots.filter((slot) => !splb.dailyWelfare[slot]);
     const { id, name, reward, showPrice } = vv.gameMgr.dailytv[(left[0] ?? slots[slots.length - 1]) - 1];
     nodes.tier.setString(name);
     setPrizes(nodes.prizes, reward);

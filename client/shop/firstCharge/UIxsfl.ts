@@ -36,7 +36,8 @@ export class UIxsfl extends BaseUI {
   }
 
   private introduce(tier: number): void {
-    const { effect, tierTitle, describe } = this.nodes, skin = skinOf(tier);
+    const { effect, tierTitle, describe } = this.nodes;
+    const skin = skinOf(tier);
     this.shownTier = tier;
     setWjSkin(effect, skin, 'appear', false, () => setWjSkin(effect, skin, 'shouchong'));
     tierTitle.setSpriteFrame('firstCharge', `title_${tier}`);
@@ -44,9 +45,12 @@ export class UIxsfl extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, { newbieBox, getNewbieAward: isTaken } = newbie;
+    const { nodes } = this;
+    const { newbieBox, getNewbieAward: isTaken } = newbie;
     if (newbieBox === NO_BOX) return this.hide();
-    const tier = tierOf(newbieBox), day = dayOfBox(newbieBox), rows = rowsOf(tier);
+    const tier = tierOf(newbieBox);
+    const day = dayOfBox(newbieBox);
+    const rows = rowsOf(tier);
     const nextDay = isTaken ? day + 1 : day;
     if (tier !== this.shownTier) this.introduce(tier);
 
@@ -57,7 +61,8 @@ export class UIxsfl extends BaseUI {
     nodes.btn_lq.setInteractable(!isTaken);
     nodes.days.children.forEach((column, index) => {
       const { marker, first, second, fangkuang } = column.nameMap();
-      const isPast = index + 1 < nextDay, isNext = index + 1 === nextDay;
+      const isPast = index + 1 < nextDay;
+      const isNext = index + 1 === nextDay;
       setBoard(column, isPast ? 'done' : isNext ? 'chosen' : 'plain');
       setTone(marker, isNext ? 'strong' : 'ink');
       [first, second].forEach((cell, place) =>

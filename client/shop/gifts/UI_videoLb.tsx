@@ -69,7 +69,8 @@ export class UI_videoLb extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, left = splb.dailyVideoNum;
+    const { nodes } = this;
+    const left = splb.dailyVideoNum;
     if (left <= 0) return this.hide();
     nodes.play.setString(`今日皮影戏《${plays[left % plays.length]}》`);
     nodes.xdcs.setString(`今日领取次数${left}/${vv.gameMgr.videoReward[0].time}`);

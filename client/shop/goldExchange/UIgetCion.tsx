@@ -46,7 +46,10 @@ export class UIgetCion extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, { allBuyNum, vipLv } = g_DataMgr.buyData, row = currentRow(), free = freeLeft();
+    const { nodes } = this;
+    const { allBuyNum, vipLv } = g_DataMgr.buyData;
+    const row = currentRow();
+    const free = freeLeft();
     const total = allBuyNum + privilegesAt(vv.gameMgr.vipLv, vipLv).goldExchanges;
     setPrice(nodes.once, [itemType.coin, row.once]);
     nodes.count.setString(`点金次数:${exchangesLeft()}/${total}`);

@@ -15,7 +15,9 @@ function open(today: number, jade: number) {
 }
 
 test('after the last free exchange the paid buttons come, and the red dot goes', () => {
-  const game = open(2, 299), gold = g_DataMgr.pinfo.coin, { goldExchange = 0 } = game.account.actions;
+  const game = open(2, 299);
+  const gold = g_DataMgr.pinfo.coin;
+  const { goldExchange = 0 } = game.account.actions;
   game.tap('btn_free').wait(1.2).tap('itemBg');
   expect(g_DataMgr.pinfo.coin).toBeGreaterThanOrEqual(gold + 10_000);
   expect(g_DataMgr.pinfo).toMatchObject({ coin: game.account.items[itemType.coin], yxCoin: 299 });

@@ -4,7 +4,10 @@ import { type Node, ScrollView } from '#engine';
 import { gaps, RoundButton, Tab, Tabs, Tag } from '#kit';
 import { families } from './families.tsx';
 
-const WIDTH = 608, HEIGHT = 112, TAB_WIDTH = 152, ARROW_ROOM = 68;
+const WIDTH = 608;
+const HEIGHT = 112;
+const TAB_WIDTH = 152;
+const ARROW_ROOM = 68;
 const TABS_IN_VIEW = 3;
 
 export function TabStrip({ name }: { name: string }): Node {
@@ -36,7 +39,8 @@ export function TabStrip({ name }: { name: string }): Node {
 /** A few tabs share the whole width; more of them need the arrows. */
 export function fitTabStrip(node: Node): void {
   const { strip, tabs, btn_left, btn_right } = node.nameMap();
-  const shown = tabs.children.filter(({ active }) => active), scrolls = shown.length > TABS_IN_VIEW;
+  const shown = tabs.children.filter(({ active }) => active);
+  const scrolls = shown.length > TABS_IN_VIEW;
   btn_left.active = btn_right.active = scrolls;
   strip.width = scrolls ? WIDTH - 2 * ARROW_ROOM : WIDTH;
   for (const tab of shown) tab.width = scrolls ? TAB_WIDTH : (WIDTH + gaps.hair) / shown.length - gaps.hair;

@@ -106,13 +106,15 @@ export class UI_LimitedTime extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes, family } = this, offers = limitedTime.xslbBuyData[family.type];
+    const { nodes, family } = this;
+    const offers = limitedTime.xslbBuyData[family.type];
     this.drawTabs();
     nodes.page.active = offers !== undefined;
     if (!offers) return void refresh('LimitedPacks', { id: family.type });
 
     const entry = this.chosen[family.type] ??= Math.max(0, offers.findIndex((id) => id !== 0));
-    const packs = family.entries()[entry], offered = packs.find(({ id }) => id === offers[entry]);
+    const packs = family.entries()[entry];
+    const offered = packs.find(({ id }) => id === offers[entry]);
     this.drawEntry(family, entry, offered);
     this.drawTime(offered);
     setPrizes(nodes.prizes, offered?.kim ?? []);
@@ -126,7 +128,8 @@ export class UI_LimitedTime extends BaseUI {
   private drawTabs(): void {
     const day = accountDay();
     this.nodes.tabs.children.forEach((tab, index) => {
-      const { type } = families[index], { marker } = tab.nameMap();
+      const { type } = families[index];
+      const { marker } = tab.nameMap();
       tab.active = type !== packTypes.myths && day >= firstDayOf(type);
       marker.active = !isOnSale(type, day);
       marker.setString(daysInto(type, day) === -1 ? '复活中' : '已过期');
@@ -171,10 +174,10 @@ export class UI_LimitedTime extends BaseUI {
 
   /** Counts down to the window's end while it is open, and to its opening on the day before. */
   private drawTime(offered: LimitedPackRow | undefined): void {
-    const { time, expired } = this.nodes,
-      { type } = this.family,
-      day = accountDay(),
-      isOpen = isOnSale(type, day);
+    const { time, expired } = this.nodes;
+    const { type } = this.family;
+    const day = accountDay();
+    const isOpen = isOnSale(type, day);
     time.active = offered !== undefined && (isOpen || daysInto(type, day) === -1);
     expired.active = !time.active;
     expired.setString(isOpen ? '礼包已售罄' : '礼包已过期');

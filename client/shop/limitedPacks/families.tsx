@@ -41,7 +41,8 @@ const ofPeriod = (...firstIds: number[]) =>
 
 /** The general wears his skin once the pack that holds it is on offer. */
 const generalWith = (...sayings: string[]): Family['exhibit'] => (entry, prize, offered) => {
-  const general = generalOfType(prize), skin = offered?.kim.find(([type]) => isGeneralSkin(type))?.[0];
+  const general = generalOfType(prize);
+  const skin = offered?.kim.find(([type]) => isGeneralSkin(type))?.[0];
   return {
     name: nameOfItem(prize),
     words: sayings[entry],

@@ -12,7 +12,8 @@ function openWindow() {
 }
 
 function bubbles(): ButtonBubble[] {
-  const state = openWindow(), date = new Date(G.time * 1000).getDate();
+  const state = openWindow();
+  const date = new Date(G.time * 1000).getDate();
   const news = state && {
     text: state.status === 'start' ? '新礼包开启' : '礼包即将消失',
     every: 10,

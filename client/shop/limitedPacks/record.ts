@@ -44,7 +44,8 @@ export const closeTime = (type: PackType, day: number): number =>
 
 /** The window that is open by the server's age, which the main screen announces; `id` counts from the last window. */
 export function getCurrentActivityAndState(): { id: number; status: 'start' | 'end' } | undefined {
-  const day = dayNumberSince(session.gameLoadData?.newServerTime ?? 0), type = familyOnSale(day);
+  const day = dayNumberSince(session.gameLoadData?.newServerTime ?? 0);
+  const type = familyOnSale(day);
   return type
     && { id: packTypes.myths - type, status: G.time >= closeTime(type, day) - LAST_HOURS ? 'end' : 'start' };
 }

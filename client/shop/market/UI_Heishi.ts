@@ -29,7 +29,8 @@ export class UI_Heishi extends UIController<number | undefined> {
   private readonly fetched = new Set<Stall>();
 
   protected override onCreated(): void {
-    const { nodes } = this, [jade, amount] = videoPrice;
+    const { nodes } = this;
+    const [jade, amount] = videoPrice;
     report('video', { name: VIDEO, type: 1, unitId: 'video' });
     setPrice(
       nodes.btn_refresh,
@@ -90,7 +91,8 @@ export class UI_Heishi extends UIController<number | undefined> {
     report('video', { name: VIDEO, type: 2, unitId: 'video' });
     if (drawn.refreshes()[0] <= 0) return vv.configMgr.addTips('刷新次数已用完');
     X.lookVideoAd(VIDEO, () => {
-      const [left] = drawn.refreshes(), hasArrived = () => drawn.refreshes()[0] < left;
+      const [left] = drawn.refreshes();
+      const hasArrived = () => drawn.refreshes()[0] < left;
       claim(drawn.refresh, {}, hasArrived, () => vv.gameMgr.playEffect('sound/marketRestock'));
     });
   }

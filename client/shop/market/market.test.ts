@@ -33,8 +33,10 @@ test('specials are credited as the server grants them, and come anew with each o
 });
 
 test("the first general costs a fifth less, and his card joins the player's", () => {
-  const game = open().tap('btn_wjdu'), [{ propType, discount1 }] = g_DataMgr.signData.hsGoodList;
-  const souls = g_DataMgr.pinfo.jjCoin, cards = g_DataMgr.generalRecord(propType - 100)?.chipNum ?? NaN;
+  const game = open().tap('btn_wjdu');
+  const [{ propType, discount1 }] = g_DataMgr.signData.hsGoodList;
+  const souls = g_DataMgr.pinfo.jjCoin;
+  const cards = g_DataMgr.generalRecord(propType - 100)?.chipNum ?? NaN;
   game.tapNth('btn_price', 0).acceptReward();
   expect(g_DataMgr.pinfo.jjCoin).toBe(souls - discount1);
   expect(g_DataMgr.generalRecord(propType - 100)?.chipNum).toBe(cards + 1);
@@ -59,7 +61,8 @@ test("the weapons' tab is locked before stage 300, but the jump shows them", () 
 });
 
 test('in a build without videos a refresh costs 30 jade on both sides', () => {
-  const game = startIn(doubles.x7(), { account: 'stage60' }), jade = g_DataMgr.pinfo.yxCoin;
+  const game = startIn(doubles.x7(), { account: 'stage60' });
+  const jade = g_DataMgr.pinfo.yxCoin;
   tapEntry(game, 'btn_heis').tapText('x30');
   expect(g_DataMgr.pinfo.yxCoin).toBe(jade - 30);
   expectPursesAgree(game);

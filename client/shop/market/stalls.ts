@@ -63,7 +63,8 @@ const specials = (): Good[] =>
 
 const generals = (): Good[] =>
   g_DataMgr.signData.hsGoodList.map((good, position) => {
-    const id = generalOfType(good.propType), price: AwardPair = [souls, priceAt(good, position)];
+    const id = generalOfType(good.propType);
+    const price: AwardPair = [souls, priceAt(good, position)];
     return {
       name: good.intro,
       card: {
@@ -89,7 +90,8 @@ const skins = (): Good[] =>
 
 const weapons = (): Good[] =>
   heishi.sbBuyStata.map(({ key, value }, position) => {
-    const { propType, price } = G.gc.exchanges[key], { name, quality } = G.gc.weaponry[propType];
+    const { propType, price } = G.gc.exchanges[key];
+    const { name, quality } = G.gc.weaponry[propType];
     return {
       name,
       card: { quality: quality - 1, picture: `${g_skinAtlas.wjequip}/godEquip_${key}` },

@@ -91,7 +91,9 @@ export class UI_Activity extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, { offBuy, isOpenNewTask } = g_DataMgr.pinfo, events = eventsOfTab[this.tab]();
+    const { nodes } = this;
+    const { offBuy, isOpenNewTask } = g_DataMgr.pinfo;
+    const events = eventsOfTab[this.tab]();
     nodes.btn_kf.active = isOpenNewTask && eventsOfTab.btn_kf().length > 0;
     for (const tab of tabNames) nodes[tab].nameMap().red.active = !!offBuy && eventsOfTab[tab]().some(isRed);
 

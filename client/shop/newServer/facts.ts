@@ -17,7 +17,8 @@ function roundOf(event: NewServerEvent): number | undefined {
 }
 
 export function progressText(event: NewServerEvent): string {
-  const round = roundOf(event), last = event.value.at(-1) ?? 0;
+  const round = roundOf(event);
+  const last = event.value.at(-1) ?? 0;
   if (round) return `当前轮数:${round}/${ROUNDS}`;
   return `当前进度:${last === CLAIMED ? '已完成' : last}`;
 }

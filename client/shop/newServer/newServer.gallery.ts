@@ -17,7 +17,8 @@ export const gallery: Gallery = {
   },
   'welfare-events-sixteen'() {
     const game = goShopping('btn_Activity', { account: 'stage300' }).tap('btn_week');
-    const { week } = PDA.Activity, [event] = week.events;
+    const { week } = PDA.Activity;
+    const [event] = week.events;
     week.events = Array.from({ length: 16 }, (_, index) => ({ ...event, id: index + 1 }));
     G.event.emit('newMonthEventData_change');
     return game.wait(0.3);

@@ -32,7 +32,8 @@ import { goodsTypes } from '#rules/goods';
 import { INVITE_PERCENT } from '#rules/welfare';
 import { taJiaZ } from './record.ts';
 
-const LEVELS = 5, SLOTS = 4;
+const LEVELS = 5;
+const SLOTS = 4;
 
 /** `wjzl` holds the seats of the invited, `headArr`: an empty one is `an`, a taken one `liang`. */
 const prefab = definePrefab(
@@ -78,9 +79,10 @@ export class UI_taJiaZ extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, { yieldIndex: level, inviteList } = taJiaZ;
-    const now = G.gc.addclock[level]?.production ?? 0,
-      next = level < LEVELS ? G.gc.addclock[level + 1] : undefined;
+    const { nodes } = this;
+    const { yieldIndex: level, inviteList } = taJiaZ;
+    const now = G.gc.addclock[level]?.production ?? 0;
+    const next = level < LEVELS ? G.gc.addclock[level + 1] : undefined;
     setChange(nodes.bonus, `${now}%`, next && `${next.production}%`);
     nodes.btn_buy.active = next !== undefined && !!g_DataMgr.pinfo.offBuy;
     nodes.btn_buy.setString(next?.name ?? '');

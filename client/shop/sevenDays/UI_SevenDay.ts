@@ -34,7 +34,8 @@ export class UI_SevenDay extends BaseUI {
   private chosen = 0;
 
   protected override onCreated(): void {
-    const { nodes } = this, generals = rewardOf(SEVEN_DAYS);
+    const { nodes } = this;
+    const generals = rewardOf(SEVEN_DAYS);
     nodes.faces.children.forEach((face, index) => setCell(face, [generals[index], 0], { clickable: false }));
     nodes.generals.children.forEach((card, index) =>
       this.onButtonEvent(card, () => this.choose(generals[index]))
@@ -55,7 +56,9 @@ export class UI_SevenDay extends BaseUI {
   }
 
   private draw(): void {
-    const { nodes } = this, states = sevenDay.sevenDaySign, last = states[SEVEN_DAYS - 1];
+    const { nodes } = this;
+    const states = sevenDay.sevenDaySign;
+    const last = states[SEVEN_DAYS - 1];
     nodes.days.children.forEach((day, index) => drawDay(day, states[index], rewardOf(index + 1)));
     setBoard(nodes.item_day7, boardOf(last));
     nodes.kelingqu7.active = last === dayState.due;

@@ -32,7 +32,8 @@ export function Dawn(props: NodeProps): Node {
 
 /** Shows its first mood at once, and glides to every later one. */
 export function setDawn(dawn: Node, { awake }: { awake: boolean }): void {
-  const { sun, night, rooster, words } = dawn.nameMap(), mood = awake ? 'awake' : 'asleep';
+  const { sun, night, rooster, words } = dawn.nameMap();
+  const mood = awake ? 'awake' : 'asleep';
   const seconds = words.getString() ? SUNRISE_SECONDS : 0;
   rooster.setSpriteFrame('signIn', `rooster_${mood}`);
   words.setString(emphasised(moods[mood].words));

@@ -25,7 +25,8 @@ export class UIsign extends BaseUI {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { nodes } = this, { signList } = vv.gameMgr;
+    const { nodes } = this;
+    const { signList } = vv.gameMgr;
     const days = new TableView(nodes.days, { cellPrefab: dayLeaf, setItemFun: drawLeaf });
 
     this.follow(['signIn_change'], () => {

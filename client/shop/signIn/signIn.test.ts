@@ -12,7 +12,8 @@ function startAfter(days: number, options: GameOptions = {}): Game {
 const openAfter = (days: number, options?: GameOptions) => tapEntry(startAfter(days, options), 'btn_sign');
 
 test('a new player signs in, gets the reward once, and is told that there is no second', () => {
-  const game = openAfter(0), gold = g_DataMgr.pinfo.coin;
+  const game = openAfter(0);
+  const gold = g_DataMgr.pinfo.coin;
   expect(game.sees('签到天数：0/30')).toBe(true);
 
   game.tap('btn_lingq').acceptReward();
@@ -24,7 +25,8 @@ test('a new player signs in, gets the reward once, and is told that there is no 
 });
 
 test('the red dot goes with the sign-in, and comes back at midnight', () => {
-  const game = openAfter(3), hasDot = () => game.get('btn_sign').find('red')?.active;
+  const game = openAfter(3);
+  const hasDot = () => game.get('btn_sign').find('red')?.active;
   game.tap('btn_lingq').acceptReward().tap('UIsign/btn_back').wait(0.3);
   expect(hasDot()).toBe(false);
   game.server.moveClock(secondsADay);
@@ -41,7 +43,8 @@ test('the last day is in view, and an open window follows into the next round', 
 });
 
 test('a lost reply is made good by the next login', () => {
-  const game = openAfter(0), gold = g_DataMgr.pinfo.coin;
+  const game = openAfter(0);
+  const gold = g_DataMgr.pinfo.coin;
   game.network.swallow(codeOf('SignIn'));
   game.tap('btn_lingq').until(() => game.find('btn_ylq'), 30);
   expect(g_DataMgr.pinfo.coin).toBe(gold + 1000);
@@ -59,7 +62,8 @@ test('the window offers itself once a day', () => {
 });
 
 test('WeChat is asked for a reminder until it has answered, and never holds up the sign-in', () => {
-  const host = new WeChatDouble().script('requestSubscribeMessage', 'fails'), game = openAfter(0, { host });
+  const host = new WeChatDouble().script('requestSubscribeMessage', 'fails');
+  const game = openAfter(0, { host });
   const http = vi.spyOn(game.server, 'http');
   for (let day = 1; day <= 3; day++) {
     game.tap('btn_lingq').acceptReward().server.moveClock(secondsADay);

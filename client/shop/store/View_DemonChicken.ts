@@ -51,7 +51,8 @@ export class View_DemonChicken extends ShopPage<number> {
   }
 
   private drawPack(nodes: CellNodes<string>, pack: TopUpRow): void {
-    const { title, picture, goodsType } = this.shelf, isJade = goodsType === goodsTypes.jade;
+    const { title, picture, goodsType } = this.shelf;
+    const isJade = goodsType === goodsTypes.jade;
     nodes.title.setString(title);
     nodes.picture.setSpriteFrame(`${picture}${pack.id}`);
     nodes.amount.setString(`x${pack.getNum}`);

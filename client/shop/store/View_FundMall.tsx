@@ -126,8 +126,10 @@ export class View_FundMall extends ShopPage {
   }
 
   private draw(): void {
-    const { nodes, kind, tier } = this, rows = Object.values(vv.gameMgr[kind][tier]);
-    const record = shops.getCoinFundByType(kind)[tier - 1], isBought = record > 0;
+    const { nodes, kind, tier } = this;
+    const rows = Object.values(vv.gameMgr[kind][tier]);
+    const record = shops.getCoinFundByType(kind)[tier - 1];
+    const isBought = record > 0;
     for (const head of nodes.heads.children) head.active = head.name === `top_${kind}`;
     nodes.tier.setString(`(第${tier}档)`);
     setPrice(nodes.total, [rows[0].propType, rows.reduce((sum, { reward: [, count] }) => sum + count, 0)]);

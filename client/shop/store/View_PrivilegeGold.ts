@@ -40,8 +40,8 @@ export class View_PrivilegeGold extends ShopPage {
   }
 
   private setUpCard(node: Node, card: Card): void {
-    const { title, text, reward, daily, days, kangg, ylq, btn_buy, btn_ygm } = node.nameMap(),
-      row = rowOf(card);
+    const { title, text, reward, daily, days, kangg, ylq, btn_buy, btn_ygm } = node.nameMap();
+    const row = rowOf(card);
     title.setString(row.name);
     text.setString(row.text);
     setAwards(reward, row.reward);
@@ -52,7 +52,9 @@ export class View_PrivilegeGold extends ShopPage {
     this.onButtonEvent(btn_ygm, () => claim(card.id));
 
     this.follow(['perCard_change', 'PushDailyUpdate'], () => {
-      const left = g_DataMgr.buyData[card.days], isHeld = left !== 0, isTaken = g_DataMgr.buyData[card.taken];
+      const left = g_DataMgr.buyData[card.days];
+      const isHeld = left !== 0;
+      const isTaken = g_DataMgr.buyData[card.taken];
       days.setString(card.lasts === UNLIMITED ? '' : `剩余${left}天`);
       btn_buy.active = !isHeld || (left !== UNLIMITED && isTaken);
       btn_buy.setString(isHeld ? '续费' : '');

@@ -9,7 +9,8 @@ import { ShopPage } from './ShopPage.ts';
 import { privilegeLines, vipPrefab } from './View_VIPPrivilege.prefab.tsx';
 
 /** Anybody may look at the levels up to these; the higher ones are shown only to those who are near them. */
-const OPEN_LEVELS = 20, OPEN_LEVELS_ON_X7 = 15;
+const OPEN_LEVELS = 20;
+const OPEN_LEVELS_ON_X7 = 15;
 
 const LARGEST_ICON = 1.6;
 
@@ -21,7 +22,8 @@ function lowestUnclaimed(): number {
 
 /** Why the player can't turn on to a level. */
 function objectionTo(level: number): string | undefined {
-  const own = g_DataMgr.buyData.vipLv, isX7 = session.platformName === 'x7';
+  const own = g_DataMgr.buyData.vipLv;
+  const isX7 = session.platformName === 'x7';
   if (isX7 && own < OPEN_LEVELS_ON_X7 && level > OPEN_LEVELS_ON_X7) return `需要达到VIP${OPEN_LEVELS_ON_X7}`;
   if (level > vv.gameMgr.vipLv.length) return '敬请期待';
   return !isX7 && level > OPEN_LEVELS && level > own + 1 ? `需要达到VIP${level - 1}` : undefined;
@@ -48,8 +50,11 @@ export class View_VIPPrivilege extends ShopPage {
   }
 
   private drawOwnLevel(): void {
-    const { nodes } = this, { vipLv: own, payMoney } = g_DataMgr.buyData, rows = vv.gameMgr.vipLv;
-    const isTop = own >= rows.length, { experience } = rows[Math.min(own, rows.length - 1)];
+    const { nodes } = this;
+    const { vipLv: own, payMoney } = g_DataMgr.buyData;
+    const rows = vv.gameMgr.vipLv;
+    const isTop = own >= rows.length;
+    const { experience } = rows[Math.min(own, rows.length - 1)];
     nodes.VIPlv.setString(`VIP ${own}`);
     nodes.next.setString(
       isTop ? '已达到当前最高等级' : `升级到vip${own + 1}还需要${experience - payMoney}经验`,
@@ -60,13 +65,17 @@ export class View_VIPPrivilege extends ShopPage {
   private turnTo(level: number, objection?: string): void {
     if (objection) return vv.configMgr.addTips(objection);
     this.level = level;
-    const { nodes } = this, rows = vv.gameMgr.vipLv, { experience, article } = rows[level - 1];
-    const privileges = privilegesAt(rows, level), state = g_DataMgr.buyData.getVipAward[level - 1];
+    const { nodes } = this;
+    const rows = vv.gameMgr.vipLv;
+    const { experience, article } = rows[level - 1];
+    const privileges = privilegesAt(rows, level);
+    const state = g_DataMgr.buyData.getVipAward[level - 1];
     nodes.title.setString(`VIP${level}特权`);
     // The lines share the page's height, so the fewer they are, the larger are their pictures.
     const count = privilegeNames.filter((name) => privileges[name] > 0).length;
     privilegeNames.forEach((name, index) => {
-      const line = nodes.lines.children[index], [, prefix, unit = ''] = privilegeLines[name];
+      const line = nodes.lines.children[index];
+      const [, prefix, unit = ''] = privilegeLines[name];
       line.active = privileges[name] > 0;
       line.nameMap().icon.scale = Math.min(LARGEST_ICON, privilegeNames.length / count);
       line.setString(prefix + privileges[name] + unit);

@@ -22,7 +22,9 @@ onPurchase(goodsTypes.jade, ({ goodsId }) => {
 });
 
 onPurchase(goodsTypes.card, ({ goodsId }) => {
-  const { buyData, pinfo } = g_DataMgr, { days, lasts, skips } = cards[goodsId - 1], left = buyData[days];
+  const { buyData, pinfo } = g_DataMgr;
+  const { days, lasts, skips } = cards[goodsId - 1];
+  const left = buyData[days];
   buyData[days] = lasts === UNLIMITED ? UNLIMITED : left + lasts;
   if (left === 0) buyData.jumpAdNum = addSkips(buyData.jumpAdNum, skips);
   if (opensKoiPond(buyData)) pinfo.xycWj = NO_KOI_CHOSEN;

@@ -7,7 +7,8 @@ import { type GameOptions, loseReply, startGame, tapEntry } from '#testing';
 import { type HostDouble, startIn, WeChatDouble } from '#testing/hosts/index';
 
 test('in a browser, a player without vouchers is led to them, gets a pack for nothing, and buys jade with it', () => {
-  const game = startGame({ account: 'stage60' }), jade = g_DataMgr.pinfo.yxCoin;
+  const game = startGame({ account: 'stage60' });
+  const jade = g_DataMgr.pinfo.yxCoin;
   tapEntry(game, 'btn_shops').tap('tab_topUp');
   expect(game.sees('赠120')).toBe(true);
   game.tapText('0.06元').tap('jump').tap('btnOK');
@@ -20,7 +21,8 @@ test('in a browser, a player without vouchers is led to them, gets a pack for no
   game.acceptReward();
   expect(game.texts('ViewDemonChicken')).toContain('赠20');
 
-  const held = [1794, jade + 180], { items } = game.account;
+  const held = [1794, jade + 180];
+  const { items } = game.account;
   expect([g_DataMgr.pinfo.voucher, g_DataMgr.pinfo.yxCoin]).toEqual(held);
   expect([items[itemType.voucher], items[itemType.yxCoin]]).toEqual(held);
 });
@@ -54,7 +56,8 @@ function openPage(tab: string, fenPaid = 0, host?: HostDouble) {
 }
 
 test('a week card is bought, pays and skips videos daily, is not sold twice, and runs out', () => {
-  const game = openPage('tab_cards', 0, new WeChatDouble()), { buyData } = g_DataMgr;
+  const game = openPage('tab_cards', 0, new WeChatDouble());
+  const { buyData } = g_DataMgr;
   game.tap('btn_zxk').acceptReward();
   expect(game.find('tqjk')).toBeUndefined();
   game.tapText('0.12元').wait(1.2).tap('getBuy/block').acceptReward();
@@ -73,7 +76,8 @@ test('a week card is bought, pays and skips videos daily, is not sold twice, and
 });
 
 test('a fund pays the rows of the cleared stages once it is bought, also through a lost reply', () => {
-  const game = openPage('tab_funds'), souls = g_DataMgr.pinfo.jjCoin;
+  const game = openPage('tab_funds');
+  const souls = g_DataMgr.pinfo.jjCoin;
   expect(game.tap('btn_left').sees('已到达第一页')).toBe(true);
   game.tap('jjbyn_buy').wait(1.2).tap('getBuy/block');
   expect(game.find('jjshop')).toBeDefined();

@@ -39,15 +39,18 @@ export class Chests extends Component {
   }
 
   draw(): void {
-    const { points, chests } = tasks.activity(this.period),
-      look = looks[this.period],
-      nodes = this.node.nameMap();
+    const { points, chests } = tasks.activity(this.period);
+    const look = looks[this.period];
+    const nodes = this.node.nameMap();
     const shareOf = (value: number) => LAST_CHEST * value / chests[chests.length - 1].row.integral;
     nodes[look.points].setString(points);
     nodes[look.bar].setProgress(Math.min(1, shareOf(points)));
     for (const { row, status } of chests) {
-      const cell = nodes[look.chest + row.id], mark = nodes[look.mark + row.id], stand = cell.parent ?? cell;
-      const { kl, red } = stand.nameMap(), claimable = status === 'claimable';
+      const cell = nodes[look.chest + row.id];
+      const mark = nodes[look.mark + row.id];
+      const stand = cell.parent ?? cell;
+      const { kl, red } = stand.nameMap();
+      const claimable = status === 'claimable';
       stand.x = BAR_WIDTH * (shareOf(row.integral) - 0.5);
       kl.active = red.active = claimable;
       mark.setString(row.integral);

@@ -172,8 +172,8 @@ class Task {
   /** Each kind with its next level, or with its last when all are claimed. */
   achievements(): (Goal<AchievementRow> & { kind: AchievementKindRow })[] {
     return Object.values(G.gc.cjtasklist).flatMap((kind) => {
-      const id = kind.cjtask + (this.cjTaskLv[kind.id] ?? 1),
-        { [id]: next, [id - 1]: last } = vv.gameMgr.Task;
+      const id = kind.cjtask + (this.cjTaskLv[kind.id] ?? 1);
+      const { [id]: next, [id - 1]: last } = vv.gameMgr.Task;
       if (!next) return last ? { kind, row: last, progress: last.jdNum, status: 'claimed' } : [];
       const progress = Math.min(this.cjTaskArr[kind.id - 1] ?? 0, next.jdNum);
       return { kind, row: next, progress, status: statusOf(progress === next.jdNum, taskState.open) };

@@ -44,8 +44,10 @@ export class UI_Task extends UIController<number | undefined> {
   private chosen: Node | undefined = undefined;
 
   protected override onCreated(): void {
-    const { nodes } = this, { panel_dailyTask, panel_achievementTask } = nodes;
-    const drawDaily = this.dailyPage(), drawAchievements = this.achievementPage();
+    const { nodes } = this;
+    const { panel_dailyTask, panel_achievementTask } = nodes;
+    const drawDaily = this.dailyPage();
+    const drawAchievements = this.achievementPage();
     this.setVisible(false);
     this.onRedEvent(nodes.dailyRed, () => tasks.checkTaskRed(), ['DailyTaskChange']);
     this.onRedEvent(nodes.achievementRed, () => tasks.checkAchievementRed(), ['AchievementChange']);

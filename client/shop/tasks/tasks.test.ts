@@ -23,7 +23,8 @@ const tapIn = (game: Game, words: string, button: string) =>
   game.tap(game.findAll(button).find((node) => game.sees(words, node.parent?.parent)) ?? words);
 
 test('tasks give points, points open a chest, and claimed tasks go to the end', () => {
-  const game = openTasks((context) => context.bump('recruit', 5)), jade = g_DataMgr.pinfo.yxCoin;
+  const game = openTasks((context) => context.bump('recruit', 5));
+  const jade = g_DataMgr.pinfo.yxCoin;
   expect(rowsOf(game).slice(0, 2)).toEqual(['登录1次游戏 1/1 +5 领取', '进行2次招募 2/2 +15 领取']);
   tapIn(game, '招募', 'btn_lq').until(() => game.sees('任务活跃值+15'));
   tapIn(game, '登录', 'btn_lq');
@@ -88,7 +89,8 @@ test('an achievement is credited also when its window has closed, and a finished
   expect(rowsOf(game, 'itemAch').at(-1)).toMatch(/^聚宝塔建到30层 30\/30 .* 已领$/);
   tapIn(game, '招募', 'btn_lq').until(() => game.sees('成就未完成'));
 
-  const { coin } = g_DataMgr.pinfo, level = tasks.cjTaskLv[7];
+  const { coin } = g_DataMgr.pinfo;
+  const level = tasks.cjTaskLv[7];
   tapIn(game, '击杀', 'btn_lq');
   UIManager.hideAll();
   game.until(() => g_DataMgr.pinfo.coin > coin);
@@ -97,7 +99,8 @@ test('an achievement is credited also when its window has closed, and a finished
 
 test('an achievement whose reply was lost is in the purse when the connection is back', () => {
   const game = openTasks((context) => context.bump('kill', 5000)).tap('btn_achievementTask');
-  const { coin } = g_DataMgr.pinfo, level = tasks.cjTaskLv[7];
+  const { coin } = g_DataMgr.pinfo;
+  const level = tasks.cjTaskLv[7];
   loseReply(game, () => tapIn(game, '击杀', 'btn_lq'));
   expect(g_DataMgr.pinfo.coin).toBeGreaterThan(coin);
   expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], level + 1]);

@@ -19,7 +19,9 @@ import { featuredRow } from './record.ts';
 import { LAMPS, SLOT_DEGREES, wheelPrefab } from './UIchouj.prefab.tsx';
 
 const VIDEO = '幸运抽奖';
-const LAPS = 5, STEP_SECONDS = 0.015, REST_SECONDS = 0.5;
+const LAPS = 5;
+const STEP_SECONDS = 0.015;
+const REST_SECONDS = 0.5;
 /** A host may never say that it has no video, and must not keep the player in the window. */
 const VIDEO_PATIENCE = 3;
 
@@ -35,8 +37,10 @@ function termLines(): string {
 
 /** Until the month ends in the device's time zone. */
 function timeToNextTerm(): string {
-  const now = new Date(G.time * 1000), nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
-  const minutes = Math.ceil((nextMonth.getTime() - now.getTime()) / 60_000), hours = Math.floor(minutes / 60);
+  const now = new Date(G.time * 1000);
+  const nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
+  const minutes = Math.ceil((nextMonth.getTime() - now.getTime()) / 60_000);
+  const hours = Math.floor(minutes / 60);
   return `${Math.floor(hours / 24)}天${hours % 24}时${minutes % 60}分后刷新`;
 }
 
@@ -62,7 +66,8 @@ export class UIchouj extends BaseUI {
   }
 
   protected override onCreated(): void {
-    const { nodes } = this, drawTime = () => nodes.refresh.setString(timeToNextTerm());
+    const { nodes } = this;
+    const drawTime = () => nodes.refresh.setString(timeToNextTerm());
     report('video', { name: VIDEO, type: 1, unitId: 'video' });
     this.playLamps('a1', 1);
     setPrice(nodes.btn_videocj, hasNoVideos(session.platformName) ? videoPrice : 'video');
@@ -97,7 +102,8 @@ export class UIchouj extends BaseUI {
   }
 
   private drawCentre(): void {
-    const { general, featured, generalName, tokens } = this.nodes, { hreo, name } = featuredRow();
+    const { general, featured, generalName, tokens } = this.nodes;
+    const { hreo, name } = featuredRow();
     general.active = featured.active = isGeneral(hreo);
     tokens.active = !isGeneral(hreo);
     generalName.setString(name);
@@ -141,7 +147,8 @@ export class UIchouj extends BaseUI {
 
   private draw(): void {
     this.isAsking = true;
-    const { signData } = g_DataMgr, draws = signData.xycjNum;
+    const { signData } = g_DataMgr;
+    const draws = signData.xycjNum;
     claim('LuckyDraw', {}, () => signData.xycjNum < draws, ({ id }, { gain }) => {
       this.release();
       this.reveal(gain, (done) => this.spin(id, () => this.stop(gain, done)));

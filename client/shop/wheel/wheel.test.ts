@@ -30,10 +30,10 @@ test.each([0, 11])('the light stops on slot %i, and nothing interrupts the spin'
 });
 
 test('the centre pays the general that it showed, and then shows the next', () => {
-  const game = open(),
-    rows = vv.gameMgr.xyzpGeneral,
-    { xycjId } = g_DataMgr.signData,
-    won = rows[xycjId - 1].hreo - 100;
+  const game = open();
+  const rows = vv.gameMgr.xyzpGeneral;
+  const { xycjId } = g_DataMgr.signData;
+  const won = rows[xycjId - 1].hreo - 100;
   drawTo(game, CENTRE).until(() => game.sees(rows[xycjId].name, 'generalName'));
   expect(g_DataMgr.generalRecord(won)).toMatchObject({
     getType: 1,
@@ -49,7 +49,8 @@ test('after a lost reply the wheel still turns, and can then be closed', () => {
 });
 
 test('without videos a draw costs 30 jade on both sides', () => {
-  const game = open(startIn(doubles.x7(), { account: 'stage30' })), jade = g_DataMgr.pinfo.yxCoin;
+  const game = open(startIn(doubles.x7(), { account: 'stage30' }));
+  const jade = g_DataMgr.pinfo.yxCoin;
   drawTo(game, 2);
   expect({ client: g_DataMgr.pinfo.yxCoin, server: game.account.items[itemType.yxCoin] }).toEqual({
     client: jade - 30,
@@ -58,7 +59,8 @@ test('without videos a draw costs 30 jade on both sides', () => {
 });
 
 test('on a mini-game host only a video watched to its end turns the wheel', () => {
-  const host = doubles.WeChat(), game = open(startIn(host, { account: 'stage30' }));
+  const host = doubles.WeChat();
+  const game = open(startIn(host, { account: 'stage30' }));
   for (const isEnded of [false, true]) {
     game.tap('btn_videocj').wait(10);
     host.endVideo({ isEnded });

@@ -38,7 +38,8 @@ export class AttackCycle extends Component {
   }
 
   checkAttack(): void {
-    const { general } = this, { controls, node } = general;
+    const { general } = this;
+    const { controls, node } = general;
     // A slow device is spared the looks for a target that can lead to no attack, and loses no blow by it.
     if (general.field._fpsNot && !this._isCanAttack) return;
     const { range } = general._heroSxData;
@@ -82,7 +83,8 @@ export class AttackCycle extends Component {
   }
 
   private setAttack(skill: SkillRow | undefined, clip: 'attack' | 'skill'): void {
-    const { general } = this, { body, field } = general;
+    const { general } = this;
+    const { body, field } = general;
     if (!this._isCanAttack || !skill || !body.setAnimation(0, clip)) return;
     const cast = this.cast = castOf(general, skill);
     this.faceTarget();
@@ -121,7 +123,9 @@ export class AttackCycle extends Component {
     Tool.playEffectWithTrackEvent(event);
     const { cast } = this;
     if (!cast) return;
-    const rules = skillRules.of(cast.skill.id), target = this.general._target, shots = shotsByEvent[event];
+    const rules = skillRules.of(cast.skill.id);
+    const target = this.general._target;
+    const shots = shotsByEvent[event];
     if (event === 'hit' && target?.onField) {
       setAttackBuff(cast, rules.repeat ?? strike);
       (rules.blow ?? strike)(cast, target);

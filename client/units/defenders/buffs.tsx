@@ -43,7 +43,8 @@ export class Buffs extends Component {
   add(buffId: number): void {
     const buff = buffRow(buffId);
     if (!buff) return;
-    const { field, controls, _buffArr } = this.general, mark = marks[buff.type];
+    const { field, controls, _buffArr } = this.general;
+    const mark = marks[buff.type];
     _buffArr.push(buffId);
     this.fold();
     if (mark) this.marks.raise(mark);
@@ -69,7 +70,8 @@ export class Buffs extends Component {
 
   /** Removes one copy of a buff. */
   drop(buffId: number): void {
-    const { _buffArr } = this.general, place = _buffArr.indexOf(buffId);
+    const { _buffArr } = this.general;
+    const place = _buffArr.indexOf(buffId);
     if (place < 0) return;
     _buffArr.splice(place, 1);
     this.fold();
@@ -83,14 +85,16 @@ export class Buffs extends Component {
   }
 
   fold(): void {
-    const { _heroSxData: stats, _buffArr, controls } = this.general, sum = this._zyBuffData;
+    const { _heroSxData: stats, _buffArr, controls } = this.general;
+    const sum = this._zyBuffData;
     sum.attackSpeed = sum.addDistance = sum.addSkillDistance = 0;
     sum.skillcd = stats.CDreductionpro;
     controls.immune = false;
     for (const buffId of _buffArr) {
       const buff = buffRow(buffId);
       if (!buff) continue;
-      const { type, value } = buff, speed = stats.aspd * value / 100;
+      const { type, value } = buff;
+      const speed = stats.aspd * value / 100;
       if (type === 'attackspeed') sum.attackSpeed += speed;
       // Slows of one strength don't add up: a further one counts only if it is stronger than the sum so far.
       else if (type === 'sattackspeed' && sum.attackSpeed > -speed) sum.attackSpeed -= speed;
@@ -101,7 +105,8 @@ export class Buffs extends Component {
   }
 
   private floatWord(kind: BuffKind): void {
-    const { wordTimes } = this, { now } = timers;
+    const { wordTimes } = this;
+    const { now } = timers;
     if (!words[kind] || now < (wordTimes.get(kind) ?? -Infinity) + WORD_GAP) return;
     const start = Math.max(now, Math.max(...wordTimes.values()) + WORD_GAP);
     wordTimes.set(kind, start);

@@ -53,7 +53,8 @@ export const gallery: Gallery = {
     troubles.forEach((trouble, seat) => trouble(b.field._szwjArr[seat]));
   },
   'generals-dragged'() {
-    const b = team([1, 6, 9, 53, 46, 2], 3), { x, y } = b.general(46).node.toWorld({ x: 0, y: 40 });
+    const b = team([1, 6, 9, 53, 46, 2], 3);
+    const { x, y } = b.general(46).node.toWorld({ x: 0, y: 40 });
     touch.down({ x, y });
     touch.move({ x: x + 120, y: y - 260 });
   },

@@ -48,7 +48,8 @@ export class Dragging extends Component {
   }
 
   private onTouchMove(touch: Touch): void {
-    const { general, node } = this, { field } = general;
+    const { general, node } = this;
+    const { field } = general;
     if (!this._startPos || !mayDrag()) return;
     if (!field.swapLayerOpen) this.lift();
     if (node.parent) node.position = node.parent.toLocal(touch);
@@ -57,7 +58,8 @@ export class Dragging extends Component {
   }
 
   private onTouchEnd(touch: Touch): void {
-    const { general, node, _startPos, _collior } = this, { field } = general;
+    const { general, node, _startPos, _collior } = this;
+    const { field } = general;
     if (!_startPos) return;
     this._startPos = undefined;
     this.setPressed(false);

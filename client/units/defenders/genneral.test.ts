@@ -34,7 +34,8 @@ test('a volley is heard once where it lands, and every chicken has a last word',
 });
 
 test('a general is glass for as long as a chicken stands behind him', () => {
-  const d = drill(1, { dummies: [[0, 40]] }).run(1), { body } = d.general.nodes;
+  const d = drill(1, { dummies: [[0, 40]] }).run(1);
+  const { body } = d.general.nodes;
   const before = body.opacity;
   d.dummies[0].node.y -= 200;
   expect([before < 200, d.run(1) && body.opacity]).toEqual([true, 255]);
@@ -61,8 +62,8 @@ describe('the attack cycle', () => {
   });
 
   test('keeps its target while that is in range, then takes the nearest', () => {
-    const d = drill(2, { dummies: [[0, -116], [100, -116], [150, -116]] }).run(1),
-      [first, , third] = d.dummies;
+    const d = drill(2, { dummies: [[0, -116], [100, -116], [150, -116]] }).run(1);
+    const [first, , third] = d.dummies;
     third.node.setPosition(first.node.x, first.node.y + 10);
     expect(d.run(2).general._target).toBe(first);
     first.node.y -= 400;
@@ -90,7 +91,8 @@ describe('the attack cycle', () => {
   });
 
   test('loses its shots in a pause, and cools no further', () => {
-    const d = drill(27, { rank: 3, dummies: [[240, -30]] }), { field, player } = d.battle;
+    const d = drill(27, { rank: 3, dummies: [[240, -30]] });
+    const { field, player } = d.battle;
     d.battle.until(() => player.find('bullet'));
     field.setPause(true);
     d.run(30);
@@ -117,7 +119,8 @@ describe('controls', () => {
   });
 
   test('a cleanse takes the marks of paralysis and lock off too', () => {
-    const d = drill(1), marks = () => d.general.node.children.filter(({ name }) => name === 'effect').length;
+    const d = drill(1);
+    const marks = () => d.general.node.children.filter(({ name }) => name === 'effect').length;
     const before = marks();
     d.general.paralyse(9);
     d.general.lock(9);
@@ -164,7 +167,10 @@ describe('controls', () => {
 
 describe('buffs', () => {
   test('equal slows count once, a stronger one adds, and a cleanse leaves only the good', () => {
-    const d = drill(1), { general } = d, weak = slows()[0], strong = slows().at(-1)!;
+    const d = drill(1);
+    const { general } = d;
+    const weak = slows()[0];
+    const strong = slows().at(-1)!;
     for (const { id } of [weak, weak, strong]) general.addBuff(id);
     expect(general.buffs._zyBuffData.attackSpeed).toBeCloseTo(-0.8 * (weak.value + strong.value));
     general.addBuff(1601);
@@ -173,7 +179,8 @@ describe('buffs', () => {
   });
 
   test('copies end one by one, at the speed of the battle', () => {
-    const d = drill(1, { speed: 2 }), half = buffRow(1601)!.time / 2;
+    const d = drill(1, { speed: 2 });
+    const half = buffRow(1601)!.time / 2;
     d.general.addBuff(1601);
     d.run(1).general.addBuff(1601);
     expect([d.run(half - 0.5).general._buffArr.length, d.run(1).general._buffArr.length]).toEqual([1, 0]);
@@ -193,14 +200,18 @@ describe('a finger', () => {
   }
 
   test.each([[1, [1]], [2, []]])('let go %i px from where it pressed opens %j', (way, opened) => {
-    const d = drill(1), { openGeneral } = featureServices, open = featureServices.openGeneral = vi.fn();
+    const d = drill(1);
+    const { openGeneral } = featureServices;
+    const open = featureServices.openGeneral = vi.fn();
     onTestFinished(() => void (featureServices.openGeneral = openGeneral));
     touch.up(press(d)(way));
     expect(open.mock.calls.flat()).toEqual(opened);
   });
 
   test('held for two seconds opens the swap layer, which pauses the battle', () => {
-    const d = drill(1), { field } = d.battle, beside = press(d);
+    const d = drill(1);
+    const { field } = d.battle;
+    const beside = press(d);
     expect([d.run(1.9) && field.swapLayerOpen, d.run(0.2) && field.swapLayerOpen, field.running]).toEqual([
       false,
       true,
@@ -211,7 +222,8 @@ describe('a finger', () => {
   });
 
   test.each([[23, 0], [24, 156]])('at step %i of the tutorial drags a general by %i px', (step, way) => {
-    const d = drill(1), { node, _roadTarget: seat } = d.general;
+    const d = drill(1);
+    const { node, _roadTarget: seat } = d.general;
     g_DataMgr.pinfo.guideNum = step;
     const beside = press(d);
     touch.move(beside(156));
@@ -222,7 +234,8 @@ describe('a finger', () => {
   });
 
   test('swaps two generals through the server', () => {
-    const game = startGame({ account: 'stage60' }), [one, other] = controller()._szwjArr;
+    const game = startGame({ account: 'stage60' });
+    const [one, other] = controller()._szwjArr;
     const [from, to] = [one._roadTarget, other._roadTarget];
     game.drag(from.node.toWorld({ x: 0, y: 40 }), to.node.toWorld({ x: 0, y: 20 })).wait(1);
     expect([one.node.position, other.node.position]).toEqual([to.node.position, from.node.position]);

@@ -27,7 +27,8 @@ import { genneralSkill } from './genneralSkill.ts';
 import { sourcesOf } from './stats.ts';
 
 /** The opacity of a general who stands before a chicken, and how fast it changes. */
-const SHEER = 145, FADE_A_STEP = 10;
+const SHEER = 145;
+const FADE_A_STEP = 10;
 
 const VETERAN_RANK = 30;
 const VETERAN_BUFF = 1000001;
@@ -134,7 +135,8 @@ export class Genneral extends Component implements General {
   // ---- Stats and looks
 
   updateSX(): void {
-    const sources = sourcesOf(this._ID, this._isskillShow), stats = battleStats(sources);
+    const sources = sourcesOf(this._ID, this._isskillShow);
+    const stats = battleStats(sources);
     this._heroSxData = { ...stats, _buffArr: this._buffArr, _skillBuffOpen: false, shResult: 0 };
     this._generalData = { attack: stats.attack, aspd: sources.row.aspd + sources.equipment.aspd };
     this._curSaveHero = sources.raised;

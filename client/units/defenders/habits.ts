@@ -113,7 +113,8 @@ export function risesOnCritical({ result, attacker, skill }: Hit): void {
 
 /** Marks the enemy with the level's second buff for good; a marked one takes that buff's value more. */
 export function brand(hit: Hit): void {
-  const buff = buffRow(hit.buffs[1]), { _buffArr } = hit.target;
+  const buff = buffRow(hit.buffs[1]);
+  const { _buffArr } = hit.target;
   if (!buff) return;
   if (_buffArr.includes(buff.id)) raiseDamage(hit, buff.value);
   else _buffArr.push(buff.id);
@@ -144,7 +145,8 @@ export function blessAllies({ general, skill }: Cast, hue: Hue): void {
 
 /** Falls on so many enemies anywhere (at ranks 3, 5 and 7), one after the other, and hits those around each. */
 export const rainOnField = (counts: [number, number, number]) => ({ general, skill }: Cast) => {
-  const { field, rank } = general, count = counts[rank >= 7 ? 2 : rank >= 5 ? 1 : 0];
+  const { field, rank } = general;
+  const count = counts[rank >= 7 ? 2 : rank >= 5 ? 1 : 0];
   repeatCheckAttackBy(field._monsterArr.filter(isAlive), count).forEach((target, turn) => {
     general.scheduleOnce(() => {
       if (!isAlive(target)) return;

@@ -31,7 +31,8 @@ const auraStats: Record<number, BonusStat | undefined> = { 8: 'critdmg', 9: 'cri
 addBonusSource((bonus) => {
   const { zSkillList, zgList } = vv.gameMgr;
   for (const { id, sx } of zSkillList) {
-    const stat = auraStats[id], level = g_DataMgr.zhugData.skillLvMap[id];
+    const stat = auraStats[id];
+    const level = g_DataMgr.zhugData.skillLvMap[id];
     if (stat && level) bonus[stat] += zgList.zgSSXList.find((row) => row.id === sx + level)?.attack ?? 0;
   }
 });

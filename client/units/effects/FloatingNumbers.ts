@@ -70,7 +70,8 @@ export class FloatingNumbers extends View {
     const { size, grown, sign = '' } = looks[kind];
     const text = kind === NumberKind.miss ? '闪避' : sign + value;
     const textWidth = text.length * size * (kind === NumberKind.miss ? 1 : this.digitWidth);
-    const width = (textWidth + 12) * grown, height = (size + 3) * grown;
+    const width = (textWidth + 12) * grown;
+    const height = (size + 3) * grown;
     launch({ value, kind, text, line: undefined, width, height, x, y, born: timers.now }, this.notes);
   }
 

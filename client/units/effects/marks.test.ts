@@ -4,7 +4,8 @@ import { expect, test } from 'vitest';
 import { markLooks, type MarkName, showMark } from '../../shared/effects/marks.ts';
 
 test('every mark has its clips; a flash goes by itself, any other stands until it is taken away', () => {
-  const player = startCore(), holder = stage.scene.addChild(new Node());
+  const player = startCore();
+  const holder = stage.scene.addChild(new Node());
   const names = Object.keys(markLooks) as MarkName[];
   const marks = new Map(names.map((name) => [name, showMark(holder, name)]));
   const standing = () => names.filter((name) => !marks.get(name)?.isGone);

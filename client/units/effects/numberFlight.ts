@@ -42,7 +42,8 @@ export const presence = (age: number) => Math.max(0, Math.min(1, (LIFE_SECONDS -
 /** Whether a newcomer that starts at that place would run into the other while that is still to be seen. */
 function meets(other: Flight, { width, height, born }: Flight, x: number, y: number): boolean {
   if (Math.abs(other.x - x) >= (other.width + width) / 2) return false;
-  const age = born - other.born, clearance = (other.height + height) / 2;
+  const age = born - other.born;
+  const clearance = (other.height + height) / 2;
   // The older one slows down first, so its lead only shrinks.
   return other.y + risen(age) - y > -clearance && other.y + RISE - y - risen(LIFE_SECONDS - age) < clearance;
 }
@@ -55,7 +56,8 @@ function bestStart(newcomer: Flight, flying: readonly Flight[]): Point | undefin
   const { width, height } = newcomer;
   let pushing: Point | undefined;
   search: for (const { across, up } of starts) {
-    const x = newcomer.x + across * (width + 1), y = newcomer.y + up * (height + 1);
+    const x = newcomer.x + across * (width + 1);
+    const y = newcomer.y + up * (height + 1);
     if (across !== 0 && Math.abs(x) + width / 2 > VIEW.width / 2) continue;
     let free = true;
     for (const other of flying) {

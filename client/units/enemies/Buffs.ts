@@ -85,13 +85,13 @@ export class Buffs {
   /** Each buff counts once, however many copies are carried, and of the slows only the strongest. */
   fold(): void {
     const { unit, list } = this;
-    let haste = 0,
-      slow = 0,
-      immunity = 0,
-      control = 0,
-      slowTaken = 0,
-      slowProof = false,
-      armor = this.baseArmor;
+    let haste = 0;
+    let slow = 0;
+    let immunity = 0;
+    let control = 0;
+    let slowTaken = 0;
+    let slowProof = false;
+    let armor = this.baseArmor;
     for (let index = 0; index < list.length; index++) {
       const buff = list.indexOf(list[index]) === index ? buffRow(list[index]) : undefined;
       if (buff?.type === 'movespeed') haste += buff.value;

@@ -118,7 +118,8 @@ export class Figure implements Stature {
    * would hide its head.
    */
   pose(): void {
-    const { body, grown, ring } = this, age = (timers.now - this.struckAt) / SQUASH_SECONDS;
+    const { body, grown, ring } = this;
+    const age = (timers.now - this.struckAt) / SQUASH_SECONDS;
     if (ring) {
       const room = boardBottom - this.root.y;
       this.growth = ring.scale = clamp(room / grown.barHeight, LEAST_AT_THE_GATE, 1);
@@ -138,9 +139,12 @@ export class Figure implements Stature {
    * chicken does so with all that it carries; a boss would shrink by that, so its load may tower over the bar.
    */
   private fit(data: PuppetData): void {
-    const { height, scales, scalesToBar } = this.build, gap = BAR_GAP[this.rank];
-    const headHeight = headHeightOf(data), [left, , right, top] = data.bounds;
-    const fixed = fixedBarHeightOf(this.row), { grown } = this;
+    const { height, scales, scalesToBar } = this.build;
+    const gap = BAR_GAP[this.rank];
+    const headHeight = headHeightOf(data);
+    const [left, , right, top] = data.bounds;
+    const fixed = fixedBarHeightOf(this.row);
+    const { grown } = this;
     if (fixed === undefined) {
       grown.scale = clamp(Math.min(height / headHeight, WIDEST / (right - left)), ...scales);
       grown.barHeight = Math.round(headHeight * grown.scale + gap);

@@ -6,7 +6,8 @@ import { boardBottom } from '../geometry.ts';
 it("no small chicken's health bar floats away from it", () => {
   const fight = arena();
   const astray = chickens.flatMap(({ id, name }) => {
-    const { figure } = fight.place(id), top = (figure.puppet.data?.bounds[3] ?? 0) * figure.body.scaleY;
+    const { figure } = fight.place(id);
+    const top = (figure.puppet.data?.bounds[3] ?? 0) * figure.body.scaleY;
     const gap = Math.round(figure.barHeight - top);
     return gap > 17 ? [`${name}: ${gap}`] : [];
   });
@@ -14,7 +15,8 @@ it("no small chicken's health bar floats away from it", () => {
 });
 
 it('a boss swells on its way from the gate, so that the board at the top never hides its bar', () => {
-  const fight = arena(), { node, figure } = fight.spawn(520);
+  const fight = arena();
+  const { node, figure } = fight.spawn(520);
   const barAt = (height: number) => {
     fight.until(() => node.y < height);
     return node.y + figure.barHeight;
@@ -25,7 +27,9 @@ it('a boss swells on its way from the gate, so that the board at the top never h
 });
 
 it('a struck chicken is squashed for a moment', () => {
-  const fight = arena(), { figure: { body } } = fight.place(5), whole = body.scaleY;
+  const fight = arena();
+  const { figure: { body } } = fight.place(5);
+  const whole = body.scaleY;
   strike(fight.units[0], 1);
   expect(fight.run(0.1).units[0].figure.body.scaleY).toBeLessThan(whole);
   expect(fight.run(0.2).units[0].figure.body.scaleY).toBe(whole);

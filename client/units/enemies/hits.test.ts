@@ -52,8 +52,8 @@ describe('damage', () => {
   });
 
   test('a skill of true damage ignores armour', () => {
-    const hen = arena().place(7, 50_000),
-      [piercing, plain] = [55, 1001].map((id) => ({ ...skillRow(id)!, result: 1 }));
+    const hen = arena().place(7, 50_000);
+    const [piercing, plain] = [55, 1001].map((id) => ({ ...skillRow(id)!, result: 1 }));
     const damageOf = (skill: SkillRow) =>
       hen.field.getAttackNum(striker(1000)._heroSxData, hen._heroSxData, skill, false).rattack;
     expect(damageOf(piercing)).toBe(1000);
@@ -61,7 +61,8 @@ describe('damage', () => {
   });
 
   test('a general stuns a boss only once in five seconds, a chicken as often as he likes', () => {
-    const fight = arena({ seats: { 8: 1 } }), [general] = fight.generals;
+    const fight = arena({ seats: { 8: 1 } });
+    const [general] = fight.generals;
     const [boss, hen] = [fight.place(110, 9000), fight.place(5, 9000)];
     const stunning = { ...striker(1, { _buffArr: [buffsOf('xy')[0].id] }), general };
     const isStunnedByHit = (unit: EnemyUnit) => {
@@ -88,9 +89,11 @@ describe('damage', () => {
   });
 
   test("hits on the world boss's decoy don't count as damage to the boss", () => {
-    const fight = arena(), boss = fight.invade({ kind: 'world' });
+    const fight = arena();
+    const boss = fight.invade({ kind: 'world' });
     const [hen, decoy] = [fight.place(5), fight.place(498)];
-    const onHen = strike(hen, 100), onDecoy = strike(decoy, 800);
+    const onHen = strike(hen, 100);
+    const onDecoy = strike(decoy, 800);
     expect({ counted: boss.attBossNum, highest: connection.DamageMax }).toEqual({
       counted: onHen,
       highest: onDecoy,
@@ -136,8 +139,8 @@ describe('damage', () => {
       },
       { id: rage, name: '', type: 'attack', value: 20, time: 3 },
     ];
-    const hen = fight.place(5, 1, 0),
-      general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
+    const hen = fight.place(5, 1, 0);
+    const general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
     const cost = (
       share: number,
     ) => (hen.health.set(hen._maxHP * share), strike(hen, 10, { tokenSkill: [finisher] }));
@@ -269,7 +272,8 @@ describe('states', () => {
 
 test("the lord's horn lays its buff on an enemy for its time", () => {
   const fight = arena({ speed: 2 });
-  const hen = fight.place(5), horn = buffOf(2011)!;
+  const hen = fight.place(5);
+  const horn = buffOf(2011)!;
   hen.setHeroSkill(2011);
   expect(hen._buffArr).toEqual([horn.id]);
   expect(fight.until(() => hen._buffArr.length === 0).seconds).toBeCloseTo(horn.time / 2, 1);

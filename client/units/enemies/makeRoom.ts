@@ -16,17 +16,21 @@ const MARGIN = { aside: 30, up: 12, down: 50 };
 export function makeRoom(unit: EnemyUnit, isGoingDown: boolean): void {
   const { node, figure, field, walker: { cell } } = unit;
   if (!figure.isSmall) return;
-  const { x, y } = node, { _monsterArr } = field;
+  const { x, y } = node;
+  const { _monsterArr } = field;
   const own = _monsterArr.indexOf(unit);
   let push = 0;
   for (let at = Math.max(0, own - COMPANIONS); at <= own + COMPANIONS && at < _monsterArr.length; at++) {
-    const other = _monsterArr[at].node, right = x - other.x, up = y - other.y;
+    const other = _monsterArr[at].node;
+    const right = x - other.x;
+    const up = y - other.y;
     if (at === own || Math.abs(right) >= BODY.width || Math.abs(up) >= BODY.height) continue;
     // Of two in the same place, the earlier goes one way and the later the other.
     push += Math.sign(isGoingDown ? right : up) || (at < own ? -1 : 1);
   }
   if (push === 0) return;
-  const stride = Math.sign(push) * STRIDE, middle = cell.node;
+  const stride = Math.sign(push) * STRIDE;
+  const middle = cell.node;
   const within = (from: number, least: number, most: number) =>
     clamp(from + stride, Math.min(from, least), Math.max(from, most));
   if (isGoingDown) node.x = within(x, middle.x - MARGIN.aside, middle.x + MARGIN.aside);

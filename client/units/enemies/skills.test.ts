@@ -131,7 +131,8 @@ test.each([[9, 1005, true], [116, 1018, false]])(
   'a big boss near enemy %d with skill %d takes its buff: %s',
   (enemy, skill, takes) => {
     const fight = arena();
-    const caster = fight.place(enemy), boss = fight.place(500, 1, 3);
+    const caster = fight.place(enemy);
+    const boss = fight.place(500, 1, 3);
     cast(caster, skill);
     expect(carries('defence')(boss) || carries('movespeed')(boss)).toBe(takes);
   },
@@ -225,7 +226,8 @@ describe('summons and clones', () => {
       return fight.units[count].node.x - lord.node.x;
     });
     expect(sides).toEqual([50, -50, 50]);
-    const miner = fight.units[1], [first, perLevel] = miner._curHero.hp;
+    const miner = fight.units[1];
+    const [first, perLevel] = miner._curHero.hp;
     expect(miner._maxHP).toBe(first + perLevel * 999_999);
     expect(fight.run(9.5).units).toEqual([lord]);
   });

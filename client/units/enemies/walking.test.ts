@@ -55,7 +55,9 @@ test('a pause stops the walk', () => {
 });
 
 test('chickens that walk in one place draw apart, but stay on their way', () => {
-  const fight = arena(), bunch = [1, 1, 1].map((id) => fight.spawn(id)), way = bunch[0].walker.cell.node.x;
+  const fight = arena();
+  const bunch = [1, 1, 1].map((id) => fight.spawn(id));
+  const way = bunch[0].walker.cell.node.x;
   for (const { node } of bunch) node.x = way;
   fight.run(1.5);
   const places = bunch.map(({ node }) => node.x - way).sort((one, other) => one - other);
@@ -140,7 +142,9 @@ test('one whose figure is late waits for it, also to die', () => {
 test('a fence breaker whose figure is very late neither strikes nor walks unseen, and then sets out', () => {
   const fight = arena();
   const load = vi.spyOn(Figure.prototype, 'load').mockImplementationOnce(() => {});
-  const breaker = fight.spawn(12), { y } = breaker.node, [[path, ready]] = load.mock.calls;
+  const breaker = fight.spawn(12);
+  const { y } = breaker.node;
+  const [[path, ready]] = load.mock.calls;
   load.mockRestore();
   fight.run(8);
   expect([breaker.node.y, breaker.caster._isAttack]).toEqual([y, false]);

@@ -29,14 +29,16 @@ describe('skills', () => {
   });
 
   it("a skin adds to a skill's damage and reach", () => {
-    const fight = quiet({ lord: { skinID: 509 } }), target = hen(fight, 70, 0);
+    const fight = quiet({ lord: { skinID: 509 } });
+    const target = hen(fight, 70, 0);
     castLordSkill(fight.field, row(2), { x: 0, y: 0 });
     fight.run(2);
     expect(target.lost()).toBe(Math.floor(attackOf(2) * 1.5));
   });
 
   it('lightning stuns', () => {
-    const fight = quiet(), walker = fight.spawn(5, 1000);
+    const fight = quiet();
+    const walker = fight.spawn(5, 1000);
     castLordSkill(fight.field, row(2), { x: walker.node.x, y: walker.node.y });
     const { y } = fight.until(() => walker._curHP < walker._maxHP).enemies[0].node;
     expect([fight.run(1.8).enemies[0].node.y === y, fight.run(0.5).enemies[0].node.y === y]).toEqual([
@@ -46,7 +48,8 @@ describe('skills', () => {
   });
 
   it('a fire ball leaves ground that burns for a share of it, five times', () => {
-    const fight = quiet(), target = hen(fight, 0, 600);
+    const fight = quiet();
+    const target = hen(fight, 0, 600);
     castLordSkill(fight.field, row(3));
     fight.run(10);
     expect(target.lost()).toBe(attackOf(3) + 5 * Math.floor(attackOf(3) * 0.3));
@@ -71,7 +74,8 @@ describe('skills', () => {
   });
 
   it('the tornado slows whoever is inside, and its slow ends with it', () => {
-    const fight = quiet(), [stays, leaves] = [hen(fight, 0, 0), hen(fight, 0, 0)];
+    const fight = quiet();
+    const [stays, leaves] = [hen(fight, 0, 0), hen(fight, 0, 0)];
     castLordSkill(fight.field, row(6), { x: 0, y: 0 });
     fight.run(1);
     leaves.node.x = 300;
@@ -85,7 +89,8 @@ describe('skills', () => {
 it.each([[505, 1, 15], [505, 2, 8], [508, 1, 20], [601, 1, 6], [603, 1, 35]])(
   'the skin %i at speed %d first hurts in second %i',
   (skinID, speed, second) => {
-    const fight = quiet({ speed, lord: { skinID } }), target = hen(fight, 0, 0);
+    const fight = quiet({ speed, lord: { skinID } });
+    const target = hen(fight, 0, 0);
     expect(Math.floor(fight.until(target.lost).seconds + 0.1)).toBe(second);
   },
 );
@@ -98,7 +103,8 @@ it('gives reminders once the tutorial is over', () => {
 });
 
 it('takes off a title that has run out', () => {
-  const { player } = quiet(), takeOff = vi.fn();
+  const { player } = quiet();
+  const takeOff = vi.fn();
   lordLook.titles = { worn: () => 1, expiry: () => 5, titleRed: () => false, takeOff };
   G.event.emit('updatehero');
   const takenOffAt = (time: number) => (G.time = time, player.wait(1.5), takeOff.mock.calls.length);

@@ -11,7 +11,8 @@ const metals = { gold: '#ffc933', silver: '#cfd9e3', bronze: '#e39a5b' };
 /** A stall's roof, in the colour of the keeper's plate. */
 function awning(colour: string): Drawing {
   const stripe = (_: unknown, i: number) => {
-    const x = 4 + i * 50, cloth = `M${x} 2H${x + 50}V22C${x + 50} 48 ${x} 48 ${x} 22Z`;
+    const x = 4 + i * 50;
+    const cloth = `M${x} 2H${x + 50}V22C${x + 50} 48 ${x} 48 ${x} 22Z`;
     return form(cloth, i % 2 ? palette.white : colour, 3).paint;
   };
   return piece(608, 44, 2, ...Array.from({ length: 12 }, stripe));

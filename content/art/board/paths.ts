@@ -5,7 +5,8 @@ export type Point = [x: number, y: number];
 export const at = (x: number, y: number) => `${x.toFixed(1)} ${y.toFixed(1)}`;
 
 export function oval(x: number, y: number, rx: number, ry = rx): string {
-  const kx = rx * 0.552, ky = ry * 0.552;
+  const kx = rx * 0.552;
+  const ky = ry * 0.552;
   return `M${at(x, y - ry)}C${at(x + kx, y - ry)} ${at(x + rx, y - ky)} ${at(x + rx, y)}`
     + `C${at(x + rx, y + ky)} ${at(x + kx, y + ry)} ${at(x, y + ry)}`
     + `C${at(x - kx, y + ry)} ${at(x - rx, y + ky)} ${at(x - rx, y)}`
@@ -54,12 +55,15 @@ export const mirrored = (half: Point[]): Point[] => [
 
 /** A strand along a spine: feathers, locks of hair, beards, sashes, tails. */
 export function strand(spine: Point[], widths: number[]): string {
-  const left: Point[] = [], right: Point[] = [];
+  const left: Point[] = [];
+  const right: Point[] = [];
   spine.forEach(([x, y], i) => {
-    const [ax, ay] = spine[Math.max(0, i - 1)], [bx, by] = spine[Math.min(spine.length - 1, i + 1)];
+    const [ax, ay] = spine[Math.max(0, i - 1)];
+    const [bx, by] = spine[Math.min(spine.length - 1, i + 1)];
     const length = Math.hypot(bx - ax, by - ay) || 1;
     const half = widths[Math.min(i, widths.length - 1)] / 2;
-    const nx = -(by - ay) / length * half, ny = (bx - ax) / length * half;
+    const nx = -(by - ay) / length * half;
+    const ny = (bx - ax) / length * half;
     left.push([x + nx, y + ny]);
     right.unshift([x - nx, y - ny]);
   });
@@ -77,14 +81,17 @@ export function cap(x: number, y: number, rx: number, ry: number, from: number, 
 
 export function star(x: number, y: number, outer: number, inner: number, tips: number, turn = 0): Point[] {
   return Array.from({ length: tips * 2 }, (_, i): Point => {
-    const angle = (i / tips) * Math.PI - Math.PI / 2 + turn, radius = i % 2 ? inner : outer;
+    const angle = (i / tips) * Math.PI - Math.PI / 2 + turn;
+    const radius = i % 2 ? inner : outer;
     return [x + Math.cos(angle) * radius, y + Math.sin(angle) * radius];
   });
 }
 
 export function boundsOf(path: string) {
   const numbers = (path.match(/-?\d+(\.\d+)?/g) ?? []).map(Number);
-  const xs = numbers.filter((_, i) => i % 2 === 0), ys = numbers.filter((_, i) => i % 2 === 1);
-  const left = Math.min(...xs), top = Math.min(...ys);
+  const xs = numbers.filter((_, i) => i % 2 === 0);
+  const ys = numbers.filter((_, i) => i % 2 === 1);
+  const left = Math.min(...xs);
+  const top = Math.min(...ys);
   return { left, top, width: Math.max(...xs) - left, height: Math.max(...ys) - top };
 }

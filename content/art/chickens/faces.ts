@@ -74,9 +74,9 @@ export const gazes = {
   red: seen({ size: 19, lid: [168, 320], iris: '#d8322f', pupil: 10.5 }),
   crossed: (socket) => ball(socket, { size: 20, pupil: 6.5, look: [socket.far ? -9 : 9, 4] }),
   crazy: (socket) => {
-    const out = socket.far ? 1 : -1,
-      vein = (up: number) =>
-        stroke(curve([socket.x + out * 10, up * 8], [socket.x + out * 15, up * 12]), 2.2, combRed);
+    const out = socket.far ? 1 : -1;
+    const vein = (up: number) =>
+      stroke(curve([socket.x + out * 10, up * 8], [socket.x + out * 15, up * 12]), 2.2, combRed);
     return join(ball(socket, { size: 21, pupil: 4.6, look: [1, 0], white: '#ffe98a' }), vein(-1), vein(1));
   },
   tearful: (socket) =>

@@ -97,10 +97,12 @@ function spotsOf(
 
 /** Pieces that only follow their carrier become one with it, where nothing lies between: fewer pictures to move. */
 function settled(parts: Part[]): Part[] {
-  const follows = ({ name }: Part) => name.startsWith('gear') || name === 'horns', result: Part[] = [];
+  const follows = ({ name }: Part) => name.startsWith('gear') || name === 'horns';
+  const result: Part[] = [];
   for (const part of [...parts].sort((one, other) => one.z - other.z)) {
-    const below = result.at(-1),
-      sameCarrier = below && (below.name === part.parent || follows(below) && below.parent === part.parent);
+    const below = result.at(-1);
+    const sameCarrier = below
+      && (below.name === part.parent || follows(below) && below.parent === part.parent);
     if (below && sameCarrier && follows(part))
       result[result.length - 1] = { ...below, art: join(below.art, part.art) };
     else result.push(part);
@@ -110,9 +112,9 @@ function settled(parts: Part[]): Part[] {
 
 export function demonChicken(chicken: Chicken): Figure {
   const { feathers, tail, feet, size = 1, shape: [wide, high] = [1, 1] } = chicken;
-  const body = bodyOf(chicken),
-    spots = spotsOf(chicken, body),
-    colourOfWings = chicken.wingColour ?? mix(feathers, tail, 0.17);
+  const body = bodyOf(chicken);
+  const spots = spotsOf(chicken, body);
+  const colourOfWings = chicken.wingColour ?? mix(feathers, tail, 0.17);
 
   const stretched = (inside: string) =>
     inside && (wide === 1 && high === 1 ? inside : `<g transform="scale(${wide} ${high})">${inside}</g>`);
@@ -130,7 +132,8 @@ export function demonChicken(chicken: Chicken): Figure {
 
   const legs = (): Part[] => {
     if (feet === false || !body.hips) return [];
-    const [near, far] = body.hips, folded = body.folded;
+    const [near, far] = body.hips;
+    const folded = body.folded;
     return [
       part(
         'legL',

@@ -88,8 +88,8 @@ const stomping = (seconds: number, lean: number): Clip => {
 
 /** Three steps on tiptoe, then a look around: nobody here. */
 const sneaking = (seconds: number): Clip => {
-  const ducked = mixed(bird(12, 4, 0, 0.86, 8, 5), wings(50, 50)),
-    raised = mixed(bird(9, 0, -6, 1.04, 4, -2), wings(58, 58));
+  const ducked = mixed(bird(12, 4, 0, 0.86, 8, 5), wings(50, 50));
+  const raised = mixed(bird(9, 0, -6, 1.04, 4, -2), wings(58, 58));
   return cycle(seconds, [
     [0, ducked],
     [0.12, mixed(raised, feet([12, -16], [0, 0]))],

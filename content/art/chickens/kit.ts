@@ -2,12 +2,12 @@
 import { type Art, bar, blob, box, curve, form, join, lightOf, mix, oval, palette, patch, place, type Point,
   shadeOf, soft, strand, stroke } from '../board/index.ts';
 
-export const beakGold = '#f79a2b',
-  combRed = '#e2433f',
-  hornPlum = '#8f5ab0',
-  wood = '#b8703f',
-  darkWood = '#7b4a2c',
-  ironGrey = '#6d7687';
+export const beakGold = '#f79a2b';
+export const combRed = '#e2433f';
+export const hornPlum = '#8f5ab0';
+export const wood = '#b8703f';
+export const darkWood = '#7b4a2c';
+export const ironGrey = '#6d7687';
 
 export const bothSides = (draw: (side: 1 | -1) => Art) => join(draw(-1), draw(1));
 /** One drawing at many places: rivets, beads, coins. */

@@ -4,7 +4,8 @@ import { type Art, curve, type Figure, form, join, mix, type Part, shadeOf, stra
 import { bothSides } from './kit.ts';
 import type { Person } from './person.ts';
 
-const hornColour = '#8a3fc0', glow = '#c44df0';
+const hornColour = '#8a3fc0';
+const glow = '#c44df0';
 const GLOW_WIDTH = 13;
 
 export const horns = (): Art =>

@@ -22,12 +22,14 @@ import { type Build, builds, type Foot, type FreeHand, freeHands, type Hold, hol
   stances } from './stances.ts';
 import { nocked, weapons } from './weapons/index.ts';
 
-const hipY = -12, neckY = -96;
+const hipY = -12;
+const neckY = -96;
 
 /** Where things are on this body: the drawers are made for the usual build, these bring their pieces to their places. */
 function frameOf({ wide, high, head, stoop }: Build, raise: number) {
   const down = (y: number) => hipY + (y - hipY) * high - raise;
-  const headX = stoop, headY = down(neckY) - neckY * head + stoop * 0.7;
+  const headX = stoop;
+  const headY = down(neckY) - neckY * head + stoop * 0.7;
   return {
     down,
     body: (art: Art) => place(stretched(art, wide, high, hipY), 0, -raise),
@@ -78,17 +80,20 @@ function shoeOf({ shoes: style = 'boots', robe: [robe, main, second] }: Person):
 
 /** The general as a figure whose parts the clips can move. */
 export function figureOf(person: Person): Figure {
-  const { skin, robe: [robe, main, second], pet, hat, turnedAway } = person, bare = bareRobes.includes(robe);
-  const build = builds[person.build ?? 'usual'], { wide, arms } = build;
-  const posture: Stance = stances[person.stance ?? 'stand'], hold: Hold = holds[person.hold ?? 'guard'];
+  const { skin, robe: [robe, main, second], pet, hat, turnedAway } = person;
+  const bare = bareRobes.includes(robe);
+  const build = builds[person.build ?? 'usual'];
+  const { wide, arms } = build;
+  const posture: Stance = stances[person.stance ?? 'stand'];
+  const hold: Hold = holds[person.hold ?? 'guard'];
   const free: FreeHand = freeHands[person.free ?? (person.offhand ? 'holding' : 'rest')];
-  const seat = person.seat && seats[person.seat[0]],
-    seatHeight = seat?.lift ?? 0,
-    raise = seatHeight + posture.lift;
-  const at = frameOf(build, raise),
-    right = at.hand(hold.hand),
-    left = at.hand(free.hand),
-    handSize = 0.7 + arms * 0.3;
+  const seat = person.seat && seats[person.seat[0]];
+  const seatHeight = seat?.lift ?? 0;
+  const raise = seatHeight + posture.lift;
+  const at = frameOf(build, raise);
+  const right = at.hand(hold.hand);
+  const left = at.hand(free.hand);
+  const handSize = 0.7 + arms * 0.3;
 
   const part = (
     name: string,
@@ -99,11 +104,12 @@ export function figureOf(person: Person): Figure {
     turn?: number,
   ): Part[] => art ? [{ name, z, pivot, art, parent, turn }] : [];
 
-  const shoe = shoeOf(person), trousers = bare ? second : mix(second, ink, 0.3);
+  const shoe = shoeOf(person);
+  const trousers = bare ? second : mix(second, ink, 0.3);
   const legOf = ([x, y, turn, knee]: Foot, i: number) => {
-    const side: Side = i ? 1 : -1,
-      hip = at.hip(side),
-      foot: Foot = [x * (0.5 + wide / 2), y - seatHeight, turn, knee];
+    const side: Side = i ? 1 : -1;
+    const hip = at.hip(side);
+    const foot: Foot = [x * (0.5 + wide / 2), y - seatHeight, turn, knee];
     return part(
       i ? 'legR' : 'legL',
       (posture.front ? 22 : 10) + i,
@@ -121,10 +127,10 @@ export function figureOf(person: Person): Figure {
     at.body(robes[robe](bare ? skin : main, second, main)),
     person.front && at.body(fronts[person.front[0]](person.front[1])),
   );
-  const back = backHair(...person.hair),
-    hatBack = hat && hatBacks[hat[0]],
-    beard = beardOf(person),
-    arrow = nocked[person.weapon[0]];
+  const back = backHair(...person.hair);
+  const hatBack = hat && hatBacks[hat[0]];
+  const beard = beardOf(person);
+  const arrow = nocked[person.weapon[0]];
 
   return {
     parts: [

@@ -41,7 +41,8 @@ function feelingOf(
 }
 
 export function headOf(person: Person): Art {
-  const { skin, hair: [style, colour], hat, beard, brows, gaze = 0 } = person, feeling = feelingOf(person);
+  const { skin, hair: [style, colour], hat, beard, brows, gaze = 0 } = person;
+  const feeling = feelingOf(person);
   const cheeks = bothSides((side) => patch(oval(side * 41, -118, 12, 8), '#f2705e', 0.42));
   return join(
     earsOf(person),
@@ -60,7 +61,8 @@ export function headOf(person: Person): Art {
 /** Beards swing by themselves; a mouth that they surround goes along. */
 export function beardOf(person: Person): Art | undefined {
   if (!person.beard) return undefined;
-  const [style, colour] = person.beard, gaze = person.gaze ?? 0;
+  const [style, colour] = person.beard;
+  const gaze = person.gaze ?? 0;
   return join(
     facing(beards[style](colour), gaze),
     aroundMouth.includes(style) && mouthOf(feelingOf(person)),

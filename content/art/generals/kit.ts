@@ -16,8 +16,8 @@ export const bothSides = (draw: (side: Side) => Art) => join(draw(-1), draw(1));
 export type Gaze = -1 | 0 | 1;
 
 const scaledPath = (path: string, wide: number, high: number, base: number) => {
-  const across = (value: number) => (value * wide).toFixed(1),
-    down = (value: number) => (base + (value - base) * high).toFixed(1);
+  const across = (value: number) => (value * wide).toFixed(1);
+  const down = (value: number) => (base + (value - base) * high).toFixed(1);
   return path.replace(/([A-Za-z])([^A-Za-z]*)/g, (_, command: string, rest: string) => {
     const numbers = (rest.match(/-?[\d.]+/g) ?? []).map(Number);
     if (command === 'h' || command === 'H') return command + across(numbers[0]);

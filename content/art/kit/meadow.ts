@@ -4,7 +4,8 @@ import { blob, box, group, mix, oval, palette, soft } from '../board/index.ts';
 import { drawMany } from '../places/brush.ts';
 import { fill, line, piece } from './surfaces.ts';
 
-const far = mix(palette.paper, palette.paperDark, 0.5), near = palette.paperDark;
+const far = mix(palette.paper, palette.paperDark, 0.5);
+const near = palette.paperDark;
 const ink = mix(palette.paperDark, palette.wood, 0.26);
 
 /** She walks to the right, with her feet at 0, 0. */

@@ -12,7 +12,9 @@ export type View = 'side' | 'front';
 export const facing = (art: Art, view: View) => view === 'side' ? moved(art, 12, 0, 0.93) : art;
 
 export const skin = '#ffd9ae';
-const eyeY = -139, dark = '#3b1a24', mouthRed = '#8e2433';
+const eyeY = -139;
+const dark = '#3b1a24';
+const mouthRed = '#8e2433';
 
 const bead = (side: number, iris: string) =>
   join(

@@ -13,7 +13,8 @@ import type { LordSkin } from './skins.ts';
 import { suits } from './suits.ts';
 import { tools } from './tools.ts';
 
-const rightHand: Point = [70, -56], leftHand: Point = [-62, -50];
+const rightHand: Point = [70, -56];
+const leftHand: Point = [-62, -50];
 
 function headOf({ mood, hair: [hair, colour], cap: name }: LordSkin, view: View): Art {
   const cap: Cap = caps[name];

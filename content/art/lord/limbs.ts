@@ -9,9 +9,9 @@ const { gold } = palette;
 export type SleeveName = 'wide' | 'tight' | 'bare' | 'plate' | 'fur';
 
 export function sleeve(style: SleeveName, side: number, [x, y]: Point, main: string, trim: string): Art {
-  const shoulder: Point = [side * 35, -92],
-    elbow: Point = [(side * 46 + x) / 2, (y - 84) / 2],
-    wrist: Point = [x - side * 4, y - 4];
+  const shoulder: Point = [side * 35, -92];
+  const elbow: Point = [(side * 46 + x) / 2, (y - 84) / 2];
+  const wrist: Point = [x - side * 4, y - 4];
   const colour = style === 'bare' ? skin : main;
   return join(
     form(

@@ -5,9 +5,11 @@ import { type Art, box, clipped, drawn, form, gradient, group, join, oval, palet
 import { icons, signs } from '../icons/index.ts';
 import { fill, flat, inner, line, outlined, piece, variants } from '../kit/surfaces.ts';
 
-const WIDTH = 292, HEIGHT = 384;
+const WIDTH = 292;
+const HEIGHT = 384;
 /** The lord stands right of the middle, clear of the buttons at the left. */
-const MIDDLE = WIDTH / 2 + 34, FLOOR = 274;
+const MIDDLE = WIDTH / 2 + 34;
+const FLOOR = 274;
 
 const icon = (art: Art, size: number): Drawing => ({
   ...centred(group(drawn(art), 0, 0, size / 100), size),

@@ -79,7 +79,8 @@ export const pagoda = (storeys: number, tiles: string) =>
 
 /** A city gate, 260 wide and 250 high. Its doors stand open on a bright way, or are barred. */
 export function gatehouse(tiles: string, isOpen: boolean): string {
-  const arch = 'M-48 0L-48 -66Q-48 -112 0 -112Q48 -112 48 -66L48 0Z', stone = '#c9b7a4';
+  const arch = 'M-48 0L-48 -66Q-48 -112 0 -112Q48 -112 48 -66L48 0Z';
+  const stone = '#c9b7a4';
   const studs = (x: number) =>
     drawMany(6, (i) => fill(oval(x + i % 2 * 18, -70 + (i >> 1) * 26, 3.4), palette.gold));
   const doors = isOpen

@@ -39,7 +39,8 @@ function swayOf(track: Key[] | undefined, moment: number): { x: number; turn: nu
 
 /** Swings a pendulum along with the clip and writes down its turns. */
 function trail(clip: Clip, loops: boolean, { carriers, stiff, damp, reach, hangs }: Follower): Key[] {
-  const steps = Math.max(60, Math.round(clip.seconds * 240)), dt = clip.seconds / steps;
+  const steps = Math.max(60, Math.round(clip.seconds * 240));
+  const dt = clip.seconds / steps;
   const carried = Array.from(
     { length: steps + 1 },
     (_, i) =>
@@ -47,7 +48,8 @@ function trail(clip: Clip, loops: boolean, { carriers, stiff, damp, reach, hangs
         .reduce((sum, pose) => ({ x: sum.x + pose.x, turn: sum.turn + pose.turn }), { x: 0, turn: 0 }),
   );
   const keys: Key[] = [];
-  let lag = 0, speed = 0;
+  let lag = 0;
+  let speed = 0;
   for (let round = loops ? 3 : 0; round >= 0; round--) {
     for (let i = 0; i <= steps; i++) {
       const near = (shift: number) =>

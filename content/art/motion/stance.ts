@@ -20,10 +20,13 @@ function handOf({ art }: Part): Point | undefined {
 /** For each part: degrees from its own place at rest to the usual one. Only people with a right hand of their own have them. */
 function fromUsual(parts: Part[]): Record<string, number> {
   const limb = (name: string) => parts.find((part) => part.name === name);
-  const armR = limb('armR'), armL = limb('armL'), hand = limb('handR'), weapon = limb('weapon');
+  const armR = limb('armR');
+  const armL = limb('armL');
+  const hand = limb('handR');
+  const weapon = limb('weapon');
   if (!armR || !hand) return {};
-  const right = shortest(usualStance.armR - direction(armR.pivot, hand.pivot)),
-    leftHand = armL && handOf(armL);
+  const right = shortest(usualStance.armR - direction(armR.pivot, hand.pivot));
+  const leftHand = armL && handOf(armL);
   return {
     armR: right,
     ...leftHand && { armL: shortest(usualStance.armL - direction(armL.pivot, leftHand)) },

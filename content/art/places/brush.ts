@@ -27,7 +27,8 @@ const view: Region = [-2, 0, 742, 1600];
 
 /** Nothing shows far beyond `region`. A blur costs by its region, and more than all else in a place. */
 export function blurred(content: string, amount: number, [x, y, width, height] = view): string {
-  const id = `blur${amount}at${x}`, reach = Math.ceil(2 * amount);
+  const id = `blur${amount}at${x}`;
+  const reach = Math.ceil(2 * amount);
   return `<filter id="${id}" filterUnits="userSpaceOnUse" x="${x - reach}" y="${y - reach}" `
     + `width="${width + 2 * reach}" height="${height + 2 * reach}">`
     + `<feGaussianBlur stdDeviation="${amount}"/></filter><g filter="url(#${id})">${content}</g>`;

@@ -61,7 +61,8 @@ function soundsOf(layer: Layer, take: number, tuning: number, rate: number, chan
     return [shape(struckBody(modes, layer.hz * tuning, longest, rate), rate, 0.001, 0, longest * 0.3)];
   }
   if ('cry' in layer) return [cry({ ...layer.cry, pitch: tuned(layer.cry.pitch, tuning) }, rate, chance)];
-  const { play, seconds = 0.2, force = 0.75 } = layer, tunes = tunesOf(layer);
+  const { play, seconds = 0.2, force = 0.75 } = layer;
+  const tunes = tunesOf(layer);
   const notes = tunes[take % tunes.length]?.split(' ');
   const pitches = notes ? notes.map((note) => hzOf(semitoneOf(note))) : [undefined];
   return pitches.map((hz) => instruments[play]({ hz, seconds, force, rate, chance }));

@@ -17,8 +17,11 @@ const known = new Map<string, number>();
 function secondsToPeak(name: string): number {
   const before = known.get(name);
   if (before !== undefined) return before;
-  const sound = renderEffect(soundEffects[name], RATE), size = Math.round(MOMENT * RATE);
-  let power = 0, loudest = 0, end = 0;
+  const sound = renderEffect(soundEffects[name], RATE);
+  const size = Math.round(MOMENT * RATE);
+  let power = 0;
+  let loudest = 0;
+  let end = 0;
   for (let i = 0; i < sound.length; i++) {
     power += sound[i] ** 2 - (sound[i - size] ?? 0) ** 2;
     if (power > loudest) [loudest, end] = [power, i];

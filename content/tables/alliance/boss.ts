@@ -39,7 +39,8 @@ const prize = (medals: number, gold: number): AwardPair[] => [
 ];
 
 export const unionboss = numbered(180, (id): AllianceBossRow => {
-  const monster = monsters[(id - 1) % monsters.length], isOdd = id % 100 === 28;
+  const monster = monsters[(id - 1) % monsters.length];
+  const isOdd = id % 100 === 28;
   return {
     id,
     name: `魔化·${monster.name.split(':').at(-1)}`,

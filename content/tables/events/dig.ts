@@ -56,9 +56,11 @@ export const groundFinds: { weight: number; reward: AwardPair[] }[] = [
 /** Given as the dig opens; the tutorial uses one. */
 export const firstCompasses = 3;
 
-const LEVELS = 50, BOXES_A_FLOOR = 10;
+const LEVELS = 50;
+const BOXES_A_FLOOR = 10;
 /** How many of a thousand boxes have each quality, at the first level and at the last. */
-const firstOdds = [913, 80, 4, 2, 1], lastOdds = [100, 150, 300, 250, 200];
+const firstOdds = [913, 80, 4, 2, 1];
+const lastOdds = [100, 150, 300, 250, 200];
 
 /** `exp` leads to the next level. `showProbability` is the percentage of tiles that hide each kind of box. */
 export const relicLev = numbered(LEVELS, (level) => {

@@ -83,7 +83,8 @@ const wares: AwardPair[] = [
 
 function rowsOf(day: number): Omit<JourneyRow, 'id'>[] {
   const blank = { dayType: day, taskType: '', jdNum: 0, buyNum: 0, buyType: 0, price: 0 };
-  const [name, taskType, content, targets, gift] = themes[day - 1], [ware, perFen] = wares[day - 1];
+  const [name, taskType, content, targets, gift] = themes[day - 1];
+  const [ware, perFen] = wares[day - 1];
   const pack = { ...blank, type: journeyTabs.packs, name: '每日礼包' };
   const paying = (gift: AwardPair, score: number): AwardPair[] => [[points, score], gift];
   return [

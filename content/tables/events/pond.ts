@@ -23,7 +23,8 @@ export interface FishRow {
 const firstPoints = [10, 30, 60, 100];
 
 export const fishCodex = catches.map(([name], index): FishRow => {
-  const inClass = catches.length / firstPoints.length, rank = Math.floor(index / inClass);
+  const inClass = catches.length / firstPoints.length;
+  const rank = Math.floor(index / inClass);
   return {
     id: index + 1,
     type: rank + 2,

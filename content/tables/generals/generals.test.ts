@@ -7,7 +7,8 @@ import { jbanList } from './bonds.ts';
 import { kits } from './kits/index.ts';
 
 const finder = <Row extends { id: number }>(rows: Row[]) => (id: number) => rows.find((row) => row.id === id);
-const skill = finder(skillDocument.skills), buff = finder(skillDocument.buffList);
+const skill = finder(skillDocument.skills);
+const buff = finder(skillDocument.buffList);
 
 function sources(id: number, raised: Record<number, Partial<Raised>> = {}, seats: Seat[] = []) {
   const roster: Roster = {
@@ -41,7 +42,8 @@ describe('the tables', () => {
   });
 
   test.each(heroDocument.generalNpc)('give $name a step for every skill level, and its text', (general) => {
-    const [attack, big] = general.Skill.map(skill), texts = wjSkillStr[general.id - 1];
+    const [attack, big] = general.Skill.map(skill);
+    const texts = wjSkillStr[general.id - 1];
     expect(attack?.name).toBe('普攻');
     if (general.quality >= 5) expect(big?.buffid).toHaveLength(skillLevel(general.quality, 80) - 2);
     for (const rank of [0, 1, 3, 5, 7, 10, 25, 60])
@@ -106,7 +108,8 @@ describe('the stats', () => {
   test('count equipment from level 200 on, and its suits once', () => {
     const equipment = (level: number, equipList: number[], id = 1) =>
       sources(id, { [id]: { level, equipList } }).equipment;
-    const base = 60 + 6 * 199, secondWeapon = 100 + 81 * 12;
+    const base = 60 + 6 * 199;
+    const secondWeapon = 100 + 81 * 12;
     expect(equipment(198, [0, 0, 0, 0]).attack).toBe(0);
     expect(equipment(199, [0, 0, 0, 0]).attack).toBe(110);
     expect(equipment(199, [81, 81, 81, 0]).attack).toBe(secondWeapon + base * 0.05);
@@ -125,8 +128,8 @@ describe('the stats', () => {
   });
 
   test("take the lower bonds from the general's own nation, the highest from any", () => {
-    const wei = [4, 18, 21, 22],
-      crit = (id: number, team: number[]) => sources(id, {}, seated(...team)).bonus.critNum;
+    const wei = [4, 18, 21, 22];
+    const crit = (id: number, team: number[]) => sources(id, {}, seated(...team)).bonus.critNum;
     expect([crit(4, wei.slice(0, 2)), crit(4, wei), crit(3, wei), crit(3, [...wei, 23])]).toEqual([
       0,
       15,

@@ -56,9 +56,13 @@ interface Triggered {
   buff(grade: number): Pick<BuffRow, 'type'> & Partial<BuffRow>;
 }
 
-const lowHealth = [30, 20, 10], piercing = [200, 150, 100], rage = [100, 60, 20];
-const stunChance = [20, 15, 5], stunSeconds = [1.5, 1, 0.5];
-const silenceChance = [30, 20, 10], silenceSeconds = [10, 7, 4];
+const lowHealth = [30, 20, 10];
+const piercing = [200, 150, 100];
+const rage = [100, 60, 20];
+const stunChance = [20, 15, 5];
+const stunSeconds = [1.5, 1, 0.5];
+const silenceChance = [30, 20, 10];
+const silenceSeconds = [10, 7, 4];
 
 const triggered: Triggered[] = [{
   name: '斩杀',

@@ -40,12 +40,14 @@ const TIERS = 10;
 const unitsByLevel = [0, 2, 3, 5];
 
 function tierRows(type: number, sType: number, tier: number) {
-  const [name, usual, crowning = usual] = skills[type - 1][sType - 1], isCrowning = tier % 5 === 0;
+  const [name, usual, crowning = usual] = skills[type - 1][sType - 1];
+  const isCrowning = tier % 5 === 0;
   const [attribute, unit] = isCrowning ? crowning : usual;
   const paidBefore = 3 * (TIERS * (sType - 1) + tier - 1);
   let total = 0;
   return unitsByLevel.map((units, order): Omit<ElementRow, 'nextOrder' | 'nextOrder1'> => {
-    const value = order && Math.max(1, Math.round(units * unit * tier)), paid = order && paidBefore + order;
+    const value = order && Math.max(1, Math.round(units * unit * tier));
+    const paid = order && paidBefore + order;
     total += value;
     return {
       id: 200000 + 3000 * (type - 1) + 1000 * (sType - 1) + 100 * (tier - 1) + order + 1,

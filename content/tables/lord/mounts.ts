@@ -60,7 +60,8 @@ const WOODEN_HORSE_SPEED = 10;
 export const mountAdv = mount.flatMap(({ id, quality }, index) =>
   numbered(MOUNT_STAGES, (step): MountStageRow => {
     const { hp: [base, perLevel], speed, shards, lastBase = base } = builds[quality - 1];
-    const stage = step - 1, isLast = step === MOUNT_STAGES;
+    const stage = step - 1;
+    const isLast = step === MOUNT_STAGES;
     return {
       id: id + stage,
       hp: [isLast ? lastBase : base, perLevel + 10 * stage],

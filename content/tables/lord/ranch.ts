@@ -61,7 +61,8 @@ const oddsAt: [level: number, odds: number[]][] = [
 
 function probabilityAt(level: number): number[] {
   const next = oddsAt.findIndex(([known], index) => index > 0 && known >= level);
-  const [from, low] = oddsAt[next - 1], [to, high] = oddsAt[next];
+  const [from, low] = oddsAt[next - 1];
+  const [to, high] = oddsAt[next];
   const finer = low.map((odds, index) =>
     Math.floor(odds + (high[index] - odds) * (level - from) / (to - from))
   );

@@ -18,9 +18,15 @@ const percent = (attribute: number, perLevel: number) => (first: number, gain = 
   100 * first,
   Math.round(100 * gain),
 ];
-const life = percent(16, 0.2), attack = percent(17, 0.2), armour = percent(18, 0.2);
-const crit = percent(4, 0.1), critDamage = percent(5, 0.5), pierce = percent(6, 0.5);
-const hit = percent(10, 0.1), dodge = percent(11, 0.1), drain = percent(8, 0.1);
+const life = percent(16, 0.2);
+const attack = percent(17, 0.2);
+const armour = percent(18, 0.2);
+const crit = percent(4, 0.1);
+const critDamage = percent(5, 0.5);
+const pierce = percent(6, 0.5);
+const hit = percent(10, 0.1);
+const dodge = percent(11, 0.1);
+const drain = percent(8, 0.1);
 const speed = (first: number): Stat => [7, first, 1];
 
 /** What all wings of a quality give. */
@@ -75,10 +81,11 @@ function goldFrom(level: number): number {
 }
 
 export const wingLev = wingCodex.flatMap(({ id: wingId, name, quality }, index) => {
-  const first = 100 * quality,
-    experienceFrom = (level: number) => first * (level <= 8 ? level : 2 * (level - 4));
+  const first = 100 * quality;
+  const experienceFrom = (level: number) => first * (level <= 8 ? level : 2 * (level - 4));
   return numbered(LAST_WING_LEVEL, (lev): WingLevelRow => {
-    const id = LAST_WING_LEVEL * index + lev, isLast = lev === LAST_WING_LEVEL;
+    const id = LAST_WING_LEVEL * index + lev;
+    const isLast = lev === LAST_WING_LEVEL;
     const statsGroup = entries[index][2].map(([attribute, base, gain]): [number, number] => [
       attribute,
       base + gain * (lev - 1),

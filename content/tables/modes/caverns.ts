@@ -57,10 +57,10 @@ const BOSS_ALONE = 2;
 
 export const fbleve = caverns.flatMap(({ terrain, item, dwellers, difficulties }, cavern) =>
   difficulties.map(([lock, level, boss, amount], step): CavernRow => {
-    const difficulty = step + 1,
-      id = cavernRowIndex(cavern + 1, difficulty) + 1,
-      escort = difficulty < 3 ? 23 : 27,
-      bossSecond = difficulty < 3 ? 6 : 7;
+    const difficulty = step + 1;
+    const id = cavernRowIndex(cavern + 1, difficulty) + 1;
+    const escort = difficulty < 3 ? 23 : 27;
+    const bossSecond = difficulty < 3 ? 6 : 7;
     const escorts = Array.from({ length: escort }, (_, place) => {
       const delay = 1 + (bossSecond - BOSS_ALONE - 1) * place / (escort - 1);
       const isStray = id === stray.row && place + 1 === escort;

@@ -32,7 +32,8 @@ const grades = [
 ];
 
 export const dragonTreasure = numbered(GROUPS * grades.length, (id): TreasureRow => {
-  const group = Math.ceil(id / grades.length), boxQuality = (id - 1) % grades.length + 1;
+  const group = Math.ceil(id / grades.length);
+  const boxQuality = (id - 1) % grades.length + 1;
   const { boxName, appearOdds, coins, stones, token, dropOdds, share, skins } = grades[boxQuality - 1];
   return {
     id,

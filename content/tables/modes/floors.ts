@@ -55,7 +55,8 @@ const storeys: [seconds: number, output: number, stone: number][] = [
 ];
 
 export const operationA = storeys.map(([Seconds, output, stone], index): FloorRow => {
-  const type = buildingOrder[index % buildingOrder.length], workshop = workshops[type];
+  const type = buildingOrder[index % buildingOrder.length];
+  const workshop = workshops[type];
   return {
     id: index + 1,
     type,

@@ -37,7 +37,8 @@ const spoils = [
 ];
 
 const dailyBoxes = numbered(milestones.length, (id) => {
-  const isLast = id === milestones.length, holdsGeneral = [5, 10, 15].includes(id);
+  const isLast = id === milestones.length;
+  const holdsGeneral = [5, 10, 15].includes(id);
   const rewards = spoils.map(([type, first, general]): AwardPair[] => {
     if (isLast) return [[type, 20 * first], [generalType(general), 3], [BOUNTY_EXP, 400]];
     const prize: AwardPair = holdsGeneral
@@ -57,7 +58,8 @@ const worldBoxes = [3e8, 15e8, 75e8].map((damage, grade) =>
     damage,
     grade + 2,
     g_yjrqSj.map((_, boss): AwardPair[] => {
-      const [type, count] = hoards[boss], times = 2 ** grade;
+      const [type, count] = hoards[boss];
+      const times = 2 ** grade;
       return [[coin, 20_000 * times], [type, count * times], [astrologyCoin, times]];
     }),
   )

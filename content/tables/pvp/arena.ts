@@ -110,12 +110,15 @@ const passWeapons = [
 ];
 
 const tzlAward = numbered(PASS_LEVELS, (id): PassRow => {
-  const tens = Math.ceil(id / 10), ex = expByTens[tens - 1];
+  const tens = Math.ceil(id / 10);
+  const ex = expByTens[tens - 1];
   if (id % 10 > 0 && id < PASS_LEVELS) {
     const [type, count] = [[12, 10 + 2 * tens], [7, 1], [11, 40 + 10 * tens]][id % 3];
     return { id, ex, Normal: [type, count], Luxury: [[type, 2 * count]] };
   }
-  const [free, paid] = passWeapons[tens - 1], isLast = id === PASS_LEVELS, shards = isLast ? 2 : 1;
+  const [free, paid] = passWeapons[tens - 1];
+  const isLast = id === PASS_LEVELS;
+  const shards = isLast ? 2 : 1;
   const coins = isLast ? 1200 : 100 + 100 * tens;
   return { id, ex, Normal: [free, shards], Luxury: [[paid, shards], [12, coins], [11, coins + 100]] };
 });

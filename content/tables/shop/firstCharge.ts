@@ -24,7 +24,8 @@ const tiers: [fen: number, describe: string][] = [
 
 export const novice = rowList(
   skinsFrom('firstCharge').flatMap((skin, tier) => {
-    const [fen, describe] = tiers[tier], general = generalType(generalOfSkin(skin));
+    const [fen, describe] = tiers[tier];
+    const general = generalType(generalOfSkin(skin));
     const days: AwardPair[][] = [
       [[general, 1], [jade, JADE_A_FEN * fen]],
       [[recruits, Math.ceil(fen / 6)], [gold, 2000 * fen]],

@@ -22,7 +22,8 @@ const yields: Record<FundKind, AwardPair> = {
 };
 
 export function fundRows(kind: FundKind, tier: number): FundRow[] {
-  const [propType, perFen] = yields[kind], price = prices[tier - 1];
+  const [propType, perFen] = yields[kind];
+  const price = prices[tier - 1];
   return numbered(FUND_ROWS, (id) => ({
     ...priced(id, price),
     propType,

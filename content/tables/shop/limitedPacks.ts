@@ -12,7 +12,8 @@ export interface LimitedPackRow extends Priced {
 }
 
 const { yxCoin: jade, zmCoin: recruits, relicCoin: iron, horseSoul, goldRopeNum } = itemType;
-const cheap = [328, 648, 968], dear = [648, 1288, 1888];
+const cheap = [328, 648, 968];
+const dear = [648, 1288, 1888];
 const LAST = 2;
 
 function entry(

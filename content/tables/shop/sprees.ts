@@ -45,7 +45,8 @@ function rounded(count: number): number {
 /** A pack holds the jade that its price would buy, and a filling that is the richer the dearer it is. */
 const packs = (type: number, firstId: number, describe: string, entries: Entry[]): SpreeRow[] =>
   entries.map(([name, fen, quota, filling, skin], index) => {
-    const [each, level] = worth[filling], extra = fen * (4 * type + 4 * Math.log2(fen));
+    const [each, level] = worth[filling];
+    const extra = fen * (4 * type + 4 * Math.log2(fen));
     const article: AwardPair[] = [
       [jade, JADE_A_FEN * fen],
       [filling, rounded((extra - (skin ? worth[skin][0] : 0)) / each)],

@@ -25,7 +25,8 @@ export const settings: Feature = {
     /** The first name is free, and so is a new picture. */
     SetUserInfo(context, { Name, HeadIcon }) {
       const { account } = context;
-      const name = Name.trim(), visible = visiblePartOf(name);
+      const name = Name.trim();
+      const visible = visiblePartOf(name);
       if (!visible || [...name].length > longestName) refuse(`名字须为1至${longestName}个字`);
       if (visible.startsWith(computerMark)) refuse('这个名字留给电脑玩家了');
       // Other players' clients show names as rich text and load the picture.

@@ -58,7 +58,8 @@ export const perks: Feature = {
 
     /** Only a host's own key opens its sealed data. This server has none, and takes the JSON in Base64. */
     ClubData({ account }, sealed) {
-      const data = Buffer.from(sealed.data, 'base64').toString(), progress = readClubData(data);
+      const data = Buffer.from(sealed.data, 'base64').toString();
+      const progress = readClubData(data);
       if (!progress) return { code: 1, data: '' };
       account.perks.clubProgress = progress;
       return { code: 0, data };

@@ -14,7 +14,8 @@ test('a gift code pays once, a second name costs jade, and both are kept', () =>
 });
 
 test('a deleted account is gone, and its id is not given again', () => {
-  const player = new TestPlayer(), { id } = player.login();
+  const player = new TestPlayer();
+  const { id } = player.login();
   player.ask('SetUserInfo', { Name: '阿斗' });
   expect(player.ask('DeleteAccount', {}).success).toBe(true);
   expect(() => player.ask('GetCoin', {})).toThrow('请先登录');

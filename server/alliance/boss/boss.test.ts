@@ -12,7 +12,8 @@ const serverIndex = preparedServers.stage600;
 
 /** Two members before an unwounded boss of 1000 health. */
 function twoMembers(kills = 0) {
-  const game = testServer(), [one, other] = ['1', '2'].map((login) => loggedIn(game, { login, serverIndex }));
+  const game = testServer();
+  const [one, other] = ['1', '2'].map((login) => loggedIn(game, { login, serverIndex }));
   one.ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
   other.ask('RequestJoinLeague', { id: one.ask('GetLeagueBasicsData', {}).enterLeague });
   game.edit(
@@ -89,7 +90,8 @@ test('a member who is removed during his fight is paid, and wounds nothing', () 
 });
 
 test('a member who has begun on the boss has dealt more than a weaker one who joins', () => {
-  const game = testServer(), newcomer = loggedIn(game, { serverIndex: preparedServers.stage300 });
+  const game = testServer();
+  const newcomer = loggedIn(game, { serverIndex: preparedServers.stage300 });
   const { matchList: [{ id }] } = newcomer.ask('RecommendLeague', {});
   newcomer.ask('RequestJoinLeague', { id });
   fight(newcomer, 1.85e6);

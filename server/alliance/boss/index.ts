@@ -66,7 +66,8 @@ export const boss: Feature = {
   handlers: {
     /** The hall's facts, most of which are the boss's. */
     GetLeagueBasicsData(context) {
-      const alliance = allianceOf(context), tries = triesOf(context.account);
+      const alliance = allianceOf(context);
+      const tries = triesOf(context.account);
       if (!alliance) return GetLeagueBasicsData.reply.create(tries);
       return {
         ...bannerOf(context, alliance),
@@ -87,8 +88,10 @@ export const boss: Feature = {
     }),
 
     LeagueBossCombatStart(context) {
-      const alliance = ownAlliance(context), lair = lairOf(context, alliance);
-      const { allianceBoss } = context.account, { tries } = allianceBoss;
+      const alliance = ownAlliance(context);
+      const lair = lairOf(context, alliance);
+      const { allianceBoss } = context.account;
+      const { tries } = allianceBoss;
       battles.start(context, lair.kills, () => {
         if (tries.bossFreeNum + tries.bossNum <= 0) refuse('挑战次数不足');
         context.spend([[itemType.yxCoin, tryPrice(tries)]]);

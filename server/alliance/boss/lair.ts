@@ -28,8 +28,11 @@ export const bossAfter = (kills: number) => unionboss[Math.min(kills, unionboss.
  * with a whole fight, the strongest first, as far as that leaves the boss for the others.
  */
 function firstLair(server: ServerContext, alliance: Alliance): Lair {
-  const { openingTime, serverDay } = server.calendar, isOld = alliance.foundedAt === openingTime;
-  const kills = isOld ? serverDay - 1 : 0, { id } = bossAfter(kills), health = healthOf(id);
+  const { openingTime, serverDay } = server.calendar;
+  const isOld = alliance.foundedAt === openingTime;
+  const kills = isOld ? serverDay - 1 : 0;
+  const { id } = bossAfter(kills);
+  const health = healthOf(id);
   const fighters = isOld ? membersOf(server, alliance).filter(({ computer }) => computer) : [];
   const fights = fighters.map(({ globalId, stage }) => ({ globalId, harm: Math.ceil(usualHarm(stage, id)) }));
   let hp = health;
@@ -52,14 +55,16 @@ export function stateOf({ kills, hp }: Lair) {
 /** Gives a member the next place in the ranking of the boss that died last, and mails what it pays. */
 export function payNextPlace(server: ServerContext, lair: Lair, globalId: number): void {
   if (lair.paid.includes(globalId)) return;
-  const rank = lair.paid.push(globalId), items = rewardFor(unionking, rank)?.reward;
+  const rank = lair.paid.push(globalId);
+  const items = rewardFor(unionking, rank)?.reward;
   if (!items) return;
   const content = `${bossAfter(lair.kills - 1).name}已被联盟击杀，主公的伤害排名第${rank}，奖励请收好。`;
   server.other(globalId)?.sendMail({ title: '联盟BOSS排名奖励', content, items });
 }
 
 function bury(server: ServerContext, alliance: Alliance, lair: Lair, killer: Player): void {
-  const { ranking } = lair, next = bossAfter(lair.kills + 1);
+  const { ranking } = lair;
+  const next = bossAfter(lair.kills + 1);
   chronicle(server, alliance, `${nameOf(killer)}击杀了${bossAfter(lair.kills).name}`);
   Object.assign(lair, { kills: lair.kills + 1, hp: healthOf(next.id), ranking: [], paid: [] });
   for (const { globalId } of ranking) payNextPlace(server, lair, globalId);
@@ -68,7 +73,9 @@ function bury(server: ServerContext, alliance: Alliance, lair: Lair, killer: Pla
 
 /** Returns the harm that counted: no more than the boss had left. */
 export function wound(server: ServerContext, alliance: Alliance, member: Player, dealt: number): number {
-  const lair = lairOf(server, alliance), harm = Math.min(dealt, lair.hp), { globalId } = member;
+  const lair = lairOf(server, alliance);
+  const harm = Math.min(dealt, lair.hp);
+  const { globalId } = member;
   if (harm > 0 && !lair.ranking.some((entry) => entry.globalId === globalId))
     lair.ranking = [...lair.ranking, { globalId, harm }].sort(byHarm);
   lair.hp -= harm;

@@ -17,7 +17,8 @@ const harms = [
 const unhinderedShare = (stage: number) => Math.min(0.6, stage / 1700);
 
 export function usualHarm(stage: number, bossId: number): number {
-  const unhindered = unhinderedShare(stage), softness = (unionboss[0].lv / unionboss[bossId - 1].lv) ** 0.4;
+  const unhindered = unhinderedShare(stage);
+  const softness = (unionboss[0].lv / unionboss[bossId - 1].lv) ** 0.4;
   return along(harms, stage) * (unhindered + (1 - unhindered) * softness);
 }
 

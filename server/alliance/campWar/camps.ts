@@ -17,7 +17,9 @@ import { LAST_WAVE, pointsUpTo, waveOfStage } from './waves.ts';
 export const campNames = ['魏国', '蜀国', '吴国'];
 export const [encourage] = sanguoTables.encourage;
 
-const FRIDAY = 4 * secondsADay, WEEK = 7 * secondsADay, FIGHTING = 2 * secondsADay;
+const FRIDAY = 4 * secondsADay;
+const WEEK = 7 * secondsADay;
+const FIGHTING = 2 * secondsADay;
 
 /** So many seconds from each Friday 00:00 on. */
 const fromFriday = (seconds: number): Schedule => (time, openingTime) => {
@@ -98,7 +100,8 @@ export function moraleOf(server: ServerContext, camp: number) {
       (inspires.get(server, inspiresKey(server, camp))?.[kind] ?? 0)
         + Math.floor(share * computersInspire[kind]),
     );
-  const goldInspireNum = count('gold', encourage.orderA), diamondInspireNum = count('jade', encourage.orderB);
+  const goldInspireNum = count('gold', encourage.orderA);
+  const diamondInspireNum = count('jade', encourage.orderB);
   return {
     goldInspireNum,
     diamondInspireNum,
@@ -108,7 +111,8 @@ export function moraleOf(server: ServerContext, camp: number) {
 
 export function campsOf(server: ServerContext, members = membersOf(server)): HegemonyCamp[] {
   const camps = campNames.map((name, index) => {
-    const id = index + 1, own = members.filter(({ nation }) => nation === id);
+    const id = index + 1;
+    const own = members.filter(({ nation }) => nation === id);
     return {
       id,
       name,

@@ -22,8 +22,10 @@ import { LAST_WAVE, pointsOf, pointsUpTo, waveConfig } from './waves.ts';
 const CHALLENGES_A_DAY = 5;
 /** After a won wave, the next belongs to the same run if it starts within this time. */
 const RUN_PAUSE_SECONDS = 600;
-const NEWS_EVERY_WAVES = 5, WAR_SCENE = 1;
-const ALL_CAMPS = 4, LISTED = 100;
+const NEWS_EVERY_WAVES = 5;
+const WAR_SCENE = 1;
+const ALL_CAMPS = 4;
+const LISTED = 100;
 /** Minions, elites and bosses. */
 const ENEMY_KINDS = 3;
 
@@ -69,7 +71,8 @@ function stateOf(context: Context) {
 }
 
 function progressOf(context: Context) {
-  const { combatNum, combatHistory, score, nation } = stateOf(context), members = membersOf(context);
+  const { combatNum, combatHistory, score, nation } = stateOf(context);
+  const members = membersOf(context);
   return {
     combatNum,
     combatHistory,
@@ -160,7 +163,8 @@ export const campWar: Feature = {
     },
 
     StartWarWave(context, { combatHistory: wave }) {
-      const record = enlisted(context), { run } = record;
+      const record = enlisted(context);
+      const { run } = record;
       if (record.cleared >= LAST_WAVE) refuse('已击退全部妖鸡');
       if (wave !== record.cleared + 1) refuse('波次异常，请重新挑战');
       battles.start(context, wave, () => {
@@ -179,7 +183,8 @@ export const campWar: Feature = {
 
     WarWaveWon(context, { combatHistory: wave, killNum, maxHarm, check }) {
       context.checkSignature(check, wave, killNum, maxHarm);
-      const record = context.account.campWar, startedAt = battles.running(context)?.startedAt ?? 0;
+      const record = context.account.campWar;
+      const startedAt = battles.running(context)?.startedAt ?? 0;
       battles.settle(context, { level: wave, killNum }, () => {
         // A wave that ends after the war, or began in an earlier one, earns nothing.
         if (startedAt < context.calendar.period(fightingDays).start) return {};

@@ -13,8 +13,8 @@ const LATEST = 'latest';
 const nobody = { id: 0, serverIndex: 0, name: '', headIcon: '', score: 0, nation: 0 };
 
 export function starOf(server: ServerContext) {
-  const latest = stars.get(server, LATEST),
-    isOfThisWar = latest?.war === server.calendar.period(warWeek).index;
+  const latest = stars.get(server, LATEST);
+  const isOfThisWar = latest?.war === server.calendar.period(warWeek).index;
   return { ...isOfThisWar ? latest.star : nobody, reward: starReward };
 }
 
@@ -22,7 +22,9 @@ export const settlement: PeriodEnd = {
   schedule: untilSettlement,
   scope: 'group',
   finish(server, { index: war }) {
-    const members = membersOf(server), camps = campsOf(server, members), [best] = members;
+    const members = membersOf(server);
+    const camps = campsOf(server, members);
+    const [best] = members;
     if (camps.some(({ score }) => score === 0)) return;
     for (const { id, name, ranking } of camps) {
       ranked(members, id).forEach(({ player }, index) =>

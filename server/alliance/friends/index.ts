@@ -34,7 +34,8 @@ function give(context: Context, { globalId }: Player): void {
 }
 
 function collect(context: Context, givers: readonly Player[]): number {
-  const { friends } = context.account, coin = givers.length * GIFT_GOLD;
+  const { friends } = context.account;
+  const coin = givers.length * GIFT_GOLD;
   for (const { globalId } of givers) friends.gifts = without(friends.gifts, globalId);
   context.grant([[itemType.coin, coin]]);
   return coin;

@@ -50,14 +50,16 @@ export const requestHandlers: Handlers = {
   GetFriendRecommendList: (context) => ({ recommendList: recommendList(context) }),
 
   FriendFindRecommend(context) {
-    const updateNum = context.account.friends.refreshes++, price = refreshPrice(updateNum);
+    const updateNum = context.account.friends.refreshes++;
+    const price = refreshPrice(updateNum);
     if (price > 0) context.spend([[itemType.yxCoin, price]]);
     recommendAnew(context);
     return { updateNum, recommendList: recommendList(context) };
   },
 
   AddFriend(context, { id }) {
-    const other = namedPlayer(context, id), status = statusOf(context, other);
+    const other = namedPlayer(context, id);
+    const status = statusOf(context, other);
     if (other.serverIndex !== context.serverIndex) refuse('只能添加本服的玩家为好友');
     if (other.globalId === context.globalId) refuse('不能添加自己为好友');
     if (status === friendStatus.friend) refuse('对方已经是您的好友');

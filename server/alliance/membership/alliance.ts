@@ -103,7 +103,8 @@ export function chronicle({ now }: ServerContext, alliance: Alliance, text: stri
 }
 
 export function gainExp(server: ServerContext, alliance: Alliance, exp: number): void {
-  const needed = () => unionlv[alliance.level - 1].exp, { level } = alliance;
+  const needed = () => unionlv[alliance.level - 1].exp;
+  const { level } = alliance;
   alliance.exp += exp;
   while (needed() > 0 && alliance.exp >= needed()) {
     alliance.exp -= needed();

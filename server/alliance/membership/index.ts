@@ -75,7 +75,8 @@ export const membership: Feature = {
     ...managementHandlers,
 
     GetLeagueOverviewData(context) {
-      const alliance = ownAlliance(context), members = membersOf(context, alliance);
+      const alliance = ownAlliance(context);
+      const members = membersOf(context, alliance);
       return {
         ...bannerOf(context, alliance),
         exp: alliance.exp,
@@ -93,7 +94,8 @@ export const membership: Feature = {
     },
 
     LeagueSign(context) {
-      const alliance = ownAlliance(context), { account } = context;
+      const alliance = ownAlliance(context);
+      const { account } = context;
       if (account.alliance.signedToday) refuse('今天已经签到过了');
       account.alliance.signedToday = true;
       gainExp(context, alliance, SIGN_IN_EXP);
@@ -115,7 +117,8 @@ export const membership: Feature = {
     BuyLeagueShopData(context, { id }) {
       ownAlliance(context);
       const { propType, getNum, price, quota } = unionstore[id - 1] ?? refuse('商品不存在');
-      const { bought } = context.account.alliance, count = bought[id] ?? 0;
+      const { bought } = context.account.alliance;
+      const count = bought[id] ?? 0;
       if (count >= quota) refuse('本周已售罄');
       context.spend([[itemType.leagueCoin, price]]);
       bought[id] = count + 1;

@@ -23,7 +23,8 @@ const requestsOf = (context: Context, alliance: Alliance) => ({
 
 /** The president's alliance, and the other member whom his request names. */
 function subjectOf(context: Context, id: number): [Alliance, Player] {
-  const alliance = ownAlliance(context, 'president'), globalId = globalIdIn(alliance, id);
+  const alliance = ownAlliance(context, 'president');
+  const globalId = globalIdIn(alliance, id);
   if (globalId === context.globalId) refuse('不能操作自己');
   const member = globalId in alliance.posts ? playerOf(context, globalId) : undefined;
   return [alliance, member ?? refuse('该玩家不在联盟中')];
@@ -34,7 +35,8 @@ export const managementHandlers: Handlers = {
 
   /** Of all applicants, those for whom there is no seat go on waiting. */
   ApprovalAddLeague(context, { id, isAll, isConsent }) {
-    const alliance = ownAlliance(context, 'officer'), seats = isConsent ? freeSeatsOf(alliance) : Infinity;
+    const alliance = ownAlliance(context, 'officer');
+    const seats = isConsent ? freeSeatsOf(alliance) : Infinity;
     const named = applicantsOf(context, alliance).filter((applicant) => isAll || applicant.id === id);
     if (named.length === 0 && !isAll) refuse('该申请已失效');
     if (seats <= 0) refuse('联盟人数已满');
@@ -77,7 +79,8 @@ export const managementHandlers: Handlers = {
   },
 
   ChangeLeagueHeadIcon(context, { type, headIcon }) {
-    const alliance = ownAlliance(context, 'president'), part = Number(headIcon);
+    const alliance = ownAlliance(context, 'president');
+    const part = Number(headIcon);
     if ((type !== 1 && type !== 2) || !Number.isInteger(part) || part < 1 || part > FLAG_PARTS)
       refuse('没有这种军旗');
     alliance.flag = partsOfFlag(alliance.flag).with(type - 1, part).join('-');
@@ -85,7 +88,8 @@ export const managementHandlers: Handlers = {
   },
 
   AppointViceChairmanLeague(context, { id, isAppoint }) {
-    const [alliance, member] = subjectOf(context, id), position = isAppoint ? post.vice : post.member;
+    const [alliance, member] = subjectOf(context, id);
+    const position = isAppoint ? post.vice : post.member;
     if (alliance.posts[member.globalId] === position) refuse('该成员已是此职位');
     if (isAppoint && holdersOf(alliance, post.vice).length >= MOST_VICE_PRESIDENTS)
       refuse('最多可以设置两名副盟主');

@@ -18,7 +18,8 @@ function threePlayers() {
 }
 
 function withMembers() {
-  const players = threePlayers(), { president, second, third, id } = players;
+  const players = threePlayers();
+  const { president, second, third, id } = players;
   for (const player of [second, third]) player.ask('RequestJoinLeague', { id });
   president.ask('ApprovalAddLeague', { isAll: true, isConsent: true });
   return players;
@@ -67,7 +68,8 @@ test('each post has its rights, and there are two vice presidents at most', () =
 });
 
 test('the join rule bars the weak or all, and an open alliance takes a player at once', () => {
-  const { president, second, id } = threePlayers(), apply = () => second.ask('RequestJoinLeague', { id });
+  const { president, second, id } = threePlayers();
+  const apply = () => second.ask('RequestJoinLeague', { id });
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.closed });
   expect(apply).toThrow('禁止任何人加入');
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.approval, power: 9e8 });

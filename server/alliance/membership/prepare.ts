@@ -23,7 +23,8 @@ function lead(context: Context): void {
     foundedAt: context.calendar.openingTime,
   });
   enrol(context, alliance, context.globalId);
-  const free = freeComputers(context), members = free.splice(0, progress.members);
+  const free = freeComputers(context);
+  const members = free.splice(0, progress.members);
   for (const member of members) admit(context, alliance, member);
   appoint(context, alliance, members[0], post.vice);
   gainExp(

@@ -59,7 +59,8 @@ function populate(server: ServerContext): void {
   const computers = playersOf(server, 'server').filter(({ computer }) => computer);
   computerNotices.forEach((notice, index) => {
     const members = computers.filter((_, place) => place % SHARE_OUT_BY === index);
-    const number = server.serverIndex * COMPUTER_ALLIANCES + index, isOpen = index % 2 === 0;
+    const number = server.serverIndex * COMPUTER_ALLIANCES + index;
+    const isOpen = index % 2 === 0;
     const alliance = register(server, members[0], {
       name: computerNames[number % computerNames.length],
       notice,

@@ -51,7 +51,9 @@ export const technology: Feature = {
     }),
 
     UpTechnologyData(context, { type, id, isMax }) {
-      const levels = levelsOf(context, type), index = id - 1, before = context.counters('coin', 'leagueCoin');
+      const levels = levelsOf(context, type);
+      const index = id - 1;
+      const before = context.counters('coin', 'leagueCoin');
       if (levels[index] === undefined) refuse('没有这项科技');
       if (isLocked(levels, index)) refuse('上个技能达到10级解锁');
       if (levels[index] >= lmlv.length) refuse('已满级');
@@ -70,7 +72,8 @@ export const technology: Feature = {
     },
 
     ResetTechnologyData(context, { type }) {
-      const levels = levelsOf(context, type), { resets } = context.account.technology;
+      const levels = levelsOf(context, type);
+      const { resets } = context.account.technology;
       if (sum(levels) === 0) refuse('技能均为最低等级，无法重置');
       const yxCoin = resetPrice(resets[type - 1]++);
       context.spend([[itemType.yxCoin, yxCoin]]);

@@ -36,7 +36,8 @@ function mail(
 ): void {
   const player = playerOf(server, id);
   if (!player?.account) return;
-  const standing = { rank, score, player }, items = prizes[board].reward(standing);
+  const standing = { rank, score, player };
+  const items = prizes[board].reward(standing);
   if (items) server.other(id)?.sendMail({ ...prizes[board].letter(standing), items });
 }
 

@@ -16,7 +16,8 @@ const seasonFrom = (index: number, start: number): Period => ({
 
 /** The two seasons of the month, and the first of the next. */
 function seasonsAround(time: number): Period[] {
-  const { index, start, end } = monthly(time, 0), middle = start + (SECOND_OPENING_DAY - 1) * secondsADay;
+  const { index, start, end } = monthly(time, 0);
+  const middle = start + (SECOND_OPENING_DAY - 1) * secondsADay;
   return [start, middle, end].map((opening, half) => seasonFrom(2 * index + half, opening));
 }
 

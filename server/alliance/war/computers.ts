@@ -58,11 +58,12 @@ function challenge(server: ServerContext, season: Season, rounds: number): void 
 
 /** The latest season. When somebody first looks at it, the computer players catch up on what they have done so far. */
 export function openSeason(server: ServerContext): Season {
-  const stored = storedSeason(server), season = stored ?? beginSeason(server);
+  const stored = storedSeason(server);
+  const season = stored ?? beginSeason(server);
   if (!stored || phaseAt(server.now) === warPhase.signUp) signUpComputers(server, season);
   if (!stored) {
-    const period = latestSeason(server.now),
-      first = Math.max(startOfChallenges(period), server.calendar.openingTime);
+    const period = latestSeason(server.now);
+    const first = Math.max(startOfChallenges(period), server.calendar.openingTime);
     challenge(server, season, shiftOf(Math.min(server.now, period.end)) - shiftOf(first));
   }
   return season;

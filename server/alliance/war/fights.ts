@@ -33,8 +33,8 @@ function settle([challenger, defender]: Pair, winner: number): void {
 }
 
 function playRounds(server: ServerContext, season: Season, pair: Pair) {
-  const formations = pair.map((army) => defenceOf(server, army)),
-    replyZgCombat: TeamFight['replyZgCombat'] = [];
+  const formations = pair.map((army) => defenceOf(server, army));
+  const replyZgCombat: TeamFight['replyZgCombat'] = [];
   const winsOf = ({ id }: Army) => replyZgCombat.filter(({ winUser }) => winUser === id).length;
   for (let round = 0; round < TEAMS && pair.every((army) => winsOf(army) < ROUNDS_TO_WIN); round++) {
     const [own, foe] = pair.map(({ id }, side) => ({
@@ -78,8 +78,8 @@ export function fight(server: ServerContext, season: Season, pair: Pair): TeamFi
     level: alliance.level,
     power: powerOf(server, alliance),
   }));
-  const record = { timestamp: server.now, winner: rounds.winUser, PKLeagueData },
-    log = { ...rounds, leagueData };
+  const record = { timestamp: server.now, winner: rounds.winUser, PKLeagueData };
+  const log = { ...rounds, leagueData };
   const id = archive.add(server, pair.map((army) => army.id), record, log);
   for (const alliance of alliances)
     pushToMembers(server, alliance, 'PushLeagueWarPkDataRes', { data: { ...record, id } });
@@ -98,8 +98,8 @@ export function reckon(
 ): void {
   const winner = server.chance.weighted(pair, (army) => powerOfArmy(army) ** 2);
   for (const army of pair) {
-    const fighters = army.teams.flat().filter(Boolean),
-      kills = Math.ceil(fighters.length * killsPerFighter[army === winner ? 'won' : 'lost']);
+    const fighters = army.teams.flat().filter(Boolean);
+    const kills = Math.ceil(fighters.length * killsPerFighter[army === winner ? 'won' : 'lost']);
     // The keenest computer players are the first of the members.
     for (let kill = 0; kill < kills; kill++)
       countKills(season, server.chance.weighted(fighters, (id) => 1 / (1 + army.members.indexOf(id))), 1);

@@ -56,9 +56,10 @@ function setTeams(server: ServerContext, alliance: Alliance, army: Army, teams: 
 
 /** The army that the asking president commands. */
 function command(context: Context) {
-  const alliance = ownAlliance(context, 'president'), season = openSeason(context);
-  const army = armyOf(season, alliance) ?? refuse('未报名'),
-    refusal = refusals[stateOf(context, season, army)];
+  const alliance = ownAlliance(context, 'president');
+  const season = openSeason(context);
+  const army = armyOf(season, alliance) ?? refuse('未报名');
+  const refusal = refusals[stateOf(context, season, army)];
   return refusal ? refuse(refusal) : { alliance, season, army };
 }
 
@@ -73,7 +74,9 @@ function targetOf(context: Context, season: Season, army: Army) {
 }
 
 const standingWith = <Row>(rows: (server: ServerContext, season: Season) => Row[]) => (context: Context) => {
-  const alliance = ownAlliance(context), season = openSeason(context), army = armyOf(season, alliance);
+  const alliance = ownAlliance(context);
+  const season = openSeason(context);
+  const army = armyOf(season, alliance);
   return {
     challengeTimes: army ? challengesUsed(context, army) : 0,
     leagueHasApply: stateOf(context, season, army),
@@ -91,7 +94,8 @@ export const war: Feature = {
   ],
 
   onAllianceLeft(server, alliance, globalId) {
-    const season = storedSeason(server), army = season && armyOf(season, alliance);
+    const season = storedSeason(server);
+    const army = season && armyOf(season, alliance);
     if (!season || !army) return;
     army.members = army.members.filter((id) => id !== globalId);
     if (memberIdsOf(alliance).length === 0) season.armies = season.armies.filter((other) => other !== army);
@@ -103,7 +107,8 @@ export const war: Feature = {
 
   handlers: {
     LeagueWarApply(context) {
-      const alliance = ownAlliance(context), season = openSeason(context);
+      const alliance = ownAlliance(context);
+      const season = openSeason(context);
       if (alliance.level < WAR_LEVEL) refuse(`联盟等级${WAR_LEVEL}级解锁`);
       if (phaseAt(context.now) !== warPhase.signUp) refuse('现在不是报名期（以北京时间为准）');
       const isPresident = alliance.posts[context.globalId] === post.president;
@@ -158,7 +163,8 @@ export const war: Feature = {
 
     LeagueWarFight(context) {
       if (phaseAt(context.now) !== warPhase.challenge) refuse('现在不是挑战期（以北京时间为准）');
-      const { season, army } = command(context), used = challengesUsed(context, army);
+      const { season, army } = command(context);
+      const used = challengesUsed(context, army);
       if (used >= CHALLENGES_A_DAY) refuse('今日挑战次数已用完');
       if (!isComplete(army.teams, Boolean)) refuse('每队至少出战1名成员');
       army.challenges = { day: context.calendar.day, used: used + 1 };

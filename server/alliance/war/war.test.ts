@@ -41,8 +41,8 @@ test('only a president signs his alliance up and fields it, with members who hav
   const { president, member } = twoMembers();
   expect(() => member.ask('LeagueWarApply', {})).toThrow('盟主未报名');
   president.ask('LeagueWarApply', {});
-  const third = thirdOf(president),
-    field = (...ids: number[]) => president.ask('LeagueWarFormate', { data: teamsOf(...ids) });
+  const third = thirdOf(president);
+  const field = (...ids: number[]) => president.ask('LeagueWarFormate', { data: teamsOf(...ids) });
   expect(() => field(1, 2, third)).toThrow('已报名的成员');
   member.ask('LeagueWarApply', {});
   expect(() => field(1, 1, third)).toThrow('只能上阵一次');
@@ -63,7 +63,8 @@ test('a president challenges five times a day, his members can watch, and the bo
   game.moveClock(secondsADay);
   for (const player of [president, member]) player.login();
 
-  const { targetLeague } = president.ask('LeagueWarRank', {}), first = president.ask('LeagueWarFight', {});
+  const { targetLeague } = president.ask('LeagueWarRank', {});
+  const first = president.ask('LeagueWarFight', {});
   expect(targetLeague?.serverIndex).not.toBe(serverIndex);
   expect(first.targetLeagueId).toBe(targetLeague?.leagueId);
   const [{ data: record }] = member.heard('PushLeagueWarPkDataRes');
@@ -79,7 +80,8 @@ test('a president challenges five times a day, his members can watch, and the bo
 });
 
 test('a computer president fields a person who signs up, and challenges by himself', () => {
-  const game = testServer(), member = loggedIn(game, { serverIndex: preparedServers.stage2000 });
+  const game = testServer();
+  const member = loggedIn(game, { serverIndex: preparedServers.stage2000 });
   member.ask('LeagueWarApply', {});
   expect(member.heard('LeagueWarFormate')[0].data[0][0].userId).toBe(1);
   game.moveClock(secondsADay);
@@ -92,7 +94,8 @@ test('a computer president fields a person who signs up, and challenges by himse
 test.each([8, 14, 15])(
   'who joins computer players as a server opens on day %i fights within three weeks',
   (day) => {
-    const game = testServer({ now: () => Date.UTC(2024, 0, day, 4) }), member = loggedIn(game);
+    const game = testServer({ now: () => Date.UTC(2024, 0, day, 4) });
+    const member = loggedIn(game);
     game.edit(({ account }) => account.gkNum = unlocks.Alliance.gkNum);
     member.ask('RequestJoinLeague', { id: member.ask('RecommendLeague', {}).matchList[0].id });
     const records = () => member.ask('LeagueWarRecords', {}).data;

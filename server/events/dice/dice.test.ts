@@ -31,9 +31,10 @@ test.each([
 
 test('an event cell grants the pair that the reply names', () => {
   const player = playerWithFixedDice();
-  const held = () => player.game.edit(({ account }) => ({ ...account.items }), who), before = held();
-  const { position, randomEvent } = step(player, 5),
-    [type, count] = yjMonopoly[position - 1].goodsGroup[randomEvent - 1];
+  const held = () => player.game.edit(({ account }) => ({ ...account.items }), who);
+  const before = held();
+  const { position, randomEvent } = step(player, 5);
+  const [type, count] = yjMonopoly[position - 1].goodsGroup[randomEvent - 1];
   const expected = { ...before, [itemType.dice]: before[itemType.dice] - 1 };
   expected[type] = (expected[type] ?? 0) + count;
   expect(held()).toEqual(expected);

@@ -60,8 +60,8 @@ export const dice: Feature = {
     ThrowDie(context, { type, point: chosen }) {
       const isFixed = type === dieKinds.fixed;
       if (isFixed ? !faces.includes(chosen) : type !== dieKinds.random) refuse('骰子点数有误');
-      const { own } = event.change(context),
-        point = isFixed ? chosen : context.chance.weighted(faces, () => 1);
+      const { own } = event.change(context);
+      const point = isFixed ? chosen : context.chance.weighted(faces, () => 1);
       context.spend([[dieItem(type), 1]]);
       context.bump('dieThrown');
       const position = cellAfter(own.position, point);

@@ -37,7 +37,8 @@ interface Site {
   daily: TaskProgress;
 }
 
-const { oldCoin, exploreFor: compass } = itemType, [freePickaxe] = relicPickaxe;
+const { oldCoin, exploreFor: compass } = itemType;
+const [freePickaxe] = relicPickaxe;
 
 const activity = defineActivity('dig', {
   title: '遗迹',
@@ -52,7 +53,8 @@ const dailyTasks = ({ level, daily }: Site) =>
   tasksAt(level).map(({ id }) => ({ id, num: daily[id]?.num ?? 0, finish: daily[id]?.hasTaken ?? false }));
 
 function record(context: Context): ReplyOf<'RelicDig'> {
-  const site = activity.read(context).own, { floor, level, tiles, wear } = site;
+  const site = activity.read(context).own;
+  const { floor, level, tiles, wear } = site;
   const held = relicPickaxe.filter(({ id }) => context.count(id) > 0);
   return {
     ...activity.record(context),
@@ -141,7 +143,8 @@ export const dig: Feature = {
       const pickaxe = relicPickaxe.find(({ id }) => id === goodsId) ?? refuse('请先选择矿镐');
       const tile = site.tiles.find((_, id) => id === position) ?? refuse('这里无法挖掘');
       if (tile.status === tileStatus.finished) refuse('这里已经挖过了');
-      const isBox = tile.quality > 0, isBoxFirstTime = isBox && tile.status !== tileStatus.standing;
+      const isBox = tile.quality > 0;
+      const isBoxFirstTime = isBox && tile.status !== tileStatus.standing;
       wearOut(context, site, pickaxe);
       return { award: context.grant(strike(context, tile, pickaxe.damage)), isBox, isBoxFirstTime };
     },
@@ -159,7 +162,8 @@ export const dig: Feature = {
     },
 
     UseCompass(context) {
-      const { tiles } = activity.change(context).own, hidden = tiles.filter(hidesBox);
+      const { tiles } = activity.change(context).own;
+      const hidden = tiles.filter(hidesBox);
       if (hidden.length === 0) refuse('已找到全部宝箱');
       context.spend([[compass, 1]]);
       context.chance.pick(hidden).status = tileStatus.marked;

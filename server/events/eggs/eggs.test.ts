@@ -6,7 +6,9 @@ import { TestPlayer, testServer } from '../../testPlayer.ts';
 
 const { luckyEggCoin: hammer, medalEgg: goldStar, voucher } = itemType;
 const who = { serverIndex: preparedServers.stage8600 };
-const LOGIN_TASK = '9', HAMMER_TASK = '16', CHEAPEST_PACK = { goodsType: 24, goodsId: 8 };
+const LOGIN_TASK = '9';
+const HAMMER_TASK = '16';
+const CHEAPEST_PACK = { goodsType: 24, goodsId: 8 };
 
 /** On the first day of a window. */
 function playerWith(items: Items): TestPlayer {
@@ -37,7 +39,8 @@ test.each<[string, (player: TestPlayer) => unknown]>([
   ['妖鸡金星不足', (player) => player.ask('EggExchange', { id: 16, num: 3 })],
   ['商品不存在', (player) => player.ask('EggExchange', { id: 1, num: 1 })],
 ])('refuses with "%s" and changes nothing', (text, cheat) => {
-  const player = playerWith([[hammer, 9], [goldStar, 59]]), before = player.ask('SmashEggs', {});
+  const player = playerWith([[hammer, 9], [goldStar, 59]]);
+  const before = player.ask('SmashEggs', {});
   expect(() => cheat(player)).toThrow(text);
   expect(player.ask('SmashEggs', {})).toEqual(before);
 });
@@ -71,11 +74,13 @@ test('tasks are claimed once a day, while packs and points rewards count for the
 });
 
 test('after a window the ranking pays, and the record is the next one, clean but for the hammers', () => {
-  const first = playerWith([[hammer, 13], [goldStar, 50]]), { startTime } = first.ask('SmashEggs', {});
+  const first = playerWith([[hammer, 13], [goldStar, 50]]);
+  const { startTime } = first.ask('SmashEggs', {});
   first.ask('HitEgg', { times: 10 });
   first.ask('EggExchange', { id: 16, num: 1 });
 
-  const between = daysLater(first, 7), record = between.ask('SmashEggs', {});
+  const between = daysLater(first, 7);
+  const record = between.ask('SmashEggs', {});
   expect(record).toMatchObject({
     startTime: startTime + ROUND_DAYS * secondsADay,
     drawTimes: 0,

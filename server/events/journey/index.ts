@@ -71,7 +71,8 @@ export const journey: Feature = {
 
   settle(context) {
     if (!event.isRunning(context)) return;
-    const { taskMap } = event.read(context).own, totals = totalsOf(context.account);
+    const { taskMap } = event.read(context).own;
+    const totals = totalsOf(context.account);
     const progressOf = ({ taskType, jdNum }: JourneyRow) => Math.min(totals[taskType] ?? 0, jdNum);
     // Progress never falls: a general who is reset has had his level.
     const moved = tasks.filter((task) => progressOf(task) > (taskMap[task.id] ?? 0));
@@ -88,8 +89,8 @@ export const journey: Feature = {
 
   handlers: {
     JourneyTaskReward(context, { id }) {
-      const { taskMap, takenMap } = event.change(context).own,
-        { jdNum, reward } = openRow(context, tasks, id);
+      const { taskMap, takenMap } = event.change(context).own;
+      const { jdNum, reward } = openRow(context, tasks, id);
       if (takenMap[id]) refuse('奖励已领取');
       if ((taskMap[id] ?? 0) < jdNum) refuse('任务尚未完成');
       takenMap[id] = 1;

@@ -67,7 +67,8 @@ export const pavilion: Feature = {
     PavilionExchange: (context, order) => event.exchange(context, order),
 
     OpenPavilionCell(context, { position }) {
-      const climb = event.change(context).own, cell = climb.treasure[position] ?? refuse('宝箱不存在');
+      const climb = event.change(context).own;
+      const cell = climb.treasure[position] ?? refuse('宝箱不存在');
       if (cell.status === cellStatus.opened) refuse('宝箱已开启');
       context.spend([[key, 1]]);
       context.grant([[token, 1]]);

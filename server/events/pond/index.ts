@@ -46,7 +46,8 @@ const fishOf = (type: number) =>
   fishCodex.find(({ fishId }) => fishId === type) ?? refuse('图鉴中没有这种鱼');
 
 function record(context: Context): ReplyOf<'FishPond'> {
-  const { score, fishMap, milestones } = activity.read(context).own, lists = activity.record(context);
+  const { score, fishMap, milestones } = activity.read(context).own;
+  const lists = activity.record(context);
   return {
     ...lists,
     dailyTask: lists.taskProcesses,
@@ -62,7 +63,8 @@ function record(context: Context): ReplyOf<'FishPond'> {
 const fishKind: ItemKind = {
   matches: isFish,
   grant(context, type, count, award) {
-    const { fishMap } = activity.read(context).own, spare = fishMap[type] ? count : count - 1;
+    const { fishMap } = activity.read(context).own;
+    const spare = fishMap[type] ? count : count - 1;
     fishMap[type] = 1;
     listCounter(award, type, count);
     context.grant([[fishCoin, spare * fishOf(type).gatherPoint]], award);
@@ -71,7 +73,8 @@ const fishKind: ItemKind = {
 
 /** Tells whether there were any to give. */
 function giveFreeBaits(context: Context): boolean {
-  const angler = activity.read(context).own, { day } = context.calendar;
+  const angler = activity.read(context).own;
+  const { day } = context.calendar;
   if (angler.baitDay === day || !activity.isOpen(context)) return false;
   angler.baitDay = day;
   context.grant(baits.map(({ id, give }) => [id, give]));
@@ -110,7 +113,8 @@ export const pond: Feature = {
     },
 
     CastLine(context, { goodsId }) {
-      const angler = activity.change(context).own, { chance } = context;
+      const angler = activity.change(context).own;
+      const { chance } = context;
       const bait = baits.find(({ id }) => id === goodsId) ?? refuse('请先选择鱼饵');
       context.spend([[goodsId, 1]]);
       context.bump(bait.action);
@@ -123,14 +127,16 @@ export const pond: Feature = {
     },
 
     AnswerBottle(context, { answer }) {
-      const angler = activity.change(context).own, { id, coins } = angler.bottle ?? refuse('漂流瓶已飘走');
+      const angler = activity.change(context).own;
+      const { id, coins } = angler.bottle ?? refuse('漂流瓶已飘走');
       const success = answer === currentBottle[id - 1].answer;
       delete angler.bottle;
       return { success, award: context.grant(success ? [[fishCoin, coins]] : consolation) };
     },
 
     CollectFish(context, { fishId }) {
-      const angler = activity.change(context).own, score = fishOf(fishId).gatherPoint;
+      const angler = activity.change(context).own;
+      const score = fishOf(fishId).gatherPoint;
       if (!angler.fishMap[fishId]) refuse('没有可激活的渔获');
       angler.fishMap[fishId] = 0;
       angler.score += score;

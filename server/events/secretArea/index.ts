@@ -45,7 +45,8 @@ export const secretArea: Feature = {
 
     MakeWish(context, { layer, times }) {
       if (times !== 1 && times !== 10) refuse('只能许愿一次或十次');
-      const { own } = event.change(context), prizes = uncharted.filter((row) => row.layer === layer);
+      const { own } = event.change(context);
+      const prizes = uncharted.filter((row) => row.layer === layer);
       if (prizes.length === 0 || !mayWishOn(layer, own.layer)) refuse('不能在这一层许愿');
       const stone = times * prizes[0].deplete;
       context.spend([[wishStone, stone]]);

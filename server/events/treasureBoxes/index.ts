@@ -96,7 +96,8 @@ export const treasureBoxes: Feature = {
     TreasureBoxes: record,
 
     RefreshBoxes(context) {
-      const { own } = event.change(context), [jade, price] = boxRefreshPrice.number;
+      const { own } = event.change(context);
+      const [jade, price] = boxRefreshPrice.number;
       const yxCoin = own.refreshTimes > 0 ? price : 0;
       context.spend([[jade, yxCoin]]);
       Object.assign(own, deal(context.chance), { refreshTimes: own.refreshTimes + 1 });
@@ -105,7 +106,8 @@ export const treasureBoxes: Feature = {
     },
 
     OpenBoxes(context, { id: boxes }) {
-      const { prizes, openList } = event.change(context).own, closed = closedBoxes(openList);
+      const { prizes, openList } = event.change(context).own;
+      const closed = closedBoxes(openList);
       const chosen = closed.filter((box) => boxes.includes(box));
       if (chosen.length === 0 || chosen.length !== boxes.length) refuse('请选择未开启的宝箱');
       const treasureCoin = keysFor(BOXES - closed.length, chosen.length);

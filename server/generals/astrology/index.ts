@@ -19,7 +19,8 @@ declare module '../../core/account.ts' {
 }
 
 const TOKEN = itemType.astrologyCoin;
-const FREE_A_DAY = 1, PREPARED_TOKENS = 25;
+const FREE_A_DAY = 1;
+const PREPARED_TOKENS = 25;
 
 const freeDraws = ({ account }: Context) => ({
   starSoulDailyFree: account.gkNum >= unlocks.zhanxing.gkNum ? account.astrology.dailyFree : 0,
@@ -51,8 +52,10 @@ export const astrology: Feature = {
     DrawStarSouls(context, { astrologyType: type }) {
       checkUnlocked(context.account, 'zhanxing');
       if (type !== RecruitType.one && type !== RecruitType.ten) return refuse('没有这种占星方式');
-      const state = context.account.astrology, draws = cardsOf(type);
-      const isFree = type === RecruitType.one && state.dailyFree > 0, astrologyCoin = isFree ? 0 : draws;
+      const state = context.account.astrology;
+      const draws = cardsOf(type);
+      const isFree = type === RecruitType.one && state.dailyFree > 0;
+      const astrologyCoin = isFree ? 0 : draws;
       if (isFree) state.dailyFree--;
       context.spend([[TOKEN, astrologyCoin]]);
       const { starSoulData = [] } = context.grant(
@@ -64,7 +67,8 @@ export const astrology: Feature = {
     },
 
     ClaimAstrologyReward(context) {
-      const state = context.account.astrology, { draws, tokens } = astrologyReward;
+      const state = context.account.astrology;
+      const { draws, tokens } = astrologyReward;
       if (state.count < draws) refuse(`累计占星${draws}次后可领取`);
       state.count -= draws;
       context.grant([[TOKEN, tokens]]);

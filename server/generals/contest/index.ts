@@ -41,7 +41,8 @@ const event = defineActivity('recruitContest', {
 });
 
 function recordOf(context: Context): RecruitScore {
-  const { startTime, endTime, taskProcesses } = event.record(context), { own } = event.read(context);
+  const { startTime, endTime, taskProcesses } = event.record(context);
+  const { own } = event.read(context);
   return {
     startTime,
     endTime,

@@ -24,7 +24,8 @@ const FREE_A_DAY = 1;
 const firstDraw = { general: 3, beforeStep: 5 };
 
 function drawOne(context: Context): number {
-  const { account } = context, { recruit, guideNum, actions } = account;
+  const { account } = context;
+  const { recruit, guideNum, actions } = account;
   const isFirst = !actions.recruit && guideNum < firstDraw.beforeStep;
   context.bump('recruit');
   if (!isFirst) {
@@ -58,8 +59,10 @@ export const recruit: Feature = {
     Recruit(context, { recruitType }) {
       if (recruitType !== RecruitType.one && recruitType !== RecruitType.ten)
         return refuse('没有这种招募方式');
-      const { recruit: state } = context.account, cards = cardsOf(recruitType);
-      const isFree = recruitType === RecruitType.one && state.dailyFree > 0, zmCoin = isFree ? 0 : cards;
+      const { recruit: state } = context.account;
+      const cards = cardsOf(recruitType);
+      const isFree = recruitType === RecruitType.one && state.dailyFree > 0;
+      const zmCoin = isFree ? 0 : cards;
       if (isFree) state.dailyFree--;
       context.spend([[RECRUIT_TOKEN, zmCoin]]);
       const drawn = Array.from({ length: cards }, () => [generalType(drawOne(context)), 1]);

@@ -9,16 +9,18 @@ import { drawGeneral } from './draws.ts';
 const qualityOf = new Map(generalNpc.map(({ id, quality }) => [id, quality]));
 
 function drawMany(seed: number) {
-  const chance = new Chance(seed), drought = { maxPeak: 0, minPeak: 0 };
+  const chance = new Chance(seed);
+  const drought = { maxPeak: 0, minPeak: 0 };
   return Array.from({ length: 100_000 }, () => {
-    const guaranteed = owed([{ within: 20 }, { within: 10 }], drought) !== undefined,
-      id = drawGeneral(chance, drought);
+    const guaranteed = owed([{ within: 20 }, { within: 10 }], drought) !== undefined;
+    const id = drawGeneral(chance, drought);
     return { id, quality: qualityOf.get(id), guaranteed };
   });
 }
 
 test.each([1, 2, 3])('with seed %i the printed odds hold, and no guarantee is ever late', (seed) => {
-  const draws = drawMany(seed), free = draws.filter(({ guaranteed }) => !guaranteed);
+  const draws = drawMany(seed);
+  const free = draws.filter(({ guaranteed }) => !guaranteed);
   for (const [quality, printed] of [[6, 0.02], [5, 0.08], [4, 0.3], [3, 0.6]]) {
     const share = free.filter((draw) => draw.quality === quality).length / free.length;
     expect(Math.abs(share - printed)).toBeLessThan(4 * Math.sqrt(printed * (1 - printed) / free.length));
@@ -40,7 +42,8 @@ function playerWith(change: (account: Context['account']) => void): TestPlayer {
   return player;
 }
 
-const one = { recruitType: 1 }, ten = { recruitType: 2 };
+const one = { recruitType: 1 };
+const ten = { recruitType: 2 };
 
 test('one draw a day is free, and a ten draw never uses it up', () => {
   const player = playerWith(({ items }) => items[7] = 10);

@@ -38,7 +38,8 @@ const mythicsInStep = (stage: number) => 3 + Math.max(0, Math.floor((stage - 600
 
 /** Those who are worth a seat, the best first. */
 export function fitAt(stage: number): GeneralRow[] {
-  const owned = ownedAt(stage), mythics = owned.filter(({ quality }) => quality === 6);
+  const owned = ownedAt(stage);
+  const mythics = owned.filter(({ quality }) => quality === 6);
   const behind = new Set(mythics.slice(mythicsInStep(stage)));
   return owned.filter((row) => !behind.has(row));
 }
@@ -53,7 +54,8 @@ export interface Team {
 
 /** Spare cards lift a rank beyond what the level needs. Equipment comes later and lags behind. */
 function raisedTo(ids: number[], level: number): Team {
-  const neededRank = Math.floor((level - 1) / 100), lead = Math.min(8, neededRank);
+  const neededRank = Math.floor((level - 1) / 100);
+  const lead = Math.min(8, neededRank);
   return {
     ids,
     level,

@@ -36,7 +36,8 @@ const stepOf = (general: OwnedGeneral, slot: number) =>
 const hindrances = ['升级材料不足', '请提升武将等级', '装备已满级'];
 
 function hindrance(context: Context, general: OwnedGeneral, slot: number): string | undefined {
-  const step = stepOf(general, slot), [poor, locked, top] = hindrances;
+  const step = stepOf(general, slot);
+  const [poor, locked, top] = hindrances;
   if (step.kind === 'top') return top;
   if (step.kind === 'locked') return locked;
   return context.count(step.cost[0]) < step.cost[1] ? poor : undefined;
@@ -44,7 +45,8 @@ function hindrance(context: Context, general: OwnedGeneral, slot: number): strin
 
 /** One breakthrough, or up to `wanted` plain levels. Nothing may hinder the first step. */
 function raise(context: Context, general: OwnedGeneral, slot: number, wanted: number): void {
-  const from = levelOf(general, slot), step = stepOf(general, slot);
+  const from = levelOf(general, slot);
+  const step = stepOf(general, slot);
   const stepAt = (level: number) => equipStep(tables, level, general.level);
   const { levels, price } = climb(stepAt, from, wanted, context.count(EQUIP_COIN));
   context.spend([step.kind === 'break' ? step.cost : [EQUIP_COIN, price]]);
@@ -54,7 +56,9 @@ function raise(context: Context, general: OwnedGeneral, slot: number, wanted: nu
 /** Does the work, counts it, and answers with what it cost. */
 function billed(context: Context, general: OwnedGeneral, work: () => void) {
   const allLevels = () => SLOTS.reduce((sum, slot) => sum + levelOf(general, slot), 0);
-  const levels = allLevels(), material = context.count(EQUIP_COIN), souls = context.count(SOUL_COIN);
+  const levels = allLevels();
+  const material = context.count(EQUIP_COIN);
+  const souls = context.count(SOUL_COIN);
   work();
   const cost = { zbCoin: material - context.count(EQUIP_COIN), jjCoin: souls - context.count(SOUL_COIN) };
   context.bump('equipLevel', allLevels() - levels);
@@ -63,7 +67,8 @@ function billed(context: Context, general: OwnedGeneral, work: () => void) {
 
 export const equipmentHandlers: Handlers = {
   UpGeneralEquip(context, { id, index, lv }) {
-    const general = wearer(context, id), slot = index - 1;
+    const general = wearer(context, id);
+    const slot = index - 1;
     if (!SLOTS.includes(slot) || lv < 1) refuse('装备不存在');
     const why = hindrance(context, general, slot);
     return why ? refuse(why) : billed(context, general, () => raise(context, general, slot, lv));
@@ -87,7 +92,8 @@ export const equipmentHandlers: Handlers = {
   },
 
   AllResetGeneralEquip(context, { id }) {
-    const general = ownedGeneral(context.account, id), refund = equipRefund(tables, id, raisedOf(general));
+    const general = ownedGeneral(context.account, id);
+    const refund = equipRefund(tables, id, raisedOf(general));
     if (!refund.length) refuse('装备尚未升级，无需重置');
     general.equipList = zeros(4);
     general.foundryDeplete = zeros(4);
@@ -95,7 +101,8 @@ export const equipmentHandlers: Handlers = {
   },
 
   ForgeEquip(context, { generalId, equipIndex }) {
-    const general = wearer(context, generalId), pieces = wornPieces(tables, generalId, raisedOf(general));
+    const general = wearer(context, generalId);
+    const pieces = wornPieces(tables, generalId, raisedOf(general));
     const piece = pieces[equipIndex] ?? refuse('装备不存在');
     if (stepOf(general, equipIndex).kind !== 'top') refuse('装备满级之后可开启装备神铸');
     const [material, count] = forgeCost(piece) ?? refuse('神铸已满级');

@@ -6,7 +6,8 @@ import { TestPlayer } from '../../testPlayer.ts';
 import { addGeneral, type OwnedGeneral, ownedGeneral, raisedOf } from './roster.ts';
 import { tables } from './tables.ts';
 
-const id = 9, PLENTY = 1e9;
+const id = 9;
+const PLENTY = 1e9;
 const plenty = { 1: PLENTY, 5: PLENTY, 9: PLENTY, 2000: PLENTY, 2001: PLENTY, 2002: PLENTY, 2003: PLENTY };
 
 function playerWith(general: Partial<OwnedGeneral>, items: Record<number, number> = plenty): TestPlayer {
@@ -21,7 +22,8 @@ function playerWith(general: Partial<OwnedGeneral>, items: Record<number, number
 
 const accountOf = (player: TestPlayer) => player.game.edit(({ account }) => account);
 
-const wearer = { level: 199, jjLevel: 1 }, forger = { level: 700, jjLevel: 7, equipList: [640, 639, 1, 1] };
+const wearer = { level: 199, jjLevel: 1 };
+const forger = { level: 700, jjLevel: 7, equipList: [640, 639, 1, 1] };
 const forge = (equipIndex: number) => ({ generalId: id, equipIndex });
 
 test.each<[string, Partial<OwnedGeneral>, Call, object, Record<number, number>?]>([
@@ -49,7 +51,8 @@ test.each<[string, Partial<OwnedGeneral>, Call, object, Record<number, number>?]
   ['神铸材料不足', forger, 'ForgeEquip', forge(0), { 2000: 999 }],
   ['神铸已满级', { ...forger, foundryDeplete: [7, 0, 0, 0] }, 'ForgeEquip', forge(0)],
 ])('refuses with "%s" and changes nothing (%#)', (reason, general, call, request, items) => {
-  const player = playerWith(general, items), before = accountOf(player);
+  const player = playerWith(general, items);
+  const before = accountOf(player);
   expect(() => player.ask(call, request)).toThrow(reason);
   expect(accountOf(player)).toEqual(before);
 });
@@ -73,8 +76,8 @@ test("all pieces rise evenly, through their breakthroughs, up to their wearer's 
 });
 
 test('a reset pays its preview, which is all that the whole way up has cost', () => {
-  const player = playerWith({ chipNum: 50, isDuiHuan: 1 }),
-    general = () => ownedGeneral(accountOf(player), id);
+  const player = playerWith({ chipNum: 50, isDuiHuan: 1 });
+  const general = () => ownedGeneral(accountOf(player), id);
   for (let rank = 0; rank < 6; rank++) player.ask('UpQuality', { id });
   while (general().level < 699) player.ask('UpLevel', { id, lv: general().level < 80 ? 1 : 50 });
   for (let round = 0; round < 2; round++) player.ask('AllUpGeneralEquip', { id, lv: 400 });
@@ -86,8 +89,8 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
     equipLevel: 4 * 639,
   });
 
-  const preview = new Map(generalRefund(tables, id, raisedOf(general()))),
-    reply = player.ask('ResetGeneral', { id });
+  const preview = new Map(generalRefund(tables, id, raisedOf(general())));
+  const reply = player.ask('ResetGeneral', { id });
   expect([reply.coin, reply.jjCoin, reply.wjNum, reply.zbCoin]).toEqual(
     [1, 5, 109, 9].map((type) => preview.get(type)),
   );

@@ -37,7 +37,8 @@ export const growthHandlers: Handlers = {
   /** Rises as far towards `lv` levels as the coins reach. A breakthrough is a request of its own, for one level. */
   UpLevel(context, { id, lv }) {
     const general = ownedGeneral(context.account, id);
-    const stepAt = (level: number) => levelStep(tables, level, general.jjLevel), step = stepAt(general.level);
+    const stepAt = (level: number) => levelStep(tables, level, general.jjLevel);
+    const step = stepAt(general.level);
     if (lv < 1) refuse('升级次数有误');
     if (step.kind === 'top') return refuse('武将已满级');
     if (step.kind === 'locked') refuse('已达等级上限，请先升阶');
@@ -46,7 +47,8 @@ export const growthHandlers: Handlers = {
     const isBreak = step.kind === 'break';
     const climbed = climb(stepAt, general.level, lv, context.count(COIN));
     const levels = isBreak ? 1 : climbed.levels || refuse('金币不足');
-    const coin = climbed.price, jjCoin = isBreak ? step.cost[1] : 0;
+    const coin = climbed.price;
+    const jjCoin = isBreak ? step.cost[1] : 0;
     context.spend([[COIN, coin], [SOUL_COIN, jjCoin]]);
     general.level += levels;
     if (isBreak) general.limitLv += CAP_A_BREAKTHROUGH;

@@ -62,7 +62,8 @@ function freshGeneral({ generals }: Account, id: number): OwnedGeneral {
 }
 
 export function addGeneral(context: Context, id: number): OwnedGeneral {
-  const { generals } = context.account, general = freshGeneral(context.account, id);
+  const { generals } = context.account;
+  const general = freshGeneral(context.account, id);
   generals.waitingSkins = generals.waitingSkins.filter((skin) => !general.skinList.includes(skin));
   generals.owned[id] = general;
   context.bump('generalOwned');

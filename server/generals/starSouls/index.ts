@@ -30,10 +30,13 @@ const wornReply = (general: OwnedGeneral, changeStarSoulData: StarSoulData[]) =>
 /** Puts a star soul into a slot, or nothing for the id 0. What was there goes back to the bag. */
 function fillSlot(account: Account, { generalId, xhType, xhIndex }: SlotRequest, id: number) {
   checkUnlocked(account, 'zhanxing');
-  const general = ownedGeneral(account, generalId), row = xhType - 1, column = xhIndex - 1;
+  const general = ownedGeneral(account, generalId);
+  const row = xhType - 1;
+  const column = xhIndex - 1;
   const slot = xhunlock.find(({ id: key, typs }) => typs === xhType && key === slotKey(row, column))
     ?? refuse('槽位不存在');
-  const souls = general.souls ??= emptySlots(), former = souls[row][column];
+  const souls = general.souls ??= emptySlots();
+  const former = souls[row][column];
   if (id) {
     if (general.level + 1 < slot.lv) refuse(`武将${slot.lv}级解锁该槽位`);
     if (starSoulOf(id)?.types !== slot.typs) refuse('该星魂不能装备在此槽位');

@@ -10,7 +10,8 @@ declare module '../../core/account.ts' {
   }
 }
 
-const OFFERS = 6, REFRESHES_A_DAY = 3;
+const OFFERS = 6;
+const REFRESHES_A_DAY = 3;
 
 const newDay = () => ({ offers: [], refreshes: REFRESHES_A_DAY });
 

@@ -56,7 +56,8 @@ function takeOff({ tokens }: Account, general: OwnedGeneral | undefined): void {
 /** Uses up one group, and returns the kind that it yields. */
 function melt(account: Account, ids: readonly number[]): number {
   if (ids.length !== TOKENS_A_MERGE) refuse(NOT_FIVE);
-  const { cfgId } = findToken(account, ids[0]).token, { free } = account.tokens;
+  const { cfgId } = findToken(account, ids[0]).token;
+  const { free } = account.tokens;
   for (const id of ids) {
     if (free[id]?.cfgId !== cfgId) refuse(NOT_FIVE);
     delete free[id];
@@ -86,7 +87,8 @@ export const tokens: Feature = {
     HeroToken: (context) => ({ heroTokenMap: tokensOf(context.account), stone: context.count(STONE) }),
 
     WearToken(context, { id, generalId }) {
-      const { account } = context, { token, wearer } = findToken(account, id);
+      const { account } = context;
+      const { token, wearer } = findToken(account, id);
       const taker = generalId ? ownedGeneral(account, generalId) : undefined;
       if (!taker && !wearer) refuse('该令牌未被装备');
       takeOff(account, wearer);
@@ -107,7 +109,8 @@ export const tokens: Feature = {
     },
 
     RefineToken(context, { id, lockSkill: locks }) {
-      const { token } = findToken(context.account, id), kind = tokenKindOf(token.cfgId);
+      const { token } = findToken(context.account, id);
+      const kind = tokenKindOf(token.cfgId);
       const kept = token.skillGroup.map((skill, place) => locks.includes(place) ? skill : undefined);
       if (!kind.skillMax) refuse('该令牌无法洗练');
       if (kept.filter(Boolean).length !== locks.length || locks.length > mostLocks(kept.length))

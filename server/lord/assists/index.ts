@@ -12,7 +12,8 @@ const openSlots = (stage: number, level: number) =>
   stage < unlocks.assists.gkNum ? 0 : assistRestrict.filter(({ chains }) => chains <= level).length;
 
 function openDueSlots({ gkNum, lord }: Account): void {
-  const first = lord.generalCheer.indexOf(assistSlot.locked), open = openSlots(gkNum, lord.level);
+  const first = lord.generalCheer.indexOf(assistSlot.locked);
+  const open = openSlots(gkNum, lord.level);
   if (first >= 0 && first < open) lord.generalCheer.fill(assistSlot.empty, first, open);
 }
 
@@ -42,8 +43,8 @@ export const assists: Feature = {
   // The slot that opened last is still to be filled.
   prepare({ account }) {
     openDueSlots(account);
-    const { generalCheer } = account.lord,
-      open = generalCheer.filter((slot) => slot === assistSlot.empty).length;
+    const { generalCheer } = account.lord;
+    const open = generalCheer.filter((slot) => slot === assistSlot.empty).length;
     const best = Object.keys(account.generals.owned).map(Number).sort((a, b) =>
       rowOf(b).quality - rowOf(a).quality
     );
@@ -54,7 +55,8 @@ export const assists: Feature = {
 
   handlers: {
     GeneralCheer({ account }, { id, generalId }) {
-      const { generalCheer } = account.lord, slot = slotOf(account, id);
+      const { generalCheer } = account.lord;
+      const slot = slotOf(account, id);
       ownedGeneral(account, generalId);
       if (generalCheer.includes(generalId)) refuse('该武将已在助阵');
       generalCheer[slot] = generalId;
@@ -62,7 +64,8 @@ export const assists: Feature = {
     },
 
     DownGeneralCheer({ account }, { id, generalId }) {
-      const { generalCheer } = account.lord, slot = slotOf(account, id);
+      const { generalCheer } = account.lord;
+      const slot = slotOf(account, id);
       if (generalId <= 0 || generalCheer[slot] !== generalId) refuse('该武将不在此助阵位');
       generalCheer[slot] = assistSlot.empty;
       return { generalCheer };

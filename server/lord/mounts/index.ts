@@ -44,7 +44,8 @@ export const mounts: Feature = {
 
   prepare(context, stage) {
     if (stage < opening) return;
-    const [{ id }] = usualMounts(stage), beyond = stage - opening;
+    const [{ id }] = usualMounts(stage);
+    const beyond = stage - opening;
     context.grant([[FIRST_MOUNT, 1 + Math.floor(beyond / 100)], [id, 1], [itemType.horseSoul, beyond]]);
     owned(context.account, id).sLv = usualLevel(stage);
     context.account.lord.equipHorse = id;
@@ -68,7 +69,8 @@ export const mounts: Feature = {
     },
 
     LevelUpMount(context, { id, lv }) {
-      const horse = owned(context.account, id), level = mountup[horse.sLv - 1];
+      const horse = owned(context.account, id);
+      const level = mountup[horse.sLv - 1];
       const horseSoul = soulCostOf(level, mountRowOf(id).quality);
       if (lv !== 1) refuse('每次只能强化一级');
       if (horseSoul === 0) refuse(level.isup ? '坐骑需要先进阶' : '坐骑已满级');
@@ -79,7 +81,8 @@ export const mounts: Feature = {
     },
 
     AdvanceMount({ account }, { id }) {
-      const horse = owned(account, id), { lock, u_classcost } = stageOf(horse);
+      const horse = owned(account, id);
+      const { lock, u_classcost } = stageOf(horse);
       const shards = u_classcost[1] ?? refuse('坐骑已满阶');
       if (!mountup[horse.sLv - 1].isup) refuse('坐骑等级不足');
       if (horse.sNum < shards) refuse('坐骑碎片不足');

@@ -14,7 +14,9 @@ export const entryOf = ({ lord }: Readonly<Account>, id: number): HorseData | un
 export const mountKind: ItemKind = {
   matches: isMount,
   grant({ account }, sID, count, award) {
-    const listed = award.horseData ??= [], owned = entryOf(account, sID), shards = owned ? count : count - 1;
+    const listed = award.horseData ??= [];
+    const owned = entryOf(account, sID);
+    const shards = owned ? count : count - 1;
     if (owned) owned.sNum += shards;
     else {
       account.lord.horses.push({ sID, sLv: 1, sNum: shards });

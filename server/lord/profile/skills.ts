@@ -13,7 +13,8 @@ declare module '../../core/account.ts' {
 const costs = new Map(zgSSXList.map(({ id, sjCost }) => [id, sjCost]));
 
 function learntSkill(lord: LordSlice, id: number) {
-  const row = zgSkill.find((skill) => skill.id === id), level = lord.skillLevels[id];
+  const row = zgSkill.find((skill) => skill.id === id);
+  const level = lord.skillLevels[id];
   if (!row || !level) refuse('技能尚未解锁');
   return { row, level };
 }
@@ -26,7 +27,8 @@ export function nextCost(lord: LordSlice, id: number): number | undefined {
 
 export const skillHandlers: Handlers = {
   UpSkill(context, { id }) {
-    const { lord } = context.account, cost = nextCost(lord, id) ?? refuse('技能已达最高等级');
+    const { lord } = context.account;
+    const cost = nextCost(lord, id) ?? refuse('技能已达最高等级');
     if (lord.skillLevels[id] >= lord.level) refuse('技能等级不得大于主公等级!');
     if (lord.talent < cost) refuse('技能点不足，无法升级!');
     lord.talent -= cost;
@@ -47,7 +49,8 @@ export const skillHandlers: Handlers = {
   },
 
   ResetSkill(context) {
-    const { lord } = context.account, talent = spentPoints(zgSkill, zgSSXList, lord.skillLevels);
+    const { lord } = context.account;
+    const talent = spentPoints(zgSkill, zgSSXList, lord.skillLevels);
     if (talent === 0) refuse('还没有升级过技能，无需重置');
     context.spend([[itemType.yxCoin, skillResetPrice(lord.talentResetNum++)]]);
     lord.talent += talent;

@@ -53,7 +53,8 @@ function count(ranch: RanchSlice, ...deeds: RanchDeed[]): void {
 }
 
 function catchHorse(context: Context, id: number) {
-  const { ranch } = context.account, { ex, quality, brands } = breedOf(id);
+  const { ranch } = context.account;
+  const { ex, quality, brands } = breedOf(id);
   gainExperience(ranch, ex);
   count(ranch, 'catch', `mount ${id}`, `quality ${quality}`);
   context.bump('mountCaught');
@@ -105,7 +106,8 @@ export const ranch: Feature = {
     },
 
     RenewRanch(context) {
-      const own = ranchOf(context), { consume, exp } = levelOf(own);
+      const own = ranchOf(context);
+      const { consume, exp } = levelOf(own);
       if (own.fieldRenewalsLeft <= 0) refuse('今日刷新次数已用完');
       context.spend([consume]);
       own.fieldRenewalsLeft--;
@@ -115,8 +117,8 @@ export const ranch: Feature = {
     },
 
     Lasso(context, { horseId, ropeId }) {
-      const own = ranchOf(context),
-        rope = lassorope.find(({ id }) => id === ropeId) ?? refuse('请先选择绳索');
+      const own = ranchOf(context);
+      const rope = lassorope.find(({ id }) => id === ropeId) ?? refuse('请先选择绳索');
       if (own.field.every(({ num }) => num <= 0)) refuse('没有可供套取的坐骑');
       const horse = horseId === 0 ? undefined : own.field[horseId - 1] ?? refuse('坐骑不存在');
       if (horse && horse.num <= 0) refuse('该坐骑已被捕获');
@@ -138,7 +140,8 @@ export const ranch: Feature = {
     },
 
     ClaimRanchTask(context, { id }) {
-      const own = ranchOf(context), task = tasks.find((row) => row.id === id) ?? refuse('任务不存在');
+      const own = ranchOf(context);
+      const task = tasks.find((row) => row.id === id) ?? refuse('任务不存在');
       const award = claimTask(context, own.tasks, task);
       return { horseTask: tasksOf(own), award };
     },

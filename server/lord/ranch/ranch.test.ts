@@ -3,7 +3,8 @@ import { racetrack } from '#content/tables/lord/ranch';
 import { type Context, itemType, secondsADay } from '../../core/index.ts';
 import { TestPlayer } from '../../testPlayer.ts';
 
-const WOODEN_HORSE = 501101, DI_LU = 501501;
+const WOODEN_HORSE = 501101;
+const DI_LU = 501501;
 
 function rancher(prepare: (context: Context) => void = () => {}): TestPlayer {
   const player = new TestPlayer();
@@ -24,7 +25,8 @@ test('the odds of every level add up, and meet the rows from which they are deri
 
 test('a newcomer finds the wooden horse first, and every day gives five ropes once', () => {
   expect(() => rancher(({ account }) => account.gkNum = 259).ask('RanchData', {})).toThrow('260');
-  const player = rancher(), first = player.ask('RanchData', {});
+  const player = rancher();
+  const first = player.ask('RanchData', {});
   expect(first.racecourseBuyStata).toHaveLength(10);
   expect(first.racecourseBuyStata[0]).toEqual({ id: WOODEN_HORSE, num: 20 });
   expect(player.ask('RanchData', {})).toEqual(first);

@@ -30,7 +30,8 @@ export const shopHandlers: Handlers = {
   },
 
   RenewRanchShop(context) {
-    const ranch = ranchOf(context), price = shopRenewalPrice(context.account.build);
+    const ranch = ranchOf(context);
+    const price = shopRenewalPrice(context.account.build);
     if (shopRenewalsLeft(ranch) <= 0) refuse('次数已用完，请明天再来吧');
     context.spend([[itemType.yxCoin, price]]);
     ranch.shopRenewals++;
@@ -39,7 +40,8 @@ export const shopHandlers: Handlers = {
   },
 
   BuyAtRanchShop(context, { id }) {
-    const ranch = ranchOf(context), slot = ranch.shop[id - 1] ?? refuse('商品不存在');
+    const ranch = ranchOf(context);
+    const slot = ranch.shop[id - 1] ?? refuse('商品不存在');
     const { price } = zqstore.find(({ propType }) => propType === slot.id) ?? refuse('商品不存在');
     if (slot.num <= 0) refuse('商品已售罄');
     context.spend([price]);
@@ -52,8 +54,8 @@ export const shopHandlers: Handlers = {
   },
 
   BuyRopes(context, { id, num }) {
-    const ranch = ranchOf(context),
-      { price, quota } = msstore.find((row) => row.id === id) ?? refuse('商品不存在');
+    const ranch = ranchOf(context);
+    const { price, quota } = msstore.find((row) => row.id === id) ?? refuse('商品不存在');
     exchange(context, ranch.ropesBought, {
       id,
       goods: [[id, 1]],
@@ -67,7 +69,8 @@ export const shopHandlers: Handlers = {
 /** The goods ids are 1 to 3, and each is sold once, in that order. */
 export const packSeller: Seller = {
   offer(context, number) {
-    const { price } = MountLB[number - 1] ?? refuse('礼包不存在'), next = ranchOf(context).packsBought + 1;
+    const { price } = MountLB[number - 1] ?? refuse('礼包不存在');
+    const next = ranchOf(context).packsBought + 1;
     if (number !== next) refuse(number < next ? '礼包已售罄' : '请先购买前一个礼包');
     return { price, name: '马场礼包' };
   },

@@ -55,7 +55,8 @@ export function drawHorse({ account, chance }: Context): (typeof lassohorse)[num
  * mount as it comes, so that names no shards.
  */
 export function grantMount(context: Context, id: number, ...more: AwardPair[]): CommonAward {
-  const isNew = !entryOf(context.account, id), award = context.grant([...more, mountPrize(context, id)]);
+  const isNew = !entryOf(context.account, id);
+  const award = context.grant([...more, mountPrize(context, id)]);
   return isNew ? { ...award, horseData: [{ sID: id, sLv: 1, sNum: 0 }] } : award;
 }
 

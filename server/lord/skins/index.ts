@@ -76,7 +76,8 @@ export const skins: Feature = {
 
     UpSkin(context, { id }) {
       if (id === FIRST_SKIN) refuse('初始皮肤无需升级');
-      const knapsack = owned(context.account, id), step = skinUpExpend[knapsack.glv - 1];
+      const knapsack = owned(context.account, id);
+      const step = skinUpExpend[knapsack.glv - 1];
       const skinCoin = skinCost(step, rowOf(id)) || refuse('皮肤已满级');
       if (context.account.lord.level < step.lock) refuse(`主公等级达到${step.lock}级才能升级`);
       context.spend([[itemType.skinCoin, skinCoin]]);

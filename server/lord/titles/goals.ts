@@ -23,7 +23,8 @@ declare module '../../core/account.ts' {
 
 type Measure = (account: Account, numbers: number[]) => number;
 
-const MYTHICAL = 6, PEERLESS = 7;
+const MYTHICAL = 6;
+const PEERLESS = 7;
 
 const ofQuality = ({ generals }: Account, quality: number, rank = 0) =>
   Object.values(generals.owned)

@@ -25,7 +25,8 @@ function recordOf(account: Account) {
 
 /** Takes away the titles that have run out and hands over those that are won. */
 function review({ account, now }: Context): void {
-  const { titles } = account, { owned } = titles;
+  const { titles } = account;
+  const { owned } = titles;
   const ended = Object.keys(owned).map(Number).filter((id) => owned[id] > 0 && owned[id] < now);
   for (const id of ended) delete owned[id];
   if (ended.includes(titles.worn)) titles.worn = 0;
@@ -37,7 +38,8 @@ function review({ account, now }: Context): void {
 }
 
 function ownedTitle({ account, now }: Context, id: number): TitleRow {
-  const row = rowOf(id), end = account.titles.owned[id];
+  const row = rowOf(id);
+  const end = account.titles.owned[id];
   return row && (end === 0 || end >= now) ? row : refuse('尚未获得该称号');
 }
 
@@ -85,7 +87,8 @@ export const titles: Feature = {
     },
 
     ClaimTitleReward(context, { id }) {
-      const { Reward } = ownedTitle(context, id), { claimed } = context.account.titles;
+      const { Reward } = ownedTitle(context, id);
+      const { claimed } = context.account.titles;
       if (claimed.includes(id)) refuse('奖励已经领取过了');
       claimed.push(id);
       return { id, award: context.grant(Reward) };

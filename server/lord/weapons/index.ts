@@ -70,7 +70,8 @@ export const weapons: Feature = {
 
   prepare(context, stage) {
     if (stage < opening) return;
-    const [{ id }] = usualWeapons(stage), beyond = stage - opening;
+    const [{ id }] = usualWeapons(stage);
+    const beyond = stage - opening;
     context.grant([[FIRST_WEAPON, 1 + Math.floor(beyond / 100)], [id, 1], [itemType.relicCoin, 3 * beyond]]);
     Object.assign(owned(context.account, id), usualGrowth(stage));
     context.account.lord.relicId = id;
@@ -87,9 +88,10 @@ export const weapons: Feature = {
     /** One level. Where that costs no iron, it takes shards and is the first level of the next rank. */
     UpWeaponry(context, { id }) {
       checkUnlocked(context.account, 'weapons');
-      const weapon = owned(context.account, id), { levelcost, lock } = stepsOf(weapon)[weapon.Level - 1];
-      const relicCoin = levelcost[1],
-        shards = relicCoin ? 0 : rankOf(weapon).classcost[1] ?? refuse('神兵已满级');
+      const weapon = owned(context.account, id);
+      const { levelcost, lock } = stepsOf(weapon)[weapon.Level - 1];
+      const relicCoin = levelcost[1];
+      const shards = relicCoin ? 0 : rankOf(weapon).classcost[1] ?? refuse('神兵已满级');
       if (context.account.lord.level < lock) refuse(`主公等级需要达到${lock}级`);
       if (weapon.ChipNum < shards) refuse('神兵碎片不足');
       context.spend([levelcost]);

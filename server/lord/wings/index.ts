@@ -50,7 +50,8 @@ function devourSpares(account: Account, id: number, count: number): number {
  * it is gone and taken off.
  */
 function devourRaised(account: Account, id: number): number {
-  const wings = ownedWings(account, id), slice = account.wings;
+  const wings = ownedWings(account, id);
+  const slice = account.wings;
   if (wings.level === 1) refuse('未升级的神翼不能作为材料');
   if (wings.chip > 0) slice.owned[id] = fresh(id, wings.chip - 1);
   else {
@@ -81,7 +82,8 @@ export const wings: Feature = {
 
   prepare(context, stage) {
     if (stage < opening) return;
-    const [{ id }] = usualWings(stage), { account } = context;
+    const [{ id }] = usualWings(stage);
+    const { account } = context;
     context.grant([[id, 1], ...usualWings(opening).map((plain) => [plain.id, 2])]);
     account.wings.owned[id].level = usualLevel(stage);
     account.wings.worn = id;
@@ -99,7 +101,8 @@ export const wings: Feature = {
     DevourWings(context, { wingId, wingList, wingChipMap }) {
       const { account } = context;
       checkUnlocked(account, 'wings');
-      const eater = ownedWings(account, wingId), from = eater.level;
+      const eater = ownedWings(account, wingId);
+      const from = eater.level;
       if (from >= LAST_WING_LEVEL) refuse('神翼已满级');
       if (wingList.includes(wingId)) refuse('神翼不能吞噬自己');
       // The spare copies go first: one that is left takes the place of a raised pair.

@@ -34,8 +34,8 @@ function openBoss(account: Account, bossId: number, times = 1): BossRow {
 }
 
 function beat(context: Context, bossId: number, times: number) {
-  const { reward } = openBoss(context.account, bossId, times),
-    { spent, defeated } = context.account.bossChallenge;
+  const { reward } = openBoss(context.account, bossId, times);
+  const { spent, defeated } = context.account.bossChallenge;
   spent[bossId] = (spent[bossId] ?? 0) + times;
   if (!defeated.includes(bossId)) defeated.push(bossId);
   context.bump('bossChallenged', times);
@@ -81,7 +81,8 @@ export const bossChallenge: Feature = {
 
     SweepBoss(context, { bossId: sweeps }) {
       if (sweeps.length !== 1) refuse('每次只能扫荡一个BOSS');
-      const record = context.account.bossChallenge, [[bossId, count]] = sweeps;
+      const record = context.account.bossChallenge;
+      const [[bossId, count]] = sweeps;
       if (!record.defeated.includes(bossId)) refuse('请先挑战成功BOSS');
       if (count < 1) refuse('次数不足');
       // Paid before the award comes, whose jade would otherwise pay for it.

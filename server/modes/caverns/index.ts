@@ -52,7 +52,8 @@ export const caverns: Feature = {
     GetCavernData: ({ account }) => recordOf(account),
 
     TryCavern(context, { id, lv }) {
-      const { account } = context, row = rowOf(id, lv);
+      const { account } = context;
+      const row = rowOf(id, lv);
       if (triesLeft(account, row) <= 0) refuse('挑战次数已用尽');
       if (!isOpen(account, row)) refuse('请先通过上一难度');
       if (account.gkNum < row.lock) refuse(`通关${row.lock}关开启`);
@@ -62,7 +63,8 @@ export const caverns: Feature = {
 
     CavernResult(context, { id, lv, killNum, maxHarm, check }) {
       context.checkSignature(check, lv, killNum, maxHarm);
-      const { spent, won } = context.account.caverns, row = rowOf(id, lv);
+      const { spent, won } = context.account.caverns;
+      const row = rowOf(id, lv);
       const paid = battles.settle(context, { level: row.id, killNum }, () => {
         spent[row.id] = (spent[row.id] ?? 0) + 1;
         if (!won.includes(row.id)) won.push(row.id);

@@ -11,12 +11,15 @@ import { loggedIn, testServer } from '../../testPlayer.ts';
 test.each(['stage2000', 'stage8600'] as const)(
   'on %s a party with the recommended power nearly always wins, alone or with friends',
   (server) => {
-    const game = testServer(), who = { serverIndex: preparedServers[server] };
+    const game = testServer();
+    const who = { serverIndex: preparedServers[server] };
     loggedIn(game, who);
     const raids = game.edit((context) => {
-      const raider = ownPlayer(context), [one, two] = friendsOf(context);
+      const raider = ownPlayer(context);
+      const [one, two] = friendsOf(context);
       return numbered(40, (renewals) => drawTreasures(context, renewals)).flat().flatMap((treasure) => {
-        const guards = guardsOf(treasure, raider), needed = recommendedPower(guards, raider);
+        const guards = guardsOf(treasure, raider);
+        const needed = recommendedPower(guards, raider);
         const party = [[raider], [raider, one], [raider, one, two]]
           .find((members) => members.reduce((sum, { power }) => sum + power, 0) >= needed);
         if (!party) return [];
@@ -29,7 +32,9 @@ test.each(['stage2000', 'stage8600'] as const)(
 );
 
 test('a raid needs the stage, a treasure on offer and rested friends; the week pays its rank and clears the score', () => {
-  const game = testServer(), who = { serverIndex: preparedServers.stage2000 }, player = loggedIn(game, who);
+  const game = testServer();
+  const who = { serverIndex: preparedServers.stage2000 };
+  const player = loggedIn(game, who);
   const [{ cfgId: id }] = player.ask('DragonTreasure', {}).treasure;
   const [one, two, three] = player.ask('FriendList', {}).friendList.map((friend) => friend.id);
   const raid = (friendIds: number[], cfgId = id) => () =>

@@ -45,7 +45,8 @@ const board = new Board({
 });
 
 function today(context: Context): Day {
-  const { own } = hoard.read(context), { day } = context.calendar;
+  const { own } = hoard.read(context);
+  const { day } = context.calendar;
   if (own.day === day) return own;
   return Object.assign(own, { day, treasures: drawTreasures(context, 0), usedFriends: [], renewals: 0 });
 }
@@ -57,7 +58,8 @@ function enter(context: Context): Day {
 }
 
 function record(context: Context): ReplyOf<'DragonTreasure'> {
-  const { treasures, usedFriends, renewals } = today(context), { shop, endTime } = hoard.record(context);
+  const { treasures, usedFriends, renewals } = today(context);
+  const { shop, endTime } = hoard.record(context);
   const raider = ownPlayer(context);
   return {
     treasure: treasures.map((treasure) => {

@@ -96,7 +96,8 @@ export const floors: Feature = {
     },
 
     UpTower(context, { id }) {
-      const floor = floorOf(context, id), { lumber } = czLevelArr[floor.level - 1];
+      const floor = floorOf(context, id);
+      const { lumber } = czLevelArr[floor.level - 1];
       if (floor.level >= czLevelArr.length) refuse('宝箱已满级');
       context.spend([lumber]);
       return { id, level: ++floor.level, mcCoin: lumber[1] };
@@ -105,13 +106,15 @@ export const floors: Feature = {
     /** At the top or the bottom, the order stays as it is. */
     MoveTower(context, { id, move }) {
       const { seats } = context.account.floors;
-      const from = seats.indexOf(floorOf(context, id)), to = move ? from + 1 : from - 1;
+      const from = seats.indexOf(floorOf(context, id));
+      const to = move ? from + 1 : from - 1;
       if (seats[to]) [seats[from], seats[to]] = [seats[to], seats[from]];
       return { czList: seats.map((floor) => floor.id) };
     },
 
     TowerGetAward(context, { id }) {
-      const floor = floorOf(context, id), count = yieldOf(boxNow(context, floor), bonusesOf(context));
+      const floor = floorOf(context, id);
+      const count = yieldOf(boxNow(context, floor), bonusesOf(context));
       return { id, award: collect(context, [floor], [[rowOf(floor).Item, count]]) };
     },
 

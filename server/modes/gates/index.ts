@@ -37,7 +37,8 @@ const passRewards = campBattle.map(({ campAward, buyAward }) => ({
 }));
 
 function gateOf({ account, calendar }: Context, type: number) {
-  const { index, start, end } = calendar.period(schedules[type - 1]), { climb } = account.gates;
+  const { index, start, end } = calendar.period(schedules[type - 1]);
+  const { climb } = account.gates;
   const level = climb.type === type && climb.window === index ? climb.level : 0;
   return { type, level, startTime: start, endTime: end };
 }

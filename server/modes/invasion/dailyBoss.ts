@@ -118,7 +118,8 @@ export const dailyBoss: Feature = {
 
     DailyBossResult(context, { bossId, killNum, maxHarm, check, allHarm }) {
       context.checkSignature(check, bossId, killNum, maxHarm);
-      const record = context.account.dailyBoss, startedAt = battles.running(context)?.startedAt ?? 0;
+      const record = context.account.dailyBoss;
+      const startedAt = battles.running(context)?.startedAt ?? 0;
       const { repeat } = battles.settle(context, { level: bossId, killNum }, () => {
         // A fight through midnight wounded a boss who has left.
         record.lastHarm = dayOf(startedAt) === context.calendar.day

@@ -10,7 +10,8 @@ declare module '../../core/account.ts' {
   }
 }
 
-const rows = BOSSreward.shenShop, ESSENCE = itemType.animalEssenceCoin;
+const rows = BOSSreward.shenShop;
+const ESSENCE = itemType.animalEssenceCoin;
 
 const quotas = ({ account }: Context) => ({
   worldBossShopData: rows.map(({ id, quota }) => quota - (account.essenceShop.bought[id] ?? 0)),

@@ -23,7 +23,8 @@ const letters = (player: TestPlayer) =>
   player.game.edit(({ account }) => JSON.stringify(account.mail), { serverIndex: preparedServers.stage8600 });
 
 test('fatigue allows three fights, comes back by the five minutes, and can be bought', () => {
-  const player = veteran(), start = () => player.ask('StartDailyBoss', { bossId: 3 });
+  const player = veteran();
+  const start = () => player.ask('StartDailyBoss', { bossId: 3 });
   for (let fight = 0; fight < 3; fight++) start();
   expect(start).toThrow('疲劳值不足');
   for (const seconds of [450, 450]) {
@@ -35,7 +36,8 @@ test('fatigue allows three fights, comes back by the five minutes, and can be bo
 });
 
 test('a daily result counts once, only after a start, and for no more than the boss has', () => {
-  const player = veteran(), report = () => player.ask('DailyBossResult', result(3, 9e10));
+  const player = veteran();
+  const report = () => player.ask('DailyBossResult', result(3, 9e10));
   expect(report).toThrow('战斗已失效');
   player.ask('StartDailyBoss', { bossId: 3 });
   report();
@@ -58,7 +60,8 @@ test("a fight through midnight doesn't wound the next day's boss", () => {
 });
 
 test('the computer players wear the world boss down within its hour, and fights are three minutes apart', () => {
-  const player = veteran(), start = () => player.ask('StartWorldBoss', {});
+  const player = veteran();
+  const start = () => player.ask('StartWorldBoss', {});
   expect(start).toThrow('未到开放时间');
   later(player, UNTIL_EVENING);
   const { bossHp } = start();

@@ -49,7 +49,8 @@ export function hourPassed(now: number, dayStart: number): number {
 }
 
 export function poolOf(server: ServerContext): Pool {
-  const day = server.calendar.period(bossDay).index, stored = pools.get(server, LATEST);
+  const day = server.calendar.period(bossDay).index;
+  const stored = pools.get(server, LATEST);
   if (stored?.day === day) return stored;
   const harms = playersOf(server, 'server').map(({ computer }) => computer ? harmAnEvening(computer) : 0);
   const crowdHarm = Math.round(sum(harms) / 1e6) * 1e6;
@@ -59,7 +60,8 @@ export function poolOf(server: ServerContext): Pool {
 }
 
 export function worldBossOf(server: ServerContext) {
-  const { calendar, now } = server, { bossMaxHp, crowdHarm, accountHarm } = poolOf(server);
+  const { calendar, now } = server;
+  const { bossMaxHp, crowdHarm, accountHarm } = poolOf(server);
   const worn = Math.floor(crowdHarm * hourPassed(now, calendar.period(bossDay).start));
   return {
     bossId: calendar.period(bossWeek).index % g_yjrqSj.length + 1,

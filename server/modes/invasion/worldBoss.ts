@@ -41,7 +41,8 @@ const board = new Board({
   schedule: bossWeek,
   most: 1e15,
   computerScore(computer, { period: { start, end }, progress }) {
-    const now = start + progress * (end - start), days = Math.floor((now - start) / secondsADay);
+    const now = start + progress * (end - start);
+    const days = Math.floor((now - start) / secondsADay);
     return harmAnEvening(computer) * (days + hourPassed(now, start + days * secondsADay));
   },
   prizes: [{
@@ -76,7 +77,8 @@ const ownFights = (context: Context) => ({
 });
 
 function wound(context: Context, harm: number): void {
-  const pool = poolOf(context), { bossHp } = worldBossOf(context);
+  const pool = poolOf(context);
+  const { bossHp } = worldBossOf(context);
   pool.accountHarm += Math.min(harm, bossHp);
   board.add(context, harm);
   if (bossHp === 0 || harm < bossHp) return;
@@ -85,7 +87,8 @@ function wound(context: Context, harm: number): void {
 }
 
 function spoilsOf(bossId: number, harm: number): AwardPair[] {
-  const boxes = BOSSreward.sjboss, wayToBox = harm / boxes[0].damageB;
+  const boxes = BOSSreward.sjboss;
+  const wayToBox = harm / boxes[0].damageB;
   if (harm > 0 && wayToBox < 1)
     return worldBossConsolation.map(([type, count]) => [type, Math.round(count * (1 + wayToBox))]);
   return boxes.flatMap((box) =>
@@ -122,7 +125,8 @@ export const worldBoss: Feature = {
 
     StartWorldBoss(context) {
       checkUnlocked(context.account, 'worldBoss');
-      const { now, account: { worldBoss: record } } = context, { isOpen, ...boss } = worldBossOf(context);
+      const { now, account: { worldBoss: record } } = context;
+      const { isOpen, ...boss } = worldBossOf(context);
       if (!isOpen) refuse('未到开放时间');
       if (boss.bossHp === 0) refuse('世界BOSS已被击败');
       battles.start(context, boss.bossId, () => {

@@ -64,7 +64,8 @@ export const road: Feature = {
 
   handlers: {
     YjzlGetAward(context, { page, index, type }) {
-      const claims = claimsOf(context, page), lane = lanes[type] ?? refuse('没有可领取的奖励');
+      const claims = claimsOf(context, page);
+      const lane = lanes[type] ?? refuse('没有可领取的奖励');
       const reached = reachedIn(page, context.account.gkNum);
       const rewards = reached.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], seniorReward: Luxury }));
       const award = claimPass(context, claims, rewards, reached.length, { grade: index, lane });

@@ -7,7 +7,8 @@ import { loggedIn, testServer } from '../../testPlayer.ts';
 import { board, gradeAt, opponentFor } from './board.ts';
 
 function visitor(game = testServer(), login = '1', serverIndex: number = preparedServers.stage300) {
-  const who = { serverIndex, login }, player = loggedIn(game, who);
+  const who = { serverIndex, login };
+  const player = loggedIn(game, who);
   const edit = <T>(work: (context: Context) => T) => game.edit(work, who);
   const letters = () => player.ask('GetAllMail', {}) && edit(({ account }) => JSON.stringify(account.mail));
   return { game, player, edit, letters, data: () => player.ask('GetZgPkData', {}) };
@@ -36,7 +37,8 @@ test('five fights are free, then each takes a ticket; opponents are of the tier,
     expect([own.score > 0, foe.score > 0]).toEqual([hasWon, !hasWon]);
     expect(award.battleExp).toBe(index === 10 ? undefined : hasWon ? 100 : 50);
   }
-  const [last] = fights[10].zgUserData, wins = fights.filter(({ winUser }) => winUser === last.id).length;
+  const [last] = fights[10].zgUserData;
+  const wins = fights.filter(({ winUser }) => winUser === last.id).length;
   expect(data()).toMatchObject({ score: last.lastScore + last.score, dailyWinNum: wins, playCount: 0 });
   expect(edit(({ account }) => account.actions)).toMatchObject({ arenaFight: 11, arenaWin: wins });
 });
@@ -89,7 +91,9 @@ test('seventy fights bring many opponents, and nobody twice in a row', () => {
 });
 
 test('a defender who is an account loses or gains points too, and can watch the fight; nobody else can', () => {
-  const one = visitor(), other = visitor(one.game, '2'), third = visitor(one.game, '3');
+  const one = visitor();
+  const other = visitor(one.game, '2');
+  const third = visitor(one.game, '3');
   for (const { edit } of [one, other]) edit((context) => board.add(context, 2700));
   one.edit(({ account }) => account.items[itemType.pkCoin] = 10);
   const otherId = other.edit(({ globalId }) => globalId);
@@ -132,8 +136,8 @@ test('experience from anywhere raises the pass, whose paid lane needs the purcha
 });
 
 test('each night pays by mail, the season once, and the next begins at 100 points with a new pass', () => {
-  const { game, player, letters, data } = visitor(),
-    count = (title: string) => letters().split(title).length - 1;
+  const { game, player, letters, data } = visitor();
+  const count = (title: string) => letters().split(title).length - 1;
   const { endTime } = data();
   game.moveClock(secondsADay);
   player.login();

@@ -12,9 +12,11 @@ import {
 } from '../../shared/index.ts';
 import { seasons } from './slice.ts';
 
-const START_POINTS = 100, KEENEST_POINTS = 3100;
+const START_POINTS = 100;
+const KEENEST_POINTS = 3100;
 /** An opponent is drawn from this many who are nearest in power, without those whom the player met last. */
-const CANDIDATES = 4, REMEMBERED = 8;
+const CANDIDATES = 4;
+const REMEMBERED = 8;
 /** Where a tier holds fewer rivals, those of the next tiers join them. */
 const FEWEST_RIVALS = 6;
 
@@ -22,7 +24,8 @@ export const gradeAt = (points: number) => gradeOf(grading.pkGrading, points);
 
 const prize = (rows: typeof pkaward.everydayAward, when: string) => ({
   reward({ rank, score }: Standing) {
-    const row = rewardFor(rows, rank), items = row && rewardOfTier(row, gradeAt(score).beas);
+    const row = rewardFor(rows, rank);
+    const items = row && rewardOfTier(row, gradeAt(score).beas);
     return items?.length ? items : undefined;
   },
   letter: ({ rank, score }: Standing) => ({
@@ -68,7 +71,8 @@ export const board = new Board({
 
 /** Somebody of the player's tier, if that has enough players. `met` has the ids of the last ones. */
 export function opponentFor(context: Context, met: readonly number[] = []): Player {
-  const own = ownPlayer(context), tier = gradeAt(board.scoreOf(context, own)).beas;
+  const own = ownPlayer(context);
+  const tier = gradeAt(board.scoreOf(context, own)).beas;
   const others = board.standings(context).filter(({ player }) => player.globalId !== own.globalId);
   const tiersAway = ({ score }: Standing) => Math.abs(gradeAt(score).beas - tier);
   const reach = others.map(tiersAway).sort((one, other) => one - other).at(FEWEST_RIVALS - 1) ?? Infinity;

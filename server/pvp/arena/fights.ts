@@ -31,9 +31,10 @@ const lastMet = (context: Context): number[] =>
 
 /** Finds an opponent, fights him, and moves the points of both. */
 export function fight(context: Context): ReplyZgCombat {
-  const { today } = context.account.arena,
-    players = [ownPlayer(context), opponentFor(context, lastMet(context))];
-  const log = fightDuel(context, players[0], players[1]), [own] = log.zgUserData;
+  const { today } = context.account.arena;
+  const players = [ownPlayer(context), opponentFor(context, lastMet(context))];
+  const log = fightDuel(context, players[0], players[1]);
+  const [own] = log.zgUserData;
   const hasWon = log.winUser === context.globalId;
   log.zgUserData.forEach((fighter, index) => {
     fighter.lastScore = board.scoreOf(context, players[index]);

@@ -66,7 +66,8 @@ export const arena: Feature = {
   prepare(context, stage) {
     renewSeason(context);
     if (stage < unlocks.arena.gkNum) return;
-    const { start, end } = context.calendar.period(seasons), progress = (context.now - start) / (end - start);
+    const { start, end } = context.calendar.period(seasons);
+    const progress = (context.now - start) / (end - start);
     board.add(context, Math.floor(Math.min(stage / 2, 2200 * Math.sqrt(progress))));
     context.grant([[itemType.pkCoin, 3], [itemType.battleExp, Math.min(2 * stage, 9000)]]);
     enter(context);
@@ -84,9 +85,9 @@ export const arena: Feature = {
 
   handlers: {
     GetZgPkData(context) {
-      const { account } = context,
-        score = enter(context),
-        tier = board.standings(context, gradeAt(score).beas);
+      const { account } = context;
+      const score = enter(context);
+      const tier = board.standings(context, gradeAt(score).beas);
       return {
         ...recordOf(account),
         score,

@@ -14,7 +14,8 @@ const experienceOf = (context: Context) =>
 
 function passOf(context: Context): PushBattlePassUp {
   const { pass, hasEntered } = context.account.arena.season;
-  let level = 1, rest = experienceOf(context);
+  let level = 1;
+  let rest = experienceOf(context);
   for (; level < levels.length && rest >= levels[level - 1].ex; level++) rest -= levels[level - 1].ex;
   const states = (lane: PassLane) =>
     levels.map(({ id }) =>
@@ -41,7 +42,8 @@ export const pass: Feature = {
   login: (context) => ({ zgData: lanesOf(context) }),
 
   settle(context) {
-    const { arena } = context.account, { hasEntered, pass: { seniorBuy } } = arena.season;
+    const { arena } = context.account;
+    const { hasEntered, pass: { seniorBuy } } = arena.season;
     const state = hasEntered ? `${experienceOf(context)} ${seniorBuy}` : '';
     if (state !== arena.passPushed) context.push('BattlePassUp', passOf(context));
     arena.passPushed = state;
@@ -69,7 +71,8 @@ export const pass: Feature = {
     },
 
     GetBattlePassAward(context, { id, lv }) {
-      const { battlePassOne, battlePassTwo } = passOf(context), isFree = id === passLane.free;
+      const { battlePassOne, battlePassTwo } = passOf(context);
+      const isFree = id === passLane.free;
       const states = isFree ? battlePassOne : id === passLane.paid ? battlePassTwo : [];
       if (states[lv - 1] !== claimState.ready) refuse('该奖励不可领取');
       const { Normal, Luxury } = levels[lv - 1];

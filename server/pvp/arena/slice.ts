@@ -37,6 +37,7 @@ declare module '../../core/account.ts' {
 }
 
 export function renewSeason(context: Context): void {
-  const { arena } = context.account, { index } = context.calendar.period(seasons);
+  const { arena } = context.account;
+  const { index } = context.calendar.period(seasons);
   if (arena.season.index !== index) arena.season = freshSeason(index, context.count(itemType.battleExp));
 }

@@ -97,7 +97,8 @@ export const kingRoad: Feature = {
         : ranking(context, board),
 
     KingMatch(context) {
-      const state = enter(context), used = freeMatchesUsed(context);
+      const state = enter(context);
+      const used = freeMatchesUsed(context);
       if (used < FREE_MATCHES) state.own = { day: context.calendar.day, freeMatches: used + 1 };
       else context.spend([[kingCoin, 1]]);
       context.bump('kingRoadFight');

@@ -59,7 +59,8 @@ function drawOthers(context: Context, own: Player): Player[] {
 
 /** Only the two captains' scores move: the player's, and that of the first of his opponents. */
 export function fight(context: Context, rewardWin: () => TeamFight['award']): TeamFight {
-  const own = ownPlayer(context), others = drawOthers(context, own);
+  const own = ownPlayer(context);
+  const others = drawOthers(context, own);
   const teams = [[own, ...others.slice(TEAM_SIZE)], others.slice(0, TEAM_SIZE)];
   const captains = teams.map(([captain]) => captain);
   const [allies, foes] = teams.map((team) => ({ teams: [team], winUser: team[0].globalId }));

@@ -71,7 +71,8 @@ export class Ladder {
 
   /** Of a player or a defender; 0 for none. */
   rankOf(globalId: number): number {
-    const { holders } = this.state, defended = localIdOf(globalId) - DEFENDER_IDS;
+    const { holders } = this.state;
+    const defended = localIdOf(globalId) - DEFENDER_IDS;
     if (defended >= 1 && defended <= RANKS && !this.playerAt(defended)) return defended;
     return globalId > 0 ? holders.indexOf(globalId) + 1 : 0;
   }
@@ -90,7 +91,8 @@ export class Ladder {
    * about as strong as he is. Near the top, the ranks after his own fill the list up.
    */
   ranksAround(player: Contender): number[] {
-    const own = this.rankOf(player.globalId), first = this.bestInReach(player);
+    const own = this.rankOf(player.globalId);
+    const first = this.bestInReach(player);
     const count = Math.min(REACH.ranks, (own || RANKS + 1) - first);
     const choice = numbered(count, (place) => first + place - 1)
       .map((rank) => ({ rank, share: this.holderOf(rank).lordPower / player.lordPower }));
@@ -125,7 +127,8 @@ export class Ladder {
 
   /** The winner swaps with the holder of a better rank. Without a rank of his own he puts the loser off the ladder. */
   climb(globalId: number, rank: number): void {
-    const { holders } = this.state, own = this.rankOf(globalId);
+    const { holders } = this.state;
+    const own = this.rankOf(globalId);
     if (own && own < rank) return;
     if (own) holders[own - 1] = holders[rank - 1];
     holders[rank - 1] = globalId;
@@ -143,7 +146,9 @@ export class Ladder {
   private defenderOf(rank: number): Contender {
     const known = this.defenders.get(rank);
     if (known) return known;
-    const { context } = this, id = DEFENDER_IDS + rank, keenness = TOP_KEENNESS * (1 - (rank - 1) / RANKS);
+    const { context } = this;
+    const id = DEFENDER_IDS + rank;
+    const keenness = TOP_KEENNESS * (1 - (rank - 1) / RANKS);
     const { headIcon, lord, sheet, lordPower } = new Player(context, unlistedComputer(context, id, keenness));
     const globalId = globalIdOf({ id, serverIndex: context.serverIndex });
     const defender = { globalId, name: '', headIcon, lord, sheet, lordPower };

@@ -31,16 +31,18 @@ export function rowOf(fighter: Contender, ranking: number, likeNum = 0): LadderR
 
 /** Fights the holder of a rank for a ticket. */
 export function challenge(context: Context, ladder: Ladder, rank: number): ReplyZgCombat {
-  const player = ownPlayer(context), own = ladder.rankOf(player.globalId);
+  const player = ownPlayer(context);
+  const own = ladder.rankOf(player.globalId);
   if (!rank || rank === own || !ladder.isWithinReach(player, rank)) refuse('无法挑战该对手，请刷新排名');
   context.spend([[itemType.ascensionCoin, 1]]);
-  const fighters = [player, ladder.holderOf(rank)],
-    log = fightDuel(context, fighters[0], fighters[1]);
+  const fighters = [player, ladder.holderOf(rank)];
+  const log = fightDuel(context, fighters[0], fighters[1]);
   const hasWon = log.winUser === context.globalId;
   if (hasWon) ladder.climb(context.globalId, rank);
   context.bump('ladderFight');
 
-  const before = [own, rank], after = ladder.rankOf(context.globalId) === own ? before : [rank, own];
+  const before = [own, rank];
+  const after = ladder.rankOf(context.globalId) === own ? before : [rank, own];
   log.zgUserData.forEach((fighter, index) =>
     Object.assign(fighter, { rankBefore: before[index], rankAfter: after[index] })
   );

@@ -38,7 +38,8 @@ const shops: Partial<Record<number, { offers: readonly LadderOffer[]; currency: 
 const nothingBought = () => ({ gloryCoin: {}, universalFragment: {} });
 
 function renew(context: Context): void {
-  const { ladder } = context.account, season = latestSeason(context).index;
+  const { ladder } = context.account;
+  const season = latestSeason(context).index;
   const missing = DAILY_TICKETS - context.count(itemType.ascensionCoin);
   if (missing > 0) context.grant([[itemType.ascensionCoin, missing]]);
   if (ladder.season !== season) ladder.bought = nothingBought();
@@ -72,8 +73,8 @@ function pay(server: ServerContext, rewards: readonly RankReward[], span: string
 
 function finishSeason(server: ServerContext): void {
   pay(server, kfrankin, '赛季');
-  const first = rankedAccounts(server).find(({ rank }) => rank === 1),
-    winner = first && server.other(first.globalId);
+  const first = rankedAccounts(server).find(({ rank }) => rank === 1);
+  const winner = first && server.other(first.globalId);
   if (winner) reportToTitles(winner, 'ladderFirst');
 }
 
@@ -117,7 +118,8 @@ export const ladder: Feature = {
     },
 
     LadderOpponents(context) {
-      const ladder = enter(context), own = ownPlayer(context);
+      const ladder = enter(context);
+      const own = ownPlayer(context);
       const rows = rowsAt(ladder, [...numbered(PODIUM_PLACES, (rank) => rank), ...ladder.ranksAround(own)]);
       return { gameZgPkTopBasicData: ladder.rankOf(own.globalId) ? rows : [...rows, rowOf(own, 0)] };
     },
@@ -129,7 +131,8 @@ export const ladder: Feature = {
     },
 
     LadderLike(context, target) {
-      const ladder = enter(context), rank = rankOfTarget(ladder, target);
+      const ladder = enter(context);
+      const rank = rankOfTarget(ladder, target);
       if (context.calendar.running(seasons)) refuse('休战期间才能点赞');
       if (!rank || rank > PODIUM_PLACES) refuse('只能为前三名点赞');
       if (context.account.ladder.likesLeft-- < 1) refuse('今日点赞次数已用完');

@@ -8,7 +8,8 @@ import { Ladder } from './Ladder.ts';
 
 /** The test server's clock stands at noon of a Wednesday. */
 function climber(game = testServer(), login = '1', serverIndex: number = preparedServers.stage2000) {
-  const who = { serverIndex, login }, player = loggedIn(game, who);
+  const who = { serverIndex, login };
+  const player = loggedIn(game, who);
   const edit = <T>(work: (context: Context) => T) => game.edit(work, who);
   const rows = () => player.ask('LadderOpponents', {}).gameZgPkTopBasicData;
   return {
@@ -30,7 +31,8 @@ test('the ladder is shut before the fourth server day', () => {
 });
 
 test('the list holds the top three first and the player last; a win takes the rank for a ticket', () => {
-  const { player, edit, rows, challenge, rank } = climber(), list = rows();
+  const { player, edit, rows, challenge, rank } = climber();
+  const list = rows();
   expect(list.slice(0, 3).map(({ ranking }) => ranking)).toEqual([1, 2, 3]);
   expect(() => challenge(list[list.length - 1])).toThrow('无法挑战');
   const far = player.ask('LadderRanking', {}).gameZgPkTopBasicData[9];
@@ -53,7 +55,8 @@ test.each(['stage150', 'stage600', 'stage2000', 'stage8600'] as const)(
     const { edit, rows, challenge } = climber(testServer(), '1', preparedServers[account]);
     for (const level of [1, edit(({ account: { lord } }) => lord.level)]) {
       edit(({ account: { lord } }) => lord.level = level);
-      const [, , , ...rivals] = rows(), { power: own } = rivals.pop() ?? { power: 0 };
+      const [, , , ...rivals] = rows();
+      const { power: own } = rivals.pop() ?? { power: 0 };
       const shares = rivals.map(({ power }) => power / own);
       expect(rivals).toHaveLength(5);
       expect(Math.min(...shares), `the weakest rival at level ${level}`).toBeGreaterThan(0.7);
@@ -72,7 +75,9 @@ test('the podium can be challenged from rank 8, not from 9', () => {
 });
 
 test('a beaten account swaps ranks with the winner and can watch the fight; nobody else can', () => {
-  const one = climber(), other = climber(one.game, '2'), third = climber(one.game, '3');
+  const one = climber();
+  const other = climber(one.game, '2');
+  const third = climber(one.game, '3');
   one.seatAt(300);
   other.seatAt(299);
   other.edit(({ account }) => account.lord.level = 1);
@@ -90,7 +95,8 @@ test('a season pays each day and its end once, also to who was away; the truce a
   seatAt(1);
   game.moveClock(5 * secondsADay);
   player.login();
-  const [, second] = rows(), like = () => player.ask('LadderLike', targetOf(second)).likeNum;
+  const [, second] = rows();
+  const like = () => player.ask('LadderLike', targetOf(second)).likeNum;
   expect({ daily: letters('跨服竞技每日奖励'), season: letters('跨服竞技赛季奖励') }).toEqual({
     daily: 5,
     season: 1,
@@ -107,8 +113,8 @@ test('a season pays each day and its end once, also to who was away; the truce a
 });
 
 test('both shops keep their quotas until Wednesday', () => {
-  const { game, player, edit } = climber(),
-    buy = (type: number, id: number) => player.ask('LadderExchange', { type, id });
+  const { game, player, edit } = climber();
+  const buy = (type: number, id: number) => player.ask('LadderExchange', { type, id });
   edit((context) => context.grant([[itemType.gloryCoin, 99_000], [itemType.universalFragment, 1000]]));
   for (let times = 0; times < 3; times++) buy(1, 4);
   expect(buy(2, 4)).toMatchObject({ universalFragment: 300, gloryCoin: 0 });
@@ -121,7 +127,8 @@ test('both shops keep their quotas until Wednesday', () => {
 });
 
 test('a defender takes the rank of a player who has deleted his account, and can be challenged', () => {
-  const one = climber(), other = climber(one.game, '2');
+  const one = climber();
+  const other = climber(one.game, '2');
   one.seatAt(300);
   other.seatAt(299);
   other.player.ask('DeleteAccount', {});

@@ -109,10 +109,11 @@ export class Activity<Own> {
 
   /** Answers an `exchangeCall`. */
   exchange(context: Context, { id, num }: { id: number; num: number }) {
-    const { shop } = this.plan,
-      row = exchangeMall.find((row) => row.id === id && row.exchangeType === shop?.type);
+    const { shop } = this.plan;
+    const row = exchangeMall.find((row) => row.id === id && row.exchangeType === shop?.type);
     if (!shop || !row) return refuse('商品不存在');
-    const goods = [[row.exchangeId, row.exchangeNum]], price = [[shop.currency, row.exchangePrice]];
+    const goods = [[row.exchangeId, row.exchangeNum]];
+    const price = [[shop.currency, row.exchangePrice]];
     return {
       num,
       award: exchange(
@@ -126,7 +127,8 @@ export class Activity<Own> {
 
   /** Answers a `passCall`. */
   claimPass(context: Context) {
-    const { table, points } = this.plan.pass ?? refuse('活动暂未开启'), rows = eventLists[table];
+    const { table, points } = this.plan.pass ?? refuse('活动暂未开启');
+    const rows = eventLists[table];
     const { pass } = this.change(context);
     const grade = gradeAt(passThresholds(rows, this.window(context)), context.count(points));
     return { award: claimPass(context, pass, passRewards(table), grade), ...pass };
@@ -135,7 +137,8 @@ export class Activity<Own> {
   // ---- For `activityKit`, which hands these hooks to every activity
 
   sellers(): Record<number, Seller> {
-    const { packs, pass } = this.plan, sellers: Record<number, Seller> = {};
+    const { packs, pass } = this.plan;
+    const sellers: Record<number, Seller> = {};
     if (packs) {
       const rows = activityPacks.filter(({ type }) => type === packs.group);
       sellers[packs.goodsType] = packSeller(rows, (context) => this.change(context).payBox);
@@ -157,7 +160,8 @@ export class Activity<Own> {
   }
 
   newDay(context: Context, newWeek: boolean): void {
-    const state = this.state(context), { tasks = [], packs, shop } = this.plan;
+    const state = this.state(context);
+    const { tasks = [], packs, shop } = this.plan;
     const isOver = (per?: Span) => per === 'day' || (per === 'week' && newWeek);
     for (const { id, type } of activityTask)
       if (isOver(tasks.find(({ group }) => group === type)?.per)) delete state.taskProcesses[id];
@@ -167,7 +171,8 @@ export class Activity<Own> {
   }
 
   settle(context: Context): void {
-    const state = this.state(context), { welcome } = this.rules;
+    const state = this.state(context);
+    const { welcome } = this.rules;
     if (welcome && !state.welcomed && this.isOpen(context)) {
       state.welcomed = true;
       context.sendMail(welcome);
@@ -194,7 +199,8 @@ export class Activity<Own> {
   }
 
   private leftovers(context: Context, state: State<Own>, { start, end }: Period): Items {
-    const { pass } = this.plan, { unclaimed } = this.rules;
+    const { pass } = this.plan;
+    const { unclaimed } = this.rules;
     const due = this.tasks.filter((task) => isDue(state.taskProcesses, task)).flatMap(({ reward }) => reward);
     const held = (type: number) =>
       context.count(type) + sum(due.map(([given, count]) => given === type ? count : 0));
@@ -208,7 +214,8 @@ export class Activity<Own> {
   }
 
   private get cleared(): readonly number[] {
-    const { cleared = [] } = this.rules, { pass } = this.plan;
+    const { cleared = [] } = this.rules;
+    const { pass } = this.plan;
     return pass ? [...cleared, pass.points] : cleared;
   }
 
@@ -219,7 +226,8 @@ export class Activity<Own> {
 
   /** Starts clean when the stored state belongs to an earlier window. */
   private state(context: Context): State<Own> {
-    const { activities, items } = context.account, { startTime } = this.window(context);
+    const { activities, items } = context.account;
+    const { startTime } = this.window(context);
     const stored = activities[this.name] as State<Own> | undefined;
     if (stored) this.settleWindow(context, stored);
     if (stored?.startTime === startTime) return stored;

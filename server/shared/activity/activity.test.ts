@@ -86,7 +86,8 @@ const earnings: [string, keyof typeof preparedServers, (context: Context) => voi
 test.each(earnings)(
   'what was earned and not claimed in %s comes by one letter when it ends',
   (event, account, earn, item) => {
-    const who = { serverIndex: preparedServers[account] }, server = testServer();
+    const who = { serverIndex: preparedServers[account] };
+    const server = testServer();
     const letters = () =>
       server.edit(
         ({ account: { mail } }) => mail.box.filter(({ title }) => title === `${event}未领奖励`),

@@ -18,7 +18,8 @@ const sells: Record<number, Seller> = {};
 
 /** A feature calls this once, as it loads. From then on the kit counts, resets, sells and pushes for it. */
 export function defineActivity<Own>(name: ActivityName, rules: ActivityRules<Own>): Activity<Own> {
-  const activity = new Activity(name, rules), sellers = activity.sellers();
+  const activity = new Activity(name, rules);
+  const sellers = activity.sellers();
   const taken = Object.keys(sellers).find((goodsType) => goodsType in sells);
   if (taken) throw new Error(`Two activities sell the goods type ${taken}`);
   activities.push(activity);

@@ -29,7 +29,8 @@ export class Turn {
   ) {}
 
   play(): CombatData {
-    const { actor } = this, lost = actor.has('frozen') ? 'frozen' : actor.has('stunned') && 'dizzy';
+    const { actor } = this;
+    const lost = actor.has('frozen') ? 'frozen' : actor.has('stunned') && 'dizzy';
     const useSkill = !lost && actor.skill !== undefined && actor.cooldown === 0;
     actor.cooldown = Math.max(0, actor.cooldown - 1);
     if (lost) this.actions.push({ actionList: [effect(lost, actor)] });
@@ -79,7 +80,8 @@ export class Turn {
   }
 
   private begin(key: 'attack' | 'use_skill'): void {
-    const { actor } = this, isFirst = this.actions.length === 0;
+    const { actor } = this;
+    const isFirst = this.actions.length === 0;
     this.actions.push({ actionList: [effect(key, actor, { targetId: this.target.id })] });
     if (!isFirst) return;
     if (!actor.hasOpened) { for (const { uid, opening } of actor.passives) this.lay(opening, actor, uid); }
@@ -91,7 +93,8 @@ export class Turn {
   }
 
   private strike(blow: Blow, drain = 0): void {
-    const { actor, target } = this, { damage, critical } = damageOf(actor, target, blow, this.chance);
+    const { actor, target } = this;
+    const { damage, critical } = damageOf(actor, target, blow, this.chance);
     const dealt = this.hurt(target, damage, critical);
     this.heal(dealt * (drain + actor.share('drain') + actor.passiveShare('drain')));
     const thorns = [

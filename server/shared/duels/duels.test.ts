@@ -12,7 +12,8 @@ import type { LordLook } from '../players.ts';
 import { Fighter } from './Fighter.ts';
 import { type Contender, FightArchive, fightDuel, fightTeams } from './index.ts';
 
-const POWER = 12_000, FIGHTS = 400;
+const POWER = 12_000;
+const FIGHTS = 400;
 
 const lord = (globalId: number, look: Partial<LordLook> = {}, power = POWER) =>
   lordWith(globalId, { weaponryId: 301101, ...look }, power);
@@ -92,9 +93,9 @@ test('two pieces of the frost suit freeze, a frozen lord loses his turn, and the
 });
 
 test('an immune lord is neither stunned nor frozen, until his immunity ends', () => {
-  const fighter = new Fighter(lord(1), 1, 1),
-    control = () =>
-      (['stunned', 'frozen'] as const).map((buff) => fighter.gain({ buff, turns: 1 }) && fighter.has(buff));
+  const fighter = new Fighter(lord(1), 1, 1);
+  const control = () =>
+    (['stunned', 'frozen'] as const).map((buff) => fighter.gain({ buff, turns: 1 }) && fighter.has(buff));
   fighter.gain({ buff: 'immune', turns: 1 });
   expect(control()).toEqual([false, false]);
   fighter.endTurn();
@@ -127,7 +128,8 @@ test('a war goes to the side that wins more rounds, an empty team loses, and kil
 });
 
 test('an archive keeps the latest fights, and shows them to their owners alone', () => {
-  const archive = new FightArchive<{ name: string }, { bouts: number }>('test', 2), game = testServer();
+  const archive = new FightArchive<{ name: string }, { bouts: number }>('test', 2);
+  const game = testServer();
   for (const bouts of [1, 2, 3])
     game.edit((context) => archive.add(context, [7], { name: `${bouts}` }, { bouts }));
   game.edit((context) => {

@@ -34,7 +34,8 @@ export interface TeamOutcome {
 }
 
 export function fightTeams({ chance }: Dice, own: Side, foe: Side): TeamOutcome {
-  const sides = [own, foe], kills: Record<number, number> = {};
+  const sides = [own, foe];
+  const kills: Record<number, number> = {};
   let lead = 0;
   const replyZgCombat = own.teams.map((team, round) => {
     const { log, winner, kills: ofRound } = simulate([team, foe.teams[round] ?? []], mostBouts.team, chance);

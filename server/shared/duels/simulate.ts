@@ -16,7 +16,8 @@ export interface Outcome {
   kills: Record<number, number>;
 }
 
-const TEAM_SIZE = 6, COLUMN = 3;
+const TEAM_SIZE = 6;
+const COLUMN = 3;
 /** Added to every speed, so that twice the speed is half as many turns again, and not twice as many. */
 const BASE_PACE = 100;
 
@@ -72,7 +73,8 @@ export function simulate(teams: readonly [Team, Team], mostBouts: number, chance
   const standing = () => fighters.filter(({ isAlive }) => isAlive);
   const teamsLeft = () => [...new Set(standing().map(({ team }) => team))];
 
-  const gameStart = health(), history: CombatData[] = [];
+  const gameStart = health();
+  const history: CombatData[] = [];
   for (const fighter of fighters) fighter.wait = chance.between(0.9, 1);
   while (teamsLeft().length > 1 && history.length < mostBouts) {
     const actor = nextActor(standing());

@@ -60,7 +60,8 @@ export const blindBoxes: Feature = {
     },
 
     BlindBoxAward(context, { id }) {
-      const { account } = context, { level, box } = boxOf(account, id);
+      const { account } = context;
+      const { level, box } = boxOf(account, id);
       if (!box.length) refuse('请先打开盲盒');
       if (account.gkNum < level) refuse(`通关${level}关可领取`);
       account.blindBoxes = closedBoxes(account.blindBoxes.blindBoxIndex + 1);

@@ -45,7 +45,8 @@ export const customPacks: Feature = {
     CustomPacks: ({ account }) => recordOf(account),
 
     ChooseCustomPack({ account }, { id, customizeSet }) {
-      const { RewardSet1, RewardSet2 } = packOnSale(account, id), [first, second] = customizeSet;
+      const { RewardSet1, RewardSet2 } = packOnSale(account, id);
+      const [first, second] = customizeSet;
       if (customizeSet.length !== 2 || !RewardSet1[first] || !RewardSet2[second]) refuse('请先选择奖励');
       account.customPacks.picks[id] = customizeSet;
       return {};
@@ -69,7 +70,8 @@ export const customPacks: Feature = {
       },
       // The receipt's points include those of this pack, which are counted once it is delivered.
       deliver(context, id) {
-        const { picks, payBox, points } = context.account.customPacks, choice = picks[id];
+        const { picks, payBox, points } = context.account.customPacks;
+        const choice = picks[id];
         const { price, fixedReward, RewardSet1, RewardSet2 } = customizePacks[id - 1];
         payBox[id] = { choice, times: 1 };
         const award = context.grant([fixedReward, RewardSet1[choice[0]], RewardSet2[choice[1]]]);

@@ -34,7 +34,8 @@ const recordOf = (account: Account) => ({
 
 /** Only a beginner counts, and not one who invites himself from another server. */
 function welcome(context: Context): void {
-  const { account, now } = context, { invitedBy } = account.platform;
+  const { account, now } = context;
+  const { invitedBy } = account.platform;
   if (!invitedBy || account.gkNum > 0 || now >= account.createTime + secondsADay) return;
   const inviter = context.other(globalIdOf(invitedBy));
   if (inviter?.account.id !== invitedBy.id || inviter.account.login === account.login) return;
@@ -70,8 +71,8 @@ export const invites: Feature = {
 
   handlers: {
     InviteAward(context, { taskId }) {
-      const { account } = context,
-        { type, frequency, reward } = inviteGamer[taskId - 1] ?? refuse('任务不存在');
+      const { account } = context;
+      const { type, frequency, reward } = inviteGamer[taskId - 1] ?? refuse('任务不存在');
       if (account.invites.taken.includes(taskId)) refuse('已领取');
       if (reachedBy(account, type) < frequency) refuse('未达到领取条件');
       account.invites.taken.push(taskId);

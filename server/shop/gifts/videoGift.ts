@@ -28,7 +28,8 @@ export const videoGift: Feature = {
     VideoGift: ({ account }) => account.videoGift,
 
     VideoGiftAward(context) {
-      const { account, now } = context, { dailyVideoTime, dailyVideoNum } = account.videoGift;
+      const { account, now } = context;
+      const { dailyVideoTime, dailyVideoNum } = account.videoGift;
       checkUnlocked(account, 'VideoGift');
       if (hasNoVideos(account.build ?? '')) refuse('活动暂未开启');
       if (dailyVideoNum <= 0) refuse('今日次数已用完');

@@ -14,8 +14,8 @@ declare module '../../core/account.ts' {
 }
 
 function recordOf(account: Account) {
-  const { opportunity, opportunityA } = exchangeRowAt(buyGold, account.gkNum),
-    { today } = account.goldExchange;
+  const { opportunity, opportunityA } = exchangeRowAt(buyGold, account.gkNum);
+  const { today } = account.goldExchange;
   return {
     buyCoin: opportunity + opportunityA + privilegesOf(account).goldExchanges - today,
     buyCoinCount: today,
@@ -33,8 +33,8 @@ export const goldExchange: Feature = {
   handlers: {
     BuyCoin(context, { bType }) {
       if (bType !== ExchangeType.one && bType !== ExchangeType.ten) refuse('没有这种点金方式');
-      const { account, chance } = context,
-        { once, explosion, weights, opportunityA } = exchangeRowAt(buyGold, account.gkNum);
+      const { account, chance } = context;
+      const { once, explosion, weights, opportunityA } = exchangeRowAt(buyGold, account.gkNum);
       const count = Math.min(bType === ExchangeType.ten ? BATCH : 1, recordOf(account).buyCoin);
       if (count <= 0) refuse('点金次数不足');
       const isFree = account.goldExchange.today < opportunityA;
@@ -43,7 +43,8 @@ export const goldExchange: Feature = {
       const yxCoin = isFree ? 0 : count * EXCHANGE_PRICE;
       context.spend([[itemType.yxCoin, yxCoin]]);
       const draw = () => chance.weighted(explosion, (amount) => weights[explosion.indexOf(amount)]);
-      const coin = Array.from({ length: count }, draw), allCoin = coin.reduce((sum, amount) => sum + amount);
+      const coin = Array.from({ length: count }, draw);
+      const allCoin = coin.reduce((sum, amount) => sum + amount);
       context.grant([[itemType.coin, allCoin]]);
       account.goldExchange.today += count;
       context.bump('goldExchange', count);

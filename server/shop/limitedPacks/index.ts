@@ -20,7 +20,8 @@ const accountDay = ({ account, calendar }: Context) => calendar.day - dayOf(acco
 
 /** For each entry the pack on offer, or 0. A skin that the player owns is not sold again. */
 function offersOf(context: Context, type: PackType): number[] {
-  const { account } = context, cycle = cycleOf(accountDay(context));
+  const { account } = context;
+  const cycle = cycleOf(accountDay(context));
   return limitedEntries[type].map((entry) => {
     const next = entry.find(({ id }) => account.limitedPacks[id] !== cycle);
     return next && !next.kim.some(([item]) => ownsSkin(account, item)) ? next.id : 0;
@@ -47,7 +48,8 @@ export const limitedPacks: Feature = {
         return { price, name: describe };
       },
       deliver(context, id) {
-        const { type, kim } = packOf(id), award = context.grant(kim);
+        const { type, kim } = packOf(id);
+        const award = context.grant(kim);
         context.account.limitedPacks[id] = cycleOf(accountDay(context));
         return { award, valueFund: offersOf(context, type) };
       },

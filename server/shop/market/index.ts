@@ -94,7 +94,8 @@ export const market: Feature = {
       return generalsOf(context.account);
     },
     BuyHsShopData(context, { id }) {
-      const row = generals.sell(context, id), jjCoin = priceAt(row, id - 1);
+      const row = generals.sell(context, id);
+      const jjCoin = priceAt(row, id - 1);
       context.spend([[itemType.jjCoin, jjCoin]]);
       context.grant([[row.propType, row.getNum]]);
       return { id, jjCoin };

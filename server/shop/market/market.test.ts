@@ -9,9 +9,9 @@ import { loggedIn, testServer } from '../../testPlayer.ts';
 test.each([['stage60', 60], ['stage600', 600], ['stage2000', 2000]] as const)(
   'a jade buys no less gold in the market than by the exchange, and what is shown is what is sold (%s)',
   (account, stage) => {
-    const serverIndex = preparedServers[account],
-      game = testServer(),
-      player = loggedIn(game, { serverIndex });
+    const serverIndex = preparedServers[account];
+    const game = testServer();
+    const player = loggedIn(game, { serverIndex });
     const goldRows = shopArr.filter(({ propType, price: [, jade] }) =>
       propType === itemType.coin && jade > 0
     );

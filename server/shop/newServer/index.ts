@@ -36,7 +36,8 @@ const periodOf = ({ calendar }: Context, cycle: Cycle, event: number): number =>
 /** Starts anew with each period. */
 function stateOf(context: Context, cycle: Cycle, event: number): EventState {
   const period = periodOf(context, cycle, event);
-  const states = context.account.newServer[cycle], state = states[event];
+  const states = context.account.newServer[cycle];
+  const state = states[event];
   return state?.period === period ? state : states[event] = { period, counted: 0, shown: 0, taken: {} };
 }
 
@@ -50,7 +51,8 @@ function valuesOf(context: Context, cycle: Cycle, event: number): number[] {
 /** The JSON reply carries each event's values bare, and the login and the daily push in a wrapper. */
 function recordOf<Entry>(context: Context, wrap: (value: number[]) => Entry) {
   const [week, month] = bothCycles.map((cycle) => {
-    const list = runningEvents(context, cycle), { index, start } = context.calendar.period(schedules[cycle]);
+    const list = runningEvents(context, cycle);
+    const { index, start } = context.calendar.period(schedules[cycle]);
     return { list, index, start, data: list.map((event) => wrap(valuesOf(context, cycle, event))) };
   });
   return {
@@ -93,7 +95,8 @@ const runningGoals = (context: Context) =>
 const claim = (cycle: Cycle) => (context: Context, { eventId, eventIndex }: RequestOf<'WeekEventAward'>) => {
   checkUnlocked(context.account, 'Activity');
   if (!runningEvents(context, cycle).includes(eventId)) refuse('活动已结束');
-  const row = eventRows(cycle, eventId)[eventIndex - 1], { shown, taken } = stateOf(context, cycle, eventId);
+  const row = eventRows(cycle, eventId)[eventIndex - 1];
+  const { shown, taken } = stateOf(context, cycle, eventId);
   if (!row || 'article' in row) return refuse('任务不存在');
   if (taken[row.id]) refuse('已领取');
   if (shown < row.jdNum) refuse('未达到领取条件');

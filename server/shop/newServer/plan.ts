@@ -27,7 +27,8 @@ export const goals: Record<Cycle, Partial<Record<number, Action | ((account: Acc
 /** The server's weeks take turns, each with two goals and their shops. What opens early comes first. */
 const rotation = [[3, 4, 7, 8], [5, 6, 14, 16], [9, 10, 13, 15]];
 /** In place of the last, when it comes for the first time: no player is far enough for astrology yet. */
-const EARLY_WEEK = 2, earlyEvents = [9, 10, 3, 4];
+const EARLY_WEEK = 2;
+const earlyEvents = [9, 10, 3, 4];
 
 /** Calendar weeks, from the one in which the account was made. */
 const OPENING_WEEKS = 4;

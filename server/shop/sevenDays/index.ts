@@ -40,7 +40,8 @@ export const sevenDays: Feature = {
     SevenDays: ({ account }) => recordOf(account),
 
     SevenDaysAward(context, { id }) {
-      const { account } = context, days = account.sevenDays;
+      const { account } = context;
+      const days = account.sevenDays;
       checkUnlocked(account, 'sevenDay');
       const day = id === 0 ? days.slice(0, LAST).indexOf(dayState.due) : LAST;
       if (days[day] !== dayState.due) refuse('没有可领取的奖励');

@@ -37,7 +37,8 @@ export const signIn: Feature = {
 
   handlers: {
     SignIn(context) {
-      const { account } = context, { days, signedToday } = account.signIn;
+      const { account } = context;
+      const { days, signedToday } = account.signIn;
       checkUnlocked(account, 'SignIn');
       if (signedToday) refuse('今天已经签到过了');
       account.signIn = { days: days + 1, signedToday: true, lastTime: context.now };

@@ -30,7 +30,8 @@ export const funds: Feature = {
         return { price: fundRows(kind, tier)[0].price, name: '超值基金' };
       },
       deliver({ account }, goodsId) {
-        const { kind, tier } = tierSoldAs(goodsId), valueFund = recordOf(account, kind);
+        const { kind, tier } = tierSoldAs(goodsId);
+        const valueFund = recordOf(account, kind);
         valueFund[tier - 1] = FRESH_TIER;
         return { valueFund };
       },
@@ -39,7 +40,8 @@ export const funds: Feature = {
 
   handlers: {
     GetValueFund(context, { vType, vId: tier, vIndex }) {
-      const kind = fundKinds[vType - 1] ?? refuse('基金不存在'), record = recordOf(context.account, kind);
+      const kind = fundKinds[vType - 1] ?? refuse('基金不存在');
+      const record = recordOf(context.account, kind);
       if (!record[tier - 1]) refuse('尚未购买该档基金');
       const row = fundRows(kind, tier)[vIndex - 1] ?? refuse('奖励不存在');
       if (context.account.gkNum < row.level) refuse(`通过第${row.level}关后可领取`);

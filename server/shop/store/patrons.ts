@@ -4,7 +4,8 @@ import { privilegeCard } from '#content/tables/shop/store';
 import { addSkips, cards, FRESH_TIER } from '#rules/store';
 import type { Feature } from '../../core/index.ts';
 
-const CARD_STAGE = 2000, VIP_STAGE = 8600;
+const CARD_STAGE = 2000;
+const VIP_STAGE = 8600;
 const [, monthCard] = cards;
 
 export const patrons: Feature = {

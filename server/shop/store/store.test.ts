@@ -52,8 +52,8 @@ test('the days of a card pass while the player is away', () => {
 });
 
 test('a fund tier whose rows are all claimed is still bought', () => {
-  const player = enter(),
-    claim = (vId: number, vIndex: number) => player.ask('GetValueFund', { vType: 3, vId, vIndex });
+  const player = enter();
+  const claim = (vId: number, vIndex: number) => player.ask('GetValueFund', { vType: 3, vId, vIndex });
   expect(buy(player, goodsTypes.fund, 71).valueFund.findIndex(Boolean)).toBe(7);
   expect(() => claim(8, 1)).toThrow('通过第');
   expect(() => claim(1, 1)).toThrow('尚未购买');
@@ -105,7 +105,8 @@ test('VIP raises the gold of a stage and the yield of the tower', () => {
     });
     return { gold: award.coin, tower: player.ask('GetAllTowerTime', {}).AllLayerData[0].awardNum };
   };
-  const [[, gold]] = rewardOf(721), plain = earnings(0);
+  const [[, gold]] = rewardOf(721);
+  const plain = earnings(0);
   expect(earnings(vipLv[29].experience)).toEqual({
     gold: Math.floor(gold * 1.6),
     tower: expect.closeTo(plain.tower * 3.3, -1),
@@ -114,7 +115,8 @@ test('VIP raises the gold of a stage and the yield of the tower', () => {
 
 test('a bonus to the mythic weight brings more mythic generals', () => {
   const mythics = (mythicBonus: number) => {
-    const chance = new Chance(1), drought = () => ({ maxPeak: 0, minPeak: 0 });
+    const chance = new Chance(1);
+    const drought = () => ({ maxPeak: 0, minPeak: 0 });
     return Array.from({ length: 20_000 }, drought).filter((state) =>
       drawGeneral(chance, state, { mythicBonus }) && state.maxPeak === 0
     ).length;

@@ -23,7 +23,8 @@ export const topUps: Record<number, Seller> = {
   [goodsTypes.jade]: {
     offer: (_context, id) => offerOf(packOf(payShop, id), '妖鸡玉'),
     deliver(context, id) {
-      const { propType, getNum, getNumA, getNumB } = packOf(payShop, id), { firstPay } = context.account.shop;
+      const { propType, getNum, getNumA, getNumB } = packOf(payShop, id);
+      const { firstPay } = context.account.shop;
       const isFirst = firstPay[id - 1] > 0;
       if (isFirst) firstPay[id - 1]--;
       return { award: context.grant([[propType, getNum + (isFirst ? getNumB : getNumA)]]) };

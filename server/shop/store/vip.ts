@@ -26,7 +26,8 @@ function take(states: number[], id: number, taken: number[]): void {
 }
 
 function vipRecord(account: Account) {
-  const payMoney = fenPaidBy(account), level = vipLevelAt(payMoney);
+  const payMoney = fenPaidBy(account);
+  const level = vipLevelAt(payMoney);
   return { payMoney, vipLv: level, getVipAward: statesOf(vipLv, level, account.vip.taken) };
 }
 
@@ -56,7 +57,8 @@ const payRecord = ({ dailyPay: { days, taken } }: Account) => ({
 
 /** What was earned last month and not taken comes by mail. */
 function turnMonth(context: Context): void {
-  const { account } = context, month = context.calendar.period(monthly).index;
+  const { account } = context;
+  const month = context.calendar.period(monthly).index;
   if (account.dailyPay.month === month) return;
   const { dailyPayList } = payRecord(account);
   const items = payDays.filter(({ id }) => dailyPayList[id - 1] === rewardState.due).map(({ reward }) =>

@@ -35,8 +35,10 @@ const measures: ((account: Account) => number)[] = [
 const rows = new Map(achievementLevels.map((row) => [row.id, row]));
 
 function stateOf(account: Account, index: number) {
-  const standing = account.tasks.standings[index], id = cjtasklist[index].cjtask + standing.level;
-  const num = Math.max(standing.best, measures[index](account)), row = rows.get(id);
+  const standing = account.tasks.standings[index];
+  const id = cjtasklist[index].cjtask + standing.level;
+  const num = Math.max(standing.best, measures[index](account));
+  const row = rows.get(id);
   return { standing, row, id, num, finish: row !== undefined && num >= row.jdNum };
 }
 

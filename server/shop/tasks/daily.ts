@@ -40,9 +40,11 @@ export const freshDay = (): Day => ({
 
 /** A task stops counting at its target, so a claimed one is never pushed again. */
 export function countDaily(context: Context, action: Action, times: number): void {
-  const index = counted.indexOf(action), { progress } = context.account.tasks.day;
+  const index = counted.indexOf(action);
+  const { progress } = context.account.tasks.day;
   if (index < 0) return;
-  const { id, jdNum } = Mission[index], num = Math.min(times, jdNum - progress[index]);
+  const { id, jdNum } = Mission[index];
+  const num = Math.min(times, jdNum - progress[index]);
   if (num <= 0) return;
   progress[index] += num;
   if (id !== SHARE_TASK) context.push('DailyTaskChange', { id, num, finish: progress[index] >= jdNum });
@@ -77,7 +79,8 @@ export const dailyHandlers: Handlers = {
   GetCurTaskData: ({ account }) => dailyRecord(account),
 
   GetDailyTaskAward({ account }, { id }) {
-    const task = Mission[id - 1] ?? refuse('任务不存在'), { day, week } = account.tasks;
+    const task = Mission[id - 1] ?? refuse('任务不存在');
+    const { day, week } = account.tasks;
     if (day.claimed.includes(id)) refuse('奖励已经领取过了');
     if (day.progress[id - 1] < task.jdNum) refuse('任务未完成');
     day.claimed.push(id);
@@ -87,12 +90,14 @@ export const dailyHandlers: Handlers = {
   },
 
   GetDayActiveAward(context, { id }) {
-    const { day } = context.account.tasks, award = openChest(context, today, day, id);
+    const { day } = context.account.tasks;
+    const award = openChest(context, today, day, id);
     return { award, jfDaylqArr: chestStates(today, day) };
   },
 
   GetActiveAward(context, { id }) {
-    const { week } = context.account.tasks, award = openChest(context, integral, week, id);
+    const { week } = context.account.tasks;
+    const award = openChest(context, integral, week, id);
     return { award, jflqArr: chestStates(integral, week) };
   },
 };

@@ -15,11 +15,13 @@ export const castSkill: Errand = {
   isDue: (robot) =>
     robot.seesField && robot.find('gkshow') && readySlot(robot) && foremostChicken(robot, WORRYING),
   run(robot) {
-    const { player } = robot.wait(0.4), slot = readySlot(robot);
+    const { player } = robot.wait(0.4);
+    const slot = readySlot(robot);
     if (!slot || !player.canTap(slot)) return;
     player.tap(slot);
     // The hand lands where the chicken was when the eye saw it.
-    const middle = middleOf(player.get('Game')), aim = foremostChicken(robot, WORRYING) ?? middle;
+    const middle = middleOf(player.get('Game'));
+    const aim = foremostChicken(robot, WORRYING) ?? middle;
     // Near the foot of the view a button may take the tap.
     for (const place of [aim, middle]) if (robot.wait(0.2).find('aimLayer')) player.tapAt(place);
   },

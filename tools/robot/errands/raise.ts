@@ -24,8 +24,10 @@ interface Member {
 export function teamIn(robot: Robot): Member[] {
   return robot.findAll('UItujian/general').filter((card) => partOf(card, 'ysz')).sort(readingOrder).map(
     (card) => {
-      const [caption, level] = robot.player.texts(card), [name, rank] = caption.split('+');
-      const mayRankUp = !!partOf(card, 'wjkjj'), nextRank = Number(rank) + 1;
+      const [caption, level] = robot.player.texts(card);
+      const [name, rank] = caption.split('+');
+      const mayRankUp = !!partOf(card, 'wjkjj');
+      const nextRank = Number(rank) + 1;
       // A newcomer's spare cards lift him through many ranks at once.
       const cap = LEVELS_A_RANK
         * (mayRankUp ? Math.max(nextRank + 1, robot.drawn.get(name)?.cards ?? 0) : nextRank);
@@ -92,9 +94,9 @@ export const raise: Errand = {
   stirredBy: ['lost', 'seated'],
   isDue: (robot) => isFree(robot) && robot.find('genneral/ks'),
   run(robot) {
-    const coins = robot.number('top/coins'),
-      team = teamIn(robot.visit('btn_tj')),
-      goals = goalsOf(team, coins);
+    const coins = robot.number('top/coins');
+    const team = teamIn(robot.visit('btn_tj'));
+    const goals = goalsOf(team, coins);
     const least = robot.diary.defeatsInARow ? 0 : WORTH_A_VISIT;
     const wishes = team.map(({ name, level }, index) => ({
       name,

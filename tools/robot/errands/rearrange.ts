@@ -7,8 +7,10 @@ export const rearrange: Errand = {
   stirredBy: ['lost'],
   isDue: (robot) => robot.diary.defeatsInARow >= 2 && isFree(robot) && robot.find('btn_levelStart'),
   run(robot) {
-    const all = seats(robot), taken = all.filter(({ general }) => general);
-    const from = robot.chance.pick(taken), to = robot.chance.pick(all.filter((seat) => seat !== from));
+    const all = seats(robot);
+    const taken = all.filter(({ general }) => general);
+    const from = robot.chance.pick(taken);
+    const to = robot.chance.pick(all.filter((seat) => seat !== from));
     const [one, other] = [all.indexOf(from), all.indexOf(to)];
     robot.wait(3).player.drag(from.general ?? from.disc, to.disc, 0.8);
     for (const known of robot.drawn.values()) {

@@ -24,7 +24,9 @@ function watchCards(robot: Robot): void {
   while (robot.waitFor('getNCard/hbg', 'getCard/btn_ten').find('getNCard'))
     robot.wait(1.5).tap('getNCard/hbg');
   const newcomers = robot.wait(1.5).findAll('getCard/card').flatMap((card) => {
-    const [name] = robot.player.texts(card), quality = qualityOfCard(card), isNew = partOf(card, 'new');
+    const [name] = robot.player.texts(card);
+    const quality = qualityOfCard(card);
+    const isNew = partOf(card, 'new');
     if (isNew || robot.drawn.has(name)) robot.remember(name, quality);
     return isNew ? qualityNames[quality] + name : [];
   });

@@ -5,8 +5,10 @@ import { Robot } from '../Robot.ts';
 import { substitute } from './seat.ts';
 
 test('a team that loses again and again gets another general', () => {
-  const game = startGame({ account: 'stage2000' }), robot = new Robot(game, 1);
-  const seated = () => game.account.generals.seats.map(({ id }) => id), before = seated();
+  const game = startGame({ account: 'stage2000' });
+  const robot = new Robot(game, 1);
+  const seated = () => game.account.generals.seats.map(({ id }) => id);
+  const before = seated();
   for (const { id, name, quality } of generalNpc) {
     const place = game.account.generals.seats.find((seat) => seat.id === id);
     const seat = place && (place.posx - 3) / 2 * 3 + (place.posy - 1) / 2;

@@ -13,12 +13,14 @@ function worthOf({ quality, cards }: Pick<Acquaintance, 'quality' | 'cards'>, le
 
 /** The best general of the bench, and the seat on which he would do clearly more than who sits there. */
 function bestChange(robot: Robot) {
-  const drawn = [...robot.drawn.values()], all = seats(robot);
+  const drawn = [...robot.drawn.values()];
+  const all = seats(robot);
   const levelInSight = 1.2 * Math.max(...robot.findAll('genneral/lv').map((label) => robot.number(label)));
   const [newcomer] = drawn.filter(({ seat }) => seat === undefined)
     .sort((one, other) => worthOf(other, levelInSight) - worthOf(one, levelInSight));
   const [weakest] = seatOrder.map((place) => {
-    const { general, quality } = all[place], sitter = drawn.find(({ seat }) => seat === place);
+    const { general, quality } = all[place];
+    const sitter = drawn.find(({ seat }) => seat === place);
     return {
       ...all[place],
       place,
@@ -69,8 +71,10 @@ export const seat: Errand = {
 
 /** Somebody from the bench who is about as good as one of the seated. */
 function anySubstitute(robot: Robot): Change | undefined {
-  const drawn = [...robot.drawn.values()], all = seats(robot);
-  const place = robot.chance.int(0, all.length - 1), sitter = drawn.find(({ seat }) => seat === place);
+  const drawn = [...robot.drawn.values()];
+  const all = seats(robot);
+  const place = robot.chance.int(0, all.length - 1);
+  const sitter = drawn.find(({ seat }) => seat === place);
   const equals = drawn.filter(({ seat, quality, cards }) =>
     seat === undefined && sitter && quality === sitter.quality && cards > 0.7 * sitter.cards
   );

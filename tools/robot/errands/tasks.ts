@@ -19,7 +19,8 @@ export const tasks: Errand = {
   isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
   run(robot) {
     if (!robot.peeksRed('btn_task')) return;
-    const daily = claimRows(robot.visit('btn_task')), chests = robot.tapAll(() => glowingChest(robot));
+    const daily = claimRows(robot.visit('btn_task'));
+    const chests = robot.tapAll(() => glowingChest(robot));
     const achievements = robot.find('achievementRed') ? claimRows(robot.open('btn_achievementTask')) : 0;
     robot.tap('UItask/btn_back');
     robot.diary.note('chore', `claimed ${achievements} achievements, ${daily} daily tasks, ${chests} chests`);

@@ -33,7 +33,8 @@ function leaveAlliance(context: Context): void {
 const computers = (context: Context) => playersOf(context, 'server').filter(({ computer }) => computer);
 
 function befriend(context: Context): { id: number } {
-  const [{ id, globalId }] = computers(context), { friends } = context.account;
+  const [{ id, globalId }] = computers(context);
+  const { friends } = context.account;
   Object.assign(friends, { ids: [globalId], gifts: [globalId], given: [] });
   return { id };
 }

@@ -25,7 +25,8 @@ function newTokens(context: Context, kind: number, count: number): number[] {
   return Array.from({ length: count }, (_, index) => lastId + 1 + index);
 }
 
-const IRON_TOKEN = 3000, EMPEROR_TOKEN = 3006;
+const IRON_TOKEN = 3000;
+const EMPEROR_TOKEN = 3006;
 
 const weaponAt = (Level: number) => ({ account: { lord } }: Context): { id: number } => {
   const weapon = lord.weaponry.find(({ WeaponryId }) => WeaponryId === FIRST_WEAPON)!;
@@ -47,7 +48,8 @@ const skinAt = (glv: number) => ({ account: { lord } }: Context): { id: number }
   return { id: skin.gID };
 };
 
-const SOUL = 20001, slot = { xhType: 1, xhIndex: 1 };
+const SOUL = 20001;
+const slot = { xhType: 1, xhIndex: 1 };
 
 function wearableSoul(context: Context) {
   context.grant([[SOUL, 1]]);
@@ -79,8 +81,8 @@ export const growthOpenings: Openings = {
       equipList: [640, 640, 640, 640],
       foundryDeplete: [0, 0, 0, 0],
     });
-    const [piece] = wornPieces(tables, general.wjId, raisedOf(general)),
-      [material, count] = forgeCost(piece)!;
+    const [piece] = wornPieces(tables, general.wjId, raisedOf(general));
+    const [material, count] = forgeCost(piece)!;
     context.grant([[material, 3 * count]]);
     return { generalId: general.wjId, equipIndex: 0 };
   },
@@ -108,7 +110,8 @@ export const growthOpenings: Openings = {
     return { id: 1 };
   },
   DownGeneralCheer({ account }) {
-    const slots = account.lord.generalCheer, place = slots.findIndex((general) => general > 0);
+    const slots = account.lord.generalCheer;
+    const place = slots.findIndex((general) => general > 0);
     return { id: place + 1, generalId: slots[place] };
   },
 

@@ -7,7 +7,8 @@ import { OPENING_TIME, openings } from './index.ts';
 import { ask } from './opening.ts';
 
 test('the server takes every honest request', () => {
-  const server = testServer({ now: () => OPENING_TIME }), who = { serverIndex: preparedServers.stage2000 };
+  const server = testServer({ now: () => OPENING_TIME });
+  const who = { serverIndex: preparedServers.stage2000 };
   server.edit(enrich, who);
   const outcomes = (Object.keys(openings) as Call[]).map((call) => {
     try {

@@ -53,7 +53,8 @@ export class FlagPage {
   }
 
   private tryOn(id: number): void {
-    const { nodes } = this.window, { type, caption, names } = partSets[this.kind];
+    const { nodes } = this.window;
+    const { type, caption, names } = partSets[this.kind];
     this.tried = id;
     setAllianceFlag(nodes.preview, partsOfFlag(alliance.headIcon).with(type - 1, id).join('-'));
     nodes.partName.setString(caption + names[id - 1]);

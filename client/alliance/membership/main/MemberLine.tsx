@@ -27,8 +27,8 @@ export const MemberLine = ({ children }: { children?: Children }) => (
 );
 
 export function setMemberLine(line: Node, player: LeagueApplicant & Partial<LeagueMember>): void {
-  const { head, badge, nickname, power, presence } = line.nameMap(),
-    { position, isOnline, leaveTime } = player;
+  const { head, badge, nickname, power, presence } = line.nameMap();
+  const { position, isOnline, leaveTime } = player;
   Tool.setHeadIcon(head, player.headIcon);
   badge.active = isOfficer(position);
   if (badge.active) badge.setSpriteFrame(`image/lianmeng/zhiwei_${position}`);

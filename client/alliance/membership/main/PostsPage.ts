@@ -45,7 +45,8 @@ export class PostsPage {
   }
 
   draw(): void {
-    const { nodes } = this.window, { enterType, enterMinPower } = alliance;
+    const { nodes } = this.window;
+    const { enterType, enterMinPower } = alliance;
     this.members.show(alliance.leagueUserData.toSorted((one, other) => one.position - other.position));
     nodes.rule.setString(ruleNames[enterType] ?? '');
     nodes.btn_left.setInteractable(enterType > joinRule.closed);
@@ -55,13 +56,15 @@ export class PostsPage {
   }
 
   private drawRow(row: CellNodes<RowName>, member: LeagueMember): void {
-    const { id } = member, selection = this.selection?.id === id ? this.selection : undefined;
+    const { id } = member;
+    const selection = this.selection?.id === id ? this.selection : undefined;
     setMemberLine(row.line, member);
     setBoard(row.cell, selection ? 'chosen' : 'plain');
     row.chosen.active = selection !== undefined;
     Tool.setClickEvent(row.cell, () => this.select({ id }));
     for (const name of ['president', 'vice', 'member'] as const) {
-      const position = post[name], toggle = row[`post_${name}`];
+      const position = post[name];
+      const toggle = row[`post_${name}`];
       if (position === (selection?.position ?? member.position)) chooseTab(toggle);
       Tool.setClickEvent(toggle, () => this.select(position === member.position ? { id } : { id, position }));
     }
@@ -103,7 +106,8 @@ export class PostsPage {
   }
 
   private appoint({ id }: LeagueMember, name: string): void {
-    const position = this.selection?.position, isAppoint = position === post.vice;
+    const position = this.selection?.position;
+    const isAppoint = position === post.vice;
     const done = this.window.whileOpen(() => this.select(undefined));
     if (position === undefined) return;
     if (position === post.president)

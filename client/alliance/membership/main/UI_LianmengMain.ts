@@ -43,7 +43,9 @@ export class UI_LianmengMain extends UIController<number | undefined> {
   private readonly drawPage: { [Name in MainPage['name']]?: () => void } = {};
 
   protected override onCreated(): void {
-    const { nodes } = this, posts = new PostsPage(this), flags = new FlagPage(this);
+    const { nodes } = this;
+    const posts = new PostsPage(this);
+    const flags = new FlagPage(this);
     const history = new TableView(nodes.history, {
       cellPrefab: historyRow,
       setItemFun({ time, deed }, line: LeagueHistoryLine) {

@@ -53,7 +53,8 @@ export class UI_LianmengRename extends UIController {
   }
 
   private rename(): void {
-    const name = this.nodes.box.getString(), fault = faultOfName(name);
+    const name = this.nodes.box.getString();
+    const fault = faultOfName(name);
     if (fault) vv.configMgr.addTips(fault);
     else if (Tool.isEnough([itemType.yxCoin, RENAMING_PRICE], true))
       request('ChangeLeagueName', { name }, closeWith(this, '改名成功'));

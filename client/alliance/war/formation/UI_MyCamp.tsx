@@ -58,7 +58,8 @@ export class UI_MyCamp extends UIController<Formation> {
     const { teams } = this.nodes;
     setChildren(teams, teamBoards(this.draft.teams, true));
     for (const position of this.draft.positions) {
-      const slot = this.slotAt(position), head = slot.getChildByName('head');
+      const slot = this.slotAt(position);
+      const head = slot.getChildByName('head');
       if (!alliance.isPresident()) this.onButtonEvent(slot, denyEditing);
       else if (head) this.letDrag(head, position);
       else this.onButtonEvent(slot, () => this.pickFor(position));
@@ -93,7 +94,8 @@ export class UI_MyCamp extends UIController<Formation> {
       head.opacity = 0;
     });
     head.on('touchmove', ({ delta }) => {
-      const { dragged } = this, at = dragged?.toWorld();
+      const { dragged } = this;
+      const at = dragged?.toWorld();
       if (dragged?.parent && at)
         dragged.position = dragged.parent.toLocal({ x: at.x + delta.x, y: at.y + delta.y });
     });

@@ -163,7 +163,8 @@ export class EntryButton extends Component {
 
   setBubbleTip(): void {
     this.stopBubbles();
-    const side = mainButtons[this.entry.name].place === 'left' ? 1 : -1, { label } = this.nodes;
+    const side = mainButtons[this.entry.name].place === 'left' ? 1 : -1;
+    const { label } = this.nodes;
     for (const bubble of this.entry.bubbles?.() ?? []) {
       const { remember } = bubble;
       if (remember && X.getLocalStorage(remember.key) === remember.value) continue;
@@ -187,7 +188,8 @@ export class EntryButton extends Component {
   }
 
   private drawPicture(): void {
-    const shown = this.entry.picture?.(), { still, moving } = this.nodes;
+    const shown = this.entry.picture?.();
+    const { still, moving } = this.nodes;
     moving.active = typeof shown === 'object';
     still.active = !moving.active;
     if (typeof shown !== 'object') return still.setSpriteFrame(shown ?? picture(`icon_${this.entry.icon}`));

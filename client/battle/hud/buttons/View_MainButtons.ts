@@ -144,7 +144,8 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
    * take a tap that was meant for a chicken. They come forwards for a lesson, which may point at one of their buttons.
    */
   private placeColumns(): void {
-    const { nodes, node, behind } = this, [fold, events] = this.trays;
+    const { nodes, node, behind } = this;
+    const [fold, events] = this.trays;
     const fights = gameMgr.gameModel !== GameMode.idle && !controllers.g_UIControl?._guideObj;
     const place = (column: Node, back: boolean) => {
       column.parent = back ? behind : node;

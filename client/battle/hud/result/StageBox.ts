@@ -111,7 +111,8 @@ export class StageBox {
   }
 
   private onShowVideo(): void {
-    const { prizes, stage: gkId } = this, check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
+    const { prizes, stage: gkId } = this;
+    const check = signed(gkId, NO_BATTLE.killNum, NO_BATTLE.maxHarm);
     const goals = prizes.map(([type, count]) => [type, heldOf(type) + count]);
     const hasArrived = () => goals.every(([type, count]) => heldOf(type) >= count);
     claim(

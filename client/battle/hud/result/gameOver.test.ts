@@ -103,7 +103,8 @@ describe('the box of a tenth stage', () => {
   test.each(['WeChat', 'ByteDance', 'vivo', 'OPPO', 'Huawei'] as const)(
     'asks for a whole video on %s',
     (name) => {
-      const host = doubles[name](), game = stageEnds(20, { host }).tap('btn_box');
+      const host = doubles[name]();
+      const game = stageEnds(20, { host }).tap('btn_box');
       const paid = [false, true].map((isEnded) => {
         game.tap('btn_video').wait(0.5);
         host.endVideo({ isEnded });
@@ -120,7 +121,8 @@ describe('the box of a tenth stage', () => {
   });
 
   test('lets no stage start behind a video that was asked for while it still fell', () => {
-    const host = new WeChatDouble(), game = stageEnds(20, { host, auto: true });
+    const host = new WeChatDouble();
+    const game = stageEnds(20, { host, auto: true });
     game.tap('btn_box').tap('btn_video').wait(10);
     expect(playing()).toBeUndefined();
     host.endVideo({ isEnded: true });
@@ -128,7 +130,8 @@ describe('the box of a tenth stage', () => {
   });
 
   test('pays once the connection is back when it was down at the end of the video', () => {
-    const host = new WeChatDouble(), game = stageEnds(20, { host }).tap('btn_box').tap('btn_video').wait(0.5);
+    const host = new WeChatDouble();
+    const game = stageEnds(20, { host }).tap('btn_box').tap('btn_video').wait(0.5);
     game.network.up = false;
     game.network.cut();
     host.endVideo({ isEnded: true });
@@ -214,7 +217,8 @@ describe('a challenge', () => {
 
 describe('a defeat', () => {
   test('is followed by an offer on the first, the third and the fifth of a day', () => {
-    const game = openGame({ account: 'stage30', offers: true }), offers = [];
+    const game = openGame({ account: 'stage30', offers: true });
+    const offers = [];
     withoutDailyPopups();
     game.enter();
     for (let defeat = 1; defeat <= 6; defeat++) {

@@ -46,7 +46,8 @@ export class DrawnCard {
 
   /** `shown` runs at the moment when the face comes up. */
   turn(delay: number, shown: () => void): void {
-    const { body, back, face } = this, leap = this.general.quality < LEGEND ? 1.08 : 1.3;
+    const { body, back, face } = this;
+    const leap = this.general.quality < LEGEND ? 1.08 : 1.3;
     tween(this.node).delay(delay).call(() => {
       vv.gameMgr.playEffect(g_audios.fanka);
       body.stopAllActions();
@@ -61,9 +62,9 @@ export class DrawnCard {
   }
 
   private shine(): void {
-    const { node, general: { quality } } = this,
-      look = `t${quality - 2}`,
-      scale = this.face.width / LIT_WIDTH;
+    const { node, general: { quality } } = this;
+    const look = `t${quality - 2}`;
+    const scale = this.face.width / LIT_WIDTH;
     node.zIndex = quality;
     if (quality > 3) {
       this.lights.addChild(

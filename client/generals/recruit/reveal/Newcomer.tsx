@@ -34,8 +34,8 @@ export function Saying({ id, y, delay }: { id: number; y: number; delay: number 
 /** A new general steps into the light; his name and his stars follow. */
 export function Newcomer({ id }: { id: number }): Node {
   const { name, quality, nation, job } = G.gc.hero[id];
-  const figure = <puppet name="figure" scale={0} />,
-    stars = <Stars name="star" lit={quality} height={60} y={-330} />;
+  const figure = <puppet name="figure" scale={0} />;
+  const stars = <Stars name="star" lit={quality} height={60} y={-330} />;
   Tool.setWjSpain(figure, generalType(id), 'idle');
   tween(figure).to(0.2, { scale: 2 }, 'backOut').start();
   stars.children.forEach((star, index) => stamped(star, 0.35 + 0.07 * index));

@@ -68,7 +68,8 @@ export class getCard extends BaseUI {
 
   private deal({ cards, newGenerals }: Hand, page: RecruitPage | undefined): void {
     const { flashes, deck, title, btn_true } = this.nodes;
-    const generals = cards.map(generalOf), isOne = this.pace === paces.one;
+    const generals = cards.map(generalOf);
+    const isOne = this.pace === paces.one;
     this._callZM = page;
     this._roleNum = [...new Set(generals.map(({ id }) => id))].filter((id) => newGenerals.includes(id));
 
@@ -96,7 +97,8 @@ export class getCard extends BaseUI {
   }
 
   private fly(card: DrawnCard, index: number, isOne: boolean): void {
-    const node = this.nodes.cards.addChild(card.node), { deal, flight } = this.pace;
+    const node = this.nodes.cards.addChild(card.node);
+    const { deal, flight } = this.pace;
     if (!isOne) Object.assign(node, { y: this.nodes.btn_true.y, scale: 0.5, angle: 4 * (index - 4.5) });
     tween(node).delay(deal * index).to(
       flight,

@@ -39,7 +39,8 @@ const TierText = ({ reached, ...props }: { reached: boolean; children: string; g
   <Line size="note" tone={reached ? 'cream' : 'ink'} colour={reached ? '#12ff00' : '#505050'} {...props} />
 );
 
-const HEAD = 44, ROOM_FOR_HEADS = 134;
+const HEAD = 44;
+const ROOM_FOR_HEADS = 134;
 
 /** The heads of the seated generals who count towards a bond. Many overlap. */
 function Comrades({ ids }: { ids: readonly number[] }) {

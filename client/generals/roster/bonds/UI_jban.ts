@@ -14,7 +14,8 @@ export class UI_jban extends UIController {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const { jpNode, all, none, btn_back } = this.nodes, generals = playerRoster().seats.map(({ id }) => id);
+    const { jpNode, all, none, btn_back } = this.nodes;
+    const generals = playerRoster().seats.map(({ id }) => id);
     for (const bond of vv.gameMgr.jpList) {
       const seated = generals.filter((id) => {
         const { nation, job } = G.gc.hero[id];

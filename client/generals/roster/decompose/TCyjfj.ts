@@ -14,7 +14,8 @@ import { resolveCards } from '../requests.ts';
 import { candidateCell, chosenCell, decomposePrefab } from './TCyjfj.prefab.tsx';
 
 /** The rarest cards are never swept up with the others. */
-const FINEST_SWEPT = 6, COMMONEST = 3;
+const FINEST_SWEPT = 6;
+const COMMONEST = 3;
 
 /** Turns spare cards of many generals into soul coins at once. */
 export class TCyjfj extends BaseUI {
@@ -29,8 +30,8 @@ export class TCyjfj extends BaseUI {
 
   protected override onCreated(): void {
     const { nodes, tray } = this;
-    const spare = this.cardList(nodes.listContent, candidateCell, 1),
-      picked = this.cardList(nodes.fjcontent, chosenCell, -1);
+    const spare = this.cardList(nodes.listContent, candidateCell, 1);
+    const picked = this.cardList(nodes.fjcontent, chosenCell, -1);
     this.drawLists = () => {
       spare.setData(tray.spare).reload(true);
       picked.setData(tray.picked).reload(true);
@@ -60,7 +61,8 @@ export class TCyjfj extends BaseUI {
   }
 
   private refresh(): void {
-    const { nodes, tray } = this, jjCoin = tray.worth((id) => G.gc.hero[id].dhnum);
+    const { nodes, tray } = this;
+    const jjCoin = tray.worth((id) => G.gc.hero[id].dhnum);
     this.drawLists();
     nodes.trayHint.active = jjCoin === 0;
     nodes.btn_fj.active = jjCoin > 0;

@@ -52,7 +52,8 @@ export class AttributesTab implements DetailTab {
   }
 
   draw(): void {
-    const { nodes, record, heroSxData: sheet } = this.ui, { floor } = Math;
+    const { nodes, record, heroSxData: sheet } = this.ui;
+    const { floor } = Math;
     if (!sheet) return;
     setStats(nodes.stats, {
       base: g_getBigNumAbb(sheet.baseAttack),
@@ -75,7 +76,8 @@ export class AttributesTab implements DetailTab {
   }
 
   private drawLevelButtons(): void {
-    const { nodes: { btn_sj, btn_tp, btn_yysj }, record } = this.ui, step = this.stepAt();
+    const { nodes: { btn_sj, btn_tp, btn_yysj }, record } = this.ui;
+    const step = this.stepAt();
     const cost = step.kind === 'top' ? undefined : step.cost;
     btn_tp.active = step.kind === 'break';
     btn_sj.active = step.kind !== 'break';
@@ -92,7 +94,8 @@ export class AttributesTab implements DetailTab {
 
   private drawRank(): void {
     const { nodes, record: { jjLevel, chipNum }, _wjID: id } = this.ui;
-    const cards = rankCost(tables, id, jjLevel), next = skillsOf(id).find(({ rank }) => rank > jjLevel);
+    const cards = rankCost(tables, id, jjLevel);
+    const next = skillsOf(id).find(({ rank }) => rank > jjLevel);
     setCell(nodes.rankCard, [generalType(id), 0], { clickable: false });
     nodes.rankTitle.setString(cards ? `升至${rankText(jjLevel + 1)}` : '已满阶');
     nodes.rankBar.active = cards > 0;
@@ -111,7 +114,9 @@ export class AttributesTab implements DetailTab {
   }
 
   private levelUp(): void {
-    const { ui } = this, { level, limitLv } = ui.record, step = this.stepAt();
+    const { ui } = this;
+    const { level, limitLv } = ui.record;
+    const step = this.stepAt();
     lesson.back.offer(ui.nodes.btn_back);
     if (step.kind === 'locked') {
       const needed = G.gc.levelLimit[10_000 + level + 2].class;
@@ -122,7 +127,9 @@ export class AttributesTab implements DetailTab {
   }
 
   private showRise(from: number): void {
-    const { ui } = this, { level } = ui.record, row = statRowOf(ui._wjID);
+    const { ui } = this;
+    const { level } = ui.record;
+    const row = statRowOf(ui._wjID);
     ui.cheer();
     UI_UpdateSuccess.show({
       type: 1,
@@ -134,18 +141,21 @@ export class AttributesTab implements DetailTab {
   }
 
   private levelUpSeveral(): void {
-    const { ui } = this, { level } = ui.record;
+    const { ui } = this;
+    const { level } = ui.record;
     levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0, ui.record.level - level)));
   }
 
   private breakThrough(): void {
-    const { ui } = this, step = this.stepAt();
+    const { ui } = this;
+    const step = this.stepAt();
     if (step.kind !== 'break' || !Tool.isEnough(step.cost, true)) return;
     breakThrough(ui._wjID, ui.whileOpen(() => ui.showLvup(0)));
   }
 
   private rankUp(): void {
-    const { ui } = this, { chipNum, jjLevel } = ui.record;
+    const { ui } = this;
+    const { chipNum, jjLevel } = ui.record;
     if (chipNum < rankCost(tables, ui._wjID, jjLevel)) return vv.configMgr.addTips('当前拥有武将卡片不足');
     rankUp(ui._wjID, ui.whileOpen(() => ui.showLvup(1)));
   }

@@ -100,7 +100,9 @@ export class EquipmentTab implements DetailTab {
   }
 
   draw(): void {
-    const { nodes, _wjID: id } = this.ui, { chosen } = this, pieces = piecesOf(id);
+    const { nodes, _wjID: id } = this.ui;
+    const { chosen } = this;
+    const pieces = piecesOf(id);
     const suit = ({ row }: WornPiece) => suitOf(row, pieces, G.gc.hero[id].job);
     for (const piece of pieces) this.drawSlot(piece);
     nodes.overview.active = !chosen;
@@ -125,9 +127,9 @@ export class EquipmentTab implements DetailTab {
   }
 
   private drawSlot(piece: WornPiece): void {
-    const { nodes, _wjID: id } = this.ui,
-      { slot, row, level, forged } = piece,
-      board = nodes[slotNames[slot]];
+    const { nodes, _wjID: id } = this.ui;
+    const { slot, row, level, forged } = piece;
+    const board = nodes[slotNames[slot]];
     const { slotPiece, slotName, slotLevel, slotRed, sx_A, sx, gems } = board.nameMap();
     const [first = '', second = ''] = statLines(piece);
     setBoard(board, slot === this._selectEquip ? 'chosen' : 'plain');
@@ -146,7 +148,8 @@ export class EquipmentTab implements DetailTab {
   }
 
   private drawDetails(piece: WornPiece, suit: Suit | undefined): void {
-    const { nodes } = this.ui, { row, level } = piece;
+    const { nodes } = this.ui;
+    const { row, level } = piece;
     showPiece(nodes.piece, piece);
     nodes.pieceName.setString(row.name);
     nodes.pieceFacts.setString([`部位:${row.type}    等级:${level}`, ...statLines(piece, 2)].join('\n'));
@@ -163,7 +166,8 @@ export class EquipmentTab implements DetailTab {
 
   /** One of three buttons: level, breakthrough or forging. */
   private updataEquipBtn(piece: WornPiece): void {
-    const { nodes, _wjID: id } = this.ui, step = equipStep(tables, piece.level);
+    const { nodes, _wjID: id } = this.ui;
+    const step = equipStep(tables, piece.level);
     nodes.btn_equipsz.active = step.kind === 'top';
     nodes.btn_equipjj.active = step.kind === 'break';
     nodes.btn_equipsj.active = nodes.equipOptions.active = step.kind === 'level';
@@ -177,16 +181,17 @@ export class EquipmentTab implements DetailTab {
   }
 
   private setSzBtn(piece: WornPiece): void {
-    const cost = forgeCost(piece), shown = cost ?? forgeCost({ ...piece, forged: piece.forged - 1 });
+    const cost = forgeCost(piece);
+    const shown = cost ?? forgeCost({ ...piece, forged: piece.forged - 1 });
     const text = cost ? `x${cost[1]}/${g_getBigNumAbb(heldOf(cost[0]))}` : 'x0';
     setPrice(this.ui.nodes.btn_equipsz, shown && { of: shown[0], amount: cost?.[1] ?? 0, text });
   }
 
   private raise(piece: WornPiece): void {
-    const { slot, level } = piece,
-      { _wjID: id } = this.ui,
-      step = equipStep(tables, level),
-      isBreak = step.kind === 'break';
+    const { slot, level } = piece;
+    const { _wjID: id } = this.ui;
+    const step = equipStep(tables, level);
+    const isBreak = step.kind === 'break';
     if (step.kind === 'top') return vv.configMgr.addTips('装备已满级');
     if (!Tool.isEnough(step.cost)) return vv.configMgr.addTips('升级材料不足');
     if (stepOf(id, level).kind === 'locked') {
@@ -202,7 +207,8 @@ export class EquipmentTab implements DetailTab {
 
   /** The banner tells of the first piece that rose. */
   private raiseAll(): void {
-    const { ui } = this, before = piecesOf(ui._wjID);
+    const { ui } = this;
+    const before = piecesOf(ui._wjID);
     const rose = ({ slot, level }: WornPiece) => piecesOf(ui._wjID)[slot].level > level;
     raiseAllPieces(
       ui._wjID,
@@ -218,7 +224,8 @@ export class EquipmentTab implements DetailTab {
   }
 
   private forge(piece: WornPiece): void {
-    const { ui } = this, cost = forgeCost(piece);
+    const { ui } = this;
+    const cost = forgeCost(piece);
     if (!cost) return vv.configMgr.addTips('神铸已满级');
     if (!Tool.isEnough(cost)) return vv.configMgr.addTips('神铸材料不足');
     forgePiece(

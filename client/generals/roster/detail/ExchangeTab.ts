@@ -27,7 +27,8 @@ export class ExchangeTab implements DetailTab {
   }
 
   draw(): void {
-    const { nodes, record: { chipNum, isDuiHuan }, _wjID: id } = this.ui, { dhnum } = G.gc.hero[id];
+    const { nodes, record: { chipNum, isDuiHuan }, _wjID: id } = this.ui;
+    const { dhnum } = G.gc.hero[id];
     if (chipNum !== this.held) this._dhNum = this.held = chipNum;
     const chosen = this._dhNum;
     setCell(nodes.given, [generalType(id), chosen]);

@@ -22,7 +22,8 @@ export class ResetTab implements DetailTab {
   }
 
   draw(): void {
-    const { nodes, record, _wjID: id } = this.ui, refund = refundOf(id);
+    const { nodes, record, _wjID: id } = this.ui;
+    const refund = refundOf(id);
     setChange(nodes.resetLevel, levelText(record.level + 1), levelText(1));
     setChange(nodes.resetRank, rankText(record.jjLevel), rankText(0));
     setRefund(nodes.refund, refund);
@@ -33,7 +34,8 @@ export class ResetTab implements DetailTab {
 
 /** Takes a general off the field, with or without a reset as the player chooses. */
 export function initWjReset(id: number): void {
-  const { name, quality } = G.gc.hero[id], { level, jjLevel } = recordOf(id);
+  const { name, quality } = G.gc.hero[id];
+  const { level, jjLevel } = recordOf(id);
   showReset({
     question: '是否立即重置该武将，重置将获得以下资源',
     name,

@@ -21,8 +21,8 @@ export class SkillsTab implements DetailTab {
     const { nodes, record: { jjLevel }, _wjID: id } = this.ui;
     if (jjLevel === this.shownRank) return;
     this.shownRank = jjLevel;
-    const skills = skillsOf(id),
-      row = (skill: RankSkill) => <SkillRow skill={skill} locked={skill.rank > jjLevel} />;
+    const skills = skillsOf(id);
+    const row = (skill: RankSkill) => <SkillRow skill={skill} locked={skill.rank > jjLevel} />;
     setChildren(nodes.skills, [
       ...skills.filter(({ isOwn }) => isOwn).map(row),
       <Heading>进阶加成</Heading>,

@@ -22,7 +22,9 @@ import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
 /** Gold runs to the longest numbers, and a general's cards to the shortest. */
-const PURSE = 171, GOLD_PURSE = 194, CARD_PURSE = 148;
+const PURSE = 171;
+const GOLD_PURSE = 194;
+const CARD_PURSE = 148;
 
 const Purses = () => (
   <PurseBar name="purses" gap="hair" padding={[0, 6, 0, 0]}>

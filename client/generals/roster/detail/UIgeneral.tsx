@@ -87,7 +87,9 @@ export class UIgeneral extends BaseUI implements DetailWindow {
   }
 
   private bindTabs(): void {
-    const { nodes } = this, attributes = new AttributesTab(this), equipment = new EquipmentTab(this);
+    const { nodes } = this;
+    const attributes = new AttributesTab(this);
+    const equipment = new EquipmentTab(this);
     const turnTo = (button: Node, tab: DetailTab) => () => this.showTab(button, tab);
     this.onButtons({
       btn_sx: turnTo(nodes.btn_sx, attributes),
@@ -144,7 +146,8 @@ export class UIgeneral extends BaseUI implements DetailWindow {
 
   /** Draws what no deed changes: his name, nation, job, quality and figure. */
   private showWjInfo(): void {
-    const { nodes, _wjID: id } = this, { name, quality, nation, job } = G.gc.hero[id];
+    const { nodes, _wjID: id } = this;
+    const { name, quality, nation, job } = G.gc.hero[id];
     const texts = vv.gameMgr.stringList.heroNameStr.find((row) => row.id === id);
     nodes.name.setString(name);
     showBadge(nodes.plate, `tj${quality}`);
@@ -159,7 +162,8 @@ export class UIgeneral extends BaseUI implements DetailWindow {
   }
 
   private updataWjInfo(): void {
-    const { nodes, _wjID: id } = this, { level, limitLv, jjLevel, chipNum, curSkinId } = this.record;
+    const { nodes, _wjID: id } = this;
+    const { level, limitLv, jjLevel, chipNum, curSkinId } = this.record;
     setFigure(nodes.power, g_getBigNumAbb(powerOf(id)));
     setFigure(nodes.attack, g_getBigNumAbb(this.heroSxData?.attack ?? 0));
     setFigure(nodes.rank, rankText(jjLevel));

@@ -13,7 +13,8 @@ const stats = [
 
 /** One line for each stat that the piece has. The slots cut to whole numbers; the details show every level's gain. */
 export function statLines({ row, level, forged }: WornPiece, decimals = 0): string[] {
-  const values = pieceStats(row, level, forged), scale = 10 ** decimals;
+  const values = pieceStats(row, level, forged);
+  const scale = 10 ** decimals;
   return stats.filter(({ stat }) => row[stat].length).map(({ stat, label, unit }) =>
     `${label}+${Math.floor(values[stat] * scale + 1e-6) / scale}${unit}`
   );
@@ -54,8 +55,8 @@ export interface Suit {
 
 /** The suit that a piece makes with others of its quality, if it does. */
 export function suitOf(row: EquipRow, worn: readonly WornPiece[], job: Job): Suit | undefined {
-  const look = suitLooks[row.quality],
-    count = worn.filter((piece) => piece.row.quality === row.quality).length;
+  const look = suitLooks[row.quality];
+  const count = worn.filter((piece) => piece.row.quality === row.quality).length;
   if (!look || count < 2) return undefined;
   const lines = [`二件套:攻击+${row.atkA}%(2/2)`, `四件套:${fourPieces[job](row)}(4/4)`];
   return { title: `${look[0]}(${count}/4)`, colour: look[1], lines: lines.slice(0, count === 4 ? 2 : 1) };

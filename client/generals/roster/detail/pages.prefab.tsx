@@ -33,7 +33,8 @@ export const SkillsPage = () => (
 );
 
 export function SkillRow({ skill, locked }: { skill: RankSkill; locked: boolean }) {
-  const { rank, kind, icon, text, isOwn } = skill, side = isOwn ? 96 : 56;
+  const { rank, kind, icon, text, isOwn } = skill;
+  const side = isOwn ? 96 : 56;
   const picture = <sprite frame={`${g_skinAtlas.skill}/${icon}`} width={side} height={side} gray={locked} />;
   const words = <Prose rich grow={isOwn ? 0 : 1}>{withRedNumbers(text)}</Prose>;
   const state = locked ? <Tag>{`第${rank}阶解锁`}</Tag> : <Line size="body" tone="good">已解锁</Line>;

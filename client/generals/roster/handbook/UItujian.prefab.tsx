@@ -91,7 +91,8 @@ const scatter = [[50, 0], [-50, 0], [0, -50], [0, 50]];
 
 /** Stars fly one by one from a point of the world into a button, which jumps at each. */
 export function flyStars(layer: Node, count: number, from: Point, into: Node): void {
-  const start = layer.toLocal(from), end = layer.toLocal(into.toWorld());
+  const start = layer.toLocal(from);
+  const end = layer.toLocal(into.toWorld());
   for (let index = 0; index < count; index++) {
     const [x, y] = scatter[index] ?? [0, 0];
     const star = layer.addChild(<Art of="star" size={72} x={start.x + x} y={start.y + y} scale={0} />);

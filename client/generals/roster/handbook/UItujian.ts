@@ -54,8 +54,8 @@ export class UItujian extends BaseUI {
 
   private initWJtujian(keepPosition = true): void {
     const all = g_DataMgr.generalSaveArr.toSorted(seatedThenBest);
-    const filtered = all.filter(({ id }) => passesFilter(id, this.nation)),
-      shown = filtered.length ? filtered : all;
+    const filtered = all.filter(({ id }) => passesFilter(id, this.nation));
+    const shown = filtered.length ? filtered : all;
     this.nodes.collected.setString(`${shown.filter(({ getType }) => getType).length}/${all.length}`);
     this.table?.setData(shown).reload(keepPosition);
   }
@@ -65,8 +65,8 @@ export class UItujian extends BaseUI {
     record: GeneralRecord,
   ): void {
     const { general, card, ysz, shade, suo, cfSuo, wjkjj, btn_star, yl } = nodes;
-    const { id, getType, jjLevel, level, szState, chipNum, pzLevel } = record,
-      cost = rankCost(tables, id, jjLevel);
+    const { id, getType, jjLevel, level, szState, chipNum, pzLevel } = record;
+    const cost = rankCost(tables, id, jjLevel);
     setCard(card, {
       id,
       nation: true,

@@ -19,9 +19,12 @@ export const offersStar = ({ getType, starIsLq, jjLevel, jjStarLv }: Readonly<Ge
 
 /** The way from the milestone before to the next one. After the last, its whole way stays shown. */
 export function starProgress() {
-  const { starNum, sAwardID } = g_DataMgr.starSaverData, rows = milestones();
-  const index = Math.min(sAwardID, rows.length) - 1, complete = sAwardID > rows.length;
-  const from = rows[index - 1]?.integral ?? 0, { integral, achieve } = rows[index];
+  const { starNum, sAwardID } = g_DataMgr.starSaverData;
+  const rows = milestones();
+  const index = Math.min(sAwardID, rows.length) - 1;
+  const complete = sAwardID > rows.length;
+  const from = rows[index - 1]?.integral ?? 0;
+  const { integral, achieve } = rows[index];
   return {
     complete,
     reached: !complete && starNum >= integral,

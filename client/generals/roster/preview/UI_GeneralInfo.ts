@@ -22,9 +22,9 @@ export class UI_GeneralInfo extends UIController<{ wjId: number }> {
   readonly prefab = previewPrefab;
 
   protected override onCreated(): void {
-    const { nodes, data: { wjId } } = this,
-      { name, quality, job } = G.gc.hero[wjId],
-      row = statRowOf(wjId, RANK);
+    const { nodes, data: { wjId } } = this;
+    const { name, quality, job } = G.gc.hero[wjId];
+    const row = statRowOf(wjId, RANK);
     nodes.name.setString(`${name}+${RANK}`);
     nodes.power.setString(`战力：${generalPower(row, LEVEL, RANK)}`);
     Tool.setWjSpain(nodes.likeness, generalType(wjId), 'idle');

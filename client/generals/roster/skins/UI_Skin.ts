@@ -49,7 +49,8 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private makeCard(skin: Skin): Node {
-    const card = wjSkinItem.instantiate(), { head, strip, wjname, title, suo } = wjSkinItem.bind(card);
+    const card = wjSkinItem.instantiate();
+    const { head, strip, wjname, title, suo } = wjSkinItem.bind(card);
     const { wjId } = this.data;
     showBadge(card, `wjskinpz_${skin.sopt + 2}`);
     showBadge(strip, `wjskinTitle_${skin.sopt + 2}`);
@@ -91,7 +92,8 @@ export class UI_Skin extends UIController<{ wjId: number }> {
 
   private drawSuit({ type = 0 }: Skin): void {
     const { sxSuitNode, Suitdi, sxSuitA, sxSuitB } = this.nodes;
-    const suit = vv.gameMgr.SkinSuit[type], owned = X.getSkinSuit(type) ?? [];
+    const suit = vv.gameMgr.SkinSuit[type];
+    const owned = X.getSkinSuit(type) ?? [];
     sxSuitNode.active = suit !== undefined;
     if (!suit) return;
     const names = suit.base.map((piece, index) =>
@@ -102,7 +104,8 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     Suitdi.setString(names.join('　'));
     const lines = [[sxSuitA, 2, `暴击+${suit.critA}%`], [sxSuitB, 4, `破甲+${suit.penetrateA}%`]] as const;
     for (const [line, needed, text] of lines) {
-      const [icon, ...words] = line.children, isActive = owned.length >= needed;
+      const [icon, ...words] = line.children;
+      const isActive = owned.length >= needed;
       line.setString(text);
       icon.color = isActive ? '#42ff00' : INACTIVE;
       for (const label of words) setColour(label, isActive ? '#ffc000' : INACTIVE);
@@ -110,9 +113,9 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private drawButtons(skin: Skin): void {
-    const { nodes, data: { wjId } } = this,
-      owned = this.owns(skin),
-      worn = recordOf(wjId).curSkinId === skin.id;
+    const { nodes, data: { wjId } } = this;
+    const owned = this.owns(skin);
+    const worn = recordOf(wjId).curSkinId === skin.id;
     nodes.skinycd.active = owned && worn;
     nodes.btn_skincd.active = owned && !worn;
     nodes.btn_skinOpen.active = !owned;

@@ -85,7 +85,9 @@ export class UI_PKGameOver
 
   protected override onCreated(): void {
     const { nodes, data: { fightData: { winUser, zgUserData, award }, isLadder } } = this;
-    const isWin = isOwnId(winUser), [own, foe] = ownFirst(zgUserData), items = pairsOf(award);
+    const isWin = isOwnId(winUser);
+    const [own, foe] = ownFirst(zgUserData);
+    const items = pairsOf(award);
     AudioMgr.stop();
     playBanner(nodes.ani, isWin ? bannerSkin.won : winUser ? bannerSkin.duelLost : bannerSkin.draw);
     nodes.win.active = isWin;

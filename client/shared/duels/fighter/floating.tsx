@@ -19,7 +19,8 @@ function rise(
   node: Node,
   { from, to, seconds }: { from: number; to: number; seconds: number },
 ): void {
-  const { scale } = node, delay = STAGGER * holder.children.filter(({ y }) => y < (from + to) / 2).length;
+  const { scale } = node;
+  const delay = STAGGER * holder.children.filter(({ y }) => y < (from + to) / 2).length;
   node.y = from;
   node.scale = 0;
   tween(holder.addChild(node))

@@ -61,7 +61,8 @@ export class heroPk {
     readonly isOwn: boolean,
     private readonly style: FighterStyle,
   ) {
-    const { nodes, body } = this, { skinId, weaponryId, horseId, wingId } = entry;
+    const { nodes, body } = this;
+    const { skinId, weaponryId, horseId, wingId } = entry;
     const height = (horseId ? 220 : 180) * style.bodyScale;
     this.maxHp = hp;
     this.stature = { head: height - 50, scale: horseId ? 1.6 : 1.3 };
@@ -203,7 +204,8 @@ export class heroPk {
   }
 
   private drawHp(): void {
-    const { hpbule, hpred, hplost, hpnum } = this.nodes, share = Math.min(1, this.hp / this.maxHp);
+    const { hpbule, hpred, hplost, hpnum } = this.nodes;
+    const share = Math.min(1, this.hp / this.maxHp);
     const before = this.shownShare;
     this.shownShare = share;
     (this.isOwn ? hpbule : hpred).setProgress(share);
@@ -244,7 +246,8 @@ export class heroPk {
   }
 
   private land(strike: Strike): void {
-    const { target } = strike, look = hitLooks[this.clipOf(strike)];
+    const { target } = strike;
+    const look = hitLooks[this.clipOf(strike)];
     if (!target.isAlive) return;
     if (look) {
       const { node } = playOnce(target.node, look.path, look);

@@ -20,8 +20,8 @@ export function prefetchFight(
     'skeleton_data/ani',
   ]);
   for (const { skinId, horseId, weaponryId } of zgUserData) {
-    const weapon = G.gc.heroEquip[weaponryId],
-      skins = [G.gc.skinList[skinId]?.skin, G.gc.mount[horseId]?.skinID, weapon?.skin];
+    const weapon = G.gc.heroEquip[weaponryId];
+    const skins = [G.gc.skinList[skinId]?.skin, G.gc.mount[horseId]?.skinID, weapon?.skin];
     assets.load('puppet', 'resources', LORD, (lord) => {
       for (const skin of skins) if (skin) assets.prefetchPuppet(lord, skin);
     });

@@ -9,7 +9,9 @@ class zgbullet extends Component {
 
   override update(): void {
     const { node, shot: { target, height, speed, arrived } } = this;
-    const dx = target.x - node.x, dy = target.y + height - node.y, distance = Math.hypot(dx, dy);
+    const dx = target.x - node.x;
+    const dy = target.y + height - node.y;
+    const distance = Math.hypot(dx, dy);
     if (distance <= speed) {
       node.destroy();
       return arrived();
@@ -30,7 +32,8 @@ interface Shot {
 }
 
 export function shoot(shooter: Node, shot: Shot): void {
-  const size = 2 * shooter.scale, isLeftwards = shot.target.x < shooter.x;
+  const size = 2 * shooter.scale;
+  const isLeftwards = shot.target.x < shooter.x;
   shooter.parent?.addChild(
     <puppet
       name="zgbullet"

@@ -50,7 +50,8 @@ const bow: Point[] = [{ x: 130, y: -90 }, { x: 265, y: -270 }, { x: 130, y: -450
 function placeOf(position: number, isOwn: boolean, hasBackColumn: boolean): Point {
   if (position < 1 || position > 6) return { x: 0, y: 0 };
   if (!hasBackColumn) return { x: (isOwn ? -1 : 1) * bow[position - 1].x, y: bow[position - 1].y };
-  const x = position > 3 ? 282 : 116, row = (position - 1) % 3;
+  const x = position > 3 ? 282 : 116;
+  const row = (position - 1) % 3;
   return { x: isOwn ? -x : x, y: (position > 3 ? -10 : -50) - 205 * row };
 }
 
@@ -98,14 +99,16 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
   }
 
   private startRound(round: number): void {
-    const { nodes } = this, log = this.data.pkdata.replyZgCombat.at(round);
+    const { nodes } = this;
+    const log = this.data.pkdata.replyZgCombat.at(round);
     if (!log) return this.showEnd();
     this.round = round;
     this.isSkipped = false;
     const stage = nodes.pkNode.addChild(new Node('fighters'));
     const hasBackColumn = log.zgUserData.some(({ position }) => position > bow.length);
     const fighters = log.zgUserData.map((entry) => {
-      const isOwn = this.isOwnSide(log, entry), hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
+      const isOwn = this.isOwnSide(log, entry);
+      const hp = log.gameStart.find(({ id }) => id === entry.id)?.hp ?? 0;
       const fighter = new heroPk(entry, hp, isOwn, style);
       if (isOwnId(entry.id)) fighter.nameOwn();
       return fighter.standOn(stage, placeOf(entry.position, isOwn, hasBackColumn));
@@ -136,9 +139,9 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
 
   private endRound(playback: Playback): void {
     if (this.playback !== playback) return;
-    const { nodes, war, round, data: { pkdata } } = this,
-      { fighters } = playback,
-      isLast = round + 1 >= pkdata.replyZgCombat.length;
+    const { nodes, war, round, data: { pkdata } } = this;
+    const { fighters } = playback;
+    const isLast = round + 1 >= pkdata.replyZgCombat.length;
     const stands = (own: boolean) => fighters.some(({ isOwn, isAlive }) => isOwn === own && isAlive);
     const { winUser } = isLast ? pkdata : pkdata.replyZgCombat[round];
     this.playback = undefined;
@@ -152,8 +155,8 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
 
   private showEnd(): void {
     const { nodes, war, data: { pkdata: { winUser, award = {}, scoreChane = 0 }, pkType } } = this;
-    const isKingRoad = pkType === teamFightKind.kingRoad,
-      hasWon = isKingRoad ? isOwnId(winUser) : winUser !== 0;
+    const isKingRoad = pkType === teamFightKind.kingRoad;
+    const hasWon = isKingRoad ? isOwnId(winUser) : winUser !== 0;
     const skin = war?.drawEnd(winUser) ?? (hasWon ? bannerSkin.won : bannerSkin.lost);
     nodes.final.active = true;
     nodes.btnback.active = nodes.round.active = nodes.top.active = false;

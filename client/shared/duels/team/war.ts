@@ -10,7 +10,8 @@ type League = NonNullable<TeamFight['leagueData']>[number];
 type Side = League & { wins: number; losses: number };
 
 const BANNER = { outside: 560, inside: 170, slide: 0.3, stay: 1 };
-const WON = '#FFFA00', LOST = '#FF0000';
+const WON = '#FFFA00';
+const LOST = '#FF0000';
 
 function drawLeague(card: Node, league: League, detail: string, verdict?: string, colour = WON): void {
   const nodes = card.nameMap();
@@ -67,7 +68,9 @@ export class War {
     const sides = winUser === this.own.leagueId ? [this.own, this.foe] : [this.foe, this.own];
     over.active = true;
     [leftBanner, rightBanner].forEach((banner, index) => {
-      const side = sides[index], direction = index ? 1 : -1, hasLost = winUser !== 0 && index === 1;
+      const side = sides[index];
+      const direction = index ? 1 : -1;
+      const hasLost = winUser !== 0 && index === 1;
       const verdict = winUser === 0 ? '平' : hasLost ? '败方' : '胜方';
       drawLeague(banner, side, `${side.wins}胜${side.losses}败`, verdict, hasLost ? LOST : WON);
       banner.x = direction * BANNER.outside;

@@ -7,7 +7,8 @@ const SWORD_RAIN = 23;
 skillRules.define({
   523: {
     shoot(cast) {
-      const enemies = checkAttackByDistance(cast), count = enemies.length && (cast.general.trained ? 10 : 5);
+      const enemies = checkAttackByDistance(cast);
+      const count = enemies.length && (cast.general.trained ? 10 : 5);
       createBulletsInTurn(
         cast,
         Array.from({ length: count }, (_, turn) => enemies[turn % enemies.length]),

@@ -23,7 +23,8 @@ export function rearmFences(field: Field): void {
 }
 
 function getRoad(general: General): void {
-  const { field, _roadTarget: seat } = general, armoury = armouries(field);
+  const { field, _roadTarget: seat } = general;
+  const armoury = armouries(field);
   clearZLBuff(field);
   for (const column of [seat._col - 1, seat._col + 1]) {
     const cell: Cell | undefined = field._roadObjArr[seat._row][column];

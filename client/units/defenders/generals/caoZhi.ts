@@ -17,7 +17,8 @@ const BURSTS_AT = 5;
 const blots = perUnit((enemy: Enemy) => new HitStacks(enemy, 5));
 
 function blot(shot: Shot, target: Enemy): void {
-  const stacks = blots(target), count = stacks.add();
+  const stacks = blots(target);
+  const count = stacks.add();
   if (count === 1) stacks.show(inkMark(target));
   if (count < BURSTS_AT) return;
   stacks.clear();

@@ -67,7 +67,8 @@ test('a shot that follows its target flies as much faster as the battle runs', (
     const { battle } = drill(7, { speed });
     const shots = () => battle.field.gameNode.children.filter(({ name }) => name === 'bullet');
     battle.until(() => shots().length > 0).player.step();
-    const [shot] = shots(), from = shot.position;
+    const [shot] = shots();
+    const from = shot.position;
     battle.player.step();
     return Math.hypot(shot.x - from.x, shot.y - from.y);
   });

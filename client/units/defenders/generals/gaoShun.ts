@@ -53,7 +53,8 @@ skillRules.define({
   },
   [CHARGE]: {
     start({ general }) {
-      const charge = charges(general), seconds = CHARGE_SECONDS / general.field.speedRate;
+      const charge = charges(general);
+      const seconds = CHARGE_SECONDS / general.field.speedRate;
       charge._gsSkillTime = 0;
       charge.ring?.remove();
       const look = { clip: 'a3', skin: general._wjSkinId, scale: 1.5, seconds };

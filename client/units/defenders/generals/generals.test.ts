@@ -75,7 +75,8 @@ describe('a big skill', () => {
   test.each([7, 9, 20, 27, 28, 32, 33, 34, 35, 44, 51, 52, 53, 54, 61, 62])(
     'of general %i buffs it for a while',
     (id) => {
-      const d = cast(id), buffs = levelBuffs(skillRow(id)!, d.general._sLevel);
+      const d = cast(id);
+      const buffs = levelBuffs(skillRow(id)!, d.general._sLevel);
       expect(d.general._buffArr).toEqual(expect.arrayContaining([...buffs]));
       expect(d.run(10.1).general._buffArr.filter((buff) => buffs.includes(buff))).toEqual([]);
     },
@@ -110,14 +111,16 @@ describe('a big skill', () => {
   );
 
   test('of 周泰 stuns only as the last slam lands', () => {
-    const d = cast(19, { rank: 3 }), stuns: [number, number][] = [];
+    const d = cast(19, { rank: 3 });
+    const stuns: [number, number][] = [];
     d.dummies[0].showXY = (seconds) => seconds > 0.5 && stuns.push([seconds, hitsOn(d, 19, 0)]);
     d.run(3);
     expect(stuns).toEqual([[2, 3]]);
   });
 
   test('of 徐庶 frees and guards all, even while he is stunned', () => {
-    const d = drill(40, { rank: 5, seats: { 3: 1 } }).run(19), ally = d.seated(1);
+    const d = drill(40, { rank: 5, seats: { 3: 1 } }).run(19);
+    const ally = d.seated(1);
     for (const general of [d.general, ally]) general.showXY(30);
     expect(d.untilBigSkill().battle.seconds).toBeCloseTo(20, 0);
     ally.showXY(30);
@@ -125,9 +128,9 @@ describe('a big skill', () => {
   });
 
   test('of 孙策 takes off only the gain that is still there', () => {
-    const d = drill(44, { rank: 3, seats: { 3: 3, 5: 2 } }),
-      { general } = d,
-      { attack } = general._heroSxData;
+    const d = drill(44, { rank: 3, seats: { 3: 3, 5: 2 } });
+    const { general } = d;
+    const { attack } = general._heroSxData;
     d.untilBigSkill();
     expect(general._heroSxData.attack).toBeCloseTo(attack + general.baseAttack * 0.8);
     expect(d.run(6).general._heroSxData.attack).toBeCloseTo(attack);
@@ -142,7 +145,8 @@ describe('a big skill', () => {
   });
 
   test('of 曹仁 strengthens his blades while it lasts, and no longer', () => {
-    const d = cast(51, { dummies: [[-78, 60]] }), seen = new Set<string>();
+    const d = cast(51, { dummies: [[-78, 60]] });
+    const seen = new Set<string>();
     d.general.setJiaoxie(100);
     d.dummies[0].byAttack = ({ general, node, _heroSxData }) => {
       if (node !== general?.node) seen.add(_heroSxData._buffArr.map((id) => buffRow(id)?.type).join());
@@ -154,7 +158,8 @@ describe('a big skill', () => {
   });
 
   test('is called out, and its wave runs as far as it reaches', () => {
-    const d = cast(6), { field, player } = d.battle;
+    const d = cast(6);
+    const { field, player } = d.battle;
     expect(player.sees('咆哮')).toBe(true);
     d.battle.until(() => d.hitsOf(6).length > 0);
     expect(field.groundNode.children.map(({ scale }) => 200 * scale)).toEqual([155]);
@@ -175,7 +180,8 @@ describe('a big skill', () => {
   });
 
   test('of 姜维 fetches chickens onto the lane in front of him', () => {
-    const d = drill(57, { rank: 3 }).run(1), { general, dummies: [dummy] } = d;
+    const d = drill(57, { rank: 3 }).run(1);
+    const { general, dummies: [dummy] } = d;
     general.showWGTskill();
     expect(d.untilBigSkill().hitsOf(57)).toHaveLength(1);
     expect(dummy.node.y - general.node.y).toBe(116);
@@ -199,7 +205,8 @@ describe('a big skill', () => {
 describe('a normal attack', () => {
   /** The numbers of hits that each of the first attacks makes. */
   function volleys(id: number, count: number, options: DrillOptions = {}): number[] {
-    const d = drill(id, { dummies: crowd, ...options }), sizes: number[] = [];
+    const d = drill(id, { dummies: crowd, ...options });
+    const sizes: number[] = [];
     d.general._heroSxData.aspd = 20;
     while (sizes.length < count) sizes.push(d.run(sizes.length ? 5 : 4.5).hits.splice(0).length);
     return sizes;
@@ -239,14 +246,16 @@ describe('a normal attack', () => {
   });
 
   test('of 刘备 is helped by the sword before it', () => {
-    const d = drill(8), carried: number[][] = [];
+    const d = drill(8);
+    const carried: number[][] = [];
     d.dummies[0].byAttack = ({ _heroSxData }) => carried.push(_heroSxData._buffArr);
     d.run(3.5);
     expect(carried).toEqual([[], [10802], [10801], [10802]]);
   });
 
   test('of 许褚 stacks up to twenty times, until he pauses', () => {
-    const d = drill(20), { attack } = d.general._heroSxData;
+    const d = drill(20);
+    const { attack } = d.general._heroSxData;
     expect(d.run(25).general._heroSxData.attack).toBeCloseTo(attack * 2.6);
     d.general.showXY(5);
     expect(d.run(2.6).general._heroSxData.attack).toBe(attack);
@@ -270,7 +279,8 @@ describe('a normal attack', () => {
   );
 
   test('of 姜维 is joined by a star that sends a chicken back, less a quarter of its health', () => {
-    const d = drill(57, { rank: 1 }).run(19), [dummy] = d.dummies;
+    const d = drill(57, { rank: 1 }).run(19);
+    const [dummy] = d.dummies;
     expect(dummy.node.position).toEqual(d.battle.field._roadObjArr[0][2].node.position);
     expect(dummy._curHP / dummy._maxHP).toBeCloseTo(0.75);
   });
@@ -292,7 +302,8 @@ describe('a normal attack', () => {
   });
 
   test('of 曹仁 is joined by the blades of the fences beside him, until he leaves', () => {
-    const d = drill(51, { dummies: [[-78, 60]] }), fence = d.battle.field._roadObjArr[5][2];
+    const d = drill(51, { dummies: [[-78, 60]] });
+    const fence = d.battle.field._roadObjArr[5][2];
     d.general.setJiaoxie(100);
     expect(d.run(3).hitsOf(551).length).toBeGreaterThan(1);
     d.general.node.destroy();
@@ -308,7 +319,8 @@ describe('the sum of 100 seconds', () => {
 
   /** `health` is the share that the chickens have left. */
   function tally(id: number, health: number): Tally {
-    const d = drill(id, { rank: 3, dummies: crowd }), total = { ...counted };
+    const d = drill(id, { rank: 3, dummies: crowd });
+    const total = { ...counted };
     let wasCasting = false;
     for (const dummy of d.dummies) {
       const { marchBack, showXY, setHPpercent } = dummy;

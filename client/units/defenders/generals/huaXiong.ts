@@ -14,7 +14,8 @@ skillRules.define({
   562: {
     blow(cast, target) {
       if (chance.int(0, 100) > 25) return strike(cast, target);
-      const { general, skill } = cast, { field, node } = general;
+      const { general, skill } = cast;
+      const { field, node } = general;
       const reach = 250 + general._addSkillDistance;
       sethitEff(general, skill.id);
       showWave(field.groundNode, node, reach, 'blood');

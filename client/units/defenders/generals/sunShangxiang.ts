@@ -11,7 +11,8 @@ const BURSTS_AT = 3;
 const marks = perUnit((enemy: Enemy) => new HitStacks(enemy, 2.5));
 
 function mark(shot: Shot, target: Enemy): void {
-  const stacks = marks(target), count = stacks.add();
+  const stacks = marks(target);
+  const count = stacks.add();
   if (count < BURSTS_AT) return stacks.show(stackMark(target, count));
   stacks.burst();
   vv.gameMgr.playEffect(target.isBigBoss ? g_audios.ci : g_audios.hitdang);

@@ -58,10 +58,12 @@ const promised: Record<number, [string, string?] | undefined> = {
 };
 
 test('every normal attack leaves what its text says, and nothing else', () => {
-  const { player } = battle(), found: typeof promised = {};
+  const { player } = battle();
+  const found: typeof promised = {};
   for (const { id } of generalNpc) {
     const [plain, trained] = [0, 1].map((rank) => {
-      const d = drill(id, { player, rank }), enemy = d.dummies[0].node.require(EnemyUnit);
+      const d = drill(id, { player, rank });
+      const enemy = d.dummies[0].node.require(EnemyUnit);
       const seen = new Set<string>();
       d.general._heroSxData.aspd = 300;
       d.battle.until(() => {
@@ -78,7 +80,8 @@ test('every normal attack leaves what its text says, and nothing else', () => {
 }, 240_000);
 
 test("孙权's seal roots a chicken", () => {
-  const { battle: fight, general: { node } } = drill(31, { dummies: [] }), enemy = fight.spawn(1, 1_000_000);
+  const { battle: fight, general: { node } } = drill(31, { dummies: [] });
+  const enemy = fight.spawn(1, 1_000_000);
   enemy.showXY(60);
   enemy.node.setPosition(node.x, node.y - 116);
   fight.until(() => enemy.isHeld('root'));

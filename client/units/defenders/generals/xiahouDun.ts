@@ -18,7 +18,8 @@ function raiseShield(general: Genneral): void {
 skillRules.define({
   550: {
     shoot(cast) {
-      const { general } = cast, isLast = countAttack(general, LAST_VOLLEY);
+      const { general } = cast;
+      const isLast = countAttack(general, LAST_VOLLEY);
       createBulletByNum(cast, general._attNum);
       general.nodes.tou.children.forEach((pip, index) => pip.active = !isLast && index < general._attNum);
       if (!isLast) return;

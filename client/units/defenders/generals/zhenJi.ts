@@ -8,7 +8,8 @@ skillRules.define({
   504: {
     shot: chain(5),
     onEnemy(target, [chillId, freezeId]) {
-      const chill = buffRow(chillId), freeze = buffRow(freezeId);
+      const chill = buffRow(chillId);
+      const freeze = buffRow(freezeId);
       if (chill) target.chill(chill);
       const canFreeze = !target.isFrozen && (target.isBigBoss || target._mianyTime <= 0);
       if (freeze && canFreeze && rollsBelow(freeze.glv)) target.freeze(freeze.time);

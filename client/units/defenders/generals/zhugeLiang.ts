@@ -18,7 +18,8 @@ function setcfHp(target: Enemy, baseAttack: number): void {
 skillRules.define({
   526: {
     onEnemy(target, [buffId], _, source) {
-      const buff = buffRow(buffId), march = marches(target);
+      const buff = buffRow(buffId);
+      const march = marches(target);
       if (!buff || march.resting || !chance.percent(buff.glv ?? 0)) return;
       march.resting = true;
       target.scheduleOnce(() => march.resting = false, buff.nCD ?? 0);

@@ -29,7 +29,8 @@ skillRules.define({
   },
   56: {
     start(cast) {
-      const { general } = cast, path = skillEffectPath(cast.skill.effectID);
+      const { general } = cast;
+      const path = skillEffectPath(cast.skill.effectID);
       if (path) startPulses(general.nodes.effect, general, path, general._wjSkinId, () => sweepAround(cast));
     },
     area: { wave: 'storm' },

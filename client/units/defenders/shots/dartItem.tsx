@@ -21,7 +21,8 @@ abstract class DartItem extends Component implements Attacker {
 
   /** Dart and enemy both count as boxes that reach right and up from their origins. */
   protected bulletPenetration(): void {
-    const { field } = this.general, { width, height } = this.node;
+    const { field } = this.general;
+    const { width, height } = this.node;
     const { x, y } = field.monsterNode.toLocal(this.node.toWorld());
     for (const enemy of field._monsterArr) {
       const { node } = enemy;

@@ -37,7 +37,8 @@ class EnemyShot extends Projectile {
 
   /** Lobs the shot onto the target's place, where it bursts over the generals around. */
   private moveByBasier(): void {
-    const { x, y } = this.node, end = this._target.node.position;
+    const { x, y } = this.node;
+    const end = this._target.node.position;
     const above = (share: number) => ({ x: x + (end.x - x) * share, y: y + ARC_HEIGHT });
     tween(this.node).bezierTo(0.3, above(1 / 4), above(1 / 2), end, 'sineOut').call(() => this.burst())
       .start();

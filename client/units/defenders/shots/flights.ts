@@ -90,7 +90,8 @@ export class Boomerang extends Bullet {
   override launch(): void {
     super.launch();
     if (!this._target) return this.node.destroy();
-    const { x, y } = this.node, { distance } = this.skill;
+    const { x, y } = this.node;
+    const { distance } = this.skill;
     const angle = Math.atan2(this._target.node.y + aimHeight - y, this._target.node.x - x);
     tween(this.node)
       .to(0.2, { x: x + distance * Math.cos(angle), y: y + distance * Math.sin(angle) }, 'sineOut')

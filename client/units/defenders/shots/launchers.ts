@@ -24,7 +24,8 @@ function shotRules({ general, skill }: Cast): ShotRules {
 /** One shot, by default at the general's own target. */
 export function createBullet(cast: Cast, target = cast.general._target): void {
   if (!target?.onField) return;
-  const rules = shotRules(cast), { flight } = rules;
+  const rules = shotRules(cast);
+  const { flight } = rules;
   if (flight === 'beam') new TsBullet(cast, target).launch();
   else if (flight === 'strike') new Strike(cast, target.node.position).launch();
   else if (flight === 'zone') new Zone(cast, target.node.position).launch();

@@ -79,7 +79,8 @@ export abstract class Projectile extends Missile {
   }
 
   protected showLook(skin = '', number = ''): void {
-    const { bulletID, bSpineID } = this.skill, { clip = 'animation', scale = 1 } = this.rules;
+    const { bulletID, bSpineID } = this.skill;
+    const { clip = 'animation', scale = 1 } = this.rules;
     this.node.scale = scale;
     if (!bulletID)
       return this.showPuppet(skillEffectPath(bSpineID), skin, (puppet) => puppet.setAnimation(0, clip, true));
@@ -90,7 +91,8 @@ export abstract class Projectile extends Missile {
 
   /** Turns towards the point above a unit's feet that shots aim at, and tells how far that is. */
   protected aimAt({ x, y }: Node): number {
-    const across = x - this.node.x, up = y + aimHeight - this.node.y;
+    const across = x - this.node.x;
+    const up = y + aimHeight - this.node.y;
     const distance = Math.sqrt(across * across + up * up);
     if (distance > 0) this.head(across / distance, up / distance);
     return distance;

@@ -32,7 +32,8 @@ export class TsBullet extends Missile implements Attacker {
   protected override advance(): void {
     const { node, _target } = this;
     if (!_target.onField) return node.destroy();
-    const across = _target.node.x - node.x, up = _target.node.y + aimHeight - node.y;
+    const across = _target.node.x - node.x;
+    const up = _target.node.y + aimHeight - node.y;
     node.angle = Math.atan2(up, across) / RADIANS;
     node.width = Math.hypot(across, up);
     if (this._isCollider) return;

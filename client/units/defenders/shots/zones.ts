@@ -44,7 +44,8 @@ export class Strike extends Burst {
 /** Bursts at once and then every second, for the time of the skill's first buff. */
 export class Zone extends Burst {
   launch(): void {
-    const { buff } = this.cast, rules = skillRules.of(this.skill.id).zone;
+    const { buff } = this.cast;
+    const rules = skillRules.of(this.skill.id).zone;
     if (!buff || !rules) return this.node.destroy();
     this.showPuppet(skillEffectPath(this.skill.effectID), this.general._wjSkinId, (puppet) => {
       const appears = rules.clip === 'appear';

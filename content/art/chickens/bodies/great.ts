@@ -32,8 +32,8 @@ const tiles = (x: number, y: number, rows: number[], colours: string[]) =>
     ...rows
       .flatMap((count, row) =>
         Array.from({ length: count }, (_, i) => {
-          const left = x + (i - (count - 1) / 2) * 34 + row * 3,
-            top = y + row * 21 - Math.abs(i - (count - 1) / 2) * 4;
+          const left = x + (i - (count - 1) / 2) * 34 + row * 3;
+          const top = y + row * 21 - Math.abs(i - (count - 1) / 2) * 4;
           return form(
             blob([
               [left - 18, top - 12],

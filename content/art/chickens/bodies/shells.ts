@@ -12,8 +12,8 @@ const standing: Pick<Body, 'near' | 'far' | 'hips' | 'rump'> = {
 };
 
 const crumbs: Point[] = Array.from({ length: 26 }, (_, i): Point => {
-  const angle = (i / 26) * Math.PI * 2,
-    out = i % 2 ? 1.05 : 0.96;
+  const angle = (i / 26) * Math.PI * 2;
+  const out = i % 2 ? 1.05 : 0.96;
   return [
     6 + Math.cos(angle) * 60 * out * (Math.sin(angle) > 0 ? 1.04 : 0.92),
     -70 + Math.sin(angle) * 61 * out,

@@ -19,7 +19,8 @@ const band = join(
   ...[-1, 1].flatMap((side) => [
     light(box(-HALF.width, side * HALF.height - 5, 2 * HALF.width, 10, 0), palette.gold),
     ...Array.from({ length: 21 }, (_, i) => {
-      const x = i * 40 - HALF.width, y = side * (HALF.height - 5);
+      const x = i * 40 - HALF.width;
+      const y = side * (HALF.height - 5);
       return light(soft([[x, y], [x + 40, y], [x + 20, y - side * 18]], 1), '#2a1026', 0.55);
     }),
   ]),

@@ -7,7 +7,8 @@ import { keys, later, polar, repeated } from '../../effects/keys.ts';
 import { during } from '../clips.ts';
 
 /** Moments of the clip "click": the crank has turned, and the capsules open. */
-const LAID = 0.4, OPEN = 0.78;
+const LAID = 0.4;
+const OPEN = 0.78;
 const BELLY = -470;
 const { gold, red, white, amber } = palette;
 const colours = ['#ff7a93', '#5fb3d9', '#ffcf4a', '#6fcf8f', '#b48ae8'];
@@ -116,7 +117,8 @@ const hen: Actor[] = [
 
 /** Out of the hatch, a bounce, and up to where it bursts. */
 function laid(i: number, count: number): Actor[] {
-  const [x, y] = count === 1 ? [0, -300] : polar(i * 36, 210, 170), size = count === 1 ? 2.8 : 1.3;
+  const [x, y] = count === 1 ? [0, -300] : polar(i * 36, 210, 170);
+  const size = count === 1 ? 2.8 : 1.3;
   const aloft = { x, y: count === 1 ? y : y - 300, wide: size, high: size };
   return [
     [capsule(i + 2), {
@@ -140,4 +142,5 @@ const machine = (count: number): Effect =>
     click: [1.9, [0.02, 'sound_crank'], [LAID, 'sound_eggDrop'], [OPEN, 'sound_capsulePop']],
   });
 
-export const oneTurn = machine(1), tenTurns = machine(10);
+export const oneTurn = machine(1);
+export const tenTurns = machine(10);

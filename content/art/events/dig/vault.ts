@@ -4,7 +4,9 @@ import { type Art, blob, box, form, ink, join, lightOf, oval, palette, patch, pl
 import { printed } from '../../icons/index.ts';
 import { prop, several, solid, wash } from '../../lord/ranch/pasture.ts';
 
-const STONE = '#c9a878', WALL = '#6b5578', FOOT = 428;
+const STONE = '#c9a878';
+const WALL = '#6b5578';
+const FOOT = 428;
 
 const bricks = several(56, (i) => {
   const row = Math.floor(i / 7);

@@ -6,7 +6,8 @@ import { polar } from '../../effects/keys.ts';
 
 /** The drawing's own units; it is enlarged to the view's width, and 0 lies below the title. */
 const FAIR = { width: 608, bottom: 1160 };
-const MIDDLE = FAIR.width / 2, HORIZON = 500;
+const MIDDLE = FAIR.width / 2;
+const HORIZON = 500;
 const { gold, red, wine } = palette;
 
 const times = (count: number, draw: (i: number) => Art) =>

@@ -7,7 +7,8 @@ import { during } from '../clips.ts';
 import { chick, coin, cup, egg, hammer, lid, nest, splinter } from './props.ts';
 
 /** Moments of the clip "click": the hammer lands, and the next egg begins to fall. */
-const HIT = 0.24, NEXT = 0.8;
+const HIT = 0.24;
+const NEXT = 0.8;
 
 const drop: Key[] = [
   { at: 0, y: -220, alpha: 0, wide: 0.8 },
@@ -46,8 +47,8 @@ const eggs: Actor[] = [
 ];
 
 function swung(size: number): Actor {
-  const rest = { turn: 6 },
-    landed = { x: 190 * size - 190, y: -150 - 60 * (size - 1), wide: size, high: size };
+  const rest = { turn: 6 };
+  const landed = { x: 190 * size - 190, y: -150 - 60 * (size - 1), wide: size, high: size };
   return [hammer, {
     appear: [{ at: 0, turn: 40, alpha: 0 }, { at: 1, ...rest, by: 'spring' }],
     loop: [{ at: 0, ...rest }, { at: 0.5, y: -14, turn: -2 }, { at: 1, ...rest }],

@@ -22,7 +22,8 @@ const paper = (colour: string, ribs: string, metal: string): Art =>
     -KNOT[1],
   );
 
-const dark = paper('#7a3a66', '#56264e', '#a8865a'), lit = paper('#ff5a36', '#ffc86a', palette.gold);
+const dark = paper('#7a3a66', '#56264e', '#a8865a');
+const lit = paper('#ff5a36', '#ffc86a', palette.gold);
 const fadeOut: Key[] = [{ at: 0 }, { at: 0.5, alpha: 0 }, { at: 1, alpha: 0 }];
 
 export const lantern = acting([
@@ -44,7 +45,9 @@ const colours = ['#ffe27a', '#ff8a9c', '#8ff0d8', '#ffb04a', '#c9a8ff'];
 
 /** A rocket that climbs to a point and blooms there, starting at a share of the clip. */
 function rocket([x, y]: Point, index: number, count: number): Sprite[] {
-  const start = 0.45 * index / count, bang = start + 0.2, colour = colours[index % colours.length];
+  const start = 0.45 * index / count;
+  const bang = start + 0.2;
+  const colour = colours[index % colours.length];
   const climb: Key[] = [
     { at: 0, y: 620, alpha: 0 },
     { at: start + 0.001, y: 620, by: 'cut' },

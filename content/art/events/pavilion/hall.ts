@@ -6,7 +6,8 @@ import { drawMany, faded, glow } from '../../places/brush.ts';
 
 const { gold, wine, woodDark } = palette;
 /** The drawers fill a square of 620 around this point. */
-const MIDDLE = { x: 370, y: 900 }, FLOOR = 1236;
+const MIDDLE = { x: 370, y: 900 };
+const FLOOR = 1236;
 
 const lattice = (x: number) =>
   flat(box(x, 110, 150, 430, 4), '#f0b868')

@@ -5,7 +5,9 @@ import { acting, type Actor, painted } from '../../effects/effect.ts';
 import { keys, later, polar } from '../../effects/keys.ts';
 import { keeperArt } from '../../shop/keepers.ts';
 
-const GRIP: Point = [52, -62], ROD = 310, LINE = 100;
+const GRIP: Point = [52, -62];
+const ROD = 310;
+const LINE = 100;
 /** Where the float lies in the water. */
 const SPOT: Point = [370, 140];
 
@@ -27,8 +29,10 @@ const beats: Record<'loop' | 'fish', Beat[]> = {
 /** Keys so close together that the line never parts from what it joins. */
 function sampled(clip: Beat[], pose: (rod: number, float: Point) => Omit<Key, 'at'>): Key[] {
   return Array.from({ length: 101 }, (_, step): Key => {
-    const at = step / 100, next = Math.max(1, clip.findIndex(([moment]) => moment >= at));
-    const [from, to] = [clip[next - 1], clip[next]], share = (at - from[0]) / (to[0] - from[0]);
+    const at = step / 100;
+    const next = Math.max(1, clip.findIndex(([moment]) => moment >= at));
+    const [from, to] = [clip[next - 1], clip[next]];
+    const share = (at - from[0]) / (to[0] - from[0]);
     const [, rod, x, y] = from.map((value, index) => value + (to[index] - value) * share);
     return { at, ...pose(rod, [x, y]), by: 'even' };
   });
@@ -40,8 +44,11 @@ const following = (pose: Parameters<typeof sampled>[1]) => ({
 });
 
 function linePose(rod: number, [floatX, floatY]: Point): Omit<Key, 'at'> {
-  const [reach, rise] = polar(rod, ROD), x = GRIP[0] + reach, y = GRIP[1] + rise;
-  const across = floatX - x, down = floatY - 34 - y;
+  const [reach, rise] = polar(rod, ROD);
+  const x = GRIP[0] + reach;
+  const y = GRIP[1] + rise;
+  const across = floatX - x;
+  const down = floatY - 34 - y;
   return { x, y, turn: -Math.atan2(across, down) * 180 / Math.PI, high: Math.hypot(across, down) / LINE };
 }
 

@@ -8,7 +8,8 @@ import { keeperArt, type KeeperLook } from '../../shop/keepers.ts';
 import { during } from '../clips.ts';
 
 /** Moments of the clip "click": the skewers reach the beak, and the heat arrives. */
-const BITE = 0.34, FIRE = 0.56;
+const BITE = 0.34;
+const FIRE = 0.56;
 const always = { appear: still, loop: still, click: still };
 const morsels = ['#e8763a', '#8cc457', '#f6e3b8', '#c9452f', '#a06a48'];
 
@@ -128,4 +129,5 @@ const meal = (skewers: number, fire: Actor[]): Effect =>
     click: [2, [0.02, 'sound_brothDrip'], [BITE, 'sound_munch'], [FIRE, 'sound_chilliBreath']],
   });
 
-export const oneSkewer = meal(1, flames(6, 220)), tenSkewers = meal(10, flames(16, 440));
+export const oneSkewer = meal(1, flames(6, 220));
+export const tenSkewers = meal(10, flames(16, 440));

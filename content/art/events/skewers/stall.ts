@@ -9,7 +9,8 @@ const { red, wine, wood, white } = palette;
 const chillies = (x: number) =>
   line(`M${x} 440V700`, 3, '#d9b56a')
   + drawMany(9, (i) => {
-    const side = i % 2 ? 1 : -1, y = 480 + i * 24;
+    const side = i % 2 ? 1 : -1;
+    const y = 480 + i * 24;
     return outlined(
       `M${x} ${y}Q${x + side * 40} ${y - 2} ${x + side * 26} ${y + 50}Q${x + side * 14} ${y + 20} ${x} ${y}Z`,
       red,
@@ -49,7 +50,8 @@ export const stall = () =>
     chillies(84) + chillies(656) + lamp(190, '麻') + lamp(550, '辣'),
     ['微辣', '中辣', '喷火'].map(menu).join(''),
     drawMany(8, (i) => {
-      const [top, foot] = [50 + i * 80, -14 + i * 96], colour = i % 2 ? white : '#2f6fb0';
+      const [top, foot] = [50 + i * 80, -14 + i * 96];
+      const colour = i % 2 ? white : '#2f6fb0';
       return outlined(box(foot, 370, 96, 72, 30), colour)
         + flat(soft([[top, 290], [top + 80, 290], [foot + 96, 396], [foot, 396]], 1), colour);
     }),

@@ -6,7 +6,8 @@ import { dice, drawMany, faded, glow } from '../../places/brush.ts';
 
 const dripstones = (top: number, length: number, colour: string) =>
   drawMany(11, (i) => {
-    const x = i * 74 + length % 40 - 20, tip = top + length * (0.5 + i * 7 % 5 / 8);
+    const x = i * 74 + length % 40 - 20;
+    const tip = top + length * (0.5 + i * 7 % 5 / 8);
     return fill(soft([[x - 46, 0], [x + 46, 0], [x + 26, top], [x, tip], [x - 26, top]], 8), colour);
   });
 

@@ -6,7 +6,8 @@ import { acting, type Actor, painted, still } from '../../effects/effect.ts';
 import { keys, polar, repeated } from '../../effects/keys.ts';
 import { many } from '../../places/brush.ts';
 
-const { gold } = palette, bronze = '#c9853a';
+const { gold } = palette;
+const bronze = '#c9853a';
 /** The moment of the clip "click" at which the sphere flares. */
 const FLARE = 0.78;
 

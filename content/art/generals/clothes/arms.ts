@@ -38,7 +38,9 @@ export function arm(
   bulk: number,
   trailing = false,
 ): Art {
-  const side = Math.sign(shoulder[0]), [x, y] = hand, wrist: Point = [x - side * 4, y - 2];
+  const side = Math.sign(shoulder[0]);
+  const [x, y] = hand;
+  const wrist: Point = [x - side * 4, y - 2];
   const elbow: Point = [(shoulder[0] + x) / 2 + side * 3, (shoulder[1] + y) / 2 + 5];
   if (trailing) return trailingSleeve(shoulder, elbow, hand, main, second);
   const along = (widths: number[], colour: string) =>
@@ -49,9 +51,9 @@ export function arm(
       stroke(`M${wrist[0] - side * 12} ${wrist[1] + 2}L${wrist[0] + side} ${wrist[1] - 12}`, 4.5, second),
     );
   }
-  const bare = bareArmed.includes(style),
-    iron = ironSleeved.includes(style),
-    sleeve = along([20, 22, 20], bare ? skin : iron ? second : main);
+  const bare = bareArmed.includes(style);
+  const iron = ironSleeved.includes(style);
+  const sleeve = along([20, 22, 20], bare ? skin : iron ? second : main);
   const bracelet = curve([wrist[0] - 8, wrist[1] - 3], [wrist[0] + 8, wrist[1] - 9]);
   return bare || iron
     ? join(sleeve, stroke(bracelet, 8.5), stroke(bracelet, 4, iron ? main : second))

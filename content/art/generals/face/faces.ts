@@ -97,7 +97,8 @@ export const skull = (name: Skull, gaze: Gaze) =>
 /** Moves what lies on the face towards the gaze; the far side becomes narrower. */
 export const facing = (art: Art, gaze: Gaze, side = 0): Art => {
   if (!gaze) return art;
-  const far = side === gaze, wide = side === 0 ? 1 : far ? 0.84 : 1;
+  const far = side === gaze;
+  const wide = side === 0 ? 1 : far ? 0.84 : 1;
   return place(stretched(art, wide, 1), gaze * (far ? 12 : 9), 0);
 };
 

@@ -2,7 +2,10 @@
 import { type Art, blob, box, cap, curve, form, join, mix, oval, palette, patch, type Point, soft, strand,
   stroke } from '../../board/index.ts';
 
-export const eyeY = -139, dark = '#3b1a24', mouthRed = '#8e2433', tongue = '#f0798a';
+export const eyeY = -139;
+export const dark = '#3b1a24';
+export const mouthRed = '#8e2433';
+export const tongue = '#f0798a';
 
 export const white = '#ffffff';
 

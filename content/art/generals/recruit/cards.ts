@@ -36,7 +36,8 @@ export function cardBack(): Art {
 /** Ever wilder, from the moment at which the cards have closed ranks until they burst apart. */
 const rattle = (side: number): Key[] =>
   Array.from({ length: 20 }, (_, i) => {
-    const grown = 1 + i * 0.012, swing = (i % 2 ? 1 : -1) * (1 + i * 0.32);
+    const grown = 1 + i * 0.012;
+    const swing = (i % 2 ? 1 : -1) * (1 + i * 0.32);
     return {
       at: 0.22 + i * 0.034,
       x: swing + side * 4,

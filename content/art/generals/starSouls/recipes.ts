@@ -7,7 +7,8 @@ import { drawMany, faded, glow } from '../../places/brush.ts';
 
 const hues = ['#ff6868', '#4fdc7a', '#4fc4f0'];
 const beasts = ['朱雀', '青龙', '玄武'];
-const CHART = { width: 608, height: 780 }, BAND = 252;
+const CHART = { width: 608, height: 780 };
+const BAND = 252;
 
 /** A night sky in a brass frame. */
 function framedSky(width: number, height: number, content: string): string {

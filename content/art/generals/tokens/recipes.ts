@@ -57,7 +57,8 @@ const forge = () =>
   )
   + outlined(oval(296, 268, 200), '#4b3a44', 4) + line(oval(296, 268, 180), 5, '#ff9a3c')
   + drawMany(5, (i) => {
-    const [x, y] = polar(72 * i - 90, 180), channel = curve([296, 268], [296 + x, 268 + y]);
+    const [x, y] = polar(72 * i - 90, 180);
+    const channel = curve([296, 268], [296 + x, 268 + y]);
     return line(channel, 22) + line(channel, 13, '#ff8a3c') + line(channel, 4, '#ffe27a');
   })
   + outlined(soft(star(296, 268, 108, 90, 10), 6), gold);

@@ -244,7 +244,8 @@ const babyDragon: Beast = {
     ),
 };
 
-const jade = '#2fae8a', cream = '#fff3d0';
+const jade = '#2fae8a';
+const cream = '#fff3d0';
 /** Quality six: horse by its legs, dragon by its face, weather by its tail. */
 const ancientDragon: Beast = {
   behind: () => join(glow(20, -120, 200, '#fff0a0', 0.8)),

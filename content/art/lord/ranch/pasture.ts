@@ -5,7 +5,9 @@ import { painted } from '../../effects/effect.ts';
 import { homeland } from '../../places/atlas/homeland.ts';
 import { type PropName, props } from '../../places/props/index.ts';
 
-const WIDTH = 740, HORIZON = 400, YARD = 1232;
+const WIDTH = 740;
+const HORIZON = 400;
+const YARD = 1232;
 
 export const several = (count: number, draw: (i: number) => Art): Art =>
   join(...Array.from({ length: count }, (_, i) => draw(i)));

@@ -14,7 +14,11 @@ export interface Sign {
   front?: () => Art;
   size?: number;
 }
-const gold = '#ffc93a', silver = '#cfdae6', bronze = '#dc9258', iron = '#7f8a9c', cream = '#fff8e2';
+const gold = '#ffc93a';
+const silver = '#cfdae6';
+const bronze = '#dc9258';
+const iron = '#7f8a9c';
+const cream = '#fff8e2';
 
 /** In the order of the table `title`. */
 export const signs: Sign[] = [

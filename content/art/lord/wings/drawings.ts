@@ -16,9 +16,9 @@ interface Row {
 }
 
 const along = (points: Point[], share: number): Point => {
-  const place = share * (points.length - 1),
-    from = Math.min(points.length - 2, Math.floor(place)),
-    rest = place - from;
+  const place = share * (points.length - 1);
+  const from = Math.min(points.length - 2, Math.floor(place));
+  const rest = place - from;
   return [
     points[from][0] + (points[from + 1][0] - points[from][0]) * rest,
     points[from][1] + (points[from + 1][1] - points[from][1]) * rest,
@@ -35,7 +35,8 @@ function plumage(
 ): Art {
   const feathers = rows.map(({ count, short, long, width, colour: dye, tip }) =>
     join(...Array.from({ length: count }, (_, i) => {
-      const share = i / (count - 1), tone = typeof dye === 'string' ? dye : dye(share);
+      const share = i / (count - 1);
+      const tone = typeof dye === 'string' ? dye : dye(share);
       return quill(
         ...along(bones, share),
         turns[0] + (turns[1] - turns[0]) * share ** 1.2,
@@ -89,9 +90,9 @@ const curl = (turn: number, length: number, colour: string) =>
     turn,
   );
 
-const small: Point[] = [[0, 0], [34, -20], [62, -46]],
-  middle: Point[] = [[0, 0], [38, -26], [72, -74]],
-  great: Point[] = [[0, 4], [46, -30], [84, -92], [112, -124]];
+const small: Point[] = [[0, 0], [34, -20], [62, -46]];
+const middle: Point[] = [[0, 0], [38, -26], [72, -74]];
+const great: Point[] = [[0, 4], [46, -30], [84, -92], [112, -124]];
 
 export const drawings = {
   white: () =>

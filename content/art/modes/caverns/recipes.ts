@@ -12,7 +12,8 @@ import { backdrop, hills, prop, starfield, wash } from '../scenery.ts';
 function opening(size: number): string {
   const roll = dice(Math.round(100 * size));
   return blob(many(16, (i): Point => {
-    const angle = i / 8 * Math.PI, reach = size * roll(0.9, 1.08);
+    const angle = i / 8 * Math.PI;
+    const reach = size * roll(0.9, 1.08);
     return [370 + 400 * reach * Math.cos(angle), 760 + 540 * reach * Math.sin(angle)];
   }));
 }
@@ -27,7 +28,8 @@ function cavern(look: Look, rock: string, light: string, things: PropName[]) {
     ),
     glow(370, 740, 300, 340, light, 0.8),
     drawMany(11, (i) => {
-      const x = 74 * i, tip = 250 + (i * 53) % 110 + Math.abs(i - 5) * 26;
+      const x = 74 * i;
+      const tip = 250 + (i * 53) % 110 + Math.abs(i - 5) * 26;
       return outlined(
         soft([[x - 56, -20], [x + 56, -20], [x + 8, tip], [x - 8, tip]], 8),
         mix(rock, '#140a20', 0.15 * (i % 3)),

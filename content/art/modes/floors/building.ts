@@ -13,11 +13,13 @@ const solid = (art: Art) => drawn(finer(art, 0.7));
 
 /** A tiled roof from its `top`, where it is `narrow`, down to eaves whose corners turn up at `wide`. */
 function eaves(top: number, bottom: number, narrow: number, wide: number): Art {
-  const low = bottom - 24, bend = narrow + (wide - narrow) * 0.3;
+  const low = bottom - 24;
+  const bend = narrow + (wide - narrow) * 0.3;
   const outline = `M${at(-narrow, top)}L${at(narrow, top)}Q${at(bend, low + 6)} ${at(wide, low - 6)}`
     + `Q${at(wide - 6, bottom)} ${at(wide - 56, bottom)}L${at(56 - wide, bottom)}`
     + `Q${at(6 - wide, bottom)} ${at(-wide, low - 6)}Q${at(-bend, low + 6)} ${at(-narrow, top)}Z`;
-  const count = Math.round(wide / 14), across = (i: number) => 2 * i / (count - 1) - 1;
+  const count = Math.round(wide / 14);
+  const across = (i: number) => 2 * i / (count - 1) - 1;
   const ribs = many(count, (i) => {
     const [from, to] = [across(i) * (narrow - 8), across(i) * (wide - 44)];
     return `M${at(from, top + 4)}Q${at(from + (to - from) * 0.25, low)} ${at(to, bottom - 6)}`;

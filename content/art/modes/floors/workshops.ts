@@ -95,7 +95,8 @@ const roundWindow = (x: number, y: number) =>
   ).paint;
 
 function room({ wall, light, station, wares, corner }: Workshop): Drawing {
-  const outline = box(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, 14), boards = '#c98a52';
+  const outline = box(-WIDTH / 2, -HEIGHT / 2, WIDTH, HEIGHT, 14);
+  const boards = '#c98a52';
   const whole = `x="${-WIDTH / 2}" y="${-HEIGHT / 2}" width="${WIDTH}" height="${HEIGHT}"`;
   const inside = [
     patch(outline, wall).paint,

@@ -47,7 +47,8 @@ const storey = (hall: string, lamps: string, ...things: string[]) =>
 
 /** Bamboo and planks tied together, and bricks for a floor that nobody has begun. */
 function buildingSite(): string {
-  const [bamboo, rope, clay] = ['#a9b85a', '#e9d3a2', '#c9694f'], poles = [-58, 228];
+  const [bamboo, rope, clay] = ['#a9b85a', '#e9d3a2', '#c9694f'];
+  const poles = [-58, 228];
   const brick = (x: number, y: number) => outlined(box(x, y, 44, 20, 3), clay, 2.6);
   return poles.map((x) => outlined(box(x, -96, 12, 256, 5), bamboo, 2.8)).join('')
     + outlined(box(-86, -64, 338, 12, 5), bamboo, 2.8)

@@ -40,13 +40,15 @@ const terrace = (row: number) => {
   const step = blob([[-140, y + 44], [120, y - 4], [370, y - 16], [620, y - 4], [880, y + 44], [880, y + 160],
     [-140, y + 160]]);
   return far(step, row % 2 ? '#b8734c' : '#c98458') + drawMany(row < ROWS - 1 ? 14 : 0, (i) => {
-    const x = -4 + i * 62 - row % 2 * 30, hop = (i * 7 + row * 3) % 5 === 0 ? 13 : 0;
+    const x = -4 + i * 62 - row % 2 * 30;
+    const hop = (i * 7 + row * 3) % 5 === 0 ? 13 : 0;
     return group(fan(i + row * 3), x, y + 4 + ((x - 370) / 500) ** 2 * 46 - hop, 0.86);
   });
 };
 
 const bunting = drawMany(13, (i) => {
-  const sag = (along: number) => Math.sin((i + along) / 13 * Math.PI) * 26, x = -60 + i * 72;
+  const sag = (along: number) => Math.sin((i + along) / 13 * Math.PI) * 26;
+  const x = -60 + i * 72;
   const cloth = soft([[x, 664 - sag(0.4)], [x + 56, 664 - sag(0.6)], [x + 28, 716 - sag(0.5)]], 3);
   return far(cloth, i % 2 ? palette.gold : '#fff0cf');
 });

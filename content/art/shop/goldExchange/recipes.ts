@@ -9,7 +9,8 @@ import { icons } from '../../icons/index.ts';
 import { keeperArt, type KeeperLook } from '../keepers.ts';
 
 /** The moments of the clip "click" at which the jade is swallowed and the gold comes. */
-const GULP = 0.3, LAY = 0.5;
+const GULP = 0.3;
+const LAY = 0.5;
 
 const hen = (look: KeeperLook) =>
   keeperArt({

@@ -9,7 +9,8 @@ import { fill, flat, line, outlined } from '../../kit/surfaces.ts';
 import { hills, starfield, wash } from '../../modes/scenery.ts';
 import { keeperArt, type KeeperLook } from '../keepers.ts';
 
-const RIM = 350, BULBS = 24;
+const RIM = 350;
+const BULBS = 24;
 /** Where the wheel's axle lies in the backdrop. */
 const [axleX, axleY] = [370, 690];
 
@@ -36,7 +37,8 @@ const hub = (ground: string) =>
 const bunting = (y: number) =>
   line(`M-10 ${y}Q370 ${y + 150} 750 ${y}`, 3)
   + Array.from({ length: 13 }, (_, index) => {
-    const share = (index + 0.5) / 13, [x, top] = [760 * share - 10, y + 300 * share * (1 - share)];
+    const share = (index + 0.5) / 13;
+    const [x, top] = [760 * share - 10, y + 300 * share * (1 - share)];
     return outlined(
       soft([[x - 20, top], [x + 20, top], [x, top + 44]], 3),
       [palette.red, palette.gold, palette.jade][index % 3],

@@ -13,7 +13,8 @@ test('the robot leaves a locked button alone', () => {
 });
 
 test('the robot joins an alliance, and on its next visit signs in, fights and raises a technology', () => {
-  const game = startGame({ account: 'stage1000' }), robot = new Robot(game, 1);
+  const game = startGame({ account: 'stage1000' });
+  const robot = new Robot(game, 1);
   for (let visit = 0; visit < 2; visit++) {
     expect(alliance.isDue(robot)).toBeTruthy();
     alliance.run(robot);
@@ -44,7 +45,8 @@ test('the robot signs up for the war before its dots shine, and later watches a 
 });
 
 test('the robot makes friends and gives them gold', () => {
-  const game = startGame({ account: 'stage30' }), robot = new Robot(game, 1);
+  const game = startGame({ account: 'stage30' });
+  const robot = new Robot(game, 1);
   friends.run(robot);
   expect(game.account.actions.friendGift).toBe(3);
   expect(game.get('layerNode').children).toEqual([]);

@@ -27,7 +27,8 @@ function fightBoss(robot: Robot): void {
 /** The cheapest technology of the shown job that can be tapped. */
 function cheapestRaise(robot: Robot) {
   const rows = robot.findAll('technologies/technology').flatMap((row) => {
-    const button = partOf(row, 'btn_raise'), medals = partOf(row, 'medals');
+    const button = partOf(row, 'btn_raise');
+    const medals = partOf(row, 'medals');
     return button && medals && robot.player.canTap(button) ? { button, price: robot.number(medals) } : [];
   });
   return rows.sort((one, other) => one.price - other.price).at(0)?.button;
@@ -38,7 +39,8 @@ function raiseTechnology(robot: Robot, job: number): boolean {
   if (!robot.find(`red_${job}`)) return false;
   let hasRaised = false;
   robot.tap(`tab_${job}`).wait(0.5).leafThrough('technologies', () => {
-    const before = robot.read('technologies'), button = cheapestRaise(robot);
+    const before = robot.read('technologies');
+    const button = cheapestRaise(robot);
     if (button) robot.tap(button).wait(2);
     return hasRaised = robot.read('technologies') !== before;
   });
@@ -69,7 +71,8 @@ export const alliance: Errand = {
 
 /** It sees the start of each round, and skips the rest. */
 function watchWarFight(robot: Robot): void {
-  const replay = robot.open('btn_record').reachable('fightRow/btn_play'), { player } = robot;
+  const replay = robot.open('btn_record').reachable('fightRow/btn_play');
+  const { player } = robot;
   if (!replay) return void robot.tap('UILMPKRecord/btn_back');
   robot.open(replay);
   for (let waited = 0; !robot.find('Overblock'); waited += 3) {

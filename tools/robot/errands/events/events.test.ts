@@ -14,8 +14,8 @@ test.each(
 )(
   'on $account the robot uses up the draw items, and returns to the field',
   ({ account, errand, item, count }) => {
-    const game = startGame({ account, prepare: (context) => context.grant([[item, count]]) }),
-      robot = new Robot(game, 1);
+    const game = startGame({ account, prepare: (context) => context.grant([[item, count]]) });
+    const robot = new Robot(game, 1);
     errand.run(robot);
     expect({ left: game.account.items[item], seesField: robot.wait(1).seesField }).toEqual({
       left: 0,

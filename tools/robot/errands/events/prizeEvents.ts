@@ -48,7 +48,8 @@ export const lanterns = visit('btn_golden', 'UIGoldenDragon', (robot) =>
   ));
 
 export const pavilion = visit('btn_hidden', 'UIhiddenArtifact', (robot) => {
-  const keys = () => held(robot, 'UIhiddenArtifact'), keysBefore = keys();
+  const keys = () => held(robot, 'UIhiddenArtifact');
+  const keysBefore = keys();
   const search = () => {
     while (robot.find('btn_stop')) robot.wait(1);
     // Out of keys, the pavilion offers its packs.

@@ -12,7 +12,8 @@ test("the robot does what the dots of the lord's gear ask for", () => {
       context.grant([[itemType.coin, 5e6]]);
     },
   });
-  const before = game.account, robot = new Robot(game, 1);
+  const before = game.account;
+  const robot = new Robot(game, 1);
   lordGear.run(robot);
   const { titles, lord, elements, wings } = game.account;
   expect(titles.claimed.length, 'titles claimed').toBe(Object.keys(titles.owned).length);

@@ -23,7 +23,8 @@ function dress(robot: Robot, tab: string, list: string, panel: string): void {
 
 /** No dot asks for a first skin, so it looks whether its coins are enough for the plainest. */
 function buyFirstSkin(robot: Robot): void {
-  const [plainest] = robot.open('btn_pf').findAll('gearCard'), price = partOf(plainest, 'btn_dh');
+  const [plainest] = robot.open('btn_pf').findAll('gearCard');
+  const price = partOf(plainest, 'btn_dh');
   if (!price || robot.number('skinCion') < robot.number(price)) return;
   robot.open(price).tap('skinInfo/btn_dh').wait(1.5).tap('getBuy/block');
   robot.tap('skinInfo/btn_back');

@@ -19,7 +19,8 @@ test('the robot fights both invaders, and claims boxes and pass', () => {
 });
 
 test('the team that opens the expedition wins the first waves of the war, and passes the locked invasion by', () => {
-  const game = startGame({ account: 'stage30', now: fridayEvening }), robot = new Robot(game, 1);
+  const game = startGame({ account: 'stage30', now: fridayEvening });
+  const robot = new Robot(game, 1);
   for (const errand of [invasion, campWar]) errand.run(robot);
   expect(game.account.campWar.cleared).toBeGreaterThan(1);
   expect(game.account.campWar.challenges).toBe(4);

@@ -4,7 +4,8 @@ import { Robot } from '../../Robot.ts';
 import { arena } from './arena.ts';
 
 test('the robot uses its free fights, takes what they earned, and comes back to the field', () => {
-  const game = startGame({ account: 'stage300' }), robot = new Robot(game, 1);
+  const game = startGame({ account: 'stage300' });
+  const robot = new Robot(game, 1);
   expect(arena.isDue(robot)).toBeTruthy();
   arena.run(robot);
   const { today, season } = game.account.arena;

@@ -4,7 +4,8 @@ import { Robot } from '../../Robot.ts';
 import { ladders } from './ladders.ts';
 
 test('the robot uses the ladder’s tickets, raids the dragon and walks the king’s road', () => {
-  const game = startGame({ account: 'stage2000' }), robot = new Robot(game, 1);
+  const game = startGame({ account: 'stage2000' });
+  const robot = new Robot(game, 1);
   expect(ladders.isDue(robot)).toBeTruthy();
   ladders.run(robot);
   const { actions, activities } = game.account;

@@ -14,7 +14,8 @@ function buy(robot: Robot): string[] | undefined {
   const jade = robot.open('btn_skindh').number('huobi');
   const seated = [...robot.drawn.values()].filter(({ seat }) => seat !== undefined).map(({ name }) => name);
   for (const good of robot.findAll('UIheis/good')) {
-    const names = robot.read(partOf(good, 'title') ?? good).split('-'), price = partOf(good, 'btn_price');
+    const names = robot.read(partOf(good, 'title') ?? good).split('-');
+    const price = partOf(good, 'btn_price');
     if (!price || partOf(good, 'sw') || !seated.includes(names[0]) || robot.number(price) > jade) continue;
     robot.tap(price).wait(1.5).tap('getBuy/block');
     return names;
