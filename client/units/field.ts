@@ -19,11 +19,11 @@ export interface EnemyMakers {
 
 /** The things of the defenders' side. */
 export interface DefenderMakers {
-  /** Added to `monsterNode` and placed on the seat. Nothing when the id has no row. */
+  /** Makes a general on its seat, in `monsterNode`. Returns nothing when the id has no row. */
   general(field: Field, id: number, seat: Cell): General | undefined;
-  /** An enemy's shot, which flies by the skill's `shot` rules. */
+  /** Fires an enemy's shot, which flies by the skill's `shot` rules. */
   enemyShot(shooter: Enemy, skillId: number, target: Target): void;
-  /** `direction` is 1 or -1. */
+  /** Hangs one blade of an armed fence into `holder`. `direction` is 1, or -1 for the mirrored one. */
   blade(holder: Node, general: General, direction: number): Blade;
 }
 
@@ -31,7 +31,7 @@ export interface AreaHitOptions {
   groupStun?: boolean;
   /** Each enemy first takes the skill's extra buffs. */
   extras?: boolean;
-  /** Measured from here instead of from the attacker. */
+  /** The reach is measured from this node instead of from the attacker. */
   centre?: Node;
 }
 
@@ -53,18 +53,18 @@ export interface Field {
   readonly mode: number;
   /** How far the player has come in this mode: picks the enemies' difficulty add-ons. */
   readonly progress: number;
-  /** In modes 6 and 7: the boss whose health the server keeps. */
+  /** In the invasions and against the alliance's boss: the boss whose health the server keeps. */
   readonly sharedBoss: SharedBoss | undefined;
   readonly _isOver: boolean;
   readonly _isGamePause: boolean;
-  /** Neither over nor paused. */
+  /** The battle is neither over nor paused. */
   readonly running: boolean;
-  /** 1, 1.5, 2 or 2.5. */
+  /** The battle's speed: 1, 1.5, 2 or 2.5. */
   readonly speedRate: number;
   /** The last frame was very slow. */
   readonly _fpsNot: boolean;
 
-  /** In the order of their coming, the dying included. Summons and clones are pushed onto it. */
+  /** The enemies in the order of their coming, the dying included. Summons and clones are pushed onto the list. */
   readonly _monsterArr: Enemy[];
   /** The seated generals. */
   readonly _szwjArr: readonly General[];
@@ -78,7 +78,7 @@ export interface Field {
   readonly _ztArr: readonly Cell[];
   /** The fences of this terrain, broken ones too. */
   readonly _lzArr: readonly Cell[];
-  /** The shortest way to the lanes' end; empty without one. */
+  /** The shortest way from a cell to the lanes' end; empty when there is none. */
   findBossPath(row: number, column: number): Cell[];
   /** A fence breaker's way to its next fence, or to the lanes' end. */
   findZL(row: number, column: number): Cell[] | undefined;
@@ -100,7 +100,7 @@ export interface Field {
   checkAddBuff(caster: General | Enemy, skillId: number, side: 'general' | 'enemy'): void;
   /** Splash around the struck enemy, for skills whose `area` rules have it. */
   checkJians(struck: Enemy, skillId: number, damage: number, by?: General): void;
-  /** The nearest one that lives; the earlier of equals. */
+  /** The living unit of the list that is nearest to `from`; of two equally near, the earlier. */
   findMinlen<T extends Target>(list: readonly T[], from: Node): T | undefined;
 
   /** Books a finished death, before `checkMonster`. */
@@ -112,7 +112,7 @@ export interface Field {
   /** Draws the main screen's boss bar. */
   showBossHealth(enemy: Enemy): void;
 
-  /** A general is pressed: one at a time. */
+  /** True while a general is pressed. Meanwhile no other can be. */
   moveGenneral: boolean;
   readonly swapLayerOpen: boolean;
   setChangeNode(on: boolean): void;

@@ -48,13 +48,13 @@ export interface HitMoments {
 
 /** How an area hit of the skill departs from "everyone within the row's distance and the caster's bonus". */
 export interface AreaRules {
-  /** A fixed reach, without the bonus. */
+  /** A fixed reach, to which the caster's bonus isn't added. */
   reach?: number;
   /** Multiplies the row's distance. */
   widen?: number;
-  /** At most so many are hit. */
+  /** At most so many units are hit. */
   cap?: number;
-  /** Hits with the slam's flag. */
+  /** Every hit carries the slam's flag. */
   slams?: boolean;
   /** The extra buffs come with the skill's second hit effect. */
   showsExtras?: boolean;
@@ -71,7 +71,7 @@ export interface AreaRules {
 export interface SkillRules {
   hit?: HitMoments;
   area?: AreaRules;
-  /** The copies of its buff on an enemy share one timer, which every new copy starts again. */
+  /** The copies of the skill's buff on an enemy share one timer, which every new copy starts again. */
   renewsBuffs?: boolean;
   /** What `setSkillBuff` puts on an enemy; `buffs` are the row's buff ids at the source's level. */
   onEnemy?(target: Enemy, buffs: readonly number[], skill: SkillRow, source: Attacker | Enemy): void;

@@ -76,7 +76,7 @@ export interface StrikingSkill {
 export interface HitResult {
   /** The damage, at least 1. */
   rattack: number;
-  /** Critical. */
+  /** The hit is critical. */
   bj: boolean;
   /** Splash damage for the neighbours. */
   jsAttack: number;

@@ -41,7 +41,7 @@ export interface Unit extends Standing {
   readonly _addSkillDistance: number;
   /** Folds the carried buffs into what the unit itself uses: speeds, immunity, ranges. */
   getZYBuffData(): void;
-  /** Carries the buff for its time, with its mark: adds it to the list, starts its timer and folds. */
+  /** Gives the unit a buff for the buff's time, with its mark: adds it to the list, starts its timer and folds. */
   addBuff(buffId: number, sourceSkill?: number): void;
   /** Takes the buffs that the skill's rules give a unit of this side. */
   setSkillBuff(skillId: number, source: Attacker | Enemy): void;
@@ -66,15 +66,15 @@ export interface Enemy extends Unit {
   readonly _maxHP: number;
   /** Health at the start of a shared boss's fight. */
   readonly _bossCSHp: number;
-  /** Ids from 500: they take hits and buffs by rules of their own. */
+  /** Big bosses, whose ids begin at 500, take hits and buffs by rules of their own. */
   readonly isBigBoss: boolean;
   /** Immune to control while above 0. */
   readonly _mianyTime: number;
-  /** How marks sit on its figure. */
+  /** How marks sit on the enemy's figure. */
   readonly stature: Stature;
-  /** An area hit's extra buffs allow the hit that follows to slow; that hit clears it. */
+  /** Set by an area hit's extra buffs: the hit that follows may slow the enemy, and clears this. */
   _fjBuff: boolean;
-  /** The skill whose lasting effect stands on it; 0 again when any of its buffs ends. */
+  /** The skill whose lasting effect stands on the enemy; 0 again when any of the enemy's buffs ends. */
   _cxEffectSkillId: number;
 
   byAttack(
@@ -89,39 +89,42 @@ export interface Enemy extends Unit {
   fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void;
   /** Splash from a neighbour's hit. */
   setJiansAttack(damage: number, by?: General): void;
-  /** The skill's share-of-health and true damage; `factor` multiplies the share. */
+  /** Deals the skill's share-of-health and true damage; `factor` multiplies the share. */
   setHPpercent(skillId: number, attacker: Attacker, factor?: number): void;
   /** Raises a shield of so many points. */
   setOpenHD(points: number): void;
   /** Heals, and shows the number. */
   setOpenHP(amount: number): void;
-  /** Straight off the health, past any shield; dies at 0. Only with a `kind` does it count and show its number. */
+  /** Takes damage off the health, past any shield. Only with a `kind` is the damage counted and its number shown. */
   loseHealth(damage: number, by?: General, kind?: NumberKind): void;
-  /** The skill's second hit effect. */
+  /** Shows the skill's second hit effect. */
   sethitEff(skillId: number): void;
-  /** The skill's lightning at the enemy's place. */
+  /** Shows the skill's lightning at the enemy's place. */
   showLDEffect(skillId: number, clip: string, skin?: string): void;
 
   /** Stuns for some seconds of battle time. */
   showXY(seconds: number): void;
   freeze(seconds: number): void;
   readonly isFrozen: boolean;
-  /** Turns blue and carries the buff, unless already chilled. */
+  /** Turns the enemy blue and gives it the buff, unless it is already chilled. */
   chill(buff: BuffRow): void;
-  /** Neither walks nor attacks for some real seconds. */
+  /** Keeps the enemy from walking and attacking for some real seconds. */
   hold(kind: 'root' | 'hoop' | 'paralysis', seconds: number): void;
   isHeld(kind: 'root' | 'hoop' | 'paralysis'): boolean;
-  /** Walks backwards for some real seconds; `drain` runs at once and every second meanwhile. */
+  /** Makes the enemy walk backwards for some real seconds; `drain` runs at once and every second meanwhile. */
   marchBack(seconds: number, drain?: () => void): void;
   /** Starts damage over time from the attacker's attack. */
   setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment, by?: General): void;
   /** Strips the strengthening buffs. */
   setClearZYBuff(): void;
-  /** Carried off by a star: onto one of the cells that lies on its way, or without cells back to its start. */
+  /**
+   * Lets a star carry the enemy off: onto one of the cells, if it lies on the enemy's way, or without cells to its
+   * start.
+   */
   setSkillMove(cells: readonly Cell[] | undefined, skillId: number, general: General): void;
-  /** One of the timed skills of the lord's skins (2010 to 2012). */
+  /** Lets one of the timed skills of the lord's skins (2010 to 2012) act on the enemy. */
   setHeroSkill(skillId: number): void;
-  /** Talents follow the battle speed: called when it changes. */
+  /** Sets the pace of the enemy's talents by the battle's speed: called when that changes. */
   setTfBuff(): void;
 }
 
@@ -132,12 +135,12 @@ export interface General extends Unit, Attacker {
   readonly _heroSxData: GeneralStats;
   /** The general's attack by level and rank, without any bonus. */
   readonly baseAttack: number;
-  /** The seat that it stands on. */
+  /** The seat that the general stands on. */
   _roadTarget: Cell;
   _target: Enemy | undefined;
   /** The health and shields that it has taken from enemies in this battle. */
   harmDone: number;
-  /** Being dragged. */
+  /** The player's finger is on the general, who may be on the way to another seat. */
   readonly _isTouched: boolean;
   /** Name of the skin shown. */
   readonly _wjSkinId: string;
@@ -164,13 +167,13 @@ export interface General extends Unit, Attacker {
   setClearBuff(): void;
   /** Makes the general's big skill ready at the next tick of its cooldown ring. */
   showWGTskill(): void;
-  /** Taunts. */
+  /** Lets an enemy taunt the general, who then attacks nobody else. */
   setChaoFeng(taunter: Enemy, seconds?: number): void;
   /** Takes the skill's buffs after a critical hit. */
   setTfBuff(skillId: number): void;
   setTokenSkillAdd(buffId: number): void;
 
-  /** The sign that the player can make it stronger. */
+  /** Shows or hides the sign that the player can make the general stronger. */
   showUpgradeMark(on: boolean): void;
   /** Computes the stats anew. */
   updateSX(): void;

@@ -11,7 +11,7 @@ import type { Cast } from './moments.ts';
 import { createBullet, createBulletByNum } from './shots/launchers.ts';
 import { isAlive, rollsBelow } from './targets.ts';
 
-/** Attacks in a hundred seconds. */
+/** The highest speed, in attacks in a hundred seconds. */
 const TOP_SPEED = 380;
 const COMBO_SPACING = 0.1;
 

@@ -15,7 +15,7 @@ const marks: Partial<Record<BuffKind, MarkName>> = {
   defence: 'defence',
 };
 
-/** The numbers of the words that float up. */
+/** The buffs whose coming floats up as a word, with the number of the word's picture. */
 const words: Partial<Record<BuffKind, number>> = { attack: 4, sattack: 8, attackspeed: 9, sattackspeed: 10 };
 
 /** Words that come together rise so many seconds apart. */

@@ -53,9 +53,9 @@ export class Controls extends Component {
   readonly paralysis: Control;
   readonly disarm: Control;
   readonly taunt: Control;
-  /** Refuses stuns and freezes. */
+  /** The general refuses stuns and freezes. */
   immune = false;
-  /** Locked in a cage. */
+  /** The general is locked in a cage. */
   private _isSuod = false;
   private hoop: Effect | undefined = undefined;
   private taunter: Enemy | undefined = undefined;
@@ -76,7 +76,7 @@ export class Controls extends Component {
     return this.stun.isOn || this.freeze.isOn || this.paralysis.isOn || this._isSuod;
   }
 
-  /** The enemy that taunts it. */
+  /** The enemy that taunts the general. */
   get _cfMonter(): Enemy | undefined {
     return this.taunt.isOn ? this.taunter : undefined;
   }
@@ -104,7 +104,7 @@ export class Controls extends Component {
     this.taunt.start(this.shortened(seconds));
   }
 
-  /** In real seconds, and never shortened. */
+  /** Locks the general in a cage for some real seconds, which are never shortened. */
   lockFor(seconds: number): void {
     this._isSuod = true;
     this.hoop ??= showMark(this.general.node, 'hoop', stature);
@@ -116,7 +116,7 @@ export class Controls extends Component {
     this.scheduleOnce(this.decontrol, seconds);
   }
 
-  /** The battle is over. Paralysis and lock lose their marks, but run out by themselves. */
+  /** Frees the general when the battle is over. Paralysis and lock lose their marks, but run out by themselves. */
   clearBuff(): void {
     this.immune = false;
     this.endPlain();

@@ -18,7 +18,7 @@ const mayDrag = ({ guideNum } = g_DataMgr.pinfo) => guideNum === -1 || guideNum 
 export class Dragging extends Component {
   /** Where the present press began, if this general owns it. */
   private _startPos: Point | undefined = undefined;
-  /** What it would be dropped on. */
+  /** What the general would be dropped on. */
   private _collior: Cell | General | undefined = undefined;
 
   constructor(private readonly general: Genneral) {

@@ -13,7 +13,7 @@ const cleanse = (d: Drill) =>
 const slows = () =>
   vv.gameMgr.buffList.filter(({ type }) => type === 'sattackspeed').sort((a, b) => a.value - b.value);
 
-/** Seconds until it is free again. */
+/** Seconds until the general is free again. */
 function heldFor(d: Drill): number {
   const start = d.battle.seconds;
   return d.battle.until(() => !d.general.controls.isHeld).seconds - start;

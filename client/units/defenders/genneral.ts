@@ -50,7 +50,7 @@ export class Genneral extends Component implements General {
 
   readonly _buffArr: number[] = [];
   _heroSxData!: GeneralStats;
-  /** What stacking buffs build on. */
+  /** The attack and attack speed that stacking buffs build on. */
   _generalData!: { attack: number; aspd: number };
   baseAttack = 0;
   _curSaveHero!: Raised;
@@ -192,7 +192,7 @@ export class Genneral extends Component implements General {
     showHitEffect(this.node, effectId);
   }
 
-  /** Many big skills only make it stronger; this tells the player that one has come. */
+  /** Shows a big skill's name. Many only make the general stronger; the name tells the player that one has come. */
   callOut(name: string): void {
     const { cry, cryWords } = this.nodes;
     cryWords.setString(name);

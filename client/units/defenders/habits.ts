@@ -66,7 +66,7 @@ export const leavesBuff = (place = 0): OnEnemy => (target, buffs, skill) => {
   if (buffs[place] && !target._buffArr.includes(buffs[place])) target.addBuff(buffs[place], skill.id);
 };
 
-/** One more copy of the buff at this place, on every hit. */
+/** Adds one more copy of the buff at this place, on every hit. */
 export const stacksBuff = (place = 0): OnEnemy => (target, buffs, skill) => {
   if (buffs[place]) target.addBuff(buffs[place], skill.id);
 };
@@ -103,7 +103,7 @@ export const afflicts = (look: Ailment, place = 0): HitMoments => ({
   },
 });
 
-/** The first buff, if any, and poison from the second. */
+/** Leaves the skill's first buff, if any, and poison from the second. */
 export const poisons: SkillRules = { onEnemy: leavesBuff(), hit: afflicts('poison', 1) };
 
 /** A critical hit gives the general the skill's own buffs. */
@@ -143,7 +143,7 @@ export function blessAllies({ general, skill }: Cast, hue: Hue): void {
 
 // ---- Big skills
 
-/** Falls on so many enemies anywhere (at ranks 3, 5 and 7), one after the other, and hits those around each. */
+/** The skill falls on so many enemies anywhere (at ranks 3, 5 and 7), one by one, and hits those around each. */
 export const rainOnField = (counts: [number, number, number]) => ({ general, skill }: Cast) => {
   const { field, rank } = general;
   const count = counts[rank >= 7 ? 2 : rank >= 5 ? 1 : 0];

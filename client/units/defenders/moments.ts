@@ -1,4 +1,4 @@
-/** The moments at which a general's own rules act. They stand in `generals/`, one file a general. */
+/** The moments at which a general's own rules act. The rules stand in `generals/`, one file a general. */
 import type { Field } from '../field.ts';
 import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
 import type { GeneralStats, HitFlag } from '../records.ts';
@@ -31,7 +31,7 @@ export interface Shot extends Attacker {
 export interface ShotRules {
   /** By default a shot flies at its target and hits it on arrival. `arc` is for enemies' shots. */
   flight?: 'chain' | 'sweep' | 'fan' | 'boomerang' | 'pierce' | 'strike' | 'zone' | 'beam' | 'arc';
-  /** How far it flies, in place of the shooter's range; or how much farther than that. */
+  /** How far the shot flies, in place of the shooter's range; `extraReach` is how much farther than that. */
   reach?: number;
   extraReach?: number;
   /** A chain ends after so many hits, and with `brittle` also when its next link is gone. */
@@ -47,9 +47,9 @@ export interface ShotRules {
   scale?: number;
   /** The name of the shot's picture ends in the general's count of attacks. */
   numbered?: boolean;
-  /** The shot has taken its copy of the stats. */
+  /** Runs at the launch, when the shot has taken its copy of the stats. */
   launched?(shot: Shot): void;
-  /** In place of the plain hit. */
+  /** What the shot does on arrival, in place of the plain hit. */
   arrive?(shot: Shot, target: Enemy): void;
 }
 
@@ -65,16 +65,16 @@ export interface ZoneRules {
 
 declare module '../moments.ts' {
   interface SkillRules {
-    /** The attack begins; its interval is computed afterwards. */
+    /** Runs as the attack begins; the interval until the next one is computed afterwards. */
     start?(cast: Cast): void;
-    /** The clip's "hit", in place of one hit on the target. */
+    /** What the clip's "hit" event does, in place of one hit on the target. */
     blow?(cast: Cast, target: Enemy): void;
     /** What a combo repeats, in place of one hit on the target. */
     repeat?(cast: Cast, target: Enemy): void;
-    /** The clip's "shoot" events, in place of the shots that their name asks for. */
+    /** What the clip's "shoot" events do, in place of the shots that their name asks for. */
     shoot?(cast: Cast): void;
     shot?: ShotRules;
-    /** In place of `shot` from skill level 1. */
+    /** Replaces `shot` from skill level 1. */
     trainedShot?: ShotRules;
     zone?: ZoneRules;
     /** A big skill that is cast within the general's range instead of the row's distance. */
@@ -88,13 +88,13 @@ export interface GeneralRules {
   stunSpacing?: number;
   /** Casts its ready big skill even while it is stunned or held. */
   castsWhileHeld?: boolean;
-  /** Seconds off its first cooldown. */
+  /** The seconds by which the general's first cooldown is shorter. */
   headStart?(general: Genneral): number;
   /** From rank 1, something that it does by itself every so many seconds of battle. */
   automatic?: { every: number; fire(general: Genneral): void };
-  /** Every step in which it is free to act. */
+  /** Runs at every step in which the general is free to act. */
   step?(general: Genneral, seconds: number): void;
-  /** After every computation of its stats. */
+  /** Runs after every computation of the general's stats. */
   restated?(general: Genneral): void;
   /** Runs when the general is taken off the field. */
   leaves?(general: Genneral): void;

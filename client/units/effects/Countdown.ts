@@ -1,6 +1,6 @@
 import type { Unit } from '../unit.ts';
 
-/** Sums of tenths are not exact. */
+/** Sums of tenths of a second are not exact: whatever is this close to 0 has run out. */
 const ROUNDING = 1e-9;
 
 /** Seconds of battle time on a unit, counted down in ticks: faster at a higher speed, and not during a pause. */

@@ -11,9 +11,9 @@ interface Look {
   fill: number;
   outline: number;
   sign?: string;
-  /** What is added to the thickness of its strokes. */
+  /** What is added to the thickness of the digits' strokes. */
   weight?: number;
-  /** The scale that it springs to. */
+  /** The scale that the number springs to. */
   grown: number;
 }
 
@@ -32,7 +32,7 @@ const GROW_SECONDS = 0.25;
 
 interface Line {
   readonly text: string;
-  /** Of its characters, from its left end. */
+  /** Where the middle of each character is, from the line's left end. */
   readonly middles: readonly number[];
   readonly width: number;
 }
@@ -40,7 +40,7 @@ interface Line {
 interface Note extends Flight {
   readonly kind: NumberKind;
   readonly text: string;
-  /** Set when it is first painted. */
+  /** The text with its measures, taken when the number is first painted. */
   line: Line | undefined;
 }
 
@@ -58,7 +58,7 @@ export class FloatingNumbers extends View {
     return layer.addChild(new Node('piaozi')).addComponent(new FloatingNumbers());
   }
 
-  /** What is in the air, oldest first. */
+  /** The numbers that are in the air, oldest first. */
   get shown(): readonly Readonly<Note>[] {
     const { notes } = this;
     while (notes.length > 0 && presence(timers.now - notes[0].born) === 0) notes.shift();

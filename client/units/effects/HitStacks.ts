@@ -41,7 +41,7 @@ export class HitStacks {
   }
 }
 
-/** The heart-shaped target; the second one lies larger around the first. */
+/** Marks a hit with a heart-shaped target; the second one lies larger around the first. */
 export const stackMark = ({ node, stature }: Enemy, count: number) =>
   showMark(node, 'stack', { head: stature.head, scale: stature.scale * (count > 1 ? 1.2 : 1) });
 

@@ -16,7 +16,7 @@ export const hitEffectPath = (id: number | undefined) =>
 export const skillEffectPath = (id: number | undefined) =>
   id === undefined ? undefined : G.gc.heroEffectRes[id]?.spinePath ?? undefined;
 
-/** A hit on the unit whose node is `parent`. */
+/** Shows a hit on the unit whose node is `parent`. */
 export function showHitEffect(
   parent: Node,
   id: number | undefined,

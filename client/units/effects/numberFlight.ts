@@ -5,7 +5,7 @@ const RISE = 80;
 const RISE_SECONDS = 0.5;
 const FADE_SECONDS = 0.25;
 const LIFE_SECONDS = RISE_SECONDS + FADE_SECONDS;
-/** By then a number has been read, and makes way for a new one. */
+/** After this time a number has been read, and makes way for a new one. */
 const READ_SECONDS = 0.35;
 /** A number this many times another's is the better news, and takes its place at once. */
 const OUTSHINES = 1.4;
@@ -20,12 +20,15 @@ export interface Flight {
   readonly width: number;
   readonly height: number;
   readonly born: number;
-  /** Where it starts. */
+  /** Where the number starts. */
   x: number;
   y: number;
 }
 
-/** By age in steps. Every hit asks this of all numbers near it. */
+/**
+ * How far a number has risen, by its age in steps. It is a table because every hit asks this of all numbers near
+ * it.
+ */
 const heights = Array.from(
   { length: Math.round(RISE_SECONDS / STEP) },
   (_, steps) => RISE * easings.sineOut(steps * STEP / RISE_SECONDS),
@@ -36,7 +39,7 @@ export function risen(age: number): number {
   return steps < heights.length ? heights[steps] : RISE;
 }
 
-/** From 1 down to 0, when it is gone. */
+/** The opacity of a number at an age: 1 at first, and 0 when it is gone. */
 export const presence = (age: number) => Math.max(0, Math.min(1, (LIFE_SECONDS - age) / FADE_SECONDS));
 
 /** Whether a newcomer that starts at that place would run into the other while that is still to be seen. */
@@ -71,7 +74,7 @@ function bestStart(newcomer: Flight, flying: readonly Flight[]): Point | undefin
   return pushing;
 }
 
-/** Most hits of a storm fail this, before anything is made for them. */
+/** Whether a new number may find room. Most hits of a storm fail here, before anything is made for them. */
 export function hasRoom(value: number, now: number, flying: readonly Flight[]): boolean {
   if (flying.length < MOST) return true;
   for (const other of flying) if (givesWay(other, value, now)) return true;

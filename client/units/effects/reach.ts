@@ -4,7 +4,7 @@ import { appearing, type Effect, playOnce, playStanding } from '../../shared/eff
 
 const RING = 'textrue/effect/reach';
 const DRAWN_RADIUS = 200;
-/** A skill of the whole field would have left it before it could be seen. */
+/** The widest ring: that of a skill for the whole field would have left it before it could be seen. */
 const WIDEST = 520;
 
 const colours = {
@@ -29,7 +29,7 @@ export function showWave(layer: Node, { x, y }: Point, reach: number, hue: Hue):
   playOnce(layer, RING, { x, y, scale: scaleFor(reach) }).node.color = colours[hue];
 }
 
-/** Stands around its parent, and goes with it. */
+/** Shows a ring that stands around its parent, and goes with it. */
 export function showRim(parent: Node, reach: number, hue: Hue): Effect {
   const rim = playStanding(parent, RING, { ...appearing, scale: scaleFor(reach) });
   rim.node.color = colours[hue];

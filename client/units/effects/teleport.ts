@@ -1,7 +1,7 @@
 import type { Node } from '#engine';
 import { playOnce } from '../../shared/effects/Effect.ts';
 
-/** A star hole where the unit stands now, and then another wherever it has gone meanwhile. */
+/** Shows a star hole where the unit stands now, and then another wherever it has gone meanwhile. */
 export function showTeleport(layer: Node, unit: Node, arrived?: () => void): void {
   const effect = playOnce(layer, 'textrue/effect/chuansong', {
     clip: 'a1',

@@ -14,7 +14,7 @@ const zoneMarks: Partial<Record<BuffKind, MarkName>> = {
   sattack: 'weakness',
 };
 
-/** However the zone ends, its buff and its marks end with it. */
+/** Lends a buff to the units around a centre. However the zone ends, its buff and its marks end with it. */
 class BuffZone extends Component {
   private readonly marks = new Map<Unit, Effect>();
   private readonly aura: Aura;

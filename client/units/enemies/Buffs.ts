@@ -23,13 +23,13 @@ const marks: MarksByKind = {
 const bigBossMarks: MarksByKind = { ...marks, jdefence: 'defence', glvmb: 'paralysis' };
 
 export class Buffs {
-  /** Pixels a step that the buffs add to its walk. */
+  /** Pixels a step that the buffs add to the enemy's walk. */
   moveSpeed = 0;
   /** A big boss's armour before its buffs. */
   baseArmor: number;
-  /** Immune without carrying a buff for it. */
+  /** The enemy is immune without carrying a buff for it. */
   unstoppable = false;
-  /** The buffs that it was born with. */
+  /** The buffs that the enemy was born with. */
   readonly talents: readonly BuffRow[];
   private readonly list: number[];
   /** The shared timers of the skills that renew their buffs, by buff id. */
@@ -49,7 +49,7 @@ export class Buffs {
     }
   }
 
-  /** Carries a buff for its time. One that is not `shown` holds its mark without putting it up. */
+  /** Gives the enemy a buff for its time. One that is not `shown` holds its mark without putting it up. */
   add(buffId: number, sourceSkill = 0, shown = true): void {
     const { unit } = this;
     const buff = buffRow(buffId);
@@ -66,7 +66,7 @@ export class Buffs {
     this.fold();
   }
 
-  /** Takes off all that strengthens it. */
+  /** Takes off all buffs that strengthen the enemy. */
   strip(): void {
     this.drop((id) => {
       const kind = buffRow(id)?.type;
@@ -76,13 +76,13 @@ export class Buffs {
     this.fold();
   }
 
-  /** Starts the regeneration of its talents anew, at the battle's present speed. */
+  /** Starts the regeneration that talents give anew, at the battle's present speed. */
   regenerate(): void {
     for (const [interval, tick] of this.regenerations)
       this.unit.schedule(tick, interval / this.unit.field.speedRate);
   }
 
-  /** Each buff counts once, however many copies are carried, and of the slows only the strongest. */
+  /** Adds up the buffs: each counts once, however many copies are carried, and of the slows only the strongest. */
   fold(): void {
     const { unit, list } = this;
     let haste = 0;
@@ -127,7 +127,7 @@ export class Buffs {
       this.immunityLook ??= playStanding(node, path, { ...appearing, scale: stature.scale, around: true });
   }
 
-  /** Every copy goes; but a big boss keeps all except one of the copies that were renewed on it. */
+  /** Ends a buff with all its copies. Only if it was renewed on a big boss does a single copy go. */
   private clearBuff(buff: BuffRow, mark: MarkName | undefined, renewed: boolean): void {
     const { unit, list } = this;
     this.renewable.delete(buff.id);

@@ -35,7 +35,7 @@ export class Caster {
     });
   }
 
-  /** Starts what its skills do from the beginning, and its aura. */
+  /** Starts the enemy's aura, and what its skills do from the beginning. */
   enter(): void {
     for (const slot of this.slots) slot?.rules.enter?.(slot);
     const auraId = this.unit._curHero.AuraSkill?.[0];
@@ -83,13 +83,13 @@ export class Caster {
     unit.scheduleOnce(this.allowAttack, 100 / unit._heroSxData.aspd);
   }
 
-  /** The running clip has raised an event. */
+  /** Does what the current skill does at an event of its clip. */
   cue(event: string): void {
     const { current } = this;
     if (current && this._isAttack) current.rules.on?.[event]?.(current);
   }
 
-  /** A clip has played to its end. */
+  /** Ends the attack, or the skill cast in walking, whose clip has played to its end. */
   completed(clip: string): void {
     if (clip !== this.current?.clip) return;
     if (this.unit.walker.gait === clip) this.unit.walker.gait = 'run';

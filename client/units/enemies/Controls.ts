@@ -14,9 +14,9 @@ const JUMP_SECONDS = 0.5;
 const CHILLED = '#3A7DFE';
 
 export class Controls {
-  /** The share of a stun or a slow that it has to sit out. */
+  /** The share of a stun or a slow that the enemy has to sit out. */
   share = 1;
-  /** In the air. */
+  /** The enemy is in the air. */
   _isJump = false;
   private readonly stunned: Countdown;
   private readonly disarmed: Countdown;
@@ -26,7 +26,7 @@ export class Controls {
   /** Frozen by the lord's frost, which keeps its own time. */
   private frostbound = false;
   private readonly holds = new Set<Hold>();
-  /** Ends the chill early; there is one while it is chilled. */
+  /** Ends the chill early. Set only while the enemy is chilled. */
   private thaw: (() => void) | undefined = undefined;
 
   constructor(private readonly unit: EnemyUnit) {
@@ -47,7 +47,7 @@ export class Controls {
     return this.freezes > 0 || this.frostbound;
   }
 
-  /** Stunned, frozen or held: it stands still and breaks off its attack. */
+  /** The enemy is stunned, frozen or held: it stands still and breaks off its attack. */
   get isStopped(): boolean {
     return this.isStunned || this.isFrozen || this.holds.size > 0 || this.isNumb;
   }
@@ -56,7 +56,7 @@ export class Controls {
     return this.holds.has(kind) || (kind === 'paralysis' && this.isNumb);
   }
 
-  /** Only a stun longer than what is left takes hold; on a big boss it is then added to that. */
+  /** Only a stun longer than what is left of the last one takes hold. On a big boss it is added to that rest. */
   stun(seconds: number): void {
     const { unit, stunned } = this;
     if (unit._curHP === 0 || (!unit.isBigBoss && unit._mianyTime > 0) || seconds <= stunned.left) return;
@@ -158,7 +158,7 @@ export class Controls {
     }).start();
   }
 
-  /** A big boss that carries a paralysing buff. */
+  /** The enemy is a big boss that carries a paralysing buff. */
   private get isNumb(): boolean {
     return this.unit.isBigBoss && this.unit.marks.has('paralysis');
   }

@@ -42,9 +42,9 @@ export class EnemyUnit extends Component implements Enemy {
   _mianyTime = 0;
   _fjBuff = false;
   _cxEffectSkillId = 0;
-  /** Untouchable: hits and splash pass through it. */
+  /** The enemy is untouchable: hits and splash pass through it. */
   _isWD = false;
-  /** A boss's clone, which takes double damage. */
+  /** The enemy is a boss's clone, which takes double damage. */
   _isFS = false;
   /** The enemy that summoned this one. */
   _bossObj: EnemyUnit | undefined = undefined;
@@ -62,7 +62,7 @@ export class EnemyUnit extends Component implements Enemy {
   private readonly farewells: (() => void)[] = [];
   private lastHit = -Infinity;
 
-  /** Makes its node too, and adds that to the units' layer. */
+  /** Makes the enemy's node too, and adds it to the units' layer. */
   constructor(readonly field: Field, readonly _curHero: Readonly<EnemyRow>, readonly level: number) {
     super();
     this._monsterId = _curHero.id;
@@ -99,7 +99,7 @@ export class EnemyUnit extends Component implements Enemy {
     return this.figure;
   }
 
-  /** Hit within the last half second. */
+  /** The enemy was hit within the last half second. */
   get _isattMonter(): boolean {
     return timers.now - this.lastHit < 0.5;
   }
@@ -122,7 +122,7 @@ export class EnemyUnit extends Component implements Enemy {
     for (const aura of this._cxBuffArr) aura.spread(this.field._monsterArr);
   }
 
-  /** Runs when it has left the field, in whatever way. */
+  /** Has `farewell` run when the enemy leaves the field, in whatever way. */
   whenGone(farewell: () => void): void {
     this.farewells.push(farewell);
   }
@@ -131,7 +131,7 @@ export class EnemyUnit extends Component implements Enemy {
     for (const farewell of this.farewells) farewell();
   }
 
-  /** At the lanes' end: it leaves without dying. */
+  /** At the lanes' end the enemy strikes the lord, and leaves without dying. */
   reachLord(): void {
     this.node.destroy();
     if (this.field.mode !== GameMode.idle) this.field._zgHero.setAddHp(this._curHero.lordatk);

@@ -34,21 +34,21 @@ function demonRing(): Node {
 export class Figure implements Stature {
   readonly body = new Node('body');
   readonly puppet = new Puppet();
-  /** The clip that plays. */
+  /** The name of the clip that plays. */
   _curAni = '';
   readonly barWidth: number;
   /** False when the main screen's boss bar shows its health instead. */
   hasBar = true;
   readonly isSmall: boolean;
-  /** The size of its marks. */
+  /** The scale of the enemy's marks. */
   readonly scale: number;
   /** When each hit effect was last shown. */
   private readonly flashes = new Map<number, number>();
-  /** Once it has grown: the scale of its body, and the height of its bar. */
+  /** The scale of the body and the height of the bar once a boss has grown to its full size. */
   private readonly grown = { scale: 1, barHeight: 100 };
-  /** From 0 to 1. */
+  /** The share of its full size that a boss has reached on its way out of the gate; else 1. */
   private growth = 1;
-  /** -1 when it is mirrored. */
+  /** 1, or -1 when the figure is mirrored. */
   private facing = 1;
   private struckAt = -Infinity;
   private readonly ring: Node | undefined;
@@ -79,7 +79,10 @@ export class Figure implements Stature {
     return this.barHeight - 10;
   }
 
-  /** At once when the figure is already loaded. */
+  /**
+   * Loads the figure, and calls `ready` unless the enemy has died meanwhile. Both happen at once if it is loaded
+   * already.
+   */
   load(path: string, ready: () => void): void {
     this.puppet.load(path, ({ data }) => {
       if (data) this.fit(data);

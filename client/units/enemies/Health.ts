@@ -9,7 +9,7 @@ import { Shield } from './Shield.ts';
 const SHIELD_SECONDS = 10;
 /** A number starts so far above the health bar. */
 const NUMBER_GAP = 20;
-/** It rises on from there, and would be gone behind the board before it is read. */
+/** The highest start of a number: from above it, the number would rise behind the board before it is read. */
 const HIGHEST_START = boardBottom - 65;
 
 export class Health {
@@ -31,7 +31,10 @@ export class Health {
     if (this.onBossBar) unit.field.showBossHealth(unit);
   }
 
-  /** Onto the shield while one stands, else off the health. Here and below, `by` is the general who did it. */
+  /**
+   * Takes damage off the shield while one stands, else off the health. Here and below, `by` is the general who did
+   * it.
+   */
   soak(damage: number, by?: General): void {
     const shield = this._hdNode;
     if (!shield) return this.lose(damage, by);
@@ -52,7 +55,7 @@ export class Health {
     else this.die();
   }
 
-  /** True damage, past any shield. It counts even when it kills, but the dead show no number. */
+  /** Deals true damage, past any shield. It counts even when it kills, but the dead show no number. */
   pierce(damage: number, kind: NumberKind, by?: General, numberAfter = 0): void {
     this.count(damage, kind);
     this.lose(damage, by);
@@ -60,7 +63,7 @@ export class Health {
     else this.draw(damage, kind);
   }
 
-  /** One tick of a lasting harm, which counts and shows like true damage but wears a shield down. */
+  /** Deals one tick of a lasting harm, which counts and shows like true damage but wears a shield down. */
   smart(damage: number, kind: NumberKind, by?: General): void {
     this.count(damage, kind);
     this.soak(damage, by);
@@ -90,7 +93,7 @@ export class Health {
     unit.scheduleOnce(this.dropShield, SHIELD_SECONDS / unit.field.speedRate);
   }
 
-  /** The dead show and count no numbers. */
+  /** Counts a number and shows it, unless the enemy is dead. */
   showNumber(value: number, kind: NumberKind, source?: HarmSource): void {
     this.count(value, kind, source);
     this.draw(value, kind);

@@ -38,7 +38,7 @@ export class HealthBars extends View {
   }
 
   paint(painter: Painter): void {
-    // The bosses' come last, so that nothing covers them.
+    // The bosses' bars come last, so that nothing covers them.
     for (const unit of this.units) if (unit.figure.isSmall) this.paintBarsOf(unit, painter);
     for (const unit of this.units) if (!unit.figure.isSmall) this.paintBarsOf(unit, painter);
   }
@@ -96,7 +96,7 @@ function paintStrip(
 
 const ofField = perUnit((): { bars?: HealthBars } => ({}));
 
-/** Just below the numbers. */
+/** Makes the view of a field's bars, just below the numbers. */
 function createOn({ numberNode }: Field): HealthBars {
   const node = numberNode.addChild(new Node('hp'));
   node.zIndex = -1;

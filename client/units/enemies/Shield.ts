@@ -13,7 +13,7 @@ export class Shield {
     return this._curHP / this._maxHP;
   }
 
-  /** What exceeds its points is lost. */
+  /** Takes a hit off the shield's points. What exceeds them is lost. */
   setHDhp(damage: number): void {
     this._curHP = Math.max(0, this._curHP - damage);
   }

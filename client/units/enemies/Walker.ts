@@ -6,7 +6,7 @@ import { type Cell, CellCode } from '../unit.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { makeRoom, STEPS_A_LOOK } from './makeRoom.ts';
 
-/** The row's `attackType`. */
+/** How an enemy comes down the field: the values of its row's `attackType`. */
 const Movement = { lane: 0, breaksFences: 1, crossesFences: 2, boss: 3 } as const;
 
 const BOSS_COLUMN = 5;
@@ -39,13 +39,13 @@ export class Walker {
   /** The cell that a fence breaker is bound for. */
   _targetObj: Cell | undefined = undefined;
   _isMove = false;
-  /** Walking backwards. */
+  /** The enemy walks backwards. */
   _isCF = false;
-  /** The clip that it walks with. */
+  /** The name of the clip that the enemy walks with. */
   gait = 'run';
-  /** How far beyond a cell it goes before it turns, so that a crowd does not walk in single file. */
+  /** How far beyond a cell the enemy goes before it turns, so that a crowd does not walk in single file. */
   private readonly beyond = { right: 0, left: 0, up: 0, down: 0 };
-  /** The pace of its steps. Whom a mode slows down strides slowly too. */
+  /** The pace of the walking clip: an enemy that a mode slows down strides slowly too. */
   private readonly tread: number;
   private setOut = false;
   private steps = 0;
@@ -72,7 +72,7 @@ export class Walker {
     this.unit.node.setPosition(this.cell.node.x, this.cell.node.y);
   }
 
-  /** Draws its own small departures from the path. */
+  /** Draws by lot how far this enemy departs from the path. */
   scatter(lane: number): void {
     const { beyond, unit } = this;
     beyond.right = chance.int(0, 10);
@@ -87,7 +87,7 @@ export class Walker {
     this._target = this._roadArr[this._roadIndex + (backwards ? -1 : 1)];
   }
 
-  /** One step of walking. */
+  /** Walks for one step, and casts a skill if one is ready. */
   setMove(): void {
     const { unit, _target: target } = this;
     if (!this._isMove || !target || unit.caster._isAttack) return;
@@ -120,7 +120,7 @@ export class Walker {
     this._isMove = true;
   }
 
-  /** True when it has reached the target. */
+  /** Moves the enemy by one stride; true when it has reached the target. */
   private stepTowards(target: Cell, stride: number): boolean {
     const { node, figure } = this.unit;
     const from = this.cell.node;

@@ -25,12 +25,12 @@ class Carrier {
     this.effect.schedule(() => this.showDX(numberKinds[look]), 1 / unit.field.speedRate);
   }
 
-  /** One tick. */
+  /** Deals the damage of one tick. */
   private showDX(kind: NumberKind): void {
     this.unit.health.smart(this.damage, kind, this.by);
   }
 
-  /** A renewal leaves the rhythm of the ticks alone, or a quick attacker's wounds would never bleed. */
+  /** Starts the time anew. The rhythm of the ticks is left alone, or a quick attacker's wounds would never bleed. */
   charge(buff: BuffRow, attack: number, by: General | undefined): void {
     this.by = by;
     if (buff.attType === 'add') {

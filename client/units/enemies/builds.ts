@@ -11,7 +11,7 @@ export interface Build {
   scales: readonly [least: number, most: number];
   /** The same for figures that grow towards a health bar of fixed height. */
   scalesToBar: readonly [least: number, most: number];
-  /** The size of its marks. A boss outgrows them, so that its face stays clear of ice and flames. */
+  /** The scale of the enemy's marks. A boss outgrows them, so that its face stays clear of ice and flames. */
   marks: number;
   barWidth: number;
 }

@@ -9,7 +9,7 @@ import type { Cast, Deed } from './rules.ts';
 const within = <T extends Target>(targets: readonly T[], { caster, skill }: Cast, reach = skill.distance) =>
   targets.filter((target) => raisedDistance(caster.node, target.node) <= reach);
 
-/** The caster is one of them. */
+/** The enemies within the skill's reach. The caster is one of them. */
 export const alliesInReach = (cast: Cast) => within(cast.caster.field._monsterArr, cast);
 export const generalsInReach = (cast: Cast, reach?: number) =>
   within(cast.caster.field._szwjArr, cast, reach);
@@ -49,7 +49,7 @@ export function auraOver(units: readonly (Enemy | General)[], { caster, skill, b
   return aura;
 }
 
-/** The aura of a row, renewed every second. */
+/** The rules of a skill that enemies' rows name as their aura. Who is within its reach is looked up every second. */
 const setAuraSkill = (side: '_monsterArr' | '_szwjArr'): SkillRules => ({
   enemy: {
     passive: true,

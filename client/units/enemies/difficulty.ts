@@ -35,7 +35,7 @@ const steps: Record<number, DifficultyStep[] | undefined> = {
   ],
   [GameMode.war]: warSteps,
   [GameMode.invasion]: [[0, 0, 30, 0]],
-  // He takes his time, so that a fight lasts about as long as its clock.
+  // The alliance's boss walks slowly, so that a fight lasts about as long as its clock.
   [GameMode.allianceBoss]: [[0, 0, 50, -50]],
   [GameMode.campGate]: gateSteps,
 };

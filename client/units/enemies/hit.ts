@@ -144,7 +144,7 @@ function showJump({ target, attacker }: EnemyHit, { whirl, landed }: HitMoments)
   target.controls.throwUp(50, () => target.isBigBoss || landed?.(target, attacker));
 }
 
-/** A slam throws anew, and the third one highest. */
+/** Knocks the target up even from the air. The third slam of a skill throws it highest. */
 function showJump2({ target, attacker }: EnemyHit, { landed }: HitMoments): void {
   target.controls.throwUp(attacker.general?._jfCount === 3 ? 80 : 50, () => landed?.(target, attacker));
 }

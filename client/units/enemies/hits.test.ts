@@ -16,7 +16,7 @@ import { buffOf } from './rules.ts';
 
 const MA_DAI_SPEAR = 559;
 
-/** Those of a kind that last a while, the weakest first. */
+/** The buffs of a kind that last a while, the weakest first. */
 const buffsOf = (kind: BuffKind) =>
   skillDocument.buffList.filter((buff) => buff.type === kind && buff.time > 0).sort((a, b) =>
     a.value - b.value

@@ -4,7 +4,7 @@ import type { EnemyUnit } from './EnemyUnit.ts';
 /** How often a walking enemy looks around for others. */
 export const STEPS_A_LOOK = 6;
 
-/** Two that are nearer than this hide each other. */
+/** Two chickens that are nearer than this hide each other. */
 const BODY = { width: 52, height: 56 };
 const STRIDE = 2;
 /** A chicken is compared with so many who came before it and after it. With all, a crowd would be slow. */

@@ -17,7 +17,7 @@ export interface Cast {
   readonly caster: EnemyUnit;
   readonly skill: SkillRow;
   readonly buffs: readonly number[];
-  /** The first of them. */
+  /** The row of the first of these buffs. */
   readonly buff: BuffRow | undefined;
 }
 
@@ -30,15 +30,15 @@ export interface CastRules {
   useful?(caster: EnemyUnit): boolean;
   /** The skill may be chosen, but is not begun while this is false. */
   needed?(caster: EnemyUnit): boolean;
-  /** The enemy does not stop for it, and walks on with this clip. */
+  /** The enemy does not stop for the skill, and walks on with this clip. */
   gait?: string;
-  /** When an enemy that has it in a slot enters the field. */
+  /** Runs when an enemy that has the skill in a slot enters the field. */
   enter?: Deed;
-  /** When an enemy enters the field whose row names it as its aura. */
+  /** Runs when an enemy whose row names the skill as its aura enters the field. */
   aura?: Deed;
   /** Runs as the skill's clip begins. */
   start?: Deed;
-  /** At the events of its clip. */
+  /** What runs at each event of the skill's clip. */
   on?: Partial<Record<string, Deed>>;
 }
 
@@ -50,27 +50,27 @@ declare module '../moments.ts' {
 
 /** What is special about one enemy apart from its skills. The moments of a hit stand in their order. */
 export interface Traits {
-  /** The enemy's figure has loaded, and it stands at its start. */
+  /** Runs when the enemy's figure has loaded and it stands at its start. */
   enters?(unit: EnemyUnit): void;
-  /** True: the hit ends before the damage formula. */
+  /** Returns true when the enemy turns the hit away: it ends before the damage formula. */
   parries?(unit: EnemyUnit): boolean;
   /** May lower `hit.damage` before it is shown. */
   defends?(unit: EnemyUnit, hit: Hit): void;
-  /** The number is shown; the skill's `afterNumber` comes next. */
+  /** Runs when the number is shown, just before the skill's `afterNumber`. */
   struck?(unit: EnemyUnit, hit: Hit): void;
-  /** Just before the damage is dealt. */
+  /** Runs just before the damage is dealt. */
   provoked?(unit: EnemyUnit): void;
-  /** No shield stands. True: it has dealt with the damage in its own way. */
+  /** Asked when no shield stands. Returns true when the enemy has dealt with the damage in its own way. */
   endures?(unit: EnemyUnit, damage: number): boolean;
-  /** The damage is dealt and the hit's stun has taken hold. */
+  /** Runs when the damage is dealt and the hit's stun has taken hold. */
   wounded?(unit: EnemyUnit, hit: Hit): void;
-  /** The enemy's health is gone. True: it stays up, with 1 health. */
+  /** Asked when the enemy's health is gone. Returns true when it stays up, with 1 health. */
   refusesDeath?(unit: EnemyUnit): boolean;
-  /** A hit has killed one that it summoned. */
+  /** Runs on the summoner when a hit has killed one of its summons. */
   lostSummon?(unit: EnemyUnit): void;
 }
 
-/** By enemy id. */
+/** The traits of enemies, by enemy id. */
 export const enemyTraits = new Registry<Traits>({});
 
 const CHALLENGE_TWIN = 20;

@@ -25,7 +25,7 @@ export function takeSharedHealth(unit: EnemyUnit): void {
     unit.schedule(() => boss.poll?.((left) => left <= 0 && fallWithTheWorld(unit, boss)), POLL_SECONDS);
 }
 
-/** Other players have finished it off: only the damage dealt here counts. */
+/** Lets the boss die because other players have finished it off: only the damage dealt here counts. */
 function fallWithTheWorld(unit: EnemyUnit, boss: SharedBoss): void {
   if (!unit.onField || unit._curHP === 0) return;
   boss.attBossNum = unit._bossCSHp - unit._curHP;

@@ -11,7 +11,7 @@ import { isPlain } from './stats.ts';
 /** The number comes a moment late, so that it is not lost among those of the hit itself. */
 const LATE_NUMBER_SECONDS = 0.2;
 
-/** Shares of the full health and true damage: both go past any shield. */
+/** Deals a skill's shares of the full health and its true damage: both go past any shield. */
 export function setHPpercent(unit: EnemyUnit, skillId: number, attacker: Attacker, factor: number): void {
   const skill = skillRow(skillId);
   if (!skill) return;
@@ -32,7 +32,7 @@ export function setHPpercent(unit: EnemyUnit, skillId: number, attacker: Attacke
 const pierce = (unit: EnemyUnit, damage: number, { general }: Attacker) =>
   unit.health.pierce(Math.floor(damage), NumberKind.skill, general, LATE_NUMBER_SECONDS);
 
-/** The extra buffs of an area hit. */
+/** Gives the enemy the extra buffs of an area hit. */
 export function fujiaAtt(unit: EnemyUnit, skillId: number, attacker: Attacker, showEffect: boolean): void {
   const skill = skillRow(skillId);
   if (!skill) return;
@@ -47,7 +47,7 @@ export function fujiaAtt(unit: EnemyUnit, skillId: number, attacker: Attacker, s
   if (showEffect) showHitEffect(unit.node, skill.hitEffectID_2);
 }
 
-/** The skill's second hit effect. */
+/** Shows the skill's second hit effect. */
 export function sethitEff({ node, field }: EnemyUnit, skillId: number): void {
   const skill = skillRow(skillId);
   const { secondClip: clip = 'a2', secondOnGround } = skillRules.of(skillId).hit ?? {};
@@ -62,7 +62,7 @@ export function showLDEffect({ node, field }: EnemyUnit, skillId: number, clip: 
   if (path) playOnce(field.monsterNode, path, { clip, skin, x: node.x, y: node.y });
 }
 
-/** Carried onto one of the cells that lies on its way, and hit there. */
+/** Carries the enemy onto one of the cells, if one lies on its way, and hits it there. */
 export function carryTo(unit: EnemyUnit, cells: readonly Cell[], skillId: number, general: General): void {
   const stops = unit.walker._roadArr.flatMap((cell, index) => cells.includes(cell) ? [index] : []);
   if (stops.length === 0) return;

@@ -112,7 +112,7 @@ export function castLordSkill(field: Field, row: LordSkillRow, place: Point = mi
   casts[row.id]?.(field, row, place);
 }
 
-/** Takes away what still plays above the units. Ground that burns goes on burning. */
+/** Takes away the lord's skills that still play above the units. Ground that burns goes on burning. */
 export function endLordSkills({ gameNode }: Field): void {
   for (const node of gameNode.children.slice()) {
     if (node.name === SKY || node.getComponent(skillEffect)) node.destroy();
