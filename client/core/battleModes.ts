@@ -20,8 +20,9 @@ export interface BattleSettings {
   gameModel: number;
   /** The terrain. */
   maptype: number;
-  /** The alliance boss only: its id and its row. */
+  /** For the alliance boss only: its id. */
   curLevel?: number;
+  /** For the alliance boss only: its row. */
   levelData?: LevelData;
   /** Runs once, when the idle battle next starts. */
   endcall?: () => void;
@@ -30,7 +31,7 @@ export interface BattleSettings {
 /** A boss whose health the server keeps between fights. */
 export interface SharedBoss {
   readonly kind: 'daily' | 'world' | 'alliance';
-  /** For its health bar. */
+  /** The boss's name beside its health bar. */
   readonly name?: string;
   /** The path of its face; the battle writes it for an invader. */
   icon?: string;
@@ -46,7 +47,7 @@ export interface SharedBoss {
 export interface FightResult {
   killNum: number;
   maxHarm: number;
-  /** It was reported before, and the reply was lost with the connection. */
+  /** The fight was reported before, and the reply was lost with the connection. */
   isAgain?: boolean;
 }
 
@@ -57,12 +58,13 @@ export interface WarStanding {
   score: number;
   /** The waves fought. */
   combatHistory: number;
-  /** The player's place in his camp, and among all. */
+  /** The player's place in his camp. */
   selfRanking: number;
+  /** The player's place among all camps. */
   SelfAllRanking: number;
-  /** Common enemies, elites and bosses. */
+  /** The minions, elites and bosses killed in this run. */
   monsterKillData: readonly number[];
-  /** In this run. */
+  /** Whether at least one wave was won in this run. */
   hasWonWave: boolean;
 }
 

@@ -5,10 +5,11 @@ import type { BattleSettings } from './battleModes.ts';
 
 export interface LoadingScene {
   resetServer(): void;
-  /** Tells the player why, and offers to try again. */
+  /** Tells the player why the login failed, and offers to try again. */
   loginFailed(why: string): void;
-  /** A host's login succeeded, or was cancelled. */
+  /** A host's login succeeded. */
   loadingOpen(): void;
+  /** A host's login was cancelled or gave no answer: shows a button that asks again. */
   setAnewLoading(): void;
 }
 
@@ -26,7 +27,9 @@ export interface BattleController {
   anew(): void;
   /** Computes the stats of all seated generals again. */
   updataWJJban(): void;
-  /** The same for one general, with its skin, after its record has changed; without an id, for all. */
+  /**
+   * Computes one general's stats again and shows his skin, after his record has changed. Without an id, computes all.
+   */
   updateSZwj(id?: number): void;
   /** After the seat list has changed: seats, moves and removes generals, and shows the range of the one named. */
   setWjPos(id?: number): void;
@@ -34,14 +37,15 @@ export interface BattleController {
   data(settings: BattleSettings): { startGameBy(): void };
   /** Ends the running battle; without an outcome, as lost. */
   setGameOver(win?: boolean): void;
-  /** On from an end screen; with 0, to the idle battle. */
+  /** Leaves an end screen: for the next stage, or for the same challenge once more. With 0, for the idle battle. */
   setNextLevel(go?: number): void;
   /** Clears the field and lays the ground of what comes next. */
   setRoad(): void;
-  /** Back to the idle battle, unless an end screen is open. */
+  /** Returns to the idle battle, unless an end screen is open. */
   setGameChongzhi(): void;
-  /** Shuts the gates before the arena's scene; or shuts them, calls back and opens them again. */
+  /** Shuts the gates on screen, before the arena's scene opens. */
   setJumpPk(): void;
+  /** Shuts the gates, calls `behindGates` while they hide the screen, and opens them again. */
   setJumpCrossPk(behindGates: () => void): void;
   /** The hall that is open, whose music plays when the page comes back. */
   _isScene: 'lianmeng' | 'machang' | undefined;
@@ -54,7 +58,7 @@ export interface MainScreen {
   showBtn(): void;
   /** Offers the next of the popups that open by themselves. */
   setTc(): void;
-  /** One of its nodes, shown or not: a feature's button, "btn_levelStart", "skill_0", "btnxsTask". */
+  /** One of the main screen's nodes, shown or not: a feature's button, "btn_levelStart", "skill_0", "btnxsTask". */
   getNodeByName(name: string): Node | undefined;
   /** Shows the player's power. */
   updatacamp(): void;
@@ -69,7 +73,10 @@ export interface MainScreen {
 
 export interface ArenaScene {
   init(arena: ReplyOf<'GetZgPkData'>): void;
-  /** Back to the main screen, and there to what `arrived` opens; without it, to the expedition from which one came. */
+  /**
+   * Returns to the main screen and calls `arrived`, which opens what the player wants there. Without it, the expedition
+   * hub opens if he came from there.
+   */
   leave(arrived?: () => void): void;
   /** The tickets that were bought today. */
   _buyPlayNum: number;

@@ -21,6 +21,7 @@ export interface GameEvents extends Record<`${PinfoNumberKey}_change`, number> {
   updatesx: void;
   /** The lord's level, skills, slots or skill points changed. */
   lord_change: void;
+  /** `vv.gameMgr.gameModel`, the battle's mode, changed. */
   gameModel_change: void;
   PushDailyUpdate: PushDailyUpdate;
   /** A login has brought the store and the features' records to the server's values. */
@@ -50,7 +51,7 @@ export const gameBus = perRun(() => new GameBus());
 class SceneBus {
   readonly webSocketEvent = 'webSocketEvent';
 
-  /** The root with which the present listeners go away. */
+  /** The scene's root. When it is destroyed, the present listeners are dropped. */
   private scriptObj: Node | undefined = undefined;
   private emitter: Emitter<SceneEvents> | undefined = undefined;
 
@@ -105,7 +106,10 @@ class SceneBus {
     this.emitter = new Emitter();
   }
 
-  /** A scene that doesn't bind the bus, such as the arena, finds it empty and in working order. */
+  /**
+   * The listeners of the running scene. One that doesn't bind the bus, such as the arena, finds it empty and in working
+   * order.
+   */
   private listeners(): Emitter<SceneEvents> | undefined {
     if (this.scriptObj && !this.scriptObj.isValid) this.bind(undefined);
     return this.emitter;

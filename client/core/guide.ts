@@ -11,7 +11,10 @@
  */
 import { Component, type Node, perRun } from '#engine';
 
-/** A function is asked until it knows the node, and from then on at every step: the cells of a list change. */
+/**
+ * What the finger points at. A function is asked until it knows the node, and from then on at every step: the cells of
+ * a list change.
+ */
 export type GuideTarget = Node | (() => Node | undefined);
 
 export interface GuideListener {
@@ -57,7 +60,7 @@ export function guideSteps<Name extends string>(steps: Record<Name, number>): Re
   return Object.fromEntries(entries);
 }
 
-/** For a speech bubble: it can't be seen while the guide has the word. */
+/** Hides its node, a speech bubble, while a step of the tutorial is on screen. */
 export class WaitsForGuide extends Component {
   override update(): void {
     this.node.opacity = guideHook.listener?.shown === undefined ? 255 : 0;

@@ -4,17 +4,17 @@ import { perRun } from '#engine';
 export interface LordTitles {
   /** The worn title, or 0. */
   worn(): number;
-  /** When it runs out, in seconds since 1970; 0 for never. */
+  /** When a title runs out, in seconds since 1970; 0 for never. */
   expiry(id: number): number;
   /** Whether the reward of any title waits to be claimed. */
   titleRed(): boolean;
   takeOff(): void;
 }
 
-/** After a change, a feature announces "updatehero" on `G.event`. */
+/** The features' slots. After a change, a feature announces "updatehero" on `G.event`. */
 export const lordLook = perRun((): { mount?(): number; wing?(): number; titles?: LordTitles } => ({}));
 
-/** The mount that he rides, or 0. */
+/** The mount that the lord rides, or 0. */
 export const riddenMount = () => lordLook.mount?.() ?? 0;
 
 declare module './events.ts' {

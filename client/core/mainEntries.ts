@@ -15,10 +15,11 @@ export type { MainButtonName };
 /** A few words that pop up beside a button now and then, until it is tapped. */
 export interface ButtonBubble {
   text: string;
-  /** Seconds between two pops, and before the first. */
+  /** Seconds between two pops. */
   every: number;
+  /** Seconds before the first pop; none by default. */
   first?: number;
-  /** A tap stores `value` on the device, and the bubble stays away until it comes with another. */
+  /** A tap stores `value` on the device, and the bubble stays away until it comes with another value. */
   remember?: { key: string; value: string };
 }
 
@@ -37,7 +38,7 @@ export interface MainEntry {
   /** In place of the icon: a frame, shown at the icon's size, or a looping clip of a puppet drawn 56 units wide. */
   picture?(): string | { puppet: string; clip: string } | undefined;
   open(): void;
-  /** What only the feature knows, such as that a reward is left. */
+  /** Whether to show the button, by what only the feature knows, such as that a reward is left. */
   shown?(): boolean;
   /** Whether its red dot shines. */
   red?(): boolean;
@@ -46,7 +47,10 @@ export interface MainEntry {
    * Without this, whatever is red waits.
    */
   waits?(): boolean;
-  /** When one of its answers may have changed. All are also asked after every tap and every change of a counter. */
+  /**
+   * The events after which `shown`, `red`, `note` or another answer may be a new one. All are also asked after every
+   * tap and every change of a counter.
+   */
   events?: readonly (keyof GameEvents)[];
   /** For an event: the button is there only while it runs by the game's clock, and counts down to its end. */
   event?(): Span;
@@ -70,7 +74,7 @@ export function defineMainEntry(entry: MainEntry): MainEntry {
   return entry;
 }
 
-/** False for a feature that is no event. */
+/** Whether the event behind a button runs. False for a feature that is no event. */
 function isEventRunning(name: MainButtonName): boolean {
   const event = mainEntries.get(name)?.event?.();
   return event !== undefined && isRunning(event);
@@ -84,11 +88,14 @@ export function isButtonAllowed(name: MainButtonName): boolean {
 export const isEntryShown = (entry: MainEntry): boolean =>
   isButtonAllowed(entry.name) && (!entry.event || isEventRunning(entry.name)) && (entry.shown?.() ?? true);
 
-/** By the flag that says that it has been shown. Their order and conditions: `battle/hud/PopupChain.ts`. */
+/**
+ * The popups that open by themselves, each named after the flag that says that it has been shown. Their order and
+ * conditions: `battle/hud/PopupChain.ts`.
+ */
 export type DailyPopupName = 'spcj' | 'mrfl' | 'scfl' | 'mxlb' | 'xsfl' | 'sevenDay' | 'sign';
 
 export interface DailyPopup {
-  /** What only the feature knows. */
+  /** Whether there is something to offer, by what only the feature knows. */
   due?(): boolean;
   /** Calls `opened` once its window is there, which it isn't when a request fails, and `closed` when it goes. */
   open(opened: () => void, closed: () => void): void;

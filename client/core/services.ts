@@ -56,8 +56,9 @@ export interface Hooks {
   dailyUpdate: PushDailyUpdate;
   /** `G_gameEvent` belongs to a new scene, and has lost its listeners. */
   sceneBusBound: void;
+  /** A game document has loaded, and `vv.gameMgr` and `G.gc` hold its rows. */
   documentFiled: DocumentName;
-  /** Comes before the store's own record is changed. */
+  /** A general's record is about to change: the store still holds the old values. */
   generalSaved: GeneralPatch;
   /** A general came who could take a free seat. */
   seatsChanged: void;

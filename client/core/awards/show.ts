@@ -11,7 +11,7 @@ export function showAward(award: Award, generalId?: number, banner?: string, onC
   services.showReward?.({ entries: fmtAwardData(award, generalId), banner, onClose });
 }
 
-/** The same for the end of a battle: the popup closes by itself. */
+/** Shows an award in the reward popup after a battle: the popup closes by itself. */
 export function gameOverAward(award: Award, generalId?: number): void {
   services.showReward?.({ entries: fmtAwardData(award, generalId), autoClose: true });
 }

@@ -6,18 +6,18 @@ export interface BoxProps extends Omit<LayoutProps, 'gap'> {
   gap?: Gap;
 }
 
-/** Side by side, each in the middle of the row's height. */
+/** Places pieces side by side, each in the middle of the row's height. */
 export const Row = ({ gap = 'small', ...props }: BoxProps) => <row gap={gaps[gap]} {...props} />;
 
-/** One below the other, each as wide as the column. */
+/** Places pieces one below the other, each as wide as the column. */
 export const Column = ({ gap = 'medium', ...props }: BoxProps) => (
   <column gap={gaps[gap]} align="stretch" {...props} />
 );
 
-/** Side by side in the middle of a column; it keeps pieces from being stretched. */
+/** Places pieces side by side in the middle of a column, and keeps them from being stretched. */
 export const Centre = (props: BoxProps) => <Row justify="center" {...props} />;
 
-/** `across` pieces in a line. For more than a screenful, take a `List`. */
+/** Places `across` pieces in each line. For more than a screenful, take a `List`. */
 export const Grid = ({ across, ...props }: BoxProps & { across: number }) => <Row wrap={across} {...props} />;
 
 /** Takes the spare room, and so pushes its neighbours apart. */
@@ -33,10 +33,13 @@ export const Icon = ({ of, size = 56, ...props }: NodeProps & { of: IconName; si
   <Art of={`icon_${of}`} size={size} {...props} />
 );
 
-/** For `use`: a picture of the kit that stretches behind a row or column. */
+/** A picture of the kit that stretches behind a row or column, given to it as `use`. */
 export const backing = (name: KitPicture) => new Sprite(picture(name), 'stretch');
 
-/** `chosen` is yours or ready now, `done` is over, `deep` holds other things, `glass` lies on the game. */
+/**
+ * The kinds of boards: `chosen` is yours or ready now, `done` is over, `deep` holds other things, `glass` lies on the
+ * game.
+ */
 export type BoardKind = Variant<'board'> | 'glass';
 const boardPicture = (kind: BoardKind): KitPicture => kind === 'glass' ? kind : `board_${kind}`;
 

@@ -6,7 +6,10 @@ import { Price, type PriceTerms } from './prices.tsx';
 import { Line, type Words } from './texts.tsx';
 import { CONTROL, picture, tones, typeSizes, type Variant } from './theme.ts';
 
-/** amber: the main deed, one a window · jade: take, improve · red: fight, lose · blue: look, go, not now */
+/**
+ * What a button's colour says. amber: the main deed, one a window · jade: take, improve · red: fight, lose · blue:
+ * look, go, not now
+ */
 export type ButtonColour = Variant<'button'>;
 
 const edges: Record<ButtonColour, string> = {
@@ -64,9 +67,9 @@ export const setQuiet = (dot: Node, quiet: boolean): void =>
   dot.require(Sprite).show(picture(quiet ? 'dot' : 'call'));
 
 export interface Dotted {
-  /** The name of its red dot, if something can wait there to be taken. */
+  /** The name of the piece's red dot, if something can wait there to be taken. */
   red?: string;
-  /** The name of its quiet red dot, if something there can be done or raised. */
+  /** The name of the piece's quiet red dot, if something there can be done or raised. */
   dot?: string;
 }
 
@@ -81,7 +84,10 @@ interface PressedProps extends Omit<NodeProps, 'children'>, Dotted {
 
 export interface ButtonProps extends PressedProps {
   size?: keyof typeof sizes;
-  /** Stands below its words, or alone; `setPrice` changes it. One that is too dear is red, and can be tapped. */
+  /**
+   * The price, below the button's words or alone; `setPrice` changes it. If it is too dear, it is red, and the button
+   * still answers.
+   */
   price?: PriceTerms;
   children?: Words;
 }
@@ -112,7 +118,7 @@ class PricedFace extends Component {
   }
 }
 
-/** `setString` changes its words; `setInteractable(false)` makes it grey. */
+/** A button with words, a price, or both. `setString` changes the words; `setInteractable(false)` makes it grey. */
 export function Button(
   { colour = 'amber', size = 'medium', price, red, dot, children, ...props }: ButtonProps,
 ): Node {
@@ -148,7 +154,7 @@ export function setLocked(button: Node, locked: boolean): void {
   lock.active = locked;
 }
 
-/** A button that is grey by its colour still answers, so that it can say what is missing. */
+/** Changes a button's colour. A button that is grey by its colour still answers, so that it can say what is missing. */
 export function setButtonColour(button: Node, colour: ButtonColour): void {
   const look = button.require(ButtonLook);
   look.colour = colour;

@@ -20,14 +20,14 @@ import { Confetti, Rays } from './lights.tsx';
 import { Line, type Words } from './texts.tsx';
 import { type Gap, night, type Variant } from './theme.ts';
 
-/** Brings its node from these values to those it has, when it first shows. */
+/** Moves its node between two sets of values when it first shows, as windows do that pop in. */
 export class Entrance extends Component {
   constructor(private readonly from: TweenValues, private readonly to: TweenValues) {
     super();
   }
 
   override onLoad(): void {
-    // A stopped game would leave it half way.
+    // While the game is stopped, the motion would end half way.
     if (stage.paused) return void Object.assign(this.node, this.to);
     Object.assign(this.node, this.from);
     tween(this.node).to(0.22, this.to, 'backOut').start();
@@ -61,7 +61,7 @@ export interface RibbonProps extends Omit<NodeProps, 'children'> {
   children?: Words;
 }
 
-/** As wide as its words. `setString` changes them. */
+/** A title on a ribbon that is as wide as its words. `setString` changes them. */
 export const Ribbon = ({ colour = 'red', children, ...props }: RibbonProps) => (
   <Centre height={76} padding={[0, 64, 7, 64]} use={backing(`ribbon_${colour}`)} {...props}>
     <Line
@@ -87,11 +87,11 @@ export interface FrameProps {
   close?: string | false;
   /** The name of a help button at the upper left corner. */
   help?: string;
-  /** Between its children. */
+  /** The distance between the frame's children. */
   gap?: Gap;
   /** By default a frame is as high as its children. */
   height?: number;
-  /** For a frame that is a part of another window. */
+  /** The name of the frame's root, for a frame that is a part of another window. */
   name?: string;
   active?: boolean;
   children?: Children;
@@ -133,7 +133,7 @@ interface PurseProps {
 }
 
 export interface PageProps extends PurseProps, Omit<FrameProps, 'height'> {
-  /** It fills the view unless told otherwise; "fit" makes it as high as its children. */
+  /** A page fills the view unless told otherwise; "fit" makes it as high as its children. */
   height?: number | 'fit';
 }
 
@@ -218,7 +218,7 @@ export const Letter = (frame: FrameProps) => (
   </Veil>
 );
 
-/** Comes from below, for a choice that belongs to what one still sees above; its content is 656 wide. */
+/** A frame that rises from below, for a choice that belongs to what one still sees above; its content is 656 wide. */
 export function Drawer(
   { title, titleName, close = 'btn_back', ...frame }: Omit<FrameProps, 'ribbon' | 'lively' | 'help'>,
 ): Node {

@@ -10,15 +10,16 @@ import { CONTROL, FINGER, picture, type Tone } from './theme.ts';
 type Leaf = Omit<NodeProps, 'children'>;
 
 export interface CheckProps extends Leaf, Pick<BoxProps, 'padding'> {
-  /** The names of the box and of its tick. */
+  /** The name of the box's node. */
   box?: string;
+  /** The name of the tick's node. */
   mark?: string;
   checked?: boolean;
   tone?: Tone;
   children?: Words;
 }
 
-/** A box with words beside it. It emits "toggle". */
+/** A check box with words beside it. It emits "toggle". */
 export function Check({ box, mark, checked, tone = 'soft', children, ...props }: CheckProps): Node {
   const tick = <Art name={mark} of="tick" size={34} x={2} y={2} />;
   return (
@@ -29,7 +30,7 @@ export function Check({ box, mark, checked, tone = 'soft', children, ...props }:
   );
 }
 
-/** An egg that is awake or asleep. It emits "toggle". */
+/** A switch: an egg that is awake or asleep. It emits "toggle". */
 export function Toggle({ checked, ...props }: Leaf & { checked?: boolean }): Node {
   const egg = <sprite />;
   const toggle = new CheckBox(checked, (on) => egg.setSpriteFrame(picture(on ? 'toggle_on' : 'toggle_off')));
@@ -40,7 +41,7 @@ export function setChecked(checkOrToggle: Node, checked: boolean): void {
   checkOrToggle.require(CheckBox).checked = checked;
 }
 
-/** A bun on a bar. It emits "slide"; `setProgress` moves it. */
+/** A slider: a bun on a bar. It emits "slide"; `setProgress` moves it. */
 export function Slide({ width = 320, ...props }: Leaf): Node {
   const bar = <Bar colour="amber" width={width} height={22} />;
   const bun = <Icon of="bun" size={58} x={-width / 2} y={4} />;
@@ -55,7 +56,7 @@ export interface FieldProps
   extends Leaf, Pick<EditBoxOptions, 'kind' | 'maxLength' | 'placeholder' | 'align' | 'size'>
 {}
 
-/** It emits "textchange" and "editend"; `getString` reads it. */
+/** A field to type in. It emits "textchange" and "editend"; `getString` reads it. */
 export function Field(
   { kind, maxLength = 100, placeholder = '', align = 'left', size = 26, ...props }: FieldProps,
 ) {

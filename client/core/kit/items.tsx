@@ -32,7 +32,7 @@ export type CellSize = keyof typeof cellSizes;
 
 const Shade = (props: NodeProps) => <Art of="rounded" color={night} opacity={130} stretch {...props} />;
 
-/** What lies on a cell of a size in each state. */
+/** What lies on a cell in each of its states; `size` is the cell's width. */
 const overlays = {
   chosen: () => [<Art of="halo" stretch />],
   taken: (size: number) => [<Shade />, <Art of="tick" size={size * 0.44} />],
@@ -74,7 +74,10 @@ export function ItemCell(
   return cell;
 }
 
-/** `Tool.setItem`, and what lies on top: a star soul's level, the state. A count of 0 is not shown. */
+/**
+ * Fills a cell: with `Tool.setItem`, and with what lies on top, which is a star soul's level and the state. A count of
+ * 0 is not shown.
+ */
 export function setCell(cell: Node, item: Pair, { state, clickable = true }: CellLook = {}): void {
   const [type, count] = item;
   const [icon, num] = cell.children;
@@ -88,7 +91,7 @@ export function setCell(cell: Node, item: Pair, { state, clickable = true }: Cel
   setCellState(cell, state);
 }
 
-/** Works on a general's card too. */
+/** Shows the state of an item's cell or a general's card. */
 export function setCellState(cell: Node, state: CellState | undefined): void {
   const former = cell.getChildByName('state');
   former?.destroy();
@@ -129,7 +132,7 @@ class AwardCells extends Component {
     super();
   }
 
-  /** The cells are kept, because the rows of a list fill theirs on every scroll. */
+  /** Fills the cells that are there before it makes new ones, because the rows of a list do this on every scroll. */
   show(items: readonly Pair[], look: CellLook): void {
     const { node, size, most } = this;
     const [rest] = node.children.slice(-1);
@@ -147,13 +150,13 @@ class AwardCells extends Component {
 export interface AwardsProps extends Omit<BoxProps, 'children'>, CellLook {
   items?: readonly Pair[];
   size?: CellSize;
-  /** Cells in a line; all in one by default. */
+  /** How many cells stand in a line; all of them by default. */
   across?: number;
   /** With more items than this, the last place says how many are left out. */
   most?: number;
 }
 
-/** What one gets. Fill it with `items` or `setAwards`. */
+/** A row of cells that shows what the player gets. Fill it with `items` or `setAwards`. */
 export function Awards(
   { items, size = 'small', across, most = Infinity, state, clickable, ...props }: AwardsProps,
 ) {
@@ -222,7 +225,7 @@ export function Currency({ of, ...props }: PurseProps & { of: number }): Node {
 
 export const setPurseIcon = (purse: Node, type: number): void => setItemIcon(purse.children[1], type, false);
 
-/** For an amount that is no counter; `setPurseIcon` and `setString` fill it. */
+/** An icon and an amount that is no counter; `setPurseIcon` and `setString` fill it. */
 export function Purse({ plus, ...props }: PurseProps): Node {
   return (
     <Row

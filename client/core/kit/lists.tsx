@@ -1,4 +1,7 @@
-/** What scrolls. It takes the spare height of its column; in a frame that hugs its content, give it a `height`. */
+/**
+ * Pieces whose content scrolls. They take the spare height of their column; in a frame that hugs its content, give them
+ * a `height`.
+ */
 import {
   type Axis,
   Component,
@@ -15,7 +18,7 @@ import { Art, Centre, Column } from './boxes.tsx';
 import { Line, Prose } from './texts.tsx';
 import { type Gap, gaps } from './theme.ts';
 
-/** The ground of a page. */
+/** The colour of a page's ground. */
 const PAPER = '#fbeccb';
 
 /** Red dots, halos and shadows reach this far beyond their pieces, and must not be cut off. */
@@ -42,7 +45,10 @@ class MoreHints extends Component {
 interface ScrollerProps extends NodeProps {
   /** The colour of the ground, where that is no paper: both ends of the view fade into it. */
   fadeTo?: string;
-  /** The ground's colour at the top, where it differs. False on a picture, which no single colour matches: there an arrow says that the list goes on. */
+  /**
+   * The ground's colour at the top, where it differs. False on a picture, which no single colour matches: there an
+   * arrow says that the list goes on.
+   */
   fadeAbove?: string | false;
 }
 
@@ -82,7 +88,7 @@ function Scroller(
 
 export interface EmptyProps extends Omit<NodeProps, 'children'> {
   title: string;
-  /** Why, and what to do about it. */
+  /** Why the list is empty, and what to do about it. */
   words?: string;
 }
 
@@ -101,13 +107,13 @@ export function Empty({ title, words, ...props }: EmptyProps): Node {
 }
 
 export interface ListProps extends Omit<ScrollerProps, 'children'> {
-  /** Cells in a row. */
+  /** How many cells stand in a row. */
   across?: number;
   gap?: Gap;
   axis?: Axis;
-  /** Items that don't fill it lie at its end. */
+  /** Items that don't fill the list lie at its end. */
   fromEnd?: boolean;
-  /** Shown while it has no items. */
+  /** Shown while the list has no items. */
   empty?: Pick<EmptyProps, 'title' | 'words'>;
 }
 
@@ -177,7 +183,7 @@ export function Scroll(
   return <Scroller view={new HuggingView(content, upTo)} grow={0} {...props} />;
 }
 
-/** Back to the beginning of a `Scroll`, for new content. */
+/** Scrolls a `Scroll` back to its beginning, for new content. */
 export function rewind(scroll: Node): void {
   scroll.find('scroller')?.scrollToTop();
 }

@@ -14,10 +14,10 @@ export interface BarProps extends Leaf {
   children?: Words;
 }
 
-/** Thinner than the strokes of the digits, or they drown in it. */
+/** The outline of the words on a bar. It is thinner than the strokes of the digits, or they drown in it. */
 const captionEdge = { colour: rim, width: 2.3 };
 
-/** `setProgress` fills it, `setString` writes on it. */
+/** A gauge: `setProgress` fills it, `setString` writes on it. */
 export function Bar({ colour = 'jade', progress = 0, children, ...props }: BarProps): Node {
   const filling = <Art of={`bar_${colour}`} fill="left" stretch={{ left: 3, right: 3, top: 3, bottom: 3 }} />;
   const gauge = new Gauge((share) => filling.setProgress(share));
@@ -74,7 +74,7 @@ export function runTimer(timer: Node, end: number, ended?: () => void): void {
   });
 }
 
-/** Turns over and over, while something is on its way. */
+/** An hourglass that turns over and over, while something is on its way. */
 export function Hourglass(props: Leaf): Node {
   const glass = <Icon of="hourglass" size={96} />;
   tween(glass).delay(0.5).by(0.5, { angle: -180 }, 'backOut').repeatForever().start();

@@ -10,7 +10,10 @@ const LIGHT = '#fffaf0';
 const STRONG = 0.55;
 const STRONG_GREEN = 0.45;
 
-/** What replaces glaring colours up to a hue in degrees, from the chroma `strong` on. `pale` is for dark grounds. */
+/**
+ * The paints that replace glaring colours: each those up to its `hue` in degrees, from the chroma `strong` on. `pale`
+ * is for dark grounds.
+ */
 const paints = [
   { hue: 15, strong: STRONG, paint: '#d63a2c', pale: '#ff8a72' },
   { hue: 38, strong: STRONG, paint: '#d9761a', pale: '#ffad4f' },

@@ -11,7 +11,10 @@ import { levelText } from './wording.ts';
 
 type Leaf = Omit<NodeProps, 'children'>;
 
-/** Five, four and three of them fill a line of a page; the huge one stands alone. */
+/**
+ * The widths and heights of generals' cards. Five small, four medium or three large ones fill a line of a page; the
+ * huge one stands alone.
+ */
 const cardSizes = { small: [112, 148], medium: [142, 188], large: [192, 254], huge: [400, 528] } as const;
 
 export interface CardFacts {
@@ -23,8 +26,9 @@ export interface CardFacts {
   nation?: boolean;
   /** Shows the sign of his class. */
   job?: boolean;
-  /** In place of his name, and of his level. */
+  /** Shown in place of his name. */
   caption?: string;
+  /** Shown in place of his level. */
   corner?: string;
   state?: CellState;
 }
@@ -93,7 +97,7 @@ export function setCard(card: Node, { id, level, stars = 0, state, ...facts }: C
 }
 
 export interface AvatarProps extends Leaf {
-  /** Of the face, which `Tool.setHeadIcon` fills. */
+  /** The name of the face's node, which `Tool.setHeadIcon` fills. */
   name?: string;
   size?: number;
   rim?: Variant<'avatar'>;

@@ -18,7 +18,10 @@ interface Who {
   monster?: number;
 }
 
-/** Makes the puppet of its node as large as the parent allows, whichever it shows, and stands it on the floor. */
+/**
+ * Makes its node's puppet as large as the parent allows, whichever figure it shows, and stands it on the parent's lower
+ * edge.
+ */
 class Fitted extends Component {
   override onEnable(): void {
     this.update();
@@ -109,11 +112,11 @@ export function raiseKeeper(window: Node | undefined): void {
 }
 
 export interface ShowcaseProps extends PlateProps, Who {
-  /** On a band at its foot. `setString` changes it. */
+  /** Words on a band at the showcase's foot. `setString` changes them. */
   caption?: Words;
-  /** The name of its figure, for `setWjSkin`, `setMonsterSpain` or `setLordSpain`. */
+  /** The name of the figure's node, for `setWjSkin`, `setMonsterSpain` or `setLordSpain`. */
   figure?: string;
-  /** What else stands on it, around its middle. */
+  /** What else stands on the showcase, around its middle. */
   children?: Children;
 }
 

@@ -16,7 +16,7 @@ export interface CountedPrice {
   amount: number;
   /** How much the player has. For an item type with a counter the purse says so by itself. */
   held?: number;
-  /** In place of the amount, such as "x3". */
+  /** A text in place of the amount, such as "x3". */
   text?: string;
 }
 
@@ -94,7 +94,9 @@ export const Price = (props: PriceProps) => tag(props, true);
 /** Like a `Price`, for what the player gets: it is never red. */
 export const Amount = (props: PriceProps) => tag(props, false);
 
-/** For a `Price`, an `Amount`, or a `Button` with a price. No terms hide the price; an amount of 0 reads `nothing`. */
+/**
+ * Fills a `Price`, an `Amount`, or the price of a `Button`. No terms hide the price; an amount of 0 reads `nothing`.
+ */
 export function setPrice(node: Node, terms: PriceTerms | undefined, nothing = '免费'): void {
   const price = node.getComponent(PriceTag) ? node : node.nameMap().price;
   price.active = terms !== undefined;

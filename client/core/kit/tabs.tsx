@@ -4,7 +4,10 @@ import { dotOf, type Dotted } from './buttons.tsx';
 import { Line, setColour, type Words } from './texts.tsx';
 import { type KitPicture, picture, tones } from './theme.ts';
 
-/** Higher than they are drawn, because the list that mostly follows reaches into the gap. */
+/**
+ * The height in which a tab or segment can be tapped. It is drawn lower, because the list that mostly follows reaches
+ * into the gap.
+ */
 const HEIGHT = 84;
 
 type Look = [plate: KitPicture | undefined, words: string];

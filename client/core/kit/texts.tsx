@@ -13,13 +13,18 @@ export interface TextProps extends Omit<LabelProps, 'size' | 'children' | 'text'
   children?: Words;
 }
 
-/** The light tones are for dark grounds, where every colour that they give way to looks best in a dark outline. */
+/**
+ * The colour and outline of a tone. The light tones are for dark grounds, so they have a dark outline, which also suits
+ * any other colour that a text takes there.
+ */
 function toned(tone: Tone, size: number): Pick<TextStyle, 'colour' | 'outline'> {
   const light = tone === 'cream' || tone === 'gold';
   return { colour: tones[tone], outline: light ? { colour: rim, width: size / 10 } : undefined };
 }
 
-/** One line in the face that shouts: names, numbers. Every colour but the inks gets an outline that suits it. */
+/**
+ * One line in the bold display face, for names and numbers. Every colour but the inks gets an outline that suits it.
+ */
 export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextProps) => (
   <label
     text={children}
@@ -32,7 +37,7 @@ export const Line = ({ size = 'label', tone = 'ink', children, ...props }: TextP
   />
 );
 
-/** One small line in the face that explains. */
+/** One small line in the plain face, for explanations. */
 export const Note = (props: TextProps) => <Line font="plain" size="note" tone="soft" {...props} />;
 
 /** Markup in which the words between *stars* are red. */
@@ -47,7 +52,7 @@ export const Prose = ({ children = '', ...props }: TextProps) => (
 
 const labelOf = (text: Node) => (text.getChildByName('label') ?? text).require(Label);
 
-/** For a colour that is not the theme's, such as a quality's. Works on a text, or a piece that has a "label". */
+/** Gives a text, or a piece that has a "label", a colour that is not the theme's, such as a quality's. */
 export function setColour(text: Node, colour: string): void {
   labelOf(text).restyle({ colour, ...fitted });
 }
@@ -117,7 +122,7 @@ export interface ChangeProps extends Omit<NodeProps, 'children'> {
   of: string;
   from?: Words;
   to?: Words;
-  /** Of the new value: `strong` for a loss. */
+  /** The tone of the new value: `strong` for a loss. */
   tone?: Tone;
 }
 
@@ -135,7 +140,7 @@ export function Change({ of, from = '', to, tone = 'good', ...props }: ChangePro
   return row;
 }
 
-/** Without `to`, as at the top level, the value stands alone. */
+/** Shows a value before and after a step. Without `to`, as at the top level, the value stands alone. */
 export function setChange(row: Node, from: Words, to?: Words): void {
   const [, before, arrow, after] = row.children;
   before.setString(from);
@@ -155,7 +160,7 @@ export const Tag = ({ colour = 'red', children, ...props }: MarkProps) => (
   </Centre>
 );
 
-/** Hangs over the upper left corner of its parent: a discount, a recommendation. */
+/** A word on a flag over the upper left corner of its parent: a discount, a recommendation. */
 export const Flag = ({ colour = 'red', children, ...props }: MarkProps) => (
   <Row
     height={38}
@@ -168,7 +173,7 @@ export const Flag = ({ colour = 'red', children, ...props }: MarkProps) => (
   </Row>
 );
 
-/** Across a thing that is over or done. */
+/** A word that is stamped across a thing that is over or done. */
 export const Stamp = ({ tone = 'good', children, ...props }: Omit<FactProps, 'of'>) => (
   <Centre
     height={52}
@@ -184,7 +189,7 @@ export const Stamp = ({ tone = 'good', children, ...props }: Omit<FactProps, 'of
 );
 
 export interface BubbleProps extends Omit<NodeProps, 'children'> {
-  /** Where the speaker is. */
+  /** The side on which the speaker stands, and to which the bubble's tail points. */
   tail?: Variant<'bubble'>;
   children?: Words;
 }

@@ -2,15 +2,21 @@
 import type { KitPicture } from '#content/art/kit/recipes';
 import { LEGIBLE } from '#engine';
 
-/** `hair` inside a piece, `small` in a group, `medium` between groups, `large` around the main deed. */
+/**
+ * The distances between things: `hair` inside a piece, `small` in a group, `medium` between groups, `large` around the
+ * main deed.
+ */
 export const gaps = { none: 0, hair: 8, small: 12, medium: 20, large: 32, huge: 48 } as const;
 export type Gap = keyof typeof gaps;
 
-/** `note` is the least that can be read on a small phone. */
+/** The sizes of text. `note` is the least that can be read on a small phone. */
 export const typeSizes = { title: 38, headline: 32, label: 28, body: 26, note: LEGIBLE } as const;
 export type TypeSize = keyof typeof typeSizes;
 
-/** On paper: `soft` explains, `strong` matters, `good` is enough or better. On dark: `cream` and `gold`. */
+/**
+ * The colours of text. On paper: `soft` explains, `strong` matters, `good` is enough or better. On dark: `cream` and
+ * `gold`.
+ */
 export const tones = {
   ink: '#43201a',
   soft: '#80502f',
@@ -21,12 +27,12 @@ export const tones = {
 } as const;
 export type Tone = keyof typeof tones;
 
-/** Veils and shades. */
+/** The colour of veils and shades. */
 export const night = '#2b1238';
-/** Around light text. */
+/** The outline of light text. */
 export const rim = '#4a1c2c';
 
-/** A price that the player can't pay. */
+/** The colour of a price that the player can't pay. */
 export const tooDear = '#e8231a';
 
 /** The least touch area. A smaller button gets it by itself, as far as its neighbours leave room. */

@@ -16,8 +16,9 @@ class GameMgr {
   curSLid = 1;
   /** The chapter that is shown first. */
   curChapeterId = 1;
-  /** The next main stage, and the trial floors that the server has sent. */
+  /** The next main stage. */
   levelList: LevelData[] = [];
+  /** The trial floors that the server has sent. */
   slLevelList: LevelData[] = [];
   /** The music that was asked for last, whether it plays or not. */
   _curMusicPath: string | undefined = undefined;
@@ -64,7 +65,7 @@ class GameMgr {
     return this.soundValue ? audioMgr.playEffect(path, this.yxValua, loop) : silence;
   }
 
-  /** The settings panel stores both switches when it closes. */
+  /** Switches the music for this run. The settings panel stores both switches on the device when it closes. */
   setMusic(on: boolean): void {
     switches.musicValue = on;
     if (on) this.playBGMusic(1);
@@ -95,7 +96,7 @@ class GameMgr {
     return [above(1 / 4), above(1 / 2), end];
   }
 
-  /** Shows in a slot what another skin has there; a skin without that piece changes nothing. */
+  /** Gives a slot of a figure the piece that another skin has there. A skin without that piece changes nothing. */
   changePartialCloth(figure: Puppet | Node, slot: string, skinName: string): void {
     (figure instanceof Node ? figure.require(Puppet) : figure).setAttachment(slot, skinName);
   }

@@ -27,7 +27,7 @@ export const AudioMgr = {
   },
 };
 
-/** Anything but "0" is on; what is neither "0" nor "1" is written anew. */
+/** Reads a switch from the device. Anything but "0" is on; what is neither "0" nor "1" is written anew. */
 function readSwitch(key: 'musicVolume' | 'soundVolume'): boolean {
   if (cache(key) === '0') return false;
   cache(key, 1);
@@ -64,7 +64,10 @@ class EffectsPlayer {
     };
   }
 
-  /** Nothing happens before the bundle "sound" is loaded, or for a clip that it lacks. */
+  /**
+   * Makes a clip ready to play, and calls back. Nothing happens before the bundle "sound" is loaded, or for a clip that
+   * it lacks.
+   */
   loadAudios(path: string, loaded?: (clip: Sound) => void): void {
     const clip = findClip(clipName(path));
     if (!clip) return;

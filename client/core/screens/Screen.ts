@@ -48,11 +48,11 @@ export abstract class Screen<Data = void> {
   abstract readonly prefab: Prefab<string>;
   /** The battle stands still while this window is open. */
   protected readonly pausesBattle: boolean = false;
-  /** What it was opened with. */
+  /** What the screen was opened with. */
   data!: Data;
-  /** Its root, from set-up until it is closed. */
+  /** The screen's root, from set-up until it is closed. */
   node: Node | undefined = undefined;
-  /** The views that are hidden with it. */
+  /** The views within this screen, by their key. They are closed with it. */
   readonly viewPanel = new Map<string | number, Screen<unknown>>();
   closeCallback: (() => void) | undefined = undefined;
   private bound: Record<string, Node> = {};
@@ -77,7 +77,7 @@ export abstract class Screen<Data = void> {
   /** Runs when the screen has closed. Not called for a screen that was closed while it was still loading. */
   protected onDispose(): void {}
 
-  /** Puppets and documents that must be loaded before it opens, by their paths. */
+  /** The paths of puppets and documents that must be loaded before the screen opens. */
   protected getRes(): string[] {
     return [];
   }
@@ -102,14 +102,17 @@ export abstract class Screen<Data = void> {
     this.closeCallback?.();
   }
 
-  /** Waits unseen and lets the battle run. An inactive window outlasts the closing of all windows. */
+  /**
+   * Hides the window without closing it, and lets the battle run. An inactive window outlasts the closing of all
+   * windows.
+   */
   stepAside(): void {
     if (!this.node?.active) return;
     this.node.active = false;
     this.releaseBattle();
   }
 
-  /** Returns from `stepAside`, and draws all that it follows. */
+  /** Shows the window again after `stepAside`, and runs every drawing of `follow` anew. */
   comeBack(): void {
     if (!this.node || this.node.active) return;
     this.node.active = true;
@@ -130,7 +133,7 @@ export abstract class Screen<Data = void> {
 
   // ---- Buttons and red dots
 
-  /** A click with sound and debounce. Binding a node again replaces its handler. */
+  /** Binds a button, with sound and debounce. Binding a node again replaces its handler. */
   onButtonEvent(button: Node | string | undefined, handler: () => void): void {
     const node = typeof button === 'string' ? this.node?.find(button) : button;
     if (node) setClickEvent(node, () => handler.call(this));
@@ -220,7 +223,7 @@ export abstract class Screen<Data = void> {
     G.event.off(name, listener, this);
   }
 
-  /** Draws now, and again on each of the events and after each reconnect, which may have changed any record. */
+  /** Calls `draw` now, and again on each of the events and after each reconnect, which may have changed any record. */
   follow(events: readonly (keyof GameEvents)[], draw: () => void): void {
     for (const name of [...events, 'loggedIn'] as const) this.on(name, draw);
     this.drawings.push(draw);
@@ -246,7 +249,7 @@ export abstract class Screen<Data = void> {
     };
   }
 
-  /** Ends its listeners and timers. */
+  /** Ends the screen's listeners and timers. */
   dispose(): void {
     G.event.offOwner(this);
     timers.unscheduleAll(this);
@@ -254,7 +257,7 @@ export abstract class Screen<Data = void> {
 
   // ---- For the framework
 
-  /** @internal Loads what it needs, then sets itself up under `parent`, unless it was closed meanwhile. */
+  /** @internal Loads what the screen needs, then sets it up under `parent`, unless it was closed meanwhile. */
   open(parent: () => Node | undefined, opened: () => void): void {
     log.info(`打开弹窗:${this.prefab.path}`);
     loadAssets(this.getRes(), () => {

@@ -59,7 +59,7 @@ export class TableView<Item, Name extends string = string> {
     if (options.scrollEvent) this.list.node.on('scrolling', this.tellEnds, this);
   }
 
-  /** Draws these items and stays where it is. */
+  /** Draws these items and keeps the scroll position. */
   show(items: readonly (Item | undefined)[]): void {
     this.setData(items).reload(true);
   }
@@ -120,7 +120,7 @@ export class TableView<Item, Name extends string = string> {
     if (nodes && item !== undefined) this.options.setItemFun(nodes, item, index);
   }
 
-  /** In the last row, where a filler stands in them. */
+  /** How many places the last row leaves free for fillers; 0 for a list without them. */
   private get freePlaces(): number {
     const { perRow = 1 } = this.list.options;
     const inLastRow = this.dataArray.length % perRow;

@@ -15,7 +15,7 @@ export type DataOf<S extends Screen<unknown>> = undefined extends S['data'] ? [d
 
 /** A window that is opened by its class. Opening it again closes the open one first. */
 export abstract class UIController<Data = void> extends Screen<Data> {
-  /** Several of the class may be open at once. */
+  /** Whether several screens of the class may be open at once. */
   static isCanRepeatShow = false;
   /** Fetches what the screen needs; the screen is made when it calls `done`. */
   static getServerData?(done: () => void): void;
@@ -24,9 +24,9 @@ export abstract class UIController<Data = void> extends Screen<Data> {
   readonly isView: boolean = false;
   /** The screen that a view belongs to. */
   ui: Screen<unknown> | undefined = undefined;
-  /** The child of "Canvas" that receives it. */
+  /** The child of "Canvas" that receives the screen. */
   readonly layer: string = 'layerNode';
-  /** Played on its node "bg" when it opens. The kit's frames pop in by themselves. */
+  /** The animation that the screen's node "bg" plays as it opens. The kit's frames pop in by themselves. */
   protected readonly actionType: OpeningAnimation | undefined = undefined;
 
   static show<S extends UIController<unknown>>(this: ScreenClass<S>, ...[data]: DataOf<S>): void {
@@ -61,7 +61,7 @@ export function openScreen<S extends UIController<unknown>>(
 ): void {
   const closeFormer = () => type.isCanRepeatShow || findScreen(type)?.hide();
   const create = () => {
-    // Another may have opened while the server was being asked.
+    // Another screen of the class may have opened while the server was being asked.
     closeFormer();
     const screen = new type();
     screen.data = data;

@@ -91,7 +91,8 @@ export const UIManager = {
   /** Closes all active windows and leaves the battle's pause count at 0. */
   hideAll(): void {
     UIController.hideAll();
-    // First, so that a popup that lets go of its hold resumes the battle whoever else had raised the count.
+    // Forgotten before the popups close, so that one that lets go of its hold resumes the battle whoever else had
+    // raised the count.
     forgetPauses();
     for (const child of getLayerNode()?.children.slice() ?? []) if (child.active) child.destroy();
     forgetPauses();

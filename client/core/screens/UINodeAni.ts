@@ -8,7 +8,7 @@ const animations = {
 
 export type OpeningAnimation = keyof typeof animations;
 
-/** Brings its node in. */
+/** Plays one of the animations with which a window comes into view, on its own node. */
 export class UINodeAni extends Component {
   private mTweenAni: Run | undefined = undefined;
 

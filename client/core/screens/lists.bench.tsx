@@ -60,7 +60,8 @@ export const benchmarks: Benchmarks = {
     atMost: 1.3,
     measure() {
       startCore();
-      // By turns, and the best of each: whatever else the machine does only ever adds time.
+      // The long and the short list take turns, and the best time of each counts: whatever else the machine does only
+      // ever adds time.
       const rounds = Array.from({ length: ROUNDS }, () => [timeOf(2000), timeOf(20)]);
       return Math.min(...rounds.map(([long]) => long)) / Math.min(...rounds.map(([, short]) => short));
     },

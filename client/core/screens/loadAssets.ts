@@ -1,6 +1,9 @@
 import { assets } from '#engine';
 
-/** The kit and the item icons come first. A missing asset is logged, and the window opens without it. */
+/**
+ * Loads what a window needs, the kit's pictures and the item icons first. A missing asset is logged, and the window
+ * opens without it.
+ */
 export function loadAssets(paths: readonly string[], done: () => void): void {
   const lacking = (['UITextrue', 'preBundle'] as const).find((bundle) => !assets.hasBundle(bundle));
   if (lacking) return assets.loadBundle(lacking, () => loadAssets(paths, done));

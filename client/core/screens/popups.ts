@@ -34,7 +34,10 @@ export function openPopupAt(path: string, data: unknown, opened?: (popup: Screen
   else log.error(`No popup is registered as "${path}".`);
 }
 
-/** Where one with its path is there already, that one stays. */
+/**
+ * Opens a popup. If one with its path is there already, that one stays; it takes the new data only if it had stepped
+ * aside.
+ */
 export function openPopup<S extends Screen<unknown>>(
   popup: S,
   data: unknown,

@@ -2,7 +2,7 @@ import { type Node, stage, timers } from '#engine';
 import { Board } from '../kit/boxes.tsx';
 import { Hourglass } from '../kit/meters.tsx';
 
-/** Most windows are there sooner, and show no hourglass. */
+/** Seconds before the hourglass comes up. Most windows have their pictures sooner, and show none. */
 const UNNOTICED = 0.25;
 const OVER_WINDOWS = 1000;
 

@@ -22,7 +22,9 @@ const OLD_STAR_KEY = '20221221-116teststarData1';
 const write = <Target extends object>(target: Target, fields: Partial<NoInfer<Target>>): Target =>
   Object.assign(target, fields);
 
-/** For fields that are never 0 or empty: the wire gives those values for what the server left out. */
+/**
+ * Like `copyFields`, for fields that are never 0 or empty: the wire gives those values for what the server left out.
+ */
 function copySent<Target, Key extends keyof Target>(
   target: Target,
   source: Pick<Target, NoInfer<Key>>,
@@ -217,7 +219,10 @@ export function initSaveData(): void {
   openDeviceDay();
 }
 
-/** After a reconnect: writes into the records as they stand, and announces the counters that have moved. */
+/**
+ * Brings the store up to date after a reconnect: writes into the records as they stand, and announces the counters that
+ * have moved.
+ */
 export function refreshSaveData(login: ReplyLogin): void {
   const { pinfo } = store;
   const before = Object.entries(pinfo).filter(([, value]) => typeof value === 'number');

@@ -24,7 +24,7 @@ const progress = {
   /** The novice task on the main screen, and its progress. */
   xsTaskNum: 0,
   xsTaskCount: 0,
-  /** Orders are finished without payment. */
+  /** 1 if orders are finished without payment, as on a development server. */
   skipPay: 1,
   /** When not 0, the main screen opens the expedition hub again as it loads. */
   zhengtIndex: 0,
@@ -37,7 +37,7 @@ export type PinfoChange = Partial<Record<PinfoNumberKey, number>>;
 
 export interface Pinfo extends Record<PinfoNumberKey, number> {
   nickname: string;
-  /** The address of the avatar; empty for the usual one. */
+  /** The address of the player's portrait; empty for the usual one. */
   headIcon: string;
   /** The seated generals. */
   curSZArr: CurSZData[];
@@ -48,11 +48,11 @@ export interface Pinfo extends Record<PinfoNumberKey, number> {
   knapsack: Knapsack[];
   /** The divine weapons, each under the id of its present rank. */
   weaponry: Weaponry[];
-  /** Recruiting skips the cards' animation. */
+  /** Whether recruiting skips the cards' animation. */
   zhaomuJunmp: boolean;
   /** The offers that popped up in this run. */
   dayUItc: Record<'mxlb' | 'xsfl' | 'scfl' | 'mrfl', boolean>;
-  /** Voucher purchases don't ask again today. */
+  /** Whether purchases with vouchers no longer ask for a confirmation today. */
   isBuyJump: boolean;
 }
 

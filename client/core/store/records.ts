@@ -86,8 +86,9 @@ export const g_Data = {
     recruitCount: 0,
     maxPeak: 0,
     minPeak: 0,
-    /** The lucky draw: tries left today, and its current row. */
+    /** The lucky draw's tries left today. */
     xycjNum: 10,
+    /** The lucky draw's current row. */
     xycjId: 0,
     // The two lists of the black market: goods, what was bought, refreshes used and allowed.
     hsGoodList: list<HsGoodData>(),
@@ -98,10 +99,11 @@ export const g_Data = {
     jxBuyStata: list(),
     shopUpdateNum: 0,
     maxmrjxUpdateNum: 4,
-    /** Tries left by boss. */
+    /** The boss challenge's tries left, by boss. */
     bossTZNum: map(),
-    /** The claimed rewards for invitations and for recruited players. */
+    /** The claimed rewards for invitations. */
     yqlbStata: map(),
+    /** The claimed rewards for recruited players. */
     yqzmStata: map(),
     shareCount: 0,
     flboxNum: 5,
@@ -118,9 +120,11 @@ export const g_Data = {
   }),
 
   czData: () => ({
-    /** The floors that are built, their levels and their times of production. */
+    /** The tower's floors that are built. */
     czList: list(),
+    /** The level of each floor. */
     czLvData: map(),
+    /** The time of production of each floor. */
     czTimeData: map(),
     /** The highest floor that is unlocked. */
     loucID: 1,
@@ -133,15 +137,19 @@ export const g_Data = {
   }),
 
   starData: () => ({
-    /** The stars of the handbook, and the row of their next reward. */
+    /** The stars of the handbook. */
     starNum: 0,
+    /** The row of the next reward for those stars. */
     sAwardID: 1,
-    /** Videos watched, and the states of their packs: 1 claimable, 2 claimed. */
+    /** Videos watched. */
     videoCount: 0,
+    /** The states of the packs for watched videos: 1 claimable, 2 claimed. */
     splbMap: map(),
-    /** The trial: its next floor, free tries, and whether its box waits. */
+    /** The trial's next floor. */
     slID: 1,
+    /** The trial's free tries. */
     slFreeCount: 0,
+    /** Whether the trial's box waits. */
     slBoxType: false,
     slCoin: 0,
     // The three caverns, by difficulty: what is unlocked (`Bar`) and the tries left (`Data`).
@@ -156,7 +164,7 @@ export const g_Data = {
   }),
 
   buyData: () => ({
-    /** First-purchase bonuses left, by row. */
+    /** The first-purchase bonuses that are left, by the row of the goods. */
     firstPay: list(),
     freeCard: 0,
     // The cards: days left (-1 for the lifetime card), and whether today's gift is taken.
@@ -169,16 +177,18 @@ export const g_Data = {
     firstGrade: list(),
     secondGrade: list(),
     thirdGrade: list(),
-    /** Gold exchanges left today, made today, and allowed without privileges. */
+    /** Gold exchanges left today. */
     buyCoin: 0,
+    /** Gold exchanges made today. */
     buyCoinCount: 0,
+    /** Gold exchanges allowed a day without privileges. */
     allBuyNum: 13,
     /** Videos that may be skipped; -1 for all. */
     jumpAdNum: 0,
     YJZLOpen: list(),
     payMoney: 0,
     vipLv: 0,
-    /** By VIP level: 1 claimable, 2 claimed. */
+    /** The reward of each VIP level: 1 claimable, 2 claimed. */
     getVipAward: list(),
   }),
 };
@@ -198,7 +208,7 @@ export const store = perRun(() => ({
   /** Purchases and privileges. */
   buyData: g_Data.buyData(),
   emailData: list<MailData>(),
-  /** Unread ones first. */
+  /** The notice board's entries, unread ones first. */
   noticeData: list<NoticeData>(),
   /** The notices that were read on this device. */
   noticeDataRead: list(),

@@ -4,7 +4,7 @@ import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, tween, Vi
 export interface Playback {
   /** By default "animation", or the puppet's first clip when it has none of that name. */
   clip?: string;
-  /** Follows `clip`. */
+  /** The clip that plays after `clip`. */
   next?: string;
   skin?: string;
   x?: number;
@@ -50,7 +50,7 @@ export class Effect extends Puppet {
     this.underlay?.destroy();
   }
 
-  /** Takes its leave with "disappear" if it has that clip, else at once. */
+  /** Removes the effect after its clip "disappear", or at once if it has none. */
   fadeOut(): void {
     if (!this.hasClip('disappear')) return this.remove();
     this.fading = true;
@@ -75,7 +75,7 @@ export class Effect extends Puppet {
 }
 
 /**
- * Leaves the puppet's ground pieces, if it has any, to a new node at the bottom of `layer`, which must have the
+ * Draws the puppet's ground pieces, if it has any, through a new node at the bottom of `layer`, which must have the
  * origin of the puppet's parent. The caller destroys that node.
  */
 export function layUnder(puppet: Puppet, layer: Node): Node | undefined {
@@ -114,20 +114,20 @@ function touchesGround(data: PuppetData): boolean {
   return touches;
 }
 
-/** Plays `clip`, then `next`, and goes. */
+/** Plays an effect's `clip`, then its `next`, and removes the effect. */
 export const playOnce = (parent: Node, path: string, playback: Playback = {}) =>
   new Effect(playback, false).putOn(parent, path);
 
-/** Loops `clip`; with `next` it plays `clip` once and loops that. */
+/** Loops an effect's `clip` until its owner removes it. With `next`, `clip` plays once and `next` is looped. */
 export const playStanding = (parent: Node, path: string, playback: Playback = {}) =>
   new Effect(playback, true).putOn(parent, path);
 
 const FADE_SECONDS = 0.3;
 
-/** For what has no clip to leave with: it has faded when so many real seconds are over. */
+/** Fades out a node that has no clip "disappear", so that it is invisible when `seconds` real seconds are over. */
 export function fadeBy(node: Node, seconds: number): void {
   tween(node).delay(Math.max(0, seconds - FADE_SECONDS)).to(FADE_SECONDS, { opacity: 0 }).start();
 }
 
-/** The usual way of a standing effect. */
+/** The usual clips of a standing effect: it appears once, then loops. */
 export const appearing = { clip: 'appear', next: 'loop' } as const;

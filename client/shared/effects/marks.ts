@@ -108,7 +108,7 @@ export class CountedMarks {
     this.standing.delete(name);
   }
 
-  /** For a state that is either on or off. */
+  /** Puts the mark up or takes it away, for a state that is on or off and not counted by buffs. */
   set(name: MarkName, on: boolean): void {
     if (!on) this.release(name);
     else if (!this.has(name)) this.raise(name);
