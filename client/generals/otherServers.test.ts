@@ -9,7 +9,7 @@ import { ownedGeneral, powerOf } from '#server/generals/roster/roster';
 import { type Game, startGame, tapEntry } from '#testing';
 import { generalWindow } from '#testing/generals';
 
-/** From now on, these fields of an answer are others. */
+/** From now on, the server's answers of this kind carry these fields instead of their own. */
 function changeAnswer<A extends Answer>({ network }: Game, answer: A, fields: Partial<ReplyOf<A>>): void {
   const { toClient } = network;
   network.toClient = (sent, code) =>

@@ -17,7 +17,7 @@ const FALL_SECONDS = 0.3;
 /** From this level on a star lands with a flourish. */
 const GREAT = 4;
 
-/** From the beak over comb, back and tail down to the feet and the breast: the ten stars of the rooster. */
+/** The ten stars of the rooster: from the beak over comb, back and tail down to the feet and the breast. */
 // dprint-ignore
 const stars: Point[] = [
   [-275, 260], [-140, 420], [-60, 215], [85, 90], [160, 400], [285, 230], [250, -70], [90, -340], [-70, -180], [-240, 0],
@@ -25,7 +25,7 @@ const stars: Point[] = [
 
 const lesson = guideSteps({ leave: 403 });
 
-/** One entry a piece. */
+/** The star souls of an award, with an entry of its own for each piece. */
 export const soulsOf = (award: readonly StarSoulData[]): StarSoulData[] =>
   award.flatMap((entry) => Array.from({ length: entry.sNum }, () => entry));
 

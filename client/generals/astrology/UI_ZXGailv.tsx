@@ -4,7 +4,7 @@ import { Board, Button, Buttons, Column, Dialog, Line, Prose } from '#kit';
 import { astrologyOdds } from '#rules/generals/starSouls';
 import { colourOfLevel } from './meteors.tsx';
 
-/** By level, each to be filled with its percentage. */
+/** The notice for each level of star soul, to be filled with its percentage. */
 const notices: Record<number, (percent: string) => string> = {
   5: (percent) => `5级星魂获得的总概率为${percent} 最多三十次占星内必定能通过保底获取5级星魂`,
   4: (percent) => `4级星魂获得的总概率为${percent}， 最多十次占星内必定能通过保底获取4级星魂。`,
@@ -30,7 +30,7 @@ const ratesPrefab = definePrefab('prefab/ui/zhaomu/UIZXGailv', ['btn_cancel'], (
   </Dialog>
 ));
 
-/** The notice of the odds. */
+/** The notice of astrology's odds. */
 export class UI_ZXGailv extends UIController {
   readonly prefab = ratesPrefab;
 

@@ -67,7 +67,8 @@ export class View_Xinghun extends UIController<HallNodes> {
   }
 
   private fetch(): void {
-    // The server's day ends at another hour than the device's, and a moment later.
+    // The free draw comes back at the server's midnight, which isn't the device's, and the server may be a moment
+    // late.
     const renew = () => this.scheduleOnce(this.fetch, GRACE_SECONDS);
     X.timeout(this.nodes.timeCount_free, nextMidnight(), renew, undefined, { showStr: '{1}后免费' });
     Astrology.getAstrologyData(this.whileOpen(() => {

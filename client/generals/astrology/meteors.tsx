@@ -6,7 +6,7 @@ export const colourOfLevel = (level: number): string => soulGlows[level - 1];
 
 interface Flight {
   level: number;
-  /** Where it comes from, in degrees from the right, and from how far. */
+  /** The direction from which the star comes, in degrees from the right; `distance` says from how far. */
   angle: number;
   distance?: number;
   to: Point;

@@ -47,7 +47,7 @@ const changeEvents = [
   ['payBox', 'recruitPacks_change'],
 ] as const;
 
-/** An entry without a server is of the player's own. */
+/** Whether an entry of the ranking is the player's. One without a server is of the player's own server. */
 const isOwn = ({ id, serverIndex }: { id: number; serverIndex: number }): boolean =>
   isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.gameServerId }));
 
@@ -80,7 +80,7 @@ class Data_Zhaomu {
     });
   }
 
-  /** The player's own entry shows the score that he sees on the page, wherever that puts him. */
+  /** Fetches a ranking. The player's own entry shows the score that he sees on the page, wherever that puts him. */
   recruitScoreRank(id: number, done: (ranking: Ranking) => void): void {
     request('RecruitContestRank', { id }, (reply) => {
       const rank = reply.rank

@@ -51,7 +51,10 @@ const Boards = (
   </Page>
 );
 
-/** Opened with the first board. The other is fetched when its tab is first chosen, and then kept. */
+/**
+ * A window with both boards. It opens with the ranking of the first; the other is fetched when its tab is first
+ * chosen, and then kept.
+ */
 abstract class BoardWindow extends UIController<Ranking> {
   private readonly boards = new Map<number, Ranking>();
   private chosen = DAILY;

@@ -17,7 +17,7 @@ declare module '#core/events' {
   }
 }
 
-/** When `xycWj` may have changed. */
+/** The events after which `xycWj`, the koi general, may be another. */
 export const koiEvents = ['JinlichiUpdate', 'PushDailyUpdate', 'perCard_change'] as const;
 
 /** The lotus leaf on which the chosen general stands. */

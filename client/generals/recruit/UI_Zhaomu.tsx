@@ -9,7 +9,7 @@ import { DECK } from './Deck.tsx';
 
 const lesson = guideSteps({ astrology: 401 });
 
-/** By page number. */
+/** The hall's tabs, by page number. */
 const tabs = ['btn_zhaomu', 'btn_xinghun'] as const;
 
 const hallPrefab = definePrefab(

@@ -6,7 +6,7 @@ import { Deck, lightOf } from './Deck.tsx';
 
 const JADE = 2;
 
-/** One of the two promises, with a card of its colour. */
+/** The promise of a card of that quality within so many draws, with a card of its colour. */
 const Promised = ({ of, words }: { of: { quality: number; within: number }; words: string }) => (
   <Guarantee within={of.within} words={words} colour={lightOf(of.quality)}>
     <sprite frame={`textrue/pzk/tj${of.quality}`} width={36} height={48} angle={8}>

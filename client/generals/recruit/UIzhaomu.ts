@@ -110,7 +110,7 @@ export class UIzhaomu extends UIController<HallNodes> {
     hasTokensFor(RecruitType.one);
   }
 
-  /** From the request to the reveal, which may be open from the draw before. */
+  /** Asks for a draw and hands its cards to the reveal, which may still be open from the draw before. */
   private recruit(type: RecruitType): void {
     this.block(true);
     draw(

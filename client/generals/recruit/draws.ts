@@ -29,7 +29,7 @@ export const canDrawOne = (): boolean => hasFreeDraw() || g_DataMgr.pinfo.zmCoin
 
 export const generalOf = ({ propType }: AwardEntry) => G.gc.hero[generalOfType(propType)];
 
-/** Whether the tokens are there; if not, it offers the missing ones. */
+/** Whether the player has the tokens for a draw. If not, it offers him the missing ones. */
 export function hasTokensFor(type: RecruitType): boolean {
   const missing = cardsOf(type) - g_DataMgr.pinfo.zmCoin;
   if (missing > 0) UI_BuyAlert.show({ propId: RECRUIT_TOKEN, targetNum: missing });
@@ -42,14 +42,16 @@ export interface Hand {
   newGenerals: number[];
 }
 
-/** Exactly one of the two callbacks runs. */
+/** Asks the server for a draw. Exactly one of the two callbacks runs. */
 export function draw(recruitType: RecruitType, drawn: (hand: Hand) => void, failed: () => void): void {
   request('Recruit', { recruitType }, ({ generalList }, { newGenerals }) => {
     drawn({ cards: Tool.fmtAwardData(getAward({ generalList })), newGenerals });
   }, failed);
 }
 
-/** One entry a card, since of an entry that brings a new general the store keeps no spare cards. */
+/**
+ * Splits the entries into single cards, since the store keeps no spare cards of an entry that brings a new general.
+ */
 const cardsIn = (generalList: GeneralCopies[]): GeneralCopies[] =>
   generalList.flatMap(({ wjId, chipNum }) =>
     Array.from({ length: Math.max(1, chipNum) }, () => ({ wjId, chipNum: 1 }))

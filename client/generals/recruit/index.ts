@@ -37,7 +37,7 @@ defineMainEntry({
   open: () => UI_Zhaomu.show(),
   red: () => canDrawOne() || recruitPanels.some(({ red }) => red?.()),
   waits: () => hasFreeDraw() || recruitPanels.some(({ red }) => red?.()),
-  // Read late, since a panel's feature may load after this one.
+  // A getter, since a panel's feature may load after this one.
   get events() {
     return [
       'recruit_change',

@@ -16,7 +16,7 @@ function hall(tokens = 25, drought = 0) {
   return game;
 }
 
-/** These cards, with the intros of the new generals tapped away. */
+/** Opens the reveal of these cards, and taps the intros of the new generals away. */
 function reveal(ids: number[], { meet = true } = {}) {
   const game = hall();
   const cards = ids.map((id) => ({ propType: generalType(id), getNum: 1 }));

@@ -16,7 +16,7 @@ function hall(tokens: number, change?: (account: Context['account']) => void): G
   return tapEntry(game, 'btn_zm');
 }
 
-/** The server's next cards are these. */
+/** Makes the server draw these generals next. */
 function stack(game: Game, ids: number[]): void {
   const pick = vi.spyOn(game.edit(({ chance }) => chance), 'pick');
   for (const id of ids) pick.mockReturnValueOnce({ id });

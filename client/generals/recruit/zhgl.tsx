@@ -32,7 +32,7 @@ const ratesPrefab = definePrefab('prefab/hall/zhgl', ['btn_true'], () => (
   </Dialog>
 ));
 
-/** The notice of the odds. */
+/** The notice of recruiting's odds. */
 export class zhgl extends BaseUI {
   readonly prefab = ratesPrefab;
 

@@ -36,7 +36,7 @@ class Data_General {
     for (const record of generalList) this.setData(record);
   }
 
-  /** A copy; `withTable` adds the columns of the general's row. */
+  /** A copy of a general's record; `withTable` adds the columns of his row in the table. */
   getDataById(id: number): StoredGeneral | null;
   getDataById(id: number, withTable: true): StoredGeneral & GeneralRow | null;
   getDataById(id: number, withTable = false): StoredGeneral | null {
@@ -53,7 +53,7 @@ class Data_General {
     this.generalData[wjId] = { ...held, ...this.resetData(structuredClone(patch), held), wjId };
   }
 
-  /** From the server's form to the form that is kept here. */
+  /** Turns a record from the server's form into the form that is kept here. */
   private resetData(patch: GeneralPatch, held: StoredGeneral) {
     const { id: _id, equip: _tiers, level, starSoulData, foundryDeplete, ...rest } = patch;
     return {

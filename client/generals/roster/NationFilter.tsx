@@ -1,7 +1,7 @@
 import { G } from '#core/G';
 import { Segment, Segments } from '#kit';
 
-/** The buttons of the filter; each stands at the place of its nation, and the first for all. */
+/** The filter's buttons, each at the place of its nation's number; the first one shows all. */
 export const nationButtons = ['btn_0', 'btn_1', 'btn_2', 'btn_3', 'btn_4'] as const;
 const words = ['全部', '魏', '蜀', '吴', '群雄'];
 
@@ -9,7 +9,7 @@ export const NationFilter = () => (
   <Segments>{nationButtons.map((name, nation) => <Segment name={name}>{words[nation]}</Segment>)}</Segments>
 );
 
-/** What the buttons do, as `onTabs` takes it. */
+/** What the filter's buttons do, in the form that `onTabs` takes. */
 export const nationTabs = (choose: (nation: number) => void): Record<string, () => void> =>
   Object.fromEntries(nationButtons.map((name, nation) => [name, () => choose(nation)]));
 

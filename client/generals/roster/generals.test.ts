@@ -17,7 +17,7 @@ const textOf = (game: Game, name: string) => game.get(`UIgeneral/${name}`).getSt
 const priceOf = (game: Game, button: string) => Number(textOf(game, `${button}/num`).replace('x', ''));
 const pauses = () => controllers.g_gameContol?._pauseCount;
 
-/** The client's record and purse are those of the server. */
+/** Expects the general's record and the purse to be the same in the client and on the server. */
 function expectInStep(game: Game, id: number): void {
   const { account } = game;
   const { wjId: _id, foundryDeplete, ...record } = generalRecord(account, ownedGeneral(account, id));

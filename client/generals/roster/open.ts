@@ -15,7 +15,7 @@ export function openGeneral(id: number, type?: typeof FROM_SEAT, onClose?: () =>
   });
 }
 
-/** The way in for other windows, for any general of the table. */
+/** Opens the window of any general of the table, for other windows. */
 export const UI_General = {
   show: ({ wjId, onClose }: { wjId: number; onClose?: () => void }) => openGeneral(wjId, undefined, onClose),
 };

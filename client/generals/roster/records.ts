@@ -14,7 +14,7 @@ export const raisedOf = (id: number): Raised => playerRoster().raised(id) ?? unr
 
 export const statRowOf = (id: number, rank = recordOf(id).jjLevel) => G.gc.sxList[G.gc.hero[id].jsArr + rank];
 
-/** The server's figure, or that of a fresh general until it has given one. */
+/** A general's power: the server's figure, or that of a fresh general until the server has given one. */
 export const powerOf = (id: number): number => recordOf(id).power || generalPower(statRowOf(id), 0, 0);
 
 export const refundOf = (id: number) => generalRefund(tables, id, raisedOf(id));

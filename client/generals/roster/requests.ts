@@ -17,7 +17,7 @@ import { recordOf } from './records.ts';
 
 type Done = () => void;
 
-/** Of the four pieces. */
+/** A level of 0 for each of the four pieces. */
 const zeros = () => [0, 0, 0, 0];
 
 /** How many levels a piece may rise when all are raised at once. */
@@ -34,7 +34,7 @@ export function levelUp(id: number, lv: number, done: Done): void {
   request('UpLevel', { id, lv }, ({ general: { level, power } }) => change(id, { level, power }, done));
 }
 
-/** It is asked for like one level. */
+/** Lifts the general over his level cap. The server is asked for it as for one level. */
 export function breakThrough(id: number, done: Done): void {
   request(
     'UpLevel',
@@ -86,7 +86,7 @@ export function raisePiece(id: number, slot: number, lv: number, done: Done): vo
   request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }
 
-/** Levels that are what they were mean that nothing could be paid. */
+/** Raises all pieces as far as the coins reach. If no level has changed, nothing could be paid, and `failed` runs. */
 export function raiseAllPieces(id: number, rose: Done, failed: Done): void {
   const before = recordOf(id).equipList;
   request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, (reply) => {

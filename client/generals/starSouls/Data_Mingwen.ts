@@ -40,17 +40,17 @@ class Data_Mingwen {
     this.starSoulData = Object.fromEntries(list.map(({ sID, sNum }) => [sID, soulEntry(sID, sNum)]));
   }
 
-  /** Adds the entries as gains. */
+  /** Adds the entries' counts to the bag. */
   saveByStarSoulData(list: readonly StarSoulData[] = []): void {
     this.save(list, ({ sID, sNum }) => sNum + (this.starSoulData[sID]?.sNum ?? 0));
   }
 
-  /** Takes the entries as the counts that now stand. */
+  /** Writes the entries' counts into the bag in place of its own. */
   saveToStarSoulData(list: readonly StarSoulData[] = []): void {
     this.save(list, ({ sNum }) => sNum);
   }
 
-  /** In the order of their ids. 0 stands for any colour, and for any level. */
+  /** The bag's star souls of a colour and a level, in the order of their ids. 0 stands for any. */
   getListByTypeAndLv(type = 0, level = 0): StarSoulData[] {
     return Object.values(this.starSoulData).filter(({ sType, sLv }) =>
       (!type || sType === type) && (!level || sLv === level)

@@ -111,7 +111,7 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
     jia.active = isOpen && !worn;
     icon.active = worn !== 0;
     if (worn) Tool.setMingwenIcon(icon, worn);
-    // After the picture, which takes the icon's handler away.
+    // Bound after the picture is set, since that takes the icon's handler away.
     this.onButtonEvent(icon, () => this.select(key));
     selected.active = key === this.selected;
     red.active = canFillSlot(wjID, key);

@@ -21,7 +21,7 @@ import { itemType } from '#rules/items';
 import { bindLevelFilter, byLevel, FilterButton, LevelChoice, setSoulRow, SoulRow } from './pieces.tsx';
 import { UI_FenjieMW } from './UI_FenjieMW.ts';
 
-/** By the colour that each shows; 0 is all. */
+/** The filter's buttons, by the number of the colour that each shows; 0 is all. */
 const typeButtons = ['btn_type0', 'btn_type1', 'btn_type2', 'btn_type3'] as const;
 
 const codexPrefab = definePrefab('prefab/ui/general/UITujianMW', [

@@ -63,7 +63,7 @@ export const LevelChoice = () => (
   </Segments>
 );
 
-/** Calls `chosen` at once with the first level, and again with each other one. 0 stands for all. */
+/** Calls `chosen` at once with the first level, and again with each that the player chooses. 0 stands for all. */
 export function bindLevelFilter(
   { btn_shaxuan, bg_btn }: Record<'btn_shaxuan' | 'bg_btn', Node>,
   first: number,

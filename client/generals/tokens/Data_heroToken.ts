@@ -75,7 +75,10 @@ class Data_heroToken {
     this.hand(id, 0, done);
   }
 
-  /** The push may come before the reply, so whoever wears the token now is remembered. */
+  /**
+   * Gives a token to a general, or takes it off with 0. The push with the new wearer may come before the reply, so
+   * the former one is remembered here.
+   */
   private hand(id: number, generalId: number, done?: () => void): void {
     const concerned = [generalId, this.heroTokenMap[id]?.generalId ?? 0].filter(Boolean);
     request('WearToken', { id, generalId }, () => {

@@ -4,13 +4,13 @@ import { Art, Board, Button, Buttons, Centre, ItemCell, Note, Page, Showcase } f
 import { TOKENS_A_MERGE } from '#rules/generals/tokens';
 import { SmallTokenList } from './pieces.tsx';
 
-/** Around the middle of the forge, from the top on. */
+/** The places of the tokens around the middle of the forge, from the top on. */
 export const slotPlaces = Array.from({ length: TOKENS_A_MERGE }, (_, index): Point => {
   const angle = 2 * Math.PI * index / TOKENS_A_MERGE;
   return { x: 180 * Math.sin(angle), y: 180 * Math.cos(angle) };
 });
 
-/** `kinds` are all there are, the lowest first. */
+/** `kinds` is the row of all kinds of token, the lowest first. */
 const names = ['result', 'kinds', 'slots', 'lingpai', 'list', 'btn_yjhc', 'btn_yjtj', 'btn_hc'] as const;
 
 export const mergePrefab = definePrefab('prefab/ui/heroToken/UITokenMerge', names, () => (

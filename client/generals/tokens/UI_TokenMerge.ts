@@ -12,7 +12,7 @@ import { UI_allTokenMerge } from './UI_allTokenMerge.tsx';
 import { mergePrefab, slotPlaces } from './UI_TokenMerge.prefab.tsx';
 
 const FORGING = 'skeleton_data/lingpai';
-/** Until the five tokens meet in that puppet's clip. */
+/** How long the puppet's clip takes until the five tokens meet. */
 const GATHER_SECONDS = 0.6;
 
 /** Merges five free tokens of the kind of the one that it is opened with. */
@@ -20,10 +20,10 @@ export class UI_TokenMerge extends UIController<TokenEntry> {
   readonly prefab = mergePrefab;
   /** The ids of the selected tokens, in the order of their selection. */
   private mergeNum: number[] = [];
-  /** From the tap on the merge button to its answer; meanwhile the selection stands. */
+  /** True from the tap on the merge button to its answer; meanwhile the selection stands. */
   private isHeCheng = false;
 
-  /** What was refined is lost in a merge, so it goes last. */
+  /** The free tokens that can be merged. What was refined is lost in a merge, so refined ones come last. */
   private get materials(): TokenEntry[] {
     const free = heroToken.free(this.data.cfgId);
     return [...free.filter((token) => !isRefined(token)), ...free.filter(isRefined)];

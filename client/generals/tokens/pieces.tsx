@@ -30,7 +30,7 @@ const pzk = (name: string) => `${g_skinAtlas.pzk}/${name}`;
 export const setTokenCell = (cell: Node, kind: number): void =>
   setCell(cell, [kind, 0], { clickable: false });
 
-/** The worn ones first, and then the higher kinds. */
+/** All tokens: the worn ones first, and then the higher kinds. */
 export const tokensInOrder = (): TokenEntry[] =>
   heroToken.all.sort((one, other) => other.generalId - one.generalId || other.cfgId - one.cfgId);
 

@@ -19,7 +19,7 @@ export class DrawnCard {
   private readonly body: Node;
   private readonly omen: Node;
 
-  /** Lights that last go into `lights`, which lies beneath all cards. */
+  /** `lights` is a layer beneath all cards, for the lights that stay. */
   constructor(
     readonly general: GeneralRow,
     isNew: boolean,
@@ -44,7 +44,7 @@ export class DrawnCard {
     tween(this.body).to(0.05, { angle: swing }).to(0.05, { angle: -swing }).repeatForever().start();
   }
 
-  /** `shown` runs at the moment when the face comes up. */
+  /** Turns the card over after `delay`; `shown` runs at the moment when its face comes up. */
   turn(delay: number, shown: () => void): void {
     const { body, back, face } = this;
     const leap = this.general.quality < LEGEND ? 1.08 : 1.3;

@@ -11,7 +11,7 @@ import { lightPaths } from './prefetch.ts';
 const nations = ['魏国', '蜀国', '吴国', '群雄'];
 const jobs = ['战士', '射手', '策士'];
 
-/** Falls onto its place from the front, like a seal. */
+/** Lets a node fall onto its place from the front, like a seal. */
 function stamped(node: Node, delay: number): Node {
   const { scale } = node;
   Object.assign(node, { scale: 3 * scale, opacity: 0 });
@@ -21,7 +21,7 @@ function stamped(node: Node, delay: number): Node {
 
 const Badge = ({ of }: { of: string }) => <sprite frame={`${g_skinAtlas.pzk}/${of}`} />;
 
-/** The one sentence that tells who he is. It comes last. */
+/** The one sentence that tells who the new general is. It appears last. */
 export function Saying({ id, y, delay }: { id: number; y: number; delay: number }): Node {
   const words = vv.gameMgr.stringList.heroNameStr.find((row) => row.id === id)?.saying;
   const line = (

@@ -3,7 +3,7 @@ import { Buttons, Confetti, Rays, Ribbon, TapHint, Veil } from '#kit';
 import { Deck } from '../Deck.tsx';
 import { DrawButton } from '#shared/generals/recruitHall';
 
-/** Three columns of 3, 4 and 3 cards. */
+/** The places of ten cards: three columns of 3, 4 and 3. */
 export const tenSlots: Point[] = [3, 4, 3].flatMap((count, column) =>
   Array.from({ length: count }, (_, row) => ({ x: 224 * (column - 1), y: 276 * ((count - 1) / 2 - row) }))
 );

@@ -112,7 +112,10 @@ export class getCard extends BaseUI {
       }).start();
   }
 
-  /** Taps count only some time after the last intro, lest the one too many closes the cards unseen. */
+  /**
+   * Introduces the next new general, and after the last one turns the cards. Taps count only some time later, lest
+   * the one too many closes the cards unseen.
+   */
   private heroNewWj(): void {
     if (this._roleNum.length === 0) {
       this.scheduleOnce(() => this.nodes.btn_true.active = true, this.pace.taps);

@@ -3,7 +3,7 @@ import { g_skinAtlas } from '#core/resPath';
 import { definePrefab } from '#engine';
 import { backing, Board, Column, Grid, Heading, Line, Note, Page, Row } from '#kit';
 
-/** By id, from 1: the name, and the colour in the summary. */
+/** The bonds by id, from 1: the name, and the colour in the summary. */
 const looks = [
   ['魏国', '#0096ff'],
   ['蜀国', '#ffba00'],
@@ -42,7 +42,7 @@ const TierText = ({ reached, ...props }: { reached: boolean; children: string; g
 const HEAD = 44;
 const ROOM_FOR_HEADS = 134;
 
-/** The heads of the seated generals who count towards a bond. Many overlap. */
+/** The heads of the seated generals who count towards a bond. When there are many, they overlap. */
 function Comrades({ ids }: { ids: readonly number[] }) {
   const pace = Math.min(HEAD - 6, (ROOM_FOR_HEADS - HEAD) / Math.max(1, ids.length - 1));
   return (
@@ -59,7 +59,10 @@ function Comrades({ ids }: { ids: readonly number[] }) {
   );
 }
 
-/** Nations stand at the left, jobs at the right. `tier` is -1 for none. */
+/**
+ * The card of a bond. Those of nations stand at the left, those of jobs at the right. `tier` is the one reached, or
+ * -1.
+ */
 export const BondCard = (
   { bond, seated, tier }: { bond: BondRow; seated: readonly number[]; tier: number },
 ) => (

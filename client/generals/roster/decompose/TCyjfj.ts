@@ -13,7 +13,7 @@ import { showBadge } from '../pieces.tsx';
 import { resolveCards } from '../requests.ts';
 import { candidateCell, chosenCell, decomposePrefab } from './TCyjfj.prefab.tsx';
 
-/** The rarest cards are never swept up with the others. */
+/** The best quality that `btn_all` picks: the rarest cards are never swept up with the others. */
 const FINEST_SWEPT = 6;
 const COMMONEST = 3;
 
@@ -40,13 +40,13 @@ export class TCyjfj extends BaseUI {
     this.follow(['jjCoin_change'], this.refresh);
   }
 
-  /** A tap on one of its cards moves one into or out of the selection, without a debounce. */
+  /** A list whose cards can be tapped: each tap moves one into or out of the selection, without a debounce. */
   private cardList(node: Node, cellPrefab: Prefab, step: number): TableView<AwardPair, never> {
     return new TableView(node, {
       cellPrefab,
       setItemFun: ({ cell }, [id, count]: AwardPair) => {
         setCell(cell, [generalType(id), count], { clickable: false });
-        // `setCell` has taken the former handler away.
+        // `setCell` has taken away the handler that a reused cell had.
         cell.on('click', () => {
           this.tray.move(id, step);
           this.showMove();

@@ -8,7 +8,7 @@ import type { generalPrefab } from './UIgeneral.prefab.tsx';
 /** One page of a general's window. It binds its own buttons, and is drawn only while it shows. */
 export interface DetailTab {
   readonly page: Node;
-  /** The player has turned to it. */
+  /** Called when the player turns to the page. */
   opened?(): void;
   draw(): void;
 }

@@ -32,7 +32,7 @@ function canRise(id: number, { level }: WornPiece): boolean {
   return (step.kind === 'level' || step.kind === 'break') && Tool.isEnough(step.cost);
 }
 
-/** The red dot of the tab. */
+/** Whether the equipment's tab has a red dot. */
 export const equipRed = (id: number): boolean =>
   wearsEquipment(recordOf(id)) && piecesOf(id).some((piece) => canRise(id, piece));
 
@@ -164,7 +164,7 @@ export class EquipmentTab implements DetailTab {
     this.updataEquipBtn(piece);
   }
 
-  /** One of three buttons: level, breakthrough or forging. */
+  /** Shows the one button that the piece needs next: level, breakthrough or forging. */
   private updataEquipBtn(piece: WornPiece): void {
     const { nodes, _wjID: id } = this.ui;
     const step = equipStep(tables, piece.level);
@@ -205,7 +205,7 @@ export class EquipmentTab implements DetailTab {
     );
   }
 
-  /** The banner tells of the first piece that rose. */
+  /** Raises all pieces as far as the coins reach. The banner tells of the first one that rose. */
   private raiseAll(): void {
     const { ui } = this;
     const before = piecesOf(ui._wjID);

@@ -11,7 +11,7 @@ import type { DetailTab, DetailWindow } from './DetailTab.ts';
 /** Spare cards become soul coins, by hand or as they arrive. */
 export class ExchangeTab implements DetailTab {
   readonly page: Node;
-  /** The cards chosen: all of them, whenever their number has changed. */
+  /** How many cards are chosen for the exchange: all of them, whenever their number has changed. */
   private _dhNum = 0;
   private held = 0;
 

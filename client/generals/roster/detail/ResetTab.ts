@@ -9,7 +9,7 @@ import { recordOf, refundOf } from '../records.ts';
 import { leaveBattle, resetGeneral } from '../requests.ts';
 import type { DetailTab, DetailWindow } from './DetailTab.ts';
 
-/** Back to level 1 and rank 0, with all that they cost. */
+/** Puts a general back to level 1 and rank 0, and returns all that they cost. */
 export class ResetTab implements DetailTab {
   readonly page: Node;
 

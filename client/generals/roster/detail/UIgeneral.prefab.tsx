@@ -21,7 +21,7 @@ import { attributeNames, AttributesPage } from './attributes.prefab.tsx';
 import { equipmentNames, EquipmentPage } from './equipment.prefab.tsx';
 import { exchangeNames, ExchangePage, resetNames, ResetPage, SkillsPage } from './pages.prefab.tsx';
 
-/** Gold runs to the longest numbers, and a general's cards to the shortest. */
+/** The widths of the purses: gold runs to the longest numbers, and a general's cards to the shortest. */
 const PURSE = 171;
 const GOLD_PURSE = 194;
 const CARD_PURSE = 148;

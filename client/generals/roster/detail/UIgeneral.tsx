@@ -144,7 +144,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     }
   }
 
-  /** Draws what no deed changes: his name, nation, job, quality and figure. */
+  /** Draws what raising him doesn't change: his name, nation, job, quality and figure. */
   private showWjInfo(): void {
     const { nodes, _wjID: id } = this;
     const { name, quality, nation, job } = G.gc.hero[id];
@@ -176,7 +176,7 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     this.tab?.draw();
   }
 
-  /** A general in whom something was invested is first offered a reset. */
+  /** Takes the general off the field. One in whom something was invested is first offered a reset. */
   private leave(): void {
     if (!isGrown(this.record)) return leaveBattle(this._wjID, () => this.hide());
     initWjReset(this._wjID);

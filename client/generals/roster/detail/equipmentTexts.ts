@@ -11,7 +11,10 @@ const stats = [
   { stat: 'crit', label: '暴击', unit: '%', key: 'critpro', forging: 'foundryCrit' },
 ] as const;
 
-/** One line for each stat that the piece has. The slots cut to whole numbers; the details show every level's gain. */
+/**
+ * One line for each stat that the piece has. The slots show whole numbers; the details add decimals, in which every
+ * level's gain can be seen.
+ */
 export function statLines({ row, level, forged }: WornPiece, decimals = 0): string[] {
   const values = pieceStats(row, level, forged);
   const scale = 10 ** decimals;

@@ -21,7 +21,7 @@ const SUPREME = 7;
 
 const seatedThenBest = (a: GeneralRecord, b: GeneralRecord) => b.szState - a.szState || b.pzLevel - a.pzLevel;
 
-/** The cards that it shows before anybody scrolls. */
+/** How many cards the handbook shows before anybody scrolls. */
 const FIRST_CARDS = 16;
 
 export const firstPortraits = () =>
@@ -34,7 +34,7 @@ export class UItujian extends BaseUI {
   readonly prefab = handbookPrefab;
   protected override readonly pausesBattle = true;
   private table: TableView<GeneralRecord, CardName> | undefined = undefined;
-  /** 0 for all. */
+  /** The nation whose generals are shown; 0 for all. */
   private nation = 0;
 
   protected override onCreated(): void {

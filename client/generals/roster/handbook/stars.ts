@@ -17,7 +17,9 @@ export const milestones = () => Object.values(G.gc.catalogue);
 export const offersStar = ({ getType, starIsLq, jjLevel, jjStarLv }: Readonly<GeneralRecord>): boolean =>
   getType === 1 && starIsLq === 0 && jjLevel >= jjStarLv;
 
-/** The way from the milestone before to the next one. After the last, its whole way stays shown. */
+/**
+ * How far the stars have come from the milestone before to the next one. After the last, its whole way stays shown.
+ */
 export function starProgress() {
   const { starNum, sAwardID } = g_DataMgr.starSaverData;
   const rows = milestones();

@@ -14,7 +14,7 @@ import { lastSkillRank, type RankSkill, skillKinds, skillsOf, withRedNumbers } f
 import { previewPrefab } from './UIGeneralInfo.prefab.tsx';
 
 const RANK = 30;
-/** Counted from 0: the cap of that rank. */
+/** The level cap of that rank, counted from 0. */
 const LEVEL = 3099;
 
 /** What a general becomes, from the tables alone. Other features open it by `featureServices.previewGeneral`. */

@@ -70,14 +70,14 @@ export class UI_wjsz extends BaseUI<Seat> {
   private seat(id: number): void {
     const lesson = lessons.find(({ general, until }) => general === id && g_DataMgr.pinfo.guideNum <= until);
     const { _row, _col } = lesson?.seat && isFree(lesson.seat) ? lesson.seat : this.data;
-    // So that he doesn't come onto the field after his level.
+    // Loads his figure beforehand, so that it doesn't appear on the field later than his level.
     prefetchGeneral(g_DataMgr.generalRecord(id)?.curSkinId ?? defaultSkinOf(id));
     request('GeneralIntoBattle', { id, posx: _row, posy: _col }, () => {
       controllers.g_gameContol?.setWjPos(id);
       this.hide();
       lesson?.step.done();
     }, (why) => {
-      // The seat may be taken by now.
+      // The server may have seated him though its reply was lost, so the seat may be taken by now.
       if (why === 'lost') this.hide();
     });
   }

@@ -23,7 +23,7 @@ const bonusLabels = [
 
 type Skin = Pick<GeneralSkinRow, 'id' | 'name' | 'sopt' | 'source'> & Partial<GeneralSkinRow>;
 
-/** By quality, from 1 for the classic look. */
+/** The colours of a skin's quality, from 1 for the classic look. */
 const cardColours = ['#00FF24', '#1d4caf', '#cb0ca9', '#f65d00', '#FF0000'];
 const previewColours = ['#3be025', '#19c1ff', '#ff13db', '#fffd37', '#ff0000'];
 const INACTIVE = '#ACACAC';
