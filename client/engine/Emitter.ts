@@ -29,7 +29,7 @@ export class Emitter<Events> {
     this.register(String(name), { listener, owner, once: true, removed: false });
   }
 
-  /** Without a listener, removes all of that name. */
+  /** Removes a listener; without one, all of that name. */
   off<Name extends keyof Events>(name: Name, listener?: Listener<Events[Name]>, owner?: unknown): void {
     this.unregister(
       String(name),

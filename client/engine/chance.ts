@@ -4,5 +4,5 @@ import { perRun } from './perRun.ts';
 /** The one source of chance for everything that bears on the game. */
 export const chance = perRun(() => new Chance());
 
-/** For looks alone (sparks, jitter), so that a change of looks never changes a battle. */
+/** Chance for looks alone (sparks, jitter), so that a change of looks never changes a battle. */
 export const whim = perRun(() => new Chance(2));

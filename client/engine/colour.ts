@@ -10,7 +10,10 @@ export function parseColour(text: string): number | undefined {
 
 const known = new Map<string, number>();
 
-/** For the colours that code names, which are few; what is no colour is white. */
+/**
+ * Like `parseColour`, for the colours that code names. They are few, so they are remembered; a text that is no colour
+ * gives white.
+ */
 export function rgb(text: string): number {
   let value = known.get(text);
   if (value === undefined) known.set(text, value = parseColour(text) ?? WHITE);
@@ -49,7 +52,7 @@ export function luminance(colour: number): number {
   return 0.2126 * light(16) + 0.7152 * light(8) + 0.0722 * light(0);
 }
 
-/** From 1 for equally light colours to 21 for black and white. */
+/** How clearly two colours differ in lightness, from 1 for equally light ones to 21 for black and white. */
 export function contrast(one: number, other: number): number {
   const ratio = (luminance(one) + 0.05) / (luminance(other) + 0.05);
   return Math.max(ratio, 1 / ratio);

@@ -9,14 +9,14 @@ import { ScrollView } from './widgets/ScrollView.ts';
 import { Gauge } from './widgets/Slider.ts';
 
 interface Conveniences {
-  /** Sets the text of its label or edit box; of a node that has none, that of its child "label". */
+  /** Sets the text of the node's label or edit box; if it has none, that of its child "label". */
   setString(text: string | number): void;
   getString(): string;
   /** Shows a picture, or a frame of an atlas. */
   setSpriteFrame(picture: Picture | undefined, frameName?: string | number): void;
   setInteractable(interactable: boolean): void;
   setGray(gray: boolean): void;
-  /** Shows a share from 0 to 1 in its gauge or filled sprite. */
+  /** Shows a share from 0 to 1 in the node's gauge or filled sprite. */
   setProgress(share: number): void;
   setPercent(share: number): void;
   setAnimation(track: number, name: string, loop?: boolean): TrackEntry | undefined;

@@ -45,7 +45,7 @@ export class Matrix {
   tx = 0;
   ty = 0;
 
-  /** Becomes `outer` after the given map. `outer` may be this matrix. */
+  /** Makes this matrix the given map followed by `outer`, which may be this matrix itself. */
   compose(outer: Matrix, a: number, b: number, c: number, d: number, tx: number, ty: number): this {
     const { a: oa, b: ob, c: oc, d: od } = outer;
     this.tx = oa * tx + oc * ty + outer.tx;

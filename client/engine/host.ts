@@ -4,7 +4,7 @@ import type { Rect } from './geometry.ts';
 
 export type LogLevel = 'info' | 'warn' | 'error';
 
-/** Of a file that is fetched ahead: it is about to be shown, or only might be. */
+/** How soon a file that is fetched ahead will be needed: it is about to be shown, or only might be. */
 export type Urgency = 'soon' | 'idle';
 
 export interface KeyValueStorage {
@@ -42,9 +42,9 @@ export interface HttpResponse {
 export interface AudioOut {
   /** A hint that the sound will be wanted soon. */
   prepare(sound: Sound): void;
-  /** Returns what stops it. */
+  /** Plays an effect, and returns the function that stops it. */
   playEffect(sound: Sound, volume: number, loop: boolean): () => void;
-  /** Loops, in place of the music that was playing: that goes on until the new piece can be heard. */
+  /** Plays a piece in a loop, in place of the music before it, which goes on until the new piece can be heard. */
   playMusic(sound: Sound, volume: number): void;
   stopMusic(): void;
 }
@@ -70,18 +70,21 @@ export interface Host {
   /** The device's clock in milliseconds. */
   now(): number;
   log(level: LogLevel, ...values: unknown[]): void;
-  /** A JSON file of the assets folder; `undefined` when it can't be had. Never answers at once. */
+  /** Reads a JSON file of the assets folder. `done` gets `undefined` when it can't be had, and never runs at once. */
   readJson(file: string, done: (value: unknown) => void): void;
   /** Gets the pixels of these picture files ready to be drawn. Only a picture from an address can fail. */
   preparePages(pages: readonly string[], done: (loaded?: boolean) => void): void;
   /** Fetches files when nothing else is on its way. Pictures that are wanted "soon" are also made ready. */
   fetchAhead(files: readonly string[], urgency: Urgency): void;
-  /** How many of these can't be drawn yet; asking fetches and keeps them. A host that draws nothing needn't say. */
+  /**
+   * How many of these pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. A host that
+   * draws nothing needn't say.
+   */
   countMissing?(needs: Needs): number;
   loadFonts(fonts: Record<FontName, Font>, done: (ok: boolean) => void): void;
   socket(url: string, listener: SocketListener): Socket;
   http(request: HttpRequest, done: (response: HttpResponse) => void): void;
-  /** Lets the player type. Returns what ends it. */
+  /** Lets the player type. Returns the function that ends the typing. */
   editText(editing: TextEditing): () => void;
   /** Ends the game. */
   exit(): void;
@@ -93,7 +96,7 @@ export function setHost(next: Host): void {
   host = next;
 }
 
-/** An `error` is a fault of ours: tests, the gallery and the robot fail on it. A bad line is a `warn`. */
+/** An `error` is a fault of ours: tests, the gallery and the robot fail on it. A bad connection is only a `warn`. */
 export const log = {
   info: (...values: unknown[]) => host.log('info', ...values),
   warn: (...values: unknown[]) => host.log('warn', ...values),

@@ -32,9 +32,9 @@ const fields = [
 /** What every element takes. */
 export interface NodeProps extends Partial<Pick<Node, typeof fields[number] | 'width' | 'height'>> {
   anchor?: readonly [x: number, y: number];
-  /** Holds it at its parent's edges; `true` fills the parent. */
+  /** Holds the node at its parent's edges; `true` fills the parent. */
   stretch?: Edges | boolean;
-  /** Makes it a button; a number is its scale while it is pressed. */
+  /** Makes the node a button; a number is its scale while it is pressed. */
   button?: boolean | number;
   /** Keeps touches from all that lies below. */
   blocks?: boolean;
@@ -60,7 +60,7 @@ export interface LayoutProps extends NodeProps, Omit<LayoutOptions, 'direction'>
 export interface PuppetProps extends NodeProps {
   path?: string;
   skin?: string;
-  /** Plays it in a loop. */
+  /** The clip that the puppet plays, in a loop. */
   clip?: string;
 }
 
@@ -115,7 +115,7 @@ function arranged(direction: LayoutOptions['direction'], props: LayoutProps): No
   const options = given(props, ['gap', 'padding', 'align', 'justify', 'wrap', 'lineGap']);
   const layout = new Layout({ direction, ...options });
   const node = make(props, layout);
-  // At once, so that whoever builds around it knows its size.
+  // The layout is arranged at once, so that whoever builds around the node knows its size.
   layout.arrange();
   return node;
 }

@@ -6,14 +6,14 @@ export type NodesOf<P> = P extends Prefab<infer Name> ? Record<Name, Node> : nev
 
 /** A recipe for a node tree. */
 export class Prefab<Name extends string = never> {
-  /** `names` are the nodes that code binds. Without a path it is a piece of another prefab, such as a cell. */
+  /** `names` are the nodes that code binds. Without a path, the prefab is a piece of another, such as a cell. */
   constructor(
     private readonly names: readonly Name[],
     private readonly build: () => Node,
     readonly path = '',
   ) {}
 
-  /** The last part of its path, which is also the name of its root. */
+  /** The last part of the prefab's path, which is also the name of its root. */
   get name(): string {
     return this.path.slice(this.path.lastIndexOf('/') + 1);
   }
@@ -25,7 +25,7 @@ export class Prefab<Name extends string = never> {
     return root;
   }
 
-  /** The nodes of one of its instances by name. */
+  /** The nodes of an instance by name. */
   bind(root: Node): Record<Name, Node> {
     const nodes = root.nameMap();
     const missing = this.names.filter((name) => !nodes[name]);

@@ -10,8 +10,8 @@ import { queues } from './tree/queues.ts';
 const scenes = new Map<string, () => Node>();
 
 /**
- * `build` returns the scene's "Canvas"; the stage gives it that name, the view's size and its place. Returns what puts
- * an earlier scene of that name back, for tests.
+ * `build` returns the scene's "Canvas"; the stage gives it that name, the view's size and its place. Returns, for
+ * tests, the function that puts an earlier scene of that name back.
  */
 export function defineScene(name: string, build: () => Node): () => void {
   const before = scenes.get(name);
@@ -43,7 +43,7 @@ class Stage extends Emitter<StageEvents> {
     this.next = { name, build, opened };
   }
 
-  /** The steps of one drawn frame: more than one on a slow display, but none beyond the first of a new scene. */
+  /** Makes the steps of one drawn frame: more than one on a slow display, but none beyond the first of a new scene. */
   frame(steps = 1): void {
     const now = host.now();
     const { scene } = this;
@@ -52,7 +52,7 @@ class Stage extends Emitter<StageEvents> {
     while (steps-- > 0 && this.scene === scene) this.step();
   }
 
-  /** One sixtieth of a second. */
+  /** Lets a sixtieth of a second pass. */
   step(): void {
     if (!this.paused) {
       this.changeScene();

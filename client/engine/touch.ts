@@ -105,7 +105,7 @@ class Finger {
     if (touch) this.deliver(touch, 'dragend', 'touchcancel');
   }
 
-  /** A watching node takes the touch for itself; the node on which it came down gets "touchcancel". */
+  /** Lets a node that watches the touch have it for itself; the node on which it came down gets "touchcancel". */
   claim(watcher: Node): void {
     if (!this.touch || this.claimed) return;
     this.claimed = true;

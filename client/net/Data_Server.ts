@@ -44,7 +44,10 @@ class Data_Server {
       : '1.0.1';
   }
 
-  /** Asks until it is answered. A test service has no regions: then the connection is being opened already. */
+  /**
+   * Asks the list service for its regions until it answers. A test service has none: then the connection to its one
+   * server is being opened already.
+   */
   getRegions(done: () => void, troubled?: () => void): void {
     this.insist('get_regions', { version: this.version }, ({ regions, newServer, url = '' }) => {
       if (regions) this.regionData = { regions, newServer };
@@ -82,7 +85,7 @@ class Data_Server {
     });
   }
 
-  /** Gives the newest server for one that is no longer listed. */
+  /** Finds a server by its region and id. The newest stands in for one that is no longer listed. */
   getServerDataByRegionAndId(region: number, id: number, done: (server: ServerRecord) => void): void {
     this.getServerListByRegion(region, (servers) => {
       const server = servers.find((listed) => listed.id === id) ?? this.regionData?.newServer;
@@ -90,7 +93,10 @@ class Data_Server {
     });
   }
 
-  /** Calls back after the first attempt, whatever came of it; further ones only fill `playerInfo`. */
+  /**
+   * Fetches the player's roles. Calls back after the first attempt, whatever came of it; further ones only fill
+   * `playerInfo`.
+   */
   getLastLogin(done: () => void): void {
     this.playerInfo = new Map();
     const openid = session.platformName === '' ? autoLoginId() : X.getToken('openid');

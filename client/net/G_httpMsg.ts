@@ -24,12 +24,12 @@ function read<Data>(body: string, codec: Pick<Codec<Data>, 'parse'>): ListAnswer
 
 /** Requests to the server-list service. */
 class HTTPMsg {
-  /** For a service that wants one. */
+  /** The bearer token, for a list service that wants one. */
   token = '';
   /** Where the chosen game server listens. */
   gameUrl = '';
 
-  /** Calls back exactly once. */
+  /** Asks the list service. `done` runs exactly once, with an empty answer if none came that can be used. */
   sendRequest<Path extends keyof ListReplies>(
     path: Path,
     fields: Record<string, string | number>,

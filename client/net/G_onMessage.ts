@@ -105,7 +105,10 @@ const msgHandle = new Emitter<Record<Answer, [reply: never, asked: never]>>();
 const pushHandle = new Emitter<Record<Answer, never>>();
 const signals = new Emitter<{ recordChanged: Call }>();
 
-/** The dispatcher's side of the buses, which carry what only the code of a frame can tell. */
+/**
+ * A bus as the dispatcher sees it. Which name and value belong together, only the code of a frame tells, so the
+ * compiler can't.
+ */
 type Untyped = { emit(name: string, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
 
@@ -114,8 +117,8 @@ function askedOf(name: Answer, waiter: Waiter | undefined): unknown {
 }
 
 /**
- * For pushes that only tell that a call's record has changed. It is asked for once, however many come, and shows what
- * the requests on their way have done.
+ * For a push that only tells that a call's record has changed. The record is asked for once, however many such pushes
+ * come, and after the replies to the requests on their way, so that it shows what those have done.
  */
 export function noteChange(name: Answer): void {
   if (isCall(name)) connection.afterReplies(() => signals.emit('recordChanged', name), name);
@@ -128,7 +131,7 @@ export const G_onMessage = {
     msgHandle.on(name, ([reply, asked]) => handler(reply, asked));
   },
 
-  /** For a message whose pushes have a form of their own. */
+  /** Adds a handler of pushes that have a form of their own, unlike the call's reply. */
   onPush<Name extends Answer>(name: Name, handler: (push: PushOf<Name>) => void): void {
     pushHandle.on(name, handler);
   },
@@ -147,7 +150,8 @@ export const G_onMessage = {
     const kind = kindOf(name, payload, isAwaited);
     if (kind === 'push') untyped(pushHandle).emit(name, decodePush(name, payload));
     if (kind === 'signal' && !isAwaited) noteChange(name);
-    // A push may be all that a server answers. If it has only overtaken the reply, that comes unasked.
+    // A server may answer with a push alone, so an awaited push settles the request. If it has only overtaken the
+    // reply, the reply then comes as if unasked.
     else if (kind !== 'push' || isAwaited) this.settle(name, code, payload, kind !== 'reply');
     connection.runLater();
   },
@@ -159,7 +163,7 @@ export const G_onMessage = {
     connection.unanswered.delete(code);
     const asked = askedOf(name, waiter);
     const how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
-    // An empty record may be a signal that has overtaken the reply. It changes nothing.
+    // A push has had its handler, and an empty record may be a signal that has overtaken the reply: neither is booked.
     const booked = isPush ? credit({}) : bookReply(name, reply, asked, how);
     if (!isPush) untyped(msgHandle).emit(name, [reply, asked]);
 

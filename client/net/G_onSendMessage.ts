@@ -7,7 +7,7 @@ type Arguments<Name extends RequestName, Keys> = {
   [I in keyof Keys]: RequestOf<Name>[Keys[I] & keyof RequestOf<Name>];
 };
 
-/** A function for each of these requests, which takes the values of `keys` in their order. */
+/** Makes a function for each request in `names`, which takes the values of the fields `keys` in their order. */
 function taking<const Keys extends readonly string[], Name extends RequestName>(
   keys: Keys,
   ...names: Name[]
@@ -85,7 +85,7 @@ export const G_onSendMessage = {
   Login,
   GetToken,
   CheckUserInfo: (id: number, serverIndex = 0) => request('CheckUserInfo', { id, serverIndex }),
-  /** Asks for the stage after the `cleared` ones. */
+  /** Asks for the configuration of the stage that follows the `cleared` ones. */
   GetGkConfig: (cleared: number) => request('GetGkConfig', { gkNum: cleared + 1 }),
 
   ChapterEnd(again: boolean, gkId: number, killNum: number, maxHarm: number): void {

@@ -57,7 +57,7 @@ export function bookReply(answer: Answer, reply: Fields, asked: unknown, how: As
     log.error(`Nothing says what "${forgotten[0]}" of ${answer} means: see book() in net/books.ts`);
   const { gain = isRecord(reply.award) ? reply.award : [], cost, balance } =
     meaning?.(reply as never, asked as never) ?? {};
-  // The replies under way may name costs that the pushed balance holds already.
+  // The replies under way may name costs that the pushed balance holds already, so it is set again after them.
   if (balance && how === 'unasked' && connection.waiters.length > 0)
     connection.afterReplies(() => credit({ balance }));
   const isBooked = reply.repeat === true || (how === 'again' && reply.repeat === undefined);

@@ -6,7 +6,7 @@ import { connection, type Failure } from './connection.ts';
 import { onLogin } from './login.ts';
 import { request } from './request.ts';
 
-/** A server that never answers a claim would otherwise have the client log in for ever. */
+/** How often a claim is made. Without a limit, a server that never answers it would have the client log in for ever. */
 const MOST_TRIES = 5;
 
 class LostClaims {
@@ -17,7 +17,7 @@ class LostClaims {
   }
 
   loggedIn(isReconnect: boolean): void {
-    // From the loading scene, the player may have entered another account.
+    // A login from the loading scene may be to another account, which the old claims don't concern.
     if (!isReconnect) this.settlements = [];
     // A step later, all features have taken their records from the login, or have asked for them.
     if (this.settlements.length > 0) timers.scheduleOnce(this, this.awaitRecords);

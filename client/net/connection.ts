@@ -4,7 +4,7 @@ import type { Booked } from '#core/awards/credit';
 /** Why a request got no reply: the server said no, the connection failed, or the same request is still on its way. */
 export type Failure = 'refused' | 'lost' | 'repeated';
 
-/** Who waits for a reply. */
+/** The callbacks of whoever waits for a reply. */
 export interface Asker {
   callback?(reply: unknown, booked: Booked): void;
   failed?(why: Failure): void;
@@ -13,19 +13,22 @@ export interface Asker {
 /** A request that is on its way. */
 export interface Waiter extends Asker {
   code: number;
-  /** What was asked, as it was sent. */
+  /** The encoded request, as it was sent. */
   payload: Uint8Array;
-  /** When it was sent, in the engine's seconds. */
+  /** When the request was sent, in the engine's seconds. */
   time: number;
-  /** The client asks by itself, and not because of something that the player does. */
+  /** The client sends this request by itself, and not because of something that the player does. */
   inBackground?: boolean;
-  /** The server may take its time: without an answer it fails, and the connection stays as it is. */
+  /** The server may take its time: without an answer the request fails, and the connection stays as it is. */
   isPatient?: boolean;
-  /** It is never sent twice: a tap on a slow line would pay for a second fight. */
+  /**
+   * The request starts a fight. It isn't repeated while it is unanswered: a tap on a slow line would pay for a second
+   * fight.
+   */
   isStart?: boolean;
-  /** It was sent before, over a connection that broke before the reply came. */
+  /** The request was sent before, over a connection that broke before the reply came. */
   isAgain?: boolean;
-  /** Others who have asked the same since. */
+  /** The callbacks of others who have asked the same since. */
   joined?: Asker[];
 }
 
@@ -39,9 +42,9 @@ interface Later {
 
 /** A login at a host or SDK, where perhaps a person types. */
 export interface HostLogin {
-  /** In the engine's seconds. */
+  /** When the login began, in the engine's seconds. */
   since: number;
-  /** Ends it without a credential. `why` is what the player is told. */
+  /** Ends the login without a credential. `why` is what the player is told. */
   failed(why?: string): void;
 }
 
@@ -59,7 +62,7 @@ class Connection {
   crowdedId = false;
   /** True while the game is *shown*. */
   gameHide = true;
-  /** The next login of a host must exchange its credential for a token. */
+  /** The credential of the host's next login must be exchanged for a token. */
   tokenFailure = false;
   /** The credential that a native SDK or OPPO handed over, and the SDK's user id. */
   xiaoqiTokenId = '';

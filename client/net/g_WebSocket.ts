@@ -10,7 +10,7 @@ import { type Asker, connection, type Failure, type Waiter } from './connection.
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 
-// All in seconds.
+// The times of the connection, in seconds.
 const RESEND_GUARD = 5;
 const WATCHDOG = 7;
 const LAST_CHANCE = 1;
@@ -19,9 +19,9 @@ const RECONNECT_DELAY = 1;
 const SWEEP = 1;
 const OVERDUE = 10;
 
-/** The one request that may be repeated at once. */
+/** The code of `CampWarCamps`, the one request that may be repeated at once. */
 const UNGUARDED = 100008;
-/** What a server answers before the login. */
+/** The codes that a server answers before the login. */
 const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, MsgType.Login];
 
 type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain' | 'isStart'>;
@@ -29,7 +29,7 @@ type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain' | 'i
 const isSame = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);
 
-/** Listened to once, as a module loads. */
+/** Tells that the socket has opened. A module adds its listener once, as it loads. */
 export const socketEvents = new Emitter<{ open: void }>();
 
 /** The one connection to the game server, kept alive by a heartbeat, a watchdog and reconnects. */
@@ -75,7 +75,8 @@ class Transport {
   /** Sends an encoded request, and queues it for its reply. */
   sendMessage(code: number, payload: Uint8Array, waiter: Asking = {}): void {
     const sent = this.sentAlready(code, payload);
-    // What the client asks by itself must not keep back the window that the player opens meanwhile.
+    // A request that the client made by itself must not keep back a window that the player opens meanwhile: the window
+    // waits for the same reply.
     if (sent) return void (sent.joined ??= []).push(waiter);
     const failure = this.obstacleTo(code, waiter.isStart ? Infinity : RESEND_GUARD);
     if (failure) {
@@ -88,7 +89,7 @@ class Transport {
     this.ws?.send(encodeFrame(code, payload));
   }
 
-  /** Without a callback, the reply is announced on `G.event` under its name. */
+  /** Sends a request in JSON. Without a callback, the reply is announced on `G.event` under its name. */
   send<Name extends JsonName>(
     name: Name,
     body: Draft<RequestOf<Name>>,
@@ -189,7 +190,8 @@ class Transport {
 
   /**
    * A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. A server
-   * that doesn't know what the client asks by itself would have it log in for ever, so that renews it only once.
+   * that doesn't know what the client asks by itself would have it log in for ever, so such a request renews the
+   * connection only once.
    */
   private _autoClear(): void {
     const { waiters, unanswered } = connection;

@@ -12,21 +12,21 @@ export interface HostGlue {
   /** The login at the host or SDK, which ends in `exchange` or in `failed`, or is never answered. */
   TestLogin(failed: HostLogin['failed']): void;
   sdkLogout(): void;
-  /** After every login, when the features have their data. */
+  /** Runs after every login, when the features have their data. */
   loggedIn(login: ReplyLogin): void;
   /** Where the player came from. */
   launchSource(): string;
   /** Turns on the host's share menu, and gives the query with which the game was launched. */
   startSharing(): Readonly<Record<string, string | undefined>>;
-  /** Everything is loaded; answers whether the player must still accept the privacy terms. */
+  /** Runs when everything is loaded, and answers whether the player must still accept the privacy terms. */
   beforeGame(done: (needsConsent: boolean) => void): void;
   gameOpened(): void;
   openRegistrationPage(): void;
   leaveGame(refusedPrivacy?: boolean): void;
-  /** An analytics event. */
+  /** Sends an analytics event. */
   report(event: string, fields?: Record<string, string | number>): void;
   reportLordLevel(level: number): void;
-  /** The list service named a server directly, as a test service does. */
+  /** Notes that the list service named a server directly, as only a test service does. */
   markTestServer(): void;
 }
 

@@ -28,7 +28,7 @@ declare module '#core/events' {
 const features = new Emitter<{ login: [login: ReplyLogin, isReconnect: boolean] }>();
 
 /**
- * Has `init` run after every login, when the store is filled. It brings the feature's records to the server's
+ * Has `init` run after every login, when the store is filled. `init` brings the feature's records to the server's
  * values, from the login or by a request. A feature calls this once, as it loads.
  */
 export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void): void {
@@ -36,7 +36,7 @@ export function onLogin(init: (login: ReplyLogin, isReconnect: boolean) => void)
 }
 
 const exchanges = perRun(() => ({
-  /** Since the last answer to one. */
+  /** Exchanges of a credential for a token, in a row, that had no answer. */
   loadingNum: 0,
   /** The host or SDK has been asked for a credential since the connection opened. */
   hasAskedHost: false,
@@ -47,15 +47,15 @@ function giveUp(why?: string): void {
   connection.hostLogin = undefined;
   const { _UIloadIng } = controllers;
   if (_UIloadIng) return _UIloadIng.loginFailed(why ?? '登录失败，请重新登录');
-  // Otherwise the overlay says enough: it goes on trying.
+  // Where no reason is given, the reconnect overlay says enough: it goes on trying.
   if (why) vv.configMgr.addTips(why);
   g_WebSocket.closeWeb();
 }
 
-// After a loss the transport reconnects by itself.
+// Only a refusal needs this: after a loss the transport reconnects by itself.
 const startOver = (why: Failure) => why === 'refused' && giveUp();
 
-/** From now on, a host or SDK is expected to hand over a credential. Gives what tells that it won't. */
+/** Notes that a host or SDK is expected to hand over a credential. Returns the function to call when it won't. */
 export function awaitHost(): HostLogin['failed'] {
   const login: HostLogin = {
     since: timers.now,
@@ -71,7 +71,10 @@ export function loginAtHost(): void {
   hostGlue.TestLogin(awaitHost());
 }
 
-/** A host or SDK has logged the player in. What comes when it isn't needed is dropped: each connection asks anew. */
+/**
+ * Takes the credential with which a host or SDK has logged the player in. One that isn't needed now is dropped: each
+ * connection asks anew.
+ */
 export function exchange(credential: string, openId?: string): void {
   connection.hostLogin = undefined;
   const isUnderWay = [MsgType.GetToken, MsgType.Login].some((code) => connection.isWaitingFor(code));
@@ -133,7 +136,7 @@ G_onMessage.on('GetToken', ({ openId, token }) => {
   X.setToken('openid', openId);
   X.setToken('token', token);
   exchanges.loadingNum = 0;
-  // OPPO's payment goes on using it.
+  // A credential is spent now, but OPPO's payment goes on using it.
   if (session.platformName !== 'OPPO') connection.xiaoqiTokenId = '';
   Login(token);
 });
@@ -154,7 +157,7 @@ G_onMessage.on('Login', (login) => {
   connection.tokenFailure = false;
   connection.loadOpen = true;
   connection.loadNum = 0;
-  // Not through the reply's event, whose one listener a settling battle may take.
+  // The stage is taken by a callback and not by the reply's event, whose one listener may belong to a settling battle.
   request('GetGkConfig', { gkNum: login.gkNum + 1 }, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);
   }, (why) => controllers._UIloadIng && startOver(why));
@@ -162,7 +165,8 @@ G_onMessage.on('Login', (login) => {
   const isReconnect = !controllers._UIloadIng;
   if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
-    // First, because a table that is already loaded is filed at once, and meets the store there.
+    // The store comes before the event: a table that is already loaded is then filed at once, and meets the store
+    // there.
     g_DataMgr.initSaveData();
     G_gameEvent.emit('webSocketEvent', login);
   }

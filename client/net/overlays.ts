@@ -11,10 +11,13 @@ export const MOST_RECONNECTS = 10;
 const PATIENCE = 11;
 /** Seconds for which a host's login is left alone. */
 const HOST_PATIENCE = 10;
-/** Above every layer of a scene. */
+/** The overlays' `zIndex`: above every layer of a scene. */
 const OVER_ALL = 100_000;
 
-/** The host or SDK may have forgotten the login, so the player can ask for it again. */
+/**
+ * Whether the host or SDK has been silent for so long that it may have forgotten the login. Then the player can ask
+ * for it again.
+ */
 export const isHostSilent = (): boolean =>
   !!connection.hostLogin && timers.now - connection.hostLogin.since >= HOST_PATIENCE;
 
@@ -76,7 +79,7 @@ function cover(root: Node): void {
 }
 
 export const overlays = {
-  /** The reconnect overlay; with a text, its end panel at once. */
+  /** Shows the reconnect overlay; with a text, its end panel at once. */
   creatLoad(text?: string): void {
     if (present(loadagainPrefab.name)) return;
     const root = loadagainPrefab.instantiate();
@@ -85,12 +88,12 @@ export const overlays = {
     if (text !== undefined) overlay.initTxt(text);
   },
 
-  /** Nothing reconnects any more. */
+  /** Takes the reconnect overlay away, since nothing reconnects any more. Over a game that has ended it stays. */
   endWait(): void {
     if (!stage.paused) present(loadagainPrefab.name)?.require(loadagain).destroyFun();
   },
 
-  /** The popup of a login that was ended. */
+  /** Notes that the login has been ended, and shows the popup that says why. */
   creatblocking(title: string, text: string): void {
     connection.crowdedId = true;
     for (const { name } of [loadagainPrefab, crowdedPrefab]) present(name)?.destroy();

@@ -106,8 +106,8 @@ function retry(): void {
 
 /**
  * Asks for a record that the client needs by itself: at a login, on a push, as its window opens. The server may be
- * older than this client and not know it. So an unanswered one renews the connection once, and is then asked now and
- * then.
+ * older than this client and not know it. So an unanswered request renews the connection once, and is then asked now
+ * and then.
  */
 export function refresh<C extends Call>(
   call: C,

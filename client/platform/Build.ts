@@ -26,7 +26,7 @@ export interface Build {
   miniGame?: MiniGameHost;
   video?: VideoHabits;
 
-  /** Calls back when loading may begin. */
+  /** Prepares the host or SDK, and calls back when loading may begin. */
   prepareLoading?(ready: () => void): void;
   /** Gets a new credential from the host or SDK, and ends in `exchange`; or in `failed`, where it tells so. */
   login?(failed: HostLogin['failed']): void;

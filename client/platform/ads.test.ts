@@ -5,7 +5,7 @@ import type { Game } from '#testing';
 import { doubles, startIn, WeChatDouble } from '#testing/hosts/index';
 import { G_WXADMgr } from './ads.ts';
 
-/** The list gets each answer to this request. */
+/** Asks for a video. The list gets each answer to this request. */
 function ask(game: Game): boolean[] {
   const answers: boolean[] = [];
   G_WXADMgr.createVideo('幸运抽奖', ({ completed }) => answers.push(completed));

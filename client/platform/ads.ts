@@ -13,9 +13,9 @@ export type VideoCallback = (result: { completed: boolean }) => void;
 interface Wish {
   name: string;
   callback: VideoCallback;
-  /** How often the host was asked to show it. */
+  /** How often the host was asked to show the video. */
   attempts: number;
-  /** When it was last asked, in the engine's seconds. */
+  /** When the host was last asked, in the engine's seconds. */
   askedAt: number;
   isShown?: boolean;
 }
@@ -70,7 +70,10 @@ class AdManager {
       ad.load(answer('loading a video', () => this.showFirst(habits), () => this.loadFailed(ad, habits)));
   }
 
-  /** Whoever can ask for another video isn't looking at one. */
+  /**
+   * Whether the host has forgotten the video, though it was asked to show it. A player who can ask for another isn't
+   * looking at one.
+   */
   private isForgotten({ attempts, askedAt, isShown }: Wish): boolean {
     return attempts > 0 && !isShown && timers.now - askedAt >= PATIENCE;
   }
@@ -97,7 +100,7 @@ class AdManager {
     return made;
   }
 
-  /** A host tells of a load twice, by its event and by its answer. */
+  /** Shows the video that has loaded, but once: a host tells of a load twice, by its event and by its answer. */
   private showFirst(habits: VideoHabits): void {
     if (this.wish?.attempts === 0) this.showdVideo(this.wish, habits);
   }
@@ -122,7 +125,7 @@ class AdManager {
       wish.isShown = true;
       G_gravity.adShowEvent(habits.unitId);
     });
-    // From here on, only the host's events end it.
+    // From here on, only the host ends the request, and no timer.
     timers.unschedule(this, this.showVideoResult);
     wish.attempts++;
     wish.askedAt = timers.now;

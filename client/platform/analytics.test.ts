@@ -32,7 +32,7 @@ test('a report keeps the order of its fields, and is signed over the sorted ones
   expect(http.mock.calls[0][0].body).toBe(
     `appid=app&userId=u&platform=3&source=1&node=1&timestamp=${timestamp}&type=1&len=0&sign=${sign}`,
   );
-  // This server has another secret.
+  // The development server has another secret, and so drops the report.
   expect(listed(game.wait(0.1))).toEqual([]);
 
   BigDataSDK.isTestServer = true;

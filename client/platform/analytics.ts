@@ -30,10 +30,10 @@ class Reporter {
   /** Turns reporting off. */
   isTestServer = false;
   userId: string | number | undefined = undefined;
-  /** The game server. */
+  /** The index of the game server. */
   private node = 0;
 
-  /** After every login. */
+  /** Begins to report the time online. Runs after every login. */
   init(): void {
     this.node ||= session.gameServerId;
     this.userId ??= session.gameLoadData?.id;

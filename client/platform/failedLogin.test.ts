@@ -15,7 +15,7 @@ const canBeAsked = (name: DoubleName) => name !== 'TapTap';
 const tellsOfFailure = (name: DoubleName) =>
   !['TapTap', 'x7', 'publisher', 'publisher on iOS'].includes(name);
 
-/** The server refuses so many credentials or tokens. */
+/** Has the server refuse the next `times` credentials or tokens. */
 function refuse(game: Game, times: number, what: 'GetToken' | 'Login'): void {
   game.network.toClient = (frame, code) =>
     code === MsgType[what] && times-- > 0
@@ -23,7 +23,10 @@ function refuse(game: Game, times: number, what: 'GetToken' | 'Login'): void {
       : [frame];
 }
 
-/** The connection breaks, when no stored token is good any more. Tells whether the player has been logged in since. */
+/**
+ * Breaks the connection, once no stored token is good any more. The function that it returns tells whether the player
+ * has been logged in since.
+ */
 function breakOff(game: Game): () => boolean {
   const before = session.gameLoadData;
   if (game.device.stored.has('token')) game.device.stored.set('token', 'stale');

@@ -51,7 +51,7 @@ class PlatformConfig {
     wx.share(shareWith(`serverID=${session.gameServerId}&userID=${g_DataMgr.pinfo.playerId}`));
   }
 
-  /** For who wants to invite somebody: where the host has no share sheet, a tip says so. */
+  /** Shares the game to invite somebody. Where the host has no share sheet, a tip says so. */
   inviteFriends(): void {
     if (!current.runtime.wx) vv.configMgr.addTips('当前平台暂不能邀请好友');
     this.activeShare(1);

@@ -12,7 +12,7 @@ import { detectBuild } from './detect.ts';
 import { g_platformConfig } from './glue.ts';
 import { orders } from './pay/orders.ts';
 
-/** The loading scene comes again after a log-out; the platform stays. */
+/** Whether the platform has been detected. That happens once, though the loading scene comes again after a log-out. */
 const run = perRun(() => ({ hasStarted: false }));
 
 function start(): void {

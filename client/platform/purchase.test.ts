@@ -21,7 +21,7 @@ import { purchase, purchaseEventOf } from './purchase.ts';
 const JADE = 1;
 const VOUCHERS = 18;
 
-/** Orders as a feature does; the list gets the goods id of each event. Pack 3 is 600 vouchers for 6 yuan. */
+/** Orders goods as a feature does; the list gets the goods id of each event. Pack 3 is 600 vouchers for 6 yuan. */
 function buy(game: Game, goodsId = 3, goodsType = VOUCHERS): number[] {
   const heard: number[] = [];
   purchase(goodsType, goodsId, (receipt) => {
@@ -42,7 +42,7 @@ function expectVouchers(game: Game, count: number): void {
 const ordersOf = (game: Game): { billNo: string; state: string }[] =>
   JSON.parse(game.server.http('GET', '/pay/orders').body).data;
 
-/** The connection breaks as the next frame of that code is on its way. */
+/** Breaks the connection as the next frame of that code is on its way. */
 function cutAt(game: Game, way: 'toServer' | 'toClient', at: number): void {
   game.network[way] = (frame, code) => {
     if (code !== at) return [frame];

@@ -37,7 +37,7 @@ function orderOf(goodsType: number, goodsId: number | undefined, payType: number
 }
 
 interface OrderTerms {
-  /** Passes over the vouchers where money is taken. */
+  /** Pays with money where that is taken, though the player has vouchers. */
   force?: boolean;
   /** The goods cost nothing, so there is nothing to ask, and no host that could be paid. */
   isFree?: boolean;

@@ -9,7 +9,10 @@ import { setting } from './settings.ts';
 const WAS_ASKED = 'IsNotFirstClickSign3';
 const SIGN_IN_MESSAGE = '1';
 
-/** Asks until the player has said yes or no once. Nothing waits for the answer. */
+/**
+ * Asks the player whether WeChat may remind him to sign in, each time until he has said yes or no once. Nothing waits
+ * for the answer.
+ */
 export function askForSignInReminder(): void {
   if (['true', '1'].includes(getLocalStorage(WAS_ASKED) ?? '')) return;
   const answered = (accepted: boolean) => {

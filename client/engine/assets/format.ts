@@ -6,9 +6,9 @@ export type BundleName = (typeof bundleNames)[number];
 /** A rectangle of a picture file. Its pixels are fetched only when it is about to be shown. */
 export interface Frame {
   page: string;
-  /** Where it lies on the page, in pixels from the top left. */
+  /** Where the frame lies on the page, in pixels from the top left. */
   rect: [x: number, y: number, width: number, height: number];
-  /** Its natural size in view units, without the bleed. */
+  /** The frame's natural size in view units, without the bleed. */
   width: number;
   height: number;
   /** Borders that keep their size when the picture is stretched, in view units from the node's box. */
@@ -25,7 +25,10 @@ export interface Sound {
   seconds: number;
   /** Marks a great moment: no crowd of effects lowers it, and music gives way to it. */
   fanfare?: boolean;
-  /** Of a loop: its file runs on beyond both ends, and closes seamlessly from this second on, `seconds` long. */
+  /**
+   * For a loop: the second of the file at which it begins. It is `seconds` long, and the file runs on beyond both of
+   * its ends, so that it closes seamlessly.
+   */
   loopStart?: number;
 }
 
@@ -53,17 +56,17 @@ export interface FontPart {
 }
 
 export interface Font {
-  /** What is loaded before the first scene. */
+  /** The part of the font that is loaded before the first scene. */
   file: string;
   laterParts?: FontPart[];
   /** Widths in em of the characters that are not one em wide, so that text is laid out without a browser. */
   advances: Record<string, number>;
 }
 
-/** The file `<bundle name>.json`. */
+/** What a bundle holds, as the file `<bundle name>.json` says. */
 export interface BundleManifest {
   assets: Record<string, AssetEntry>;
-  /** Only in "resources". */
+  /** The game's fonts. Only the manifest of "resources" has them. */
   fonts?: Record<FontName, Font>;
   /** The files that a screen is known to need, by the name under which `assets.fetchAhead` asks for them. */
   ahead?: Record<string, string[]>;

@@ -18,7 +18,10 @@ export async function download(url: string, cache?: RequestCache): Promise<Blob>
 export class Downloads {
   /** How often a file that was needed could not be had. */
   failures = 0;
-  /** Compressed, they are small enough to stay: a texture that was freed comes back without the network. */
+  /**
+   * The files that were fetched. Compressed, they are small enough to stay: a texture that was freed comes back
+   * without the network.
+   */
   private readonly files = new Map<string, Promise<Blob>>();
   /** Files of which the browser's cache may hold a damaged copy. */
   private readonly suspect = new Set<string>();
@@ -55,7 +58,7 @@ export class Downloads {
   }
 
   private advance(): void {
-    // Later, so that what the present step needs has been asked for.
+    // The queue moves on a little later, when the present step has asked for all that it needs now.
     setTimeout(() => {
       while (this.needed === 0 && this.busyLanes < LANES) {
         const work = this.queues.soon.shift() ?? this.queues.idle.shift();

@@ -28,7 +28,7 @@ const shareAmong = (voices: number) => voices < 3 ? 1 : 1 / Math.sqrt(voices - 1
 export class Mixer {
   private readonly limiter: DynamicsCompressorNode;
   private readonly musicLevel: GainNode;
-  /** The oldest first. */
+  /** The effects that sound now, the oldest first. */
   private readonly voices = new Set<Voice>();
 
   constructor(private readonly context: BaseAudioContext) {
@@ -43,7 +43,7 @@ export class Mixer {
     this.musicLevel.connect(limiter);
   }
 
-  /** Returns what stops it, unless it was left out. */
+  /** Plays an effect, and returns the function that stops it; `undefined` if the effect was left out. */
   playEffect(sound: Sound, buffer: AudioBuffer, volume: number, loop: boolean): (() => void) | undefined {
     if (!loop && !this.makeRoomFor(sound)) return undefined;
     const level = sound.fanfare ? volume : volume * shareAmong(this.voices.size + 1);
@@ -69,7 +69,10 @@ export class Mixer {
     return fadeOut;
   }
 
-  /** When all voices are taken, the oldest of those no longer than it gives way: no hit cuts off a fanfare. */
+  /**
+   * Whether an effect may sound now. When all voices are taken, the oldest effect that is no longer than the new one
+   * gives way: no hit cuts off a fanfare.
+   */
   private makeRoomFor(sound: Sound): boolean {
     const passing = [...this.voices].filter(({ loop }) => !loop);
     const alike = passing.filter((voice) => voice.sound === sound);

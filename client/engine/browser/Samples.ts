@@ -45,19 +45,19 @@ export class Samples {
     for (const take of takes) this.inTurn(() => this.load(take), 'idle');
   }
 
-  /** Only fetches it. */
+  /** Fetches a piece of music, but doesn't decode it yet. */
   prepareMusic(file: string): void {
     this.inTurn(() => this.contentOf(file).catch(() => this.forget(file)), 'idle');
   }
 
-  /** At once if the take is decoded, never if it can't be had. */
+  /** Calls `use` with the samples of a take: at once if they are decoded, never if they can't be had. */
   use(take: string, use: Use): void {
     const buffer = this.effects.get(take);
     if (buffer) use(buffer);
     else void this.load(take).then((loaded) => loaded && use(loaded));
   }
 
-  /** Tries until it has the piece or nobody wants it any more. */
+  /** Calls `use` with the samples of a piece of music. Tries until it has them or nobody wants them any more. */
   useMusic(file: string, isWanted: () => boolean, use: Use, pause: number = RETRY_SECONDS[0]): void {
     if (this.music?.file === file) return use(this.music.buffer);
     this.inTurn(async () => {
@@ -79,7 +79,7 @@ export class Samples {
     return this.effects.get(take);
   }
 
-  /** A failure is not remembered: the next play tries again. */
+  /** Decodes a take, once for all who ask meanwhile. A failure is not remembered: the next play tries again. */
   private decode(take: string): Promise<AudioBuffer | undefined> {
     const decoding = this.coming.get(take) ?? this.decodeAnew(take).finally(() => this.coming.delete(take));
     this.coming.set(take, decoding);
@@ -97,7 +97,7 @@ export class Samples {
     }
   }
 
-  /** Some decoders leave out the silence by themselves. */
+  /** Cuts off the silence before a sound, unless the decoder has left it out by itself. */
   private withoutSilence(buffer: AudioBuffer): AudioBuffer {
     const samples = buffer.getChannelData(0);
     const start = samples.findIndex((sample) => Math.abs(sample) > SILENCE);

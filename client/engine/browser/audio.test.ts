@@ -52,7 +52,7 @@ class Context {
     return new Decoded(file);
   };
   createBuffer = () => new Decoded('trimmed');
-  /** The first is the music's. */
+  /** The volume controls that were made. The first is the music's. */
   gains: { gain: ReturnType<typeof param>; connect(): void }[] = [];
   createGain = () => this.gains[this.gains.push({ gain: param(), connect() {} }) - 1];
   createBufferSource = () => this.sources[this.sources.push(new Source()) - 1];
@@ -64,7 +64,7 @@ class Context {
 
 const effect = (name: string, seconds = 0.2): Sound => ({ takes: [name], seconds });
 const music = (name: string): Sound => ({ takes: [name], seconds: 60, loopStart: 0.5 });
-/** The hit is a part of a pack. */
+/** The hit is a part of a pack of effects. */
 const [hit, hall, battle] = [effect('hits#2-9'), music('hall'), music('battle')];
 
 let page: EventTarget & { hidden: boolean };

@@ -23,9 +23,9 @@ interface Music {
 
 class BrowserAudio implements AudioOut {
   private output: Output | undefined;
-  /** What was announced before the first touch. */
+  /** The sounds that were announced before the first touch. */
   private readonly announced = new Set<Sound>();
-  /** What is wanted. Until it can be heard, the piece before it plays on. */
+  /** The music that is wanted. Until it can be heard, the piece before it plays on. */
   private music: Music | undefined;
   private silenceMusic: (() => void) | undefined;
 
@@ -77,7 +77,7 @@ class BrowserAudio implements AudioOut {
     });
   }
 
-  /** At every touch, not only the first: a phone call, too, puts the context to sleep. */
+  /** Wakes the sound, at every touch and not only the first: a phone call, too, puts the context to sleep. */
   private wake(): void {
     if (!this.output) {
       const context = new AudioContext();

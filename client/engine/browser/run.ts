@@ -30,7 +30,7 @@ const SCENE_WAIT_SECONDS = 30;
 export class BrowserRun {
   /** While false, nothing is stepped or drawn. */
   running = true;
-  /** Hears of the first frame of each scene. */
+  /** Runs as the first frame of each scene is drawn. */
   onSceneShown = () => {};
   private readonly pace = new Pace();
   private scene = stage.scene;

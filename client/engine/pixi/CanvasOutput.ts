@@ -42,7 +42,7 @@ export class CanvasOutput {
       const group = this.clipped(clip);
       const end = batches[batch + 1]?.first ?? count;
       for (let step = 0; step < end - first; step++) {
-        // A flat collage comes front to back.
+        // The quads of a flat collage come front to back, but sprites are added back to front.
         const index = flat ? end - 1 - step : first + step;
         const quad = quadAt(this.quads, index);
         const source = pages[quad.unit]?.source;

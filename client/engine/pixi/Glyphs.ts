@@ -9,23 +9,23 @@ import { Page } from './Pages.ts';
 import { Stamp } from './Stamp.ts';
 import { writeInto } from './Upload.ts';
 
-/** For characters that a player types and the shipped fonts lack. */
+/** The fonts for characters that a player types and the shipped fonts lack. */
 const FALLBACK = '"Game Plain", sans-serif';
 const DIGITS = '0123456789';
 const SIDE = 1024;
-/** When more are full, all begin anew with what is shown then. */
+/** When there are more sheets than this, all are dropped, and new ones begin with what is shown then. */
 const MOST_SHEETS = 6;
-/** From the middle of the em box down to the baseline. */
+/** The way from the middle of the em box down to the baseline, in em. */
 const BASELINE = 0.38;
 
 export interface GlyphCell {
   stamp: Stamp;
-  /** Its box around the character's middle, in em, y down. */
+  /** The character's box around its middle, in em, y down. */
   left: number;
   top: number;
   width: number;
   height: number;
-  /** It has colours of its own, as an emoji has, and so takes neither the text's colour nor an outline. */
+  /** The character has colours of its own, as an emoji has, and so takes neither the text's colour nor an outline. */
   isColoured: boolean;
 }
 
@@ -57,7 +57,7 @@ class Sheet {
     this.page.source = new CanvasSource({ resource: canvas, transparent: true });
   }
 
-  /** The top left corner of a free place, if there is one. */
+  /** Takes a free place, if there is one, and gives its top left corner. */
   take(width: number, height: number): [x: number, y: number] | undefined {
     if (this.x + width > SIDE) [this.x, this.top] = [0, this.bottom];
     if (this.top + height > SIDE) return undefined;
@@ -104,7 +104,7 @@ export class Glyphs {
     this.last = undefined;
   }
 
-  /** None while the character's part of the font is on its way. */
+  /** The drawing of a character; none while its part of the font is on its way. */
   cell(character: string, { font, size, stroke }: GlyphShape): GlyphCell | undefined {
     let style = this.last;
     if (style?.size !== size || style.stroke !== stroke || style.font !== font)
@@ -112,7 +112,7 @@ export class Glyphs {
     return style.cells.get(character) ?? this.add(character, style);
   }
 
-  /** Only what is new: a whole sheet would take longer than a frame. */
+  /** Sends what is new to the graphics chip, and no more: a whole sheet would take longer than a frame. */
   upload(): void {
     for (const { page: { source }, pen, fresh } of this.sheets) {
       if (!source || fresh.length === 0) continue;
@@ -136,7 +136,10 @@ export class Glyphs {
     }
   }
 
-  /** A number that changes will want all digits, and one frame that draws ten costs less than ten that draw one. */
+  /**
+   * Draws a character, or for a digit all ten: a number that changes will want them, and one frame that draws ten
+   * costs less than ten that draw one.
+   */
   private add(character: string, { font, pixels, halves, cells }: Style): GlyphCell | undefined {
     if (!this.fonts.has(font, character)) return undefined;
     for (const one of DIGITS.includes(character) ? DIGITS : [character])

@@ -9,16 +9,16 @@ import { Upload } from './Upload.ts';
 /** A texture, and the texture unit that it was last given. */
 export class Page {
   failed = false;
-  /** After a failure, the time from which it is fetched again for whoever needs it. */
+  /** After a failure, the time from which the file is fetched again for whoever needs it. */
   retryFrom = 0;
   source: TextureSource | undefined = undefined;
-  /** When it was last drawn or asked for, in the engine's seconds. */
+  /** When the page was last drawn or asked for, in the engine's seconds. */
   lastUse = 0;
   binding = -1;
   unit = 0;
   waiting: (() => void)[] = [];
   fetching = false;
-  /** Something has asked to draw it, so it goes before those that were fetched ahead. */
+  /** Something has asked to draw the page, so it is uploaded before those that were fetched ahead. */
   isWanted = false;
 
   constructor(readonly file = '') {}

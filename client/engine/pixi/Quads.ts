@@ -25,12 +25,15 @@ const FLAT = 0x200;
 
 /** The quads of one draw call. */
 export interface Batch {
-  /** Index of its first quad. */
+  /** The index of the batch's first quad. */
   first: number;
   clip: Rect;
   /** Above 0 for the pieces of a flat collage, front to back: of those with one number, only the first is seen. */
   flat: number;
-  /** By texture unit, with gaps. Batches that differ only in their mask share this list. */
+  /**
+   * The pages that the quads are cut from, by texture unit, with gaps. Batches that differ only in their mask share
+   * this list.
+   */
   pages: (Page | undefined)[];
 }
 
@@ -149,7 +152,7 @@ export class Quads implements ScenePainter {
     return stamps;
   }
 
-  /** Whether its pixels are there; asking fetches and keeps them. */
+  /** Whether a frame's pixels are there; asking fetches and keeps them. */
   private isReady(stamp: Stamp, frame: Frame): boolean {
     return (stamp.page.binding === this.binding && stamp.isCut) || this.ready(stamp, frame);
   }
@@ -170,7 +173,10 @@ export class Quads implements ScenePainter {
     this.beginBatch(this.noPages.slice());
   }
 
-  /** A page keeps the unit that it had, if it can: binding a texture anew costs as much as many quads. */
+  /**
+   * Gives a page a texture unit, the one that it had if that is free: binding a texture anew costs as much as many
+   * quads.
+   */
   private bind(page: Page): void {
     if (!this.batch.pages.includes(undefined)) this.beginBinding();
     const { pages } = this.batch;
@@ -179,7 +185,9 @@ export class Quads implements ScenePainter {
     page.binding = this.binding;
   }
 
-  /** Adds a quad but for its place, and tells at which word it begins. `alpha` and `sweep` are bytes. */
+  /**
+   * Adds a quad, which still lacks its place, and returns the word at which it begins. `alpha` and `sweep` are bytes.
+   */
   private add({ page, u0, v0, u1, v1 }: Stamp, alpha: number, sweep: number): number {
     if (page.binding !== this.binding) this.bind(page);
     if (this.clip !== this.batch.clip || this.flat !== this.batch.flat) this.beginBatch(this.batch.pages);

@@ -56,7 +56,7 @@ export class Screen {
     return missing;
   }
 
-  /** What the last frame took. */
+  /** What it took to draw the last frame. */
   get load(): { quads: number; pages: number; drawCalls: number; textureBytes: number } {
     const { quads, pages, glyphs } = this;
     const shown = new Set(quads.batches.flatMap((batch) => batch.pages.filter(Boolean)));

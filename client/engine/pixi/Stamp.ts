@@ -11,12 +11,12 @@ export class Stamp {
 
   constructor(public page: Page) {}
 
-  /** False until its page's size was known. */
+  /** Whether the rectangle is set. That takes the page's size, which comes with the file. */
   get isCut(): boolean {
     return this.u1 > 0;
   }
 
-  /** In pixels of its page. Without a size, it is the whole page. */
+  /** Sets the rectangle in pixels of its page. Without a size, it is the whole page. */
   cut(x: number, y: number, width: number, height: number, pageWidth: number, pageHeight: number): this {
     this.u0 = x / pageWidth * WHOLE | 0;
     this.v0 = y / pageHeight * WHOLE | 0;

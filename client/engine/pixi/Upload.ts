@@ -14,7 +14,7 @@ export function writeInto(
   gl.bindTexture(gl.TEXTURE_2D, bound);
 }
 
-/** The page waits while a strip is copied, but not while the chip takes it in. */
+/** The size of a strip. The browser stands still while one is copied, but not while the chip takes it in. */
 const PIXELS_A_STRIP = 100_000;
 
 /** A picture on its way to the graphics chip, strip by strip: a large one at once would take several frames' time. */
@@ -22,7 +22,7 @@ export class Upload {
   readonly source: ImageSource;
   private row = 0;
 
-  /** Without a `renderer` that can take strips, it is left to the first drawing. */
+  /** Without a `renderer` that can take strips, the upload is left to the first drawing. */
   constructor(private readonly bitmap: ImageBitmap, private readonly renderer?: WebGLRenderer) {
     this.source = new ImageSource({ resource: bitmap, autoGenerateMipmaps: true, autoGarbageCollect: false });
   }
@@ -62,8 +62,8 @@ export class Upload {
   }
 
   /**
-   * PixiJS leaves a texture empty when it knows no way to fill it, but would still clear it and compute its mipmaps,
-   * a third of the whole cost. It needs both settings again after a lost context.
+   * PixiJS leaves a texture empty when it knows no way to fill it, but would still clear it and compute its mipmaps, a
+   * third of the whole cost. PixiJS needs both settings again after a lost context.
    */
   private allocate(renderer: WebGLRenderer): void {
     const { source } = this;

@@ -43,7 +43,10 @@ const STILLS_A_SECOND = 60;
 /** From straight up to straight down, in steps of 15 degrees: finer than an arm's aim can be told. */
 const AIMS = 13;
 const AIM_STEP = 180 / (AIMS - 1);
-/** Some thirty megabytes. Beyond that, all films are forgotten and made again as they are played. */
+/**
+ * The most poses that are kept, in some thirty megabytes. Beyond that, all films are forgotten and made again as they
+ * are played.
+ */
 const MOST_STILLS = 16_000;
 
 const archive = { films: new WeakMap<Outfit, Film[]>(), stills: 0 };
@@ -52,7 +55,7 @@ const archive = { films: new WeakMap<Outfit, Film[]>(), stills: 0 };
 export class Film {
   private readonly aims: boolean;
   private readonly last: number;
-  /** By aim, then by moment. */
+  /** The poses that have been worked out, by aim, then by moment. */
   private readonly stills: (Collage | undefined)[];
 
   static of(outfit: Outfit, clip: Clip, mirrored: boolean, layer: Layer): Film {

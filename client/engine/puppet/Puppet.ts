@@ -17,7 +17,7 @@ export class TrackEntry implements Playing {
   /** Seconds into the current round. */
   time = 0;
   timeScale = 1;
-  /** Rounds that it has completed. */
+  /** Rounds that the clip has completed. */
   rounds = 0;
   onEvent: CueListener | undefined = undefined;
   onComplete: EntryListener | undefined = undefined;
@@ -25,7 +25,7 @@ export class TrackEntry implements Playing {
   next: TrackEntry | undefined = undefined;
   /** @internal Index of the next event. */
   cue = 0;
-  /** @internal Before this time of the round, it has neither an event nor its end to tell. */
+  /** @internal Before this time of the round, the clip has neither an event nor its end to tell. */
   quietUntil = 0;
 
   constructor(
@@ -52,10 +52,10 @@ export class Puppet extends View {
   /** Degrees to the target for clips that aim: -90 above, 0 beside, 90 below. Mirror the node to look left. */
   aim = 0;
   layer: Layer = 'all';
-  /** Below full opacity it turns to glass as a whole, and not piece by piece. */
+  /** Below full opacity, the puppet turns to glass as a whole, and not piece by piece. */
   flat = false;
   onStart: EntryListener | undefined = undefined;
-  /** At the end of a clip, and of each round of a loop. */
+  /** Runs at the end of a clip, and of each round of a loop. */
   onComplete: EntryListener | undefined = undefined;
   onEvent: CueListener | undefined = undefined;
   private figure: PuppetData | undefined;
@@ -75,7 +75,7 @@ export class Puppet extends View {
     return this.figure;
   }
 
-  /** Another figure, in its first skin, playing nothing. */
+  /** Shows another figure, in its first skin, playing nothing. */
   set data(data: PuppetData | undefined) {
     this.figure = data;
     this.wanted = undefined;
@@ -100,7 +100,7 @@ export class Puppet extends View {
     return this.skinName;
   }
 
-  /** Wears a skin whole. For a name that the figure lacks, such as "default", that is its first. */
+  /** Puts on a whole skin. A name that the figure lacks, such as "default", stands for its first. */
   setSkin(name: string): void {
     this.skinName = name;
     this.borrowed = this.outfit = undefined;
@@ -210,7 +210,10 @@ export class Puppet extends View {
     this.onStart?.(entry);
   }
 
-  /** Any listener may put another clip on the track; the rest of this one is then not told. */
+  /**
+   * Tells the events and ends that a clip has reached, and begins the clip that is queued behind it. Any listener may
+   * put another clip on the track; the rest of this one is then not told.
+   */
   private catchUp(entry: TrackEntry): void {
     const { clip, track } = entry;
     const { events } = clip;

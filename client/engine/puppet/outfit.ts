@@ -29,7 +29,7 @@ export type Borrowed = ReadonlyMap<string, Skin>;
 
 const ownOutfits = new WeakMap<Skin, Outfit>();
 
-/** Borrowed pieces bring along the joints that the skin lacks. */
+/** Puts together a skin and the pieces that it borrows, which bring along the joints that the skin lacks. */
 function compose(skin: Skin, borrowed: Borrowed): Outfit {
   const joints = [...skin.joints];
   const indexOf = (name: string, lender: Skin): number => {

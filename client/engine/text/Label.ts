@@ -69,7 +69,7 @@ interface Mark extends GlyphShape {
 export class Label extends View {
   /** The text didn't fit and ends in dots. */
   isCut = false;
-  /** Of its longest line. */
+  /** The width of the longest line. */
   textWidth = 0;
   private look: TextStyle;
   private spans: Span[] = [];

@@ -42,7 +42,7 @@ const openers: Record<string, (tag: string) => SpanStyle> = {
 
 const TAG = /(<\/(?:b|size|color|outline|c|o)\s*>|<(?:b|br|size|color|outline)\b[^<>]*>)/i;
 
-/** Lenient: a closer ends the newest open tag that it abbreviates, or nothing; tags may stay open. */
+/** Reads markup leniently: a closer ends the newest open tag that it abbreviates, or nothing; tags may stay open. */
 export function parseMarkup(markup: string): Span[] {
   const spans: Span[] = [];
   const open: { name: string; style: SpanStyle }[] = [];

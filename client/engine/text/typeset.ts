@@ -10,14 +10,14 @@ export interface Glyph {
   size: number;
   advance: number;
   style: SpanStyle;
-  /** Its place in the text. */
+  /** The character's place in the text. */
   index: number;
 }
 
 export interface Line {
   glyphs: Glyph[];
   width: number;
-  /** Of its largest character. */
+  /** The size of the line's largest character. */
   size: number;
 }
 
@@ -25,7 +25,7 @@ const NEVER_FIRST = '，。、；：？！）》」』】”’…%,.;:?!)';
 const NEVER_LAST = '（《「『【“‘(';
 const inWord = (character: string) => /[\w.%+]/.test(character);
 
-/** Older browsers have none, and break lines between any two Chinese characters. */
+/** Finds the words of a Chinese text. Older browsers have no such thing, and break lines between any two characters. */
 const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
 
 /** The places at which the words of a text begin. */
@@ -44,7 +44,7 @@ const DISPLAY_NUMBERS_FROM = 30;
 const faceOf = (character: string, font: FontName, size: number) =>
   size < DISPLAY_NUMBERS_FROM && character <= '~' ? 'plain' : font;
 
-/** Of a character that the fonts lack, in em. */
+/** The width in em of a character that the fonts lack. */
 const foreignWidth = (character: string) =>
   hasEmoji(character) ? 1.2 : !assets.fonts && character < '\u0100' ? 0.55 : 1;
 
@@ -79,11 +79,14 @@ function breakOf(glyphs: Glyph[], starts?: ReadonlySet<number>): number {
   return starts ? breakOf(glyphs) : glyphs.length - 1;
 }
 
-/** Of a line, without the signs that could not begin one. */
+/** Counts a line's characters, without the signs that could not begin one. */
 const lettersIn = (glyphs: Glyph[]) =>
   glyphs.filter(({ character }) => !NEVER_FIRST.includes(character)).length;
 
-/** `shrink` scales all sizes. Without `keepsWords`, lines are filled as far as they go. */
+/**
+ * Breaks a text into lines no longer than `room`. `shrink` scales all sizes. Without `keepsWords`, lines are filled as
+ * far as they go.
+ */
 export function typeset(
   spans: readonly Span[],
   font: FontName,
@@ -103,7 +106,7 @@ export function typeset(
     glyphs = glyphs.slice(count);
     width = lineOf(glyphs, 0).width;
   };
-  // A paragraph never ends in a line of one character, or of two below a long one: that lends it a word.
+  // A paragraph never ends in a line of one character, or of two below a long one: the line above lends it a word.
   const endParagraph = () => {
     const length = lines.at(-1)?.glyphs.length ?? 0;
     const lonely = wrapped && length > 3 && lettersIn(glyphs) <= (length > 14 ? 2 : 1);

@@ -6,7 +6,7 @@ import type { Node } from '../tree/Node.ts';
 import { type Easing, easings } from './easing.ts';
 import { STEP, TOLERANCE } from './timers.ts';
 
-/** Goes on by `seconds`. Returns `RUNNING`, or, when it has ended, the seconds that it didn't need. */
+/** Moves an action on by `seconds`. Returns `RUNNING`, or, when it has ended, the seconds that it didn't need. */
 export type Progress = (seconds: number) => number;
 const RUNNING = -1;
 
@@ -62,7 +62,10 @@ class Actions {
 
 export const actions = perRun(() => new Actions());
 
-/** `begin` notes where the node starts and returns what sets it for a share of the way. */
+/**
+ * An action that takes a while. `begin` notes where the node starts, and returns the function that sets it for a share
+ * of the way.
+ */
 export function timed(
   duration: number,
   easing: Easing,

@@ -8,7 +8,7 @@ export const STEP = 1 / 60;
 /** Sums of sixtieths are not exact: a moment this close to its time has come. */
 export const TOLERANCE = 1e-7;
 
-/** Runs on the timer's owner. */
+/** What a timer calls, with its owner as `this`. */
 export type TimerCallback = () => void;
 
 class Timer {
@@ -35,7 +35,7 @@ class Timers {
   private readonly running: Timer[] = [];
   private readonly byOwner = new Map<object, Timer[]>();
 
-  /** Calls 1 + `repeat` times, `interval` seconds apart (0: every step); first after `delay`, if given. */
+  /** Runs `callback` 1 + `repeat` times, `interval` seconds apart (0: every step); first after `delay`, if given. */
   schedule(owner: object, callback: TimerCallback, interval = 0, repeat = Infinity, delay = 0): void {
     this.unschedule(owner, callback);
     const timer = new Timer(owner, callback, this.now + (delay > 0 ? delay : interval), interval, repeat + 1);

@@ -32,12 +32,12 @@ class Tween {
     return this.add(instant(() => callback()));
   }
 
-  /** For what is no property of the node: `show` gets the share of the way, 0 to 1, at every step. */
+  /** Moves what is no property of the node: `show` gets the share of the way, 0 to 1, at every step. */
   during(seconds: number, show: (share: number) => void, easing: Easing = 'linear'): this {
     return this.add(timed(seconds, easing, () => show));
   }
 
-  /** Along a cubic Bézier curve from where the node is. */
+  /** Moves the node along a cubic Bézier curve, from where it is. */
   bezierTo(seconds: number, first: Point, second: Point, end: Point, easing: Easing = 'linear'): this {
     return this.add(timed(seconds, easing, (node) => {
       const { x, y } = node;
@@ -72,7 +72,7 @@ class Tween {
     return this.add(sequence(next.steps));
   }
 
-  /** All steps so far, `times` times in all. */
+  /** Runs all steps so far `times` times in all. */
   repeat(times: number): this {
     this.steps = times > 0 ? [sequence(this.steps, times)] : [];
     return this;

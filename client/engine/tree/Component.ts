@@ -8,7 +8,7 @@ export type ComponentClass<T extends Component> = abstract new(...args: never[])
 /** Behaviour on a node: `node.addComponent(new Walker(speed))`. */
 export class Component {
   node!: Node;
-  /** Enabled, and on a node that is active in the running scene. */
+  /** Whether the component is enabled, and on a node that is active in the running scene. */
   running = false;
   /** @internal */
   started = false;
@@ -18,16 +18,16 @@ export class Component {
   private gone = false;
   private switchedOn = true;
 
-  /** At once when it is added to a node, in or out of a scene. */
+  /** Runs at once when the component is added to a node, in or out of a scene. */
   onAttach?(): void;
-  /** Once, when its node is first active in the scene: at once on `addChild`, parents before children. */
+  /** Runs once, when the node is first active in the scene: at once on `addChild`, parents before children. */
   onLoad?(): void;
   onEnable?(): void;
-  /** Once, before its first update. */
+  /** Runs once, before the first `update`. */
   start?(): void;
   update?(seconds: number): void;
   onDisable?(): void;
-  /** At the end of the step in which its node was destroyed, if it had loaded. */
+  /** Runs at the end of the step in which the node was destroyed, if `onLoad` had its turn. */
   onDestroy?(): void;
 
   get isValid(): boolean {
@@ -71,7 +71,7 @@ export class Component {
     if (this.onLoad) guarded(this.onLoad, this);
   }
 
-  /** @internal Starts or stops running, as its own switch and its node say. */
+  /** @internal Starts or stops running, as the component's own switch and its node say. */
   followNode(): void {
     const running = this.loaded && this.switchedOn && !this.gone && this.node.activeInHierarchy;
     if (running === this.running) return;

@@ -11,7 +11,7 @@ export interface Touch extends Point {
   readonly start: Point;
   /** The way since the last event. */
   readonly delta: Point;
-  /** The node on which it came down. */
+  /** The node on which the touch came down. */
   readonly target: Node;
 }
 
@@ -20,17 +20,17 @@ export interface NodeEvents {
   /** A node that listens to one of these four takes the touches on its box from all that lies below. */
   touchstart: Touch;
   touchmove: Touch;
-  /** Let go within the node's box. */
+  /** The finger was let go within the node's box. */
   touchend: Touch;
-  /** Let go outside, or taken over by a scroll view. */
+  /** The finger was let go outside, or a scroll view took over the touch. */
   touchcancel: Touch;
-  /** Only from a `Clickable`. */
+  /** The node was tapped. Only a `Clickable` raises this. */
   click: Node;
 }
 
 let arrivals = 0;
 
-/** Shared by all nodes until their first child comes. */
+/** The list of children that all nodes share until their first child comes. */
 const CHILDLESS: Node[] = [];
 
 const byOrder = (a: Node, b: Node) => a.zIndex - b.zIndex || a.arrival - b.arrival;
@@ -40,7 +40,7 @@ export class Node extends Placed<NodeEvents> {
   opacity = 255;
   /** Multiplies into what the node itself draws. */
   color = '#ffffff';
-  /** Drawn without colours, with its children. */
+  /** The node is drawn without colours, with its children. */
   gray = false;
   /** A mask: its children are drawn and touched only within its box. */
   clips = false;
@@ -48,13 +48,13 @@ export class Node extends Placed<NodeEvents> {
   grow = 0;
   /** In a row, column or grid: keeps its own place and takes no room. */
   floating = false;
-  /** It is not drawn yet, and swallows all touches; see `awaitPictures`. */
+  /** The node is not drawn yet, and swallows all touches; see `awaitPictures`. */
   awaitsPictures = false;
-  /** What it draws. */
+  /** The component that draws the node. */
   view: View | undefined = undefined;
-  /** @internal Places its children. */
+  /** @internal Places the node's children. */
   layout: Arranger | undefined = undefined;
-  /** @internal Fits it to its parent. */
+  /** @internal Fits the node to its parent. */
   stretch: Arranger | undefined = undefined;
   /** @internal */
   runs: readonly Run[] = NOTHING;
@@ -103,21 +103,24 @@ export class Node extends Placed<NodeEvents> {
     this.followParent();
   }
 
-  /** In drawing order. The live list: copy it before you add or remove children in a loop. */
+  /** The children in drawing order. This is the live list: copy it before you add or remove children in a loop. */
   get children(): readonly Node[] {
     if (this.unsorted) resort(this.below, byOrder);
     this.unsorted = false;
     return this.below;
   }
 
-  /** @internal Its active children that may draw something, in order. Most nodes are hidden or empty at any time. */
+  /** @internal The active children that may draw something, in order. Most nodes are hidden or empty at any time. */
   get shownChildren(): readonly Node[] {
     return this.shown ??= this.children.filter((child) =>
       child.live && (child.view || child.shownChildren.length)
     );
   }
 
-  /** @internal What it or its children draw has changed; that can make the nodes above it empty, or no longer so. */
+  /**
+   * @internal Notes that what the node or its children draw has changed; that can make the nodes above it empty, or no
+   * longer so.
+   */
   reshow(): void {
     // A node without a list was not asked when those above it made theirs, or has told them already.
     if (!this.shown) return;
@@ -125,7 +128,7 @@ export class Node extends Placed<NodeEvents> {
     if (!this.view) this.above?.reshow();
   }
 
-  /** Higher lies on top; among equals, the one added later. */
+  /** A node with a higher one lies on top; among equals, the one added later. */
   get zIndex(): number {
     return this.order;
   }
@@ -145,7 +148,10 @@ export class Node extends Placed<NodeEvents> {
     return child;
   }
 
-  /** Detaches it for later use: its timers and actions go on. What is done with is destroyed instead. */
+  /**
+   * Detaches the node for later use: its timers and actions go on. A node that nobody needs any more is destroyed
+   * instead.
+   */
   removeFromParent(): void {
     this.parent = undefined;
   }
@@ -167,7 +173,7 @@ export class Node extends Placed<NodeEvents> {
     return path.split('/').reduce<Node | undefined>((node, name) => node?.getChildByName(name), this);
   }
 
-  /** Visits it and all below it, parents before their children. */
+  /** Visits the node and all below it, parents before their children. */
   walk(visit: (node: Node) => void): void {
     visit(this);
     for (const child of this.children) child.walk(visit);
@@ -198,7 +204,7 @@ export class Node extends Placed<NodeEvents> {
     return undefined;
   }
 
-  /** For a component that the prefab is known to carry. */
+  /** Like `getComponent`, for a component that the prefab is known to carry. */
   require<T extends Component>(type: ComponentClass<T>): T {
     const component = this.getComponent(type);
     if (!component) throw new Error(`The node "${this.name}" has no ${type.name}.`);
@@ -207,7 +213,7 @@ export class Node extends Placed<NodeEvents> {
 
   // ---- Actions
 
-  /** Holds the actions that run now; later ones run. */
+  /** Pauses the actions that run now; those that start later run. */
   pauseAllActions(): void {
     for (const run of this.runs) run.paused = true;
   }
@@ -233,12 +239,12 @@ export class Node extends Placed<NodeEvents> {
     this.followParent();
   }
 
-  /** Active, under active parents, in the running scene. */
+  /** Whether the node is active, under active parents, in the running scene. */
   get activeInHierarchy(): boolean {
     return this.live;
   }
 
-  /** False from the end of the step in which it was destroyed. */
+  /** False from the end of the step in which the node was destroyed. */
   get isValid(): boolean {
     return this.state !== 'gone';
   }

@@ -62,43 +62,43 @@ export abstract class Placed<Events> extends Emitter<Events> {
     this.resized();
   }
 
-  /** The left edge of its box, in its own space. */
+  /** The left edge of the node's box, in its own space. */
   get left(): number {
     return -this.anchorX * this.boxWidth;
   }
 
-  /** The lower edge of its box, in its own space. */
+  /** The lower edge of the node's box, in its own space. */
   get bottom(): number {
     return -this.anchorY * this.boxHeight;
   }
 
-  /** Its box in its own space. */
+  /** The node's box in its own space. */
   get box(): Rect {
     return { x: this.left, y: this.bottom, width: this.boxWidth, height: this.boxHeight };
   }
 
-  /** Its box in its parent's space. */
+  /** The node's box in its parent's space. */
   getBoundingBox(): Rect {
     const matrix = new Matrix();
     return this.placeWithin(matrix, matrix).around(this.box);
   }
 
-  /** Its own box, without its children's, in the world. */
+  /** The node's own box, without its children's, in the world. */
   getWorldBox(): Rect {
     return this.worldMatrix().around(this.box);
   }
 
-  /** A point of its own space, its origin by default, in the world. */
+  /** Converts a point of the node's own space, by default its origin, to the world. */
   toWorld(point: Point = { x: 0, y: 0 }): Point {
     return this.worldMatrix().apply(point);
   }
 
-  /** A point of the world in its own space. */
+  /** Converts a point of the world to the node's own space. */
   toLocal(point: Point): Point {
     return this.worldMatrix().applyInverse(point);
   }
 
-  /** Writes its matrix into `result`, given that of its parent. */
+  /** Writes the node's matrix into `result`, given that of its parent. */
   placeWithin(outer: Matrix, result: Matrix): Matrix {
     const { x, y, scaleX, scaleY, angle } = this;
     if (angle === 0) return result.compose(outer, scaleX, 0, 0, scaleY, x, y);

@@ -11,14 +11,17 @@ export interface Arranger {
   arrange(): void;
 }
 
-/** A component's place among the updates. Components come in many shapes, which are slow to ask; turns in one. */
+/**
+ * A component's place among the updates. Components are objects of many shapes, whose fields are slow to read; turns
+ * are all of one.
+ */
 export class Turn {
   running = true;
 
   constructor(readonly component: Component, readonly update: (seconds: number) => void) {}
 }
 
-/** Sizes that depend on each other in a circle would never come to rest. */
+/** The most arrangements at a time: sizes that depend on each other in a circle would never come to rest. */
 const MOST_ARRANGEMENTS = 100_000;
 
 class Queues {
@@ -33,7 +36,7 @@ class Queues {
     else this.enlistUpdate(component);
   }
 
-  /** The component keeps its turn if it runs again before the next updates are over. */
+  /** Ends a component's updates. It keeps its turn if it runs again before the next updates are over. */
   dismiss(turn: Turn): void {
     turn.running = false;
     this.stopped.push(turn);

@@ -11,7 +11,7 @@ export interface GlyphShape {
 
 /** Whole frames that are drawn together, such as a puppet's pose. */
 export interface Collage {
-  /** What it chooses from. Many collages share one such list, which never changes. */
+  /** The frames that the pieces are chosen from. Many collages share one such list, which never changes. */
   readonly frames: readonly Frame[];
   /** `COLLAGE_STRIDE` numbers a piece: its frame's index, the matrix that places its unit square, its opacity. */
   readonly values: readonly number[];
@@ -19,7 +19,10 @@ export interface Collage {
 
 export const COLLAGE_STRIDE = 8;
 
-/** For a flat collage. It lacks the pieces that are glass by themselves, since they would hide what lies below them. */
+/**
+ * The pieces of a collage in the order for drawing it flat, without those that are glass by themselves, since they
+ * would hide what lies below them.
+ */
 export function frontToBack({ frames, values }: Collage): Collage {
   const reversed: number[] = [];
   for (let from = values.length - COLLAGE_STRIDE; from >= 0; from -= COLLAGE_STRIDE)
@@ -29,7 +32,7 @@ export function frontToBack({ frames, values }: Collage): Collage {
 
 /** What views draw with. It is set to the node's place, opacity and mask before each `paint`. */
 export interface Painter {
-  /** From the node's space to the world. */
+  /** The map from the node's space to the world. */
   readonly matrix: Matrix;
   /** 0 to 1; a view may lower it for a piece. */
   alpha: number;
@@ -52,8 +55,8 @@ export interface Painter {
     sweep?: number,
   ): void;
   /**
-   * `place` takes the collage's space to the world. Below full opacity, a `flat` one lets only the ground be seen; by
-   * itself, each of its pieces shows those below it.
+   * Draws a collage. `place` takes its space to the world. Below full opacity, only the ground shines through a `flat`
+   * collage; otherwise each piece shows those below it.
    */
   collage(collage: Collage, place: Matrix, flat?: boolean): void;
   /** Draws a character with its middle at `x` and the middle of its em box at `y`, in the node's space. */

@@ -45,7 +45,7 @@ export class Survey implements Painter, Needs {
   }
 }
 
-/** Whether all its pictures and characters are there; asking fetches and keeps them. */
+/** Whether all pictures and characters of a tree are there; asking fetches and keeps them. */
 export const isDrawable = (root: Node): boolean => (host.countMissing?.(new Survey().add(root)) ?? 0) === 0;
 
 /** Fetches ahead what a tree will be drawn from. */
@@ -53,7 +53,7 @@ export const fetchPictures = (root: Node): void => void isDrawable(root);
 
 /** Holds back a tree, and the motions with which it enters, until it can be drawn whole or the `seconds` are over. */
 export function awaitPictures(root: Node, seconds: number): void {
-  // A stopped game would leave it waiting.
+  // While the game is stopped no timer runs, so nothing would end the wait.
   if (stage.paused || isDrawable(root)) return;
   const held: Node['runs'][number][] = [];
   const end = timers.now + seconds;

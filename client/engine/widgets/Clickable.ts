@@ -33,7 +33,7 @@ export class Clickable extends Component {
   private restScale: [x: number, y: number] = [1, 1];
   private zooming: Run | undefined = undefined;
 
-  /** `zoom` is its scale while it is pressed. */
+  /** `zoom` is the button's scale while it is pressed. */
   constructor(public zoom = 0.94) {
     super();
   }

@@ -65,7 +65,7 @@ export class EditBox extends Component {
     this.line.opacity = this.value ? 255 : 150;
   }
 
-  /** What it shows while it is empty. */
+  /** The text that the box shows while it is empty. */
   set placeholder(placeholder: string) {
     this.options.placeholder = placeholder;
     this.text = this.value;

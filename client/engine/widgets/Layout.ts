@@ -6,15 +6,17 @@ export interface LayoutOptions {
   /** A row runs from the left, a column from the top. */
   direction: 'row' | 'column';
   gap?: number;
-  /** On all sides, or as [above and below, left and right], or as [top, right, bottom, left]. */
+  /**
+   * Room along the node's edges: one number for all, [above and below, left and right], or [top, right, bottom, left].
+   */
   padding?: number | [number, number] | [number, number, number, number];
-  /** Across the direction; "center" by default. */
+  /** Where the children lie across the direction; "center" by default. */
   align?: 'start' | 'center' | 'end' | 'stretch';
-  /** Along the direction, where there is spare room; "start" by default. */
+  /** Where they lie along the direction, if there is spare room; "start" by default. */
   justify?: 'start' | 'center' | 'end' | 'between';
   /** Makes a grid: a new line after so many children. */
   wrap?: number;
-  /** Between the lines of a grid; `gap` by default. */
+  /** The room between the lines of a grid; `gap` by default. */
   lineGap?: number;
 }
 

@@ -19,16 +19,16 @@ export interface ListOptions {
   axis?: Axis;
   /** Cells in a row. */
   perRow?: number;
-  /** Between rows. */
+  /** The room between rows. */
   gap?: number;
-  /** Between the cells of a row. */
+  /** The room between the cells of a row. */
   cellGap?: number;
-  /** Before the first row and after the last. */
+  /** The room before the first row and after the last. */
   head?: number;
   foot?: number;
   /** Items that don't fill the view lie at its end, as in a conversation. */
   fromEnd?: boolean;
-  /** Before the first cell of each row; without it, a full row lies in the middle. */
+  /** The room before the first cell of each row; without it, a full row lies in the middle. */
   side?: number;
 }
 

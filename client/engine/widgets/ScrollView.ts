@@ -17,7 +17,7 @@ declare module '../tree/Node.ts' {
 
 export type Axis = 'vertical' | 'horizontal';
 
-/** A finger that moves less is still tapping. */
+/** A finger that moves less than this is still tapping. */
 const DRAG_THRESHOLD = 14;
 /** Shares that remain after a step: of a fling's speed, and of the way back from beyond an end. */
 const GLIDE = 0.955;
@@ -27,7 +27,7 @@ const RESISTANCE = 0.4;
 
 /** Shows a part of `content`, which becomes its node's child; with inertia and elastic ends. */
 export class ScrollView extends Component {
-  /** View units a step. */
+  /** How fast the content moves, in view units a step. */
   protected speed = 0;
   private position = 0;
   private dragging = false;
@@ -87,7 +87,7 @@ export class ScrollView extends Component {
     this.journey = undefined;
   }
 
-  /** Across its axis, the content lies in the middle. */
+  /** Places the content; across the axis it lies in the middle. */
   arrange(): void {
     const { node, content, position } = this;
     const vertical = this.axis === 'vertical';
@@ -174,7 +174,7 @@ export class PageView extends ScrollView {
   }
 
   protected override released(): void {
-    // Where the fling would carry it, but one page at a time.
+    // The page to which the fling would carry the view, though it turns only one at a time.
     const aimedAt = Math.round((this.offset + this.speed * 20) / this.viewLength);
     this.scrollToPage(clamp(aimedAt, this.page - 1, this.page + 1));
   }

@@ -15,7 +15,10 @@ import { payBySystem } from './miniGames.ts';
 
 const loginCancelled = [7004, 2012];
 const IDENTITY_CHECK_CANCELLED = 7021;
-/** The player owns the product already, or the host doesn't know how the purchase ended. */
+/**
+ * The codes of a failed payment after which the player may own the product: he has it already, or the host doesn't
+ * know how the purchase ended.
+ */
 const mayOwnProduct = [60051, -1];
 const CONSUMABLE = 0;
 const PURCHASED = 0;

@@ -24,11 +24,11 @@ export const nativeClass =
     callOn(system, className, method, argument);
 
 class NativeSdk {
-  /** Of the payment that is open in the SDK. */
+  /** The bill number of the payment that is open in the SDK. */
   billNo: string | undefined = undefined;
   private startLoading: (() => void) | undefined = undefined;
 
-  /** The SDK's login may come before the loading scene or after it. */
+  /** Calls back when the SDK has logged the player in, which may happen before the loading scene or after it. */
   awaitToken(ready: () => void): void {
     if (connection.xiaoqiTokenId) ready();
     else {
@@ -37,7 +37,7 @@ class NativeSdk {
     }
   }
 
-  /** A connection that is not open yet exchanges the token as it opens. */
+  /** Takes the SDK's token. A connection that is not open yet exchanges it as it opens. */
   handOver(token: string, userId?: string): void {
     // Told twice, the same token would count as a second exchange without an answer.
     if (token === connection.xiaoqiTokenId && connection.isWaitingFor(MsgType.GetToken)) return;
@@ -50,7 +50,7 @@ class NativeSdk {
     else if (!g_WebSocket.isDisconnect()) GetToken(token, userId);
   }
 
-  /** A report that comes twice, or without a payment, names no order and is dropped. */
+  /** Ends the open payment. A report that comes twice, or without a payment, names no order and is dropped. */
   endPayment(outcome: 'finish' | 'cancel', billNo = this.billNo): void {
     if (billNo === this.billNo) this.billNo = undefined;
     if (billNo) orders[outcome](billNo);

@@ -47,7 +47,7 @@ const callbacks = {
 
 export type NativeCallbacks = typeof callbacks;
 
-/** Call it before the engine starts: an SDK may hand over its token at any time. */
+/** Makes the callbacks global. Call this before the engine starts: an SDK may hand over its token at any time. */
 export function exposeNativeCallbacks(): void {
   Object.assign(globalThis, callbacks);
 }

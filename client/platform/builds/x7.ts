@@ -85,7 +85,7 @@ function reportRole(): void {
 
 export const x7Login = (): void => ios('Login');
 
-/** The player has left his account in the SDK: back to the loading scene, until it hands over another. */
+/** The player has left his account in the SDK: back to the loading scene, until the SDK hands over another. */
 export function loggedOut(): void {
   const wasConnected = !g_WebSocket.isDisconnect();
   connection.xiaoqiTokenId = '';

@@ -4,7 +4,7 @@ import type { Answer } from './common.ts';
 export interface NativeBridge {
   /** Calls a static method. A record crosses as JSON text. */
   call(className: string, method: string, argument?: string): void;
-  /** Android's back key. */
+  /** Calls back at each press of Android's back key. */
   onBackKey?(pressed: () => void): void;
 }
 

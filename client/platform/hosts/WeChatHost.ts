@@ -33,7 +33,7 @@ export interface SealedData {
 export interface WeChatHost extends AppHost {
   /** Calls back when a new version has been fetched; `apply` restarts the game with it. */
   watchForUpdate(ready: (apply: () => void) => void): void;
-  /** Succeeds with whether the player confirmed. */
+  /** Asks the player something, and succeeds with whether he confirmed. */
   showDialog(title: string, content: string, answer: Answer<boolean>): void;
 
   isGranted(permission: Permission, answer: Answer<boolean>): void;
@@ -48,7 +48,7 @@ export interface WeChatHost extends AppHost {
   showShareMenu(entries: readonly string[], asked: () => Share): void;
 
   openCustomerService(card: ServiceCard, answer: Answer): void;
-  /** Older versions lack it. */
+  /** Opens a page of the host's own, such as the one for ratings. Older versions lack this. */
   openBusinessView?(businessType: string, answer: Answer): void;
   isAddedToMyGames(answer: Answer<boolean>): void;
   /** Asks whether the game may send messages of that template, and succeeds with whether the player accepted. */
@@ -60,6 +60,6 @@ export interface WeChatHost extends AppHost {
 
   openMiniGame(target: { appId: string; path: string; adv_id?: string; extraData?: object }): void;
   setUserCloudStorage(pairs: readonly { key: string; value: string }[], answer: Answer): void;
-  /** To the open-data context, which draws the ranking of friends. */
+  /** Sends a message to the open-data context, which draws the ranking of friends. */
   postMessage(message: { message: string; data: unknown }): void;
 }

@@ -7,9 +7,9 @@ export interface Answer<Value = void> {
 }
 
 export interface SystemInfo {
-  /** As the host names it: "ios", "android", "windows", "devtools". */
+  /** The device's system, as the host names it: "ios", "android", "windows", "devtools". */
   platform: string;
-  /** In the host's own pixels, in which its buttons are placed. */
+  /** The screen's size in the host's own pixels, in which its buttons are placed. */
   screenWidth: number;
   screenHeight: number;
   /** The version of a quick-game host. */
@@ -31,7 +31,7 @@ export interface HostButton {
 export interface VideoEvents {
   loaded(): void;
   failed(): void;
-  /** Older hosts close without a record. */
+  /** The video was closed. Older hosts give no record. */
   closed(record?: { isEnded: boolean }): void;
 }
 

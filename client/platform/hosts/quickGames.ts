@@ -1,11 +1,11 @@
 /** The phone makers' hosts. */
 import type { Answer, GamePayer, HostButton, MiniGameHost, ScreenBox, SubpackageLoader } from './common.ts';
 
-/** Its rewarded video loads by itself as it is created. */
+/** vivo's host, whose rewarded video loads by itself as it is created. */
 export interface VivoHost extends MiniGameHost, GamePayer {
   login(answer: Answer<{ token?: string }>): void;
   keepScreenOn(): void;
-  /** A picture, whose tap puts the game on the desktop. */
+  /** Shows a picture, whose tap puts the game on the desktop. */
   showShortcutButton(box: ScreenBox, tapped: () => void): HostButton;
 }
 
@@ -20,13 +20,13 @@ export interface OppoPayment {
 export interface OppoHost extends MiniGameHost, SubpackageLoader {
   login(answer: Answer<{ token: string }>): void;
   pay(payment: OppoPayment, answer: Answer): void;
-  /** From 0 to 100. */
+  /** Moves the host's own loading bar, from 0 to 100. */
   setLoadingProgress(progress: number): void;
   loadingComplete(answer: Answer): void;
   reportMonitor(event: string): void;
 }
 
-/** The game passes it on whole, with whatever else the host has put in. */
+/** Huawei's proof of a purchase. The game passes it on whole, with whatever else the host has put in. */
 export interface PurchaseRecord {
   purchaseToken: string;
   /** 0 is purchased. */
@@ -40,7 +40,7 @@ interface Signed {
 }
 
 export interface HuaweiHost extends MiniGameHost {
-  /** With the check of the player's real name. */
+  /** Logs the player in, and checks that he has given his real name. */
   login(request: { forceLogin: 1; appid: string }, answer: Answer<{ playerId: string }>): void;
 
   isEnvReady(applicationID: string, answer: Answer): void;

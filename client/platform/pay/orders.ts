@@ -18,12 +18,12 @@ import { announceReceipt } from './receipts.ts';
 /** Seconds for which an unanswered order keeps the next one back. */
 const IN_FLIGHT = 7;
 const RETRY_DELAY = 1;
-/** Seconds until a silent server is asked again, for each time that it was. */
+/** Seconds until a silent server is asked again, for each time that it was asked again before. */
 const PATIENCE = 20;
 
 interface Order {
   billNo: string;
-  /** 0 for what the host says that the player has bought before. */
+  /** 0 for an order that this client didn't make: the host says that the player has bought something before. */
   goodsType: number;
   goodsId: number;
   /** The server is told this once the money is paid: the bill number, or the host's record. */
@@ -34,7 +34,7 @@ interface Order {
   isConfirmed?: boolean;
   /** The host says that the player hasn't paid, which may turn out wrong. */
   isCancelled?: boolean;
-  /** A login since may have brought the goods. */
+  /** A login since the order was made may have brought the goods. */
   isOld?: boolean;
 }
 
@@ -71,7 +71,7 @@ class Orders {
     else current.build.pay?.(order);
   }
 
-  /** For a payment service that tells how it ended. */
+  /** The answer to hand to a payment service that tells how a payment ended. */
   outcomeOf({ billNo }: ReplyCreateOrder): Answer {
     return answer('a payment', () => this.finish(billNo), () => this.cancel(billNo));
   }
@@ -99,9 +99,9 @@ class Orders {
     refresh('UpdateH5Order');
   }
 
-  /** What is reported or confirmed after a reconnect may have counted before. */
+  /** Marks all orders as old: what is reported or confirmed after a reconnect may have counted before. */
   loggedIn(isReconnect: boolean): void {
-    // From the loading scene, the player may have entered another account.
+    // A login from the loading scene may be to another account, which these orders don't concern.
     if (!isReconnect) this.made = [];
     for (const order of this.made) Object.assign(order, { isOld: true, isReported: order.isConfirmed });
     this.catchUp();
@@ -131,7 +131,7 @@ class Orders {
     // An empty reply says that the server has yet to hear of the payment.
     if (!payType || (order?.isConfirmed && !counts)) return;
     if (order) order.isConfirmed = true;
-    // A server that tells of it at every login must not cause the next one.
+    // An unknown order is noted too: a server that confirms it at every login must not cause the next login each time.
     else this.made.push({ billNo: '', goodsType: payType, goodsId: reply.goodsId, isConfirmed: true });
     this.free();
     this.needsLogin ||= !counts && !(repeat && order?.isOld);
@@ -160,7 +160,9 @@ class Orders {
     requestPatiently('FinishOrder', { billNo: order.proof }, () => ended(), ended);
   }
 
-  /** A silent server has yet to hear of the money, or its answer was lost. */
+  /**
+   * Reports again a payment that the server left unanswered: it has yet to hear of the money, or its answer was lost.
+   */
   private reportAgain(order: Order): void {
     const again = () => {
       order.isReported = order.isConfirmed;

@@ -4,7 +4,7 @@ import { G_gameEvent } from '#core/G_gameEvent';
 import { Tool } from '#core/Tool';
 import type { Receipt } from '#protocol/messages/pay';
 
-/** Of the goods types 1 to 13. */
+/** The purchase events of the goods types 1 to 13. */
 const namedEvents = [
   'BuyYJY',
   'BuyCZLB',
@@ -33,7 +33,7 @@ export const purchaseEventOf = (goodsType: number): NamedEvent | `order_${number
 
 export type Buyer = (receipt: Receipt) => void;
 
-/** By goods, because the confirmations of two orders of one type may come in either order. */
+/** Who waits for a receipt, by goods, because the confirmations of two orders of one type may come in either order. */
 const waiting = perRun(() => ({ buyers: new Map<string, Buyer>() }));
 
 export function awaitReceipt(goodsType: number, goodsId: number | undefined, buyer: Buyer): void {
