@@ -7,12 +7,12 @@ export interface Account {
   serverIndex: number;
   /** The development login id, or the user id of a host. */
   login: string;
-  /** This and all other times are seconds since 1970. */
+  /** When the account was made. Like all times here, in seconds since 1970. */
   createTime: number;
   loginTime: number;
   /** The calendar day of the last daily reset. */
   day: number;
-  /** The end of a ban. */
+  /** When a ban ends; until then the player can't log in. */
   bannedUntil: number;
   name: string;
   headIcon: string;
@@ -35,7 +35,7 @@ export interface Account {
 
 /** What tasks and achievements count. A feature adds its own by declaration merging. */
 export interface Actions {
-  /** Once a calendar day. */
+  /** Counted once for each calendar day on which the player is here. */
   login: true;
   kill: true;
   stageCleared: true;

@@ -43,7 +43,7 @@ export function listCounter(award: CommonAward, type: number, count: number): vo
   else award.goods = { ...award.goods, [type]: (award.goods?.[type] ?? 0) + count };
 }
 
-/** One total a type, without those of 0. A negative or broken count is a fault of the caller. */
+/** Sums up the counts of each item type, without those of 0. A negative or broken count is a fault of the caller. */
 export function totals(items: Items): Map<number, number> {
   const sums = new Map<number, number>();
   for (const [type, count = 0] of items) {

@@ -31,7 +31,7 @@ const wholeDays = (index: number, firstDay: number, days: number): Period => ({
 
 export const daily: Schedule = (time) => wholeDays(dayOf(time), dayOf(time), 1);
 
-/** From Monday to Sunday. */
+/** Weeks, from Monday to Sunday. */
 export const weekly: Schedule = (time) => {
   const week = weekOf(dayOf(time));
   return wholeDays(week, week * 7 - daysFromMonday, 7);
@@ -85,7 +85,7 @@ export class Calendar {
     return dayOf(this.now);
   }
 
-  /** 1 on the day on which the server opened. */
+  /** The server's day, which is 1 on the day on which it opened. */
   get serverDay(): number {
     return this.day - dayOf(this.openingTime) + 1;
   }

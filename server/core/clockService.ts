@@ -1,4 +1,4 @@
-/** Lets a person try tomorrow today: `npm run clock` speaks to this. */
+/** The endpoint behind `npm run clock`, by which a person tries tomorrow today. */
 import { secondsADay, secondsAnHour } from './calendar.ts';
 import type { Endpoint } from './feature.ts';
 

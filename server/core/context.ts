@@ -25,7 +25,7 @@ export interface ItemKind {
 export interface Seller {
   /** What the goods cost in fen. Refuses what this player can't buy now, and changes nothing. */
   offer(context: Context, goodsId: number): { price: number; name: string };
-  /** Hands over what was paid for, and returns what the feature's listener reads. */
+  /** Hands over what was paid for, and returns what the client reads from the receipt of these goods. */
   deliver(context: Context, goodsId: number): Partial<Receipt>;
 }
 
@@ -37,12 +37,12 @@ export interface Letter {
 
 /** The part of a feature that serves the other features, through the context. */
 export interface Provider {
-  /** Hears every `bump`. */
+  /** Called with every action that `bump` counts. */
   onAction?(context: Context, action: Action, times: number): void;
-  /** Delivers every `sendMail`. */
+  /** Delivers every letter that `sendMail` sends. */
   onMail?(context: Context, letter: Letter): void;
   itemKinds?: readonly ItemKind[];
-  /** What it sells, by goods type. */
+  /** The feature's sellers, by the goods type that they sell. */
   sells?: Readonly<Record<number, Seller>>;
 }
 
@@ -87,12 +87,12 @@ export class ServerContext {
     return this.work.world.features;
   }
 
-  /** For a feature's own SQL tables; what it writes belongs to the transaction. */
+  /** The database, for a feature's own SQL tables. What the feature writes there belongs to the transaction. */
   get database(): Database {
     return this.work.world.database;
   }
 
-  /** What a `SharedTable` reads and writes. */
+  /** The shared documents, which a `SharedTable` reads and writes. */
   get documents(): Documents {
     return this.work.documents;
   }
@@ -126,7 +126,7 @@ export class ServerContext {
     return this.work.world.online.has(globalId);
   }
 
-  /** Goes out once the transaction has succeeded, if that player is online. */
+  /** Sends a push to that player, if he is online, once the transaction has succeeded. */
   pushTo<A extends Answer>(globalId: number, answer: A, body: PushOf<A>): void {
     this.work.push(globalId, pushFrame(answer, body));
   }
@@ -142,7 +142,7 @@ export class ServerContext {
 
 /** One account during one transaction, with what every feature needs to change it. */
 export class Context extends ServerContext {
-  /** Set it, and the account is deleted instead of saved. */
+  /** When a feature sets this, the account is deleted at the end of the transaction instead of saved. */
   erased = false;
 
   constructor(work: UnitOfWork, readonly account: Account) {

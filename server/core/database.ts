@@ -4,10 +4,16 @@ import Sqlite from 'libsql';
 import { globalIdOf } from '#rules/globalIds';
 import type { Account } from './account.ts';
 
-/** Raise it with any change after which an older file would be misread; such a file is kept aside. */
+/**
+ * The version of the file's format. Raise it with any change after which an older file would be misread: the server
+ * then puts the older one aside and begins a new one.
+ */
 const version = 2;
 
-/** Another program's lock would refuse every request from then on, so the server shares its file with none. */
+/**
+ * Sets up the file whenever it is opened. The server locks it for itself, since a lock that another program took later
+ * would make every request fail.
+ */
 const tables = `
   PRAGMA locking_mode = EXCLUSIVE;
   PRAGMA user_version = ${version};
@@ -28,15 +34,15 @@ const tables = `
     UNIQUE (shelf, key)
   );`;
 
-/** Names an account. */
+/** What identifies an account: who logs in, and on which server. */
 export interface AccountKey {
   login: string;
   serverIndex: number;
 }
 
-/** The file can neither be used nor replaced. */
+/** Thrown when the database file can neither be used nor replaced by a new one. */
 export class DatabaseUnavailable extends Error {
-  /** Another program has it, most likely another server. */
+  /** Whether another program has locked the file, most likely another server. */
   readonly isTaken: boolean;
 
   constructor(file: string, cause: unknown) {
@@ -161,7 +167,7 @@ export class Database {
     this.setFact(`erased on ${serverIndex}`, String(this.countErased(serverIndex) + 1));
   }
 
-  /** The id of a deleted account is never given again. */
+  /** The id for the next new account. That of a deleted account is never given again. */
   nextId(serverIndex: number): number {
     return this.accountIds(serverIndex).length + this.countErased(serverIndex) + 1;
   }
@@ -174,7 +180,7 @@ export class Database {
     return this.column('SELECT key FROM shared WHERE shelf = ? ORDER BY rowid', shelf);
   }
 
-  /** Without a document, it deletes the one that is stored. */
+  /** Stores a shared document, or without `document` deletes the stored one. */
   saveShared(shelf: string, key: string, document?: string): void {
     if (document === undefined) return this.run('DELETE FROM shared WHERE shelf = ? AND key = ?', shelf, key);
     const upsert =
@@ -182,7 +188,7 @@ export class Database {
     this.run(upsert, shelf, key, document);
   }
 
-  /** These three serve the tables that features keep for themselves. */
+  /** `makeTables`, `run` and `rows` serve the tables that features keep for themselves. */
   makeTables(sql: string): void {
     this.sqlite.exec(sql);
   }
@@ -196,8 +202,9 @@ export class Database {
   }
 
   close(): void {
-    // So that the one file holds everything, and can be copied or deleted by itself. The driver would keep the lock
-    // until its memory is tidied up, and a server that starts again in this process would find the file taken.
+    // Without its journal, the one file holds everything, and can be copied or deleted by itself. The lock is given up
+    // by hand, because the driver would keep it until its memory is tidied up, and a server that starts again in this
+    // process would find the file taken.
     if (this.sqlite.open) {
       this.sqlite.exec('PRAGMA journal_mode = DELETE; PRAGMA locking_mode = NORMAL; SELECT 1 FROM facts');
     }

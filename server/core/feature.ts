@@ -34,32 +34,38 @@ export interface PeriodEnd {
 
 /** All that a feature brings to the server. Every member is optional; `server/features.ts` lists the features. */
 export interface Feature extends Provider {
-  /** Its slice of a new account. An older account gets the slices, and the fields of a slice, that it lacks. */
+  /** The feature's slice of a new account. An older one gets the slices, and the fields of a slice, that it lacks. */
   start?(): Partial<Account>;
   /** Runs once on a new account: gives what a diligent player owns after `stage` stages, 0 for a beginner. */
   prepare?(context: Context, stage: number): void;
   /** Runs once on a new account when all features have prepared it and its power is summed. */
   prepared?(context: Context): void;
-  /** Runs at each login, before its record is made. The connection before it was last heard of at `lastHeard`. */
+  /**
+   * Runs at each login, before the login record is made. `lastHeard` is when the player's previous connection last sent
+   * something.
+   */
   comeBack?(context: Context, lastHeard: number): void;
-  /** Its part of the login record. Several features may fill one sub-record; what nobody fills is sent as 0. */
+  /** The feature's part of the login record. Several may fill one sub-record; what nobody fills is sent as 0. */
   login?(context: Context): Draft<ReplyLogin>;
   /** Runs once the login's reply has gone out, for a record that comes as a push. */
   loggedIn?(context: Context): void;
   /** The daily reset, run once however many `days` have passed. */
   newDay?(context: Context, passed: { days: number; newWeek: boolean }): void;
-  /** Its part of the push that follows the daily reset, as things stand now: the push may come late. */
+  /** The feature's part of the push that follows the daily reset, as things stand now: the push may come late. */
   dailyPush?(context: Context): Draft<PushDailyUpdate>;
-  /** What it does when its days, seasons or windows end. A board brings its own: `board.payouts`. */
+  /** What the feature does when its days, seasons or windows end. A board has this work ready: `board.payouts`. */
   periods?: readonly PeriodEnd[];
   /** Runs at the end of every transaction, when the power has been summed. */
   settle?(context: Context): void;
-  /** Its share of the player's power, and of the lord's. The sums are pushed whenever a request changed them. */
+  /**
+   * The feature's share of the player's power, and in `lordPower` of the lord's. The sums are pushed whenever a request
+   * changed them.
+   */
   power?(account: Account): number;
   lordPower?(account: Account): number;
-  /** The SQL that makes its own tables, where they are missing. */
+  /** The SQL that makes the feature's own tables, where they are missing. */
   tables?: string;
-  /** By method and path: "GET /analytics". */
+  /** The feature's HTTP endpoints, by method and path: "GET /analytics". */
   endpoints?: Readonly<Record<string, Endpoint>>;
   handlers?: Handlers;
 }

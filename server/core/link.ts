@@ -27,7 +27,7 @@ export const link: Feature = {
     if (stage > 0) context.account.guideNum = tutorialEnd;
     const { coin, yxCoin, jjCoin, zbCoin, ztCoin, mcCoin, zmCoin } = itemType;
     context.grant([
-      // The later steps of the lord's elements cost millions.
+      // Gold grows with the square of the stage, since the later steps of the lord's elements cost millions.
       [coin, 400 * stage + 3 * stage ** 2],
       [yxCoin, 12 * stage],
       [jjCoin, 8 * stage],

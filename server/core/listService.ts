@@ -14,7 +14,10 @@ const failure = (msg: string): ListReply => ({ code: 400, msg });
 
 const statusOf = { open: 0, full: 1, closed: 2, opensTomorrow: 2 };
 
-/** Clients read it in the time zone of their device, which on the loopback address is ours. */
+/**
+ * The time in the server's own time zone. Clients read it in that of their device, which is the same one, since they
+ * come over the loopback address.
+ */
 function localTimeText(time: number): string {
   const date = new Date(time * 1000);
   const shifted = new Date(date.getTime() - date.getTimezoneOffset() * 60_000);

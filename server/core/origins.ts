@@ -16,9 +16,13 @@ export class Origins {
     this.invited = invited.flatMap((address) => parsed(address) ?? []);
   }
 
-  /** The address that is not welcome, if the request has one. A program that is no browser names no origin. */
+  /**
+   * The host or the origin of the request that is not allowed, if there is one. A program that is no browser names no
+   * origin, and may come in.
+   */
   stranger({ host, origin }: IncomingHttpHeaders): string | undefined {
-    // A foreign name can be pointed at the loopback address, and then its pages name no origin either.
+    // Anybody can point a host name of his own at the loopback address. To a browser his pages then have the same
+    // origin as this server, so it names none, and only the host gives them away.
     const name = parsed(`http://${host}`)?.hostname ?? '';
     if (!loopback.test(name) && !this.invited.some(({ hostname }) => hostname === name))
       return `http://${host}`;

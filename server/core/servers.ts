@@ -2,13 +2,16 @@
 
 export interface ServerRow {
   id: number;
-  /** Where the server list shows it; 0 for a server that is not listed. */
+  /** The region under which the server list shows this server; 0 for one that is not listed. */
   region: number;
   name: string;
   state?: 'full' | 'closed' | 'opensTomorrow';
-  /** The id of its group's first server. A group opened on one day, and its players meet in cross-server features. */
+  /**
+   * The id of the first server in this one's group. A group opened on one day, and its players meet in cross-server
+   * features.
+   */
   group: number;
-  /** Days that it had been open when the database was made. */
+  /** For how many days the server had been open when the database was made. */
   age: number;
   /** A new account here starts with this many stages cleared. */
   stage: number;
@@ -31,7 +34,7 @@ function publicServer(id: number, title: string, state?: ServerRow['state']): Se
 
 export const newestServer = publicServer(6, '桃园结义');
 
-/** The prepared accounts, by what a test or a picture wants to show. */
+/** The prepared accounts, by the names under which tests and pictures ask for them. */
 const prepared = {
   new: { id: 13, title: '全新账号', age: 0, stage: 0 },
   afterTutorial: { id: 16, title: '教程之后', age: 0, stage: 10 },

@@ -30,7 +30,7 @@ const unknownRequest = '未知的请求';
 
 /** One connection: logs in, and then turns each request into one transaction. */
 export class Session {
-  /** Whose connection it is, once the login was accepted. */
+  /** The account whose connection this is, once its login was accepted. */
   key?: AccountKey;
   private globalId = 0;
   private day = 0;
@@ -60,7 +60,7 @@ export class Session {
     }
   }
 
-  /** The connection is gone. */
+  /** Called when the connection is gone. */
   drop(): void {
     this.sessions.delete(this);
     this.logOut();
@@ -71,7 +71,7 @@ export class Session {
     this.wire.close();
   }
 
-  /** Changes the account unasked, and sends the pushes. */
+  /** Changes the account without a request of the player's, and sends him the pushes. */
   change<T>(key: AccountKey, work: (context: Context) => T): T {
     const { result, pushes } = this.transact(key, work);
     this.sendAll(pushes);
@@ -82,7 +82,7 @@ export class Session {
   tick(): void {
     const today = dayOf(this.world.now);
     if (!this.key || today <= this.day) return;
-    // First, so that a reset that fails is tried again with the next request, and not every second.
+    // Noted before the reset runs, so that one that fails is tried again with the next request, and not every second.
     this.day = today;
     this.change(this.key, countVisit);
   }
@@ -95,7 +95,7 @@ export class Session {
     const key = this.key ?? refuse('请先登录游戏');
     const handler = this.world.handlerOf(call) ?? refuse(unknownRequest);
     const request = decodeRequest(call, payload);
-    // The new day is told first, or its push would undo on the client what this request does.
+    // A new day's push goes out before the request is handled, or it would undo what the request does on the client.
     this.tick();
     const { result, pushes } = this.transact(key, (context) => {
       const reply = handler(context, request);
@@ -129,7 +129,8 @@ export class Session {
       other.end();
     }
     this.logOut();
-    // The record tells all that the visit's pushes would, so it is made after the features have settled the visit.
+    // The login record is made only after the features have settled this visit. So it tells all that the visit's pushes
+    // would, and those are dropped.
     this.transact(key, (context) => {
       const lastHeard = this.world.lastHeard.get(context.globalId) ?? this.world.upSince;
       for (const feature of this.world.features) feature.comeBack?.(context, lastHeard);
@@ -160,7 +161,7 @@ export class Session {
     return this.world.change(key, (context) => {
       const result = work(context);
       this.day = context.account.day;
-      // A further request would make the account anew.
+      // The player is logged out of a deleted account, since his next request would make it anew.
       if (context.erased) this.logOut();
       return result;
     });

@@ -40,7 +40,7 @@ export class Documents {
   }
 }
 
-/** Any context will do. */
+/** What a table needs to know of its caller. Any context will do. */
 interface Place {
   readonly serverIndex: number;
   readonly documents: Documents;
@@ -70,7 +70,7 @@ export class SharedTable<Value extends object> {
     this.entry(place, key).value = undefined;
   }
 
-  /** The oldest first. */
+  /** All documents of the table, the oldest first. */
   all(place: Place): Value[] {
     return place.documents.keys(this.shelf(place)).map((key) => this.get(place, key)).filter((value) =>
       value !== undefined

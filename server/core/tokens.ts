@@ -1,7 +1,10 @@
 import { createHmac } from 'node:crypto';
 
 const bearer = 'Bearer:';
-/** A host's user id always has a "@", so that nobody enters its account under a development id. */
+/**
+ * The form of a development id. A host's user id always has a "@", so that nobody enters its account under a
+ * development id.
+ */
 const developmentId = /^[\w-]{1,32}$/;
 
 export const isDevelopmentLogin = (login: string): boolean => developmentId.test(login);

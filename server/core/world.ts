@@ -31,7 +31,7 @@ function knownServer(serverIndex: number): ServerRow {
 export class World implements Surroundings {
   readonly tokens: Tokens;
   readonly online = new Map<number, { send(frame: Uint8Array): void }>();
-  /** When a player who has left was last heard of. */
+  /** When each player who has left was last heard of, by his global id. */
   readonly lastHeard = new Map<number, number>();
   private readonly handlers: Handlers = {};
   private readonly firstDay: number;
@@ -111,11 +111,12 @@ export class World implements Surroundings {
   finishPeriods(now = this.now): void {
     const until = wholeMinute(now);
     if (until <= this.finishedUntil) return;
-    // After a year's leap there are thousands: what each has read must not stay in memory until the end.
+    // When the clock has leapt by a year, thousands of periods are due. Only their pushes are kept until the end, since
+    // all that they have read would fill the memory.
     const outboxes: Outbox[] = [];
     this.database.transaction(() => {
       for (const { hook, serverIndex, period } of this.periodsDue(until)) {
-        // No daily reset: it would clear what the next hook has yet to read.
+        // The accounts that this opens get no daily reset, which would clear what the next hook has yet to read.
         const transaction = this.begin(now, () => {});
         try {
           this.database.transaction(() => {
@@ -124,7 +125,7 @@ export class World implements Surroundings {
           });
           if (transaction.outbox.size > 0) outboxes.push(transaction.outbox);
         } catch (error) {
-          // Every request waits behind this, so one feature's fault must not stop the clock.
+          // Every request waits until the periods are finished, so one feature's fault must not stop the clock.
           this.log(`The end of a period failed: ${error instanceof Error ? error.stack : String(error)}`);
         }
       }
@@ -190,7 +191,7 @@ export class World implements Surroundings {
     return context;
   }
 
-  /** The features' slices are still missing. */
+  /** A new account, in which the features' slices are still missing. */
   private blankAccount({ login, serverIndex }: AccountKey, server: ServerRow, now: number): Account {
     const blank: Partial<Account> = {
       id: this.database.nextId(serverIndex),
@@ -222,7 +223,7 @@ export class World implements Surroundings {
     context.push('DailyUpdate', this.dailyRecord(context));
   }
 
-  /** Tells whether it changed. */
+  /** Sums up the account's two powers, and returns whether either has changed. */
   private sumPower(account: Account): boolean {
     const sum = (share: 'power' | 'lordPower') =>
       Math.floor(this.features.reduce((total, feature) => total + (feature[share]?.(account) ?? 0), 0));

@@ -18,7 +18,7 @@ import type { ComputerPlayer } from './computerPlayers.ts';
 import { type Player, playerOf, playersOf } from './players.ts';
 
 export interface Standing {
-  /** From 1, within the player's division if the board has them. */
+  /** The player's place, from 1; within his division, if the board has divisions. */
   rank: number;
   score: number;
   player: Player;
@@ -33,18 +33,18 @@ export interface Round {
 }
 
 export interface Prize {
-  /** When it is paid, if not at the end of the board's own period: a season's board may also pay daily. */
+  /** When the prize is paid, if not at the end of the board's own period: a season's board may also pay daily. */
   schedule?: Schedule;
-  /** Nothing is mailed without one. `rewardFor` reads a table of places. */
+  /** What a standing earns; without a reward nothing is mailed. `rewardFor` finds the reward in a table of places. */
   reward(standing: Standing): Items | undefined;
   letter(standing: Standing): Omit<Letter, 'items'>;
 }
 
 interface CommonRules {
-  /** Unique among the boards. */
+  /** The name under which the board is stored, unique among the boards. */
   name: string;
   scope: Scope;
-  /** Each period starts from nothing. Without it the board runs for ever. */
+  /** The periods of the board, each of which starts from nothing. Without a schedule it runs for ever. */
   schedule?: Schedule;
   /** The score from which a player is listed and paid; 1 by default. */
   least?: number;
@@ -57,7 +57,7 @@ interface CommonRules {
 
 /** A board that keeps the scores which `add` and `raise` report. */
 interface CountingRules extends CommonRules {
-  /** No score counts for more. */
+  /** The highest score that the board keeps: a higher one counts as this. */
   most: number;
   /** An account's score as a period begins; 0 by default. */
   startScore?: number;
@@ -71,10 +71,13 @@ interface MeasuringRules extends CommonRules {
 
 export type BoardRules = CountingRules | MeasuringRules;
 
-/** By global id. A computer player's entry is what accounts did to its score, beside its curve. */
+/**
+ * What was added to each player's score, by global id: to an account's `startScore`, and to a computer player's
+ * `computerScore` by the deeds of accounts.
+ */
 type Entries = Record<number, { score: number; since: number } | undefined>;
 
-/** Who reported no score, and had been away for longer than this when a period began, is not paid for it. */
+/** An account that had been away for longer than this when a period began, and reported no score, is not paid. */
 const longestAbsence = 7 * secondsADay;
 
 const forEver: Schedule = () => ({ index: 0, start: 0, end: Infinity });
@@ -83,7 +86,7 @@ const forEver: Schedule = () => ({ index: 0, start: 0, end: Infinity });
 export const bounded = (value: number, most: number): number =>
   Math.min(Math.max(Math.floor(value) || 0, 0), most);
 
-/** A curve for `computerScore`: each gathers points steadily, and the keenest end a period near `top`. */
+/** A curve for `computerScore`: each computer player gathers steadily, and the keenest end a period near `top`. */
 export const effortUpTo =
   (top: number) => (computer: ComputerPlayer, { name, period, progress }: Round): number =>
     top * computer.effort(name, period.index) * progress;
@@ -94,7 +97,7 @@ export const rewardFor = <Row extends { ranking: Places }>(
   rank: number,
 ): Row | undefined => rows.find(({ ranking: [first, last = first] }) => first <= rank && rank <= last);
 
-/** The row that the events' and most other rank lists send. */
+/** A standing as the events' and most other rank lists send it. */
 export function rankRow({ score, player }: Standing) {
   const { globalId: id, serverIndex, name: nikeName, headIcon } = player;
   const { skinId, weaponryId, horseId, wing } = player.lord.look;
@@ -102,7 +105,7 @@ export function rankRow({ score, player }: Standing) {
 }
 
 export class Board {
-  /** For the feature's `periods`. */
+  /** The payment of all prizes, for the feature's `periods`. */
   readonly payouts: readonly PeriodEnd[];
   private readonly schedule: Schedule;
   private readonly entries: SharedTable<Entries>;
@@ -117,7 +120,10 @@ export class Board {
     }));
   }
 
-  /** Adds points, or takes them, also another player's. Between the periods nothing counts. */
+  /**
+   * Adds points to the score of the asking player or of `globalId`; negative ones are taken away. Between the periods
+   * nothing counts.
+   */
   add(context: Context, points: number, globalId = context.globalId): void {
     this.change(context, globalId, (score) => score + (points || 0));
   }
@@ -133,7 +139,7 @@ export class Board {
     return this.score(player, round, this.entries.get(context, round.period.index));
   }
 
-  /** The best first; of equals, who had the score first. Between the periods it is empty. */
+  /** All who are listed, the best first; of equals, who had the score first. Empty between the periods. */
   standings(context: ServerContext, division?: number): Standing[] {
     if (!context.calendar.running(this.schedule)) return [];
     const { scope, least = 1, admits, divisionOf } = this.rules;
@@ -154,7 +160,7 @@ export class Board {
     });
   }
 
-  /** The asking player's, if he is listed. */
+  /** The asking player's standing, if he is listed. */
   standingOf(context: Context): Standing | undefined {
     return this.standings(context).find(({ player }) => player.globalId === context.globalId);
   }

@@ -10,12 +10,15 @@ import { along, recommendedPower } from '#rules/stages';
 import { secondsADay, secondsAnHour, type ServerContext, serverOf } from '../core/index.ts';
 
 const computersAServer = 80;
-/** Their ids on a server follow this one, far above those of the accounts. */
+/** The computer players' ids on a server follow this one, far above those of the accounts. */
 const idsAfter = 90_000;
 
-/** The stage of the keenest, by the server's age in days: a little ahead of the robot, who plays 90 minutes a day. */
+/**
+ * The stage of a server's keenest computer player, by the server's age in days: a little ahead of the robot, who plays
+ * 90 minutes a day.
+ */
 const keenestStage = [[0.25, 40], [1, 140], [2, 250], [6, 700], [21, 2200], [51, 3600], [301, 9200]] as const;
-/** Even the idlest has been through the first lessons. */
+/** The stage of the idlest computer player: even he has been through the first lessons. */
 const leastStage = 3;
 
 function seedOf(text: string): number {
@@ -28,16 +31,16 @@ const chanceOf = (globalId: number, ...topic: (string | number)[]) =>
   new Chance(seedOf(`${globalId} ${topic.join(' ')}`));
 
 export class ComputerPlayer {
-  /** Main stages cleared. It never falls. */
+  /** Main stages cleared. The number never falls. */
   readonly stage: number;
 
   /** `age` is the server's, in days; `keenness` goes from 1 for the server's keenest down to nearly 0. */
   constructor(readonly globalId: number, readonly age: number, readonly keenness: number) {
-    // The power crowds them towards the first stages, where a few stages make a great difference.
+    // The exponent crowds the computer players towards the first stages, where a few stages make a great difference.
     this.stage = leastStage + Math.floor(along(keenestStage, Math.max(age, 0.25)) * this.keenness ** 2.5);
   }
 
-  /** No two of a group are called the same. */
+  /** The player's name. No two computer players of a group have the same. */
   get name(): string {
     const number = serverOfId(this.globalId) * computersAServer + localIdOf(this.globalId);
     const row = (index: number) => nameGroup[index % nameGroup.length];
@@ -50,7 +53,10 @@ export class ComputerPlayer {
     return Math.round(recommendedPower(this.stage + 1) * this.chance('power').between(0.92, 1.08));
   }
 
-  /** Draws of its own, the same whenever the topic is the same: `chance('camp')`, `chance('gift', day)`. */
+  /**
+   * Chance that belongs to this player and a topic, and so draws the same whenever the topic is the same:
+   * `chance('camp')`, `chance('gift', day)`.
+   */
   chance(...topic: (string | number)[]): Chance {
     return chanceOf(this.globalId, ...topic);
   }
@@ -71,7 +77,7 @@ export const computerIdsOn = (serverIndex: number): number[] =>
 const ageOf = ({ now, calendar: { openingTime } }: ServerContext) =>
   (now - now % secondsAnHour - openingTime) / secondsADay;
 
-/** A lord of that keenness who is on no server's list of players, such as a defender. */
+/** A computer player of that keenness who is on no server's list of players, such as a defender. */
 export const unlistedComputer = (
   context: ServerContext,
   globalId: number,
@@ -84,7 +90,7 @@ export function computerWithId(context: ServerContext, globalId: number): Comput
   const number = localIdOf(globalId) - idsAfter;
   if (!serverOf(serverIndex) || !Number.isInteger(number) || number < 1 || number > computersAServer)
     return undefined;
-  // Evenly spread.
+  // The computer players of a server are evenly spread from the keenest to the idlest.
   const keenness = 1 - (number - 1 + chanceOf(globalId, 'keenness').next()) / computersAServer;
   return new ComputerPlayer(globalId, ageOf(context.onServer(serverIndex)), keenness);
 }

@@ -6,11 +6,11 @@ interface ModeBattle {
   /** What is fought: a floor, a boss. */
   level: number;
   startedAt: number;
-  /** What its result paid, for a client that never heard the answer and reports again. */
+  /** What the battle's result paid, for a client that never heard the answer and reports again. */
   award?: CommonAward;
-  /** The player has asked for something else since. */
+  /** Whether the player has asked for something else since the start, so that he must have seen it. */
   isSeen?: boolean;
-  /** The connection broke as it started, so the player may never have seen it: he is owed a start. */
+  /** Whether the connection broke as the battle started: the player may not have seen it, and is owed a start. */
   isOwed?: boolean;
 }
 
@@ -42,7 +42,7 @@ export const modeBattles: Feature = {
       if (!battle.isSeen && lastHeard < battle.startedAt + ANSWER_SECONDS) battle.isOwed = true;
   },
 
-  // The new day's tries make up for it.
+  // A start that is owed lapses at midnight, since the new day's tries make up for it.
   newDay({ account }) {
     for (const battle of battlesOf(account)) delete battle.isOwed;
   },
@@ -51,7 +51,10 @@ export const modeBattles: Feature = {
 export class ModeBattles {
   constructor(private readonly mode: string) {}
 
-  /** Replaces a battle that was never reported. `charge` takes the try, unless the player is owed one. */
+  /**
+   * Starts a battle, in place of an earlier one that was never reported. `charge` takes the try, unless the player is
+   * owed one.
+   */
   start(context: Context, level: number, charge?: () => void): void {
     const { account, now } = context;
     if (this.triesOwed(account) === 0) charge?.();
@@ -65,7 +68,7 @@ export class ModeBattles {
     return battle?.isOwed && !battle.award ? 1 : 0;
   }
 
-  /** The battle was lost: no result of it counts any more. */
+  /** Called when the battle was lost: no result of it counts any more. */
   abandon({ account }: Context): void {
     delete account.modeBattles?.[this.mode];
   }

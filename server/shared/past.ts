@@ -1,7 +1,10 @@
 /** What the prepared accounts have done on their way, for all that counts a player's deeds. */
 import type { Action, Feature } from '../core/index.ts';
 
-/** Deeds a stage, as the robot comes by them. Deeds that leave traces of their own are counted with those. */
+/**
+ * How often a player does each deed for each stage that he clears, as the robot does. Deeds that leave traces of their
+ * own are counted with those.
+ */
 const aStage: Partial<Record<Action, number>> = {
   kill: 25,
   recruit: 0.8,

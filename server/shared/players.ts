@@ -35,7 +35,7 @@ export interface Lord {
   look: LordLook;
   /** What his gear gives him. */
   bonuses: LordBonus[];
-  /** Of the worn weapon, 1 to 8, on which its skill depends. */
+  /** The rank of the worn weapon, 1 to 8, on which its skill depends. */
   weaponRank?: number;
   /** Who stands behind him in a duel, by slot: a general's id or skin code, or 0 and less for nobody. */
   assists?: number[];
@@ -52,7 +52,7 @@ export interface LineUpEntry {
 /** The part of a player that features fill in. */
 export interface Profile {
   lord: Lord;
-  /** The strongest first. */
+  /** The seated generals, the strongest first. */
   lineUp: LineUpEntry[];
 }
 
@@ -64,7 +64,7 @@ export interface ProfileSource<Part> {
 
 declare module '../core/context.ts' {
   interface Provider {
-    /** What it adds to every player's profile, in the order of the features. */
+    /** What the feature adds to every player's profile. The features do so in their order. */
     profile?: { [Part in keyof Profile]?: ProfileSource<Profile[Part]> };
   }
 }
@@ -84,7 +84,7 @@ export class Player {
     else [this.computer, this.globalId] = [who, who.globalId];
   }
 
-  /** On its own server. */
+  /** The player's id on his own server. */
   get id(): number {
     return localIdOf(this.globalId);
   }
@@ -93,7 +93,7 @@ export class Player {
     return serverOfId(this.globalId);
   }
 
-  /** Empty while a player has not chosen one. */
+  /** The player's name, which is empty while he has not chosen one. */
   get name(): string {
     return this.who.name;
   }
@@ -156,7 +156,7 @@ export function namedPlayer(context: ServerContext, id: number, serverIndex = 0)
   return (isInGroup ? playerOf(context, globalId) : undefined) ?? refuse('该玩家不存在');
 }
 
-/** The accounts, then the computer players. */
+/** All players of the scope: the accounts, then the computer players. */
 export function playersOf(context: ServerContext, scope: Scope): Player[] {
   const computers = serversIn(scope, context.serverIndex).flatMap(computerIdsOn).flatMap((id) =>
     computerWithId(context, id) ?? []

@@ -1,4 +1,4 @@
-/** One user of the activity kit: its window, its record, and the tasks, packs, shop and pass of its plan. */
+/** One activity that uses the kit: its window, its record, and the tasks, packs, shop and pass of its plan. */
 import { eventLists } from '#content/tables/events/index';
 import { activityPacks, activityTask, exchangeMall } from '#content/tables/events/kit';
 import {
@@ -29,7 +29,7 @@ import { countTasks, isDue, type Task, type TaskProgress } from './tasks.ts';
 const SENIOR_GOODS_ID = 1;
 
 interface State<Own> {
-  /** The start of the window that all this belongs to. */
+  /** The start of the window to which this state belongs. */
   startTime: number;
   welcomed: boolean;
   taskProcesses: TaskProgress;
@@ -37,7 +37,7 @@ interface State<Own> {
   shop: Bought;
   pass: PassClaims;
   own: Own;
-  /** What was left unclaimed has been sent. */
+  /** Whether the rewards that the player left unclaimed have been sent to him. */
   isSettled?: boolean;
 }
 
@@ -48,20 +48,20 @@ declare module '../../core/account.ts' {
 }
 
 export interface ActivityRules<Own> {
-  /** Its name in letters. */
+  /** The activity's name in the letters to the player. */
   title: string;
-  /** Windows of whole days. Without it the activity is always on. */
+  /** When the activity runs, in windows of whole days. Without a schedule it is always on. */
   schedule?: Schedule;
-  /** What the feature itself keeps, as each window starts. */
+  /** The feature's own part of the state, as each window starts. */
   fresh(context: Context): Own;
   /**
-   * What waits for the player beside the kit's tasks and pass, as a window ends. `held` counts an item together with
-   * what the unclaimed tasks give of it.
+   * The rewards that wait for the player beside those of the kit's tasks and pass, as a window ends. `held` counts an
+   * item together with what the unclaimed tasks give of it.
    */
   unclaimed?(state: Readonly<State<Own>>, held: (type: number) => number): Items;
   /** Item types that are taken away when a window ends. The pass's points always are. */
   cleared?: readonly number[];
-  /** Sent once a window, as soon as the player may take part. */
+  /** A letter that is sent once a window, as soon as the player may take part. */
   welcome?: Letter;
   /** Pushes the record. It runs after every transaction that changed it, and at midnight. */
   push?(context: Context): void;
@@ -89,7 +89,7 @@ export class Activity<Own> {
     return !this.rules.schedule || calendar.running(this.rules.schedule) !== undefined;
   }
 
-  /** The state, to be read. Between two windows it is the next one's. */
+  /** The state, to be read. Between two windows it is that of the next. */
   read(context: Context): Readonly<State<Own>> {
     return this.state(context);
   }
@@ -101,7 +101,7 @@ export class Activity<Own> {
     return this.state(context);
   }
 
-  /** The fields of `eventKit`. */
+  /** The fields of an event's record whose shapes `eventKit.ts` has. */
   record(context: Context) {
     const { taskProcesses, payBox, shop } = this.state(context);
     return { ...this.window(context), taskProcesses, payBox, shop };
@@ -224,7 +224,7 @@ export class Activity<Own> {
     return { startTime: period?.start ?? 0, endTime: period?.end ?? 0 };
   }
 
-  /** Starts clean when the stored state belongs to an earlier window. */
+  /** The state of this window, or else of the next. It starts clean when the stored one is an earlier window's. */
   private state(context: Context): State<Own> {
     const { activities, items } = context.account;
     const { startTime } = this.window(context);

@@ -2,7 +2,7 @@ import type { CommonAward } from '#protocol/messages/common';
 import type { AwardPair } from '#rules/items';
 import type { Context } from '../../core/index.ts';
 
-/** Draws so many times by the rows' weights, and grants all that came up. */
+/** Draws a row `times` times by the rows' weights, and grants all prizes that came up. */
 export const drawPrizes = (
   context: Context,
   rows: readonly { weight: number; prize: AwardPair }[],

@@ -1,6 +1,6 @@
 import type { Context, Items } from '../../core/index.ts';
 
-/** What a player has earned and not claimed when an event ends comes by letter. */
+/** Sends by letter what a player had earned and not claimed when an event ended. */
 export function mailLeftovers(context: Context, event: string, items: Items): void {
   const counts = new Map<number, number>();
   for (const [type, count] of items) counts.set(type, (counts.get(type) ?? 0) + count);

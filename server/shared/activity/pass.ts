@@ -1,4 +1,4 @@
-/** A pass's claims and its purchase, over any table and any record. */
+/** Claiming the rewards of a pass and buying its senior ones, for any table of rewards and any record of claims. */
 import type { CommonAward } from '#protocol/messages/common';
 import { type PassClaims, type PassLane, unclaimed } from '#rules/activities';
 import { type Context, type Items, refuse, type Seller } from '../../core/index.ts';
@@ -7,11 +7,11 @@ export const freshPass = (): PassClaims => ({ simpleReward: [], seniorReward: []
 
 type PassRewards = readonly Record<PassLane, Items>[];
 
-/** All that waits up to the grade `reached`. `rewards` begin at grade 1. */
+/** All rewards that wait to be claimed, up to the grade `reached`. `rewards` begin at grade 1. */
 export const duePassRewards = (claims: PassClaims, rewards: PassRewards, reached: number): Items =>
   unclaimed(claims, Math.min(reached, rewards.length)).flatMap(({ grade, lane }) => rewards[grade - 1][lane]);
 
-/** Gives all that waits up to the grade `reached`, or with `only` that one reward. `rewards` begin at grade 1. */
+/** Gives all rewards that wait up to the grade `reached`, or with `only` that one alone. `rewards` begin at grade 1. */
 export function claimPass(
   context: Context,
   claims: PassClaims,

@@ -1,11 +1,11 @@
-/** A board that pays a group of `activityList`, and the reply that lists it. */
+/** What the boards of activities share: prizes from a group of `activityList`, and the reply with the standings. */
 import { activityList } from '#content/tables/events/kit';
 import type { Context } from '../../core/index.ts';
 import { type Board, type Prize, rankRow, rewardFor } from '../boards.ts';
 
 const LISTED = 100;
 
-/** For a board's `prizes`. `contest` is its name in the letter. */
+/** For a board's `prizes`: pays the rewards of a group by rank. `contest` is the board's name in the letter. */
 export function rankPrize(group: number | undefined, contest: string): Prize {
   const rows = activityList.filter(({ type }) => type === group).map(({ list, reward }) => ({
     ranking: list,

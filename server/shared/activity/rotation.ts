@@ -6,10 +6,13 @@ export const ROUND_DAYS = 21;
 
 const firstWeek = windows({ firstDay: 1, days: 7 });
 
-/** A pass has thresholds for these lengths only. */
+/** Windows that come back every round. They last 3, 5 or 7 days, since a pass has thresholds for these lengths only. */
 const inTurn = (firstDay: number, days: 3 | 5 | 7) => windows({ firstDay, days, every: ROUND_DAYS });
 
-/** By server day. One to three run at a time, and the prepared accounts between them begin in every one. */
+/**
+ * The windows of each event, by server day. One to three run at a time, and the prepared accounts between them begin in
+ * every one.
+ */
 export const rotation = {
   journey: firstWeek,
   sevenRank: firstWeek,

@@ -1,13 +1,13 @@
-/** Packs and exchanges with limits, over any table and any record of purchases. */
+/** Selling packs and exchanging items within limits, for any table and any record of purchases. */
 import type { CommonAward } from '#protocol/messages/common';
 import { type Context, type Items, refuse, type Seller } from '../../core/index.ts';
 
-/** Purchases by the id of their row. */
+/** How often each row was bought, by the row's id. */
 export type Bought = Record<number, number>;
 
 export interface Offer {
   id: number;
-  /** What one purchase gives and costs. */
+  /** What one purchase gives, and in `price` what it costs. */
   goods: Items;
   price: Items;
   limit: number;
@@ -27,9 +27,9 @@ export function exchange(context: Context, bought: Bought, offer: Offer, quantit
 
 export interface Pack {
   id: number;
-  /** In fen. */
+  /** The price in fen. */
   price: number;
-  /** Its title. */
+  /** The pack's title. */
   describe: string;
   limit: number;
   reward: Items;

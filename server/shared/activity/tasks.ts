@@ -1,19 +1,19 @@
-/** Tasks that count an action, over any table and any record of progress. */
+/** Tasks that count an action, for any table of tasks and any record of progress. */
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
 import { type Context, type Items, refuse } from '../../core/index.ts';
 
 export interface Task {
   id: number;
   action: string;
-  /** The target. */
+  /** How often the action must be done. */
   jdNum: number;
   reward: Items;
 }
 
-/** By the task's id. */
+/** The progress of each task, by the task's id. */
 export type TaskProgress = Record<number, TaskProcess>;
 
-/** Counts up to each task's target, and says whether any has moved. */
+/** Counts an action for the tasks that ask for it, up to their targets, and returns whether any has moved. */
 export function countTasks(
   progress: TaskProgress,
   tasks: readonly Task[],

@@ -24,7 +24,7 @@ export class FightArchive<Summary extends object, Fight extends object> {
     return id;
   }
 
-  /** The newest first. */
+  /** The summaries of the owner's fights, the newest first. */
   list(context: ServerContext, owner: number): (Summary & { id: number })[] {
     return this.lists.get(context, owner) ?? [];
   }

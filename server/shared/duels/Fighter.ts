@@ -19,7 +19,10 @@ export type Contender = Pick<Player, 'globalId' | 'name' | 'headIcon' | 'lord' |
 
 type Buff = DuelState['buff'];
 
-/** The further attributes, by their numbers in the table `enumeration`. */
+/**
+ * The attributes beyond the lord's stats, by their numbers in the table `enumeration`: here those that are amounts, and
+ * in `shareAttributes` those that are shares.
+ */
 const flatAttributes = { thorns: 9, skillGuard: 12, skillBonus: 13, plainGuard: 14 };
 const shareAttributes = {
   drain: 8,
@@ -46,7 +49,7 @@ const controls: Buff[] = ['stunned', 'frozen'];
 
 interface State {
   turns: number;
-  /** Its percent; of a shield, the health that it still absorbs. */
+  /** By how many percent the state changes a stat; of a shield, the health that it still absorbs. */
   strength: number;
 }
 
@@ -55,11 +58,11 @@ export class Fighter {
   readonly sheet: LordSheet;
   readonly fullHealth: number;
   readonly skill: WeaponSkill | undefined;
-  /** With the `uid` that the log names. */
+  /** The skills of his mount and his suits, each with the `uid` by which the log names it. */
   readonly passives: (DuelPassive & { uid: number })[];
   health: number;
   cooldown = 0;
-  /** The way that is left to his next turn. */
+  /** The part of the way to his next turn that is left, from 1 to 0. The faster he is, the sooner it is covered. */
   wait = 0;
   turnsTaken = 0;
   hasOpened = false;
@@ -93,12 +96,12 @@ export class Fighter {
     return sumOfAttribute(this.contender.lord.bonuses, flatAttributes[attribute]);
   }
 
-  /** As a fraction. */
+  /** One of his attributes that are shares, as a fraction. */
   share(attribute: keyof typeof shareAttributes): number {
     return sumOfAttribute(this.contender.lord.bonuses, shareAttributes[attribute]) / 10_000;
   }
 
-  /** The sum of all his passives, as a fraction. */
+  /** What all his passive skills together give of a trait, as a fraction. */
   passiveShare(trait: 'drain' | 'regain' | 'followUp' | 'dodge' | 'guard'): number {
     return this.passives.reduce((sum, passive) => sum + (passive[trait] ?? 0), 0) / 100;
   }
@@ -107,7 +110,7 @@ export class Fighter {
     return this.states.has(buff);
   }
 
-  /** A state that he has already is renewed. False when he is immune to it. */
+  /** Lays a state on him, which renews one that he has already. Returns false when he is immune to it. */
   gain({ buff, turns, percent = 0 }: DuelState): boolean {
     if (controls.includes(buff) && this.has('immune')) return false;
     const strength = shields.includes(buff) ? Math.ceil(this.fullHealth * percent / 100) : percent;
@@ -115,7 +118,7 @@ export class Fighter {
     return true;
   }
 
-  /** Returns what got through his shields. */
+  /** Takes damage off his shields and his health, and returns what got through the shields. */
   suffer(damage: number): number {
     for (const shield of shields.flatMap((buff) => this.states.get(buff) ?? [])) {
       const absorbed = Math.min(shield.strength, damage);
@@ -127,14 +130,17 @@ export class Fighter {
     return damage;
   }
 
-  /** Returns what he gained: a replay caps no heal. */
+  /** Heals him, and returns the health that he really gained: a replay caps no heal. */
   heal(amount: number): number {
     const gained = Math.min(Math.round(amount), this.fullHealth - this.health);
     this.health += gained;
     return gained;
   }
 
-  /** Counts his states down, and reports them. A replay takes a state off only at the end of its bearer's turn. */
+  /**
+   * Counts his states down, and reports them for the log. A replay takes a state off only at the end of its bearer's
+   * turn.
+   */
   endTurn(): ZgBuff[] {
     this.turnsTaken++;
     return [...this.states].flatMap(([buff, state]) => {

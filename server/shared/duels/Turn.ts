@@ -119,7 +119,7 @@ export class Turn {
     }
   }
 
-  /** Returns the health that was lost. */
+  /** Hurts the victim, and returns the health that he lost. */
   private hurt(victim: Fighter, damage: number, critical = false): number {
     const before = victim.health;
     this.note('injured', victim, { value: victim.suffer(damage), value2: Number(critical) });
@@ -136,7 +136,10 @@ export class Turn {
     if (value > 0) this.note('add_hp', this.actor, { value });
   }
 
-  /** `passive` is the row that lays them, unless a weapon's skill does. */
+  /**
+   * Lays states on the bearer, each by its chance. `passive` is the `uid` of the passive skill that does so; a weapon's
+   * skill has none.
+   */
   private lay(states: readonly DuelState[] = [], bearer: Fighter, passive?: number): void {
     if (!bearer.isAlive) return;
     const laid = states.filter((state) => this.chance.percent(state.chance ?? 100) && bearer.gain(state));

@@ -2,7 +2,10 @@
 import type { Chance } from '#rules/chance';
 import type { Fighter } from './Fighter.ts';
 
-/** Of a plain blow on an unarmoured lord, in attacks: equals need about six turns each. */
+/**
+ * The damage of a plain blow on an unarmoured lord, as a multiple of the attack. With this one, equals need about six
+ * turns each.
+ */
 const WEIGHT = 1.5;
 /** Each turn that a lord has taken makes his blows this much harder, so that healers come to an end too. */
 const FURY = 0.08;
@@ -15,7 +18,7 @@ const HEAVY = { from: 0.2, counts: 0.25 };
 const MOST_GUARDED = 0.8;
 
 export interface Blow {
-  /** Of the attack. */
+  /** The blow's strength, in percent of a plain one. */
   percent: number;
   isSkill?: boolean;
   alwaysCritical?: boolean;

@@ -1,4 +1,4 @@
-/** Fights between lords. See the README for their rules. */
+/** Fights between lords. `client/shared/duels/README.md` has their rules. */
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import type { ServerContext } from '../../core/index.ts';
@@ -10,7 +10,10 @@ export type { Contender, Team };
 
 type Dice = Pick<ServerContext, 'chance'>;
 
-/** `zgUserData` holds the challenger, then the defender; the caller adds their points or ranks, and the `award`. */
+/**
+ * Fights a duel. In the log `zgUserData` holds the challenger, then the defender; the caller adds their points or
+ * ranks, and the `award`.
+ */
 export function fightDuel({ chance }: Dice, challenger: Contender, defender: Contender): ReplyZgCombat {
   const { log, winner } = simulate([[challenger], [defender]], mostBouts.duel, chance);
   return { ...log, winUser: [0, challenger.globalId, defender.globalId][winner] };
@@ -27,9 +30,9 @@ export interface Side {
 export interface TeamOutcome {
   /** One log for each round; `own` is team 1 in them. */
   replyZgCombat: ReplyZgCombat[];
-  /** Of the side that won more rounds; 0 for a draw. */
+  /** The `winUser` of the side that won more rounds; 0 for a draw. */
   winUser: number;
-  /** Over all rounds, by global id. */
+  /** Each lord's kills over all rounds, by global id. */
   kills: Record<number, number>;
 }
 

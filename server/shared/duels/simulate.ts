@@ -4,15 +4,15 @@ import type { Chance } from '#rules/chance';
 import { type Contender, Fighter } from './Fighter.ts';
 import { Turn } from './Turn.ts';
 
-/** By position: the front column from top to bottom, then the back column. A gap leaves a position empty. */
+/** One side by position: the front column from top to bottom, then the back column. A gap leaves a position empty. */
 export type Team = readonly (Contender | undefined)[];
 
 export interface Outcome {
-  /** Its `winUser` is left to the caller. */
+  /** The combat log, whose `winUser` is left to the caller. */
   log: ReplyZgCombat;
   /** The team that was left standing alone, 1 or 2; 0 when the bouts ran out. */
   winner: number;
-  /** By global id. */
+  /** Each lord's kills, by global id. */
   kills: Record<number, number>;
 }
 
@@ -23,7 +23,7 @@ const BASE_PACE = 100;
 
 const paceOf = (fighter: Fighter) => BASE_PACE + fighter.stat('aspd');
 
-/** Lets time pass until somebody's turn has come. */
+/** Lets time pass until somebody's turn has come, and returns him. */
 function nextActor(standing: Fighter[]): Fighter {
   const timeOf = (fighter: Fighter) => fighter.wait / paceOf(fighter);
   const actor = standing.reduce((first, other) => timeOf(other) < timeOf(first) ? other : first);
