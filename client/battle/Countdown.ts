@@ -23,7 +23,7 @@ export class Countdown {
     this.steps = 0;
   }
 
-  /** A trial's second is a real one. A boss's is shorter, and shorter still at a higher speed. */
+  /** Counts one step. A trial's second is a real one; a boss's is shorter, and shorter still at a higher speed. */
   step(speedRate: number): void {
     if (this.left <= 0 || ++this.steps < (this.kind === 'trial' ? 60 : 45 / speedRate)) return;
     this.steps = 0;

@@ -46,7 +46,7 @@ export abstract class Ground {
     this.numberNode = layers.numberNode;
   }
 
-  /** An enemy has left the field. */
+  /** Runs when an enemy has left the field. The battle sees here whether it is won. */
   protected checkField(): void {}
 
   get running(): boolean {

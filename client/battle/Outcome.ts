@@ -27,7 +27,7 @@ export class Outcome implements Ending {
     this.survivors = battle._monsterArr.slice();
   }
 
-  /** A reply may come when the player has long started something else. */
+  /** Whether this outcome still matters: a reply may come when the player has long started something else. */
   private get isCurrent(): boolean {
     return this.battle.outcome === this && !this.battle.node.isDestroyed;
   }
@@ -53,7 +53,7 @@ export class Outcome implements Ending {
   attempt(step: (failed: Failed) => void): void {
     step((why) => {
       if (why === 'lost') this.unsent = step;
-      // A server may refuse what it has counted already, and the login has brought.
+      // The server may refuse a repeated report that it has counted already: the login has then brought what it gave.
       else if (this.result.isAgain) this.toIdle();
       else this.giveUp();
     });

@@ -16,7 +16,7 @@ const MOST_GENERALS = 10;
 
 /** The generals on their seats, and the layer on which the player moves them. The server owns the seat list. */
 export class Seats {
-  /** In the order in which they were seated. */
+  /** The seated generals, in the order of their coming. */
   readonly generals: General[] = [];
 
   constructor(
@@ -63,7 +63,7 @@ export class Seats {
     this.grid.seats.find((seat) => seat._wjObj?._ID === id)?.showSelectAni();
   }
 
-  /** The general stays where it was dropped until the server has answered, or cannot. */
+  /** Asks the server for the seat. The general stays where it was dropped until that has answered, or cannot. */
   drop(general: General, seat: Cell): boolean {
     if (!connection.loadOpen) return false;
     request('GeneralIntoBattle', { id: general._ID, posx: seat._row, posy: seat._col }, () => {
@@ -72,7 +72,7 @@ export class Seats {
     return true;
   }
 
-  /** The generals stand alone on the darkened field. */
+  /** Opens or closes the layer on which the generals stand alone, over the darkened field. */
   showSwapLayer(on: boolean): void {
     const { changeNode, shade, behindNode, monsterNode, gameNode, groundNode, numberNode, zt, uiControl } =
       this.nodes;
@@ -87,7 +87,7 @@ export class Seats {
       numberNode.active =
       uiControl.active =
         !on;
-    // Shots must go on running, to see the pause and take themselves away.
+    // These layers only turn invisible: shots must go on running, to see the pause and take themselves away.
     gameNode.opacity = groundNode.opacity = zt.opacity = on ? 0 : 255;
     this.showDropTarget(undefined, 0);
   }

@@ -7,7 +7,7 @@ export interface Spawn {
   enemy: number;
   level: number;
   lane: number;
-  /** The step of the waves' clock at which it comes. */
+  /** The step of the waves' clock at which the enemy comes. */
   due: number;
 }
 
@@ -44,7 +44,7 @@ export function prefetchEnemies(enemies: Iterable<number>): void {
 }
 
 /**
- * Who is still to come. Its clock counts the steps in which the battle runs: a pause holds it, the battle speed
+ * The enemies still to come. The clock counts the steps in which the battle runs: a pause holds it, the battle speed
  * doesn't hurry it. A wave begins when the last enemy of the one before has come.
  */
 export class Waves {
@@ -100,12 +100,12 @@ export class Waves {
     }
   }
 
-  /** The idle battle's pair, when it is due. */
+  /** Calls the idle battle's pair of chicks when it is due. */
   private openGjModel(): void {
     if (this.clock % Math.round(IDLE_SECONDS / STEP) === 0) this.enqueue(idlePair);
   }
 
-  /** An empty entry calls the next wave at once. */
+  /** Begins the next wave. An empty entry in it calls the one after that at once. */
   private showWaveMonster(): void {
     const wave = this.waves[this._waveNum];
     if (!wave) return;

@@ -3,7 +3,7 @@ import { preparedServers } from '#server/game';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 import { cellX, cellY } from '../units/geometry.ts';
 
-/** A little above a cell, where a general's body is, in the world. */
+/** The place in the world a little above a cell, where a general's body is. */
 const above = (row: number, column: number) => ({ x: 372 + cellX(column), y: 810 + cellY(row) });
 
 test('against a big boss, a real pointer swaps generals, changes the speed, pauses and aims', async () => {

@@ -27,7 +27,7 @@ export class game extends BattleField implements BattleController {
   _pauseCount = 0;
   /** The lord's skills cast themselves, and the end screen goes on by itself. */
   isAutoSkill = false;
-  /** Whose music plays when the page comes back, while such a hall is open. */
+  /** The open hall, if any, whose music plays when the page comes back. */
   _isScene: 'lianmeng' | 'machang' | undefined = undefined;
   /** Set from the moment a battle is decided until the next one starts. */
   outcome: Outcome | undefined = undefined;
@@ -76,7 +76,7 @@ export class game extends BattleField implements BattleController {
 
   // ---- Starts
 
-  /** The idle battle between the stages, on the next stage's ground. */
+  /** Starts the idle battle between the stages, on the next stage's ground. */
   startGJGame(): void {
     vv.gameMgr.setGameModel(GameMode.idle);
     this.g_skillNum = 0;
@@ -88,7 +88,7 @@ export class game extends BattleField implements BattleController {
     endcall?.();
   }
 
-  /** The main stage that `levelList` holds. */
+  /** Starts the main stage that `levelList` holds. */
   startGame(): void {
     this.g_skillNum = 0;
     this.data({ gameModel: GameMode.stage, maptype: nextStage()?.maptype ?? 1 }).startGameBy();
@@ -101,7 +101,7 @@ export class game extends BattleField implements BattleController {
     return this;
   }
 
-  /** The battle that `data` has chosen. */
+  /** Starts the battle that `data` has chosen. */
   startGameBy(): void {
     const mode = modes[this.mode];
     const setting = mode?.open(this.given);
@@ -203,7 +203,7 @@ export class game extends BattleField implements BattleController {
     this.startGJGame();
   }
 
-  /** On from the end screen: to the next stage, or the boss or trial once more; with 0 to the idle battle. */
+  /** Leads on from the end screen: to the next stage, or the boss or trial once more; with 0 to the idle battle. */
   setNextLevel(go?: number): void {
     const { outcome } = this;
     this.g_skillNum = 0;
@@ -213,7 +213,7 @@ export class game extends BattleField implements BattleController {
     else tryChapter(() => this.outcome === outcome && this.startGame(), () => outcome?.giveUp());
   }
 
-  /** Back to the idle battle from whatever runs, unless an end screen is waiting for the player. */
+  /** Returns to the idle battle from whatever runs, unless an end screen is waiting for the player. */
   setGameChongzhi(): void {
     if (this.nodes.resultNode.children.some((screen) => !screen.isDestroyed)) return;
     controllers.g_UIControl?.setSkillOff();

@@ -4,12 +4,12 @@ import '#core/controllers';
 declare module '#core/controllers' {
   interface MainScreen {
     readonly tutorial: { stageWon(): void; resultOpened(): void };
-    /** Lays itself out for the running mode. */
+    /** Lays the main screen out for the running mode. */
     showGameUI(): void;
     /** Folds the column of buttons in. */
     retraction(): void;
     updataBossHp(health: number, atStart: number): void;
-    /** The trial's clock, and the shared boss's. */
+    /** Shows the seconds left in a trial; `upbossTime` does so for a shared boss. */
     updateInfo(): void;
     upbossTime(): void;
     /** Cancels a lord skill that waits for its place, and those that are playing. */

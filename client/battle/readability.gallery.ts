@@ -39,7 +39,7 @@ function playedUpTo(options: BattleOptions, secondsAhead: number): Battle {
   return battle(options).run(moment - SETTLE);
 }
 
-/** The fullest moment is its middle frame. */
+/** Films a battle around its fullest moment, which is the middle frame. */
 function film(options: BattleOptions): Film {
   const fight = playedUpTo(options, FILM.seconds * Math.floor(FILM.frames / 2));
   return new Film(FILM.frames, () => fight.run(FILM.seconds));

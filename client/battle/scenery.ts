@@ -8,7 +8,7 @@ import type { GameNodes } from './Game.prefab.tsx';
 
 const emblems = ['image/game/camp_wei', 'image/game/camp_shu', 'image/game/camp_wu'];
 
-/** The old ground stays until the new one can be drawn. */
+/** Changes the ground. The old one stays until the new one can be drawn. */
 export function changeBg({ bg, emblem }: GameNodes, path: string, stillWanted: () => boolean): void {
   const frame = assets.frame(path);
   if (frame && bg.require(Sprite).frame) {
@@ -29,12 +29,12 @@ function play(node: Node, path: string, clip: string, skin: string, done: () => 
   });
 }
 
-/** The banner is over sooner than its pixels would arrive. */
+/** Fetches the boss's banner ahead, which is over sooner than its pixels would arrive. */
 export function prefetchBanner(): void {
   assets.load('puppet', 'resources', 'skeleton_data/bossAni', (banner) => assets.prefetchPuppet(banner));
 }
 
-/** In the war, the banner names the level. */
+/** Announces a boss with a banner. In the war, it names the level. */
 export function showBossComing({ bossAni, boci }: GameNodes, warLevel?: number): void {
   vv.gameMgr.playEffect(g_audios.warning);
   boci.active = warLevel !== undefined;

@@ -117,10 +117,7 @@ export interface Enemy extends Unit {
   setCXBuff(skillId: number, buffId: number, attack: number, look: Ailment, by?: General): void;
   /** Strips the strengthening buffs. */
   setClearZYBuff(): void;
-  /**
-   * Lets a star carry the enemy off: onto one of the cells, if it lies on the enemy's way, or without cells to its
-   * start.
-   */
+  /** Lets a star carry the enemy off: onto one of the cells, if any lies on its way, or without cells to its start. */
   setSkillMove(cells: readonly Cell[] | undefined, skillId: number, general: General): void;
   /** Lets one of the timed skills of the lord's skins (2010 to 2012) act on the enemy. */
   setHeroSkill(skillId: number): void;

@@ -96,7 +96,7 @@ export class LordSlots extends Component {
     this.pending = slot;
     slot?.select(true);
     this.aimLayer.active = !!slot;
-    // The tutorial says it in its own words.
+    // The tutorial says in its own words that the skill needs a place.
     this.battle.nodes.aimHint.active = !controllers.g_UIControl?._guideObj;
   }
 }

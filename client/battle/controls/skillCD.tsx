@@ -28,7 +28,7 @@ const slotPrefab = new Prefab(['icon', 'suo', 'jia', 'select', 'cdpro', 'seconds
     />
     <Line name="seconds" size="headline" tone="cream" align="center" />
     <puppet name="suo" path="skeleton_data/suo" />
-    {/* From above, since the novice task's board stands right below. */}
+    {/* The finger points from above, since the novice task's board stands right below. */}
     <puppet
       name="finger"
       path="skeleton_data/finger"
@@ -43,9 +43,9 @@ const slotPrefab = new Prefab(['icon', 'suo', 'jia', 'select', 'cdpro', 'seconds
 
 /** One slot of the lord's skills, with its cooldown. */
 export class skillCD extends Component {
-  /** Above 0 the skill, 0 when the slot is empty, below 0 while it is locked. */
+  /** The id of the slot's skill; 0 when the slot is empty, below 0 while it is locked. */
   _skillId = -1;
-  /** Seconds of battle time. */
+  /** What is left of the cooldown, in seconds of battle time. */
   _curTime = 0;
   private _maxTime = 1;
   private cd_ok: Effect | undefined = undefined;
@@ -98,7 +98,7 @@ export class skillCD extends Component {
   }
 
   override update(seconds: number): void {
-    // One finger at a time, and none over the lord's words.
+    // The finger hides while the tutorial shows its own, and while the lord speaks.
     const waits = controllers.g_UIControl?._guideObj || this.field._zgHero.isSpeaking;
     this.nodes.finger.opacity = waits ? 0 : 255;
     if (this._curTime <= 0 || !this.field.running) return;

@@ -13,7 +13,7 @@ export class Grid {
   fences: road[] = [];
   /** The way of each lane as it is now. An enemy keeps the one that it was handed. */
   readonly lanes: road[][] = [[], []];
-  /** The codes as they are now: a copy of the terrain, in which broken fences are paths. */
+  /** The cells' codes as they are now: a copy of the terrain, in which broken fences are paths. */
   g_mapArr: number[][] = [];
   private terrain = 0;
 
@@ -72,7 +72,7 @@ export class Grid {
     this.freshPath();
   }
 
-  /** A lane without a way keeps the one it had. */
+  /** Finds the lanes' ways anew. A lane that has none any more keeps its last one. */
   private freshPath(): void {
     for (const [lane, col] of laneStarts.entries()) {
       const way = this.findBossPath({ row: 0, col });

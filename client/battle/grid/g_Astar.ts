@@ -32,7 +32,7 @@ function wayTo(last: Step): Spot[] {
   return way;
 }
 
-/** The least total; of equals the one nearer the start, then the oldest. */
+/** Takes out the step with the least total; of equals the one nearer the start, then the oldest. */
 function takeBest(open: Step[]): Step | undefined {
   let best = 0;
   for (const [index, { total, walked }] of open.entries()) {
@@ -83,7 +83,7 @@ export function changeRoad(from: Spot, codes: Codes): Spot[] | undefined {
   return way && [...way, target];
 }
 
-/** Leg after leg, through the fences, down to the exit. */
+/** The way of an enemy that fences don't stop: leg after leg, through them, down to the exit. */
 export function crossFences(from: Spot, codes: Codes): Spot[] {
   const way: Spot[] = [];
   for (let start = from; start.row < exit.row;) {

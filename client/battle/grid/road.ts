@@ -14,7 +14,7 @@ import { ArmedFence } from './ArmedFence.ts';
 import { roadPre } from './road.prefab.tsx';
 
 export const USUAL_FENCE_HEALTH = 10;
-/** Before this step of the tutorial, the finger shows which seat to take. */
+/** Free seats beckon from this step of the tutorial on. Before it, the finger shows which one to take. */
 const HINTS_FROM_STEP = 25;
 const HINT_SECONDS = 10;
 const HINT_REST_SECONDS = 120;

@@ -31,14 +31,14 @@ export interface Ending {
   /** The player has left since it was won. */
   readonly left: boolean;
   showResult(win: boolean, reply?: ResultReply): void;
-  /** The field stands still until a feature's popup leads on. */
+  /** Clears the field, which then stands still until a feature's popup leads on. */
   hold(): void;
   toIdle(): void;
   /** Starts the mode's next level on that terrain. */
   goOn(terrain: number): void;
   /** Takes a step of the report, and takes it again after the reconnect if the connection has lost it. */
   attempt(step: (failed: Failed) => void): void;
-  /** Tells the player, and returns to the idle battle. */
+  /** Tells the player that the report has failed, and returns to the idle battle. */
   giveUp(): void;
 }
 
@@ -48,7 +48,7 @@ export interface Mode {
   music?: string;
   /** A trial counts down its level's seconds, a shared boss two minutes at the battle's speed. */
   clock?: 'trial' | 'boss';
-  /** The first step of the report. */
+  /** Takes the first step of the report to the server. */
   report(ending: Ending, failed: Failed): void;
   /** A loss is reported too; otherwise it only opens the end screen. */
   reportsLoss?: boolean;

@@ -16,7 +16,7 @@ function reachOf(skill: SkillRow, area: AreaRules, bonus: number): number {
   return area.reach ?? skill.distance * (area.widen ?? 1) + bonus;
 }
 
-/** Units that join the list meanwhile, such as the summons that a hit calls up, are left out. */
+/** Acts on all within reach, except those who join the list meanwhile, such as summons that a hit calls up. */
 function eachWithin<T extends Unit>(
   units: readonly T[],
   centre: Node,
@@ -32,7 +32,7 @@ function eachWithin<T extends Unit>(
   }
 }
 
-/** Tells how far it reached. */
+/** Hits every enemy around the centre, and returns how far the hit reached. */
 export function hitEnemies(
   enemies: readonly Enemy[],
   attacker: Attacker,

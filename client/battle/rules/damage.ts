@@ -25,9 +25,9 @@ class Folded {
   jsAttack = 0;
   xyTime = 0;
   jxTime = 0;
-  /** Counts as critical without the multiplier. */
+  /** The hit counts as critical, without the multiplier. */
   bjType = false;
-  /** Ignores armour. */
+  /** The hit ignores armour. */
   trueAtt = false;
   /** Percent that a follow-up deals. */
   cxatt = 0;
@@ -175,7 +175,7 @@ function getBuffData(holder: Holder, strike: Strike, sum: Folded): void {
 function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {
   const level = attacker._sLevel ?? 0;
   const step = skill.name === '普攻' ? Math.min(level, 1) : level - 3;
-  // Unlike the buffs that a hit leaves, these take no last entry past the end of the list.
+  // Past the end of a list these are none, while the buffs that a hit leaves are then those of its last entry.
   const entry = typeof skill.buffid === 'object' && step >= 0 ? skill.buffid[step] : undefined;
   return { attacker, step, followUp, skillBuffs: typeof entry === 'number' ? [entry] : entry ?? noBuffs };
 }
@@ -205,7 +205,7 @@ export function armourConstant(mode: number, gkNum: number, rows: readonly Formu
   return row?.formula ?? constantByMode[mode] ?? 30_000;
 }
 
-/** Filled anew for every hit. */
+/** The sums of the two sides. They are filled anew for every hit, so that none costs an object. */
 const offence = new Folded();
 const guard = new Folded();
 

@@ -25,10 +25,7 @@ export interface Flight {
   y: number;
 }
 
-/**
- * How far a number has risen, by its age in steps. It is a table because every hit asks this of all numbers near
- * it.
- */
+/** How far a number has risen, by its age in steps: a table, since every hit asks this of all numbers near it. */
 const heights = Array.from(
   { length: Math.round(RISE_SECONDS / STEP) },
   (_, steps) => RISE * easings.sineOut(steps * STEP / RISE_SECONDS),

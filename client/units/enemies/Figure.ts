@@ -79,10 +79,7 @@ export class Figure implements Stature {
     return this.barHeight - 10;
   }
 
-  /**
-   * Loads the figure, and calls `ready` unless the enemy has died meanwhile. Both happen at once if it is loaded
-   * already.
-   */
+  /** Loads the figure, at once if it is known, and then calls `ready` unless the enemy has died meanwhile. */
   load(path: string, ready: () => void): void {
     this.puppet.load(path, ({ data }) => {
       if (data) this.fit(data);

@@ -32,7 +32,7 @@ export class Health {
   }
 
   /**
-   * Takes damage off the shield while one stands, else off the health. Here and below, `by` is the general who did
+   * Takes damage off the shield while one stands, else off the health. Here and below, `by` is the general behind
    * it.
    */
   soak(damage: number, by?: General): void {

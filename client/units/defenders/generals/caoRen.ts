@@ -16,7 +16,7 @@ function clearZLBuff(field: Field): void {
   for (const fence of armouries(field).roadZL.splice(0)) fence.setzl();
 }
 
-/** After the grid was laid or the generals have changed seats. */
+/** Arms the fences beside 曹仁, after the grid was laid or the generals have changed seats. */
 export function rearmFences(field: Field): void {
   const keeper = field._szwjArr.find(({ _ID }) => _ID === FENCE_KEEPER);
   if (keeper) getRoad(keeper);

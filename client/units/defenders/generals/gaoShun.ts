@@ -16,7 +16,7 @@ const CHARGE_REACH = 200;
 
 const charges = perUnit((): { _gsSkillTime: number; ring?: Effect } => ({ _gsSkillTime: 0 }));
 
-/** A timer of the general, so it runs on it. It beats in real seconds: a faster battle has fewer beats. */
+/** One beat of the charge, called by the general's timer. It beats in real seconds: a faster battle has fewer. */
 function showGSSkill(this: Genneral): void {
   if (charges(this)._gsSkillTime++ >= CHARGE_SECONDS / this.field.speedRate)
     return this.unschedule(showGSSkill);

@@ -6,7 +6,7 @@ import { describe, expect, test } from 'vitest';
 import { buffRow, levelBuffs, skillRow } from '../../rows.ts';
 import type { Unit } from '../../unit.ts';
 
-/** Three within everyone's reach, and one that only skills of the whole field reach. */
+/** Three chickens within everyone's reach, and one that only skills of the whole field reach. */
 const crowd: DrillOptions['dummies'] = [[0, -116], [-60, -116], [60, -116], [0, 560]];
 const NEAR = [0, 1, 2];
 const ALL = [0, 1, 2, 3];

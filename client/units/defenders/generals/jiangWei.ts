@@ -20,7 +20,7 @@ function getMyPosKong({ field, _roadTarget: seat }: Genneral): Cell[] {
   );
 }
 
-/** The units' layer lies in order of depth, so these are the three nearest to the top of the field. */
+/** Sends back the three chickens highest on the field, who come first in the layer, as it is sorted by depth. */
 function showjiangwei(general: Genneral): void {
   const { _monsterArr, monsterNode: { children } } = general.field;
   const placeOf = (enemy: Enemy) => children.indexOf(enemy.node);

@@ -5,7 +5,7 @@ import { rainOnField } from '../habits.ts';
 import { createBulletByNum } from '../shots/launchers.ts';
 import { livingWithin, rollsBelow } from '../targets.ts';
 
-/** Twice the attack, past any shield, on up to five around the target. */
+/** Deals twice the attack, past any shield, to up to five enemies around the target. */
 function setMDSdlAttack({ target, attacker }: Hit): void {
   const damage = Math.floor(2 * attacker._heroSxData.attack);
   for (const enemy of livingWithin(target.field, target.node, 100).slice(0, 5)) {

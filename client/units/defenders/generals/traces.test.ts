@@ -16,7 +16,7 @@ const states: Record<string, (enemy: EnemyUnit) => boolean> = {
   reversed: ({ walker }) => walker._isCF,
 };
 
-/** At rank 0, and what rank 1 adds. Whoever is missing leaves nothing. */
+/** By general: what his attack leaves at rank 0, and what rank 1 adds. Whoever is missing leaves nothing. */
 const promised: Record<number, [string, string?] | undefined> = {
   3: ['tossed'],
   4: ['smovespeed', 'frozen'],

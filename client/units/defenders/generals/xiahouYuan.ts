@@ -26,7 +26,7 @@ skillRules.define({
   },
 });
 
-/** A timer of the general, so it runs on it. */
+/** Ends the extra arrows and takes the wings off. The general's timer calls it with him as `this`. */
 function endHunt(this: Genneral): void {
   hunters(this)._XHYaTTnUM = 0;
   this.setWjSkin();

@@ -5,7 +5,7 @@ import type { Genneral } from '../genneral.ts';
 
 const stacks = perUnit(() => new Map<number, number>());
 
-/** A timer of the general, so it runs on it. */
+/** Takes back what the blows have added. The general's timer calls it, with him as `this`, when he has paused. */
 function setAdd(this: Genneral): void {
   stacks(this).clear();
   Object.assign(this._heroSxData, this._generalData);

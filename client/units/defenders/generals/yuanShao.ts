@@ -13,7 +13,7 @@ skillRules.define({
     },
   },
   52: {
-    // One copy comes with the skill itself.
+    // The skill itself gives one copy of the buff, so only the nations beyond the first add one.
     start({ general, buffs }) {
       const nations = new Set(general.field._szwjArr.map((ally) => ally._curHero.nation)).size;
       for (let copy = 1; copy < nations; copy++) general.addBuff(buffs[0]);

@@ -11,7 +11,7 @@ const TRAIL = 'image/game/towei';
 
 abstract class DartItem extends Component implements Attacker {
   _heroSxData: GeneralStats;
-  /** The enemies that it has cut and not left yet. */
+  /** The enemies that the blade has cut and not left yet. */
   protected readonly inside = new Set<Enemy>();
 
   constructor(readonly general: General, private readonly _skillID: number) {
@@ -19,7 +19,7 @@ abstract class DartItem extends Component implements Attacker {
     this._heroSxData = copyStats(general);
   }
 
-  /** Dart and enemy both count as boxes that reach right and up from their origins. */
+  /** Cuts whoever the blade has come to touch. Both count as boxes that reach right and up from their origins. */
   protected bulletPenetration(): void {
     const { field } = this.general;
     const { width, height } = this.node;
@@ -32,7 +32,7 @@ abstract class DartItem extends Component implements Attacker {
         if (this.inside.size > 0) this.inside.delete(enemy);
         continue;
       }
-      // Whoever it still touches, or finds dead, covers those who came later.
+      // An enemy that the blade still touches, or finds dead, covers those who came later.
       if (this.inside.has(enemy) || enemy._curHP === 0) return;
       this.inside.add(enemy);
       enemy.byAttack(this, this._skillID);
@@ -40,7 +40,7 @@ abstract class DartItem extends Component implements Attacker {
   }
 }
 
-/** Sits on a holder that its general turns, for some seconds of battle. */
+/** A blade on a holder that its general turns, for some seconds of battle. */
 class OrbitingDart extends DartItem {
   constructor(general: General, skillId: number, private _cxTime: number) {
     super(general, skillId);

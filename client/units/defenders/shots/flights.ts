@@ -8,7 +8,7 @@ import { Bullet } from './bullet.ts';
 
 const CHAIN_LINKS = 5;
 
-/** Hops from enemy to enemy along a list that is made at its launch. */
+/** A shot that hops from enemy to enemy, along a list that is made at its launch. */
 export class Chain extends Bullet {
   /** The links, those nearest to the general first, and the place of the present one. */
   private _targetArr: Enemy[] = [];
@@ -49,7 +49,7 @@ export class Chain extends Bullet {
 
 const sweptBefore = perUnit(() => ({ swept: false }));
 
-/** Hits what it passes on its way to its target; after its first hit, only those that no such shot has met yet. */
+/** A shot that hits all on the way to its target; after its first hit, only those that no such shot has met yet. */
 export class Sweep extends Bullet {
   private hasHit = false;
 
@@ -85,7 +85,7 @@ export class Fan extends Sweep {
 const BOOMERANG_CUTS = 2;
 const boomerangCuts = perUnit(() => ({ _zdCount: 0 }));
 
-/** Flies out and back, and cuts each enemy at most twice. */
+/** A shot that flies out and back, and cuts each enemy at most twice. */
 export class Boomerang extends Bullet {
   override launch(): void {
     super.launch();
@@ -120,9 +120,9 @@ export class Boomerang extends Bullet {
 /** By field: the marks that piercing shots leave on enemies. All such shots share them, and the end of any clears them. */
 const penetrations = perUnit(() => new Map<Enemy, number>());
 
-/** Flies straight on through all in its line, at the same pace whatever the battle's speed. */
+/** A shot that flies straight on through all in its line, at the same pace whatever the battle's speed. */
 export class Pierce extends Bullet {
-  /** How many it has passed. */
+  /** How many enemies the shot has passed. */
   private _ischuantou = 0;
 
   protected override pursue(): void {

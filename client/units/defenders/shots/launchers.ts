@@ -21,7 +21,7 @@ function shotRules({ general, skill }: Cast): ShotRules {
   return general.trained ? trainedShot : shot;
 }
 
-/** One shot, by default at the general's own target. */
+/** Fires one shot, by default at the general's own target. */
 export function createBullet(cast: Cast, target = cast.general._target): void {
   if (!target?.onField) return;
   const rules = shotRules(cast);
@@ -36,19 +36,19 @@ export function createBullet(cast: Cast, target = cast.general._target): void {
 export const checkAttackByDistance = ({ general }: Cast) =>
   livingWithin(general.field, general.node, general._heroSxData.range);
 
-/** One shot at each of the first so many enemies in range. */
+/** Fires one shot at each of the first `count` enemies in range. */
 export function createBulletByNum(cast: Cast, count: number): void {
   for (const target of checkAttackByDistance(cast).slice(0, count)) createBullet(cast, target);
 }
 
-/** One shot at each of these, so many seconds apart. */
+/** Fires one shot at each of the targets, `spacing` seconds apart. */
 export function createBulletsInTurn(cast: Cast, targets: readonly Enemy[], spacing: number): void {
   targets.forEach((target, turn) =>
     cast.general.scheduleOnce(() => createBullet(cast, target), turn * spacing)
   );
 }
 
-/** Shots to all sides, `step` degrees apart. */
+/** Fires shots to all sides, `step` degrees apart. */
 export function createBulletByAngle(cast: Cast, count: number, step: number): void {
   for (let number = 0; number < count; number++) {
     const shot = new Fan(cast.general, cast.skill, shotRules(cast), cast.general._target);

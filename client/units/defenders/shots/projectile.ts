@@ -16,7 +16,7 @@ const USUAL_SPEED = 15;
 const USUAL_BOX = [50, 50] as const;
 /** How far a shot flies beyond its reach. */
 const OVERSHOOT = 50;
-/** Degrees a step. */
+/** By how many degrees a spinning shot turns at each step. */
 const SPIN = 24;
 
 /** What is heard where a shot lands, by the hit that its skill shows. All others land lightly. */
@@ -41,12 +41,12 @@ export abstract class Missile extends Component {
     else this.node.destroy();
   }
 
-  /** A pause that hides the layer stops its updates too. */
+  /** A pause that hides the layer also stops the updates, which would have ended the shot. */
   override onDisable(): void {
     this.node.destroy();
   }
 
-  /** One step of its life. */
+  /** What the shot does at each step. One that only stands on the ground needs nothing here. */
   protected advance?(): void;
 
   protected showPuppet(path: string | undefined, skin: string, play: (puppet: Puppet) => void): void {
@@ -62,7 +62,7 @@ export abstract class Projectile extends Missile {
   /** Pixels a step at battle speed 1. */
   protected readonly _speed: number;
   protected readonly _startPos: Point;
-  /** Its reach. */
+  /** The shot's reach. */
   protected readonly _fxLen: number;
   private hasLanded = false;
   /** The way it flies, as a vector of length 1. */
@@ -104,7 +104,7 @@ export abstract class Projectile extends Missile {
     const { node, rules } = this;
     if (rules.upright || rules.spins) return;
     node.angle = Math.atan2(up, across) / RADIANS;
-    // Flipped, since a raven that flies to the left would otherwise lie on its back.
+    // The picture is flipped, since a raven that flies to the left would otherwise lie on its back.
     node.scaleY = across < 0 ? -node.scaleX : node.scaleX;
   }
 
@@ -116,12 +116,12 @@ export abstract class Projectile extends Missile {
     if (raisedDistance(this._startPos, node) > this._fxLen + OVERSHOOT) node.destroy();
   }
 
-  /** One step towards the target; never past it, however fast the battle runs. */
+  /** Flies one step towards the target; never past it, however fast the battle runs. */
   protected home(target: Node): void {
     this.fly(Math.min(this.aimAt(target), this._speed * this.field.speedRate));
   }
 
-  /** Of a volley one is heard, and of a shot that strikes dozens of times the first hit. */
+  /** Plays the sound of a hit. Of a volley one is heard, and of a shot that strikes dozens of times the first hit. */
   protected soundLanding(sound = landings[this.skill.hitEffectID ?? 0] ?? g_audios.hit1): void {
     const last = lastLanding(this.field);
     if (this.hasLanded || timers.now - last.at < SECONDS_BETWEEN_LANDINGS) return;

@@ -13,7 +13,7 @@ const LINGERS = 0.2;
 export class TsBullet extends Missile implements Attacker {
   readonly general: Genneral;
   readonly _heroSxData: GeneralStats;
-  /** It has hit. */
+  /** The chain has hit its target. It is still shown for a moment. */
   private _isCollider = false;
 
   constructor({ general, skill }: Cast, private readonly _target: Enemy) {

@@ -29,7 +29,7 @@ abstract class Burst extends Missile implements Attacker {
   }
 }
 
-/** Bursts once, and stays for the length of its clip. */
+/** A skill that bursts once, and stays for the length of its clip. */
 export class Strike extends Burst {
   launch(): void {
     this.showPuppet(skillEffectPath(this.skill.bSpineID), this.general._wjSkinId, (puppet) => {
@@ -41,7 +41,7 @@ export class Strike extends Burst {
   }
 }
 
-/** Bursts at once and then every second, for the time of the skill's first buff. */
+/** A skill that bursts at once and then every second, for the time of its first buff. */
 export class Zone extends Burst {
   launch(): void {
     const { buff } = this.cast;

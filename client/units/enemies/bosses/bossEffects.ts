@@ -2,7 +2,7 @@ import { appearing, playStanding, showMark, skillEffectPath } from '../../effect
 import type { EnemyUnit } from '../EnemyUnit.ts';
 import type { Deed } from '../rules.ts';
 
-/** The skill's effect stands on the boss for as long as its buff lasts. */
+/** Shows the skill's effect on the boss for as long as the skill's buff lasts. */
 export const showSkillEffect: Deed = ({ caster, skill, buff }) => {
   const path = skillEffectPath(skill.effectID);
   const { scale } = caster.stature;
@@ -15,7 +15,7 @@ export function setAddHP(boss: EnemyUnit, amount: number): void {
   boss.health.heal(amount);
 }
 
-/** The worse it is hurt the faster it walks, up to twice its speed. */
+/** Sets the boss's pace: the worse it is hurt the faster it walks, up to twice its speed. */
 export function hurryWithWounds(boss: EnemyUnit): void {
   boss.walker._speed = boss._heroSxData.movespeed * (2 - boss.health.share) / 100;
 }

@@ -4,7 +4,7 @@ import { auraOnGenerals, strikeGenerals, stuns } from '../deeds.ts';
 
 skillRules.define({
   1043: { enemy: { on: { hit: strikeGenerals } }, onGeneral: stuns },
-  // Its own clip shows the bones, so the usual mark stays away.
+  // The skill's own clip shows the bones, so the buff's usual mark stays away.
   1044: { enemy: { start: ({ caster, buffs, skill }) => caster.buffs.add(buffs[0], skill.id, false) } },
   1045: auraOnGenerals,
 });
