@@ -13,8 +13,9 @@ export interface ProductionBonus {
 export interface FeatureServices {
   /** Opens the rename dialog; `G.event` tells of the new name with "renamed". */
   openRename(): void;
-  /** For the reminders that scroll over the main screen. */
+  /** Whether the camp war is open, for the reminders that scroll over the main screen. */
   isWarOpen(): boolean;
+  /** Whether the cross-server arena is open, for the same reminders. */
   isCrossArenaOpen(): boolean;
   /** Fetches a seated general's record and opens its window. */
   openGeneral(id: number): void;
@@ -22,7 +23,7 @@ export interface FeatureServices {
   previewGeneral(id: number): void;
   /** Lets any general fight at full strength on the practice field. */
   showSkills(id: number): void;
-  /** By a number of `HallPage`. */
+  /** Opens the recruiting hall at a page, given by its number in `HallPage`. */
   openRecruitHall(page: number): void;
   openStarSoulShop(): void;
   /** The steps of forging of a general's four pieces of equipment. */

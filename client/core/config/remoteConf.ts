@@ -2,13 +2,13 @@ export interface Camp {
   name: string;
   color1: string;
   color2: string;
-  /** Percent by attribute. */
+  /** By how many percent the camp raises each attribute. */
   buff: Record<string, number>;
 }
 
 export interface RemoteConf {
   gameTopNotice: string[];
-  /** View units a second. */
+  /** How fast a notice moves, in view units a second. */
   noticeSpeed: number;
   /** Seconds between two notices. */
   noticeInterval: number;
@@ -16,7 +16,7 @@ export interface RemoteConf {
   zhengzhan: Record<number, { name: string; unlockLimit: number }>;
   sanguo: {
     openTip: string;
-    /** In seconds from Monday 00:00 in UTC+8; the start lies inside, the end outside. */
+    /** When the camp war is open, in seconds from Monday 00:00 in UTC+8; the start lies inside, the end outside. */
     openTimes: { startTime: number; endTime: number }[];
     zhenying: Record<number, Camp>;
   };

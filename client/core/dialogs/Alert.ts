@@ -5,10 +5,11 @@ export interface AlertOptions {
   title?: string;
   /** Plain text, so that the server's words can be shown as they come. */
   text?: string;
-  /** Each button is shown only when it has its function. */
+  /** What the confirming button does. Without this, the button is hidden. */
   okcall?: () => void;
+  /** What the button that returns does. Without this, the button is hidden. */
   cancelcall?: () => void;
-  /** Whether the confirming button closes it; true by default. */
+  /** Whether the confirming button closes the alert; true by default. */
   autoclose?: boolean;
 }
 

@@ -15,7 +15,7 @@ import {
 } from '#kit';
 import { G } from '../G.ts';
 
-/** To be bound: the goods, and what changes or confirms their quantity. */
+/** The nodes that such a window's prefab must bind: the goods, and what changes or confirms their quantity. */
 export const quantityNames = [
   'propIcon',
   'name',
@@ -27,7 +27,7 @@ export const quantityNames = [
   'btn_cancel',
 ] as const;
 
-/** The children state the price and have the button "btn_true". */
+/** A dialog with the goods and a stepper. Its children state the price and have the button "btn_true". */
 export const QuantityDialog = ({ children, ...frame }: FrameProps) => (
   <Dialog close="btn_cancel" {...frame}>
     <Row gap="medium">

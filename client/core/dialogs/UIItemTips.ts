@@ -20,7 +20,7 @@ export class UIItemTips extends BaseUI<{ itemRect: Rect; itemId: number }> {
     this.place();
   }
 
-  /** Above the icon and to its left; to the right, or below, where the view has no room for that. */
+  /** Places the bubble above the icon and to its left; to the right, or below, where the view has no room for that. */
   private place(): void {
     settleLayout();
     const bubble = this.nodes.bg_tip;

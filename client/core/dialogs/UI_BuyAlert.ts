@@ -16,13 +16,13 @@ export interface QuantityOffer {
   propId: number;
   /** The quantity at the start; 1 unless given. */
   targetNum?: number;
-  /** Absent or 0: no limit. */
+  /** The largest quantity; absent or 0 for no limit. */
   maxBuyNum?: number;
   /** The item type that pays; jade unless given. */
   costPropId?: number;
-  /** From `unitPrices` unless given. */
+  /** The price of one piece; from `unitPrices` unless given. */
   singlePrice?: number;
-  /** `buyCall` buys, even where the item has a purchase of its own. */
+  /** Whether `buyCall` buys, even where the item has a purchase of its own. */
   shop?: boolean;
   buyCall?(quantity: number): void;
 }

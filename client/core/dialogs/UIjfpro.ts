@@ -12,7 +12,7 @@ export interface Milestone {
 }
 
 export interface MilestoneTrack {
-  /** The lowest first. */
+  /** The milestones, the lowest first. */
   rows: readonly Milestone[];
   score: number;
   /** The id of the first row that is not claimed yet. */

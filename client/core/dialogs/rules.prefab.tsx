@@ -6,7 +6,7 @@ import { G } from '../G.ts';
 /** Beyond this height, rules scroll. */
 const TALLEST_TEXT = 1040;
 
-/** The button at the foot is the node "btn_true". */
+/** A page of rules. The button at its foot is the node "btn_true". */
 function Rules({ title, parts, close }: Omit<RulesPage, 'id'> & { close?: string }) {
   return (
     <Letter title={title} close={close}>

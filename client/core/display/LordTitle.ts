@@ -5,7 +5,7 @@ import { g_loadPrefab } from '../resPath.ts';
 
 /** The sign over the lord's head. A title that runs out is taken off within a second. */
 export class LordTitle extends Component {
-  /** The title whose sign hangs there. Drawn anew, the sign would begin its motion again. */
+  /** The title whose sign hangs there. The same sign is never drawn anew, or its motion would begin again. */
   private shown = 0;
 
   override onLoad(): void {

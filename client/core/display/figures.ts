@@ -1,4 +1,4 @@
-/** Generals, enemies and the lord in windows. Each takes a node that carries a `Puppet`. */
+/** Shows generals, enemies and the lord in windows. The functions take a node that carries a `Puppet`. */
 import { assets, log, type Node, Puppet } from '#engine';
 import { generalOfSkin, generalOfType } from '#rules/items';
 import { rolePath } from '#rules/roles';
@@ -48,12 +48,12 @@ function showRole(
   }, 'roleBundle');
 }
 
-/** A general in one of his skins. */
+/** Shows a general in one of his skins. */
 export function setWjSkin(node: Node, skinId: number, clip = 'ui', loop = true, done?: () => void): void {
   showRole(node, generalOfSkin(skinId), skinNameOf(skinId), clip, loop, done);
 }
 
-/** A general by his item type, in his first skin. */
+/** Shows a general, given by his item type, in his first skin. */
 export function setWjSpain(node: Node, type: number, clip = 'ui', loop = true, done?: () => void): void {
   showRole(node, generalOfType(type), 't1', clip, loop, done);
 }
@@ -71,10 +71,10 @@ export function setMonsterSpain(node: Node, id: number, clip = 'idle', loop = tr
   showRole(node, G.gc.monster[id]?.skin, wearsGeneral ? 't1' : 'default', clip, loop, done);
 }
 
-/** What a mounted lord keeps of his own skin. */
+/** The puppet's slots in which a mounted lord keeps his own skin. */
 const riderSlots = ['st', 'pf', 's1', 's2', 'tui1', 'tui2', 'tou'];
 
-/** The id of a row, or the name of the puppet's skin itself; 0 for none. */
+/** What the lord wears: the id of a table's row, or the name of the puppet's skin itself; 0 for none. */
 type Outfit = number | string | undefined;
 
 const skinName = (outfit: Outfit, ofRow: (id: number) => string | undefined) =>

@@ -25,7 +25,7 @@ export interface ItemLook {
   frame: string;
   /** The icon's size as a share of the cell's. */
   size: number;
-  /** The icon sits a little up and to the left, clear of the count. */
+  /** Whether the icon sits a little up and to the left, clear of the count. */
   shifted: boolean;
 }
 
@@ -69,7 +69,7 @@ export function lookOf(type: number): ItemLook {
   return look(own, 0.6, false);
 }
 
-/** The icon without a frame. Wings and mounts have theirs beside those of the weapons. */
+/** An item's icon without a frame. Wings and mounts have theirs beside those of the weapons. */
 export const bareIconOf = (type: number): string =>
   type > 301100 ? prop(`god_min_${primeWeaponId(type)}`) : lookOf(type).icon;
 

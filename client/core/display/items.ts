@@ -57,21 +57,21 @@ export function createItem(
   }
 }
 
-/** An icon without a frame, for an item type or the key of a currency. */
+/** Shows an icon without a frame, for an item type or the key of a currency. */
 export function setItemIcon(node: Node, item: number | CurrencyKey, clickable = true): void {
   const type = typeof item === 'number' ? item : AttrMap[item].ptype;
   showWithin(node, bareIconOf(type));
   bindTooltip(node, tipIdOf(type), clickable);
 }
 
-/** Fills a node that has the children "prop" and "num". */
+/** Shows a cost in a node that has the children "prop" and "num". */
 export function setCost(node: Node, [type, count]: Pair): void {
   const { prop, num } = node.nameMap();
   setItemIcon(prop, type);
   num.setString(`×${count}`);
 }
 
-/** A star soul, with its level in the child "image_lv". */
+/** Shows a star soul, with its level in the child "image_lv". */
 export function setMingwenIcon(node: Node, id: number, clickable = false): void {
   const soul = G.gc.davids[id];
   if (!soul) return;

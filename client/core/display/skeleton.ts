@@ -5,7 +5,7 @@ export interface SkeletonOptions {
   /** The puppet's path in "resources". */
   json: string;
   skin?: string;
-  /** The running scene when absent. */
+  /** The parent of the new node; the running scene by default. */
   addTo?: Node;
   x?: number;
   y?: number;

@@ -10,7 +10,7 @@ export interface Delta {
   key: string;
   old: number | string;
   new: number | string;
-  /** The values are shown as they are. */
+  /** Whether the values are shown as they are, without rounding and format. */
   notSTR?: boolean;
   /** The format of a value, such as "+{1}%". */
   showStr?: string;
@@ -78,7 +78,7 @@ export interface BannerShow {
 
 export function playBanner(root: Node, { puppet, skin, rows, ended }: BannerShow): void {
   const { ani, content } = root.nameMap();
-  // Of several that run at once, only the newest can be read.
+  // Of several banners that run at once, only the newest can be read.
   for (const other of root.parent?.children ?? [])
     if (other !== root && other.name === root.name) other.opacity = 0;
   setChildren(content, rows);

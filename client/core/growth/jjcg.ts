@@ -9,7 +9,7 @@ import { Banner, bannerNames, bannerPaths, type Delta, deltaRow, playBanner, wor
 
 export { prefetchBanners } from './banner.tsx';
 
-/** 0 a level, 1 a rank, 2 a higher cap. */
+/** What a general has gained: 0 a level, 1 a rank, 2 a higher cap. */
 export type GrowthView = 0 | 1 | 2;
 
 const prefab = definePrefab(g_prefabPath.jjcg, bannerNames, Banner);
@@ -20,7 +20,7 @@ const oneUp = (key: string, now: number): Delta => ({ key, old: now - 1, new: no
 export class jjcg {
   constructor(private readonly parent: Node) {}
 
-  /** The step that brought a general to where his record stands. It may have spanned several `levels`. */
+  /** Shows the step that brought a general to where his record stands. It may have spanned several `levels`. */
   showAniByType(id: number, view: GrowthView, levels = 1): void {
     const record = generalRecord(id);
     if (!record) return;
@@ -41,14 +41,14 @@ export class jjcg {
   }
 
   /**
-   * The new level of the piece `index`, counted from 1, which stood at the level `from`. `skin` is 1 for a level and
-   * 2 for a breakthrough.
+   * Shows the new level of the piece `index`, counted from 1, which stood at the level `from`. `skin` is 1 for a level
+   * and 2 for a breakthrough.
    */
   showEquip(skin: 1 | 2, levels: readonly number[], index: number, from = levels[index - 1] - 1): void {
     this.play(skin, [deltaRow({ key: 'lv', old: from, new: levels[index - 1] })]);
   }
 
-  /** The bonus that production has reached, in percent. */
+  /** Shows the bonus that production has reached, in percent. */
   showQiFu(percent: number): void {
     this.play(4, [wordsRow(`祈福收益永久提升${percent}%`)]);
   }

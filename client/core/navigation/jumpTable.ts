@@ -27,7 +27,7 @@ export interface Jump {
   page?: JumpPage;
   condition?: Condition;
   unlock?: UnlockKey;
-  /** The target is open only between its event's start and end. */
+  /** Whether the target is open only between its event's start and end. */
   isEvent?: true;
   closesCaller?: true;
 }
@@ -41,7 +41,7 @@ const shop = (name: string, page?: JumpPage): Jump => ({
   condition: { gkNum: 5, offBuy: true },
 });
 
-/** Numbers that are set aside for other windows, and lead to the gold exchange. */
+/** A jump whose number is set aside for another window, and which leads to the gold exchange. */
 const reserved = (name: string): Jump => ({
   name,
   target: 'UIgetCion',
@@ -80,6 +80,7 @@ export const jumps: Record<string, Jump | undefined> = {
   20009: { name: '金龙送福', target: 'UI_GoldenDragon', unlock: 'Golden', isEvent: true },
 };
 
-/** The jumps to the shop's pages. */
+/** The jump to the shop's page of jade. */
 export const JADE_SHOP = 20001;
+/** The jump to the shop's page of vouchers. */
 export const VOUCHER_PAGE = 20012;

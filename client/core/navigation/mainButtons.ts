@@ -8,7 +8,10 @@ import { type PlatformName, session } from '../session.ts';
 import { store } from '../store/records.ts';
 import { type Condition, isUnlockModel, unmetPart } from './unlocks.ts';
 
-/** The beam at the foot, the two columns, the trays that slide out of them, and the plus of a purse. */
+/**
+ * Where a button stands: on the beam at the foot, in one of the two columns, in a tray that slides out of them, or as
+ * the plus of a purse.
+ */
 export type ButtonPlace = 'shelf' | 'left' | 'right' | 'fold' | 'events' | 'purse';
 
 export interface ButtonRule extends Condition {

@@ -2,7 +2,10 @@ import { type UnlockKey, unlocks } from '#rules/unlocks';
 import { tipQueue } from '../managers/TipQueue.ts';
 import { store } from '../store/records.ts';
 
-/** What must be reached. `offBuy` asks whether purchases are offered. */
+/**
+ * What a player must have reached: cleared stages, the tutorial's step, the lord's level. `offBuy` asks whether
+ * purchases are offered.
+ */
 export interface Condition {
   gkNum?: number;
   guideNum?: number;

@@ -14,7 +14,7 @@ export interface Haul {
 }
 
 const COPPER_BRAND = 23;
-/** So many large cells fit side by side. */
+/** How many large cells fit side by side. */
 const FEW = 3;
 const lesson = guideSteps({ accept: 315 });
 
@@ -36,7 +36,7 @@ const haulPrefab = definePrefab(
   ),
 );
 
-/** What a visit to the ranch has brought. */
+/** Shows what a visit to the ranch has brought. */
 export class UI_obtained extends UIController<Haul> {
   readonly prefab = haulPrefab;
 

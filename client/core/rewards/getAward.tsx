@@ -7,14 +7,14 @@ import { rewardPrefab } from './getAward.prefab.tsx';
 import { BANNER, gridPlace, PITCH, playBanner, Prize } from './pieces.tsx';
 import type { Reward } from './showReward.ts';
 
-/** Up to so many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */
+/** Up to this many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */
 const FEW = 5;
 const SHELF_ROWS = 6.5;
 
 /** The window of every reward. Open it through `Tool.showAward` or `showReward`. */
 export class getAward extends BaseUI<Reward> {
   readonly prefab = rewardPrefab;
-  /** Closing is allowed. */
+  /** Whether the player can close the popup already. */
   private _continuousbtn = false;
 
   protected override getRes(): string[] {

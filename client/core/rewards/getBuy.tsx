@@ -11,7 +11,7 @@ import { BANNER, playBanner, Prize } from './pieces.tsx';
 /** The splash after a purchase. Open it, then call one of its `init…`. */
 export class getBuy extends BaseUI {
   readonly prefab = splashPrefab;
-  /** What the reward popup shows next. */
+  /** The items that the reward popup shows when the splash has closed. */
   private _getAward: readonly AwardPair[] = [];
 
   protected override getRes(): string[] {
@@ -43,14 +43,14 @@ export class getBuy extends BaseUI {
     setWjSkin(this.nodes.role, skinId, 'idle');
   }
 
-  /** The lord in a skin, or on a mount. */
+  /** Shows the lord in a skin, or on a mount. */
   initGetHeroSkin([id]: readonly number[], isMount = false): void {
     this.showFigure((isMount ? G.gc.mount : G.gc.skinList)[id].name);
     if (isMount) setLordSpain(this.nodes.role, undefined, undefined, id);
     else setLordSpain(this.nodes.role, id);
   }
 
-  /** Shows the first entry for a second. */
+  /** Shows the first entry, and closes after a second. */
   initGetAward([{ propType, getNum }]: readonly AwardEntry[]): void {
     const { eff, getAward } = this.nodes;
     eff.setSkin('t2');

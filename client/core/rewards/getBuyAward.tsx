@@ -17,7 +17,7 @@ const OPENING_SECONDS = 2.1;
 const threeCards = [[0, 180], [-180, -80], [180, -80]];
 const fiveCards = [[-180, 240], [180, 240], [0, 60], [-180, -120], [180, -120]];
 
-/** The room that the five take. */
+/** The height that five cards take. */
 const CARDS_HEIGHT = 700;
 
 const cardsPrefab = definePrefab(
@@ -38,7 +38,7 @@ const cardsPrefab = definePrefab(
   ),
 );
 
-/** Just so large that the columns of cards don't touch. */
+/** The size of a card: just so large that the columns don't touch. */
 const CARD_SCALE = 1.25;
 
 /** A general's card on a glow of his quality's colour, with the word for it below. */
@@ -62,7 +62,7 @@ function introduce([id]: readonly number[]): void {
     UIManager.showPrefab(g_prefabPath.getCard, (reveal) => reveal.showGetNewCard(id));
 }
 
-/** An award as a grid, or generals dealt as cards. `newGenerals` comes from the booking. */
+/** Shows an award as a grid, or generals dealt as cards. `newGenerals` comes from the booking. */
 export class getBuyAward extends BaseUI {
   readonly prefab = cardsPrefab;
 
@@ -75,13 +75,13 @@ export class getBuyAward extends BaseUI {
     this.onButtons({ block: this.hide, btn_true: this.hide });
   }
 
-  /** Three in a row. The first new general among them is introduced. */
+  /** Shows the items three in a row, and introduces the first new general among them. */
   initAward(entries: AwardEntry[], multiplier = 1, newGenerals: readonly number[] = []): void {
     introduce(newGenerals);
     this.showGrid(entries, multiplier, 3);
   }
 
-  /** Five in a row, for two seconds. */
+  /** Shows the items five in a row, for two seconds. */
   initAwardBy(entries: AwardEntry[], multiplier = 1): void {
     this.showGrid(entries, multiplier, 5);
     this.scheduleOnce(this.hide, 2);

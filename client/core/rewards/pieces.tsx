@@ -5,7 +5,7 @@ import type { AwardPair } from '#rules/items';
 
 export const BANNER = 'skeleton_data/effect';
 
-/** From one prize to the next, across and down. */
+/** The distance from one prize to the next, across and down. */
 export const PITCH = 131;
 
 /** The ribbon over a reward; `playBanner` starts it. */
@@ -38,7 +38,10 @@ export const Prize = (
   </node>
 );
 
-/** In a block around 0, 0. A single row stands in the middle; of several, the last begins at the left. */
+/**
+ * The place of a prize in a block around 0, 0. A single row stands in the middle; of several, the last begins at the
+ * left.
+ */
 export function gridPlace(index: number, count: number, across: number): Point {
   const rows = Math.ceil(count / across);
   const columns = Math.min(count, across);

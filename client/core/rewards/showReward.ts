@@ -5,11 +5,11 @@ import { UIManager } from '../screens/UIManager.ts';
 import type { RewardShow } from '../services.ts';
 
 export interface Reward extends RewardShow {
-  /** Multiplies what is shown. */
+  /** The factor by which the shown counts are multiplied. */
   multiplier?: number;
   /** Offers the reward once more for a video. This runs after the video, and asks the server for it. */
   double?: () => void;
-  /** The battle goes on: runs when the player closes the popup, or when it closes by itself. */
+  /** Lets the battle go on. It runs when the player closes the popup, or when it closes by itself. */
   gameOver?: () => void;
 }
 
@@ -25,7 +25,8 @@ class RewardQueue {
     const reward = openWindows.popups.has(g_prefabPath.getAward) ? undefined : this.waiting.shift();
     if (!reward) return;
     UIManager.showPrefab(g_prefabPath.getAward, (popup) => {
-      // A step later, so that the next one outlives the `hideAll` or the change of scene that closed this one.
+      // The next reward comes a step later, so that it outlives the `hideAll` or the change of scene that closed this
+      // one.
       popup.closeCallback = () => timers.scheduleOnce(this, this.showNext);
     }, reward);
   }

@@ -124,7 +124,7 @@ export const g_Data = {
     czList: list(),
     /** The level of each floor. */
     czLvData: map(),
-    /** The time of production of each floor. */
+    /** The seconds for which each floor has produced since it was last emptied. */
     czTimeData: map(),
     /** The highest floor that is unlocked. */
     loucID: 1,

@@ -3,7 +3,7 @@ import { secondsADay } from '#rules/time';
 import { G } from '../G.ts';
 import { session } from '../session.ts';
 
-/** Days and weeks of events are those of UTC+8. */
+/** The time zone in which events count their days and weeks: UTC+8, in seconds. */
 const ZONE = 8 * 3600;
 /** The first Monday of 1970 began this many seconds after its first day. */
 const FIRST_MONDAY = 4 * secondsADay;
@@ -58,7 +58,7 @@ export const timeTongbu = (): void => ticker.start();
 /** Sets `G.time` to what the server says; the device's seconds count on from this moment. */
 export const correctTime = (seconds: number): void => ticker.set(seconds);
 
-/** Counts what a device has slept through at once, and not with the next tick. */
+/** Brings `G.time` up to date after the device has slept, without waiting for the next tick. */
 export const catchUpTime = (): void => ticker.catchUp();
 
 export const getTodayZeroTime = (moment = G.time): number => moment - (moment + ZONE) % secondsADay;
@@ -71,8 +71,9 @@ function dayNumberSince(moment = 0): number {
   return G.time < midnight ? 1 : Math.ceil((G.time - midnight) / secondsADay);
 }
 
-/** The day of the account and of the server; the first is 1. */
+/** The number of the account's present day; the day on which it was created is 1. */
 export const getCreateDay = (): number => dayNumberSince(session.gameLoadData?.createTime);
+/** The number of the server's present day; the day on which it opened is 1. */
 export const getSeverDay = (): number => dayNumberSince(session.gameLoadData?.newServerTime);
 
 /** When an event runs, in seconds since 1970. The end lies outside. */

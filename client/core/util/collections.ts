@@ -15,11 +15,11 @@ export const isHavItem = (value: unknown): boolean =>
 
 export const keysOfObject = (object?: object | null): string[] => Object.keys(object ?? {});
 
-/** Whole-number keys come first, in rising order. */
+/** An object's values. Those of whole-number keys come first, in rising order. */
 export const valuesOfObject = <Value>(object?: Readonly<Keyed<Value>> | null): Value[] =>
   Object.values(object ?? {});
 
-/** A whole number from 1 to n, or from a to b. */
+/** Draws a whole number from 1 to n, or from a to b. */
 export function rand(...bounds: number[]): number {
   if (bounds.length === 1) return chance.int(1, bounds[0]);
   return bounds.length === 2 ? chance.int(bounds[0], bounds[1]) : 0;
@@ -27,11 +27,11 @@ export function rand(...bounds: number[]): number {
 
 export const arrayShuffle = <Item>(list: Item[]): Item[] => chance.shuffle(list);
 
-/** A number and its text count as the same. */
+/** Whether a list holds a value. A number and its text count as the same. */
 export const inArray = (list: readonly (string | number)[] | undefined, value: string | number): boolean =>
   list?.some((item) => String(item) === String(value)) ?? false;
 
-/** Sorts in place. */
+/** Sorts rows by one of their fields, in place. */
 export function sortArrayByKey<Field extends string, Row extends Record<Field, number>>(
   list: Row[],
   field: Field,
@@ -53,7 +53,7 @@ export function stringify(
   }
 }
 
-/** What is no JSON reads as nothing. */
+/** Parses JSON. Any other text gives undefined. */
 export function parseJson(text: string | undefined): unknown {
   try {
     return text === undefined ? undefined : JSON.parse(text);
@@ -74,7 +74,7 @@ type Rows<Row> = readonly (Row & { id: number | string })[] | Readonly<Keyed<Row
 
 const isList = (rows: object): rows is readonly unknown[] => Array.isArray(rows);
 
-/** From a list, a copy of the first row with that id; from a map, the entry itself. */
+/** Finds a row by its id: in a list, a copy of the first that has it; in a map, the entry itself. */
 export function g_getDataInArr<Row extends { id: number | string }>(
   id: number | string,
   rows: readonly Row[],

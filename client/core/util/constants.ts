@@ -23,6 +23,7 @@ export const G_PROPMENUE = {
   SLCOIN: 17,
 } as const;
 
-/** Names and colours of the qualities 1 to 5. */
+/** The names of the qualities 1 to 5. */
 export const PZ_NameArr: readonly string[] = ['普通', '优秀', '史诗', '传说', '神话'];
+/** The colours of the qualities 1 to 5. */
 export const PZ_ColorArr: readonly string[] = ['#b6e7ec', '0ce5ff', 'ff37ef', 'ffd800', 'b6e7ec'];

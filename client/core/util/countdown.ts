@@ -5,7 +5,7 @@ import { STR } from './text.ts';
 import { timeLeft } from './timeText.ts';
 
 export interface CountdownOptions {
-  /** The format of `X.timeLeft`. */
+  /** The format of the time, as `X.timeLeft` takes it. */
   fmtStr?: string;
   /** Chooses the format anew at each tick. */
   fmtStrFun?: (left: number) => string;

@@ -12,7 +12,7 @@ export function G_createPrefabPath(path: string, created: (node: Node) => void):
   ResourceMgr.loadRes(path, 'prefab', (prefab) => created(prefab.instantiate()));
 }
 
-/** Units and effects are made fresh and destroyed when done. */
+/** Where units and effects get and leave their nodes. None are kept: they are made fresh and destroyed when done. */
 export const Pool = {
   getNode: (prefab: Prefab<string>): Node => prefab.instantiate(),
   putNode: (node: Node | undefined): void => node?.destroy(),

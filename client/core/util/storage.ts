@@ -35,6 +35,7 @@ export const getToken = read;
 
 const forServer = (key: string) => `${key}${session.gameServerId || ''}`;
 
-/** These two keep one value for each game server. */
+/** Writes a key that has a value of its own for each game server. */
 export const setServerData = (key: string, value: Storable): void => setLocalStorage(forServer(key), value);
+/** Reads what `setServerData` has written for the present game server. */
 export const getServerData = (key: string): string | undefined => getLocalStorage(forServer(key));

@@ -48,13 +48,16 @@ const abbreviateFrom = (lowest: number) => (value: number): string => {
 /** The short text of a count, with "万" from a million on. The usual one. */
 export const g_getBigNumAbb = abbreviateFrom(1e6);
 
-/** The same with "万" from ten thousand on, for narrow places. */
+/** The short text of a count for narrow places, with "万" from ten thousand on. */
 export const getBigNumAbb = abbreviateFrom(1e4);
 
 /** Rounds to some decimals; what is no number gives 0. */
 export const toFixed = (value: number, decimals = 0): number => Number(Number(value).toFixed(decimals)) || 0;
 
-/** One line for each attribute above 0. Percentages, which end in "pro", and the range count in hundredths. */
+/**
+ * Writes attributes, with one line for each that is above 0. Percentages, which end in "pro", and the range count in
+ * hundredths.
+ */
 export function getAttrStr(attributes: object, format = '{1}+{2}'): string[] {
   return Object.entries(attributes).flatMap(([key, value]) => {
     const isPercent = key.endsWith('pro');

@@ -12,7 +12,7 @@ function fill(format: string, parts: Record<string, string | number>): string {
   return format.replace(letters, (letter) => String(parts[letter.toLowerCase()]));
 }
 
-/** A moment in the device's time zone. "m" is the month, "mm" the minutes. */
+/** Writes a moment in the device's time zone. "m" is the month, "mm" the minutes. */
 export function timeToStr(seconds: number, format = 'y-m-d h:mm:s'): string {
   const date = new Date(seconds * 1000);
   return fill(format, {
@@ -25,7 +25,7 @@ export function timeToStr(seconds: number, format = 'y-m-d h:mm:s'): string {
   });
 }
 
-/** A countdown. The largest unit of the format takes all that is above it. */
+/** Writes the time that a countdown has left. The largest unit of the format takes all that is above it. */
 export function timeLeft(seconds: number, format = 'h:mm:s'): string {
   const left = Math.max(0, Math.floor(seconds));
   const hasDays = /d/i.test(format);
@@ -38,7 +38,7 @@ export function timeLeft(seconds: number, format = 'h:mm:s'): string {
   });
 }
 
-/** "00:59", or with hours "01:00:59". Mode 0 always shows the hours. */
+/** Writes a duration as "00:59", or with hours as "01:00:59". Mode 0 always shows the hours. */
 export function G_time(seconds: number, mode?: number): string {
   const [hours, ...rest] = timeLeft(seconds).split(':');
   return (hours === '0' && mode !== 0 ? rest : [hours.padStart(2, '0'), ...rest]).join(':');
@@ -53,7 +53,7 @@ export function ageText(seconds: number): string {
 
 const usualMoments = { d: '{1}天前', h: '{1}小时前', mm: '{1}分钟前', j: '刚刚' };
 
-/** How long ago, up to seven days. */
+/** Says how long ago something was, up to seven days. */
 export function moment(seconds: number, texts = usualMoments): string {
   const passed = Math.abs(seconds);
   if (passed >= secondsADay) return STR(texts.d, Math.min(7, Math.floor(passed / secondsADay)));

@@ -3,9 +3,9 @@ import { session } from '../session.ts';
 
 interface VideoPurpose {
   label: string;
-  /** The name under which the host hears of it. */
+  /** The name under which the host hears of the video. */
   record: string;
-  /** The server is told that it doubled a reward. */
+  /** Whether the server is told that the video doubled a reward. */
   double: boolean;
 }
 

@@ -14,7 +14,10 @@ import type { PackFacts } from './PackList.tsx';
 import { type PassFacts, passProgress } from './Pass.tsx';
 import { isTaskReady, type TaskFacts } from './TaskList.tsx';
 
-/** What the kit reads. An activity that is always on ends at 0, and lists that it doesn't have stay empty. */
+/**
+ * What the kit reads of an activity's record. An activity that is always on ends at 0, and lists that it doesn't have
+ * stay empty.
+ */
 export interface ActivityRecord extends Partial<PassClaims> {
   startTime: number;
   endTime: number;
@@ -40,7 +43,9 @@ type CallWith<Request, Reply> = {
 }[JsonName];
 
 export interface ActivityCalls {
-  /** Brings the record. It is asked after every login, and when the server says that something has changed. */
+  /**
+   * The call that brings the record. It is sent after every login, and when the server says that something has changed.
+   */
   record?: CallWith<unknown, Pick<ActivityRecord, 'payBox'>>;
   exchange?: CallWith<{ id: number; num: number }, { award: CommonAward }>;
   pass?: CallWith<unknown, { award: CommonAward }>;
@@ -56,15 +61,18 @@ export abstract class Activity {
   /** Announced whenever the record has changed. */
   abstract readonly change: Signal;
   abstract record: ActivityRecord;
-  /** The player has ticked "skip the animation". */
+  /** Whether the player has ticked "skip the animation". */
   isjump = false;
 
-  /** False until the record has come. */
+  /** Whether the activity runs now. False until the record has come. */
   get isRunning(): boolean {
     return isRunning(this.record);
   }
 
-  /** For a countdown. Once a window is over the record is the next one's, whose end must not be counted down to. */
+  /**
+   * When the present window ends, for a countdown. Once a window is over the record is the next one's, whose end must
+   * not be counted down to.
+   */
   endOfWindow(): number {
     return this.isRunning ? this.record.endTime : G.time;
   }
@@ -79,7 +87,7 @@ export abstract class Activity {
     if (this.calls.record) refresh(this.calls.record, {}, done);
   }
 
-  /** Those of one group, or of all its groups. */
+  /** The tasks of one group, or of all the activity's groups. */
   tasks(only?: number): TaskFacts[] {
     return (this.plan.tasks ?? []).filter(({ group }) => only === undefined || group === only)
       .flatMap(({ group }) => tasksOf(group, this.record.taskProcesses));

@@ -17,13 +17,13 @@ interface DrawPageProps extends ScenePageProps {
   coin: number;
   one: DrawKey;
   ten: DrawKey;
-  /** The name of the countdown. */
+  /** The name of the countdown's node. */
   timer?: string;
   /** What stands between the toy and the buttons. */
   children?: Children;
 }
 
-/** Its tick that skips the animation is "btn_jump". */
+/** The view of such a screen. The tick that skips the animation is "btn_jump". */
 export const DrawPage = ({ coin, one, ten, timer = 'timeLb', children, ...page }: DrawPageProps) => (
   <ScenePage purse={[coin]} gap="small" {...page}>
     <Centre>
@@ -50,7 +50,10 @@ export abstract class DrawScreen extends EventScreen {
   /** Says that the player has too few coins. */
   protected abstract refuse(): void;
 
-  /** The toy plays "appear", then `rest`, and "click" for a draw, in the skin "t1" for one prize or "t2" for ten. */
+  /**
+   * Takes the screen's toy, which plays "appear", then `rest`, and "click" for a draw, in the skin "t1" for one prize
+   * or "t2" for ten.
+   */
   protected setToy(toy: Node, rest = 'loop'): void {
     this.toy = toy;
     this.rest = rest;

@@ -18,7 +18,7 @@ const roughly: CountdownOptions = {
 export const toTheSecond: CountdownOptions = { showStr: '活动倒计时: {1}' };
 
 export function countDownEvent(label: Node, endTime: number, ended: () => void, wording = roughly): void {
-  // A countdown writes into its options.
+  // The options are copied, because a countdown writes into them.
   X.timeout(label, endTime, ended, undefined, { ...wording });
 }
 
@@ -37,7 +37,7 @@ export abstract class EventScreen extends UIController {
   protected abstract readonly event: Activity;
   /** The item type that pays for a draw. */
   protected abstract readonly coin: number;
-  /** A track such as "sound/newyear". */
+  /** The screen's own music, such as "sound/newyear". */
   protected readonly music: string | undefined = undefined;
   private formerMusic: string | undefined = undefined;
 

@@ -21,25 +21,26 @@ import type { AwardPair } from '#rules/items';
 import { factList } from '../factList.tsx';
 
 export interface OfferFacts {
-  /** What one purchase gives, and what it costs. */
+  /** What one purchase gives. */
   item: AwardPair;
+  /** What one purchase costs. */
   price: AwardPair;
-  /** The item's own name unless given. */
+  /** The offer's title; the item's name by default. */
   name?: string;
-  /** Of the name, where that tells something. */
+  /** The title's colour, where that tells something. */
   colour?: string;
   bought: number;
-  /** Without one, it never sells out. */
+  /** How many the player may buy. Without a limit, the offer never sells out. */
   limit?: number;
-  /** While it can't be bought yet: what opens it, in up to seven characters. */
+  /** What opens the offer, in up to seven characters. Only while it can't be bought yet. */
   locked?: string;
-  /** In place of the limit's line. */
+  /** A text in place of the limit's line. */
   note?: string;
-  /** On its stamp, in place of "已售罄". */
+  /** The words on a sold-out offer's stamp, in place of "已售罄". */
   soldOutWords?: string;
-  /** It is on offer for a limited time, and wears a flag. */
+  /** Whether the item is on offer for a limited time, which a tag on its cell says. */
   isLimited?: boolean;
-  /** A tap buys one, without asking how many. */
+  /** Whether a tap buys one piece, without asking how many. */
   single?: boolean;
   /** Called with the quantity that the player chose. */
   buy(quantity: number): void;
@@ -62,7 +63,7 @@ const cell = new Prefab(['title', 'item', 'limit', 'btn_buy', 'soldOut', 'stamp'
   </Board>
 ));
 
-/** Stands where a stall of three in a row has no more goods. */
+/** Fills the places of a shop's last row that have no goods. */
 export const BareShelf = () => (
   <Board column justify="center" gap="hair" width={194}>
     <Centre>
@@ -94,7 +95,7 @@ export const { Piece: ExchangeShop, fill: setOffers } = factList(
     nodes.limited.active = offer.isLimited === true;
     nodes.soldOut.active = left === 0;
     nodes.stamp.setString(offer.soldOutWords ?? '已售罄');
-    // What is sold out is not too dear.
+    // The price of a sold-out offer never turns red, so `held` is endless.
     setPrice(nodes.btn_buy, left ? price : { of: price[0], amount: price[1], held: Infinity });
     nodes.btn_buy.setInteractable(left > 0 && !locked);
     Tool.setClickEvent(nodes.btn_buy, () => offer.single ? offer.buy(1) : askQuantity(offer, left));

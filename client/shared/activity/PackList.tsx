@@ -21,20 +21,20 @@ import { factList } from '../factList.tsx';
 export interface PackFacts {
   title: string;
   reward: readonly AwardPair[];
-  /** How many times its price it is worth. */
+  /** How many times its price the pack is worth. */
   times?: number;
-  /** Beside the reward. */
+  /** A short text that stands beside the reward. */
   caption?: string;
-  /** Money as it stands on the button ("6元"), or items. */
+  /** The price: money as it stands on the button ("6元"), or items. */
   price: string | AwardPair;
   bought: number;
   limit: number;
   buy(): void;
-  /** Before the count of what is left. */
+  /** The words before the count of packs that are left, in place of "限购次数". */
   limitWords?: string;
-  /** Sold out, it shows a stamp in place of a grey button. */
+  /** Whether a sold-out pack shows a stamp in place of a grey button. */
   stamped?: boolean;
-  /** Its button wears a red dot. */
+  /** Whether the button wears a red dot while any pack is left. */
   dotted?: boolean;
 }
 

@@ -38,21 +38,22 @@ export interface PassProgress {
 
 /** Makes a pass a road: its steps are named by what they ask, and its senior rewards lie in chests. */
 export interface PassRoad {
-  /** In place of the grade that has been reached, and of each step's. */
+  /** Shown in place of the grade that has been reached. */
   progressText: string;
+  /** Shown in place of each step's grade. */
   stepText(grade: number): string;
 }
 
 export interface PassFacts extends PassProgress {
-  /** From grade 1 on. */
+  /** The rewards of each grade, from 1 on. */
   rewards: readonly Record<PassLane, readonly AwardPair[]>[];
   claims: PassClaims;
-  /** Of the senior rewards, as it stands on the button. */
+  /** The price of the senior rewards, as it stands on the button. */
   price: string;
   buy(): void;
-  /** A tap on a waiting reward. */
+  /** Called when the player taps a waiting reward. */
   claim(grade: number, lane: PassLane): void;
-  /** Where one request claims everything; it gets a button of its own. */
+  /** Claims everything, where one request can; it gets a button of its own. */
   claimAll?(): void;
   /** The grade at which the list opens; otherwise the first with a reward waiting, or the present one. */
   opensAt?: number;
@@ -61,7 +62,7 @@ export interface PassFacts extends PassProgress {
   colour?: PosterProps['colour'];
 }
 
-/** For points that add up over all grades. */
+/** The progress on a pass whose points add up over all grades. */
 export function passProgress(thresholds: readonly number[], points: number): PassProgress {
   const grade = gradeAt(thresholds, points);
   const from = thresholds[grade - 1] ?? 0;
@@ -86,7 +87,10 @@ const Lane = ({ children, ...props }: NodeProps) => (
   </Board>
 );
 
-/** Of the part of the ladder that the player has reached. Its seals are lighter. */
+/**
+ * The colours of the part of the ladder that the player has reached, by the colour of the poster. Its seals are
+ * lighter.
+ */
 const ladderColours = {
   red: '#e8604a',
   rose: '#e0568a',
@@ -96,7 +100,7 @@ const ladderColours = {
   amber: '#f6a92c',
 };
 
-/** The line reaches over the gap to the next row. */
+/** A row's piece of the ladder's line, which reaches over the gap to the next row. */
 const rung = { width: 18, height: ROW_HEIGHT + 12 };
 
 const rowNames = [
@@ -227,7 +231,7 @@ export function setPass(node: Node, pass: PassFacts): void {
   if (pass.road) drawRoadFrame(node, pass);
 }
 
-/** Breathes beside the button that buys a road's chests. */
+/** An arrow that breathes beside the button that buys a road's chests. */
 function Pointer(): Node {
   const arrow = <Art name="pointing" of="arrow" size={52} x={-200} y={4} />;
   Tool.setBreathingAnim(arrow);

@@ -24,30 +24,33 @@ export interface TaskFacts {
   target: number;
   taken: boolean;
   reward: readonly AwardPair[];
-  /** Beside the reward. */
+  /** A short text that stands beside the reward. */
   caption?: string;
   claim(): void;
   /** Leads to where the task is done. Without it, an unfinished task shows a grey claim button. */
   go?(): void;
-  /** It can't be claimed however far it has come, as in a fund that is not bought. */
+  /** Whether the reward can't be claimed however far the task has come, as in a fund that is not bought. */
   locked?: boolean;
-  /** On the grey button of an unfinished task, in place of "领取". */
+  /** The words on the grey button of an unfinished task, in place of "领取". */
   waiting?: string;
-  /** Above the button of a task that is ready. */
+  /** Words that stand above the button of a task that is ready. */
   cheer?: string;
-  /** A tap anywhere on its row, in whatever state. All tasks of a list have this, or none. */
+  /** Called at a tap anywhere on the task's row, in whatever state. All tasks of a list have this, or none. */
   tapped?(): void;
-  /** A ready task wears a red dot. */
+  /** Whether the task wears a red dot when it is ready. */
   dotted?: boolean;
 }
 
 export const isTaskReady = ({ progress, target, taken, locked }: TaskFacts): boolean =>
   !taken && !locked && progress >= target;
 
-/** By so much the button makes way for the words above it. */
+/** How far the button moves down to make room for the words of `cheer`. */
 const ROOM_FOR_CHEER = 14;
 
-/** `btn_lq` claims, `btn_qw` leads to the deed, and `ylq` says that the reward is taken. */
+/**
+ * The cell of a task. `btn_lq` claims, `btn_qw` leads to where the task is done, and `ylq` says that the reward is
+ * taken.
+ */
 const row = new Prefab(
   ['text', 'progress', 'reward', 'caption', 'btn_lq', 'btn_qw', 'ylq', 'red', 'cheer', 'actions'],
   () => (
@@ -100,7 +103,7 @@ export const { Piece: TaskList, fill: setTasksInOrder, scrollTo: scrollToTask } 
 
 const urgency = (task: TaskFacts) => isTaskReady(task) ? 0 : task.taken ? 2 : 1;
 
-/** Ready tasks come first and claimed ones last; otherwise their order stays. */
+/** Fills a list with ready tasks first and claimed ones last; otherwise their order stays. */
 export function setTasks(taskList: Node, tasks: readonly TaskFacts[]): void {
   list.fill(taskList, tasks.toSorted((one, other) => urgency(one) - urgency(other)));
 }

@@ -13,7 +13,7 @@ const counted = (bought: Record<number, number>, id: number, more: number) => ({
   [id]: (bought[id] ?? 0) + more,
 });
 
-/** Writes purchases that a push counts. It may have overtaken their receipts, which must not count them again. */
+/** Writes purchases that a push counts. The push may have overtaken their receipts, which must not count them again. */
 export function stateCounts(write: () => void): void {
   write();
   if (connection.waiters.length > 0) connection.afterReplies(write);
@@ -62,7 +62,7 @@ export function connectActivity(activity: Activity): void {
       cost: [[shop.currency, num * G.gc.exchangeMall[shop.type][id].exchangePrice]],
     }));
     G_onMessage.on(calls.exchange, (reply, { id }) => {
-      // Where the reply doesn't count, a push does.
+      // Where the reply doesn't say how many were bought, a push does.
       if ('num' in reply) activity.update({ shop: counted(activity.record.shop, id, reply.num) });
     });
   }

@@ -17,7 +17,7 @@ type ById<Entry> = Readonly<Partial<Record<number, Entry>>>;
 /** A callback for any request or purchase whose reply has an award. */
 export const showReplyAward = ({ award }: { award?: CommonAward }): void => award && Tool.showAward(award);
 
-/** A list names these beside their pictures. */
+/** The item types that a list names beside their pictures. */
 const namedItems: readonly number[] = [itemType.longZhu, itemType.firecrackers];
 const captionOf = (reward: readonly AwardPair[]): string =>
   reward.flatMap(([type]) => namedItems.includes(type) ? [nameOfItem(type)] : []).join('、');
@@ -34,8 +34,8 @@ export const tasksOf = (group: number, progress: ById<TaskProcess>): TaskFacts[]
   }));
 
 /**
- * The tasks' progress with those of a daily group as the day begins: only the login counts already. The day may begin
- * while the tables are still loading.
+ * The progress of all tasks as the day begins: those of the daily group start anew, and only the login counts already.
+ * The day may begin while the tables are still loading.
  */
 export const tasksAtMidnight = (
   group: number,

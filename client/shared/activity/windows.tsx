@@ -14,33 +14,33 @@ export interface Countdown {
   until(): number;
   /** "{1}" takes the time that is left. */
   text: string;
-  /** Of `X.timeLeft`; hours, minutes and seconds by default. */
+  /** The format of the time, as `X.timeLeft` takes it; hours, minutes and seconds by default. */
   format?: string;
-  /** The window closes when the time is up. */
+  /** Whether the window closes when the time is up. */
   closes?: boolean;
 }
 
 export interface ListWindow<Facts> {
   path: string;
   title: string;
-  /** Its face: colour or picture, keeper and words. */
+  /** The window's poster: its colour or picture, its keeper and his words. */
   poster: Omit<PosterProps, 'timer' | 'children'>;
   /** Item types whose amounts stand above the window. */
   purse?: readonly number[];
   countdown?: Countdown;
-  /** For a list that is too short to fill the view. */
+  /** The window's height, for a list that is too short to fill the view. */
   height?: number;
   /** A fixed line at the foot. */
   note?: string;
   facts(): Facts;
-  /** When the facts may have changed. */
+  /** The events after which the facts may have changed. */
   events: readonly (keyof GameEvents)[];
 }
 
 export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
 export const nextMonday = (): number => X.getMondayZeroTime() + secondsAWeek;
 
-/** Makes such windows for any kind of list. */
+/** Returns the function that makes such windows for one kind of list. */
 export function windowsOf<Facts>(
   body: (colour: PosterProps['colour']) => Children,
   fill: (body: Node, facts: Facts, colour: PosterProps['colour']) => void,
@@ -60,7 +60,7 @@ export function windowsOf<Facts>(
       protected override onCreated(): void {
         this.follow(events, () => fill(this.nodes.body, facts(), poster.colour));
         if (!countdown) return;
-        // One that closes the window keeps its first end: after that, the record already has the next window's.
+        // A countdown that closes the window keeps its first end: after that, the record already has the next window's.
         if (countdown.closes) this.countDown(countdown, () => this.hide());
         else this.follow([...events, 'dayChange'], () => this.countDown(countdown));
       }

@@ -11,7 +11,7 @@ export const AllianceFlag = ({ height = 90, ...props }: Omit<NodeProps, 'childre
   <sprite width={height * 7 / 9} height={height} {...props} />
 );
 
-/** Works on any sprite; `flag` is the alliance's `headIcon`. */
+/** Shows a flag on any sprite; `flag` is the alliance's `headIcon`. */
 export function setAllianceFlag(sprite: Node, flag: string): void {
   const [background, emblem] = partsOfFlag(flag);
   const side = sprite.height * 0.46;

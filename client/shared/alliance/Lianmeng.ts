@@ -19,7 +19,7 @@ declare module '#core/events' {
   interface GameEvents {
     /** The player came or went, or the hall's facts were fetched: id, name, level, own post, boss. */
     enterLeague_change: void;
-    /** He is out of his alliance: whoever holds something of it forgets that. */
+    /** The player is out of his alliance: whoever holds something of it forgets that. */
     allianceLeft: void;
     position_change: void;
     name_change: void;
@@ -52,8 +52,9 @@ class AllianceFacts {
   power = 0;
   peopleNum = 0;
   peopleMaxNum = 0;
-  /** The members, and the player's own entry. */
+  /** The members. */
   leagueUserData: LeagueMember[] = [];
+  /** The player's own entry among the members. */
   selfUserData: LeagueMember | undefined = undefined;
   /** Those who ask to join. */
   leagueRequestData: LeagueApplicant[] = [];
@@ -69,17 +70,20 @@ class AllianceFacts {
 }
 
 class AllianceData extends AllianceFacts {
-  /** Sign-ins and tries at the boss that are left today. */
+  /** The sign-ins that are left today. */
   signCount = 0;
+  /** The free tries at the boss that are left today. */
   bossFreeNum = 0;
+  /** The further tries at the boss, each paid with jade, that are left today. */
   bossNum = 0;
-  /** Levels and resets, by the job minus 1. */
+  /** The levels of the player's technologies, in a list for each job: job 1 stands at index 0. */
   technology: number[][] = [];
+  /** How often each job's technologies were reset: job 1 stands at index 0. */
   techResetNum: number[] = [];
-  /** Purchases left this week, by the item's id minus 1. */
+  /** The purchases left this week for each item of the shop: the item 1 stands at index 0. */
   shopData: number[] = [];
   matchList: LeagueMatch[] = [];
-  /** On while the hall is open or the boss is fought. */
+  /** Whether a tip tells of the boss's death: while the hall is open or the boss is fought. */
   isShowKillBossTip = false;
 
   isMember(): boolean {

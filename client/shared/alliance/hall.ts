@@ -7,7 +7,7 @@ export type HallDoorName = 'technology' | 'boss' | 'war' | 'chat';
 export interface HallDoor {
   open(): void;
   red?(): boolean;
-  /** When `red` or `lines` may have changed. */
+  /** The events after which `red` or `lines` may have changed. */
   events?: readonly (keyof GameEvents)[];
   /** Fetches what `red` needs. It runs for a member whose level and post are known, and calls `done` in any case. */
   loadForRed?(done: () => void): void;
@@ -22,5 +22,5 @@ export function defineHallDoor(name: HallDoorName, door: HallDoor): void {
   hallDoors.set(name, door);
 }
 
-/** Filled by the membership, as it loads. `opened` runs once the hall is shown. */
+/** The way into the alliance's hall, which the membership fills as it loads. `opened` runs once the hall is shown. */
 export const hall: { open?(opened?: () => void): void } = {};

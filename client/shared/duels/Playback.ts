@@ -4,7 +4,7 @@ import type { CombatData, EventTouch, ReplyZgCombat } from '#protocol/messages/c
 import { buffKind, openingBuffs, openingPassives, passiveKind } from '#rules/duels';
 import type { heroPk } from './fighter/heroPk.ts';
 
-/** A side has fallen; the bout limit was reached; the log has run out. */
+/** Why a replay ends: a side has fallen, the bout limit was reached, or the log has run out. */
 export type Ending = 'fallen' | 'limit' | 'exhausted';
 
 export interface Audience {
@@ -12,7 +12,7 @@ export interface Audience {
   action(bout: number, actor: heroPk, effect: EventTouch): void;
   /** A blow has landed, with these effects. */
   blow(effects: readonly EventTouch[]): void;
-  /** Called once. */
+  /** The replay has ended. Called once. */
   end(ending: Ending): void;
 }
 
@@ -29,7 +29,7 @@ const lostTurns = ['dizzy', 'frozen'];
 const has = (effects: readonly EventTouch[], key: string, kinds: readonly number[]) =>
   effects.some((effect) => effect.key === key && kinds.includes(effect.touchId));
 
-/** It lives on the stage's node, so its timers end with that. */
+/** The player of a log. It lives on the stage's node, so its timers end with that. */
 export class Playback extends Component {
   isOver = false;
   private bout = 0;
@@ -48,7 +48,7 @@ export class Playback extends Component {
     this.scheduleOnce(() => this.step(), seconds);
   }
 
-  /** Brings every living lord to his last health. */
+  /** Brings every living lord to the health that the log leaves him. */
   jumpToEnd(): void {
     for (const { id, hp } of this.log.gameEnd) this.fighter(id)?.setHp(hp);
     this.endIfFallen();

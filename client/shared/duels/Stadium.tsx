@@ -41,7 +41,10 @@ export const stadiumNames = [
 ] as const;
 type StadiumNodes = Record<typeof stadiumNames[number], Node>;
 
-/** `behind` stands behind the lords, the children before all. `btnback` skips. */
+/**
+ * The view of a replay. `behind` stands behind the lords, the children in front of everything. The button `btnback`
+ * skips the fight.
+ */
 export const Stadium = ({ behind, children }: { behind?: Children; children: Children }) => (
   <Veil shade={1} clips>
     <node name="arena">
@@ -135,10 +138,10 @@ function cheer(terraces: Node): void {
 
 /** How near the last blow is seen, and at what height. */
 const CLOSE_UP = { scale: 1.16, y: -230 };
-/** From the last blow until the winning side is named. */
+/** Seconds from the last blow until the winning side is named. */
 const VERDICT_AFTER = 0.55;
 const FINALE_SECONDS = 2.4;
-/** From the last blow until the result, where neither side has won by it. */
+/** Seconds from the last blow until the result, where neither side has won by that blow. */
 export const TRUCE_SECONDS = 0.9;
 
 /** Celebrates the side that still stands, if the other has fallen. Returns the seconds until the result. */
@@ -167,7 +170,7 @@ export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): nu
   return FINALE_SECONDS;
 }
 
-/** Also ends one that is still under way. */
+/** Removes the finale, even one that is still under way. */
 export function clearFinale({ acclaim }: StadiumNodes): void {
   acclaim.destroyAllChildren();
 }

@@ -4,10 +4,10 @@ import { type Node, type NodeProps, tween } from '#engine';
 import { Board, Line, Veil } from '#kit';
 
 const OUTSIDE = 570;
-/** Longer than the blades' clip, so that the plates can be read. */
+/** How long both sides are shown: longer than the blades' clip, so that the plates can be read. */
 const SHOWN_SECONDS = 1.8;
 
-/** `own` and `foe` are about 330 wide. The line `pipei` shows until the sides come. */
+/** The two sides before a fight: `own` and `foe`, each about 330 wide. The line `pipei` shows until they come. */
 export const Versus = ({ own, foe, ...props }: NodeProps & { own: Node; foe: Node }) => (
   <Veil shade={0.6} blocks={false} {...props}>
     <node name="bule" x={-OUTSIDE} y={200}>{own}</node>
@@ -19,7 +19,7 @@ export const Versus = ({ own, foe, ...props }: NodeProps & { own: Node; foe: Nod
   </Veil>
 );
 
-/** The sides come after `delay` seconds. `done` hides it. */
+/** Plays a `Versus`. The sides come after `delay` seconds, and `done` hides it at the end. */
 export function playVersus(versus: Node, delay: number, done: () => void): void {
   const { bule, red, pipei, vs } = versus.nameMap();
   versus.active = true;

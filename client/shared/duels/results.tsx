@@ -14,7 +14,7 @@ export const Banner = () => (
   </node>
 );
 
-/** With a fanfare, a lament, or neither. */
+/** Shows the banner of a result, with a fanfare, a lament, or the sound of a draw. */
 export function playBanner(ani: Node, skin: string): void {
   const outcome = skin === bannerSkin.won ? 'win' : skin === bannerSkin.draw ? 'draw' : 'lose';
   vv.gameMgr.playEffect(`sound/${outcome}`);
@@ -29,7 +29,7 @@ function Pulsing(props: NodeProps): Node {
   return node;
 }
 
-/** Two ways to a stronger lord. */
+/** Two buttons that lead to a stronger lord: to his skins, and to his weapons. */
 export const Advice = (props: NodeProps) => (
   <Centre gap="large" {...props}>
     <Pulsing name="btnpf">
@@ -41,7 +41,7 @@ export const Advice = (props: NodeProps) => (
   </Centre>
 );
 
-/** The lord's window belongs to the main screen, to which the arena leads back first. */
+/** Opens the lord's window. It belongs to the main screen, to which the arena leads back first. */
 export function openLord(): void {
   const open = () => mainEntries.get('btn_zg')?.open();
   if (controllers.g_pk) controllers.g_pk.leave(open);

@@ -6,7 +6,7 @@ import { connection, type Failure } from '#net/connection';
 import { refresh, requestFight } from '#net/request';
 import { type Call, codeOf, type ReplyOf, type RequestOf } from '#protocol/calls';
 
-/** A server that never answers must not be asked for ever. */
+/** How often one fight is asked for: a server that never answers must not be asked for ever. */
 const MOST_ASKS = 2;
 
 export interface FightStart<C extends Call> {
@@ -15,9 +15,9 @@ export interface FightStart<C extends Call> {
   /** The call that fetches what `tries` counts. */
   record: Call;
   tries(): number;
-  /** Without the reply, the fight begins on what the records hold, if that is enough. */
+  /** Begins the fight. Without the reply, it begins on what the records hold, if that is enough. */
   begin(reply?: ReplyOf<C>): void;
-  /** Whether the player still waits for it after an outage: unless said otherwise, while no other battle is on. */
+  /** Whether the player still waits for the fight after an outage; by default, while no other battle is on. */
   isWanted?(): boolean;
 }
 

@@ -16,15 +16,15 @@ export type ExpeditionName =
 
 export interface ExpeditionEntry {
   /**
-   * A tap on its card, once the stages that open it are cleared and `opensAt` has come. What is shown after a reply goes
-   * through `whileOpen`: the player may have left the hub meanwhile.
+   * Called at a tap on the mode's card, once the stages that open it are cleared and `opensAt` has come. What is shown
+   * after a reply goes through `whileOpen`: the player may have left the hub meanwhile.
    */
   open(whileOpen: (show: () => void) => () => void): void;
   /** Whether its card's red dot shines. */
   red?(): boolean;
   /** Whether something waits there to be taken, as for a button of the main screen. */
   waits?(): boolean;
-  /** Whether it lights the main screen's expedition button too; asked whatever the stage. */
+  /** Whether the mode lights the main screen's expedition button too; asked whatever the stage. */
   mainRed?(): boolean;
   /** How far the player has come, in a few words. */
   progress?(): string;
@@ -32,7 +32,7 @@ export interface ExpeditionEntry {
   isRunning?(): boolean;
   /** Until this moment of the game's clock its card is locked and counts down. */
   opensAt?(): number;
-  /** When one of its answers may have changed. */
+  /** The events after which one of the answers above may have changed. */
   events?: readonly (keyof GameEvents)[];
   /** The tutorial's step whose finger points at its card. */
   lesson?: GuideStep;
@@ -40,7 +40,7 @@ export interface ExpeditionEntry {
 
 export const expeditionEntries = new Map<ExpeditionName, ExpeditionEntry>();
 
-/** Call it as the feature loads. A mode that no feature defines has no card. */
+/** Gives a mode its card. A feature calls this as it loads; a mode that no feature defines has no card. */
 export function defineExpedition(name: ExpeditionName, entry: ExpeditionEntry): void {
   expeditionEntries.set(name, entry);
 }

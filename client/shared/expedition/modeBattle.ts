@@ -4,7 +4,7 @@ import type { Screen } from '#core/screens/Screen';
 import { UIManager } from '#core/screens/UIManager';
 import { perRun } from '#engine';
 
-/** The hub puts itself here as it opens. */
+/** The expedition hub, which puts itself here as it opens. */
 export const hub = perRun((): { screen?: Screen } => ({}));
 
 /**

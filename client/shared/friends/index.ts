@@ -20,14 +20,16 @@ declare module '#core/events' {
 class FriendRecord {
   friendList: FriendUserData[] = [];
   maxNum = 0;
-  /** Who was given gold today, and whose gift waits. */
+  /** The ids of friends who were given gold today. */
   sendGoldList: number[] = [];
+  /** The ids of friends whose gift of gold waits. */
   recvGoldList: number[] = [];
   recommendList: FriendUserData[] = [];
   /** How often the recommendations were renewed today. */
   updateNum = 0;
-  /** Who asks to be a friend: their entries once they were fetched, and until then the ids of the login. */
+  /** The players who ask to be friends, once their entries were fetched; until then, `replyList` has their ids. */
   beAddFriendList: FriendUserData[] | undefined = undefined;
+  /** The ids of the players who ask to be friends, from the login. */
   replyList: number[] = [];
 
   getFriendList(done?: () => void): void {

@@ -10,9 +10,10 @@ export const DrawButton = (
 
 interface GuaranteeProps {
   within: number;
-  /** What is promised, in its colour and with a small picture. */
+  /** What is promised within so many draws. */
   words: string;
   colour: string;
+  /** A small picture of what is promised. */
   children: Node;
 }
 

@@ -8,13 +8,13 @@ export interface GeneralEntry {
   name: string;
   label: string;
   icon: IconName;
-  /** Without it, every general has the button. */
+  /** Whether a general has the button. Without this, every general has it. */
   shown?(generalId: number): boolean;
   /** Whether its button bears a lock. */
   locked(): boolean;
   /** Gives the button a face of the feature's own, whenever its dot is asked for. */
   draw?(button: Node, generalId: number): void;
-  /** Says itself what is missing while the feature is locked. */
+  /** Opens the feature. While that is locked, this says what is missing. */
   open(generalId: number): void;
   /** Whether its red dot shines. */
   red(generalId: number): boolean;

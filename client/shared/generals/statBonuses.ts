@@ -16,7 +16,7 @@ export type BonusSource = (bonus: StatBonus, general: BonusTaker) => void;
 
 const sources: BonusSource[] = [];
 
-/** A feature calls this once, as it loads. */
+/** Adds what a feature gives to generals. A feature calls this once, as it loads. */
 export function addBonusSource(source: BonusSource): void {
   sources.push(source);
 }

@@ -11,7 +11,9 @@ export function wornPieces(): SuitPieces {
   return { skinId: skinID, weaponryId: relicId, horseId: riddenMount() };
 }
 
-/** The lord's stats have changed; with `looks` his figure too, and with `generals` what he gives them. */
+/**
+ * Announces that the lord's stats have changed; with `looks` his figure too, and with `generals` what he gives them.
+ */
 export function announceGear({ looks = false, generals = false } = {}): void {
   if (looks) G.event.emit('updatehero');
   if (generals) controllers.g_gameContol?.updataWJJban();

@@ -27,7 +27,10 @@ const FINEST = 8;
 
 // ---- The cards of a tab
 
-/** Three fill a line. `btn_dh` is hidden, for a piece that can be bought on the spot. */
+/**
+ * The card of a skin, a weapon or a mount; three fill a line. The hidden button `btn_dh` is for a piece that can be
+ * bought on the spot.
+ */
 export const gearCard = definePrefab(
   'prefab/ui/zhugong/gearCard',
   ['picture', 'kapinzhi', 'shade', 'lock', 'condition', 'caption', 'level', 'rank', 'worn', 'red', 'btn_dh'],

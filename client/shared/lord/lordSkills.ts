@@ -10,10 +10,10 @@ export const CLEANSE = 7;
 export const lordSkillRow = lookup(() => vv.gameMgr.zSkillList);
 export const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
 
-/** 0 while the skill is not learnt. */
+/** The player's level of a skill; 0 while it is not learnt. */
 export const learntLevel = ({ id }: LordSkillRow) => store.zhugData.skillLvMap[id] ?? 0;
 
-/** The skill points for its next level. */
+/** The skill points that a skill's next level costs. */
 export const raiseCost = (row: LordSkillRow) =>
   lordSkillLevelRow(row.sx + learntLevel(row))?.sjCost ?? Infinity;
 

@@ -18,7 +18,7 @@ declare module '#core/events' {
 export interface LordPlace {
   /** Whether its red dot shines. It is asked only once the place is open. */
   red?(): boolean;
-  /** When that may have changed, beside "updateHeroSx". */
+  /** The events, beside "updateHeroSx", after which `red` may have changed. */
   events?: readonly (keyof GameEvents)[];
 }
 
@@ -41,6 +41,6 @@ export type LordDoorName = 'btn_chenhao' | 'btn_wxTray' | 'btn_cb';
 export const lordWindow = {
   tabs: new Map<LordTabName, LordTab>(),
   doors: new Map<LordDoorName, LordDoor>(),
-  /** What adds to his sheet. */
+  /** What adds to the lord's stats. */
   sources: new Set<LordSource>(),
 };

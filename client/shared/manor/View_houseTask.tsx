@@ -5,10 +5,10 @@ import { Fact, Page, Poster } from '#kit';
 import { setTasks, type TaskFacts, TaskList } from '../activity/index.ts';
 
 export interface DailyTasks {
-  /** 1 for the ranch's, 2 for the relic dig's. */
+  /** Whose tasks these are: 1 for the ranch's, 2 for the relic dig's. */
   type: 1 | 2;
   tasks(): TaskFacts[];
-  /** When they may have changed. */
+  /** The events after which the tasks may have changed. */
   events: readonly (keyof GameEvents)[];
 }
 

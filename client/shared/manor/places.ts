@@ -11,7 +11,7 @@ export interface ManorPlace {
   red(): boolean;
   /** Whether something waits there to be taken, as for a button of the main screen. */
   waits?(): boolean;
-  /** When that may have changed. */
+  /** The events after which `red` or `waits` may have changed. */
   events: readonly (keyof GameEvents)[];
 }
 

@@ -9,7 +9,7 @@ export const OfferedGrade = (props: BoxProps) => (
   </Row>
 );
 
-/** It hides while there is no such grade. */
+/** Fills an `OfferedGrade`, which hides while there is no such grade. */
 export function setOfferedGrade(offer: Node, grade: { name: string; colour: string } | undefined): void {
   offer.active = grade !== undefined;
   if (!grade) return;

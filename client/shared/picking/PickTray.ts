@@ -9,7 +9,7 @@ export class PickTray {
   /** `gradeOf` gives an item's quality or level. */
   constructor(private readonly held: () => AwardPair[], private readonly gradeOf: (id: number) => number) {}
 
-  /** In the order in which they were first put in, and never more than is held by now. */
+  /** The picked pieces, in the order in which they were first put in, and never more than is held by now. */
   get picked(): AwardPair[] {
     const held = new Map(this.held());
     return Array.from(this.counts, ([id, count]): AwardPair => [id, Math.min(count, held.get(id) ?? 0)])
@@ -31,7 +31,7 @@ export class PickTray {
     return this.picked.reduce((sum, [id, count]) => sum + count * ofPiece(id), 0);
   }
 
-  /** A negative count puts pieces back. */
+  /** Picks pieces of an item; a negative count puts them back. */
   move(id: number, count: number): void {
     this.counts.set(id, (this.counts.get(id) ?? 0) + count);
   }

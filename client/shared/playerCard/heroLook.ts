@@ -19,7 +19,7 @@ export type CardActions = (row: Node, profile: Profile, close: () => void) => vo
 
 const actions: CardActions[] = [];
 
-/** A feature calls this once, as it loads. */
+/** Adds a feature's buttons to the card. A feature calls this once, as it loads. */
 export const addCardActions = (fill: CardActions): void => void actions.push(fill);
 
 const SLOT_DELAY = 0.01;

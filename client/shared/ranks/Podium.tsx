@@ -46,7 +46,7 @@ export const Podium = (props: Pick<ShowcaseProps, 'name' | 'colour'>) => (
   </Showcase>
 );
 
-/** A chicken sits on each place that has no player. */
+/** Shows the first three players. A chicken sits on each place that has none. */
 export function setPodium(podium: Node, players: readonly Ranked[], unit: string): void {
   const places = podium.nameMap();
   for (const index of steps.keys()) {

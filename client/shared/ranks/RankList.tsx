@@ -31,7 +31,10 @@ export const RankRow = (props: BoardProps) => (
   </Board>
 );
 
-/** A tap on the row opens the player's card. `place` counts from 1; 0 is not ranked. `unit` says what the score counts. */
+/**
+ * Fills a row of a ranking; a tap on it opens the player's card. `place` counts from 1; 0 is not ranked. `unit` says
+ * what the score counts.
+ */
 export function setRankRow(row: Node, player: Ranked, place: number, unit: string): void {
   const nodes = row.nameMap();
   const metal = metals[place - 1];
@@ -61,7 +64,7 @@ const list = factList(
 
 export const RankList = list.Piece;
 
-/** The players from the first place on. */
+/** Fills a `RankList` with the players, from the first place on. */
 export function setRanks(rankList: Node, players: readonly Ranked[], unit: string): void {
   list.fill(rankList, players.map((player) => ({ player, unit })));
 }

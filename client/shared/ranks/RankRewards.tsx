@@ -31,7 +31,9 @@ const list = factList(row, (nodes, { list, reward, isMine }: RankRewardFacts & {
 
 export const RankRewards = list.Piece;
 
-/** The row that pays the player's own place stands out. Of two rows that hold a place, the first pays. */
+/**
+ * Fills a `RankRewards`. The row that pays the player's own place stands out; of two rows that hold it, the first pays.
+ */
 export function setRankRewards(node: Node, rows: readonly RankRewardFacts[], ownPlace = 0): void {
   const mine = rows.find(({ list: [first, last = first] }) => first <= ownPlace && ownPlace <= last);
   list.fill(node, rows.map((row) => ({ ...row, isMine: row === mine })));

@@ -15,7 +15,7 @@ export interface Ranking {
 export interface RankWindow {
   path: string;
   title: string;
-  /** Of the plate behind the podium. */
+  /** The colour of the plate behind the podium. */
   colour: ShowcaseProps['colour'];
   /** What the score counts: "积分". */
   unit: string;
@@ -28,7 +28,9 @@ export interface RankWindow {
 
 const names = ['btn_rank', 'btn_rankAward', 'podium', 'ranks', 'rewardPage', 'rewards', 'ownRow'] as const;
 
-/** A whole window with a podium, the ranking and its rewards. Its class opens it once the ranking has arrived. */
+/**
+ * A whole window with a podium, the ranking and its rewards. `open` of the returned class fetches the ranking first.
+ */
 export function rankWindow({ path, title, colour, unit, note, fetch, ownScore, rewards }: RankWindow) {
   const prefab = definePrefab(path, names, () => (
     <Page title={title}>

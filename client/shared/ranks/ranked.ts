@@ -2,7 +2,7 @@ import type { RankEntry } from '#protocol/eventKit';
 
 /** A player on a ranking. A feature whose rows have other fields maps them to these. */
 export interface Ranked extends Partial<RankEntry> {
-  /** In place of the abbreviated score. */
+  /** The text in place of the abbreviated score. */
   scoreText?: string;
   /** The small line below the name, in place of the server's tag. */
   detail?: string;
@@ -12,10 +12,10 @@ export interface Ranked extends Partial<RankEntry> {
   general?: number;
 }
 
-/** Of the first three places. */
+/** The metals of the first three places. */
 export const metals: readonly (string | undefined)[] = ['gold', 'silver', 'bronze'];
 
 export const nameOf = ({ nikeName }: Ranked): string => nikeName || '主公';
 
-/** Players count the servers from the third on. */
+/** The player's server as players call it: they count the servers from the third on. */
 export const serverTag = ({ serverIndex }: Ranked): string => serverIndex ? `(${serverIndex - 2}服)` : '';

@@ -25,13 +25,14 @@ declare module '#core/events' {
 }
 
 class Splb {
-  /** By slot: 1 once it was bought today. */
+  /** The packs of daily welfare, by their slot: 1 once the pack was bought today. */
   dailyWelfare: Record<number, number> = {};
+  /** When the video gift was last claimed. */
   dailyVideoTime = 0;
-  /** Claims left today. */
+  /** The video gift's claims that are left today. */
   dailyVideoNum = 0;
   inviteTask: Partial<Record<number, TaskProcess>> = {};
-  /** By the id of a ranking pack: how many were bought. */
+  /** How many packs of the seven-day ranking were bought, by the pack's id. */
   openServerRank: Partial<Record<number, number>> = {};
 
   get videoReadyAt(): number {
@@ -50,7 +51,7 @@ class Splb {
     });
   }
 
-  /** Orders a pack of the seven-day ranking. It is counted by the time `bought` runs. */
+  /** Orders a pack of the seven-day ranking. The pack is counted by the time `bought` runs. */
   buyGiftPack(id: number, bought: (receipt: Receipt) => void): void {
     purchase(goodsTypes.rankPack, id, bought);
   }

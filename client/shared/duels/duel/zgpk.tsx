@@ -25,11 +25,11 @@ import { UI_PKGameOver } from './UI_PKGameOver.tsx';
 
 export interface DuelReplay {
   fightData: ReplyZgCombat;
-  /** A fight of the cross-server ladder. */
+  /** Given for a fight of the cross-server ladder, which shows ranks in place of points. */
   fightType?: 'crosssuit';
   /** Seconds of looking for the opponent; 2 unless given. */
   matchTime?: number;
-  /** Begins without the matching, as the arena's stored fights do. */
+  /** Whether the replay begins without the matching, as the arena's stored fights do. */
   backPlay?: boolean;
   /** Runs when the player has closed the result. */
   endcall?(): void;
@@ -57,7 +57,7 @@ const assistSkins = ({ generalCheer }: ZgUserData): number[] =>
     code < FIRST_SKIN_CODE ? (100 + code) * 1000 + 1 : code
   );
 
-/** They sit on the wall behind their lord. */
+/** Shows a lord's assist generals, who sit on the wall behind him. */
 function showAssists(row: Node, lord: ZgUserData): void {
   assistSkins(lord).forEach((skin, slot) => {
     const figure = row.addChild(

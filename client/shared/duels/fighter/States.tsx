@@ -5,9 +5,9 @@ import { CountedMarks, type Stature } from '../../effects/marks.ts';
 import { floatWords } from './floating.tsx';
 import { stateLooks } from './looks.ts';
 
-/** The icons and marks of a lord's states. One that two states share stays until both have ended. */
+/** The icons and marks of a lord's states. An icon or mark that two states share stays until both have ended. */
 export class States {
-  /** The stack count by `touchId`. */
+  /** The stack counts of the present states, by `touchId`. */
   private readonly standing = new Map<number, number>();
   private readonly marks: CountedMarks;
 

@@ -19,7 +19,7 @@ import { shoot } from './zgbullet.tsx';
 /** What differs between the lords of a duel and those of a team fight. */
 export interface FighterStyle {
   scale: number;
-  /** Of his puppet within that. */
+  /** The scale of his puppet within `scale`. */
   bodyScale: number;
   /** His size while he is immune to control. */
   grownScale: number;
@@ -111,7 +111,7 @@ export class heroPk {
     return this;
   }
 
-  /** False, and nothing happens, when he can't play it. */
+  /** Plays his attack or skill. Returns false and does nothing when he can't. */
   strike(strike: Strike): boolean {
     const clip = this.clipOf(strike);
     if (!this.isAlive || !strike.target.isAlive || !this.body.hasClip(clip)) return false;
@@ -122,7 +122,7 @@ export class heroPk {
     return true;
   }
 
-  /** Lords in the same gear look alike, and the player looks for his own. */
+  /** Marks him as the player's own with "我", since lords in the same gear look alike. */
   nameOwn(): void {
     const { overhead, hpnum: { scale } } = this.nodes;
     overhead.addChild(Tag({ colour: 'blue', children: '我', x: -58, y: 17 + 20 * scale, scale }));
@@ -132,7 +132,7 @@ export class heroPk {
     this.nodes.jiantou.active = isActing;
   }
 
-  /** A buff or a passive, by its `touchId`. */
+  /** Shows a buff or a passive; `kind` is its `touchId`. */
   setBuff(kind: number, count: number): void {
     if (this.style.unshown.includes(kind)) return;
     if (kind === buffKind.immune) this.growTo(this.style.grownScale);
@@ -163,7 +163,7 @@ export class heroPk {
     this.setHp(this.hp + value);
   }
 
-  /** The last fall of a fight plays at half speed. */
+  /** Halves the speed of his clips, for the last fall of a fight. */
   slowDown(): void {
     this.body.timeScale = 0.5;
   }
@@ -178,7 +178,7 @@ export class heroPk {
     playOnce(this.node, thornsLook.path, thornsLook);
   }
 
-  /** The dead stay dead. */
+  /** Sets his health; at 0 he falls. The dead stay dead. */
   setHp(hp: number): void {
     if (!this.isAlive) return;
     this.hp = Math.max(0, hp);
@@ -190,7 +190,7 @@ export class heroPk {
     this.endStrike();
   }
 
-  /** Who stands lower is nearer. */
+  /** His drawing level while he doesn't strike. Who stands lower on the screen is nearer. */
   private get restingLayer(): number {
     return layers.standing - this.home.y / 1000;
   }
@@ -259,7 +259,7 @@ export class heroPk {
 
   private onClipEnd(clip: string): void {
     if (clip === 'idle') return;
-    // His wings don't fade with him.
+    // The clip "die" fades the lord but not his wings, so the whole figure is hidden at its end.
     if (clip === 'die') return void (this.nodes.figure.active = false);
     this.play('idle');
     this.endStrike();

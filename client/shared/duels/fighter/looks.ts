@@ -11,7 +11,7 @@ export interface StateLook {
   marks?: MarkName[];
 }
 
-/** By `touchId`. */
+/** How each buff and passive looks, by its `touchId`. */
 export const stateLooks: Record<number, StateLook | undefined> = {
   [buffKind.stunned]: { icons: [4], marks: ['stun'] },
   [buffKind.hastened]: { words: [9], marks: ['quicken'] },
@@ -35,7 +35,7 @@ export const stateLooks: Record<number, StateLook | undefined> = {
 
 interface HitLook extends Playback {
   path: string;
-  /** It is drawn for a blow from the left, and mirrored for one from the right. */
+  /** The effect is drawn for a blow from the left, and mirrored for one from the right. */
   hasDirection?: boolean;
 }
 
@@ -47,7 +47,7 @@ const chest = (name: string, rest?: Partial<HitLook>): HitLook => ({
   ...rest,
 });
 
-/** By the attacker's clip. */
+/** The effect on a lord who is hit, by the attacker's clip. */
 export const hitLooks: Record<string, HitLook | undefined> = {
   attack4: chest('eff_behit'),
   attack5: chest('behit_014'),
@@ -69,7 +69,7 @@ export const hitLooks: Record<string, HitLook | undefined> = {
 
 export const thornsLook = chest('skill3');
 
-/** In the ring of a weapon's cooldown. */
+/** The picture of a weapon in the ring that shows its cooldown. */
 export const weaponIcon = (base: number): string => `${g_skinAtlas.wjequip}/godEquip_${base}`;
 
 export const LORD = 'textrue/heropkSkin/zhugong';

@@ -1,7 +1,7 @@
 import { Component, type Node } from '#engine';
 import { SHOT } from './looks.ts';
 
-/** A lord's shot: it flies at a node, so many units a step. */
+/** A lord's shot: it flies at a node, by `speed` units a step. */
 class zgbullet extends Component {
   constructor(private readonly shot: Shot) {
     super();
@@ -25,7 +25,7 @@ interface Shot {
   target: Node;
   /** The weapon's skin. */
   skin: string;
-  /** Above the feet of shooter and target. */
+  /** How high the shot flies above the feet of shooter and target. */
   height: number;
   speed: number;
   arrived(): void;

@@ -8,18 +8,18 @@ import { factList } from '../../factList.tsx';
 
 export interface RecordSide {
   name: string;
-  /** Such as "3服"; empty for who has none. */
+  /** The side's server, such as "3服"; empty for a side without one. */
   server: string;
   /** A player's head, or an alliance's flag. */
   picture: { head: string } | { flag: string };
-  /** Two lines of markup. */
+  /** What the fight did to the side: two lines of markup. */
   lines: [string, string];
-  /** Neither side has one after a draw. */
+  /** How the fight ended for the side; neither has an outcome after a draw. */
   outcome?: 'won' | 'lost';
 }
 
 export interface FightRecord {
-  /** In seconds. */
+  /** When the fight took place, in seconds since 1970. */
   time: number;
   sides: RecordSide[];
   /** Makes the row stand out. */
@@ -27,7 +27,7 @@ export interface FightRecord {
   play(): void;
 }
 
-/** Light, as they stand on dark grounds. */
+/** The colours of a gain and a loss. They are light, as they stand on dark grounds. */
 export const changeColours = { gain: '#b9f2a6', loss: '#ff9d8a' };
 
 /** "排名: 3(+2)", the change in green or red. */
@@ -36,7 +36,7 @@ export function withChange(caption: string, value: number, change: number): stri
   return `${caption}: ${value}<color=${colour}>(${sign}${Math.abs(change)})</color>`;
 }
 
-/** A rank with the places gained. Who had none before has gained his whole rank. */
+/** Writes a rank with the places gained. Who had none before has gained his whole rank. */
 export const rankLine = (shown: number, before: number, after: number): string =>
   before && !after
     ? `排名: <color=${changeColours.loss}>落榜</color>`

@@ -8,7 +8,7 @@ export interface TeamRecordSide extends Pick<RecordSide, 'name' | 'picture'> {
   /** What the record's `winner` says when this side has won. */
   id: number;
   serverIndex: number;
-  /** 0 before a side's first fight. */
+  /** The side's rank before this fight; 0 if it was the side's first. */
   rankBefore: number;
   rankAfter: number;
   scoreBefore: number;
@@ -16,9 +16,9 @@ export interface TeamRecordSide extends Pick<RecordSide, 'name' | 'picture'> {
 }
 
 export interface TeamRecord {
-  /** In seconds. */
+  /** When the fight took place, in seconds since 1970. */
   time: number;
-  /** 0 for a draw. */
+  /** The `id` of the side that won; 0 for a draw. */
   winner: number;
   sides: TeamRecordSide[];
   /** Asks the server for the fight. */
@@ -45,7 +45,7 @@ const prefab = definePrefab('prefab/ui/lianmeng/UILMPKRecord', ['fights'], () =>
   </Page>
 ));
 
-/** The past team fights of the alliance war or of the king's road, which fetch them and open it. */
+/** The window of past team fights. The alliance war and the king's road fetch their records before they open it. */
 export class UI_LMPKRecord extends UIController<readonly TeamRecord[]> {
   readonly prefab = prefab;
 

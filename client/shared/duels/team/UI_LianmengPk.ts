@@ -46,7 +46,9 @@ const FIRST_STEP_SECONDS = 1.5;
 /** A team of three has the ring to itself, and stands in a bow, so that no health bar covers the lord above. */
 const bow: Point[] = [{ x: 130, y: -90 }, { x: 265, y: -270 }, { x: 130, y: -450 }];
 
-/** Two columns of three, the front one first. */
+/**
+ * Where a lord stands: in the bow, or, if any team is larger than that, in two columns of three, the front one first.
+ */
 function placeOf(position: number, isOwn: boolean, hasBackColumn: boolean): Point {
   if (position < 1 || position > 6) return { x: 0, y: 0 };
   if (!hasBackColumn) return { x: (isOwn ? -1 : 1) * bow[position - 1].x, y: bow[position - 1].y };
@@ -58,7 +60,7 @@ function placeOf(position: number, isOwn: boolean, hasBackColumn: boolean): Poin
 /** The replay of a team fight, round by round. */
 export class UI_LianmengPk extends UIController<TeamReplay> {
   readonly prefab = teamReplayPrefab;
-  /** Of the round that is shown. */
+  /** The playback of the round that is shown. */
   playback: Playback | undefined = undefined;
   private round = 0;
   private isSkipped = false;
@@ -129,7 +131,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     playback.stepIn(FIRST_STEP_SECONDS);
   }
 
-  /** A second press doesn't wait for the last lord's fall either. */
+  /** Skips the round. A second press doesn't wait for the last lord's fall either. */
   private skip(): void {
     const { playback } = this;
     this.isSkipped = true;

@@ -83,7 +83,7 @@ export class War {
     }).start();
   }
 
-  /** Returns the skin of the banner. */
+  /** Shows how the war has ended, and returns the skin of the banner. */
   drawEnd(winUser: number): string {
     const { nodes, own, foe } = this;
     for (const [card, side] of [[nodes.ownEnd, own], [nodes.foeEnd, foe]] as const) {
