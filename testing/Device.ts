@@ -44,20 +44,20 @@ function keep<T>(list: T[], entry: T): void {
 
 export class Device implements Host {
   readonly stored = new Map<string, string>();
-  /** Infos and warnings. */
+  /** The infos and warnings that were logged. */
   readonly logged: string[] = [];
   readonly heard: Sound[] = [];
   music: Sound | undefined;
   editing: TextEditing | undefined;
   runtime: Host['runtime'];
-  /** Nothing is ever missing, unless a test says otherwise. */
+  /** No picture, character or puppet is ever missing, unless a test says otherwise. */
   countMissing: Host['countMissing'];
   exited = false;
   /** Milliseconds by which the device's clock is ahead. */
   clockError = 0;
   /** Files for which this holds can't be loaded. */
   isUnreachable = (_file: string) => false;
-  /** Counts the page loads: what was meant for an earlier one is dropped. */
+  /** Counts the page loads: an answer that was meant for an earlier one is dropped. */
   private page = 0;
 
   readonly storage = {

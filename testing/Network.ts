@@ -19,7 +19,7 @@ const codeOf = (frame: Uint8Array) =>
 
 /** The way between a headless client and a server in the same process, with all that can go wrong on it. */
 export class Network {
-  /** Seconds each way. */
+  /** The seconds that a frame takes each way. */
   latency = 0;
   /** While false, nothing new connects. */
   up = true;
@@ -31,12 +31,12 @@ export class Network {
 
   constructor(private readonly clock: Clock, public server?: Peer) {}
 
-  /** The server's frames with this code never arrive; without one, none does. */
+  /** Loses the server's frames with this code; without one, all. */
   swallow(lost?: number): void {
     this.toClient = (frame, code) => code === (lost ?? code) ? [] : [frame];
   }
 
-  /** The server's frames arrive again as they were sent. */
+  /** Lets the server's frames arrive again as they were sent. */
   mend(): void {
     this.toClient = untouched;
   }

@@ -18,7 +18,7 @@ import type { Network } from './Network.ts';
 /** A node, or names with "/" between them, each anywhere below the one before: "UIEmail/btn_back". */
 export type Target = Node | string;
 
-/** Longer than the debounce of clicks. */
+/** Seconds after a tap, longer than the debounce of clicks. */
 const AFTER_TAP = 0.25;
 
 export const lineageOf = (node: Node | undefined): Node[] => node ? [node, ...lineageOf(node.parent)] : [];
@@ -108,7 +108,7 @@ export class Player {
     return this.texts(within).some((shown) => shown.includes(text));
   }
 
-  /** Whether a tap on its middle would reach it, or the button that it is part of. */
+  /** Whether a tap on a node's middle would reach the node, or the button that it is part of. */
   canTap(node: Node): boolean {
     const reached = touch.targetAt(centreOf(node.getWorldBox()));
     return reached === node
@@ -116,7 +116,9 @@ export class Player {
         && (lineageOf(node).includes(reached) || lineageOf(reached).includes(node)));
   }
 
-  /** Waits a little for it to appear and come to rest, scrolls to it, and throws when it can't be reached. */
+  /**
+   * Taps a node. Waits a little for it to appear and come to rest, scrolls to it, and throws when it can't be reached.
+   */
   tap(target: Target): this {
     const reachable = () => {
       const nodes = typeof target === 'string' ? this.findAll(target) : [target];
@@ -150,7 +152,7 @@ export class Player {
     return this.wait(AFTER_TAP);
   }
 
-  /** Between points of the world, or the middles of nodes. */
+  /** Drags a finger between points of the world, or the middles of nodes. */
   drag(from: Target | Point, to: Target | Point, seconds = 0.4): this {
     const start = this.pointOf(from);
     const end = this.pointOf(to);

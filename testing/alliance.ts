@@ -22,6 +22,6 @@ export const challengeBoss = (game: Game): Game =>
 export const fightAllianceBoss = (bossHp: number): Game =>
   challengeBoss(openHall({ prepare: (context) => setBossHealth(context, bossHp) }).tap('btn_boss'));
 
-/** Speaks the protocol, without a client. */
+/** Another player on the same server, who speaks the protocol without a client. */
 export const secondPlayer = (game: Game): TestPlayer =>
   loggedIn(game.server, { login: '2', serverIndex: game.serverIndex });

@@ -13,7 +13,7 @@ import { Battle, battle, type BattleOptions } from './battle.ts';
 /** Nine generals whose hits stun and slow nobody. */
 export const bystanders = { 0: 1, 1: 2, 2: 14, 3: 12, 4: 15, 5: 21, 6: 43, 7: 41, 8: 45 };
 
-/** The whole attack and nothing else. */
+/** The code of a blow that costs the whole attack and does nothing else. */
 const PLAIN_BLOW = 1001;
 
 /** Someone who strikes with exactly this attack, and never critically. */
@@ -52,7 +52,7 @@ export class Arena extends Battle {
     return super.spawn(id, level, lane).node.require(EnemyUnit);
   }
 
-  /** Stands still between the first two rows of seats, and casts only what it is told to. */
+  /** Spawns an enemy that stands still between the first two rows of seats, and casts only what it is told to. */
   place(id: number, level = 1, column = 2): EnemyUnit {
     const unit = this.spawn(id, level);
     unit.walker.follow(this.field._roadObjArr[4].slice(column));

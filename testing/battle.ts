@@ -17,7 +17,7 @@ import type { Player } from './Player.ts';
 
 export interface Fighter {
   id: number;
-  /** As shown, from 1. */
+  /** The level as players see it, from 1. */
   level?: number;
   rank?: number;
   /** The level of all four pieces of equipment. */
@@ -29,10 +29,10 @@ export interface BattleOptions {
   stage?: number;
   /** Generals by seat, counted row by row: 0 1 2 at the top, 4 in the middle, 6 7 8 at the foot. */
   seats?: Record<number, number | Fighter>;
-  /** For the generals that are given by their id alone. */
+  /** The level and rank of the generals that are given by their id alone. */
   level?: number;
   rank?: number;
-  /** In place of the stage's own: entries of enemy, level, delay and lane. */
+  /** The wave that comes in place of the stage's own: entries of enemy, level, delay and lane. */
   wave?: LevelData['lvArr1'];
   terrain?: number;
   speed?: number;

@@ -9,7 +9,7 @@ import { listen, type Listening, type ListenOptions } from '#server/listen';
 import { distFolder } from '#tools/folders';
 
 declare global {
-  /** In a page that was opened with the setting `inspect`. */
+  /** The game's insides, in a page that was opened with the setting `inspect`. */
   var inspected:
     | { run: BrowserRun; stage: typeof stage; touch: typeof touch; windows: typeof UIManager }
     | undefined;
@@ -29,8 +29,8 @@ export const serveBuild = (options: Partial<ListenOptions> = {}): Promise<Listen
   listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
 
 /**
- * Without a graphics card, filling pixels takes all the processors. WebGL then does all else, into a small corner.
- * Masks keep their full-size places, so lists look blank in that corner.
+ * Without a graphics card, filling pixels takes all the processors. With this, WebGL does all else, but draws into a
+ * small corner. Masks keep their full-size places, so lists look blank in that corner.
  */
 const FEW_PIXELS = `{
   const { prototype } = WebGL2RenderingContext, { viewport } = prototype;
@@ -59,7 +59,7 @@ export class Tab {
     const { account = 'afterTutorial', device = phone, settings } = options;
     const id = preparedServers[account];
     const page = await (await browser.newContext(device)).newPage();
-    // As text, since a function would carry the helpers of whatever compiled it into the page.
+    // The script is a text, since a function would carry the helpers of whatever compiled it into the page.
     await page.addInitScript(`
       globalThis.__name = (value) => value;
       localStorage.LastLoginServer1 ??= '${serverOf(id)?.region}_${id}';
@@ -95,7 +95,10 @@ export class Tab {
     throw new Error(`"${nameOrText}" was not shown within ${seconds} s. Errors: ${this.errors.join('\n')}`);
   }
 
-  /** A point of the world on the page. Asked for by a script, since a locator gives up on a page that draws slowly. */
+  /**
+   * Where a point of the world lies on the page. A script looks for the canvas, since a locator gives up on a page
+   * that draws slowly.
+   */
   async onPage(point: { x: number; y: number }): Promise<[x: number, y: number]> {
     const box = await this.page.evaluate(() => {
       const { x, y, width, height } = document.querySelector('canvas')!.getBoundingClientRect();
@@ -112,7 +115,7 @@ export class Tab {
     await this.tapAt(await this.waitFor(nameOrText));
   }
 
-  /** Then waits out the buttons' debounce, which counts real time. */
+  /** Taps, and then waits out the buttons' debounce, which counts real time. */
   async tapAt(place: { x: number; y: number }): Promise<void> {
     const point = await this.onPage(place);
     await (this.byTouch ? this.page.touchscreen.tap(...point) : this.page.mouse.click(...point));
@@ -125,7 +128,7 @@ export class Tab {
     await this.page.locator('.typing').blur();
   }
 
-  /** Until neither the scene nor a window waits for its pictures. */
+  /** Waits until neither the scene nor a window waits for its pictures. */
   async untilShown(): Promise<void> {
     const isShown = () => {
       const { stage, windows } = globalThis.inspected!;
@@ -147,7 +150,9 @@ export class Tab {
     await this.skip(seconds - 1);
   }
 
-  /** While it is held, the game moves only by `skip`, so that no time-out runs out on a slow machine. */
+  /**
+   * Holds the game, or lets it go. A held game moves only by `skip`, so that no time-out runs out on a slow machine.
+   */
   hold(isHeld = true): Promise<void> {
     return this.page.evaluate(
       (running) => void Object.assign(globalThis.inspected!.run, { running }),
@@ -172,7 +177,7 @@ export class Tab {
     }
   }
 
-  /** Through the start panel into the scene "Game". */
+  /** Goes through the start panel into the scene "Game". */
   async enter(): Promise<void> {
     await this.waitFor('btn_start');
     if (!await this.placeOf('Oncliktrue')) await this.tap('yjsjdi');

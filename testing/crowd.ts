@@ -48,7 +48,7 @@ export function seatTheBest(field: game): void {
   field.setWjPos();
 }
 
-/** The crowd is full after some ten seconds. */
+/** Starts the battle. Its crowd is full after some ten seconds. */
 export function startCrowd(field: game, size: number): void {
   seatTheBest(field);
   const waitsForever = [1, 1, 1e6, 0];

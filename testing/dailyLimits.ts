@@ -11,9 +11,9 @@ export type Ask = <C extends Call>(call: C, fields: Draft<RequestOf<C>>) => Repl
 
 interface DailyLimit {
   call: Call;
-  /** What the login says is left. */
+  /** How often the login says that the day still allows the call. */
   left(login: ReplyLogin): number;
-  /** Calls once, and returns how many that were. */
+  /** Makes the call, and returns how often that counts: ten exchanges at once count ten times. */
   use(ask: Ask): number;
 }
 

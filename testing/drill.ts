@@ -6,7 +6,7 @@ import type { Player } from './Player.ts';
 
 export interface LoggedHit {
   skill: number;
-  /** The dummy's place in the list. */
+  /** The dummy that was hit, by its place in the list. */
   on: number;
   at: number;
 }

@@ -10,7 +10,7 @@ import { baseSheet, lordPower } from '#rules/lord/sheet';
 import { type Contender, fightTeams } from '#server/shared/duels/index';
 import type { LordLook } from '#server/shared/players';
 
-/** His level alone gives him about that power. */
+/** A lord whose level alone gives him about that `power`. */
 export function lordWith(globalId: number, look: Partial<LordLook> = {}, power = 12_000): Contender {
   const powerAt = (level: number) => lordPower(baseSheet(mylord[0], level));
   const level = Math.max(1, Math.round((power - powerAt(0)) / (powerAt(1) - powerAt(0))));
@@ -25,7 +25,7 @@ export function lordWith(globalId: number, look: Partial<LordLook> = {}, power =
   };
 }
 
-/** Half of them wear a whole suit, the others whatever they found. */
+/** A lord with a look by chance: half of them wear a whole suit, the others whatever they found. */
 export function anyLord(globalId: number, chance: Chance, power?: number): Contender {
   const suit = chance.pick(zgsuit);
   const orNone = (rows: { id: number }[]) => chance.pick([{ id: 0 }, ...rows]).id;

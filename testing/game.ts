@@ -30,7 +30,7 @@ export interface GameOptions {
   host?: HostDouble;
   /** What the device has stored. */
   storage?: Record<string, string>;
-  /** A file, for a server that is to be killed and started again. */
+  /** The file of the server's database, for a server that is to be killed and started again. */
   database?: string;
 }
 
@@ -40,7 +40,7 @@ export class Game extends Player {
   readonly serverIndex: number;
   private steps = 0;
 
-  /** Nothing runs until `openPage`. */
+  /** Starts the server and prepares the account. No client runs until `openPage`. */
   constructor(private readonly options: GameOptions = {}) {
     const clock = new Clock(options.now);
     const network = new Network(clock);
@@ -84,7 +84,7 @@ export class Game extends Player {
     return this;
   }
 
-  /** From the page's opening through the start panel into the scene "Game". */
+  /** Goes from the page's opening through the start panel into the scene "Game". */
   enter(): this {
     this.until(() => this.find('btn_start'));
     if (this.find('yjsjdi') && !this.find('Oncliktrue')) this.tap('yjsjdi');

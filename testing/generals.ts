@@ -27,7 +27,7 @@ export function gameWithGeneral(id: number, { items, others, ...fields }: Genera
   });
 }
 
-/** The same with his window open, as after a tap on him. */
+/** Like `gameWithGeneral`, with the general's window open, as after a tap on him. */
 export function generalWindow(id: number, options?: GeneralOptions): Game {
   const game = gameWithGeneral(id, options);
   featureServices.openGeneral?.(id);
@@ -37,7 +37,7 @@ export function generalWindow(id: number, options?: GeneralOptions): Game {
 /** The stats with which a general on the field fights now. */
 export const seated = (game: Game, id: number) => ({ ...new Battle(game).general(id)._heroSxData });
 
-/** These generals are seated, and no others. */
+/** A game in which these generals are seated, and no others. */
 export function gameWithTeam(ids: readonly number[]): Game {
   return startGame({
     prepare(context) {

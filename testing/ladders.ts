@@ -14,7 +14,7 @@ export const openKingRoad = (options: GameOptions = {}) =>
 export const openDragon = (options: GameOptions = {}) =>
   openCard(veteran(options), 'btn_zlbz', 'UIdragonBox');
 
-/** At noon of the next such day of the week, which counts from 1 for Monday. */
+/** Opens the ladder at noon of the next such `weekday`, which counts from 1 for Monday. */
 export function openLadder(weekday: number, options: GameOptions = {}): Game {
   const game = veteran(options);
   const now = game.edit((context) => context.now);
@@ -29,10 +29,10 @@ export const skipTeamFight = (game: Game): Game =>
     game.find('Overblock')
   ).wait(1);
 
-/** Where no window has a button. */
+/** Taps a place where no window has a button. */
 export const tapAway = (game: Game): Game => game.tapAt({ x: 370, y: 100 }).wait(0.5);
 
-/** Challenges the last of the list, and skips the replay up to its result. */
+/** Challenges the last opponent of the list, and skips the replay up to its result. */
 export const challengeLast = (game: Game): Game => {
   const [lowest] = game.findAll('opponent/btn_fight').sort((one, other) =>
     one.getWorldBox().y - other.getWorldBox().y

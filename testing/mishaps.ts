@@ -2,7 +2,10 @@ import { connection } from '#net/connection';
 import { type Call, codeOf } from '#protocol/calls';
 import type { Game } from './game.ts';
 
-/** The server hears the deed, but the connection breaks before its reply. Returns when the connection is back. */
+/**
+ * Does something whose reply is lost: the server hears of it, but then the connection breaks. Returns when that is
+ * back.
+ */
 export function loseReply(game: Game, deed: () => unknown): Game {
   const { network } = game;
   const { toClient } = network;
@@ -23,8 +26,8 @@ const breakOnce = (way: 'toClient' | 'toServer') => (lost: Call) => ({ network }
   };
 };
 
-/** The connection breaks once, in place of this call's reply. */
+/** Breaks the connection once, in place of this call's reply. */
 export const breakAt = breakOnce('toClient');
 
-/** The connection breaks once, before this call arrives. */
+/** Breaks the connection once, before this call arrives. */
 export const breakBefore = breakOnce('toServer');

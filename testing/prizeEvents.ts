@@ -6,7 +6,10 @@ import { type CounterKey, itemType } from '#rules/items';
 import { type Game, type GameOptions, startGame } from './game.ts';
 import { tapEntry } from './mainScreen.ts';
 
-/** The player holds `held` of the event's draw item, and `own` is written into the server's record of it. */
+/**
+ * Makes the function that opens an event. The player holds `held` of its draw item, and `own` is written into the
+ * server's record of the event.
+ */
 const opener =
   (name: ActivityName, account: GameOptions['account'], button: MainButtonName, item: CounterKey) =>
   (held: number, own: object = {}): Game => {

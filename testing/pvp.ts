@@ -2,7 +2,7 @@ import { stage } from '#engine';
 import { type Game, type GameOptions, startGame } from './game.ts';
 import { tapEntry } from './mainScreen.ts';
 
-/** Through the hub and its gates into the arena's scene. */
+/** Goes through the hub and its gates into the arena's scene. */
 export function enterArena(options: GameOptions = {}): Game {
   const game = tapEntry(startGame({ account: 'stage300', ...options }), 'btn_zt');
   return game.tap('btn_pk').until(() => stage.scene.name === 'pk').wait(1);

@@ -7,7 +7,10 @@ export type Gallery = Record<string, () => unknown>;
 /** Seconds that the gallery waits before a picture, for a window to finish opening. */
 export const SETTLE = 0.7;
 
-/** Returned by an entry of the gallery, it adds NAME-strip.png: that picture and the frames after it. */
+/**
+ * An entry of the gallery that returns a film gets a second picture, NAME-strip.png: the entry's own and the frames
+ * after it.
+ */
 export class Film {
   constructor(readonly frames: number, readonly advance: () => void) {}
 }

@@ -28,12 +28,15 @@ function lend<Key, Value>(map: Map<Key, Value>, key: Key, value: Value): void {
   map.set(key, value);
 }
 
-/** Call these after the page has opened, and before the scene "Game" does. */
+/**
+ * Stands in for a feature's button on the main screen. Call this, and those below, after the page has opened, and
+ * before the scene "Game" does.
+ */
 export function standInButton(name: MainButtonName, entry: Partial<MainEntry> = {}): void {
   lend(mainEntries, name, { name, label: '功能', icon: 'gift', open() {}, ...entry });
 }
 
-/** A card of the hub, which keeps what is not given here. */
+/** Stands in for a card of the expedition hub, which keeps what is not given here. */
 export function standInExpedition(name: ExpeditionName, entry: Partial<ExpeditionEntry> = {}): void {
   lend(expeditionEntries, name, { open() {}, ...expeditionEntries.get(name), ...entry });
 }

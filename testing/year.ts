@@ -23,10 +23,13 @@ const repeat = (times: number, deed: () => void) => {
   for (let done = 0; done < times; done++) deed();
 };
 
-/** What earns a letter when its season or event ends, by the letter's title. It is refused while that isn't open. */
+/**
+ * What earns a letter when its season or event ends, by the letter's title. The server refuses it while the season or
+ * event isn't open.
+ */
 const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
   竞技场赛季奖励: (player) => player.ask('GetZgPkData', {}),
-  // A match may be lost, and then earns nothing.
+  // A match may be lost, and then earns nothing, so the score is simply given.
   王者之路排行奖励: ({ game }, who) => game.edit((context) => kingRoad.add(context, 20), who),
   欢乐钵钵鸡排行奖励: (player) => repeat(10, () => player.ask('EatSkewers', { times: 10 })),
   幸运扭蛋排行奖励: (player) => repeat(10, () => player.ask('TurnCapsules', { times: 10 })),
@@ -36,7 +39,7 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
   跨服竞技赛季奖励(player, who) {
     const { userID, serverId } = player.ask('LadderOpponents', {}).gameZgPkTopBasicData[3];
     player.ask('LadderChallenge', { targetUserId: userID, targetServerIndex: serverId });
-    // He too may have lost.
+    // This challenge, too, may have been lost.
     player.game.edit((context) => new Ladder(context).climb(context.globalId, 400), who);
   },
 

@@ -26,13 +26,13 @@ export abstract class HostDouble {
 
   constructor(readonly system: System = 'android') {}
 
-  /** The page is being opened. */
+  /** Gives a game whose page is being opened the hosts in which it runs. */
   plugInto(game: Guest): Runtime {
     this.game = game;
     return { system: this.system, ...this.hosts() };
   }
 
-  /** The next calls of that name end in these ways. */
+  /** Has the next calls of that name end in these ways. */
   script(name: string, ...outcomes: Outcome[]): this {
     this.scripts.set(name, outcomes);
     return this;
@@ -82,7 +82,10 @@ export abstract class HostDouble {
     this.respond(name, detail, answer, () => {});
   }
 
-  /** Every host's payment is scripted as "pay". Its sheet covers the game until the player is done with it. */
+  /**
+   * Opens a payment, which is scripted as "pay" on every host. Its sheet covers the game until the player is done with
+   * it.
+   */
   protected takePayment(detail: unknown, answer: Answer): void {
     const billNo = this.latestBillNo();
     stage.emit('hide');

@@ -14,12 +14,12 @@ export class WeChatDouble extends AppDouble implements WeChatHost {
   /** What the player hands over when he is asked; `undefined` when he refuses. */
   profile: UserInfo | undefined = { nickName: '微信玩家', avatarUrl: '' };
   readonly granted = new Set<Permission>();
-  /** By the club's data type. */
+  /** What the player has done in the game's club, by the club's data type. */
   clubActivity: Record<number, number> = {};
   hasUpdate = false;
   /** The player has saved the game in his list. */
   isInMyGames = true;
-  /** The player shares through the host's menu. */
+  /** Shares the game as the player does through the host's menu. */
   shareFromMenu: (() => Share) | undefined = undefined;
 
   protected hosts() {

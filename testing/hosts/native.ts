@@ -3,7 +3,7 @@ import type { Answer } from '#platform/hosts/common';
 import type { NativeBridge, TapTapPayment } from '#platform/hosts/NativeBridge';
 import { HostDouble } from './HostDouble.ts';
 
-/** As native code finds the client's functions: by their names on the global object. */
+/** The client's functions as native code finds them: by their names on the global object. */
 export const client = globalThis as typeof globalThis & NativeCallbacks;
 
 /** A native app. Its calls are noted as "Class.method", with records read back from their JSON. */

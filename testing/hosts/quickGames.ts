@@ -6,7 +6,7 @@ import { MiniGameDouble } from './MiniGameDouble.ts';
 export class VivoDouble extends MiniGameDouble implements VivoHost {
   protected override readonly videoLoadsByItself = true;
 
-  /** It poses as WeChat too; a call of that one throws, since it is plugged into no game. */
+  /** vivo poses as WeChat too. A call of that second double throws, since it is plugged into no game. */
   protected hosts() {
     return { vivo: this, wx: new WeChatDouble() };
   }
@@ -49,7 +49,7 @@ export class OppoDouble extends MiniGameDouble implements OppoHost {
 const PAGE = 2;
 
 export class HuaweiDouble extends MiniGameDouble implements HuaweiHost {
-  /** Bought and not consumed. */
+  /** The products that were bought and not consumed. */
   owned: PurchaseRecord[] = [];
   private isOnDesktop = false;
 

@@ -5,11 +5,11 @@ import { trayHandleOf } from '../mainScreen.ts';
 import { describeScreen, placeToTap } from './inPage.ts';
 import { type Stop, tapsOf } from './stops.ts';
 
-/** In the game's seconds: a window comes to rest; a button appears; a battle ends. */
+/** How long he waits for a window to come to rest, a button to appear and a battle to end, in the game's seconds. */
 const GLANCE = 0.5;
 const PATIENCE = 15;
 const LONGEST_BATTLE = 300;
-/** In real seconds, for what the page is still loading. */
+/** How long he waits at least for what the page is still loading, in real seconds. */
 const REAL_PATIENCE = 30;
 
 /** What closes a window, a reward or a battle's end. */
@@ -23,7 +23,7 @@ const waysOut = [
   'btn_back',
   'dropMask',
 ];
-/** Closes what has no button for it. */
+/** A tap here closes a window that has no button for that. */
 const BESIDE_ALL = { x: 370, y: 100 };
 
 /** Plays stops in a tab that is held, and moves the game's time on himself. */

@@ -6,7 +6,10 @@ declare global {
   var requests: { waiting: number[]; answered: number[] };
 }
 
-/** The server answers in order, with the request's own code, or with 0 to refuse. */
+/**
+ * Notes the codes of the page's requests. The server answers in order, with the request's own code, or with 0 to
+ * refuse.
+ */
 export function noteRequests(): void {
   const { waiting, answered } = globalThis.requests = { waiting: [] as number[], answered: [] as number[] };
   globalThis.WebSocket = class extends WebSocket {

@@ -11,7 +11,7 @@ export type Stop = [feature: string, opens: string, uses: string, answered: Call
 
 export interface Tap {
   target: string;
-  /** To type, once the edit box is tapped. */
+  /** The text to type, once the edit box is tapped. */
   text: string | undefined;
   isOptional: boolean;
 }
@@ -31,7 +31,9 @@ const SKIP_TEAM_FIGHT = 'UILianmengPk/btnback';
 /** A running event sends its first tries by mail. */
 const takeMail: Stop = ['mail', 'btn_email', 'btn_getAll', 'GetAllMailAward'];
 
-/** In their order: the vouchers pay for the packs, and a battle without an end comes last. */
+/**
+ * The stops on each account, in their order: the vouchers pay for the packs, and a battle without an end comes last.
+ */
 // dprint-ignore
 export const stops = {
   stage30: [
