@@ -1,20 +1,20 @@
-/** What the messages of the activity kit's users have in common. Each has its own codes. */
+/** What the messages of the activities have in common. Each activity has codes of its own. */
 import { CommonAward, TaskProcess } from './messages/common.ts';
 import { bool, int, json, list, map, message, text, type Value } from './schema.ts';
 
 /** When an event runs, in seconds since 1970. */
 export const eventWindow = { startTime: int, endTime: int };
 
-/** Of `taskProcesses`: the progress of each task, by its id. */
+/** For the field `taskProcesses`: the progress of each task, by its id. */
 export const taskProgress = map(TaskProcess);
 
-/** Of `payBox` and `shop`: the purchases of each row, by its id. */
+/** For the fields `payBox` and `shop`: the purchases of each row, by its id. */
 export const purchases = map(int);
 
 /** The grades whose rewards were claimed. */
 const passClaims = { simpleReward: list(int), seniorReward: list(int) };
 
-/** The further fields of an activity with a pass. */
+/** The fields that an activity with a pass has besides. */
 export const passFields = { seniorBuy: bool, ...passClaims };
 
 /** A row of a ranking that shows names and heads. */
@@ -35,7 +35,7 @@ export type RankEntry = Value<typeof RankEntry>;
 export const exchangeCall = (code: number) =>
   json(code, { request: { id: int, num: int }, reply: { num: int, award: CommonAward } });
 
-/** `userRank` is the player's place, or 0. */
+/** Asks for an activity's ranking. `userRank` is the player's own place, or 0. */
 export const rankCall = (code: number) => json(code, { reply: { rank: list(RankEntry), userRank: int } });
 
 /** Claims all that waits in the pass. */

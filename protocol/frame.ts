@@ -32,7 +32,7 @@ export function encodeJson(body: unknown): Uint8Array {
   return toUtf8(JSON.stringify(body ?? {}));
 }
 
-/** An empty payload and `null` read as an empty record. @throws MalformedError */
+/** Reads a JSON payload. An empty one and `null` count as an empty record. @throws MalformedError */
 export function decodeJson(payload: Uint8Array): unknown {
   try {
     return JSON.parse(fromUtf8(payload) || 'null') ?? {};

@@ -6,7 +6,10 @@ import type { Field, Fields } from './schema.ts';
 const inOrder = <Entry>(entries: Iterable<[name: string, entry: Entry]>) =>
   [...entries].sort(([one], [other]) => one < other ? -1 : 1);
 
-/** Sorted, because a bundler lists a module's exports in another order, and a record with two names takes the last. */
+/**
+ * The fields of all records, by name. They are sorted, because a bundler lists a module's exports in another order, and
+ * a record with two names takes the last.
+ */
 const records = new Map<string, Fields>(
   inOrder(Object.entries(messages)).flatMap(([name, entry]) =>
     'fields' in entry ? [[name, entry.fields]] : []
@@ -65,7 +68,7 @@ const codes = Object.entries(MsgType).filter((entry): entry is [string, MsgType]
 export function protoFile(): string {
   const used = new Set([...records.keys()].filter(isFramed));
   const lines = new Map<string, string[]>();
-  // The set grows while it is walked.
+  // `messageLines` adds names to the set while the loop walks it, and the loop reaches those too.
   for (const name of used) lines.set(name, messageLines(name, records.get(name) ?? {}, used));
   return [
     '// Made from the schema by `PIN=1 npm test -- protoFile`, which also checks it. See README.md.',

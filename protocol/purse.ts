@@ -1,6 +1,8 @@
 import { int } from './schema.ts';
 
-/** The fields that the login and `GetCoin` share. They stand amid others, so a new one can't be added here. */
+/**
+ * The fields that the login and `GetCoin` share. In the login they stand amid others, so a new one can't be added here.
+ */
 export const purse = {
   coin: int,
   yxCoin: int,

@@ -23,9 +23,9 @@ export interface Field<T> {
   trim(value: unknown): unknown;
   /** A field of our own servers, which those of others don't send. */
   readonly isOurs?: true;
-  /** Its type in the standard notation of protobuf. A `row` is a list within a list, for which that has no word. */
+  /** The type in the standard notation of protobuf. A `row` is a list within a list, which has no word there. */
   readonly kind: 'int64' | 'double' | 'bool' | 'string' | 'pair' | 'repeated' | 'row' | 'map' | 'message';
-  /** What it is made of, for tools: the field within an optional, list or map; a record's fields. */
+  /** What the field is made of, for tools: the field within an optional, list or map; a record's fields. */
   readonly inner?: Field<unknown>;
   readonly fields?: Fields;
 }
@@ -200,7 +200,7 @@ export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly 
 /** A private field of ours: other servers don't send it, and the client is right without it. */
 export const ours = <T>(field: Field<T>) => ({ ...optional(field), isOurs: true } as const);
 
-/** Numbers and flags are written packed, and read packed or not. */
+/** A list. Numbers and flags in it are written packed, and read packed or not. */
 export function list<T>(element: Single<T>): Field<T[]> {
   const packs = element.wire !== wireType.delimited;
   return {
@@ -239,7 +239,7 @@ export function row<T>(element: Single<T>): Single<T[]> {
       empty: values.empty,
       write: (writer, value) => wrapped.write(writer, { value }),
       read: (reader) => wrapped.read(reader).value,
-      // Some servers wrap it in JSON, too.
+      // Some servers wrap the inner list in JSON, too.
       parse: (value, leniently) =>
         values.parse(leniently && isRecord(value) && 'value' in value ? value.value : value, leniently),
       trim: values.trim,
@@ -280,7 +280,10 @@ export function map<T>(element: Single<T>): Field<Record<number, T>> {
   };
 }
 
-/** Works on plain records; that they have the shape `T` of `fields` is what the callers' types say. */
+/**
+ * The codec of a record with these fields. It works on plain records; that they have the shape `T` of `fields` is what
+ * the callers' types say.
+ */
 function record<T>(fields: Fields): Single<T> & Codec<T> {
   const entries = Object.entries(fields);
 
@@ -367,7 +370,7 @@ export interface JsonMessage<Request, Reply, Push> {
   readonly push: Codec<Push>;
   /** The field by which a push is told from a reply. */
   readonly pushHas?: string;
-  /** An unasked frame only tells that the record has changed. */
+  /** Whether an unasked frame only tells that the record has changed. */
   readonly isSignal: boolean;
 }
 
@@ -379,7 +382,7 @@ interface Forms<Request extends Fields, Reply extends Fields, Push extends Field
   reply?: Reply;
   /** What the server says unasked, where that differs from the reply. */
   push?: Push;
-  /** Where both are records: the field that only a push has. Nothing else tells them apart. */
+  /** Where the reply and the push are both records: the field that only a push has. Nothing else tells them apart. */
   pushHas?: keyof Push & string;
 }
 

@@ -1,4 +1,4 @@
-// Written out because mini-game hosts have no TextEncoder or TextDecoder.
+// UTF-8 is converted by hand, because mini-game hosts have no TextEncoder or TextDecoder.
 
 const replacement = 0xfffd;
 const isSurrogate = (point: number) => point >= 0xd800 && point <= 0xdfff;

@@ -1,4 +1,4 @@
-/** Which rows of the activity tables, which goods types and which items belong to each user of the activity kit. */
+/** Which rows of the activity tables, which goods types and which items belong to each activity. */
 import { type CounterKey, itemType } from './items.ts';
 import { secondsADay } from './time.ts';
 import type { UnlockKey } from './unlocks.ts';
@@ -8,15 +8,15 @@ export type Span = 'window' | 'day' | 'week';
 
 export interface ActivityPlan {
   unlock?: UnlockKey;
-  /** Groups of `activityTask`. */
+  /** The activity's tasks, which are groups of `activityTask`. */
   tasks?: readonly { group: number; per: Span }[];
-  /** A group of `activityPacks`. */
+  /** The activity's packs, which are a group of `activityPacks`. */
   packs?: { group: number; goodsType: number; per: Span };
-  /** A type of `exchangeMall`, and the item that pays there. */
+  /** The activity's exchange shop: a type of `exchangeMall`, and the item that pays there. */
   shop?: { type: number; currency: number; per: Span };
   /** `points` is the item that raises the grade; the goods type sells the senior rewards. */
   pass?: { table: 'yjBattle' | 'unchartedBattle'; points: number; goodsType: number };
-  /** A group of `activityList`. */
+  /** The rewards of the activity's ranking, which are a group of `activityList`. */
   rankRewards?: number;
 }
 

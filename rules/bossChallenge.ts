@@ -3,20 +3,20 @@ import type { AwardPair } from './items.ts';
 export interface BossRow extends Record<`${'skill' | 'describe'}${1 | 2 | 3}`, string> {
   id: number;
   name: string;
-  /** The general whose figure it wears. */
+  /** The general whose figure the boss wears. */
   skin: number;
-  /** Chooses the map that it is fought on. */
+  /** The chapter on whose map the boss is fought. */
   chapter: number;
-  /** The stages that open it. */
+  /** How many main stages must be cleared to open the boss. */
   chapterA: number;
-  /** Its one spawn entry: enemy, level, delay, lane. */
+  /** The boss's one spawn entry: enemy, level, delay, lane. */
   lvArr1: [number, number, number, number][];
   reward: AwardPair[];
   /** The recommended power. */
   recommend: number;
   /** Tries a day without privileges. */
   maxCount: number;
-  /** Its row in the table of enemies. */
+  /** The boss's row in the table of enemies. */
   base: number;
 }
 
@@ -44,7 +44,7 @@ const entries: Entry[] = [
   ['天下无敌:吕布', 7, 2100, 135980, 260000, 10000, 1661400, '霸体 威慑 无双'],
   ['天籁弦音:蔡文姬', 18, 2600, 186980, 300000, 12000, 1928000, '快速治疗 自愈 悲歌'],
   ['黄须狂狮:曹彰', 28, 3100, 238980, 340000, 14000, 2194000, '疾风步 禁锢之箭 狙击'],
-  // So low a level is meant: he is a breather between two harder ones.
+  // 曹操's low level is intended: he is a breather between two harder bosses.
   ['命世之才:曹操', 23, 3600, 28980, 380000, 16000, 2461200, '枭雄 王之霸气'],
   ['千伤战神:周泰', 19, 4100, 320980, 420000, 18000, 2727800, '出生入死 不屈'],
   ['冢虎鬼才:司马懿', 24, 4600, 370980, 460000, 20000, 2994000, '邪术 诡道 绝唱'],
@@ -131,14 +131,14 @@ export const g_BOSSArr: readonly BossRow[] = entries.map(
   },
 );
 
-/** What a boss has of whom the server has said nothing. */
+/** The tries at a boss of whom the server has said nothing. */
 const UNKNOWN_TRIES = 3;
 
-/** `tries` has what the server has said, by boss. */
+/** How many tries are left at a boss. `tries` has what the server has said, by the boss's id. */
 export const triesLeft = (tries: Readonly<Record<number, number | undefined>>, bossId: number): number =>
   tries[bossId] ?? UNKNOWN_TRIES;
 
-/** In jade, for a sweep beyond the day's free ones. */
+/** The price in jade of a sweep beyond the day's free ones. */
 export const SWEEP_PRICE = 20;
 
 export const sweepCost = (count: number, freeSweeps: number) => SWEEP_PRICE * Math.max(0, count - freeSweeps);

@@ -1,6 +1,6 @@
 /** What client and server agree on about the caverns. */
 
-/** By the cavern's id from 1: the crystal mine, the gold mine, the old battlefield. Its counters are named so. */
+/** How each cavern's counters are named, by its id from 1: the crystal mine, the gold mine, the old battlefield. */
 export const cavernKinds = ['ygkd', 'ygjk', 'ygjy'] as const;
 
 export const CAVERN_DIFFICULTIES = 3;

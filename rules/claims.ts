@@ -1,6 +1,6 @@
 /** How the server lists rewards that are claimed one by one: boxes, tiers, and the tracks of the older passes. */
 
-/** Of one reward. */
+/** The state of one reward. */
 export const claimState = { locked: 0, ready: 1, taken: 2 } as const;
 
 /** The rows, counted from 1, whose reward was taken. */

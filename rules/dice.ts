@@ -13,7 +13,7 @@ export const dieItem = (kind: number): number =>
 /** A cell's `latticeType`. */
 export const cellKinds = { reward: 1, event: 2 } as const;
 
-/** The groups of `activityTask`. */
+/** The groups of `activityTask` that belong to the dice board. */
 export const diceTasks = { daily: 4, laps: 5 } as const;
 /** The first lap task. Its progress goes on beyond its target, and so is the count of laps. */
 export const LAP_COUNTER = 32;

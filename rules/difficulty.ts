@@ -20,7 +20,7 @@ export const gateSteps: DifficultyStep[] = [[200, 45, 80, 45], [100, 25, 50, 25]
 
 export const warSteps: DifficultyStep[] = [[0, 20, 30, 10]];
 
-/** The first step that the progress has reached holds. */
+/** What the enemies get at this floor or level: the values of the first step that it has reached. */
 export function addOnsAt(steps: readonly DifficultyStep[], progress: number) {
   const [, reduction, critResistance, speed] = steps.find(([from]) => from <= progress) ?? [0, 0, 0, 0];
   return { reduction, critResistance, speed };

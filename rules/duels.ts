@@ -1,6 +1,6 @@
 /** The vocabulary of a combat log, on which the simulator, the skills' texts and the replays agree. */
 
-/** `touchId` of "add_buff" and of `boutEnd.buff`. */
+/** The numbers of the buffs, which are the `touchId` of "add_buff" and of `boutEnd.buff`. */
 export const buffKind = {
   stunned: 1,
   hastened: 2,
@@ -24,11 +24,11 @@ export type BuffName = keyof typeof buffKind;
 /** The rows of `zqskill` whose "touch_passive" a replay shows. */
 export const passiveKind = { counter: 600002, spikes: 600006, frostTouch: 601401, thorns: 601801 } as const;
 
-/** These passives give their buffs as an action starts, and not with its blow. */
+/** The passive skills that give their buffs as an action starts, and not with its blow; and those buffs. */
 export const openingPassives: readonly number[] = [600003, 600004, 600009];
 export const openingBuffs: readonly number[] = [buffKind.openingStrength, buffKind.openingHaste];
 
-/** A replay takes these off as soon as a bout's end names them, whatever is left of them. */
+/** The buffs that a replay takes off as soon as a bout's end names them, whatever is left of them. */
 export const endedWhenNamed: readonly number[] = [...openingBuffs, buffKind.warded];
 
 /** The most bouts that a replay shows. */

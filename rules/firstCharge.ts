@@ -7,7 +7,7 @@ export const NO_BOX = 0;
 
 export interface BoxRecord {
   newbieBox: number;
-  /** Today's reward is taken. */
+  /** Whether today's reward is taken. */
   getNewbieAward: boolean;
 }
 

@@ -1,8 +1,8 @@
-/** What the floors of the tower make. The windows foretell it with these, and the server pays by them. */
+/** What the floors of the tower make. The windows foretell it with these formulas, and the server pays by them. */
 import type { BoxLevelRow, FloorRow } from '#content/tables/modes/floors';
 import { INVITE_PERCENT } from './welfare.ts';
 
-/** In percent. */
+/** By how many percent the lord's blessing and his VIP level raise what the floors make. */
 export interface YieldBonuses {
   production: number;
   vip: number;
@@ -10,12 +10,12 @@ export interface YieldBonuses {
 
 /** A floor's box at one moment. */
 export interface Box {
-  /** The floor works at the double rate. */
+  /** Whether the floor works at the double rate. */
   doubled: boolean;
-  /** Seconds of production that it can hold, and that it does hold. */
+  /** How many seconds of production the box can hold, and in `stored` how many it does hold. */
   capacity: number;
   stored: number;
-  /** What these are worth before bonuses, with the fraction. */
+  /** The items that the stored seconds have made, before bonuses and with the fraction. */
   raw: number;
 }
 
@@ -45,7 +45,7 @@ export const productionPercent = (blessing: { production: number } | undefined, 
 
 const raised = (amount: number, percent: number) => Math.floor(amount + amount * percent / 100);
 
-/** A floor collected by itself: one bonus on top of the other. */
+/** What a floor pays when it is collected by itself: one bonus comes on top of the other. */
 export const yieldOf = ({ raw }: Box, { production, vip }: YieldBonuses): number =>
   raised(production > 0 ? raised(raw, production) : raw, vip);
 
@@ -56,7 +56,10 @@ export interface Shares {
   production: number;
 }
 
-/** All floors collected at once: each bonus is a share of the base. One entry an item, as they come from below. */
+/**
+ * What all floors pay when they are collected at once: each bonus is a share of the base. Each item has one entry, in
+ * the order of the floors from below.
+ */
 export function sharesOf(boxes: readonly (readonly [FloorRow, Box])[], bonuses: YieldBonuses): Shares[] {
   const sums = new Map<number, Shares>();
   for (const [{ Item: item }, { raw }] of boxes) {

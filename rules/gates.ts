@@ -5,7 +5,7 @@ export const LAST_GATE_LEVEL = 300;
 export const PRESTIGE = 2004;
 export const GATE_PASS_GOODS = 22;
 
-/** By their `type` from 1, which is also the nation that they favour. */
+/** The gates by their `type` from 1, which is also the nation that a gate favours. */
 export const gateNames = ['青龙关', '白虎关', '朱雀关', '玄武关'] as const;
 
 /** The forging stone that a gate pays. */

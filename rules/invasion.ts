@@ -2,17 +2,17 @@
 
 type SkillColumn = `${'skill' | 'describe' | 'skillicon'}${1 | 2 | 3 | 4 | 5}`;
 
-/** The fifth skill is its weakness. */
+/** An invading boss. The fifth skill is its weakness. */
 export interface InvaderRow extends Record<SkillColumn, string> {
   id: number;
   name: string;
-  /** Its figure. */
+  /** The boss's figure. */
   skin: number;
-  /** Its battle ground, in "image/yjrq". */
+  /** The picture of the battle ground, in "image/yjrq". */
   map: string;
-  /** Its one spawn entry: enemy, level, delay, lane. */
+  /** The boss's one spawn entry: enemy, level, delay, lane. */
   lvArr1: [number, number, number, number][];
-  /** The ending of its pictures' names. */
+  /** The ending of the names of the boss's pictures. */
   base: number | string;
   /** The terrain. */
   mapArr: number;
@@ -178,7 +178,9 @@ function rowsOf(
   });
 }
 
-/** Both are found by position: the server's `bossId` less 1. */
+/**
+ * The daily bosses, and in `g_yjrqSj` the world bosses. A boss is found by its position, the server's `bossId` less 1.
+ */
 export const g_yjrq: readonly InvaderRow[] = rowsOf(daily, 0, '', [
   '军团精英',
   '身经百战，不易被控制，受到的暴击伤害降低',
@@ -197,13 +199,13 @@ export const WORLD_BOSS_TRIES = 5;
 /** Fatigue is what a fight against the daily boss uses up. A purchase gives one fight's worth for `price` jade. */
 export const fatigue = { most: 100, aFight: 30, secondsAPoint: 300, price: 30, purchasesADay: 5 } as const;
 
-/** What has come back by `now`. Only purchases lead beyond the most. */
+/** The player's fatigue at `now`, with what has come back since it was counted. Only purchases lead beyond the most. */
 export function fatigueAt(counted: { tiredNum: number; tiredUpdateTime: number }, now: number): number {
   const regained = Math.max(0, Math.floor((now - counted.tiredUpdateTime) / fatigue.secondsAPoint));
   return Math.max(counted.tiredNum, Math.min(fatigue.most, counted.tiredNum + regained));
 }
 
-/** The same, as counted at `now`. The seconds towards the next point are kept. */
+/** The same fatigue, as a record that was counted at `now`. The seconds towards the next point are kept. */
 export function rested(counted: { tiredNum: number; tiredUpdateTime: number }, now: number) {
   const tiredNum = fatigueAt(counted, now);
   const regained = tiredNum - counted.tiredNum;

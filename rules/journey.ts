@@ -8,6 +8,6 @@ export const journeyTabs = { daily: 2, theme: 3, packs: 4 } as const;
 /** A pack's `buyType`. */
 export const paidWith = { jade: 1, money: 2 } as const;
 
-/** From 1. */
+/** The day of the journey, from 1. */
 export const journeyDay = (now: number, endTime: number): number =>
   Math.floor((now - endTime) / secondsADay) + JOURNEY_DAYS + 1;

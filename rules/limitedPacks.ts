@@ -5,7 +5,7 @@ export const WINDOW_DAYS = 3;
 export const packTypes = { legends: 1, resources: 2, mounts: 3, weapons: 4, beasts: 5, myths: 6 } as const;
 export type PackType = typeof packTypes[keyof typeof packTypes];
 
-/** `day` counts from 1, here and below. */
+/** The cycle to which a day of the account belongs. `day` counts from 1, here and below. */
 export const cycleOf = (day: number): number => Math.floor((day - 1) / CYCLE_DAYS);
 
 export const firstDayOf = (type: PackType): number => WINDOW_DAYS * (type - 1) + 1;

@@ -1,7 +1,7 @@
 /** What client and server agree on about the black market. */
 import type { Chance } from './chance.ts';
 
-/** Its button comes earlier than its jumps. */
+/** The stage that opens the market's button, which comes earlier than the jumps to the market. */
 export const MARKET_STAGE = 16;
 export const WEAPONS_STAGE = 300;
 export const DAILY_REFRESHES = 4;

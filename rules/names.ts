@@ -1,6 +1,6 @@
 /** The lord's name. */
 
-/** In jade. */
+/** The price in jade of a new name. */
 export const renamePrice = 100;
 export const longestName = 12;
 

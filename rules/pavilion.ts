@@ -3,7 +3,7 @@ import type { AwardPair } from './items.ts';
 
 export const CELLS = 25;
 export const cellStatus = { closed: 0, marked: 1, opened: 2 };
-/** Opened cells that earn a ruler. */
+/** How many opened cells earn a ruler. */
 export const RULER_POINTS = 100;
 const FLOORS = 100;
 

@@ -1,7 +1,7 @@
 /** What the mini-game hosts' perks give: the windows show it, the server grants it. */
 import type { AwardPair } from './items.ts';
 
-/** For the side bar, or the desktop shortcut. */
+/** The reward for the side bar, or the desktop shortcut. */
 export const sideReward: readonly AwardPair[] = [[2, 100], [7, 5]];
 export const reviewReward: readonly AwardPair[] = [[7, 5], [1, 100000]];
 export const mostReviewPrompts = 3;

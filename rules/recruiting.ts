@@ -1,6 +1,8 @@
 /** The odds of recruiting, as the server draws them and the rate notice prints them. */
 
-/** `percent` holds for a draw on which no guarantee falls. No `within` draws in a row lack the quality. */
+/**
+ * `percent` holds for a draw on which no guarantee falls. Of any `within` draws in a row, at least one has the quality.
+ */
 export const recruitOdds = {
   mythic: { quality: 6, percent: 2, within: 20 },
   legend: { quality: 5, percent: 8, within: 10 },

@@ -18,8 +18,8 @@ export function along(curve: Curve, at: number): number {
 }
 
 /**
- * The gifts for beginners make the first chapter steep. From stage 60 on, these are the powers that the boss challenge
- * recommends at the stages that open its bosses.
+ * The powers that the stages ask for. The gifts for beginners make the first chapter steep. From stage 60 on, these are
+ * the powers that the boss challenge recommends at the stages that open its bosses.
  */
 const powers: Curve = [
   [1, 350],

@@ -18,13 +18,13 @@ export const privilegeNames = [
 ] as const;
 export type Privileges = Record<typeof privilegeNames[number], number>;
 
-/** All are 0 at level 0. */
+/** The privileges of a VIP level. All are 0 at level 0. */
 export function privilegesAt(rows: readonly { privilege: readonly number[] }[], level: number): Privileges {
   const values = rows[level - 1]?.privilege ?? [];
   return Object.fromEntries(privilegeNames.map((name, index) => [name, values[index] ?? 0])) as Privileges;
 }
 
-/** As a count of days or of ad skips. */
+/** Stands for a count of days or of ad skips that has no end. */
 export const UNLIMITED = -1;
 
 /** The cards by their ids, each with its two fields in the records. `skips` are the videos that it spares a day. */
@@ -55,7 +55,10 @@ export const stillHeld: Record<Card['id'], string> = {
 /** A fund's record has a number for each tier: 0 until it is bought, then a bit for each row that is unclaimed. */
 export const fundRecords = { fund: 'jjCoinFund', cutter: 'relicCoinFund', strengthen: 'zbCoinFund' } as const;
 export const FUND_ROWS = 24;
-/** With a bit above those of the rows, which keeps a tier bought when all its rows are claimed. */
+/**
+ * The number of a tier that was just bought. It has a bit above those of the rows, by which the tier stays bought when
+ * all rows are claimed.
+ */
 export const FRESH_TIER = 2 ** (FUND_ROWS + 1) - 1;
 
 const bitOf = (rowId: number) => 1 << (rowId - 1);

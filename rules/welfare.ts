@@ -16,13 +16,13 @@ export const BLIND_BOXES = 3;
 /** The `type` by which a claim names the weekly rebates. */
 export const REBATE_TYPE = 2;
 
-/** What each invited player adds to the floors' next collection. */
+/** By how many percent each invited player raises the floors' next collection. */
 export const INVITE_PERCENT = 10;
 
 /** The kinds of invite task. */
 export const inviteTypes = { paid: 1, stage100: 2, stage1000: 3 } as const;
 
-/** For saving the game in WeChat's list. */
+/** The reward for saving the game in WeChat's list. */
 export const collectReward: AwardPair[] = [[7, 2], [1, 50_000]];
 
 /** The slots of a tab of the daily welfare, in the order in which they are sold. The seventh stand after all others. */

@@ -5,7 +5,7 @@ import { CommonAward } from './common.ts';
 export const ZgUserAttr = message({ key: text, value: float });
 export type ZgUserAttr = Value<typeof ZgUserAttr>;
 
-/** The levels, and the rank of the weapon, are only in the request for a trial duel. */
+/** A fighter. The levels, and the rank of his weapon, are only in the request for a trial duel. */
 export const ZgUserData = message({
   id: int,
   level: int,
@@ -55,7 +55,7 @@ export type ActionEvent = Value<typeof ActionEvent>;
 export const AttackAction = message({ actionList: list(ActionEvent), useSkill: bool });
 export type AttackAction = Value<typeof AttackAction>;
 
-/** What follows a turn. */
+/** What the log tells at the end of a turn. */
 export const TempEventTouch = message({
   passive: list(EventTouch),
   buff: list(ZgBuff),
@@ -63,7 +63,7 @@ export const TempEventTouch = message({
 });
 export type TempEventTouch = Value<typeof TempEventTouch>;
 
-/** One turn. */
+/** One turn, which is that of the fighter `actionUser`. */
 export const CombatData = message({ actionUser: int, attack: AttackAction, boutEnd: TempEventTouch });
 export type CombatData = Value<typeof CombatData>;
 
@@ -98,11 +98,11 @@ const FightingLeague = message({
 export const TeamFight = message({
   replyZgCombat: list(ReplyZgCombat),
   winUser: int,
-  /** Of a raid and of the king's road. */
+  /** What the fight pays, in a raid and on the king's road. */
   award: optional(CommonAward),
   /** The change of the score on the king's road. */
   scoreChane: optional(int),
-  /** Of the alliance war; `myLeagueId` is the watcher's. */
+  /** The two alliances, in their war; `myLeagueId` is the watcher's own. */
   leagueData: optional(list(FightingLeague)),
   myLeagueId: optional(int),
   targetLeagueId: optional(int),

@@ -1,4 +1,4 @@
-/** The whole schema. These files export messages only: `calls.ts` files them by name. */
+/** The whole schema. These files export messages only, since `calls.ts` files every export by its name. */
 export * from './combatLog.ts';
 export * from './common.ts';
 export * from './link.ts';

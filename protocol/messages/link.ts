@@ -31,7 +31,7 @@ export type PushUserBan = Value<typeof PushUserBan>;
 
 export const PushUserAbnormal = message({});
 
-/** The account logged in elsewhere. */
+/** Ends the connection, because the account has logged in elsewhere. */
 export const PushCrowded = message({});
 
 export const PushGameErrInfo = message({ msg: text });
@@ -44,7 +44,7 @@ export const ApplyNoviceGuide = message({ guideNum: int });
 export const ReplyNoviceGuide = message({ guideNum: int });
 
 export const ApplyGetCoin = message({});
-/** The counters as they stand on the server: any of them, and none that is missing has changed. */
+/** The counters as they stand on the server. The reply may have any of them; one that is missing has not changed. */
 export const ReplyGetCoin = message(
   Object.fromEntries(Object.values(counterKeys).map((key) => [key, optional(int)])) as Record<
     CounterKey,
@@ -56,7 +56,7 @@ export const ReplyPowerChange = message({ power: int, zgPower: int });
 
 export const ReplyCommonShowData = message({ award: CommonAward });
 
-/** The game was launched from the share of the player `id` on the server `region`. */
+/** Reports that the game was launched from the share of the player `id` on the server `region`. */
 export const ShareLaunch = json(100050, { request: { region: int, id: int } });
 /** The same launch, reported for the sharer's invite tasks. */
 export const InviteLaunch = json(100141, { request: { serverIndex: int, userId: int } });

@@ -30,7 +30,7 @@ export const ReplyCancelOrder = message({});
 
 export const ApplyFinishOrder = message({ billNo: text });
 
-/** What was bought, by whichever route. `payType` is the goods type. Without a `goodsId` it is the ordered one. */
+/** What was bought, by whichever route. `payType` is the goods type. Without a `goodsId`, that of the order holds. */
 export const Receipt = message({
   payType: int,
   goodsId: int,
@@ -41,7 +41,10 @@ export const Receipt = message({
 });
 export type Receipt = Value<typeof Receipt>;
 
-/** Comes also unasked. It doesn't name its order. `repeat` says whether that was granted before. */
+/**
+ * The receipt of an order, which also comes unasked. It doesn't say of which order; `repeat` says whether that one was
+ * granted before.
+ */
 export const ReplyFinishOrder = message({
   ...Receipt.fields,
   inAppPurchaseData: text,

@@ -2,7 +2,7 @@
 
 export const LONGEST_LINE = 50;
 
-/** Emote 1 is the first. */
+/** The names of the emotes, of which the first is emote 1. */
 // dprint-ignore
 export const emoteNames = [
   '点赞', '敬礼', '生气', '哭了', '鸡你太美', '滑稽', '爱了', '枪毙', '石化', '可爱', '刀他', '害怕', '吃瓜',

@@ -13,7 +13,7 @@ export const joinRule = { closed: 1, approval: 2, open: 3 } as const;
 
 export const THRESHOLD_DIGITS = 9;
 
-/** In jade. */
+/** What founding an alliance and renaming it cost in jade. */
 export const FOUNDING_PRICE = 500;
 export const RENAMING_PRICE = 1000;
 

@@ -16,5 +16,5 @@ export const keysOf = (row: Record<TechnologyKey, number>): TechnologyKey[] =>
 export const isLocked = (levels: readonly number[], index: number): boolean =>
   index > 0 && levels[index - 1] < OPENING_LEVEL;
 
-/** In jade, after so many resets of that job. */
+/** The price in jade of resetting a job's technologies, after `resets` earlier resets. */
 export const resetPrice = (resets: number): number => 50 * resets;

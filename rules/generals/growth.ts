@@ -1,4 +1,4 @@
-/** What growing costs and what a reset gives back. The windows price with these, and the server charges by them. */
+/** What growing costs and what a reset gives back. The windows show these prices, and the server charges them. */
 import type { Cost, EquipLevelRow, EquipRow, LevelLimitRow } from '#content/tables/generals/types';
 import { AttrMap, type AwardPair, generalType } from '../items.ts';
 import { equipIds, EQUIPMENT_LEVEL } from './outfit.ts';
@@ -103,7 +103,7 @@ export function forgeCost({ row, forged }: WornPiece): AwardPair | undefined {
   return cost?.length ? cost : undefined;
 }
 
-/** One sum for each type, in the order in which they first come. */
+/** Adds the costs up to one sum for each item type, in the order in which the types first come. */
 function summed(costs: readonly Cost[]): AwardPair[] {
   const sums = new Map<number, number>();
   for (const [type, count = 0] of costs) if (type) sums.set(type, (sums.get(type) ?? 0) + count);
@@ -116,7 +116,7 @@ const paidFor = (steps: number, stepAt: (index: number) => Step): Cost[] =>
     return step.kind === 'top' ? [] : step.cost;
   });
 
-/** All that went into the four pieces. */
+/** What resetting the four pieces gives back: all that went into them. */
 export function equipRefund(tables: GrowthTables, id: number, raised: Raised): AwardPair[] {
   return summed(
     wornPieces(tables, id, raised).flatMap(({ row, level, forged }) => [
@@ -127,8 +127,8 @@ export function equipRefund(tables: GrowthTables, id: number, raised: Raised): A
 }
 
 /**
- * All that went into a general: always coins, soul coins and cards, then the materials of the equipment, which
- * can't stay above its wearer's level.
+ * What resetting a general gives back, which is all that went into him: always coins, soul coins and cards, then the
+ * materials of the equipment, which can't stay above its wearer's level.
  */
 export function generalRefund(tables: GrowthTables, id: number, raised: Raised): AwardPair[] {
   const cards = generalType(id);

@@ -15,7 +15,7 @@ export interface Outfit {
 
 const bare = (): Outfit => ({ attack: 0, crit: 0, critdmg: 0, aspd: 0, range: 0, penetrate: 0 });
 
-/** Counted from 0. */
+/** The level from which a general wears equipment, counted from 0. */
 export const EQUIPMENT_LEVEL = 199;
 
 const WEAPONS: Record<Job, number> = { 1: 101000, 2: 103000, 3: 102000 };

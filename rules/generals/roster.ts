@@ -1,4 +1,6 @@
-/** What the formulas read: the tables, and the player's generals. Client and server each bring their own. */
+/**
+ * What the formulas for generals read: the tables, and the player's generals. Client and server each bring their own.
+ */
 import type { BuffRow, SkillRow } from '#content/tables/generals/skillTypes';
 import type {
   BondRow,
@@ -22,15 +24,15 @@ export interface GeneralTables {
 
 /** How far one general has been raised. */
 export interface Raised {
-  /** Counted from 0. */
+  /** The level, counted from 0. */
   level: number;
   /** The rank. */
   jjLevel: number;
-  /** 1 when owned. */
+  /** 1 when the player owns the general. */
   getType: number;
   /** Levels of weapon, helmet, clothes and boots; 0 counts as 1. */
   equipList: readonly number[];
-  /** Their steps of forging. */
+  /** The steps of forging of these four pieces. */
   foundryDeplete?: readonly number[];
   curSkinId: number;
   skinList: readonly number[];

@@ -31,8 +31,8 @@ export const astrologyOdds = [
 /** Every so many draws earn so many astrology tokens. */
 export const astrologyReward = { draws: 20, tokens: 2 } as const;
 
-/** Of the names, from level 1 on. */
+/** The colours of the star souls' names, from level 1 on. */
 export const soulLevelColours = ['#76cd34', '#3cfdff', '#ff19e7', '#ffd200', '#ff0202'];
 
-/** Of the light in the night sky, from level 1 on. */
+/** The colours of the star souls' light in the night sky, from level 1 on. */
 export const soulGlows = ['#7fcf9a', '#6cc3ea', '#b98be0', '#ffcf4a', '#ff7a52'];

@@ -77,7 +77,7 @@ export interface Aura {
   extra: number;
 }
 
-/** 水镜先生. */
+/** 水镜先生, the one general who gives an aura. */
 const AURA_GIVER = 46;
 
 /** The aura that reaches a general from two seats away in its row. */

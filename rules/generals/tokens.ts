@@ -2,7 +2,7 @@
 
 export const TOKENS_A_MERGE = 5;
 
-/** In refining stones, by the number of locked skills. */
+/** The price of a refine in refining stones, by the number of locked skills. */
 export const refinePrice = (locks: number): number => 50 * 2 ** locks;
 
 /** A refine always rolls at least one skill. */

@@ -2,7 +2,7 @@
 import type { AssistRow } from '#content/tables/lord/assists';
 import { type LordSheet, type LordStat, lordStats, sumOfStats } from './sheet.ts';
 
-/** A slot holds one of these, or a general's id. */
+/** What a slot for an assistant holds, if not a general's id. */
 export const assistSlot = { locked: -1, empty: 0 } as const;
 
 export interface Assistant {

@@ -22,7 +22,7 @@ export interface MountStageRow {
   u_classcost: AwardPair | [];
 }
 
-/** From 0. */
+/** The stage to which a level belongs, from 0. */
 export const mountStageAt = (level: number): number => Math.ceil(level / LEVELS_A_STAGE) - 1;
 
 /** `row` is that of the stage at this level. */

@@ -2,11 +2,11 @@
 import type { LordBaseRow } from '#content/tables/lord/levels';
 import type { Growth } from '#content/tables/rows';
 
-/** In the order of their attribute numbers, 1 to 7. */
+/** The lord's stats, in the order of their attribute numbers, 1 to 7. */
 export const lordStats = ['hp', 'atk', 'armor', 'crit', 'critdmg', 'penetrate', 'aspd'] as const;
 export type LordStat = typeof lordStats[number];
 
-/** Unrounded; `crit`, `critdmg` and `penetrate` are percent. */
+/** The lord's stats, unrounded; `crit`, `critdmg` and `penetrate` are percent. */
 export type LordSheet = Record<LordStat, number>;
 
 /** Values by the attribute numbers of the table `enumeration`, in its units. */
@@ -18,7 +18,7 @@ export interface LordBonus {
   attributes?: LordAttributes;
 }
 
-/** A share is always taken of the `base`, never of the running total. */
+/** Something that gives the lord a bonus. A share is always taken of the `base`, never of the running total. */
 export type LordSource = (base: Readonly<LordSheet>) => LordBonus | undefined;
 
 /** The attributes that add ten-thousandths of a stat's base value. */
@@ -60,7 +60,9 @@ export function lordSheet(base: LordSheet, bonuses: readonly LordBonus[]): LordS
   return sheet;
 }
 
-/** A plain weighted sum, so that each piece of gear can add the power of its own stats. */
+/**
+ * The power of these stats. It is a plain weighted sum, so that each piece of gear can add the power of its own stats.
+ */
 export function lordPower(stats: Partial<LordSheet>): number {
   return Math.floor(lordStats.reduce((power, stat) => power + powerWeights[stat] * (stats[stat] ?? 0), 0));
 }

@@ -10,7 +10,7 @@ export const slotLevels = [1, 30, 60];
 export const isCast = ({ skillAura }: LordSkillRow) => skillAura === 1;
 export const isAura = ({ skillAura }: LordSkillRow) => skillAura === 2;
 
-/** What a reset returns. A skill's first level is free. */
+/** The skill points that a reset returns. A skill's first level is free. */
 export function spentPoints(
   skills: readonly LordSkillRow[],
   levelRows: readonly LordSkillLevelRow[],

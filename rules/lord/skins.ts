@@ -4,7 +4,7 @@ import type { LevelCosts } from '#content/tables/rows';
 import { partRefund } from '../refund.ts';
 import type { LordSheet } from './sheet.ts';
 
-/** Every lord owns it, and wears it when he wears no other. */
+/** The skin that every lord owns, and wears when he wears no other. */
 export const FIRST_SKIN = 501;
 
 /** A skin's stats with so many `gains`: the sheet counts one for each level, the skin's own panel one less. */
@@ -16,7 +16,7 @@ export function skinStats(
   return { hp: grown(hp), atk: grown(atk), armor: grown(armor) };
 }
 
-/** The skin coins from a level to the next; 0 at the last. */
+/** The skin coins that lead from one level to the next; 0 at the last. */
 export const skinCost = (step: LevelCosts | undefined, { quality }: LordSkinRow): number =>
   step?.levelcost[quality - 3][1] ?? 0;
 

@@ -9,7 +9,7 @@ interface TitleTerms {
   bonutype: string;
 }
 
-/** The column `type`. */
+/** What a title is won for, by the column `type`. */
 export const titleGoals = {
   kills: 1,
   stage: 2,

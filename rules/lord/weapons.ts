@@ -3,7 +3,7 @@ import type { WeaponLevelRow, WeaponRow } from '#content/tables/lord/weapons';
 import { partRefund } from '../refund.ts';
 import type { LordSheet } from './sheet.ts';
 
-/** The stage that opens the weapons gives this one. */
+/** The weapon that the player gets from the stage that opens the weapons. */
 export const FIRST_WEAPON = 301101;
 export const LEVELS_A_RANK = 40;
 export const WEAPON_RANKS = 8;

@@ -12,11 +12,11 @@ interface WingStep {
 
 export interface WingGrowth {
   level: number;
-  /** Gathered within the level. */
+  /** The experience gathered within the level. */
   exp: number;
 }
 
-/** What wings give when they are devoured. */
+/** The experience that wings give when they are devoured. */
 export const foodValue = (rows: readonly WingStep[], { level, exp }: WingGrowth): number =>
   rows[level - 1].transferExp + (level > 1 ? exp : 0);
 

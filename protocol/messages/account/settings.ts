@@ -22,14 +22,14 @@ export const ReviewState = json(102901, {
 });
 export const ReviewAward = json(102902, { reply: { award: CommonAward } });
 export const CollectAward = json(102903, { reply: { award: CommonAward } });
-/** The player is about to be asked for a review. */
+/** Tells the server that the player is about to be asked for a review. */
 export const ReviewAsked = json(102904, { reply: { askTimes: int } });
 
 /** The reward for the side bar or the desktop shortcut. */
 export const SideAward = json(100134, { reply: { award: CommonAward } });
 
 export const ClubAward = json(100136, { request: { id: int }, reply: { award: CommonAward } });
-/** Has the server read the host's sealed club data. With `code` 0, `data` is its JSON text. */
+/** Has the server decipher the host's sealed club data. With the `code` 0, the reply's `data` is their JSON text. */
 export const ClubData = json(100137, {
   request: { data: text, iv: text, signature: text },
   reply: { code: int, data: text },

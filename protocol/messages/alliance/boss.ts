@@ -4,7 +4,7 @@ import { CommonAward } from '../common.ts';
 
 const boss = { bossId: int, bossHp: int, bossMaxHp: int };
 
-/** `worldBossAllHarm` is the damage of his first fight against the present boss. */
+/** A member in the ranking. `worldBossAllHarm` is the damage of his first fight against the present boss. */
 export const LeagueBossRank = message({ id: int, name: text, headIcon: text, worldBossAllHarm: int });
 export type LeagueBossRank = Value<typeof LeagueBossRank>;
 

@@ -15,7 +15,7 @@ const warrior = {
 export const ThreeKingdomsData = message({ ...warrior, isOpen: bool });
 export type ThreeKingdomsData = Value<typeof ThreeKingdomsData>;
 
-/** `ranking` is its place among the three, and `attack` the percent that inspiring has earned. */
+/** One of the three camps. `ranking` is its place among them, and `attack` the percent that inspiring has earned. */
 export const HegemonyCamp = message({
   id: int,
   name: text,
@@ -30,7 +30,9 @@ export type HegemonyCamp = Value<typeof HegemonyCamp>;
 
 const ranked = { id: int, name: text, headIcon: text, score: int, nation: int };
 
-/** After a wave. The rankings are the player's places: in his camp, and among all. */
+/**
+ * What has changed after a wave. `selfRanking` is the player's place in his camp, and `SelfAllRanking` that among all.
+ */
 const progress = { combatHistory: int, combatNum: int, score: int, selfRanking: int, SelfAllRanking: int };
 
 export const CampWar = json(100001, {

@@ -10,9 +10,9 @@ export const FriendUserData = message({
   power: int,
   online: bool,
   headIcon: text,
-  /** On a recommendation: whether he was asked already. */
+  /** Of a recommended player: whether he was asked already. */
   status: int,
-  /** On a friend: his lord's level. */
+  /** Of a friend: his lord's level. */
   lv: int,
 });
 export type FriendUserData = Value<typeof FriendUserData>;

@@ -2,7 +2,7 @@
 import { bool, int, list, message, text, type Value } from '../../schema.ts';
 import { CommonAward, CommonData } from '../common.ts';
 
-/** `status`: the attachments (`Items`, item type and count) are claimed. */
+/** `status` says whether the attachments are claimed: `Items`, by item type and count. */
 export const MailData = message({
   id: int,
   title: text,

@@ -41,9 +41,9 @@ export type LeagueHistoryLine = Value<typeof LeagueHistoryLine>;
 
 // ---- Pushes
 
-/** The player was removed. */
+/** Tells the player that he was removed from his alliance. */
 export const ClearLeagueUser = json(100066, { push: {} });
-/** The join requests have changed. */
+/** Tells the officers that the join requests have changed. */
 export const UserApplyLeague = json(100067, { push: {} });
 export const UserEnterLeague = json(100068, { push: { isConsent: bool } });
 export const AppointLeagueUser = json(100069, { push: { position: int } });
@@ -64,7 +64,7 @@ export const ExitLeague = json(100086, {});
 
 const banner = { name: text, headIcon: text, level: int, power: int };
 
-/** Outside an alliance it has only the tries, and an `enterLeague` of 0. */
+/** For a player outside an alliance the reply has only the tries, and an `enterLeague` of 0. */
 export const GetLeagueBasicsData = json(100073, {
   reply: {
     ...banner,
@@ -96,7 +96,7 @@ export const LeagueSign = json(100093, {
   reply: { signCount: int, leagueExp: int, level: int, award: CommonAward },
 });
 
-/** The purchases left this week, by the item's id minus 1. */
+/** `shopData` has the purchases left this week. An item's place in it is its id minus 1. */
 export const GetLeagueShopData = json(100075, { reply: { shopData: list(int) } });
 /** `leagueCoin` is the price paid. */
 export const BuyLeagueShopData = json(100096, {
@@ -121,7 +121,10 @@ export const ChangeLeagueIsEnter = json(100089, { request: rule, reply: rule });
 
 export const ChangeLeagueName = json(100082, { request: { name: text }, reply: { name: text } });
 export const ChangeLeagueNotice = json(100083, { request: { notice: text }, reply: { notice: text } });
-/** Asks with one part's id, where `type` 1 is the background and 2 the emblem; the reply has the whole flag. */
+/**
+ * Changes one part of the flag. The request has that part's id, with the `type` 1 for the background and 2 for the
+ * emblem; the reply has the whole flag.
+ */
 export const ChangeLeagueHeadIcon = json(100084, {
   request: { type: int, headIcon: text },
   reply: { headIcon: text },

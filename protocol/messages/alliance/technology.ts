@@ -6,7 +6,10 @@ const technology = list(row(int));
 
 export const GetLeagueTechnologyData = json(100076, { reply: { technology, techResetNum: list(int) } });
 
-/** `id` counts from 1 within the job; `isMax` raises as far as the purse reaches. The reply has what was paid. */
+/**
+ * Raises a technology, whose `id` counts from 1 within the job; with `isMax` as far as the purse reaches. The reply's
+ * counters are what was paid.
+ */
 export const UpTechnologyData = json(100097, {
   request: { type: int, id: int, isMax: bool },
   reply: { technology, coin: int, leagueCoin: int },

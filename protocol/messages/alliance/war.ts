@@ -13,7 +13,7 @@ export const ReplyLeagueWarCombat = message({
   ...ReplyZgCombat.fields,
 });
 
-/** An empty slot has none of these. `power` is the lord's, since the lords fight. */
+/** A slot of a team. An empty one has none of these fields. `power` is the lord's, since the lords fight. */
 export const FormationSlot = message({
   userId: optional(int),
   headIcon: optional(text),
@@ -22,7 +22,7 @@ export const FormationSlot = message({
 });
 export type FormationSlot = Value<typeof FormationSlot>;
 
-/** Three teams of six slots; none for an alliance that has never saved any. */
+/** `data` has three teams of six slots, or nothing for an alliance that has never saved any. */
 const formation = { data: list(row(FormationSlot)) };
 
 const RecordedLeague = message({
@@ -48,7 +48,7 @@ export const TargetLeague = message({ leagueId: int, serverIndex: int, name: tex
 export type TargetLeague = Value<typeof TargetLeague>;
 
 const RankedAlliance = message({ headIcon: text, name: text, power: int, score: int });
-/** His name is `name`, or else `nikeName`. */
+/** A player in the ranking of kills, whose name is `name`, or else `nikeName`. */
 const RankedKiller = message({ headIcon: text, name: text, nikeName: text, killNum: int });
 
 const standing = {
@@ -59,7 +59,7 @@ const standing = {
 };
 
 export const LeagueWarApply = json(102001, {});
-/** Saves the members' ids, with 0 for an empty slot. Every member gets the formation as a push. */
+/** Saves the formation by the members' ids, with 0 for an empty slot. Every member gets the formation as a push. */
 export const LeagueWarFormate = json(102002, { request: { data: list(row(int)) }, reply: formation });
 export const LeagueWarFormation = json(102003, { request: { id: int, serverIndex: int }, reply: formation });
 export const LeagueWarRank = json(102004, { reply: { ...standing, rank: list(RankedAlliance) } });

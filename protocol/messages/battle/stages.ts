@@ -3,7 +3,7 @@ import { bool, float, int, list, message, optional, ours, row, text, type Value 
 import { wavesOf } from '../../waves.ts';
 import { ArrayList, CommonAward } from '../common.ts';
 
-/** Unit id, level, delay in seconds and lane; or the same without the level. */
+/** One enemy of a wave: its unit id, level, delay in seconds and lane; or the same without the level. */
 export const SpawnEntry = message({ value: list(float) });
 export type SpawnEntry = Value<typeof SpawnEntry>;
 

@@ -3,7 +3,7 @@ import { eventWindow, purchases, rankCall, taskProgress } from '../../eventKit.t
 import { int, json, signal } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** The record. `GachaCoin` is the lucky coins held. There are no free draws. */
+/** The event's record. `GachaCoin` is the lucky coins held. `freeDrawToday` is 0, since there are no free draws. */
 export const Capsules = json(101901, {
   reply: {
     ...eventWindow,

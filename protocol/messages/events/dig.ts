@@ -3,7 +3,10 @@ import { exchangeCall, purchases, taskProgress } from '../../eventKit.ts';
 import { bool, int, json, list, map, message, signal, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** Tells nothing of a box until that is dug up or marked. The first of `reward` is the box's item type. */
+/**
+ * One tile of the floor, which tells nothing of a box until that is dug up or marked. The first of `reward` is the
+ * box's item type.
+ */
 export const RelicTile = message({
   id: int,
   status: int,
@@ -29,7 +32,7 @@ export const RelicDig = json(102401, {
     /** Compasses held. */
     rule: int,
     relicTreasures: list(RelicTile),
-    /** By item type: the pickaxes held, with the one in use, and the strokes that this one has left. */
+    /** The pickaxes held, by item type: how many, with the one in use, and the strokes that this one has left. */
     Hoe: map(message({ Num: int, Durable: int })),
     dailyTask: dailyTasks,
   },

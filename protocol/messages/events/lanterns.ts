@@ -9,13 +9,13 @@ export const JinLong = message({
   startTime: int,
   endTime: int,
   payBox: purchases,
-  /** The prize of each lit lantern, else 0. */
+  /** For each lantern the id of its prize, or 0 while it is dark. */
   opened: list(int),
   taskProcesses: taskProgress,
 });
 export type JinLong = Value<typeof JinLong>;
 
-/** Only ever pushed. `longZhu` is the dragon pearls held. */
+/** What changes of the record during the event. This is only ever pushed. `longZhu` is the dragon pearls held. */
 export const JinLongData = json(100130, {
   push: { taskProcesses: taskProgress, longZhu: int, firecrackers: int },
 });

@@ -3,7 +3,7 @@ import { eventWindow, exchangeCall, passCall, passFields, purchases, taskProgres
 import { bool, int, json, list, signal } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** The record. `coin`, `stone` and `exp` are the wish coins, stones and experience held. */
+/** The event's record. `coin`, `stone` and `exp` are the wish coins, stones and experience held. */
 export const SecretArea = json(102801, {
   reply: {
     ...eventWindow,

@@ -3,7 +3,7 @@ import { eventWindow, purchases, rankRow } from '../../eventKit.ts';
 import { int, json, list, message } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** The record, which is never pushed. `bunches` counts the skewers eaten, `coupon` the coupons held. */
+/** The event's record, which is never pushed. `bunches` counts the skewers eaten, `coupon` the coupons held. */
 export const Skewers = json(101601, {
   reply: { ...eventWindow, payBox: purchases, bunches: int, coupon: int },
 });

@@ -21,7 +21,7 @@ export type YaoJiTreasure = Value<typeof YaoJiTreasure>;
 const openList = list(int);
 const bonusPreview = list(BonusPreview);
 
-/** The record, but for the window's end, which only the login has. `payBox` counts today's packs, from pack 1 on. */
+/** The record, but for the event's end, which only the login has. `payBox` counts today's packs, from pack 1 on. */
 export const TreasureBoxes = json(101001, {
   reply: {
     startTime: int,

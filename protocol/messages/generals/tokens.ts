@@ -2,11 +2,14 @@
 import { int, json, list, map, message, optional, row, type Value } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
-/** `cfgId` is its kind, `generalId` its wearer or 0, and `skillGroup` lists its refined skills. */
+/** A token: `cfgId` is its kind, `generalId` its wearer or 0, and `skillGroup` lists its refined skills. */
 export const TokenEntry = message({ id: int, cfgId: int, generalId: int, skillGroup: list(int) });
 export type TokenEntry = Value<typeof TokenEntry>;
 
-/** Also pushed when tokens were worn, taken off or merged, and then without the refining stones. */
+/**
+ * The player's tokens and refining stones. The server also pushes the tokens when some were worn, taken off or merged,
+ * and then leaves out the stones.
+ */
 export const HeroToken = json(101401, { reply: { heroTokenMap: map(TokenEntry), stone: optional(int) } });
 
 export const MergeTokens = json(101402, { request: { ids: list(row(int)) }, reply: { award: CommonAward } });

@@ -29,16 +29,21 @@ export const LevelUpMount = json(100049, {
   reply: { horseSoul: int, horseData: HorseData },
 });
 
-/** The entry is at the first level of the next stage, and lacks the shards that were spent. */
+/**
+ * The reply has the mount as it is now: at the first level of the next stage, and without the shards that were spent.
+ */
 export const AdvanceMount = json(100125, { request: { id: int }, reply: { horseData: HorseData } });
 
-/** The entry already holds the `horseSlice` shards that came back; the `horseSoul` may stand in either place. */
+/**
+ * The reply's `horseData` already holds the `horseSlice` shards that came back. The horse soul that came back may stand
+ * in `horseSoul` or in the `award`.
+ */
 export const ResetMount = json(100108, {
   request: { id: int },
   reply: { horseData: HorseData, horseSlice: int, horseSoul: optional(int), award: CommonAward },
 });
 
-/** Pairs of a mount and a count of its shards. */
+/** `horses` has pairs of a mount's id and a count of its shards. */
 export const DecomposeMounts = json(100124, {
   request: { horses: list(pair) },
   reply: { horses: list(pair), award: CommonAward },

@@ -9,10 +9,10 @@ export type RanchHorse = Value<typeof RanchHorse>;
 
 const field = { racecourseBuyStata: list(RanchHorse), racecourseExp: int, racecourseLv: int };
 const horseTask = list(RacecourseTaskData);
-/** Purchases left today. */
+/** How many ropes of each kind can still be bought today. */
 const ropeQuotas = { ropeBuyNum: int, leatherRopeBuyNum: int, goldRopeBuyNum: int };
 
-/** `horseSoul` is a balance. */
+/** The ranch's record. `horseSoul` is all that the player holds. */
 export const RanchData = json(100043, {
   reply: {
     ...field,

@@ -14,7 +14,7 @@ export const ReplyUpSkin = message({ skinCoin: int, knapsack: Knapsack });
 export const ApplyResolveSkin = message({});
 export const ReplyResolveSkin = message({});
 
-/** The `skinCoin` that comes back may stand in either place. */
+/** The skin coins that come back may stand in `skinCoin` or in the `award`. */
 export const ResetSkin = json(100010, {
   request: { id: int },
   reply: { skin: Knapsack, skinCoin: optional(int), award: CommonAward },

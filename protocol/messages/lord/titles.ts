@@ -3,8 +3,8 @@ import { int, json, list, map } from '../../schema.ts';
 import { CommonAward } from '../common.ts';
 
 /**
- * `titleIng` is the worn one, or 0; `titleOwn` has the second at which each owned title ends, 0 for never, or less for
- * one that is not owned; `titleProcess` has the progress towards each goal.
+ * `titleIng` is the worn title, or 0; `titleOwn` has the second at which each owned title ends, 0 for never, or less
+ * for one that is not owned; `titleProcess` has the progress towards each goal.
  */
 export const Titles = json(100201, {
   reply: { titleIng: int, titleOwn: map(int), titleProcess: map(int), titleRewardTaken: list(int) },

@@ -5,7 +5,10 @@ import { int, json, list, map, message, signal, type Value } from '../../schema.
 export const WingEntry = message({ cfgId: int, chip: int, exp: int, level: int });
 export type WingEntry = Value<typeof WingEntry>;
 
-/** Also signalled, whenever wings are won or devoured: no other reply tells their new state. `inUse` is worn, or 0. */
+/**
+ * The player's wings. The server also signals a change whenever some are won or devoured, since no other reply tells
+ * their new state. `inUse` is the id of the worn ones, or 0.
+ */
 export const Wings = json(102601, { reply: { WingMap: map(WingEntry), inUse: int }, push: signal });
 
 /** `wingList` names the raised wings that are devoured, `wingChipMap` counts the spare copies. `level` is the gain. */

@@ -26,7 +26,9 @@ const ranked = { id: int, name: text, headIcon: text, general: int };
 
 // ---- The daily boss
 
-/** The player's damage today: in all, and in his best fight. The states of the boxes that it earns, in their order. */
+/**
+ * The player's damage today, in all and in his best fight, and the states of the boxes that it earns, in their order.
+ */
 const harm = { bossAllHarm: int, bossMaxHarm: int, bossAttackCount: int, bossBoxList: list(int) };
 
 export const DailyBoss = json(100017, {
@@ -87,7 +89,7 @@ export const ClaimBountyPass = json(100024, {
 
 // ---- The world boss
 
-/** The purchases that are left, by row. */
+/** `worldBossShopData` has the purchases that are left, by row. */
 export const EssenceShop = json(100059, { reply: { worldBossShopData: list(int) } });
 
 export const BuyWithEssence = json(100060, {

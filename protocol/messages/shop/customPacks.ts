@@ -11,5 +11,8 @@ export const RebateAward = json(101802, {
   reply: { taskId: int, award: CommonAward },
 });
 
-/** Comes before the order. `customizeSet` holds the position of the picked offer for each of the two slots. */
+/**
+ * Chooses a pack's contents, before the pack is ordered. `customizeSet` holds the position of the picked offer for each
+ * of the two slots.
+ */
 export const ChooseCustomPack = json(101803, { request: { id: int, customizeSet: list(int) } });
