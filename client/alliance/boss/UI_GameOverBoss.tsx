@@ -55,7 +55,7 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
     const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought];
     const isAlive = data.bossId === data.fought;
     Tool.setMonsterSpain(nodes.boss, monster);
-    // Who was removed from the alliance during the fight hears no more of its boss.
+    // A player who was removed from the alliance during the fight hears no more of its boss.
     nodes.health.active = data.bossId > 0;
     nodes.health.setProgress(isAlive ? data.bossHp / data.bossMaxHp : 0);
     nodes.health.setString(
@@ -73,7 +73,7 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
     });
   }
 
-  /** By whatever road it closes, the field must not stay in the finished fight. */
+  /** However the window closes, the field must not stay in the finished fight. */
   protected override onDispose(): void {
     if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setNextLevel(0);
   }

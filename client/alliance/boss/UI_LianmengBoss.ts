@@ -39,7 +39,7 @@ export class UI_LianmengBoss extends UIController {
     const { nodes } = this;
     this.follow(['bossId_change', 'enterLeague_change'], () => showBoss(nodes));
     this.follow(['bossId_change'], () => refresh('GetLeagueRanking'));
-    // Others may have wounded it since the hall opened, and the bar must agree with the ranking.
+    // Others may have wounded the boss since the hall opened, and the bar must agree with the ranking.
     refresh('GetLeagueBasicsData');
     this.follow(['ranking_change'], this.drawRanking);
     this.follow(['bossFreeNum_change'], this.drawTries);

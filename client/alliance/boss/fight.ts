@@ -7,7 +7,7 @@ import { reportResult, signed } from '#net/request';
 import { alliance } from '#shared/alliance/index';
 import { type FightEnd, UI_GameOverBoss } from './UI_GameOverBoss.tsx';
 
-/** `comeBack` runs when the player leaves the end screen. */
+/** Starts a fight against the alliance's boss. `comeBack` runs when the player leaves the end screen. */
 export function startFight(comeBack: () => void): void {
   const { bossId, bossHp, bossMaxHp } = alliance;
   const row = G.gc.unionboss[bossId];
@@ -38,7 +38,8 @@ export function startFight(comeBack: () => void): void {
     levelData: row,
     endcall: () => alliance.isShowKillBossTip = false,
   }).startGameBy();
-  // Closing the hall switches the tip off, and chooses its music by the mode that now runs.
+  // The windows close after the start, since the hall then chooses its music by the mode that runs, and before the
+  // tip is switched on, since the hall switches it off.
   UIManager.hideAll();
   alliance.isShowKillBossTip = true;
 }

@@ -43,6 +43,6 @@ G_onMessage.on('LeagueBossKilled', ({ nextBossId }) => {
 
 export const checkFreeChallenge = (): boolean => alliance.bossFreeNum > 0;
 
-/** From 1; 0 for a player who is not ranked. */
+/** The player's place in the ranking, from 1; 0 if he is not in it. */
 export const ownPlace = (): number =>
   alliance.ranking.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId) + 1;

@@ -59,7 +59,7 @@ class Data_sanguo {
 }
 
 export const war = defineFeature('Sanguo', () => new Data_sanguo());
-// The window fetches the overview whenever it opens, and a run the places.
+// The window fetches the overview whenever it opens, and each run fetches the places.
 clientOnly(war, 'overview', 'places');
 
 function write(change: Partial<Data_sanguo['hegemonyUserData']> = {}): void {

@@ -3,7 +3,7 @@ import { Art, Note } from '#kit';
 
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
-/** View units a second. */
+/** The speed of the news, in view units a second. */
 const SPEED = 150;
 
 /** Scrolls the war's news by, one after another, and hides while there are none. */

@@ -65,7 +65,7 @@ const prefab = definePrefab(
 
 const leftOf = ({ count, most }: Way) => war.overview[most] - (war.ownCamp?.[count] ?? 0);
 
-/** Where a player buys attack for his whole camp. */
+/** The window in which a player buys attack for his whole camp. */
 export class UI_SanGuwu extends UIController {
   readonly prefab = prefab;
 
@@ -77,7 +77,7 @@ export class UI_SanGuwu extends UIController {
   private draw(): void {
     const { nodes } = this;
     const camp = war.ownCamp;
-    // A new war has begun.
+    // Without a camp, a new war has begun.
     if (!camp) return this.hide();
     const { name, color2 } = G.remoteConf.sanguo.zhenying[camp.id];
     nodes.effect.setString(`<color=${color2}>${name}阵营</color><color=#5aff00>+${camp.attack}%攻击</color>`);

@@ -16,7 +16,7 @@ import { UI_SanGuwu } from './UI_SanGuwu.tsx';
 import { warPrefab } from './UI_Sanguo.prefab.tsx';
 
 const RULES_PAGE = 1;
-/** The scenes of a notice that is meant for everywhere, and for the war. */
+/** The `scene` of the notices that are shown here: 0 is meant for everywhere, 1 for the war. */
 const newsScenes = [0, 1];
 
 /** What an inspire with jade counts for in a camp's morale; one with gold counts for 1. */

@@ -12,10 +12,10 @@ interface FightData extends ReplyOf<'StartWarWave'> {
   wave: number;
 }
 
-/** The counter by an enemy's kind; all other kinds are elites. */
+/** The place of each kind of enemy among the three counters; all other kinds are elites. */
 const counterOfKind: Record<number, number | undefined> = { 1: 0, 5: 2 };
 const ELITES = 1;
-/** Of minions, elites and bosses. */
+/** Counters for the minions, elites and bosses that were killed. */
 const noKills = () => [0, 0, 0];
 
 const nextWave = () => war.hegemonyUserData.combatHistory + 1;
@@ -28,7 +28,10 @@ function startWave(started: (fightData: FightData) => void, failed?: Failed): vo
 function runFrom(first: FightData): WarFeature {
   let fightData = first;
   let monsterKillData = noKills();
-  /** The whole run's, which the player sees. */
+  /**
+   * The kills of the whole run, which the player sees. `monsterKillData` has those of the present wave, which the
+   * server is told.
+   */
   const kills = noKills();
   return {
     standing: () => ({
@@ -86,7 +89,7 @@ export function startRun(screen: Screen<unknown>): void {
     record: 'CampWar',
     tries: () => war.hegemonyUserData.combatNum,
     begin(reply) {
-      // Only the reply has the wave's enemies.
+      // Without the reply, the wave's enemies aren't known.
       if (!reply) return;
       modeFeatures.war = runFrom({ ...reply, wave });
       const maptype = reply.hegemonyLevel.maptype || 1;

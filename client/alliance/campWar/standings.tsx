@@ -60,7 +60,7 @@ const rankPrefab = definePrefab(
 
 type Ranking = ReplyOf<'CampWarRanking'>;
 
-/** Its data are the boards that have arrived, by their number. */
+/** The ranking's window. Its data are the boards that have arrived, by their number. */
 export class UI_SanRank extends UIController<Map<number, Ranking>> {
   readonly prefab = rankPrefab;
   private board = 1;
@@ -89,7 +89,8 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
         boards.set(board, reply);
         this.draw();
       }),
-      // Another board's rows would stand under this one's name until the next login.
+      // After a failure the board stays empty, or another board's rows would stand under its name until the next
+      // login.
       this.whileOpen(() => board === this.board && this.show({ rankList: [], selfRank: 0 })),
     );
   }

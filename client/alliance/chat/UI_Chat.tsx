@@ -48,7 +48,7 @@ const prefab = definePrefab(
   ),
 );
 
-/** Its data is the page to show. */
+/** The chat's window. Its data is the `chatPage` to show. */
 export class UI_Chat extends UIController<number | undefined> {
   readonly prefab = prefab;
   private channel: Channel = allianceChannel;
@@ -112,7 +112,7 @@ export class UI_Chat extends UIController<number | undefined> {
     if (emotePanel.active === isShown) return;
     if (emotes.children.length === 0) emoteNames.forEach((name, index) => this.addEmote(name, index + 1));
     emotePanel.active = isShown;
-    // The list has given up its room to the panel, or got it back.
+    // The emotes' panel takes room from the list, or gives it back.
     settleLayout();
     this.showNewest();
   }

@@ -20,7 +20,7 @@ declare module '#core/events' {
   }
 }
 
-/** The oldest line first; nothing until it has been fetched. */
+/** The lines of each channel, the oldest first; nothing until they have been fetched. */
 class ChatData {
   leagueChatHistory: ChatRecord[] | undefined = undefined;
   chatHistoryList: ChatRecord[] | undefined = undefined;
@@ -46,7 +46,7 @@ export class Channel {
     return chat[this.field] ?? [];
   }
 
-  /** Calls `done` also when the request fails. */
+  /** Fetches the history unless it is there. Calls `done` also when the request fails. */
   load(done: () => void): void {
     if (chat[this.field]) done();
     else refresh(this.history, {}, done, done);

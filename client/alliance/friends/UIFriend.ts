@@ -52,7 +52,7 @@ export class UIFriend extends BaseUI {
     const call = pages[this.page = page];
     const show = this.whileOpen(() => {
       for (const name of Object.keys(pages) as PageName[]) this.nodes[name].active = name === this.page;
-      // A list takes its cells' width from its own, which a hidden page doesn't have yet.
+      // A list's cells are as wide as the list, and a hidden page doesn't have its width yet.
       settleLayout();
       this.draw();
     });

@@ -14,7 +14,7 @@ import {
   Showcase,
 } from '#kit';
 
-/** Whom a friend would lend, and whom he would borrow. */
+/** The generals of the two examples: one whom a friend would lend, and one whom he would borrow. */
 const samples = { theirs: 10, own: 6 };
 
 const Loan = ({ general, words, deed }: { general: number; words: string; deed: string }) => (

@@ -27,7 +27,7 @@ onLogin(({ friendData }) => friends.take({ ...friendData, recommendList: [], beA
 G_onMessage.on('DailyUpdate', ({ maxNum, updateNum }) => friends.take({ maxNum, updateNum }));
 
 book(['GetFriendGold', 'GetAllFriendGold'], ({ coin }) => ({ gain: { coin } }));
-// The replies don't repeat whom the request named.
+// The replies don't repeat whom the request named, so that is taken from the request.
 G_onMessage.on(
   'SendFriendGold',
   (_reply, { id }) => friends.take({ sendGoldList: [...friends.sendGoldList, id] }),

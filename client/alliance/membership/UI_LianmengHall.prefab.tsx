@@ -17,16 +17,16 @@ import { AllianceFlag } from '#shared/alliance/index';
 
 export const CHAT_LINES = 3;
 
-/** From a point of the garden's picture to the view. */
+/** Turns a point of the garden's picture into a point of the view. */
 const inGarden = (x: number, y: number) => ({ x: x - VIEW.width / 2, y: VIEW.height / 2 - y });
 
 interface DoorProps extends NodeProps {
-  /** Names its picture, its button "btn_…" and its dot "red_…". */
+  /** The key after which its picture, its button "btn_…" and its dot "red_…" are named. */
   of: string;
   title: string;
 }
 
-/** Its name hangs half below the picture, and answers taps too. */
+/** A door of the hall. Its name hangs half below the picture, and answers taps too. */
 const Door = ({ of, title, ...props }: DoorProps) => (
   <column name={`btn_${of}`} gap={-22} button={0.95} {...props}>
     <sprite frame={`alliance/door_${of}`} />

@@ -20,7 +20,7 @@ defineMainEntry({
     && (alliance.enterLeague === JUST_JOINED || checkSignRed() || checkApplyRed()
       || doors().some((door) => door.red?.())),
   waits: () => alliance.enterLeague === JUST_JOINED || checkSignRed() || checkApplyRed(),
-  // Read late, since the doors' features may load after this one.
+  // A getter, since the doors' features may load after this one.
   get events() {
     return [
       'enterLeague_change' as const,

@@ -117,7 +117,7 @@ G_onMessage.on('ChangeLeagueName', (name) => take(name, 'name_change'));
 G_onMessage.on('ChangeLeagueNotice', (notice) => take(notice, 'notice_change'));
 G_onMessage.on('ChangeLeagueHeadIcon', (flag) => take(flag, 'headIcon_change'));
 
-/** A new president makes the old one a plain member. */
+/** Gives a member another post. A new president makes the old one a plain member. */
 function setPost(id: number, position: number): void {
   for (const member of [...alliance.leagueUserData, alliance.selfUserData]) {
     if (member?.id === id) member.position = position;
@@ -153,7 +153,7 @@ G_onMessage.on('KickOutLeagueUser', ({ id }) => {
 
 export const checkSignRed = (): boolean => alliance.isMember() && alliance.signCount > 0;
 
-/** Only an officer holds any requests. */
+/** Whether somebody asks to join. Only an officer holds any requests. */
 export const checkApplyRed = (): boolean => alliance.leagueRequestData.length > 0;
 
 export const overviewRedEvents = ['signCount_change', 'position_change', 'leagueRequestData_change'] as const;

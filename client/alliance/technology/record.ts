@@ -42,11 +42,11 @@ addBonusSource((bonus, { job }) => {
   });
 });
 
-/** What the seated generals were last computed with. */
+/** The technologies that count at present; `seated` keeps those with which the seated generals were last computed. */
 const inForce = () => alliance.isMember() ? alliance.technology.join() : '';
 const seated = perRun(() => ({ with: '' }));
 
-/** The bonus also comes and goes with the membership. */
+/** Computes the seated generals anew if other technologies count now. They also come and go with the membership. */
 function refreshGenerals(): void {
   if (seated.with === inForce()) return;
   seated.with = inForce();

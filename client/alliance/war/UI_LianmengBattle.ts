@@ -27,7 +27,7 @@ import {
 import { battlePrefab } from './UI_LianmengBattle.prefab.tsx';
 
 const RULES_PAGE = 8;
-/** After a countdown's end, so that the server's day has turned too. */
+/** How long to wait after a countdown's end, so that the server's day has turned too. */
 const GRACE_SECONDS = 2;
 
 const boardCalls = { score: 'LeagueWarRank', kills: 'LeagueWarKillRank' } as const;
@@ -82,7 +82,7 @@ export class UI_LianmengBattle extends UIController {
     else this.fetch(board);
   }
 
-  /** The reply redraws the whole window. */
+  /** Fetches a board. The reply redraws the whole window. */
   private fetch(board: WarBoard): void {
     refresh(boardCalls[board], {}, () => this.fetched.add(board));
   }

@@ -9,7 +9,7 @@ import {
 } from '#rules/alliance/war';
 import { secondsADay } from '#rules/time';
 
-/** Challenges run from `startTime` to `restTime`. All are in seconds. */
+/** The war's dates in the season of that time, in seconds. Challenges run from `startTime` to `restTime`. */
 export function battleTime(time = G.time) {
   const date = new Date(time * 1000);
   const isFirstHalf = date.getDate() < SECOND_OPENING_DAY;

@@ -36,7 +36,7 @@ export type WarBoard = 'score' | 'kills';
 export interface WarRankRow {
   name: string;
   headIcon: string;
-  /** An alliance's. */
+  /** Only an alliance has it. */
   power?: number;
   points: number;
 }
@@ -51,7 +51,7 @@ class WarData {
   challengeTimes = 0;
   targetLeague: TargetLeague | undefined = undefined;
   rankData: Partial<Record<WarBoard, WarRankRow[]>> = {};
-  /** The own formation and the past fights, each with whether it was looked at since it changed. */
+  /** The own alliance's formation and its past fights, each with whether it was looked at since it changed. */
   myCampData: Formation | undefined = undefined;
   isExamineCampData = false;
   recordList: WarRecord[] | undefined = undefined;
@@ -78,7 +78,10 @@ function take(fields: Partial<WarData>, ...events: typeof warEvents[number][]): 
 export const hasFullTeams = (formation: Formation): boolean => isComplete(formation, ({ userId }) => userId);
 export const challengesLeft = (): number => Math.max(0, CHALLENGES_A_DAY - war.challengeTimes);
 
-/** From 1; 0 for who isn't listed. The rows have no ids: of two with one name, the picture tells them apart. */
+/**
+ * The place on a board of the player, or of his alliance: from 1, or 0 if it isn't listed. The rows have no ids: of
+ * two with one name, the picture tells them apart.
+ */
 export function ownPlace(board: WarBoard): number {
   const rows = war.rankData[board] ?? [];
   const { nickname, headIcon } = g_DataMgr.pinfo;
@@ -104,7 +107,7 @@ export function fetchFormation(done: (formation: Formation) => void, failed?: ()
   refresh('LeagueWarFormation', ownAlliance(), ({ data }) => done(completeFormation(data)), failed);
 }
 
-/** They are fetched once, grow by the pushes, and are fetched anew after an outage. */
+/** Fetches the past fights. They are fetched once, grow by the pushes, and are fetched anew after an outage. */
 export function loadRecords(done: () => void, failed?: () => void): void {
   if (war.recordList) done();
   else refresh('LeagueWarRecords', {}, done, failed);
@@ -121,7 +124,10 @@ export function loadForRed(done: () => void): void {
 const IDLE = 'allianceWarIdle';
 const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
 
-/** Who has missed the sign-up waits for the next season, and a member for his president, of whom he hears no word. */
+/**
+ * A player who has missed the sign-up waits for the next season, and a member for his president, of whom he hears no
+ * word.
+ */
 function noteIdleness(leagueHasApply: number): void {
   const isSigningUp = getSeasonBattle() === warPhase.signUp;
   const waits = leagueHasApply !== signUpState.signed && !(isSigningUp && alliance.isPresident());

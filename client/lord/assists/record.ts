@@ -25,7 +25,10 @@ const assistantOf = (id: number): Assistant => ({
   jjLevel: generalRecord(id)?.jjLevel ?? 0,
 });
 
-/** A value halfway between two tenths goes up, even where its binary form lies a hair below. */
+/**
+ * The words of an assist's line. A value halfway between two tenths goes up, even where its binary form lies a hair
+ * below.
+ */
 export const lineText = ([stat, value]: AssistLine): string =>
   labels[stat]
   + (isPercent(stat) ? `${(Math.round(value * 10 + 1e-9) / 10).toFixed(1)}%` : Math.trunc(value + 1e-9));
@@ -39,7 +42,7 @@ export const assistTotals = (): LordSheet =>
     g_DataMgr.zhugData.generalCheer.filter((id) => id > 0).map(assistantOf),
   );
 
-// A slot opens in silence. The window, which fetches the lord's record, shows it.
+// No message says that an assist slot has opened. The window shows it, since it fetches the lord's record.
 clientOnly(store, 'zhugData.generalCheer');
 
 for (const name of ['GeneralCheer', 'DownGeneralCheer'] as const) {

@@ -30,7 +30,9 @@ function tiersOf(type: number): ElementRow[][] {
 
 const completedTiers = (type: number) =>
   elements.reachedOf(type).filter(({ order }) => order === LEVELS_A_TIER).length;
-/** What the row's tier had given before it: a tier counts from nothing. */
+/**
+ * What the tier had given at the step before this row. A tier counts from nothing, whatever the ones below it give.
+ */
 const textBefore = (row: ElementRow) => rowsOf(row.type).findLast(({ id }) => id < row.id)?.des ?? '';
 const stepName = (row: ElementRow | undefined, none: string) => row ? `${row.wxName}${row.order}级` : none;
 

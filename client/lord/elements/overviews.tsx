@@ -1,4 +1,6 @@
-/** What the tray tells on demand. A tap anywhere closes either. */
+/**
+ * What the tray of the elements tells on demand: all attributes, or one tier. A tap anywhere closes either window.
+ */
 import type { ElementRow } from '#content/tables/lord/elements';
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';

@@ -37,12 +37,12 @@ class MountData {
     return this.horseData.findLast(({ sID }) => sID === id);
   }
 
-  /** One that is not owned is shown at level 1. */
+  /** The level of a mount. One that is not owned is shown at level 1. */
   levelOf(id: number): number {
     return this.getzuoqi(id)?.sLv ?? 1;
   }
 
-  /** Its stage, from 0. */
+  /** The stage of a mount, from 0. */
   getZuoqijj(id: number): number {
     return mountStageAt(this.levelOf(id));
   }
@@ -55,7 +55,7 @@ class MountData {
     return mountStats(this.stageRowOf(id), this.levelOf(id));
   }
 
-  /** The horse soul for its next level. */
+  /** The horse soul for a mount's next level. */
   costOf({ id, quality }: MountRow): number {
     return soulCostOf(G.gc.mountup[this.levelOf(id)], quality);
   }
@@ -94,14 +94,14 @@ function add(sID: number, shards: number, shardsOfNew: number): void {
   announce();
 }
 
-// In an award, the first copy is the mount itself.
+// In an award, a mount's first copy is the mount itself, so a new mount has no shards.
 keepItems(isMount, (sID, count) => add(sID, count, 0));
 
 book('LevelUpMount', ({ horseSoul }) => ({ cost: { horseSoul } }));
 book('DecomposeMounts', ({ horses }) => ({ cost: horses }));
 book('ResetMount', ({ horseSoul, award }) => ({ gain: [...pairsOf({ horseSoul }), ...pairsOf(award)] }));
 
-// What is caught or bought at the ranch comes as the entry to keep.
+// A mount that was caught or bought at the ranch comes with the shards that its entry has.
 for (const call of ['Lasso', 'BuyAtRanchShop'] as const) {
   G_onMessage.on(call, ({ award: { horseData = [] } }) => {
     for (const { sID, sNum } of horseData) add(sID, sNum, sNum);

@@ -83,7 +83,7 @@ export class UI_ZQFenjie extends UIController {
   protected override onCreated(): void {
     this.meadow = new Meadow(this.nodes.chosen, (id) => this.move(id, -1));
     this.meadow.expect(this.tray.spare.map(([id]) => id));
-    // The shards that were picked may be gone: decomposed, also where the reply was lost.
+    // The picked shards may be gone: decomposed, even if the reply was lost.
     this.follow(['updatezqItem'], () => {
       this.tray.clear();
       this.draw();

@@ -7,7 +7,7 @@ export const sourceOf = (mount: MountRow) => `获取条件:${mountSource(mount)}
 
 export const mountPicture = (id: number) => `${g_skinAtlas.wjequip}/mount_${id}`;
 
-/** For a gear card, whose qualities count from 3. */
+/** What a gear card shows of a mount. The qualities of such cards count from 3. */
 export const cardOf = ({ id, name, quality }: MountRow, stage: number): GearFacts => ({
   quality: quality + 2,
   picture: mountPicture(id),

@@ -37,7 +37,7 @@ const Paddock = () => (
   </Art>
 );
 
-/** Its value has a colour that needs a dark ground. */
+/** One stat of the mount, with its name in cream: the value has a colour that needs a dark ground. */
 const Stat = ({ name, children }: { name: string; children: string }) => (
   <Row name={name} grow={1}>
     <Note tone="cream">{children}</Note>

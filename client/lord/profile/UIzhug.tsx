@@ -105,7 +105,7 @@ export class UIzhug extends BaseUI {
     this.nodes.title.require(LordTitle).refresh();
   }
 
-  /** Without a title, a prompt stands in the sign's place. */
+  /** Shows a prompt in the sign's place while the lord wears no title. */
   private setChengHao(): void {
     this.nodes.chadd.active = lordLook.titles?.worn() === 0;
     this.nodes.chaddRed.active = lordLook.titles?.titleRed() ?? false;
@@ -144,7 +144,7 @@ export class UIzhug extends BaseUI {
     lesson.raise.offer(this.skills[0].nodes.btn_sj);
   }
 
-  /** The skill points. */
+  /** Shows the skill points. */
   private setCoin(): void {
     this.nodes.goldLabel.setString(`技能点 ${g_getBigNumAbb(g_DataMgr.zhugData.skillPoint)}`);
   }

@@ -43,7 +43,7 @@ defineMainEntry({
   open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
   waits: () => false,
   red: () => hasSkillRed() || places().some(({ isRed }) => isRed),
-  // Asked when the main screen loads, by when all places are known.
+  // A getter, since the main screen asks only as it loads, when all places are known.
   get events() {
     const ofPlaces = places().flatMap(({ feature }) => feature.events ?? []);
     return [...new Set(['lord_change', 'updateHeroSx', 'gkNum_change', ...ofPlaces] as const)];

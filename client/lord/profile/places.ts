@@ -35,7 +35,7 @@ class Place<Name extends string, Feature extends LordPlace> {
     return this.isOpen && (this.feature.red?.() ?? false);
   }
 
-  /** Goes in, or says what opens it. */
+  /** Enters the place, or says which stage opens it. */
   enter(go: () => void): void {
     if (this.isOpen) go();
     else vv.configMgr.addTips(`通过${this.gkNum}关开启`);

@@ -13,7 +13,7 @@ import type { CommonData } from '#protocol/messages/common';
 import { isAura } from '#rules/lord/skills';
 import { skillResetPrice } from '#rules/scriptTables';
 
-/** A push may come before the tables have. */
+/** A level, but no higher than the table goes. A push may come before the tables have. */
 const capped = (level: number) => Math.min(level, vv.gameMgr.zgList?.zgList.length ?? Infinity);
 
 const auraLevels = () => vv.gameMgr.zSkillList?.filter(isAura).map(learntLevel).join();
@@ -48,7 +48,7 @@ G_onMessage.on('GetZgData', ({ level, talent, szSkill, skillLvMap, generalCheer,
   setSkills(skillLvMap, talent - lord.skillPoint);
 });
 
-// The award brought all of the experience, and the levels that it gave now use it up.
+// The award has already booked all of the experience won; the levels that it gave use up their part of it.
 book('PlayerUpgrade', ({ level: gained }) => {
   const from = g_DataMgr.zhugData.level - 1;
   const rows = vv.gameMgr.zgList?.zgList.slice(from, from + gained) ?? [];
@@ -57,7 +57,7 @@ book('PlayerUpgrade', ({ level: gained }) => {
 G_onMessage.on('PlayerUpgrade', ({ level, talent, szSkill, skillLvMap }) => {
   const lord = g_DataMgr.zhugData;
   setLevel(lord.level + level);
-  // The battle shows a slot that has opened when the end screen has gone.
+  // Not by `setSlots`: the battle shows a slot that has opened once the end screen has gone.
   lord.szSkill = szSkill;
   setSkills(skillLvMap, talent);
 });

@@ -33,7 +33,7 @@ function line(text: string) {
   );
 }
 
-/** All of the lord's attributes, as they were when it opened. */
+/** All of the lord's attributes, as they were when the window opened. */
 export class view_Allsx extends UIController<LordSheet> {
   readonly prefab = allStatsPrefab;
 

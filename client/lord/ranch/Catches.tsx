@@ -8,7 +8,7 @@ import type { CommonAward } from '#protocol/messages/common';
 const STRIP_WIDTH = 692;
 const CELL = 64;
 
-/** What one visit has caught. */
+/** What one visit to the ranch has caught. */
 export class Catches {
   private readonly byMount = new Map<number, number>();
   /** The awards that the player has not been shown yet. */

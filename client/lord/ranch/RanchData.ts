@@ -31,7 +31,7 @@ declare module '#core/events' {
   }
 }
 
-/** Some servers leave empty places in their lists. */
+/** Whether an entry is one at all: some servers leave empty places in their lists. */
 const isFilled = ({ id }: { id: number }) => id > 0;
 
 /** A place of the dealer's stall; `slot` counts from 1. */
@@ -100,7 +100,8 @@ class RanchData {
 
 export const ranch = defineFeature('ranch', () => new RanchData());
 
-// Ranch and shop fetch all of it whenever they open; until then, only what the red dot needs is today's.
+// The ranch and its shop fetch the whole record whenever they open. Until then, only the fields that the red dot
+// needs are kept up to date.
 clientOnly(
   ranch,
   ...Object.keys(new RanchData()).filter((field) => !['horseTask', 'horseUpdateNum'].includes(field)),
@@ -112,7 +113,10 @@ function take(fields: Partial<RanchData>): void {
   G.event.emit('studfarm_red');
 }
 
-/** The day's free ropes come with the first visit, and only the purse tells of them. */
+/**
+ * Fetches the ranch and the player's counters: the day's free ropes come with the first visit, and only the counters
+ * tell of them.
+ */
 export function fetchRanch(done?: () => void): void {
   refresh('RanchData', {}, () => {
     refresh('GetCoin');
@@ -134,7 +138,7 @@ G_onMessage.on('DailyUpdate', () => {
 book('RanchData', ({ horseSoul }) => ({ balance: { horseSoul } }));
 book('RenewRanch', () => ({ cost: { yxCoin: FIELD_RENEWAL_PRICE } }));
 
-/** The stable keeps the mounts. */
+/** The award without its mounts, which the record of the mounts takes from the same reply. */
 const withoutMounts = (award: CommonAward): CommonAward => ({ ...award, horseData: [] });
 
 book('Lasso', ({ award }, { ropeId }) => ({ gain: withoutMounts(award), cost: [[ropeId, 1]] }));

@@ -5,7 +5,7 @@ import { Component, distance, lerp, type Node, type Point, Puppet, RADIANS, twee
 import type { Rope } from '#rules/lord/ranch';
 import { ropeLooks } from './ropes.ts';
 
-/** Points a second. */
+/** The rope's speed, in points a second. */
 const ROPE_SPEED = 1500;
 const PULL_SECONDS = 0.22;
 /** From the middle of the thrower's button: his hand, and the point around which the loop circles. */
@@ -13,7 +13,7 @@ const HAND = { x: 40, y: -30 };
 const OVERHEAD = { x: 16, y: 112 };
 /** How high the loop rises above a straight way, for each point that it flies. */
 const ARC = 0.1;
-/** A loop is seen from the side. */
+/** The height of the loop, as a share of its width: it lies flat, and is seen from the side. */
 const FLAT = 0.5;
 /** The skin that empties the lord's hand. */
 const NO_WEAPON = 't00';
@@ -31,7 +31,7 @@ export class Thrower extends Component {
   private readonly cord = <sprite frame="ranch/cord" width={10} height={12} anchor={[0, 0.5]} />;
   private readonly figure: Puppet;
 
-  /** Its own node is the layer in which the rope flies, and has the origin of the button's parent. */
+  /** The component's own node is the layer in which the rope flies, and has the origin of the button's parent. */
   constructor(private readonly button: Node) {
     super();
     this.figure = button.children[0].require(Puppet);
@@ -52,7 +52,10 @@ export class Thrower extends Component {
     if (!this.isFlying) this.stand();
   }
 
-  /** `landed` says whether the rope has met something, around which it then pulls tight. */
+  /**
+   * Throws the rope at a point. When it arrives, `landed` says whether it has met something, around which it then
+   * pulls tight.
+   */
   throwAt(goal: Point, landed: () => Point | undefined): void {
     const start = this.noose.position;
     const way = distance(this.at(HAND), goal);

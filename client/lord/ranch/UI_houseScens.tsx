@@ -33,7 +33,7 @@ const lesson = guideSteps({ chooseRope: 313, throwRope: 314, leave: 316 });
 const STEP_AFTER_THE_LESSON = 317;
 const [PLAIN_ROPE] = ropes;
 
-/** After a reply: until the next throw, and until the popup of a catch. */
+/** Seconds after a throw's reply: until the next throw, and until the popup of a catch. */
 const REST_SECONDS = 1.5;
 const HAUL_SECONDS = 0.5;
 const EXPERIENCE_AT = { x: 0, y: 440 };
@@ -48,7 +48,7 @@ export class UI_houseScens extends UIController {
   private thrower!: Thrower;
   private catches!: Catches;
   private rope: Rope | undefined = undefined;
-  /** From a throw until a moment after its reply. */
+  /** True from a throw until a moment after its reply. */
   private isThrowing = false;
   /** Where the finger is, while it is down. */
   private aim: Point | undefined = undefined;
@@ -251,7 +251,10 @@ export class UI_houseScens extends UIController {
     );
   }
 
-  /** A midnight, a lost reply or a renewal during a throw leaves the server with another field than that shown. */
+  /**
+   * Shows the field anew where the server has another one: after a midnight, a lost reply, or a renewal during a
+   * throw.
+   */
   private showField(): void {
     if (!this.herd.shows(ranch.racecourseBuyStata)) this.herd.place(ranch.racecourseBuyStata, true);
   }
@@ -267,7 +270,7 @@ export class UI_houseScens extends UIController {
     UI_UpdateSuccess.show({ type: 5, deltaArr: [{ key: 'lv', old: level - 1, new: level }] });
   }
 
-  /** The pack shows itself once a day. */
+  /** Opens the window of the pack by itself, once a day. */
   private offerPack(): void {
     const isFree = g_DataMgr.pinfo.guideNum >= STEP_AFTER_THE_LESSON && selfOpeningOffers.allowed;
     if (!isFree || !this.nodes.btn_lb.active || getUITC().houserBox) return;

@@ -106,7 +106,7 @@ export class house extends Component {
     this.plate.opacity = target && target !== this ? 90 : 255;
   }
 
-  /** Called once a second: when its time is up, it takes to something else. */
+  /** Called once a second. When the horse's time is up, it begins to do something else. */
   tick(): void {
     if (--this.ticksLeft <= 0 && !this.isHit) this.roll();
   }
@@ -121,7 +121,7 @@ export class house extends Component {
     this.plate.x = clamp(node.x, -room, room) - node.x;
   }
 
-  /** Takes the health that a rope has left it: it bolts, or is pulled towards the lord. */
+  /** Takes over the health that a rope has left the horse, which then bolts, or is pulled towards the lord. */
   takeHit(hp: number, lord: Point): void {
     this.hp = Math.max(0, hp);
     this.isHit = true;

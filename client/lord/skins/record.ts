@@ -9,7 +9,7 @@ import type { Knapsack } from '#protocol/messages/common';
 import { FIRST_SKIN, skinCost } from '#rules/lord/skins';
 import { announceGear } from '#shared/lord/gear';
 
-/** 0 for a skin that is not owned. */
+/** The level of a skin, or 0 for one that is not owned. */
 export const levelOfSkin = (id: number): number =>
   g_DataMgr.pinfo.knapsack.find(({ gID }) => gID === id)?.glv ?? 0;
 
@@ -21,7 +21,7 @@ export function nextStepOf(row: LordSkinRow) {
   return { cost: skinCost(step, row), lock: step?.lock ?? 0 };
 }
 
-/** Only the worn skin asks to be raised. */
+/** Whether the red dot asks to raise a skin. Only the worn one has it. */
 export function wantsRaising(row: LordSkinRow): boolean {
   const { cost, lock } = nextStepOf(row);
   return row.id !== FIRST_SKIN && isWorn(row) && cost > 0 && g_DataMgr.pinfo.skinCoin >= cost

@@ -49,7 +49,7 @@ const prefab = definePrefab(
   ),
 );
 
-/** The worn title, then those that are owned, then the others. */
+/** All titles: the worn one, then those that are owned, then the others. */
 function inOrder(): TitleRow[] {
   const place = ({ id }: TitleRow) => id === titles.titleIng ? 0 : titles.owns(id) ? 1 : 2;
   return Object.values(G.gc.title).sort((one, other) => place(one) - place(other));

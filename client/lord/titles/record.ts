@@ -36,7 +36,7 @@ declare module '#core/PDA' {
 }
 
 export const titles = defineFeature('Titles', () => new TitleData());
-// Titles are won in silence. The record is fetched after a battle, and when the lord's window opens.
+// No message says that a title was won. The record is fetched after a battle, and when the lord's window opens.
 clientOnly(titles, 'titleOwn', 'titleProcess');
 
 function change(fields: Partial<TitleData>): void {
@@ -46,7 +46,7 @@ function change(fields: Partial<TitleData>): void {
   if (titles.titleIng !== wornBefore) announceGear({ generals: true });
 }
 
-/** Most titles are won in battle. */
+/** Asks for the titles when a battle is over, since most are won in battle. */
 function noticeWon(): void {
   if (vv.gameMgr.gameModel === GameMode.idle) refresh('Titles');
 }

@@ -32,7 +32,10 @@ const prefab = definePrefab(
   ),
 );
 
-/** Its data is the back button of the lord's window, at which the tutorial points in the end. */
+/**
+ * The tab of the divine weapons. Its data is the back button of the lord's window, at which the tutorial points in
+ * the end.
+ */
 export class WeaponsTab extends UIController<Node> {
   readonly prefab = prefab;
   override readonly isView = true;

@@ -50,7 +50,7 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
   readonly prefab = weaponPrefab;
   private showsRankUp = false;
 
-  /** One that the player lacks stands at level 0 and rank 0. */
+  /** The player's weapon. One that he lacks stands at level 0 and rank 0. */
   private get weapon(): Weaponry {
     const { id } = this.data;
     return ownedWeapon(id) ?? { WeaponryId: id, Level: 0, JjLevel: 0, ChipNum: 0 };

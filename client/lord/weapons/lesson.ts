@@ -1,4 +1,4 @@
 import { guideSteps } from '#core/guide';
 
-/** The first weapon is opened and worn; then its panel and the lord's window are left. */
+/** The tutorial's lesson: the first weapon is opened and worn; then its panel and the lord's window are left. */
 export const lesson = guideSteps({ open: 302, wear: 303, leavePanel: 304, leaveWindow: 305 });

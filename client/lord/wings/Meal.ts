@@ -29,14 +29,14 @@ export class Meal {
 
   constructor(private readonly wingId: number) {}
 
-  /** The highest levels first. */
+  /** All that this pair could devour, the highest levels first. */
   get materials(): Material[] {
     return wings.owned.flatMap((entry) => materialsOf(entry, this.wingId)).sort((one, other) =>
       other.level - one.level
     );
   }
 
-  /** The worn pair is devoured only when it is marked by hand. */
+  /** The materials without the worn pair, which is devoured only when it is marked by hand. */
   get unworn(): Material[] {
     return this.materials.filter(({ isWorn }) => !isWorn);
   }
@@ -68,7 +68,7 @@ export class Meal {
     }
   }
 
-  /** Wings that are not owned are shown at their first level. */
+  /** The growth of the pair that devours. Wings that are not owned are shown at their first level. */
   get eater(): WingGrowth {
     return wings.WingMap[this.wingId] ?? { level: 1, exp: 0 };
   }

@@ -13,7 +13,7 @@ import { setWingCell, wingCell, type WingCellNodes } from './wingCell.tsx';
 import { WINGS } from './wingItem.tsx';
 
 const FIGURE_SCALE = 1.5;
-/** The place of `setzgWing` that is this list. */
+/** The `kind` by which `setzgWing` knows that the figure stands in this list. */
 const PREVIEW = 4;
 
 function Hovering(): Node {
@@ -50,7 +50,7 @@ export class UI_wing extends UIController {
       cellPrefab: wingCell,
       setItemFun: (item, id: number) => this.drawCell(item, id),
     });
-    // The order is that of the opening, so that no cell moves away under the finger.
+    // The list keeps the order in which it opened, so that no cell moves away under the finger.
     const place = (id: number) => id === wings.inUse ? 0 : wings.WingMap[id] ? 1 : 2;
     const ids = Object.values(G.gc.wingCodex).map(({ id }) => id).sort((one, other) =>
       place(one) - place(other)

@@ -6,7 +6,10 @@ import { definePrefab, type Node, Puppet } from '#engine';
 
 export const WINGS = 'textrue/heropkSkin/wings';
 
-/** How far above the lord's feet they hang, by where he stands: in battle, his window, any window, the list, a duel. */
+/**
+ * How far above the lord's feet the wings hang, by where he stands: in battle, his window, any window, the list, a
+ * duel.
+ */
 const heights: Record<number, number | undefined> = { 1: 50, 2: 80, 3: 80, 4: 100, 5: 40 };
 const OTHERWISE = 100;
 const SADDLE = 30;

@@ -26,7 +26,7 @@ declare module '#core/events' {
 class Data_bossSweep {
   /** Free sweeps left today. */
   bossSweepNum = 0;
-  /** The most that the server has told of. */
+  /** The most free sweeps that the server has told of. */
   mostSweeps = 0;
   /** 1 for each boss that has been beaten. */
   bossHasDefeat: Record<number, number> = {};
@@ -37,7 +37,8 @@ class Data_bossSweep {
 }
 
 export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
-// The login alone tells how many a day brings: one who has swept before it knows of fewer at midnight.
+// The login tells only how many free sweeps are left. A player who has used some before it gets back no more than
+// those at midnight, until the next login.
 clientOnly(bosses, 'bossSweepNum', 'mostSweeps');
 
 export const triesLeft = ({ id }: BossRow): number => triesAgainst(g_DataMgr.signData.bossTZNum, id);
@@ -49,7 +50,7 @@ export const isUnlocked = ({ chapterA }: BossRow): boolean => g_DataMgr.pinfo.gk
 
 export const canFight = (boss: BossRow): boolean => isUnlocked(boss) && triesLeft(boss) > 0;
 
-/** As many of the tries as either the free sweeps or the jade cover by themselves. */
+/** How many tries one sweep takes: as many as either the free sweeps or the jade cover by themselves. */
 export const sweepCount = (boss: BossRow): number =>
   Math.min(triesLeft(boss), Math.max(bosses.bossSweepNum, Math.floor(g_DataMgr.pinfo.yxCoin / SWEEP_PRICE)));
 

@@ -34,7 +34,7 @@ export class UI_bossSweep extends UIController<BossRow> {
     this.onButtons({ btn_true: this.sweep, btn_close: this.hide });
   }
 
-  /** A player who can afford none is shown the price of one. */
+  /** Draws the price and the awards of the sweep. A player who can afford none is shown those of one try. */
   private draw(): void {
     const { content, award, pricelb, btn_true } = this.nodes;
     const free = bosses.bossSweepNum;

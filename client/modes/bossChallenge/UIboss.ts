@@ -54,7 +54,7 @@ export class UIboss extends BaseUI {
     setButtonColour(nodes.btn_sweep, isBeaten(boss) && triesLeft(boss) > 0 ? 'jade' : 'grey');
     nodes.suo.active = !isOpen;
     nodes.lockText.setString(`通过第${boss.chapterA}关解锁`);
-    // The lock takes their place.
+    // The lock takes the place of these three.
     for (const covered of [nodes.sytime, nodes.btn_sweep, nodes.btn_taof]) covered.opacity = isOpen ? 255 : 0;
 
     this.onButtonEvent(nodes.btn_boss, () => UI_bossDetails.show(boss));

@@ -7,7 +7,7 @@ import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 import { standInReply } from '#testing/standIns';
 import { bosses } from './Data_bossSweep.ts';
 
-/** The account has only the first boss open. */
+/** Opens the boss challenge of an account that has only the first boss open. */
 function openBosses({ vip = 0, freeSweeps = 3, jade = 0, defeated = [1] }): Game {
   const game = startGame({
     account: 'stage60',

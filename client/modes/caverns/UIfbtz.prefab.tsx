@@ -18,7 +18,7 @@ import {
   Tag,
 } from '#kit';
 
-/** In the order of the tabs, which is not that of the caverns' ids. */
+/** The pages of the caverns, in the order of the tabs, which is not that of the caverns' ids. */
 export const pages = [
   {
     id: 2,

@@ -25,7 +25,7 @@ const lesson = guideSteps({ challenge: 49 });
 
 const rowOf = (cavern: number, difficulty: number) => vv.gameMgr.fbleve[cavernRowIndex(cavern, difficulty)];
 
-/** Why a difficulty can't be fought now. */
+/** Why a difficulty can't be fought now, if anything prevents it. */
 function obstacleOf(row: CavernRow): string | undefined {
   if (triesLeft(row) <= 0) return '挑战次数已用尽';
   if (!isOpen(row)) return `请先通过${difficulties[row.difficulty - 2]?.name ?? ''}难度关卡`;
@@ -48,7 +48,8 @@ export class UIfbtz extends BaseUI {
       btn_tzfb: this.challenge,
     });
     this.onButtonEvent('btn_back', () => {
-      // In this order: a start lets the field run, and letting go of this window's pause restores the hub's.
+      // In this order: `setGameChongzhi` lets the field run, and closing this window then restores the pause that the
+      // hub holds.
       controllers.g_gameContol?.setGameChongzhi();
       this.hide();
     });

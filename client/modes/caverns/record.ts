@@ -21,7 +21,7 @@ G_onMessage.on('DailyUpdate', () => G.event.emit('caverns_change'));
 
 const kindOf = ({ id }: CavernRow) => cavernKinds[Math.ceil(id / CAVERN_DIFFICULTIES) - 1];
 
-/** Whether the difficulty below has been won. */
+/** Whether a difficulty is open, because the one below it has been won. */
 export const isOpen = (row: CavernRow): boolean =>
   g_DataMgr.starSaverData[`${kindOf(row)}Bar`][row.difficulty - 1] > 0;
 

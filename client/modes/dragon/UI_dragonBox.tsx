@@ -104,7 +104,7 @@ const prefab = definePrefab(
 /** The day's treasures. */
 export class UI_dragonBox extends UIController {
   readonly prefab = prefab;
-  /** The cards of the next drawing are new treasures, and pop in. */
+  /** True while the cards to be drawn are new treasures, which pop in. */
   private isRenewed = true;
 
   protected override onCreated(): void {
@@ -119,7 +119,7 @@ export class UI_dragonBox extends UIController {
           vv.gameMgr.playEffect('sound/hoard');
         }),
     });
-    // The guards' levels follow the player's own power.
+    // The treasures are fetched anew, since their guards' levels follow the player's own power.
     refresh('DragonTreasure');
   }
 

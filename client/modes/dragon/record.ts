@@ -41,7 +41,7 @@ class Data_dragonBox {
 
 export const dragonBox = defineFeature('dragonBox', () => new Data_dragonBox());
 
-// The purse holds the first two, and the window fetches the guards anew whenever it opens.
+// The player's counters hold the coins and the score, and the window fetches the guards anew whenever it opens.
 clientOnly(dragonBox, 'record.coin', 'record.score', 'record.treasure.*.guard', 'record.treasure.*.power');
 
 book('DragonTreasure', ({ coin, score }) => ({ balance: { dragonCoin: coin, dragonScore: score } }));
@@ -55,7 +55,7 @@ G_onMessage.on('DragonTreasure', (record) => {
   dragonBox.record = record;
   G.event.emit('dragonBox_change');
 });
-// The treasure and the friends who rest now.
+// A raid changes the treasure, and the friends who took part now rest.
 G_onMessage.on('RaidTreasure', () => refresh('DragonTreasure'));
 G_onMessage.on('DragonExchange', ({ num }, { id }) => {
   const { shop } = dragonBox.record;

@@ -8,7 +8,7 @@ import { featureServices } from '#shared/featureServices';
 import { collectPrefab, yieldRow } from './TCyjlq.prefab.tsx';
 import { bonuses, boxNow, builtFloors } from './tower.ts';
 
-/** Sums up all floors, and collects them at once. */
+/** Sums up what all floors have made, and collects it at once. */
 export class TCyjlq extends BaseUI {
   readonly prefab = collectPrefab;
 

@@ -20,7 +20,7 @@ import {
 } from './UIchuz.prefab.tsx';
 
 const lesson = guideSteps({ expand: 26, leave: 28 });
-/** Seconds. */
+/** Seconds that the tower takes to slide in, and a new floor to come down. */
 const [SLIDE, DROP] = [0.25, 0.7];
 
 const kinds = {

@@ -32,7 +32,7 @@ class Work extends Component {
     select.active = doubled;
     heap.active = filled > 0;
     heap.y = FEET + 24 + 40 * Math.sqrt(filled);
-    // Beside a full box he has nothing to do.
+    // Beside a full box, the general has nothing to do.
     if (filled < 1 && puppet.getCurrent()?.loop) {
       puppet.setAnimation(0, 'attack');
       puppet.addAnimation(0, 'idle', true);
@@ -56,7 +56,9 @@ export const Workshop = (props: NodeProps) => (
   </sprite>
 );
 
-/** Call it once a second: each time, the general strikes a blow. `filled` is the share of the box. */
+/**
+ * Draws a workshop. Called once a second: each time, the general strikes a blow. `filled` is the share of the box.
+ */
 export function setWorkshop(workshop: Node, floor: FloorRow, doubled: boolean, filled: number): void {
   workshop.require(Work).show(floor, doubled, filled);
 }

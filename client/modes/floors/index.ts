@@ -15,7 +15,7 @@ declare module '#core/screens/popups' {
   interface Popups extends ByPath<UIchuz | TCkuoj | cbsUp | TCyjlq> {}
 }
 
-// The floors' times run with the clock, and the tower asks for them as it opens.
+// The floors' stored times run with the clock, and the tower asks for them as it opens.
 clientOnly(store, 'chuZData.czTimeData', 'chuZData.awardNum');
 
 registerPopups(UIchuz, TCkuoj, cbsUp, TCyjlq);

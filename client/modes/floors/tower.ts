@@ -21,14 +21,14 @@ declare module '#core/events' {
 
 const topFloor = (): number => Object.keys(G.gc.operationA).length;
 
-/** The lowest first. */
+/** The floors that stand, the lowest first. */
 export const builtFloors = (): FloorRow[] => g_DataMgr.chuZData.czList.map((id) => G.gc.operationA[id]);
 
 /** The floor that can be built next. */
 export const nextFloor = (): FloorRow | undefined =>
   g_DataMgr.chuZData.czList.length < topFloor() ? G.gc.operationA[g_DataMgr.chuZData.loucID] : undefined;
 
-/** "第三层", by the place that it has now. */
+/** The name of a floor by the place that it has now, such as "第三层". */
 export const placeOf = ({ id }: FloorRow): string =>
   `第${X.numToChinese(g_DataMgr.chuZData.czList.indexOf(id) + 1)}层`;
 
@@ -56,7 +56,7 @@ export function canUpgrade(floor: FloorRow): boolean {
   return next !== undefined && Tool.isEnough(level.lumber);
 }
 
-/** The last floor can be built, but nothing calls for it. */
+/** Whether the red dot calls for the next floor. The last one can be built, but no dot calls for it. */
 export function callsForBuilding(): boolean {
   const floor = nextFloor();
   return floor !== undefined && floor.id < topFloor() && Tool.isEnough(floor.Stone);
@@ -66,7 +66,7 @@ export const hasFullBox = (): boolean => builtFloors().map(boxNow).some(isFull);
 
 export const checkJubaoTowerRed = (): boolean => callsForBuilding() || hasFullBox();
 
-/** One second of production. */
+/** Lets all floors produce for one second. */
 export function tick(): void {
   const { czList, czTimeData } = g_DataMgr.chuZData;
   for (const id of czList) czTimeData[id] = (czTimeData[id] ?? 0) + 1;

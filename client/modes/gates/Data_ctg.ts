@@ -33,9 +33,9 @@ export const passThresholds = (): number[] =>
   vv.gameMgr.campBattle.map(({ campValue: [, points] }) => points);
 
 class Data_ctg implements PassClaims {
-  /** By the gate's `type`. */
+  /** The gates, by their `type`. */
   data: Record<number, Gate | undefined> = {};
-  /** Prestige. */
+  /** The prestige that was won in the gates, which fills the pass. */
   score = 0;
   seniorBuy = false;
   simpleReward: number[] = [];
@@ -51,10 +51,10 @@ class Data_ctg implements PassClaims {
 }
 
 export const gates = defineFeature('ctg', () => new Data_ctg());
-// The window fetches them whenever it opens.
+// The window fetches the gates whenever it opens.
 clientOnly(gates, 'data');
 
-/** What the battle needs of a climb, from the reply to its first start on. */
+/** What the battle needs of a climb. `first` is the reply to the climb's first start. */
 export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
   let started = first;
   const { type } = first;

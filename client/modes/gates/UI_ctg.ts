@@ -18,7 +18,7 @@ const RULES_PAGE = 9;
 /** Seconds until the gates are fetched again, while the server reports a window that has ended. */
 const ASK_AGAIN_AFTER = 10;
 
-/** By the gate's `type` from 1. */
+/** What each gate favours, by its `type` from 1. */
 const favours = [
   '魏国：攻击力+10%，暴击率+10%',
   '蜀国：攻击力+10%，暴击伤害+10%',

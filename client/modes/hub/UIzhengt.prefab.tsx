@@ -15,7 +15,7 @@ import {
 } from '#kit';
 import { type Card, titleOf } from './cards.ts';
 
-/** It is run up as the hub opens, and then sways. */
+/** A flag that is run up as the hub opens, and then sways. */
 function Flag({ x }: { x: number }): Node {
   const flag = <sprite name="qizhi" frame="hub/flag" anchor={[0.5, 0]} scale={0} />;
   tween(flag).to(0.5, { scale: 0.72 }, 'backOut').start();

@@ -7,16 +7,16 @@ import type { ExpeditionName } from '#shared/expedition/index';
 export interface Card {
   mode: ExpeditionName;
   slot: number;
-  /** The name of its node. */
+  /** The name of the card's node. */
   button: string;
   words: string;
-  /** Who stands on it: an enemy, a general, or the lord in skin, weapon and mount. */
+  /** Who stands on the card: an enemy, a general, or the lord in skin, weapon and mount. */
   monster?: number;
   general?: number;
   lord?(): { skin: string; weapon?: string; mount?: string; wing?: number };
-  /** What it says while there is something to fight, and while there is not. */
+  /** What the card says while there is something to fight, and while there is not. */
   status?: [running: string, resting: string];
-  /** Its panel of `TCwf`, and the button that opens it. */
+  /** The panel of `TCwf` with the mode's rules, and the button that opens it. */
   rules?: [panel: number, button: string];
 }
 
@@ -41,7 +41,7 @@ const CROSS_ARENA_DAY = 4;
 
 export const titleOf = ({ slot }: Card): string => G.remoteConf.zhengzhan[slot]?.name ?? '跨服竞技';
 
-/** While a card is locked: what it says, and its answer to a tap. */
+/** What a locked card says, and its answer to a tap; nothing for one that is open. */
 export function lockOf({ mode, slot }: Card): { text: string; tip: string } | undefined {
   if (mode === 'crossArena') {
     const isEarly = X.getSeverDay() < CROSS_ARENA_DAY;

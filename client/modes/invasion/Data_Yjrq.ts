@@ -48,7 +48,7 @@ class Data_Yjrq {
 }
 
 export const invasion = defineFeature('Yjrq', () => new Data_Yjrq());
-// The windows fetch them whenever they open.
+// The windows fetch these fields whenever they open.
 clientOnly(invasion, 'daily', 'world', 'bossPassExp', 'endTime');
 
 function takeDaily(change: Partial<Data_Yjrq['daily']>): void {
@@ -77,7 +77,7 @@ function takeQuotas({ worldBossShopData }: { worldBossShopData: number[] }): voi
   G.event.emit('essenceShop_change');
 }
 
-/** With the daily boss dead, the hub's card depends on the other. */
+/** With the daily boss dead, the hub's card depends on the world boss. */
 function askAfterWorldBoss(): void {
   if (invasion.daily.bossHp <= 0) refresh('WorldBossHealth');
 }
@@ -128,7 +128,7 @@ G_onMessage.on('WorldBossHealth', (reply) => {
 G_onMessage.on('BountyPass', takePass);
 G_onMessage.on('BountyPassChanged', takePass);
 G_onMessage.on('ClaimBountyPass', ({ bossPassAward }) => takePass({ bossPassAward }));
-// The push that follows brings the pass's new level.
+// The bounty experience of an award isn't counted here: the push that follows brings the pass's new level.
 keepItems((type) => type === BOUNTY_EXP, () => {});
 
 book('BuyWithEssence', ({ animalEssenceCoin }) => ({ cost: { animalEssenceCoin } }));

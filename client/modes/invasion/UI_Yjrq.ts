@@ -113,7 +113,7 @@ export class UI_Yjrq extends UIController {
     );
   }
 
-  /** During a fight the boss itself asks. */
+  /** Asks for the world boss's health. During a fight, the boss in the battle asks by itself. */
   private poll(): void {
     if (this.kind === 'world' && this.node?.active) refresh('WorldBossHealth');
   }
@@ -138,7 +138,7 @@ export class UI_Yjrq extends UIController {
     this.drawFatigue();
   }
 
-  /** Another boss takes the stage. */
+  /** Puts another boss on the stage. */
   private present(row: InvaderRow): void {
     const { nodes, kind } = this;
     const next = invaders[kind][row.towDay - 1];

@@ -10,7 +10,7 @@ import { factList, showReplyAward } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
 import { UI_BoxTip } from './tips.tsx';
 
-/** By `claimState`. */
+/** What stands below a box, by its `claimState`. */
 const stateWords = ['未到达', '可领取', '已领取'];
 
 const cell = new Prefab(['btn_box', 'glow', 'box', 'red', 'leg', 'stateWords'], () => (

@@ -1,4 +1,4 @@
-/** What a fight against either boss ends on. */
+/** The end screens of the fights against both bosses. */
 import { pairsOf } from '#core/awards/format';
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
@@ -110,7 +110,7 @@ export class UI_sjbossEnd extends UIController<ReplyOf<'WorldBossResult'>> {
     this.onButtons({ btn_ok: this.hide });
   }
 
-  /** By whatever road it closes, the field must not stay in the finished fight. */
+  /** However the window closes, the field must not stay in the finished fight. */
   protected override onDispose(): void {
     if (vv.gameMgr.gameModel === GameMode.invasion) controllers.g_gameContol?.setNextLevel(0);
   }

@@ -23,7 +23,7 @@ declare module '#core/events' {
   }
 }
 
-/** The pointer, and so the red dot, looks no further. */
+/** The last section in which `locate`, and so the red dot, looks. */
 const LAST_WATCHED_SECTION = 5;
 
 export const rowsOf = (section: number): RoadRow[] => Object.values(vv.gameMgr.Treasure[section]);

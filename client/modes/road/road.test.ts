@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { startGame, tapEntry } from '#testing';
 
-/** The free rewards of so many sections have been taken. */
+/** A game in which the free rewards of so many sections have been taken. */
 const onTheRoad = (gkNum: number, sectionsDone = 0) =>
   startGame({
     account: 'stage30',

@@ -27,7 +27,7 @@ export const Storey = (props: NodeProps) => (
   </sprite>
 );
 
-/** The boss of a floor, or else the one who comes first. */
+/** Who is shown on a floor: its boss, or else the enemy who comes first. */
 function keeperOf({ lvArr1 = [] }: LevelData): number {
   const enemies = lvArr1.map((entry) => ('value' in entry ? entry.value : entry)[0]);
   return enemies.find((enemy) => enemy >= 100) ?? enemies[0];

@@ -23,7 +23,7 @@ const prefab = definePrefab(
   ),
 );
 
-/** The best of all tiers. */
+/** The best players of all tiers. */
 export class UIpkRank extends BaseUI<ZgTopData[]> {
   readonly prefab = prefab;
 

@@ -15,7 +15,7 @@ const prefab = definePrefab('prefab/pk/UIpkplayback', ['fights'], () => (
   </Page>
 ));
 
-/** The player first. */
+/** Both sides of a fight, the player's first. */
 function sidesOf({ winUser, userList }: ZgPkHistory): RecordSide[] {
   const isOwnFirst = userList[0].id === g_DataMgr.pinfo.playerId;
   return (isOwnFirst ? userList : userList.toReversed()).map((user) => ({

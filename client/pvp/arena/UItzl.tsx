@@ -46,7 +46,7 @@ export class UItzl extends BaseUI<{ endTime: number }> {
   protected override onCreated(): void {
     const { nodes } = this;
     this.follow(['arena_change'], this.draw);
-    // A login brings neither level nor experience, and a midnight may begin a new season.
+    // A login brings neither the pass's level nor its experience, and a midnight may begin a new season.
     for (const event of ['loggedIn', 'PushDailyUpdate'] as const)
       this.on(event, () => refresh('GetBattlePassInfo', {}, ({ endTime }) => this.data.endTime = endTime));
     this.drawCountdown();

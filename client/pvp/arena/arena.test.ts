@@ -105,7 +105,7 @@ test.each([0.2, 1.5])(
   'a fight is shown though its answer comes %d s after the player has left',
   (seconds) => {
     const game = enterArena();
-    // An unread announcement would lie over it.
+    // An unread announcement would lie over the arena.
     g_DataMgr.noticeData.splice(0);
     game.network.latency = (seconds + 0.4) / 2;
     game.tap('btn_tz').wait(0.3).tap('panel/btn_back').until(() => stage.scene.name === 'Game').wait(2);

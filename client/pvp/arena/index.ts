@@ -9,7 +9,7 @@ import { defineExpedition } from '#shared/expedition/index';
 import { hasPassReward, hasTierReward, isArenaRed } from './record.ts';
 import { behindGates, buildArenaScene } from './scene.tsx';
 
-/** The hub's card, to which the main screen leads back. */
+/** The slot of the arena's card in the hub, to which the main screen leads back. */
 const HUB_SLOT = 6;
 
 const lesson = guideSteps({ enter: 307 });

@@ -23,7 +23,7 @@ declare module '#core/events' {
 
 export type ArenaData = ReplyOf<'GetZgPkData'>;
 
-/** `playCount` is the free fights that are left. */
+/** The arena's share of the lord's record, in which `playCount` counts the free fights that are left. */
 export const jjcData = () => g_DataMgr.zhugData.jjcData;
 
 function update(fields: Partial<ReturnType<typeof jjcData>>): void {
@@ -76,7 +76,7 @@ G_onMessage.on(
   ({ battlePassOne, battlePassTwo }) => takePass({ battlePassOne, battlePassTwo }),
 );
 
-// The purchase raises the pass, too.
+// The purchase also gives experience, which may raise the pass's level.
 onPurchase(arenaPass.goodsType, () => refresh('GetBattlePassInfo'));
 
 export const hasFreeFight = (): boolean => jjcData().playCount > 0;

@@ -100,7 +100,7 @@ export class UI_kingRoad extends UIController<Ranking> {
     setPrice(btn_start, freeMatches > 0 ? undefined : [KING_COIN, 1]);
   }
 
-  /** The season has ended. */
+  /** Called when the season has ended. */
   private reload(): void {
     refresh('KingRoad');
     this.fetchRanking();

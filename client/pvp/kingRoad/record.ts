@@ -79,7 +79,7 @@ class Data_kingRoad {
 
 export const kingRoad = defineFeature('kingRoad', () => new Data_kingRoad());
 
-// The purse holds the tickets and the experience, and other players' matches move the score.
+// The player's counters hold the tickets and the experience, and other players' matches move the score.
 clientOnly(kingRoad, 'record.kingCoin', 'record.exp', 'record.score');
 
 function update(fields: Partial<ReplyOf<'KingRoad'>>): void {

@@ -90,7 +90,7 @@ export class UI_Crosssuit extends UIController {
     });
   }
 
-  /** A season has begun or ended. */
+  /** Called when a season has begun or ended. */
   private turn(): void {
     this.draw();
     fetchList();
@@ -139,7 +139,7 @@ export class UI_Crosssuit extends UIController {
       'LadderChallenge',
       targetOf(row),
       ({ zgPkCombat }) => zgpk.show({ fightData: zgPkCombat, fightType: 'crosssuit', endcall: fetchList }),
-      // The ladder has moved under the list.
+      // A refusal means that the ladder has moved since the list was fetched.
       (why) => why === 'refused' && fetchList(),
     );
   }

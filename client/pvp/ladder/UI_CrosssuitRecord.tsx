@@ -21,7 +21,7 @@ const isOwn = (fighter: Fighter): boolean => isOwnId(globalIdOf(fighter));
 const isChallenger = ({ attacker }: LadderFight, fighter: Fighter): boolean =>
   attacker ? fighter.id === attacker : isOwn(fighter);
 
-/** The challenger first. */
+/** Both sides of a fight, the challenger's first. */
 function sidesOf(fight: LadderFight): RecordSide[] {
   const { winUser, userList } = fight;
   return (isChallenger(fight, userList[0]) ? userList : userList.toReversed()).map((user) => ({

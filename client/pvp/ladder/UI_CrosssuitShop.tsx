@@ -45,7 +45,7 @@ const itemOffers = () =>
     return { ...offerOf(ladderShops.glory, gloryCoin, row), limit: row.quota, bought: row.quota - left };
   });
 
-/** Only the server counts what was bought here. */
+/** The generals on sale. How often each was bought, only the server counts. */
 const generalOffers = () =>
   Object.values(G.gc.spshop).sort((one, other) => other.isLimit - one.isLimit).map((row) => ({
     ...offerOf(ladderShops.fragments, universalFragment, row),

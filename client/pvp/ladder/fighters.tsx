@@ -42,7 +42,7 @@ export const Terraces = ({ name }: { name: string }) => (
   </node>
 );
 
-/** Four of them fill the list, so that no row is cut at its upper edge. */
+/** The height of an opponent's row: four of them fill the list, so that none is cut at its upper edge. */
 const ROW_HEIGHT = 160;
 
 const row = new Prefab(['figure', 'lord', 'nickname', 'power', 'rank', 'btn_fight', 'own'], () => (

@@ -39,7 +39,7 @@ class LadderRecord {
   /** The challenge list: the top three first. */
   gameZgPkTopBasicData: LadderRow[] = [];
 
-  /** 0 for none. */
+  /** The player's rank, or 0 for none. */
   get selfRanking(): number {
     return this.gameZgPkTopBasicData.find(isOwnRow)?.ranking ?? 0;
   }
@@ -52,7 +52,7 @@ function update(fields: Partial<LadderRecord>): void {
   G.event.emit('ladder_change');
 }
 
-// The windows ask for them as they open.
+// The windows ask for the challenge list and the shop's record as they open.
 clientOnly(ladder, 'gameZgPkTopBasicData', 'pkShop');
 
 book('LadderChallenge', ({ zgPkCombat }) => ({ gain: zgPkCombat.award, cost: { ascensionCoin: 1 } }));

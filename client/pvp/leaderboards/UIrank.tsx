@@ -21,7 +21,7 @@ interface Leaderboard {
   tab: 'btn_zl' | 'btn_gk' | 'btn_zgzl';
   caption: string;
   column: 'power' | 'gkNum';
-  /** The lords stand on its podium, not their strongest generals. */
+  /** The board's podium shows the lords, not their strongest generals. */
   showsLords?: boolean;
   ownValue(): number;
 }

@@ -37,7 +37,7 @@ const prefab = definePrefab('prefab/ui/customBox/UIcustomBox', names, () => (
 export class UI_customBox extends BaseUI {
   readonly prefab = prefab;
   protected override readonly pausesBattle = true;
-  /** By pack: the positions of the offers that were confirmed in this window. */
+  /** The positions of the offers that were confirmed in this window, by pack. */
   private readonly picks: Partial<Record<number, (number | undefined)[]>> = {};
 
   protected override onCreated(): void {

@@ -25,7 +25,7 @@ class CustomBox {
   /** The packs bought today, with the positions of the offers that were picked. */
   payBox: Partial<Record<number, { times: number; choice: number[] }>> = {};
   weekTaskTaken: Partial<Record<number, TaskProcess>> = {};
-  /** By pack: the positions with which it was last ordered. */
+  /** The positions of the offers with which each pack was last ordered. */
   ordered: Partial<Record<number, number[]>> = {};
 
   timesOf(pack: number): number {
@@ -71,5 +71,5 @@ onPurchase(goodsTypes.customPack, ({ goodsId, NumChange: num }) => {
     customBox.weekTaskTaken[id] = { hasTaken: false, ...customBox.weekTaskTaken[id], num };
   announce();
 });
-// Whatever else is bought may bring points too, and only this receipt states them.
+// Any other purchase may bring points too, and only the receipt of a custom pack states them.
 onAnyPurchase((goodsType) => goodsType === goodsTypes.customPack || refresh('CustomPacks'));

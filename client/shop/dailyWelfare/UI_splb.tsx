@@ -23,7 +23,7 @@ import { Prizes, setPrizes, splb } from '#shared/welfare/index';
 const TIER_HEIGHT = 36;
 const STOVE_Y = -116;
 
-/** By the tiers that are bought. */
+/** What the seller says, by the number of tiers that are bought. */
 const patter = [
   '刚出笼的福利！\n*从上往下*吃。',
   '一笼哪够？\n下面这笼*馅更大*。',

@@ -15,7 +15,7 @@ const rowsOf = (tier: number) => Object.values(vv.gameMgr.novice[tier]);
 /** 吕布, who stands in where a tier gives no skin. */
 const STAND_IN = 7;
 
-/** The tier gives a general, and on its last day this skin of his. */
+/** The skin in which a tier's general is shown: the tier gives him, and on its last day this skin. */
 const skinOf = (tier: number) =>
   rowsOf(tier).flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin)
     ?? defaultSkinOf(STAND_IN);

@@ -16,7 +16,7 @@ const sayings = ['妖鸡玉换金币，有多少我要多少', '这里是有钱�
 const SECONDS_A_RESULT = 0.1;
 
 const exchangesLeft = () => Math.max(0, g_DataMgr.buyData.buyCoin);
-/** With fewer than ten left, the button for ten makes the rest. */
+/** How many exchanges the button for ten makes: all that are left, if they are fewer. */
 const batchSize = () => Math.min(BATCH, exchangesLeft() || BATCH);
 const priceOf = (count: number): AwardPair => [itemType.yxCoin, count * EXCHANGE_PRICE];
 
@@ -24,7 +24,7 @@ const priceOf = (count: number): AwardPair => [itemType.yxCoin, count * EXCHANGE
 export class UIgetCion extends BaseUI {
   readonly prefab = exchangePrefab;
   protected override readonly pausesBattle = true;
-  /** From a tap until the results lie there, or the request has failed. */
+  /** True from a tap until the results lie there, or the request has failed. */
   private isLocked = false;
 
   protected override getRes(): string[] {

@@ -84,7 +84,7 @@ export class UI_LimitedTime extends BaseUI {
   readonly prefab = prefab;
   protected override readonly pausesBattle = true;
   private family = familyOf(packTypes.beasts);
-  /** By pack type, the entry that is chosen. */
+  /** The chosen entry of each pack type. */
   private readonly chosen: Partial<Record<number, number>> = {};
 
   protected override onCreated(): void {

@@ -16,7 +16,7 @@ export interface Exhibit {
   words: string;
   /** Fills the showcase's figure, or adds to the showcase. */
   stage(figure: Node, showcase: Node): void;
-  /** Whose skills can be watched. */
+  /** The general whose skills can be watched. */
   general?: number;
 }
 
@@ -28,7 +28,7 @@ export interface Family {
   scene: string;
   /** "{1}" takes the packs of the entry that are bought. */
   tip?: string;
-  /** Each is the list of its packs. */
+  /** The entries, each as the list of its packs. */
   entries(): LimitedPackRow[][];
   /** `prize` is the last thing in the entry's last pack. */
   exhibit(entry: number, prize: number, offered: LimitedPackRow | undefined): Exhibit;
@@ -39,7 +39,7 @@ const ofTables = (...tables: Table[]) => tables.map((table) => Object.values(tab
 const ofPeriod = (...firstIds: number[]) =>
   firstIds.map((id) => [id, id + 1, id + 2].map((pack) => vv.gameMgr.period[pack]));
 
-/** The general wears his skin once the pack that holds it is on offer. */
+/** Shows the general whom an entry's last pack holds. He wears his skin once the pack with it is on offer. */
 const generalWith = (...sayings: string[]): Family['exhibit'] => (entry, prize, offered) => {
   const general = generalOfType(prize);
   const skin = offered?.kim.find(([type]) => isGeneralSkin(type))?.[0];
@@ -63,7 +63,7 @@ function Beast({ entry }: { entry: number }): Node {
   return beast;
 }
 
-/** In the order of their tabs. */
+/** All families, in the order of their tabs. */
 export const families: Family[] = [
   {
     type: packTypes.myths,

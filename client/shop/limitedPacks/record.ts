@@ -38,7 +38,7 @@ const dayNumberSince = (moment: number) =>
 /** The day of the account, from 1. Unlike `X.getCreateDay`, it turns in the very second of midnight. */
 export const accountDay = (): number => dayNumberSince(g_DataMgr.pinfo.createTime);
 
-/** When the family's window of the present cycle closes. */
+/** The moment when the family's window of the present cycle closes. */
 export const closeTime = (type: PackType, day: number): number =>
   X.getTodayZeroTime() + (WINDOW_DAYS - daysInto(type, day)) * secondsADay;
 

@@ -29,7 +29,7 @@ declare module '#core/events' {
 class Data_Heishi {
   /** The weapons on offer: the id of a row of `exchanges`, and the purchases left. */
   sbBuyStata: { key: number; value: number }[] = [];
-  /** Refreshes left today, and allowed a day. */
+  /** The refreshes of the weapons: left today, and allowed a day. */
   sbUpdateNum = 0;
   maxUpdateNum = DAILY_REFRESHES;
 
@@ -41,11 +41,11 @@ class Data_Heishi {
 
 export const heishi = defineFeature('Heishi', () => new Data_Heishi());
 
-// These come with a page, not with the login.
+// These fields come with a page of the market, not with the login.
 clientOnly(heishi, 'maxUpdateNum');
 clientOnly(store, 'signData.maxhsUpdateNum', 'signData.maxmrjxUpdateNum', 'chuZData.shopTime');
 
-/** Up to six, for a server that sends no list of generals. */
+/** Draws up to six of the owned generals, for a server that sends no list of them. */
 function drawGenerals() {
   const owned = vv.gameMgr.hsList.filter(({ propType }) =>
     g_DataMgr.generalRecord(generalOfType(propType))?.getType === 1

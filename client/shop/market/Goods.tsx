@@ -8,14 +8,14 @@ import { BareShelf, factList } from '#shared/activity/index';
 
 export interface Good {
   name: string;
-  /** It is shown as an item, or as a card. */
+  /** A good is shown as an item, or as a card. */
   item?: AwardPair;
   card?: { quality: number; picture: string };
   flag?: string;
-  /** None for the day's gift. */
+  /** The day's gift has no price. */
   price?: AwardPair;
   sold: boolean;
-  /** When it is sold, the server is left to refuse it. */
+  /** The button of a sold good can still be pressed, and the server is left to refuse it. */
   staysPressable?: boolean;
   buy(): void;
 }

@@ -25,7 +25,7 @@ export class UI_Heishi extends UIController<number | undefined> {
   readonly prefab = marketPrefab;
   protected override readonly pausesBattle = true;
   private stall = stalls[0];
-  /** A page is fetched once in each opening. */
+  /** The pages that were fetched in this opening: once is enough. */
   private readonly fetched = new Set<Stall>();
 
   protected override onCreated(): void {

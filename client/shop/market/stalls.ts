@@ -16,13 +16,13 @@ import type { Good } from './Goods.tsx';
 export interface Stall {
   tab: 'btn_mrjx' | 'btn_wjdu' | 'btn_skindh' | 'btn_shenbing';
   label: string;
-  /** The keeper is one chicken in four disguises, and denies it. */
+  /** What the keeper says. He is one chicken in four disguises, and denies it. */
   words: string;
   currency: number;
   /** Leads to more of the currency. */
   getMore(): void;
   goods(): Good[];
-  /** For a page whose goods the server draws. */
+  /** Only for a page whose goods the server draws. */
   drawn?: {
     fetch: 'GetCurShopData' | 'GetCurHsShopData' | 'GetCurSbShopData';
     refresh: 'UpdateShopData' | 'UpdateHsShopData' | 'UpdateSbShopData';

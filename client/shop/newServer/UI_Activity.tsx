@@ -61,7 +61,7 @@ const prefab = definePrefab('prefab/ui/xs/UIactivity', [
 
 const captionOf = (event: NewServerEvent) => rowsOf(event)[0]?.iocnname ?? '';
 
-/** So many names stand beside each other uncut. */
+/** The most names that stand beside each other uncut. */
 const MOST_IN_A_LINE = 5;
 
 export class UI_Activity extends BaseUI {

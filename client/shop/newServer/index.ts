@@ -9,7 +9,7 @@ import { UI_Activity } from './UI_Activity.tsx';
 
 const LAST_HOURS = 21_600;
 
-/** By the device's week, not by the server's. */
+/** Whether the week's events are about to end, by the device's week, not by the server's. */
 const isEnding = () => G.time >= X.getWeekDates() + secondsAWeek - LAST_HOURS;
 
 defineMainEntry({

@@ -30,7 +30,7 @@ const boardOf = (state: number) =>
 export class UI_SevenDay extends BaseUI {
   readonly prefab = sevenDayPrefab;
   protected override readonly pausesBattle = true;
-  /** The item type of the last day's general. */
+  /** The item type of the general who was chosen for the last day. */
   private chosen = 0;
 
   protected override onCreated(): void {

@@ -30,7 +30,7 @@ export function Dawn(props: NodeProps): Node {
   );
 }
 
-/** Shows its first mood at once, and glides to every later one. */
+/** Shows the mood that fits: the first one at once, and every later one by gliding to it. */
 export function setDawn(dawn: Node, { awake }: { awake: boolean }): void {
   const { sun, night, rooster, words } = dawn.nameMap();
   const mood = awake ? 'awake' : 'asleep';

@@ -13,7 +13,7 @@ declare module '#core/events' {
   }
 }
 
-// The login has the server's time of it, and a claim the client's.
+// A login brings the server's `signTime`, and a claim sets the client's.
 clientOnly(store, 'signData.signTime');
 
 function write(fields: Partial<typeof g_DataMgr.signData>): void {

@@ -52,7 +52,7 @@ test('a lost reply is made good by the next login', () => {
 
 test('the window offers itself once a day', () => {
   const game = startAfter(0, { offers: true });
-  // Closes the offers that come before it.
+  // Closes the offers that come before the sign-in.
   while (!game.wait(0.5).find('UIsign')) game.tap('layerNode/btn_back');
   game.tap('UIsign/btn_back').reload();
   while (game.wait(0.5).find('layerNode/btn_back')) {

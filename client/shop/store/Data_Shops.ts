@@ -101,7 +101,7 @@ class Data_Shops {
     return buyData.freeCard > 0 || cards.some(({ days, taken }) => buyData[days] !== 0 && !buyData[taken]);
   }
 
-  /** Looks no further than the first tier that is not bought. */
+  /** Whether a fund has something to claim. Looks no further than the first tier that is not bought. */
   checkFundRed(kind: FundKind): boolean {
     for (const [index, tier] of this.getCoinFundByType(kind).entries()) {
       if (tier <= 0) return false;

@@ -4,6 +4,6 @@ import { UIController } from '#core/screens/UIController';
 export abstract class ShopPage<Data = void> extends UIController<Data> {
   override readonly isView = true;
 
-  /** Its tab was chosen again. */
+  /** Called when the page's tab is chosen again. */
   reshow(): void {}
 }

@@ -65,7 +65,7 @@ const pages: PageEntry[] = [
   },
 ];
 
-/** `xz` marks the chosen one. */
+/** The button of a page, in which `xz` marks the chosen one. */
 const PageTab = ({ tab, label, icon, red }: PageEntry) => (
   <node name={tab} height={104} grow={1} button={1}>
     <Art name="xz" of="tab_on" stretch />

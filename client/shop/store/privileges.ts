@@ -13,7 +13,7 @@ declare module '#core/events' {
   }
 }
 
-/** The koi pond is open, and no general is chosen. */
+/** The value of `xycWj` while the koi pond is open and no general is chosen. */
 const NO_KOI_CHOSEN = -2;
 
 onPurchase(goodsTypes.jade, ({ goodsId }) => {

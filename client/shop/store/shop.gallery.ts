@@ -17,7 +17,7 @@ const code =
   '<svg xmlns="http://www.w3.org/2000/svg" width="340" height="340" viewBox="0 0 9 9"><path fill="#fff" d="M0 0h9v9H0z"/>'
   + '<path d="M1 1h3v3H1zM5 1h3v3H5zM1 5h3v3H1zM5 5h1v1H5zM7 5h1v2H7zM6 7h1v1H6z"/></svg>';
 
-/** Has paid `fen`, and holds all three cards and a tier of each fund. */
+/** A player who has paid `fen`, and holds all three cards and a tier of each fund. */
 function patron(fen: number, tab: string): Game {
   const game = startGame({
     account: 'stage300',

@@ -17,7 +17,10 @@ const TOO_FEW = 1;
 const tellOfPayment = (vouchers: number) => vv.configMgr.addTips(`扣除代金券：${Math.abs(vouchers)}`);
 
 class VoucherRoute {
-  /** What the player held when a purchase was lost with its connection. It isn't sent again: it may have counted. */
+  /**
+   * The vouchers that the player held when a purchase was lost with its connection. It isn't sent again: it may have
+   * counted.
+   */
   heldBefore: number | undefined = undefined;
 
   cashCouponBuyWindow(goodsType: number, goodsId = 0, isFree = false): void {
@@ -40,11 +43,11 @@ class VoucherRoute {
     });
   }
 
-  /** The login has brought what a lost purchase bought. */
+  /** Tells of a lost purchase that has counted, since the login has brought what it bought. */
   loggedIn(isReconnect: boolean): void {
     const spent = (this.heldBefore ?? 0) - g_DataMgr.pinfo.voucher;
     this.heldBefore = undefined;
-    // From the loading scene, the player may have entered another account.
+    // Only after a reconnect: from the loading scene, the player may have entered another account.
     if (isReconnect && spent > 0) tellOfPayment(spent);
   }
 

@@ -26,7 +26,7 @@ const looks = {
   },
 };
 
-/** Breathes behind a chest that can be opened. */
+/** A light that breathes behind a chest that can be opened. */
 function Glow(): Node {
   const glow = <Art name="kl" of="glow" size={150} color="#ffb52e" />;
   tween(glow).to(0.6, { scale: 0.8 }, 'sineInOut').to(0.6, { scale: 1 }, 'sineInOut').repeatForever().start();

@@ -30,13 +30,13 @@ declare module '#core/events' {
   }
 }
 
-/** In the order in which a list shows them. */
+/** The statuses, in the order in which a list shows them. */
 export const statuses = ['claimable', 'open', 'claimed'] as const;
 export type Status = typeof statuses[number];
 
 export interface Goal<Row> {
   row: Row;
-  /** No more than the row's target. */
+  /** The progress, but no more than the row's target. */
   progress: number;
   status: Status;
 }

@@ -39,7 +39,10 @@ export const taskPrefab = definePrefab(
   ),
 );
 
-/** A picture, the words `ms` and the bar `jdt`, then what the row gives, then its buttons. `btn_qw` leads to the deed. */
+/**
+ * A row of a list: a picture, the words `ms` and the bar `jdt`, then what the row gives, then its buttons. `btn_qw`
+ * leads to where the goal is reached.
+ */
 const GoalRow = ({ children, ...props }: NodeProps) => (
   <Board height={108} padding={[12, 14]} {...props}>
     <sprite name="emblem" width={60} height={60} />

@@ -68,7 +68,7 @@ export class UI_Task extends UIController<number | undefined> {
     if (this.node) this.node.opacity = visible ? 255 : 0;
   }
 
-  /** Returns what shows the panel, unless another has been chosen by then. */
+  /** Returns the function that shows the panel, unless another has been chosen by then. */
   private turnTo(panel: Node, draw: () => void): () => void {
     this.chosen = panel;
     return this.whileOpen(() => {
@@ -80,7 +80,7 @@ export class UI_Task extends UIController<number | undefined> {
     });
   }
 
-  /** Like `achievementPage`, it returns what draws the page. */
+  /** Prepares the page of daily tasks. Like `achievementPage`, it returns the function that draws the page. */
   private dailyPage(): () => void {
     const { contentTask, todayChests, weekChests } = this.nodes;
     const list = new TableView(contentTask, {

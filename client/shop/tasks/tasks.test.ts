@@ -15,7 +15,7 @@ function openTasks(prepare?: (context: Context) => void): Game {
   return game.until(() => game.find('mrtaskItem'));
 }
 
-/** From the top down. */
+/** The texts of a list's rows, from the top down. */
 const rowsOf = (game: Game, list = 'mrtaskItem') =>
   game.findAll(list).sort((one, other) => other.y - one.y).map((row) => game.texts(row).join(' '));
 

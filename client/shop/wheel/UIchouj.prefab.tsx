@@ -21,7 +21,7 @@ export const LAMPS = 'skeleton_data/choujiang';
 export const SLOT_DEGREES = 360 / CENTRE;
 const RING_RADIUS = 266;
 
-/** The slots go round clockwise from the top. */
+/** One slot of the wheel. They go round clockwise from the top. */
 function Slot({ index }: { index: number }) {
   const angle = index * SLOT_DEGREES * Math.PI / 180;
   return (

@@ -35,7 +35,7 @@ function termLines(): string {
   return [line('史诗', 0, 2), line('传说', 2, 4), line('神话', 4, 7)].join('\n');
 }
 
-/** Until the month ends in the device's time zone. */
+/** How long it is until the month ends in the device's time zone. */
 function timeToNextTerm(): string {
   const now = new Date(G.time * 1000);
   const nextMonth = new Date(now.getFullYear(), now.getMonth() + 1, 1);
@@ -54,7 +54,7 @@ function footnote(): string {
 export class UIchouj extends BaseUI {
   readonly prefab = wheelPrefab;
   protected override readonly pausesBattle = true;
-  /** From a tap until the wheel turns, or it is clear that it won't. */
+  /** True from a tap until the wheel turns, or it is clear that it won't. */
   private isAsking = false;
 
   private get isDrawing(): boolean {

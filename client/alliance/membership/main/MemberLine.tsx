@@ -8,7 +8,7 @@ import type { LeagueApplicant, LeagueMember } from '#protocol/messages/alliance/
 import { isOfficer } from '#rules/alliance/membership';
 import { nameOf } from '#shared/ranks/index';
 
-/** `children` stand at its right end. */
+/** A line's `children` stand at its right end. */
 export const MemberLine = ({ children }: { children?: Children }) => (
   <Row name="line" grow={1}>
     <Avatar name="head" />

@@ -74,7 +74,7 @@ export class UI_LianmengMain extends UIController<number | undefined> {
 
     if (this.node) this.node.active = false;
     this.turnTo(pages[this.data ?? mainPage.overview]);
-    // Closing all windows passes over one that is still hidden.
+    // This window closes itself, since closing all windows passes over one that is still hidden.
     this.on('allianceLeft', this.hide);
     this.follow(['position_change'], this.drawTabs);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)

@@ -10,7 +10,7 @@ import { setMemberLine } from './MemberLine.tsx';
 import { bindDeeds, type MainWindow } from './page.ts';
 import { requestRow } from './UI_LianmengMain.prefab.tsx';
 
-/** Without an id, it answers all. */
+/** Admits or refuses the applicant with that id, or all of them without one. */
 function answer(isConsent: boolean, id?: number): void {
   if (alliance.leagueRequestData.length === 0) return;
   request('ApprovalAddLeague', { id, isAll: id === undefined, isConsent }, () => {

@@ -6,7 +6,10 @@ export type Position = readonly [team: number, place: number];
 /** A formation while it is being edited. */
 export class Draft {
   readonly teams: Formation;
-  /** Set by a placement from the member list; dragging alone doesn't ask before it is thrown away. */
+  /**
+   * Whether the editor asks before it throws the draft away: after a placement from the member list, but not after
+   * mere dragging.
+   */
   isChangeCamp = false;
 
   constructor(formation: Formation) {
@@ -17,7 +20,7 @@ export class Draft {
     return this.teams.flatMap((slots, team) => slots.map((_, place): Position => [team, place]));
   }
 
-  /** As it is saved, with 0 for an empty slot. */
+  /** The formation as it is saved, with 0 for an empty slot. */
   get ids(): number[][] {
     return this.teams.map((team) => team.map(({ userId = 0 }) => userId));
   }
@@ -30,7 +33,10 @@ export class Draft {
     return this.positions.find((position) => this.at(position).userId === userId);
   }
 
-  /** The member leaves his former slot, and whoever held this one leaves the formation. */
+  /**
+   * Seats a member who was picked from the list. He leaves his former slot, and whoever held this one leaves the
+   * formation.
+   */
   goIntoCamp(position: Position, member: FormationSlot): void {
     const former = this.positionOf(member);
     if (former) this.put(former, {});

@@ -36,7 +36,7 @@ const memberRow = new Prefab(['head', 'nickname', 'power', 'badge', 'tick'], () 
   </Board>
 ));
 
-/** Picks one of the members who have signed up for a slot of the formation. */
+/** Picks a member for a slot of the formation, among those who have signed up for the war. */
 export class UI_CampMember extends UIController<Choice> {
   readonly prefab = prefab;
 

@@ -31,7 +31,7 @@ const prefab = definePrefab('prefab/ui/lianmeng/UIMyCamp', [
 
 const denyEditing = () => vv.configMgr.addTips('您没有权限');
 
-/** The own formation, which every member may see and the president may change. */
+/** The own alliance's formation, which every member may see and the president may change. */
 export class UI_MyCamp extends UIController<Formation> {
   readonly prefab = prefab;
   private draft!: Draft;
@@ -111,7 +111,7 @@ export class UI_MyCamp extends UIController<Formation> {
     this.draw();
   }
 
-  /** Of the slots that the box overlaps, the nearest. */
+  /** The nearest of the slots that the box overlaps. */
   private slotUnder(box: Rect): Position | undefined {
     const boxOf = (position: Position) => this.slotAt(position).getWorldBox();
     return this.draft.positions.filter((position) => intersects(boxOf(position), box))

@@ -34,7 +34,7 @@ const Slot = (
   </Row>
 );
 
-/** A column's worth of boards. `slotNode` finds a slot in them. */
+/** The boards of all teams, for a column. `slotNode` finds a slot in them. */
 export const teamBoards = (formation: Formation, isEditable: boolean): Node[] =>
   formation.slice(0, TEAMS).map((slots, team) => (
     <Board column gap="hair" padding={[12, 10, 14, 14]}>
