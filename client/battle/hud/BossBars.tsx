@@ -35,7 +35,7 @@ export class BossBars {
     bossname.active = boss.name !== undefined;
     bossname.setString(boss.name ?? '');
     icon.setSpriteFrame(boss.icon ?? picture('icon_crown'));
-    // A weak boss would seem half dead in a bar of that length.
+    // A boss with less health than a full bar holds would seem half dead from the start.
     this.healthOfABar = Math.min(MOST_HEALTH_OF_A_BAR, Math.max(boss.bossHp, boss.bossMaxHp));
     this.draw(boss.bossHp, boss.bossHp);
   }

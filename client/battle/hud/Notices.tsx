@@ -13,7 +13,7 @@ const modesOfScene: Record<number, number[] | undefined> = {
   2: [GameMode.idle, GameMode.stage],
 };
 
-/** On the wall at the lord's right, where it covers no gate and no lane, nor him on his mount, nor his words. */
+/** The bar hangs on the wall at the lord's right, where it covers neither gate nor lane, neither him nor his words. */
 const BAR = { x: 230, y: -412 };
 const ENTERS_AT = 590;
 const LEAVES_AT = -320;
@@ -31,7 +31,7 @@ export const NoticeBar = () => (
   </Art>
 );
 
-/** The texts that scroll by, one after another. It sits on the notice bar. */
+/** The texts that scroll by on the notice bar, one after another. */
 export class Notices extends Component {
   private readonly noticeTaskList: string[] = [];
   private nodes!: Record<string, Node>;

@@ -9,7 +9,7 @@ interface Link extends Condition {
   when?(): boolean;
 }
 
-/** The first that is due opens. */
+/** The popups that offer themselves, in their order: the first that is due opens. */
 const chain: readonly Link[] = [
   { name: 'spcj', when: () => g_DataMgr.pinfo.gkNum === 8 },
   { name: 'mrfl', gkNum: 13, offBuy: true },
@@ -20,7 +20,7 @@ const chain: readonly Link[] = [
   { name: 'sign', when: () => X.isUnlockModel('SignIn') },
 ];
 
-/** The device remembers these; the others are offered again after every login. */
+/** Whether the device remembers that the popup was shown. The others are offered again after every login. */
 const isKeptOnDevice = (name: DailyPopupName) => name === 'spcj' || name === 'sevenDay' || name === 'sign';
 
 const wasShown = (name: DailyPopupName) =>

@@ -72,7 +72,9 @@ for (const name of ['NoviceTaskChange', 'NoviceTaskAward'] as const)
 
 export interface TaskBarListener {
   tapped(): void;
-  /** The task is not done yet, or its reward is on show. */
+  /**
+   * Runs after a tap. `claimed` is false for a task that is not done yet: the tap then only opens its description.
+   */
   answered(claimed: boolean): void;
 }
 
@@ -116,7 +118,7 @@ export class TaskBar {
     rewardNum.setString(`x${count}`);
   }
 
-  /** A reward that waits wiggles. */
+  /** Lets a reward that waits wiggle, with a red dot. */
   private beckon(on: boolean): void {
     const { red, prop } = this.nodes;
     if (on === red.active) return;

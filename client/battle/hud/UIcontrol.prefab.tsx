@@ -23,13 +23,13 @@ import { WarFacts } from './warFacts.tsx';
 
 const [coin, jade] = [1, 2];
 
-/** Left and right of the lord's dais. */
+/** The place at the right of the lord's dais. With `-x`, it is the one at the left. */
 const FLANK = { x: 240, y: -610, width: 250, height: 104 };
 
 /** A small button's reach gives way to a chicken in the gate below it, so this plus has a finger's full height. */
 function FieldPurse(props: Parameters<typeof Currency>[0] & { plus: string }): Node {
   const purse = <Currency {...props} />;
-  // It grows downwards, since the view ends above it.
+  // The plus grows downwards, since the view ends above it.
   Object.assign(purse.nameMap()[props.plus], { height: FINGER, anchorY: 1 - CONTROL / 2 / FINGER });
   return purse;
 }

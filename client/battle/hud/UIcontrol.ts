@@ -51,14 +51,14 @@ export class UIcontrol extends Component implements MainScreen {
   private readonly nodes = mainScreenPrefab.bind(this.root);
   private readonly bossBars = new BossBars(this.nodes.bossHp);
   private readonly notices = this.nodes.bobao.addComponent(new Notices());
-  /** A step later, since a popup may have closed because all windows do. */
+  /** The next popup comes a step later, since the last one may have closed because all windows do. */
   private readonly popups = new PopupChain(() => this.scheduleOnce(this.setTc));
   private readonly taskBar = new TaskBar(this.nodes.btnxsTask, {
     tapped: () => this.setSkillOff(),
     answered: (claimed) => this.tutorial.taskTapped(claimed),
   });
   private starting = false;
-  /** Until it is known whether there is an announcement, which comes before the offers. */
+  /** True until it is known whether there is an announcement, which comes before the offers. */
   private greeting = true;
 
   constructor(private readonly battle: game) {
@@ -100,7 +100,7 @@ export class UIcontrol extends Component implements MainScreen {
   override onDestroy(): void {
     if (controllers.g_UIControl === this) controllers.g_UIControl = undefined;
     G.event.offOwner(this);
-    // A bar that was never shown doesn't hear of its end.
+    // A notice bar that was never shown isn't told of its end, and would go on listening.
     G.event.offOwner(this.notices);
   }
 

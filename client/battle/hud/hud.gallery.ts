@@ -57,7 +57,7 @@ export const gallery: Gallery = {
   'hud-shared-boss': () => fightAllianceBoss(20e6).wait(5),
   'hud-war': inWar,
   'hud-trial': () => inChallenge('trial'),
-  /** The boss comes last. */
+  /** A cavern's boss comes last, so the picture waits for him. */
   'hud-cavern': () => inChallenge('cavern').wait(5),
   'hud-invasion': () => inChallenge('invasion'),
   'hud-gate': () => inChallenge('campGate'),

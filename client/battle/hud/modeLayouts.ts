@@ -14,7 +14,7 @@ interface ModeLayout {
 const usual = ['top', 'btnxsTask'] as const;
 const sharedBoss: ModeLayout = { shows: ['bosstime', 'bossHp'] };
 
-/** Each has three rows, one a difficulty. */
+/** The names of the caverns. Each cavern has three rows in its table, one a difficulty. */
 const caverns = ['妖鸡矿洞', '黄金矿洞', '远古战场'];
 
 export const modeLayouts: Record<number, ModeLayout> = {

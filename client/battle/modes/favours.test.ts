@@ -3,10 +3,10 @@ import { battle } from '#testing';
 import { expect, test, vi } from 'vitest';
 
 const level = { id: 1, lvArr1: [[1, 1, 9, 0]] };
-/** One of each nation, in the nations' order. */
+/** One general of each nation, in the nations' order. */
 const team = [21, 8, 14, 1];
 
-/** What each gains in that mode, which the idle battle must take off again. */
+/** What each general of the team gains in that mode, which the idle battle must take off again. */
 function gainsIn(gameModel: number) {
   const fight = battle({ stage: 0, seats: { ...team } });
   const generals = team.map((id) => fight.general(id));

@@ -10,16 +10,16 @@ const YARDS = 15;
 
 export const mapNamed = (name: string | number) => `textrue/map/map_${name}`;
 
-/** The yards take turns, chapter by chapter. */
+/** The ground of a chapter: the yards take turns. */
 export const yardOf = (chapter: number | string = 1) => mapNamed(Number(chapter) % YARDS || YARDS);
 
-/** The stage to play next. After a lost reply the list may be a stage ahead or behind; it then stands in. */
+/** The stage to play next. After a lost reply the list may be a stage off: its first one then stands in. */
 export function nextStage(): LevelData | undefined {
   const { levelList } = vv.gameMgr;
   return levelList.find(({ id }) => id === g_DataMgr.pinfo.gkNum + 1) ?? levelList[0];
 }
 
-/** Asks the server to start the next stage, whose word on the stages cleared holds. */
+/** Asks the server to start the next stage. Its reply also says how many are cleared, and that holds. */
 export function tryChapter(ready: () => void, failed?: () => void): void {
   requestFight('TryChapter', {}, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);
@@ -47,7 +47,7 @@ export const stage: Mode = {
         vv.gameMgr.levelList = X.getLeveData(next);
         ending.showResult(true, won);
       }, () => {
-        // The stage is won and paid all the same.
+        // Only the next stage could not be fetched: this one is won and paid all the same.
         Tool.showAwardTips(won.award);
         ending.giveUp();
       });

@@ -27,7 +27,7 @@ const prefab = definePrefab(g_prefabPath.gameGG, ['title', 'upTime', 'time', 'up
   </Letter>
 ));
 
-/** The first notice, which counts as read from then on. */
+/** Shows the first notice, which counts as read from then on. */
 export class gameGG extends BaseUI {
   readonly prefab = prefab;
   protected override readonly pausesBattle = true;

@@ -29,7 +29,7 @@ const dummy = { id: 1, level: 180_001, armor: 18_000 };
 
 /** A field of its own, on which one general strikes at dummies. Nothing of it reaches the real battle. */
 export class PracticeField extends Ground implements Field {
-  /** Any but the idle mode, whose enemies have no level. */
+  /** Any mode would do but the idle one, whose enemies have no level. */
   readonly mode = GameMode.trial;
   readonly grid: Grid;
   readonly _szwjArr: General[];
@@ -55,7 +55,7 @@ export class PracticeField extends Ground implements Field {
     const path = this.grid.findBossPath({ row: FIRST_ROW, col: laneStarts[lane] }, wayOut);
     const unit = this.make.enemy(this, dummy.id, dummy.level, path, lane);
     if (!unit) return;
-    // The field's mode lends its dummies none of its resistances.
+    // The dummies go without the resistances that the mode adds to its enemies.
     Object.assign(unit._heroSxData, { armor: dummy.armor, _subAttackGK: 0, _subCritGK: 0 });
     this._monsterArr.push(unit);
   }

@@ -11,7 +11,7 @@ const HintState = { idle: 0, armed: 1, spent: 2 };
 const REPORTED_AS = 24;
 const goal = { row: 7, column: 3 };
 
-/** When a chicken slips past everybody in the third stage: move the archer after it. Once for each try. */
+/** Shows how to move the archer after a chicken that slips past everybody in the third stage, once for each try. */
 export class ChaseHint {
   private _interpGuideObj: guide | undefined = undefined;
   private _interpGuideNum = HintState.idle;

@@ -91,7 +91,7 @@ export class StepMachine implements GuideListener {
     const target = due && row?.at ? findTarget(row.at, this.battle, this.screen) : undefined;
     if (!row || !target?.activeInHierarchy) return this.close();
     this.show(step, target);
-    // Afterwards, so that the windows' last words find the lesson moved on.
+    // The windows close only now, so that what they say at their end finds the lesson moved on.
     if (!keepsWindows && !row.keepsWindows) UIManager.hideAll();
   }
 
@@ -111,7 +111,7 @@ export class StepMachine implements GuideListener {
     this.lead();
   }
 
-  /** The finger never waits for a target that does not come. */
+  /** Breaks a step off whose target does not come, so that the finger never waits in vain. */
   watch(): void {
     if (!this._guideObj || !this.overlay || this.overlay.lostFor < PATIENCE || !connection.loadOpen) return;
     const otherwise = this.overlay.isWaiting ? undefined : steps[this.latest]?.otherwise;

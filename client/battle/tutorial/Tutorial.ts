@@ -68,14 +68,14 @@ export class Tutorial extends Component {
     else this.machine.lead();
   }
 
-  /** A lesson is about to begin, so the popup chain waits. */
+  /** True when a lesson is about to begin, so that the popup chain must wait. */
   setTcReturn(): boolean {
     return g_DataMgr.pinfo.guideNum >= LATER.step && this.machine.isLessonDue();
   }
 
   // ---- The moments of the main screen
 
-  /** The main screen has loaded. */
+  /** Starts the first battle when the main screen has loaded: by the tutorial's step, a stage or the idle one. */
   begin(start: { stage(): void; idle(): void }): void {
     const { guideNum } = g_DataMgr.pinfo;
     if (opensWithStage.includes(guideNum)) start.stage();
@@ -83,7 +83,7 @@ export class Tutorial extends Component {
     if (opensWithFinger.includes(guideNum)) this.setGuide();
   }
 
-  /** A battle has begun, the idle one included. */
+  /** Looks for a lesson when a battle has begun, the idle one included. */
   laidOut(): void {
     this.chase.interpGuide(false);
     if (g_DataMgr.pinfo.guideNum < LATER.step) this.setGuide();
@@ -94,7 +94,7 @@ export class Tutorial extends Component {
     lesson.start.done();
   }
 
-  /** A slot's skill waits for its place on the field. */
+  /** Points at a chicken when a slot's skill waits for its place on the field. */
   skillChosen(): void {
     const living = this.battle._monsterArr.filter(({ _curHP }) => _curHP > 0);
     const enemy = living.at(3) ?? living.at(0);
@@ -106,7 +106,7 @@ export class Tutorial extends Component {
     lesson.aim.done();
   }
 
-  /** The reward of a claimed task stays open; the finger waits behind it. */
+  /** Ends the step of the task bar. The reward of a claimed task stays open, and the finger waits behind it. */
   taskTapped(claimed: boolean): void {
     if (this.machine.shown === TASK_BAR) this.machine.turn(steps[TASK_BAR]?.done, { keepsWindows: claimed });
   }
@@ -120,7 +120,7 @@ export class Tutorial extends Component {
     if (g_DataMgr.pinfo.gkNum === STAGES_BEFORE_THE_CHASE) this.chase.arm();
   }
 
-  /** True when the tutorial was waiting for that. */
+  /** Ends the step that teaches dragging; true when the tutorial was waiting for that. */
   generalReleased(): boolean {
     const guided = lesson.drag.isShown || this.chase.isShown;
     lesson.drag.done();

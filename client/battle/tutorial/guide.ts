@@ -10,7 +10,7 @@ const SLIDE = { from: -810, seconds: 0.3 };
 const DRAG = { moves: 0.5, rests: 1.5 };
 const SHADE = { usual: 160, light: 80 };
 const SKIP_AFTER = 3;
-/** The ring's rim lies around the target. */
+/** How far the ring reaches beyond the target, so that its rim lies around it. */
 const RIM = 12;
 
 export interface Pointing {
@@ -18,7 +18,7 @@ export interface Pointing {
   words?: { strMs: string; isRich: boolean; y: number };
   /** The finger shows a drag to this node. */
   goal?: Node;
-  /** The shades let what they cover be read. */
+  /** The shades are light, so that what they cover can be read. */
   light?: boolean;
   /** The battle stands still after so many seconds. */
   holdsAfter?: number;
@@ -67,7 +67,7 @@ export class guide extends Component {
     this.update(0);
   }
 
-  /** Shows nothing, but keeps its hold on the battle. */
+  /** Hides the overlay, which keeps its hold on the battle. */
   wait(): void {
     this.pointing = undefined;
     this.update(0);
@@ -76,7 +76,7 @@ export class guide extends Component {
   override update(seconds: number): void {
     const { pointing, battle, nodes } = this;
     this.age += seconds;
-    // At every step, since windows that close and battles that start lift the pause.
+    // The pause is set at every step, since windows that close and battles that start lift it.
     this.holds ||= this.age >= (pointing?.holdsAfter ?? Infinity);
     if (this.holds) battle.setPause(true);
 
@@ -105,7 +105,7 @@ export class guide extends Component {
   }
 
   private isCovered(target: Node): boolean {
-    // A popup that is still loading will cover it in a moment.
+    // A popup that is still loading will cover the target in a moment.
     for (const popup of openWindows.popups.values()) if (!popup.isOpen) return true;
     const reached = touch.targetAt(centreOf(target.getWorldBox()));
     // A window can't be seen before its pictures have arrived, nor can the target in it.

@@ -18,7 +18,7 @@ import {
 import { standInButton, standInPopup } from '#testing/standIns';
 import { stepsOfLesson } from './lessons.ts';
 
-/** Without those whose last clip still plays. */
+/** The chickens on the field, without those whose last clip still plays. */
 const living = () => controller()._monsterArr.filter(({ _curHP }) => _curHP > 0);
 const shown = () => guideHook.listener?.shown;
 const guideNum = () => g_DataMgr.pinfo.guideNum;

@@ -42,7 +42,7 @@ export function talkHeight(wanted: number, targets: readonly Rect[]): number {
   return fitting.sort((a, b) => Math.abs(a - wanted) - Math.abs(b - wanted)).at(0) ?? wanted;
 }
 
-/** In the upper right, or in the lower when the target or the speaker is up there. */
+/** The skip button stands in the upper right, or in the lower when the target or the speaker is up there. */
 export function skipButtonAt(target: Rect, talk: number): Point {
   const crowded =
     target.y + target.height > SKIP_BUTTON.high - HAND && target.x + target.width > SKIP_BUTTON.x - HAND

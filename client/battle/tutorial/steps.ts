@@ -16,7 +16,7 @@ export interface Turn {
 }
 
 export interface Step extends Pick<Turn, 'ends' | 'reports'> {
-  /** By default the next whole number. */
+  /** The step that follows; by default the next whole number. */
   next?: number;
   /** A row of `guideStr`, or the words themselves; and the height at which they stand if that hides nothing. */
   says?: [words: number | string, y: number];

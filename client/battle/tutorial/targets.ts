@@ -19,7 +19,10 @@ export type OwnTarget =
 /** The part of a seat that takes taps. */
 export const seatButton = (cell: { node: Node } | undefined) => cell?.node.getChildByName('icon5');
 
-/** Between the lessons the player is free, so a seat may be taken or a general gone: then another will do. */
+/**
+ * Finds the node to point at. Between lessons the player is free, so for a taken seat or a missing general another
+ * will do.
+ */
 export function findTarget(target: OwnTarget, battle: game, screen: GuidedScreen): Node | undefined {
   if ('button' in target) return screen.getNodeByName(target.button);
   if ('general' in target) return (battle.seats.find(target.general) ?? battle._szwjArr.at(0))?.node;

@@ -16,7 +16,7 @@ import {
 // dprint-ignore
 const firstHour = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12, 13, 14, 15, 16, 17, 24, 25, 26, 27, 28, 29, 33, 35, 36, 37, 38];
 
-/** These only lead out of a window that has done its part, so a new login passes them. */
+/** These steps only lead out of a window that has done its part, so a new login passes them. */
 const waysBack = [4, 9, 15, 28, 35, 38];
 
 const shown = () => guideHook.listener?.shown;

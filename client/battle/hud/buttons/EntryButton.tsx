@@ -37,7 +37,7 @@ const names = [
   'label_unlock',
 ] as const;
 
-/** Stands in place of the button's own word, so that the picture stays free. */
+/** Says when a locked button opens. It takes the place of the button's own word, so that the picture stays free. */
 const LockFrame = () => (
   <node name="frame_unlock" active={false}>
     <label name="label_unlock" size={19} outline={{ colour: rim, width: 2 }} lineHeight={1.1} y={-25} />
@@ -92,7 +92,7 @@ const sideButton = ({ icon, label, note }: MainEntry) => (
   </node>
 );
 
-/** Of the note below a button, beyond the text's own width. */
+/** How far the outline of the note below a button reaches beyond the text's own width. */
 const OUTLINE = 3;
 /** The direction from a column to the middle of the view. */
 const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
@@ -112,7 +112,7 @@ export class EntryButton extends Component {
   private readonly plainHeight: number;
   private readonly bubbles: { bubble: ButtonBubble; node: Node }[] = [];
   private countsTo = 0;
-  /** The puppet and clip that it shows, so that drawing it anew doesn't restart them. */
+  /** The puppet and clip that the button shows, so that drawing it anew doesn't restart them. */
   private playing = '';
 
   constructor(readonly entry: MainEntry, private readonly listener: ButtonListener) {
@@ -141,7 +141,7 @@ export class EntryButton extends Component {
     return this.isRed && (this.entry.waits?.() ?? true);
   }
 
-  /** Without its words and bubbles, only the picture is left. */
+  /** Shows or hides the words and bubbles. Without them, only the picture is left. */
   showWords(shown: boolean): void {
     this.nodes.words.active = shown;
   }
@@ -212,14 +212,16 @@ export class EntryButton extends Component {
       this.countsTo = end;
       X.timeout(time, end, this.listener.changed, undefined, { fmtStrFun: timeFormat });
     }
-    // What is wider than the button leans away from the edge of the view, just so far that it isn't cut.
+    // A note that is wider than the button leans away from the edge of the view, just so far that it isn't cut.
     const { place } = mainButtons[entry.name];
     time.x = (inwardsOf[place] ?? 0) * Math.max(0, time.width + 2 * OUTLINE - SIDE_BUTTON.width) / 2;
     this.node.height = this.plainHeight + (time.active ? time.height : 0);
   }
 }
 
-/** It takes the place of its button's own word, since a general stands beside the column. */
+/**
+ * A bubble that pops up now and then, in place of the button's own word, since a general stands beside the column.
+ */
 function poppingBubble({ text, every, first = 0 }: ButtonBubble, side: number, word: Node): Node {
   const node = (
     <Centre

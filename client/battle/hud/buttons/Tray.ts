@@ -9,7 +9,7 @@ export interface TrayNodes {
   mask: Node;
 }
 
-/** How far it slides into the view. */
+/** How far a tray slides into the view. */
 const REACH = 236;
 
 /** Buttons that wait beyond the edge of the view. */

@@ -47,7 +47,7 @@ const SideColumn = ({ name, gap, side }: { name: string; gap: string; side: numb
   </column>
 );
 
-/** On the wall at the lord's left, clear of his title; a long line grows upwards. */
+/** The chat's newest line hangs on the wall at the lord's left, clear of his title; a long one grows upwards. */
 const CHAT_LINE = { x: -226, y: -440, width: 272, anchor: [0.5, 0] as [number, number] };
 
 const foot: Edges = { left: 0, right: 0, bottom: 0 };

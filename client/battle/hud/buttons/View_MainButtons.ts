@@ -22,7 +22,7 @@ export function chatMarkup({ nikeName, id, serverIndex, historyData }: ChatLine)
     + `<color=#ffd778>${X.escape(words)}</color>`;
 }
 
-/** How much of a column is seen while there is a fight. */
+/** The opacity of the columns during a fight. */
 const FAINT = 130;
 
 /** The buttons of all features that are part of the game. What isn't shown leaves no gap. */
@@ -99,7 +99,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
     });
   }
 
-  /** One after another, since a later one may need what an earlier one fetched. */
+  /** Fetches the data for the red dots, button by button, since a later one may need what an earlier one fetched. */
   private requestDataForRed(): void {
     const [button] = this.loading;
     button?.entry.loadForRed?.(this.whileOpen(() => {
@@ -159,7 +159,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
     for (const button of this.shownIn('left', 'right')) button.showWords(!fights);
   }
 
-  /** The lord's bubble lies where the newest line of the chat stands. */
+  /** Hides the newest line of the chat while the lord speaks, whose bubble lies over it. */
   private hideChatFor(seconds: number): void {
     const { chat_content } = this.nodes;
     chat_content.stopAllActions();

@@ -98,7 +98,7 @@ export class StageBox {
     if (!this.claimed && opensWithoutVideo()) G_WXADMgr.spendSkip((spent) => spent && this.open());
   }
 
-  /** What has been paid for is claimed, even if the screen closes meanwhile. */
+  /** Opens the box and claims the award. What has been paid for is claimed even if the screen closes meanwhile. */
   private open(seconds = LID_SECONDS): void {
     if (this.claimed) return;
     this.claimed = this.paid = true;

@@ -45,7 +45,7 @@ const AUTO_BOX_SECONDS = 1.6;
 interface Result {
   battle: RunningBattle;
   win: boolean;
-  /** The store has them already. */
+  /** What the battle has brought. The store has it already. */
   prizes: readonly AwardEntry[];
 }
 

@@ -47,7 +47,10 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
   tween(fact).during(0.6, (share) => fact.setString(text(Math.round(total * share))), 'quadOut').start();
 }
 
-/** The last stages before a box say how far it is. A war run always ends on the victory panel, whatever it won. */
+/**
+ * The remark at the foot. The last stages before a box say how far it is. In the war it goes by what the run has
+ * won, as that always ends on the victory panel.
+ */
 function asideOf(battle: RunningBattle, hasWon: boolean): string {
   const win = battle.mode === GameMode.war ? modeFeatures.war?.standing?.().hasWonWave : hasWon;
   const { gkNum } = g_DataMgr.pinfo;
@@ -78,7 +81,7 @@ export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boole
   countUp(nodes.hardestHit, maxHarm, g_getBigNumAbb);
 }
 
-/** The prizes pop up one after another. */
+/** Fills a row with prizes, which pop up one after another. */
 export function showPropAward(row: Node, entries: readonly AwardEntry[], tone: Tone): void {
   const prizes = entries.map(({ propType, getNum }, index) =>
     popIn(

@@ -31,7 +31,7 @@ export class WaysOn {
     return this.battle.outcome === this.outcome && !this.battle.node.isDestroyed;
   }
 
-  /** The next stage, or the same battle again. */
+  /** Leads to the next stage, or to the same battle again. */
   onward(): void {
     this.close();
     if (this.isCurrent) this.battle.setNextLevel();
