@@ -134,10 +134,15 @@ function drill(skill: number) {
 }
 
 test.each([[4001, 0.3], [4043, 0.2], [4050, 0.1]])(
-  '斩杀 %i doubles a hit below %f of the health',
-  (skill, share) => {
+  '斩杀 %i doubles a hit now and then, and only below %f of the health',
+  (skill, limit) => {
     const { hit } = drill(skill);
-    expect(hit({ share: share - 0.01 })).toBe(2 * hit({ share: share + 0.01 }));
+    const damages = (share: number) => Array.from({ length: 400 }, () => hit({ share }));
+    const [usual, ...others] = new Set(damages(limit + 0.01));
+    expect(others).toEqual([]);
+    const weak = damages(limit - 0.01);
+    const doubled = weak.filter((damage) => damage === 2 * usual).length;
+    expect([new Set(weak).size, doubled / 400]).toEqual([2, expect.closeTo(0.1, 1)]);
   },
 );
 
@@ -155,18 +160,19 @@ test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054,
   },
 );
 
-test('a better 重击 stuns more often and for longer', () => {
-  const stunsOf = (skill: number) => {
-    const { hen, hit } = drill(skill);
-    const stun = vi.spyOn(hen.controls, 'stun');
+test.each(
+  [
+    ['重击', 'stun', { 4003: [0.2, 1.5], 4045: [0.15, 1], 4052: [0.05, 0.5] }],
+    ['沉默', 'disarm', { 4005: [0.3, 10], 4047: [0.2, 7], 4054: [0.1, 4] }],
+  ] as const,
+)('a better %s works more often and for longer', (_name, deed, grades) => {
+  for (const [skill, [odds, seconds]] of Object.entries(grades)) {
+    const { hen, hit } = drill(Number(skill));
+    const done = vi.spyOn(hen.controls, deed);
     for (let hits = 0; hits < 400; hits++) hit();
-    return { odds: stun.mock.calls.length / 400, seconds: stun.mock.lastCall?.[0] };
-  };
-  expect([4003, 4045, 4052].map(stunsOf)).toEqual([
-    { odds: expect.closeTo(0.2, 1), seconds: 1.5 },
-    { odds: expect.closeTo(0.15, 1), seconds: 1 },
-    { odds: expect.closeTo(0.05, 1), seconds: 0.5 },
-  ]);
+    expect([done.mock.calls.length / 400, done.mock.lastCall?.[0]], skill)
+      .toEqual([expect.closeTo(odds, 1), seconds]);
+  }
 });
 
 test.each([[4004, 600008], [4046, 600016], [4053, 600017]])(

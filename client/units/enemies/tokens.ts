@@ -8,12 +8,13 @@ import type { EnemyHit } from './rules.ts';
 const lucky = (percent: number) => chance.int(0, 100) <= percent;
 
 const powers: Partial<Record<BuffKind, (hit: EnemyHit, buff: BuffRow) => void>> = {
-  percentHPAddAttack({ target, result }, { HPValue: [low, high] = [0, 0], attackValue = 1 }) {
+  percentHPAddAttack({ target, result }, { glv = 0, HPValue: [low, high] = [0, 0], attackValue = 1 }) {
     const { share } = target.health;
-    if (share >= low / 100 && share <= high / 100) result.rattack = Math.floor(result.rattack * attackValue);
+    if (share < low / 100 || share > high / 100 || !lucky(glv)) return;
+    result.rattack = Math.floor(result.rattack * attackValue);
   },
-  truthAttack({ target, attacker }, { value }) {
-    if (!lucky(10)) return;
+  truthAttack({ target, attacker }, { glv = 0, value }) {
+    if (!lucky(glv)) return;
     target.health.pierce(
       Math.floor(attacker._heroSxData.attack * value),
       NumberKind.skill,

@@ -50,12 +50,13 @@ const grades = [
 
 interface Triggered {
   name: string;
-  /** By grade. Where grades share a buff, it has the best one's values. */
+  /** The buff of each grade. */
   buffIds: number[];
   des(grade: number): string;
   buff(grade: number): Pick<BuffRow, 'type'> & Partial<BuffRow>;
 }
 
+const usualChance = 10;
 const lowHealth = [30, 20, 10];
 const piercing = [200, 150, 100];
 const rage = [100, 60, 20];
@@ -67,14 +68,19 @@ const silenceSeconds = [10, 7, 4];
 const triggered: Triggered[] = [{
   name: '斩杀',
   buffIds: [600005, 600010, 600011],
-  des: (grade) => `有10%的概率对生命值低于${lowHealth[grade]}%的目标造成2倍伤害`,
-  buff: (grade) => ({ type: 'percentHPAddAttack', HPValue: [0, lowHealth[grade]], attackValue: 2 }),
+  des: (grade) => `有${usualChance}%的概率对生命值低于${lowHealth[grade]}%的目标造成2倍伤害`,
+  buff: (grade) => ({
+    type: 'percentHPAddAttack',
+    glv: usualChance,
+    HPValue: [0, lowHealth[grade]],
+    attackValue: 2,
+  }),
 }, {
   name: '致命穿透',
   buffIds: [600006, 600012, 600013],
-  des: (grade) => `普攻时有10%的概率打出${piercing[grade]}%的额外伤害`,
+  des: (grade) => `普攻时有${usualChance}%的概率打出${piercing[grade]}%的额外伤害`,
   // A factor of the attack, not a percentage.
-  buff: (grade) => ({ type: 'truthAttack', value: piercing[grade] / 100 }),
+  buff: (grade) => ({ type: 'truthAttack', glv: usualChance, value: piercing[grade] / 100 }),
 }, {
   name: '重击',
   buffIds: [600007, 600014, 600015],
@@ -87,7 +93,7 @@ const triggered: Triggered[] = [{
   buff: (grade) => ({ type: 'attack', value: rage[grade], time: 2.5 }),
 }, {
   name: '沉默',
-  buffIds: [600009, 600009, 600009],
+  buffIds: [600009, 600018, 600019],
   des: (grade) => `普攻时有${silenceChance[grade]}%概率让敌方无法释放技能，持续${silenceSeconds[grade]}秒`,
   buff: (grade) => ({ type: 'glvYX', glv: silenceChance[grade], time: silenceSeconds[grade] }),
 }];
@@ -109,5 +115,5 @@ export const Refinement = [...statSkills, ...triggeredSkills].sort((one, other) 
 );
 
 export const tokenBuffs = triggered.flatMap(({ name, buffIds, buff }) =>
-  [...new Set(buffIds)].map((id, grade): BuffRow => ({ id, name, value: 0, time: 0, ...buff(grade) }))
+  buffIds.map((id, grade): BuffRow => ({ id, name, value: 0, time: 0, ...buff(grade) }))
 );
