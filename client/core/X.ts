@@ -54,7 +54,7 @@ export const X = {
   // Texts
   STR,
   richSTR,
-  /** For what a player wrote, before it enters rich text. */
+  /** Escapes what a player wrote, before it enters rich text. */
   escape: escapeMarkup,
   timeToStr,
   timeLeft,

@@ -56,11 +56,11 @@ export type Failed = (why?: string) => void;
 
 export interface WarStanding {
   score: number;
-  /** The waves fought. */
+  /** The number of waves that the player has cleared. */
   combatHistory: number;
   /** The player's place in his camp. */
   selfRanking: number;
-  /** The player's place among all camps. */
+  /** The player's place among the players of all camps. */
   SelfAllRanking: number;
   /** The minions, elites and bosses killed in this run. */
   monsterKillData: readonly number[];

@@ -31,7 +31,7 @@ export interface ChatLine {
 }
 
 export interface MainEntry {
-  /** The name of its button's node. */
+  /** The name of the button's node. */
   name: MainButtonName;
   label: string;
   icon: IconName;
@@ -40,11 +40,11 @@ export interface MainEntry {
   open(): void;
   /** Whether to show the button, by what only the feature knows, such as that a reward is left. */
   shown?(): boolean;
-  /** Whether its red dot shines. */
+  /** Whether the button's red dot shines. */
   red?(): boolean;
   /**
-   * Whether something waits there to be taken. If not, its red dot is a quiet one: something could be done or raised.
-   * Without this, whatever is red waits.
+   * Whether something waits behind the button to be taken. If not, the red dot is a quiet one: something could be done
+   * or raised. Without this, whatever is red waits.
    */
   waits?(): boolean;
   /**
@@ -61,7 +61,9 @@ export interface MainEntry {
   bubbles?(): readonly ButtonBubble[];
   /** Fetches what `red` needs, as the main screen loads. */
   loadForRed?(done: () => void): void;
-  /** Paths of pictures and loaded puppets that its window shows to this account only, to be fetched ahead. */
+  /**
+   * The paths of pictures and loaded puppets that the feature's window shows to this account only, to be fetched ahead.
+   */
   windowPictures?(): string[];
   /** The chat only: its newest line. */
   lastLine?(): ChatLine | undefined;

@@ -60,7 +60,7 @@ export interface Hooks {
   documentFiled: DocumentName;
   /** A general's record is about to change: the store still holds the old values. */
   generalSaved: GeneralPatch;
-  /** A general came who could take a free seat. */
+  /** The player's generals have changed: one of them could take a free seat. */
   seatsChanged: void;
 }
 

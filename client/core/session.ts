@@ -10,7 +10,7 @@ class Session {
   /** The chosen game server; 0 for none. */
   gameServerId = 0;
   platformName: PlatformName = '';
-  /** The game runs inside a mini-game host. */
+  /** Whether the game runs inside a mini-game host. */
   G_isMobile = false;
 
   /** The index of the server that the player's ids belong to. Where servers were merged, it isn't the chosen one's. */

@@ -45,7 +45,7 @@ function keepGeneral(type: number, copies: number, { change, newGenerals }: Book
   const record = generalRecord(id);
   if (!record) return;
   if (!record.getType) {
-    // However many copies an entry names, the first one only makes the general the player's.
+    // A new general only becomes the player's: however many copies the entry names, none is left as a spare.
     saveGeneralData({ ...record, getType: 1, power: generalPower(G.gc.sxList[G.gc.hero[id].jsArr], 0, 0) });
     newGenerals.push(id);
   } else if (record.isDuiHuan && copies > 0)
@@ -86,8 +86,8 @@ const keepers: [matches: (type: number) => boolean, keep: Keeper][] = [
 ];
 
 /**
- * For items that live in a feature's own record, such as mounts or fish: `keep` gets each entry of every booking,
- * with a count below 0 for a cost. A feature calls this once, as it loads.
+ * Hands a feature the items that live in its own record, such as mounts or fish: `keep` gets each entry of every
+ * booking, with a count below 0 for a cost. A feature calls this once, as it loads.
  */
 export function keepItems(
   matches: (type: number) => boolean,

@@ -11,7 +11,7 @@ export class TCwf extends BaseUI {
     this.onButtons({ btn_true: this.hide, btn_cancel: this.hide });
   }
 
-  /** Shows the rules of 0 the boss challenge, 1 and 4 the trial, 2 the arena, 3 the caverns. */
+  /** Shows the rules of one mode: 0 the boss challenge, 1 and 4 the trial, 2 the arena, 3 the caverns. */
   setShow(panel: number): void {
     setChildren(this.nodes.lb, points(gameMgr.stringList.modeRules[panel] ?? ''));
   }

@@ -8,16 +8,17 @@ declare module '../screens/popups.ts' {
   interface Popups extends ByPath<TCchongz> {}
 }
 
-/** What a feature brings: the thing, the preview of its refund, and its requests. */
+/** What a feature brings to a reset: the thing, the preview of its refund, and its requests. */
 export interface ResetOffer {
   question: string;
   name: string;
-  /** The paths of its two pictures. */
+  /** The path of the frame around the thing's picture. */
   frame: string;
+  /** The path of the thing's picture. */
   icon: string;
-  /** One line each, such as its level and rank. */
+  /** What is known of the thing, such as its level and rank, in one line each. */
   facts: string[];
-  /** From the function of `rules/` by which the server pays; `partRefund` cuts to 80 %. */
+  /** What the reset gives back, from the function of `rules/` by which the server pays; `partRefund` cuts to 80 %. */
   refund: AwardPair[];
   /** Sends the request, and calls `done` to close the popup. After a refusal it stays open. */
   reset(done: () => void): void;

@@ -18,7 +18,9 @@ export interface Delta {
 
 export const bannerPaths = { result: 'skeleton_data/UI_UpdateSuccess', growth: 'skeleton_data/jjcg' };
 
-/** A banner is over in a moment, so a window that shows one asks for their pictures as it opens. */
+/**
+ * Fetches the pictures of all banners. A banner is over in a moment, so a window that shows one calls this as it opens.
+ */
 export function prefetchBanners(): void {
   Object.values(bannerPaths).forEach(prefetchSkins);
 }
@@ -78,7 +80,7 @@ export interface BannerShow {
 
 export function playBanner(root: Node, { puppet, skin, rows, ended }: BannerShow): void {
   const { ani, content } = root.nameMap();
-  // Of several banners that run at once, only the newest can be read.
+  // Hides the banners that still run: only the newest can be read.
   for (const other of root.parent?.children ?? [])
     if (other !== root && other.name === root.name) other.opacity = 0;
   setChildren(content, rows);

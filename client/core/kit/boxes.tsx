@@ -45,7 +45,7 @@ const boardPicture = (kind: BoardKind): KitPicture => kind === 'glass' ? kind : 
 
 export interface BoardProps extends BoxProps {
   kind?: BoardKind;
-  /** Its children stand in a row, unless this is set. */
+  /** Whether the board's children stand in a column instead of a row. */
   column?: boolean;
 }
 

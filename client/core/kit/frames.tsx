@@ -20,7 +20,7 @@ import { Confetti, Rays } from './lights.tsx';
 import { Line, type Words } from './texts.tsx';
 import { type Gap, night, type Variant } from './theme.ts';
 
-/** Moves its node between two sets of values when it first shows, as windows do that pop in. */
+/** Moves its node from the values `from` to the values `to` when it first shows, so that a window pops in. */
 export class Entrance extends Component {
   constructor(private readonly from: TweenValues, private readonly to: TweenValues) {
     super();
@@ -56,7 +56,7 @@ const ribbonEdges = { red: '#7a1a28', gold: '#8a3a14', jade: '#14523f', plum: '#
 export type RibbonColour = Variant<'ribbon'>;
 
 export interface RibbonProps extends Omit<NodeProps, 'children'> {
-  /** red: a window · gold: good news · jade: an improvement · plum: a defeat */
+  /** What the ribbon's colour says. red: a window · gold: good news · jade: an improvement · plum: a defeat */
   colour?: RibbonColour;
   children?: Words;
 }
@@ -81,7 +81,7 @@ export interface FrameProps {
   /** The name of the title's node, for a screen that changes it. */
   titleName?: string;
   ribbon?: RibbonColour;
-  /** The title unfurls and then sways, as an offer's does. */
+  /** Whether the title unfurls and then sways, as an offer's does. */
   lively?: boolean;
   /** The name of the close button, or `false` for none. One named "btn_back" closes the window by itself. */
   close?: string | false;

@@ -211,7 +211,7 @@ class Holdings extends Component {
 }
 
 type PurseProps = Leaf & {
-  /** The name of a button that leads to more. */
+  /** The name of a plus button, which leads to where the player gets more. */
   plus?: string;
 };
 

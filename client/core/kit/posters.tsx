@@ -72,9 +72,9 @@ const Lit = ({ x, picture, children }: PlateProps) => (
 
 export interface PosterProps extends PlateProps, Who {
   title: string;
-  /** What its keeper says, in two lines at most. `setString` changes it. */
+  /** What the poster's keeper says, in two lines at most. `setString` changes it. */
   words?: string;
-  /** The name of a `Timer` at its foot. */
+  /** The name of a `Timer` at the poster's foot. */
   timer?: string;
   /** In place of a figure: a picture of some 200 square, around its middle. */
   children?: Children;

@@ -102,5 +102,5 @@ class GameMgr {
   }
 }
 
-/** The lists of the game documents join it after the first login. */
+/** Known as `vv.gameMgr`. The lists of the game documents join it after the first login. */
 export const gameMgr = perRun(() => new GameMgr()) as GameMgr & ManagerLists;

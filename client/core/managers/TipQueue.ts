@@ -39,7 +39,7 @@ class TipQueue {
     const text = this.tipsArray.shift();
     this.isPlaying = text !== undefined;
     if (text === undefined) return;
-    // Timed here and not on the tip, which a change of scene would take with it.
+    // The next tip is timed by the queue and not by this tip, which a change of scene would take with it.
     timers.scheduleOnce(this, this.next, FADE_IN);
     gameMgr.playEffect('sound/click0');
     const tip = findPrefab('prefab/global/tips')?.instantiate();

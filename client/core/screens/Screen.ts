@@ -22,7 +22,7 @@ import { showWaiting } from './showWaiting.tsx';
 /** The nodes that a screen's prefab declares. */
 type Nodes<S extends Screen<unknown>> = ReturnType<S['prefab']['bind']>;
 
-/** A window waits so long for its pictures, and then shows what it has. */
+/** A window waits at most so many seconds for its pictures, and then shows what it has. */
 const PICTURE_WAIT_SECONDS = 3;
 
 /** Tells when its node goes away by a road that the screen doesn't know of, such as a change of scene. */
@@ -46,7 +46,7 @@ class Farewell extends Component {
  */
 export abstract class Screen<Data = void> {
   abstract readonly prefab: Prefab<string>;
-  /** The battle stands still while this window is open. */
+  /** Whether the battle stands still while this window is open. */
   protected readonly pausesBattle: boolean = false;
   /** What the screen was opened with. */
   data!: Data;

@@ -33,7 +33,7 @@ export abstract class UIController<Data = void> extends Screen<Data> {
     openScreen(this, data);
   }
 
-  /** Passes over screens that are inactive or still loading. */
+  /** Closes all screens but those that are inactive or still loading. */
   static hideAll(): void {
     for (const screen of Array.from(openWindows.screens)) if (screen.node?.active) screen.hide();
   }

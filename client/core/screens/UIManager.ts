@@ -28,7 +28,10 @@ export const UIManager = {
     openScreen(type, data, opened);
   },
 
-  /** Opens a view under a node. With an `owner`, it is hidden with that screen, and replaces its view of that `key`. */
+  /**
+   * Opens a view under a node. With an `owner`, the view closes with that screen, and replaces the owner's view of the
+   * same `key`.
+   */
   showView<S extends UIController<unknown>>(
     type: ScreenClass<S>,
     place: { parent?: Node; owner?: Screen<unknown>; key?: string | number; opened?: (view: S) => void },
@@ -58,7 +61,7 @@ export const UIManager = {
     openPopupAt(path, data, (popup) => opened?.(popup as PopupAt<Path>));
   },
 
-  /** The popup, once it is set up. */
+  /** The popup with this path, once it is set up. */
   getPopup<Path extends string>(path: Path): PopupAt<Path> | undefined {
     const popup = openWindows.popups.get(path);
     return popup?.isOpen ? popup as PopupAt<Path> : undefined;
@@ -79,7 +82,7 @@ export const UIManager = {
     else log.error(`There is no prefab "${path}".`);
   },
 
-  /** The plain alert. One that is open takes the new options. */
+  /** Shows the plain alert. One that is open takes the new options. */
   alert(options: AlertOptions): void {
     const path = 'prefab/hall/alert';
     const present = openWindows.popups.get(path);
@@ -91,8 +94,8 @@ export const UIManager = {
   /** Closes all active windows and leaves the battle's pause count at 0. */
   hideAll(): void {
     UIController.hideAll();
-    // Forgotten before the popups close, so that one that lets go of its hold resumes the battle whoever else had
-    // raised the count.
+    // The count is cleared before the popups close, so that one that lets go of its hold resumes the battle whoever
+    // else had raised the count.
     forgetPauses();
     for (const child of getLayerNode()?.children.slice() ?? []) if (child.active) child.destroy();
     forgetPauses();

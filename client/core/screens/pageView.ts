@@ -11,7 +11,7 @@ const ARROW_REST_SECONDS = 1;
 
 /** Turns the pages of its node's `PageView` with the children "btn_left" and "btn_right". */
 export class pageView extends Component {
-  /** An arrow was tapped within the last second. */
+  /** Whether an arrow was tapped within the last second. */
   private _isScoll = false;
 
   override onLoad(): void {

@@ -21,10 +21,11 @@ const progress = {
   curjsChapeterId: 1,
   /** The wish pool: 0 not opened, -2 opened with nobody chosen, otherwise the chosen general. */
   xycWj: 0,
-  /** The novice task on the main screen, and its progress. */
+  /** The number of the novice task that the main screen shows. */
   xsTaskNum: 0,
+  /** The progress of that task. */
   xsTaskCount: 0,
-  /** 1 if orders are finished without payment, as on a development server. */
+  /** 1 if orders are finished without payment, as for a development login. */
   skipPay: 1,
   /** When not 0, the main screen opens the expedition hub again as it loads. */
   zhengtIndex: 0,

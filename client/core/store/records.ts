@@ -71,7 +71,7 @@ export const g_Data = {
     battlePassExp: 0,
     /** The assist slots: -1 locked, 0 empty, otherwise a general. */
     generalCheer: list(),
-    /** The arena. */
+    /** The player's claims, fights and power in the arena. */
     jjcData: { dailyAward: list(), playCount: 0, rankAward: list(), zgPower: 0 },
   }),
 
@@ -113,7 +113,7 @@ export const g_Data = {
     xslbNum: 2,
     xslbOpenType: 1,
     skinBuyStata: list(),
-    /** Main stages ended today on this device. */
+    /** How often the player has returned from a lost main stage today, on this device. */
     TCnum: 0,
     /** The popup after a battle may make its offers. */
     ifTwoDay: true,
@@ -220,7 +220,7 @@ clientOnly(
   'pinfo.loginTime',
   'pinfo.guideNum',
   'pinfo.zhengtIndex',
-  // The arena's pass fetches them as it opens.
+  // The arena's pass fetches its level and its experience as it opens.
   'zhugData.battlePassLv',
   'zhugData.battlePassExp',
   // The chapter as of the login; what is shown follows from `gkNum`.

@@ -4,7 +4,7 @@ const isSeated = ({ curSZArr }: ReplyLogin, general: number) => curSZArr.some(({
 const recordOf = ({ generalList }: ReplyLogin, general: number) =>
   generalList.find(({ wjId }) => wjId === general);
 
-/** The first steps of lessons, what shows that the lesson's deed is done, and the step that follows. In order. */
+/** The lessons in order: the first step of each, what shows that its deed is done, and the step that then follows. */
 const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: number][] = [
   [0, (account) => account.gkNum >= 1 || isSeated(account, 1), 2],
   [2, ({ generalList }) => generalList.length >= 2, 5],
@@ -26,17 +26,17 @@ const deeds: [step: number, isDone: (account: ReplyLogin) => boolean, next: numb
   [317, ({ saddleHorseData }) => saddleHorseData.equipHorse > 0, 322],
 ];
 
-/** Passes the lessons whose deed is done: their finger would point at a dead button or a taken seat. */
+/** Skips the lessons whose deed is done: their finger would point at a dead button or a taken seat. */
 export const stepAfterDeeds = (from: number, account: ReplyLogin): number =>
   deeds.reduce((step, [first, isDone, next]) => step === first && isDone(account) ? next : step, from);
 
-/** Steps in the middle of a lesson, and where a new login goes on. */
+/** Where a new login goes on if it finds the tutorial at a step in the middle of a lesson. */
 const resumptions: Record<number, number> = { 1: 0, 38: 40, 50: 300, 304: 306, 307: 308, 315: 317 };
 
 /** Pairs of cleared stages and the least tutorial step of a player who has cleared them. */
 const leastSteps = [[260, 317], [230, 308], [200, 300], [100, 47], [30, 40]];
 
-/** The ranch's lesson, which begins at its stage and must not be skipped for it. */
+/** The first step of the ranch's lesson. It begins at 260 stages, for which `leastSteps` would skip it. */
 const RANCH_LESSON = 312;
 
 /** The step at which the tutorial goes on after a login. The server is not told. */

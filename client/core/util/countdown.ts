@@ -43,7 +43,7 @@ export function timeout(
   const countdown = node.getComponent(Countdown) ?? node.addComponent(new Countdown());
   countdown.run(() => {
     const left = end - G.time;
-    // Stopped before the callbacks, which may start the next countdown on this label.
+    // The countdown stops before the callbacks, which may start the next one on this label.
     if (left <= 0) countdown.unscheduleAllCallbacks();
     options.fmtStr = options.fmtStrFun?.(left) ?? options.fmtStr;
     const text = STR(options.showStr ?? '{1}', timeLeft(left, options.fmtStr));

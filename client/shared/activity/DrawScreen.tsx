@@ -23,7 +23,7 @@ interface DrawPageProps extends ScenePageProps {
   children?: Children;
 }
 
-/** The view of such a screen. The tick that skips the animation is "btn_jump". */
+/** The view of a `DrawScreen`. The tick that skips the animation is "btn_jump". */
 export const DrawPage = ({ coin, one, ten, timer = 'timeLb', children, ...page }: DrawPageProps) => (
   <ScenePage purse={[coin]} gap="small" {...page}>
     <Centre>
@@ -45,7 +45,7 @@ export abstract class DrawScreen extends EventScreen {
   private toy!: Node;
   private rest = '';
 
-  /** Asks the server for so many prizes. */
+  /** Asks the server for one prize or ten. */
   protected abstract request(times: DrawTimes, drawn: Drawn): void;
   /** Says that the player has too few coins. */
   protected abstract refuse(): void;

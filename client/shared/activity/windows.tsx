@@ -12,7 +12,7 @@ import { setTasks, TaskList } from './TaskList.tsx';
 
 export interface Countdown {
   until(): number;
-  /** "{1}" takes the time that is left. */
+  /** The countdown's words, in which "{1}" takes the time that is left. */
   text: string;
   /** The format of the time, as `X.timeLeft` takes it; hours, minutes and seconds by default. */
   format?: string;

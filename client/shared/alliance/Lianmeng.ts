@@ -45,7 +45,7 @@ class AllianceFacts {
   enterLeague = 0;
   name = '';
   notice = '';
-  /** The flag. */
+  /** The alliance's flag, as `setAllianceFlag` takes it. */
   headIcon = '';
   level = 0;
   exp = 0;

@@ -12,7 +12,7 @@ export interface Playback {
   scale?: number;
   /** The effect is removed after so many real seconds at the latest. */
   seconds?: number;
-  /** The effect's parent is a unit: the pieces that lie on the ground are drawn beneath that unit. */
+  /** Whether the effect's parent is a unit: then the pieces that lie on the ground are drawn beneath that unit. */
   around?: boolean;
 }
 

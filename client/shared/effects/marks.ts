@@ -5,7 +5,7 @@ import { appearing, type Effect, type Playback, playOnce, playStanding } from '.
 interface Look extends Playback {
   path: string;
   once?: boolean;
-  /** Hangs over the head instead of standing at the feet. */
+  /** Whether the mark hangs over the head instead of standing at the feet. */
   overhead?: boolean;
 }
 
@@ -89,7 +89,7 @@ export class CountedMarks {
     return this.standing.has(name);
   }
 
-  /** A buff that is not `shown` holds the mark without putting it up. */
+  /** Lets one more buff hold a mark. A buff that is not `shown` holds it without putting it up. */
   raise(name: MarkName, shown = true): void {
     const mark = this.standing.get(name) ?? { count: 0, effect: undefined };
     this.standing.set(name, mark);

@@ -20,9 +20,9 @@ export interface ExpeditionEntry {
    * after a reply goes through `whileOpen`: the player may have left the hub meanwhile.
    */
   open(whileOpen: (show: () => void) => () => void): void;
-  /** Whether its card's red dot shines. */
+  /** Whether the red dot of the mode's card shines. */
   red?(): boolean;
-  /** Whether something waits there to be taken, as for a button of the main screen. */
+  /** Whether something waits in the mode to be taken, as for a button of the main screen. */
   waits?(): boolean;
   /** Whether the mode lights the main screen's expedition button too; asked whatever the stage. */
   mainRed?(): boolean;
@@ -30,11 +30,11 @@ export interface ExpeditionEntry {
   progress?(): string;
   /** Whether there is something to fight now; the card has the words for both answers. */
   isRunning?(): boolean;
-  /** Until this moment of the game's clock its card is locked and counts down. */
+  /** The moment of the game's clock until which the mode's card is locked and counts down. */
   opensAt?(): number;
   /** The events after which one of the answers above may have changed. */
   events?: readonly (keyof GameEvents)[];
-  /** The tutorial's step whose finger points at its card. */
+  /** The tutorial's step whose finger points at the mode's card. */
   lesson?: GuideStep;
 }
 

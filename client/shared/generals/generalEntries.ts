@@ -4,21 +4,21 @@ import type { Node } from '#engine';
 import type { IconName } from '#kit';
 
 export interface GeneralEntry {
-  /** The name of its button's node, such as "btn_token". */
+  /** The name of the button's node, such as "btn_token". */
   name: string;
   label: string;
   icon: IconName;
   /** Whether a general has the button. Without this, every general has it. */
   shown?(generalId: number): boolean;
-  /** Whether its button bears a lock. */
+  /** Whether the button bears a lock. */
   locked(): boolean;
   /** Gives the button a face of the feature's own, whenever its dot is asked for. */
   draw?(button: Node, generalId: number): void;
   /** Opens the feature. While that is locked, this says what is missing. */
   open(generalId: number): void;
-  /** Whether its red dot shines. */
+  /** Whether the button's red dot shines. */
   red(generalId: number): boolean;
-  /** When `red` may have changed, beside "updatesx". */
+  /** The events, beside "updatesx", after which `red` may have changed. */
   events(generalId: number): readonly (keyof GameEvents)[];
 }
 

@@ -5,7 +5,7 @@ import type { Node } from '#engine';
 
 export * from './drawPieces.tsx';
 
-/** The numbers with which the hall is opened. */
+/** The numbers of the hall's pages, with which it is opened. */
 export const HallPage = { recruit: 0, astrology: 1 } as const;
 
 /** What a page is given of the hall: its close button, and the node that keeps all touches away. */
@@ -15,9 +15,9 @@ export interface HallNodes {
 }
 
 interface Dotted {
-  /** Whether something waits there. */
+  /** Whether something waits on the page or panel. */
   red?(): boolean;
-  /** When `red` may have changed. */
+  /** The events after which `red` may have changed. */
   events?: readonly (keyof GameEvents)[];
 }
 

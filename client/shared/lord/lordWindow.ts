@@ -16,7 +16,7 @@ declare module '#core/events' {
 }
 
 export interface LordPlace {
-  /** Whether its red dot shines. It is asked only once the place is open. */
+  /** Whether the place's red dot shines. It is asked only once the place is open. */
   red?(): boolean;
   /** The events, beside "updateHeroSx", after which `red` may have changed. */
   events?: readonly (keyof GameEvents)[];
@@ -33,9 +33,9 @@ export interface LordDoor extends LordPlace {
   open(): void;
 }
 
-/** Skins, divine weapons, assist generals, mounts. */
+/** The tabs of skins, divine weapons, assist generals and mounts. */
 export type LordTabName = 'btn_pf' | 'btn_god' | 'btn_assist' | 'btn_zuoqi';
-/** Titles, the five elements, wings. */
+/** The buttons of titles, the five elements and wings. */
 export type LordDoorName = 'btn_chenhao' | 'btn_wxTray' | 'btn_cb';
 
 export const lordWindow = {

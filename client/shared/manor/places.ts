@@ -5,11 +5,11 @@ import type { GameEvents } from '#core/events';
 export type ManorPlaceName = 'btn_studfarm' | 'btn_yiji' | 'btn_yutang';
 
 export interface ManorPlace {
-  /** Fetches what its window needs, and opens that. */
+  /** Fetches what the place's window needs, and opens that window. */
   open(): void;
-  /** Whether its dot shines, and with it that of the manor's button. Asked only once the place is open. */
+  /** Whether the place's red dot shines, and with it that of the manor's button. Asked only once the place is open. */
   red(): boolean;
-  /** Whether something waits there to be taken, as for a button of the main screen. */
+  /** Whether something waits at the place to be taken, as for a button of the main screen. */
   waits?(): boolean;
   /** The events after which `red` or `waits` may have changed. */
   events: readonly (keyof GameEvents)[];

@@ -11,7 +11,7 @@ const numberLooks = {
 };
 export type NumberLook = keyof typeof numberLooks;
 
-/** Seconds by which each of several numbers or words that one blow raises waits for the one before. */
+/** Of several numbers or words that one blow raises, each waits so many seconds for the one before. */
 const STAGGER = 0.2;
 
 function rise(

@@ -19,13 +19,13 @@ import { shoot } from './zgbullet.tsx';
 /** What differs between the lords of a duel and those of a team fight. */
 export interface FighterStyle {
   scale: number;
-  /** The scale of his puppet within `scale`. */
+  /** The scale of a lord's puppet within `scale`. */
   bodyScale: number;
-  /** His size while he is immune to control. */
+  /** A lord's scale while he is immune to control. */
   grownScale: number;
   /** The kind of place that `Tool.setzgWing` is told. */
   wingPlace: number;
-  /** Buff kinds that he doesn't show. */
+  /** The kinds of buffs that the lords don't show. */
   unshown: readonly number[];
 }
 
@@ -33,7 +33,7 @@ export interface Strike {
   target: heroPk;
   isSkill: boolean;
   landed(): void;
-  /** His clip has ended, or he has died in it. */
+  /** The clip of the lord who strikes has ended, or he has died in it. */
   ended(): void;
 }
 

@@ -22,7 +22,7 @@ export interface FightRecord {
   /** When the fight took place, in seconds since 1970. */
   time: number;
   sides: RecordSide[];
-  /** Makes the row stand out. */
+  /** Whether the row stands out. */
   isMarked?: boolean;
   play(): void;
 }
@@ -30,7 +30,7 @@ export interface FightRecord {
 /** The colours of a gain and a loss. They are light, as they stand on dark grounds. */
 export const changeColours = { gain: '#b9f2a6', loss: '#ff9d8a' };
 
-/** "排名: 3(+2)", the change in green or red. */
+/** Writes a value with its change in green or red, such as "排名: 3(+2)". */
 export function withChange(caption: string, value: number, change: number): string {
   const [colour, sign] = change < 0 ? [changeColours.loss, '-'] : [changeColours.gain, '+'];
   return `${caption}: ${value}<color=${colour}>(${sign}${Math.abs(change)})</color>`;

@@ -21,7 +21,7 @@ export interface TeamRecord {
   /** The `id` of the side that won; 0 for a draw. */
   winner: number;
   sides: TeamRecordSide[];
-  /** Asks the server for the fight. */
+  /** Asks the server for the fight's replay. */
   fetch(done: (replay: TeamReplay) => void): void;
 }
 
