@@ -58,10 +58,10 @@ export async function listen(options: ListenOptions): Promise<Listening> {
   }
 
   function admits({ headers }: IncomingMessage): boolean {
-    const stranger = origins.stranger(headers);
-    if (stranger !== undefined)
-      log(`Refused a page at ${stranger}: if it is yours, start with it in ORIGINS.`);
-    return stranger === undefined;
+    const refused = origins.refusedOrigin(headers);
+    if (refused !== undefined)
+      log(`Refused a page at ${refused}: if it is yours, start with it in ORIGINS.`);
+    return refused === undefined;
   }
 
   async function respond(request: IncomingMessage, response: ServerResponse): Promise<void> {

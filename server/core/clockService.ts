@@ -6,7 +6,7 @@ const units: Record<string, number> = { s: 1, m: 60, h: secondsAnHour, d: second
 
 /** `leap` moves the server's clock, and tells the time that it then shows. */
 export const clockEndpoints = (leap: (seconds: number) => number): Record<string, Endpoint> => ({
-  'POST /clock/move'(_premises, fields) {
+  'POST /clock/move'(_context, fields) {
     // The clock only moves forwards, since a daily reset can't be undone.
     const [, count, unit] = /^(\d{1,4})([smhdw])$/.exec(fields.get('by') ?? '') ?? [];
     if (!unit)

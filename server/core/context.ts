@@ -46,7 +46,8 @@ export interface Provider {
   sells?: Readonly<Record<number, Seller>>;
 }
 
-export interface Surroundings {
+/** What transactions need of the world. */
+export interface Environment {
   readonly database: Database;
   readonly features: readonly Provider[];
   readonly chance: Chance;
@@ -58,7 +59,7 @@ export interface Surroundings {
 
 /** What a context needs of its transaction. */
 export interface UnitOfWork {
-  readonly world: Surroundings;
+  readonly world: Environment;
   readonly now: number;
   readonly documents: Documents;
   read(globalId: number): Account | undefined;

@@ -12,14 +12,14 @@ export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) 
 export type Handlers = { [C in Call]?: Handler<C> };
 
 /** What a feature's endpoint has to work with: no account is open. */
-export interface Premises {
+export interface EndpointContext {
   readonly database: Database;
   readonly analyticsSecret: string;
 }
 
 /** Answers an HTTP request with JSON. */
-export type Endpoint<With = Premises> = (
-  premises: With,
+export type Endpoint<With = EndpointContext> = (
+  context: With,
   fields: URLSearchParams,
   socketUrl: string,
 ) => object;

@@ -9,24 +9,24 @@ const parsed = (address: string) => URL.canParse(address) ? new URL(address) : u
  * open in a browser on the server's computer can send to it, and a development login has no secret.
  */
 export class Origins {
-  private readonly invited: readonly URL[];
+  private readonly allowed: readonly URL[];
 
-  /** `invited` are the addresses of pages, or of a proxy, beside the local ones. */
-  constructor(invited: readonly string[]) {
-    this.invited = invited.flatMap((address) => parsed(address) ?? []);
+  /** `allowed` are the addresses of pages, or of a proxy, beside the local ones. */
+  constructor(allowed: readonly string[]) {
+    this.allowed = allowed.flatMap((address) => parsed(address) ?? []);
   }
 
   /**
    * The host or the origin of the request that is not allowed, if there is one. A program that is no browser names no
    * origin, and may come in.
    */
-  stranger({ host, origin }: IncomingHttpHeaders): string | undefined {
+  refusedOrigin({ host, origin }: IncomingHttpHeaders): string | undefined {
     // Anybody can point a host name of his own at the loopback address. To a browser his pages then have the same
     // origin as this server, so it names none, and only the host gives them away.
     const name = parsed(`http://${host}`)?.hostname ?? '';
-    if (!loopback.test(name) && !this.invited.some(({ hostname }) => hostname === name))
+    if (!loopback.test(name) && !this.allowed.some(({ hostname }) => hostname === name))
       return `http://${host}`;
     if (origin === undefined || loopback.test(parsed(origin)?.hostname ?? '')) return undefined;
-    return this.invited.some((page) => page.origin === origin) ? undefined : origin;
+    return this.allowed.some((page) => page.origin === origin) ? undefined : origin;
   }
 }

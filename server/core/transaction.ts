@@ -1,5 +1,5 @@
 import type { Account } from './account.ts';
-import { Context, type Surroundings, type UnitOfWork } from './context.ts';
+import { Context, type Environment, type UnitOfWork } from './context.ts';
 import { Documents } from './sharedTable.ts';
 
 /** What the world does to every account that a transaction touches. */
@@ -21,7 +21,7 @@ export class Transaction implements UnitOfWork {
   private readonly accounts = new Map<number, Account | undefined>();
   private readonly contexts = new Map<number, Context>();
 
-  constructor(readonly world: Surroundings, readonly now: number, private readonly hooks: AccountHooks) {
+  constructor(readonly world: Environment, readonly now: number, private readonly hooks: AccountHooks) {
     this.documents = new Documents(world.database);
   }
 

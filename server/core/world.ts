@@ -5,7 +5,7 @@ import type { Chance } from '#rules/chance';
 import { globalIdOf } from '#rules/globalIds';
 import { type Account, fillMissing } from './account.ts';
 import { Calendar, dayOf, periodsEnded, startOfDay, weekOf } from './calendar.ts';
-import { type Context, ServerContext, type Surroundings } from './context.ts';
+import { type Context, type Environment, ServerContext } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
 import type { Feature, Handler, Handlers } from './feature.ts';
 import { joinParts } from './joinParts.ts';
@@ -28,7 +28,7 @@ function knownServer(serverIndex: number): ServerRow {
 }
 
 /** All accounts of all servers, with the clock and the features that work on them. */
-export class World implements Surroundings {
+export class World implements Environment {
   readonly tokens: Tokens;
   readonly online = new Map<number, { send(frame: Uint8Array): void }>();
   /** When each player who has left was last heard of, by his global id. */

@@ -62,7 +62,7 @@ export function payNextPlace(server: ServerContext, lair: Lair, globalId: number
   server.other(globalId)?.sendMail({ title: '联盟BOSS排名奖励', content, items });
 }
 
-function bury(server: ServerContext, alliance: Alliance, lair: Lair, killer: Player): void {
+function finishBoss(server: ServerContext, alliance: Alliance, lair: Lair, killer: Player): void {
   const { ranking } = lair;
   const next = bossAfter(lair.kills + 1);
   chronicle(server, alliance, `${nameOf(killer)}击杀了${bossAfter(lair.kills).name}`);
@@ -79,6 +79,6 @@ export function wound(server: ServerContext, alliance: Alliance, member: Player,
   if (harm > 0 && !lair.ranking.some((entry) => entry.globalId === globalId))
     lair.ranking = [...lair.ranking, { globalId, harm }].sort(byHarm);
   lair.hp -= harm;
-  if (lair.hp === 0) bury(server, alliance, lair, member);
+  if (lair.hp === 0) finishBoss(server, alliance, lair, member);
   return harm;
 }
