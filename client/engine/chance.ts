@@ -5,4 +5,4 @@ import { perRun } from './perRun.ts';
 export const chance = perRun(() => new Chance());
 
 /** Chance for looks alone (sparks, jitter), so that a change of looks never changes a battle. */
-export const whim = perRun(() => new Chance(2));
+export const cosmeticChance = perRun(() => new Chance(2));

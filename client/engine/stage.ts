@@ -61,7 +61,7 @@ class Stage extends Emitter<StageEvents> {
       actions.step();
       timers.step();
     }
-    queues.buryDoomed();
+    queues.finishDestroying();
     queues.settle();
   }
 
@@ -70,7 +70,7 @@ class Stage extends Emitter<StageEvents> {
     const { name, build, opened } = this.next;
     this.next = undefined;
     this.scene.destroy();
-    queues.buryDoomed();
+    queues.finishDestroying();
     this.scene = new Scene(name);
     this.canvas = undefined;
     const canvas = this.canvas = build();

@@ -3,7 +3,7 @@ import { G } from '#core/G';
 import { PDA } from '#core/PDA';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { clamp, Component, lerp, type Node, tween, whim } from '#engine';
+import { clamp, Component, cosmeticChance, lerp, type Node, tween } from '#engine';
 import { Art, Note } from '#kit';
 import { featureServices } from '#shared/featureServices';
 
@@ -52,7 +52,7 @@ export class Notices extends Component {
   private queueStandingNotice(): void {
     const { gameTopNotice } = G.remoteConf;
     if (gameTopNotice.length === 0) return;
-    const index = whim.int(0, gameTopNotice.length - 1);
+    const index = cosmeticChance.int(0, gameTopNotice.length - 1);
     const newest = index === 0 && PDA.Server?.regionData?.newServer?.name;
     const notice = newest ? `${X.escape(newest)}火爆开启中，新服活动多多，福利满满。` : gameTopNotice[index];
     this.onGameTopNotice({ notice });

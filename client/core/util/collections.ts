@@ -1,4 +1,4 @@
-import { chance, host, whim } from '#engine';
+import { chance, cosmeticChance, host } from '#engine';
 import type { Keyed } from '#rules/tables';
 
 /** Copies the fields of `source`; those that the target has already only with `overwrite`. */
@@ -66,7 +66,7 @@ export const deepCopy = <Plain extends object>(record: Plain): Plain => JSON.par
 
 /** A new identifier, made of the time and of chance. */
 export function UUID(_version?: 4): string {
-  const group = () => whim.int(0, 0xffff).toString(16).padStart(4, '0');
+  const group = () => cosmeticChance.int(0, 0xffff).toString(16).padStart(4, '0');
   return [Math.floor(host.now()).toString(16), group(), group(), group() + group()].join('-');
 }
 

@@ -1,7 +1,7 @@
 /** Runs the engine in the page. */
 import { assets } from '../assets/assets.ts';
 import { boot } from '../boot.ts';
-import { chance, whim } from '../chance.ts';
+import { chance, cosmeticChance } from '../chance.ts';
 import { VIEW } from '../geometry.ts';
 import { guarded, type Host, setHost } from '../host.ts';
 import { Screen } from '../pixi/Screen.ts';
@@ -124,7 +124,7 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
     ...additions,
   });
   chance.seed(Math.random() * 2 ** 32);
-  whim.seed(Math.random() * 2 ** 32);
+  cosmeticChance.seed(Math.random() * 2 ** 32);
 
   listenToPointer(canvas);
   new ResizeObserver(() => screen.setDensity(canvas.clientWidth * devicePixelRatio / VIEW.width)).observe(

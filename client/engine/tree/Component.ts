@@ -1,7 +1,7 @@
 import { guarded } from '../host.ts';
 import { type TimerCallback, timers } from '../time/timers.ts';
 import type { Node } from './Node.ts';
-import { queues, type Turn } from './queues.ts';
+import { queues, type UpdateEntry } from './queues.ts';
 
 export type ComponentClass<T extends Component> = abstract new(...args: never[]) => T;
 
@@ -13,7 +13,7 @@ export class Component {
   /** @internal */
   started = false;
   /** @internal */
-  turn: Turn | undefined = undefined;
+  updateEntry: UpdateEntry | undefined = undefined;
   private loaded = false;
   private gone = false;
   private switchedOn = true;
@@ -77,13 +77,13 @@ export class Component {
     if (running === this.running) return;
     this.running = running;
     if (running) queues.enlist(this);
-    else if (this.turn) queues.dismiss(this.turn);
+    else if (this.updateEntry) queues.dismiss(this.updateEntry);
     const hook = running ? this.onEnable : this.onDisable;
     if (hook) guarded(hook, this);
   }
 
   /** @internal */
-  bury(): void {
+  finishDestroying(): void {
     if (this.gone) return;
     if (this.loaded && this.onDestroy) guarded(this.onDestroy, this);
     this.gone = true;

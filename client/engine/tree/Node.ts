@@ -68,7 +68,7 @@ export class Node extends Placed<NodeEvents> {
   private order = 0;
   private switchedOn = true;
   private live = false;
-  private state: 'whole' | 'doomed' | 'gone' = 'whole';
+  private state: 'alive' | 'destroyed' | 'removed' = 'alive';
 
   constructor(public name = '') {
     super();
@@ -96,7 +96,7 @@ export class Node extends Placed<NodeEvents> {
       else below.push(this);
       this.arrival = ++arrivals;
       queues.unsettle(this.stretch);
-      if (parent.state === 'gone') this.destroy();
+      if (parent.state === 'removed') this.destroy();
     }
     queues.unsettle(former?.layout);
     queues.unsettle(parent?.layout);
@@ -246,30 +246,30 @@ export class Node extends Placed<NodeEvents> {
 
   /** False from the end of the step in which the node was destroyed. */
   get isValid(): boolean {
-    return this.state !== 'gone';
+    return this.state !== 'removed';
   }
 
   /** True from the call of `destroy` on. */
   get isDestroyed(): boolean {
-    return this.state !== 'whole';
+    return this.state !== 'alive';
   }
 
   /** The node stops being updated, drawn and touched at once, and leaves its parent at the end of the step. */
   destroy(): void {
-    if (this.state !== 'whole') return;
-    this.state = 'doomed';
-    queues.doom(this);
+    if (this.state !== 'alive') return;
+    this.state = 'destroyed';
+    queues.addDestroyed(this);
     this.followParent();
   }
 
   /** @internal */
-  bury(): void {
-    if (this.state === 'gone') return;
-    this.state = 'doomed';
+  finishDestroying(): void {
+    if (this.state === 'removed') return;
+    this.state = 'destroyed';
     // The components are destroyed first, while they can still reach the node's children.
-    for (const component of this.components) component.bury();
-    this.state = 'gone';
-    while (this.below.length) this.below[this.below.length - 1].bury();
+    for (const component of this.components) component.finishDestroying();
+    this.state = 'removed';
+    while (this.below.length) this.below[this.below.length - 1].finishDestroying();
     this.stopAllActions();
     this.offAll();
     this.removeFromParent();
@@ -299,7 +299,7 @@ export class Node extends Placed<NodeEvents> {
   }
 
   private get mayLive(): boolean {
-    return this.switchedOn && this.state === 'whole' && (this.above?.live ?? this.isRoot);
+    return this.switchedOn && this.state === 'alive' && (this.above?.live ?? this.isRoot);
   }
 
   private spreadLife(changed: Component[] | undefined): void {

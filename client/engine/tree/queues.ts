@@ -12,10 +12,10 @@ export interface Arranger {
 }
 
 /**
- * A component's place among the updates. Components are objects of many shapes, whose fields are slow to read; turns
+ * A component's place among the updates. Components are objects of many shapes, whose fields are slow to read; entries
  * are all of one.
  */
-export class Turn {
+export class UpdateEntry {
   running = true;
 
   constructor(readonly component: Component, readonly update: (seconds: number) => void) {}
@@ -26,9 +26,9 @@ const MOST_ARRANGEMENTS = 100_000;
 
 class Queues {
   private starting: Component[] = [];
-  private readonly updating: Turn[] = [];
-  private readonly stopped: Turn[] = [];
-  private readonly doomed: Node[] = [];
+  private readonly updating: UpdateEntry[] = [];
+  private readonly stopped: UpdateEntry[] = [];
+  private readonly destroyed: Node[] = [];
   private readonly unsettled = new Set<Arranger>();
 
   enlist(component: Component): void {
@@ -36,14 +36,14 @@ class Queues {
     else this.enlistUpdate(component);
   }
 
-  /** Ends a component's updates. It keeps its turn if it runs again before the next updates are over. */
-  dismiss(turn: Turn): void {
-    turn.running = false;
-    this.stopped.push(turn);
+  /** Ends a component's updates. It keeps its entry if it runs again before the next updates are over. */
+  dismiss(entry: UpdateEntry): void {
+    entry.running = false;
+    this.stopped.push(entry);
   }
 
-  doom(node: Node): void {
-    this.doomed.push(node);
+  addDestroyed(node: Node): void {
+    this.destroyed.push(node);
   }
 
   unsettle(arranger: Arranger | undefined): void {
@@ -72,17 +72,17 @@ class Queues {
         log.error(error);
       }
     }
-    for (let turn; (turn = this.stopped.pop());) {
-      if (turn.running) continue;
-      turn.component.turn = undefined;
-      takeOut(updating, turn);
+    for (let entry; (entry = this.stopped.pop());) {
+      if (entry.running) continue;
+      entry.component.updateEntry = undefined;
+      takeOut(updating, entry);
     }
   }
 
-  buryDoomed(): void {
-    if (!this.doomed.length) return;
-    for (const node of this.doomed) node.bury();
-    this.doomed.length = 0;
+  finishDestroying(): void {
+    if (!this.destroyed.length) return;
+    for (const node of this.destroyed) node.finishDestroying();
+    this.destroyed.length = 0;
   }
 
   settle(): void {
@@ -98,9 +98,9 @@ class Queues {
   }
 
   private enlistUpdate(component: Component): void {
-    const { turn, update } = component;
-    if (turn) turn.running = true;
-    else if (update) this.updating.push(component.turn = new Turn(component, update));
+    const { updateEntry, update } = component;
+    if (updateEntry) updateEntry.running = true;
+    else if (update) this.updating.push(component.updateEntry = new UpdateEntry(component, update));
   }
 }
 

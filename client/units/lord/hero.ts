@@ -8,7 +8,7 @@ import { learntLevel } from '#shared/lord/lordSkills';
 import { g_heroRes } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { Component, type Node, type NodesOf, Puppet, tween, whim } from '#engine';
+import { Component, cosmeticChance, type Node, type NodesOf, Puppet, tween } from '#engine';
 import type { Field } from '../field.ts';
 import type { Lord } from '../unit.ts';
 import { heroPrefab } from './hero.prefab.tsx';
@@ -144,7 +144,7 @@ export class hero extends Component implements Lord {
 
   private speak(speech: number): void {
     const lines = vv.gameMgr.stringList.zgSpeekStr.find(({ id }) => id === speech)?.speekArr;
-    if (lines && g_DataMgr.pinfo.guideNum >= SPEAKS_FROM_STEP) this.say(whim.pick(lines));
+    if (lines && g_DataMgr.pinfo.guideNum >= SPEAKS_FROM_STEP) this.say(cosmeticChance.pick(lines));
   }
 
   private say(words: string): void {

@@ -5,7 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { g_getBigNumAbb } from '#core/GameConst';
 import type { AwardEntry } from '#core/Tool';
 import { X } from '#core/X';
-import { type Node, tween, whim } from '#engine';
+import { cosmeticChance, type Node, tween } from '#engine';
 import { ItemCell, Line, nameOfItem, popIn, setCard, setChildren, type Tone } from '#kit';
 import { hasBox } from '#rules/stages';
 import type { RunningBattle } from '../../RunningBattle.ts';
@@ -40,7 +40,7 @@ const words = {
   },
 };
 
-const anyOf = (texts: readonly string[]) => texts[whim.int(0, texts.length - 1)];
+const anyOf = (texts: readonly string[]) => texts[cosmeticChance.int(0, texts.length - 1)];
 
 function countUp(fact: Node, total: number, text: (value: number) => string): void {
   fact.setString(text(0));

@@ -5,15 +5,15 @@ import { enemyTraits } from '../rules.ts';
 
 const UNDYING_SECONDS = 5;
 
-const doom = perUnit(() => ({ sealed: false }));
+const dying = perUnit(() => ({ hasBegun: false }));
 
 skillRules.define({ 1040: { enemy: { start: debuffGenerals }, onGeneral: weakens } });
 
 enemyTraits.define({
   127: {
     refusesDeath(unit) {
-      if (!doom(unit).sealed) unit.scheduleOnce(() => unit.health.die(), UNDYING_SECONDS);
-      doom(unit).sealed = true;
+      if (!dying(unit).hasBegun) unit.scheduleOnce(() => unit.health.die(), UNDYING_SECONDS);
+      dying(unit).hasBegun = true;
       return true;
     },
   },
