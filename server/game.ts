@@ -33,7 +33,9 @@ export interface Connection {
   close(): void;
 }
 
-/** Left out, they name the account that a browser enters without choosing: "1" on the newest server. */
+/**
+ * Names an account. What is left out is as in a browser that has chosen nothing: the login "1" on the newest server.
+ */
 export type Who = Partial<AccountKey>;
 
 export const socketPath = '/line';
@@ -75,7 +77,9 @@ export function createGameServer(options: GameServerOptions = {}) {
     return session ? session.change(key, work) : world.change(key, work).result;
   }
 
-  /** Call it every second or so: it finishes the periods that ended, and brings the daily reset to those online. */
+  /**
+   * Finishes the periods that have ended, and brings the daily reset to those online. To be called every second or so.
+   */
   function tick(): void {
     world.finishPeriods();
     for (const session of sessions) {
@@ -93,7 +97,7 @@ export function createGameServer(options: GameServerOptions = {}) {
     tick();
   }
 
-  /** A client reads the time as it logs in, so all are made to reconnect. */
+  /** Moves the clock while people play. A client reads the time as it logs in, so all are made to reconnect. */
   function leap(seconds: number): number {
     moveClock(seconds);
     for (const session of sessions) session.end();
@@ -107,7 +111,10 @@ export function createGameServer(options: GameServerOptions = {}) {
 
   const serves = (method: string, path: string): boolean => endpoints.has(`${method} ${path}`);
 
-  /** The list service and the features' endpoints. The socket is said to be where `url` leads, and as secure. */
+  /**
+   * Answers for the list service and the features' endpoints. Clients are told that the socket is where `url` leads,
+   * and as secure.
+   */
   function http(method: string, url: string, body = ''): { status: number; body: string } {
     const { host, pathname, protocol, searchParams } = new URL(url, 'http://localhost');
     const endpoint = endpoints.get(`${method} ${pathname}`);

@@ -7,7 +7,7 @@ import { StaticFiles } from './core/staticFiles.ts';
 import { createGameServer, type GameServer, type GameServerOptions, socketPath } from './game.ts';
 
 export interface ListenOptions extends GameServerOptions {
-  /** 0 takes a free one. */
+  /** The port to listen on; 0 takes a free one. */
   port: number;
   staticDirs?: readonly string[];
   /** Where else than on localhost a client's page may lie, such as "https://example.com". */

@@ -53,7 +53,7 @@ export class TestPlayer {
     this.connection.receive(encodeFrame(codeOf(call), encodeRequest(call, fields)));
   }
 
-  /** The reply; a refusal is thrown with its text. */
+  /** Sends a request and returns the reply; a refusal is thrown with its text. */
   ask<C extends Call>(call: C, fields: Draft<RequestOf<C>>): ReplyOf<C> {
     this.send(call, fields);
     for (const { error } of this.heard('None')) throw new Refusal(error);
@@ -62,12 +62,12 @@ export class TestPlayer {
     return reply;
   }
 
-  /** What came under this code since the last request. */
+  /** The messages that came under this code since the last request, read as replies. */
   heard<A extends Answer | Call>(answer: A): ReplyOf<A>[] {
     return this.payloadsOf(answer).map((payload) => decodeReply(answer, payload));
   }
 
-  /** The same, of a message whose pushes have a form of their own. */
+  /** The same messages, read as pushes, for a code whose pushes have a form of their own. */
   pushed<A extends Answer>(answer: A): PushOf<A>[] {
     return this.payloadsOf(answer).map((payload) => decodePush(answer, payload));
   }

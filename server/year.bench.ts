@@ -24,7 +24,10 @@ function loginTime(game: GameServer): number {
 const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 export const benchmarks: Benchmarks = {
-  /** A login after a year of seasons and events, against one on the first day. They take turns, to share all noise. */
+  /**
+   * How much longer a login takes after a year of seasons and events than on the first day. The two take turns, so that
+   * all noise hits both.
+   */
   'login-after-a-year': {
     atMost: 2,
     measure() {

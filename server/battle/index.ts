@@ -1,4 +1,4 @@
-/** The main stages: tried, won and claimed in order. */
+/** The main stages, which are tried, won and claimed in order. */
 import type { CommonAward } from '#protocol/messages/common';
 import { hasBox } from '#rules/stages';
 import { type Context, type Feature, itemType, refuse } from '../core/index.ts';
@@ -20,9 +20,9 @@ declare module '../core/account.ts' {
   }
 }
 
-/** Of the generals and skills that a hit may name as its source. */
+/** The highest id of a general or a skill that a hit may name as its source. */
 const highestId = 1e6;
-/** Hundreds of times the health of a whole stage, at stage 8600. */
+/** The highest hit that is believed: hundreds of times the health of a whole stage, at stage 8600. */
 const mostHit = 1e13;
 
 function payStage(context: Context, stage: number): CommonAward {

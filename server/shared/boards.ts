@@ -72,8 +72,8 @@ interface MeasuringRules extends CommonRules {
 export type BoardRules = CountingRules | MeasuringRules;
 
 /**
- * What was added to each player's score, by global id: to an account's `startScore`, and to a computer player's
- * `computerScore` by the deeds of accounts.
+ * What is added to each player's score, by global id: to an account's `startScore` what it has earned, and to a
+ * computer player's `computerScore` what accounts did to it.
  */
 type Entries = Record<number, { score: number; since: number } | undefined>;
 

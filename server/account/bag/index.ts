@@ -13,7 +13,7 @@ declare module '../../core/account.ts' {
 export const mostArenaTickets = (account: Account): number =>
   tickets.arena.mostADay + privilegesOf(account).arenaTickets;
 
-/** Returns the jade that they cost. */
+/** Sells tickets, and returns the jade that they cost. */
 function sell(context: Context, { type, price }: { type: number; price: number }, count: number): number {
   if (count < 1) refuse('购买数量不能为零！');
   if (count * price > context.count(itemType.yxCoin)) refuse('妖鸡玉不足');

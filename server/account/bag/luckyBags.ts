@@ -3,7 +3,8 @@ import { generalNpc } from '#content/tables/generals/cast';
 import { generalType } from '#rules/items';
 import type { ItemKind } from '../../core/index.ts';
 
-// The client has no counter for these, so they are opened as they are granted, and the award lists what they held.
+// The client has no counter for lucky bags and general cards, so they are opened as they are granted, and the award
+// lists what they held.
 
 const bags: ItemKind = {
   matches: (type) => type in luckyBags,

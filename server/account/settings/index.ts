@@ -22,7 +22,7 @@ export const settings: Feature = {
   start: () => ({ settings: { usedCodes: [], feedback: [] } }),
 
   handlers: {
-    /** The first name is free, and so is a new picture. */
+    /** Changes the name and the picture. The first name is free, and so is every picture. */
     SetUserInfo(context, { Name, HeadIcon }) {
       const { account } = context;
       const name = Name.trim();

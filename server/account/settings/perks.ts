@@ -8,7 +8,7 @@ declare module '../../core/account.ts' {
     perks: {
       sideTaken: boolean;
       collected: boolean;
-      /** By task. */
+      /** The progress of each club task, by the task's id. */
       clubProgress: Record<number, number>;
       clubTaken: number[];
       askTimes: number;
@@ -47,7 +47,7 @@ export const perks: Feature = {
       return { award: context.grant(sideReward) };
     },
 
-    /** Whether the game is in WeChat's list, only the client can tell. */
+    /** Pays for saving the game in WeChat's list. Only the client can tell whether the player has done so. */
     CollectAward(context) {
       const { perks, build } = context.account;
       if (build !== 'wx') refuse('活动暂未开启');
@@ -56,7 +56,10 @@ export const perks: Feature = {
       return { award: context.grant(collectReward) };
     },
 
-    /** Only a host's own key opens its sealed data. This server has none, and takes the JSON in Base64. */
+    /**
+     * Reads the club data. Only a host's own key opens what it has sealed, and this server has none, so it takes plain
+     * JSON in Base64.
+     */
     ClubData({ account }, sealed) {
       const data = Buffer.from(sealed.data, 'base64').toString();
       const progress = readClubData(data);

@@ -26,13 +26,15 @@ declare module '../../core/account.ts' {
 
 const battles = new ModeBattles('allianceBoss');
 
-/** A try that the player is owed is a free one. */
+/** The tries that the player has left. One that he is owed counts as a free one. */
 function triesOf(account: Account): BossTries {
   const { tries } = account.allianceBoss;
   return { ...tries, bossFreeNum: tries.bossFreeNum + battles.triesOwed(account) };
 }
 
-/** Books on the boss that was fought. It may have died meanwhile, or the player may have been removed. */
+/**
+ * Books the harm on the boss that was fought. The boss may have died meanwhile, or the player may have been removed.
+ */
 function book(context: Context, fight: Fight, claimed: number): void {
   const alliance = allianceOf(context);
   fight.harm = bounded(claimed, fight.hp);
@@ -101,7 +103,7 @@ export const boss: Feature = {
       return { ...stateOf(lair), ...tries };
     },
 
-    /** `bossId` is only signed: after another member's kill it names the next boss. */
+    /** Books a fight. `bossId` only serves the signature, since after another member's kill it names the next boss. */
     LeagueBossCombatVictory(context, { bossId, killNum, maxHarm, check, allHarm }) {
       context.checkSignature(check, bossId, killNum, maxHarm);
       const fight = context.account.allianceBoss.fight ?? refuse('战斗已失效，请重新挑战');

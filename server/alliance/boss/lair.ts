@@ -6,12 +6,12 @@ import { type Alliance, chronicle, membersOf, nameOf, pushToMembers } from '../m
 import { healthOf, usualHarm } from './strength.ts';
 
 export interface Lair {
-  /** Bosses killed. It tells one boss from the next, also where the last one comes again. */
+  /** Bosses killed. This number tells one boss from the next, also where the last one comes again. */
   kills: number;
   hp: number;
   /** Each member's first fight against this boss, the greatest harm first. */
   ranking: { globalId: number; harm: number }[];
-  /** Who was ranked against the boss before. */
+  /** The global ids of those who were paid for the boss before, by rank. */
   paid: number[];
 }
 
@@ -71,7 +71,7 @@ function finishBoss(server: ServerContext, alliance: Alliance, lair: Lair, kille
   pushToMembers(server, alliance, 'LeagueBossKilled', { nextBossId: next.id });
 }
 
-/** Returns the harm that counted: no more than the boss had left. */
+/** Takes a member's damage from the boss, and returns the harm that counted: no more than the boss had left. */
 export function wound(server: ServerContext, alliance: Alliance, member: Player, dealt: number): number {
   const lair = lairOf(server, alliance);
   const harm = Math.min(dealt, lair.hp);

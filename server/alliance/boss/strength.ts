@@ -23,8 +23,8 @@ export function usualHarm(stage: number, bossId: number): number {
 }
 
 /**
- * The first falls to four fights at the stage that opens alliances; the last takes fifteen at stage 8600. Those between
- * last an alliance about a day, if it meets one a day.
+ * The bosses' health. The first boss falls to four fights at the stage that opens alliances; the last takes fifteen at
+ * stage 8600. Each between them lasts an alliance about a day, if it meets one a day.
  */
 const healths = [[1, 2e6], [5, 10e6], [13, 80e6], [20, 220e6], [50, 900e6], [90, 5e9], [180, 90e9]] as const;
 

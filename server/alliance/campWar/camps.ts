@@ -21,7 +21,7 @@ const FRIDAY = 4 * secondsADay;
 const WEEK = 7 * secondsADay;
 const FIGHTING = 2 * secondsADay;
 
-/** So many seconds from each Friday 00:00 on. */
+/** A period of so many seconds that begins each Friday at 0:00. */
 const fromFriday = (seconds: number): Schedule => (time, openingTime) => {
   const { index, start } = weekly(time + WEEK - FRIDAY - seconds, openingTime);
   return { index, start: start + FRIDAY, end: start + FRIDAY + seconds };
@@ -68,11 +68,11 @@ export function membersOf(server: ServerContext): Member[] {
   return board.standings(server).map((standing) => ({ ...standing, nation: campOf(standing.player, index) }));
 }
 
-/** Those with a score, of one camp or of all. */
+/** The members who have a score, of one camp or of all. */
 export const ranked = (members: readonly Member[], camp?: number): Member[] =>
   members.filter(({ score, nation }) => score > 0 && (camp === undefined || nation === camp));
 
-/** From 1; 0 for a player who is not in the list. */
+/** A player's place in the list, from 1; 0 when he is not in it. */
 export const placeIn = (list: readonly Member[], globalId: number): number =>
   1 + list.findIndex(({ player }) => player.globalId === globalId);
 

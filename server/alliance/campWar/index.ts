@@ -26,7 +26,7 @@ const NEWS_EVERY_WAVES = 5;
 const WAR_SCENE = 1;
 const ALL_CAMPS = 4;
 const LISTED = 100;
-/** Minions, elites and bosses. */
+/** The kinds of enemy whose kills are counted: minions, elites and bosses. */
 const ENEMY_KINDS = 3;
 
 const freshWar = (war: number) => ({
@@ -49,7 +49,7 @@ declare module '../../core/account.ts' {
 
 const battles = new ModeBattles('campWar');
 
-/** By the request's `type` from 1. */
+/** The two ways to inspire a camp, by the request's `type` from 1. */
 const inspiring = [
   { kind: 'gold', count: 'goldInspireNum', most: encourage.orderA, coin: encourage.species, yxCoin: 0 },
   { kind: 'jade', count: 'diamondInspireNum', most: encourage.orderB, coin: 0, yxCoin: encourage.diamond },
@@ -194,7 +194,7 @@ export const campWar: Feature = {
         if (wave % NEWS_EVERY_WAVES === 0) announce(context, `击退了第${wave}波妖鸡，鸡毛落了一地。`);
         return {};
       });
-      // Also when an outage has delayed the report, and this is its repetition.
+      // The pause starts anew also when an outage has delayed the report, and this is its repetition.
       record.run.goesOnUntil = context.now + RUN_PAUSE_SECONDS;
       return { ...progressOf(context), finish: wave >= LAST_WAVE || !isOpen(context) };
     },

@@ -1,4 +1,4 @@
-/** Sunday evening: the letters to all who scored, and the week's star player. */
+/** What happens on Sunday evening: letters go to all who scored, and the week's star player is chosen. */
 import { sanguoTables } from '#content/tables/alliance/campWar';
 import { type PeriodEnd, type ServerContext, SharedTable } from '../../core/index.ts';
 import { reportToTitles } from '../../lord/titles/index.ts';

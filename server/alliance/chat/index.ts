@@ -15,7 +15,7 @@ import { allianceOf, memberIdsOf, ownAlliance, pushToMembers } from '../membersh
 const KEPT_LINES = 50;
 const CROSS_SERVER = 'all';
 
-/** By the alliance's global id, or `CROSS_SERVER`. */
+/** The lines of each channel, by the alliance's global id or `CROSS_SERVER`. */
 const channels = new SharedTable<ChatRecord[]>('chat', 'group');
 
 function write(context: Context, channel: number | string, content: string, serverName?: string): ChatRecord {
@@ -47,7 +47,7 @@ export const chat: Feature = {
       return {};
     },
 
-    // Every main screen asks, also before the channel opens to its player.
+    // Nobody is refused here, since every main screen asks, also before the channel opens to its player.
     GetCrossServerChatHistory: (context) => ({ ChatHistoryList: channels.get(context, CROSS_SERVER) ?? [] }),
 
     SendChatContent(context, { content }) {

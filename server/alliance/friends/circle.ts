@@ -10,7 +10,7 @@ declare module '../../core/account.ts' {
     /** All lists hold global ids of the own server. */
     friends: {
       ids: number[];
-      /** Who asks to be a friend, and whose gift waits. */
+      /** Who asks to be a friend, and in `gifts` whose gift waits. */
       requests: number[];
       gifts: number[];
       /** Who was given gold today. It outlasts a friendship, so that making it anew gives no second gift. */
@@ -28,7 +28,7 @@ const MOST_FRIENDS = 30;
 
 export const limitOf = (account: Readonly<Account>): number => MOST_FRIENDS + privilegesOf(account).friends;
 
-/** Deleted accounts drop out. */
+/** The players with these ids. Deleted accounts drop out. */
 export const playersWith = (context: Context, ids: readonly number[]): Player[] =>
   ids.flatMap((id) => playerOf(context, id) ?? []);
 
@@ -74,7 +74,7 @@ export const unfriend = (context: Context, other: Player): void =>
     own.gifts = without(own.gifts, id);
   });
 
-/** What all lists tell. The recommendations add the `status`, and the friends the `lv`. */
+/** What all lists tell of a player. The recommendations add the `status`, and the list of friends the `lv`. */
 export const entryOf = (context: Context, player: Player) => ({
   id: player.id,
   nikeName: player.name,

@@ -18,7 +18,7 @@ import { applicantsOf, requestHandlers, strangersOf } from './requests.ts';
 
 export { friendsOf };
 
-/** A gift costs its giver nothing. */
+/** The gold in one gift, which costs its giver nothing. */
 export const GIFT_GOLD = 2000;
 /** Computer players ask to be friends from this stage on, one a day, while fewer requests than this wait. */
 const COURTED = { stage: 13, waiting: 3 };
@@ -41,7 +41,7 @@ function collect(context: Context, givers: readonly Player[]): number {
   return coin;
 }
 
-/** What the computer players do for him in a day. */
+/** What the computer players do for the player in a day: friends send gifts, and one other may ask to be a friend. */
 function receiveVisits(context: Context): void {
   const { friends, gkNum } = context.account;
   for (const { computer, globalId } of friendsOf(context)) {

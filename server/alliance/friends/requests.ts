@@ -7,7 +7,7 @@ import { befriend, entryOf, obstacleOf, playersWith, statusOf, without } from '.
 const RECOMMENDED = 6;
 const MOST_REQUESTS = 30;
 
-/** Those of the server who are not his friends, the nearest to him in power first. */
+/** All on the player's server who are not his friends, the nearest to him in power first. */
 export function strangersOf(context: Context): Player[] {
   const { friends, power } = context.account;
   return playersOf(context, 'server')
@@ -20,7 +20,7 @@ function recommendAnew(context: Context): void {
   context.account.friends.recommended = near.slice(0, RECOMMENDED).map(({ globalId }) => globalId);
 }
 
-/** People who are online come first, so that two who play together find each other. */
+/** The recommended players. People who are online come first, so that two who play together find each other. */
 function recommendList(context: Context) {
   const { friends } = context.account;
   if (friends.recommended.length === 0) recommendAnew(context);

@@ -4,14 +4,14 @@ import { type Context, dayOf, type Feature, fromPairs, refuse, secondsADay } fro
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** The oldest first. */
+    /** The mails in the box, the oldest first. */
     mail: { box: MailData[]; lastId: number };
   }
 }
 
-/** Mails expire at midnight, when a page that is open can be told. */
+/** For how many days a mail is kept. It expires at midnight, when a page that is open can be told. */
 const keptDays = 30;
-/** Beyond this, the oldest mails make room, but never one with something to claim. */
+/** Beyond so many, the oldest mails make room, but never one with something to claim. */
 const capacity = 50;
 
 /** The mails that have not expired. */
@@ -59,7 +59,7 @@ export const mail: Feature = {
       content,
       createdAt: context.now,
       read: false,
-      // With nothing to claim, reading it is enough to put out the red dot.
+      // A mail with nothing to claim counts as claimed, so that reading it is enough to put out the red dot.
       status: items.length === 0,
       Items: items.map(([key, value]) => ({ key, value })),
     });

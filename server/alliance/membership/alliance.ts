@@ -8,15 +8,15 @@ import type { ServerContext } from '../../core/index.ts';
 import { type Player, playerOf } from '../../shared/index.ts';
 
 export interface Alliance {
-  /** On its own server; `globalIdOf(alliance)` names it in the group. */
+  /** The alliance's id on its own server; `globalIdOf(alliance)` names it in the group. */
   id: number;
   serverIndex: number;
   name: string;
   notice: string;
-  /** Background and emblem: "3-11". */
+  /** The flag's background and emblem: "3-11". */
   flag: string;
   level: number;
-  /** Gathered towards the next level. */
+  /** The experience gathered towards the next level. */
   exp: number;
   joinRule: number;
   minPower: number;
@@ -32,13 +32,13 @@ export interface Alliance {
 declare module '../../core/account.ts' {
   interface Account {
     alliance: {
-      /** 0 outside an alliance. */
+      /** The id of the player's alliance; 0 outside one. */
       id: number;
-      /** When he last left one, and when he was last online as a member. */
+      /** When the player last left an alliance, and in `seenAt` when he was last online as a member of one. */
       leftAt: number;
       seenAt: number;
       signedToday: boolean;
-      /** This week's purchases, by item. */
+      /** How often he has bought each item of the alliance shop this week, by the row's id. */
       bought: Record<number, number | undefined>;
     };
   }
@@ -46,9 +46,11 @@ declare module '../../core/account.ts' {
 
 declare module '../../core/context.ts' {
   interface Provider {
-    /** A member has left, was removed or has deleted his account. An alliance without members is dissolved. */
+    /**
+     * Called when a member has left, was removed or has deleted his account. An alliance without members is dissolved.
+     */
     onAllianceLeft?(server: ServerContext, alliance: Alliance, globalId: number): void;
-    /** A computer member has come by on this day, and has signed in. */
+    /** Called when a computer member has come by on this day, and has signed in. */
     onAllianceVisit?(server: ServerContext, alliance: Alliance, member: Player, day: number): void;
   }
 }
@@ -97,7 +99,7 @@ export function pushToMembers<A extends Answer>(
   for (const id of memberIdsOf(alliance)) server.pushTo(id, answer, body);
 }
 
-/** Writes a line of its history. */
+/** Writes a line into the alliance's history. */
 export function chronicle({ now }: ServerContext, alliance: Alliance, text: string): void {
   alliance.history = [...alliance.history, { CreateTime: now, HistoryData: text }].slice(-KEPT_HISTORY);
 }

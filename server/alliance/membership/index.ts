@@ -36,7 +36,9 @@ export const bannerOf = (context: Context, alliance: Alliance) => ({
   power: powerOf(context, alliance),
 });
 
-/** A deleted account leaves nothing behind, and a president his post to an heir. */
+/**
+ * Clears up after a deleted account: it leaves no requests and no seat behind, and a president's post goes to an heir.
+ */
 function vanish(context: Context): void {
   withdrawRequests(context, context.globalId);
   const alliance = allianceOf(context);

@@ -1,4 +1,4 @@
-/** Finding, founding, joining and leaving. */
+/** Finding, founding, joining and leaving an alliance. */
 import { faultOfName, FOUNDING_PRICE, LONGEST_NOTICE, post } from '#rules/alliance/membership';
 import {
   checkUnlocked,
@@ -37,7 +37,7 @@ function checkFree({ account, now }: Context): void {
 
 function matches(context: Context, fits: (alliance: Alliance) => boolean) {
   checkUnlocked(context.account, 'Alliance');
-  // The newest first: those that people founded.
+  // The newest come first, since those are the ones that people have founded.
   const found = alliancesOf(context, 'server').filter(fits).sort((one, other) => other.id - one.id);
   return {
     matchList: found.slice(0, MOST_MATCHES).map((alliance) => ({

@@ -9,7 +9,9 @@ import { comesIn, dayOfShift, shiftOf } from './shifts.ts';
 
 export const SIGN_IN_EXP = 50;
 const LONGEST_ABSENCE = 7 * secondsADay;
-/** Computer players leave these seats to people, and don't queue in greater numbers. */
+/**
+ * How many seats computer players leave to people, and in `LONGEST_QUEUE` how many of them wait at most to be let in.
+ */
 const SEATS_KEPT_FREE = 2;
 const LONGEST_QUEUE = 5;
 
@@ -37,7 +39,7 @@ export function heirOf(server: ServerContext, alliance: Alliance): Player | unde
     alliance.posts[player.globalId],
     -player.power,
   ];
-  // The first difference decides, for the lesser number.
+  // Two claims are compared part by part. The first difference decides, for the lesser number.
   const byClaim = (one: Player, other: Player) => {
     const rival = claimOf(other);
     return claimOf(one).map((part, index) => part - rival[index]).find(Boolean) ?? 0;
@@ -49,7 +51,7 @@ export function heirOf(server: ServerContext, alliance: Alliance): Player | unde
 function govern(server: ServerContext, alliance: Alliance): void {
   const president = presidentOf(server, alliance);
   if (president?.computer) {
-    // What was left waiting when the post came to him.
+    // A computer president lets in all for whom there is a seat. They were left waiting when the post came to him.
     for (const id of alliance.applicants.slice(0, freeSeatsOf(alliance))) {
       const applicant = playerOf(server, id);
       if (applicant) admit(server, alliance, applicant);
@@ -60,7 +62,7 @@ function govern(server: ServerContext, alliance: Alliance): void {
   } else attractApplicants(server, alliance, 1);
 }
 
-/** Runs at the last second of each shift. */
+/** What happens to the alliances of a server in one shift of the day. Runs at the shift's last second. */
 export function liveShift(server: ServerContext): void {
   const shift = shiftOf(server.now);
   for (const alliance of knownAlliances(server)) {

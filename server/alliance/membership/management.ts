@@ -1,4 +1,4 @@
-/** What president and vice presidents do. */
+/** What the president and the vice presidents of an alliance do. */
 import {
   FLAG_PARTS,
   joinRule,
@@ -33,7 +33,7 @@ function subjectOf(context: Context, id: number): [Alliance, Player] {
 export const managementHandlers: Handlers = {
   LeagueRequestList: (context) => requestsOf(context, ownAlliance(context, 'officer')),
 
-  /** Of all applicants, those for whom there is no seat go on waiting. */
+  /** Accepts or refuses one applicant or all. Those for whom there is no seat go on waiting. */
   ApprovalAddLeague(context, { id, isAll, isConsent }) {
     const alliance = ownAlliance(context, 'officer');
     const seats = isConsent ? freeSeatsOf(alliance) : Infinity;

@@ -1,4 +1,4 @@
-/** Coming, going and changing posts, with the pushes and the history's lines that belong to each. */
+/** How members come, go and change posts, with the pushes and the lines of the history that belong to each. */
 import type { LeagueApplicant, LeagueMember } from '#protocol/messages/alliance/membership';
 import { isOfficer, joinRule, post } from '#rules/alliance/membership';
 import { type Context, refuse, type ServerContext } from '../../core/index.ts';
@@ -69,7 +69,7 @@ export function admit(server: ServerContext, alliance: Alliance, player: Player)
   server.pushTo(player.globalId, 'UserEnterLeague', { isConsent: true });
 }
 
-/** For a player whom nothing bars. An open alliance takes him at once, and so does a computer president. */
+/** Lets a player apply whom nothing bars. An open alliance takes him at once, and so does a computer president. */
 export function apply(server: ServerContext, alliance: Alliance, player: Player): void {
   if (alliance.joinRule === joinRule.open || presidentOf(server, alliance)?.computer)
     return admit(server, alliance, player);
@@ -78,7 +78,7 @@ export function apply(server: ServerContext, alliance: Alliance, player: Player)
   tellOfficers(server, alliance);
 }
 
-/** The last member takes the alliance with him. */
+/** Takes a member out of the alliance, which ends with its last one. */
 export function release(server: ServerContext, alliance: Alliance, player: Player, how: string): void {
   delete alliance.posts[player.globalId];
   const slice = server.other(player.globalId)?.account.alliance;
@@ -94,7 +94,7 @@ const postNames: Record<number, string> = {
   [post.member]: '成员',
 };
 
-/** A new president makes the old one a plain member. */
+/** Gives a member a post. A new president makes the old one a plain member. */
 export function appoint(server: ServerContext, alliance: Alliance, player: Player, position: number): void {
   const former = position === post.president ? holdersOf(alliance, post.president) : [];
   for (const id of former) alliance.posts[id] = post.member;

@@ -32,7 +32,7 @@ function lead(context: Context): void {
     alliance,
     unionlv.slice(0, progress.level - 1).reduce((sum, { exp }) => sum + exp, progress.exp),
   );
-  // It all happened over the days since the founding.
+  // The lines of the history are spread over the days since the founding, as if all had happened little by little.
   const step = (context.now - alliance.foundedAt) / (alliance.history.length + 1);
   alliance.history.forEach((line, index) =>
     line.CreateTime = Math.floor(alliance.foundedAt + step * (index + 1))

@@ -8,7 +8,7 @@ import { type Alliance, gainExp, nameOf } from './alliance.ts';
 const alliances = new SharedTable<Alliance>('alliances', 'server');
 const counters = new SharedTable<{ lastId: number }>('allianceIds', 'server');
 
-/** Four servers of a group share no name. */
+/** The names of the computer players' alliances. They are enough that four servers of a group share none. */
 // dprint-ignore
 const computerNames = [
   '五虎上将', '江东子弟', '卧龙岗', '铜雀台', '西凉铁骑', '闻鸡起舞', '青梅煮酒', '草船借箭', '白马义从', '陷阵营',
@@ -24,12 +24,12 @@ const computerNotices = [
 const COMPUTER_ALLIANCES = computerNotices.length;
 /** Of every seven computer players, five are in those alliances, and two look for one. */
 const SHARE_OUT_BY = 7;
-/** What such an alliance has on its server's first day, so that it is ready for the war within a few more. */
+/** The experience of such an alliance on its server's first day, so that it is ready for the war within a few more. */
 const FIRST_EXP = 2000;
-/** What it is credited with for each day before somebody first looked. */
+/** The experience that such an alliance is credited with for each day before somebody first looked. */
 const DAILY_EXP = 1200;
 
-/** What those ask for that are not open to all. */
+/** The power that an applicant needs for those of these alliances that are not open to all. */
 const LEAST_POWER = 50_000;
 
 type Charter = Pick<Alliance, 'name' | 'notice'> & Partial<Alliance>;
@@ -76,7 +76,7 @@ function populate(server: ServerContext): void {
   });
 }
 
-/** Makes an alliance whose only member is its president. His account is the caller's to change. */
+/** Makes an alliance whose only member is its president. The caller has to write it into his account. */
 export function foundAlliance(server: ServerContext, founder: Player, charter: Charter): Alliance {
   populate(server);
   return register(server, founder, charter);
@@ -84,7 +84,7 @@ export function foundAlliance(server: ServerContext, founder: Player, charter: C
 
 export const strikeOff = (server: ServerContext, { id }: Alliance): void => alliances.delete(server, id);
 
-/** Those that somebody has looked at so far: none on a server where nobody has come as far. */
+/** The alliances that somebody has looked at so far: none on a server where nobody has come as far. */
 export const knownAlliances = (server: ServerContext): Alliance[] => alliances.all(server);
 
 export function alliancesOf(context: ServerContext, scope: Scope): Alliance[] {
@@ -95,7 +95,7 @@ export function alliancesOf(context: ServerContext, scope: Scope): Alliance[] {
   });
 }
 
-/** By its global id, or by its id on the context's server. */
+/** Finds an alliance by its global id, or by its id on the context's server. */
 export function allianceWithId(context: ServerContext, id: number): Alliance | undefined {
   const serverIndex = serverOfId(id) || context.serverIndex;
   if (!serversIn('group', context.serverIndex).includes(serverIndex)) return undefined;

@@ -18,7 +18,7 @@ export const comesIn = (computer: ComputerPlayer, shift: number): boolean =>
   computer.chance('shift').int(1, SHIFTS_A_DAY) === shift % SHIFTS_A_DAY + 1
   && computer.chance('visit', shift).percent(55 + 40 * computer.keenness);
 
-/** As the member list shows it. */
+/** Whether a computer player is online, and when he last left, as the member list shows it. */
 export function presenceOf(computer: ComputerPlayer, now: number): { isOnline: boolean; leaveTime: number } {
   const present = shiftOf(now);
   let shift = present;

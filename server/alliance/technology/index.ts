@@ -7,12 +7,15 @@ import { ownAlliance } from '../membership/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** Both by the job minus 1. */
+    /**
+     * The levels of each job's technologies, and how often each job was reset. In both lists a job's place is its
+     * number minus 1.
+     */
     technology: { levels: number[][]; resets: number[] };
   }
 }
 
-/** What the levels above `from` cost, up to `to`. */
+/** What it costs to raise a technology from the level `from` to the level `to`. */
 const costOf = (from: number, to: number) =>
   lmlv.slice(from, to).flatMap(({ levelcost, breakcost }) => [levelcost, breakcost]);
 

@@ -19,7 +19,7 @@ import {
   usualTeams,
 } from './season.ts';
 
-/** They sign up as soon as their president has. */
+/** The computer members of an alliance, who sign up as soon as their president has. */
 export const computersOf = (server: ServerContext, alliance: Alliance): number[] =>
   membersOf(server, alliance).filter(({ computer }) => computer).map(({ globalId }) => globalId);
 
@@ -69,7 +69,7 @@ export function openSeason(server: ServerContext): Season {
   return season;
 }
 
-/** Runs at the last second of each shift. */
+/** Lets the computer presidents challenge once. Runs at the last second of each shift. */
 export function fightShift(server: ServerContext): void {
   const season = phaseAt(server.now) === warPhase.challenge && storedSeason(server);
   if (season) challenge(server, season, 1);

@@ -9,15 +9,15 @@ import { latestSeason, phaseAt } from './calendar.ts';
 /** One alliance's part in a season. */
 export interface Army {
   id: number;
-  /** Those who have signed up. */
+  /** The members who have signed up. */
   members: number[];
-  /** 0 is an empty slot. */
+  /** The members in each team's slots, where 0 is an empty one. */
   teams: number[][];
   score: number;
-  /** How many fights it has been in, on either side. */
+  /** How many fights the army has been in, on either side. */
   fights: number;
   challenges: { day: number; used: number };
-  /** Whom it challenges next; 0 while none is chosen. */
+  /** The army that this one challenges next; 0 while none is chosen. */
   opponent: number;
 }
 
@@ -34,7 +34,7 @@ const NEAREST = 4;
 
 const seasons = new SharedTable<Season>('allianceWar', 'group');
 
-/** Nothing, while nobody of the group has looked at the latest season. */
+/** The latest season; nothing while nobody of the group has looked at it. */
 export function storedSeason(server: ServerContext): Season | undefined {
   const season = seasons.get(server, 'latest');
   return season?.index === latestSeason(server.now).index ? season : undefined;
@@ -77,13 +77,13 @@ export function usualTeams(server: ServerContext, { members }: Army): number[][]
   return teams;
 }
 
-/** An army whose president has left a team empty still defends itself. */
+/** The teams with which an army defends itself. It does so also when its president has left a team empty. */
 export const defenceOf = (server: ServerContext, army: Army): number[][] =>
   isComplete(army.teams, Boolean) ? army.teams : usualTeams(server, army);
 
 export const canFight = ({ members }: Army): boolean => members.length >= LEAST_MEMBERS;
 
-/** The best first. An army that has fought keeps its place when its members leave. */
+/** The armies on the board, the best first. One that has scored keeps its place when its members leave. */
 export const rankedArmies = ({ armies }: Season): Army[] =>
   armies.filter((army) => canFight(army) || army.score > 0).sort((one, other) => other.score - one.score);
 
@@ -104,7 +104,7 @@ export function stateOf(server: ServerContext, season: Season, army: Army | unde
 export const challengesUsed = ({ calendar }: ServerContext, { challenges }: Army): number =>
   challenges.day === calendar.day ? challenges.used : 0;
 
-/** It stays the same until the army has fought it. One of another server is preferred. */
+/** Whom the army challenges next. The choice stays until the two have fought, and prefers another server's army. */
 export function opponentOf(server: ServerContext, season: Season, army: Army): Army | undefined {
   const others = season.armies.filter((other) => other !== army && canFight(other));
   const chosen = others.find(({ id }) => id === army.opponent);

@@ -15,11 +15,11 @@ declare module '../../core/account.ts' {
 const taskOf = ({ hud }: Account): NoviceTaskRow | undefined => xsTask[hud.xsTaskNum - 1];
 const actionOf = ({ type }: NoviceTaskRow): Action => noviceGoals[type - 1][0];
 
-/** A prepared account has cleared its stages without winning them one by one. */
+/** How often an action was done. A prepared account has cleared its stages without winning them one by one. */
 const countOf = (account: Account, action: Action) =>
   action === 'stageCleared' ? account.gkNum : account.actions[action] ?? 0;
 
-/** The count stops at the target, beyond which nothing is pushed. */
+/** The novice task that is up, and its count, which stops at the target: beyond that nothing is pushed. */
 function progress(account: Account) {
   const task = taskOf(account);
   const xsTaskCount = task ? Math.min(task.jdNum, countOf(account, actionOf(task))) : 0;

@@ -5,7 +5,7 @@ import { type Arrival, spaced } from './spacing.ts';
 
 export interface Flock {
   arrivals: Arrival[];
-  /** Its health as a share of the stage's: a swarm that area hits mow down has more than a single boss. */
+  /** The flock's health as a share of the stage's: a swarm that area hits mow down has more than a single boss. */
   load: number;
 }
 
@@ -48,7 +48,7 @@ const debuts: [stage: number, enemy: number, role: Role][] = [
   [133, 20, 'helper'],
 ];
 
-/** In the order in which a player meets them, each after its small brother. */
+/** The mid bosses in the order in which a player meets them, each after its small brother. */
 // dprint-ignore
 const midBosses = [
   137, 110, 103, 100, 111, 102, 109, 108, 104, 138, 101, 112, 116, 113, 136, 117,
@@ -65,7 +65,10 @@ const bossLoads: Record<number, number | undefined> = {
   500: 1.3, 501: 1.25,
 };
 
-/** The same for seasoned teams, who trip over others. Measured against those that the robot had from stage 500 to 1300. */
+/**
+ * The same loads for seasoned teams, who trip over other bosses. Measured against those that the robot had from stage
+ * 500 to 1300.
+ */
 // dprint-ignore
 const laterLoads: Record<number, number | undefined> = {
   100: 1.1, 101: 0.95, 102: 1.05, 103: 0.95, 104: 1.05, 105: 1, 106: 1, 107: 1.1, 108: 1, 109: 0.75, 110: 1.2,
@@ -81,7 +84,10 @@ const laterLoads: Record<number, number | undefined> = {
  */
 type Run = [role: Role, count: number, start: number, gap: number, lane: 0 | 1 | 'both'];
 
-/** Seven, so that they meet the bosses of every fifth stage in ever new ways. */
+/**
+ * The formations of the plain stages. There are seven, so that they fall between the bosses of every fifth stage in
+ * ever new ways.
+ */
 const formations: Run[][] = [
   // A march that grows heavier.
   [
@@ -129,7 +135,9 @@ const introduction = (role: Role): Run[] => [
   [role, 3, 11.5, 1.4, 'both'],
 ];
 
-/** Most run ahead of the boss. Generals hold a boss up, so those behind it keep well back. */
+/**
+ * The chickens that come with a boss. Most run ahead of it. Generals hold a boss up, so those behind it keep well back.
+ */
 const escort: Run[] = [
   ['small', 3, 0.3, 0.7, 'both'],
   ['plain', 2, 2.4, 0.8, 'both'],
@@ -145,7 +153,7 @@ function bossOf(stage: number): number | undefined {
   return midBosses[(stage / 5 - Math.floor(stage / stagesInChapter) - 1) % midBosses.length];
 }
 
-/** Beginners have the first two chapters for themselves. */
+/** Whether a stage is for seasoned teams. Beginners have the first two chapters for themselves. */
 const isLater = (stage: number) => stage > 2 * stagesInChapter;
 
 /**
@@ -175,7 +183,7 @@ export function flockOf(stage: number, chance: Chance): Flock {
     const enemy = castAs(role);
     const many = Math.max(1, Math.round(count * crowd));
     return Array.from({ length: many }, (_, index) => ({
-      // Small ones come mixed; of the others, a run is all of one kind.
+      // In a run of small chickens each is drawn by itself; any other run is all of one kind.
       enemy: role === 'small' ? castAs(role) : enemy,
       delay: start + gap * index * count / many,
       lane: ((lane === 'both' ? index : lane) + mirrored) % 2,

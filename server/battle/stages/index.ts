@@ -18,7 +18,7 @@ interface Layout {
 const run = (enemy: number, count: number, start: number, gap: number): Entry[] =>
   Array.from({ length: count }, (_, index) => [enemy, 1, start + gap * index, index % 2]);
 
-/** The tutorial plays in these, and relies on their terrains and crowds. */
+/** The first three stages. The tutorial plays in them, and relies on their terrains and crowds. */
 const openers: Layout[] = [
   // One axe against single chicks; the last one wears a bucket and shrugs off the first blow.
   { maptype: 1, wave: [...run(1, 4, 1, 1.5), [2, 1, 7.5, 0]] },
@@ -28,7 +28,10 @@ const openers: Layout[] = [
   { maptype: 3, wave: [...run(1, 5, 1, 0.9), [12, 1, 5.6, 0], ...run(2, 4, 7, 1.1)] },
 ];
 
-/** Long ways and short ones take turns. Eleven, so that each meets every formation and every boss. */
+/**
+ * The terrains of the later stages, on which long ways and short ones take turns. There are eleven, so that each meets
+ * every formation and every boss.
+ */
 const terrains = [1, 5, 8, 2, 10, 3, 6, 12, 11, 7, 9];
 
 /** A flock as the entries of a wave, as strong as that stage. */
@@ -47,20 +50,28 @@ const layoutOf = (stage: number): Layout => ({
 
 const [coin, jade, soulCoin, experience, recruitToken, mythicCard] = [1, 2, 5, 6, 7, 28];
 
-/** From here on a box holds a mythic card: recruiting alone leaves the best generals far below the others' ranks. */
+/**
+ * From this stage on a box holds a mythic card: recruiting alone leaves the best generals far below the others' ranks.
+ */
 const FIRST_MYTHIC_BOX = 200;
 
-/** Beyond level 100 a general needs his own spare cards, so from then on a box holds half a ten draw. */
+/**
+ * The recruiting tokens of a stage. Beyond level 100 a general needs his own spare cards, so from then on a box holds
+ * half a ten draw.
+ */
 const tokensOf = (stage: number) => hasBox(stage) && stage >= 2 * stagesInChapter ? 5 : 1;
 
-/** The tower, mails and caverns pay for the middle of the journey. Later the stages must pay for the levels alone. */
+/**
+ * The gold of a stage. The tower, mails and caverns pay for the middle of the journey; later the stages must pay for
+ * the levels alone.
+ */
 const coinsOf = (stage: number) =>
   200 + 100 * Math.min(stage, 2 * stagesInChapter) + Math.round(Math.min(stage, 2000) ** 2 / 9);
 
 export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
     [coin, coinsOf(stage)],
-    // About half a level of the lord's.
+    // The lord's experience, which is about half of one of his levels.
     [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
   if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);

@@ -1,4 +1,7 @@
-/** Both lanes run into one way, so a flock is one file. It can be counted only when each leaves room to the next. */
+/**
+ * Both lanes run into one way, so a flock comes as one file. The player can count it only when each chicken leaves room
+ * to the next.
+ */
 import { monstArr } from '#content/tables/enemies/index';
 
 export interface Arrival {
@@ -11,7 +14,7 @@ export interface Arrival {
 const ROOM = { chicken: 84, boss: 260 };
 /** Over so many pixels a quick one is kept from catching up with a slow one before it. */
 const CLEAR_RUN = 260;
-/** A boss first shows itself at the gate. */
+/** The seconds for which a boss first shows itself at the gate. */
 const BOSS_PAUSE = 1;
 const STEPS_A_SECOND = 60;
 

@@ -31,7 +31,8 @@ const stamina = [
   [4600, 2_400_000_000],
   [8600, 20_000_000_000],
   [12_000, 45_000_000_000],
-  // The generals' levels end about here, while the chickens' resistances still rise. From the last point on it stays.
+  // The generals' levels end about here, while the chickens' resistances still rise. From the last point on the damage
+  // stays as it is.
   [16_000, 25_000_000_000],
   [20_000, 22_000_000_000],
   [32_000, 9_000_000_000],

@@ -6,7 +6,7 @@ import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 
 export interface Tile {
   status: number;
-  /** Of its box; 0 without one. */
+  /** The quality of the tile's box; 0 without one. */
   quality: number;
   hp: number;
 }
