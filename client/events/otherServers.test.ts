@@ -12,7 +12,7 @@ import { pavilion } from './pavilion/Data_hiddenArtifact.ts';
 
 const { voucher, luckyEggCoin, tiePickaxe } = itemType;
 
-/** The next reply of a call arrives after the push that follows it. */
+/** Makes the next reply of a call arrive after the push that follows it. */
 function overtake(game: Game, call: JsonName): Game {
   let held: Uint8Array | undefined;
   game.network.toClient = (frame, code) => {

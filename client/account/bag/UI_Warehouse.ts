@@ -24,7 +24,7 @@ function openPack({ id }: ItemRow): void {
 export class UI_Warehouse extends UIController {
   readonly prefab = bagPrefab;
   protected override readonly pausesBattle = true;
-  /** 1 props, 4 gift packs. */
+  /** The kind of items that is shown: 1 for props, 4 for gift packs. */
   private curItemType = 1;
   /** The selected item. */
   private showItemId: number | undefined = undefined;

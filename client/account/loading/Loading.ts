@@ -37,16 +37,16 @@ const CREEP_A_STEP = 0.012;
 export class Loading extends Component {
   private readonly startPanel: StartPanel;
   private readonly battleRound = new Round(battleLoads);
-  /** Begun by the first start. */
+  /** The first pictures of the game, which the first press of the start button begins to load. */
   private pictureRound = new Round([]);
-  /** Begun anew by each start that logs in. */
+  /** The tables and the player's own pictures, which each start that logs in begins anew. */
   private configurationRound = new Round(configurationLoads);
   private isCounting = false;
   /** How far the bar is filled. */
   private shownRatio = 0;
   private listIsSilent = false;
   private tipsShown = 0;
-  /** Only on the first run of this device, whose loading is reported. */
+  /** Set only on the first run of this device, whose loading is reported. */
   private firstRun: { userId: string; since: number } | undefined = undefined;
 
   constructor(private readonly nodes: NodesOf<typeof loadingPrefab>) {
@@ -97,7 +97,7 @@ export class Loading extends Component {
     if (controllers._UIloadIng === this) controllers._UIloadIng = undefined;
   }
 
-  /** Back to the start panel; what the start had begun is given up. */
+  /** Goes back to the start panel, and gives up what the start had begun. */
   resetServer(): void {
     g_WebSocket.returnLoadIng();
     this.configurationRound = new Round(configurationLoads);
@@ -118,12 +118,12 @@ export class Loading extends Component {
     }
   }
 
-  /** A host's login has succeeded. */
+  /** Called when a host's login has succeeded. */
   loadingOpen(): void {
     this.showPanel('panel_loading');
   }
 
-  /** A host's login was cancelled or gives no answer. The player gets a button that asks again. */
+  /** Called when a host's login was cancelled or gives no answer. The player gets a button that asks again. */
   setAnewLoading(): void {
     this.showPanel('btn_loadGame');
   }
@@ -195,7 +195,7 @@ export class Loading extends Component {
     }, () => this.listIsSilent = true);
   }
 
-  /** The connection is being opened. */
+  /** Called while the connection is being opened. */
   private awaitLogin(): void {
     this.showPanel('panel_loading');
     if (!this.pictureRound.loads.length) {
@@ -205,7 +205,7 @@ export class Loading extends Component {
     G_gameEvent.once('webSocketEvent', (login) => {
       if (!login.msg) return this.loadwebs(login);
       vv.configMgr.addTips(X.escape(login.msg));
-      // After the login's handler, which still has the connection.
+      // Not at once: the login's handler, which is still running, has yet to use the connection.
       if (serverList.regionData) this.scheduleOnce(this.resetServer);
     });
   }
@@ -235,7 +235,7 @@ function jumpScene(): void {
   });
 }
 
-/** For the whole run, not only this scene. */
+/** Tells the connection whether the game is shown: for the whole run, not only in this scene. */
 function followVisibility(): void {
   stage.on('hide', () => connection.gameHide = false);
   stage.on('show', () => connection.gameHide = true);

@@ -35,7 +35,7 @@ export class StartPanel {
     Tool.setBreathingAnim(nodes.full);
   }
 
-  /** Runs when the panel comes into view. */
+  /** Called when the panel comes into view. */
   open(): void {
     // These builds have asked with a dialog.
     this.nodes.agreement.active = session.platformName !== 'OPPO' && session.platformName !== 'x7';

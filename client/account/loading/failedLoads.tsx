@@ -13,7 +13,7 @@ const retryPrefab = definePrefab('prefab/hall/loadFailed', ['btn_retry'], () => 
   </Dialog>
 ));
 
-/** Above the scene's layers, and below the popups of the connection. */
+/** The question's place: above the scene's layers, and below the popups of the connection. */
 const ORDER = 10_000;
 
 function offerRetry(): void {
@@ -29,7 +29,7 @@ function offerRetry(): void {
   stage.canvas?.addChild(root);
 }
 
-// What failed during an outage of the connection needs no question.
+// Files that failed during an outage of the connection are loaded again without a question.
 onLogin(() => assets.retryFailed());
 
 /** Polls for failed loads, because a change of scene closes the question about them. */

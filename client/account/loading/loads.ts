@@ -45,7 +45,10 @@ const picturesOf = (screen: string) =>
 /** The pictures with which everybody's game begins. Without them it would open, and stand still until they come. */
 export const firstPictures = (): Load[] => picturesOf('battle');
 
-/** What the main screen of a player shows beyond that: buttons that have opened, and the seated generals. */
+/**
+ * What the main screen of a player shows beyond the first pictures: buttons that have opened, and the seated
+ * generals.
+ */
 export function picturesFor({ gkNum, curSZArr }: ReplyLogin): Load[] {
   if (gkNum === 0) return [];
   const generals = curSZArr.map(({ id }): Load => (done) =>

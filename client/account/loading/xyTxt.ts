@@ -36,7 +36,7 @@ export class xyTxt extends BaseUI {
     this.showDocument('dsf', '第三方信息共享清单');
   }
 
-  /** The feedback form. */
+  /** Shows the feedback form. */
   initGM(): void {
     this.nodes.title.setString('联系客服');
     this.nodes.document.active = false;

@@ -22,7 +22,7 @@ const BATTLES_BEFORE_ASKING = 3;
 
 /** WeChat's invitation to rate the game. */
 class Review {
-  /** The reward for saving the game in the host's list is taken. */
+  /** Whether the reward for saving the game in the host's list is taken. */
   collected = false;
   /** The review's state. Until the server has sent it, the player is not asked for a review. */
   private state = { askTimes: 0, commented: false, askToday: true };

@@ -24,7 +24,7 @@ function bindSwitch(toggle: Node, on: boolean, set: (on: boolean) => void): void
   });
 }
 
-// Each is stored at once, because a page may be closed with the panel still open.
+// Both switches are stored at once, because a page may be closed with the panel still open.
 function setMusic(on: boolean): void {
   vv.gameMgr.setMusic(on);
   X.cache('musicVolume', Number(on));

@@ -16,12 +16,12 @@ declare module '#core/PDA' {
 
 /** The one reward for ByteDance's side bar, or for a desktop shortcut on vivo and Huawei. */
 class SideBar {
-  /** 1 once it is taken. */
+  /** 1 once the reward is taken. */
   ttSideBar = 0;
-  /** This version of ByteDance has the side bar. */
+  /** Whether this version of ByteDance has the side bar. */
   isOffered = false;
 
-  /** The player has come through the side bar. */
+  /** Whether the player has come through the side bar. */
   get isTrue(): boolean {
     return current.runtime.tt?.cameFromSideBar() ?? false;
   }
@@ -44,7 +44,7 @@ class SideBar {
     });
   }
 
-  /** Huawei: claims the reward for a shortcut that is there, or that the player now adds. */
+  /** Claims Huawei's reward for a shortcut that is there, or that the player now adds. */
   getShort(taken: () => void): void {
     const { huawei } = current.runtime;
     const claim = () => this.getSideAward(taken);

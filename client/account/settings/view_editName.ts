@@ -32,7 +32,7 @@ export class view_editName extends UIController {
   /** The candidate: the last name that was drawn or typed. */
   private palyName = '';
 
-  /** The first name is free. */
+  /** The price of a new name. The first one is free. */
   private get price(): number {
     return isNamed(g_DataMgr.pinfo.nickname) ? renamePrice : 0;
   }

@@ -44,12 +44,12 @@ class Data_Zillionaire extends Activity {
 export const zillionaire = defineFeature('Zillionaire', () => new Data_Zillionaire());
 
 connectActivity(zillionaire);
-// The purse holds it; the record only has it as it was when it came.
+// The player's counters hold the medals; the record only has their number as it was when it came.
 clientOnly(zillionaire, 'record.diceScore');
 
 onLogin(({ yaoJiRich: { startTime, endTime } }) => zillionaire.update({ startTime, endTime }));
 G_onMessage.onPush('DiceBoard', (record) => {
-  // As a window ends, the medals and the pass's points may go with it.
+  // With another event, the medals and the pass's points of the last one may be gone.
   if (record.startTime !== zillionaire.record.startTime) refresh('GetCoin');
   zillionaire.update(record);
   stateCounts(() => zillionaire.update({ payBox: record.payBox }));

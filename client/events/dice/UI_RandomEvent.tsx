@@ -44,9 +44,9 @@ const prefab = definePrefab('prefab/ui/zillionaire/UIRandomEvent', ['lay_event',
 
 interface Landing {
   cell: RoadRow;
-  /** From 1. */
+  /** The number, from 1, of the cell's prize that the server drew. */
   randomEvent: number;
-  /** In the automatic mode: what follows, without a tap. */
+  /** What follows in the automatic mode, without a tap. */
   next?: () => void;
 }
 

@@ -23,7 +23,7 @@ import { Walker } from './Walker.ts';
 
 type Throw = ReplyOf<'ThrowDie'> & { gain: AwardPair[] };
 
-/** Says so when the player has no die of this kind. */
+/** Whether the player has a die of this kind. If not, he is told so. */
 const hasDie = (kind: number) => Tool.isEnough([dieItem(kind), 1], true);
 
 /** The dice board. A throw goes from the request over the die's roll and the walk to the landing. */
@@ -71,7 +71,7 @@ export class UI_Zillionaire extends EventScreen {
     this.countDown(nodes.timeLb);
   }
 
-  /** While a throw plays, the record is ahead of the figure, and so are its laps. */
+  /** Draws the record. While a throw plays, the record is ahead of the figure, and so are its laps, so these wait. */
   private draw(): void {
     const { nodes } = this;
     nodes.taskRed.active = zillionaire.hasTaskReady(diceTasks.daily);

@@ -19,7 +19,7 @@ export class Walker {
     this.play('idle');
   }
 
-  /** Before the record has come, he stands on the start. */
+  /** Puts the figure on a cell, or on the start before the record has come. */
   standOn(cell: number): void {
     this.setOccupied(false);
     this.cell = isCell(cell) ? cell : START_CELL;

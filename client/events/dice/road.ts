@@ -14,7 +14,7 @@ export const BOARD_HEIGHT = DOWN * PITCH;
 export const TILE_DROP = 36;
 const STAND_DROP = 70;
 
-/** Clockwise, from the start at the upper left. */
+/** The cells' places in the grid, clockwise from the start at the upper left. */
 const places = Array.from({ length: ROAD_CELLS }, (_, index): Spot => {
   const side = (from: number, length: number) => Math.min(Math.max(index - from, 0), length - 1);
   const half = ROAD_CELLS / 2;
@@ -31,7 +31,7 @@ const edges = {
   plain: { left: -51, right: 49, up: 59, down: -36 },
   large: { left: -57, right: 54, up: 64, down: -39 },
 };
-/** A neighbour that is no further off than this lies on neither side. */
+/** In a direction in which a neighbour is no further off than this, it counts as level with the cell. */
 const ABREAST = 50;
 
 /** Where the figure leaves a cell for a neighbour, or enters it from there. */

@@ -5,7 +5,7 @@ import { pickaxes } from './RelicData.ts';
 
 const SCALE = 0.8;
 const SPEED = 300;
-/** How far beside a tile he stands, and how far above or below it he still needs no walk. */
+/** How far beside a tile the lord stands, and how far above or below it he still needs no walk. */
 const REACH = 150;
 const NEAR_ROW = 100;
 const EMPTY_HANDS = 't00';
@@ -32,7 +32,7 @@ export class Digger {
     this.puppet.setAnimation(0, 'idle', true);
   }
 
-  /** Is beside a tile at once. */
+  /** Puts the lord beside a tile at once, without a walk. */
   standAt(tile: Point): void {
     Object.assign(this.node, this.turnTo(tile));
   }
@@ -52,7 +52,9 @@ export class Digger {
     this.walk(goal, Math.hypot(goal.x - this.node.x, goal.y - this.node.y), arrived);
   }
 
-  /** "dig" is one blow at the ground, "dig2" a flurry at a box. A new deed drops both callbacks. */
+  /**
+   * Plays the clip "dig", one blow at the ground, or "dig2", a flurry at a box. The next clip drops both callbacks.
+   */
   swing(clip: 'dig' | 'dig2', landed: () => void, done: () => void): void {
     const entry = this.puppet.setAnimation(0, clip);
     if (!entry) return;

@@ -19,7 +19,7 @@ import {
 } from '#shared/activity/index';
 
 export const { oldCoin: OLD_COIN, exploreFor: COMPASS } = itemType;
-/** Iron, silver and gold. */
+/** The pickaxes of iron, silver and gold. */
 export const pickaxes = [itemType.tiePickaxe, itemType.yinPickaxe, itemType.jinPickaxe];
 
 declare module '#core/PDA' {
@@ -80,14 +80,15 @@ class RelicData extends Activity {
 export const relic = defineFeature('relic', () => new RelicData());
 
 connectActivity(relic);
-// The purse holds these; the record only has them as they were when it came.
+// The player's counters hold these; the record only has their numbers as they were when it came.
 clientOnly(relic, 'record.coin', 'record.rule', 'record.Hoe');
 book('RelicDig', ({ coin, rule, Hoe }) => {
   const [tiePickaxe, yinPickaxe, jinPickaxe] = pickaxes.map((type) => Hoe[type]?.Num ?? 0);
   return { balance: { oldCoin: coin, exploreFor: rule, tiePickaxe, yinPickaxe, jinPickaxe } };
 });
 book('UseCompass', () => ({ cost: [[COMPASS, 1]] }));
-// The record that follows brings the tile as it is. Until then, what is finished must not be dug again.
+// The record that follows brings the tile as it is. Until then the tile counts as finished, so that it isn't dug
+// again.
 G_onMessage.on('DigTile', ({ award, isBox }, { position }) => {
   if (isBox && pairsOf(award).length === 0) return;
   relic.update({

@@ -37,10 +37,10 @@ export class UI_relic extends UIController {
   private digger!: Digger;
   /** The item type of the chosen pickaxe. */
   private pickSelect: number | undefined = undefined;
-  /** The tile that he walks to or digs at. */
+  /** The tile that the lord walks to or digs at. */
   private mapSelect: number | undefined = undefined;
   private isAuto = false;
-  /** The door stands open. */
+  /** Whether the door to the next floor stands open. */
   private isNext = false;
   private isLeavingFloor = false;
 
@@ -94,7 +94,7 @@ export class UI_relic extends UIController {
     this.drawDoor();
   }
 
-  /** A floor has as many tiles as the server says. */
+  /** Lays the floor's tiles: as many as the server says. */
   private layTiles(): void {
     const { field, tableView } = this.nodes;
     const count = tiles().length;
@@ -206,7 +206,7 @@ export class UI_relic extends UIController {
       tip('恭喜获得宝箱');
       lesson.open.offer(tile);
     }
-    // He may have been sent elsewhere while the reply was on its way.
+    // The lord may have been sent elsewhere while the reply was on its way.
     if (this.mapSelect !== index) return;
     if (isFlurry && !find && !this.isAuto) return this.swing(index);
     this.mapSelect = undefined;
@@ -227,7 +227,7 @@ export class UI_relic extends UIController {
     this.autoStep();
   }
 
-  /** Whatever keeps him busy calls this again as it ends. */
+  /** The next step of automatic digging. Whatever keeps the lord busy calls this again as it ends. */
   private autoStep(): void {
     if (!this.isAuto || this.isLeavingFloor || this.digger.isWalking || this.mapSelect !== undefined) return;
     if (relic.isFloorComplete) return this.leaveFloor();
@@ -294,7 +294,7 @@ export class UI_relic extends UIController {
   private beginLesson(): void {
     const marked = () =>
       this.nodes.tableView.children.find((_, index) => tiles().at(index)?.status === tileStatus.marked);
-    // He waits beside it, or the finger would lose its patience during his walk.
+    // The lord waits beside the marked tile, or the finger would lose its patience during his walk.
     const stepUp = this.whileOpen(() => this.digger.standAt(marked() ?? DOOR));
     lesson.uncover.offer(() => this.isOpen ? marked() : undefined);
     if (!lesson.uncover.isShown) return;

@@ -54,7 +54,7 @@ class Data_smasheggs extends Activity {
 export const smasheggs = defineFeature('smasheggs', () => new Data_smasheggs());
 
 connectActivity(smasheggs);
-// The purse holds these two; the record only has them as they were when it came.
+// The player's counters hold these two; the record only has their numbers as they were when it came.
 clientOnly(smasheggs, 'record.luckyEggCoin', 'record.medal');
 book('SmashEggs', ({ luckyEggCoin, medal }) => ({ balance: { luckyEggCoin, medalEgg: medal } }));
 book('HitEgg', ({ luckyEggCoin }) => ({ cost: [[HAMMER, luckyEggCoin]] }));

@@ -96,7 +96,7 @@ class Data_Journey {
     return !this.isOver && this.tasks(day, tab).some(isTaskReady);
   }
 
-  /** Without a day, it looks at all days up to today. */
+  /** Whether a day, or without one any day up to today, has something to claim. */
   checkDayRed(day?: number): boolean {
     if (this.isOver) return false;
     const days = day ? [day] : Array.from({ length: this.today }, (_, index) => index + 1);

@@ -5,7 +5,7 @@ import { type Game, startGame, tapEntry } from '#testing';
 
 const { yjPoint, yxCoin, voucher } = itemType;
 
-/** On the fourth day. */
+/** Opens the journey on its fourth day. */
 function onTheRoad(items: Items = []): Game {
   const game = startGame({ account: 'stage150', prepare: (context) => context.grant(items) });
   return tapEntry(game, 'btn_journey').wait(0.5);

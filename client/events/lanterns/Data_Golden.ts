@@ -31,7 +31,8 @@ class Data_Golden extends Activity {
 export const golden = defineFeature('Golden', () => new Data_Golden());
 
 connectActivity(golden);
-// Only a login tells of the next window. Its server counts the day's login once that has begun.
+// Only a login tells when the event runs next. So the client can't know whether the day's login counts for task 1:
+// the server counts it once the event has begun.
 clientOnly(golden, 'record.startTime', 'record.endTime', 'record.taskProcesses.1');
 G_onMessage.on('DailyUpdate', () => {
   if (!golden.isRunning) golden.update({ opened: [], payBox: {} });

@@ -23,7 +23,7 @@ export class UI_GoldenDragon extends EventScreen {
   protected readonly event = golden;
   protected readonly coin = FIRECRACKER;
   protected override readonly music = 'sound/newyear';
-  /** From a shot's reply until its popup has closed and a full board has been cleared. */
+  /** True from a shot's reply until its popup has closed and a full board has been cleared. */
   private isAnimating = false;
 
   protected override getRes(): string[] {
@@ -57,7 +57,7 @@ export class UI_GoldenDragon extends EventScreen {
     this.nodes.lanterns.children.forEach((lantern, index) => setLantern(lantern, board[index] ?? 0));
   }
 
-  /** A finished board is dark, ready for the next shot. */
+  /** Shows the board as the record has it. A finished one is dark, ready for the next shot. */
   private rest(): void {
     const { opened } = golden.record;
     this.isAnimating = false;

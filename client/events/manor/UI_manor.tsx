@@ -10,7 +10,7 @@ import { type ManorPlace, type ManorPlaceName, manorPlaces } from '#shared/manor
 interface Building {
   name: ManorPlaceName | 'btn_tiejiang' | 'btn_biaoju' | 'btn_daochang';
   title: string;
-  /** The stages that open it. One without them is closed to all. */
+  /** The stage that opens the place. One without it is closed to all. */
   gkNum?: number;
   x: number;
   y: number;

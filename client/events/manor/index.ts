@@ -9,7 +9,7 @@ defineMainEntry({
   open: () => UI_manor.show(),
   red: hasManorRed,
   waits: doesManorWait,
-  // Asked when the main screen loads, by when all places are known.
+  // A getter, since the main screen asks only as it loads, when all places are known.
   get events() {
     return manorEvents();
   },

@@ -38,7 +38,7 @@ class Data_hiddenArtifact extends Activity {
     );
   }
 
-  /** Those of the floor that the player is on. */
+  /** The ultimate treasures of the floor that the player is on. */
   ultimates(): Ultimate[] {
     const { floor } = this.record;
     return ultimatesOf(G.gc.treasury[ultimateRowId(floor)], floor);
@@ -56,7 +56,7 @@ class Data_hiddenArtifact extends Activity {
 export const pavilion = defineFeature('hiddenArtifact', () => new Data_hiddenArtifact());
 
 connectActivity(pavilion);
-// The purse holds the first two; the record only has them as they were when it came.
+// The player's counters hold the first two; the record only has their numbers as they were when it came.
 clientOnly(pavilion, 'record.cbOrder', 'record.key', 'justOpened');
 book('Pavilion', ({ cbOrder, key }) => ({ balance: { cbOrder, xhKeys: key } }));
 book('OpenPavilionCell', () => ({ cost: [[KEY, 1]] }));

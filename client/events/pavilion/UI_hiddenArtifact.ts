@@ -24,7 +24,7 @@ const tip = (text: string) => vv.configMgr.addTips(text);
 const positionsWith = (holds: (status: number) => boolean) =>
   pavilion.record.treasure.flatMap(({ status }, position) => holds(status) ? [position] : []);
 
-/** Without one, it says so and offers the packs. */
+/** Whether the player has a key. If not, he is told so and offered the packs. */
 function hasKey(): boolean {
   const isEnough = Tool.isEnough([KEY, 1], true);
   if (!isEnough) UI_hiddenBuy.show();
@@ -130,7 +130,7 @@ export class UI_hiddenArtifact extends EventScreen {
     else this.setAutomatic(true);
   }
 
-  /** Switching it on again starts a fresh period. */
+  /** Switches automatic opening on or off. Switching it on again starts a fresh period. */
   private setAutomatic(isOn: boolean): void {
     this.isAutomatic = this.nodes.btn_stop.active = isOn;
     this.nodes.btn_auto.active = !isOn;

@@ -11,7 +11,7 @@ import { isFish, itemType } from '#rules/items';
 import { Activity, connectActivity, newRecord } from '#shared/activity/index';
 
 export const FISH_COIN = itemType.fishCoin;
-/** From the plainest to the finest. */
+/** The kinds of bait, from the plainest to the finest. */
 export const baits = [itemType.noviceBait, itemType.normalBait, itemType.topBait];
 export const pondEvents = [
   'fishpond_change',
@@ -67,7 +67,7 @@ class FishpondData extends Activity {
 export const fishpond = defineFeature('fishpond', () => new FishpondData());
 
 connectActivity(fishpond);
-// The purse holds the first two, and `taskProcesses` the third.
+// The player's counters hold the coins and the bait, and `taskProcesses` the daily tasks.
 clientOnly(fishpond, 'record.coin', 'record.baitMap', 'record.dailyTask');
 book('FishPond', ({ coin, baitMap }) => {
   const [noviceBait, normalBait, topBait] = baits.map((type) => baitMap[type] ?? 0);

@@ -76,7 +76,7 @@ const prefab = definePrefab(
   ),
 );
 
-/** `suo` says that it was never caught, and `yhq` collects a catch that waits. */
+/** One fish of the codex. `suo` says that it was never caught, and `yhq` collects a catch that waits. */
 const fishCell = new Prefab(['fish', 'fishName', 'points', 'gatherPoint', 'suo', 'yhq'], () => (
   <Board width={194} height={224}>
     <node stretch>

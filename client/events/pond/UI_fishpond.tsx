@@ -16,7 +16,7 @@ import { fishpondPrefab, puppets } from './UI_fishpond.prefab.tsx';
 import { View_answer } from './View_answer.tsx';
 
 const RULES_PAGE = 18;
-/** From the float into the angler's basket. */
+/** The way of a catch from the float into the angler's basket. */
 const TO_BASKET = { x: -480, y: 180 };
 
 const tip = (words: string) => vv.configMgr.addTips(words);
@@ -27,7 +27,7 @@ export class UI_fishpond extends UIController {
   /** The item type of the chosen bait. */
   private bait = baits[0];
   private isAuto = false;
-  /** From the swing of the rod until the server has answered. */
+  /** True from the swing of the rod until the server has answered. */
   private isCasting = false;
 
   protected override getRes(): string[] {

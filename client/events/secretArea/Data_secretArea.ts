@@ -35,7 +35,7 @@ class Data_secretArea extends Activity {
 export const secretArea = defineFeature('secretArea', () => new Data_secretArea());
 
 connectActivity(secretArea);
-// The purse holds these three; the record only has them as they were when it came.
+// The player's counters hold these three; the record only has their numbers as they were when it came.
 clientOnly(secretArea, 'record.coin', 'record.stone', 'record.exp');
 G_onMessage.on(
   'SecretAreaPass',

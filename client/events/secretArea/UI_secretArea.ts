@@ -13,7 +13,10 @@ import { UI_sAaward, UI_secretAreaLb, UI_secretAreaShop, UI_secretAreaTask } fro
 import { layerTabs, secretAreaPrefab } from './UI_secretArea.prefab.tsx';
 
 const RULES_PAGE = 19;
-/** The light goes from one prize to the next in this time, and rests on the last hit before the popup covers it. */
+/**
+ * How long the light takes from one prize to the next, and how long it rests on the last hit before the popup covers
+ * it.
+ */
 const STEP_SECONDS = 0.1;
 const REST_SECONDS = 0.35;
 
@@ -25,7 +28,7 @@ export class UI_secretArea extends EventScreen {
   protected readonly event = secretArea;
   protected readonly coin = WISH_STONE;
   private viewed = 1;
-  /** The view goes with the player's layer. Once all are open, his own choice of tab stays. */
+  /** Whether the view goes with the player's layer. Once all are open, his own choice of tab stays. */
   private followsLayer = true;
 
   protected override onCreated(): void {

@@ -29,7 +29,8 @@ export const boboChicken = defineFeature('boboChicken', () => new Data_boboChick
 connectActivity(boboChicken);
 clientOnly(boboChicken, 'record.coupon');
 
-// This record is never pushed: it counts its own skewers, and asks when a window may have turned.
+// The record of the skewers is never pushed: the client counts them by itself, and asks for the record when an event
+// may have begun or ended.
 G_onMessage.on(
   'EatSkewers',
   ({ coupon }) => boboChicken.update({ bunches: boboChicken.record.bunches + coupon }),

@@ -31,12 +31,12 @@ class Data_Precious extends Activity {
   readonly change = 'precious_change';
   record = newRecord(TreasureBoxes.reply.create({}));
 
-  /** The keys for so many more boxes. With all open, it is what the last ones cost. */
+  /** The keys that so many more boxes cost. With all open, it is what the last ones cost. */
   keysFor(count: number): number {
     return keysFor(Math.min(BOXES - closedBoxes(this.record.openList).length, BOXES - count), count);
   }
 
-  /** Nothing for the day's first refresh. */
+  /** The price of new boxes; nothing for the day's first refresh. */
   refreshPrice(): AwardPair | undefined {
     const [type, amount] = G.gc.overall[REFRESH_PRICE_ID].number;
     return this.record.refreshTimes > 0 ? [type, amount] : undefined;
@@ -55,7 +55,7 @@ export function prizeOf(id: number): AwardPair {
 }
 
 connectActivity(precious);
-// The login lacks these two, so the screen asks for the record whenever it opens.
+// The login lacks these two fields, so the screen asks for the record whenever it opens.
 clientOnly(precious, 'record.openList', 'record.payBox');
 // Only a login tells when the next window ends.
 clientOnly(precious, 'record.endTime');

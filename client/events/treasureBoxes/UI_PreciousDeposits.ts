@@ -24,7 +24,7 @@ const POPUP_DELAY = 0.55;
 /** The new chests begin to grow while the last porters run off. */
 const NEW_CHESTS_DELAY = 0.6;
 
-/** If they are too few, it says so and offers the packs. */
+/** Whether the player has the keys for so many boxes. If not, he is told so and offered the packs. */
 function hasKeysFor(boxes: number): boolean {
   const isEnough = Tool.isEnough([GOLD_KEY, precious.keysFor(boxes)], true);
   if (!isEnough) UI_PreciousUnpack.show();
@@ -36,9 +36,9 @@ export class UI_PreciousDeposits extends EventScreen {
   readonly prefab = preciousPrefab;
   protected readonly event = precious;
   protected readonly coin = GOLD_KEY;
-  /** From the request for new boxes until they stand there. */
+  /** True from the request for new boxes until they stand there. */
   private isRefreshing = false;
-  /** Until an opening's reply has been played, the preview must not tick what the chest holds. */
+  /** True until an opening's reply has been played: so long, the preview must not tick what the chest holds. */
   private isOpening = false;
 
   static override getServerData(done: () => void): void {

@@ -115,7 +115,8 @@ class Data_Zhaomu {
 
 export const Zhaomu = defineFeature('Zhaomu', () => new Data_Zhaomu());
 
-// Only a login tells of the next contest. The server counts the day's login once that has begun.
+// Only a login tells of the next contest. So the client can't know whether the day's login counts for task 17: the
+// server counts it once the contest has begun.
 clientOnly(Zhaomu, 'record.startTime', 'record.endTime', 'record.taskProcesses.17');
 onLogin(({ recruitScore }) => Zhaomu.record = recruitScore);
 G_onMessage.on('DailyUpdate', () => Zhaomu.startDay());
