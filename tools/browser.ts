@@ -37,7 +37,7 @@ export function ensureBrowser(): string {
 export const launchBrowser = (): Promise<Browser> =>
   chromium.launch({
     executablePath: ensureBrowser(),
-    // WebGL in software, for machines without a graphics card.
+    // The first argument allows WebGL in software, for machines without a graphics card.
     args: [
       '--enable-unsafe-swiftshader',
       '--disable-quic',

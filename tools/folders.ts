@@ -1,4 +1,4 @@
-/** Commands run in the project's root. */
+/** The folders that the commands write and read. All run in the project's root. */
 import { readdirSync } from 'node:fs';
 import { resolve } from 'node:path';
 

@@ -5,7 +5,7 @@ import { Advice } from './run.ts';
 
 const another = 'PORT=3001 DATABASE=data/second.db npm start';
 
-/** Runs the development server until Ctrl-C. What it returns says that the game can be opened. */
+/** Runs the development server until Ctrl-C. Returns the function that announces that the game can be opened. */
 export async function serve(): Promise<() => void> {
   const { PORT = '3000', DATABASE = 'data/game.db', ORIGINS, SIGN_WORD, ANALYTICS_SECRET } = process.env;
   const port = Number(PORT);

@@ -5,7 +5,7 @@ const ROUND_TRIP_MILLISECONDS = 60;
 
 interface Transfer {
   url: string;
-  /** As they came over the wire, with the headers; 0 for what the browser's cache had. */
+  /** The bytes that came over the wire, with the headers; 0 for what the browser's cache had. */
   bytes: number;
   isOver: boolean;
 }
@@ -50,7 +50,7 @@ export class Traffic {
     return traffic;
   }
 
-  /** What has arrived, without sound. */
+  /** The bytes that have arrived, without those of sounds. */
   get bytes(): number {
     return [...this.transfers.values()].reduce(
       (sum, transfer) => sum + (isSound(transfer) ? 0 : transfer.bytes),
@@ -58,12 +58,12 @@ export class Traffic {
     );
   }
 
-  /** Those that have reached the server or are on their way, for sound too. */
+  /** The requests that have reached the server or are on their way, those for sounds too. */
   get requests(): number {
     return [...this.transfers.values()].filter(({ bytes, isOver }) => bytes > 0 || !isOver).length;
   }
 
-  /** A line for each, for whoever wonders where the bytes go. */
+  /** A line for each transfer, for whoever wonders where the bytes go. */
   toString(): string {
     return [...this.transfers.values()].map(({ url, bytes }) => `${bytes}\t${url.slice(0, 100)}`).join('\n');
   }

@@ -54,7 +54,7 @@ const measureStages = shared(() =>
   })
 );
 
-/** Of the crowded scene and the real stages. */
+/** The larger figure of the crowded scene and the real stages. */
 const most = async (figure: 'drawCalls' | 'textureBytes') =>
   Math.max((await measureCrowd())[figure], (await measureStages())[figure]);
 

@@ -27,7 +27,7 @@ export function fight(account: keyof typeof preparedServers): Fight {
     return () => {};
   };
 
-  /** The sound of a clip's blow is raised a moment before the blow. */
+  /** Notes how long before a general's blow its sound began: a clip raises that a moment earlier. */
   function listenTo(general: Genneral): void {
     const { body } = general;
     const onEvent = body.onEvent;

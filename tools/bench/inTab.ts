@@ -17,7 +17,7 @@ export async function inTab<T>(
   }
 }
 
-/** Several figures come from one measurement. */
+/** Measures once, for all the figures that come from one measurement. */
 export function shared<T>(measure: () => Promise<T>): () => Promise<T> {
   let result: Promise<T> | undefined;
   return () => result ??= measure();

@@ -8,7 +8,7 @@ import { Traffic } from './Traffic.ts';
 
 const PATIENCE = { timeout: 120_000 };
 
-/** Until a node of this name is shown, and the scene has all its pictures and characters. */
+/** Waits until a node of this name is shown, and the scene has all its pictures and characters. */
 const untilComplete = ({ page }: Tab, name: string) =>
   page.waitForFunction(
     (wanted) => {
@@ -22,7 +22,10 @@ const untilComplete = ({ page }: Tab, name: string) =>
     PATIENCE,
   );
 
-/** The player lingers on the start panel, so that all counts which is fetched behind it. */
+/**
+ * What a first and a second visit load. The player lingers on the start panel, so that all counts which is fetched
+ * behind it.
+ */
 const measureVisits = shared(() =>
   inTab('new', async (tab, url) => {
     const traffic = await Traffic.watch(tab.page);
@@ -44,7 +47,10 @@ const measureVisits = shared(() =>
   })
 );
 
-/** On a slow line, the page has the panel's files fetched ahead, and the game reads them half-way. */
+/**
+ * How many files a visit fetches twice. On a slow line, the page has the panel's files fetched ahead, and the game
+ * reads them half-way.
+ */
 const fetchedTwiceInVisit = () =>
   inTab('new', async (tab, url) => {
     const line = await secureLine(url, { megabits: 1.6, roundTrip: 60 });
@@ -59,14 +65,14 @@ const fetchedTwiceInVisit = () =>
     }
   }, { ...phone, ignoreHTTPSErrors: true });
 
-/** It depends on the moment, so one visit proves little. */
+/** The files that five visits fetch twice. That depends on the moment, so one visit proves little. */
 async function fetchedTwice(): Promise<number> {
   let sum = 0;
   for (let visit = 0; visit < 5; visit++) sum += await fetchedTwiceInVisit();
   return sum;
 }
 
-/** The player presses start at once. */
+/** How much the first frame of the game lacks when the player presses start at once. */
 const lateInFirstFrame = () =>
   inTab('new', async (tab, url) => {
     await Traffic.watch(tab.page);
@@ -83,7 +89,10 @@ const lateInFirstFrame = () =>
     return missing;
   });
 
-/** On another account than those that the build rehearses with. A window that isn't shown counts as one. */
+/**
+ * How much the windows behind the shelf's buttons lack half a second after a tap, on another account than those that
+ * the build rehearses with. A window that isn't shown counts as one.
+ */
 const lateAfterTaps = () =>
   inTab('stage600', async (tab, url) => {
     const { page } = tab;

@@ -48,7 +48,7 @@ function filtered(samples: Float32Array, { b, a }: Biquad): Float32Array {
 const toLufs = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-/** Of all that is not silence, as the standard's two gates have it. */
+/** The loudness of all that is not silence, as the standard's two gates have it. */
 export function integratedLoudness(channels: readonly Float32Array[], rate: number): number {
   const step = Math.round(STEP_SECONDS * rate);
   const steps = Math.floor(channels[0].length / step);

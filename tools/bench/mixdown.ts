@@ -13,14 +13,14 @@ export interface Play {
 }
 
 declare global {
-  /** In LUFS. */
+  /** Plays sounds as the game does, and gives their loudness in LUFS. */
   var loudnessOf: (plays: Play[], seconds: number) => Promise<number>;
   /** Seconds from the beginning of a take, as it is played, to its loudest moment. */
   var secondsToPeak: (take: string) => Promise<number>;
 }
 
 const RATE = 44_100;
-/** An offline context can be halted only between its blocks. */
+/** The seconds of a block: an offline context can be halted only between its blocks. */
 const BLOCK = 128 / RATE;
 /** The loudest stretch of this length is what the ear takes for the blow. */
 const MOMENT = 0.01;

@@ -26,7 +26,7 @@ declare global {
   var playRealStages: () => Promise<Load>;
 }
 
-// They would hold the battle.
+// The offers that open by themselves would hold the battle.
 selfOpeningOffers.allowed = false;
 
 const WARM_TURNS = 40;
@@ -35,7 +35,7 @@ const GROUPS_A_TURN = 9;
 
 const nextFrame = () => new Promise(requestAnimationFrame);
 
-/** Draws twice a second only: without a graphics card, more would take many minutes. */
+/** Plays for some seconds, and draws only twice in each: without a graphics card, more would take many minutes. */
 async function play(seconds: number, goesOn = () => true): Promise<void> {
   for (let half = 0; half < seconds * 2 && goesOn(); half++) {
     for (let step = 0; step < 30; step++) stage.step();
@@ -55,7 +55,9 @@ async function playStages(field: game): Promise<void> {
   }
 }
 
-/** What moves and draws so many sprites with PixiJS alone, from as many textures as the game shows. */
+/**
+ * Makes the function that moves and draws so many sprites with PixiJS alone, from as many textures as the game shows.
+ */
 async function barePixi(count: number, pages: number): Promise<() => void> {
   const renderer = new WebGLRenderer();
   const root = new Container();
@@ -126,7 +128,7 @@ globalThis.measureBattle = async () => {
     stage.step();
     run.draw();
   };
-  // Until both sides' code is compiled, as it is for most of the time that anyone plays.
+  // Both sides are warmed up until their code is compiled, as it is for most of the time that anyone plays.
   for (let i = 0; i < WARM_TURNS; i++) {
     await timeOf(ownFrame);
     loads.push(run.screen.load);
@@ -141,7 +143,7 @@ globalThis.measureBattle = async () => {
   return { frameRatio: median(ratios), ...heaviest(loads) };
 };
 
-/** Those whose first opening brings the most pixels, by their buttons. */
+/** The buttons of the windows whose first opening brings the most pixels. */
 const LARGEST_WINDOWS: MainButtonName[] = [
   'btn_cz',
   'btn_manor',
@@ -160,8 +162,8 @@ const STAGE_FRAMES = 60 * 60;
 const DUEL_FRAMES = 15 * 60;
 
 /**
- * The largest windows for the first time, a minute of stages as the server deals them, with automatic skills, and a duel.
- * Each frame has its own turn of the page.
+ * Opens the largest windows for the first time, and plays a minute of stages as the server deals them, with automatic
+ * skills, and a duel. Each frame has its own turn of the page.
  */
 globalThis.playRealStages = async () => {
   const { field, run } = await takeOver();

@@ -21,7 +21,7 @@ function tunesOf(piece: Piece): string[] {
 
 export interface Listening {
   piece: Piece;
-  /** It always begins at its beginning. */
+  /** How long the piece was heard, always from its beginning. */
   seconds: number;
 }
 

@@ -25,7 +25,7 @@ const accounts = [
   'stage8600',
 ] as const;
 const PIECE_SECONDS = 240;
-/** From a sound's start to its leaving the speaker. */
+/** The seconds from a sound's start to its leaving the speaker. */
 const DEVICE_DELAY = 0.02;
 
 /** Runs `work` beside a page that has `mixdown.ts`. */
@@ -89,7 +89,7 @@ const measureFights = shared(() => {
   });
 });
 
-/** The robot's first hour. */
+/** What is heard in the robot's first hour. */
 const measureHour = shared(async () => {
   const takes: string[] = [];
   const listened: Listening[] = [];

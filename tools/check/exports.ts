@@ -15,14 +15,14 @@ const LOADED_BY_PATH =
   /\.(gallery|bench)\.tsx?$|^testing\/before\w+\.ts$|^(content\/index|tools\/bench\/report|client\/engine\/jsx-runtime)\.ts$/;
 
 interface Module {
-  /** By name; a re-export says where it comes from. */
+  /** The exports by name; a re-export says where it comes from. */
   exports: Map<string, Use | undefined>;
   /** The files behind `export *`. */
   passesOn: string[];
   uses: Use[];
 }
 
-/** Without a name, all that the file exports. */
+/** A use of one of a file's exports; without a name, of all of them. */
 interface Use {
   file: string;
   name?: string;

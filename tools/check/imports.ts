@@ -22,7 +22,7 @@ export function importsOf(file: string, source: string, aliases: Record<string, 
   ));
 }
 
-/** Each may import itself and those before it. */
+/** The layers from the lowest up. Each may import itself and those before it. */
 const layers = [
   'rules',
   'protocol',

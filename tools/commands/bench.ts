@@ -4,7 +4,7 @@ import { runBundled } from '../bundled.ts';
 import { sourceFiles } from '../folders.ts';
 import { buildDist } from '../release/index.ts';
 
-/** Takes half an hour, so it runs only when it is named, and then alone. */
+/** The benchmark that takes half an hour, so it runs only when it is named, and then alone. */
 const LONG = 'long';
 
 const [word = ''] = process.argv.slice(2);

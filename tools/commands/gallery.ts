@@ -19,7 +19,7 @@ const isWanted = (text: string) => !words.length || words.some((word) => text.in
 function wantedFiles(): string[] {
   const files = sourceFiles(/\.gallery\.tsx?$/);
   const texts = files.map((file) => file + readFileSync(file, 'utf8'));
-  // A name that is put together as the file runs stands in none of them.
+  // A name that is put together as its file runs stands in none of the texts.
   if (!words.every((word) => texts.some((text) => text.includes(word)))) return files;
   return files.filter((_, index) => isWanted(texts[index]));
 }

@@ -50,7 +50,7 @@ class Build {
     return assets ?? this.faces.then(() => this.bake(family, index));
   }
 
-  /** A stale family that isn't `wanted` is left out. */
+  /** The assets of a family; none for a stale one that isn't `wanted`. */
   async family(family: string, wanted: boolean): Promise<Asset[]> {
     const keyBy = (sources: Sources) =>
       hashOf(this.tools, sources.fingerprint(join(root, 'content', family)));

@@ -1,4 +1,7 @@
-/** One line that counts on a terminal; in a log, a line every few seconds. Silent when there was nothing to do. */
+/**
+ * Tells how far the build is: on a terminal in one line that counts, in a log by a line every few seconds. It is
+ * silent when there was nothing to do.
+ */
 export class Progress {
   private readonly began = Date.now();
   private lastLogged = this.began;

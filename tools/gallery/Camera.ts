@@ -11,7 +11,7 @@ import { buildFolder } from '../folders.ts';
 import { Recorder } from './recording.ts';
 
 export interface Photo {
-  /** As 0xrrggbb, at a point of the world. */
+  /** The colour at a point of the world, as 0xrrggbb. */
   colourAt(point: Point): number;
   /** What the browser has logged since the photo before. */
   errors: string[];

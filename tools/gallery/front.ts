@@ -14,7 +14,7 @@ export function isWithin(inner: Rect, outer: Rect): boolean {
 export const masksOf = (node: Node) =>
   lineageOf(node.parent).filter(({ clips }) => clips).map((mask) => mask.getWorldBox());
 
-/** The scene is called "Game" too, and holds the windows as well. */
+/** Whether a node belongs to the battle's field. The scene is called "Game" too, but it holds the windows as well. */
 export const isOnField = (node: Node) =>
   lineageOf(node).some((one) =>
     one !== stage.scene && ['Game', 'monsterNode', 'roadNode'].includes(one.name)
@@ -23,18 +23,20 @@ export const isOnField = (node: Node) =>
 /** What is on the move, such as a rising tip, is only passing. */
 export const isMoving = (node: Node) => lineageOf(node).some(({ runs }) => runs.length);
 
-/** The tutorial's "blockBg" is a veil in four pieces. */
+/** Whether a node covers all that lies behind it. The tutorial's "blockBg" is a veil in four pieces. */
 const isVeil = (node: Node) =>
   node.name === 'blockBg'
   || takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
 
-/** Back to front. All that lies behind the front-most veil is meant to be covered. */
+/**
+ * The nodes that are shown in front, back to front. All that lies behind the front-most veil is meant to be covered.
+ */
 export function frontNodes(): Node[] {
   const shown = shownBelow(stage.scene);
   return shown.slice(Math.max(0, shown.findLastIndex(isVeil)));
 }
 
-/** Without those that are partly scrolled out of sight. */
+/** The buttons among the nodes, without those that are partly scrolled out of sight. */
 export const buttonsAmong = (nodes: Node[]) =>
   nodes.filter((node) =>
     node.getComponent(Clickable) && !isVeil(node)

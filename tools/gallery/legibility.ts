@@ -25,14 +25,14 @@ import { type GlyphStroke, Recorder } from './recording.ts';
 const LEAST_COUNT = 14;
 /** The least size of what opens a locked button of the main screen, whose picture says more. */
 const LEAST_LOCK = 18;
-/** For rounding, and for the steps in which a touch area is measured. */
+/** What a size may lack by rounding, and a touch area by the steps in which it is measured. */
 const SIZE_TOLERANCE = 0.5;
 const REACH_TOLERANCE = 2;
 
 interface Character {
   fill: GlyphStroke;
   outline: GlyphStroke | undefined;
-  /** From the space of its label's strokes to the world. */
+  /** The map from the space of the label's strokes to the world. */
   place: Matrix;
 }
 
@@ -75,7 +75,7 @@ function smallText(node: Node, characters: Character[]): string[] {
   return [`the text ${quoted(node)} is ${size.toFixed(0)} high${cause}; the least is ${least}`];
 }
 
-/** The middle one, by lightness, of the colours above and below a character. */
+/** What a character stands on: the middle one, by lightness, of the colours above and below it. */
 function groundOf({ fill: { x, y, shape }, place }: Character, photo: Photo): number {
   const around = [-0.4, 0, 0.4].flatMap((across) =>
     [-0.56, 0.56].map((up) =>
@@ -85,7 +85,7 @@ function groundOf({ fill: { x, y, shape }, place }: Character, photo: Photo): nu
   return around.sort((a, b) => luminance(a) - luminance(b))[around.length / 2];
 }
 
-/** Whether its colour shows anywhere across a character; it doesn't below a banner or a shade. */
+/** Whether a character's colour shows anywhere across it; it doesn't below a banner or a shade. */
 function isSeen({ fill: { x, y, shape }, place }: Character, colour: number, photo: Photo): boolean {
   const isAlike = (other: number) =>
     [16, 8, 0].every((shift) => Math.abs((colour >> shift & 255) - (other >> shift & 255)) <= 6);
@@ -138,7 +138,7 @@ function reachOf(button: Node, direction: Point): number {
 function smallTouchArea(button: Node): string[] {
   const width = reachOf(button, { x: 1, y: 0 });
   const height = reachOf(button, { x: 0, y: 1 });
-  // One that can't be reached at all is reported as covered.
+  // A button that can't be reached at all is reported as covered.
   if (!width || Math.min(width, height) >= FINGER - REACH_TOLERANCE) return [];
   return [`the control ${pathOf(button)} is crowded: its touch area is ${width} × ${height}, not ${FINGER}`];
 }

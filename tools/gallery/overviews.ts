@@ -34,7 +34,7 @@ export async function writeSheet(shots: Shot[], file: string): Promise<void> {
 }
 
 /**
- * The pictures of this run side by side, each at the size of a phone, below its name and its number of problems.
+ * Lays the pictures of this run side by side, each at the size of a phone, below its name and its number of problems.
  * Returns a line for each file that says what it shows.
  */
 export function writeOverviews(shots: Shot[]): Promise<string[]> {

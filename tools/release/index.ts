@@ -45,7 +45,7 @@ function writePage({ outputs }: Metafile, startFiles: string[]): void {
     makeLasting(name, 'index.html', 'code/');
 }
 
-/** Tests leave out the slow compression, which changes nothing but bytes. */
+/** Builds `dist/`. Tests leave out the slow compression, which changes nothing but bytes. */
 export async function buildDist({ compressed = true } = {}): Promise<void> {
   rmSync(distFolder, { recursive: true, force: true });
   const [content, scripts] = await Promise.all([

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { cachePath, keep } from '../content/cache.ts';
 import type { Asset } from '../content/jobs.ts';
 
-/** Small enough that no picture waits long behind one. */
+/** The size of a pack of sounds: small enough that no picture waits long behind one. */
 const SOUND_PACK_BYTES = 300_000;
 
 /** Puts documents into one JSON file, each under its name, and gives that file's name. */

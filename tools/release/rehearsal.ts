@@ -11,10 +11,10 @@ import { Survey } from '#engine/views/needs';
 import { Game, type GameOptions } from '#testing/game';
 import type { Rehearsal, ScreenUse } from './uses.ts';
 
-/** Shown when nothing can be fetched any more, so they come with the start panel. */
+/** The windows that are shown when nothing can be fetched any more, so they come with the start panel. */
 const EMERGENCY_PREFABS = ['prefab/hall/loadFailed', 'prefab/hall/loadagain'];
 
-/** One account early and one late, since some buttons go and others come. */
+/** The accounts on which the windows are opened: one early and one late, since some buttons go and others come. */
 const ACCOUNTS = ['stage30', 'stage2000'] as const;
 
 const BATTLE_SECONDS = 5;

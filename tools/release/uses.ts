@@ -12,11 +12,11 @@ export interface ScreenUse {
 }
 
 export interface Rehearsal {
-  /** Until the start panel is there, with the loads behind it. */
+  /** What is used until the start panel is there, with the loads behind it. */
   start: ScreenUse;
-  /** From there into a new account's first battle. */
+  /** What is used from the start panel into a new account's first battle. */
   battle: ScreenUse;
-  /** By the name of the main screen's button that opens it. */
+  /** What each window uses, by the name of the main screen's button that opens it. */
   entries: Record<string, ScreenUse>;
   /** The files of the effects that are loaded ahead. */
   sounds: string[];

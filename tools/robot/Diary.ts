@@ -16,7 +16,10 @@ export class Diary {
   readonly entries: Entry[] = [];
   /** The minutes that each errand has taken, by its name. */
   readonly spent: Record<string, number> = {};
-  /** By kind, in rising order. Errands ask at every glance, and a diary of weeks is long. */
+  /**
+   * The minutes of the entries by kind, in rising order. Errands ask for them at every glance, and a diary of weeks is
+   * long.
+   */
   private readonly minutes: Partial<Record<Entry['kind'], number[]>> = {};
 
   constructor(private readonly now: () => number) {}
@@ -34,7 +37,7 @@ export class Diary {
     this.spent[errand] = (this.spent[errand] ?? 0) + minutes;
   }
 
-  /** Up to a minute, or in all. */
+  /** How many entries of a kind there are, up to a minute or in all. */
   count(kind: Entry['kind'], until = Infinity): number {
     return (this.minutes[kind] ?? []).findLastIndex((minute) => minute <= until) + 1;
   }

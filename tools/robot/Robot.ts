@@ -11,14 +11,14 @@ const FINDING = [0.6, 1.4] as const;
 const REPEATING = [0.15, 0.35] as const;
 /** Seconds in which a window is taken in. */
 const READING = 1;
-/** No errand taps one button more often. */
+/** No errand taps one button more often than this. */
 const MOST_REPEATS = 200;
 
 export interface Acquaintance {
   name: string;
   quality: number;
   cards: number;
-  /** Counted row by row. */
+  /** The number of his seat, counted row by row. */
   seat?: number;
   /** The level of his equipment when it was last raised. */
   gear?: number;
@@ -39,7 +39,7 @@ export class Robot {
     this.diary = new Diary(() => this.minutes);
   }
 
-  /** At the game, without the hours between two sittings. */
+  /** The minutes at the game, without the hours between two sittings. */
   get minutes(): number {
     return (this.player.device.clock.now - this.start) / 60_000;
   }
@@ -121,7 +121,10 @@ export class Robot {
     return this.open(path);
   }
 
-  /** Whether a feature's button has its red dot. It pulls out the tray if that has one, and leaves it out for a yes. */
+  /**
+   * Whether a feature's button has its red dot. The robot pulls out the tray if that has a dot, and leaves it out if
+   * the answer is yes.
+   */
   peeksRed(button: string): boolean {
     if (!this.find('retractionsred')) return false;
     if (this.tap('btn_retraction').wait(0.3).find(`${button}/red`)) return true;
@@ -164,7 +167,7 @@ export class Robot {
     }
   }
 
-  /** Whether the finger or a battle's end has come between it and its errand. */
+  /** Whether the finger or a battle's end has come between the robot and its errand. */
   get isInterrupted(): boolean {
     return seesFinger(this.player) || !!this.find('gameOver');
   }

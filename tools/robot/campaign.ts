@@ -8,14 +8,14 @@ import { harmShares, lordShares, powerShares } from './powerShares.ts';
 import { type Acquaintance, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
-/** The last features open here. */
+/** The stage at which the last features open. */
 const LAST_STAGE = 2000;
 const DAYS_AFTER_LAST_STAGE = 7;
 
 /** Midnight in UTC+8 before the first day, a Wednesday. */
 const FIRST_MIDNIGHT = Date.UTC(2026, 2, 3, 16);
 const HOUR = 3_600_000;
-/** At lunch, and in the evening while the world boss is out. */
+/** The hours of the sittings: at lunch, and in the evening while the world boss is out. */
 const sittingHours = [12, 20];
 const SITTING_MINUTES = 45;
 
@@ -36,7 +36,7 @@ const folderOf = (seed: number): string => `build/robot/${seed}`;
 export const readCampaign = (seed: number, name = 'latest'): Campaign =>
   JSON.parse(readFileSync(`${folderOf(seed)}/${name}.json`, 'utf8'));
 
-/** Counted from 1; 0 while the last stage stands. */
+/** The day on which the last stage was cleared, counted from 1; 0 while it stands. */
 export const dayOfLastStage = ({ stages }: Pick<Campaign, 'stages'>): number =>
   stages.findIndex((stage) => stage >= LAST_STAGE) + 1;
 

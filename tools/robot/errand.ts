@@ -3,10 +3,10 @@ import type { Robot } from './Robot.ts';
 
 /** One thing that a player does. It begins where `isDue` holds, and closes the windows that it opened. */
 export interface Errand {
-  /** Minutes before it is thought of again, unless one of the events in `stirredBy` brings it to mind. */
+  /** Minutes before the errand is thought of again, unless one of the events in `stirredBy` brings it to mind. */
   rest?: number;
   stirredBy?: Entry['kind'][];
-  /** A look, without a tap. */
+  /** Whether there is something to do. This only looks, and taps nothing. */
   isDue(robot: Robot): unknown;
   run(robot: Robot): void;
 }

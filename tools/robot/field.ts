@@ -7,7 +7,7 @@ export const qualityNames: Record<number, string> = { 3: '蓝', 4: '紫', 5: '�
 
 export const LEVELS_A_RANK = 100;
 
-/** By the colour of its frame. */
+/** A card's quality, by the colour of its frame. */
 export const qualityOfCard = (card: Node): number => qualityBy('tj', card);
 
 export const readingOrder = (one: Node, other: Node): number =>
@@ -16,11 +16,11 @@ export const readingOrder = (one: Node, other: Node): number =>
 export interface Seat {
   disc: Node;
   general: Node | undefined;
-  /** By the colour of the disc. */
+  /** The quality of the general, by the colour of the disc. */
   quality: number;
 }
 
-/** Row by row. */
+/** All seats, row by row. */
 export function seats(robot: Robot): Seat[] {
   const generals = robot.findAll('genneral');
   return robot.findAll('road/icon5').sort(readingOrder).map((disc) => ({

@@ -53,7 +53,7 @@ function harmASecond(sources: StatSources): number {
   return attack * aspd * (1 + Math.min(crit, 100) / 100 * (critdmg / 100 - 1));
 }
 
-/** Without what technology, titles, star souls and tokens add. */
+/** The sources of a general's stats without what technology, titles, star souls and tokens add. */
 function withoutFeatures(sources: StatSources): StatSources {
   const { general: { id, job, nation }, row: { aspd } } = sources;
   const bonus = { ...sources.bonus };

@@ -6,7 +6,7 @@ import { play, type Session } from './play.ts';
 const HOUR = 60;
 const seeds = [1, 2, 3, 4, 5];
 
-/** Played when first asked for, and only once. */
+/** Gives figures of the first hours by habit. They are played when a figure is first asked for, and only once. */
 function hoursOf(habit: Session['habit']): (figure: (diary: Diary) => number) => number[] {
   let diaries: Diary[] | undefined;
   return (figure) => (diaries ??= seeds.map((seed) => play({ seed, minutes: HOUR, habit }))).map(figure);

@@ -18,7 +18,7 @@ class Routine {
 
   constructor(private readonly robot: Robot, private readonly errands: readonly Errand[]) {}
 
-  /** Throws at a dead end. */
+  /** Runs the most urgent errand that is due, or watches. Throws at a dead end. */
   takeTurn(): void {
     const errand = this.errands.find((one) => this.isOnMind(one) && one.isDue(this.robot));
     if (errand) this.run(errand);
@@ -40,7 +40,7 @@ class Routine {
       && (diary.defeatsInARow >= 2 || minutes - diary.last('won') < CHORE_MINUTES);
   }
 
-  /** An errand that the finger or a battle's end cuts short stays due. */
+  /** Runs an errand. One that the finger or a battle's end cuts short stays due. */
   private run(errand: Errand): void {
     const { robot } = this;
     const began = robot.minutes;
@@ -71,7 +71,7 @@ class Routine {
   }
 }
 
-/** At a dead end the robot does what a person would: it loads the page anew. */
+/** Has the robot play for so many minutes. At a dead end it does what a person would: it loads the page anew. */
 export function sit(game: Game, robot: Robot, errands: readonly Errand[], minutes: number): void {
   const routine = new Routine(robot, errands);
   const end = robot.minutes + minutes;

@@ -39,13 +39,13 @@ interface Effect {
   accepted: boolean;
   /** The items that the account has more of, in all. */
   gained: number;
-  /** Something has become less or gone. */
+  /** Something that the account had has become less or gone. */
   paid: boolean;
 }
 
 /** Tries at finding a request of a call that the server takes. */
 const GUESSES = 40;
-/** No allowance of a day is larger. */
+/** The repeats after which a gift counts as endless: no allowance of a day is larger. */
 const ENDLESS = 120;
 
 type AnyHandler = (context: Context, request: never) => unknown;
@@ -83,7 +83,7 @@ export class Cheater {
   private readonly chance: Chance;
   private readonly log: string[] = [];
   private player!: TestPlayer;
-  /** The situation to which it returns, and the server's data as they are. */
+  /** The situation to which the cheater returns, and the server's data as they are. */
   private start!: Situation;
   private state: ServerState = {};
 
@@ -182,7 +182,7 @@ export class Cheater {
     return this.player.heard('Login').length > 0;
   }
 
-  /** As the first request after the start, and with the same luck as all others. */
+  /** Sends a request as the first after the start, and with the same luck as all others. */
   private sendFirst(call: Call, body: Body): Effect {
     if (this.state !== this.start.state || call === 'Login') this.goBack();
     this.journal.forgetTrail();
@@ -220,7 +220,7 @@ export class Cheater {
 
 const isFailure = (line: string) => /^The request \d+ failed/.test(line);
 
-/** Nothing for what the wire can't carry, such as a fraction in a protobuf integer. */
+/** A request as it is sent; nothing for what the wire can't carry, such as a fraction in a protobuf integer. */
 function encoded(call: Call, body: Body): Uint8Array | undefined {
   try {
     return encodeRequest(call, body);

@@ -3,7 +3,7 @@ import type { Control, Sight } from './controls.ts';
 
 interface Memory {
   uses: number;
-  /** The kinds of control that came within reach by it: those of the window, tab or tray that it opens. */
+  /** The kinds of control that came within reach by using this one: those of the window, tab or tray that it opens. */
   opens: Set<string>;
   asksServer: boolean;
   closesWindow: boolean;
@@ -30,7 +30,7 @@ export class Curiosity {
     const alike = controls.filter((control) => control.kind === kind);
     const chosen = this.chance.weighted(alike, (control) => 1 / (1 + this.usesOf(control)) ** 2);
     this.usesByWords.set(kind + chosen.words, this.usesOf(chosen) + 1);
-    // One with new words is half new, so that all tabs of a bar get their turn.
+    // A control with new words is half new, so that all tabs of a bar get their turn.
     this.memoryOf(kind).uses += this.usesOf(chosen) === 1 && alike.length > 1 ? 0.5 : 1;
     return chosen;
   }

@@ -47,7 +47,7 @@ export class Journal {
     this.note(`FAULT ${what}`);
   }
 
-  /** Without details, the rule holds. */
+  /** Notes that a rule is broken. Without details, the rule holds. */
   report(rule: string, details: string[]): void {
     const { violations, faults } = this.findings;
     if (details.length) violations.push({ rule, details, trail: [...this.trail], faults });

@@ -54,7 +54,7 @@ export class Monkey {
     this.curiosity = new Curiosity(chance, focus);
   }
 
-  /** One deed. */
+  /** Does one thing. */
   play(): void {
     const { game, chance } = this;
     if (this.host?.playing) return this.endVideo();
@@ -68,7 +68,10 @@ export class Monkey {
     this.curiosity.learn(control, before, this.look(), askedServer);
   }
 
-  /** One deed towards the field: by what looks like a way out, and otherwise by what it has learnt. */
+  /**
+   * Does one thing to get back to the field: by what looks like a way out, and otherwise by what the monkey has
+   * learnt.
+   */
   retreat(): void {
     if (this.host?.playing) return this.endVideo();
     if (seesFinger(this.game)) return this.followFinger();
@@ -123,7 +126,10 @@ export class Monkey {
     this.game.wait(seconds);
   }
 
-  /** Also notes which windows are there. The look after one deed serves the next too, unless time has passed. */
+  /**
+   * Finds what can be used, and notes which windows are there. The look after one deed serves the next too, unless
+   * time has passed.
+   */
   look(): Sight {
     const { now } = this.game.device.clock;
     if (this.lastLook?.at === now) return this.lastLook.sight;
@@ -133,7 +139,7 @@ export class Monkey {
     return sight;
   }
 
-  /** Tells whether a request has gone out. */
+  /** Uses a control, and tells whether a request has gone out. */
   private use({ node, point, use, kind, words }: Control): boolean {
     const { game, chance } = this;
     const { inFlight } = game.network;
@@ -162,7 +168,9 @@ export class Monkey {
     return axis === 'vertical' ? { x, y: y + way } : { x: x - way, y };
   }
 
-  /** Another thing that can be dragged, such as a general on his seat, or anywhere. */
+  /**
+   * Where to drop what is dragged: on another thing that can be dragged, such as a general on his seat, or anywhere.
+   */
   private dropPlace(): Point {
     const { chance } = this;
     const others = look().controls.filter(({ use }) => use === 'drag');

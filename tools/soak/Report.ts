@@ -13,7 +13,7 @@ const gistOf = (detail: string) => detail.split(/\n| is | \{|^Shown:/)[0].replac
 
 const indented = (lines: string[]) => lines.map((line) => `    ${line}`);
 
-/** The first of each gist, and how many there are like it. */
+/** The first detail of each gist, and how many there are like it. */
 function condensed(details: string[]): string[] {
   const gists = details.map(gistOf);
   return [...new Set(gists)].map((gist) => {

@@ -25,11 +25,11 @@ export interface RunPlan {
   seed: number;
   account: AccountName;
   host: HostName;
-  /** With 0, it plays one round in peace. */
+  /** How many faults the run makes. With 0, the monkey plays one round in peace. */
   faults: number;
   /** Words in the names of windows and buttons that draw the monkey. */
   focus: string[];
-  /** Where it begins. */
+  /** The scene in which the run begins. */
   scene?: SceneName;
 }
 
@@ -45,14 +45,17 @@ const WALKED_PERCENT = 40;
 /** The share of the pages that begin with a look at the start panel, and of those whose files can't be loaded at first. */
 const PANEL_PERCENT = 10;
 const OUTAGE_PERCENT = 10;
-/** Seconds: longer than the client tries by itself. */
+/** Seconds for which no file can be loaded: longer than the client tries by itself. */
 const OUTAGE = 4;
 /** The first step of the tutorial that finds a general on his seat. */
 const FIRST_SEATED_STEP = 2;
-/** For an event to begin. */
+/** The most days that a run waits for an event to begin. */
 const MOST_DAYS_WAITED = 60;
 
-/** Whose page closes as a fight begins gets his try back, since he may never have seen it. This player has. */
+/**
+ * Moves the beginning of running fights back. A player whose page closes as a fight begins gets his try back, since he
+ * may never have seen it; this one has.
+ */
 function seeFightsBegin({ account }: Context): void {
   for (const battle of Object.values(account.modeBattles ?? {})) if (battle) battle.startedAt -= 60;
 }
@@ -100,7 +103,7 @@ export class Run {
       this.checkDeed();
     });
     this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
-    // So that an event lasts for some rounds.
+    // With a focus, a midnight brings one day only, so that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
     else if (playsEvenings(seed)) this.saboteur.leaps = [7];
   }
@@ -114,7 +117,7 @@ export class Run {
       do {
         const { faults } = journal.findings;
         isFresh = this.attempt(() => this.playRound(isFresh));
-        // So that a run ends even where the monkey finds nothing that asks the server.
+        // A midnight counts as a fault, so that a run ends even where the monkey finds nothing that asks the server.
         if (journal.findings.faults === faults && this.chance.percent(isFresh ? 20 : 100)) {
           journal.fault('midnight while the page is closed');
           this.saboteur.passMidnight();
@@ -136,7 +139,7 @@ export class Run {
     cheater.close();
   }
 
-  /** Tells whether it ran to its end. */
+  /** Plays a round, and tells whether it ran to its end. */
   private attempt(round: () => void): boolean {
     try {
       round();
@@ -160,7 +163,7 @@ export class Run {
         'A way is blocked',
         obstacle ? [`${way}: can't reach ${obstacle}`, this.shown] : [],
       );
-      // What closes may open another, such as the new tier after a duel.
+      // A window that closes may open another, such as the new tier after a duel.
       this.closeWindows();
     }
   }
@@ -203,7 +206,10 @@ export class Run {
     if (chance.percent(25)) this.loadPage();
   }
 
-  /** The server list, the agreement and the notices lie before the login. Whatever it does there, the page opens anew. */
+  /**
+   * Lets the monkey play with what lies before the login: the server list, the agreement and the notices. Whatever it
+   * does there, the page then opens anew.
+   */
   private playAtPanel(): void {
     const { game, monkey } = this;
     game.until(() => game.find('btn_start'));
@@ -212,7 +218,7 @@ export class Run {
     game.openPage();
   }
 
-  /** Until the player is asked to try again, and does. */
+  /** Lets no file be loaded until the player is asked to try again, and does. */
   private withholdFiles(): void {
     const { device } = this.game.until(() => this.game.find('btn_start'));
     this.journal.note('no file can be loaded');
@@ -228,7 +234,10 @@ export class Run {
     return dayOf(this.game.device.clock.now / 1000);
   }
 
-  /** Every third seed plays the account as it is prepared, so that what is short is met too. */
+  /**
+   * Loads the page and enters the game. Every third seed plays the account as it is prepared, so that what is short is
+   * met too.
+   */
   private loadPage({ enriched = this.plan.seed % 3 !== 0 } = {}): void {
     const { game, saboteur } = this;
     this.journal.note('loads the page');
@@ -312,7 +321,10 @@ export class Run {
     }
   }
 
-  /** Only the tutorial's finger, a decided battle and a window that is about to open may hold the field. */
+  /**
+   * Reports a battle that is left paused. Only the tutorial's finger, a decided battle and a window that is about to
+   * open may hold the field.
+   */
   private checkPause(): void {
     const isHeld = () =>
       seesField() && !controllers.g_UIControl?._guideObj
@@ -326,7 +338,7 @@ export class Run {
     return `Shown: ${this.game.texts().slice(-20).join(' | ')}`;
   }
 
-  /** For the rules after whose breach all else would be wrong too. */
+  /** Like `report`, for the rules after whose breach all else would be wrong too: it ends the round. */
   private require(rule: string, breaches: string[]): void {
     this.journal.report(rule, breaches);
     if (breaches.length) throw new RoundOver();

@@ -80,7 +80,7 @@ const faults: Record<string, Fault> = {
 const AIM = { changing: 50, unknown: 25, reading: 3 };
 
 export class Saboteur implements Peer {
-  /** The faults that it may still make. */
+  /** The faults that the saboteur may still make. */
   allowance = 0;
   wantsReload = false;
   /** How many days a midnight may bring. */
@@ -91,7 +91,7 @@ export class Saboteur implements Peer {
   private database!: Database;
   private login = '';
   private loginFrame: Uint8Array | undefined;
-  /** Delays and outages that are not over. */
+  /** The number of delays and outages that are not over. */
   private troubles = 0;
   /** All frames are lost, or those of some codes were: the client must notice, and make a new connection. */
   private isSilent = false;
@@ -123,7 +123,7 @@ export class Saboteur implements Peer {
     return this.game.network.server !== undefined;
   }
 
-  /** These two read without a transaction, which might reset the day or push. */
+  /** The server's data. This and `account` read without a transaction, which might reset the day or push. */
   get state(): ServerState {
     return readState(this.database);
   }
@@ -132,7 +132,10 @@ export class Saboteur implements Peer {
     return this.database.account({ login: this.login, serverIndex: this.game.serverIndex });
   }
 
-  /** A push of the same code stands for a lost reply, and the records must then be right without a new connection. */
+  /**
+   * Whether the client has yet to notice a lost frame. A push of the same code stands for a lost reply, and the
+   * records must then be right without a new connection.
+   */
   private get awaitsRenewal(): boolean {
     for (const code of this.unanswered) if (!connection.isWaitingFor(code)) this.unanswered.delete(code);
     return this.isSilent || this.unanswered.size > 0;
@@ -197,7 +200,10 @@ export class Saboteur implements Peer {
 
   // ---- What faults are made of
 
-  /** Without a code, all frames are lost. */
+  /**
+   * Notes that the client must renew the connection, since a frame with this code was lost; without a code, all frames
+   * are.
+   */
   expectRenewal(code?: number): void {
     if (code === undefined) this.isSilent = true;
     else this.unanswered.add(code);
@@ -209,7 +215,7 @@ export class Saboteur implements Peer {
     this.lastsFor(this.chance.int(3, 15), () => network.latency = 0);
   }
 
-  /** The same login comes in by another connection. The client says so, stands still and can only be left. */
+  /** Logs the same player in by another connection. The client says so, stands still and can only be left. */
   displace(): void {
     if (this.loginFrame) this.game.server.connect(() => {}, () => {}).receive(this.loginFrame);
   }
@@ -222,13 +228,13 @@ export class Saboteur implements Peer {
     });
   }
 
-  /** The world's clock leaps to just after midnight, as it does for a device that has slept. */
+  /** Has the world's clock leap to just after midnight, as it does for a device that has slept. */
   passMidnight(days = this.chance.pick(this.leaps)): void {
     const { clock } = this.game.device;
     clock.now = (startOfDay(dayOf(clock.now / 1000) + days) + 1) * 1000;
   }
 
-  /** The clock leaps to 20:00 of the same day, unless it is later. Tells whether it did. */
+  /** Has the clock leap to 20:00 of the same day, unless it is later. Tells whether it did. */
   awaitEvening(): boolean {
     const { clock } = this.game.device;
     const evening = (startOfDay(dayOf(clock.now / 1000)) + 20 * secondsAnHour) * 1000;

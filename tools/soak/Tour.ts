@@ -6,7 +6,7 @@ import type { Chance } from '#rules/chance';
 import { shownBelow } from '#testing/Player';
 import { Turns } from './Turns.ts';
 
-/** In the other rounds the monkey roams. */
+/** The share of the rounds that begin at a button of the tour's choice. In the others the monkey roams. */
 const GUIDED_PERCENT = 75;
 /** What a visit counts for: behind the shelf's buttons lie dozens of windows, and an event is soon over. */
 const visitWorth: Record<string, number | undefined> = { shelf: 0.3, events: 0.4 };

@@ -66,7 +66,10 @@ export class Walk {
     if (this.ways.length) this.follow(this.turns.next(this.ways));
   }
 
-  /** Ends early where the account has no such feature, or a fault is in the way. Returns what it can't reach. */
+  /**
+   * Taps along a way. It ends early where the account has no such feature, or a fault is in the way, and returns what
+   * it can't reach.
+   */
   follow(way: string): string | undefined {
     this.journal.note(`walks ${way}`);
     for (const { target, text, isOptional } of tapsOf(way)) {

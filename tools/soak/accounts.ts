@@ -7,7 +7,7 @@ import { ByteDanceDouble, WeChatDouble } from '#testing/hosts/index';
 
 export type AccountName = keyof typeof preparedServers;
 
-/** From the newest to the furthest. */
+/** The prepared accounts, from the newest to the furthest. */
 export const accountNames = Object.keys(preparedServers) as AccountName[];
 
 /** Seeds go through the accounts in turn. With a focus they keep to the later half, for whom most is open. */

@@ -16,9 +16,9 @@ export interface Control {
   node: Node;
   point: Point;
   use: 'tap' | 'drag' | 'scroll';
-  /** Its window and its name, "UIEmail/btn_back". The cells of a list share one. */
+  /** The control's window and name, such as "UIEmail/btn_back". The cells of a list share one kind. */
   kind: string;
-  /** Its words without their digits, which tell tabs and cells of one kind apart. */
+  /** The control's words without their digits, which tell tabs and cells of one kind apart. */
   words: string;
 }
 
@@ -35,7 +35,10 @@ function useOf(node: Node): Control['use'] | undefined {
   return node.hasListener('touchmove') ? 'drag' : node.hasListener('touchend') ? 'tap' : undefined;
 }
 
-/** Its middle, or else a place near its top or foot: a window covers the middle of the backdrop that closes it. */
+/**
+ * Where a finger reaches a node: at its middle, or else near its top or foot, since a window covers the middle of the
+ * backdrop that closes it.
+ */
 function pointOn(node: Node, use: Control['use']): Point | undefined {
   const box = node.getWorldBox();
   const middle = centreOf(box);

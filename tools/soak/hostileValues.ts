@@ -5,7 +5,7 @@ import { GENERAL_COUNT } from '#rules/roles';
 
 export type Body = Record<string, unknown>;
 
-/** Negative, zero, unknown, huge, fractional. */
+/** Hostile numbers: negative, zero, unknown, huge, fractional. */
 const numbers = [-1, -7, 0, 99_999, 2 ** 31, Number.MAX_SAFE_INTEGER, -Number.MAX_SAFE_INTEGER, 1.5];
 const texts = [
   '',
@@ -19,7 +19,9 @@ const LONG_LIST = 2000;
 
 const isList = (field: Field<unknown>) => Array.isArray(field.empty());
 
-/** `ids` are numbers that the account holds, which a request may have to name. */
+/**
+ * A request that the server may well take. `ids` are numbers that the account holds, which a request may have to name.
+ */
 export const likelyBody = (fields: Fields, chance: Chance, ids: readonly number[] = []): Body =>
   Object.fromEntries(Object.entries(fields).map(([name, field]) => [name, likelyValue(field, chance, ids)]));
 

@@ -11,9 +11,9 @@ const FAULTS = 1000;
 const FAULTS_A_SEED = 50;
 /** Beyond so many, the seeds grow longer: a monkey that knows its way gets deeper, and a warm process is faster. */
 const MOST_SEEDS = 40;
-/** A beginner, and those who between them have met every feature and event. */
+/** The accounts that try all calls: a beginner, and those who between them have met every feature and event. */
 const CALLERS = ['new', 'stage60', 'stage600', 'stage1000', 'stage2000', 'stage8600'] as const;
-/** It plays at all hours, and with full counters. */
+/** The seed with which the scenes are played: at all hours, and with full counters. */
 const SCENE_SEED = 2;
 
 const text = { type: 'string' } as const;

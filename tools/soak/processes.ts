@@ -14,7 +14,7 @@ const ROOMY_NURSERY = '--max-semi-space-size=64';
 /** Every core has a job already, so a collector's extra threads would only wait for each other. */
 const ONE_COLLECTOR = '--single-threaded-gc';
 
-/** A file, since a process that never yields can't be relied on to send messages. */
+/** The file to which a job writes its steps. A process that never yields can't be relied on to send messages. */
 const stepsFile = (pid = process.pid) => join(tmpdir(), `soak-steps-${pid}.txt`);
 
 export function serveJob(): void {

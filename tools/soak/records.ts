@@ -27,7 +27,10 @@ export const differences = (played: Leaves, fresh: Leaves): string[] =>
     .filter((path) => ![played, fresh].every((leaves) => (leaves.get(path) ?? 0) === 0))
     .map((path) => `${path} is ${print(played.get(path))}, on a fresh page ${print(fresh.get(path))}`);
 
-/** The counters can be held against the server's after every tap, which names the request that is to blame. */
+/**
+ * The counters that differ from the server's. They can be compared after every tap, which names the request that is to
+ * blame.
+ */
 export const purseDifferences = ({ items }: Account): string[] =>
   Object.entries(counterKeys)
     .map(([type, key]) => ({ key, held: items[Number(type)] ?? 0 }))

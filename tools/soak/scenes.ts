@@ -11,7 +11,10 @@ interface Scene {
   /** Milliseconds since 1970. */
   now: number;
   prepare?(context: Context): unknown;
-  /** Written like the stops of the browser's tour. The run walks them in this order, before its first fault. */
+  /**
+   * The ways that the run walks before its first fault, in this order. They are written like the stops of the
+   * browser's tour.
+   */
   ways: string[];
 }
 

@@ -38,7 +38,7 @@ function opened(cell: string | number): unknown {
   }
 }
 
-/** Cells that hold JSON are opened: "accounts.0.document.items.2". */
+/** The leaves of all that is stored. Cells that hold JSON are opened: "accounts.0.document.items.2". */
 export function stateLeaves(state: ServerState): Leaves {
   const leaves: Leaves = new Map();
   for (const [name, rows] of Object.entries(state)) {

@@ -2,10 +2,13 @@
 import { Component, Node } from '#engine';
 
 export type Leaf = string | number | boolean | null;
-/** By path: "pinfo.curSZArr.#4.posx". */
+/** Leaves by path, such as "pinfo.curSZArr.#4.posx". */
 export type Leaves = Map<string, Leaf>;
 
-/** Rows with ids of their own go by those, as "#7": windows sort lists, and their order means nothing. */
+/**
+ * The entries of a record, map or list. Rows with ids of their own go by those, as "#7": windows sort lists, and their
+ * order means nothing.
+ */
 function entriesOf(value: object): [key: unknown, inner: unknown][] {
   if (value instanceof Map) return [...value];
   if (value instanceof Set) return [...value].map((member) => [member, true]);
@@ -14,7 +17,10 @@ function entriesOf(value: object): [key: unknown, inner: unknown][] {
   return Object.entries(value).map(([key, inner]) => [hasIds ? `#${inner.id}` : key, inner]);
 }
 
-/** Leaves out what is no data: functions, nodes, components, `undefined`, and a record's references to its owners. */
+/**
+ * Flattens a value. It leaves out what is no data: functions, nodes, components, `undefined`, and a record's
+ * references to its owners.
+ */
 export function leavesOf(
   value: unknown,
   path = '',

@@ -4,7 +4,9 @@ import { foremostChicken } from '../field.ts';
 /** Below this height of the view, a chicken has passed the last row of seats. */
 const PAST_THE_SEATS = 600;
 
-/** Only for the diary: an hour in which no chicken ever gets near is won, but dull. */
+/**
+ * Notes a close call in the diary, and does nothing else: an hour in which no chicken ever gets near is won, but dull.
+ */
 export const closeCall: Errand = {
   isDue: (robot) => {
     const { diary } = robot;

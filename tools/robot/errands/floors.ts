@@ -1,7 +1,7 @@
 import { type Errand, isFree } from '../errand.ts';
 import type { Robot } from '../Robot.ts';
 
-/** Until a player has been away, no box has run over. */
+/** Minutes before the robot enlarges a box: until a player has been away, none has run over. */
 const FIRST_SITTING_MINUTES = 45;
 
 /** Lets one floor in view store more, for the hours between two sittings. */

@@ -4,11 +4,13 @@ import type { Robot } from '../Robot.ts';
 import { isGrey, numberIn, partOf, shows } from '../sight.ts';
 import { LEVELS_A_RANK, qualityNames, qualityOfCard, readingOrder } from '../field.ts';
 
-/** What a player soon has a feel for: a level costs ten coins for each that the general has. */
+/**
+ * The price of many levels, for which a player soon has a feel: a level costs ten coins for each that the general has.
+ */
 const priceOfClimb = (from: number, to: number) => 5 * Math.max(0, to ** 2 - from ** 2);
-/** A rarer colour is kept so much higher. */
+/** How many times as high the next rarer colour is kept. */
 const LEAD_A_QUALITY = 1.2;
-/** For fewer levels than this share of his own, only a beaten player opens a general's window. */
+/** For fewer levels than this share of those that a general has, only a beaten player opens his window. */
 const WORTH_A_VISIT = 0.06;
 
 interface Member {
@@ -20,7 +22,7 @@ interface Member {
   mayRankUp: boolean;
 }
 
-/** The seated stand first in the handbook. */
+/** The seated generals. They stand first in the handbook. */
 export function teamIn(robot: Robot): Member[] {
   return robot.findAll('UItujian/general').filter((card) => partOf(card, 'ysz')).sort(readingOrder).map(
     (card) => {
@@ -47,13 +49,13 @@ function goalsOf(team: readonly Member[], coins: number): number[] {
   return goalsAt(base);
 }
 
-/** One of the purses above his window, by its place. */
+/** What one of the purses above a general's window holds, by its place. */
 const purse = (robot: Robot, place: number) =>
   robot.number(robot.player.get('UIgeneral/purses').children[place]);
 const hasCoins = (robot: Robot) => purse(robot, 0) >= robot.number('btn_sj/price');
 const hasSouls = (robot: Robot) => purse(robot, 1) >= robot.number('btn_tp/price');
 
-/** The next button that brings him nearer to the goal. */
+/** The next button that brings the general nearer to the goal. */
 function nextButton(robot: Robot, goal: number): string | undefined {
   if (robot.find('rankRed')) return 'btn_jj';
   if (robot.number('UIgeneral/level') >= goal) return undefined;
@@ -61,7 +63,7 @@ function nextButton(robot: Robot, goal: number): string | undefined {
   return !isGrey(robot.player.get('btn_yysj')) && hasCoins(robot) ? 'btn_yysj' : undefined;
 }
 
-/** Spare cards of the commonest colour become soul coins. It leaves the general's window. */
+/** Exchanges spare cards of the commonest colour for soul coins, which leaves the general's window. */
 function exchangeCards(robot: Robot): void {
   robot.open('btn_adjx');
   if (robot.find('listContent/card') && shows(robot.player.get('TCyjfj/quality'), 'textrue/pzk/z3')) {
@@ -88,7 +90,7 @@ function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): vo
   } else robot.tap('UIgeneral/btn_back');
 }
 
-/** Shares the coins among the seated generals. It goes by the handbook, behind which the battle waits. */
+/** Shares the coins among the seated generals. The robot goes by the handbook, behind which the battle waits. */
 export const raise: Errand = {
   rest: 5,
   stirredBy: ['lost', 'seated'],

@@ -1,7 +1,7 @@
 import { type Errand, isFree } from '../errand.ts';
 import { seats } from '../field.ts';
 
-/** When raising has not helped, it lets two generals change places before the next try. */
+/** When raising has not helped, the robot lets two generals change places before the next try. */
 export const rearrange: Errand = {
   rest: 60,
   stirredBy: ['lost'],

@@ -3,7 +3,7 @@ import { type Errand, isFree } from '../errand.ts';
 import type { Acquaintance, Robot } from '../Robot.ts';
 import { LEVELS_A_RANK, qualityNames, seats } from '../field.ts';
 
-/** The middle first, past which most ways lead. */
+/** The seats in the order in which they are filled: the middle first, past which most ways lead. */
 const seatOrder = [4, 1, 7, 3, 5, 0, 2, 6, 8];
 
 /** A player's rule of thumb: a rarer colour is half as strong again, and every spare card allows more levels. */
@@ -33,7 +33,7 @@ function bestChange(robot: Robot) {
     : undefined;
 }
 
-/** The reset that is offered gives back all that went into him. */
+/** Takes a general off his seat. The reset that is then offered gives back all that went into him. */
 function dismiss(robot: Robot, general: Node): void {
   robot.open(general).open('UIgeneral/btn_xz');
   if (robot.find('TCchongz')) robot.tap('TCchongz/btn_true');
@@ -42,7 +42,7 @@ function dismiss(robot: Robot, general: Node): void {
 
 interface Change {
   newcomer: Acquaintance;
-  /** Who sits there, if anybody does. */
+  /** The general on the seat, if there is one. */
   general: Node | undefined;
   sitter: Acquaintance | undefined;
   disc: Node;
@@ -81,7 +81,10 @@ function anySubstitute(robot: Robot): Change | undefined {
   return equals.length ? { ...all[place], place, sitter, newcomer: robot.chance.pick(equals) } : undefined;
 }
 
-/** When neither raising nor other seats have helped, it tries another team: some are twice as good against a boss. */
+/**
+ * When neither raising nor other seats have helped, the robot tries another team: some are twice as good against a
+ * boss.
+ */
 export const substitute: Errand = {
   rest: 60,
   stirredBy: ['lost'],

@@ -1,6 +1,6 @@
 import { type Errand, isFree } from '../errand.ts';
 
-/** What the button says to whoever taps it too early. */
+/** The stage after which battles can run faster, as the button says to whoever taps it too early. */
 const OPENS_AFTER_STAGE = 30;
 
 export const speed: Errand = {

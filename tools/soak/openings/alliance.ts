@@ -24,7 +24,7 @@ function aboutMember(context: Context): { id: number } {
   return { id: localIdOf(member) };
 }
 
-/** With an alliance left behind a day ago. */
+/** Has the player leave his alliance, as if that was more than a day ago. */
 function leaveAlliance(context: Context): void {
   ask(context, 'ExitLeague', {});
   context.account.alliance.leftAt = 0;
@@ -59,7 +59,7 @@ export const allianceOpenings: Openings = {
   ApprovalAddLeague(context) {
     const alliance = takeOffice(context);
     const stranger = computers(context).find(({ globalId }) => !(globalId in alliance.posts))!;
-    // A seat is free for him.
+    // A member has to go first, so that there is room for the applicant.
     ask(context, 'KickOutLeagueUser', aboutMember(context));
     alliance.applicants = [stranger.globalId];
     return { id: stranger.id, isAll: false, isConsent: true };

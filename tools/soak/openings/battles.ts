@@ -3,7 +3,7 @@ import { PODIUM_PLACES } from '#rules/ladder';
 import type { Context } from '#server/core/context';
 import { ask, type Openings } from './opening.ts';
 
-/** The cheater signs whatever he likes. */
+/** What the report of a fight says. It needs no signature here: the cheater signs whatever he likes. */
 const result = { killNum: 10, maxHarm: 1000, check: '' };
 
 const nextTrial = ({ account }: Context) => ({ slId: account.trial.cleared + 1 });

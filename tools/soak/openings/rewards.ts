@@ -10,7 +10,7 @@ import { ask, type Openings } from './opening.ts';
 
 const PLENTY = 10_000;
 
-/** Real money has been paid. */
+/** A request of a player who has paid real money. */
 const paid = <Request>(request: Request) => (context: Context): Request => {
   context.bump('fenPaid', PLENTY * 100);
   context.bump('fenSpent', PLENTY * 100);

@@ -34,7 +34,10 @@ function cheapestRaise(robot: Robot) {
   return rows.sort((one, other) => one.price - other.price).at(0)?.button;
 }
 
-/** Says whether it has raised a level. The first rows may be too dear while one further down is not. */
+/**
+ * Raises a technology of one job, and tells whether it could. The first rows may be too dear while one further down is
+ * not.
+ */
 function raiseTechnology(robot: Robot, job: number): boolean {
   if (!robot.find(`red_${job}`)) return false;
   let hasRaised = false;
@@ -69,7 +72,7 @@ export const alliance: Errand = {
   },
 };
 
-/** It sees the start of each round, and skips the rest. */
+/** Watches the replay of a fight. The robot sees the start of each round, and skips the rest. */
 function watchWarFight(robot: Robot): void {
   const replay = robot.open('btn_record').reachable('fightRow/btn_play');
   const { player } = robot;

@@ -1,7 +1,7 @@
 import { claimPass, claimTasks, enterEvent, eventMayCall, exchangeOnce } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 
-/** Generous, since a die may win further dice. */
+/** The longest that one die may take. That is generous, since a die may win further dice. */
 const MOST_SECONDS_A_DIE = 30;
 
 /** Claims the dice board's tasks, lets the random dice throw themselves, and takes what pass and shop hold. */

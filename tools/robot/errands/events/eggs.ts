@@ -2,7 +2,7 @@ import { claimTasks, enterEvent, eventMayCall, exchangeOnce } from '../../chores
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
-/** The first purse above the fair is that of the hammers. */
+/** The button for the next smash, if there are hammers. The first purse above the fair is theirs. */
 function nextSmash(robot: Robot): string | undefined {
   const hammers = robot.number('UIsmasheggs/purses');
   return hammers >= 10 ? 'btn_ten' : hammers >= 1 ? 'btn_one' : undefined;

@@ -2,7 +2,7 @@ import { claimTasks, exchangeOnce } from '../../chores.ts';
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
-/** No day's pickaxes or baits last longer. */
+/** The longest that an automatic mode may run: no day's pickaxes or baits last longer. */
 const LONGEST_SECONDS = 900;
 
 /** Visits a place of the manor if that has its dot. */

@@ -4,7 +4,7 @@ import { startGame } from '#testing';
 import { Robot } from '../../Robot.ts';
 import { lanterns, pavilion, secretArea, treasureBoxes } from './prizeEvents.ts';
 
-// The daily login task and the sign-in add to what he is given.
+// The tasks and the sign-in that the robot claims add to what the player is given.
 test.each(
   [
     ['wishStoneUsed', 'stage8600', secretArea, itemType.wishStone, 9, 10],

@@ -21,7 +21,9 @@ function dress(robot: Robot, tab: string, list: string, panel: string): void {
   robot.tap(`${panel}/btn_back`);
 }
 
-/** No dot asks for a first skin, so it looks whether its coins are enough for the plainest. */
+/**
+ * Buys the lord's first skin. No dot asks for one, so the robot looks whether its coins are enough for the plainest.
+ */
 function buyFirstSkin(robot: Robot): void {
   const [plainest] = robot.open('btn_pf').findAll('gearCard');
   const price = partOf(plainest, 'btn_dh');
@@ -30,7 +32,7 @@ function buyFirstSkin(robot: Robot): void {
   robot.tap('skinInfo/btn_back');
 }
 
-/** What it does behind each dot of the lord's window. */
+/** What the robot does behind each dot of the lord's window. */
 const chores: Record<string, (robot: Robot) => void> = {
   btn_chenhao(robot) {
     robot.open('btn_chenhao');
@@ -69,7 +71,7 @@ export const assistLesson: Errand = {
   },
 };
 
-/** No dot asks for a further step of an element, so it tries one for each now and then. */
+/** Raises the five elements. No dot asks for a further step, so the robot tries one for each now and then. */
 function raiseElements(robot: Robot): void {
   robot.open('btn_wxTray');
   for (const orb of robot.player.get('btn_jmsht').children) robot.tap(orb).tap('btn_edit');

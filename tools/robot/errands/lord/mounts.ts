@@ -4,7 +4,10 @@ import { partOf } from '../../sight.ts';
 
 const MOST_LEVELS_A_VISIT = 20;
 
-/** The list runs from the plainest mount to the finest, and shows only a part of them at a time. */
+/**
+ * The name of the finest mount that the robot owns. The list runs from the plainest to the finest, and shows only a
+ * part of them at a time.
+ */
 function finestOwned(robot: Robot): string | undefined {
   const owned = new Map<string, number>();
   robot.leafThrough('UIzuoqi/list', () => {

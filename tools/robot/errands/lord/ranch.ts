@@ -4,7 +4,7 @@ import type { Robot } from '../../Robot.ts';
 import { isGrey, partOf } from '../../sight.ts';
 
 const ropeButtons = ['cao', 'pi', 'jin'];
-/** A throw, its reply and the rest after it. */
+/** Seconds for a throw, its reply and the rest after it. */
 const THROW_SECONDS = 2.4;
 
 const ropesOf = (robot: Robot, button: string) => robot.number(`houseScens/${button}/label`);

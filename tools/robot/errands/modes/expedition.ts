@@ -3,7 +3,7 @@ import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 import { isGrey, partOf } from '../../sight.ts';
 
-/** The next cavern with a try left. */
+/** The fight button of the next cavern with a try left. */
 function cavernFight(robot: Robot) {
   for (const tab of robot.findAll('UIfbtz/zz').flatMap(({ parent }) => parent ?? [])) {
     robot.tap(tab).tapAll(() =>
@@ -54,7 +54,7 @@ export const expedition: Errand = {
   },
 };
 
-/** The gates cost nothing and have no dot, so it gives them only a few tries at a time. */
+/** The gates cost nothing and have no dot, so the robot gives them only a few tries at a time. */
 const GATE_FIGHTS = 4;
 
 export const gates: Errand = {

@@ -1,7 +1,7 @@
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
-/** Where no window has a button. */
+/** Taps a place where no window has a button. */
 const tapAway = (robot: Robot) => robot.player.tapAt({ x: 370, y: 100 });
 
 function fight(robot: Robot): void {
@@ -12,7 +12,7 @@ function fight(robot: Robot): void {
   if (robot.find('openItem')) tapAway(robot);
 }
 
-/** The window behind a red dot: `page` leads to what `claim` takes. */
+/** Takes what waits in the window behind a red dot: `page` leads there, and `claim` takes it. */
 function collect(robot: Robot, button: string, window: string, claim: string, page?: string): void {
   if (!robot.find(`${button}/awardRed`) && !robot.find(`${button}/passRed`)) return;
   robot.open(button);
@@ -21,7 +21,7 @@ function collect(robot: Robot, button: string, window: string, claim: string, pa
   robot.tap(`${window}/btn_back`);
 }
 
-/** From the arena's scene back to the field. */
+/** Fights in the arena's scene, takes what that has earned, and goes back to the field. */
 function playAndLeave(robot: Robot): void {
   const fights = robot.tapAll(() => robot.find('fightRed') && 'btn_tz', () => fight(robot));
   robot.tapAll(() => robot.find('boxes/klq')?.parent, () => robot.accept());
@@ -29,7 +29,7 @@ function playAndLeave(robot: Robot): void {
   collect(robot, 'btn_tzl', 'UItzl', 'btn_get');
   robot.diary.note('chore', `fought ${fights} duels in the arena`);
   robot.tap('panel/btn_back').player.until(() => robot.find('btn_pk'));
-  // The hub, and whatever offered itself over it.
+  // The hub is closed, and whatever offered itself over it.
   robot.wait(1).tapAll(() => robot.reachable('layerNode/btn_back'));
 }
 

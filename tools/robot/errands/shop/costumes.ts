@@ -9,7 +9,7 @@ export const FIRST_COSTUME_STAGE = 200;
 const CHEAPEST = 1500;
 export const DEAREST = 3300;
 
-/** Buys a skin that a seated general can wear, and tells the wearer's and its own name. */
+/** Buys a skin that a seated general can wear, and gives the names of the wearer and the skin. */
 function buy(robot: Robot): string[] | undefined {
   const jade = robot.open('btn_skindh').number('huobi');
   const seated = [...robot.drawn.values()].filter(({ seat }) => seat !== undefined).map(({ name }) => name);
