@@ -33,7 +33,7 @@ class ThrottleGuard extends Component {
   }
 }
 
-/** The automatic pause, on the hosts that need it. */
+/** Adds the automatic pause, on the hosts that need it. */
 export function setGameHide(field: Field): void {
   if (isThrottledHost()) field.node.addComponent(new ThrottleGuard(field));
 }

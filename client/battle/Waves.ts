@@ -48,7 +48,7 @@ export function prefetchEnemies(enemies: Iterable<number>): void {
  * doesn't hurry it. A wave begins when the last enemy of the one before has come.
  */
 export class Waves {
-  /** The wave that is coming, from 1. */
+  /** The number of the wave that is coming, from 1 on. */
   _waveNum = 0;
   /** How many enemies the level has, and how many of them have come. */
   total = 0;

@@ -118,7 +118,7 @@ export class game extends BattleField implements BattleController {
     this.sharedBoss = setting?.sharedBoss;
     this.outcome = undefined;
     this._isOver = false;
-    // The reply that starts a battle may come while a general is being dragged.
+    // The reply that starts a battle may come while a general is being dragged: the battle then begins paused.
     this._isGamePause = this.swapLayerOpen;
     connection.DamageMax = 0;
     for (const general of this._szwjArr) general.harmDone = 0;

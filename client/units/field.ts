@@ -11,13 +11,13 @@ import type {
 } from './records.ts';
 import type { Attacker, Blade, Cell, Enemy, General, Lord, Target } from './unit.ts';
 
-/** The things of the enemies' side. Each is added to its layer; the caller lists it. */
+/** What the enemies' side makes for the others. A new enemy is in its layer already; the caller lists it. */
 export interface EnemyMakers {
   /** Makes an enemy. Logs and returns nothing when the id has no row, figure or path. */
   enemy(field: Field, id: number, level: number, path: readonly Cell[], lane: number): Enemy | undefined;
 }
 
-/** The things of the defenders' side. */
+/** What the defenders' side makes for the others. */
 export interface DefenderMakers {
   /** Makes a general on its seat, in `monsterNode`. Returns nothing when the id has no row. */
   general(field: Field, id: number, seat: Cell): General | undefined;
@@ -69,7 +69,7 @@ export interface Field {
   /** The seated generals. */
   readonly _szwjArr: readonly General[];
   readonly _zgHero: Lord;
-  /** The latest mark that an enemy put up. */
+  /** The mark that was last put up on an enemy. That of the generals' common target takes its place. */
   _fireNode: Node | undefined;
 
   /** Cells by row and column. */
@@ -96,16 +96,16 @@ export interface Field {
   checkAttack(attacker: Attacker, skillId: number, options?: AreaHitOptions): void;
   /** Hits every general in the skill's reach, by its `area` rules. */
   checkAttackGenerals(caster: Enemy, skillId: number): void;
-  /** Every unit of that side in the skill's reach takes its buffs. */
+  /** Gives the skill's buffs to every unit of that side in its reach. */
   checkAddBuff(caster: General | Enemy, skillId: number, side: 'general' | 'enemy'): void;
-  /** Splash around the struck enemy, for skills whose `area` rules have it. */
+  /** Deals splash damage around the struck enemy, for skills whose `area` rules have it. */
   checkJians(struck: Enemy, skillId: number, damage: number, by?: General): void;
   /** The living unit of the list that is nearest to `from`; of two equally near, the earlier. */
   findMinlen<T extends Target>(list: readonly T[], from: Node): T | undefined;
 
-  /** Books a finished death, before `checkMonster`. */
+  /** Counts an enemy whose death has played to its end. `checkMonster` follows. */
   countKill(enemy: Enemy): void;
-  /** The enemy has left the field (`onField` is false): destroys it, and ends the battle when it was the last. */
+  /** Takes an enemy off the list that has left the field (`onField` is false). The last one's end ends the battle. */
   checkMonster(enemy: Enemy): void;
   /** Books a number, shown or not: the highest hit with its report, and the damage to the world boss. */
   harmUpdate(value: number, kind: NumberKind, enemyId: number, source?: HarmSource): void;
@@ -119,7 +119,7 @@ export interface Field {
   /** The free seat or other general under a dragged general. */
   checkTDcollior(dragged: General): Cell | General | undefined;
   updateTDchange(target: Cell | General | undefined, id: number): void;
-  /** Asks the server to move or swap, and re-seats everyone on its reply. False while the line is down. */
+  /** Asks the server to move or swap the general; its reply re-seats everyone. False while the line is down. */
   dropGeneral(general: General, seat: Cell): boolean;
   /** Every general shows anew whether an aura reaches it. */
   setSjSkill(): void;

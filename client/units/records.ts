@@ -123,7 +123,7 @@ export interface Hit {
   readonly step: number;
   /** The skill's buff ids at that step. */
   readonly buffs: readonly number[];
-  /** Valid from `afterFormula` on. */
+  /** What the formula has yielded; valid from `afterFormula` on. */
   result: HitResult;
   /** What the target is about to lose; valid from `beforeNumber` on. */
   damage: number;

@@ -85,9 +85,9 @@ export interface Enemy extends Unit {
     groupStun?: boolean,
   ): void;
   byLordSkill(cast: LordCast): void;
-  /** The extra buffs of an area hit, taken just before the hit itself. */
+  /** Gives the enemy the extra buffs of an area hit, just before the hit itself. */
   fujiaAtt(skillId: number, attacker: Attacker, showEffect: boolean): void;
-  /** Splash from a neighbour's hit. */
+  /** Deals the enemy the splash damage of a neighbour's hit. */
   setJiansAttack(damage: number, by?: General): void;
   /** Deals the skill's share-of-health and true damage; `factor` multiplies the share. */
   setHPpercent(skillId: number, attacker: Attacker, factor?: number): void;
@@ -135,13 +135,13 @@ export interface General extends Unit, Attacker {
   /** The seat that the general stands on. */
   _roadTarget: Cell;
   _target: Enemy | undefined;
-  /** The health and shields that it has taken from enemies in this battle. */
+  /** The health and shields that the general has taken from enemies in this battle. */
   harmDone: number;
   /** The player's finger is on the general, who may be on the way to another seat. */
   readonly _isTouched: boolean;
   /** Name of the skin shown. */
   readonly _wjSkinId: string;
-  /** The knock-up roll of its attack succeeded, so its area hit throws enemies up. */
+  /** The knock-up roll of the general's attack succeeded, so its area hit throws enemies up. */
   readonly _glvJF: boolean;
   /** Slams so far within the running skill. */
   readonly _jfCount: number;
@@ -149,18 +149,18 @@ export interface General extends Unit, Attacker {
   readonly _xyBuffOpen: boolean;
   setAttackXY(): void;
 
-  /** A hit by an enemy or its shot. It takes no health: the skill's `onGeneral` says what it does. */
+  /** Strikes the general, who loses no health: the skill's `onGeneral` says what an enemy's hit does. */
   byAttack(attacker: Enemy, skillId: number): void;
-  /** The lord's drum or cleanse; `buffId` is the skill's buff at the lord's level of it. */
+  /** Lets the lord's drum or cleanse act on the general; `buffId` is the skill's buff at the lord's level of it. */
   byLordSkill(row: LordSkillRow, buffId: number): void;
   /** Stuns for some seconds of battle time. */
   showXY(seconds: number): void;
-  /** Freezes, unless immune. */
+  /** Freezes the general for some seconds of battle time, unless it is immune. */
   setBingD(seconds: number): void;
   paralyse(seconds: number): void;
-  /** Locks for some real seconds. */
+  /** Locks the general in a cage for some real seconds. */
   lock(seconds: number): void;
-  /** Ends its controls and debuffs. */
+  /** Ends the general's controls and debuffs. */
   setClearBuff(): void;
   /** Makes the general's big skill ready at the next tick of its cooldown ring. */
   showWGTskill(): void;
@@ -175,11 +175,11 @@ export interface General extends Unit, Attacker {
   /** Computes the stats anew. */
   updateSX(): void;
   setWjSkin(): void;
-  /** Shows whether the neighbour's aura reaches it. */
+  /** Shows whether the neighbour's aura reaches the general. */
   setAuraBuff(): void;
-  /** Lets the chickens behind it be seen. Runs at every step. */
+  /** Turns the general sheer while it hides a chicken. Runs at every step. */
   shineThrough(enemies: readonly Enemy[]): void;
-  /** On the swap layer it shows its level panel instead of its level label. */
+  /** On the swap layer, the general shows a panel with its level in place of the plain label. */
   showOnSwapLayer(on: boolean): void;
 }
 
@@ -195,7 +195,7 @@ export const CellCode = { path: 0, wall: 1, seat: 5, fence: 6, barrier: 7 } as c
 /** One blade of an armed fence. */
 export interface Blade {
   readonly node: Node;
-  /** `speed` is that of the fence's clip. */
+  /** Thrusts the blade out, and `pauseAttack` pulls it back. `speed` is that of the fence's clip. */
   openAttack(speed: number): void;
   pauseAttack(speed: number): void;
   setheroSxData(general: General): void;
@@ -209,7 +209,7 @@ export interface Cell extends Standing {
   readonly _roadType: number;
   /** The general seated here. */
   readonly _wjObj: General | undefined;
-  /** A blow on a standing fence; other cells ignore it. */
+  /** Strikes the cell, which only a standing fence heeds. */
   byAttack(attacker: Enemy): void;
   showSZWJ(general: General | undefined): void;
   /** Refreshes the free seat's hint. */

@@ -135,7 +135,7 @@ export class road extends Component implements Cell {
     for (const seat of this.field._ztArr) seat.getSz();
   }
 
-  /** A free seat beckons now and then, while a general waits on the bench. */
+  /** Lets a free seat beckon now and then, while a general waits on the bench. */
   getSz(): void {
     const beckons = g_DataMgr.pinfo.guideNum >= HINTS_FROM_STEP && !this._wjObj
       && !PDA.genneralSkill.getWjSz(this._row, this._col);

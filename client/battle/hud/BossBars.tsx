@@ -35,7 +35,7 @@ export class BossBars {
     bossname.active = boss.name !== undefined;
     bossname.setString(boss.name ?? '');
     icon.setSpriteFrame(boss.icon ?? picture('icon_crown'));
-    // A boss with less health than a full bar holds would seem half dead from the start.
+    // A boss with less health than a bar usually holds would seem half dead, so his own health fills it.
     this.healthOfABar = Math.min(MOST_HEALTH_OF_A_BAR, Math.max(boss.bossHp, boss.bossMaxHp));
     this.draw(boss.bossHp, boss.bossHp);
   }

@@ -41,7 +41,7 @@ function isDue(link: Link): boolean {
 export class PopupChain {
   private showing = false;
 
-  /** `closed` is told when the next may follow. */
+  /** `closed` runs when the next offer may follow. */
   constructor(private readonly closed: () => void) {}
 
   offerNext(): void {

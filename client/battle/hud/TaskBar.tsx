@@ -72,9 +72,7 @@ for (const name of ['NoviceTaskChange', 'NoviceTaskAward'] as const)
 
 export interface TaskBarListener {
   tapped(): void;
-  /**
-   * Runs after a tap. `claimed` is false for a task that is not done yet: the tap then only opens its description.
-   */
+  /** Runs after a tap. `claimed` is false for a task that isn't done yet: its description opens or closes. */
   answered(claimed: boolean): void;
 }
 

@@ -28,7 +28,7 @@ export interface Ending {
   readonly result: FightResult;
   /** The enemies that were alive when the battle was decided. */
   readonly survivors: readonly Enemy[];
-  /** The player has left since it was won. */
+  /** The player has left since the battle was won. */
   readonly left: boolean;
   showResult(win: boolean, reply?: ResultReply): void;
   /** Clears the field, which then stands still until a feature's popup leads on. */

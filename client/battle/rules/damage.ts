@@ -1,4 +1,4 @@
-/** The damage formula. It keeps no state and draws nothing; the order of its draws of chance is part of the rules. */
+/** The damage formula. It keeps no state and shows nothing; the order of its draws of chance is part of the rules. */
 import type { BuffKind, BuffRow } from '#content/tables/generals/skillTypes';
 import type { FormulaRow } from '#content/tables/battle/types';
 import { GameMode } from '#core/battleModes';
@@ -175,7 +175,7 @@ function getBuffData(holder: Holder, strike: Strike, sum: Folded): void {
 function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {
   const level = attacker._sLevel ?? 0;
   const step = skill.name === '普攻' ? Math.min(level, 1) : level - 3;
-  // Past the end of a list these are none, while the buffs that a hit leaves are then those of its last entry.
+  // Past the end of the list the formula has no buffs, though the hit still leaves those of the last entry.
   const entry = typeof skill.buffid === 'object' && step >= 0 ? skill.buffid[step] : undefined;
   return { attacker, step, followUp, skillBuffs: typeof entry === 'number' ? [entry] : entry ?? noBuffs };
 }

@@ -101,7 +101,7 @@ export class StepMachine implements GuideListener {
     this.screen.showBtn();
   }
 
-  /** Takes a lesson that was broken off from its beginning, or from what the server knows to be done. */
+  /** Restarts a lesson that was broken off: from its beginning, or from what the server knows to be done. */
   restart(): void {
     if (!this._guideObj) return;
     this.close();
@@ -144,7 +144,7 @@ export class StepMachine implements GuideListener {
     const row = steps[step] ?? {};
     if (!this.overlay || !this._guideObj) {
       this.overlay = new guide(battle);
-      // The columns of buttons come forwards, and none lies under an open tray.
+      // The finger may point at any button: the columns come forwards, and no open tray lies over them.
       this.screen.retraction();
       this.screen.showBtn();
     }
@@ -153,7 +153,7 @@ export class StepMachine implements GuideListener {
       words: wordsOf(row),
       light: row.light,
       goal: row.dragsTo && seatButton(battle.grid.cells[row.dragsTo[0]][row.dragsTo[1]]),
-      // A battle that ended in the middle of a lesson would close its windows.
+      // A running battle is held, since its end in the middle of a lesson would close the lesson's windows.
       holdsAfter: row.stops || battle.mode !== GameMode.idle ? HOLDS_AFTER : undefined,
       skip: skipOf(guideNum()) && (() => this.onClickJump()),
     });

@@ -20,7 +20,7 @@ export interface Pointing {
   goal?: Node;
   /** The shades are light, so that what they cover can be read. */
   light?: boolean;
-  /** The battle stands still after so many seconds. */
+  /** After so many seconds the battle stands still; if absent, it runs on. */
   holdsAfter?: number;
   skip?(): void;
 }
@@ -91,7 +91,7 @@ export class guide extends Component {
     this.letGo();
   }
 
-  /** Answers a tap in vain: look here. */
+  /** Answers a tap beside the target: the finger waves, to say "look here". */
   private wave(): void {
     const { finger, spot } = this.nodes;
     for (const node of [finger, spot]) node.stopAllActions();

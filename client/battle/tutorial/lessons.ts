@@ -2,7 +2,7 @@
 import { stepsWithWindow } from '#core/guide';
 import { nextOf, steps } from './steps.ts';
 
-/** By its first step: the stages that must be cleared before a lesson begins. */
+/** The stages that must be cleared before a lesson begins, by the lesson's first step. */
 // dprint-ignore
 const stagesBefore: Record<number, number | undefined> = {
   0: 0, 2: 1, 5: 1, 7: 1, 10: 1, 11: 1, 13: 2, 16: 2, 24: 2, 25: 3, 29: 3, 33: 3, 36: 7,

@@ -2,11 +2,11 @@
 import { centreOf, clamp, FINGER, overlapOf, type Point, type Rect, VIEW } from '#engine';
 import { TALK_REACH } from './guide.prefab.tsx';
 
-/** From the finger's tip to its cuff. */
+/** The length of the hand, from the finger's tip to the cuff. */
 const HAND = 120;
 const SKIP_BUTTON = { x: 640, high: 1330, low: 270 };
 
-/** A small target's hole is as large as a finger needs. */
+/** The hole in the shades around a target. For a small one it is as large as a finger needs. */
 export function holeFor(target: Rect): Rect {
   const { x, y } = centreOf(target);
   const width = Math.max(FINGER, target.width);

@@ -56,7 +56,7 @@ export const steps: Record<number, Step | undefined> = {
   4: { done: lead },
   5: { at: { seat: [5, 3] }, says: [4, LOW], ends: 4 },
   6: { says: [5, LOW], ends: 5, done: { ends: 6, ...lead }, otherwise: lead },
-  // A level for him
+  // A level for a general
   7: { at: { general: 3 }, says: [6, LOW], reports: 7 },
   8: { ends: 7 },
   9: { ends: 8, reports: 10, light, done: { ends: 9, ...lead } },

@@ -137,7 +137,7 @@ export class AttackCycle extends Component {
   }
 }
 
-/** The buffs that work on the attack itself: combos that repeat it, and cuts of the big skill's cooldown. */
+/** Applies the buffs that work on the attack itself: combos that repeat it, and cuts of the big skill's cooldown. */
 export function setAttackBuff(cast: Cast, repeat?: (cast: Cast, target: Enemy) => void): void {
   const { general, buffs } = cast;
   // Each skill level opens one more place of the list.

@@ -228,7 +228,7 @@ describe('a finger', () => {
     const beside = press(d);
     touch.move(beside(156));
     expect(node.x - seat.node.x).toBeCloseTo(way);
-    // There is no line to ask the server, so it returns.
+    // There is no line to ask the server for the seat, so the general returns to its own.
     touch.up(beside(156));
     expect(node.position).toEqual(seat.node.position);
   });

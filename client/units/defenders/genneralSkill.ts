@@ -32,7 +32,7 @@ class GenneralSkill {
     return getJoBan(playerRoster());
   }
 
-  /** There is nobody to put on this seat: it is taken, or every owned general is seated. */
+  /** Whether there is nobody to put on this seat: it is taken, or every owned general is seated. */
   getWjSz(row: number, column: number): boolean {
     const seats = g_DataMgr.pinfo.curSZArr;
     const owned = g_DataMgr.generalSaveArr.filter(({ getType }) => getType === 1).length;

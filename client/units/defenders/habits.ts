@@ -61,7 +61,7 @@ export const chain = (hits: number): ShotRules => ({ flight: 'chain', hits, reac
 
 // ---- What a hit leaves on the enemy
 
-/** The buff at this place of the level's list, unless the enemy carries it already. */
+/** Leaves the buff at this place of the level's list, unless the enemy carries it already. */
 export const leavesBuff = (place = 0): OnEnemy => (target, buffs, skill) => {
   if (buffs[place] && !target._buffArr.includes(buffs[place])) target.addBuff(buffs[place], skill.id);
 };

@@ -24,7 +24,7 @@ export interface Shot extends Attacker {
   /** The general's count of attacks at the launch. */
   readonly _attNum: number;
   hit(target: Enemy, followUp?: boolean): void;
-  /** Hits all around it, in place of its target. */
+  /** Hits all enemies around the shot, in place of its target. */
   explode(): void;
 }
 

@@ -8,7 +8,7 @@ export class Aura {
     private readonly centre: Node,
     private readonly reach: number,
     private readonly buffIds: readonly number[],
-    /** Told of each unit that takes or loses a buff. */
+    /** Runs for each unit that takes or loses a buff of the aura. */
     private readonly changed?: (unit: Unit, carries: boolean) => void,
   ) {}
 

@@ -24,12 +24,12 @@ export class HitStacks {
     this.enemy.field._fireNode = mark.node;
   }
 
-  /** The count returns to 0 and the marks go at once. */
+  /** Ends the pile: the count returns to 0 and the marks go at once. */
   clear(): void {
     this.lapse.end();
   }
 
-  /** The count returns to 0 and the marks burst. */
+  /** Ends the pile: the count returns to 0 and the marks burst. */
   burst(): void {
     for (const mark of this.marks.splice(0)) mark.fadeOut();
     this.clear();

@@ -23,7 +23,7 @@ export class Controls {
   private readonly frozen: Countdown;
   /** Freezes on top of each other; each further one takes a tick longer to thaw. */
   private freezes = 0;
-  /** Frozen by the lord's frost, which keeps its own time. */
+  /** The enemy is frozen by the frost of the lord's skin, which keeps its own time. */
   private frostbound = false;
   private readonly holds = new Set<Hold>();
   /** Ends the chill early. Set only while the enemy is chilled. */

@@ -48,7 +48,7 @@ export class EnemyUnit extends Component implements Enemy {
   _isFS = false;
   /** The enemy that summoned this one. */
   _bossObj: EnemyUnit | undefined = undefined;
-  /** The auras that it spreads among its allies at every step that it is free to act. */
+  /** The auras that the enemy spreads among its allies, at every step at which it is free to act. */
   readonly _cxBuffArr: Aura[] = [];
 
   readonly traits: Traits;
@@ -278,7 +278,7 @@ export class EnemyUnit extends Component implements Enemy {
 
   // ---- What its node tells it
 
-  /** A tap makes it the target of every general who reaches it. */
+  /** A tap makes the enemy the target of every general who reaches it. */
   private onSelect(): void {
     const { field, node } = this;
     const reaching = field._szwjArr.filter((general) => {

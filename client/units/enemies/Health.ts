@@ -31,10 +31,7 @@ export class Health {
     if (this.onBossBar) unit.field.showBossHealth(unit);
   }
 
-  /**
-   * Takes damage off the shield while one stands, else off the health. Here and below, `by` is the general behind
-   * it.
-   */
+  /** Takes damage off the standing shield, or else off the health. Here and below, `by` is the general who dealt it. */
   soak(damage: number, by?: General): void {
     const shield = this._hdNode;
     if (!shield) return this.lose(damage, by);

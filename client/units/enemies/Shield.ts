@@ -4,7 +4,7 @@ import type { Effect } from '../effects/index.ts';
 export class Shield {
   _curHP: number;
 
-  /** `broken` runs when its points are used up, not when it only runs out. */
+  /** `broken` runs when the shield's points are used up, not when only its time is. */
   constructor(readonly _maxHP: number, readonly look: Effect, readonly broken?: () => void) {
     this._curHP = _maxHP;
   }

@@ -33,7 +33,7 @@ export class Walker {
   /** Pixels a step, before buffs and the battle's speed. */
   _speed: number;
   _roadArr: readonly Cell[] = [];
-  /** The cell last reached. */
+  /** The place in the path of the cell last reached. */
   _roadIndex = 0;
   _target: Cell | undefined = undefined;
   /** The cell that a fence breaker is bound for. */

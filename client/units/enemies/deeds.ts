@@ -99,7 +99,7 @@ const shootNearest = (side: '_szwjArr' | '_lzArr'): Deed => (cast) => {
 export const shootNearestGeneral = shootNearest('_szwjArr');
 export const shootNearestFence = shootNearest('_lzArr');
 
-/** One shot at each of the first generals within the skill's reach; a big boss shoots as far as its range. */
+/** Fires at each of the first generals within the skill's reach; a big boss shoots as far as its range. */
 export const shootGenerals = (count: number): Deed => (cast) => {
   const { isBigBoss, _heroSxData } = cast.caster;
   for (const general of generalsInReach(cast, isBigBoss ? _heroSxData.range : undefined).slice(0, count)) {

@@ -2,7 +2,7 @@
 import { GameMode } from '#core/battleModes';
 import { addOnsAt, type DifficultyStep, gateSteps, trialSteps, warSteps } from '#rules/difficulty';
 
-/** All in percent. */
+/** What a mode changes on its enemies, all in percent. */
 export interface AddOns {
   reduction: number;
   critResistance: number;

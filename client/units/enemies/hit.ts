@@ -26,7 +26,7 @@ const noResult: HitResult = {
   tokenSkill: [],
 };
 
-/** A big boss takes every hit as a first blow, and knows no group stun. */
+/** Makes the record of a hit. A big boss takes every hit as a first blow, and knows no group stun. */
 export function hitOn(
   target: EnemyUnit,
   attacker: Attacker,

@@ -1,7 +1,7 @@
 import { clamp } from '#engine';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
-/** How often a walking enemy looks around for others. */
+/** A walking enemy looks around for others once in so many steps. */
 export const STEPS_A_LOOK = 6;
 
 /** Two chickens that are nearer than this hide each other. */

@@ -17,7 +17,7 @@ export interface Cast {
   readonly caster: EnemyUnit;
   readonly skill: SkillRow;
   readonly buffs: readonly number[];
-  /** The row of the first of these buffs. */
+  /** The row of the skill's first buff. */
   readonly buff: BuffRow | undefined;
 }
 

@@ -75,7 +75,7 @@ function join(master: EnemyUnit, unit: EnemyUnit, shift: number, seconds: number
   master.field._monsterArr.push(unit);
 }
 
-/** A summon never attacks or casts. */
+/** Summons an enemy beside another. A summon never attacks or casts. */
 export function initZHMonster(
   summoner: EnemyUnit,
   id: number,
@@ -93,7 +93,7 @@ export function initZHMonster(
   enter(unit, figure);
 }
 
-/** A clone has the boss's present health and none of its skills. */
+/** Puts a clone beside the boss, with its present health and none of its skills. */
 export function showFS(boss: EnemyUnit): void {
   const shift = chance.int(-10, 10);
   const { row, figure } = blueprint(boss._monsterId) ?? {};

@@ -5,7 +5,7 @@ import { isInvader, isPlain } from './stats.ts';
 
 const POLL_SECONDS = 5;
 
-/** 军团精英 and 领主荣耀: a buff for life, and shorter stuns and slows. */
+/** The honours of the invasions' bosses, 军团精英 and 领主荣耀: a buff for life, and shorter stuns and slows. */
 const honours = {
   daily: { buffId: 100421, controlShare: 0.7 },
   world: { buffId: 100441, controlShare: 0.6 },

@@ -22,7 +22,7 @@ declare module '#core/events' {
   }
 }
 
-/** During the tutorial he leaves the talking to the guide. */
+/** The lord speaks from this step of the tutorial on. Before it, he leaves the talking to the guide. */
 const SPEAKS_FROM_STEP = 40;
 const AFTER_DEFEAT = 2;
 const SPEECH_SECONDS = 3;

@@ -50,7 +50,7 @@ export class skillEffect extends Component implements LordCast {
       event === 'hit' ? this.checkAttack() : Tool.playEffectWithTrackEvent(event);
   }
 
-  /** Plays a clip once, and goes. */
+  /** Plays a clip of the skill once, and then removes the skill. */
   play(path: string | undefined, clip = 'animation'): this {
     this.body.onComplete = () => this.node.destroy();
     if (path) this.body.load(path, () => this.begin(clip));
@@ -58,7 +58,7 @@ export class skillEffect extends Component implements LordCast {
     return this;
   }
 
-  /** Appears, stands for some real seconds, and takes its leave. */
+  /** Lets the skill appear, stand for some real seconds, and disappear. */
   stand(path: string | undefined, seconds: number): this {
     const { body } = this;
     const leave = () => body.hasClip('disappear') ? body.setAnimation(0, 'disappear') : this.node.destroy();

@@ -33,7 +33,7 @@ const hostHasNoVideos = () => hasNoVideos(session.platformName);
 
 export const opensWithoutVideo = (): boolean => hostHasNoVideos() || g_DataMgr.buyData.jumpAdNum !== 0;
 
-/** Plays "appear", and then a clip for good. */
+/** Plays a puppet's "appear", and then the clip `then` for good. */
 export function appear(node: Node, path: string, skin: string, then: string, appeared?: () => void): void {
   node.require(Puppet).load(path, (puppet) => {
     puppet.setSkin(skin);

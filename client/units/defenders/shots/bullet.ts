@@ -7,7 +7,7 @@ import type { Genneral } from '../genneral.ts';
 import type { Shot, ShotRules } from '../moments.ts';
 import { Projectile } from './projectile.ts';
 
-/** The stats as they are now: what happens to the general later does not reach its shots. */
+/** Copies the general's stats as they are now: what happens to them later does not reach its shots. */
 export const copyStats = ({ _heroSxData: stats }: General): GeneralStats => ({
   ...stats,
   _buffArr: stats._buffArr.slice(),

@@ -13,7 +13,7 @@ export class Chain extends Bullet {
   /** The links, those nearest to the general first, and the place of the present one. */
   private _targetArr: Enemy[] = [];
   private _tIndex = 0;
-  /** Hits so far. */
+  /** How many hits the chain has made. */
   private _gjCount = 0;
 
   override launch(): void {

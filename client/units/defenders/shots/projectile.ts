@@ -65,7 +65,7 @@ export abstract class Projectile extends Missile {
   /** The shot's reach. */
   protected readonly _fxLen: number;
   private hasLanded = false;
-  /** The way it flies, as a vector of length 1. */
+  /** The direction of the flight, as a vector of length 1. */
   private across = 0;
   private up = 0;
 
