@@ -61,5 +61,5 @@ export function fitOutline(colour: number, size: number, given: Outline | undefi
   return { colour: isPale ? rim : hexOf(blend(colour, 0x2a0a10, 0.86)), width };
 }
 
-/** For every label of a window: colours that suit the pictures, and stand out on any ground. */
+/** What every label of a window is given: colours that suit the pictures, and stand out on any ground. */
 export const fitted = { fitColour, fitOutline };

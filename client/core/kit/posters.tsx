@@ -76,7 +76,7 @@ export interface PosterProps extends PlateProps, Who {
   words?: string;
   /** The name of a `Timer` at the poster's foot. */
   timer?: string;
-  /** In place of a figure: a picture of some 200 square, around its middle. */
+  /** What stands in place of a figure: a picture of some 200 square, around its middle. */
   children?: Children;
 }
 

@@ -2,8 +2,9 @@ import { CheckBox, type Node } from '#engine';
 
 /** A check box that shows a mark while it is checked. Its node emits "toggle" when the player changes it. */
 export class CheckBtn extends CheckBox {
-  /** For screens that group and order their check boxes. */
+  /** The group of the check box, for screens that group theirs. */
   groupId = -1;
+  /** The place of the check box in its group, for screens that order theirs. */
   orderId = -1;
 
   constructor(readonly checkedSprite: Node, checked = false) {

@@ -147,7 +147,9 @@ function drawLane(board: Node, pass: PassFacts, grade: number, lane: PassLane): 
   Tool.setClickEvent(btn_get, () => pass.claim(grade, lane));
 }
 
-/** On a road the free side always answers, if only to say why there is nothing to take. */
+/**
+ * Draws what is special to a road's step. Its free side always answers, if only to say why there is nothing to take.
+ */
 function drawRoadStep(
   nodes: CellNodes<typeof rowNames[number]>,
   pass: PassFacts,

@@ -56,7 +56,7 @@ class AllianceFacts {
   leagueUserData: LeagueMember[] = [];
   /** The player's own entry among the members. */
   selfUserData: LeagueMember | undefined = undefined;
-  /** Those who ask to join. */
+  /** The players who ask to join. */
   leagueRequestData: LeagueApplicant[] = [];
   enterType: number = joinRule.approval;
   enterMinPower = 0;

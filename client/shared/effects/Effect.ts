@@ -2,7 +2,7 @@
 import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, tween, View } from '#engine';
 
 export interface Playback {
-  /** By default "animation", or the puppet's first clip when it has none of that name. */
+  /** The clip that plays first: by default "animation", or the puppet's first clip when it has none of that name. */
   clip?: string;
   /** The clip that plays after `clip`. */
   next?: string;
