@@ -6,11 +6,11 @@ import type { Game } from './game.ts';
  * Does something whose reply is lost: the server hears of it, but then the connection breaks. Returns when that is
  * back.
  */
-export function loseReply(game: Game, deed: () => unknown): Game {
+export function loseReply(game: Game, callback: () => unknown): Game {
   const { network } = game;
   const { toClient } = network;
   network.swallow();
-  deed();
+  callback();
   network.toClient = toClient;
   network.cut();
   return game.wait(0.1).until(() => connection.loadOpen).wait(0.5);

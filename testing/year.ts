@@ -19,8 +19,8 @@ const battleOf = (level: number) => (
   { killNum: 0, maxHarm: 1, check: signResult([level, 0, 1], developmentSignWord) }
 );
 
-const repeat = (times: number, deed: () => void) => {
-  for (let done = 0; done < times; done++) deed();
+const repeat = (times: number, callback: () => void) => {
+  for (let done = 0; done < times; done++) callback();
 };
 
 /**

@@ -104,9 +104,9 @@ export const log = {
 };
 
 /** Does something for one component or feature, whose fault is logged and leaves the others alone. */
-export function guarded(deed: () => void, owner?: object): void {
+export function guarded(callback: () => void, owner?: object): void {
   try {
-    deed.call(owner);
+    callback.call(owner);
   } catch (error) {
     log.error(error);
   }

@@ -82,7 +82,7 @@ class AdManager {
     let ad: RewardedVideo | undefined = undefined;
     // A host may tell of the video before it has handed it over.
     const early: (() => void)[] = [];
-    const heed = (deed: () => void) => ad ? ad === this.rewardedAd && deed() : early.push(deed);
+    const heed = (callback: () => void) => ad ? ad === this.rewardedAd && callback() : early.push(callback);
     const made = miniGame.createRewardedVideo(habits.unitId, {
       // A kept video loads the next one unasked, which must not start playing.
       loaded: () =>
@@ -96,7 +96,7 @@ class AdManager {
         heed(() => this.wish?.attempts && this.showVideoResult(record?.isEnded ?? !!habits.trustsSilence)),
     });
     this.rewardedAd = ad = made;
-    for (const deed of early) deed();
+    for (const callback of early) callback();
     return made;
   }
 
@@ -118,7 +118,7 @@ class AdManager {
 
   private showdVideo(wish: Wish, habits: VideoHabits): void {
     const ad = this.rewardedAd;
-    const ifServed = (deed: () => void) => () => wish === this.wish && deed();
+    const ifServed = (callback: () => void) => () => wish === this.wish && callback();
     const giveUp = ifServed(() => this.showVideoResult(false));
     const again = ifServed(() => wish.attempts < MOST_ATTEMPTS ? this.showdVideo(wish, habits) : giveUp());
     const shown = ifServed(() => {

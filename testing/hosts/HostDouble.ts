@@ -93,9 +93,9 @@ export abstract class HostDouble {
     this.respond('pay', detail, answer, () => this.charge(billNo));
   }
 
-  protected later(deed: () => void): void {
+  protected later(callback: () => void): void {
     const { device } = this.game;
-    device.clock.after(0, device.onThisPage(deed));
+    device.clock.after(0, device.onThisPage(callback));
   }
 
   private latestBillNo(): string {

@@ -105,16 +105,16 @@ export class UIcontrol extends Component implements MainScreen {
   }
 
   private bindButtons(): void {
-    const deeds = {
+    const handlers = {
       btn_levelStart: () => this.startStage(() => this.tutorial.levelStarted()),
       btn_add: () => mainEntries.get('btn_add')?.open(),
       btn_addyx: () => Tool.jumpTo(JADE_SHOP),
       btn_tuichu: () => this.askToLeave(),
     };
-    for (const [name, deed] of Object.entries(deeds)) {
+    for (const [name, handler] of Object.entries(handlers)) {
       Tool.setClickEvent(this.root.nameMap()[name], () => {
         this.setSkillOff();
-        deed();
+        handler();
       });
     }
   }

@@ -12,7 +12,7 @@ import type { game } from '../game.ts';
 import { guide, type Pointing } from './guide.ts';
 import { isDue, restartOf, skipOf } from './lessons.ts';
 import { StepReports } from './StepReports.ts';
-import { nextOf, type Step, steps, type Turn } from './steps.ts';
+import { nextOf, type Step, steps, type Transition } from './steps.ts';
 import { findTarget, type GuidedScreen, seatButton } from './targets.ts';
 
 const HOLDS_AFTER = 0.2;
@@ -60,11 +60,12 @@ export class StepMachine implements GuideListener {
 
   done(step: number): void {
     // A window may close while the overlay waits, after a step that was given up.
-    if (this._guideObj && (step === this.latest || nextOf(step) === guideNum())) this.turn(steps[step]?.done);
+    if (this._guideObj && (step === this.latest || nextOf(step) === guideNum()))
+      this.advance(steps[step]?.done);
   }
 
   giveUp(step: number): void {
-    if (this._guideObj && (step === this.latest || step === guideNum())) this.turn(steps[step]?.otherwise);
+    if (this._guideObj && (step === this.latest || step === guideNum())) this.advance(steps[step]?.otherwise);
   }
 
   // ---- Lessons
@@ -115,13 +116,13 @@ export class StepMachine implements GuideListener {
   watch(): void {
     if (!this._guideObj || !this.overlay || this.overlay.lostFor < PATIENCE || !connection.loadOpen) return;
     const otherwise = this.overlay.isWaiting ? undefined : steps[this.latest]?.otherwise;
-    if (otherwise) this.turn(otherwise);
+    if (otherwise) this.advance(otherwise);
     else this.restart();
   }
 
   private onClickJump(): void {
     const skip = skipOf(guideNum());
-    if (skip) this.turn({ to: skip.to, reports: skip.to, overlay: skip.leads ? 'lead' : 'close' });
+    if (skip) this.advance({ to: skip.to, reports: skip.to, overlay: skip.leads ? 'lead' : 'close' });
     this.screen.setTc();
   }
 
@@ -159,15 +160,15 @@ export class StepMachine implements GuideListener {
     });
   }
 
-  turn(turn: Turn | undefined, options?: { keepsWindows: boolean }): void {
-    if (!turn) return;
-    const { ends, to, reports, overlay } = turn;
+  advance(transition: Transition | undefined, options?: { keepsWindows: boolean }): void {
+    if (!transition) return;
+    const { ends, to, reports, overlay } = transition;
     if (ends !== undefined) reportGuide(ends, 2);
     if (to !== undefined) setStep(to);
     if (reports !== undefined) this.reports.send(reports);
     if (overlay === 'wait') this.overlay?.wait();
     else if (overlay === 'lead') this.lead(options);
     else this.close();
-    if (turn.offers) this.screen.setTc();
+    if (transition.offers) this.screen.setTc();
   }
 }

@@ -108,7 +108,8 @@ export class Tutorial extends Component {
 
   /** Ends the step of the task bar. The reward of a claimed task stays open, and the finger waits behind it. */
   taskTapped(claimed: boolean): void {
-    if (this.machine.shown === TASK_BAR) this.machine.turn(steps[TASK_BAR]?.done, { keepsWindows: claimed });
+    if (this.machine.shown === TASK_BAR)
+      this.machine.advance(steps[TASK_BAR]?.done, { keepsWindows: claimed });
   }
 
   stageWon(): void {

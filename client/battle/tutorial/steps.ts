@@ -2,7 +2,7 @@
 import type { OwnTarget } from './targets.ts';
 
 /** What follows when a step has been done, or cannot be. */
-export interface Turn {
+export interface Transition {
   /** The step whose end analytics hear of. */
   ends?: number;
   /** A jump to this step. */
@@ -15,7 +15,7 @@ export interface Turn {
   offers?: true;
 }
 
-export interface Step extends Pick<Turn, 'ends' | 'reports'> {
+export interface Step extends Pick<Transition, 'ends' | 'reports'> {
   /** The step that follows; by default the next whole number. */
   next?: number;
   /** A row of `guideStr`, or the words themselves; and the height at which they stand if that hides nothing. */
@@ -32,8 +32,8 @@ export interface Step extends Pick<Turn, 'ends' | 'reports'> {
   stops?: true;
   /** A light shade: the window shows what has just been learnt, and the finger waits at its way out. */
   light?: true;
-  done?: Turn;
-  otherwise?: Turn;
+  done?: Transition;
+  otherwise?: Transition;
 }
 
 const LOW = -310;

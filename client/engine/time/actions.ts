@@ -84,8 +84,8 @@ export function timed(
   };
 }
 
-export const instant = (deed: (node: Node) => void): Action => (node) => (seconds) => {
-  deed(node);
+export const instant = (callback: (node: Node) => void): Action => (node) => (seconds) => {
+  callback(node);
   return seconds;
 };
 

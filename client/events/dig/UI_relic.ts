@@ -50,7 +50,7 @@ export class UI_relic extends UIController {
 
   protected override onCreated(): void {
     const { nodes } = this;
-    const byHand = (deed: () => void) => () => this.isAuto ? tip('请先暂停自动') : deed();
+    const byHand = (callback: () => void) => () => this.isAuto ? tip('请先暂停自动') : callback();
     this.digger = new Digger(nodes.role);
     this.isNext = relic.isFloorComplete;
     nodes.open.require(Puppet).setAnimation(0, this.isNext ? 'opened' : 'closed', true);

@@ -36,7 +36,7 @@ export class UI_fishpond extends UIController {
 
   protected override onCreated(): void {
     const { nodes } = this;
-    const byHand = (deed: () => void) => () => this.isAuto ? tip('请先关闭自动') : deed();
+    const byHand = (callback: () => void) => () => this.isAuto ? tip('请先关闭自动') : callback();
     this.angler.onEvent = (_entry, name) => Tool.playEffectWithTrackEvent(name);
     this.angler.setAnimation(0, 'loop', true);
     this.follow(pondEvents, this.draw);

@@ -32,7 +32,7 @@ export class UIgetCion extends BaseUI {
   }
 
   protected override onCreated(): void {
-    const unlocked = (deed: () => void) => () => this.isLocked || deed();
+    const unlocked = (callback: () => void) => () => this.isLocked || callback();
     this.onButtons({
       bg: unlocked(() => this.hide()),
       itemBg: unlocked(() => this.clearResults()),

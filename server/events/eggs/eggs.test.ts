@@ -64,7 +64,7 @@ test('tasks are claimed once a day, while packs and points rewards count for the
   const claimReward = () => player.ask('EggPointsReward', { id: 1 });
   const buyPack = () => player.ask('VoucherPurchase', CHEAPEST_PACK);
   for (let round = 0; round < 8; round++) player.ask('HitEgg', { times: 10 });
-  for (const deed of [claimTask, claimReward, buyPack, buyPack]) deed();
+  for (const request of [claimTask, claimReward, buyPack, buyPack]) request();
   expect(claimTask).toThrow('已领取');
 
   player = daysLater(player, 1);

@@ -5,7 +5,7 @@ import { popIn, setBoard } from '#kit';
 import { request } from '#net/request';
 import { partsOfFlag } from '#rules/alliance/membership';
 import { alliance, flagPictures, setAllianceFlag } from '#shared/alliance/index';
-import { bindDeeds, type MainWindow, tip } from './page.ts';
+import { bindRestricted, type MainWindow, tip } from './page.ts';
 import { partCell } from './UI_LianmengMain.prefab.tsx';
 
 /** `type` is the part's place in a flag's text, from 1. */
@@ -40,7 +40,7 @@ export class FlagPage {
         Tool.setClickEvent(cell, () => this.tryOn(id));
       },
     });
-    bindDeeds(window, { btn_flag: () => this.hoist() }, () => alliance.isPresident());
+    bindRestricted(window, { btn_flag: () => this.hoist() }, () => alliance.isPresident());
   }
 
   show(kind: keyof typeof partSets): void {

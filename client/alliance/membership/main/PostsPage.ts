@@ -10,7 +10,7 @@ import { alliance } from '#shared/alliance/index';
 import { nameOf } from '#shared/ranks/index';
 import { isSelf } from '../record.ts';
 import { setMemberLine } from './MemberLine.tsx';
-import { bindDeeds, confirm, type MainWindow, tip } from './page.ts';
+import { bindRestricted, confirm, type MainWindow, tip } from './page.ts';
 import { managedRow } from './UI_LianmengMain.prefab.tsx';
 
 type RowName = keyof ReturnType<typeof managedRow.bind>;
@@ -33,12 +33,12 @@ export class PostsPage {
       setItemFun: (row, member: LeagueMember) => this.drawRow(row, member),
     });
     window.follow(['leagueUserData_change'], () => this.draw());
-    bindDeeds(window, {
+    bindRestricted(window, {
       btn_left: () => this.setRule(alliance.enterType - 1, alliance.enterMinPower),
       btn_right: () => this.setRule(alliance.enterType + 1, alliance.enterMinPower),
       btn_threshold: () => this.setThreshold(),
     }, () => alliance.isOfficer());
-    bindDeeds(window, {
+    bindRestricted(window, {
       btn_kick: () => this.withSelected((member, name) => this.kick(member, name)),
       btn_appoint: () => this.withSelected((member, name) => this.appoint(member, name)),
     }, () => alliance.isPresident());
@@ -93,11 +93,11 @@ export class PostsPage {
   }
 
   /** Hands on the selected member, and his name as markup. */
-  private withSelected(deed: (member: LeagueMember, name: string) => void): void {
+  private withSelected(callback: (member: LeagueMember, name: string) => void): void {
     const member = alliance.leagueUserData.find(({ id }) => id === this.selection?.id);
     if (!member) tip('请选择一位成员');
     else if (isSelf(member.id)) tip('不能操作自己');
-    else deed(member, X.escape(nameOf(member)));
+    else callback(member, X.escape(nameOf(member)));
   }
 
   private kick({ id }: LeagueMember, name: string): void {

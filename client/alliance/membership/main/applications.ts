@@ -7,7 +7,7 @@ import type { LeagueApplicant } from '#protocol/messages/alliance/membership';
 import { alliance } from '#shared/alliance/index';
 import { checkApplyRed } from '../record.ts';
 import { setMemberLine } from './MemberLine.tsx';
-import { bindDeeds, type MainWindow } from './page.ts';
+import { bindRestricted, type MainWindow } from './page.ts';
 import { requestRow } from './UI_LianmengMain.prefab.tsx';
 
 /** Admits or refuses the applicant with that id, or all of them without one. */
@@ -33,7 +33,7 @@ export function setUpApplications(window: MainWindow): void {
     requests.show(alliance.leagueRequestData);
   });
   window.onRedEvent(nodes.red_applications, checkApplyRed, ['position_change', 'leagueRequestData_change']);
-  bindDeeds(
+  bindRestricted(
     window,
     { btn_acceptAll: () => answer(true), btn_refuseAll: () => answer(false) },
     () => alliance.isOfficer(),

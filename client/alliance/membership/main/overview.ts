@@ -10,7 +10,7 @@ import { alliance, setAllianceFlag } from '#shared/alliance/index';
 import { checkSignRed, isSelf } from '../record.ts';
 import { UI_LianmengRename, UI_LianmengRenotice } from './editors.tsx';
 import { setMemberLine } from './MemberLine.tsx';
-import { bindDeeds, confirm, type MainWindow, tip } from './page.ts';
+import { bindRestricted, confirm, type MainWindow, tip } from './page.ts';
 import { type MainNodes, memberRow } from './UI_LianmengMain.prefab.tsx';
 
 const byStanding = (one: LeagueMember, other: LeagueMember) =>
@@ -69,12 +69,12 @@ export function setUpOverview(window: MainWindow): void {
     () => draw(nodes),
   );
   window.onRedEvent(nodes.red_signIn, checkSignRed, ['signCount_change']);
-  bindDeeds(window, {
+  bindRestricted(window, {
     btn_signIn: () => signIn(nodes),
     btn_exit: () => confirm('是否退出联盟?', () => request('ExitLeague', {})),
     btn_dissolve: dissolve,
   });
-  bindDeeds(
+  bindRestricted(
     window,
     { btn_rename: () => UI_LianmengRename.show(), btn_notice: () => UI_LianmengRenotice.show() },
     () => alliance.isPresident(),

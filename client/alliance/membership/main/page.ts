@@ -11,21 +11,24 @@ export type MainWindow = Pick<Screen, 'follow' | 'onRedEvent' | 'onButtonEvent' 
 export const tip = (text: string): void => vv.configMgr.addTips(text);
 
 /** `question` is markup. */
-export function confirm(question: string, deed: () => void): void {
+export function confirm(question: string, confirmed: () => void): void {
   UI_Alert.show({
     title: '提示',
     content: `<b>${question}</b>`,
     showCancel: true,
-    cbClick: (ok) => ok && deed(),
+    cbClick: (ok) => ok && confirmed(),
   });
 }
 
-/** Binds buttons whose deeds need a right, which the player may have lost since they were drawn. */
-export function bindDeeds(
+/** Binds buttons whose actions need a right, which the player may have lost since they were drawn. */
+export function bindRestricted(
   window: MainWindow,
-  deeds: { [Name in keyof MainNodes]?: () => void },
+  handlers: { [Name in keyof MainNodes]?: () => void },
   mayAct = () => true,
 ): void {
-  for (const [name, deed] of Object.entries(deeds))
-    window.onButtonEvent(window.nodes[name as keyof MainNodes], () => mayAct() ? deed() : tip('您没有权限'));
+  for (const [name, handler] of Object.entries(handlers))
+    window.onButtonEvent(
+      window.nodes[name as keyof MainNodes],
+      () => mayAct() ? handler() : tip('您没有权限'),
+    );
 }

@@ -74,7 +74,8 @@ export class EquipmentTab implements DetailTab {
       chooseTab(button);
       this.draw();
     };
-    const onChosen = (deed: (piece: WornPiece) => void) => () => this.chosen && deed.call(this, this.chosen);
+    const onChosen = (callback: (piece: WornPiece) => void) => () =>
+      this.chosen && callback.call(this, this.chosen);
     this.page = nodes.equipmentPage;
     slotNames.forEach((name, slot) => ui.onButtonEvent(nodes[name], () => this.select(slot)));
     ui.onButtons({
