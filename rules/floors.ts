@@ -2,7 +2,7 @@
 import type { BoxLevelRow, FloorRow } from '#content/tables/modes/floors';
 import { INVITE_PERCENT } from './welfare.ts';
 
-/** By how many percent the lord's blessing and his VIP level raise what the floors make. */
+/** By how many percent the production bonus and the VIP level raise what the floors make. */
 export interface YieldBonuses {
   production: number;
   vip: number;

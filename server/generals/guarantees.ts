@@ -8,7 +8,7 @@ export interface Drought {
 }
 
 interface Promised {
-  /** So many draws in a row hold the grade at least once. */
+  /** Of so many draws in a row, at least one gives the grade. */
   within: number;
 }
 

@@ -16,7 +16,7 @@ interface Gear<Worn> {
    */
   usual(stage: number, taste: Chance, place: number): Worn;
   bonus(worn: Worn, base: LordSheet): LordBonus | undefined;
-  /** Writes what others see of it. */
+  /** Writes into `lord` what others see of this gear. */
   show?(lord: Lord, worn: Worn): void;
 }
 

@@ -6,7 +6,7 @@ import { spaced } from '../battle/stages/spacing.ts';
 export interface Theme {
   /** Who comes, in this order and as closely as they can walk. */
   file: readonly (readonly [enemy: number, count: number])[];
-  /** Its health as a share of a main stage's. Measured, so that all themes ask about the same power. */
+  /** The health as a share of a main stage's. The loads were measured, so that all themes ask about the same power. */
   load: number;
 }
 

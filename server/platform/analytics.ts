@@ -18,7 +18,7 @@ const receive = (name: ReportName): Endpoint => ({ database, analyticsSecret }, 
 export const analyticsEndpoints: Record<string, Endpoint> = {
   ...Object.fromEntries(reportNames.map((name) => [`POST /analytics/v1/${name}`, receive(name)])),
 
-  /** The newest first. */
+  /** Lists the stored reports, the newest first. */
   'GET /analytics/reports'({ database }) {
     const reports = database.rows<{ name: string; fields: string }>('SELECT * FROM reports ORDER BY id DESC');
     return { code: 200, data: reports.map(({ name, fields }) => ({ report: name, ...JSON.parse(fields) })) };

@@ -7,12 +7,12 @@ import { orderEndpoints, orderHandlers } from './orders.ts';
 declare module '../core/account.ts' {
   interface Account {
     platform: {
-      /** The account's orders are test orders. */
+      /** Whether the account's orders are test orders. */
       skipPay: boolean;
       /** Videos that may be skipped today; `UNLIMITED` for all of them. */
       jumpAdNum: number;
       videoCount: number;
-      /** Whose share first brought the player here. */
+      /** The player whose share first brought this one here. */
       invitedBy?: { serverIndex: number; id: number };
     };
   }
@@ -29,7 +29,7 @@ declare module '../core/account.ts' {
   }
 }
 
-/** The numbers of an invitation come from a link, which anybody can write. */
+/** The highest id that an invitation may name. Its numbers come from a link, which anybody can write. */
 const HIGHEST_ID = 2 ** 31;
 
 function noteInviter(context: Context, serverIndex: number, id: number) {
@@ -48,7 +48,7 @@ function countVideo(context: Context): void {
   context.bump('video');
 }
 
-/** A browser has no videos, so its accounts skip them all. */
+/** How many videos an account may skip on a new day. A browser has none, so its accounts skip them all. */
 export const skipsAtDawn = ({ login }: Account): number => isDevelopmentLogin(login) ? UNLIMITED : 0;
 
 /** Orders, videos, shares and analytics. */

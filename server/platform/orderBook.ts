@@ -21,7 +21,7 @@ export interface Order {
   billNo: string;
   goodsType: number;
   goodsId: number;
-  /** In fen. */
+  /** The price in fen. */
   amount: number;
   /** No money moves for a test order. */
   route: 'money' | 'test' | 'voucher';
@@ -33,7 +33,7 @@ export interface Order {
 export class OrderBook {
   constructor(private readonly context: Context) {}
 
-  /** The next of this account's numbers, unique among all accounts. */
+  /** The number of the account's next order, unique among all accounts. */
   billNo(): string {
     const { serverIndex, id, createTime } = this.context.account;
     return [serverIndex, id, createTime, this.select('').length + 1].join('-');
@@ -51,14 +51,14 @@ export class OrderBook {
     return this.select('AND billNo = ?', billNo).at(0);
   }
 
-  /** Paid, and not handed over yet. */
+  /** The orders that are paid and not handed over yet. */
   owed(): Order[] {
     return this.select(`AND state = 'paid'`);
   }
 
-  /** What a granted order got. */
+  /** The receipt of an order that was granted. */
   receiptOf({ billNo }: Order): Receipt {
-    // Leniently, because an older run of the server may have written it.
+    // The receipt is read leniently, because an older run of the server may have written it.
     return Receipt.parse(JSON.parse(this.select('AND billNo = ?', billNo)[0].receipt), true);
   }
 

@@ -7,7 +7,10 @@ import { type Order, OrderBook } from './orderBook.ts';
 
 const sellerOf = (context: Context, goodsType: number) => context.sellerOf(goodsType) ?? refuse('商品不存在');
 
-/** A seller of only one thing doesn't look at the id, which is stored with the order all the same. */
+/**
+ * The seller's offer for these goods. A seller of only one thing doesn't look at the id, so a negative one is refused
+ * here, before it is stored with the order.
+ */
 const offerOf = (context: Context, goodsType: number, goodsId: number) =>
   goodsId < 0 ? refuse('商品不存在') : sellerOf(context, goodsType).offer(context, goodsId);
 
@@ -21,7 +24,7 @@ function isStillSold(context: Context, { goodsType, goodsId }: Order): boolean {
   }
 }
 
-/** Goods that sold out while the player was paying are made good in vouchers. */
+/** Hands over what an order has paid for. Goods that sold out while the player was paying are made good in vouchers. */
 function grant(context: Context, order: Order): Receipt {
   const { goodsType, goodsId, amount, route } = order;
   const receipt = Receipt.create(
@@ -77,7 +80,9 @@ export const orderHandlers: Handlers = {
     });
   },
 
-  /** A payment of which the host hasn't told fails with a push, and gets no reply. */
+  /**
+   * Grants an order that is paid. If the host hasn't told of its payment, a push tells the failure in place of a reply.
+   */
   FinishOrder(context, { billNo }) {
     const record = readPurchaseRecord(billNo);
     const book = new OrderBook(context);

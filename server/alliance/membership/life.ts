@@ -9,9 +9,7 @@ import { comesIn, dayOfShift, shiftOf } from './shifts.ts';
 
 export const SIGN_IN_EXP = 50;
 const LONGEST_ABSENCE = 7 * secondsADay;
-/**
- * How many seats computer players leave to people, and in `LONGEST_QUEUE` how many of them wait at most to be let in.
- */
+/** Computer players leave so many seats to people, and apply only while fewer than `LONGEST_QUEUE` others wait. */
 const SEATS_KEPT_FREE = 2;
 const LONGEST_QUEUE = 5;
 

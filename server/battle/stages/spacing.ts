@@ -12,7 +12,7 @@ export interface Arrival {
 
 /** Pixels from one chicken to the next, and on either side of a boss. */
 const ROOM = { chicken: 84, boss: 260 };
-/** Over so many pixels a quick one is kept from catching up with a slow one before it. */
+/** For so many pixels a quick chicken is kept from catching up with a slow one before it. */
 const CLEAR_RUN = 260;
 /** The seconds for which a boss first shows itself at the gate. */
 const BOSS_PAUSE = 1;

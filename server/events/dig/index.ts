@@ -28,9 +28,9 @@ interface Site {
   floor: number;
   level: number;
   exp: number;
-  /** None until the dig opens. */
+  /** The tiles of the floor; none until the dig opens. */
   tiles: Tile[];
-  /** By item type: the strokes made with the pickaxe in use. */
+  /** The strokes made with the pickaxe in use of each kind, by its item type. */
   wear: Record<number, number>;
   /** The free pickaxes that are not used up yet. They go first. */
   giftLeft: number;
@@ -71,7 +71,9 @@ function record(context: Context): ReplyOf<'RelicDig'> {
   };
 }
 
-/** The free pickaxes don't add up: those left from yesterday are replaced, the others stay. */
+/**
+ * Gives the day's free pickaxes. They don't add up: those left from yesterday are replaced, while other pickaxes stay.
+ */
 function renewGift(context: Context, site: Site): void {
   if (site.giftLeft > 0) site.wear[freePickaxe.id] = 0;
   context.grant([[freePickaxe.id, freePickaxe.give - site.giftLeft]]);
@@ -88,7 +90,7 @@ function wearOut(context: Context, site: Site, { id, name, durable, exp, action 
   if (id === freePickaxe.id) site.giftLeft = Math.max(0, site.giftLeft - 1);
 }
 
-/** Returns what the stroke brings to light. The one that uncovers a box does it no harm. */
+/** Strikes a tile, and returns what comes to light. The stroke that uncovers a box does it no harm. */
 function strike(context: Context, tile: Tile, damage: number): Items {
   if (tile.quality === 0) {
     tile.status = tileStatus.finished;
@@ -149,7 +151,7 @@ export const dig: Feature = {
       return { award: context.grant(strike(context, tile, pickaxe.damage)), isBox, isBoxFirstTime };
     },
 
-    /** The level rises only here, so that the odds on the screen are those of the floor. */
+    /** Opens the next floor. The level rises only here, so that the odds on the screen are those of the floor. */
     NextRelicFloor(context) {
       const site = activity.change(context).own;
       if (site.tiles.some(({ hp }) => hp > 0)) return { success: false };

@@ -40,7 +40,7 @@ function record(context: Context): YaoJiJourney {
   };
 }
 
-/** By `taskType`. */
+/** What the account has done so far, by the `taskType` that asks for it. */
 const totalsOf = (account: Account): Partial<Record<string, number>> => ({
   ...account.actions,
   stage: account.gkNum,

@@ -27,10 +27,10 @@ interface Angler {
   /** The day whose free baits he has had. */
   baitDay?: number;
   score: number;
-  /** By item type: 1 while a catch waits, 0 once it is collected. */
+  /** The fish that he has caught, by item type: 1 while a catch waits, 0 once it is collected. */
   fishMap: Record<number, number>;
   milestones: number[];
-  /** The unanswered bottle, and what the right answer pays. It drifts away with the next cast. */
+  /** The drift bottle that is still unanswered, and what the right answer pays. It drifts away with the next cast. */
   bottle?: { id: number; coins: number };
 }
 
@@ -71,7 +71,7 @@ const fishKind: ItemKind = {
   },
 };
 
-/** Tells whether there were any to give. */
+/** Gives the day's free baits, and returns whether there were any to give. */
 function giveFreeBaits(context: Context): boolean {
   const angler = activity.read(context).own;
   const { day } = context.calendar;

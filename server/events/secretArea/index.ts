@@ -51,7 +51,7 @@ export const secretArea: Feature = {
       const stone = times * prizes[0].deplete;
       context.spend([[wishStone, stone]]);
       context.bump('wishStoneUsed', stone);
-      // All ten fall on this layer, also those after the grand prize.
+      // All ten wishes fall on this layer, also those after the grand prize.
       const won = Array.from(
         { length: times },
         () => context.chance.weighted(prizes, ({ weight }) => weight),

@@ -1,4 +1,4 @@
-/** Astrology: drawing star souls, its reward for many draws, and buying the tokens for it. */
+/** Astrology: drawing star souls, the reward for many draws, and buying the tokens that a draw takes. */
 import { davids } from '#content/tables/generals/starSouls';
 import { astrologyOdds, astrologyReward } from '#rules/generals/starSouls';
 import { cardsOf, RecruitType } from '#rules/recruiting';
@@ -13,7 +13,7 @@ declare module '../../core/account.ts' {
     astrology: Drought & { dailyFree: number; count: number };
   }
   interface Actions {
-    /** Once a star soul. */
+    /** Counted once for each star soul drawn. */
     astrology: true;
   }
 }

@@ -8,14 +8,16 @@ const { mythic, legend, epic, rare } = recruitOdds;
 
 /** What makes one player's mythic draws differ from another's. */
 export interface Luck {
-  /** Raises their weight, in percent. */
+  /** By how many percent the weight of a mythic draw is raised. */
   mythicBonus?: number;
-  /** A general above the mythic quality joins them once he is owned. */
+  /**
+   * Whether the player owns a general. One above the mythic quality can come with a mythic draw only once he is owned.
+   */
   owns?(id: number): boolean;
   koi?: number;
 }
 
-/** The id of a general. Within a quality all but the koi general are equally likely. */
+/** Draws a general, and returns his id. Within a quality all but the koi general are equally likely. */
 export function drawGeneral(
   chance: Chance,
   drought: Drought,

@@ -1,4 +1,4 @@
-/** Drawing generals, and buying the tokens for it. */
+/** Recruiting: drawing generals, and buying the tokens that a draw takes. */
 import type { GeneralCopies } from '#protocol/messages/common';
 import { generalType } from '#rules/items';
 import { cardsOf, RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
@@ -14,13 +14,13 @@ declare module '../../core/account.ts' {
     recruit: Drought & { dailyFree: number };
   }
   interface Actions {
-    /** Once a card. */
+    /** Counted once for each card. */
     recruit: true;
   }
 }
 
 const FREE_A_DAY = 1;
-/** The tutorial goes on with 小乔, from its step 5. */
+/** The first card of all. It is 小乔, with whom the tutorial goes on from its step 5. */
 const firstDraw = { general: 3, beforeStep: 5 };
 
 function drawOne(context: Context): number {

@@ -8,7 +8,7 @@ import { wornSouls } from '#rules/generals/starSouls';
 export type Token = Omit<TokenEntry, 'generalId'>;
 
 export interface Adorned {
-  /** Missing until he wears his first one. */
+  /** The star souls in his slots; missing until he wears his first one. */
   souls?: number[][];
   token?: Token;
 }

@@ -13,8 +13,9 @@ const SEATS = 9;
 const TOP_EQUIPMENT = 640;
 
 /**
- * By quality: the stages of the first hour's finds, then of the next one, and the stages to each further one. The
- * robot, who pays nothing, has nobody above the mythic quality by stage 2000.
+ * At which stages a diligent player finds the generals of each quality: those of the first hour, then the next one, and
+ * the stages from there to each further one. The robot, who pays nothing, has nobody above the mythic quality by stage
+ * 2000.
  */
 const draws: Record<Quality, [early: number[], next: number, every: number]> = {
   3: [[], 4, 4],
@@ -24,7 +25,7 @@ const draws: Record<Quality, [early: number[], next: number, every: number]> = {
   7: [[], 2500, 400],
 };
 
-/** The best first. */
+/** The generals whom a diligent player owns at a stage, the best first. */
 export function ownedAt(stage: number): GeneralRow[] {
   return generalNpc.filter((row) => {
     const [early, next, every] = draws[row.quality];
@@ -33,10 +34,10 @@ export function ownedAt(stage: number): GeneralRow[] {
   }).sort((one, other) => other.quality - one.quality);
 }
 
-/** Cards of mythic generals are so rare that at first only few of them keep up with the team's rank. */
+/** How many mythic generals keep up with the team's rank. Their cards are so rare that at first only few do. */
 const mythicsInStep = (stage: number) => 3 + Math.max(0, Math.floor((stage - 600) / 50));
 
-/** Those who are worth a seat, the best first. */
+/** The owned generals who are worth a seat, the best first. */
 export function fitAt(stage: number): GeneralRow[] {
   const owned = ownedAt(stage);
   const mythics = owned.filter(({ quality }) => quality === 6);
@@ -46,13 +47,15 @@ export function fitAt(stage: number): GeneralRow[] {
 
 export interface Team {
   ids: number[];
-  /** As shown, from 1; the same for all. */
+  /** The level of all members, as it is shown, from 1. */
   level: number;
   rank: number;
   equipment: number;
 }
 
-/** Spare cards lift a rank beyond what the level needs. Equipment comes later and lags behind. */
+/**
+ * A team of that level. Spare cards lift its rank beyond what the level needs; equipment comes later and lags behind.
+ */
 function raisedTo(ids: number[], level: number): Team {
   const neededRank = Math.floor((level - 1) / 100);
   const lead = Math.min(8, neededRank);
@@ -74,7 +77,7 @@ function powerOf({ ids, level, rank, equipment }: Team): number {
   return ids.reduce((sum, id) => sum + totalPower(tables, id, raised), 0);
 }
 
-/** The nine best, raised alike until together they have that power. */
+/** The team of a diligent player: his nine best generals, raised alike until together they have that power. */
 export function diligentTeam(stage: number, power = recommendedPower(stage)): Team {
   const ids = fitAt(stage).slice(0, SEATS).map(({ id }) => id);
   let [low, high] = [1, TOP_LEVEL];

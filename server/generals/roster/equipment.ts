@@ -15,7 +15,7 @@ import { tables } from './tables.ts';
 
 declare module '../../core/account.ts' {
   interface Actions {
-    /** Once a level of a piece. */
+    /** Counted once for each level of a piece. */
     equipLevel: true;
     equipForged: true;
   }
@@ -43,7 +43,7 @@ function hindrance(context: Context, general: OwnedGeneral, slot: number): strin
   return context.count(step.cost[0]) < step.cost[1] ? poor : undefined;
 }
 
-/** One breakthrough, or up to `wanted` plain levels. Nothing may hinder the first step. */
+/** Raises a piece by one breakthrough, or by up to `wanted` plain levels. Nothing may hinder the first step. */
 function raise(context: Context, general: OwnedGeneral, slot: number, wanted: number): void {
   const from = levelOf(general, slot);
   const step = stepOf(general, slot);
@@ -53,7 +53,7 @@ function raise(context: Context, general: OwnedGeneral, slot: number, wanted: nu
   general.equipList[slot] = from + (step.kind === 'break' ? 1 : levels);
 }
 
-/** Does the work, counts it, and answers with what it cost. */
+/** Lets `work` raise the general's equipment, counts the levels gained, and returns a reply with the cost. */
 function billed(context: Context, general: OwnedGeneral, work: () => void) {
   const allLevels = () => SLOTS.reduce((sum, slot) => sum + levelOf(general, slot), 0);
   const levels = allLevels();
@@ -74,13 +74,15 @@ export const equipmentHandlers: Handlers = {
     return why ? refuse(why) : billed(context, general, () => raise(context, general, slot, lv));
   },
 
-  /** Always the lowest piece next, so that the four reach each suit together; `lv` levels a piece at most. */
+  /**
+   * Raises all four pieces by up to `lv` levels. The lowest is always the next, so that they reach each suit together.
+   */
   AllUpGeneralEquip(context, { id, lv }) {
     const general = wearer(context, id);
     if (lv < 1) refuse('升级次数有误');
     const whys = SLOTS.map((slot) => hindrance(context, general, slot));
     const [poor, ...others] = hindrances;
-    // Poverty is told by levels that stay as they were.
+    // A player who only lacks material isn't refused: he sees it by levels that stay as they were.
     if (whys.every(Boolean) && !whys.includes(poor)) refuse(others.find((why) => whys.includes(why)) ?? '');
     const goals = SLOTS.map((slot) => levelOf(general, slot) + lv);
     const lowest = () =>

@@ -1,4 +1,4 @@
-/** Levels, ranks, the reset, spare cards and skins. */
+/** How generals grow: levels, ranks, the reset, spare cards and skins. */
 import {
   CAP_A_BREAKTHROUGH,
   climb,
@@ -20,10 +20,10 @@ import { tables } from './tables.ts';
 
 declare module '../../core/account.ts' {
   interface Actions {
-    /** Once a level, breakthroughs included. */
+    /** Counted once for each level, breakthroughs included. */
     generalLevelUp: true;
     generalRankUp: true;
-    /** Once a card. */
+    /** Counted once for each card. */
     cardResolved: true;
   }
 }
@@ -34,7 +34,7 @@ function takeCards(general: OwnedGeneral, count: number): void {
 }
 
 export const growthHandlers: Handlers = {
-  /** Rises as far towards `lv` levels as the coins reach. A breakthrough is a request of its own, for one level. */
+  /** Raises a general by up to `lv` levels, as far as the coins reach. A breakthrough is a request of its own. */
   UpLevel(context, { id, lv }) {
     const general = ownedGeneral(context.account, id);
     const stepAt = (level: number) => levelStep(tables, level, general.jjLevel);
@@ -69,7 +69,7 @@ export const growthHandlers: Handlers = {
     const general = ownedGeneral(context.account, id);
     if (!isGrown(general)) refuse('已最低养成，无法重置');
     const refund = new Map(generalRefund(tables, id, raisedOf(general)));
-    // Not granted: cards that come back stay cards, even while new ones are exchanged.
+    // The cards come back without `grant`, so that they stay cards even while new ones are exchanged for coins.
     const wjNum = refund.get(generalType(id)) ?? 0;
     refund.delete(generalType(id));
     general.chipNum += wjNum;

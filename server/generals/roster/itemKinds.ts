@@ -9,10 +9,10 @@ const cards: ItemKind = {
     const owned = context.account.generals.owned[wjId];
     const general = owned ?? addGeneral(context, wjId);
     const spare = owned ? count : count - 1;
-    // The client makes this exchange itself, so the award lists the cards and not the coins.
+    // The client makes this exchange of cards for coins itself, so the award lists the cards.
     if (general.isDuiHuan) context.grant([[itemType.jjCoin, spare * rowOf(wjId).dhnum]]);
     else general.chipNum += spare;
-    // One entry a copy: of an entry that brings a new general, the client keeps no spare cards.
+    // Each copy gets an entry of its own, because the client keeps no spare cards from one that brings a new general.
     (award.generalList ??= []).push(...Array.from({ length: count }, () => ({ wjId, chipNum: 1 })));
   },
 };

@@ -19,7 +19,7 @@ declare module '../../core/account.ts' {
     generals: {
       owned: Record<number, OwnedGeneral | undefined>;
       seats: CurSZData[];
-      /** Skins that came before their general. */
+      /** The skins that the player won before their general. */
       waitingSkins: number[];
     };
   }

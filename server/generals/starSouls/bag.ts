@@ -6,7 +6,7 @@ import type { Adorned } from '../roster/adornments.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** Pieces by the id of the star soul. */
+    /** How many of each star soul are in the bag, by its id. */
     starSouls: Record<number, number>;
   }
 }

@@ -53,7 +53,7 @@ export const starSoulShop: Feature = {
 
     BuyStarSoul(context, { id: place }) {
       checkUnlocked(context.account, 'zhanxing');
-      // Not `openShop`: a tap on yesterday's card must not buy what the player has never seen.
+      // `openShop` would draw new offers here, but a tap on yesterday's card must not buy what was never seen.
       const offer = context.account.starSoulShop.offers[place - 1];
       const { propType, getNum, price } = xhstore.find((row) => row.propType === offer?.id)
         ?? refuse('商品不存在');

@@ -19,7 +19,7 @@ import { rollSkills } from './refining.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** A worn token lies with its general, who so can't have two. */
+    /** The tokens that nobody wears. A worn one lies with its general, who so can't have two. */
     tokens: { free: Record<number, Token>; lastId: number };
   }
 }
@@ -53,7 +53,7 @@ function takeOff({ tokens }: Account, general: OwnedGeneral | undefined): void {
   delete general.token;
 }
 
-/** Uses up one group, and returns the kind that it yields. */
+/** Uses up one group of equal tokens, and returns the kind that they are merged into. */
 function melt(account: Account, ids: readonly number[]): number {
   if (ids.length !== TOKENS_A_MERGE) refuse(NOT_FIVE);
   const { cfgId } = findToken(account, ids[0]).token;

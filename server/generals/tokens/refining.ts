@@ -2,7 +2,7 @@ import type { TokenRow } from '#content/tables/generals/tokens';
 import { Refinement } from '#content/tables/generals/tokenSkills';
 import type { Chance } from '#rules/chance';
 
-/** Within a group, by a skill's quality. */
+/** How likely the skills of one group are, by their quality from 1. */
 const qualityWeights = [6, 3, 1];
 
 function rollSkill(chance: Chance, { skillGroup, appearOdds }: TokenRow): number {
@@ -11,6 +11,6 @@ function rollSkill(chance: Chance, { skillGroup, appearOdds }: TokenRow): number
   return chance.weighted(skills, ({ skillQuality }) => qualityWeights[skillQuality - 1]).skillId;
 }
 
-/** As many skills as the kind carries. The `kept` ones stay in their places. */
+/** Rolls as many skills as the kind of token carries. The `kept` ones stay in their places. */
 export const rollSkills = (chance: Chance, kind: TokenRow, kept: readonly (number | undefined)[]): number[] =>
   Array.from({ length: kind.skillMax }, (_, place) => kept[place] ?? rollSkill(chance, kind));

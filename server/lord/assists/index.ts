@@ -40,7 +40,7 @@ export const assists: Feature = {
     show: (lord, slots) => lord.assists = slots.map(({ id }) => id),
   }),
 
-  // The slot that opened last is still to be filled.
+  // A prepared account has all slots filled but the one that opened last, which the player may fill himself.
   prepare({ account }) {
     openDueSlots(account);
     const { generalCheer } = account.lord;

@@ -19,7 +19,7 @@ const chains = new Map<number, typeof wxTray>(
 );
 const chainOf = (type: number) => chains.get(type) ?? refuse('五行属性不存在');
 
-/** A step every twenty stages, the elements by turns. */
+/** What is usual at a stage: one step for every twenty stages, the elements by turns. */
 function usual(stage: number): Reached {
   const steps = Math.floor((stage - unlocks.elements.gkNum) / 20);
   return Object.fromEntries(elementTypes.flatMap((type) => {

@@ -10,7 +10,7 @@ export const mountRowOf = (id: number): MountRow =>
 export const entryOf = ({ lord }: Readonly<Account>, id: number): HorseData | undefined =>
   lord.horses.find(({ sID }) => sID === id);
 
-/** Of the entry that brings a new mount the client keeps no shards, so they follow in an entry of their own. */
+/** Mounts as items. The client keeps no shards from the entry of a new mount, so they follow in one of their own. */
 export const mountKind: ItemKind = {
   matches: isMount,
   grant({ account }, sID, count, award) {

@@ -37,7 +37,10 @@ export const skillHandlers: Handlers = {
     return { skillLvMap: toPairs(lord.skillLevels), talent: cost };
   },
 
-  /** Asking for what is so already changes nothing, and so puts right a client that missed a reply. */
+  /**
+   * Puts a skill into a slot or takes it out. Asking for what is so already changes nothing, and the reply puts right a
+   * client that missed the last one.
+   */
   PutOnSkill({ account: { lord } }, { id, isPutOn }) {
     if (!isCast(learntSkill(lord, id).row)) refuse('被动技能无需装备');
     const { szSkill } = lord;

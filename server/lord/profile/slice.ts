@@ -13,7 +13,7 @@ export interface LordSlice {
   knapsack: Knapsack[];
   /** The prime id of the divine weapon that is worn, or 0. */
   relicId: number;
-  /** Under their prime ids. */
+  /** The owned divine weapons, under their prime ids. */
   weaponry: Weaponry[];
   horses: HorseData[];
   /** The mount that is ridden, or 0. */

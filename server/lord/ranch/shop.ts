@@ -66,7 +66,7 @@ export const shopHandlers: Handlers = {
   },
 };
 
-/** The goods ids are 1 to 3, and each is sold once, in that order. */
+/** Sells the three packs. Their goods ids are 1 to 3, and each is sold once, in that order. */
 export const packSeller: Seller = {
   offer(context, number) {
     const { price } = MountLB[number - 1] ?? refuse('礼包不存在');

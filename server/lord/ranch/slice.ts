@@ -11,7 +11,7 @@ import { entryOf, mountRowOf } from '../mounts/stable.ts';
 export const freshDay = (level: number) => ({
   field: [] as RanchHorse[],
   shop: [] as RanchHorse[],
-  /** A level that is gained today adds its renewal tomorrow. */
+  /** How often the field can still be renewed today. A level that is gained today adds its renewal tomorrow. */
   fieldRenewalsLeft: racetrack[level - 1].Refresh,
   shopRenewals: 0,
   freeRopesTaken: false,
@@ -21,7 +21,7 @@ export const freshDay = (level: number) => ({
 
 export interface RanchSlice extends ReturnType<typeof freshDay> {
   level: number;
-  /** Within the level. */
+  /** The experience gathered within the level. */
   experience: number;
   packsBought: number;
 }

@@ -9,7 +9,7 @@ const rowOf = (id: number) => lordSkins.find((row) => row.id === id) ?? refuse('
 const entryOf = ({ lord }: Readonly<Account>, id: number) => lord.knapsack.find(({ gID }) => gID === id);
 const owned = (account: Account, id: number) => entryOf(account, id) ?? refuse('尚未拥有该皮肤');
 
-/** The client keeps every copy of a skin as a spare one, the first too. */
+/** Lord skins as items. The client keeps every copy as a spare one, the first too, and so does the server. */
 const skinKind: ItemKind = {
   matches: (type) => isLordSkin(type) || isLordSkinAward(type),
   grant({ account }, type, count, award) {
@@ -21,7 +21,7 @@ const skinKind: ItemKind = {
   },
 };
 
-/** It casts a spell. The prepared accounts wear its equal, which helps their generals. */
+/** A skin that casts a spell. The prepared accounts wear another of its quality, which helps their generals. */
 const SPELL_SKIN = 505;
 
 const bought = lordSkins.filter(({ id }) => id !== FIRST_SKIN);

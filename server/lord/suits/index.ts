@@ -1,4 +1,7 @@
-/** What a skin, a weapon and a mount that belong together add to the sheet. It follows those three in the list. */
+/**
+ * What a skin, a weapon and a mount that belong together add to the sheet. The feature stands after those three, since
+ * it reads what they have put on the lord.
+ */
 import { zqskill } from '#content/tables/lord/duelSkills';
 import { zgsuit } from '#content/tables/lord/suits';
 import { bonusPower, type LordBonus } from '#rules/lord/sheet';

@@ -1,4 +1,4 @@
-/** Goals are measured on the account, so what a player did earlier counts. */
+/** How far a player has come towards each title. This is measured on his account, so what he did earlier counts. */
 import type { TitleRow } from '#content/tables/lord/titles';
 import { generalOfType } from '#rules/items';
 import { type TitleGoal, titleGoals } from '#rules/lord/titles';

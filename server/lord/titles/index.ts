@@ -9,7 +9,10 @@ const rowOf = (id: number) => title.find((row) => row.id === id);
 const usualTitle = (stage: number) =>
   title.findLast((row) => row.type === titleGoals.stage && titleTarget(row) <= stage);
 
-/** The client prints progress against the goal's numbers, which makes no sense where those are ids. */
+/**
+ * The titles whose progress is told. The client prints it against the goal's numbers, which makes no sense where those
+ * are ids.
+ */
 const countable = title.filter(({ type }) => type !== titleGoals.named && type !== titleGoals.arenaGrade);
 
 function recordOf(account: Account) {
@@ -33,7 +36,7 @@ function review({ account, now }: Context): void {
 
   const nextWon = () =>
     title.find((row) => !(row.id in owned) && progressOf(account, row) >= titleTarget(row));
-  // One at a time, since a title may be the one that completes the collection.
+  // Titles are handed over one at a time, since one of them may complete the collection that wins the next.
   for (let row = nextWon(); row; row = nextWon()) owned[row.id] = 0;
 }
 
@@ -71,7 +74,7 @@ export const titles: Feature = {
     if (row) Object.assign(account.titles, { worn: row.id, owned: { [row.id]: 0 } });
   },
 
-  // Before the power is summed, so that a title which ran out during an absence no longer counts.
+  // Titles are also reviewed before the power is summed, so that one which ran out during an absence no longer counts.
   newDay: review,
   settle: review,
 

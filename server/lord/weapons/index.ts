@@ -30,7 +30,7 @@ const entryOf = ({ lord }: Readonly<Account>, id: number) =>
   lord.weaponry.find(({ WeaponryId }) => WeaponryId === id);
 const owned = (account: Account, id: number) => entryOf(account, id) ?? refuse('尚未拥有该神兵');
 
-/** The first copy is the weapon itself, the others are shards. */
+/** Divine weapons as items. The first copy is the weapon itself, the others are shards. */
 const weaponKind: ItemKind = {
   matches: isWeapon,
   grant({ account }, type, count, award) {
@@ -85,7 +85,9 @@ export const weapons: Feature = {
       return { id, isPutOn };
     },
 
-    /** One level. Where that costs no iron, it takes shards and is the first level of the next rank. */
+    /**
+     * Raises a weapon by one level. Where that costs no iron, it takes shards and is the first level of the next rank.
+     */
     UpWeaponry(context, { id }) {
       checkUnlocked(context.account, 'weapons');
       const weapon = owned(context.account, id);

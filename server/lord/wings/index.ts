@@ -16,7 +16,7 @@ import { lordGear, usualRows } from '../gear.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** `worn` is an id, or 0. */
+    /** The kinds of wings that the player owns, and in `worn` the id of those he wears, or 0. */
     wings: { owned: Record<number, WingEntry>; worn: number };
   }
 }
@@ -25,7 +25,7 @@ const levelsOf = (id: number) => wingLev.filter(({ wingId }) => wingId === id);
 const ownedWings = ({ wings }: Account, id: number) => wings.owned[id] ?? refuse('尚未拥有该神翼');
 const fresh = (cfgId: number, chip: number): WingEntry => ({ cfgId, chip, exp: 0, level: 1 });
 
-/** The client shows the award, and fetches the wings on the push. */
+/** Wings as items. The client only shows the award, and fetches the wings on the push. */
 const wingKind: ItemKind = {
   matches: (type) => wingCodex.some(({ id }) => id === type),
   grant(context, type, count, award) {

@@ -10,7 +10,7 @@ declare module '../../core/account.ts' {
     bossChallenge: { spent: Record<number, number | undefined>; freeSweeps: number; defeated: number[] };
   }
   interface Actions {
-    /** Won or swept. */
+    /** Counted once for each boss that is won or swept. */
     bossChallenged: true;
   }
 }
@@ -45,7 +45,7 @@ function beat(context: Context, bossId: number, times: number) {
 export const bossChallenge: Feature = {
   start: () => ({ bossChallenge: { spent: {}, freeSweeps: FREE_SWEEPS, defeated: [] } }),
 
-  // The boss whom the last stage has opened is still to be met.
+  // A prepared account has defeated all open bosses, but for one that its last stage has just opened.
   prepare({ account }, stage) {
     account.bossChallenge.defeated = g_BOSSArr.filter(({ chapterA }) => chapterA < stage).map(({ id }) => id);
   },
@@ -85,7 +85,7 @@ export const bossChallenge: Feature = {
       const [[bossId, count]] = sweeps;
       if (!record.defeated.includes(bossId)) refuse('请先挑战成功BOSS');
       if (count < 1) refuse('次数不足');
-      // Paid before the award comes, whose jade would otherwise pay for it.
+      // The sweep is paid before its award comes, whose jade could otherwise pay for it.
       const yxCoin = sweepCost(count, record.freeSweeps);
       context.spend([[itemType.yxCoin, yxCoin]]);
       record.freeSweeps = Math.max(0, record.freeSweeps - count);

@@ -6,7 +6,7 @@ import { ModeBattles } from '../../shared/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** By the ids of the table's rows: today's wins, and the rows that were ever won. */
+    /** Today's wins, by the id of the cavern's row, and in `won` the ids of all rows that were ever won. */
     caverns: { spent: Record<number, number | undefined>; won: number[] };
   }
   interface Actions {

@@ -12,7 +12,7 @@ import { drawTreasures, guardsOf, recommendedPower, rowOf, type Treasure } from 
 interface Day {
   day: number;
   treasures: Treasure[];
-  /** Ids on the own server. */
+  /** The friends who have raided today, by their ids on the player's server. */
   usedFriends: number[];
   renewals: number;
 }
@@ -80,7 +80,7 @@ function record(context: Context): ReplyOf<'DragonTreasure'> {
   };
 }
 
-/** Whoever joins rests for the day, however the raid ends. */
+/** The friends whom the request names. Whoever joins a raid rests for the day, however it ends. */
 function callFriends(context: Context, { usedFriends }: Day, ids: readonly number[]): Player[] {
   if (ids.length > MOST_RAID_FRIENDS) refuse('最多邀请两位好友');
   return ids.map((id) => {

@@ -12,7 +12,7 @@ export interface Treasure {
 }
 
 const groups = [...new Set(dragonTreasure.map(({ boxGroup }) => boxGroup))];
-/** Measured: a party with so many times the guards' power rarely loses, however many it counts. */
+/** A party with so many times the guards' power rarely loses, however many it counts. This was measured. */
 const SAFE_SHARE = 1.4;
 const GUARD_NAMES = ['左护宝', '大护宝', '右护宝'];
 const GUARD_WEAPONS = [301601, 301701, 301801];
@@ -20,8 +20,8 @@ const GUARD_WEAPONS = [301601, 301701, 301801];
 export const rowOf = ({ cfgId }: Treasure): TreasureRow => dragonTreasure[cfgId - 1];
 
 /**
- * Every login asks for them, so they have dice of their own and leave the server's alone. Their seed differs for each
- * player, day and renewal.
+ * Draws the treasures that a player is offered. Every login asks for them, so they have a chance of their own and leave
+ * the server's alone. Its seed differs for each player, day and renewal.
  */
 export function drawTreasures({ globalId, calendar, account }: Context, renewals: number): Treasure[] {
   const chance = new Chance(Math.imul(globalId, 40_503) + 8 * calendar.day + renewals);
@@ -32,7 +32,9 @@ export function drawTreasures({ globalId, calendar, account }: Context, renewals
   });
 }
 
-/** Lords like the raider, gear and all, but weaker or stronger. Their ids belong to no server. */
+/**
+ * The guards of a treasure: lords like the raider, gear and all, but weaker or stronger. Their ids belong to no server.
+ */
 export function guardsOf(treasure: Treasure, { lord, sheet, lordPower }: Contender): Contender[] {
   const share = treasure.guardPower / Math.max(1, lordPower);
   return rowOf(treasure).skinVaule.map((skinId, place) => ({

@@ -8,13 +8,13 @@ import { privilegesOf } from '../../shop/store/privileges.ts';
 interface Floor {
   id: number;
   level: number;
-  /** When it was built or last collected. */
+  /** When the floor was built or last collected. */
   since: number;
 }
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** The lowest first. */
+    /** The floors that stand, the lowest first. */
     floors: { seats: Floor[] };
   }
   interface Actions {
@@ -103,7 +103,7 @@ export const floors: Feature = {
       return { id, level: ++floor.level, mcCoin: lumber[1] };
     },
 
-    /** At the top or the bottom, the order stays as it is. */
+    /** Moves a floor by one seat. At the top or the bottom, the order stays as it is. */
     MoveTower(context, { id, move }) {
       const { seats } = context.account.floors;
       const from = seats.indexOf(floorOf(context, id));
@@ -118,7 +118,7 @@ export const floors: Feature = {
       return { id, award: collect(context, [floor], [[rowOf(floor).Item, count]]) };
     },
 
-    /** Nothing earns a doubled collection, so `isMore` changes nothing. */
+    /** Collects all floors. Nothing earns a doubled collection, so the request's `isMore` changes nothing. */
     TowerGetAllAward(context) {
       const { seats } = context.account.floors;
       const shares = sharesOf(

@@ -53,7 +53,7 @@ export const gates: Feature = {
 
   prepare({ account: { gates } }, stage) {
     gates.prestige = Math.max(0, Math.floor((stage - unlocks.CampGates.gkNum) / 2));
-    // The last two rewards wait.
+    // A prepared account has claimed all free rewards that it has reached but the last two, which wait for the player.
     gates.pass.simpleReward = campBattle.slice(0, gradeAt(thresholds, gates.prestige)).slice(0, -2).map((
       { id },
     ) => id);
@@ -89,7 +89,7 @@ export const gates: Feature = {
       return { type, level, conf: gateConfig(type, level) };
     },
 
-    // A battle that began in the window is paid after its end too.
+    // A battle that began in the gate's window is paid after the window's end too.
     GateResult(context, { type, level, killNum, maxHarm, check }) {
       context.checkSignature(check, type, level, killNum, maxHarm);
       const { climb } = context.account.gates;

@@ -13,7 +13,9 @@ export const stageOfGateLevel = (level: number) =>
 
 const GUARDIAN_EVERY = 5;
 
-/** Each beast keeps a flock of its own nature: two that take turns, and its guardian on every fifth level. */
+/**
+ * Each gate's beast has a flock of its own nature: two themes that take turns, and its guardian on every fifth level.
+ */
 const flocks: [odd: Theme, even: Theme, guardian: Theme][] = [
   // The dragon's fly.
   [

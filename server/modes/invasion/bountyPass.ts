@@ -9,7 +9,7 @@ import { claimPass, duePassRewards, freshPass } from '../../shared/activity/pass
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** `exp` is all of this week's. */
+    /** The claims on this week's pass, and in `exp` all experience of the week. */
     bountyPass: PassClaims & { exp: number };
   }
 }
@@ -52,7 +52,7 @@ export const bountyPass: Feature = {
   newDay(context, { newWeek }) {
     if (!newWeek) return;
     const { bountyPass: pass } = context.account;
-    // The first level is everybody's, also of those who never fought.
+    // Who has no experience gets no letter: he never fought, and has the first level only because everybody does.
     if (pass.exp > 0) mailLeftovers(context, '悬赏令', duePassRewards(pass, rewards, levelOf(pass.exp)));
     context.account.bountyPass = fresh();
   },

@@ -35,7 +35,7 @@ declare module '../../core/account.ts' {
 }
 
 const boxes = BOSSreward.ListConfigModel;
-/** The last box is for the kill. */
+/** The boss's health, which is the damage that earns the last box: that one is for the kill. */
 const HEALTH = Math.max(...boxes.map(({ damageB }) => damageB));
 
 const battles = new ModeBattles('dailyBoss');
@@ -52,7 +52,7 @@ const board = new Board({
   },
 });
 
-/** 1 on Monday. */
+/** The boss of the weekday, from 1 on Monday. */
 const bossOf = ({ calendar }: Context) => calendar.day - dayOf(calendar.period(weekly).start) + 1;
 
 function today(context: Context) {
@@ -121,7 +121,7 @@ export const dailyBoss: Feature = {
       const record = context.account.dailyBoss;
       const startedAt = battles.running(context)?.startedAt ?? 0;
       const { repeat } = battles.settle(context, { level: bossId, killNum }, () => {
-        // A fight through midnight wounded a boss who has left.
+        // A fight that lasted through midnight wounded yesterday's boss, who has left, so it counts for nothing today.
         record.lastHarm = dayOf(startedAt) === context.calendar.day
           ? bounded(allHarm, HEALTH - record.harm)
           : 0;

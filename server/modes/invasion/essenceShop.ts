@@ -1,4 +1,4 @@
-/** Where the world boss's essence is spent. The quotas are a week's. */
+/** The shop in which the world boss's essence is spent. Its quotas begin anew every week. */
 import { BOSSreward } from '#content/tables/modes/invasion';
 import { unlocks } from '#rules/unlocks';
 import { type Context, type Feature, itemType, refuse } from '../../core/index.ts';

@@ -1,4 +1,4 @@
-/** What the two kinds of invader share. */
+/** What the fights against the daily boss and the world boss have in common. */
 import { along } from '#rules/stages';
 import type { Context } from '../../core/index.ts';
 import type { Board } from '../../shared/index.ts';

@@ -14,7 +14,7 @@ import { type ComputerPlayer, playersOf } from '../../shared/index.ts';
 import { usualHarm } from './fights.ts';
 
 const fightingHour = dailyHours(20, 21);
-/** At 23:00 the day's boss is settled and leaves; on Sunday, so does the week's. */
+/** The time that a day's boss stays. At 23:00 the day is settled; on Sunday the week is, too. */
 export const bossDay = dailyHours(0, 23);
 export const bossWeek: Schedule = (time, openingTime) => {
   const week = weekly(time + secondsAnHour, openingTime);
@@ -24,7 +24,7 @@ export const bossWeek: Schedule = (time, openingTime) => {
 interface Pool {
   day: number;
   bossMaxHp: number;
-  /** What the computer players take in the whole hour, and what accounts have taken. */
+  /** The health that the computer players take in the whole hour, and in `accountHarm` what accounts have taken. */
   crowdHarm: number;
   accountHarm: number;
   /** The global id of the account that dealt the last hit. */
@@ -34,7 +34,7 @@ interface Pool {
 export const pools = new SharedTable<Pool>('worldBoss', 'server');
 export const LATEST = 'latest';
 
-/** Beyond what the computer players take: without the accounts it never falls. */
+/** The boss's health beyond what the computer players take, so that it never falls without the accounts. */
 const OWN_HEALTH = 1e9;
 
 export const harmAnEvening = (computer: ComputerPlayer): number =>
@@ -42,7 +42,7 @@ export const harmAnEvening = (computer: ComputerPlayer): number =>
     ? 0
     : WORLD_BOSS_TRIES * usualHarm(computer.stage) * computer.effort('worldBoss');
 
-/** The share of that day's fighting hour that has passed at `now`. */
+/** The share of a day's fighting hour that has passed at `now`. */
 export function hourPassed(now: number, dayStart: number): number {
   const { start, end } = fightingHour(dayStart, 0);
   return Math.min(Math.max((now - start) / (end - start), 0), 1);

@@ -22,7 +22,7 @@ declare module '../../core/account.ts' {
       tries: number;
       /** When the next fight may start. */
       readyAt: number;
-      /** The latest fight: its pool's day, the health that it found, and what it took. */
+      /** The latest fight: the day of the boss, the health that the fight found, and what it took. */
       fight: { day: number; health: number; harm: number };
     };
   }

@@ -8,7 +8,7 @@ import { claimPass, freshPass } from '../../shared/activity/pass.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** By section. */
+    /** What the player has bought and claimed in each section of the road. */
     road: PassClaims[];
   }
 }

@@ -22,7 +22,7 @@ export const stageOfFloor = (floor: number) => along(stages, floor);
 /** The highest floor that is no harder than that stage. */
 export const floorOfStage = (stage: number) => Math.min(TOP_TRIAL_FLOOR, Math.floor(along(floors, stage)));
 
-/** One for each floor between two boxes. */
+/** The themes of the ten floors from one box to the next. */
 const themes: Theme[] = [
   // A flood of chicks, for area hits.
   { file: [[1, 10], [2, 8], [4, 8]], load: 1.5 },
@@ -46,7 +46,7 @@ const themes: Theme[] = [
   { file: [[2, 4], [114, 1], [2, 4]], load: 0.52 },
 ];
 
-/** After the last enemy has come; a slow one needs longer than this to reach the lord. */
+/** The seconds that a team has after the last enemy has come. A slow one needs longer than this to reach the lord. */
 const SECONDS_TO_FINISH = 30;
 
 const { coin, yxCoin, jjCoin, zbCoin, zmCoin } = itemType;

@@ -52,7 +52,7 @@ export const trial: Feature = {
     GetTrialData(context) {
       const record = recordOf(context.account);
       const shown = floorsAround(record.slID).filter((floor) => floor <= TOP_TRIAL_FLOOR);
-      // No box ever waits: it comes with its floor's award.
+      // `slBoxType` is false because no box ever waits: it comes with its floor's award.
       return { ...record, ...context.counters('slCoin'), slBoxType: false, slConfig: shown.map(floorConfig) };
     },
 

@@ -17,7 +17,7 @@ const KEENEST_POINTS = 3100;
 /** An opponent is drawn from this many who are nearest in power, without those whom the player met last. */
 const CANDIDATES = 4;
 const REMEMBERED = 8;
-/** Where a tier holds fewer rivals, those of the next tiers join them. */
+/** The number of rivals that a player needs. Where his tier holds fewer, those of the next tiers join them. */
 const FEWEST_RIVALS = 6;
 
 export const gradeAt = (points: number) => gradeOf(grading.pkGrading, points);
@@ -69,7 +69,9 @@ export const board = new Board({
   prizes: [{ schedule: daily, ...prize(pkaward.everydayAward, '每日') }, prize(pkaward.seasonAward, '赛季')],
 });
 
-/** Somebody of the player's tier, if that has enough players. `met` has the ids of the last ones. */
+/**
+ * Draws an opponent from the player's tier, if that has enough players. `met` has the ids of those whom he fought last.
+ */
 export function opponentFor(context: Context, met: readonly number[] = []): Player {
   const own = ownPlayer(context);
   const tier = gradeAt(board.scoreOf(context, own)).beas;

@@ -32,7 +32,7 @@ const dayOf = ({ arena: { today } }: Account) => ({
   ),
 });
 
-/** What the login and the scene carry. */
+/** The fields that the login and the arena's own record have in common. */
 const recordOf = (account: Account) => ({
   ...dayOf(account),
   rankAward: grading.gradeList.map(({ beas }) => {
@@ -49,7 +49,7 @@ function rankedRow({ score, player: { name, headIcon, lord } }: Standing): ZgTop
   return ZgTopData.create({ name, nikeName: name, headIcon, score, skinId, horseId, wing, relicId });
 }
 
-/** Returns the player's points. */
+/** Lets the player into the season, where others can meet him from now on, and returns his points. */
 function enter(context: Context): number {
   checkUnlocked(context.account, 'arena');
   renewSeason(context);

@@ -7,9 +7,9 @@ export const freshDay = () => ({ freeFights: FREE_FIGHTS, fights: 0, wins: 0, bo
 
 export const freshSeason = (index: number, expBefore: number) => ({
   index,
-  /** He is listed, matched and paid from his first visit on. */
+  /** Whether the player has been to the arena this season. He is listed, matched and paid from his first visit on. */
   hasEntered: false,
-  /** The highest that his own fights reached. */
+  /** The highest tier that his own fights have reached. */
   bestTier: 0,
   tiersTaken: [] as number[],
   /** The pass's experience is an item that only adds up; this much of it is from earlier seasons. */
@@ -24,7 +24,7 @@ declare module '../../core/account.ts' {
       season: ReturnType<typeof freshSeason>;
       /** The id of the highest grade of any season, for the titles; 0 before the first fight. */
       bestGrade: number;
-      /** Tells whether the client has heard of the pass as it stands. */
+      /** The state of the pass of which the client was told last, as a text to compare. */
       passPushed: string;
     };
   }

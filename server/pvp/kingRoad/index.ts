@@ -40,7 +40,7 @@ const road = defineActivity('kingRoad', {
   unclaimed: ({ pass }, held) => duePassRewards(pass, passRewards, gradeOf(held(kingExp))),
 });
 
-/** The first three of the season that ended last. */
+/** The first three players of the season that ended last. */
 function lastPodium(context: Context) {
   const lastSecond = context.calendar.period(seasons).start - 1;
   return board.standings(context.at(lastSecond)).slice(0, 3).map(rankRow);

@@ -30,7 +30,7 @@ export const board = new Board({
 
 const archive = new FightArchive<Omit<KingFight, 'timestamp'> & { time: number }, TeamFight>('kingRoad');
 
-/** The id stands in the milliseconds, so that two fights of one second differ. */
+/** The player's fights. In a `timestamp` the id stands in the milliseconds, so that two fights of one second differ. */
 export const historyOf = (context: Context) =>
   archive.list(context, context.globalId).map(({ id, time, ...fight }) => (
     { id, fight: { ...fight, timestamp: 1000 * time + id % 1000 } }
@@ -57,7 +57,7 @@ function drawOthers(context: Context, own: Player): Player[] {
   return context.chance.shuffle(rivals).slice(0, 2 * TEAM_SIZE - 1);
 }
 
-/** Only the two captains' scores move: the player's, and that of the first of his opponents. */
+/** Fights a match. Only the two captains' scores move: the player's, and that of the first of his opponents. */
 export function fight(context: Context, rewardWin: () => TeamFight['award']): TeamFight {
   const own = ownPlayer(context);
   const others = drawOthers(context, own);

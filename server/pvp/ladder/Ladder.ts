@@ -6,7 +6,7 @@ import { type Schedule, secondsADay, type ServerContext, SharedTable, weekly } f
 import type { Contender } from '../../shared/duels/index.ts';
 import { Player, playerOf, playersOf, unlistedComputer } from '../../shared/index.ts';
 
-/** From Wednesday to Sunday. */
+/** The seasons, which last from Wednesday to Sunday. */
 export const seasons: Schedule = (time, openingTime) => {
   const week = weekly(time, openingTime);
   return { ...week, start: week.start + TRUCE_SECONDS };
@@ -25,9 +25,9 @@ const TOP_KEENNESS = 0.95;
 const RIVAL_SHARES = [0.85, 0.95, 1, 1.07, 1.15];
 /** A player may pass by all defenders up to this share of his power, and then look for rivals among so many ranks. */
 const REACH = { power: 1.25, ranks: 80 };
-/** The computer players climb this often. */
+/** Once in this time the computer players climb, which is called a sitting. */
 const SITTING_SECONDS = secondsADay / 8;
-/** In one of them, nobody gets beyond this part of his rank: from 80 to 10 at best. */
+/** In one sitting, nobody gets beyond this part of his rank: from 80 to 10 at best. */
 const FARTHEST_CLIMB = 1 / 8;
 
 interface State {
@@ -35,13 +35,15 @@ interface State {
   /** The global id at each rank from the first; 0 where a defender stands. */
   holders: number[];
   sittings: number;
-  /** Given by accounts, by global id. */
+  /** The likes that accounts gave, by the holder's global id, or by the rank of a defender. */
   likes: Record<number, number>;
 }
 
 const states = new SharedTable<State>('ladder', 'group');
 
-/** The accounts that hold a rank in the running season. It starts no ladder, so that an idle season costs nothing. */
+/**
+ * The accounts that hold a rank in the running season. Asking starts no ladder, so that an idle season costs nothing.
+ */
 export function rankedAccounts(server: ServerContext): { rank: number; globalId: number }[] {
   const state = states.get(server, 0);
   if (!state || state.season !== server.calendar.running(seasons)?.index) return [];
@@ -69,7 +71,7 @@ export class Ladder {
     this.letComputersClimb(Math.floor((Math.min(context.now, end) - start) / SITTING_SECONDS));
   }
 
-  /** Of a player or a defender; 0 for none. */
+  /** The rank of a player or a defender; 0 for one who has none. */
   rankOf(globalId: number): number {
     const { holders } = this.state;
     const defended = localIdOf(globalId) - DEFENDER_IDS;
@@ -77,7 +79,9 @@ export class Ladder {
     return globalId > 0 ? holders.indexOf(globalId) + 1 : 0;
   }
 
-  /** Where nobody is left, a defender stands: at first, and after a player has deleted his account. */
+  /**
+   * Who stands at a rank. Where no player does, it is a defender: at first, and after a player has deleted his account.
+   */
   holderOf(rank: number): Contender {
     return this.playerAt(rank) ?? this.defenderOf(rank);
   }
@@ -125,7 +129,10 @@ export class Ladder {
     return better + 1;
   }
 
-  /** The winner swaps with the holder of a better rank. Without a rank of his own he puts the loser off the ladder. */
+  /**
+   * Gives a rank to whoever has won it. He swaps with the holder, if that rank is the better one. Without a rank of his
+   * own he puts the loser off the ladder.
+   */
   climb(globalId: number, rank: number): void {
     const { holders } = this.state;
     const own = this.rankOf(globalId);
@@ -156,7 +163,10 @@ export class Ladder {
     return defender;
   }
 
-  /** At a sitting, each who feels like it takes the best rank in reach from somebody weaker, but never from an account. */
+  /**
+   * Holds the sittings that are due. At each, whoever feels like it takes the best rank in reach from somebody weaker,
+   * but never from an account.
+   */
   private letComputersClimb(sittings: number): void {
     const { state } = this;
     if (state.sittings >= sittings) return;

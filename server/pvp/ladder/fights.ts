@@ -15,7 +15,7 @@ declare module '../../core/account.ts' {
 
 export const archive = new FightArchive<Omit<LadderFight, 'id'>, ReplyZgCombat>('ladder');
 
-/** A defending general belongs to no server. */
+/** The name of a fighter's server. A defending general belongs to none. */
 const serverNameOf = (fighter: Contender): string =>
   'serverIndex' in fighter ? serverOf(serverOfId(fighter.globalId))?.name ?? '' : '';
 

@@ -8,13 +8,13 @@ const LISTED = 100;
 
 interface Measure {
   of(player: Player): number;
-  /** Where a row has it. */
+  /** The field in which a row has the measured value. */
   field: 'power' | 'gkNum' | 'slId';
-  /** The podium shows the lords, not their strongest generals. */
+  /** Whether the podium shows the lords in place of their strongest generals. */
   showsLords?: boolean;
 }
 
-/** By the board's number from 1. */
+/** What each board measures, in the order of the boards' numbers from 1. */
 const measures: Record<string, Measure> = {
   power: { of: ({ power }) => power, field: 'power' },
   stage: { of: ({ stage }) => stage, field: 'gkNum' },

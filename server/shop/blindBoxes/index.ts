@@ -20,7 +20,7 @@ const closedBoxes = (blindBoxIndex: number) => ({
   blindBoxData: zeros(BLIND_BOXES).map(() => []),
 });
 
-/** A red general whom no other box shows, and his companions by the odds of recruiting. */
+/** What a box holds: a red general whom no other box shows, and his companions, drawn by the odds of recruiting. */
 function fillBox({ account, chance }: Context): number[] {
   const ofQuality = ({ quality }: { quality: number }) =>
     generalNpc.filter((row) => row.quality === quality).map(({ id }) => generalType(id));

@@ -7,7 +7,7 @@ import { type Account, checkUnlocked, type Feature, refuse } from '../../core/in
 declare module '../../core/account.ts' {
   interface Account {
     customPacks: {
-      /** By pack: what the next purchase delivers. */
+      /** What the player has picked for the next purchase of each pack, by the pack's id. */
       picks: Record<number, number[]>;
       payBox: Record<number, { choice: number[]; times: number }>;
       points: number;

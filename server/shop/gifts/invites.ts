@@ -32,7 +32,7 @@ const recordOf = (account: Account) => ({
   ])),
 });
 
-/** Only a beginner counts, and not one who invites himself from another server. */
+/** Notes who has invited a new player. Only a beginner counts, and not one who invites himself from another server. */
 function welcome(context: Context): void {
   const { account, now } = context;
   const { invitedBy } = account.platform;

@@ -1,4 +1,4 @@
-/** Jade for gold: the first exchanges of a day are free, and each may come out many times as large. */
+/** Exchanging jade for gold. The first exchanges of a day are free, and each may yield many times the usual amount. */
 import { buyGold } from '#content/tables/shop/goldExchange';
 import { BATCH, EXCHANGE_PRICE, exchangeRowAt, ExchangeType } from '#rules/goldExchange';
 import { type Account, type Feature, itemType, refuse } from '../../core/index.ts';

@@ -7,7 +7,7 @@ import { ownsSkin } from '../../generals/roster/roster.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** By a pack's id, the cycle in which it was last bought. */
+    /** The cycle in which each pack was last bought, by the pack's id. */
     limitedPacks: Partial<Record<number, number>>;
   }
 }

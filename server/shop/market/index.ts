@@ -53,7 +53,7 @@ export const market: Feature = {
   login: (context) => ({
     signData: {
       ...recordOf(context),
-      // Unlike on the other pages, 1 says that a skin is on sale.
+      // In `skinBuyStata`, unlike on the other pages, 1 says that a skin is on sale.
       skinBuyStata: heishiSkin.map(({ propType }) => Number(!ownsSkin(context.account, propType))),
     },
   }),

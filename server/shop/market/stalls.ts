@@ -7,12 +7,12 @@ import { videoCost } from '#rules/videos';
 import { type Account, type Context, refuse } from '../../core/index.ts';
 import { privilegesOf } from '../store/privileges.ts';
 
-/** `goods` are the ids of rows, and `bought` their positions from 0. */
+/** What lies on a stall. `goods` are the ids of rows, and `bought` the positions, from 0, of those that were bought. */
 interface Stock {
   goods: number[];
   bought: number[];
   refreshed: number;
-  /** The player's stage when they were drawn, by which the specials' amounts go. */
+  /** The player's stage when the goods were drawn, by which the specials' amounts go. */
   stage?: number;
 }
 
@@ -27,7 +27,7 @@ declare module '../../core/account.ts' {
   }
 }
 
-/** The goods of a full stall. */
+/** How many goods a full stall has. */
 const SHELF = 9;
 
 export const emptyStock = (): Stock => ({ goods: [], bought: [], refreshed: 0 });
@@ -58,7 +58,10 @@ class Stall<Row extends { id: number }> {
 
   refreshesLeft = (account: Account): number => refreshesADay(account) - account.market[this.name].refreshed;
 
-  /** The draw follows from the player and the day, so that stocking at a login takes nothing from the world's chance. */
+  /**
+   * Draws new goods. These follow from the player and the day, so that stocking at a login takes nothing from the
+   * world's chance.
+   */
   restock({ account, globalId, calendar }: Context, refreshed = 0): void {
     const chance = new Chance(Math.imul(globalId, 7919) + 100 * calendar.day + refreshed);
     account.market[this.name] = {
@@ -100,7 +103,7 @@ export const specials = new Stall('specials', shopArr, (chance, { gkNum }) => {
   return [...drawGoods(chance, gifts, 1), ...drawGoods(chance, priced, SHELF - 1)];
 }, (row, stage) => ({ ...row, getNum: amountAt(row, stage) }));
 
-/** Only cards of generals whom the player has. */
+/** The stall with generals' cards, which are only those of generals whom the player has. */
 export const generals = new Stall('generals', heisArr, (chance, account) => {
   const owned = heisArr.filter(({ propType }) => generalOfType(propType) in account.generals.owned);
   return drawGoods(chance, owned, SHELF);

@@ -10,14 +10,14 @@ import { mailLeftovers } from '../../shared/activity/index.ts';
 import { goals, isOpening, runningEvents, schedules } from './plan.ts';
 
 interface EventState {
-  /** The index of the week or month to which it belongs. */
+  /** The index of the week or month to which this state belongs. */
   period: number;
   counted: number;
   /** The progress of which the player has been told. It follows `counted` once the feature is unlocked. */
   shown: number;
-  /** By a row's id: how often it was claimed or bought. */
+  /** How often each row was claimed or bought, by its id. */
   taken: Partial<Record<number, number>>;
-  /** The event is over, and what was left unclaimed has been sent. */
+  /** Whether the event is over and what was left unclaimed has been sent. */
   isSettled?: boolean;
 }
 
@@ -29,11 +29,13 @@ declare module '../../core/account.ts' {
 
 const bothCycles = ['week', 'month'] as const;
 
-/** The opening events pay only once. */
+/**
+ * The index of the period to which an event's state belongs. The opening events pay only once, so theirs is always 0.
+ */
 const periodOf = ({ calendar }: Context, cycle: Cycle, event: number): number =>
   cycle === 'week' && openingEvents.includes(event) ? 0 : calendar.period(schedules[cycle]).index;
 
-/** Starts anew with each period. */
+/** The player's state in an event, which starts anew with each period. */
 function stateOf(context: Context, cycle: Cycle, event: number): EventState {
   const period = periodOf(context, cycle, event);
   const states = context.account.newServer[cycle];
@@ -131,7 +133,7 @@ export const newServer: Feature = {
   },
 
   settle(context) {
-    // A prize that is due at midnight opens the account before its daily reset.
+    // Events are settled here too, because a prize that is due at midnight opens the account before its daily reset.
     settleEvents(context);
     if (context.account.gkNum < unlocks.Activity.gkNum) return;
     for (const { cycle, event, goal } of runningGoals(context)) {

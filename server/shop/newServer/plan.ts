@@ -7,7 +7,9 @@ export const schedules: Record<Cycle, Schedule> = {
   month: windows({ firstDay: 1, days: MONTH_DAYS, every: MONTH_DAYS }),
 };
 
-/** A goal counts a deed within its cycle, or measures how far the player has ever come. Shops have none. */
+/**
+ * The goals by event. One counts a deed within its cycle or measures how far a player has ever come. Shops have none.
+ */
 export const goals: Record<Cycle, Partial<Record<number, Action | ((account: Account) => number)>>> = {
   week: {
     1: ({ gkNum }) => gkNum,
@@ -24,13 +26,18 @@ export const goals: Record<Cycle, Partial<Record<number, Action | ((account: Acc
   month: { 1: 'arenaPoints', 2: 'fenPaid' },
 };
 
-/** The server's weeks take turns, each with two goals and their shops. What opens early comes first. */
+/**
+ * The week events, of which three sets take turns by the server's weeks: two goals each, with their shops. What opens
+ * early comes first.
+ */
 const rotation = [[3, 4, 7, 8], [5, 6, 14, 16], [9, 10, 13, 15]];
-/** In place of the last, when it comes for the first time: no player is far enough for astrology yet. */
+/**
+ * The week of the last set's first turn, in which `earlyEvents` run instead: no player is far enough for astrology yet.
+ */
 const EARLY_WEEK = 2;
 const earlyEvents = [9, 10, 3, 4];
 
-/** Calendar weeks, from the one in which the account was made. */
+/** For how many calendar weeks an account has the opening events, from the one in which it was made. */
 const OPENING_WEEKS = 4;
 
 const weeksSince = ({ calendar }: Context, time: number) =>

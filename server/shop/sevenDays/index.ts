@@ -6,7 +6,7 @@ import { type Account, checkUnlocked, type Feature, refuse } from '../../core/in
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** A `dayState` for each day. */
+    /** The state of each of the seven days, as a `dayState`. */
     sevenDays: number[];
   }
 }
@@ -15,7 +15,7 @@ const LAST = SEVEN_DAYS - 1;
 
 const recordOf = ({ sevenDays }: Account) => ({ sevenDaySign: sevenDays });
 
-/** The next day becomes due. */
+/** The days after a further visit, by which the next one becomes due. */
 function afterVisit(days: readonly number[]): number[] {
   const next = days.indexOf(dayState.ahead);
   return next < 0 ? [...days] : days.with(next, dayState.due);
@@ -33,7 +33,7 @@ export const sevenDays: Feature = {
     if (action === 'login') account.sevenDays = afterVisit(account.sevenDays);
   },
   login: ({ account }) => ({ commonManageData: recordOf(account) }),
-  // Who hears the push has stayed through midnight, and his visit is counted right after it.
+  // A player who hears this push has stayed through midnight, and his visit is counted right after it.
   dailyPush: ({ account }) => ({ sevenDaySign: afterVisit(account.sevenDays) }),
 
   handlers: {

@@ -16,7 +16,7 @@ export const patrons: Feature = {
     if (stage < VIP_STAGE) return;
     const tiers = [1, 2];
     for (const tier of tiers) account.funds.jjCoinFund[tier - 1] = FRESH_TIER;
-    // Paid long ago, so it counts for no running event.
+    // This was paid long ago, so it is written without `bump` and counts for no running event.
     account.actions.fenPaid = tiers.reduce(
       (fen, tier) => fen + fundRows('fund', tier)[0].price,
       privilegeCard[monthCard.id - 1].price,

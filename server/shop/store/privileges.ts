@@ -8,9 +8,9 @@ declare module '../../core/account.ts' {
     cards: CardRecord & { freeCard: number };
   }
   interface Actions {
-    /** Once a level, after the privileges have grown. */
+    /** Counted once for each VIP level gained, after the privileges have grown. */
     vipUp: true;
-    /** Any of the three cards. */
+    /** Counted when any of the three cards is bought. */
     cardBought: true;
   }
 }

@@ -14,7 +14,7 @@ import {
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** By id: how often it was bought, and in which period. */
+    /** How often each spree was bought, and in which period, by the spree's id. */
     sprees: Partial<Record<number, { period: number; count: number }>>;
   }
 }

@@ -1,4 +1,4 @@
-/** Jade and vouchers, bought by the pack. */
+/** The top-up, which sells jade and vouchers by the pack. */
 import { payShop, type TopUpRow, vouchersShop } from '#content/tables/shop/store';
 import { goodsTypes } from '#rules/goods';
 import { refuse, type Seller } from '../../core/index.ts';

@@ -6,7 +6,7 @@ import { fenPaidBy, vipLevelAt } from './privileges.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** The levels whose rewards are taken. */
+    /** The VIP levels whose rewards are taken. */
     vip: { taken: number[] };
     dailyPay: { month: number; fenToday: number; days: number; taken: number[] };
   }
@@ -55,7 +55,7 @@ const payRecord = ({ dailyPay: { days, taken } }: Account) => ({
   dailyPayList: statesOf(payDays, days, taken),
 });
 
-/** What was earned last month and not taken comes by mail. */
+/** Starts a new month of cumulative pay. What was earned in the last one and not taken comes by mail. */
 function turnMonth(context: Context): void {
   const { account } = context;
   const month = context.calendar.period(monthly).index;

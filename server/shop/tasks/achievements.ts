@@ -4,7 +4,7 @@ import { type Account, type Action, type Context, type Handlers, refuse } from '
 
 /** Where a player stands in one kind of achievement. */
 export interface Standing {
-  /** The most that was ever reached: a reset or an empty seat takes nothing away. */
+  /** The highest progress that was ever reached: a reset or an empty seat takes nothing away. */
   best: number;
   /** The next level to claim. */
   level: number;
@@ -52,7 +52,7 @@ export function noteProgress(context: Context): void {
   }
 }
 
-/** What a record tells needs no push. */
+/** The record of all achievements. It also keeps the progress, since what a record tells needs no push. */
 export function achievementRecord(account: Account): ReplyOf<'GetAchievementData'> {
   const states = statesOf(account);
   for (const { standing, num } of states) standing.best = num;
@@ -63,7 +63,10 @@ export function achievementRecord(account: Account): ReplyOf<'GetAchievementData
   };
 }
 
-/** For a prepared account, whose savings stand for the rewards. The count of achievements comes last. */
+/**
+ * Claims all that a prepared account has reached, without the rewards, for which its savings stand. The achievement
+ * that counts the others comes last.
+ */
 export function passReached(account: Account): void {
   for (const index of [...cjtasklist.keys()].reverse()) {
     while (stateOf(account, index).finish) account.tasks.standings[index].level++;

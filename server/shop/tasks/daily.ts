@@ -20,7 +20,7 @@ const counted: Action[] = [
 
 export interface Activity {
   points: number;
-  /** The ids of the chests. */
+  /** The ids of the chests that were opened. */
   opened: number[];
 }
 
@@ -38,7 +38,7 @@ export const freshDay = (): Day => ({
   claimed: [],
 });
 
-/** A task stops counting at its target, so a claimed one is never pushed again. */
+/** Counts an action for its daily task. That stops counting at its target, so a claimed one is never pushed again. */
 export function countDaily(context: Context, action: Action, times: number): void {
   const index = counted.indexOf(action);
   const { progress } = context.account.tasks.day;

@@ -7,7 +7,7 @@ import { privilegesOf } from '../store/privileges.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** `centres` counts the wins of the centre in `month`. */
+    /** `today` counts today's draws, and `centres` the wins of the centre in `month`. */
     wheel: { today: number; month: number; centres: number };
   }
   interface Actions {
