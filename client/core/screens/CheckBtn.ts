@@ -4,7 +4,7 @@ import { CheckBox, type Node } from '#engine';
 export class CheckBtn extends CheckBox {
   /** The group of the check box, for screens that group theirs. */
   groupId = -1;
-  /** The place of the check box in its group, for screens that order theirs. */
+  /** The place of the check box, for screens that order theirs. */
   orderId = -1;
 
   constructor(readonly checkedSprite: Node, checked = false) {
