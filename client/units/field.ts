@@ -100,7 +100,7 @@ export interface Field {
   checkAddBuff(caster: General | Enemy, skillId: number, side: 'general' | 'enemy'): void;
   /** Deals splash damage around the struck enemy, for skills whose `area` rules have it. */
   checkJians(struck: Enemy, skillId: number, damage: number, by?: General): void;
-  /** The living unit of the list that is nearest to `from`; of two equally near, the earlier. */
+  /** The nearest of the list, leaving out the dead and the broken; of two equally near, the earlier. */
   findMinlen<T extends Target>(list: readonly T[], from: Node): T | undefined;
 
   /** Counts an enemy whose death has played to its end. `checkMonster` follows. */

@@ -26,7 +26,9 @@ const [coin, jade] = [1, 2];
 /** The place at the right of the lord's dais. With `-x`, it is the one at the left. */
 const FLANK = { x: 240, y: -610, width: 250, height: 104 };
 
-/** A small button's reach gives way to a chicken in the gate below it, so this plus has a finger's full height. */
+/**
+ * A purse whose plus has a finger's full height: a smaller one's reach gives way to a chicken in the gate below it.
+ */
 function FieldPurse(props: Parameters<typeof Currency>[0] & { plus: string }): Node {
   const purse = <Currency {...props} />;
   // The plus grows downwards, since the view ends above it.

@@ -8,7 +8,7 @@ export interface Setting {
   level: LevelData;
   /** The number that the battle goes by: the stage, the war's level, the alliance's boss. */
   curLevel?: number;
-  /** Picks the enemies' difficulty add-ons. */
+  /** How far the player has come in the mode: picks the enemies' difficulty add-ons. */
   progress?: number;
   sharedBoss?: SharedBoss;
   background: string;

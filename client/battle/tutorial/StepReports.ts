@@ -10,7 +10,7 @@ export class StepReports {
     this.flush();
   }
 
-  /** Sends the step that the old connection lost again, after a new login. */
+  /** Sends the newest step that waits. After a new login, that may be one that the old connection has lost. */
   flush(): void {
     const guideNum = this.unsent;
     if (guideNum === undefined || this.underWay) return;

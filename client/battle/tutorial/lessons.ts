@@ -23,7 +23,7 @@ export function isDue(step: number, gkNum: number): boolean {
     && stepsOfLesson(step).slice(1).every((later) => stepsWithWindow.has(later));
 }
 
-/** From these steps on there is nothing left to teach in their lesson. */
+/** The steps from which there is nothing left to teach in their lesson, with the step at which to go on. */
 // dprint-ignore
 const asGoodAsOver: Record<number, number | undefined> = {
   35: 36, 38: 40, 304: 306, 305: 306, 315: 317, 316: 317, 324: 327, 325: 327, 402: 403, 403: 404,

@@ -27,7 +27,7 @@ class GenneralSkill {
     X.setServerData(NUMBERS_KEY, shown);
   }
 
-  /** Seated generals by bond id. */
+  /** How many of the seated generals count for each bond, by bond id. */
   getJoBan(): Record<number, number> {
     return getJoBan(playerRoster());
   }

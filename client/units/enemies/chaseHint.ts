@@ -6,7 +6,7 @@ import type { EnemyUnit } from './EnemyUnit.ts';
 
 declare module '#core/events' {
   interface GameEvents {
-    /** Twice a second while an unmolested chicken nears a last row of seats on which nobody stands. */
+    /** Sent twice a second while an unmolested chicken nears a last row of seats on which nobody stands. */
     enemySlipsThrough: void;
   }
 }

@@ -99,7 +99,7 @@ function show(hit: EnemyHit, { clip, skinned, alongShot }: HitMoments): void {
   target.health.showNumber(hit.damage, kind, sourceOf(hit));
 }
 
-/** Hits on a big boss count for the highest hit, but are not reported. */
+/** Whose hit a report names. Hits on a big boss count for the highest hit, but are not reported. */
 function sourceOf({ target, attacker, skill }: EnemyHit): HarmSource | undefined {
   if (target.isBigBoss) return undefined;
   return attacker.general
