@@ -16,7 +16,7 @@ export interface RankReward {
 /** Something sold for money. */
 export interface Priced {
   id: number;
-  /** In hundredths of a yuan. */
+  /** The price in hundredths of a yuan. */
   price: number;
   PriceShows: string;
 }

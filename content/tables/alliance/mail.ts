@@ -8,7 +8,7 @@ export const welcomeLetter: { title: string; content: string; items: AwardPair[]
   items: [[2, 200], [1, 5000], [7, 2]],
 };
 
-/** The newest first. */
+/** The announcements, the newest first. */
 export const notices = [
   {
     id: 3,

@@ -15,7 +15,7 @@ export interface LevelData {
   chapter?: number | string;
   /** The terrain. */
   maptype?: number;
-  /** What winning it gives: item types with their counts. */
+  /** What winning the battle gives: item types with their counts. */
   reward?: readonly (readonly [type: number, count: number])[];
   /** A trial's tier. */
   name?: string;

@@ -43,7 +43,7 @@ export const midBosses = enemyRows(boss, [
   [142, 2033, '辣子鸡', 140, huge, 0.6, { skills: [1026] }],
 ]);
 
-// In a fight their health comes from the server; these figures only measure their shields and heals.
+// In a fight the invading bosses' health comes from the server; these figures only measure their shields and heals.
 const daily: Bulk = [50_000_000_000, 0];
 const weekly: Bulk = [950_000_000_000, 0];
 const [warriors, archers, strategists, bigSkills] = [1, 2, 3, -1];

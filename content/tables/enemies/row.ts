@@ -18,7 +18,7 @@ export function enemyRows(usual: Traits, lines: Line[]): EnemyRow[] {
       name,
       kind: 1,
       attackType: 0,
-      // Across the whole field: a shot at the nearest general must arrive from anywhere.
+      // Shots fly across the whole field: one at the nearest general must arrive from anywhere.
       range: 1000,
       armor,
       movespeed,

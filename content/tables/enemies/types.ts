@@ -9,13 +9,13 @@ export interface EnemyRow {
   name: string;
   /** 1 plain, 2 elite or mid boss, 3 plain but booked as elite, 4 flyer, 5 drawn as a general. */
   kind: number;
-  /** How it moves: 0 along its lane, 1 breaks fences, 2 crosses fences, 3 the bosses' way. */
+  /** How the enemy moves: 0 along its lane, 1 breaks fences, 2 crosses fences, 3 the bosses' way. */
   attackType: number;
-  /** How far its shots fly, in pixels. */
+  /** How far the enemy's shots fly, in pixels. */
   range: number;
   /** Armour for each level. */
   armor: number;
-  /** Hundredths of a pixel a frame. */
+  /** The speed, in hundredths of a pixel a frame. */
   movespeed: number;
   /** Attacks in a hundred seconds. */
   aspd: number;
@@ -34,8 +34,8 @@ export interface EnemyRow {
   /** The plain attack, then its skills; -1 is an empty slot. */
   Skill: readonly number[];
   hp: Bulk;
-  /** Skills whose buffs it carries for life. */
+  /** Skills whose buffs the enemy carries for life. */
   buffid?: readonly number[];
-  /** The first is an aura that it renews every second. */
+  /** Skills, of which the first is an aura that the enemy renews every second. */
   AuraSkill?: readonly number[];
 }

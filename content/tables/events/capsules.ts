@@ -17,7 +17,9 @@ const generals = (names: string) =>
     return [name, generalType(general.id)];
   });
 
-/** In the order of the rules page, which prints each weight as hundredths of a percent. */
+/**
+ * The prizes with their weights, in the order of the rules page, which prints each weight as hundredths of a percent.
+ */
 const odds: [weight: number, prizes: Prize[]][] = [
   [5, generals('夏侯渊')],
   [8, [['苍穹之光', lordSkinAward(603)]]],
@@ -49,10 +51,10 @@ export const capsulePrizes = odds.flatMap(([weight, prizes]) =>
   prizes.map(([name, type, count = 1]) => ({ name, weight, prize: [type, count] satisfies AwardPair }))
 );
 
-/** Sent as a window opens. */
+/** The lucky coins that each player is sent as the event begins. */
 export const welcomeLuckyCoins = 10;
 
-/** By the coins used. */
+/** The wings that the use of so many coins earns. */
 const milestones: [coins: number, prize: number][] = [
   [100, wing.butterfly],
   [200, wing.sunCrow],

@@ -32,7 +32,7 @@ export interface RoadRow {
 
 const weights = [1815, 1815, 1600, 1400, 1200, 900, 600, 370, 300];
 
-/** From the start on: one prize, or a list of events. */
+/** The cells of the board from the start on: one prize each, or a list of events. */
 const road: AwardPair[][] = [
   [],
   [[soulCoin, 400]],

@@ -53,7 +53,7 @@ export const groundFinds: { weight: number; reward: AwardPair[] }[] = [
   { weight: 2, reward: [[compass, 1]] },
 ];
 
-/** Given as the dig opens; the tutorial uses one. */
+/** The compasses that a player gets as the dig opens; the tutorial uses one. */
 export const firstCompasses = 3;
 
 const LEVELS = 50;
@@ -75,7 +75,10 @@ export const relicLev = numbered(LEVELS, (level) => {
   };
 });
 
-/** Their pickaxes and the shop's let a player who pays nothing dig 20 floors a week, also as the boxes get tougher. */
+/**
+ * The pickaxes that these tasks pay, and the shop's, let a player who pays nothing dig 20 floors a week, also as the
+ * boxes get tougher.
+ */
 // dprint-ignore
 const dailyTasks: [action: string, Content: string, jdNum: number, unlockLev: number, Reward: AwardPair[]][] = [
   ['woodBoxOpened', '打开1个木宝箱', 1, 1, [[oldCoin, 50]]],

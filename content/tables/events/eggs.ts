@@ -23,7 +23,10 @@ export const eggPrizes: { weight: number; prize: AwardPair }[] = [
   { weight: 3, prize: [recruitToken, 1] },
 ];
 
-/** Sent as a window opens. With the week's 56 from tasks, they reach the first points reward. */
+/**
+ * The hammers that each player is sent as the event begins. With the week's 56 from tasks, they reach the first points
+ * reward.
+ */
 export const welcomeHammers = 40;
 
 export const starReward: Milestone[] = [

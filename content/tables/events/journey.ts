@@ -7,7 +7,7 @@ import { bag } from './prizes.ts';
 /** A task or a pack of the journey. */
 export interface JourneyRow {
   id: number;
-  /** Its day, and its tab. */
+  /** The day and the tab of the journey on which the row stands. */
   dayType: number;
   type: number;
   /** The tab's caption. */
@@ -30,8 +30,8 @@ const { zmCoin: recruitToken, yjPoint: points, skinCoin, relicCoin: meteorIron }
 type Counted = [taskType: string, content: string];
 
 /**
- * Each day raises the target by the same step. A journey is made from stage 18 as well as far beyond 600, so its tasks
- * pay in what is worth the same at any stage.
+ * The tasks that every day sets anew. Each day raises the target by the same step. A journey is made from stage 18 as
+ * well as far beyond 600, so its tasks pay in what is worth the same at any stage.
  */
 const dailyTasks: [...Counted, step: number, gift: AwardPair][] = [
   ['login', '每日登录{1}次', 1, [jade, 20]],

@@ -21,7 +21,7 @@ import { skewerRows } from './skewers.ts';
 import { boxRefreshPrice, boxRows } from './treasureBoxes.ts';
 import { pondRows } from './pond.ts';
 
-/** One line a feature. */
+/** What each feature adds to the kit's tables, one line a feature. */
 const shares: KitRows[] = [
   digRows,
   lanternRows,

@@ -3,7 +3,7 @@ import { type AwardPair, itemType } from '#rules/items';
 import { JADE_A_FEN, type Places, type Priced, priced } from '../rows.ts';
 
 export interface Goal {
-  /** The action that the server counts for it: what a feature gives to `context.bump`. */
+  /** The action that the server counts for the goal: what a feature gives to `context.bump`. */
   action: string;
   /** "{1}" stands for `jdNum`, "{2}" for the name of `useProp`. */
   content: string;
@@ -22,7 +22,7 @@ export interface EventTaskRow extends Goal {
 export interface EventPackRow extends Priced {
   type: number;
   limit: number;
-  /** Its title. */
+  /** The pack's title. */
   describe: string;
   reward: AwardPair[];
 }
@@ -48,7 +48,7 @@ export interface EventRankRow {
 
 export interface EventPassRow {
   grade: number;
-  /** Of the senior rewards, in yuan; only the first row's counts. */
+  /** The price of the senior rewards, in yuan; only the first row's counts. */
   price: string;
   /** What reaches the grade in an event of 3, 5 and 7 days. */
   yjExp: AwardPair[];
@@ -82,7 +82,7 @@ export const dailyGoals = {
   allianceBoss: goal('allianceBossFight', '挑战{1}次联盟boss', 4),
 };
 
-// Each of these numbers its rows from `firstId` on.
+// Each of the functions below numbers its rows from `firstId` on.
 
 export const taskRows = (
   type: number,

@@ -14,9 +14,9 @@ export interface LanternPrizeRow {
   id: number;
   goodsId: number;
   goodsNum: number;
-  /** Its weight in the draw. */
+  /** The prize's weight in the draw. */
   probability: number;
-  /** How often a player may win it in one event; 0 for no limit. */
+  /** How often a player may win the prize in one event; 0 for no limit. */
   limit: number;
 }
 
@@ -64,7 +64,7 @@ export const gdactivity = prizes.map(([[goodsId, goodsNum], probability, limit],
 
 export const longActivity = unreadTable<LanternPrizeRow>();
 
-/** Sent as a window opens. */
+/** The firecrackers that each player is sent as the event begins. */
 export const welcomeFirecrackers = 10;
 
 const goals = [...Object.values(dailyGoals), goal('firecrackerBurnt', '使用{1}次鞭炮', 10, firecrackers)];

@@ -71,7 +71,10 @@ export const treasury: TreasuryRow[] = [
   ]),
 ];
 
-/** Sent as a window opens. Nothing else gives keys for free; these are sure to clear a floor, and mostly three. */
+/**
+ * The keys that each player is sent as the event begins. Nothing else gives keys for free; these are sure to clear a
+ * floor, and mostly three.
+ */
 export const welcomeKeys = 40;
 
 export const pavilionRows: KitRows = {

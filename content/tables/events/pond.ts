@@ -11,9 +11,9 @@ const { fishCoin, noviceBait, normalBait, topBait, yxCoin: jade, zmCoin: recruit
 
 export interface FishRow {
   id: number;
-  /** Its class, 2 to 5. */
+  /** The fish's class, 2 to 5. */
   type: number;
-  /** Its item type. */
+  /** The fish's item type. */
   fishId: number;
   name: string;
   gatherPoint: number;

@@ -68,7 +68,7 @@ export const unchartedBattle = numbered(35, (grade): EventPassRow => {
   };
 });
 
-/** Sent as a window opens. */
+/** The stones that each player is sent as the event begins. */
 export const welcomeStones = 10;
 
 const { login, recruit, market, arena, friendGifts, goldExchange, allianceBoss } = dailyGoals;

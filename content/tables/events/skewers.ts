@@ -23,7 +23,10 @@ export const skewerPrizes: { weight: number; prize: AwardPair }[] = [
   { weight: 200, prize: [coin, 30_000] },
 ];
 
-/** Sent as a window opens: three handfuls, and a single one. Nothing else gives coupons for free. */
+/**
+ * The coupons that each player is sent as the event begins: for three handfuls, and a single skewer. Nothing else
+ * gives coupons for free.
+ */
 export const welcomeCoupons = 31;
 
 export const skewerRows: KitRows = {

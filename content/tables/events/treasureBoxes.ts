@@ -85,10 +85,10 @@ export const operaPacks = [[328, 35, 10], [648, 75, 20], [1998, 240, 99]].map((
   conday,
 }));
 
-/** Sent as a window opens. With those of the sign-in, they open seven boxes of a set. */
+/** The keys that each player is sent as the event begins. With those of the sign-in, they open seven boxes of a set. */
 export const welcomeKeys = 50;
 
-/** Its rows of `sevendays`. */
+/** The event's rows of `sevendays`. */
 export const boxSignIn = [1, 1, 2, 2, 2, 3, 3].map((keys, day) => ({
   id: 8 + day,
   type: SIGN_IN_TYPE,

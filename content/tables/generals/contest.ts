@@ -9,7 +9,7 @@ const soulCoinBag = 2006;
 const rankRewards = (rows: [Places, AwardPair[]][]): RankReward[] =>
   rows.map(([ranking, reward], index) => ({ id: index + 1, ranking, reward }));
 
-/** Paid at the end of every day, by the running score. */
+/** The rewards that are paid at the end of every day, by the running score. */
 export const ckday = rankRewards([
   [[1], [[jade, 1000], [recruitToken, 20]]],
   [[2], [[jade, 750], [recruitToken, 15]]],
@@ -18,7 +18,7 @@ export const ckday = rankRewards([
   [[11, 100], [[jade, 100], [recruitToken, 2]]],
 ]);
 
-/** Paid at the end of the contest. */
+/** The rewards that are paid at the end of the contest. */
 export const cklist = rankRewards([
   [[1], [[jade, 6000], [soulCoinBag, 20], [recruitToken, 300]]],
   [[2], [[jade, 4500], [soulCoinBag, 15], [recruitToken, 200]]],
@@ -34,7 +34,7 @@ export const recruitPacks: DailyPackRow[] = [
   { id: 3, price: 2998, discount: 19.98, number: 880, conday: 99 },
 ].map((pack) => ({ ...pack, name: '招募令', des: '招募令礼包', reward: recruitToken }));
 
-/** A row of `overall`. */
+/** The contest's daily gift, a row of `overall`. */
 export const contestGift = { id: 2, name: '招募活动每天奖励妖鸡玉', number: [jade, 100] };
 
 export const contestRows: KitRows = {

@@ -3,10 +3,10 @@ import { numbered, unreadTable } from '../rows.ts';
 
 const LAST_MILESTONE = 301;
 
-/** 20 and 80 stars, then 80 more a milestone up to 20,000, and 100 more up to 25,000. */
+/** The stars that a milestone takes: 20 and 80, then 80 more each up to 20,000, and 100 more up to 25,000. */
 const starsFor = (id: number) => id === 1 ? 20 : 80 * (id - 1) + 20 * Math.max(0, id - 251);
 
-/** Jade and soul coins; every fifth milestone pays a ten draw instead. */
+/** What a milestone pays: jade and soul coins, or every fifth time a ten draw instead. */
 function milestoneAward(id: number): AwardPair[] {
   if (id === 1) return [[2, 120]];
   if (id === LAST_MILESTONE) return [[2, 2400], [5, 100_000]];

@@ -8,7 +8,7 @@ import type { GeneralRow } from './types.ts';
 
 const SKILL_NUMBER = 1;
 
-/** Every general carries this one from rank 30. */
+/** The buff that every general carries from rank 30. */
 export const veteranBuff = buff(1000001, '宗师', 'addSkillDistance', { value: 30 });
 
 const buffsById = new Map<number, BuffRow>();

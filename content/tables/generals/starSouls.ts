@@ -1,6 +1,6 @@
 import { numbered } from '../rows.ts';
 
-/** In hundredths, and in the order in which a window lists them. */
+/** All that a star soul can give, in hundredths, and in the order in which a window lists it. */
 const noBonus = {
   atkpro: 0,
   critpro: 0,

@@ -51,7 +51,7 @@ export const wjSkillStr: SkillTextRow[] = kits.map(({ id, text, talentText, big 
 
 const soldForEssence = [53, 54, 55];
 
-/** The event that gives each of the others who can't be recruited. */
+/** The event that gives each of the other generals who can't be recruited. */
 const events: Record<number, string | undefined> = {
   56: '金龙送福',
   57: '妖鸡宝藏',

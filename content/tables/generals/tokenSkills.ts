@@ -41,7 +41,7 @@ const statSkills = [
   }))
 );
 
-/** The best first. */
+/** The grades of the triggered skills, the best first. */
 const grades = [
   { skillGroup: 101, firstId: 4001, skillQuality: 3 },
   { skillGroup: 107, firstId: 4043, skillQuality: 2 },

@@ -6,15 +6,15 @@ export interface TokenRow {
   id: number;
   name: string;
   star: number;
-  /** The kind that it is merged into; 0 for the last. */
+  /** The kind into which tokens of this one are merged; 0 for the last. */
   nextOrder: number;
-  /** In percent. */
+  /** What a token adds to its wearer's stats: to the attack a percentage, to the next four as much as it says. */
   atk: number;
   aspd: number;
   range: number;
   penetrate: number;
   crit: number;
-  /** The most refined skills that it carries. */
+  /** The most refined skills that a token carries. */
   skillMax: number;
   /** The tokens that are merged into one of this kind. */
   craftingCost: AwardPair | [];
@@ -35,7 +35,10 @@ const kinds: [name: string, Stats, skillMax: number][] = [
   ['帝王圣令', [60, 40, 20, 30, 10], 3],
 ];
 
-/** By `skillMax`: the more skills a token carries, the rarer each of the rare ones. */
+/**
+ * The weights of the refinement groups, by `skillMax`: the more skills a token carries, the rarer each of the rare
+ * ones.
+ */
 const odds = [
   [0, 0, 0, 0, 0, 0, 0, 0],
   [3, 2000, 1000, 500, 800, 300, 4, 8],

@@ -92,9 +92,9 @@ export interface SkinSuitRow {
   type: number;
   /** The skins that make up the suit. */
   base: number[];
-  /** For two owned skins. */
+  /** The bonus for two owned skins. */
   critA: number;
-  /** For four owned skins. */
+  /** The bonus for four owned skins. */
   penetrateA: number;
   illustrate: string[];
   illustrateColor: string[];
@@ -138,7 +138,7 @@ export interface EquipRow {
   crit: Growth | [];
   /** Attack in percent for two pieces of one quality. */
   atkA: number;
-  /** For four pieces: a warrior's speed, an archer's range, a strategist's penetration. */
+  /** The bonus for four pieces: a warrior's speed, an archer's range, a strategist's penetration. */
   aspdB: number;
   rangeB: number;
   penetrateB: number;

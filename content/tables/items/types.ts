@@ -11,10 +11,10 @@ export interface ItemRow {
   /** 1 currencies and props, 2 generals, 4 festival packs. */
   ItemType: number;
   isbag: 0 | 1;
-  /** The counter that holds it. */
+  /** The counter that holds the item. */
   sName: CounterKey | '';
   isopen: 0 | 1;
-  /** The jump to where it is used. */
+  /** The jump to where the item is used. */
   useAdd: number | '';
   StackMax: number;
   Introduce: string;
@@ -24,8 +24,8 @@ export interface TipRow {
   id: number;
   name: string;
   describe: string;
-  /** Its frame in the atlas of frames. */
+  /** The item's frame in the atlas of frames. */
   icon: string;
-  /** The colour of its name, as six hexadecimal digits. */
+  /** The colour of the item's name, as six hexadecimal digits. */
   wordsize: string;
 }

@@ -42,7 +42,7 @@ export const attributeNames = Object.entries(names).map(([enumeration, name]): A
   valueType: plainValues.includes(Number(enumeration)) ? '固定值' : '万分比',
 }));
 
-/** "护甲+10", "生命加成+30%" */
+/** An attribute with its value in words, such as "护甲+10" or "生命加成+30%". */
 export function attributeText(attribute: number, value: number): string {
   const amount = plainValues.includes(attribute) ? value : `${value / 100}%`;
   return `${names[attribute as keyof typeof names]}+${amount}`;

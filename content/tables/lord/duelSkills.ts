@@ -7,11 +7,11 @@ export interface DuelState {
   buff: Exclude<BuffName, 'missed'>;
   turns: number;
   percent?: number;
-  /** In percent; certain without one. */
+  /** The chance in percent; without one, the state is certain. */
   chance?: number;
 }
 
-/** Longer than any fight. */
+/** The turns of a state that outlasts any fight. */
 const TO_THE_END = 999;
 
 const stateWords: Record<DuelState['buff'], (percent: number) => string> = {
@@ -42,10 +42,10 @@ function statesText(who: string, states: readonly DuelState[] = []): string[] {
 // ---- Weapons
 
 export interface WeaponSkill {
-  /** Of each blow, in percent of the attack. */
+  /** The damage of each blow, in percent of the attack. */
   percent: number;
   blows?: number;
-  /** Plain turns between two uses. It is ready as the fight begins. */
+  /** The plain turns between two uses. The skill is ready as the fight begins. */
   round: number;
   alwaysCritical?: boolean;
   /** Percent of the damage that heals the wielder. */
@@ -54,7 +54,7 @@ export interface WeaponSkill {
   onSelf?: DuelState[];
 }
 
-/** At the first rank, in the order of the weapons. */
+/** The skills of the weapons' first ranks, in the order of the weapons. */
 const firstRanks: [name: string, skill: WeaponSkill][] = [
   ['乌木驱邪', { percent: 150, round: 3, onSelf: [{ buff: 'strengthened', percent: 15, turns: 2 }] }],
   ['破阵一掷', { percent: 170, round: 3, onFoe: [{ buff: 'armourBroken', percent: 50, turns: 2 }] }],
@@ -94,7 +94,7 @@ const weaponRanks = firstRanks.flatMap(([name, first], index) =>
   }))
 );
 
-/** By the id of a weapon's rank. */
+/** The skill of each rank of a weapon, by the rank's id. */
 export const weaponSkills: Record<number, WeaponSkill | undefined> = Object.fromEntries(
   weaponRanks.map(({ id, skill }) => [id, skill]),
 );
@@ -105,7 +105,7 @@ export interface WeaponTextRow {
   strName: string;
   skill: string;
   entry: string;
-  /** Its cooldown. */
+  /** The skill's cooldown, in turns. */
   round: number;
 }
 
@@ -127,19 +127,19 @@ export const godEquipstr = weaponRanks.map(({ id, name, skill }): WeaponTextRow 
 
 /** All numbers are percent. */
 export interface DuelPassive {
-  /** Gained with the first action. */
+  /** The states that the bearer gains with his first action. */
   opening?: DuelState[];
-  /** Laid on the foe by a plain attack. */
+  /** The states that a plain attack lays on the foe. */
   onHit?: DuelState[];
-  /** Gained once, when the health runs low. */
+  /** The states that the bearer gains once, when his health runs low. */
   inDanger?: DuelState[];
-  /** Strikes back after a plain attack. */
+  /** The chance and the strength of a blow that strikes back after a plain attack. */
   counter?: { chance: number; percent: number };
-  /** Of the damage taken, dealt back. */
+  /** The share of the damage taken that is dealt back. */
   thorns?: number;
-  /** Of the damage dealt, healed. */
+  /** The share of the damage dealt that heals the bearer. */
   drain?: number;
-  /** Of the full health, healed in each turn that isn't lost. */
+  /** The share of the full health that heals in each turn that isn't lost. */
   regain?: number;
   /** The chance of a second plain attack. */
   followUp?: number;
@@ -160,7 +160,7 @@ const bonusWords = {
   critpro: '暴击率+#%',
 };
 
-/** By the `uid` in `zqskill`: the mounts' own from 600001, then those of suits. */
+/** What mounts and suits do, by the `uid` in `zqskill`: the mounts' own from 600001, then those of suits. */
 export const duelPassives: Record<number, DuelPassive | undefined> = {
   600001: { regain: 1 },
   600002: { counter: { chance: 20, percent: 60 } },

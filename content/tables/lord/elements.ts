@@ -15,7 +15,7 @@ export interface ElementRow {
   /** The next row, and the next that costs something; 0 for none. */
   nextOrder: number;
   nextOrder1: number;
-  /** The frame of its icon, 1 to 3. */
+  /** The frame of the step's icon, 1 to 3. */
   bgId: number;
   des: string;
   /** The gold and the stones that reach this row. */

@@ -8,9 +8,9 @@ export interface MountRow {
   quality: number;
   /** The skin of the lord's figure while he rides it. */
   skinID: string;
-  /** Its own skill in `zqskill`. */
+  /** The mount's own skill in `zqskill`. */
   skillid: number;
-  /** Horse soul that one shard gives when it is decomposed. */
+  /** The horse soul that one shard gives when it is decomposed. */
   spirit: number;
 }
 
@@ -45,7 +45,7 @@ export const mountup = numbered(LAST_MOUNT_LEVEL, (id): LevelCosts & { isup: num
   ),
 }));
 
-/** By quality. `lastBase` replaces the base health at the last stage. */
+/** The mounts' values by quality. `lastBase` replaces the base health at the last stage. */
 const builds: { hp: Growth; speed: number; shards: number; lastBase?: number }[] = [
   { hp: [500, 50], speed: 20, shards: 5 },
   { hp: [1000, 100], speed: 30, shards: 4 },

@@ -32,12 +32,12 @@ export const lassorope = [
 
 export interface RanchLevelRow {
   id: number;
-  /** What leads to the next level; 0 at the last. */
+  /** The experience that leads to the next level; 0 at the last. */
   ex: number;
   /** Renewals by hand a day, and the experience of one. */
   Refresh: number;
   exp: number;
-  /** Percent for the qualities 1 to 5. */
+  /** The odds of the qualities 1 to 5, in percent. */
   probability: number[];
   /** The price of a renewal. */
   consume: AwardPair;

@@ -10,7 +10,7 @@ export interface LordSkillRow {
   skillAura: 1 | 2 | 3;
   /** 1: the player picks a place; 0: cast at once. */
   sfType: 0 | 1;
-  /** The lord's level that teaches it. */
+  /** The lord's level that teaches the skill. */
   unlock: number;
   limitLevel: number;
   Max: number;
@@ -20,7 +20,7 @@ export interface LordSkillRow {
   /** The row of level n in `zgSSXList` has the id `sx + n`, its buff `buff[0] + n`. */
   sx: number;
   buff: 0 | number[];
-  /** The buff that its hits read: the stun, the burning ground's share, the base of the freezes. */
+  /** The buff that the skill's hits read: the stun, the burning ground's share, the base of the freezes. */
   buffid: number;
   /** Rows of `g_heroEffectRes`: the skill's puppet and the zone that it leaves. */
   spineEffect: number;
@@ -49,7 +49,7 @@ interface Design extends Partial<LordSkillRow> {
 }
 
 const tenths = (value: number) => Math.round(value * 10) / 10;
-/** From `first` at level 1 to `last` at level 400, in a straight line. */
+/** A number that rises from `first` at level 1 to `last` at level 400, in a straight line. */
 const rising = (first: number, last: number) => (level: number) =>
   tenths(first + (last - first) * (level - 1) / 399);
 /** Chickens grow faster than in a straight line, and so does the damage. */
@@ -128,7 +128,7 @@ const designs: Design[] = [
     sfType: 0,
     hitEffectID: 20_071,
     attack: rising(4, 12),
-    // Its time is what comes off the cooldown.
+    // The buff's time is what comes off the cooldown.
     gives: { type: 'control', time: rising(0, 20) },
   },
   { SkillName: '命令光环', SkillsManual: '全体武将暴击伤害提升#%', unlock: 500, ...passive(2, 'critdmg', 1) },

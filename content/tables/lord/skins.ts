@@ -8,21 +8,21 @@ export interface LordSkinRow {
   /** The skin of the lord's figure. */
   skin: string;
   quality: number;
-  /** The text of its effect. */
+  /** The text of the skin's effect. */
   skill: string;
-  /** Its effect in the skill table. */
+  /** The skin's effect in the skill table. */
   Skill: number;
   hp: Growth;
   atk: Growth;
   armor: Growth;
-  /** The lord level from which it is sold; -1 when only events give it. */
+  /** The lord level from which the skin is sold; -1 when only events give it. */
   unlock: number;
-  /** The text of that condition. */
+  /** The text of the condition in `unlock`. */
   switch: string;
   /** The price in skin coins, alone and as a pair. */
   js: number;
   exchange: AwardPair;
-  /** The number of its icon, after "bprop_". */
+  /** The number of the skin's icon, after "bprop_". */
   base: number;
 }
 

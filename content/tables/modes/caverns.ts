@@ -4,15 +4,15 @@ import { type AwardPair, itemType } from '#rules/items';
 
 export interface CavernRow {
   id: number;
-  /** Its name, which is also the ending of its map picture. */
+  /** The cavern's name, which is also the ending of its map picture. */
   chapter: string;
   roadhp: number;
-  /** Its terrain. */
+  /** The cavern's terrain. */
   mapArr: number;
   difficulty: number;
   /** Tries a day. */
   order: number;
-  /** Main stages that open it. */
+  /** The main stages that open the cavern. */
   lock: number;
   boss: number;
   lvArr1: number[][];

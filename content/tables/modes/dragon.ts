@@ -11,7 +11,7 @@ export interface TreasureRow {
   boxName: string;
   appearOdds: number;
   fixedDrop: AwardPair[];
-  /** Comes with `dropOdds` percent. */
+  /** A find that comes with a chance of `dropOdds` percent. */
   mayDrop: AwardPair;
   dropOdds: number;
   /** A guard's power, as a share of the raider's when the treasure appears. */

@@ -6,9 +6,9 @@ export interface FloorRow {
   id: number;
   type: number;
   name: string;
-  /** Seconds of production that it can store. */
+  /** The seconds of production that the floor can store. */
   time: number;
-  /** It makes `output` of the item type `Item` every `Seconds`. */
+  /** The floor makes `output` of the item type `Item` every `Seconds`. */
   Seconds: number;
   Item: number;
   output: number;
@@ -33,7 +33,7 @@ export interface BoxLevelRow {
 const [STONE, WOOD] = [3, 4];
 const STORED_SECONDS = 10_800;
 
-/** By type. */
+/** The kinds of floor, in the order of their types. */
 const workshops = [
   { name: '铸金室', Item: 1, neighbors: 3 },
   { name: '铸造室', Item: 11, neighbors: 4 },

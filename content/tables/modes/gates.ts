@@ -6,7 +6,7 @@ import { numbered } from '../rows.ts';
 export interface CampPassRow {
   id: number;
   buyType: number;
-  /** In yuan, on the first row only. */
+  /** The price of the pass in yuan, on the first row only. */
   price: number;
   /** The prestige that opens the row. */
   campValue: AwardPair;

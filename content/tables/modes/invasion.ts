@@ -21,11 +21,11 @@ function box(id: number, damageB: number, icon: number, rewards: AwardPair[][]):
   return { id, damageA, damageB, icon, ...byBoss };
 }
 
-/** In hundreds of millions. */
+/** The damage that earns each box of the daily bosses, in hundreds of millions. */
 // dprint-ignore
 const milestones = [0.1, 0.3, 0.5, 0.8, 1.2, 3, 5, 10, 30, 50, 70, 90, 120, 150, 180, 220, 260, 300, 350, 400, 450, 500];
 
-/** By daily boss: its currency, how much of it the first box holds, and its general. */
+/** What each daily boss's boxes hold: its currency, how much of it lies in the first box, and its general. */
 const spoils = [
   [jjCoin, 500, 28],
   [zbCoin, 800, 32],
@@ -66,8 +66,8 @@ const worldBoxes = [3e8, 15e8, 75e8].map((damage, grade) =>
 );
 
 /**
- * For a fight that wounds the world boss but earns no box, as a team's first fights do. It grows to twice as much on the
- * way to the first box.
+ * What a fight pays that wounds the world boss but earns no box, as a team's first fights do. It grows to twice as
+ * much on the way to the first box.
  */
 export const worldBossConsolation: AwardPair[] = [[coin, 10_000], [jjCoin, 150], [zbCoin, 250]];
 
@@ -100,7 +100,7 @@ export const BOSSreward = {
   /** The boxes of the daily boss, and of the weekly one. */
   ListConfigModel: dailyBoxes,
   sjboss: worldBoxes,
-  /** For the last hit. */
+  /** The reward for the last hit. */
   sjbossZs: [{ id: 1, reward: [[animalEssenceCoin, 10], [yxCoin, 888], [astrologyCoin, 10]] as AwardPair[] }],
   rankAward: places.map(([ranking, cards, souls, essence], index): RankReward => ({
     id: index + 1,

@@ -9,7 +9,7 @@ export interface RoadRow {
   id: number;
   /** The stage to reach. */
   levelid: number;
-  /** In yuan. */
+  /** The section's price in yuan. */
   price?: number;
   PriceShows: string;
   Normal: AwardPair;
@@ -27,7 +27,7 @@ const sections: [first: number, stride: number, price: number][] = [
   [25_500, 100, 6.48],
   [35_700, 100, 19.98],
 ];
-/** In place of the first section's two rows before stage 30. */
+/** The stages of the two rows before stage 30, in place of those that the first section's stride gives. */
 const firstSteps = [4, 15];
 
 const { coin, yxCoin, jjCoin, zbCoin, zmCoin } = itemType;

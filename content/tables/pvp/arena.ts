@@ -7,7 +7,7 @@ export interface ArenaTierRow {
   name: string;
   /** The tier's number, 1 to 6. */
   beas: number;
-  /** The lowest score that belongs to it. */
+  /** The lowest score that belongs to the tier. */
   integral: number;
 }
 
@@ -130,7 +130,7 @@ export const pkaward = {
     [7, 30 * worth],
     [seasonWeapons[tier - 1], 3 * worth / (1 + (tier - 1) * 0.4)],
   ]),
-  /** For reaching a tier. */
+  /** The rewards for reaching a tier. */
   dwAward: [byTier(1, (tier) => [
     [13, 5 * 2 ** tier],
     [2, [200, 300, 500, 600, 800, 1000][tier - 1]],

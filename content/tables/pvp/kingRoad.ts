@@ -7,7 +7,7 @@ const { kingCoin, kingExp, yxCoin, expNum } = itemType;
 
 export interface KingPassRow {
   id: number;
-  /** Of the senior rewards, in yuan; only the first row's counts. */
+  /** The price of the senior rewards, in yuan; only the first row's counts. */
   price: number;
   /** The experience that reaches the grade. */
   kingExp: AwardPair;

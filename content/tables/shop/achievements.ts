@@ -9,7 +9,7 @@ export interface AchievementKindRow {
   id: number;
   name: string;
   cjtask: number;
-  /** With "#" for the target. */
+  /** The text, with "#" for the target. */
   Content: string;
 }
 
@@ -38,7 +38,7 @@ function ladder(first: number, ...stretches: [step: number, upTo: number][]): nu
   return targets;
 }
 
-/** Of an item, an amount that is rounded to two digits. */
+/** Makes awards of one item type, with amounts that are rounded to two digits. */
 const some = (type: number) => (amount: number): AwardPair => [
   type,
   Number(Math.round(amount).toPrecision(2)),
@@ -54,7 +54,7 @@ const [gold, jade, stone, wood, souls, recruits, whetstones] = [
   zbCoin,
 ].map(some);
 
-/** The tutorial claims this one, and seats him. */
+/** The general whom the first stages earn. The tutorial claims him, and seats him. */
 const firstArcher: AwardPair = [generalType(2), 1];
 
 const kinds: Kind[] = [

@@ -41,7 +41,10 @@ export function amountAt({ propType, getNum, price: [, jade] }: MarketRow<AwardP
   return Math.max(getNum, Number(Math.round(amount).toPrecision(2)));
 }
 
-/** Those at no price are the gifts, of which one heads the page. The amounts are the least. */
+/**
+ * What the specials are drawn from. Those at no price are the gifts, of which one heads the page. The amounts are the
+ * least.
+ */
 const specials: [item: AwardPair, price: number, weight: number, stage: number][] = [
   [[jade, 10], 0, 30, 0],
   [[gold, 2000], 0, 40, 0],
@@ -99,7 +102,7 @@ export const heisArr = generalTiers
     ...terms,
   }));
 
-/** By the quality of the skin's wearer. */
+/** The prices of the skins, by the quality of the wearer. */
 const skinPrices: Record<number, number> = { 3: 1500, 4: 1800, 6: 3200 };
 
 export const heishiSkin = skinsFrom('market').map((skin, index): MarketRow<AwardPair> => {

@@ -4,7 +4,7 @@ import { JADE_A_FEN } from '../rows.ts';
 
 export const bags = { gold: 19, souls: 2006, whetstones: 2007 };
 
-/** Pieces for one yuan, in a row's cheapest pack. */
+/** How many pieces of an item one yuan buys, in a row's cheapest pack. */
 const forAYuan: Record<number, number> = {
   [itemType.yxCoin]: 100 * JADE_A_FEN,
   [itemType.zmCoin]: 5,
@@ -22,6 +22,8 @@ const forAYuan: Record<number, number> = {
 
 const rounded = (amount: number) => Number(Math.floor(amount).toPrecision(3));
 
-/** Each `step` up its row makes a pack better value, by more than the rounding takes. */
+/**
+ * What a pack of that price holds. Each `step` up its row makes a pack better value, by more than the rounding takes.
+ */
 export const worth = (fen: number, step: number, ...types: number[]): AwardPair[] =>
   types.map((type) => [type, rounded(forAYuan[type] * fen * (10 + step) / 1000)]);

@@ -10,7 +10,7 @@ const { coin: gold, yxCoin: jade, ztCoin: stone, mcCoin: wood } = itemType;
 const { jjCoin: souls, zmCoin: recruits, zbCoin: gearStones } = itemType;
 const [guoJia, huangZhong, zhaoYun] = [39, 27, 10].map(generalType);
 
-/** Five days a line, as in the window; each line ends in a larger reward. */
+/** The rewards, five days a line, as in the window; each line ends in a larger one. */
 const rewards: AwardPair[][] = [
   [[gold, 1000], [jade, 50], [guoJia, 1], [souls, 500], [recruits, 5]],
   [[gold, 10_000], [stone, 1000], [jade, 80], [gearStones, 500], [recruits, 10]],

@@ -9,7 +9,7 @@ export interface SpreeRow extends PackRow {
   /** One of `spreeTypes`. */
   type: number;
   describe: string;
-  /** The stage from which it is offered. */
+  /** The stage from which the pack is offered. */
   level: number;
 }
 
@@ -36,7 +36,7 @@ export const worth: Record<number, [jade: number, stage: number]> = {
 
 type Entry = [name: string, fen: number, quota: number, filling: number, skin?: number];
 
-/** Down to two significant digits. */
+/** Rounds down to two significant digits. */
 function rounded(count: number): number {
   const step = 10 ** Math.max(0, Math.floor(Math.log10(count)) - 1);
   return step * Math.floor(count / step);

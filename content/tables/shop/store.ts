@@ -41,9 +41,9 @@ export const vouchersShop = [100, 300, 600, 1800, 2500, 3000, 6000, 9800, 19800,
 export interface PrivilegeCardRow extends Priced {
   propType: number;
   name: string;
-  /** Days that it lasts; -1 for ever. */
+  /** The days that the card lasts; -1 for ever. */
   timi: number;
-  /** What it gives at once, and every day (A). */
+  /** What the card gives at once, and every day (A). */
   reward: AwardPair[];
   rewardA: AwardPair[];
   text: string;
@@ -97,10 +97,10 @@ export interface VipRow {
   id: number;
   level: number;
   priceShows: string;
-  /** Fen paid. */
+  /** The fen that a player must have paid. */
   experience: number;
   article: AwardPair[];
-  /** In the order of `privilegeNames`. */
+  /** The privileges of the level, in the order of `privilegeNames`. */
   privilege: number[];
 }
 

@@ -12,9 +12,9 @@ export interface TaskRow {
 }
 
 export interface DailyTaskRow extends TaskRow {
-  /** Activity points that it gives. */
+  /** The activity points that the task gives. */
   Number: number;
-  /** The jump of its "go" button; 0 for none. */
+  /** The jump of the task's "go" button; 0 for none. */
   UIForm: number;
 }
 

@@ -4,7 +4,7 @@ import { quality6Ranged } from './quality6Ranged.ts';
 import { quality6Warriors } from './quality6Warriors.ts';
 import { quality7 } from './quality7.ts';
 
-/** In the order of the generals' ids. */
+/** All kits, in the order of the generals' ids. */
 export const kits = [
   ...quality3,
   ...quality4,

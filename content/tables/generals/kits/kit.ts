@@ -10,9 +10,9 @@ export type Buffs = (BuffRow | 0)[];
 type Columns = Omit<Partial<SkillRow>, 'id' | 'name' | 'describe' | 'buffid' | 'fjbuffid' | 'auraBuff'>;
 
 export interface Attack extends Columns {
-  /** Carried at every rank. */
+  /** The buffs that the attack carries at every rank. */
   buffs?: Buffs;
-  /** Added from rank 1. */
+  /** The buffs that are added from rank 1. */
   talent?: Buffs;
   /** In place of the two above: the whole list of each step. */
   steps?: Buffs[];
@@ -52,7 +52,7 @@ export const big = (
   columns: Columns = {},
 ): Big => ({ name, effect_Type, distance, CD, grade, ...columns });
 
-/** For texts: big bosses, who wear a general's figure, shrug off extra damage and a few slows. */
+/** A remark for texts: big bosses, who wear a general's figure, shrug off extra damage and a few slows. */
 export const sparesBosses = '（武将首领除外）';
 
 /** "300%" for a result of 3. */
