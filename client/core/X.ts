@@ -29,7 +29,7 @@ import {
   UUID,
   valuesOfObject,
 } from './util/collections.ts';
-import { stopTimeout, timeout } from './util/countdown.ts';
+import { timeout } from './util/countdown.ts';
 import { getLeveData } from './util/levelData.ts';
 import { Pool } from './util/pools.ts';
 import * as storage from './util/storage.ts';
@@ -50,7 +50,6 @@ export const X = {
   getSundayTimestamp,
   dateStrChangeTimeTamp,
   timeout,
-  stopTimeout,
   // Texts
   STR,
   richSTR,

@@ -1,6 +1,6 @@
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { UIController } from '#core/screens/UIController';
-import { timeout } from '#core/util/countdown';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { setButtonColour, slamIn } from '#kit';
 import { refresh, request, requestFight } from '#net/request';
@@ -104,8 +104,10 @@ export class UI_LianmengBattle extends UIController {
     } as const)[phase];
     nodes.phase.setString(words);
     nodes.time.opacity = phase === warPhase.challenge ? 0 : 255;
-    timeout(nodes.time, end, () => this.scheduleOnce(this.fetchAnew, GRACE_SECONDS), undefined, {
-      fmtStr: 'd天 h:mm:s',
+    countDown(nodes.time, {
+      until: end,
+      format: 'd天 h:mm:s',
+      ended: () => this.scheduleOnce(this.fetchAnew, GRACE_SECONDS),
     });
   }
 

@@ -1,7 +1,7 @@
 /** What fills, counts and ranks. */
 import { Gauge, type Node, type NodeProps, tween } from '#engine';
 import { secondsADay } from '#rules/time';
-import { timeout } from '../util/countdown.ts';
+import { countDown } from '../util/countdown.ts';
 import { Art, backing, Centre, Icon, setChildren } from './boxes.tsx';
 import { Line, Note, type Words } from './texts.tsx';
 import { gaps, rim, type Variant } from './theme.ts';
@@ -69,8 +69,10 @@ export const Timer = ({ children, ...props }: Leaf & { children?: Words }) => (
 
 /** Counts down to `end`, in seconds of the game's clock: "2天06时" while days are left, then "5:59:07". */
 export function runTimer(timer: Node, end: number, ended?: () => void): void {
-  timeout(timer.getChildByName('label') ?? timer, end, ended, undefined, {
-    fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h:mm:s',
+  countDown(timer.getChildByName('label') ?? timer, {
+    until: end,
+    format: (left) => left >= secondsADay ? 'd天h时' : 'h:mm:s',
+    ended,
   });
 }
 

@@ -4,8 +4,8 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { guideSteps } from '#core/guide';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { type Node, Puppet, tween } from '#engine';
 import { heldOf, popIn, setAwards } from '#kit';
 import { request } from '#net/request';
@@ -58,8 +58,7 @@ export class UI_relic extends UIController {
     this.follow(['UIrelic'], this.draw);
     this.follow(
       ['UIrelic', 'dayChange'],
-      () =>
-        X.timeout(nodes.weektime, nextMonday(), undefined, undefined, { showStr: '奖励刷新倒计时：{1} ' }),
+      () => countDown(nodes.weektime, { until: nextMonday(), text: '奖励刷新倒计时：{1} ' }),
     );
     nodes.pick.children.forEach((button, index) =>
       this.onButtonEvent(button, byHand(() => this.choose(pickaxes[index])))

@@ -66,7 +66,7 @@ export class UI_PreciousDeposits extends EventScreen {
       btn_highest: () => UI_PreciousHighest.show(),
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
     });
-    this.countDown(timeLb, { showStr: text, fmtStr: format });
+    this.countDown(timeLb, { text, format });
   }
 
   private get isBusy(): boolean {

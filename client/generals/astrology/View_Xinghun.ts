@@ -4,8 +4,8 @@ import { guideSteps } from '#core/guide';
 import { g_audios } from '#core/resPath';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { host, Puppet } from '#engine';
 import { heldOf, setChecked, setCount, setPrice } from '#kit';
@@ -70,7 +70,7 @@ export class View_Xinghun extends UIController<HallNodes> {
     // The free draw comes back at the server's midnight, which isn't the device's, and the server may be a moment
     // late.
     const renew = () => this.scheduleOnce(this.fetch, GRACE_SECONDS);
-    X.timeout(this.nodes.timeCount_free, nextMidnight(), renew, undefined, { showStr: '{1}后免费' });
+    countDown(this.nodes.timeCount_free, { until: nextMidnight(), text: '{1}后免费', ended: renew });
     Astrology.getAstrologyData(this.whileOpen(() => {
       if (canDraw(RecruitType.one)) lesson.draw.offer(this.nodes.btn_once);
       else lesson.draw.giveUp();

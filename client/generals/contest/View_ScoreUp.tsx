@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
-import { X } from '#core/X';
+import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Board, Centre, Line, Note, SideButton } from '#kit';
 import { openBoards, UI_ZhaomuAward, UI_ZhaomuRanking } from './boards.tsx';
@@ -48,9 +48,11 @@ export class View_ScoreUp extends UIController {
     this.follow(['score_change'], () => nodes.score.setString(`招募积分: ${Zhaomu.record.score}`));
     this.onRedEvent(nodes.taskRed, () => Zhaomu.checkTaskRed(), ['taskProcesses_change']);
     this.onRedEvent(nodes.awardRed, () => Zhaomu.checkDailyRed(), ['hasReceiveToday_change']);
-    X.timeout(nodes.time, Zhaomu.record.endTime, () => this.hide(), undefined, {
-      showStr: '活动倒计时: {1}',
-      fmtStr: DAYS_HOURS_MINUTES,
+    countDown(nodes.time, {
+      until: Zhaomu.record.endTime,
+      text: '活动倒计时: {1}',
+      format: DAYS_HOURS_MINUTES,
+      ended: () => this.hide(),
     });
   }
 }

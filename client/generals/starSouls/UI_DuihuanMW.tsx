@@ -1,5 +1,6 @@
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { definePrefab } from '#engine';
@@ -70,7 +71,7 @@ export class UI_DuihuanMW extends UIController {
     this.onButtons({ btn_refresh: this.refresh, btn_add: () => UI_FenjieMW.show() });
     this.follow(['starSoulShop_change'], this.draw);
     this.follow(['dayChange', 'PushDailyUpdate'], () => {
-      X.timeout(this.nodes.time_refresh, nextMidnight(), undefined, undefined, { showStr: '{1}后换新' });
+      countDown(this.nodes.time_refresh, { until: nextMidnight(), text: '{1}后换新' });
       Mingwen.getCurXhShopData();
     });
   }

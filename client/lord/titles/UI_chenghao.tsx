@@ -6,7 +6,7 @@ import { TableView } from '#core/screens/TableView';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
-import { stopTimeout, timeout } from '#core/util/countdown';
+import { countDown, stopCountdown } from '#core/util/countdown';
 import { definePrefab, type Node, type NodesOf } from '#engine';
 import { Art, Board, Flag, Line, List, Note, Page, RedDot, setBoard, Showcase, Stamp } from '#kit';
 import { wornPieces } from '#shared/lord/gear';
@@ -94,13 +94,13 @@ export class UI_chenghao extends UIController {
     item.yzb.active = worn;
     item.end.active = false;
     item.red.active = titles.titleRed(id);
-    if (end === 0) stopTimeout(item.time);
+    if (end === 0) stopCountdown(item.time);
     else {
       const runOut = () => {
         item.time.active = item.yzb.active = false;
         item.end.active = true;
       };
-      timeout(item.time, end, runOut, undefined, { fmtStr: 'h:mm:s', showStr: '{1}后到期' });
+      countDown(item.time, { until: end, text: '{1}后到期', ended: runOut });
     }
     this.onButtonEvent(item.cell, () => UIManager.showView(View_chenghao, { owner: this }, row));
   }

@@ -3,8 +3,8 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { isRunning } from '#core/util/clock';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import type { Node } from '#engine';
 import { setColour } from '#kit';
 import { requestFight } from '#net/request';
@@ -52,7 +52,7 @@ export class UI_ctg extends UIController {
     const until = open ? gate.endTime : gate.startTime;
     const ended = until > G.time ? fetchGates : () => this.scheduleOnce(fetchGates, ASK_AGAIN_AFTER);
     setColour(endTime, open ? '#4effae' : '#FF0000');
-    X.timeout(endTime, until, ended, undefined, { showStr: open ? '关闭倒计时：{1}' : '开启倒计时：{1}' });
+    countDown(endTime, { until, text: open ? '关闭倒计时：{1}' : '开启倒计时：{1}', ended });
   }
 
   private start({ type, level }: Gate): void {

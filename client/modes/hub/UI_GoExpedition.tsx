@@ -3,9 +3,8 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
-import { stopTimeout } from '#core/util/countdown';
+import { countDown, stopCountdown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { type Node, ScrollView } from '#engine';
 import { setQuiet } from '#kit';
 import { expeditionEntries, type ExpeditionEntry, hub } from '#shared/expedition/index';
@@ -82,11 +81,13 @@ function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {
   ykf.active = isOpen && card.status !== undefined && isRunning;
   wkf.active = isOpen && card.status !== undefined && !isRunning;
 
-  stopTimeout(sz);
+  stopCountdown(sz);
   sz.setString(lock?.text ?? '');
   if (isAhead(entry)) {
-    X.timeout(sz, entry.opensAt?.() ?? 0, () => drawCard(node, card, entry), undefined, {
-      showStr: '首次开放倒计时：{1}',
+    countDown(sz, {
+      until: entry.opensAt?.() ?? 0,
+      text: '首次开放倒计时：{1}',
+      ended: () => drawCard(node, card, entry),
     });
   }
 }

@@ -1,7 +1,7 @@
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { UIController } from '#core/screens/UIController';
-import { X } from '#core/X';
+import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton, Timer } from '#kit';
 import { refresh, request, requestFight } from '#net/request';
@@ -93,7 +93,7 @@ export class UI_kingRoad extends UIController<Ranking> {
   private draw(): void {
     const { time, taskRed, passRed, btn_start } = this.nodes;
     const { freeMatches, record } = kingRoad;
-    X.timeout(time, record.endTime, () => this.reload(), undefined, { showStr: '赛季结束时间： {1}' });
+    countDown(time, { until: record.endTime, text: '赛季结束时间： {1}', ended: () => this.reload() });
     taskRed.active = kingRoad.getTaskRed();
     passRed.active = kingRoad.getAwardRed();
     btn_start.setString(freeMatches > 0 ? `免费挑战(${freeMatches}/${FREE_MATCHES})` : '开始匹配');

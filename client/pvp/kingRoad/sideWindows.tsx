@@ -1,6 +1,6 @@
 /** The windows behind the buttons of the king's road. */
 import { UIController } from '#core/screens/UIController';
-import { X } from '#core/X';
+import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Centre, Heading, Line, Page, Timer } from '#kit';
 import { request } from '#net/request';
@@ -69,8 +69,9 @@ export class UI_kingRoadRank extends UIController<{ last: readonly Ranked[]; own
     );
     nodes.nobody.active = last.length === 0;
     setRankRewards(nodes.rewards, rankRewardsOf(plan.rankRewards ?? 0), ownPlace);
-    X.timeout(nodes.time, kingRoad.record.endTime, undefined, undefined, {
-      showStr: '排名奖励邮件发放倒计时：{1}',
+    countDown(nodes.time, {
+      until: kingRoad.record.endTime,
+      text: '排名奖励邮件发放倒计时：{1}',
     });
   }
 }

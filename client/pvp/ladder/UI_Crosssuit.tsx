@@ -2,8 +2,8 @@ import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { definePrefab, type Node } from '#engine';
 import { Board, Centre, Currency, Empty, ScenePage, setButtonColour, SideButton, Timer } from '#kit';
 import { refresh, request, requestFight } from '#net/request';
@@ -100,10 +100,10 @@ export class UI_Crosssuit extends UIController {
     const { podium, time, list, truce } = this.nodes;
     const rows = ladder.gameZgPkTopBasicData;
     const isOpen = isInSeason();
-    const [end, showStr] = isOpen
+    const [until, text] = isOpen
       ? [seasonEnd(), '距离本轮跨服竞技结束：{1}']
       : [seasonStart(), '距离下次跨服竞技开启：{1}'];
-    X.timeout(time, end, () => this.turn(), undefined, { showStr });
+    countDown(time, { until, text, ended: () => this.turn() });
     podium.children.forEach((terrace, index) => this.drawTerrace(terrace, rows.at(index), isOpen));
     truce.active = !isOpen;
     list.active = isOpen;

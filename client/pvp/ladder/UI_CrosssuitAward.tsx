@@ -1,6 +1,6 @@
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
-import { X } from '#core/X';
+import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Awards, Board, Centre, Column, Line, Note, Page, Row, setAwards, Tab, Tabs, Timer } from '#kit';
 import { request } from '#net/request';
@@ -63,7 +63,7 @@ export class UI_CrosssuitAward extends UIController<number> {
     nodes.when.setString(`${span}结算后下发`);
     setAwards(nodes.ownReward, own?.reward ?? []);
     setRankRewards(nodes.rewards, rows, rank);
-    X.timeout(nodes.time, until(), () => this.fetch(), undefined, { showStr: '结束倒计时: {1}' });
+    countDown(nodes.time, { until: until(), text: '结束倒计时: {1}', ended: () => this.fetch() });
   }
 
   private fetch(): void {

@@ -1,8 +1,8 @@
+import { countDown } from '#core/util/countdown';
 import type { LadderOffer } from '#content/tables/pvp/ladder';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
-import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { Page, Poster, Tab, Tabs } from '#kit';
 import { refresh, request } from '#net/request';
@@ -64,8 +64,10 @@ export class UI_CrosssuitShop extends UIController {
     setOffers(generals, generalOffers());
     this.follow(['ladder_change'], () => {
       setOffers(items, itemOffers());
-      X.timeout(time, nextSeasonStart(), () => refresh('LadderShop'), undefined, {
-        showStr: '刷新倒计时 {1}',
+      countDown(time, {
+        until: nextSeasonStart(),
+        text: '刷新倒计时 {1}',
+        ended: () => refresh('LadderShop'),
       });
     });
   }

@@ -1,8 +1,7 @@
 import { UIController } from '#core/screens/UIController';
 import { type Award, Tool } from '#core/Tool';
-import type { CountdownOptions } from '#core/util/countdown';
+import { countDown, type CountdownWords } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { type Node, Puppet } from '#engine';
 import { setChecked, tones } from '#kit';
 import { secondsADay } from '#rules/time';
@@ -10,16 +9,15 @@ import type { Activity } from './Activity.ts';
 import { GiftLetter, isInMailbox, openMailbox } from './GiftLetter.tsx';
 
 /** How most events word the time that is left, for a label with markup. */
-const roughly: CountdownOptions = {
-  showStr: `活动倒计时：<color=${tones.gold}>{1}</color>`,
-  fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
+const roughly: CountdownWords = {
+  text: `活动倒计时：<color=${tones.gold}>{1}</color>`,
+  format: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
 };
 
-export const toTheSecond: CountdownOptions = { showStr: '活动倒计时: {1}' };
+export const toTheSecond: CountdownWords = { text: '活动倒计时: {1}' };
 
-export function countDownEvent(label: Node, endTime: number, ended: () => void, wording = roughly): void {
-  // The options are copied, because a countdown writes into them.
-  X.timeout(label, endTime, ended, undefined, { ...wording });
+export function countDownEvent(label: Node, until: number, ended: () => void, words = roughly): void {
+  countDown(label, { until, ...words, ended });
 }
 
 /** Plays one clip of a toy's puppet with its sounds; then the toy goes back to its clip at `rest`. */
@@ -61,8 +59,8 @@ export abstract class EventScreen extends UIController {
     if (this.formerMusic) vv.gameMgr.playBGMusic(this.formerMusic);
   }
 
-  protected countDown(label: Node, wording?: CountdownOptions): void {
-    countDownEvent(label, this.event.endOfWindow(), () => this.hide(), wording);
+  protected countDown(label: Node, words?: CountdownWords): void {
+    countDownEvent(label, this.event.endOfWindow(), () => this.hide(), words);
   }
 
   /** Ties the tick that skips the animation to the event's `isjump`. */

@@ -1,6 +1,7 @@
 /** Whole windows around the lists: a feature gives a path, a look and its facts, and gets a class to `show()`. */
 import type { GameEvents } from '#core/events';
 import { UIController } from '#core/screens/UIController';
+import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
 import { type Children, definePrefab, type Node } from '#engine';
 import { Note, Page, Poster, type PosterProps } from '#kit';
@@ -66,7 +67,7 @@ export function windowsOf<Facts>(
       }
 
       private countDown({ until, text, format }: Countdown, ended?: () => void): void {
-        X.timeout(this.node?.nameMap().time, until(), ended, undefined, { showStr: text, fmtStr: format });
+        countDown(this.node?.nameMap().time, { until: until(), text, format, ended });
       }
     };
   };

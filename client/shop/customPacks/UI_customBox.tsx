@@ -1,3 +1,4 @@
+import { countDown } from '#core/util/countdown';
 import type { CustomPackRow } from '#content/tables/shop/customPacks';
 import { G } from '#core/G';
 import { BaseUI } from '#core/screens/BaseUI';
@@ -54,9 +55,11 @@ export class UI_customBox extends BaseUI {
       btn_type2: showPage(false, '买任何礼包，每0.01元\n或1张代金券记1积分。'),
     });
     this.follow(['customBox_change'], this.draw);
-    X.timeout(nodes.timeLb, X.getMondayZeroTime() + 7 * secondsADay, () => this.hide(), undefined, {
-      showStr: '返利刷新：<color=#EEFF5B>{1}</color>',
-      fmtStrFun: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
+    countDown(nodes.timeLb, {
+      until: X.getMondayZeroTime() + 7 * secondsADay,
+      text: '返利刷新：<color=#EEFF5B>{1}</color>',
+      format: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
+      ended: () => this.hide(),
     });
   }
 

@@ -1,7 +1,7 @@
 import { BaseUI } from '#core/screens/BaseUI';
+import { countDown } from '#core/util/countdown';
 import { watchVideo } from '#core/util/video';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
 import { Button, Buttons, Centre, Line, Page, setButtonColour, Showcase, Timer } from '#kit';
 import { claim } from '#net/claims';
@@ -79,9 +79,11 @@ export class UI_videoLb extends BaseUI {
       setButtonColour(nodes.btn_lq, splb.isVideoReady ? 'jade' : 'grey');
     };
     drawPause();
-    X.timeout(nodes.time, splb.videoReadyAt, drawPause, undefined, {
-      showStr: '领取倒计时：{1}',
-      fmtStr: 'mm:s',
+    countDown(nodes.time, {
+      until: splb.videoReadyAt,
+      text: '领取倒计时：{1}',
+      format: 'mm:s',
+      ended: drawPause,
     });
   }
 

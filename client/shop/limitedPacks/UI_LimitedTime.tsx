@@ -1,6 +1,6 @@
 import type { LimitedPackRow } from '#content/tables/shop/limitedPacks';
 import { BaseUI } from '#core/screens/BaseUI';
-import { stopTimeout } from '#core/util/countdown';
+import { countDown, stopCountdown } from '#core/util/countdown';
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
@@ -181,10 +181,12 @@ export class UI_LimitedTime extends BaseUI {
     time.active = offered !== undefined && (isOpen || daysInto(type, day) === -1);
     expired.active = !time.active;
     expired.setString(isOpen ? '礼包已售罄' : '礼包已过期');
-    if (!time.active) return stopTimeout(time);
-    const end = closeTime(type, day) - (isOpen ? 0 : WINDOW_DAYS * secondsADay);
-    X.timeout(time, end, () => this.draw(), undefined, {
-      showStr: isOpen ? '{1}后礼包消失' : '{1}后礼包复活',
+    if (!time.active) return stopCountdown(time);
+    const until = closeTime(type, day) - (isOpen ? 0 : WINDOW_DAYS * secondsADay);
+    countDown(time, {
+      until,
+      text: isOpen ? '{1}后礼包消失' : '{1}后礼包复活',
+      ended: () => this.draw(),
     });
   }
 }

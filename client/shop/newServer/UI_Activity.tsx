@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { VOUCHER_PAGE } from '#core/navigation/jumpTable';
 import { Tool } from '#core/Tool';
-import { X } from '#core/X';
+import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import {
   chooseTab,
@@ -142,8 +142,9 @@ export class UI_Activity extends BaseUI {
     );
     banner.addChild(<Icon of={icon} size={64} stretch={{ right: 22, top: 30 }} />);
     setChildren(this.nodes.title, [banner]);
-    X.timeout(banner.nameMap().time, activity[event.cycle].end, undefined, undefined, {
-      showStr: '活动倒计时：{1}',
+    countDown(banner.nameMap().time, {
+      until: activity[event.cycle].end,
+      text: '活动倒计时：{1}',
     });
   }
 }

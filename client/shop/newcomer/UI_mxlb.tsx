@@ -1,8 +1,8 @@
 import { G } from '#core/G';
 import { BaseUI } from '#core/screens/BaseUI';
 import { closeOnBackground } from '#core/screens/closeOnBackground';
+import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { definePrefab, type Node, tween } from '#engine';
 import {
   Bubble,
@@ -60,7 +60,7 @@ export class UI_mxlb extends BaseUI {
     closeOnBackground(this, this.nodes.bg);
     this.follow(['mengxinlb'], this.draw);
     if (this.isOpen)
-      X.timeout(this.nodes.time, offerEnd(), () => this.hide(), undefined, { showStr: '购买倒计时:{1}' });
+      countDown(this.nodes.time, { until: offerEnd(), text: '购买倒计时:{1}', ended: () => this.hide() });
   }
 
   private draw(): void {

@@ -2,6 +2,7 @@ import { G } from '#core/G';
 import { type ButtonBubble, isEntryShown, type MainEntry } from '#core/mainEntries';
 import { type ButtonPlace, mainButtons } from '#core/navigation/mainButtons';
 import { Tool } from '#core/Tool';
+import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
 import { Component, type Node, type NodesOf, Prefab, Puppet, tween } from '#engine';
 import {
@@ -210,7 +211,7 @@ export class EntryButton extends Component {
       setColour(time, note.good ? '#00ff00' : tones.cream);
     } else if (time.active && end !== this.countsTo) {
       this.countsTo = end;
-      X.timeout(time, end, this.listener.changed, undefined, { fmtStrFun: timeFormat });
+      countDown(time, { until: end, format: timeFormat, ended: this.listener.changed });
     }
     // A note that is wider than the button leans away from the edge of the view, just so far that it isn't cut.
     const { place } = mainButtons[entry.name];
