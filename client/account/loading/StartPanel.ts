@@ -37,7 +37,7 @@ export class StartPanel {
 
   /** Called when the panel comes into view. */
   open(): void {
-    // These builds have asked with a dialog.
+    // The builds for OPPO and x7 have asked with a dialog.
     this.nodes.agreement.active = session.platformName !== 'OPPO' && session.platformName !== 'x7';
     if (hasConsented()) setChecked(this.nodes.btn_true, true);
   }

@@ -42,7 +42,9 @@ const picturesOf = (screen: string) =>
     host.preparePages([file], () => done())
   );
 
-/** The pictures with which everybody's game begins. Without them it would open, and stand still until they come. */
+/**
+ * The pictures with which everybody's game begins. Without them the game would open, and stand still until they come.
+ */
 export const firstPictures = (): Load[] => picturesOf('battle');
 
 /**

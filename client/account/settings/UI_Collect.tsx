@@ -44,7 +44,10 @@ export class UI_Collect extends UIController {
     stage.offOwner(this);
   }
 
-  /** The player leaves the window open while he saves the game in the host's menu. */
+  /**
+   * Asks the host whether the player has saved the game. He does so in the host's menu, and leaves the window open
+   * meanwhile.
+   */
   private askHost(): void {
     g_platformConfig.wxAddMyMini(
       this.whileOpen((added) => this.nodes.btnOK.setInteractable(added && !review.collected)),

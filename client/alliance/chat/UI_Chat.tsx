@@ -83,7 +83,7 @@ export class UI_Chat extends UIController<number | undefined> {
     this.list.ScrollToCell(lines.length - 1, SCROLL_SECONDS);
   }
 
-  /** A player who reads older lines is left where he is. */
+  /** Shows a new line, but leaves a player who reads older ones where he is. */
   private takeNewLine(): void {
     const { lines } = this.channel;
     if (this.list.IsCellVisible(lines.length - 2)) this.showNewest();

@@ -6,7 +6,7 @@ import { defineHallDoor } from '#shared/alliance/index';
 import { allianceChannel, crossChannel } from './record.ts';
 import { chatPage, UI_Chat } from './UI_Chat.tsx';
 
-/** Outside the window there is no room for an emote, so its name stands in for it. */
+/** A line as plain text. Outside the window there is no room for an emote, so its name stands in for it. */
 function inWords(line: ChatRecord): ChatRecord {
   const emote = emoteOf(line.historyData);
   return emote ? { ...line, historyData: `[${emoteNames[emote - 1]}]` } : line;

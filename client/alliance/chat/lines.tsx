@@ -16,7 +16,7 @@ const TEXT_SIZE = 26;
 const EMOTE_SIDE = 150;
 const OWN_TINT = '#d6f7cf';
 
-/** An emote that doesn't exist leaves its place empty. */
+/** An emote. One that doesn't exist leaves its place empty. */
 export const Emote = ({ of, side = EMOTE_SIDE }: { of: number; side?: number }) => (
   <node width={side} height={side}>
     {of > 0 && <puppet name="emote" path={emotePath(of)} clip="animation" scale={side / EMOTE_SIDE} />}

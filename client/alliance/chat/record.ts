@@ -28,7 +28,7 @@ class ChatData {
 
 const chat = defineFeature('Chat', () => new ChatData());
 
-// A history is fetched when it is first looked at.
+// The history of a channel is fetched when it is first looked at.
 clientOnly(chat, 'leagueChatHistory', 'chatHistoryList');
 
 export class Channel {

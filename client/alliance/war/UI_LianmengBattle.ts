@@ -164,7 +164,7 @@ export class UI_LianmengBattle extends UIController {
     const hindrance = hindrances[war.leagueHasApply];
     if (!hindrance) return fetchFormation(this.whileOpen((formation) => UI_MyCamp.show(formation)));
     tell(hindrance);
-    // There is nothing more to look at, so a member's dot would never go out.
+    // Counts the formation as seen: there is nothing more to look at, so a member's dot would never go out.
     examineCampData();
   }
 

@@ -94,7 +94,7 @@ export function ownPlace(board: WarBoard): number {
 export const examineCampData = (): void => take({ isExamineCampData: true }, 'myCampData_change');
 export const examineRecord = (): void => take({ isExamineRecord: true }, 'recordList_change');
 
-/** All slots of all teams: an alliance that has never saved a formation has none. */
+/** A formation with all slots of all teams: an alliance that has never saved one has none. */
 export const completeFormation = (data: Formation): Formation =>
   Array.from(
     { length: TEAMS },
@@ -120,13 +120,16 @@ export function loadForRed(done: () => void): void {
   fetchFormation(next, next);
 }
 
-/** Kept on the device: until this second nothing of the war waits for the player, as its window has shown. */
+/**
+ * Under this key the device keeps the second until which nothing of the war waits for the player, as its window has
+ * shown.
+ */
 const IDLE = 'allianceWarIdle';
 const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
 
 /**
- * A player who has missed the sign-up waits for the next season, and a member for his president, of whom he hears no
- * word.
+ * Notes until when nothing waits for the player. One who has missed the sign-up waits for the next season, and a
+ * member for his president, of whom he hears no word.
  */
 function noteIdleness(leagueHasApply: number): void {
   const isSigningUp = getSeasonBattle() === warPhase.signUp;

@@ -252,7 +252,7 @@ export class UI_relic extends UIController {
   private leaveFloor(): void {
     const stay = this.whileOpen(() => this.settle());
     this.isLeavingFloor = true;
-    // The next floor comes with the record, and shuts the door.
+    // A success needs nothing more: the next floor comes with the record, and shuts the door.
     request('NextRelicFloor', {}, ({ success }) => success || stay(), stay);
   }
 
@@ -289,7 +289,7 @@ export class UI_relic extends UIController {
     }).start();
   }
 
-  /** The lesson points at a marked tile, and spends a compass to have one. */
+  /** Begins the lesson, which points at a marked tile, and spends a compass to have one. */
   private beginLesson(): void {
     const marked = () =>
       this.nodes.tableView.children.find((_, index) => tiles().at(index)?.status === tileStatus.marked);

@@ -19,7 +19,7 @@ export const WeekBoxes = () => (
   </Board>
 );
 
-/** `explain` shows what a box holds that can't be claimed. */
+/** Draws the week's boxes. `explain` shows what a box holds that can't be claimed. */
 export function setWeekBoxes(
   { weekBox, proBg }: Record<'weekBox' | 'proBg', Node>,
   tasks: readonly TaskFacts[],

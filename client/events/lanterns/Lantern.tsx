@@ -17,7 +17,7 @@ export const Lantern = ({ index }: { index: number }) => (
 
 export const isLit = (lantern: Node): boolean => lantern.nameMap().prize.active;
 
-/** `prizeId` is a row of `gdactivity`, or 0 for a dark lantern. */
+/** Lights or darkens a lantern. `prizeId` is a row of `gdactivity`, or 0 for a dark one. */
 export function setLantern(lantern: Node, prizeId: number): void {
   const { paper, prize } = lantern.nameMap();
   const row = G.gc.gdactivity[prizeId];

@@ -94,7 +94,7 @@ export class UI_secretArea extends EventScreen {
             done();
             this.refresh();
           }),
-        // The next layer has opened, which not every server says by itself.
+        // The grand prize has opened the next layer, which not every server says by itself.
         () => isSenior && secretArea.fetch(),
       );
     });

@@ -57,7 +57,7 @@ export function prizeOf(id: number): AwardPair {
 connectActivity(precious);
 // The login lacks these two fields, so the screen asks for the record whenever it opens.
 clientOnly(precious, 'record.openList', 'record.payBox');
-// Only a login tells when the next window ends.
+// Only a login tells when the event's next run ends.
 clientOnly(precious, 'record.endTime');
 onLogin(({ yaoJiTreasure: { treasureCoin: _inThePurse, ...record } }) => precious.update(record));
 

@@ -20,7 +20,7 @@ export function Chest({ index }: { index: number }): Node {
   );
 }
 
-/** `prizeId` is a row of `flop`, or 0 for a closed chest. */
+/** Opens or closes a chest. `prizeId` is a row of `flop`, or 0 for a closed one. */
 export function setChest(chest: Node, prizeId: number): void {
   const { glow, btn_box, prize, btn_open } = chest.nameMap();
   const isClosed = prizeId === 0;

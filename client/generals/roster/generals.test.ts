@@ -122,7 +122,7 @@ test.each([
   expect(game.account.generals).not.toEqual(before.generals);
   expectInStep(game, 9);
   expect(textOf(game, 'power')).toBe(String(recordOf(9).power));
-  // The sheet rounds down twice.
+  // The window's sheet rounds down twice, so it may differ a little.
   expect(Math.abs(Number(textOf(game, 'attack')) - seated(game, 9).attack)).toBeLessThan(2);
 });
 

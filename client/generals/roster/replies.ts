@@ -30,7 +30,7 @@ G_onMessage.on('GetGeneral', ({ general }) => {
 });
 
 G_onMessage.on('GeneralIntoBattle', ({ curSZArr }) => {
-  // A general from the bench sends whoever sat there off the field.
+  // A general from the bench sends whoever held his seat off the field.
   for (const { id } of [...g_DataMgr.pinfo.curSZArr, ...curSZArr]) {
     changeGeneral(id, () => ({ szState: Number(curSZArr.some((seat) => seat.id === id)) }));
   }

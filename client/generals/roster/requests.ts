@@ -47,7 +47,7 @@ export function rankUp(id: number, done: Done): void {
   request('UpQuality', { id }, ({ num, power }) => {
     const record = recordOf(id);
     change(id, { ...nextRank(record), chipNum: record.chipNum - num, power });
-    // What a rank unlocks can reach the neighbours too.
+    // What a rank unlocks can reach the general's neighbours too.
     if (record.szState === 1) controllers.g_gameContol?.updataWJJban();
     done();
   });
@@ -81,7 +81,7 @@ export function wearSkin(generalId: number, skinId: number, done: Done): void {
 const takeEquipment = (id: number, done: Done) => ({ power, equipList }: ReplyOf<'UpGeneralEquip'>) =>
   change(id, { power, equipList }, done);
 
-/** `slot` counts from 0. */
+/** Raises the piece in a slot. `slot` counts from 0, and in the request from 1. */
 export function raisePiece(id: number, slot: number, lv: number, done: Done): void {
   request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }

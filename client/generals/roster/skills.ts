@@ -31,5 +31,5 @@ export function skillsOf(id: number): RankSkill[] {
   });
 }
 
-/** For a rich `Prose`: the numbers of a text stand out. */
+/** Marks the numbers in a text, so that a rich `Prose` lets them stand out. */
 export const withRedNumbers = (text: string) => text.replace(/\+?\d+(\.\d+)?%?/g, '*$&*');

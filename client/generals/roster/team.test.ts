@@ -6,7 +6,7 @@ import { GENERAL_COUNT } from '#rules/roles';
 import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
 import { gameWithGeneral, gameWithTeam, tapSeat } from '#testing/generals';
 
-/** From the upper left to the lower right. */
+/** The nodes on a path, from the upper left to the lower right. */
 const inReadingOrder = (game: Game, path: string) =>
   game.findAll(path).sort((a, b) => b.toWorld().y - a.toWorld().y || a.toWorld().x - b.toWorld().x);
 const namesOn = (game: Game, path: string) => inReadingOrder(game, path).map((card) => game.texts(card)[0]);

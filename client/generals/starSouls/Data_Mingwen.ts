@@ -66,7 +66,7 @@ class Data_Mingwen {
     claim('RefreshStarSoulShop', {}, () => this.xhUpdateNum < left, done);
   }
 
-  /** `place` counts from 1. */
+  /** Buys the star soul at that place of the shop, counted from 1. */
   buyXhShopData(place: number, done: (reply: ReplyOf<'BuyStarSoul'>) => void): void {
     request('BuyStarSoul', { id: place }, done);
   }

@@ -116,7 +116,7 @@ export class UI_Mingwen extends UIController<{ wjID: number }> {
     selected.active = key === this.selected;
     red.active = canFillSlot(wjID, key);
     if (!link) return;
-    // A line shines between two star souls.
+    // The line to the slot before shines between two star souls.
     const shines = worn && getWearMinwenId(wjID, key - 1);
     link.color = shines ? '#ffe27a' : '#ffffff';
     link.opacity = shines ? 255 : 50;

@@ -144,7 +144,8 @@ function takeTokens(tokens: Record<number, TokenEntry>): void {
 }
 
 G_onMessage.on('HeroToken', ({ heroTokenMap, stone }) => {
-  // Not by `book`: a push never has it, so it is no later than the replies that are still to come.
+  // Not by `book`, whose care for pushed balances isn't needed: a push never has the stones, so their number is never
+  // newer than the replies that are still to come.
   credit({ balance: { tokenStone: stone } });
   // Whoever has had a token keeps at least one, so an empty push says nothing.
   if (Object.keys(heroTokenMap).length > 0) takeTokens(heroTokenMap);

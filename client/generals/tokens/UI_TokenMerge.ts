@@ -12,7 +12,7 @@ import { UI_allTokenMerge } from './UI_allTokenMerge.tsx';
 import { mergePrefab, slotPlaces } from './UI_TokenMerge.prefab.tsx';
 
 const FORGING = 'skeleton_data/lingpai';
-/** How long the puppet's clip takes until the five tokens meet. */
+/** How long the clip of the puppet `FORGING` takes until the five tokens meet. */
 const GATHER_SECONDS = 0.6;
 
 /** Merges five free tokens of the kind of the one that it is opened with. */

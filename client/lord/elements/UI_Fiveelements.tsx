@@ -30,9 +30,7 @@ function tiersOf(type: number): ElementRow[][] {
 
 const completedTiers = (type: number) =>
   elements.reachedOf(type).filter(({ order }) => order === LEVELS_A_TIER).length;
-/**
- * What the tier had given at the step before this row. A tier counts from nothing, whatever the ones below it give.
- */
+/** What the tier had given before this row's step: nothing at its start, since each tier counts anew. */
 const textBefore = (row: ElementRow) => rowsOf(row.type).findLast(({ id }) => id < row.id)?.des ?? '';
 const stepName = (row: ElementRow | undefined, none: string) => row ? `${row.wxName}${row.order}级` : none;
 

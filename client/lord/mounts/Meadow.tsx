@@ -35,7 +35,7 @@ export class Meadow {
   /** Above the whole herd, so that no horse covers a number. */
   private readonly counts: Node;
 
-  /** `callBack` returns one shard of a horse that was tapped. */
+  /** A tap on a horse runs `callBack`, which takes one of its shards out of the selection. */
   constructor(field: Node, private readonly callBack: (id: number) => void) {
     this.herd = field.addChild(<node />);
     this.counts = field.addChild(<node />);

@@ -131,7 +131,7 @@ const Skills = () => (
   </Column>
 );
 
-/** A single page needs no tabs. */
+/** The tabs of the lord's pages. A single page needs none, and gets a heading. */
 function Pages() {
   const tabs = tabPlaces();
   if (tabs.length === 0) return <Heading name="jiemianName">技能</Heading>;

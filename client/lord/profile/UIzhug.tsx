@@ -67,7 +67,7 @@ export class UIzhug extends BaseUI {
       btn_bj: () => vv.configMgr.addTips('暂未开放，敬请期待！'),
       btn_jndcz: () => UIManager.showPrefab('prefab/hall/TCspym'),
     });
-    // Nobody has armour yet.
+    // The armour's button stays locked: nobody has armour yet.
     setLocked(nodes.btn_bj, true);
   }
 
@@ -116,7 +116,7 @@ export class UIzhug extends BaseUI {
     const { skinID, relicId } = g_DataMgr.zhugData;
     const mount = riddenMount();
     figure.scale = FIGURE_SCALE * (mount ? 0.7 : 1);
-    // A mount's head reaches further than its tail.
+    // A mounted figure stands left of the middle, since a mount's head reaches further than its tail.
     figure.x = mount ? -34 : 0;
     title.y = mount ? 240 : 225;
     figure.require(Puppet).load(g_heroRes[0].spinePath, (body) => {
@@ -165,7 +165,7 @@ export class UIzhug extends BaseUI {
     });
   }
 
-  /** The tabs and doors of other features, of which the prefab has only those that exist. */
+  /** Binds the tabs and doors of other features, of which the prefab has only those that exist. */
   private bindPlaces(): void {
     const { skillsPage, otherPages, btn_back } = this.nodes;
     const named = this.node?.nameMap() ?? {};

@@ -31,7 +31,7 @@ declare module '#core/events' {
   }
 }
 
-/** Whether an entry is one at all: some servers leave empty places in their lists. */
+/** Whether a place of a list holds anything: some servers leave empty ones. */
 const isFilled = ({ id }: { id: number }) => id > 0;
 
 /** A place of the dealer's stall; `slot` counts from 1. */

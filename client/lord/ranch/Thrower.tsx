@@ -21,7 +21,7 @@ const NO_WEAPON = 't00';
 /** The lord with his lasso: he swings it above his head, faster while he aims, and throws it. */
 export class Thrower extends Component {
   isAiming = false;
-  /** A rope that can't be thrown yet hangs pale. */
+  /** Whether the rope can't be thrown yet, and hangs pale. */
   isResting = false;
   private rope: Rope | undefined = undefined;
   private isFlying = false;

@@ -21,7 +21,7 @@ const SCALE = 0.8;
 const HOOFS = -88;
 const PLATE = -62;
 export const CREST = 48;
-/** Between a plate and the edge of the view, which ends before the turning points. */
+/** The least room between a horse's plate and the edge of the view, which ends before the turning points. */
 const MARGIN = 6;
 /** A caught horse stumbles this share of its way to the lord. */
 const TUG = 0.25;
@@ -53,7 +53,7 @@ export class house extends Component {
   );
   private readonly plate: Node;
 
-  /** `place` is its index in the field's list. While `isHeld`, it stands still for the tutorial. */
+  /** `place` is the horse's index in the field's list. While `isHeld`, it stands still for the tutorial. */
   constructor({ id, num }: RanchHorse, readonly place: number, private readonly isHeld: () => boolean) {
     super();
     this.breed = G.gc.lassohorse[id];

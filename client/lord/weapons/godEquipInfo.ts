@@ -87,7 +87,7 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
     const { nodes, weapon } = this;
     const owned = weapon.JjLevel > 0;
     const iron = owned ? nextStepOf(weapon).iron : 0;
-    // A reconnect may have brought the rank whose reply was lost.
+    // The weapon may have its new rank by now: a reconnect brings it when the reply was lost.
     const showsRankUp = this.showsRankUp &&= iron === 0;
     nodes.strengthen.active = !showsRankUp;
     nodes.rankUp.active = showsRankUp;
@@ -157,7 +157,7 @@ export class godEquipInfo extends BaseUI<{ id: number; zhugBack?: Node }> {
     );
   }
 
-  /** The server decides between a level and a rank. */
+  /** Asks for the weapon's next step. The server decides between a level and a rank. */
   private raise(): void {
     const { lock } = nextStepOf(this.weapon);
     if (g_DataMgr.zhugData.level < lock) return vv.configMgr.addTips(`主公等级需要达到${lock}级`);

@@ -35,7 +35,7 @@ export function canRaiseWorn(): boolean {
     && g_DataMgr.zhugData.level >= step.lock;
 }
 
-/** Replies name a weapon by its prime id. */
+/** Takes over what a reply says about a weapon, which it names by its prime id. */
 function takeWeapon(told: Weaponry): void {
   const held = ownedWeapon(told.WeaponryId);
   if (held) Object.assign(held, told, { WeaponryId: told.WeaponryId + told.JjLevel - 1 });

@@ -37,8 +37,8 @@ class Data_bossSweep {
 }
 
 export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
-// The login tells only how many free sweeps are left. A player who has used some before it gets back no more than
-// those at midnight, until the next login.
+// The login tells only how many free sweeps are left. If some were used before it, the client doesn't know how many a
+// day brings, and shows too few after midnight.
 clientOnly(bosses, 'bossSweepNum', 'mostSweeps');
 
 export const triesLeft = ({ id }: BossRow): number => triesAgainst(g_DataMgr.signData.bossTZNum, id);

@@ -28,7 +28,7 @@ export class TCkuoj extends BaseUI<{ floor: FloorRow; okcall(): void }> {
       nodes.held.setString(g_DataMgr.pinfo.ztCoin);
       setTone(nodes.held.nameMap().label, Tool.isEnough(floor.Stone) ? 'good' : 'strong');
     });
-    // The floor turns out to stand already when the reply was lost with the connection.
+    // The floor may stand already when the reply was lost with the connection.
     this.on('loggedIn', () => g_DataMgr.chuZData.czList.includes(floor.id) && this.hide());
     this.onButtons({ btn_kuoj: this.build });
     lesson.build.offer(markOver(nodes.btn_kuoj, 'kjxhNode'));

@@ -4,7 +4,7 @@ import { Bubble, Button, Centre, Currency, Ribbon, RoundButton, Veil } from '#ki
 import { AttrMap } from '#rules/items';
 
 const HEAD_Y = 752;
-/** The tower stands on the wall at the foot of the view, and may reach its top. */
+/** The most room for the tower, which stands on the wall at the foot of the view and may reach the view's top. */
 export const TALLEST_LIST = 1400;
 export const ROOF_HEIGHT = 530;
 export const GROUND_HEIGHT = 230;

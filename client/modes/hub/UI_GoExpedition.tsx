@@ -14,7 +14,7 @@ import { hubPrefab, ModeCard } from './UIzhengt.prefab.tsx';
 /** Cards from this one on may lie below the view's edge. */
 const FIRST_BELOW = 5;
 
-/** At full size, wings would cover the card above. */
+/** The size of a lord with wings: at full size, they would cover the card above. */
 const WINGED_SCALE = 0.66;
 
 const isAhead = ({ opensAt }: ExpeditionEntry) => G.time < (opensAt?.() ?? 0);

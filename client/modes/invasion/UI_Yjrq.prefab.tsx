@@ -23,7 +23,7 @@ import { milestones, WorldBox } from './boxes.tsx';
 
 export const skillNumbers = [1, 2, 3, 4] as const;
 
-/** The odd skills hang over the boss at its left, and the even ones at its right. */
+/** A skill of the boss. The odd ones hang over him at his left, and the even ones at his right. */
 const Skill = ({ number }: { number: number }) => (
   <sprite
     name={`skill${number}`}

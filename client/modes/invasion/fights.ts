@@ -43,7 +43,7 @@ export function challengeDailyBoss(screen: Screen<unknown>): void {
           end = { allHarm, isMax: bossMaxHarm > formerBest };
           done();
         }, failed),
-      // The daily boss's result is shown over its own window.
+      // Nothing here, since the daily boss's result is shown over its own window.
       showEnd() {},
     };
     startModeBattle(screen, {

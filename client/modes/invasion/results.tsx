@@ -52,7 +52,7 @@ const dailyPrefab = definePrefab(
   ),
 );
 
-/** `isMax`: the fight was the day's best. */
+/** The end of a fight against the daily boss. `isMax` says that it was the day's best. */
 export class UI_DailyBossEnd extends UIController<{ row: InvaderRow; allHarm: number; isMax: boolean }> {
   readonly prefab = dailyPrefab;
 

@@ -80,7 +80,7 @@ export class UIyjzl extends BaseUI {
     this.follow(['road_change', 'gkNum_change'], this.draw);
   }
 
-  /** A new list for each section, so that it opens at that section's own row. */
+  /** Turns to another section, with a new list, so that it opens at that section's own row. */
   private turnTo(section: number): void {
     if (section === this.section) return;
     const { banner, tabs, track } = this.nodes;

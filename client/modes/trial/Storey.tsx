@@ -39,7 +39,7 @@ function lookOf(floor: number, next: number): string {
   return floor === next ? 'storey_lit' : 'storey';
 }
 
-/** `next` is the floor that is to be played. */
+/** Draws a floor. `next` is the one that is to be played. */
 export function setStorey(storey: Node, floor: number, next: number): void {
   const { cs, keeper, monster, builder, di, csjl, award, limit, dqc, ytg } = storey.nameMap();
   const exists = floor <= TOP_TRIAL_FLOOR;

@@ -81,7 +81,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
     });
   }
 
-  /** A late reply opens no window over a fight. */
+  /** Opens a window only while the arena is in view, so that a late reply opens none over a fight. */
   private whileShown<Reply>(open: (reply: Reply) => void): (reply: Reply) => void {
     return this.whileOpen((reply: Reply) => void (this.node?.active && open(reply)));
   }
@@ -177,7 +177,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
     });
   }
 
-  /** A new tier is revealed, and a new grade's star comes down. */
+  /** Celebrates a rise: a new tier is revealed, and a new grade's star comes down. */
   private celebrate({ zgUserData }: ReplyZgCombat): void {
     const own = zgUserData.find(({ id }) => isOwnId(id));
     if (!own) return;

@@ -93,7 +93,7 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
     const place = players.findIndex(({ id }) => id === g_DataMgr.pinfo.playerId);
     this.shown = board;
     chooseTab(nodes[board.tab]);
-    // A step has room for two characters before the value.
+    // A step of the podium has room for two characters before the value.
     setPodium(nodes.podium, players, caption.slice(-2));
     const steps = nodes.podium.nameMap();
     for (const index of metals.keys())

@@ -15,7 +15,9 @@ const rowsOf = (tier: number) => Object.values(vv.gameMgr.novice[tier]);
 /** 吕布, who stands in where a tier gives no skin. */
 const STAND_IN = 7;
 
-/** The skin in which a tier's general is shown: the tier gives him, and on its last day this skin. */
+/**
+ * The skin in which a tier's general is shown: the one that the tier gives on its last day, or else the stand-in's.
+ */
 const skinOf = (tier: number) =>
   rowsOf(tier).flatMap(({ lvArr1 }) => lvArr1).map(([type]) => type).findLast(isGeneralSkin)
     ?? defaultSkinOf(STAND_IN);

@@ -93,7 +93,7 @@ export const exchangePrefab = definePrefab(
   ),
 );
 
-/** What one exchange gave. */
+/** The gold that one exchange gave, and how many times the usual amount it is. */
 export const Nugget = ({ gold, times = 1 }: { gold: number; times?: number }) => (
   <node width={112} height={124}>
     <ItemCell item={[itemType.coin, gold]} clickable={false} />

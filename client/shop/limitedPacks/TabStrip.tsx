@@ -36,7 +36,7 @@ export function TabStrip({ name }: { name: string }): Node {
   );
 }
 
-/** A few tabs share the whole width; more of them need the arrows. */
+/** Fits the arrows to the number of tabs. A few tabs share the whole width; more of them need the arrows. */
 export function fitTabStrip(node: Node): void {
   const { strip, tabs, btn_left, btn_right } = node.nameMap();
   const shown = tabs.children.filter(({ active }) => active);

@@ -85,7 +85,7 @@ export class UI_mxlb extends BaseUI {
   }
 }
 
-/** `ahead` is 0 for the egg of the pack on offer, which rocks. */
+/** Draws an egg. `ahead` is 0 for that of the pack on offer, which rocks. */
 function drawEgg(egg: Node, ahead: number): void {
   egg.setSpriteFrame('newcomer', ahead < 0 ? 'chick' : ahead === 0 ? 'cracked' : 'egg');
   egg.stopAllActions();

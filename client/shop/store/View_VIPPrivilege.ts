@@ -20,7 +20,7 @@ function lowestUnclaimed(): number {
     ?? rows.length;
 }
 
-/** Why the player can't turn on to a level. */
+/** Why the player can't turn on to a level, if anything prevents it. */
 function objectionTo(level: number): string | undefined {
   const own = g_DataMgr.buyData.vipLv;
   const isX7 = session.platformName === 'x7';

@@ -18,8 +18,8 @@ const tellOfPayment = (vouchers: number) => vv.configMgr.addTips(`扣除代金�
 
 class VoucherRoute {
   /**
-   * The vouchers that the player held when a purchase was lost with its connection. It isn't sent again: it may have
-   * counted.
+   * The vouchers that the player held when a purchase was lost with its connection. The purchase isn't sent again: it
+   * may have counted.
    */
   heldBefore: number | undefined = undefined;
 

@@ -127,7 +127,7 @@ class Task {
     G.event.emit('AchievementChange');
   }
 
-  /** `num` is what was added. */
+  /** Follows the push about a daily task, whose `num` is what was added. */
   DailyTaskChange({ id, num, finish }: ReplyOf<'DailyTaskChange'>): void {
     if (!this.hasRecord) return;
     if (finish) vv.configMgr.addTips('每日任务完成!');
@@ -135,7 +135,7 @@ class Task {
     this.addProgress(id, num);
   }
 
-  /** `id` is a level's, and `num` the total. */
+  /** Follows the push about an achievement, whose `id` is that of a level, and whose `num` is the total. */
   AchievementChange({ id, num, finish }: ReplyOf<'AchievementChange'>): void {
     if (!this.hasRecord) return;
     const kind = Math.floor(id / 1000);
@@ -169,7 +169,7 @@ class Task {
     return { points, chests };
   }
 
-  /** Each kind with its next level, or with its last when all are claimed. */
+  /** Each kind of achievement with its next level, or with its last when all are claimed. */
   achievements(): (Goal<AchievementRow> & { kind: AchievementKindRow })[] {
     return Object.values(G.gc.cjtasklist).flatMap((kind) => {
       const id = kind.cjtask + (this.cjTaskLv[kind.id] ?? 1);

@@ -8,7 +8,7 @@ import { alliance, flagPictures, setAllianceFlag } from '#shared/alliance/index'
 import { bindRestricted, type MainWindow, tip } from './page.ts';
 import { partCell } from './UI_LianmengMain.prefab.tsx';
 
-/** `type` is the part's place in a flag's text, from 1. */
+/** The parts of a flag that can be chosen. `type` is the part's place in the flag's text, from 1. */
 const partSets = {
   background: {
     type: 1,

@@ -92,7 +92,7 @@ export class PostsPage {
     else tip('请输入正整数');
   }
 
-  /** Hands on the selected member, and his name as markup. */
+  /** Hands on the selected member, with his name as markup, or tells the player why it can't. */
   private withSelected(callback: (member: LeagueMember, name: string) => void): void {
     const member = alliance.leagueUserData.find(({ id }) => id === this.selection?.id);
     if (!member) tip('请选择一位成员');

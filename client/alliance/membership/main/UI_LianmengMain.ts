@@ -107,7 +107,10 @@ export class UI_LianmengMain extends UIController<number | undefined> {
     this.drawPage[page.name]?.();
   }
 
-  /** A window that has never shown a page closes; any other stays on the one that it has. */
+  /**
+   * Called when a page's data hasn't come. A window that has never shown a page closes; any other stays on the one
+   * that it has.
+   */
   private giveUp(page: MainPage): void {
     if (this.wanted !== page) return;
     if (!this.shown) return this.hide();

@@ -10,7 +10,7 @@ export type MainWindow = Pick<Screen, 'follow' | 'onRedEvent' | 'onButtonEvent' 
 
 export const tip = (text: string): void => vv.configMgr.addTips(text);
 
-/** `question` is markup. */
+/** Asks the player whether he really means it. `question` is markup. */
 export function confirm(question: string, confirmed: () => void): void {
   UI_Alert.show({
     title: '提示',

@@ -19,7 +19,7 @@ export class DrawnCard {
   private readonly body: Node;
   private readonly omen: Node;
 
-  /** `lights` is a layer beneath all cards, for the lights that stay. */
+  /** `lights` is a layer beneath all cards, for the lights that last. */
   constructor(
     readonly general: GeneralRow,
     isNew: boolean,

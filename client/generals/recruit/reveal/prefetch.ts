@@ -1,4 +1,7 @@
-/** Pictures and sounds come when they are first needed, which would be too late for a reveal. */
+/**
+ * Fetches the pictures and sounds of a reveal beforehand. Otherwise they come when they are first needed, which would
+ * be too late.
+ */
 import { prefetchSkins } from '#core/display/figures';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios, g_skinAtlas } from '#core/resPath';
