@@ -4,7 +4,7 @@ import type { AwardPair } from './items.ts';
 
 export const FREE_FIGHTS = 5;
 
-/** The first season begins on the server's first day. */
+/** How long a season lasts. The first begins on the server's first day. */
 export const SEASON_DAYS = 30;
 
 /** The `id` of a claim on the pass. */

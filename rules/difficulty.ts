@@ -1,6 +1,9 @@
 /** What the trial, the camp gates and the war add to their enemies: the battle applies it, and the server's waves allow for it. */
 
-/** From which floor or level on, and in percent: less damage taken, fewer critical hits taken, more speed. */
+/**
+ * A step of difficulty: from which floor or level on it holds, and in percent how much less damage and fewer critical
+ * hits the enemies take, and how much faster they are.
+ */
 export type DifficultyStep = [from: number, reduction: number, critResistance: number, speed: number];
 
 export const trialSteps: DifficultyStep[] = [

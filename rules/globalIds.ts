@@ -2,7 +2,7 @@
 
 const idsAServer = 100_000;
 
-/** An id that is global already stays as it is. */
+/** The global id of a player or an alliance. One that is global already stays as it is. */
 export const globalIdOf = ({ id, serverIndex }: { id: number; serverIndex: number }): number =>
   id >= idsAServer ? id : serverIndex * idsAServer + id;
 

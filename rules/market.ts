@@ -9,7 +9,7 @@ export const DAILY_REFRESHES = 4;
 /** The states of a page of specials or generals, however few goods it has: 0 on offer, 1 bought. */
 export const freshStates = (): number[] => Array.from({ length: 10 }, () => 0);
 
-/** The first general costs a fifth less, the second a tenth. */
+/** The price of a general's card at a position of its page. The first costs a fifth less, the second a tenth. */
 export const priceAt = (
   good: { price: number; discount: number; discount1: number },
   position: number,

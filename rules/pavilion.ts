@@ -7,7 +7,7 @@ export const cellStatus = { closed: 0, marked: 1, opened: 2 };
 export const RULER_POINTS = 100;
 const FLOORS = 100;
 
-/** After the hundredth floor the count starts again. */
+/** A floor's number as players see it. After the hundredth floor the count starts again. */
 export const shownFloor = (floor: number): number => (floor - 1) % FLOORS + 1;
 export const isTenthFloor = (floor: number): boolean => floor % 10 === 0;
 
@@ -16,7 +16,7 @@ export const ultimateRowId = (floor: number): number => isTenthFloor(floor) ? 26
 
 export interface Ultimate {
   item: AwardPair;
-  /** The floor from which it may be chosen. */
+  /** The floor from which the treasure may be chosen. */
   from: number;
   isOpen: boolean;
 }

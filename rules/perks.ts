@@ -9,7 +9,7 @@ export const mostReviewPrompts = 3;
 /** The host's data types that tell the progress of the club tasks 1 to 4: joined, posts, comments, likes. */
 export const clubDataTypes = [1, 6, 5, 4];
 
-/** Progress by task, from the JSON text of the club data; `undefined` when it isn't that. */
+/** Reads the progress of each task from the JSON text of the club data. Any other text gives `undefined`. */
 export function readClubData(text: string): Record<number, number> | undefined {
   try {
     const { dataList }: { dataList: { dataType: { type: number }; value: unknown }[] } = JSON.parse(text);

@@ -9,7 +9,7 @@ export const hasBox = (stage: number) => stage > 0 && stage % 10 === 0;
 
 type Curve = readonly (readonly [at: number, value: number])[];
 
-/** Between two points the value grows as a power of its place: a straight line on logarithmic paper. */
+/** The value of a curve. Between two points it grows as a power of the place: a straight line on logarithmic paper. */
 export function along(curve: Curve, at: number): number {
   const beyond = curve.findIndex(([place]) => place >= at);
   const next = beyond < 0 ? curve.length - 1 : Math.max(1, beyond);

@@ -25,7 +25,10 @@ export const inviteTypes = { paid: 1, stage100: 2, stage1000: 3 } as const;
 /** The reward for saving the game in WeChat's list. */
 export const collectReward: AwardPair[] = [[7, 2], [1, 50_000]];
 
-/** The slots of a tab of the daily welfare, in the order in which they are sold. The seventh stand after all others. */
+/**
+ * The slots of a tab of the daily welfare, in the order in which they are sold. The seventh slots of the tabs stand
+ * after all others.
+ */
 export const welfareSlots = (tab: number): number[] => [
   ...[1, 2, 3, 4, 5, 6].map((tier) => 6 * (tab - 1) + tier),
   18 + tab,

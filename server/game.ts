@@ -15,9 +15,9 @@ import { features as allFeatures } from './features.ts';
 export { newestServer, preparedServers } from './core/servers.ts';
 
 export interface GameServerOptions {
-  /** A file, or ":memory:". */
+  /** The database's file, or ":memory:". */
   database?: string;
-  /** Milliseconds since 1970. */
+  /** The clock, in milliseconds since 1970. */
   now?: () => number;
   seed?: number;
   log?: (line: string) => void;

@@ -41,7 +41,7 @@ const recruited = generalNpc.filter(({ quality }) =>
   Object.values(recruitOdds).some((odds) => odds.quality === quality)
 );
 
-/** What is to be had at each place that a window names. */
+/** The item types that are to be had at each place that a window names as a source. */
 const places: Record<string, number[] | undefined> = {
   招募获得: recruited.map(({ id }) => generalType(id)),
   黑市兑换: givenIn('shop/market'),
@@ -67,7 +67,7 @@ const places: Record<string, number[] | undefined> = {
 test.each<[string, [type: number, place: string][]]>([
   ['general', heroNameStr.map(({ id, get }) => [generalType(id), get])],
   ['general’s skin', generalSkin.map(({ id, source }) => [id, source])],
-  // The others are bought in their own window.
+  // The other skins are bought in their own window.
   ['lord’s skin', lordSkins.filter(({ unlock }) => unlock < 0).map((skin) => [skin.id, skin.switch])],
   ['weapon', zgEquipList.map((weapon) => [weapon.id, weaponSource(weapon)])],
   ['mount', mount.map((row) => [row.id, mountSource(row)])],
@@ -99,9 +99,11 @@ const withoutMoney = (value: unknown): unknown =>
     return isPaid ? undefined : inner;
   });
 
-/** No table of prizes pays these: a ticket for jade, what a draw earns, and what an event's first letter brings. */
+/**
+ * No table of prizes pays these items: a ticket for jade, what a draw earns, and what an event's first letter brings.
+ */
 const paidByRules: CounterKey[] = ['slCoin', 'longZhu', 'cbOrder', 'luckCion', 'coupon', 'xhKeys'];
-/** These have a counter only so that they can be shown. */
+/** These items have a counter only so that they can be shown. */
 const neverSpent: CounterKey[] = ['muBox', 'tieBox', 'tongBox', 'yinBox', 'jinBox', 'lingExp'];
 
 test('every currency can be earned without money, and every token found or made', () => {

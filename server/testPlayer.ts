@@ -22,7 +22,7 @@ import {
 } from './game.ts';
 import { Refusal } from './core/refusal.ts';
 
-/** Wednesday, 3 January 2024, noon in UTC+8. */
+/** The time at which a test server's clock stands: noon on Wednesday, 3 January 2024, in UTC+8. */
 export const testNoon = Date.UTC(2024, 0, 3, 4);
 
 /** A server in memory whose clock stands still; `lines` gets its log. */

@@ -57,7 +57,7 @@ test('a year in uneven jumps, with restarts between them, settles every season a
     expect(periods.map(({ index }) => index - firstDue.index)).toEqual([...Array(count).keys()]);
   }
 
-  // What was entered on the last day is still running.
+  // A contest that was entered on the last day is still running, and has sent no letter yet.
   const due = earned.filter(({ time }) => time < last.now);
   expect(new Set(due.map(({ title }) => title))).toEqual(new Set(contestLetters));
   const lettersFor = ({ title, time }: typeof due[number]) =>

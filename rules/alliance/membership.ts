@@ -31,7 +31,7 @@ export function faultOfName(name: string): string | undefined {
   return name.length > LONGEST_NAME ? `联盟名称最多${LONGEST_NAME}个字。` : undefined;
 }
 
-/** There are as many backgrounds as emblems. */
+/** How many backgrounds there are for a flag, and as many emblems. */
 export const FLAG_PARTS = 12;
 
 /** A flag's text is its background and its emblem, joined by a hyphen. A missing part is the first. */

@@ -3,7 +3,7 @@ import { statOfColumn } from '../generals/bonus.ts';
 
 export type TechnologyKey = keyof typeof statOfColumn;
 
-/** Warriors, archers, strategists. */
+/** The jobs of generals: warriors, archers, strategists. */
 export const jobs = [1, 2, 3] as const;
 
 /** The level of a technology that opens the next. */

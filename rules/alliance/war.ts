@@ -8,7 +8,10 @@ export const CHALLENGE_DAYS = 7;
 export const warPhase = { signUp: 1, challenge: 2, rest: 3 } as const;
 export type WarPhase = typeof warPhase[keyof typeof warPhase];
 
-/** An alliance's `leagueHasApply`. It fails with too few members, and the war is cancelled with too few alliances. */
+/**
+ * An alliance's `leagueHasApply`. It fails to sign up with too few members, and the war is cancelled with too few
+ * alliances.
+ */
 export const signUpState = { none: 0, signed: 1, failed: 2, cancelled: 3 } as const;
 
 export const TEAMS = 3;

@@ -24,7 +24,7 @@ const countOf = (cost: Cost | undefined): number => cost?.[1] ?? 0;
 /** What leaving a level takes, or what keeps one from it. */
 export type Step =
   | { kind: 'level' | 'break'; cost: AwardPair }
-  /** A general's rank is too low, or a piece has reached its wearer's level. */
+  /** The step is locked: a general's rank is too low, or a piece has reached its wearer's level. */
   | { kind: 'locked'; cost: AwardPair }
   | { kind: 'top' };
 
@@ -79,7 +79,7 @@ export function nextRank(general: { jjLevel: number; limitLv: number; jjStarLv: 
 }
 
 export interface WornPiece {
-  /** 0 weapon, 1 helmet, 2 clothes, 3 boots. */
+  /** The piece's slot: 0 weapon, 1 helmet, 2 clothes, 3 boots. */
   slot: number;
   row: EquipRow;
   level: number;

@@ -25,7 +25,7 @@ export interface MountStageRow {
 /** The stage to which a level belongs, from 0. */
 export const mountStageAt = (level: number): number => Math.ceil(level / LEVELS_A_STAGE) - 1;
 
-/** `row` is that of the stage at this level. */
+/** A mount's stats at a level, by the row of the stage to which that level belongs. */
 export const mountStats = (
   { hp: [base, perLevel], adv_hp, aspd, adv_aspd }: MountStageRow,
   level: number,

@@ -12,7 +12,7 @@ export const WEAPON_RANKS = 8;
 export const levelTableOf = (quality: number) =>
   `bepromoted${(['A', 'B', 'C', 'D', 'E', 'F'] as const)[quality - 3]}` as const;
 
-/** `rank` is the row of the weapon's present rank. */
+/** A weapon's stats at a level. `rank` is the row of its present rank. */
 export function weaponStats(rank: WeaponRow, level: number): Omit<LordSheet, 'hp'> {
   const { atk: [first, gain], crit, critdmg, aspd, armor, penetrate } = rank;
   return { atk: first && first + gain * (level - 1), crit, critdmg, aspd, armor, penetrate };

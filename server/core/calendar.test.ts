@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { Calendar, daily, dailyHours, monthly, periodsEnded, weekly, windows } from './calendar.ts';
 
-/** A time in UTC+8. */
+/** The seconds since 1970 of a date and time in UTC+8. */
 const at = (text: string) =>
   Date.parse(`${text.replace(' ', 'T')}${text.includes(' ') ? '' : 'T00:00'}+08:00`) / 1000;
 

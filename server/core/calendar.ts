@@ -14,7 +14,10 @@ export const startOfDay = (day: number): number => day * secondsADay - zoneOffse
 
 /** One day, week, season or event window. Both times are whole minutes; `end` is the first second after it. */
 export interface Period {
-  /** Rises by one from each period of a schedule to the next. Store it to notice that a new one has begun. */
+  /**
+   * The period's number, which rises by one from each period of a schedule to the next. Store it to notice that a new
+   * one has begun.
+   */
   readonly index: number;
   readonly start: number;
   readonly end: number;
@@ -48,7 +51,7 @@ export interface WindowPlan {
   /** The server day on which the first window opens; the server's opening day is 1. */
   firstDay: number;
   days: number;
-  /** Days from one start to the next: as many as `days` for seasons. Without it there is only one window. */
+  /** Days from one start to the next: as many as `days` for seasons. If this is missing, there is only one window. */
   every?: number;
 }
 

@@ -11,7 +11,7 @@ import type { Scope } from './servers.ts';
 export type Handler<C extends Call> = (context: Context, request: RequestOf<C>) => ReplyOf<C> | undefined;
 export type Handlers = { [C in Call]?: Handler<C> };
 
-/** What a feature's endpoint has to work with: no account is open. */
+/** What a feature's HTTP endpoint can work with. It has no `Context`, since no account is open. */
 export interface EndpointContext {
   readonly database: Database;
   readonly analyticsSecret: string;

@@ -20,7 +20,7 @@ const events = {
 } satisfies Partial<Record<ActivityName, number[]>>;
 type Event = keyof typeof events;
 
-/** He holds so many of the event's draw item, and `own` is written into his record of it. */
+/** A player who holds so many of the event's draw item. `own` is written into his record of the event. */
 function playerIn(event: Event, held: number, own = {}): TestPlayer {
   const [serverIndex, item] = events[event];
   const player = new TestPlayer(testServer(), { serverIndex });

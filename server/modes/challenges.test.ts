@@ -19,7 +19,7 @@ const signed = (...numbers: number[]) => ({
 interface Mode {
   opensAt: number;
   start(player: TestPlayer, level: number): unknown;
-  /** Signed as for `signedLevel`. */
+  /** Reports a win at `level`, but with the signature for `signedLevel`. */
   report(player: TestPlayer, level: number, signedLevel: number): { award: unknown; repeat?: boolean };
 }
 
@@ -62,7 +62,7 @@ describe.each(Object.entries(modes))('the %s', (name, { opensAt, start, report }
     const { award, repeat } = report(player, 1, 1);
     const afterFirst = holdings();
     const again = report(player, 1, 1);
-    // A gate's answer has no word for it.
+    // Only the reply of a gate doesn't say whether the report was a repeated one.
     expect([repeat, again.repeat]).toEqual(name === 'gate' ? [undefined, undefined] : [false, true]);
     expect(afterFirst[1]).toMatchObject({ kill: 7 });
     expect(again.award).toEqual(award);

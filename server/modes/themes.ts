@@ -4,7 +4,7 @@ import { waveOf } from '../battle/stages/index.ts';
 import { spaced } from '../battle/stages/spacing.ts';
 
 export interface Theme {
-  /** Who comes, in this order and as closely as they can walk. */
+  /** The enemies of the wave. They come in this order and as closely as they can walk. */
   file: readonly (readonly [enemy: number, count: number])[];
   /** The health as a share of a main stage's. The loads were measured, so that all themes ask about the same power. */
   load: number;

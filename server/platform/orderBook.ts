@@ -23,9 +23,9 @@ export interface Order {
   goodsId: number;
   /** The price in fen. */
   amount: number;
-  /** No money moves for a test order. */
+  /** How the order is paid. No money moves for a test order. */
   route: 'money' | 'test' | 'voucher';
-  /** A cancelled order may still be paid: the host has the last word on money. */
+  /** How far the order has come. A cancelled one may still be paid: the host has the last word on money. */
   state: 'open' | 'cancelled' | 'paid' | 'granted';
 }
 

@@ -107,7 +107,7 @@ describe('a board that counts', () => {
   test('pays those who took part once, by the ranks at its end, though a year passes', () => {
     const game = withBoard(contest);
     game.edit((context) => contest.add(context, 1001), first);
-    // Ahead of everybody now, but not when the window ends.
+    // The second player is ahead of everybody now, but not when the window ends.
     game.edit((context) => contest.add(context, 400), second);
     for (const days of [365, 1, 9]) game.moveClock(days * secondsADay);
     expect(lettersOf(game, first, 'contest')).toEqual([{ rank: 1, jade: 100 }]);

@@ -62,7 +62,7 @@ export class ModeBattles {
     starting.add(context);
   }
 
-  /** The tries, 1 or 0, that the player has beside those that are counted. */
+  /** The tries, 1 or 0, that the player has beside those that the mode counts. */
   triesOwed({ modeBattles }: Account): number {
     const battle = modeBattles?.[this.mode];
     return battle?.isOwed && !battle.award ? 1 : 0;

@@ -2,8 +2,8 @@
 import type { Action, Feature } from '../core/index.ts';
 
 /**
- * How often a player does each deed for each stage that he clears, as the robot does. Deeds that leave traces of their
- * own are counted with those.
+ * How often the robot does each deed for each stage that it clears. A deed that leaves a trace in the account, such as
+ * a built floor, is counted where a feature's `prepare` makes that trace.
  */
 const aStage: Partial<Record<Action, number>> = {
   kill: 25,

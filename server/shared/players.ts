@@ -64,7 +64,7 @@ export interface ProfileSource<Part> {
 
 declare module '../core/context.ts' {
   interface Provider {
-    /** What the feature adds to every player's profile. The features do so in their order. */
+    /** What the feature adds to every player's profile. The features run in the order of their list. */
     profile?: { [Part in keyof Profile]?: ProfileSource<Profile[Part]> };
   }
 }

@@ -2,7 +2,7 @@
 import { int, json, list, message, optional, text, type Value } from '../../schema.ts';
 
 export const ChatRecord = message({
-  /** The text, or "[emo:N]". */
+  /** What was written: a text, or "[emo:N]" for an emote. */
   historyData: text,
   createTime: int,
   id: int,

@@ -16,7 +16,7 @@ export type LeagueData = Value<typeof LeagueData>;
 export const LeagueApplicant = message({ id: int, nikeName: text, headIcon: text, power: int });
 export type LeagueApplicant = Value<typeof LeagueApplicant>;
 
-/** `position` is his post, and `leaveTime` when he was last online. */
+/** A member: `position` is his post, and `leaveTime` when he was last online. */
 export const LeagueMember = message({
   ...LeagueApplicant.fields,
   position: int,

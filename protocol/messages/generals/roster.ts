@@ -28,7 +28,7 @@ export const GeneralData = message({
 });
 export type GeneralData = Value<typeof GeneralData>;
 
-/** Only the login also tells the steps of forging of the four pieces. */
+/** A general as the login tells him: only there with the steps of forging of his four pieces. */
 export const LoginGeneral = message({ ...GeneralData.fields, foundryDeplete: list(int) });
 export type LoginGeneral = Value<typeof LoginGeneral>;
 

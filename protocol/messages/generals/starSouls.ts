@@ -2,7 +2,7 @@
 import { int, json, list, message, row, type Value } from '../../schema.ts';
 import { CommonAward, StarSoulData } from '../common.ts';
 
-/** The star soul on offer, and how often it can still be bought. */
+/** A slot of the shop: the star soul on offer, and how often it can still be bought. */
 export const StarSoulShopSlot = message({ id: int, num: int });
 export type StarSoulShopSlot = Value<typeof StarSoulShopSlot>;
 

@@ -66,7 +66,7 @@ export const boss: Feature = {
   },
 
   handlers: {
-    /** The hall's facts, most of which are the boss's. */
+    /** What the alliance's hall shows, most of which concerns the boss. */
     GetLeagueBasicsData(context) {
       const alliance = allianceOf(context);
       const tries = triesOf(context.account);

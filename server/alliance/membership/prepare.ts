@@ -12,7 +12,9 @@ const PRESIDENT_STAGE = 600;
 /** From this stage on, an account is a member of a computer player's alliance. */
 const MEMBER_STAGE = 2000;
 
-/** What the first account's alliance has come to: beside him, its members and those who wait; its level and more. */
+/**
+ * What the first account's alliance has come to: its members beside him, the applicants, its level, and its experience.
+ */
 const progress = { members: 13, applicants: 2, level: 5, exp: 1800 };
 
 const charter = { name: '桃园结义', notice: '欢迎新朋友加入，记得签到打BOSS，提升联盟科技！', flag: '1-11' };

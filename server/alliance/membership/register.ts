@@ -22,7 +22,7 @@ const computerNotices = [
   '广招贤士，管饭，鸡腿管够。',
 ];
 const COMPUTER_ALLIANCES = computerNotices.length;
-/** Of every seven computer players, five are in those alliances, and two look for one. */
+/** Of every seven computer players, one is in each of a server's five computer alliances, and two look for one. */
 const SHARE_OUT_BY = 7;
 /** The experience of such an alliance on its server's first day, so that it is ready for the war within a few more. */
 const FIRST_EXP = 2000;

@@ -29,7 +29,7 @@ export interface Season {
 
 const LEAST_MEMBERS = TEAMS;
 const LEAST_ARMIES = 2;
-/** An opponent is drawn from so many, who are the nearest in score. */
+/** An opponent is drawn from so many armies, which are the nearest in score. */
 const NEAREST = 4;
 
 const seasons = new SharedTable<Season>('allianceWar', 'group');

@@ -7,7 +7,7 @@ import { TestPlayer, testServer } from '../../testPlayer.ts';
 
 const who = { serverIndex: preparedServers.stage1000 };
 
-/** On the first day of a window. */
+/** A player on the first day of the event, who holds twenty fixed dice. */
 function playerWithFixedDice(): TestPlayer {
   const player = new TestPlayer(testServer(), who);
   player.game.moveClock(18 * secondsADay);

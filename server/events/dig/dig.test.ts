@@ -86,7 +86,7 @@ test('packs and daily tasks start again each day, the shop and the floor tasks e
 const pickaxeOffers =
   digRows.offers?.filter(({ exchangeId }) => relicPickaxe.some(({ id }) => id === exchangeId)) ?? [];
 
-/** Far more than a day's pickaxes allow. */
+/** How many steps a day of digging may take at most: far more than a day's pickaxes allow. */
 const MOST_DEEDS = 5000;
 
 /** Digs as the automatic mode does, with all pickaxes that the tasks pay and the old coins buy. */
@@ -109,7 +109,7 @@ function digADay(player: TestPlayer): void {
 }
 
 test.each([1, 30])("from level %i, a player who pays nothing earns the week's first box", (level) => {
-  // The server's clock starts on a Wednesday.
+  // The server's clock starts on a Wednesday, so after these four days the digging begins on a Monday.
   let player = daysLater(playerWith(), 4);
   player.game.edit(({ account }) => Object.assign(account.activities.dig?.own ?? {}, { level }), who);
   for (let day = 0; day < 7; day++) digADay(player = daysLater(player, 1));

@@ -10,7 +10,7 @@ const LOGIN_TASK = '9';
 const HAMMER_TASK = '16';
 const CHEAPEST_PACK = { goodsType: 24, goodsId: 8 };
 
-/** On the first day of a window. */
+/** A player on the first day of the event, who holds these items. */
 function playerWith(items: Items): TestPlayer {
   const player = new TestPlayer(testServer(), who);
   player.game.edit((context) => context.grant(items), who);

@@ -24,7 +24,7 @@ declare module '../../core/account.ts' {
 }
 
 interface Angler {
-  /** The day whose free baits he has had. */
+  /** The day on which the angler last got his free baits. */
   baitDay?: number;
   score: number;
   /** The fish that he has caught, by item type: 1 while a catch waits, 0 once it is collected. */

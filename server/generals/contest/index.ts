@@ -8,7 +8,7 @@ import { type Context, daily, type Feature, refuse, windows } from '../../core/i
 import { type Bought, defineActivity, packSeller, ranking } from '../../shared/activity/index.ts';
 import { Board, effortUpTo, type Prize, rewardFor } from '../../shared/boards.ts';
 
-/** A server's first week belongs to the journey. */
+/** The contest begins in a server's second week, since the first belongs to the journey. */
 const schedule = windows({ firstDay: 8, days: CONTEST_DAYS, every: 2 * CONTEST_DAYS });
 
 const prize = (rows: readonly RankReward[], list: string): Prize => ({

@@ -117,7 +117,7 @@ export const dragon: Feature = {
       const day = enter(context);
       const treasure = day.treasures.find(({ cfgId }) => cfgId === id) ?? refuse('宝藏已刷新');
       if (treasure.hasDefeated) refuse('该宝藏已被夺取');
-      // The captain stands in the middle.
+      // The player is the captain of his team, and stands in its middle.
       const [first, second] = callFriends(context, day, friendIds);
       const raider = ownPlayer(context);
       const { replyZgCombat, winUser } = fightTeams(

@@ -17,25 +17,25 @@ const GUARDIAN_EVERY = 5;
  * Each gate's beast has a flock of its own nature: two themes that take turns, and its guardian on every fifth level.
  */
 const flocks: [odd: Theme, even: Theme, guardian: Theme][] = [
-  // The dragon's fly.
+  // The dragon's chickens fly.
   [
     { file: [[16, 5], [6, 5]], load: 0.6 },
     { file: [[11, 4], [28, 6]], load: 0.85 },
     { file: [[6, 4], [119, 1]], load: 0.6 },
   ],
-  // The tiger's tear through the fences.
+  // The tiger's chickens tear through the fences.
   [
     { file: [[12, 5], [26, 3]], load: 1.4 },
     { file: [[29, 3], [25, 2], [13, 3]], load: 1.3 },
     { file: [[12, 3], [115, 1]], load: 1.15 },
   ],
-  // The firebird's are many, and quick.
+  // The firebird's chickens are many, and quick.
   [
     { file: [[19, 4], [32, 10]], load: 0.55 },
     { file: [[1, 10], [23, 3], [32, 6]], load: 1.2 },
     { file: [[32, 4], [142, 1]], load: 1.05 },
   ],
-  // The tortoise's are armoured, and mend each other.
+  // The tortoise's chickens are armoured, and mend each other.
   [
     { file: [[7, 3], [22, 2], [21, 3]], load: 1.4 },
     { file: [[8, 3], [31, 2], [24, 3]], load: 1.4 },

@@ -5,7 +5,7 @@ import { preparedServers } from '../../core/servers.ts';
 import { loggedIn, type TestPlayer, testServer } from '../../testPlayer.ts';
 
 const WORD = 'word';
-/** The test server's clock stands at Wednesday noon. */
+/** The seconds until the world boss's hour. The test server's clock stands at Wednesday noon. */
 const UNTIL_EVENING = 8 * secondsAnHour;
 
 const veteran = () => loggedIn(testServer({ signWord: WORD }), { serverIndex: preparedServers.stage8600 });

@@ -6,7 +6,7 @@ import { preparedServers } from '../../game.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
 import { Ladder } from './Ladder.ts';
 
-/** The test server's clock stands at noon of a Wednesday. */
+/** A player on the season's first day: the test server's clock stands at noon on a Wednesday. */
 function climber(game = testServer(), login = '1', serverIndex: number = preparedServers.stage2000) {
   const who = { serverIndex, login };
   const player = loggedIn(game, who);

@@ -6,7 +6,7 @@ import { checkUnlocked, type Feature, refuse } from '../../core/index.ts';
 
 declare module '../../core/account.ts' {
   interface Account {
-    /** 1 for each slot that was bought today. */
+    /** The welfare slots that were bought today, each with a 1. */
     dailyWelfare: Record<number, number>;
   }
 }

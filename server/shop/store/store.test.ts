@@ -136,7 +136,7 @@ test.each(
 });
 
 test('an event’s pack holds as much jade as the top-up gives for its price', () => {
-  // The wish packs all hold the jade of their cheapest.
+  // The group of the wish packs is left out, since these all hold the jade of the cheapest.
   const WISH_PACKS = 10;
   const stingy = activityPacks.filter(({ type, price, reward }) =>
     type !== WISH_PACKS
