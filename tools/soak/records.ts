@@ -1,6 +1,6 @@
 /** What the client believes: the store and the data of every feature, but for what is marked `clientOnly`. */
+import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnlyPaths, PDA } from '#core/PDA';
-import { store } from '#core/store/records';
 import { counterKeys } from '#rules/items';
 import type { Account } from '#server/core/account';
 import { changedPaths, type Leaves, leavesOf, print } from './values.ts';
@@ -17,7 +17,7 @@ function sharedLeaves(name: string, record: object): Leaves {
 
 export const clientRecords = (): Leaves =>
   new Map([
-    ...sharedLeaves('store', store),
+    ...sharedLeaves('store', g_DataMgr),
     ...Object.entries<object>({ ...PDA }).flatMap(([name, data]) => [...sharedLeaves(`PDA.${name}`, data)]),
   ]);
 
@@ -35,6 +35,6 @@ export const purseDifferences = ({ items }: Account): string[] =>
   Object.entries(counterKeys)
     .map(([type, key]) => ({ key, held: items[Number(type)] ?? 0 }))
     .filter(({ key, held }) =>
-      store.pinfo[key] !== held && !clientOnlyPaths.get(store)?.includes(`pinfo.${key}`)
+      g_DataMgr.pinfo[key] !== held && !clientOnlyPaths.get(g_DataMgr)?.includes(`pinfo.${key}`)
     )
-    .map(({ key, held }) => `store.pinfo.${key} is ${store.pinfo[key]}, on the server ${held}`);
+    .map(({ key, held }) => `g_DataMgr.pinfo.${key} is ${g_DataMgr.pinfo[key]}, on the server ${held}`);

@@ -15,9 +15,9 @@ import {
 } from '#rules/items';
 import { generalPower } from '#rules/power';
 import { G } from '../G.ts';
+import { g_DataMgr } from '../g_DataMgr.ts';
 import { setPinfoBy } from '../store/counters.ts';
 import { generalRecord, saveGeneralData } from '../store/generals.ts';
-import { store } from '../store/records.ts';
 import { ownedWeapon } from '../store/weapons.ts';
 import { type Award, type Counters, pairsOf } from './format.ts';
 
@@ -61,11 +61,11 @@ function keepGeneralSkin(skin: number): void {
 
 /** Every copy of a lord's skin counts as a spare one, the first too. */
 function keepLordSkin(gID: number, copies: number): void {
-  const held = store.pinfo.knapsack.find((skin) => skin.gID === gID);
+  const held = g_DataMgr.pinfo.knapsack.find((skin) => skin.gID === gID);
   if (held) held.gNum += copies;
   else {
-    store.pinfo.knapsack.push({ gID, glv: 1, gNum: copies });
-    store.zhugData.skinHasMap[gID] = 1;
+    g_DataMgr.pinfo.knapsack.push({ gID, glv: 1, gNum: copies });
+    g_DataMgr.zhugData.skinHasMap[gID] = 1;
   }
 }
 
@@ -74,7 +74,7 @@ function keepWeapon(WeaponryId: number, copies: number): void {
   const owned = ownedWeapon(WeaponryId);
   const JjLevel = WeaponryId - primeWeaponId(WeaponryId) + 1;
   if (owned) owned.ChipNum += copies;
-  else store.pinfo.weaponry.push({ WeaponryId, Level: 1, JjLevel, ChipNum: copies - 1 });
+  else g_DataMgr.pinfo.weaponry.push({ WeaponryId, Level: 1, JjLevel, ChipNum: copies - 1 });
 }
 
 const keepers: [matches: (type: number) => boolean, keep: Keeper][] = [
@@ -107,7 +107,7 @@ export function credit({ gain = [], cost = [], balance = {} }: Booking): Booked 
     else keepers.find(([matches]) => matches(type))?.[1](type, count, booked);
   }
   for (const [key, value] of Object.entries(balance) as [CounterKey, number?][])
-    if (value !== undefined) change[key] = value - store.pinfo[key];
+    if (value !== undefined) change[key] = value - g_DataMgr.pinfo[key];
   setPinfoBy(change);
   if (moves.some(([type]) => isGeneral(type) || isGeneralSkin(type))) G.event.emit('updatesx');
   return booked;

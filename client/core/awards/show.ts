@@ -2,9 +2,9 @@
 import { escapeMarkup } from '#engine';
 import { generalOfType, isGeneral } from '#rules/items';
 import { G } from '../G.ts';
-import { tipQueue } from '../managers/TipQueue.ts';
 import { services } from '../services.ts';
 import { type Award, fmtAwardData } from './format.ts';
+import { vv } from '../vv.ts';
 
 /** Shows an award in the reward popup. */
 export function showAward(award: Award, generalId?: number, banner?: string, onClose?: () => void): void {
@@ -36,6 +36,6 @@ export function showAwardTips(award: Award): void {
     const item = nameAndQuality(propType);
     if (!item) continue;
     const colour = tipColours[item.quality] ?? '#ffffff';
-    tipQueue.addTips(`恭喜获得：<color=${colour}>${escapeMarkup(item.name)}×${getNum}</color>`);
+    vv.configMgr.addTips(`恭喜获得：<color=${colour}>${escapeMarkup(item.name)}×${getNum}</color>`);
   }
 }

@@ -12,12 +12,12 @@ import {
   treasureDocumentNames,
 } from '#rules/tables';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { ResourceMgr } from '../ResourceMgr.ts';
 import { hooks } from '../services.ts';
 import { initSaveGeneralData } from '../store/generals.ts';
 import { configFiling, managerFiling } from './documents.ts';
 import { entriesOfTable, loadJson, type Mapped } from './tables.ts';
+import { vv } from '../vv.ts';
 
 /** Documents that are filed as one entry of a member of the game manager. */
 const placesInSeries = new Map<string, [series: 'Treasure' | (typeof fundKinds)[number], entry: number]>();
@@ -26,15 +26,15 @@ for (const kind of fundKinds)
   fundTiers.forEach((tier, index) => placesInSeries.set(kind + tier, [kind, index + 1]));
 
 export function fileDocument<Name extends DocumentName>(name: Name, file: Documents[Name]): void {
-  Object.assign(gameMgr, managerFiling[name]?.(file));
+  Object.assign(vv.gameMgr, managerFiling[name]?.(file));
   Object.assign(G.gc, configFiling[name]?.(file));
   const place = placesInSeries.get(name);
   if (place) {
     const [series, entry] = place;
     const rows = (file as RowList<{ id: number }>).ListConfigModel;
-    Object.assign(gameMgr, { [series]: { ...gameMgr[series], [entry]: getMapData(rows) } });
+    Object.assign(vv.gameMgr, { [series]: { ...vv.gameMgr[series], [entry]: getMapData(rows) } });
   }
-  if (name === 'hero') initSaveGeneralData(gameMgr.generalList);
+  if (name === 'hero') initSaveGeneralData(vv.gameMgr.generalList);
   hooks.emit('documentFiled', name);
 }
 

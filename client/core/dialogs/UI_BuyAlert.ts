@@ -2,11 +2,11 @@ import { heldOf, setColour } from '#kit';
 import { itemType } from '#rules/items';
 import { unitPrices } from '#rules/unitPrices';
 import { setItemIcon } from '../display/items.ts';
-import { tipQueue } from '../managers/TipQueue.ts';
 import { UIController } from '../screens/UIController.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { setGoods } from './QuantityDialog.tsx';
 import { buyAlertPrefab } from './UI_BuyAlert.prefab.tsx';
+import { vv } from '../vv.ts';
 
 const NOT_ZERO = '购买数量不能为零！';
 const TOO_DEAR = '道具数量不足！';
@@ -91,25 +91,25 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
   private more(): void {
     if (this.quantity + 1 > this.most) return;
     if (this.affords(this.quantity + 1)) this.choose(this.quantity + 1);
-    else tipQueue.addTips(TOO_DEAR);
+    else vv.configMgr.addTips(TOO_DEAR);
   }
 
   private fewer(): void {
     if (this.quantity > 1) this.choose(this.quantity - 1);
-    else tipQueue.addTips(NOT_ZERO);
+    else vv.configMgr.addTips(NOT_ZERO);
   }
 
   private takeTyped(text: string): void {
     // An emptied field is on its way to another number.
     if (text === '') return;
-    if (!/^\d+$/.test(text)) tipQueue.addTips('请输入正确数字');
-    else if (Number(text) < 1) tipQueue.addTips(NOT_ZERO);
+    if (!/^\d+$/.test(text)) vv.configMgr.addTips('请输入正确数字');
+    else if (Number(text) < 1) vv.configMgr.addTips(NOT_ZERO);
     else this.choose(Math.min(Number(text), this.most));
   }
 
   private confirm(): void {
     const { quantity, data: { propId, shop, buyCall } } = this;
-    if (!this.affords(quantity)) return tipQueue.addTips(TOO_DEAR);
+    if (!this.affords(quantity)) return vv.configMgr.addTips(TOO_DEAR);
     const purchase = shop ? undefined : purchases.get(propId);
     if (purchase) return purchase(quantity, () => this.hide());
     buyCall?.(quantity);

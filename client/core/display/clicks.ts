@@ -1,7 +1,7 @@
 import { Clickable, host, type Node } from '#engine';
 import { controllers } from '../controllers.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { DEBOUNCE_MS } from '../Util.ts';
+import { vv } from '../vv.ts';
 
 const lastClicks = new WeakMap<Node, number>();
 
@@ -16,7 +16,7 @@ export function setClickEvent(node: Node, clicked: (node: Node) => void): void {
   node.on(event, () => {
     const passed = host.now() - (lastClicks.get(node) ?? -Infinity);
     if (passed >= 0 && passed < DEBOUNCE_MS) return;
-    if (event === 'click') gameMgr.playEffect('sound/click');
+    if (event === 'click') vv.gameMgr.playEffect('sound/click');
     lastClicks.set(node, host.now());
     clicked(node);
     controllers.g_UIControl?.updataRed();

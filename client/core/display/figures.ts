@@ -3,10 +3,10 @@ import { assets, log, type Node, Puppet } from '#engine';
 import { generalOfSkin, generalOfType } from '#rules/items';
 import { rolePath } from '#rules/roles';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { g_heroRes, g_prefabPath, g_roleRes, type PuppetRow } from '../resPath.ts';
 import { services } from '../services.ts';
 import { G_createPrefab } from '../util/pools.ts';
+import { vv } from '../vv.ts';
 
 /** The path of a puppet in one of the catalogues. */
 export function g_getEffect(id: number, catalogue: readonly PuppetRow[]): string | undefined {
@@ -22,7 +22,7 @@ export function prefetchSkins(path: string): void {
   });
 }
 
-const skinNameOf = (skinId: number) => gameMgr.skin[skinId]?.skinName || 't1';
+const skinNameOf = (skinId: number) => vv.gameMgr.skin[skinId]?.skinName || 't1';
 
 /** Fetches the pictures of a general in one of his skins. */
 export function prefetchGeneral(skinId: number): void {
@@ -125,5 +125,5 @@ export function setzgWing(
 
 /** An event of a clip such as "sound_dao" plays that sound. */
 export function playEffectWithTrackEvent(event: string): void {
-  if (event.startsWith('sound_')) gameMgr.playEffect(`sound/${event.slice(event.lastIndexOf('_') + 1)}`);
+  if (event.startsWith('sound_')) vv.gameMgr.playEffect(`sound/${event.slice(event.lastIndexOf('_') + 1)}`);
 }

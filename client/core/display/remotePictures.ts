@@ -1,12 +1,12 @@
 import { frameAt, host, log, type Node } from '#engine';
 import { generalOfHead } from '#rules/heads';
 import { globalIdOf, localIdOf, serverOfId } from '#rules/globalIds';
-import { tipQueue } from '../managers/TipQueue.ts';
 import { g_skinAtlas } from '../resPath.ts';
 import { services } from '../services.ts';
 import { session } from '../session.ts';
 import { clearClickEvent, setClickEvent } from './clicks.ts';
 import { showWithin } from './items.ts';
+import { vv } from '../vv.ts';
 
 /** The address that each node waits for; a recycled cell must not get the picture of its former row. */
 const awaited = new WeakMap<Node, string>();
@@ -27,7 +27,7 @@ export function loadHttpSp(
     }
     log.warn('没有图片', url);
     if (!orderId) return;
-    tipQueue.addTips('二维码创建失败');
+    vv.configMgr.addTips('二维码创建失败');
     services.request?.('CancelOrder', { billNo: orderId });
   });
 }

@@ -1,8 +1,8 @@
 import { definePrefab } from '#engine';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios } from '../resPath.ts';
 import { UIController } from '../screens/UIController.ts';
 import { Banner, bannerNames, bannerPaths, type Delta, deltaRow, playBanner } from './banner.tsx';
+import { vv } from '../vv.ts';
 
 export type { Delta };
 
@@ -22,7 +22,7 @@ export class UI_UpdateSuccess extends UIController<UpdateSuccess | undefined> {
   protected override onCreated(): void {
     const { type, deltaArr = [] } = this.data ?? {};
     if (!this.node) return;
-    gameMgr.playEffect(g_audios.levelup);
+    vv.gameMgr.playEffect(g_audios.levelup);
     playBanner(this.node, {
       puppet: bannerPaths.result,
       skin: type || 1,

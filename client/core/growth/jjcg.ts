@@ -2,10 +2,10 @@ import { definePrefab, type Node } from '#engine';
 import { CAP_A_BREAKTHROUGH } from '#rules/generals/growth';
 import { baseAttack } from '#rules/generals/roster';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { g_audios, g_prefabPath } from '../resPath.ts';
 import { generalRecord } from '../store/generals.ts';
 import { Banner, bannerNames, bannerPaths, type Delta, deltaRow, playBanner, wordsRow } from './banner.tsx';
+import { vv } from '../vv.ts';
 
 export { prefetchBanners } from './banner.tsx';
 
@@ -36,7 +36,7 @@ export class jjcg {
       1: () => [oneUp('levelJJ', jjLevel), attackSince(jjLevel - 1, level)],
       2: () => [{ key: 'limitLv', old: limitLv - CAP_A_BREAKTHROUGH, new: limitLv }],
     };
-    gameMgr.playEffect(g_audios.levelup);
+    vv.gameMgr.playEffect(g_audios.levelup);
     this.play(view + 1, views[view]().map(deltaRow));
   }
 

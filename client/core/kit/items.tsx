@@ -5,7 +5,7 @@ import { concealedOf } from '../awards/concealed.ts';
 import { setItem, setItemIcon, setMingwenIcon } from '../display/items.ts';
 import { tipIdOf } from '../display/itemLook.ts';
 import { G } from '../G.ts';
-import { store } from '../store/records.ts';
+import { g_DataMgr } from '../g_DataMgr.ts';
 import { g_getBigNumAbb } from '../util/text.ts';
 import { Art, backing, type BoxProps, Row } from './boxes.tsx';
 import { Line } from './texts.tsx';
@@ -22,7 +22,7 @@ export function nameOfItem(type: number): string {
 /** How many of a counted item the player holds. */
 export function heldOf(type: number): number {
   const key = counterOf(type);
-  return (key && store.pinfo[key]) ?? 0;
+  return (key && g_DataMgr.pinfo[key]) ?? 0;
 }
 
 // ---- Cells

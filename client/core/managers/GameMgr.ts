@@ -2,8 +2,8 @@ import { Node, perRun, type Point, Puppet, tween, VIEW } from '#engine';
 import type { LevelData } from '#content/tables/battle/types';
 import type { BossRow } from '#rules/bossChallenge';
 import type { ManagerLists } from '../config/documents.ts';
-import { gameBus } from '../events.ts';
 import { AudioMgr, audioMgr, switches } from './audio.ts';
+import { G } from '../G.ts';
 
 const silence = () => {};
 
@@ -26,7 +26,7 @@ class GameMgr {
   setGameModel(mode: number): void {
     if (mode === this.gameModel) return;
     this.gameModel = mode;
-    gameBus.emit('gameModel_change');
+    G.event.emit('gameModel_change');
   }
 
   // ---- Sound

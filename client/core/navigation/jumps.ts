@@ -1,8 +1,8 @@
 /** How one window opens another without knowing it: by number. */
-import { tipQueue } from '../managers/TipQueue.ts';
 import { isRunning, type Span } from '../util/clock.ts';
 import { type JumpPage, jumps, type JumpTargetName } from './jumpTable.ts';
 import { isUnlockModel, unmetPart } from './unlocks.ts';
+import { vv } from '../vv.ts';
 
 export interface JumpTarget {
   /** Opens the window, calls `opened` once it is there and `closed` when it goes. */
@@ -34,8 +34,8 @@ export function jumpTo(number: number | string, { from, closeback }: JumpOptions
   const target = jump.target && targets.get(jump.target);
   const event = target?.event?.();
   if (unmet === 'offBuy') return;
-  if (unmet) return tipQueue.addTips(`${jump.name}未解锁`);
-  if (jump.isEvent && !(event && isRunning(event))) return tipQueue.addTips('活动暂未开启');
+  if (unmet) return vv.configMgr.addTips(`${jump.name}未解锁`);
+  if (jump.isEvent && !(event && isRunning(event))) return vv.configMgr.addTips('活动暂未开启');
   if (jump.unlock && !isUnlockModel(jump.unlock, true)) return;
 
   const closeCaller = () => from?.hide();

@@ -3,10 +3,10 @@ import type { UnlockKey } from '#rules/unlocks';
 import { NEWCOMER_SECONDS } from '#rules/welfare';
 import { GameMode } from '../battleModes.ts';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
+import { g_DataMgr } from '../g_DataMgr.ts';
 import { type PlatformName, session } from '../session.ts';
-import { store } from '../store/records.ts';
 import { type Condition, isUnlockModel, unmetPart } from './unlocks.ts';
+import { vv } from '../vv.ts';
 
 /**
  * Where a button stands: on the beam at the foot, in one of the two columns, in a tray that slides out of them, or as
@@ -33,7 +33,7 @@ const hall = [...field, trial];
 /** The modes that leave the side columns standing. */
 const unhurried = [...hall, bossChallenge, cavern];
 
-export const isNewcomer = (): boolean => G.time < store.pinfo.createTime + NEWCOMER_SECONDS;
+export const isNewcomer = (): boolean => G.time < g_DataMgr.pinfo.createTime + NEWCOMER_SECONDS;
 
 const building = { place: 'shelf', unlock: 'JubaoTower', modes: field } as const;
 const folded = { place: 'fold', guideNum: 36, modes: unhurried } as const;
@@ -49,7 +49,7 @@ const rules = {
   btn_lianmeng: { ...building, lockedUntil: 'Alliance' },
   btn_manor: { ...building, lockedUntil: 'studfarm' },
 
-  btn_taskjump: { place: 'left', gkNum: 2, guideNum: 13, when: () => store.pinfo.guideNum <= 14 },
+  btn_taskjump: { place: 'left', gkNum: 2, guideNum: 13, when: () => g_DataMgr.pinfo.guideNum <= 14 },
   btn_xsfl: { place: 'left', unlock: 'FirstCharge', offBuy: true },
   btn_splb: { place: 'left', unlock: 'DailyWelfare', modes: unhurried },
   btn_mxlb: { place: 'left', unlock: 'MengNew', offBuy: true, modes: hall, when: isNewcomer },
@@ -114,7 +114,7 @@ export function isRuleMet(name: MainButtonName): boolean {
   const { unlock, modes, only, never, when } = rule;
   return !unmetPart(rule)
     && (!unlock || isUnlockModel(unlock))
-    && (modes?.includes(gameMgr.gameModel) ?? true)
+    && (modes?.includes(vv.gameMgr.gameModel) ?? true)
     && (only?.includes(session.platformName) ?? true)
     && !never?.includes(session.platformName)
     && (when?.() ?? true);

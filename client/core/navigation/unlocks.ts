@@ -1,6 +1,6 @@
 import { type UnlockKey, unlocks } from '#rules/unlocks';
-import { tipQueue } from '../managers/TipQueue.ts';
-import { store } from '../store/records.ts';
+import { g_DataMgr } from '../g_DataMgr.ts';
+import { vv } from '../vv.ts';
 
 /**
  * What a player must have reached: cleared stages, the tutorial's step, the lord's level. `offBuy` asks whether
@@ -17,10 +17,10 @@ export interface Condition {
 export function unmetPart(
   { gkNum = 0, guideNum = 0, zhuglevel = 0, offBuy }: Condition,
 ): keyof Condition | undefined {
-  if (store.pinfo.gkNum < gkNum) return 'gkNum';
-  if (store.pinfo.guideNum < guideNum) return 'guideNum';
-  if (store.zhugData.level < zhuglevel) return 'zhuglevel';
-  return offBuy !== undefined && offBuy !== Boolean(store.pinfo.offBuy) ? 'offBuy' : undefined;
+  if (g_DataMgr.pinfo.gkNum < gkNum) return 'gkNum';
+  if (g_DataMgr.pinfo.guideNum < guideNum) return 'guideNum';
+  if (g_DataMgr.zhugData.level < zhuglevel) return 'zhuglevel';
+  return offBuy !== undefined && offBuy !== Boolean(g_DataMgr.pinfo.offBuy) ? 'offBuy' : undefined;
 }
 
 const features: Record<string, Condition & { name: string } | undefined> = unlocks;
@@ -31,7 +31,7 @@ export function isUnlockModel(key: UnlockKey | (string & {}), showTip = false): 
   const unmet = feature && unmetPart(feature);
   if (!unmet) return true;
   if (showTip && unmet !== 'offBuy') {
-    tipQueue.addTips(unmet === 'gkNum' ? `通关${feature.gkNum}关解锁` : `${feature.name}未解锁`);
+    vv.configMgr.addTips(unmet === 'gkNum' ? `通关${feature.gkNum}关解锁` : `${feature.name}未解锁`);
   }
   return false;
 }

@@ -1,11 +1,10 @@
 import { popIn } from '#kit';
-import { gameMgr } from '../managers/GameMgr.ts';
-import { tipQueue } from '../managers/TipQueue.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { watchVideo } from '../util/video.ts';
 import { rewardPrefab } from './getAward.prefab.tsx';
 import { BANNER, gridPlace, PITCH, playBanner, Prize } from './pieces.tsx';
 import type { Reward } from './showReward.ts';
+import { vv } from '../vv.ts';
 
 /** Up to this many prizes stand large, three in a row; more go on a shelf of five in a row that scrolls. */
 const FEW = 5;
@@ -24,8 +23,8 @@ export class getAward extends BaseUI<Reward> {
   protected override onCreated(): void {
     const { entries, banner, double, autoClose } = this.data;
     const { nodes } = this;
-    tipQueue.giveWay();
-    gameMgr.playEffect('sound/congratulations');
+    vv.configMgr.giveWay();
+    vv.gameMgr.playEffect('sound/congratulations');
     playBanner(nodes.effect, banner);
     this.showPrizes();
     nodes.btn_double.active = !!double;

@@ -3,10 +3,10 @@ import type { AwardEntry } from '../awards/entry.ts';
 import { showAward } from '../awards/show.ts';
 import { setLordSpain, setWjSkin } from '../display/figures.ts';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { splashPrefab } from './getBuy.prefab.tsx';
 import { BANNER, playBanner, Prize } from './pieces.tsx';
+import { vv } from '../vv.ts';
 
 /** The splash after a purchase. Open it, then call one of its `init…`. */
 export class getBuy extends BaseUI {
@@ -39,7 +39,7 @@ export class getBuy extends BaseUI {
   }
 
   initGetSkin([skinId]: readonly number[]): void {
-    this.showFigure(gameMgr.skin[skinId].name);
+    this.showFigure(vv.gameMgr.skin[skinId].name);
     setWjSkin(this.nodes.role, skinId, 'idle');
   }
 

@@ -3,13 +3,13 @@ import { Art, Button, Buttons, Column, Feast, GeneralCard, Line, popIn, setColou
 import { generalOfType } from '#rules/items';
 import type { AwardEntry } from '../awards/entry.ts';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { g_prefabPath } from '../resPath.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 import { hasPopup } from '../screens/popups.ts';
 import { UIManager } from '../screens/UIManager.ts';
 import { PZ_ColorArr, PZ_NameArr } from '../util/constants.ts';
 import { gridPlace, PITCH, Prize } from './pieces.tsx';
+import { vv } from '../vv.ts';
 
 const CHEST = 'skeleton_data/baoxiang';
 const OPENING_SECONDS = 2.1;
@@ -71,7 +71,7 @@ export class getBuyAward extends BaseUI {
   }
 
   protected override onCreated(): void {
-    gameMgr.playEffect('sound/congratulations');
+    vv.gameMgr.playEffect('sound/congratulations');
     this.onButtons({ block: this.hide, btn_true: this.hide });
   }
 

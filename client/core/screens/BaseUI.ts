@@ -1,10 +1,10 @@
 import type { Node } from '#engine';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { Util } from '../Util.ts';
 import { openWindows } from './openWindows.ts';
 import { openPopup } from './popups.ts';
 import { Screen } from './Screen.ts';
 import type { DataOf } from './UIController.ts';
+import { vv } from '../vv.ts';
 
 declare module '#engine/tree/Node' {
   interface NodeEvents {
@@ -27,7 +27,7 @@ export abstract class BaseUI<Data = void> extends Screen<Data> {
     node.off('click');
     node.on('click', () => {
       if (Util.isRunFast()) return;
-      gameMgr.playEffect('sound/click');
+      vv.gameMgr.playEffect('sound/click');
       handler.call(this);
     });
   }

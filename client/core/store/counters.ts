@@ -1,8 +1,8 @@
 import { AttrMap, type AwardPair, type CurrencyKey } from '#rules/items';
 import { G } from '../G.ts';
-import { tipQueue } from '../managers/TipQueue.ts';
 import type { PinfoChange, PinfoNumberKey } from './pinfo.ts';
 import { store } from './records.ts';
+import { vv } from '../vv.ts';
 
 const entriesOf = (change: PinfoChange) => Object.entries(change) as [PinfoNumberKey, number][];
 
@@ -46,6 +46,6 @@ function lacking(cost: Cost): string | undefined {
 /** Whether the player can pay. What has no counter is always affordable. */
 export function isEnough(cost: Cost, showTip = false): boolean {
   const name = lacking(cost);
-  if (name && showTip) tipQueue.addTips(`${name}不足`);
+  if (name && showTip) vv.configMgr.addTips(`${name}不足`);
   return !name;
 }

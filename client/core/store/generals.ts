@@ -3,10 +3,10 @@ import type { GeneralData } from '#protocol/messages/generals/roster';
 import { equipIds } from '#rules/generals/outfit';
 import { defaultSkinOf, equipmentTier, generalOfSkin } from '#rules/items';
 import { G } from '../G.ts';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { hooks, services } from '../services.ts';
 import { session } from '../session.ts';
 import { copyFields, g_Data, type GeneralPatch, type GeneralRecord, store } from './records.ts';
+import { vv } from '../vv.ts';
 
 const savedFields = [
   'chipNum',
@@ -83,7 +83,7 @@ export function initSaveGeneralData(rows: readonly TableRow[]): void {
 
 /** Rebuilds the generals' records from the server's list of all generals. */
 export function saveGeneralArr(fromServer: readonly GeneralData[]): void {
-  build(gameMgr.generalList, fromServer);
+  build(vv.gameMgr.generalList, fromServer);
   if (fromServer.length && store.pinfo.guideNum >= 36) hooks.emit('seatsChanged');
 }
 
@@ -108,5 +108,7 @@ export const getWjEquipLv = (id: number): number[] => find(id)?.equipList.map((l
 /** The skins of a suit that the player owns. */
 export function getSkinSuit(suitId: number | undefined): number[] | undefined {
   if (!suitId) return undefined;
-  return gameMgr.SkinSuit[suitId]?.base.filter((skin) => find(generalOfSkin(skin))?.skinList.includes(skin));
+  return vv.gameMgr.SkinSuit[suitId]?.base.filter((skin) =>
+    find(generalOfSkin(skin))?.skinList.includes(skin)
+  );
 }

@@ -1,7 +1,6 @@
 /** Fills the store from the login record. What only the client knows is left alone by a reconnect. */
 import { host } from '#engine';
 import type { ReplyLogin } from '#protocol/messages/login';
-import { gameMgr } from '../managers/GameMgr.ts';
 import { session } from '../session.ts';
 import { deepCopy, transformation } from '../util/collections.ts';
 import { announcePinfo } from './counters.ts';
@@ -11,6 +10,7 @@ import type { PinfoNumberKey } from './pinfo.ts';
 import { copyFields, g_Data, store } from './records.ts';
 import { repairedStep } from './tutorialStep.ts';
 import { getGod, getGodRelic } from './weapons.ts';
+import { vv } from '../vv.ts';
 
 const TOP_LORD_LEVEL = 3000;
 const TOP_FLOOR = 30;
@@ -215,7 +215,7 @@ export function initSaveData(): void {
     buyData: g_Data.buyData(),
   });
   takeLogin(login);
-  gameMgr.curSLid = store.starSaverData.slID;
+  vv.gameMgr.curSLid = store.starSaverData.slID;
   openDeviceDay();
 }
 

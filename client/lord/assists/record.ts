@@ -3,7 +3,6 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly } from '#core/PDA';
 import { generalRecord } from '#core/store/generals';
-import { store } from '#core/store/records';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { type Assistant, type AssistLine, assistLines, assistStats } from '#rules/lord/assists';
@@ -43,7 +42,7 @@ export const assistTotals = (): LordSheet =>
   );
 
 // No message says that an assist slot has opened. The window shows it, since it fetches the lord's record.
-clientOnly(store, 'zhugData.generalCheer');
+clientOnly(g_DataMgr, 'zhugData.generalCheer');
 
 for (const name of ['GeneralCheer', 'DownGeneralCheer'] as const) {
   G_onMessage.on(name, ({ generalCheer }) => {

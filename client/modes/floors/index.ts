@@ -1,7 +1,7 @@
 /** The floors building: a tower of workshops that fill their boxes as time passes. */
+import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { clientOnly } from '#core/PDA';
-import { store } from '#core/store/records';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { rolePath } from '#rules/roles';
 import { cbsUp } from './cbsUp.ts';
@@ -16,7 +16,7 @@ declare module '#core/screens/popups' {
 }
 
 // The floors' stored times run with the clock, and the tower asks for them as it opens.
-clientOnly(store, 'chuZData.czTimeData', 'chuZData.awardNum');
+clientOnly(g_DataMgr, 'chuZData.czTimeData', 'chuZData.awardNum');
 
 registerPopups(UIchuz, TCkuoj, cbsUp, TCyjlq);
 

@@ -1,8 +1,8 @@
 /** The player's generals and the loaded tables, as the formulas in `#rules/generals` read them. */
 import { G } from '#core/G';
-import { gameMgr } from '#core/managers/GameMgr';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { generalRecord } from '#core/store/generals';
-import { store } from '#core/store/records';
+import { vv } from '#core/vv';
 import type { GrowthTables } from '#rules/generals/growth';
 import type { Roster } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
@@ -12,19 +12,19 @@ import { featureBonus } from './statBonuses.ts';
 export const tables: GrowthTables = {
   general: (id) => G.gc.hero[id],
   statRow: (id) => G.gc.sxList[id],
-  skill: (id) => gameMgr.skillList.find((row) => row.id === id),
-  buff: (id) => gameMgr.buffList.find((row) => row.id === id),
-  skin: (id) => gameMgr.skin[id],
-  suit: (id) => gameMgr.SkinSuit[id],
-  equip: (id) => gameMgr.wjequip.find((row) => row.id === id),
-  bonds: () => gameMgr.jpList,
+  skill: (id) => vv.gameMgr.skillList.find((row) => row.id === id),
+  buff: (id) => vv.gameMgr.buffList.find((row) => row.id === id),
+  skin: (id) => vv.gameMgr.skin[id],
+  suit: (id) => vv.gameMgr.SkinSuit[id],
+  equip: (id) => vv.gameMgr.wjequip.find((row) => row.id === id),
+  bonds: () => vv.gameMgr.jpList,
   level: (shown) => G.gc.levelLimit[10_000 + shown],
-  equipLevel: (level) => gameMgr.wjequipUplv[level - 1],
+  equipLevel: (level) => vv.gameMgr.wjequipUplv[level - 1],
 };
 
 export const playerRoster = (): Roster => ({
   tables,
-  seats: store.pinfo.curSZArr,
+  seats: g_DataMgr.pinfo.curSZArr,
   raised(id) {
     const record = generalRecord(id);
     return record && { ...record, foundryDeplete: featureServices.forgeSteps?.(id) };

@@ -1,7 +1,7 @@
 /** What the battle and the lord's window both ask about his skills. */
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { lookup } from '#core/config/lookup';
-import { store } from '#core/store/records';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 
 /** The one skill whose buff's time comes off its cooldown. */
@@ -11,13 +11,13 @@ export const lordSkillRow = lookup(() => vv.gameMgr.zSkillList);
 export const lordSkillLevelRow = lookup(() => vv.gameMgr.zgList.zgSSXList);
 
 /** The player's level of a skill; 0 while it is not learnt. */
-export const learntLevel = ({ id }: LordSkillRow) => store.zhugData.skillLvMap[id] ?? 0;
+export const learntLevel = ({ id }: LordSkillRow) => g_DataMgr.zhugData.skillLvMap[id] ?? 0;
 
 /** The skill points that a skill's next level costs. */
 export const raiseCost = (row: LordSkillRow) =>
   lordSkillLevelRow(row.sx + learntLevel(row))?.sjCost ?? Infinity;
 
 export function canRaise(row: LordSkillRow): boolean {
-  const { level, skillPoint } = store.zhugData;
+  const { level, skillPoint } = g_DataMgr.zhugData;
   return learntLevel(row) < Math.min(row.limitLevel, level) && raiseCost(row) <= skillPoint;
 }

@@ -3,7 +3,6 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
-import { store } from '#core/store/records';
 import { vv } from '#core/vv';
 import { chance } from '#engine';
 import { book } from '#net/books';
@@ -43,7 +42,7 @@ export const heishi = defineFeature('Heishi', () => new Data_Heishi());
 
 // These fields come with a page of the market, not with the login.
 clientOnly(heishi, 'maxUpdateNum');
-clientOnly(store, 'signData.maxhsUpdateNum', 'signData.maxmrjxUpdateNum', 'chuZData.shopTime');
+clientOnly(g_DataMgr, 'signData.maxhsUpdateNum', 'signData.maxmrjxUpdateNum', 'chuZData.shopTime');
 
 /** Draws up to six of the owned generals, for a server that sends no list of them. */
 function drawGenerals() {
@@ -57,12 +56,12 @@ const pairOf = ({ propType, getNum }: { propType: number; getNum: number }): Awa
 
 // The replies of the first two pages name no award: the row at the position is what was bought.
 book('BuyShopData', ({ id, yxCoin }) => ({
-  gain: [pairOf(store.signData.jxGoodList[id - 1])],
+  gain: [pairOf(g_DataMgr.signData.jxGoodList[id - 1])],
   // The first good is free, whatever the reply says of its price.
   cost: id === 1 ? {} : { yxCoin },
 }));
 book('BuyHsShopData', ({ id, jjCoin }) => ({
-  gain: [pairOf(store.signData.hsGoodList[id - 1])],
+  gain: [pairOf(g_DataMgr.signData.hsGoodList[id - 1])],
   cost: { jjCoin },
 }));
 book('BuyGeneralSkin', ({ yxCoin }) => ({ cost: { yxCoin } }));
@@ -78,12 +77,12 @@ const keep: typeof G_onMessage.on = (name, write) =>
     G.event.emit('market_change');
   });
 
-const writeSign = (fields: Partial<typeof store.signData>) => Object.assign(store.signData, fields);
+const writeSign = (fields: Partial<typeof g_DataMgr.signData>) => Object.assign(g_DataMgr.signData, fields);
 
 onLogin(({ signData }) => heishi.init(signData));
 keep('DailyUpdate', (push) => heishi.init(push));
 onVipUp(({ marketRefreshes }) => {
-  const { signData } = store;
+  const { signData } = g_DataMgr;
   signData.shopUpdateNum += marketRefreshes;
   signData.maxmrjxUpdateNum += marketRefreshes;
   signData.hsUpdateNum += marketRefreshes;
@@ -95,13 +94,13 @@ onVipUp(({ marketRefreshes }) => {
 
 keep('GetCurShopData', ({ jxGoodList, jxBuyStata, shopTime, updateNum, maxUpdateNum }) => {
   writeSign({ jxGoodList, jxBuyStata, shopUpdateNum: updateNum, maxmrjxUpdateNum: maxUpdateNum });
-  store.chuZData.shopTime = shopTime;
+  g_DataMgr.chuZData.shopTime = shopTime;
 });
 keep('UpdateShopData', ({ jxGoodList, shopTime }) => {
-  writeSign({ jxGoodList, jxBuyStata: freshStates(), shopUpdateNum: store.signData.shopUpdateNum - 1 });
-  store.chuZData.shopTime = shopTime;
+  writeSign({ jxGoodList, jxBuyStata: freshStates(), shopUpdateNum: g_DataMgr.signData.shopUpdateNum - 1 });
+  g_DataMgr.chuZData.shopTime = shopTime;
 });
-keep('BuyShopData', ({ id }) => store.signData.jxBuyStata[id - 1] = 1);
+keep('BuyShopData', ({ id }) => g_DataMgr.signData.jxBuyStata[id - 1] = 1);
 
 keep('GetCurHsShopData', ({ hsGoodList, hsBuyStata, updateNum, maxUpdateNum }) => {
   writeSign({ hsGoodList, hsBuyStata, hsUpdateNum: updateNum, maxhsUpdateNum: maxUpdateNum });
@@ -110,11 +109,11 @@ keep('GetCurHsShopData', ({ hsGoodList, hsBuyStata, updateNum, maxUpdateNum }) =
 keep(
   'UpdateHsShopData',
   ({ hsGoodList }) =>
-    writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: store.signData.hsUpdateNum - 1 }),
+    writeSign({ hsGoodList, hsBuyStata: freshStates(), hsUpdateNum: g_DataMgr.signData.hsUpdateNum - 1 }),
 );
-keep('BuyHsShopData', ({ id }) => store.signData.hsBuyStata[id - 1] = 1);
+keep('BuyHsShopData', ({ id }) => g_DataMgr.signData.hsBuyStata[id - 1] = 1);
 
-keep('BuyGeneralSkin', ({ id }) => store.signData.skinBuyStata[id - 1] = 0);
+keep('BuyGeneralSkin', ({ id }) => g_DataMgr.signData.skinBuyStata[id - 1] = 0);
 
 keep('GetCurSbShopData', (page) => {
   heishi.init(page);

@@ -2,7 +2,6 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly } from '#core/PDA';
-import { store } from '#core/store/records';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { dayState } from '#rules/signIn';
@@ -14,7 +13,7 @@ declare module '#core/events' {
 }
 
 // A login brings the server's `signTime`, and a claim sets the client's.
-clientOnly(store, 'signData.signTime');
+clientOnly(g_DataMgr, 'signData.signTime');
 
 function write(fields: Partial<typeof g_DataMgr.signData>): void {
   Object.assign(g_DataMgr.signData, fields);

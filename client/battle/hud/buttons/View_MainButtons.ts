@@ -2,8 +2,8 @@ import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { type ChatLine, mainEntries } from '#core/mainEntries';
 import { type ButtonPlace, mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
-import { gameMgr } from '#core/managers/GameMgr';
 import { UIController } from '#core/screens/UIController';
+import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { Node, tween } from '#engine';
 import { setQuiet } from '#kit';
@@ -46,7 +46,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       this.draw,
     );
     // A tray stays out behind the windows that it opens, but would swallow the first tap of a fight.
-    this.on('gameModel_change', () => gameMgr.gameModel !== GameMode.idle && this.closeTrays(0));
+    this.on('gameModel_change', () => vv.gameMgr.gameModel !== GameMode.idle && this.closeTrays(0));
     this.follow(['hourChange'], () => this.buttons.forEach((button) => button.setBubbleTip()));
     this.on('lordSpeaks', this.hideChatFor);
     this.requestDataForRed();
@@ -146,7 +146,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
   private placeColumns(): void {
     const { nodes, node, behind } = this;
     const [fold, events] = this.trays;
-    const fights = gameMgr.gameModel !== GameMode.idle && !controllers.g_UIControl?._guideObj;
+    const fights = vv.gameMgr.gameModel !== GameMode.idle && !controllers.g_UIControl?._guideObj;
     const place = (column: Node, back: boolean) => {
       column.parent = back ? behind : node;
       column.opacity = back ? FAINT : 255;
