@@ -43,7 +43,7 @@ export function standInExpedition(name: ExpeditionName, entry: Partial<Expeditio
 
 export const standInPopup = (name: DailyPopupName, popup: DailyPopup): void => lend(dailyPopups, name, popup);
 
-/** For a test that lets offers open, but is not about the features' daily popups. */
+/** Keeps the features' daily popups shut, for a test that lets offers open but is not about those. */
 export function withoutDailyPopups(): void {
   for (const name of dailyPopups.keys()) standInPopup(name, { due: () => false, open() {} });
 }

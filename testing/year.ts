@@ -43,7 +43,7 @@ const contests: Record<string, (player: TestPlayer, who: Who) => unknown> = {
     player.game.edit((context) => new Ladder(context).climb(context.globalId, 400), who);
   },
 
-  // With two friends he wins the easiest raid.
+  // With two friends the player wins the easiest raid.
   真龙宝藏排行奖励(player) {
     const { treasure } = player.ask('DragonTreasure', {});
     const { friendList } = player.ask('FriendList', {});

@@ -29,7 +29,7 @@ export function book<A extends Answer>(
   }
 }
 
-/** For a reply that gives and takes nothing, whatever its fields are called: a preview, a stored fight. */
+/** The meaning of a reply that gives and takes nothing, whatever its fields are called: a preview, a stored fight. */
 export const nothing = (): Booking => ({ gain: [] });
 
 const isRecord = (value: unknown): value is Fields =>

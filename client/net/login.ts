@@ -165,8 +165,7 @@ G_onMessage.on('Login', (login) => {
   const isReconnect = !controllers._UIloadIng;
   if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
-    // The store comes before the event: a table that is already loaded is then filed at once, and meets the store
-    // there.
+    // The store comes before the event, which at once files the tables that are loaded already: these need the store.
     g_DataMgr.initSaveData();
     G_gameEvent.emit('webSocketEvent', login);
   }

@@ -3,8 +3,7 @@ import { buildContent } from '../content/build.ts';
 import { clientFolder } from '../folders.ts';
 import { serve } from '../serve.ts';
 
-// The server starts before the build, which takes a minute, so that a port or a database that is taken is told at
-// once.
+// The server starts before the build, which takes a minute: a taken port or database is then told at once.
 const announce = await serve();
 await Promise.all([buildContent(), buildClient(clientFolder)]);
 announce();

@@ -26,7 +26,7 @@ function makeLasting(name: string, namedIn: string, prefix: string): void {
 /** Names the script in the page, and has the browser fetch the start panel's files while it comes. */
 function writePage({ outputs }: Metafile, startFiles: string[]): void {
   const game = basename(Object.keys(outputs).find((name) => name.endsWith('.js')) ?? '');
-  // A script, because the assets' address is a setting.
+  // The hints are a script, because the assets' address is a setting.
   const hints = `for (const file of ${JSON.stringify(startFiles)}) {
   const href = (gameSettings.assetsUrl ?? 'assets/') + file;
   const hint = { rel: 'preload', as: 'fetch', crossOrigin: '', fetchPriority: 'low', href };

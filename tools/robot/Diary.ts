@@ -42,7 +42,7 @@ export class Diary {
     return (this.minutes[kind] ?? []).findLastIndex((minute) => minute <= until) + 1;
   }
 
-  /** The minute of the latest such entry. */
+  /** The minute of the latest entry of a kind. */
   last(kind: Entry['kind']): number {
     return this.minutes[kind]?.at(-1) ?? -Infinity;
   }

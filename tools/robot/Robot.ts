@@ -49,7 +49,7 @@ export class Robot {
     this.start = this.player.device.clock.now - minutes * 60_000;
   }
 
-  /** Counts a card that it has been given. */
+  /** Counts a card that the robot has been given. */
   remember(name: string, quality: number): void {
     const known = this.drawn.get(name) ?? { name, quality, cards: 0 };
     known.cards++;

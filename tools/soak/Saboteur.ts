@@ -20,7 +20,7 @@ interface Exchange {
   deliver(frames: Uint8Array[]): void;
   /** Ends the connection behind what was delivered. */
   close(): void;
-  /** From now on the connection carries nothing, and nobody is told. */
+  /** Has the connection carry nothing from now on, without telling anybody. */
   silence(): void;
   /** The code that request and reply share. */
   code: number;

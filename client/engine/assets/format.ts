@@ -20,7 +20,10 @@ export interface Frame {
 export type Atlas = Record<string, Frame>;
 
 export interface Sound {
-  /** One file a take; a sound that is heard all the time has several. "file#10-20" is those bytes of a pack. */
+  /**
+   * The sound's files, one a take; a sound that is heard all the time has several. "file#10-20" is those bytes of a
+   * pack.
+   */
   takes: string[];
   seconds: number;
   /** Marks a great moment: no crowd of effects lowers it, and music gives way to it. */

@@ -19,7 +19,7 @@ function decoderFor(context: BaseAudioContext): BaseAudioContext {
   try {
     return new OfflineAudioContext(1, 1, FILE_RATE);
   } catch {
-    // Older browsers know no rate as low.
+    // Older browsers refuse so low a rate.
     return context;
   }
 }

@@ -94,7 +94,9 @@ export class Glyphs {
     return this.sheets.length * SIDE * SIDE * 4;
   }
 
-  /** `density` is the screen's pixels for a view unit. */
+  /**
+   * Drops all sheets when there are too many, or when the `density` has changed: the screen's pixels for a view unit.
+   */
   beginFrame(density: number): void {
     if (density === this.density && this.sheets.length <= MOST_SHEETS) return;
     this.density = density;

@@ -40,7 +40,10 @@ export function stillOf(
 }
 
 const STILLS_A_SECOND = 60;
-/** From straight up to straight down, in steps of 15 degrees: finer than an arm's aim can be told. */
+/**
+ * The number of aims that are told apart, from straight up to straight down in steps of 15 degrees: finer than an eye
+ * can tell an arm's aim.
+ */
 const AIMS = 13;
 const AIM_STEP = 180 / (AIMS - 1);
 /**

@@ -39,7 +39,7 @@ export interface Clip {
   seconds: number;
   /** Keys by joint name. Tracks for joints that a skin lacks are ignored. */
   tracks: Record<string, Key[]>;
-  /** In order of time. */
+  /** The clip's events in order of time. */
   events?: Cue[];
   moods?: Mood[];
 }
@@ -57,14 +57,14 @@ export interface Joint {
   usual?: number;
   /** Lettering: the x around which it turns back when the figure is mirrored. */
   readable?: number;
-  /** Appears only in clips that have a track for it. */
+  /** The joint appears only in clips that have a track for it. */
   hidden?: boolean;
 }
 
 export interface Piece {
   /** All pieces of a slot are exchanged together for those of another skin. */
   slot: string;
-  /** Name of the joint that carries it. */
+  /** The name of the joint that carries the piece. */
   joint: string;
   /** Lower is drawn first; comparable between the skins of one puppet. */
   order: number;
@@ -73,11 +73,11 @@ export interface Piece {
   /** The middle of the frame in the figure at rest. */
   x: number;
   y: number;
-  /** Shown only while a clip wants this mood. */
+  /** The piece is shown only while a clip wants this mood. */
   mood?: string;
-  /** Moods during which it is not shown. */
+  /** Moods during which the piece is not shown. */
   away?: string[];
-  /** Lies on the ground: an effect draws it beneath the fighter. */
+  /** The piece lies on the ground: an effect draws it beneath the fighter. */
   below?: boolean;
 }
 

@@ -36,17 +36,17 @@ const CHILDLESS: Node[] = [];
 const byOrder = (a: Node, b: Node) => a.zIndex - b.zIndex || a.arrival - b.arrival;
 
 export class Node extends Placed<NodeEvents> {
-  /** 0 to 255; multiplies into its children. */
+  /** The opacity from 0 to 255, which multiplies into that of the children. */
   opacity = 255;
-  /** Multiplies into what the node itself draws. */
+  /** A colour that multiplies into what the node itself draws. */
   color = '#ffffff';
   /** The node is drawn without colours, with its children. */
   gray = false;
   /** A mask: its children are drawn and touched only within its box. */
   clips = false;
-  /** In a row or column: its share of the spare room. */
+  /** In a row or column: the node's share of the spare room. */
   grow = 0;
-  /** In a row, column or grid: keeps its own place and takes no room. */
+  /** In a row, column or grid: the node keeps its own place and takes no room. */
   floating = false;
   /** The node is not drawn yet, and swallows all touches; see `awaitPictures`. */
   awaitsPictures = false;

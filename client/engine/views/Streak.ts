@@ -7,7 +7,7 @@ import { type Painter, View } from './View.ts';
 const place = new Matrix();
 const world = new Matrix();
 
-/** A node that has moved less leaves no new point. */
+/** A node that has moved less than this leaves no new point. */
 const SHORTEST = 3;
 
 /** A fading trail behind a moving node, in the node's colour. It is only a look: it lives while it is drawn. */

@@ -34,9 +34,9 @@ export function frontToBack({ frames, values }: Collage): Collage {
 export interface Painter {
   /** The map from the node's space to the world. */
   readonly matrix: Matrix;
-  /** 0 to 1; a view may lower it for a piece. */
+  /** The opacity from 0 to 1; a view may lower it for a piece. */
   alpha: number;
-  /** 0xrrggbb; a view may change it for a piece. */
+  /** The colour as 0xrrggbb; a view may change it for a piece. */
   tint: number;
   /** Whether the pixels are there; asking fetches them. What isn't there yet is not drawn. */
   has(frame: Frame): boolean;

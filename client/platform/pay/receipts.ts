@@ -47,7 +47,7 @@ export function onPurchase(goodsType: number, write: (receipt: Receipt) => void)
   records.on(goodsType, write);
 }
 
-/** For what counts all purchases: `hear` gets the goods type of each. */
+/** Has `hear` get the goods type of each purchase, for what counts them all. */
 export function onAnyPurchase(hear: (goodsType: number) => void): void {
   records.on('any', hear);
 }

@@ -144,7 +144,7 @@ export interface DuelPassive {
   /** The chance of a second plain attack. */
   followUp?: number;
   dodge?: number;
-  /** Less damage from every blow. */
+  /** The share by which every blow on the bearer does less damage. */
   guard?: number;
 }
 

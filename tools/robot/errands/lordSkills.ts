@@ -5,7 +5,7 @@ import { isGrey, partOf } from '../sight.ts';
 
 const levelOf = (robot: Robot, row: Node) => robot.number(partOf(row, 'sname') ?? row);
 
-/** Of the skills that can be raised, the one that lags behind. */
+/** The button that raises a skill: of those that can be raised, the one that lags behind. */
 function nextRaise(robot: Robot) {
   const [row] = robot.findAll('skillItem').filter((one) => partOf(one, 'raiseRed'))
     .sort((one, other) => levelOf(robot, one) - levelOf(robot, other));

@@ -12,7 +12,7 @@ export const offer: Errand = {
   isDue: closeButton,
   run(robot) {
     const button = closeButton(robot.wait(READING_SECONDS));
-    // At once: a prize may pop up over the window at any moment.
+    // The button is tapped at once: a prize may pop up over the window at any moment.
     if (button) robot.player.tap(button);
   },
 };
