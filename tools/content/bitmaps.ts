@@ -42,7 +42,7 @@ export function extentOf(svg: string): Box | undefined {
   return box && { x: box.x, y: box.y, width: box.width, height: box.height };
 }
 
-/** What lies in `box`, at `density` pixels a unit. */
+/** Draws what lies in `box`, at `density` pixels a unit. */
 export function rasterise(svg: string, box: Box, density: number): Bitmap {
   const side = (units: number) => Math.max(1, Math.round(units * density));
   const { width, height, pixels } = parsed(svg, box, side(box.width), side(box.height)).render();
@@ -91,7 +91,7 @@ export function difference(before: Bitmap, after: Bitmap): Bitmap | undefined {
       const at = (y * width + x) * 4;
       if (before.pixels[at + 3] > after.pixels[at + 3] + 40) return undefined;
       if (!differs(at) && !differs(at + 1) && !differs(at + 2) && !differs(at + 3)) continue;
-      // With its neighbours, so that edges stay whole when the figure turns.
+      // A pixel that differs is taken with its neighbours, so that edges stay whole when the figure turns.
       for (let from = at - width * 4 - 4; from < at + width * 4; from += width * 4) {
         pixels.set(after.pixels.subarray(from, from + 12), from);
       }

@@ -37,7 +37,7 @@ export function recall<Note>(key: string): Note | undefined {
   try {
     return JSON.parse(readFileSync(notePath(key), 'utf8'));
   } catch {
-    return undefined; // Missing or damaged: it is made again.
+    return undefined; // A note that is missing or damaged is made again.
   }
 }
 

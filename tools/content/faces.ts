@@ -6,7 +6,7 @@ import { versionOf } from './sources.ts';
 export interface Face {
   /** A TrueType file in the cache. */
   file: string;
-  /** In em, of the characters that are not one em wide. */
+  /** The widths in em of the characters that are not one em wide. */
   advances: Record<string, number>;
 }
 

@@ -20,7 +20,7 @@ export interface Asset {
 
 export interface RecipePlace {
   family: string;
-  /** Among the family's recipes. */
+  /** The recipe's place in the family's list. */
   index: number;
 }
 
@@ -78,7 +78,7 @@ async function recipesOf(family: string): Promise<Recipe[]> {
   return recipes;
 }
 
-/** Nothing for a drawing with lettering that comes before the typefaces are ready. */
+/** Makes what a recipe describes; nothing for a drawing with lettering that comes before the typefaces are ready. */
 async function bake(family: string, index: number): Promise<Asset[] | undefined> {
   const recipe = (await recipesOf(family))[index];
   try {

@@ -21,7 +21,7 @@ export interface Page<Item> extends Size {
   spots: { item: Item; x: number; y: number }[];
 }
 
-/** From high to low, each into the first row that has room. */
+/** Places the items on pages, from high to low, each in the first row that has room. */
 export function arrange<Item extends Size>(items: Item[]): Page<Item>[] {
   const padded = (side: number) => side + 2 * padding;
   const area = items.reduce((sum, { width, height }) => sum + padded(width) * padded(height), 0);
@@ -87,12 +87,12 @@ async function kept(bitmap: Bitmap): Promise<string> {
   );
 }
 
-/** A page that holds nothing else. */
+/** Places a bitmap on a page that holds nothing else. */
 export async function placeAlone(bitmap: Bitmap): Promise<Place> {
   return { page: await kept(bitmap), rect: [0, 0, bitmap.width, bitmap.height] };
 }
 
-/** Where each bitmap came to lie; equal ones share their place. */
+/** Places bitmaps on common pages, and gives each one's place; equal ones share theirs. */
 export async function placeTogether(bitmaps: Bitmap[]): Promise<Place[]> {
   const named = bitmaps.map((bitmap) => ({ ...bitmap, name: hashOf(`${bitmap.width}`, bitmap.pixels) }));
   const places: Record<string, Place> = {};

@@ -26,7 +26,7 @@ const margin = 14;
 
 const rounded = (value: number) => +value.toFixed(2);
 
-/** Parents before children. Parts that share a name share the joint of the first. */
+/** The joints of a figure, parents before children. Parts that share a name share the joint of the first. */
 function jointsOf({ parts }: Figure): Joint[] {
   const joints: Joint[] = [{ name: 'all', parent: -1, pivot: [0, 0] }];
   const indexOf = (name: string | undefined): number => {
@@ -56,7 +56,9 @@ interface Cut {
   y: number;
 }
 
-/** With `beneath`, only what differs from that drawing, or nothing if that would not cover it. */
+/**
+ * Cuts a drawing out. With `beneath`, it cuts only what differs from that one, or nothing if that would not cover it.
+ */
 function cut(svg: string, density: number, beneath?: string): Cut | undefined {
   const extent = extentOf(svg);
   if (!extent) return undefined;

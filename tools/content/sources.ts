@@ -45,6 +45,6 @@ export class Sources {
   }
 }
 
-/** Of one of the build's own modules: what an older form of it made is not used again. */
+/** The fingerprint of one of the build's own modules: what an older form of it made is not used again. */
 export const versionOf = (moduleName: string) =>
   new Sources().fingerprint(join(root, 'tools/content', moduleName));
