@@ -18,10 +18,7 @@ const open = (options: GameOptions, place: string) =>
   tapEntry(startGame(options), 'btn_zg').wait(0.3).tap(place);
 const veteran = (prepare?: (context: Context) => unknown): GameOptions => ({ account: 'stage2000', prepare });
 
-/**
- * Expects the same sheet and counters on both sides: duels are fought with the server's, and the window shows the
- * client's.
- */
+/** Expects the same on both sides: duels are fought with the server's sheet, and the window shows the client's. */
 function expectSameOnBothSides(game: Game): void {
   const { coin, skinCoin, relicCoin, adamaCoin, wxStone } = g_DataMgr.pinfo;
   const sheet = Object.entries(PDA.zhug.getSheet()).map(([stat, value]) => [stat, expect.closeTo(value)]);

@@ -47,10 +47,7 @@ const picturesOf = (screen: string) =>
  */
 export const firstPictures = (): Load[] => picturesOf('battle');
 
-/**
- * What the main screen of a player shows beyond the first pictures: buttons that have opened, and the seated
- * generals.
- */
+/** What a player's main screen shows beyond the first pictures: buttons that have opened, and the seated generals. */
 export function picturesFor({ gkNum, curSZArr }: ReplyLogin): Load[] {
   if (gkNum === 0) return [];
   const generals = curSZArr.map(({ id }): Load => (done) =>

@@ -89,8 +89,7 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
         boards.set(board, reply);
         this.draw();
       }),
-      // After a failure the board stays empty, or another board's rows would stand under its name until the next
-      // login.
+      // After a failure the board is empty, lest another board's rows stand under its name until the next login.
       this.whileOpen(() => board === this.board && this.show({ rankList: [], selfRank: 0 })),
     );
   }

@@ -120,10 +120,7 @@ export function loadForRed(done: () => void): void {
   fetchFormation(next, next);
 }
 
-/**
- * Under this key the device keeps the second until which nothing of the war waits for the player, as its window has
- * shown.
- */
+/** The device keeps under this key until when nothing of the war waits for the player, as its window has shown. */
 const IDLE = 'allianceWarIdle';
 const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
 

@@ -87,8 +87,7 @@ book('RelicDig', ({ coin, rule, Hoe }) => {
   return { balance: { oldCoin: coin, exploreFor: rule, tiePickaxe, yinPickaxe, jinPickaxe } };
 });
 book('UseCompass', () => ({ cost: [[COMPASS, 1]] }));
-// The record that follows brings the tile as it is. Until then the tile counts as finished, so that it isn't dug
-// again.
+// The record that follows brings the tile as it is. Until then it counts as finished, so that it isn't dug again.
 G_onMessage.on('DigTile', ({ award, isBox }, { position }) => {
   if (isBox && pairsOf(award).length === 0) return;
   relic.update({

@@ -13,10 +13,7 @@ import { UI_sAaward, UI_secretAreaLb, UI_secretAreaShop, UI_secretAreaTask } fro
 import { layerTabs, secretAreaPrefab } from './UI_secretArea.prefab.tsx';
 
 const RULES_PAGE = 19;
-/**
- * How long the light takes from one prize to the next, and how long it rests on the last hit before the popup covers
- * it.
- */
+/** How long the light takes to the next prize, and how long it rests on the last hit before the popup covers it. */
 const STEP_SECONDS = 0.1;
 const REST_SECONDS = 0.35;
 

@@ -67,8 +67,7 @@ export class View_Xinghun extends UIController<HallNodes> {
   }
 
   private fetch(): void {
-    // The free draw comes back at the server's midnight, which isn't the device's, and the server may be a moment
-    // late.
+    // The free draw comes back at the server's midnight, not at the device's, and the server may be a moment late.
     const renew = () => this.scheduleOnce(this.fetch, GRACE_SECONDS);
     countDown(this.nodes.timeCount_free, { until: nextMidnight(), text: '{1}后免费', ended: renew });
     Astrology.getAstrologyData(this.whileOpen(() => {

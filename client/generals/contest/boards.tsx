@@ -52,7 +52,7 @@ const Boards = (
 );
 
 /**
- * A window with both boards. It opens with the ranking of the first; the other is fetched when its tab is first
+ * A window with both boards. It opens with the first one's ranking; the other's is fetched when its tab is first
  * chosen, and then kept.
  */
 abstract class BoardWindow extends UIController<Ranking> {

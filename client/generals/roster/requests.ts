@@ -86,7 +86,7 @@ export function raisePiece(id: number, slot: number, lv: number, done: Done): vo
   request('UpGeneralEquip', { id, index: slot + 1, lv }, takeEquipment(id, done));
 }
 
-/** Raises all pieces as far as the coins reach. If no level has changed, nothing could be paid, and `failed` runs. */
+/** Raises all pieces as far as the player can pay. Unchanged levels mean that he could pay for none. */
 export function raiseAllPieces(id: number, rose: Done, failed: Done): void {
   const before = recordOf(id).equipList;
   request('AllUpGeneralEquip', { id, lv: ALL_THE_WAY }, (reply) => {

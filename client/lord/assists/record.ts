@@ -25,7 +25,7 @@ const assistantOf = (id: number): Assistant => ({
 });
 
 /**
- * The words of an assist's line. A value halfway between two tenths goes up, even where its binary form lies a hair
+ * An assist's line in words. A value halfway between two tenths goes up, even where its binary form lies a hair
  * below.
  */
 export const lineText = ([stat, value]: AssistLine): string =>

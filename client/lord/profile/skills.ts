@@ -20,10 +20,7 @@ export const canPlace = (row: LordSkillRow) =>
 
 export const hasSkillRed = () => vv.gameMgr.zSkillList.some((row) => canRaise(row) || canPlace(row));
 
-/**
- * A skill's description as markup, with the numbers of its level. A skill that is not learnt shows those of the
- * first.
- */
+/** A skill's description as markup, with the numbers of its level. An unlearnt skill shows those of the first. */
 export function describeSkill(row: LordSkillRow): string {
   const learnt = learntLevel(row);
   const level = learnt || 1;

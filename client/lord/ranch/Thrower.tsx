@@ -53,8 +53,7 @@ export class Thrower extends Component {
   }
 
   /**
-   * Throws the rope at a point. When it arrives, `landed` says whether it has met something, around which it then
-   * pulls tight.
+   * Throws the rope at a point. There, `landed` says whether it has met something, around which it then pulls tight.
    */
   throwAt(goal: Point, landed: () => Point | undefined): void {
     const start = this.noose.position;

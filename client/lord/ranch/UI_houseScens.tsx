@@ -251,10 +251,7 @@ export class UI_houseScens extends UIController {
     );
   }
 
-  /**
-   * Shows the field anew where the server has another one: after a midnight, a lost reply, or a renewal during a
-   * throw.
-   */
+  /** Shows the server's field if it is another one: after a midnight, a lost reply, or a renewal during a throw. */
   private showField(): void {
     if (!this.herd.shows(ranch.racecourseBuyStata)) this.herd.place(ranch.racecourseBuyStata, true);
   }

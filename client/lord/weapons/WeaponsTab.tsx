@@ -33,8 +33,7 @@ const prefab = definePrefab(
 );
 
 /**
- * The tab of the divine weapons. Its data is the back button of the lord's window, at which the tutorial points in
- * the end.
+ * The divine weapons' tab. Its data is the back button of the lord's window, at which the tutorial points in the end.
  */
 export class WeaponsTab extends UIController<Node> {
   readonly prefab = prefab;

@@ -13,10 +13,7 @@ import { announceGear } from '#shared/lord/gear';
 export const levelsOf = (id: number): WingLevelRow[] =>
   Object.values(G.gc.wingLev).filter(({ wingId }) => wingId === id);
 
-/**
- * `PDA.Wings`, as the message `Wings` explains it. Awarded wings come with that message's signal, not with their
- * award.
- */
+/** `PDA.Wings`, as the message `Wings` explains it. Awarded wings come with its signal, not with their award. */
 class WingData {
   WingMap: Record<number, WingEntry | undefined> = {};
   /** The worn wings, or 0. */

@@ -6,10 +6,7 @@ import { definePrefab, type Node, Puppet } from '#engine';
 
 export const WINGS = 'textrue/heropkSkin/wings';
 
-/**
- * How far above the lord's feet the wings hang, by where he stands: in battle, his window, any window, the list, a
- * duel.
- */
+/** How far the wings hang above the lord's feet: in battle, in his window, in any window, in the list, in a duel. */
 const heights: Record<number, number | undefined> = { 1: 50, 2: 80, 3: 80, 4: 100, 5: 40 };
 const OTHERWISE = 100;
 const SADDLE = 30;

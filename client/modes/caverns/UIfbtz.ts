@@ -48,8 +48,7 @@ export class UIfbtz extends BaseUI {
       btn_tzfb: this.challenge,
     });
     this.onButtonEvent('btn_back', () => {
-      // In this order: `setGameChongzhi` lets the field run, and closing this window then restores the pause that the
-      // hub holds.
+      // In this order: `setGameChongzhi` lets the field run, and closing this window restores the hub's pause.
       controllers.g_gameContol?.setGameChongzhi();
       this.hide();
     });

@@ -7,10 +7,7 @@ import { askForFight, startModeBattle } from '#shared/expedition/index';
 import { type InvaderKind, invaders, invasion } from './Data_Yjrq.ts';
 import { UI_DailyBossEnd, UI_sjbossEnd } from './results.tsx';
 
-/**
- * Prepares a fight against the boss as the start's reply left it: what the battle needs, and the fields of its
- * report.
- */
+/** Prepares a fight against the boss as the start's reply left it: what the battle needs, and the report's fields. */
 function meet(kind: InvaderKind, poll?: SharedBoss['poll']) {
   const { bossId, bossHp, bossMaxHp } = invasion[kind];
   const row = invaders[kind][bossId - 1];

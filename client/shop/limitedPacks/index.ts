@@ -5,10 +5,7 @@ import { CYCLE_DAYS } from '#rules/limitedPacks';
 import { accountDay, getCurrentActivityAndState } from './record.ts';
 import { UI_LimitedTime } from './UI_LimitedTime.tsx';
 
-/**
- * The sale that is open now. Number 0 is that of the myths, which have no tab: whatever could be seen then has
- * expired.
- */
+/** The open sale. Number 0 is that of the myths, which have no tab: whatever could be seen then has expired. */
 function openWindow() {
   const state = getCurrentActivityAndState();
   return state?.id ? state : undefined;

@@ -55,8 +55,7 @@ export const isRed = (event: NewServerEvent): boolean =>
 export const isOffered = (event: NewServerEvent): boolean => !!g_DataMgr.pinfo.offBuy || !isShop(event);
 
 /**
- * Whether an event leaves the main screen's dot dark: the stage and trial events light it only while the opening tab
- * is offered.
+ * Whether an event never lights the main screen's dot: the stage and trial events, unless the opening tab is offered.
  */
 const isMuted = ({ id }: NewServerEvent) => id <= 2 && !g_DataMgr.pinfo.isOpenNewTask;
 

@@ -33,10 +33,7 @@ export class Draft {
     return this.positions.find((position) => this.at(position).userId === userId);
   }
 
-  /**
-   * Seats a member who was picked from the list. He leaves his former slot, and whoever held this one leaves the
-   * formation.
-   */
+  /** Seats a member from the list. He leaves his former slot, and whoever held this one leaves the formation. */
   goIntoCamp(position: Position, member: FormationSlot): void {
     const former = this.positionOf(member);
     if (former) this.put(former, {});

@@ -1,7 +1,4 @@
-/**
- * Fetches the pictures and sounds of a reveal beforehand. Otherwise they come when they are first needed, which would
- * be too late.
- */
+/** Fetches a reveal's pictures and sounds early. Others come when they are first needed, which would be too late. */
 import { prefetchSkins } from '#core/display/figures';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_audios, g_skinAtlas } from '#core/resPath';

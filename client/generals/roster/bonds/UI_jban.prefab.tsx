@@ -59,10 +59,7 @@ function Comrades({ ids }: { ids: readonly number[] }) {
   );
 }
 
-/**
- * The card of a bond. Those of nations stand at the left, those of jobs at the right. `tier` is the one reached, or
- * -1.
- */
+/** The card of a bond. Nations stand at the left, jobs at the right. `tier` is the one reached, or -1. */
 export const BondCard = (
   { bond, seated, tier }: { bond: BondRow; seated: readonly number[]; tier: number },
 ) => (

@@ -206,7 +206,7 @@ export class EquipmentTab implements DetailTab {
     );
   }
 
-  /** Raises all pieces as far as the coins reach. The banner tells of the first one that rose. */
+  /** Raises all pieces as far as the player can pay. The banner tells of the first one that rose. */
   private raiseAll(): void {
     const { ui } = this;
     const before = piecesOf(ui._wjID);

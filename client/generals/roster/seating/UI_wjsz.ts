@@ -21,10 +21,7 @@ export interface Seat {
 
 const steps = guideSteps({ warrior: 1, strategist: 6, archer: 17 });
 
-/**
- * The three generals whom the tutorial seats. Up to the step `until`, two of them go to the `seat` where it needs
- * them.
- */
+/** The generals whom the tutorial seats. Up to the step `until`, two of them go to the `seat` where it needs them. */
 const lessons = [
   { general: 1, step: steps.warrior, until: 2 },
   { general: 3, step: steps.strategist, until: 7, seat: { _row: 5, _col: 3 } },
