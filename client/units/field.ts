@@ -115,9 +115,11 @@ export interface Field {
   /** True while a general is pressed. Meanwhile no other can be. */
   moveGenneral: boolean;
   readonly swapLayerOpen: boolean;
+  /** Opens or closes the swap layer, on which a general is dragged to another seat. The battle pauses meanwhile. */
   setChangeNode(on: boolean): void;
   /** The free seat or other general under a dragged general. */
   checkTDcollior(dragged: General): Cell | General | undefined;
+  /** Shows in the swap layer's banner what dropping the general `id` on the target would do. */
   updateTDchange(target: Cell | General | undefined, id: number): void;
   /** Asks the server to move or swap the general; its reply re-seats everyone. False while the line is down. */
   dropGeneral(general: General, seat: Cell): boolean;

@@ -168,6 +168,7 @@ export interface General extends Unit, Attacker {
   setChaoFeng(taunter: Enemy, seconds?: number): void;
   /** Takes the skill's buffs after a critical hit. */
   setTfBuff(skillId: number): void;
+  /** Gives the general the buff that its token grants for a critical hit, unless the general has it already. */
   setTokenSkillAdd(buffId: number): void;
 
   /** Shows or hides the sign that the player can make the general stronger. */
@@ -186,7 +187,7 @@ export interface General extends Unit, Attacker {
 export interface Lord {
   readonly node: Node;
   readonly isSpeaking: boolean;
-  /** An enemy has reached the lanes' end. */
+  /** Defeats the lord, who has one life, unless `damage` is 0. An enemy at the lanes' end calls this. */
   setAddHp(damage: number): void;
 }
 
@@ -198,6 +199,7 @@ export interface Blade {
   /** Thrusts the blade out, and `pauseAttack` pulls it back. `speed` is that of the fence's clip. */
   openAttack(speed: number): void;
   pauseAttack(speed: number): void;
+  /** Copies the general's present stats, with which the blade strikes from now on. */
   setheroSxData(general: General): void;
 }
 
@@ -211,12 +213,18 @@ export interface Cell extends Standing {
   readonly _wjObj: General | undefined;
   /** Strikes the cell, which only a standing fence heeds. */
   byAttack(attacker: Enemy): void;
+  /** Seats the general here, or frees the seat: sets its frame, and refreshes the hints of all seats. */
   showSZWJ(general: General | undefined): void;
   /** Refreshes the free seat's hint. */
   getSz(): void;
   /** Arms the fence with two blades. */
   setAtt(general: General, skillLevel: number): void;
+  /**
+   * Begins or ends the boost of an armed fence, whose blades take the general's present stats. `charges` is the speed
+   * that a boost adds.
+   */
   setAttZlStatus(general: General, boosted: boolean, charges: number): void;
+  /** Sets the pace of an armed fence by the battle's speed and its own boosts. */
   setZlSpeed(): void;
   /** Disarms the fence. */
   setzl(): void;
