@@ -13,7 +13,7 @@ import { Battle, battle, type BattleOptions } from './battle.ts';
 /** Nine generals whose hits stun and slow nobody. */
 export const bystanders = { 0: 1, 1: 2, 2: 14, 3: 12, 4: 15, 5: 21, 6: 43, 7: 41, 8: 45 };
 
-/** The code of a blow that costs the whole attack and does nothing else. */
+/** The id of a skill whose hit does the whole attack as damage, and nothing else. */
 const PLAIN_BLOW = 1001;
 
 /** Someone who strikes with exactly this attack, and never critically. */

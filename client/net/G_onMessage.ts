@@ -141,7 +141,7 @@ export const G_onMessage = {
     signals.on('recordChanged', handler);
   },
 
-  /** @throws MalformedError */
+  /** Reads the message of a frame, and hands it to its handlers and to whoever asked. @throws MalformedError */
   getMessage(code: number, payload: Uint8Array): void {
     const name = answerOf(code);
     if (!name && isJsonCode(code)) throw new MalformedError(`no message has the code ${code}`);

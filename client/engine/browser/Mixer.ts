@@ -70,8 +70,8 @@ export class Mixer {
   }
 
   /**
-   * Whether an effect may sound now. When all voices are taken, the oldest effect that is no longer than the new one
-   * gives way: no hit cuts off a fanfare.
+   * Makes room for an effect, and tells whether it may sound. When all voices are taken, the oldest effect that is no
+   * longer than the new one gives way: no hit cuts off a fanfare.
    */
   private makeRoomFor(sound: Sound): boolean {
     const passing = [...this.voices].filter(({ loop }) => !loop);
