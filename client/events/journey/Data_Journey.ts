@@ -40,7 +40,7 @@ export const rowsOf = (day: number, tab: number): JourneyRow[] =>
   Object.values(G.gc.yjJourney).filter(({ dayType, type }) => dayType === day && type === tab);
 
 class Data_Journey {
-  /** By a row's id: a task's progress; 1 for a claimed task, or how often a pack was bought. */
+  /** A task's progress, by its row's id. `takenMap` has 1 for a claimed task, or how often a pack was bought. */
   taskMap: Partial<Record<number, number>> = {};
   takenMap: Partial<Record<number, number>> = {};
   /** The ids of the milestones that were claimed. */

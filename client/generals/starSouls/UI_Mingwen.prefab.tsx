@@ -23,7 +23,7 @@ import { slotKey, slotPlace } from '#rules/generals/starSouls';
 
 export const slotKeys = Array.from({ length: 27 }, (_, index) => slotKey(Math.floor(index / 9), index % 9));
 
-/** Each row of nine is a zigzag, so that every slot has room for a finger. */
+/** Where a slot stands. Each row of nine is a zigzag, so that every slot has room for a finger. */
 function placeOf(key: number): Point {
   const { row, column } = slotPlace(key);
   return { x: (column - 4) * 59, y: (1 - row) * 252 + (column % 2 ? -54 : 54) };

@@ -56,7 +56,7 @@ const cellPrefab = new Prefab(['worth'], () => (
   </SoulRow>
 ));
 
-/** All star souls that there are. */
+/** The codex of all star souls that there are. */
 export class UI_TujianMW extends UIController {
   readonly prefab = codexPrefab;
 

@@ -32,7 +32,7 @@ interface Horse {
 export class Meadow {
   private readonly horses = new Map<number, Horse>();
   private readonly herd: Node;
-  /** Above the whole herd, so that no horse covers a number. */
+  /** The layer of the numbers: above the whole herd, so that no horse covers one. */
   private readonly counts: Node;
 
   /** A tap on a horse runs `callBack`, which takes one of its shards out of the selection. */

@@ -8,7 +8,7 @@ import { ropeLooks } from './ropes.ts';
 /** The rope's speed, in points a second. */
 const ROPE_SPEED = 1500;
 const PULL_SECONDS = 0.22;
-/** From the middle of the thrower's button: his hand, and the point around which the loop circles. */
+/** Seen from the middle of the thrower's button: his hand, and the point around which the loop circles. */
 const HAND = { x: 40, y: -30 };
 const OVERHEAD = { x: 16, y: 112 };
 /** How high the loop rises above a straight way, for each point that it flies. */

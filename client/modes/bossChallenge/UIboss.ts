@@ -14,7 +14,7 @@ import { UI_bossDetails } from './UI_bossDetails.tsx';
 import { UI_bossSweep } from './UI_bossSweep.tsx';
 import { bossItem, bossListPrefab, type BossRowName } from './UIboss.prefab.tsx';
 
-/** From the middle of a row to the dais, and to the facts on the other side. */
+/** How far the dais stands from the middle of its row, and how far the facts do on the other side. */
 const DAIS_X = 222;
 const FACTS_X = 134;
 

@@ -19,7 +19,7 @@ const rankPrefab = definePrefab(
   ),
 );
 
-/** Who has climbed highest. */
+/** The players who have climbed highest. */
 export class UI_TrialRank extends UIController<readonly RankingData[]> {
   readonly prefab = rankPrefab;
 

@@ -70,7 +70,7 @@ book(['UpdateShopData', 'UpdateHsShopData', 'UpdateSbShopData'], () => ({
   cost: videoCost(session.platformName),
 }));
 
-/** Like `G_onMessage.on`, and announces the change. */
+/** Follows a reply like `G_onMessage.on`, and then announces the change. */
 const keep: typeof G_onMessage.on = (name, write) =>
   G_onMessage.on(name, (reply, asked) => {
     write(reply, asked);

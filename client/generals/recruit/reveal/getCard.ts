@@ -87,7 +87,7 @@ export class getCard extends BaseUI {
     this.heroNewWj();
   }
 
-  /** Only introduces a general who came another way, and closes by itself. */
+  /** Introduces a general who came another way than by a draw, and then closes by itself. */
   showGetNewCard(id: number): void {
     const { bg, ngeneral } = this.nodes;
     bg.active = false;
