@@ -4,6 +4,9 @@ import type { AwardPair } from './items.ts';
 
 export const FREE_FIGHTS = 5;
 
+/** The tickets that may be bought on one day; privileges add to them. */
+export const ARENA_TICKETS_A_DAY = 5;
+
 /** How long a season lasts. The first begins on the server's first day. */
 export const SEASON_DAYS = 30;
 

@@ -1,8 +1,10 @@
 import { itemType } from './items.ts';
 
-/** What one piece costs in jade, where the quantity dialog sells it. */
+/** What one piece costs in jade, where a player chooses the quantity. */
 export const unitPrices: Readonly<Record<number, number>> = {
   [itemType.zmCoin]: 240,
+  [itemType.pkCoin]: 50,
+  [itemType.slCoin]: 20,
   [itemType.ropeNum]: 60,
   [itemType.leatherRopeNum]: 120,
   [itemType.goldRopeNum]: 240,

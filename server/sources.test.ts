@@ -99,10 +99,8 @@ const withoutMoney = (value: unknown): unknown =>
     return isPaid ? undefined : inner;
   });
 
-/**
- * No table of prizes pays these items: a ticket for jade, what a draw earns, and what an event's first letter brings.
- */
-const paidByRules: CounterKey[] = ['slCoin', 'longZhu', 'cbOrder', 'luckCion', 'coupon', 'xhKeys'];
+/** No table of prizes pays these items: what a draw earns, and what an event's first letter brings. */
+const paidByRules: CounterKey[] = ['longZhu', 'cbOrder', 'luckCion', 'coupon', 'xhKeys'];
 /** These items have a counter only so that they can be shown. */
 const neverSpent: CounterKey[] = ['muBox', 'tieBox', 'tongBox', 'yinBox', 'jinBox', 'lingExp'];
 

@@ -5,11 +5,12 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { nameOfItem, setPrice } from '#kit';
 import { request } from '#net/request';
-import { tickets } from '#rules/tickets';
+import { itemType } from '#rules/items';
+import { unitPrices } from '#rules/unitPrices';
 import { setGoods } from '../../core/dialogs/QuantityDialog.tsx';
 import { buyPrefab } from './buy.prefab.tsx';
 
-const JADE = 2;
+const ticketTypes = { arena: itemType.pkCoin, trial: itemType.slCoin };
 const NOT_ZERO = '购买数量不能为零！';
 
 const boughtToday = () => controllers.g_pk?._buyPlayNum ?? 0;
@@ -19,8 +20,13 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   readonly prefab = buyPrefab;
   private _buyNum = 1;
 
-  private get ticket() {
-    return tickets[this.data.ticket];
+  /** The item type that is sold. */
+  private get type(): number {
+    return ticketTypes[this.data.ticket];
+  }
+
+  private priceOf(quantity: number): number {
+    return quantity * unitPrices[this.type];
   }
 
   private get most(): number {
@@ -29,7 +35,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   protected override onCreated(): void {
-    const { nodes, ticket: { type } } = this;
+    const { nodes, type } = this;
     const { buyLb, Putnum } = nodes;
     buyLb.setString(`购买${nameOfItem(type)}`);
     setGoods(nodes, type);
@@ -43,7 +49,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
     const { data, nodes: { Putnum, btn_true, buyRestrict } } = this;
     this._buyNum = quantity;
     Putnum.setString(quantity);
-    setPrice(btn_true, [JADE, quantity * this.ticket.price], '0');
+    setPrice(btn_true, [itemType.yxCoin, this.priceOf(quantity)], '0');
     buyRestrict.active = data.ticket === 'arena';
     if (data.ticket === 'arena')
       buyRestrict.setString(`购买次数${boughtToday()}/${data.maxBuyNum}`);
@@ -51,7 +57,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
 
   private more(): void {
     if (this._buyNum + 1 > this.most) return;
-    if ((this._buyNum + 1) * this.ticket.price > g_DataMgr.pinfo.yxCoin)
+    if (this.priceOf(this._buyNum + 1) > g_DataMgr.pinfo.yxCoin)
       vv.configMgr.addTips('当前妖鸡玉不足！');
     else this.draw(this._buyNum + 1);
   }
@@ -80,6 +86,6 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
 
   private receive(count: number): void {
     if (this.isOpen) this.draw(1);
-    Tool.showAward([[this.ticket.type, count]]);
+    Tool.showAward([[this.type, count]]);
   }
 }

@@ -1,6 +1,6 @@
 import { definePrefab } from '#engine';
 import { Bar, Board, Button, Currency, Icon, Line, Row, ScenePage, SideButton, Spring, Tag } from '#kit';
-import { tickets } from '#rules/tickets';
+import { itemType } from '#rules/items';
 import { Storey, STOREY_HEIGHT } from './Storey.tsx';
 
 const names = ['tower', 'titleLb', 'prodi', 'klq', 'btn_wf', 'btn_rank', 'btn_adzm', 'btn_tiaoz'] as const;
@@ -22,7 +22,7 @@ export const trialPrefab = definePrefab('prefab/uipre/UIyjsl', names, () => (
     </node>
     <Row gap="large">
       <SideButton name="btn_rank" icon="rank">排行</SideButton>
-      <Currency of={tickets.trial.type} plus="btn_adzm" />
+      <Currency of={itemType.slCoin} plus="btn_adzm" />
       <Spring />
       <Button name="btn_tiaoz" size="large" width={280} price="free">挑战</Button>
     </Row>

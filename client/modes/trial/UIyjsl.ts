@@ -3,11 +3,12 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { guideSteps } from '#core/guide';
 import { BaseUI } from '#core/screens/BaseUI';
 import { UIManager } from '#core/screens/UIManager';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setColour, setCount, setPrice, slamIn } from '#kit';
 import { refresh, request } from '#net/request';
-import { tickets } from '#rules/tickets';
+import { itemType } from '#rules/items';
 import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
 import { askForFloor, startModeBattle } from '#shared/expedition/index';
 import { knownFloor } from './record.ts';
@@ -16,6 +17,9 @@ import { UI_TrialRank } from './UI_TrialRank.tsx';
 import { trialPrefab } from './UIyjsl.prefab.tsx';
 
 const RULES_PANEL = 1;
+
+/** One 屠魔令. */
+const TICKET = [itemType.slCoin, 1] as const;
 
 const lesson = guideSteps({ challenge: 42 });
 
@@ -64,7 +68,7 @@ export class UIyjsl extends BaseUI {
     btn_tiaoz.setString(slFreeCount > 0 ? '免费挑战' : '挑战');
     setPrice(
       btn_tiaoz,
-      slFreeCount > 0 ? 'free' : [tickets.trial.type, 1],
+      slFreeCount > 0 ? 'free' : TICKET,
       `(${slFreeCount}/${FREE_TRIALS})`,
     );
   }
@@ -72,7 +76,7 @@ export class UIyjsl extends BaseUI {
   private challenge(): void {
     const { slID, slFreeCount } = g_DataMgr.starSaverData;
     lesson.challenge.done();
-    if (slFreeCount <= 0 && g_DataMgr.pinfo.slCoin <= 0) return vv.configMgr.addTips('屠魔令不足');
+    if (slFreeCount <= 0 && !Tool.isEnough(TICKET, true)) return;
     askForFloor(() => {
       vv.gameMgr.curSLid = slID;
       startModeBattle(this, {

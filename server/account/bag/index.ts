@@ -1,6 +1,7 @@
 import { giftPacks } from '#content/tables/account/bag';
-import { tickets } from '#rules/tickets';
-import { type Account, type Context, type Feature, itemType, refuse } from '../../core/index.ts';
+import { ARENA_TICKETS_A_DAY } from '#rules/arena';
+import { type Account, type Feature, itemType, refuse } from '../../core/index.ts';
+import { buyWithJade } from '../../shared/unitSales.ts';
 import { privilegesOf } from '../../shop/store/privileges.ts';
 import { itemKinds } from './luckyBags.ts';
 
@@ -11,16 +12,7 @@ declare module '../../core/account.ts' {
 }
 
 export const mostArenaTickets = (account: Account): number =>
-  tickets.arena.mostADay + privilegesOf(account).arenaTickets;
-
-/** Sells tickets, and returns the jade that they cost. */
-function sell(context: Context, { type, price }: { type: number; price: number }, count: number): number {
-  if (count < 1) refuse('购买数量不能为零！');
-  if (count * price > context.count(itemType.yxCoin)) refuse('妖鸡玉不足');
-  context.spend([[itemType.yxCoin, count * price]]);
-  context.grant([[type, count]]);
-  return count * price;
-}
+  ARENA_TICKETS_A_DAY + privilegesOf(account).arenaTickets;
 
 export const bag: Feature = {
   start: () => ({ bag: { arenaTicketsToday: 0 } }),
@@ -50,11 +42,11 @@ export const bag: Feature = {
     BuyPkCoin(context, { num }) {
       const { bag } = context.account;
       if (bag.arenaTicketsToday + num > mostArenaTickets(context.account)) refuse('今日购买次数不足');
-      const yxCoin = sell(context, tickets.arena, num);
+      const { yxCoin } = buyWithJade(context, itemType.pkCoin, num);
       bag.arenaTicketsToday += num;
       return { pkCoin: num, yxCoin };
     },
 
-    BuySlCoin: (context, { num }) => ({ num, yxCoin: sell(context, tickets.trial, num) }),
+    BuySlCoin: (context, { num }) => buyWithJade(context, itemType.slCoin, num),
   },
 };

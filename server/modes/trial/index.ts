@@ -1,8 +1,7 @@
 /** The trial tower. A try is spent at the start, and the floor then stays open until it is won. */
-import { tickets } from '#rules/tickets';
 import { floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR } from '#rules/trial';
 import { unlocks } from '#rules/unlocks';
-import { type Account, checkUnlocked, type Feature, refuse } from '../../core/index.ts';
+import { type Account, checkUnlocked, type Feature, itemType, refuse } from '../../core/index.ts';
 import { ModeBattles, type Player } from '../../shared/index.ts';
 import { floorConfig, floorOfStage, floorReward } from './floors.ts';
 
@@ -63,7 +62,7 @@ export const trial: Feature = {
       if (slId !== trial.cleared + 1) refuse('试炼进度异常，请重新挑战');
       battles.start(context, slId, () => {
         if (trial.freeTries > 0) trial.freeTries--;
-        else context.spend([[tickets.trial.type, 1]]);
+        else context.spend([[itemType.slCoin, 1]]);
         context.bump('trialTried');
       });
       return { slFreeCount: trial.freeTries, ...context.counters('slCoin'), slConfig: floorConfig(slId) };
