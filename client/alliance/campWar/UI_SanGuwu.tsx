@@ -1,9 +1,10 @@
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab, tween } from '#engine';
-import { Board, Button, Centre, heldOf, Line, Note, Page, Prose, Row, Showcase } from '#kit';
+import { Board, Button, Centre, Line, Note, Page, Prose, Row, Showcase } from '#kit';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { war } from './Data_sanguo.ts';
@@ -92,7 +93,7 @@ export class UI_SanGuwu extends UIController {
     const price = G.gc.encourage[way.price];
     const left = leftOf(way);
     if (left <= 0) return vv.configMgr.addTips('鼓舞次数不足');
-    if (heldOf(item) < price) return vv.configMgr.addTips(`${currency}不足`);
+    if (!Tool.isEnough([item, price], true)) return;
     UI_Alert.show({
       title: '购买',
       content:

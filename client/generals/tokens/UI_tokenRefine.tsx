@@ -1,8 +1,9 @@
 import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { UIController } from '#core/screens/UIController';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab, tween } from '#engine';
-import { Art, Button, Buttons, Centre, heldOf, Note, Page, popIn, Price, setBoard, setPrice } from '#kit';
+import { Art, Button, Buttons, Centre, Note, Page, popIn, Price, setBoard, setPrice } from '#kit';
 import type { TokenEntry } from '#protocol/messages/generals/tokens';
 import { mostLocks, refinePrice } from '#rules/generals/tokens';
 import { itemType } from '#rules/items';
@@ -93,7 +94,7 @@ export class UI_tokenRefine extends UIController<TokenEntry> {
   }
 
   private refine(): void {
-    if (heldOf(STONE) < this.price) return vv.configMgr.addTips('洗练石不足');
+    if (!Tool.isEnough([STONE, this.price], true)) return;
     const locks = [...this.refineIndex];
     heroToken.refineToken(this.data.id, locks, this.whileOpen(() => this.celebrate(locks)));
   }

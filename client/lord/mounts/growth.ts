@@ -7,7 +7,6 @@ import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { g_skinAtlas } from '#core/resPath';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { heldOf } from '#kit';
 import { request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { mountRefund, mountStats } from '#rules/lord/mounts';
@@ -23,7 +22,7 @@ export const isAdvanceDue = (id: number): boolean => G.gc.mountup[zuoqi.levelOf(
 
 export function levelUp(mount: MountRow): void {
   const { id } = mount;
-  if (heldOf(itemType.horseSoul) < zuoqi.costOf(mount)) return tip('坐骑精魄不足');
+  if (!Tool.isEnough([itemType.horseSoul, zuoqi.costOf(mount)], true)) return;
   if (g_DataMgr.zhugData.level <= G.gc.mountup[zuoqi.levelOf(id)].lock)
     return tip('坐骑等级不能超过主公等级');
   request('LevelUpMount', { id, lv: 1 }, ({ horseData: { sLv } }) => {

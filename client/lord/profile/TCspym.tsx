@@ -1,5 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Board, Button, Buttons, Dialog, Line, Note, Prose, setPrice } from '#kit';
@@ -41,7 +42,7 @@ export class TCspym extends BaseUI {
   }
 
   private reset(price: number): void {
-    if (g_DataMgr.pinfo.yxCoin < price) vv.configMgr.addTips('妖鸡玉不足');
-    else request('ResetSkill', {}, () => this.hide(), (why) => why === 'lost' && this.hide());
+    if (Tool.isEnough([JADE, price], true))
+      request('ResetSkill', {}, () => this.hide(), (why) => why === 'lost' && this.hide());
   }
 }

@@ -13,7 +13,6 @@ import {
   Column,
   Currency,
   Heading,
-  heldOf,
   Line,
   Note,
   Page,
@@ -197,6 +196,5 @@ function renewStock(): void {
   const renew = () => claim('RenewRanchShop', {}, () => ranch.horseUpdateNum < left);
   if (left <= 0) vv.configMgr.addTips('次数已用完，请明天再来吧');
   else if (!renewalPrice()) lookVideoAd('每日视频领取', renew);
-  else if (heldOf(itemType.yxCoin) < renewalPrice()) vv.configMgr.addTips('妖鸡玉不足');
-  else renew();
+  else if (Tool.isEnough([itemType.yxCoin, renewalPrice()], true)) renew();
 }

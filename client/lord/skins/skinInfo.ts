@@ -89,7 +89,7 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
     const { row } = this.data;
     const { cost, lock } = nextStepOf(row);
     if (!cost) return tip('皮肤已满级');
-    if (g_DataMgr.pinfo.skinCoin < cost) return tip('皮肤币不足');
+    if (!Tool.isEnough([itemType.skinCoin, cost], true)) return;
     if (g_DataMgr.zhugData.level < lock) return tip(`主公等级达到${lock}级才能升级`);
     request('UpSkin', { id: row.id }, ({ knapsack }) => {
       if (!this.node) return;
@@ -102,7 +102,7 @@ export class skinInfo extends BaseUI<{ row: LordSkinRow; exchanges?: boolean }> 
   private exchange(): void {
     const { id, unlock, exchange: [, price] } = this.data.row;
     if (g_DataMgr.zhugData.level < unlock) return tip('皮肤还未解锁');
-    if (g_DataMgr.pinfo.skinCoin < price) return tip('皮肤币不足');
+    if (!Tool.isEnough([itemType.skinCoin, price], true)) return;
     request(
       'ExchangeSkin',
       { id },

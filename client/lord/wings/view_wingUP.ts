@@ -1,9 +1,9 @@
 import { UI_Alert } from '#core/dialogs/UI_Alert';
-import { g_DataMgr } from '#core/g_DataMgr';
 import { prefetchBanners } from '#core/growth/jjcg';
 import { UI_UpdateSuccess } from '#core/growth/UI_UpdateSuccess';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { setCount, setPrice } from '#kit';
 import { request } from '#net/request';
@@ -84,7 +84,7 @@ export class view_wingUP extends UIController<number> {
   private devour(meal: Meal): void {
     const { gold, wastes } = meal.preview();
     if (meal.marked.length === 0) return tip('请先选择消耗神翼');
-    if (g_DataMgr.pinfo.coin < gold) return tip('金币不足');
+    if (!Tool.isEnough([itemType.coin, gold], true)) return;
     if (wastes) this.ask('经验值超出，是否继续升级?', () => this.send(meal));
     else this.send(meal);
   }

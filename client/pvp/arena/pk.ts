@@ -13,6 +13,7 @@ import { refresh, request, requestFight } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { FREE_FIGHTS } from '#rules/arena';
 import { claimState } from '#rules/claims';
+import { itemType } from '#rules/items';
 import { showReplyAward } from '#shared/activity/index';
 import { getTier, isOwnId, setTierEmblem, zgpk } from '#shared/duels/index';
 import { myself, setRankRow, setRanks } from '#shared/ranks/index';
@@ -156,7 +157,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
   }
 
   private challenge(): void {
-    if (!hasFreeFight() && g_DataMgr.pinfo.pkCoin <= 0) return vv.configMgr.addTips('挑战令不足');
+    if (!hasFreeFight() && !Tool.isEnough([itemType.pkCoin, 1], true)) return;
     requestFight('Matching', {}, (log) => {
       // The fight has been paid for, so a player who leaves meanwhile sees it in the next scene.
       const show = () => this.startPk(log, true);
