@@ -44,7 +44,7 @@ class Data_Zillionaire extends Activity {
 export const zillionaire = defineFeature('Zillionaire', () => new Data_Zillionaire());
 
 connectActivity(zillionaire);
-// The player's counters hold the medals; the record only has their number as it was when it came.
+// The player's counters hold the pass's points; the record only has their number as it was when it came.
 clientOnly(zillionaire, 'record.diceScore');
 
 onLogin(({ yaoJiRich: { startTime, endTime } }) => zillionaire.update({ startTime, endTime }));

@@ -30,7 +30,10 @@ const RULES =
   + '5、成功捕捉坐骑，使用套索，马场刷新，都会获得马场经验，马场等级越高，刷新高品质坐骑概率越大。\n'
   + '6、成功捕捉坐骑还会获得马牌，可用于马商购买道具。\n7、套马场每日0点自动刷新若干坐骑，也可使用妖鸡玉快速刷新</color></b>';
 
-/** The distance of the field from the view's edges. A finger that is let go below the front fence throws nothing. */
+/**
+ * How far the field begins below the pasture's top and above its foot. A finger let go below the front fence throws
+ * nothing.
+ */
 const FIELD = { top: 300, bottom: 370 };
 
 const RopeButton = (rope: Rope) => (
