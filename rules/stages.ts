@@ -10,7 +10,7 @@ export const hasBox = (stage: number) => stage > 0 && stage % 10 === 0;
 type Curve = readonly (readonly [at: number, value: number])[];
 
 /** The value of a curve. Between two points it grows as a power of the place: a straight line on logarithmic paper. */
-export function along(curve: Curve, at: number): number {
+export function valueAt(curve: Curve, at: number): number {
   const beyond = curve.findIndex(([place]) => place >= at);
   const next = beyond < 0 ? curve.length - 1 : Math.max(1, beyond);
   const [[from, low], [to, high]] = [curve[next - 1], curve[next]];
@@ -38,4 +38,4 @@ const powers: Curve = [
 ];
 
 /** A team of this power wins the stage; one of half as much loses it. */
-export const recommendedPower = (stage: number) => Math.round(along(powers, stage));
+export const recommendedPower = (stage: number) => Math.round(valueAt(powers, stage));

@@ -19,7 +19,7 @@ function stripWithin(field: Field<unknown>, value: unknown): void {
 }
 
 /** From now on, the server sends none of the fields that only ours has. */
-export function speakPlainly({ network }: Game): void {
+export function hidePrivateFields({ network }: Game): void {
   const { toClient } = network;
   network.toClient = (sent, code) =>
     toClient(sent, code).map((frame) => {

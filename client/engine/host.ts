@@ -1,5 +1,5 @@
 /** All that the engine needs of the world outside. `browser/` fills it for players, `testing/` for tests. */
-import type { Font, FontName, Needs, Sound } from './assets/format.ts';
+import type { DrawingNeeds, Font, FontName, Sound } from './assets/format.ts';
 import type { Rect } from './geometry.ts';
 
 export type LogLevel = 'info' | 'warn' | 'error';
@@ -80,7 +80,7 @@ export interface Host {
    * How many of these pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. A host that
    * draws nothing needn't say.
    */
-  countMissing?(needs: Needs): number;
+  countMissing?(needs: DrawingNeeds): number;
   loadFonts(fonts: Record<FontName, Font>, done: (ok: boolean) => void): void;
   socket(url: string, listener: SocketListener): Socket;
   http(request: HttpRequest, done: (response: HttpResponse) => void): void;

@@ -21,7 +21,7 @@ import {
 import { isJsonCode } from '#protocol/frame';
 import { MalformedError } from '#protocol/wire';
 import { type AskedOf, bookReply } from './books.ts';
-import { connection, type Waiter } from './connection.ts';
+import { connection, type PendingRequest } from './connection.ts';
 
 /** Replies without an event of their own: they are announced with their bytes. */
 const genericReplies = [
@@ -112,8 +112,8 @@ const signals = new Emitter<{ recordChanged: Call }>();
 type Untyped = { emit(name: string, value: unknown): void };
 const untyped = (bus: Untyped) => bus;
 
-function askedOf(name: Answer, waiter: Waiter | undefined): unknown {
-  return isCall(name) ? decodeRequest(name, waiter?.payload ?? encodeRequest(name, {})) : undefined;
+function askedOf(name: Answer, request: PendingRequest | undefined): unknown {
+  return isCall(name) ? decodeRequest(name, request?.payload ?? encodeRequest(name, {})) : undefined;
 }
 
 /**
@@ -159,19 +159,19 @@ export const G_onMessage = {
   settle(name: Answer, code: number, payload: Uint8Array, isPush: boolean): void {
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
     const reply = decodeReply(name, payload);
-    const waiter = connection.settle(code);
+    const request = connection.settle(code);
     connection.unanswered.delete(code);
-    const asked = askedOf(name, waiter);
-    const how = !waiter ? 'unasked' : waiter.isAgain ? 'again' : 'once';
+    const asked = askedOf(name, request);
+    const how = !request ? 'unasked' : request.isAgain ? 'again' : 'once';
     // A push has had its handler, and an empty record may be a signal that has overtaken the reply: neither is booked.
     const booked = isPush ? credit({}) : bookReply(name, reply, asked, how);
     if (!isPush) untyped(msgHandle).emit(name, [reply, asked]);
 
-    const askers = [waiter, ...waiter?.joined ?? []].flatMap((asker) => asker?.callback ? [asker] : []);
+    const callers = [request, ...request?.joined ?? []].flatMap((caller) => caller?.callback ? [caller] : []);
     if (isJsonName(name)) {
-      if (askers.length === 0) untyped(G.event).emit(name, reply);
+      if (callers.length === 0) untyped(G.event).emit(name, reply);
     } else if (generic.has(name)) G_gameEvent.emit(`MsgType_${code}`, payload);
     else if (!quiet.has(name)) untyped(G_gameEvent).emit(name, reply);
-    for (const asker of askers) asker.callback?.(reply, booked);
+    for (const caller of callers) caller.callback?.(reply, booked);
   },
 };

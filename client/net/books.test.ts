@@ -12,7 +12,7 @@ import { goodsTypes } from '#rules/goods';
 import { counterKeys } from '#rules/items';
 import { type Context, itemType } from '#server/core/index';
 import { Game, loseReply, startGame, tapEntry } from '#testing';
-import { speakPlainly } from '#testing/plainServer';
+import { hidePrivateFields } from '#testing/plainServer';
 import { bookReply } from './books.ts';
 import { connection } from './connection.ts';
 import { request, requestAgain, signed } from './request.ts';
@@ -86,7 +86,7 @@ describe('a reply', () => {
     const game = startGame();
     const gkId = game.account.gkNum + 1;
     const shown = vi.fn();
-    if (whose === 'another') speakPlainly(game);
+    if (whose === 'another') hidePrivateFields(game);
     const result = { gkId, check: signed(gkId, 0, 0) };
     request('TryChapter', {});
     loseReply(game.wait(0.1), () => (request('ChapterEnd', result), game.wait(0.1)));

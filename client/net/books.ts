@@ -58,7 +58,7 @@ export function bookReply(answer: Answer, reply: Fields, asked: unknown, how: As
   const { gain = isRecord(reply.award) ? reply.award : [], cost, balance } =
     meaning?.(reply as never, asked as never) ?? {};
   // The replies under way may name costs that the pushed balance holds already, so it is set again after them.
-  if (balance && how === 'unasked' && connection.waiters.length > 0)
+  if (balance && how === 'unasked' && connection.pending.length > 0)
     connection.afterReplies(() => credit({ balance }));
   const isBooked = reply.repeat === true || (how === 'again' && reply.repeat === undefined);
   return isBooked ? { ...credit({ balance }), gain: pairsOf(gain) } : credit({ gain, cost, balance });

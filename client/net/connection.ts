@@ -5,13 +5,13 @@ import type { Booked } from '#core/awards/credit';
 export type Failure = 'refused' | 'lost' | 'repeated';
 
 /** The callbacks of whoever waits for a reply. */
-export interface Asker {
+export interface ReplyCallbacks {
   callback?(reply: unknown, booked: Booked): void;
   failed?(why: Failure): void;
 }
 
 /** A request that is on its way. */
-export interface Waiter extends Asker {
+export interface PendingRequest extends ReplyCallbacks {
   code: number;
   /** The encoded request, as it was sent. */
   payload: Uint8Array;
@@ -29,14 +29,14 @@ export interface Waiter extends Asker {
   /** The request was sent before, over a connection that broke before the reply came. */
   isAgain?: boolean;
   /** The callbacks of others who have asked the same since. */
-  joined?: Asker[];
+  joined?: ReplyCallbacks[];
 }
 
 /** Work that waits until the requests in `before` are answered. */
 interface Later {
   /** Of several works with one name, only the latest is done. */
   name?: string;
-  before: Waiter[];
+  before: PendingRequest[];
   work(): void;
 }
 
@@ -73,19 +73,19 @@ class Connection {
   g_createOrder = false;
 
   /** The requests without an answer, oldest first. The server answers those of one code in their order. */
-  readonly waiters: Waiter[] = [];
+  readonly pending: PendingRequest[] = [];
   /** Background requests, by code, that this server has left unanswered: they renew the connection no more. */
   readonly unanswered = new Set<number>();
   private later: Later[] = [];
 
   isWaitingFor(code: number): boolean {
-    return this.waiters.some((waiter) => waiter.code === code);
+    return this.pending.some((request) => request.code === code);
   }
 
   /** Takes the oldest request of a code off the queue. */
-  settle(code: number): Waiter | undefined {
-    const at = this.waiters.findIndex((waiter) => waiter.code === code);
-    return at < 0 ? undefined : this.waiters.splice(at, 1)[0];
+  settle(code: number): PendingRequest | undefined {
+    const at = this.pending.findIndex((request) => request.code === code);
+    return at < 0 ? undefined : this.pending.splice(at, 1)[0];
   }
 
   /**
@@ -94,12 +94,12 @@ class Connection {
    */
   afterReplies(work: () => void, name?: string): void {
     if (name) this.later = this.later.filter((entry) => entry.name !== name);
-    this.later.push({ name, before: [...this.waiters], work });
-    if (this.waiters.length === 0) timers.scheduleOnce(this, this.runLater);
+    this.later.push({ name, before: [...this.pending], work });
+    if (this.pending.length === 0) timers.scheduleOnce(this, this.runLater);
   }
 
   runLater(): void {
-    const isDue = ({ before }: Later) => !before.some((waiter) => this.waiters.includes(waiter));
+    const isDue = ({ before }: Later) => !before.some((request) => this.pending.includes(request));
     const due = this.later.filter(isDue);
     this.later = this.later.filter((entry) => !due.includes(entry));
     for (const { work } of due) work();

@@ -6,7 +6,7 @@ import type { Draft } from '#protocol/schema';
 import { MalformedError } from '#protocol/wire';
 import { G_httpMsg } from './G_httpMsg.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { type Asker, connection, type Failure, type Waiter } from './connection.ts';
+import { connection, type Failure, type PendingRequest, type ReplyCallbacks } from './connection.ts';
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 
@@ -24,7 +24,9 @@ const UNGUARDED = 100008;
 /** The codes that a server answers before the login. */
 const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, MsgType.Login];
 
-type Asking = Asker & Pick<Waiter, 'inBackground' | 'isPatient' | 'isAgain' | 'isStart'>;
+type RequestOptions =
+  & ReplyCallbacks
+  & Pick<PendingRequest, 'inBackground' | 'isPatient' | 'isAgain' | 'isStart'>;
 
 const isSame = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);
@@ -73,18 +75,18 @@ class Transport {
   }
 
   /** Sends an encoded request, and queues it for its reply. */
-  sendMessage(code: number, payload: Uint8Array, waiter: Asking = {}): void {
+  sendMessage(code: number, payload: Uint8Array, options: RequestOptions = {}): void {
     const sent = this.sentAlready(code, payload);
     // A request that the client made by itself must not keep back a window that the player opens meanwhile: the window
     // waits for the same reply.
-    if (sent) return void (sent.joined ??= []).push(waiter);
-    const failure = this.obstacleTo(code, waiter.isStart ? Infinity : RESEND_GUARD);
+    if (sent) return void (sent.joined ??= []).push(options);
+    const failure = this.obstacleTo(code, options.isStart ? Infinity : RESEND_GUARD);
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.
-      if (waiter.failed) timers.scheduleOnce(waiter, () => waiter.failed?.(failure));
+      if (options.failed) timers.scheduleOnce(options, () => options.failed?.(failure));
       return;
     }
-    connection.waiters.push({ ...waiter, code, payload, time: timers.now });
+    connection.pending.push({ ...options, code, payload, time: timers.now });
     if (!isJsonCode(code)) this.watch();
     this.ws?.send(encodeFrame(code, payload));
   }
@@ -98,8 +100,8 @@ class Transport {
     this.sendMessage(codeOf(name), encodeJson(body), { callback });
   }
 
-  private sentAlready(code: number, payload: Uint8Array): Waiter | undefined {
-    return connection.waiters.find((earlier) =>
+  private sentAlready(code: number, payload: Uint8Array): PendingRequest | undefined {
+    return connection.pending.find((earlier) =>
       earlier.code === code && earlier.inBackground && isSame(earlier.payload, payload)
     );
   }
@@ -111,7 +113,7 @@ class Transport {
       log.warn('socket send error,readyState is not open');
       return 'lost';
     }
-    const isRepeated = connection.waiters.some((earlier) =>
+    const isRepeated = connection.pending.some((earlier) =>
       earlier.code === code && timers.now - earlier.time < guard
     );
     return isRepeated && code !== UNGUARDED ? 'repeated' : undefined;
@@ -161,11 +163,11 @@ class Transport {
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
     connection.dropLater();
-    for (const waiter of connection.waiters.splice(0)) this.giveUp(waiter);
+    for (const request of connection.pending.splice(0)) this.giveUp(request);
   }
 
-  private giveUp({ joined = [], ...waiter }: Waiter): void {
-    for (const { failed } of [waiter, ...joined]) guarded(() => failed?.('lost'));
+  private giveUp({ joined = [], ...request }: PendingRequest): void {
+    for (const { failed } of [request, ...joined]) guarded(() => failed?.('lost'));
   }
 
   private heartbeat(): void {
@@ -194,14 +196,14 @@ class Transport {
    * connection only once.
    */
   private _autoClear(): void {
-    const { waiters, unanswered } = connection;
-    const overdue = waiters.filter(({ time }) => timers.now - time >= OVERDUE);
+    const { pending, unanswered } = connection;
+    const overdue = pending.filter(({ time }) => timers.now - time >= OVERDUE);
     const isNews = overdue.some(({ code, isPatient }) => !isPatient && !unanswered.has(code));
     for (const { code, inBackground } of overdue) if (inBackground) unanswered.add(code);
     if (isNews) return this.closeWeb();
-    for (const waiter of overdue) {
-      waiters.splice(waiters.indexOf(waiter), 1);
-      this.giveUp(waiter);
+    for (const request of overdue) {
+      pending.splice(pending.indexOf(request), 1);
+      this.giveUp(request);
     }
     if (overdue.length > 0) connection.runLater();
   }

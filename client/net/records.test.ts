@@ -71,7 +71,7 @@ test('a server that answers no report keeps its player', () => {
   G_onSendMessage.HarmUpdate(1, 1, 1);
   new StepReports().send(40);
   game.wait(60);
-  expect([logins(), connection.waiters]).toEqual([0, []]);
+  expect([logins(), connection.pending]).toEqual([0, []]);
 });
 
 test('a record that comes in the form of its push answers the request for it', () => {

@@ -15,7 +15,7 @@ import {
   stayAway,
   WeChatDouble,
 } from '#testing/hosts/index';
-import { speakPlainly } from '#testing/plainServer';
+import { hidePrivateFields } from '#testing/plainServer';
 import { purchase, purchaseEventOf } from './purchase.ts';
 
 const JADE = 1;
@@ -152,7 +152,7 @@ describe("on another's server, an order", () => {
     [['toClient', CreateOrder], ['toServer', FinishOrder], ['toClient', FinishOrder]] as const,
   )('is booked once when the connection breaks on the way %s under the code %i', (way, code) => {
     const game = startGame();
-    speakPlainly(game);
+    hidePrivateFields(game);
     cutAt(game, way, code);
     const heard = buy(game);
     expectVouchers(game.wait(6), 600);
@@ -161,7 +161,7 @@ describe("on another's server, an order", () => {
 
   test('that is confirmed by a push and by the reply is booked once', () => {
     const game = startGame();
-    speakPlainly(game);
+    hidePrivateFields(game);
     const { toClient } = game.network;
     game.network.toClient = (frame, code) =>
       toClient(frame, code).flatMap((told) => code === FinishOrder ? [told, told] : [told]);

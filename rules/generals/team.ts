@@ -52,14 +52,14 @@ const kinship: Record<number, { nation: number; most: number }> = {
 const attackTalents: Record<number, number> = { 51: 20 };
 
 /** How many seated countrymen count for this general; 0 for one who has no such talent yet. */
-export function kinsmen(roster: Roster, id: number): number {
+export function countrymen(roster: Roster, id: number): number {
   const kin = kinship[id];
   return kin && roster.raised(id)?.jjLevel ? Math.min(kin.most, getJoBan(roster)[kin.nation]) : 0;
 }
 
 /** Adds what the general's talent of rank 1 gives to its stats. */
 export function addTalent(bonus: StatBonus, roster: Roster, general: GeneralRow): void {
-  bonus.attackNum += (attackTalents[general.id] ?? 0) + 10 * kinsmen(roster, general.id);
+  bonus.attackNum += (attackTalents[general.id] ?? 0) + 10 * countrymen(roster, general.id);
   const { jban, jbanBuff = 0 } = roster.tables.skill(general.Skill[0]) ?? {};
   if (!jban?.every((partner) => roster.seats.some(({ id }) => id === partner))) return;
   const pair = roster.tables.buff(jbanBuff);

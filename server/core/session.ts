@@ -18,7 +18,7 @@ import { noticeOf, serverOf } from './servers.ts';
 import type { World } from './world.ts';
 
 /** The transport's side of a connection. */
-export interface Wire {
+export interface Transport {
   send(frame: Uint8Array): void;
   close(): void;
 }
@@ -39,7 +39,7 @@ export class Session {
   constructor(
     private readonly world: World,
     private readonly sessions: Set<Session>,
-    private readonly wire: Wire,
+    private readonly transport: Transport,
     private readonly log: (line: string) => void,
   ) {
     sessions.add(this);
@@ -68,7 +68,7 @@ export class Session {
 
   end(): void {
     this.drop();
-    this.wire.close();
+    this.transport.close();
   }
 
   /** Changes the account without a request of the player's, and sends him the pushes. */
@@ -143,17 +143,17 @@ export class Session {
     }));
     this.key = key;
     this.globalId = globalId;
-    this.world.online.set(globalId, this.wire);
+    this.world.online.set(globalId, this.transport);
     this.say('Login', record);
     const { pushes } = this.transact(key, (context) => {
       for (const feature of this.world.features) feature.loggedIn?.(context);
     });
-    for (const frame of pushes) this.wire.send(frame);
+    for (const frame of pushes) this.transport.send(frame);
   }
 
   private logOut(): void {
     if (this.key) this.world.lastHeard.set(this.globalId, this.heardAt);
-    if (this.world.online.get(this.globalId) === this.wire) this.world.online.delete(this.globalId);
+    if (this.world.online.get(this.globalId) === this.transport) this.world.online.delete(this.globalId);
     this.key = undefined;
   }
 
@@ -183,11 +183,11 @@ export class Session {
   }
 
   private say<A extends Answer>(answer: A, body: ReplyOf<A>): void {
-    this.wire.send(replyFrame(answer, body));
+    this.transport.send(replyFrame(answer, body));
   }
 
   private sendAll(frames: Uint8Array[]): void {
-    for (const frame of frames) this.wire.send(frame);
+    for (const frame of frames) this.transport.send(frame);
   }
 }
 

@@ -6,7 +6,7 @@ import { nameGroup } from '#content/tables/lord/names';
 import { Chance } from '#rules/chance';
 import { globalIdOf, localIdOf, serverOfId } from '#rules/globalIds';
 import { computerMark } from '#rules/names';
-import { along, recommendedPower } from '#rules/stages';
+import { recommendedPower, valueAt } from '#rules/stages';
 import { secondsADay, secondsAnHour, type ServerContext, serverOf } from '../core/index.ts';
 
 const computersAServer = 80;
@@ -37,7 +37,7 @@ export class ComputerPlayer {
   /** `age` is the server's, in days; `keenness` goes from 1 for the server's keenest down to nearly 0. */
   constructor(readonly globalId: number, readonly age: number, readonly keenness: number) {
     // The exponent crowds the computer players towards the first stages, where a few stages make a great difference.
-    this.stage = leastStage + Math.floor(along(keenestStage, Math.max(age, 0.25)) * this.keenness ** 2.5);
+    this.stage = leastStage + Math.floor(valueAt(keenestStage, Math.max(age, 0.25)) * this.keenness ** 2.5);
   }
 
   /** The player's name. No two computer players of a group have the same. */

@@ -7,7 +7,7 @@ import { controllers } from '#core/controllers';
 import { isEntryShown, mainEntries } from '#core/mainEntries';
 import { UIManager } from '#core/screens/UIManager';
 import { findPrefab, type Node, type Sound, stage } from '#engine';
-import { Survey } from '#engine/views/needs';
+import { NeedsCollector } from '#engine/views/needs';
 import { Game, type GameOptions } from '#testing/game';
 import type { Rehearsal, ScreenUse } from './uses.ts';
 
@@ -21,11 +21,11 @@ const BATTLE_SECONDS = 5;
 const WINDOW_SECONDS = 1;
 
 class Notes {
-  readonly survey = new Survey();
+  readonly needs = new NeedsCollector();
   readonly documents = new Set<string>();
 
   toJSON(): ScreenUse {
-    const { frames, characters: { display, plain } } = this.survey;
+    const { frames, characters: { display, plain } } = this.needs;
     return {
       frames: [...frames].filter(({ page }) => page.startsWith('pages/')),
       characters: { display: [...display].join(''), plain: [...plain].join('') },
@@ -54,7 +54,7 @@ class WatchedGame extends Game {
   override step(steps = 1): this {
     for (let i = 0; i < steps; i++) {
       const root = super.step().watched();
-      if (root) this.notes.survey.add(root);
+      if (root) this.notes.needs.add(root);
     }
     return this;
   }
@@ -66,7 +66,7 @@ function rehearseBeginning(): Omit<Rehearsal, 'entries'> {
   const battle = new Notes();
   game.until(() => game.find('btn_start')).wait(0.5);
   for (const path of EMERGENCY_PREFABS)
-    findPrefab(path)?.instantiate().walk(({ view }) => view?.paint(start.survey));
+    findPrefab(path)?.instantiate().walk(({ view }) => view?.paint(start.needs));
   game.notes = battle;
   game.enter().wait(BATTLE_SECONDS);
   const effects = [...game.preparedSounds].filter(({ loopStart }) => loopStart === undefined);

@@ -6,7 +6,7 @@ import { membersOf, ownAlliance } from '#server/alliance/membership/index';
 import { itemType } from '#server/core/index';
 import { CommonAward } from '#protocol/messages/common';
 import { controller, type Game, loseReply, startGame } from '#testing';
-import { speakPlainly } from '#testing/plainServer';
+import { hidePrivateFields } from '#testing/plainServer';
 import { challengeBoss, fightAllianceBoss, openHall } from '#testing/alliance';
 import { UI_GameOverBoss } from './UI_GameOverBoss.tsx';
 
@@ -74,7 +74,7 @@ test("another member's kill ends the fight at once, and the next boss stays whol
 test.each(['ours', 'any other'])('a kill whose reply is lost counts once on %s server', (whose) => {
   const game = fightAllianceBoss(1);
   const { kills } = lair(game);
-  if (whose !== 'ours') speakPlainly(game);
+  if (whose !== 'ours') hidePrivateFields(game);
   loseReply(game, () => game.until(() => controller().outcome, 30).wait(0.2));
   leaveEnd(game);
   expect(lair(game).kills).toBe(kills + 1);

@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { breakAt, controller, loseReply, startGame } from '#testing';
 import { fightChallenge, joinWar } from '#testing/expedition';
-import { speakPlainly } from '#testing/plainServer';
+import { hidePrivateFields } from '#testing/plainServer';
 
 /** What the battles of these modes change. */
 function books() {
@@ -22,7 +22,7 @@ test.each(['bossChallenge', 'trial', 'cavern', 'campGate'] as const)(
   (mode) => {
     const game = fightChallenge(startGame({ account: 'stage2000' }), mode);
     const before = books();
-    speakPlainly(game);
+    hidePrivateFields(game);
     loseReply(game, () => (controller().setGameOver(true), game.wait(0.2)));
     game.until(() => game.find('gameOver/buttons')).wait(5);
     const after = books();

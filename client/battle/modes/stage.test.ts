@@ -4,7 +4,7 @@ import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/index';
 import { breakAt, breakBefore, controller, type Game, startGame } from '#testing';
-import { speakPlainly } from '#testing/plainServer';
+import { hidePrivateFields } from '#testing/plainServer';
 import { expect, it } from 'vitest';
 
 /** The eleventh stage, played up to the moment in which its last chicken has left the field. */
@@ -53,7 +53,7 @@ it.each([['report', breakBefore], ['reply', breakAt]])(
   "is paid once for a win whose %s was lost, on a server that doesn't say whether it counts",
   (_, breaks) => {
     const game = winStage((started) => {
-      speakPlainly(started);
+      hidePrivateFields(started);
       breaks('ChapterEnd')(started);
     });
     game.until(() => game.find('gameOver')).wait(5);

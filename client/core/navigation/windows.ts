@@ -1,7 +1,7 @@
 /** The targets of jumps. Popups and the arena are found by path and name; a screen's feature names its class. */
 import type { ReplyOf } from '#protocol/calls';
 import { controllers } from '../controllers.ts';
-import { sceneMgr } from '../managers/SceneMgr.ts';
+import { vv } from '../vv.ts';
 import { g_loadPrefab, g_prefabPath } from '../resPath.ts';
 import { openPopupAt } from '../screens/popups.ts';
 import { openScreen, type ScreenClass, type UIController } from '../screens/UIController.ts';
@@ -42,7 +42,7 @@ for (const name of ['UIchuz', 'UIFriend', 'UIgetCion', 'UIchouj'] as const) {
 
 export function openArenaScene(arena: ReplyOf<'GetZgPkData'>): void {
   UIManager.hideAll();
-  sceneMgr.openScene('pk', () => {
+  vv.sceneMgr.openScene('pk', () => {
     if (!controllers.g_pk) return;
     controllers.g_gameContol = controllers.g_UIControl = undefined;
     controllers.g_pk.init(arena);

@@ -76,7 +76,7 @@ export interface BundleManifest {
 }
 
 /** What a tree of nodes is drawn from. */
-export interface Needs {
+export interface DrawingNeeds {
   frames: ReadonlySet<Frame>;
   characters: Record<FontName, ReadonlySet<string>>;
   /** The paths of puppets that are still being loaded. */

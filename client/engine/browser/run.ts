@@ -8,7 +8,7 @@ import { Screen } from '../pixi/Screen.ts';
 import { stage } from '../stage.ts';
 import type { Node } from '../tree/Node.ts';
 import { pathToCover } from '../views/Cover.ts';
-import { isDrawable, Survey } from '../views/needs.ts';
+import { isDrawable, NeedsCollector } from '../views/needs.ts';
 import { paintTree } from '../views/paintTree.ts';
 import { createAudio } from './audio.ts';
 import { Downloads } from './Downloads.ts';
@@ -41,7 +41,7 @@ export class BrowserRun {
 
   /** How many of a tree's pictures and characters can't be drawn yet. */
   missingIn(root: Node): number {
-    return this.screen.countMissing(new Survey().add(root));
+    return this.screen.countMissing(new NeedsCollector().add(root));
   }
 
   draw(): void {

@@ -1,7 +1,7 @@
 // Mini-game hosts forbid code that is generated at run time; this makes PixiJS do without.
 import 'pixi.js/unsafe-eval';
 import { CanvasRenderer, type Container, isWebGLSupported, type Renderer, WebGLRenderer } from 'pixi.js';
-import type { FontName, Needs } from '../assets/format.ts';
+import type { DrawingNeeds, FontName } from '../assets/format.ts';
 import type { Downloads } from '../browser/Downloads.ts';
 import { clamp, VIEW } from '../geometry.ts';
 import type { ScenePainter } from '../views/paintTree.ts';
@@ -48,7 +48,7 @@ export class Screen {
   }
 
   /** How many pictures, characters and puppets can't be drawn yet; asking fetches and keeps them. */
-  countMissing({ frames, characters, documents }: Needs): number {
+  countMissing({ frames, characters, documents }: DrawingNeeds): number {
     let missing = documents.size;
     for (const { page } of frames) if (this.pages.lacks(page)) missing++;
     for (const font of Object.keys(characters) as FontName[])

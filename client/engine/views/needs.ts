@@ -1,5 +1,5 @@
 /** Finds what a tree needs in order to be drawn whole, and lets it wait for that. */
-import type { Frame, Needs } from '../assets/format.ts';
+import type { DrawingNeeds, Frame } from '../assets/format.ts';
 import { Matrix } from '../geometry.ts';
 import { host } from '../host.ts';
 import { stage } from '../stage.ts';
@@ -8,7 +8,7 @@ import type { Node } from '../tree/Node.ts';
 import type { Collage, GlyphShape, Painter } from './View.ts';
 
 /** A painter that only takes notes. */
-export class Survey implements Painter, Needs {
+export class NeedsCollector implements Painter, DrawingNeeds {
   readonly frames = new Set<Frame>();
   readonly characters = { display: new Set<string>(), plain: new Set<string>() };
   readonly documents = new Set<string>();
@@ -46,7 +46,8 @@ export class Survey implements Painter, Needs {
 }
 
 /** Whether all pictures and characters of a tree are there; asking fetches and keeps them. */
-export const isDrawable = (root: Node): boolean => (host.countMissing?.(new Survey().add(root)) ?? 0) === 0;
+export const isDrawable = (root: Node): boolean =>
+  (host.countMissing?.(new NeedsCollector().add(root)) ?? 0) === 0;
 
 /** Fetches ahead what a tree will be drawn from. */
 export const fetchPictures = (root: Node): void => void isDrawable(root);

@@ -1,13 +1,13 @@
 import { expect, test } from 'vitest';
 import { awaitPictures, BLANK, Cover, type Frame, type Node, stage, tween, VIEW } from '#engine';
 import { startEngine } from '#testing/engine';
-import { Survey } from './needs.ts';
+import { NeedsCollector } from './needs.ts';
 import { paintTree, WHOLE_VIEW } from './paintTree.ts';
 
 const picture = (page: string): Frame => ({ ...BLANK, page });
 
 function drawnPages(): string[] {
-  const painter = Object.assign(new Survey(), { gray: false, clip: WHOLE_VIEW });
+  const painter = Object.assign(new NeedsCollector(), { gray: false, clip: WHOLE_VIEW });
   paintTree(stage.scene, painter);
   return [...painter.frames].map(({ page }) => page);
 }

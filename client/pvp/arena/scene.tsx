@@ -2,7 +2,7 @@
 import { type ArenaScene, controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
-import { sceneMgr } from '#core/managers/SceneMgr';
+import { vv } from '#core/vv';
 import { UIManager } from '#core/screens/UIManager';
 import { Component, type Node, Puppet, stage, tween, VIEW } from '#engine';
 import { Veil } from '#kit';
@@ -37,7 +37,7 @@ class Arena extends Component implements ArenaScene {
   leave(arrived?: () => void): void {
     if (arrived) g_DataMgr.pinfo.zhengtIndex = 0;
     this.moveGates('close');
-    behindGates(() => sceneMgr.openScene('Game', arrived));
+    behindGates(() => vv.sceneMgr.openScene('Game', arrived));
   }
 
   private moveGates(clip: 'open' | 'close'): void {

@@ -16,7 +16,7 @@ const counted = (bought: Record<number, number>, id: number, more: number) => ({
 /** Writes purchases that a push counts. The push may have overtaken their receipts, which must not count them again. */
 export function stateCounts(write: () => void): void {
   write();
-  if (connection.waiters.length > 0) connection.afterReplies(write);
+  if (connection.pending.length > 0) connection.afterReplies(write);
 }
 
 function renewTasks(activity: Activity): void {

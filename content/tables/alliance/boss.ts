@@ -1,6 +1,6 @@
 /** The alliance's bosses, in the order in which they are met, and what the places of their ranking pay. */
 import { type AwardPair, itemType } from '#rules/items';
-import { along } from '#rules/stages';
+import { valueAt } from '#rules/stages';
 import type { LevelData } from '../battle/types.ts';
 import { bigBosses } from '../enemies/bigBosses.ts';
 import { midBosses } from '../enemies/midBosses.ts';
@@ -44,8 +44,8 @@ export const unionboss = numbered(180, (id): AllianceBossRow => {
   return {
     id,
     name: `魔化·${monster.name.split(':').at(-1)}`,
-    lv: Math.round(along(levels, id)),
-    hp: Math.round(along(healths, id)),
+    lv: Math.round(valueAt(levels, id)),
+    hp: Math.round(valueAt(healths, id)),
     exp: 100,
     maptype: 1,
     lvArr1: [[monster.id, 1, 0]],

@@ -1,6 +1,6 @@
 /** How much a boss can take, and what a computer player's fight takes from it. Both rest on played battles. */
 import { unionboss } from '#content/tables/alliance/boss';
-import { along } from '#rules/stages';
+import { valueAt } from '#rules/stages';
 
 /** The damage of one fight against the first boss, by the stage of the prepared account that fought it. */
 const harms = [
@@ -19,7 +19,7 @@ const unhinderedShare = (stage: number) => Math.min(0.6, stage / 1700);
 export function usualHarm(stage: number, bossId: number): number {
   const unhindered = unhinderedShare(stage);
   const softness = (unionboss[0].lv / unionboss[bossId - 1].lv) ** 0.4;
-  return along(harms, stage) * (unhindered + (1 - unhindered) * softness);
+  return valueAt(harms, stage) * (unhindered + (1 - unhindered) * softness);
 }
 
 /**
@@ -28,4 +28,4 @@ export function usualHarm(stage: number, bossId: number): number {
  */
 const healths = [[1, 2e6], [5, 10e6], [13, 80e6], [20, 220e6], [50, 900e6], [90, 5e9], [180, 90e9]] as const;
 
-export const healthOf = (bossId: number): number => Math.round(along(healths, bossId));
+export const healthOf = (bossId: number): number => Math.round(valueAt(healths, bossId));

@@ -1,7 +1,7 @@
 /** A wave of the war comes from its number alone. Each is an army of two arms, which no single answer stops. */
 import type { LevelConfig } from '#protocol/messages/battle/stages';
 import { warSteps } from '#rules/difficulty';
-import { along } from '#rules/stages';
+import { valueAt } from '#rules/stages';
 import { type Theme, themedWave } from '../../modes/themes.ts';
 
 export const LAST_WAVE = 50;
@@ -19,7 +19,7 @@ const stages = [
 const waves = stages.map(([wave, stage]) => [stage, wave] as const);
 
 /** The last wave that is no harder than that stage. */
-export const waveOfStage = (stage: number): number => Math.min(LAST_WAVE, Math.floor(along(waves, stage)));
+export const waveOfStage = (stage: number): number => Math.min(LAST_WAVE, Math.floor(valueAt(waves, stage)));
 
 const armies: Theme[] = [
   // Shields in front, and the crowd behind them.
@@ -42,5 +42,5 @@ export const pointsUpTo = (wave: number): number => wave * (pointsOf(1) + points
 export const waveConfig = (wave: number): LevelConfig => ({
   id: wave,
   maptype: 1,
-  lvArr1: themedWave(armies[(wave - 1) % armies.length], along(stages, wave), warSteps, wave),
+  lvArr1: themedWave(armies[(wave - 1) % armies.length], valueAt(stages, wave), warSteps, wave),
 });

@@ -1,7 +1,7 @@
 /** How strong a stage's chickens are: the stage has a sum of health, which its flock shares by bulk. */
 import { formula } from '#content/tables/battle/formula';
 import { type EnemyRow, monstArr } from '#content/tables/enemies/index';
-import { along } from '#rules/stages';
+import { valueAt } from '#rules/stages';
 import type { Flock } from './flocks.ts';
 
 /** The damage that it takes to clear a stage. Measured: the balance test plays teams against these points. */
@@ -63,6 +63,6 @@ const pierced = (stage: number) => Math.min(0.92, stage / 3000);
 export function levelsOf(stage: number, { arrivals, load }: Flock): number[] {
   const members = arrivals.flatMap(({ enemy }) => rows.get(enemy) ?? []);
   const constant = formula.find(({ level }) => stage - 1 <= level[1])?.formula ?? 30_000;
-  const perShare = load * along(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
+  const perShare = load * valueAt(stamina, stage) / members.reduce((sum, row) => sum + shareOf(row), 0);
   return members.map((row) => levelFor(row, perShare * shareOf(row), constant / (1 - pierced(stage))));
 }

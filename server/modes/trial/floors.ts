@@ -2,7 +2,7 @@
 import type { SlConfigData } from '#protocol/messages/modes/trial';
 import { trialSteps } from '#rules/difficulty';
 import { type AwardPair, itemType } from '#rules/items';
-import { along } from '#rules/stages';
+import { valueAt } from '#rules/stages';
 import { FLOORS_A_BOX, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
 import { HARDEST_STAGE, type Theme, themedWave } from '../themes.ts';
 
@@ -17,10 +17,10 @@ const stages = [
 ] as const;
 const floors = stages.map(([floor, stage]) => [stage, floor] as const);
 
-export const stageOfFloor = (floor: number) => along(stages, floor);
+export const stageOfFloor = (floor: number) => valueAt(stages, floor);
 
 /** The highest floor that is no harder than that stage. */
-export const floorOfStage = (stage: number) => Math.min(TOP_TRIAL_FLOOR, Math.floor(along(floors, stage)));
+export const floorOfStage = (stage: number) => Math.min(TOP_TRIAL_FLOOR, Math.floor(valueAt(floors, stage)));
 
 /** The themes of the ten floors from one box to the next. */
 const themes: Theme[] = [

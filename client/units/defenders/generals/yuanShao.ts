@@ -1,7 +1,7 @@
 /** 袁绍: shoots as many arrows as he happens to; his big skill grows with the nations on the field. */
 import { playerRoster } from '#shared/generals/generalRoster';
 import { chance } from '#engine';
-import { kinsmen } from '#rules/generals/team';
+import { countrymen } from '#rules/generals/team';
 import { skillRules } from '../../registry.ts';
 import { createBulletByNum } from '../shots/launchers.ts';
 
@@ -9,7 +9,7 @@ skillRules.define({
   552: {
     shoot(cast) {
       const { _ID, _isskillShow } = cast.general;
-      createBulletByNum(cast, Math.max(1, chance.int(_isskillShow ? 0 : kinsmen(playerRoster(), _ID), 7)));
+      createBulletByNum(cast, Math.max(1, chance.int(_isskillShow ? 0 : countrymen(playerRoster(), _ID), 7)));
     },
   },
   52: {
