@@ -165,7 +165,7 @@ export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): nu
         <Ribbon colour={isOwn ? 'gold' : 'plum'}>{isOwn ? '我方获胜！' : '对方获胜！'}</Ribbon>,
       ),
     );
-    for (const winner of standing) winner.exult();
+    for (const winner of standing) winner.celebrate();
   }).start();
   return FINALE_SECONDS;
 }

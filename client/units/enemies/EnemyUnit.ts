@@ -59,7 +59,7 @@ export class EnemyUnit extends Component implements Enemy {
   readonly caster: Caster;
   readonly buffs: Buffs;
   readonly controls: Controls;
-  private readonly farewells: (() => void)[] = [];
+  private readonly leaveCallbacks: (() => void)[] = [];
   private lastHit = -Infinity;
 
   /** Makes the enemy's node too, and adds it to the units' layer. */
@@ -122,13 +122,13 @@ export class EnemyUnit extends Component implements Enemy {
     for (const aura of this._cxBuffArr) aura.spread(this.field._monsterArr);
   }
 
-  /** Has `farewell` run when the enemy leaves the field, in whatever way. */
-  whenGone(farewell: () => void): void {
-    this.farewells.push(farewell);
+  /** Has `callback` run when the enemy leaves the field, in whatever way. */
+  whenGone(callback: () => void): void {
+    this.leaveCallbacks.push(callback);
   }
 
   override onDestroy(): void {
-    for (const farewell of this.farewells) farewell();
+    for (const callback of this.leaveCallbacks) callback();
   }
 
   /** At the lanes' end the enemy strikes the lord, and leaves without dying. */

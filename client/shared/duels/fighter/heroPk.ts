@@ -169,7 +169,7 @@ export class heroPk {
   }
 
   /** Celebrates the victory. */
-  exult(): void {
+  celebrate(): void {
     this.nodes.jiantou.active = false;
     this.play('win');
   }
