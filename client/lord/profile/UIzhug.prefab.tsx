@@ -81,7 +81,7 @@ const Hall = () => (
         </node>
       </node>
     </node>
-    <NamePlate name="zlnum" size="label" height={42} stretch={{ left: 84, right: 12, bottom: 12 }} />
+    <NamePlate name="zlnum" size="label" height={42} stretch={{ left: 70, right: 2, bottom: 12 }} />
     <Column gap="none" stretch={{ left: -8, top: -6 }}>
       {doorPlaces().map(({ name, label, feature }) => (
         <SideButton name={name} icon={feature.icon} dot={`${name}Red`}>{label}</SideButton>

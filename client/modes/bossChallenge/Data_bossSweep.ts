@@ -2,13 +2,13 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
-import { clientOnly, defineFeature } from '#core/PDA';
+import { defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh } from '#net/request';
-import { type BossRow, SWEEP_PRICE, triesLeft as triesAgainst } from '#rules/bossChallenge';
+import { type BossRow, FREE_SWEEPS, SWEEP_PRICE, triesLeft as triesAgainst } from '#rules/bossChallenge';
 import { privilegesAt } from '#rules/store';
 
 declare module '#core/PDA' {
@@ -26,8 +26,8 @@ declare module '#core/events' {
 class Data_bossSweep {
   /** Free sweeps left today. */
   bossSweepNum = 0;
-  /** The most free sweeps that the server has told of. */
-  mostSweeps = 0;
+  /** What a day brings. A server that has told of more gives more. */
+  mostSweeps = FREE_SWEEPS;
   /** 1 for each boss that has been beaten. */
   bossHasDefeat: Record<number, number> = {};
 
@@ -37,9 +37,6 @@ class Data_bossSweep {
 }
 
 export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
-// The login tells only how many free sweeps are left. If some were used before it, the client doesn't know how many a
-// day brings, and shows too few after midnight.
-clientOnly(bosses, 'bossSweepNum', 'mostSweeps');
 
 export const triesLeft = ({ id }: BossRow): number => triesAgainst(g_DataMgr.signData.bossTZNum, id);
 
