@@ -2,7 +2,7 @@ import { stage, touch } from '#engine';
 import { UIManager } from '#core/screens/UIManager';
 import type { Chance } from '#rules/chance';
 import type { Game } from '#testing';
-import { trayHandleOf } from '#testing/mainScreen';
+import { trayHandleOf, trayOver } from '#testing/mainScreen';
 import { placeToTap } from '#testing/tour/inPage';
 import { type Stop, stops, tapsOf } from '#testing/tour/stops';
 import { type AccountName, accountNames } from './accounts.ts';
@@ -73,6 +73,8 @@ export class Walk {
   follow(way: string): string | undefined {
     this.journal.note(`walks ${way}`);
     for (const { target, text, isOptional } of tapsOf(way)) {
+      const covering = trayOver(this.game, target);
+      if (covering) this.press(covering, GLANCE);
       const handle = trayHandleOf(target);
       if (handle && !this.placeOf(target, 0)) this.press(handle, GLANCE);
       const isPressed = this.press(target, isOptional ? GLANCE : PATIENCE);
