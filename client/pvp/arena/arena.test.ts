@@ -2,6 +2,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { Tool } from '#core/Tool';
 import { stage } from '#engine';
+import { request } from '#net/request';
 import { arenaPass } from '#rules/arena';
 import { claimState } from '#rules/claims';
 import { itemType } from '#rules/items';
@@ -81,18 +82,25 @@ test('a box pays once and then only shows its prize; a midnight renews the day i
   expect([caption(game), game.find('box1/ylq')]).toEqual(['免费挑战5/5', undefined]);
 });
 
-test('the reached tiers outlast a midnight, but not the season', () => {
-  const game = enterArena();
-  const end = game.edit((context) => context.calendar.period(seasons).end);
-  const pass = (seconds: number) => {
-    game.device.clock.now += 1000 * seconds;
-    game.wait(5);
-    return g_DataMgr.zhugData.jjcData.rankAward;
-  };
-  game.tap('panel/btn_back').until(() => game.find('btn_pk'));
-  expect(pass(secondsADay)[0]).toBe(claimState.ready);
-  expect(pass(end - game.edit(({ now }) => now))).toEqual([0, 0, 0, 0, 0, 0]);
-});
+test.each([0, 3])(
+  'the reached tiers outlast a midnight, but not the season, %d days after its end',
+  (days) => {
+    const game = enterArena();
+    const end = game.edit((context) => context.calendar.period(seasons).end);
+    const pass = (seconds: number) => {
+      game.device.clock.now += 1000 * seconds;
+      game.wait(5);
+      return g_DataMgr.zhugData.jjcData.rankAward;
+    };
+    game.tap('panel/btn_back').until(() => game.find('btn_pk'));
+    expect(pass(secondsADay)[0]).toBe(claimState.ready);
+    expect(pass(end + days * secondsADay - game.edit(({ now }) => now))).toEqual([0, 0, 0, 0, 0, 0]);
+    // His first visit reaches the new season's first tier.
+    request('GetZgPkData', {});
+    game.wait(1);
+    expect(pass(secondsADay)[0]).toBe(claimState.ready);
+  },
+);
 
 test('a fight whose reply is lost shows after the reconnect', () => {
   const game = enterArena();

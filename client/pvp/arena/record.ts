@@ -2,10 +2,12 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { session } from '#core/session';
+import { catchUpTime } from '#core/util/clock';
 import { X } from '#core/X';
-import { timers } from '#engine';
+import { perRun } from '#engine';
 import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
+import { onLogin } from '#net/login';
 import { refresh } from '#net/request';
 import { onPurchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
@@ -31,15 +33,24 @@ function update(fields: Partial<ReturnType<typeof jjcData>>): void {
   G.event.emit('arena_change');
 }
 
-/** The clock of a device that has slept through midnight needs a moment to catch up. */
-const CLOCK_SECONDS = 2;
+/** When the season ends whose tiers the record holds. */
+const season = perRun(() => ({ end: 0 }));
+
+/** The end of the season that runs at `time`. */
+function seasonEnd(time: number): number {
+  const opened = X.getTodayZeroTime(session.gameLoadData?.newServerTime);
+  const length = SEASON_DAYS * secondsADay;
+  return opened + (Math.floor((time - opened) / length) + 1) * length;
+}
 
 /** A new season starts with no tier reached, and the daily push doesn't say so. */
-function beginSeason(): void {
-  const opened = X.getTodayZeroTime(session.gameLoadData?.newServerTime);
-  // Rounded, as the clocks of client and server may differ a little.
-  const daysOpen = Math.round((G.time - opened) / secondsADay);
-  if (daysOpen % SEASON_DAYS === 0) update({ rankAward: jjcData().rankAward.map(() => claimState.locked) });
+function renewSeason(): void {
+  catchUpTime();
+  // The push comes at midnight, when the clocks of client and server may still differ on the day. By noon they agree.
+  const noon = G.time + secondsADay / 2;
+  if (noon < season.end) return;
+  season.end = seasonEnd(noon);
+  update({ rankAward: jjcData().rankAward.map(() => claimState.locked) });
 }
 
 function takePass(pass: Partial<PushBattlePassUp>): void {
@@ -58,14 +69,15 @@ book('Matching', ({ award }) => ({
 }));
 book('GetZgPkHistoryVideo', nothing);
 
-G_onMessage.on(
-  'GetZgPkData',
-  ({ playCount, dailyAward, rankAward }) => update({ playCount, dailyAward, rankAward }),
-);
+onLogin(({ timeNow }) => season.end = seasonEnd(timeNow));
+G_onMessage.on('GetZgPkData', ({ playCount, dailyAward, rankAward, endTime }) => {
+  season.end = endTime;
+  update({ playCount, dailyAward, rankAward });
+});
 G_onMessage.on('Matching', () => update({ playCount: Math.max(0, jjcData().playCount - 1) }));
 G_onMessage.on('DailyUpdate', ({ playCount, dailyAward }) => {
   update({ playCount, dailyAward });
-  timers.scheduleOnce(beginSeason, beginSeason, CLOCK_SECONDS);
+  renewSeason();
 });
 G_onMessage.on('GetDailyAward', (_reply, asked) => asked && markClaimed(jjcData().dailyAward, asked.id));
 G_onMessage.on('GetSeasonAward', (_reply, asked) => asked && markClaimed(jjcData().rankAward, asked.id));
