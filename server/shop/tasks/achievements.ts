@@ -37,8 +37,9 @@ const rows = new Map(achievementLevels.map((row) => [row.id, row]));
 function stateOf(account: Account, index: number) {
   const standing = account.tasks.standings[index];
   const id = cjtasklist[index].cjtask + standing.level;
-  const num = Math.max(standing.best, measures[index](account));
   const row = rows.get(id);
+  // Pushes name a level, so the progress of a kind whose levels are all claimed stands still.
+  const num = row ? Math.max(standing.best, measures[index](account)) : standing.best;
   return { standing, row, id, num, finish: row !== undefined && num >= row.jdNum };
 }
 

@@ -63,6 +63,15 @@ test('a level that a general has had counts after his reset', () => {
   expect(player.ask('GetAchievementAward', { id: 9 }).award.jjCoin).toBeGreaterThan(0);
 });
 
+test('the progress of a kind whose levels are all claimed stands still, since no push could tell it', () => {
+  const player = newPlayer();
+  const recruits = () => player.ask('GetAchievementData', {}).cjTaskArr[3];
+  player.game.edit((context) => context.bump('recruit', 5000));
+  player.game.edit(({ account }) => account.tasks.standings[3].level = 49);
+  player.game.edit((context) => context.bump('recruit'));
+  expect(recruits()).toBe(5000);
+});
+
 test('every level asks for more than the one before, gives something, and stays within its kind', () => {
   const faulty = achievementLevels.filter(({ id, name, jdNum, Reward: [, count] }, index) => {
     const before = achievementLevels[index - 1];
