@@ -1,4 +1,4 @@
-import { Emitter } from '#engine';
+import { Emitter, perRun } from '#engine';
 import { credit } from '#core/awards/credit';
 import { G } from '#core/G';
 import { G_gameEvent } from '#core/G_gameEvent';
@@ -104,6 +104,8 @@ const quiet = new Set<ReplyName>(quietReplies);
 const msgHandle = new Emitter<Record<Answer, [reply: never, asked: never]>>();
 const pushHandle = new Emitter<Record<Answer, never>>();
 const signals = new Emitter<{ recordChanged: Call }>();
+/** The calls whose latest request was settled by an empty record, and which are therefore asked once more. */
+const doubted = perRun(() => new Set<Answer>());
 
 /**
  * A bus as the dispatcher sees it. Which name and value belong together, only the code of a frame tells, so the
@@ -153,6 +155,12 @@ export const G_onMessage = {
     // A server may answer with a push alone, so an awaited push settles the request. If it has only overtaken the
     // reply, the reply then comes as if unasked.
     else if (kind !== 'push' || isAwaited) this.settle(name, code, payload, kind !== 'reply');
+    // The reply that a signal has overtaken may be lost, so the record is asked for again. A second empty one is the answer.
+    if (kind !== 'signal') doubted.delete(name);
+    else if (isAwaited && !doubted.delete(name)) {
+      doubted.add(name);
+      noteChange(name);
+    }
     connection.runLater();
   },
 

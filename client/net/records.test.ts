@@ -39,6 +39,20 @@ describe('a signal that a record has changed', () => {
     expect(asked()).toBe(1);
   });
 
+  test('has the record asked for again when it comes in place of a reply', () => {
+    const game = startGame({ account: 'stage600' });
+    smasheggs.record.drawTimes = 99;
+    let isLost = false;
+    game.network.toClient = (frame, code) => {
+      if (code !== EGGS || isLost) return [frame];
+      isLost = true;
+      return [pushFrame('SmashEggs', {})];
+    };
+    refresh('SmashEggs');
+    game.wait(1);
+    expect(smasheggs.record.drawTimes).toBe(0);
+  });
+
   test('changes nothing, whatever it holds, and neither does an empty answer', () => {
     const game = startGame({ account: 'stage600' });
     const before = structuredClone(smasheggs.record);
