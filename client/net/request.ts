@@ -3,7 +3,7 @@ import { type Call, codeOf, encodeRequest, type ReplyOf, type RequestOf } from '
 import type { Draft } from '#protocol/schema';
 import { signResult } from '#protocol/signature';
 import type { Booked } from './books.ts';
-import { connection, type Failure } from './connection.ts';
+import { connection, type Failure, type PendingRequest } from './connection.ts';
 import { g_WebSocket } from './g_WebSocket.ts';
 import { signWord } from './settings.ts';
 
@@ -12,47 +12,33 @@ export type { Failure };
 type Replied<C extends Call> = (reply: ReplyOf<C>, booked: Booked) => void;
 type Failed = (why: Failure) => void;
 
+/** A way to ask, which the transport treats by its `traits`. */
+const asking =
+  (traits: Pick<PendingRequest, 'isStart' | 'isPatient'>) =>
+  <C extends Call>(
+    call: C,
+    fields: RequestOf<C> | Draft<RequestOf<C>>,
+    replied?: Replied<C>,
+    failed?: Failed,
+  ): void =>
+    g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
+      ...traits,
+      callback: replied,
+      failed,
+    });
+
 /**
  * Asks the server. `replied` runs after the reply was booked and its handlers have written the records, so it only
  * shows. `failed` only releases the screen: the text of a refusal has been shown, and after a loss the next login
  * puts the records right. Exactly one of the two runs, and never at once.
  */
-export function request<C extends Call>(
-  call: C,
-  fields: RequestOf<C> | Draft<RequestOf<C>>,
-  replied?: Replied<C>,
-  failed?: Failed,
-): void {
-  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), { callback: replied, failed });
-}
+export const request = asking({});
 
 /** Asks for a fight. However slow the line is, another tap asks for no second one while the first is on its way. */
-export function requestFight<C extends Call>(
-  call: C,
-  fields: RequestOf<C> | Draft<RequestOf<C>>,
-  replied?: Replied<C>,
-  failed?: Failed,
-): void {
-  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
-    callback: replied,
-    failed,
-    isStart: true,
-  });
-}
+export const requestFight = asking({ isStart: true });
 
 /** Like `request`, for a mere report, or what is answered late or by a push: silence ends in 'lost', and renews nothing. */
-export function requestPatiently<C extends Call>(
-  call: C,
-  fields: RequestOf<C> | Draft<RequestOf<C>>,
-  replied?: Replied<C>,
-  failed?: Failed,
-): void {
-  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields), {
-    callback: replied,
-    failed,
-    isPatient: true,
-  });
-}
+export const requestPatiently = asking({ isPatient: true });
 
 /** Has one more login tell what counts, once the requests on their way are answered. */
 export function loginAgain(): void {
