@@ -152,7 +152,13 @@ class AdManager {
 export function countVideo(double: boolean): void {
   const { starSaverData } = g_DataMgr;
   const count = starSaverData.videoCount;
-  claim('VideoCommonData', { share: false, video: true, double }, () => starSaverData.videoCount >= count);
+  claim(
+    'VideoCommonData',
+    { share: false, video: true, double },
+    () => starSaverData.videoCount >= count,
+    // A login before the claim was sent again has brought the count without this video.
+    () => starSaverData.videoCount = Math.max(starSaverData.videoCount, count),
+  );
 }
 
 export const G_WXADMgr = perRun(() => new AdManager());

@@ -1,4 +1,5 @@
 /** What a player has watched a video for comes once, though the connection breaks as the video ends. */
+import { g_DataMgr } from '#core/g_DataMgr';
 import { describe, expect, test } from 'vitest';
 import { Tool } from '#core/Tool';
 import { connection } from '#net/connection';
@@ -50,6 +51,7 @@ describe.each(claims)('$call', ({ call, button, account = 'stage2000', open }) =
     };
     host.endVideo({ isEnded: true });
     game.wait(0.5).until(() => connection.loadOpen).wait(2);
-    expect({ paid, videos: game.account.platform.videoCount }).toEqual({ paid: 1, videos: 1 });
+    const counts = [game.account.platform.videoCount, g_DataMgr.starSaverData.videoCount];
+    expect({ paid, counts }).toEqual({ paid: 1, counts: [1, 1] });
   });
 });
