@@ -161,8 +161,14 @@ export class Glyphs {
   private draw(character: string, font: FontName, pixels: number, stroke: number): GlyphCell {
     const sheet = this.sheets.at(-1) ?? this.newSheet();
     const { pen } = sheet;
-    pen.font = `${pixels}px "${fontFamilies[font]}", ${FALLBACK}`;
-    const ink = pen.measureText(character);
+    const isEmoji = hasEmoji(character);
+    const inkAt = (size: number) => {
+      pen.font = `${size}px "${fontFamilies[font]}", ${FALLBACK}`;
+      return pen.measureText(character);
+    };
+    let ink = inkAt(pixels);
+    // A family that the device's font doesn't know comes as its members side by side, in the place of one character.
+    if (isEmoji && ink.width > pixels * 1.5) ink = inkAt(pixels * pixels * 1.2 / ink.width);
     const margin = Math.ceil(stroke) + 2;
     const left = Math.ceil(ink.actualBoundingBoxLeft) + margin;
     const above = Math.ceil(ink.actualBoundingBoxAscent) + margin;
@@ -183,7 +189,7 @@ export class Glyphs {
       top: BASELINE - above / pixels,
       width: width / pixels,
       height: height / pixels,
-      isColoured: hasEmoji(character) && hasColours(pen, { x, y, width, height }),
+      isColoured: isEmoji && hasColours(pen, { x, y, width, height }),
     };
   }
 
