@@ -6,6 +6,7 @@ import { request } from '#net/request';
 import type { Call, ReplyOf, RequestOf } from '#protocol/calls';
 import type { Draft } from '#protocol/schema';
 import type { Context } from '#server/core/index';
+import { lordWindow } from '#shared/lord/lordWindow';
 import { type Game, startGame } from '#testing';
 import { standInReply } from '#testing/standIns';
 
@@ -49,6 +50,16 @@ test('a title with an end before all time is not owned', () => {
     false,
     true,
   ]);
+});
+
+test('an element whose free first row is named has not been raised', () => {
+  const game = playOn();
+  const red = (typeIdMap: Record<number, number>) => {
+    answer(game, 'FiveElements', {}, { typeIdMap });
+    return lordWindow.doors.get('btn_wxTray')?.red?.();
+  };
+  const raised = { 1: 200002, 2: 203002, 3: 206002, 4: 209002, 5: 212002 };
+  expect([red(raised), red({ ...raised, 5: 212001 })]).toEqual([false, true]);
 });
 
 test('a miss leaves the field as it is, and a caught mount is kept with the shards that it names', () => {

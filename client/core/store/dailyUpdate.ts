@@ -1,7 +1,7 @@
 import type { PushDailyUpdate } from '#protocol/messages/login';
 import { hooks } from '../services.ts';
 import { transformation } from '../util/collections.ts';
-import { copyFields, store } from './records.ts';
+import { copyFields, copySent, store } from './records.ts';
 
 /** Takes the values of the server's new day. The store resets nothing on its own. */
 export function updataTimeData(push: PushDailyUpdate): void {
@@ -32,8 +32,8 @@ export function updataTimeData(push: PushDailyUpdate): void {
   ]);
   store.chuZData.xslbTime = push.xslbTime;
   store.pinfo.xycWj = push.XycWj;
-  copyFields(store.starSaverData, push, [
-    'slFreeCount',
+  copyFields(store.starSaverData, push, ['slFreeCount']);
+  copySent(store.starSaverData, push, [
     'ygkdData',
     'ygjkData',
     'ygjyData',

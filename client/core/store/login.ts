@@ -7,7 +7,7 @@ import { announcePinfo } from './counters.ts';
 import { openDeviceDay, storedObject, takeNotices } from './device.ts';
 import { saveGeneralArr } from './generals.ts';
 import type { PinfoNumberKey } from './pinfo.ts';
-import { copyFields, g_Data, store } from './records.ts';
+import { copyFields, copySent, g_Data, store } from './records.ts';
 import { repairedStep } from './tutorialStep.ts';
 import { getGod, getGodRelic } from './weapons.ts';
 import { vv } from '../vv.ts';
@@ -21,17 +21,6 @@ const OLD_STAR_KEY = '20221221-116teststarData1';
 /** `Object.assign`, with the fields checked against the record's. */
 const write = <Target extends object>(target: Target, fields: Partial<NoInfer<Target>>): Target =>
   Object.assign(target, fields);
-
-/**
- * Like `copyFields`, for fields that are never 0 or empty: the wire gives those values for what the server left out.
- */
-function copySent<Target, Key extends keyof Target>(
-  target: Target,
-  source: Pick<Target, NoInfer<Key>>,
-  keys: readonly Key[],
-): void {
-  copyFields(target, source, keys.filter((key) => String(source[key]) !== '' && source[key] !== 0));
-}
 
 function takePlayerInfo(login: ReplyLogin): void {
   const packs = (id: number) => login.otherPackage[id]?.num ?? 0;

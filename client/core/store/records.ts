@@ -249,3 +249,14 @@ export function copyFields<Target, Key extends keyof Target>(
     if (value !== undefined) target[key] = (Array.isArray(value) ? [...value] : value) as Target[Key];
   }
 }
+
+/**
+ * Like `copyFields`, for fields that are never 0 or empty: the wire gives those values for what the server left out.
+ */
+export function copySent<Target, Key extends keyof Target>(
+  target: Target,
+  source: Pick<Target, NoInfer<Key>>,
+  keys: readonly Key[],
+): void {
+  copyFields(target, source, keys.filter((key) => String(source[key]) !== '' && source[key] !== 0));
+}

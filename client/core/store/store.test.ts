@@ -129,6 +129,7 @@ test('the daily push replaces the daily values and leaves the others', () => {
     signData: { recruitCount: 4, shareCount: 0, dailyFree: 1, bossTZNum: { 2: 1 } },
     buyData: { perCardNum: -1, perCardGet: false },
     zhugData: { jjcData: { playCount: 5 } },
+    starSaverData: { ygkdBar: [1, 0, 0] },
   });
 });
 

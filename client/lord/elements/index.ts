@@ -9,7 +9,7 @@ lordWindow.doors.set('btn_wxTray', {
   icon: 'fiveStone',
   open: () => refresh('FiveElements', {}, () => UI_Fiveelements.show()),
   // The dot only invites to begin: it shines for an element that still stands at its free first row.
-  red: () => elementTypes.some((type) => elements.typeIdMap[type] === 0),
+  red: () => elementTypes.some((type) => !elements.reachedOf(type).at(-1)?.order),
 });
 
 lordWindow.sources.add(() => ({ attributes: elements.getWxTrayData() }));
