@@ -253,6 +253,19 @@ test('cards are decomposed quality by quality, but the rarest only by hand', () 
   expectInStep(game, 1);
 });
 
+test('after a lost reply the skin shows as worn, and cards that are left are not picked in place of others', () => {
+  const game = generalWindow(9, { chipNum: 5, skinList: [109001, 109004] });
+  loseReply(game.tap('btn_pf').tapText('青龙', 'skincontent'), () => game.tap('btn_skincd'));
+  expect([game.sees('穿戴中'), game.find('btn_skincd')]).toEqual([true, undefined]);
+
+  game.tap('btn_backskin').tap('btn_adjx').wait(0.3).tap('listContent/card').tap('listContent/card');
+  loseReply(game, () => game.tap('btn_fj'));
+  expect([recordOf(9).chipNum, game.find('btn_fj'), game.texts('listContent')]).toEqual([3, undefined, [
+    '×3',
+  ]]);
+  expectInStep(game, 9);
+});
+
 test('the preview prints the power that the server gives at rank 30', () => {
   const game = gameWithGeneral(9, { level: 3099, jjLevel: 30 });
   featureServices.previewGeneral?.(9);

@@ -66,8 +66,18 @@ export function resetGeneral(id: number, done?: Done): void {
   });
 }
 
-export function resolveCards(generalList: ResolveData[], gained: (jjCoin: number) => void): void {
-  request('ResolveGeneral', { generalList }, ({ jjCoin }) => gained(jjCoin));
+/** `lost` runs when no reply came, though the server may have taken the cards. */
+export function resolveCards(
+  generalList: ResolveData[],
+  gained: (jjCoin: number) => void,
+  lost?: () => void,
+): void {
+  request(
+    'ResolveGeneral',
+    { generalList },
+    ({ jjCoin }) => gained(jjCoin),
+    (why) => why === 'lost' && lost?.(),
+  );
 }
 
 export function setAutoResolve(id: number, isAuto: boolean): void {

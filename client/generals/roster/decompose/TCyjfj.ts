@@ -78,10 +78,14 @@ export class TCyjfj extends BaseUI {
   }
 
   private decompose(): void {
-    resolveCards(this.tray.picked.map(([id, num]) => ({ id, num })), (jjCoin) => {
+    const emptyPick = this.whileOpen(() => {
       this.tray.clear();
-      if (this.isOpen) this.refresh();
-      Tool.showAward([[SOUL_COIN, jjCoin]]);
+      this.refresh();
     });
+    // After a lost reply the pick may be gone: cards that the player has kept must not take its place.
+    resolveCards(this.tray.picked.map(([id, num]) => ({ id, num })), (jjCoin) => {
+      emptyPick();
+      Tool.showAward([[SOUL_COIN, jjCoin]]);
+    }, emptyPick);
   }
 }

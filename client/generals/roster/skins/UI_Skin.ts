@@ -32,6 +32,7 @@ const INACTIVE = '#ACACAC';
 export class UI_Skin extends UIController<{ wjId: number }> {
   readonly prefab = skinPrefab;
   private readonly cards = new Map<Skin, Node>();
+  private selected!: Skin;
 
   protected override onCreated(): void {
     const { nodes, data: { wjId } } = this;
@@ -41,6 +42,7 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     nodes.skinwjname.setString(G.gc.hero[wjId].name);
     this.onButtons({ btn_backskin: this.hide });
     this.select(skins.find(({ id }) => id === recordOf(wjId).curSkinId) ?? classic);
+    this.follow(['updatesx'], this.drawButtons);
   }
 
   private owns({ id }: Skin): boolean {
@@ -64,13 +66,14 @@ export class UI_Skin extends UIController<{ wjId: number }> {
   }
 
   private select(skin: Skin): void {
+    this.selected = skin;
     for (const [shown, card] of this.cards) {
       wjSkinItem.bind(card).xz.active = shown === skin;
       tween(card).to(0.12, { scale: shown === skin ? 1.1 : 1 }).start();
     }
     this.drawPreview(skin);
     this.drawSuit(skin);
-    this.drawButtons(skin);
+    this.drawButtons();
   }
 
   private drawPreview(skin: Skin): void {
@@ -112,18 +115,15 @@ export class UI_Skin extends UIController<{ wjId: number }> {
     }
   }
 
-  private drawButtons(skin: Skin): void {
-    const { nodes, data: { wjId } } = this;
+  private drawButtons(): void {
+    const { nodes, selected: skin, data: { wjId } } = this;
     const owned = this.owns(skin);
     const worn = recordOf(wjId).curSkinId === skin.id;
     nodes.skinycd.active = owned && worn;
     nodes.btn_skincd.active = owned && !worn;
     nodes.btn_skinOpen.active = !owned;
     nodes.btn_skinOpen.setString(recordOf(wjId).getType ? skin.source : '未获得武将');
-    const dressed = this.whileOpen(() => {
-      vv.gameMgr.playEffect(g_audios.levelup);
-      this.select(skin);
-    });
+    const dressed = this.whileOpen(() => vv.gameMgr.playEffect(g_audios.levelup));
     this.onButtons({ btn_skincd: () => wearSkin(wjId, skin.id, dressed) });
   }
 }
