@@ -30,10 +30,6 @@ export class UI_Sanguo extends UIController {
   /** The camp that a player without one has tapped. */
   private tapped: number | undefined = undefined;
 
-  static override getServerData(done: () => void): void {
-    refresh('CampWar', {}, done);
-  }
-
   protected override onCreated(): void {
     vv.gameMgr.playBGMusic(g_audios.uijjc);
     this.follow(['campWar_change', 'SanguoOpenStateChange'], this.draw);

@@ -1,11 +1,12 @@
 /** The war of the Three Kingdoms. */
+import { refresh } from '#net/request';
 import { defineExpedition } from '#shared/expedition/index';
 import { featureServices } from '#shared/featureServices';
 import { war } from './Data_sanguo.ts';
 import { UI_Sanguo } from './UI_Sanguo.ts';
 
 defineExpedition('campWar', {
-  open: () => UI_Sanguo.show(),
+  open: (whileOpen) => refresh('CampWar', {}, whileOpen(() => UI_Sanguo.show())),
   isRunning: () => war.isOpen,
   opensAt: () => war.getFirstOpenTime(),
   events: ['campWar_change', 'SanguoOpenStateChange'],

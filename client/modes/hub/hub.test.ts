@@ -2,6 +2,8 @@ import { expect, test, vi } from 'vitest';
 import { GameMode } from '#core/battleModes';
 import { G } from '#core/G';
 import { guideHook } from '#core/guide';
+import { getLayerNode } from '#core/screens/openWindows';
+import { stage } from '#engine';
 import { controller, followFinger, type GameOptions, seesFinger, startGame, tapEntry } from '#testing';
 import { type Challenge, endBattle, fightChallenge } from '#testing/expedition';
 import { standInExpedition } from '#testing/standIns';
@@ -19,12 +21,15 @@ test('a card is locked below its stage, and opens at it', () => {
   expect(game.tap('btn_tzboss').find('UIboss')).toBeDefined();
 });
 
-test('a window that arrives after the hub was closed stays away', () => {
-  const game = tapEntry(atStage(60), 'btn_zt');
-  game.network.latency = 1;
-  game.tap('btn_tzboss').tap('UIzhengt/btn_back').wait(3);
-  expect(game.find('UIboss')).toBeUndefined();
-});
+test.each(['btn_tzboss', 'btn_three', 'btn_yjrq', 'btn_pk', 'btn_crosssuit', 'btn_wzzl'])(
+  'what %s opens stays away when it arrives after the hub was closed',
+  (card) => {
+    const game = tapEntry(startGame({ account: 'stage2000' }), 'btn_zt');
+    game.network.latency = 1;
+    game.tap(card).tap('UIzhengt/btn_back').wait(6);
+    expect([stage.scene.name, getLayerNode()?.children.map(({ name }) => name)]).toEqual(['Game', []]);
+  },
+);
 
 test("a card counts down to its mode's first opening, and ignores taps until then", () => {
   const game = atStage(30);

@@ -55,10 +55,6 @@ export class UI_Yjrq extends UIController {
   private kind: InvaderKind = 'daily';
   private shown: InvaderRow | undefined = undefined;
 
-  static override getServerData(done: () => void): void {
-    refresh('DailyBoss', {}, done);
-  }
-
   protected override onCreated(): void {
     const { nodes } = this;
     this.follow(['invasion_change', 'bountyPass_change'], this.draw);

@@ -18,16 +18,20 @@ defineScene('pk', buildArenaScene);
 
 defineExpedition('arena', {
   // The gates shut only once the answer is there, so that a lost one leaves the player in the hub.
-  open: () =>
-    request('GetZgPkData', {}, (arena) => {
-      if (!controllers.g_gameContol) return;
-      lesson.enter.done();
-      controllers.g_gameContol.setJumpPk();
-      behindGates(() => {
-        g_DataMgr.pinfo.zhengtIndex = HUB_SLOT;
-        openArenaScene(arena);
-      });
-    }),
+  open: (whileOpen) =>
+    request(
+      'GetZgPkData',
+      {},
+      whileOpen((arena) => {
+        if (!controllers.g_gameContol) return;
+        lesson.enter.done();
+        controllers.g_gameContol.setJumpPk();
+        behindGates(() => {
+          g_DataMgr.pinfo.zhengtIndex = HUB_SLOT;
+          openArenaScene(arena);
+        });
+      }),
+    ),
   red: isArenaRed,
   mainRed: isArenaRed,
   waits: () => hasTierReward() || hasPassReward(),

@@ -1,5 +1,6 @@
 import { UI_BuyAlert } from '#core/dialogs/UI_BuyAlert';
 import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
+import type { Screen } from '#core/screens/Screen';
 import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
@@ -62,12 +63,9 @@ const prefab = definePrefab(
 export class UI_kingRoad extends UIController<Ranking> {
   readonly prefab = prefab;
 
-  static open(): void {
-    request(
-      'KingRoad',
-      {},
-      () => request('KingRank', { type: season.present }, (ranking) => UI_kingRoad.show(ranking)),
-    );
+  static open(whileWanted: Screen['whileOpen']): void {
+    const show = whileWanted((ranking: Ranking) => UI_kingRoad.show(ranking));
+    request('KingRoad', {}, () => request('KingRank', { type: season.present }, show));
   }
 
   protected override onCreated(): void {

@@ -14,7 +14,7 @@ defineQuantityPurchase(KING_COIN, (num, bought) =>
   }));
 
 defineExpedition('kingRoad', {
-  open: () => UI_kingRoad.open(),
+  open: (whileOpen) => UI_kingRoad.open(whileOpen),
   red: () => kingRoad.isRed(),
   progress: () => `今日免费挑战：${kingRoad.freeMatches}/${FREE_MATCHES}`,
   events: ['kingRoad_change', 'kingCoin_change', 'kingExp_change'],

@@ -30,7 +30,11 @@ defineQuantityPurchase(
 
 defineExpedition('crossArena', {
   // The gates shut only once the answer is there, so that a lost one leaves the player in the hub.
-  open: () =>
-    request('LadderOpponents', {}, () => controllers.g_gameContol?.setJumpCrossPk(() => UI_Crosssuit.show())),
+  open: (whileOpen) =>
+    request(
+      'LadderOpponents',
+      {},
+      whileOpen(() => controllers.g_gameContol?.setJumpCrossPk(() => UI_Crosssuit.show())),
+    ),
   progress: () => isInSeason() ? '赛季进行中' : '休战中，可点赞',
 });

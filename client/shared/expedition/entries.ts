@@ -1,6 +1,7 @@
 /** Where the modes and duel ladders enter themselves into the expedition hub, which draws their cards. */
 import type { GameEvents } from '#core/events';
 import type { GuideStep } from '#core/guide';
+import type { Screen } from '#core/screens/Screen';
 
 export type ExpeditionName =
   | 'trial'
@@ -19,7 +20,7 @@ export interface ExpeditionEntry {
    * Called at a tap on the mode's card, once the stages that open it are cleared and `opensAt` has come. What is shown
    * after a reply goes through `whileOpen`: the player may have left the hub meanwhile.
    */
-  open(whileOpen: (show: () => void) => () => void): void;
+  open(whileOpen: Screen['whileOpen']): void;
   /** Whether the red dot of the mode's card shines. */
   red?(): boolean;
   /** Whether something waits in the mode to be taken, as for a button of the main screen. */
