@@ -37,7 +37,9 @@ G_onMessage.on('UserBan', ({ id, banDay }) => {
 });
 
 G_onMessage.on('GameErrInfo', ({ msg }) => {
-  connection.settle(MsgType.Login);
+  const login = connection.settle(MsgType.Login);
+  // In the game, the reconnect overlay would hide an alert.
+  if (login && !controllers._UIloadIng) return overlays.creatLoad(msg);
   const back = () => controllers._UIloadIng?.resetServer();
   UIManager.alert({ text: msg, okcall: back, cancelcall: back });
 });

@@ -6,6 +6,7 @@ import { expect, onTestFinished, test } from 'vitest';
 import { stage } from '#engine';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#server/core/awards';
 import { type Game, startGame } from '#testing';
@@ -94,4 +95,15 @@ test('the server is gone for 40 seconds: the game ends, and the next start has a
   expect([game.wait(2).sees('重新登入!!!网络出现异常'), stage.paused]).toEqual([true, true]);
   expect(game.tap('loadagain/btn_back').device.exited).toBe(true);
   expect([standing(game.reload()), g_DataMgr.pinfo]).toMatchObject([expected, expected]);
+});
+
+test('the server closes for maintenance: who comes back reads why he is not let in', () => {
+  const game = startGame();
+  const msg = '服务器正在维护';
+  game.network.toClient = (frame, code) => [
+    code === MsgType.Login ? replyFrame('GameErrInfo', { msg }) : frame,
+  ];
+  game.network.cut();
+  expect(game.wait(2).texts('loadagain')).toContain(msg);
+  expect(game.tap('loadagain/btn_back').device.exited).toBe(true);
 });

@@ -81,11 +81,13 @@ function cover(root: Node): void {
 export const overlays = {
   /** Shows the reconnect overlay; with a text, its end panel at once. */
   creatLoad(text?: string): void {
-    if (present(loadagainPrefab.name)) return;
-    const root = loadagainPrefab.instantiate();
-    const overlay = root.addComponent(new loadagain(loadagainPrefab.bind(root)));
-    cover(root);
-    if (text !== undefined) overlay.initTxt(text);
+    let root = present(loadagainPrefab.name);
+    if (!root) {
+      root = loadagainPrefab.instantiate();
+      root.addComponent(new loadagain(loadagainPrefab.bind(root)));
+      cover(root);
+    }
+    if (text !== undefined) root.require(loadagain).initTxt(text);
   },
 
   /** Takes the reconnect overlay away, since nothing reconnects any more. Over a game that has ended it stays. */
