@@ -20,7 +20,8 @@ G_onMessage.on('TryChapter', ({ gkNum: stage }) => {
   if (stage === 1) report('第1章节开始');
 });
 
-G_onMessage.on('ChapterEnd', ({ gkNum: stage }) => {
+G_onMessage.on('ChapterEnd', ({ gkNum: stage }, { again: opensBox }) => {
+  if (opensBox) return;
   hostGlue.report('level', { level: stage });
   report(`第${stage}关卡完成`);
   if (stage % STAGES_A_CHAPTER !== 0) return;

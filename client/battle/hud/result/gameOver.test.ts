@@ -80,6 +80,16 @@ describe('the box of a tenth stage', () => {
     expect([playing(), coins(game)]).toEqual([21, twice]);
   });
 
+  test('is no second win to the analytics', () => {
+    const game = stageEnds(30).tap('btn_box').tap('btn_video').wait(1);
+    const reports: { event?: string }[] = JSON.parse(game.server.http('GET', '/analytics/reports').body).data
+      .reverse();
+    expect([coins(game)[0], reports.flatMap(({ event }) => event ?? [])]).toEqual([
+      2 * coinsOf(30),
+      ['第30关卡开始', '第30关卡完成', '第1章节完成', '第2章节开始'],
+    ]);
+  });
+
   test('pays also when the player has gone on before the answer', () => {
     const game = stageEnds(20).tap('btn_box');
     game.network.latency = 0.5;
