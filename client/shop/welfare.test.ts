@@ -115,7 +115,10 @@ test('a custom pack needs two confirmed picks, and delivers them', () => {
   const pick = (slot: string, item: string, way: string) =>
     game.tap(first(slot)).wait(0.4).tapText(item, 'UIcustomChoice').tap(way);
   const before = { ...g_DataMgr.pinfo };
+  // Some servers also list the packs that are not bought.
+  game.network.inject(replyFrame('CustomPacks', { payBox: { 1: { times: 0 } } }));
   pick('btnB', '强化石', 'btn_lingqu');
+  expect(game.findAll('UIcustomBox/awardB')).toHaveLength(1);
   pick('btnC', '紫金陨铁', 'btnms');
   shows(game.tap(first('btn_buy')), '请先选择奖励');
   pick('btnC', '紫金陨铁', 'btn_lingqu');
@@ -155,6 +158,13 @@ test('the events’ goals are claimed by their rows, and the recruiting goals co
   shows(game, '当前轮数:2/4').tap('event4');
   shows(buyWithVouchers(game, game.findAll('UIactivity/btn_buy')[0]), '限购次数:0/1');
   expect(hasDot(game, 'event4')).toBe(false);
+});
+
+test('an event that only a newer client knows leaves the others in their places', () => {
+  const game = goShopping('btn_Activity').tap('btn_month');
+  const record = { newMonthEventList: [99, 1], newMonthEventData: [[1], [0, 0, 0, 0, 0, 0]] };
+  game.network.inject(replyFrame('NewServerState', record));
+  expect(game.until(() => !game.find('event2')).sees('竞技之王', 'UIactivity')).toBe(true);
 });
 
 test('a claim whose reply is lost is made good by the next login', () => {

@@ -106,7 +106,7 @@ export class UI_customBox extends BaseUI {
     return {
       pack,
       times,
-      picks: customBox.payBox[pack.id]?.choice ?? picks,
+      picks: times > 0 ? customBox.payBox[pack.id]?.choice ?? [] : picks,
       pick,
       buy: () => buy(pack, picks),
     };

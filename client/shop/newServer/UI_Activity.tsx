@@ -28,7 +28,7 @@ const eventsOfTab = {
   btn_kf: () => openingEvents.flatMap((id) => activity.week.events.filter((event) => event.id === id)),
   btn_week: () =>
     activity.week.events.filter((event) => !openingEvents.includes(event.id) && isOffered(event)),
-  btn_month: () => activity.month.events,
+  btn_month: () => activity.month.events.filter(isOffered),
 };
 type TabName = keyof typeof eventsOfTab;
 const tabNames = ['btn_kf', 'btn_week', 'btn_month'] as const;

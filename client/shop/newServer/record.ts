@@ -52,7 +52,9 @@ export const isRed = (event: NewServerEvent): boolean =>
     'article' in row ? row.price === 0 && event.value[index] === 0 : event.value[index] >= row.jdNum
   );
 
-export const isOffered = (event: NewServerEvent): boolean => !!g_DataMgr.pinfo.offBuy || !isShop(event);
+/** Whether to list an event. No shop is listed where nothing is sold, nor an event that only a newer client knows. */
+export const isOffered = (event: NewServerEvent): boolean =>
+  rowsOf(event).length > 0 && (!!g_DataMgr.pinfo.offBuy || !isShop(event));
 
 /**
  * Whether an event never lights the main screen's dot: the stage and trial events, unless the opening tab is offered.
