@@ -34,7 +34,11 @@ class TCchongz extends BaseUI<ResetOffer> {
   protected override onCreated(): void {
     const { nodes, data: offer } = this;
     const close = () => this.hide();
-    const reset = () => offer.reset(close);
+    const reset = () => {
+      // A reset whose reply is lost may have been done, and must not be offered again.
+      this.once('loggedIn', close);
+      offer.reset(close);
+    };
     nodes.frame.setSpriteFrame(offer.frame);
     nodes.picture.setSpriteFrame(offer.icon);
     nodes.name.setString(offer.name);

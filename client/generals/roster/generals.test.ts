@@ -200,6 +200,12 @@ test.each([
   expectInStep(game, 9);
 });
 
+test('a reset whose reply was lost is not offered again', () => {
+  const game = generalWindow(9, { level: 5 }).tap('btn_xz');
+  loseReply(game, () => game.tap('btn_true'));
+  expect([recordOf(9).level, game.find('TCchongz'), pauses()]).toEqual([0, undefined, 0]);
+});
+
 test('a general who is not owned can be read but not raised', () => {
   const game = startGame();
   const onClose = vi.fn<() => void>();
