@@ -1,12 +1,19 @@
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
 import { g_audios } from '#core/resPath';
-import { UIController } from '#core/screens/UIController';
+import { findScreen, UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { setLocked } from '#kit';
 import { noteChange } from '#net/G_onMessage';
 import { WAR_LEVEL } from '#rules/alliance/membership';
-import { alliance, fetchFirst, hallDoors, setAllianceFlag, showBoss } from '#shared/alliance/index';
+import {
+  alliance,
+  fetchFirst,
+  type HallDoorName,
+  hallDoors,
+  setAllianceFlag,
+  showBoss,
+} from '#shared/alliance/index';
 import { mainPage, UI_LianmengMain } from './main/UI_LianmengMain.ts';
 import { checkApplyRed, checkSignRed, overviewRedEvents } from './record.ts';
 import { CHAT_LINES, hallPrefab } from './UI_LianmengHall.prefab.tsx';
@@ -53,17 +60,16 @@ export class UI_LianmengHall extends UIController {
         ...door?.events ?? [],
       ]);
     }
+    const open = (door: HallDoorName) => hallDoors.get(door)?.open((show) => this.whileOpen(show));
     this.onButtons({
       btn_overview: () => UI_LianmengMain.show(),
       btn_history: () => UI_LianmengMain.show(mainPage.history),
-      btn_shop: () => UI_LianmengShop.show(),
-      btn_technology: () => hallDoors.get('technology')?.open(),
-      btn_boss: () => hallDoors.get('boss')?.open(),
-      btn_chat: () => hallDoors.get('chat')?.open(),
+      btn_shop: () => fetchFirst('GetLeagueShopData', this.whileOpen(() => UI_LianmengShop.show())),
+      btn_technology: () => open('technology'),
+      btn_boss: () => open('boss'),
+      btn_chat: () => open('chat'),
       btn_war: () =>
-        alliance.level < WAR_LEVEL
-          ? vv.configMgr.addTips(`联盟等级${WAR_LEVEL}级解锁`)
-          : hallDoors.get('war')?.open(),
+        alliance.level < WAR_LEVEL ? vv.configMgr.addTips(`联盟等级${WAR_LEVEL}级解锁`) : open('war'),
     });
 
     const chat = hallDoors.get('chat');
@@ -76,6 +82,9 @@ export class UI_LianmengHall extends UIController {
     if (controllers.g_gameContol) controllers.g_gameContol._isScene = undefined;
     vv.gameMgr.playBGMusic(vv.gameMgr.gameModel === GameMode.idle ? g_audios.hallBg : g_audios.gameBg);
     alliance.isShowKillBossTip = false;
+    // The main window may still wait unseen for its first page.
+    const main = findScreen(UI_LianmengMain);
+    if (!main?.node?.active) main?.hide();
   }
 
   private draw(): void {

@@ -6,7 +6,7 @@ import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { secondsAWeek } from '#rules/time';
 import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
-import { alliance, fetchFirst } from '#shared/alliance/index';
+import { alliance } from '#shared/alliance/index';
 
 function offerOf(left: number, index: number): OfferFacts {
   const { id, propType, getNum, intro, price: medals, quota } = G.gc.unionstore[index + 1];
@@ -34,10 +34,6 @@ const Stall = shopWindow({
 });
 
 export class UI_LianmengShop extends Stall {
-  static override getServerData(done: () => void): void {
-    fetchFirst('GetLeagueShopData', done);
-  }
-
   protected override onCreated(): void {
     super.onCreated();
     raiseKeeper(this.node);

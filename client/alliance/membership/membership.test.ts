@@ -162,3 +162,13 @@ test('the hall locks the war below level 3, and shows the last three lines of th
     '[联盟]主公7：足足九个字的一句...',
   ]);
 });
+
+test.each(['btn_overview', 'btn_shop', 'btn_technology', 'btn_war'])(
+  'what %s opens stays away when it arrives after the hall was closed',
+  (door) => {
+    const game = openHall();
+    game.network.latency = 1;
+    game.tap(door).tap('UILianmengHall/btn_back').wait(5);
+    expect(windows(game)).toEqual([]);
+  },
+);

@@ -20,7 +20,7 @@ import {
 } from '#rules/alliance/technology';
 import { itemType } from '#rules/items';
 import { showReplyAward } from '#shared/activity/index';
-import { alliance, fetchFirst } from '#shared/alliance/index';
+import { alliance } from '#shared/alliance/index';
 import { bonusAt, checkSkillRedByJob, costAfter, levelsOf, redEvents } from './record.ts';
 import { skillPrefab, technologyRow } from './UI_LianmengSkill.prefab.tsx';
 
@@ -32,10 +32,6 @@ const formatOf = (key: TechnologyKey) => key === 'range' ? '+{1}' : '+{1}%';
 export class UI_LianmengSkill extends UIController {
   readonly prefab = skillPrefab;
   private job = 1;
-
-  static override getServerData(done: () => void): void {
-    fetchFirst('GetLeagueTechnologyData', done);
-  }
 
   protected override onCreated(): void {
     const { nodes } = this;

@@ -5,7 +5,7 @@ import { vv } from '#core/vv';
 import { setButtonColour, slamIn } from '#kit';
 import { refresh, request, requestFight } from '#net/request';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
-import { alliance, fetchFirst, setAllianceFlag } from '#shared/alliance/index';
+import { alliance, setAllianceFlag } from '#shared/alliance/index';
 import { UI_LianmengPk } from '#shared/duels/index';
 import { setWarRanks, UI_RankingReward } from './boards.tsx';
 import { battleTime, getSeasonBattle } from './cycle.ts';
@@ -52,10 +52,6 @@ export class UI_LianmengBattle extends UIController {
   readonly prefab = battlePrefab;
   private board: WarBoard = 'score';
   private readonly fetched = new Set<WarBoard>(['score']);
-
-  static override getServerData(done: () => void): void {
-    fetchFirst('LeagueWarRank', done);
-  }
 
   protected override onCreated(): void {
     const { nodes } = this;

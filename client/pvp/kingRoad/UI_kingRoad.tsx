@@ -12,7 +12,7 @@ import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index
 import { myself, type Ranking, RankList, RankRow, setRankRow, setRanks } from '#shared/ranks/index';
 import { playMatching } from './matching.tsx';
 import { KING_COIN, kingRoad } from './record.ts';
-import { openRecords, UI_kingRoadAward, UI_kingRoadRank, UI_kingRoadTask } from './sideWindows.tsx';
+import { showRecords, UI_kingRoadAward, UI_kingRoadRank, UI_kingRoadTask } from './sideWindows.tsx';
 
 const RULES_PAGE = 17;
 const UNIT = '分数';
@@ -77,12 +77,12 @@ export class UI_kingRoad extends UIController<Ranking> {
       btn_add: () => UI_BuyAlert.show({ propId: KING_COIN }),
       btn_task: () => UI_kingRoadTask.show(),
       btn_pass: () => request('KingRoad', {}, this.whileOpen(() => UI_kingRoadAward.show())),
-      btn_record: openRecords,
+      btn_record: () => request('KingHistory', {}, this.whileOpen(showRecords)),
       btn_rank: () =>
         request(
           'KingRank',
           { type: season.last },
-          ({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank }),
+          this.whileOpen(({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank })),
         ),
       btn_start: () => requestFight('KingMatch', {}, (match) => this.play(match)),
     });

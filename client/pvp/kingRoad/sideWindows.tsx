@@ -88,5 +88,4 @@ const recordOf = ({ timestamp, winner, pKZgData }: KingFight): TeamRecord => ({
     request('KingReplay', { timestamp }, (pkdata) => done({ pkdata, pkType: teamFightKind.kingRoad })),
 });
 
-export const openRecords = () =>
-  request('KingHistory', {}, ({ data }) => UI_LMPKRecord.show(data.map(recordOf)));
+export const showRecords = ({ data }: { data: KingFight[] }): void => UI_LMPKRecord.show(data.map(recordOf));

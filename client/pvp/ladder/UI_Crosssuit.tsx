@@ -84,9 +84,16 @@ export class UI_Crosssuit extends UIController {
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
       btn_add: () => UI_BuyAlert.show({ propId: TICKET }),
       btn_shop: () => UI_CrosssuitShop.show(),
-      btn_record: () => request('LadderHistory', {}, ({ history }) => UI_CrosssuitRecord.show(history)),
-      btn_award: () => request('LadderRanking', {}, ({ selfRanking }) => UI_CrosssuitAward.show(selfRanking)),
-      btn_rank: () => request('LadderRanking', {}, (ranking) => UI_CrosssuitRank.show(ranking)),
+      btn_record: () =>
+        request('LadderHistory', {}, this.whileOpen(({ history }) => UI_CrosssuitRecord.show(history))),
+      btn_award: () =>
+        request(
+          'LadderRanking',
+          {},
+          this.whileOpen(({ selfRanking }) => UI_CrosssuitAward.show(selfRanking)),
+        ),
+      btn_rank: () =>
+        request('LadderRanking', {}, this.whileOpen((ranking) => UI_CrosssuitRank.show(ranking))),
     });
   }
 

@@ -1,11 +1,13 @@
 /** Where the features of the group meet: the hall shows a door for each, and the main button sums their red dots. */
 import type { GameEvents } from '#core/events';
 import type { ChatLine } from '#core/mainEntries';
+import type { Screen } from '#core/screens/Screen';
 
 export type HallDoorName = 'technology' | 'boss' | 'war' | 'chat';
 
 export interface HallDoor {
-  open(): void;
+  /** Called at a tap. What is shown after a reply goes through `whileOpen`: the player may have left the hall. */
+  open(whileOpen: Screen['whileOpen']): void;
   red?(): boolean;
   /** The events after which `red` or `lines` may have changed. */
   events?: readonly (keyof GameEvents)[];
