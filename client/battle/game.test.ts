@@ -122,6 +122,18 @@ it('waits with a battle that starts while a general is being dragged', () => {
   expect(fight.run(1.1).enemies).toHaveLength(1);
 });
 
+it('waits with a battle that starts behind an open window, and a general let go there does not set it off', () => {
+  const { field, player } = battle({ stage: 0, seats: { 4: 1 } });
+  field.setPauseByui(true);
+  field.startGame();
+  const startsAfter = (act: () => void) => (act(), player.wait(1.1), field._monsterArr.length > 0);
+  expect([
+    startsAfter(() => field.setChangeNode(true)),
+    startsAfter(() => field.setChangeNode(false)),
+    startsAfter(() => field.setPauseByui(false)),
+  ]).toEqual([false, false, true]);
+});
+
 it.each([['windows', true], ['android', false]])(
   'in WeChat on %s, a battle that crawls is halted until the player says so: %s',
   (platform, halts) => {

@@ -119,7 +119,7 @@ export class game extends BattleField implements BattleController {
     this.outcome = undefined;
     this._isOver = false;
     // The reply that starts a battle may come while a general is being dragged: the battle then begins paused.
-    this._isGamePause = this.swapLayerOpen;
+    this.setPause(this.swapLayerOpen);
     connection.DamageMax = 0;
     for (const general of this._szwjArr) general.harmDone = 0;
     this.nodes.resultNode.destroyAllChildren();
@@ -161,6 +161,11 @@ export class game extends BattleField implements BattleController {
     const unit = this.make.enemy(this, enemy, level, this.grid.lanes[lane], lane);
     if (unit) this._monsterArr.push(unit);
     else if (enemy >= 100) this.dropBattle(`its boss ${enemy} cannot come`);
+  }
+
+  /** The plain pause. When it ends, the windows that are open still hold the battle. */
+  override setPause(on: boolean): void {
+    this._isGamePause = on || this._pauseCount > 0;
   }
 
   setPauseByui(on: boolean): void {

@@ -100,7 +100,7 @@ export class guide extends Component {
   }
 
   private letGo(): void {
-    if (this.holds) this.battle.setPause(this.battle._pauseCount > 0);
+    if (this.holds) this.battle.setPause(false);
     this.holds = false;
   }
 
