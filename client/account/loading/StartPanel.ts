@@ -24,7 +24,7 @@ export class StartPanel {
     Tool.setClickEvent(nodes.btn_start, () => this.start());
     Tool.setClickEvent(
       nodes.btn_selectServer,
-      () => UIPreferredServer.show({ chosen: (server) => this.setServer(server) }),
+      () => UIPreferredServer.show({ current: this.serverData, chosen: (server) => this.setServer(server) }),
     );
     for (const name of ['btn_yh', 'btn_ys', 'btn_rt', 'btn_dsf'] as const) {
       Tool.setClickEvent(

@@ -25,8 +25,14 @@ function openingOf(server: ServerRecord): string | undefined {
 export const stateLampOf = ({ status }: ServerRecord): string =>
   `image/loading/server_state${Math.min(Math.max(status, 0), 2)}`;
 
+interface Choice {
+  /** The server on the start panel. */
+  current: ServerRecord | undefined;
+  chosen(server: ServerRecord): void;
+}
+
 /** The server list: the regions on the left, their servers on the right. */
-export class UIPreferredServer extends UIController<{ chosen(server: ServerRecord): void }> {
+export class UIPreferredServer extends UIController<Choice> {
   readonly prefab = serverListPrefab;
   private region = RECENT;
   private regions!: TableView<Region, 'btn_region'>;
@@ -87,6 +93,7 @@ export class UIPreferredServer extends UIController<{ chosen(server: ServerRecor
   }
 
   private choose(server: ServerRecord): void {
+    if (server.id === this.data.current?.id) return this.hide();
     const opening = openingOf(server);
     if (opening) return UIManager.alert({ text: `新服将于${opening}开启,敬请期待`, cancelcall() {} });
     this.data.chosen(server);
