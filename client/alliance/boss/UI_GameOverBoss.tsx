@@ -14,6 +14,8 @@ import type { CommonAward } from '#protocol/messages/common';
 export interface FightEnd {
   /** The boss that was fought, a row of `unionboss`. */
   fought: number;
+  /** Whether that boss has died, by whosever hand. */
+  hasFallen: boolean;
   /** The boss that the alliance faces now: the next one if this has died. */
   bossId: number;
   bossHp: number;
@@ -53,14 +55,12 @@ export class UI_GameOverBoss extends UIController<FightEnd> {
     const { nodes, data } = this;
     if (vv.gameMgr.gameModel === GameMode.allianceBoss) controllers.g_gameContol?.setRoad();
     const { name, lvArr1: [[monster]] } = G.gc.unionboss[data.fought];
-    const isAlive = data.bossId === data.fought;
     Tool.setMonsterSpain(nodes.boss, monster);
     // A player who was removed from the alliance during the fight hears no more of its boss.
     nodes.health.active = data.bossId > 0;
-    nodes.health.setProgress(isAlive ? data.bossHp / data.bossMaxHp : 0);
-    nodes.health.setString(
-      isAlive ? `${name} 剩余${X.toFixed(100 * data.bossHp / data.bossMaxHp, 2)}%` : `${name} 已击败`,
-    );
+    const left = data.hasFallen ? 0 : data.bossHp / data.bossMaxHp;
+    nodes.health.setProgress(left);
+    nodes.health.setString(data.hasFallen ? `${name} 已击败` : `${name} 剩余${X.toFixed(100 * left, 2)}%`);
     nodes.harm.setString(data.allHarm);
     slamIn(nodes.harm);
     setAwards(nodes.awards, pairsOf(data.award), { clickable: false });

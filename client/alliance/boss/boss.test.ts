@@ -42,7 +42,8 @@ test('an unhurried boss leaves the player most of his two minutes', () => {
 test('who is removed from the alliance during his fight is not told that the boss has fallen', () => {
   const game = startGame();
   const award = CommonAward.create({});
-  UI_GameOverBoss.show({ fought: 1, bossId: 0, bossHp: 0, bossMaxHp: 0, allHarm: 300, award, comeBack() {} });
+  const lost = { bossId: 0, bossHp: 0, bossMaxHp: 0, hasFallen: true };
+  UI_GameOverBoss.show({ ...lost, fought: 1, allHarm: 300, award, comeBack() {} });
   expect([game.wait(0.5).sees('300'), game.sees('已击败')]).toEqual([true, false]);
 });
 
@@ -57,6 +58,22 @@ test('the four tries cost 120 jade, and there is no fifth', () => {
   expect(game.tap('btn_fight').sees('挑战次数不足')).toBe(true);
   expect(g_DataMgr.pinfo.yxCoin).toBe(jade - 120);
   expect(game.account.items[itemType.yxCoin]).toBe(jade - 120);
+});
+
+test.each([1, 1e7])('the last boss is told beaten though it comes again, at %d health', (hp) => {
+  const game = openHall({
+    prepare: (context) => void Object.assign(lairOf(context, ownAlliance(context)), { kills: 200, hp }),
+  });
+  challengeBoss(game.tap('btn_boss')).until(() => controller()._monsterArr.length > 0, 30);
+  if (hp > 1) {
+    game.edit((context) => {
+      const alliance = ownAlliance(context);
+      wound(context, alliance, membersOf(context, alliance)[1], hp);
+    });
+  }
+  expect(game.until(() => game.find('harm'), 60).texts('UIGameOverBoss/health')).toEqual([
+    '魔化·孙权 已击败',
+  ]);
 });
 
 test("another member's kill ends the fight at once, and the next boss stays whole", () => {

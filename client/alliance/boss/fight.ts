@@ -24,7 +24,9 @@ export function startFight(comeBack: () => void): void {
       const allHarm = Math.floor(boss.attBossNum);
       const fight = { bossId, killNum, maxHarm, check, allHarm };
       reportResult(result, 'LeagueBossCombatVictory', fight, (reply) => {
-        end = { ...reply, fought: row.id, comeBack };
+        // The last boss comes again and again, so a kill may bring the same id with fresh health.
+        const hasFallen = reply.bossId !== row.id || allHarm >= bossHp || reply.bossHp > bossHp;
+        end = { ...reply, fought: row.id, hasFallen, comeBack };
         done();
       }, failed);
     },
