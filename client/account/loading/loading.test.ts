@@ -119,6 +119,13 @@ describe('the server list', () => {
     expect(game.tap('alert/btn_go').canTap(game.get('btn_start'))).toBe(true);
   });
 
+  test('lets a newcomer keep the newest server, though it opens later by a clock that lags', () => {
+    const game = new Game({ storage: { LastLoginServer1: '' } });
+    game.device.clockError = -86_400_000;
+    atStartPanel(game.openPage()).tap('btn_selectServer').tapText('4服 桃园结义', 'scroll_server').wait(0.5);
+    expect([game.find('UIPreferredServer'), game.find('alert')]).toEqual([undefined, undefined]);
+  });
+
   test.each([
     [[300, 100, 200]],
     [['2026-05-03 09:05:07', '2025-12-03 09:05:07', '2026-05-03 09:05:06']],
