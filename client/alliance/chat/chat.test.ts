@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import { emoteOf } from '#rules/alliance/chat';
-import { loseReply, startGame, tapEntry } from '#testing';
+import { breakAt, loseReply, openGame, startGame, tapEntry } from '#testing';
 import { enterHall, secondPlayer } from '#testing/alliance';
 import { allianceChannel } from './record.ts';
 
@@ -61,6 +61,13 @@ test('a channel whose lines were lost on their way has them after the reconnect'
   tapEntry(game, 'btn_chat').until(() => game.find('UIChat')).wait(0.5);
   loseReply(game, () => game.tap('tab_alliance'));
   game.until(() => game.sees('有人吗', 'UIChat'));
+});
+
+test('the main screen shows the newest line though the history was lost as the game opened', () => {
+  const game = openGame({ account: 'stage150' });
+  breakAt('GetCrossServerChatHistory')(game);
+  secondPlayer(game.enter()).ask('SendChatContent', { content: '有人吗' });
+  game.until(() => game.sees('有人吗'));
 });
 
 test('what is said while the connection is down is there after the reconnect, the own line too', () => {

@@ -33,6 +33,8 @@ export class UIyjsl extends BaseUI {
       this.drawTower();
       this.drawProgress();
     });
+    // A login doesn't bring the floors, which the tower may still lack when the connection broke after a win.
+    this.on('loggedIn', () => refresh('GetTrialData'));
     this.onButtons({
       btn_tiaoz: this.challenge,
       btn_rank: () => request('GetRanking', { id: 4 }, this.whileOpen(({ rank }) => UI_TrialRank.show(rank))),
