@@ -91,6 +91,14 @@ test('over a slow connection the automatic mode opens no cell of the pavilion tw
   expect(pavilion.record.treasure.filter(({ status }) => status === 2)).not.toEqual([]);
 });
 
+test('over a slow connection the automatic mode opens nothing on a tenth floor', () => {
+  const treasure = Array.from({ length: 25 }, (_, position) => ({ id: position, status: position ? 2 : 0 }));
+  const game = openPavilion(5, { floor: 9, finalTreasure: itemType.zmCoin, treasure });
+  game.network.latency = 0.4;
+  game.tap('btn_auto').until(() => game.sees('藏宝阁10层')).wait(3);
+  expect(game.account.items[itemType.xhKeys]).toBe(4);
+});
+
 test('over a slow connection automatic digging digs nothing twice, and asks once for the next floor', () => {
   // Bare ground, a box that one stroke opens, nine open ones, and ground that is dug.
   const tiles = Array.from({ length: 30 }, (_, index) => ({

@@ -28,7 +28,7 @@ class Data_hiddenArtifact extends Activity {
   readonly calls = { record: 'Pavilion', exchange: 'PavilionExchange' } as const;
   readonly change = 'hiddenArtifact';
   record = newRecord(Pavilion.reply.create({}));
-  /** The cells that were opened since the record came, which still calls them closed. */
+  /** The cells that were opened, or left behind, since the record came, which still calls them closed. */
   readonly justOpened = new Set<number>();
 
   /** The positions of the cells that can be opened. */
@@ -62,9 +62,10 @@ book('Pavilion', ({ cbOrder, key }) => ({ balance: { cbOrder, xhKeys: key } }));
 book('OpenPavilionCell', () => ({ cost: [[KEY, 1]] }));
 // What was in an opened cell, the tokens and the next floor come with the record, which the server says has changed.
 G_onMessage.on('Pavilion', () => pavilion.justOpened.clear());
+// After the ultimate treasure the player is on the next floor, so the cells of this one can't be opened any more.
 G_onMessage.on('OpenPavilionCell', ({ finalTreasure }, { position }) => {
-  if (finalTreasure) pavilion.justOpened.clear();
-  else pavilion.justOpened.add(position);
+  const gone = finalTreasure ? pavilion.record.treasure.keys() : [position];
+  for (const cell of gone) pavilion.justOpened.add(cell);
 });
 G_onMessage.on('ChooseUltimate', ({ rewardId }) => pavilion.update({ finalTreasure: rewardId }));
 G_onMessage.on(
