@@ -87,5 +87,6 @@ const forgetAlliance = () => allianceChannel.replace([]);
 onLogin((_login, isReconnect) => {
   if (!isReconnect) return G.event.on('allianceLeft', forgetAlliance);
   if (alliance.isMember()) allianceChannel.catchUp();
-  crossChannel.catchUp();
+  // Its newest line stands on the main screen, whose own request may have been lost.
+  refresh('GetCrossServerChatHistory');
 });
