@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { secondsADay } from '#server/core/index';
 import { floorReward } from '#server/modes/trial/floors';
-import { controller, loseReply, startGame } from '#testing';
+import { breakAt, controller, loseReply, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 
 const openTrial = (cleared: number, freeTries = 5) =>
@@ -53,6 +53,13 @@ test('a floor whose report went unanswered is paid once, with its box', () => {
     held: yxCoin + 100,
   });
   expect(g_DataMgr.starSaverData.slID).toBe(11);
+});
+
+test('the floors ahead are described although the connection broke on the way back from a battle', () => {
+  const game = endBattle(fightChallenge(openTrial(9), 'trial'));
+  breakAt('GetTrialData')(game);
+  game.tap('gameOver/btn_true').wait(10);
+  expect(game.texts('tower').filter((text) => text.startsWith('限时'))).toHaveLength(2);
 });
 
 test.each([[0, '未上榜'], [500, '500']])(
