@@ -70,3 +70,13 @@ it('brings and removes generals as the seat list changes, each once', () => {
   controller().setWjPos();
   expect([seating(), game.step().findAll('genneral').length]).toEqual([['14@31', '3@53'], 2]);
 });
+
+it('goes on when the general under the finger is taken off his seat', () => {
+  const game = threeSeated();
+  touch.down(above(3, 1, 50));
+  touch.move(above(2, 1, 0));
+  g_DataMgr.pinfo.curSZArr = g_DataMgr.pinfo.curSZArr.slice(1);
+  controller().setWjPos();
+  touch.up(above(2, 1, 0));
+  expect([game.step().find('changeNode'), controller().running]).toEqual([undefined, true]);
+});

@@ -32,9 +32,12 @@ export class Dragging extends Component {
     this.node.on('touchcancel', this.onTouchEnd, this);
   }
 
-  /** A general that goes while it is pressed must not keep the others from being pressed. */
+  /** A general that goes while it is pressed gives the field back: nothing else would end the press. */
   override onDestroy(): void {
-    if (this._startPos) this.general.field.moveGenneral = false;
+    const { field } = this.general;
+    if (!this._startPos) return;
+    field.moveGenneral = false;
+    if (field.swapLayerOpen) field.setChangeNode(false);
   }
 
   private onTouchStart(touch: Touch): void {
