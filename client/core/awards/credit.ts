@@ -14,6 +14,7 @@ import {
   primeWeaponId,
 } from '#rules/items';
 import { generalPower } from '#rules/power';
+import { controllers } from '../controllers.ts';
 import { G } from '../G.ts';
 import { g_DataMgr } from '../g_DataMgr.ts';
 import { setPinfoBy } from '../store/counters.ts';
@@ -55,8 +56,10 @@ function keepGeneral(type: number, copies: number, { change, newGenerals }: Book
 
 function keepGeneralSkin(skin: number): void {
   const record = generalRecord(generalOfSkin(skin));
-  if (record && !record.skinList.includes(skin))
-    saveGeneralData({ ...record, skinList: [...record.skinList, skin] });
+  if (!record || record.skinList.includes(skin)) return;
+  saveGeneralData({ ...record, skinList: [...record.skinList, skin] });
+  // The skin may complete a suit, which strengthens all who wear a piece of it.
+  controllers.g_gameContol?.updataWJJban();
 }
 
 /** Every copy of a lord's skin counts as a spare one, the first too. */

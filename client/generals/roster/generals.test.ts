@@ -1,4 +1,5 @@
 import { expect, test, vi } from 'vitest';
+import { credit } from '#core/awards/credit';
 import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
@@ -243,6 +244,13 @@ test('only an owned skin is worn, and it counts', () => {
     true,
   ]);
   expectInStep(game, 9);
+});
+
+test("a skin that completes a suit is felt at once by the general who wears the suit's other piece", () => {
+  const game = generalWindow(9, { skinList: [109001, 109004], curSkinId: 109004, others: { 20: {} } });
+  const { crit } = seated(game, 9);
+  credit({ gain: [[120004, 1]] });
+  expect(seated(game, 9).crit).toBe(crit + 10);
 });
 
 test('cards are decomposed quality by quality, but the rarest only by hand', () => {
