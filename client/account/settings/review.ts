@@ -58,7 +58,8 @@ class Review {
 }
 
 export const review = defineFeature('Review', () => new Review());
-clientOnly(review, 'resultsClosed');
+// Each login tells whether the player was asked today. A day that begins between two logins asks nothing more.
+clientOnly(review, 'resultsClosed', 'state.askToday');
 
 onLogin(() => review.getWxReview());
 

@@ -65,7 +65,7 @@ class GameMgr {
     return this.soundValue ? audioMgr.playEffect(path, this.yxValua, loop) : silence;
   }
 
-  /** Switches the music for this run. The settings panel stores both switches on the device when it closes. */
+  /** Switches the music for this run. The settings panel stores both switches on the device. */
   setMusic(on: boolean): void {
     switches.musicValue = on;
     if (on) this.playBGMusic(1);

@@ -78,8 +78,6 @@ function takePlayerInfo(login: ReplyLogin): void {
   ]);
   copyFields(pinfo, login.moreServerPkData, ['gloryCoin', 'ascensionCoin', 'universalFragment']);
   copyFields(pinfo, login.jinLong, ['longZhu', 'firecrackers']);
-  pinfo.treasureCoin = login.yaoJiTreasure.treasureCoin;
-  pinfo.yjPoint = login.yaoJiJourney.heart;
   copyFields(pinfo, login.yaoJiRich, ['yaojiMedal', 'randomDice', 'dice', 'diceScore']);
 }
 
