@@ -57,3 +57,10 @@ test('the first refresh of a day is free, and the next costs jade', () => {
   expect(g_DataMgr.pinfo.yxCoin).toBe(10);
   expect(game.account.items[itemType.yxCoin]).toBe(10);
 });
+
+test.each(['btn_duel', 'friend/head'])('what %s opens stays away after the window was closed', (button) => {
+  const game = open(startGame({ account: 'stage150' }));
+  game.network.latency = 1;
+  game.tap(game.findAll(button)[0]).tap('UIFriend/btn_back').wait(4);
+  expect(game.get('layerNode').children.map(({ name }) => name)).toEqual([]);
+});

@@ -1,5 +1,4 @@
 /** The three lists of the friends' window, whose rows begin alike. */
-import { controllers } from '#core/controllers';
 import { Tool } from '#core/Tool';
 import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
@@ -70,12 +69,12 @@ const giftButtons = {
   done: { words: '已送', send: () => {} },
 };
 
-// The reply may find the player gone to the arena, whose scene would take the replay for one of its own.
-const duel = (id: number) =>
+// A replay doesn't pause the battle, which the player may have gone on with before the reply.
+const duel = (id: number, button: Node) =>
   request(
     'FriendPk',
     { id },
-    (fightData) => controllers.g_gameContol && zgpk.show({ fightData, matchTime: MATCHING_SECONDS }),
+    (fightData) => button.activeInHierarchy && zgpk.show({ fightData, matchTime: MATCHING_SECONDS }),
   );
 
 export const friendList = factList(
@@ -97,7 +96,7 @@ export const friendList = factList(
     nodes.btn_gift.setString(words);
     nodes.btn_gift.setInteractable(state !== 'done');
     Tool.setClickEvent(nodes.btn_gift, () => send(friend.id));
-    Tool.setClickEvent(nodes.btn_duel, () => duel(friend.id));
+    Tool.setClickEvent(nodes.btn_duel, (button) => duel(friend.id, button));
   },
   { empty: { title: '暂时没有好友', words: '到好友推荐里看看，英雄总要有人捧场。' } },
 );
