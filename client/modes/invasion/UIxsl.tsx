@@ -47,6 +47,7 @@ export class UIxsl extends UIController {
     this.follow(['bountyPass_change'], this.draw);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)
       this.on(event, () => refresh('BountyPass'));
+    this.schedule(this.drawDays, 1);
     this.onButtons({
       btn_rules: () =>
         UI_Alert.show({
@@ -56,13 +57,18 @@ export class UIxsl extends UIController {
     });
   }
 
+  private drawDays(): void {
+    const days = Math.floor(Math.abs(invasion.endTime - G.time) / secondsADay);
+    this.nodes.time.setString(`倒计时：${days}天`);
+  }
+
   private draw(): void {
     const { nodes } = this;
     const rows = vv.gameMgr.xslAward;
     const { battlePassOne, battlePassTwo } = invasion;
     const grade = Math.min(Math.max(1, invasion.bossPassLv), rows.length);
     const goal = rows.find(({ id }) => id % MILESTONE_EVERY === 0 && id >= grade) ?? rows[rows.length - 1];
-    nodes.time.setString(`倒计时：${Math.floor(Math.abs(invasion.endTime - G.time) / secondsADay)}天`);
+    this.drawDays();
     nodes.goal.setString(`${goal.id}级大奖`);
     setAwards(nodes.goalFree, [goal.Normal]);
     setAwards(nodes.goalPaid, goal.Luxury);
