@@ -1,4 +1,4 @@
-const resets: (() => void)[] = [];
+const resets = new Map<object, () => void>();
 
 /**
  * An object that lives for one run of the client. `resetRun` renews its fields in place, so `create` must
@@ -6,7 +6,7 @@ const resets: (() => void)[] = [];
  */
 export function perRun<T extends object>(create: () => T): T {
   const state = create();
-  resets.push(() => {
+  resets.set(state, () => {
     const fresh = create();
     for (const key of Object.keys(state)) if (!(key in fresh)) Reflect.deleteProperty(state, key);
     Object.assign(state, fresh);
@@ -14,7 +14,10 @@ export function perRun<T extends object>(create: () => T): T {
   return state;
 }
 
+/** Puts one such object back to its start. */
+export const renew = (state: object): void => resets.get(state)?.();
+
 /** Resets all state as if the page had been reloaded: for tests and tools that play many games in one process. */
 export function resetRun(): void {
-  for (const reset of resets) reset();
+  for (const reset of resets.values()) reset();
 }

@@ -1,6 +1,6 @@
-import { timers } from '#engine';
+import { perRun, timers } from '#engine';
 import { G_gameEvent } from '#core/G_gameEvent';
-import { defineFeature } from '#core/PDA';
+import { PDA } from '#core/PDA';
 import { session } from '#core/session';
 import { X } from '#core/X';
 import type { ListReplies, Region, Role, ServerRecord } from '#protocol/serverList';
@@ -129,4 +129,5 @@ class Data_Server {
   }
 }
 
-export const serverList = defineFeature('Server', () => new Data_Server());
+/** Unlike a feature's record, the list of servers stays when another player enters. */
+export const serverList = PDA.Server = perRun(() => new Data_Server());

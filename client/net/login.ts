@@ -4,6 +4,7 @@ import { controllers } from '#core/controllers';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
+import { forgetPlayer } from '#core/PDA';
 import { session } from '#core/session';
 import { correctTime } from '#core/util/clock';
 import { vv } from '#core/vv';
@@ -165,6 +166,7 @@ G_onMessage.on('Login', (login) => {
   const isReconnect = !controllers._UIloadIng;
   if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
+    forgetPlayer();
     // The store comes before the event, which at once files the tables that are loaded already: these need the store.
     g_DataMgr.initSaveData();
     G_gameEvent.emit('webSocketEvent', login);

@@ -4,9 +4,11 @@ import { describe, expect, test } from 'vitest';
 import { stage } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
+import { PDA } from '#core/PDA';
 import { session } from '#core/session';
 import { hostGlue } from '#net/hostGlue';
 import { MsgType } from '#protocol/MsgType';
+import { preparedServers } from '#server/game';
 import type { Game } from '#testing';
 import {
   client,
@@ -185,6 +187,18 @@ describe('a native SDK', () => {
       expect(host.asked('showJsbAndroid.destroyGame')).toHaveLength(system === 'android' ? 1 : 0);
     },
   );
+
+  test('x7 brings the next account, which has nothing of the one before', () => {
+    const host = new X7Double();
+    const game = startIn(host, { account: 'stage2000' });
+    const worn = () => [PDA.Wings.inUse, PDA.heroToken.all.length].map(Boolean);
+    expect(worn()).toEqual([true, true]);
+    client.xiqoQiReturn();
+    game.wait(1).device.stored.set('LastLoginServer1', `3_${preparedServers.stage30}`);
+    client.setLoadIng('another-credential');
+    game.enter();
+    expect([g_DataMgr.pinfo.gkNum, worn()]).toEqual([30, [false, false]]);
+  });
 
   test('x7 is logged out when three token exchanges get no answer', () => {
     const host = new X7Double('ios');
