@@ -113,6 +113,14 @@ test('a milestone whose reply was lost is paid after the reconnect, and not offe
   expect([g_DataMgr.pinfo.yxCoin, game.sees('星星:10/60')]).toEqual([jade + 120, true]);
 });
 
+test('a star whose reply was lost is not offered again', () => {
+  const game = tapEntry(gameWithGeneral(7), 'btn_tj').wait(0.3);
+  const offered = () => game.findAll('btn_star').length - game.findAll('yl').length;
+  expect(offered()).toBe(1);
+  loseReply(game, () => game.tap(inReadingOrder(game, 'btn_star')[0]));
+  expect(offered()).toBe(0);
+});
+
 test('the open handbook shows whom the player recruits by way of it', () => {
   const game = tapEntry(gameWithGeneral(7, { items: { 7: 10 } }), 'btn_tj');
   game.tapText('吕布+0').tap('btn_adcard').tap('jump').tap('btn_ten').wait(1);

@@ -47,8 +47,8 @@ export class UItujian extends BaseUI {
       this.initWJtujian(false);
     }));
     this.follow(['stars_change', 'updatesx'], this.drawProgress);
-    this.on('stars_change', () => this.initWJtujian());
-    this.on('updatesx', () => this.initWJtujian());
+    for (const event of ['stars_change', 'updatesx', 'loggedIn'] as const)
+      this.on(event, () => this.initWJtujian());
     this.onButtons({ btn_box: claimMilestone, btn_Awardjd: this.listMilestones });
   }
 
