@@ -215,7 +215,7 @@ export class game extends BattleField implements BattleController {
     const recruiting = g_DataMgr.pinfo.guideNum === STEP_OF_RECRUITING;
     if (go === 0 || recruiting) this.startGJGame();
     else if (this.mode !== GameMode.stage) this.startGameBy();
-    else tryChapter(() => this.outcome === outcome && this.startGame(), () => outcome?.giveUp());
+    else outcome?.attempt((failed) => tryChapter(() => this.outcome === outcome && this.startGame(), failed));
   }
 
   /** Returns to the idle battle from whatever runs, unless an end screen is waiting for the player. */

@@ -90,13 +90,15 @@ it("brings the lord's level up to date when its push went down with the connecti
   expect(g_DataMgr.pinfo.expNum).toBe(game.edit((context) => context.counters('expNum').expNum));
 });
 
-it("keeps the award and returns to the idle battle when the next stage's data is lost", () => {
-  const game = winStage(breakAt('GetGkConfig'));
-  game.until(() => game.sees('战斗结算失败')).wait(3);
-  expectBooksToAgree(game);
-  expect([controller().mode, controller().running]).toEqual([0, true]);
-  game.tap('btn_levelStart').until(() => controller()._curLevel === 12);
-});
+it.each(['GetGkConfig', 'TryChapter'] as const)(
+  'goes on to the next stage though the answer to %s was lost',
+  (lost) => {
+    const game = winStage(breakAt(lost));
+    game.until(() => game.find('gameOver')).wait(1);
+    expectBooksToAgree(game);
+    game.tap('btn_next').until(() => controller()._curLevel === 12 && controller().running);
+  },
+);
 
 it('returns to the idle battle when the result is refused', () => {
   const game = winStage((started) => started.edit(({ account }) => account.battle.tried = 0));

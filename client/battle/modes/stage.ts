@@ -1,6 +1,6 @@
 import type { LevelData } from '#content/tables/battle/types';
+import type { Failed } from '#core/battleModes';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { reportResult, request, requestFight, signed } from '#net/request';
@@ -20,7 +20,7 @@ export function nextStage(): LevelData | undefined {
 }
 
 /** Asks the server to start the next stage. Its reply also says how many are cleared, and that holds. */
-export function tryChapter(ready: () => void, failed?: () => void): void {
+export function tryChapter(ready: () => void, failed?: Failed): void {
   requestFight('TryChapter', {}, (reply) => {
     vv.gameMgr.levelList = X.getLeveData(reply);
     g_DataMgr.setPinfoTo({ gkNum: reply.gkNum - 1 });
@@ -43,14 +43,14 @@ export const stage: Mode = {
     reportResult(result, 'ChapterEnd', body, (won) => {
       ending.hold();
       g_DataMgr.setPinfoTo({ gkNum: won.gkNum });
-      request('GetGkConfig', { gkNum: won.gkNum + 1 }, (next) => {
-        vv.gameMgr.levelList = X.getLeveData(next);
-        ending.showResult(true, won);
-      }, () => {
-        // Only the next stage could not be fetched: this one is won and paid all the same.
-        Tool.showAwardTips(won.award);
-        ending.giveUp();
-      });
+      const show = () => ending.showResult(true, won);
+      ending.attempt((lost) =>
+        request('GetGkConfig', { gkNum: won.gkNum + 1 }, (next) => {
+          vv.gameMgr.levelList = X.getLeveData(next);
+          show();
+          // The next stage's start brings its data once more, so the win is shown without them.
+        }, (why) => why === 'lost' ? lost(why) : show())
+      );
     }, failed);
   },
 };
