@@ -14,7 +14,7 @@ export class Outcome implements Ending {
   readonly result: FightResult;
   readonly survivors: readonly Enemy[];
   left = false;
-  /** The step of the report, or towards the next stage, that was lost with the connection and waits for a login. */
+  /** The step of the report, or towards the next battle, that was lost with the connection and waits for a login. */
   private unsent: ((failed: Failed) => void) | undefined = undefined;
 
   constructor(

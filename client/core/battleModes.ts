@@ -95,7 +95,7 @@ export interface CampGateFeature {
   /** The gate's level, and what is fought there. Its `type` is the nation that it favours. */
   current(): { name?: string; type: number; level: number; conf: LevelData };
   /** Asks to start that level of the same gate. */
-  campTowerTreasure?(level: number, done: () => void): void;
+  campTowerTreasure?(level: number, done: () => void, failed: Failed): void;
   ctgGameOver(result: FightResult, done: (reply: { award: CommonAward }) => void, failed: Failed): void;
 }
 

@@ -36,7 +36,10 @@ export interface Ending {
   toIdle(): void;
   /** Starts the mode's next level on that terrain. */
   goOn(terrain: number): void;
-  /** Takes a step of the report, or towards the next stage, and takes it again after the reconnect if the connection has lost it. */
+  /**
+   * Takes a step of the report, or towards the next battle, and takes it again after the reconnect if the connection has
+   * lost it.
+   */
   attempt(step: (failed: Failed) => void): void;
   /** Tells the player that the report has failed, and returns to the idle battle. */
   giveUp(): void;

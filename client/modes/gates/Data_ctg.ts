@@ -65,11 +65,11 @@ export function climbFrom(first: ReplyOf<'StartGate'>): CampGateFeature {
       level: started.level,
       conf: started.conf,
     }),
-    campTowerTreasure: (level, done) =>
+    campTowerTreasure: (level, done, failed) =>
       requestFight('StartGate', { type, level }, (reply) => {
         started = reply;
         done();
-      }),
+      }, failed),
     ctgGameOver(result, done, failed) {
       const { level } = started;
       const { killNum, maxHarm } = result;

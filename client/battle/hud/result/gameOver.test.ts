@@ -7,10 +7,11 @@ import { UIManager } from '#core/screens/UIManager';
 import { assets, Sprite } from '#engine';
 import { picture } from '#kit';
 import { connection } from '#net/connection';
+import type { Call } from '#protocol/calls';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
-import { controller, type Game, openGame, startGame } from '#testing';
+import { breakAt, controller, type Game, openGame, startGame } from '#testing';
 import { striker } from '#testing/arena';
 import { type Challenge, endBattle as end, fightChallenge, joinWar } from '#testing/expedition';
 import { doubles, type HostDouble, WeChatDouble } from '#testing/hosts/index';
@@ -207,6 +208,17 @@ describe('a challenge', () => {
       controller().turnAutoSkill(true);
       expect(end(game).wait(2) && level()).toBe(last);
       expect([end(game).wait(3) && level(), !!game.find('gameOver')]).toEqual([undefined, true]);
+    },
+  );
+
+  test.each<[Challenge, Call]>([['trial', 'TryTrial'], ['campGate', 'StartGate']])(
+    '%s goes on by itself though the answer to the next start was lost',
+    (mode, lost) => {
+      const game = start(mode);
+      const first = level() ?? 0;
+      controller().turnAutoSkill(true);
+      breakAt(lost)(end(game));
+      game.until(() => level() === first + 1, 15);
     },
   );
 

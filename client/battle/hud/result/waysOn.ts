@@ -89,10 +89,14 @@ export class WaysOn {
     const gate = modeFeatures.campGate;
     const level = (gate?.current().level ?? LAST_GATE_LEVEL) + 1;
     if (level > LAST_GATE_LEVEL) return;
-    gate?.campTowerTreasure?.(level, () => {
+    const start = () => {
       if (!this.isCurrent) return;
       this.close();
       this.battle.data({ gameModel: GameMode.campGate, maptype: 1 }).startGameBy();
-    });
+    };
+    // After a refusal the end screen stays.
+    this.outcome?.attempt((lost) =>
+      gate?.campTowerTreasure?.(level, start, (why) => why === 'lost' && lost(why))
+    );
   }
 }
