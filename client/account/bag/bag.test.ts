@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { type ArenaScene, controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { startGame } from '#testing';
+import { loseReply, startGame } from '#testing';
 import { bagEntry } from './index.ts';
 
 const gameWith = (items: Record<number, number>) =>
@@ -51,4 +51,11 @@ test.each(['abc', '-2', '1.5'])('the typed quantity "%s" buys nothing', (typed) 
   expect(game.tap('buy/btn_true').sees('购买数量不能为零！')).toBe(true);
   expect(game.account.items[2]).toBe(120);
   expect(game.tap('Putnum').get('Putnum').getString()).toBe('1');
+});
+
+test('tickets whose reply was lost are not for sale once more', () => {
+  const game = gameWith({ 2: 400 });
+  UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
+  loseReply(game.type('Putnum', '2'), () => game.tap('buy/btn_true'));
+  expect([g_DataMgr.pinfo.slCoin, game.find('buy')]).toEqual([2, undefined]);
 });

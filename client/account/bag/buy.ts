@@ -76,6 +76,8 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   private order(): void {
     const num = this._buyNum;
     if (num < 1) return vv.configMgr.addTips(NOT_ZERO);
+    // The tickets of a lost reply come with the next login: whoever still saw the dialog then would buy them twice.
+    this.once('loggedIn', this.hide);
     if (this.data.ticket === 'trial')
       return request('BuySlCoin', { num }, (reply) => this.receive(reply.num));
     request('BuyPkCoin', { num }, ({ pkCoin }) => {

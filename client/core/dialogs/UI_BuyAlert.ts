@@ -111,7 +111,11 @@ export class UI_BuyAlert extends UIController<QuantityOffer> {
     const { quantity, data: { propId, shop, buyCall } } = this;
     if (!this.affords(quantity)) return vv.configMgr.addTips(TOO_DEAR);
     const purchase = shop ? undefined : purchases.get(propId);
-    if (purchase) return purchase(quantity, () => this.hide());
+    if (purchase) {
+      // The goods of a lost reply come with the next login. Whoever still saw the dialog then would buy them twice.
+      this.once('loggedIn', this.hide);
+      return purchase(quantity, () => this.hide());
+    }
     buyCall?.(quantity);
     this.hide();
   }

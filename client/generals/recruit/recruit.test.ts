@@ -117,10 +117,14 @@ test('a draw whose reply is lost frees the hall, and its cards come with the nex
   expectAsOnServer(game);
 });
 
-test('tokens whose reply was lost are there after the reconnect', () => {
+test('tokens whose reply was lost are there after the reconnect, and not for sale once more', () => {
   const game = hall(0);
   loseReply(game, () => game.tap('btn_adzm').tap('UIBuyAlert/btn_true'));
-  expect([g_DataMgr.pinfo.zmCoin, g_DataMgr.pinfo.yxCoin]).toEqual([1, 760]);
+  expect([g_DataMgr.pinfo.zmCoin, g_DataMgr.pinfo.yxCoin, game.find('UIBuyAlert')]).toEqual([
+    1,
+    760,
+    undefined,
+  ]);
 });
 
 test.each([0.1, 1.5, 3])('the cards are credited once when all windows close after %d s', (seconds) => {
