@@ -92,6 +92,12 @@ test('the seventh day can be looked at early, and gives the chosen general when 
   expect(game.wait(1).find('btn_sevenDay')).toBeUndefined();
 });
 
+test('the seven days are not over before the server has listed them', () => {
+  const game = startGame({ account: 'stage30' });
+  game.network.inject(replyFrame('SevenDays', {}));
+  expect(game.wait(1).find('btn_sevenDay')).toBeDefined();
+});
+
 test('a blind box is opened, claimed, and followed by those of the next stage', () => {
   const game = goShopping('btn_manghe');
   expect(game.find('video')).toBeUndefined();

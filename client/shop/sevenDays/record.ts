@@ -3,6 +3,7 @@ import { defineFeature } from '#core/PDA';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { dayState } from '#rules/signIn';
+import { SEVEN_DAYS } from '#rules/welfare';
 
 declare module '#core/PDA' {
   interface Features {
@@ -20,7 +21,7 @@ class SevenDay {
   sevenDaySign: number[] = [];
 
   isGetAllAward(): boolean {
-    return this.sevenDaySign.every((state) => state === dayState.signed);
+    return this.sevenDaySign.filter((state) => state === dayState.signed).length === SEVEN_DAYS;
   }
 
   checkMainRed(): boolean {
