@@ -29,7 +29,7 @@ export class UI_Collect extends UIController {
 
   protected override onCreated(): void {
     this.nodes.btnOK.setInteractable(false);
-    this.askHost();
+    this.follow(['perks_change'], this.askHost);
     stage.on('show', this.askHost, this);
     this.onButtons({
       btnOK: () =>

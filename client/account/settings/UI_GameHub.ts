@@ -87,7 +87,7 @@ export class UI_GameHub extends UIController {
     nodes.btn_gameClub.setString('添加桌面');
     nodes.words.setString(emphasised('把大营搬上*桌面*，妖鸡来犯时一点就到！'));
     setChildren(nodes.steps, [Steps({ of: shortcutSteps })]);
-    this.drawGift('桌面好礼', sideReward, sideBar.ttSideBar === 1);
+    this.follow(['perks_change'], () => this.drawGift('桌面好礼', sideReward, sideBar.ttSideBar === 1));
   }
 
   private drawGift(title: string, reward: readonly AwardPair[], isTaken: boolean): void {

@@ -31,9 +31,7 @@ export class View_Side extends UIController {
   protected override readonly pausesBattle = true;
 
   protected override onCreated(): void {
-    const isDue = sideBar.ttSideBar !== 1 && sideBar.isTrue;
-    this.nodes.btn_lq.active = isDue;
-    this.nodes.btn_go.active = !isDue;
+    this.follow(['perks_change'], this.draw);
     this.onButtons({
       btn_lq: () => sideBar.getSideAward(() => this.hide()),
       btn_go: () => {
@@ -41,5 +39,11 @@ export class View_Side extends UIController {
         this.hide();
       },
     });
+  }
+
+  private draw(): void {
+    const isDue = sideBar.ttSideBar !== 1 && sideBar.isTrue;
+    this.nodes.btn_lq.active = isDue;
+    this.nodes.btn_go.active = !isDue;
   }
 }

@@ -6,7 +6,7 @@ import { PDA } from '#core/PDA';
 import { vv } from '#core/vv';
 import { itemType } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
-import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
+import { type Game, type GameOptions, loseReply, startGame, tapEntry } from '#testing';
 import {
   ByteDanceDouble,
   type HostDouble,
@@ -92,6 +92,12 @@ describe('renaming', () => {
     expect([game.account.name, game.find('vieweditName')]).toEqual(['玄德', undefined]);
   });
 
+  test('is over when the name has come although the reply was lost', () => {
+    const game = openRename(100, '').type('inputNode', '玄德');
+    loseReply(game, () => game.tap('btn_edit'));
+    expect([g_DataMgr.pinfo.nickname, game.find('vieweditName')]).toEqual(['玄德', undefined]);
+  });
+
   test('sends the drawn name unless another was typed, and charges each', () => {
     const game = openRename(250);
     const drawn = game.tap('btn_random').get('inputNode').getString();
@@ -149,6 +155,17 @@ describe('the one reward', () => {
     );
     expect(game.account.perks.sideTaken).toBe(false);
     expectReward(game, () => game.tap('btn_gameClub'));
+  });
+
+  test('reads as taken in the open window, though the reply was lost', () => {
+    const vivo = new VivoDouble();
+    const hub = open('btn_vivoGame', vivo);
+    loseReply(hub, () => (vivo.buttons.get('shortcut')?.tap(), hub.wait(0.1)));
+    expect(hub.find('yl')).toBeDefined();
+    const side = open('btn_side', new ByteDanceDouble()).tap('btn_go');
+    tapEntry(side, 'btn_side');
+    loseReply(side, () => side.tap('btn_lq'));
+    expect(side.find('btn_lq')).toBeUndefined();
   });
 
   test("for coming through ByteDance's side bar", () => {

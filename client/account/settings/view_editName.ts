@@ -31,6 +31,8 @@ export class view_editName extends UIController {
   readonly prefab = renamePrefab;
   /** The candidate: the last name that was drawn or typed. */
   private palyName = '';
+  /** The name for which the server was asked. */
+  private asked = '';
 
   /** The price of a new name. The first one is free. */
   private get price(): number {
@@ -39,8 +41,14 @@ export class view_editName extends UIController {
 
   protected override onCreated(): void {
     this.nodes.terms.setString(`最多${longestName}个字`);
-    setPrice(this.nodes.btn_edit, [JADE, this.price]);
     this.onButtons({ btn_random: this.drawName, btn_edit: this.confirm, btn_close: this.hide });
+    this.follow(['renamed'], this.draw);
+  }
+
+  /** Closes the dialog once the new name is there, which a login brings when the reply was lost. */
+  private draw(): void {
+    if (g_DataMgr.pinfo.nickname === this.asked) this.hide();
+    else setPrice(this.nodes.btn_edit, [JADE, this.price]);
   }
 
   private drawName(): void {
@@ -53,6 +61,7 @@ export class view_editName extends UIController {
     if (!Name) return vv.configMgr.addTips('您的昵称不合法请重新输入');
     g_platformConfig.wxLogin((_ok, profile) => {
       const HeadIcon = profile?.avatarUrl ?? g_DataMgr.pinfo.headIcon;
+      this.asked = Name;
       request('SetUserInfo', { Name, HeadIcon }, () => this.hide());
     });
   }
