@@ -36,6 +36,8 @@ export class UI_allTokenMerge extends UIController<{ yields: number; groups: Tok
     nodes.cost.setString(
       `消耗${tokens.length}个${nameOfItem(yields - 1)}${refined ? `，其中${refined}个已洗练` : ''}`,
     );
+    // The tokens may be merged although the reply was lost.
+    this.on('heroToken_change', () => tokens.every(({ id }) => heroToken.heroTokenMap[id]) || this.hide());
     this.onButtons({
       btn_yjhc: () =>
         heroToken.mergeToken(groups.map((group) => group.map(({ id }) => id)), ({ award }) => {

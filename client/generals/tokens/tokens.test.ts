@@ -115,6 +115,12 @@ test('refined tokens bear a mark and are melted last', () => {
   expect([heroToken.free(IRON).length, refined()]).toEqual([2, 2]);
 });
 
+test('a merge of all whose reply was lost is not offered again', () => {
+  const game = forge().tap('btn_yjhc');
+  loseReply(game, () => game.tap('UIallTokenMerge/btn_yjhc'));
+  expect([game.find('UIallTokenMerge'), heroToken.free(IRON).length]).toEqual([undefined, 2]);
+});
+
 /** A seated general who wears one skill, and a chicken that he hits with an attack of 100. */
 function drill(skill: number) {
   const fight = arena();

@@ -6,7 +6,7 @@ import { Awards, Board, Button, Buttons, Dialog, Line, Prose, setAwards, setPric
 import { request } from '#net/request';
 import { type BossRow, SWEEP_PRICE, sweepCost } from '#rules/bossChallenge';
 import { itemType } from '#rules/items';
-import { bosses, sweepCount } from './Data_bossSweep.ts';
+import { bosses, sweepCount, triesLeft } from './Data_bossSweep.ts';
 
 const names = ['content', 'award', 'pricelb', 'btn_true', 'btn_close'] as const;
 
@@ -37,6 +37,8 @@ export class UI_bossSweep extends UIController<BossRow> {
   /** Draws the price and the awards of the sweep. A player who can afford none is shown those of one try. */
   private draw(): void {
     const { content, award, pricelb, btn_true } = this.nodes;
+    // The tries may be gone although the sweep's reply was lost.
+    if (triesLeft(this.data) <= 0) return this.hide();
     const free = bosses.bossSweepNum;
     const count = Math.max(1, sweepCount(this.data));
     const amount = sweepCost(count, free);

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { vipLv } from '#content/tables/shop/store';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { secondsADay } from '#server/core/index';
-import { type Game, startGame } from '#testing';
+import { type Game, loseReply, startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
 import { standInReply } from '#testing/standIns';
 import { bosses } from './Data_bossSweep.ts';
@@ -57,6 +57,12 @@ test('a boss of whom the server has said nothing has three tries', () => {
   bosses.bossSweepNum = 2;
   game.tap('btn_sweep').tap('UIbossSweep/btn_true').wait(0.5);
   expect(game.texts('sytime')).toEqual(['今日剩余次数(1/1)']);
+});
+
+test('a sweep whose reply was lost is not offered again', () => {
+  const game = openBosses({}).tap('btn_sweep');
+  loseReply(game, () => game.tap('UIbossSweep/btn_true'));
+  expect([game.find('UIbossSweep'), game.texts('sytime')]).toEqual([undefined, ['今日剩余次数(0/1)']]);
 });
 
 test('midnight brings back the tries and the free sweeps', () => {

@@ -111,6 +111,11 @@ export class UI_dragonFriend extends UIController<Treasure> {
   }
 
   private draw(): void {
+    const treasure = dragonBox.record.treasure.find(({ cfgId }) => cfgId === this.data.cfgId);
+    // The raid may be over although its reply was lost, or a new day has taken the treasure away.
+    if (!treasure || treasure.hasDefeated) return this.hide();
+    this.data = treasure;
+    this.picks = this.picks.filter((friend) => !isResting(friend));
     const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...this.picks];
     this.nodes.party.children.forEach((seat, index) => {
       const { member, head, level } = seat.nameMap();

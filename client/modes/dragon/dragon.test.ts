@@ -1,6 +1,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
+import { loseReply } from '#testing';
 import { openDragon, skipTeamFight, tapAway } from '#testing/ladders';
 import { expect, test } from 'vitest';
 import { dragonBox } from './record.ts';
@@ -23,6 +24,12 @@ test('a raid with two friends pays once and is watched to its end; the friends r
   game.server.moveClock(secondsADay);
   game.until(() => !game.sees('休息中'));
   expect(dragonBox.record.treasure.filter(({ hasDefeated }) => hasDefeated)).toEqual([]);
+});
+
+test('a raid whose reply was lost is not offered again', () => {
+  const game = openDragon().tapNth('btn_raid', 0).wait(0.5).tapNth('UIdragonFriend/btn_pick', 0);
+  loseReply(game, () => game.tap('btn_true'));
+  expect([game.find('UIdragonFriend'), game.sees('已夺得')]).toEqual([undefined, true]);
 });
 
 test('a lost raid pays nothing and leaves the treasure', () => {
