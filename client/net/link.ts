@@ -37,9 +37,9 @@ G_onMessage.on('UserBan', ({ id, banDay }) => {
 });
 
 G_onMessage.on('GameErrInfo', ({ msg }) => {
-  const login = connection.settle(MsgType.Login);
-  // In the game, the reconnect overlay would hide an alert.
-  if (login && !controllers._UIloadIng) return overlays.creatLoad(msg);
+  connection.settle(MsgType.Login);
+  // Until a reconnect has logged in, its overlay would hide an alert.
+  if (!controllers._UIloadIng && !connection.loadOpen) return overlays.creatLoad(msg);
   const back = () => controllers._UIloadIng?.resetServer();
   UIManager.alert({ text: msg, okcall: back, cancelcall: back });
 });
