@@ -6,7 +6,15 @@ import { session } from '#core/session';
 import { replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
 import type { Game } from '#testing';
-import { type DoubleName, doubles, HuaweiDouble, openIn, startIn } from '#testing/hosts/index';
+import {
+  client,
+  type DoubleName,
+  doubles,
+  HuaweiDouble,
+  openIn,
+  startIn,
+  X7Double,
+} from '#testing/hosts/index';
 import { MiniGameDouble } from '#testing/hosts/MiniGameDouble';
 
 const all = Object.keys(doubles) as DoubleName[];
@@ -94,6 +102,14 @@ test.each(all.filter(canBeAsked))('%s has a button for a login that gets no answ
   game.tap('btn_loadGame');
   if (host instanceof MiniGameDouble) game.until(() => stage.scene.name === 'Game');
   else game.enter();
+});
+
+test('x7 offers another try to who logs out and then breaks off the login', () => {
+  const host = new X7Double('ios');
+  const game = startIn(host);
+  host.script('login', 'fails');
+  client.XiaoQi_OnLogout();
+  game.until(() => game.find('btn_loadGame')).tap('btn_loadGame').enter();
 });
 
 test('Huawei lets nobody in who breaks off the identity check, and says so', () => {

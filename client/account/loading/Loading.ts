@@ -109,7 +109,7 @@ export class Loading extends Component {
   }
 
   loginFailed(why: string): void {
-    if (serverList.regionData) {
+    if (this.startPanel.hasServer) {
       this.resetServer();
       UIManager.alert({ text: why, okcall: () => this.startPanel.start(), cancelcall() {} });
     } else {

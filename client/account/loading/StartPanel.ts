@@ -35,6 +35,11 @@ export class StartPanel {
     Tool.setBreathingAnim(nodes.full);
   }
 
+  /** Whether there is a server to enter. An SDK's login comes first, also when the scene opens again after a log-out. */
+  get hasServer(): boolean {
+    return this.serverData !== undefined;
+  }
+
   /** Called when the panel comes into view. */
   open(): void {
     // The builds for OPPO and x7 have asked with a dialog.
