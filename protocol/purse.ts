@@ -1,7 +1,8 @@
 import { int } from './schema.ts';
 
 /**
- * The fields that the login and `GetCoin` share. In the login they stand amid others, so a new one can't be added here.
+ * The counters that stand side by side in the login record. A new one here would renumber the fields behind them, so
+ * later counters have fields of their own.
  */
 export const purse = {
   coin: int,

@@ -1,4 +1,7 @@
-/** The first-charge box is one code: its tier × 10, and the day that is current, 0 until the tier is bought. */
+/**
+ * The first-charge box is stored as one number: ten times its tier, plus the day of its three that is current. The day
+ * is 0 until the tier is bought.
+ */
 
 export const BOX_DAYS = 3;
 export const FIRST_BOX = 10;

@@ -1,26 +1,14 @@
 /** Handles what no feature owns: identity, counters, the tutorial step. */
+import { purse } from '#protocol/purse';
 import { counterKeys } from '#rules/items';
+import { chapterOf } from '#rules/stages';
 import { itemType } from './awards.ts';
-import type { Context } from './context.ts';
 import { refuse } from './refusal.ts';
 import type { Feature } from './feature.ts';
 
 const tutorialEnd = 405;
 
-const purse = (context: Context) =>
-  context.counters(
-    'coin',
-    'yxCoin',
-    'jjCoin',
-    'zbCoin',
-    'ztCoin',
-    'zmCoin',
-    'mcCoin',
-    'pkCoin',
-    'skinCoin',
-    'relicCoin',
-    'adamaCoin',
-  );
+const purseKeys = Object.keys(purse) as (keyof typeof purse)[];
 
 export const link: Feature = {
   prepare(context, stage) {
@@ -64,11 +52,10 @@ export const link: Feature = {
       zgPower,
       guideNum,
       gkNum,
-      curjsChapeterId: Math.floor(gkNum / 30) + 1,
+      curjsChapeterId: chapterOf(gkNum + 1),
       timeNow: context.now,
       newServerTime: context.calendar.openingTime,
-      ...purse(context),
-      ...context.counters('starSoulCoin', 'astrologyCoin', 'voucher'),
+      ...context.counters(...purseKeys, 'starSoulCoin', 'astrologyCoin', 'voucher'),
     };
   },
 

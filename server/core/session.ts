@@ -148,7 +148,7 @@ export class Session {
     const { pushes } = this.transact(key, (context) => {
       for (const feature of this.world.features) feature.loggedIn?.(context);
     });
-    for (const frame of pushes) this.transport.send(frame);
+    this.sendAll(pushes);
   }
 
   private logOut(): void {

@@ -4,7 +4,7 @@ import { PushDailyUpdate, ReplyLogin } from '#protocol/messages/login';
 import type { Chance } from '#rules/chance';
 import { globalIdOf } from '#rules/globalIds';
 import { type Account, fillMissing } from './account.ts';
-import { Calendar, dayOf, periodsEnded, startOfDay, weekOf } from './calendar.ts';
+import { Calendar, dayOf, periodsEnded, secondsAnHour, startOfDay, weekOf } from './calendar.ts';
 import { type Context, type Environment, ServerContext } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
 import type { Feature, Handler, Handlers } from './feature.ts';
@@ -78,7 +78,7 @@ export class World implements Environment {
   }
 
   openingTime(server: ServerRow): number {
-    if (server.state === 'opensTomorrow') return startOfDay(dayOf(this.now) + 1) + 10 * 3600;
+    if (server.state === 'opensTomorrow') return startOfDay(dayOf(this.now) + 1) + 10 * secondsAnHour;
     return startOfDay(this.firstDay - server.age);
   }
 

@@ -1,4 +1,4 @@
-/** Fights between lords. `client/shared/duels/README.md` has their rules. */
+/** Fights between lords. README.md has their rules. */
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import type { ServerContext } from '../../core/index.ts';
