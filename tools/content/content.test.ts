@@ -1,4 +1,4 @@
-import { mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { createFont } from 'fonteditor-core';
@@ -95,10 +95,13 @@ test('families may add to one atlas, but none replaces what another made', () =>
 });
 
 test.each(['display', 'plain'] as const)('the %s font has every letter that the game says', async (name) => {
-  const characters = charactersInUse(new Sources());
+  const tables = readdirSync(join(assetsFolder, 'resources'), { recursive: true, encoding: 'utf8' })
+    .filter((path) => path.endsWith('.json'))
+    .map((path) => readFileSync(join(assetsFolder, 'resources', path), 'utf8'));
+  const characters = [charactersInUse(new Sources()), ...tables].join('');
   const { fonts }: BundleManifest = JSON.parse(readFileSync(join(assetsFolder, 'resources.json'), 'utf8'));
   const { cmap } = createFont(readFileSync(join(assetsFolder, fonts?.[name].file ?? '')), { type: 'ttf' })
     .get();
   const letters = characters.match(/[\p{Script=Han}!-~，。！？：；、（）…×]/gu) ?? [];
-  expect(letters.filter((letter) => !cmap[letter.codePointAt(0) ?? 0])).toEqual([]);
+  expect([...new Set(letters)].filter((letter) => !cmap[letter.codePointAt(0) ?? 0])).toEqual([]);
 });

@@ -1,9 +1,9 @@
 /** The manor's fish pond, a steady source of the lord's wings. */
 import { type AwardPair, itemType } from '#rules/items';
-import { catches } from '../../art/icons/fish/catches.ts';
 import { wingCodex } from '../lord/wings.ts';
 import { numbered } from '../rows.ts';
 import { currentBottle } from './bottles.ts';
+import { catches } from './catches.ts';
 import { goal, type KitRows, offerRows, packRows, taskRows } from './kitRows.ts';
 import { wing } from './prizes.ts';
 

@@ -1,8 +1,8 @@
 /** The koi pond from above its bank, and the fish that circle in it. */
 import { centred, picture, type Recipe } from '#content/recipes';
+import { catches } from '#content/tables/events/catches';
 import { blob, clipped, drawn, group, oval, palette } from '../../board/index.ts';
 import { fish } from '../../icons/fish/index.ts';
-import { catches } from '../../icons/fish/catches.ts';
 import { fill, line, outlined } from '../../kit/surfaces.ts';
 import { wash } from '../../modes/scenery.ts';
 import { drawMany, faded, glow } from '../../places/brush.ts';

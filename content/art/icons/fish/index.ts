@@ -1,9 +1,9 @@
-/** A fish is put together from its line in `catches.ts`. */
+/** A fish is put together from its line in the table of catches. */
+import { catches } from '#content/tables/events/catches';
 import { type Art, blob, clipped, form, join, lightOf, oval, patch, place, shadeOf, strand,
   stroke } from '../../board/index.ts';
 import { sparkle } from '../pieces.ts';
 import { type Build, builds } from './builds.ts';
-import { catches } from './catches.ts';
 import { fishFace, patterns, wear } from './looks.ts';
 
 const cushion = join(

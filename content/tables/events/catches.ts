@@ -1,6 +1,6 @@
 /** Whatever bites in the pond, in the order of the item numbers from 4001. */
-import type { BuildName } from './builds.ts';
-import { type FishMood, patterns } from './looks.ts';
+import type { BuildName } from '../../art/icons/fish/builds.ts';
+import type { FishMood, patterns } from '../../art/icons/fish/looks.ts';
 
 type Catch = [
   name: string,
