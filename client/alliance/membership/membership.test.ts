@@ -50,6 +50,22 @@ test('an applicant is accepted, promoted and removed by another account, and see
   expect(controller().running).toBe(true);
 });
 
+test('a new name, notice and flag are there after a lost reply, and the name is paid once', () => {
+  const game = openHall().tap('btn_overview');
+  const jade = g_DataMgr.pinfo.yxCoin;
+  for (const [door, editor] of [['btn_rename', 'UILianmengRename'], ['btn_notice', 'UILianmengRenotice']]) {
+    game.tap(door).type(`${editor}/box`, '大风歌');
+    loseReply(game, () => game.tap('btn_change'));
+    expect([game.find(editor), game.sees('大风歌', 'overview')]).toEqual([undefined, true]);
+  }
+  expect([g_DataMgr.pinfo.yxCoin, game.account.items[itemType.yxCoin]]).toEqual([jade - 1000, jade - 1000]);
+
+  game.tap('tab_management').tap('tab_emblem').wait(0.3).tapNth('part', 1);
+  loseReply(game, () => game.tap('btn_flag'));
+  expect(game.findAll('part').filter((part) => part.find('current')?.active).map((part) => game.texts(part)))
+    .toEqual([['太极']]);
+});
+
 test('a removal that the client missed closes the hall after the reconnect', () => {
   const { game, president } = acceptedByPresident();
   loseReply(game, () => president.ask('KickOutLeagueUser', { id: 2 }));

@@ -40,6 +40,7 @@ export class FlagPage {
         Tool.setClickEvent(cell, () => this.tryOn(id));
       },
     });
+    window.follow(['leagueUserData_change'], () => this.tryOn(this.tried));
     bindRestricted(window, { btn_flag: () => this.hoist() }, () => alliance.isPresident());
   }
 

@@ -7,6 +7,7 @@ import { Button, Buttons, Centre, Dialog, Line, Note, Price } from '#kit';
 import { request } from '#net/request';
 import { faultOfName, LONGEST_NAME, LONGEST_NOTICE, RENAMING_PRICE } from '#rules/alliance/membership';
 import { itemType } from '#rules/items';
+import { alliance } from '#shared/alliance/index';
 import { CountedField } from '../CountedField.tsx';
 
 const ChangeButton = () => (
@@ -40,38 +41,43 @@ const noticePrefab = definePrefab('prefab/ui/lianmeng/UILianmengRenotice', ['box
   </Dialog>
 ));
 
-const closeWith = (editor: UIController, tip: string) => () => {
-  vv.configMgr.addTips(tip);
-  editor.hide();
-};
-
-export class UI_LianmengRename extends UIController {
-  readonly prefab = renamePrefab;
+/** An editor closes once its text is the alliance's, which the window below fetches anew if the reply was lost. */
+abstract class Editor extends UIController {
+  abstract readonly field: 'name' | 'notice';
+  /** The text that the server was asked to take. */
+  protected asked: string | undefined = undefined;
 
   protected override onCreated(): void {
-    this.onButtons({ btn_change: this.rename });
+    this.onButtons({ btn_change: this.change });
+    this.follow(
+      ['name_change', 'notice_change', 'leagueUserData_change'],
+      () => alliance[this.field] === this.asked && this.hide(),
+    );
   }
 
-  private rename(): void {
+  protected abstract change(): void;
+}
+
+export class UI_LianmengRename extends Editor {
+  readonly prefab = renamePrefab;
+  readonly field = 'name';
+
+  protected change(): void {
     const name = this.nodes.box.getString();
     const fault = faultOfName(name);
-    if (fault) vv.configMgr.addTips(fault);
-    else if (Tool.isEnough([itemType.yxCoin, RENAMING_PRICE], true))
-      request('ChangeLeagueName', { name }, closeWith(this, '改名成功'));
+    if (fault) return vv.configMgr.addTips(fault);
+    if (!Tool.isEnough([itemType.yxCoin, RENAMING_PRICE], true)) return;
+    this.asked = name;
+    request('ChangeLeagueName', { name }, () => vv.configMgr.addTips('改名成功'));
   }
 }
 
-export class UI_LianmengRenotice extends UIController {
+export class UI_LianmengRenotice extends Editor {
   readonly prefab = noticePrefab;
+  readonly field = 'notice';
 
-  protected override onCreated(): void {
-    this.onButtons({
-      btn_change: () =>
-        request(
-          'ChangeLeagueNotice',
-          { notice: this.nodes.box.getString() },
-          closeWith(this, '修改公告成功'),
-        ),
-    });
+  protected change(): void {
+    const notice = this.asked = this.nodes.box.getString();
+    request('ChangeLeagueNotice', { notice }, () => vv.configMgr.addTips('修改公告成功'));
   }
 }
