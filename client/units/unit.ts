@@ -4,7 +4,7 @@ import type { BuffRow } from '#content/tables/generals/skillTypes';
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import type { Node } from '#engine';
-import type { Stature } from '../shared/effects/marks.ts';
+import type { Stature } from '#shared/effects/marks';
 import type { Field } from './field.ts';
 import type { HitMoments } from './moments.ts';
 import type { AttackStats, EnemyStats, GeneralStats, HitFlag, NumberKind } from './records.ts';

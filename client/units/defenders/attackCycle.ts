@@ -4,12 +4,13 @@ import { Tool } from '#core/Tool';
 import { Component } from '#engine';
 import { raisedDistance } from '../geometry.ts';
 import { skillRules } from '../registry.ts';
+import { rollsBelow } from '../rolls.ts';
 import { buffRow, levelBuffs, skillRow } from '../rows.ts';
 import type { Enemy } from '../unit.ts';
 import type { Genneral } from './genneral.ts';
 import type { Cast } from './moments.ts';
 import { createBullet, createBulletByNum } from './shots/launchers.ts';
-import { isAlive, rollsBelow } from './targets.ts';
+import { isAlive } from './targets.ts';
 
 /** The highest speed, in attacks in a hundred seconds. */
 const TOP_SPEED = 380;

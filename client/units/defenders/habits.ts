@@ -3,13 +3,14 @@ import { chance } from '#engine';
 import { hitEffectPath, type Hue, playOnce, showWave } from '../effects/index.ts';
 import type { HitMoments, SkillRules } from '../moments.ts';
 import type { Hit } from '../records.ts';
+import { rollsBelow } from '../rolls.ts';
 import { buffRow, skillRow } from '../rows.ts';
 import type { Ailment, Attacker, Enemy } from '../unit.ts';
 import { strike } from './attackCycle.ts';
 import type { Genneral } from './genneral.ts';
 import type { Cast, ShotRules } from './moments.ts';
 import { createBullet, createBulletByNum } from './shots/launchers.ts';
-import { isAlive, repeatCheckAttackBy, rollsBelow } from './targets.ts';
+import { isAlive, repeatCheckAttackBy } from './targets.ts';
 
 type Blow = NonNullable<SkillRules['blow']>;
 type OnEnemy = NonNullable<SkillRules['onEnemy']>;

@@ -1,5 +1,5 @@
 /** Picking enemies. Lists of them are in the order of their coming. */
-import { chance, type Node } from '#engine';
+import type { Node } from '#engine';
 import type { Field } from '../field.ts';
 import { raisedDistance } from '../geometry.ts';
 import type { Enemy } from '../unit.ts';
@@ -16,6 +16,3 @@ export function repeatCheckAttackBy(enemies: readonly Enemy[], count: number): E
   if (enemies.length === 0) return [];
   return Array.from({ length: count }, (_, place) => enemies[place] ?? enemies[count % enemies.length]);
 }
-
-/** A roll of 1 to 100 that falls below the limit: 20 gives 19 chances in a hundred. */
-export const rollsBelow = (limit = 0) => chance.int(1, 100) < limit;

@@ -1,7 +1,7 @@
 import type { Enemy } from '../unit.ts';
 import { Countdown } from './Countdown.ts';
-import type { Effect } from '../../shared/effects/Effect.ts';
-import { showMark } from '../../shared/effects/marks.ts';
+import type { Effect } from '#shared/effects/Effect';
+import { showMark } from '#shared/effects/marks';
 
 /** Hits that pile up on one enemy, with their marks, and lapse when no further one comes in time. */
 export class HitStacks {

@@ -1,7 +1,7 @@
 /** Effects that the tables name by number. */
 import { G } from '#core/G';
 import type { Node } from '#engine';
-import { type Effect, playOnce } from '../../shared/effects/Effect.ts';
+import { type Effect, playOnce } from '#shared/effects/Effect';
 
 const NOTHING = 1;
 const AT_THE_FEET = 3;

@@ -1,6 +1,6 @@
 /** Rings on the ground that show whom a skill reaches. They are round, as reach is, and as large. */
 import type { Node, Point } from '#engine';
-import { appearing, type Effect, playOnce, playStanding } from '../../shared/effects/Effect.ts';
+import { appearing, type Effect, playOnce, playStanding } from '#shared/effects/Effect';
 
 const RING = 'textrue/effect/reach';
 const DRAWN_RADIUS = 200;

@@ -1,5 +1,5 @@
 import type { Node } from '#engine';
-import { playOnce } from '../../shared/effects/Effect.ts';
+import { playOnce } from '#shared/effects/Effect';
 
 /** Shows a star hole where the unit stands now, and then another wherever it has gone meanwhile. */
 export function showTeleport(layer: Node, unit: Node, arrived?: () => void): void {

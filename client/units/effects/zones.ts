@@ -3,8 +3,8 @@ import type { BuffKind, BuffRow } from '#content/tables/generals/skillTypes';
 import { Component, type Node } from '#engine';
 import type { General, Unit } from '../unit.ts';
 import { Aura } from './Aura.ts';
-import { appearing, type Effect, playStanding } from '../../shared/effects/Effect.ts';
-import { type MarkName, showMark } from '../../shared/effects/marks.ts';
+import { appearing, type Effect, playStanding } from '#shared/effects/Effect';
+import { type MarkName, showMark } from '#shared/effects/marks';
 
 const REFRESH_SECONDS = 0.16;
 

@@ -1,8 +1,8 @@
 /** What raises or lowers a hit between the damage formula and the number. */
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordSkillLevelRow, lordSkillRow } from '#shared/lord/lordSkills';
-import { chance } from '#engine';
 import { type Hit, HitFlag } from '../records.ts';
+import { rollsBelow } from '../rolls.ts';
 import { buffRow } from '../rows.ts';
 import type { EnemyHit } from './rules.ts';
 import { isPlain } from './stats.ts';
@@ -47,7 +47,7 @@ export function meetInvader(hit: EnemyHit): void {
     if (ysBuff && ysBuff === job) hit.damage = raised(hit.damage, 20);
     if (ysBuff === WEAK_TO_BIG_SKILLS && isBigSkill(hit)) hit.damage = raised(hit.damage, 20);
   }
-  for (const { type, glv = 0 } of hit.target.buffs.talents) {
-    if (type === 'wd' && chance.int(1, 100) < glv) hit.damage = 0;
+  for (const { type, glv } of hit.target.buffs.talents) {
+    if (type === 'wd' && rollsBelow(glv)) hit.damage = 0;
   }
 }

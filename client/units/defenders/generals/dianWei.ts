@@ -1,8 +1,8 @@
 /** 典韦: his cuts bleed, and about one in three is a spin. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { strike } from '../attackCycle.ts';
 import { afflicts, areaBlow, grandSweep } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   525: {

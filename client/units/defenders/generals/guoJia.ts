@@ -2,9 +2,9 @@
 import { showRim, skillEffectPath, startBuffZone } from '../../effects/index.ts';
 import type { Hit } from '../../records.ts';
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { buffRow } from '../../rows.ts';
 import { raiseDamage } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 /** The hits that have won the first of the two rolls for a paralysis. */
 const sparking = new WeakSet<Hit>();

@@ -1,7 +1,8 @@
 /** 刘禅: one false note in five hurts the neighbours too; his song costs all near a share of their health. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { leavesBuff, sweepAround } from '../habits.ts';
-import { livingWithin, rollsBelow } from '../targets.ts';
+import { livingWithin } from '../targets.ts';
 
 const VERSES = 7;
 

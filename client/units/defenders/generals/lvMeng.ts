@@ -1,8 +1,8 @@
 /** 吕蒙: from rank 1, one thrust in four is a wave. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { strike } from '../attackCycle.ts';
 import { leavesBuff, sethitEff, sweepAround } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   534: {

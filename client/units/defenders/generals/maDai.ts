@@ -1,9 +1,10 @@
 /** 马岱: three spears through the line, each with true damage; his big skill rains spears. */
 import { type Hit, NumberKind } from '../../records.ts';
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { rainOnField } from '../habits.ts';
 import { createBulletByNum } from '../shots/launchers.ts';
-import { livingWithin, rollsBelow } from '../targets.ts';
+import { livingWithin } from '../targets.ts';
 
 /** Deals twice the attack, past any shield, to up to five enemies around the target. */
 function setMDSdlAttack({ target, attacker }: Hit): void {

@@ -1,8 +1,8 @@
 /** 孟获: one blow in five shakes the ground and stuns; from rank 1 the shaken never get over it. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { strike } from '../attackCycle.ts';
 import { brand, grandSweep } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   535: {

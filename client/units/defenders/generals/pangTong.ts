@@ -1,8 +1,8 @@
 /** 庞统: his chains may put a hoop on three chickens; his big skill ties all near together. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { buffRow } from '../../rows.ts';
 import { afflicts, areaBlow, brand, canBeHeld, sparingBigBosses } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   538: {

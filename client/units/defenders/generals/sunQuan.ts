@@ -1,8 +1,8 @@
 /** 孙权: his seal hits up to three, and some stay stuck to the ground. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { buffRow } from '../../rows.ts';
 import { areaBlow, canBeHeld } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   531: {

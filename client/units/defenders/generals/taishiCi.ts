@@ -1,8 +1,8 @@
 /** 太史慈: five arrows, now and then five more, that grind armour down. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { grindsArmour } from '../habits.ts';
 import { createBulletByNum } from '../shots/launchers.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   533: {

@@ -1,7 +1,7 @@
 /** 张郃: about one arrow in ten explodes; from rank 1 he sometimes shoots two. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { luckySpread } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   541: {

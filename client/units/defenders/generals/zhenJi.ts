@@ -1,8 +1,8 @@
 /** 甄姬: her ice shard hops, chills, and from rank 1 may freeze. */
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { buffRow } from '../../rows.ts';
 import { chain } from '../habits.ts';
-import { rollsBelow } from '../targets.ts';
 
 skillRules.define({
   504: {

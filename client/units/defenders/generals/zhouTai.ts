@@ -1,10 +1,10 @@
 /** 周泰: his anchor may throw up or stun all near; his big skill slams three times. */
 import { chance } from '#engine';
 import { perUnit, skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { buffRow, levelBuffs, skillRow } from '../../rows.ts';
 import { grandSweep, sethitEff } from '../habits.ts';
 import { generalRules } from '../moments.ts';
-import { rollsBelow } from '../targets.ts';
 
 const QUAKE = 19;
 const LAST_SLAM = 3;

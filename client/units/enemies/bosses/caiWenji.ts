@@ -1,6 +1,7 @@
 /** 蔡文姬 heals herself a little by playing, and now and then by more than a hit has cost her. */
 import { chance } from '#engine';
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { passive } from '../deeds.ts';
 import { buffOf, defineBigBoss } from '../rules.ts';
 import { setAddHP } from './bossEffects.ts';
@@ -21,7 +22,7 @@ skillRules.define({
 
 defineBigBoss(510, {
   wounded(boss, { damage }) {
-    const { gl = 0, value = 0 } = buffOf(SELF_HEALING) ?? {};
-    if (chance.int(1, 100) < gl) setAddHP(boss, Math.round(damage * value / 100));
+    const { gl, value = 0 } = buffOf(SELF_HEALING) ?? {};
+    if (rollsBelow(gl)) setAddHP(boss, Math.round(damage * value / 100));
   },
 });

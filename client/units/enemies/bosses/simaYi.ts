@@ -1,6 +1,6 @@
 /** 司马懿 curses generals. When he is hit he may call up 鸡肋, and each of those that is killed heals him. */
-import { chance } from '#engine';
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { passive, strikeGenerals, weakens } from '../deeds.ts';
 import { buffOf, defineBigBoss, enemyTraits } from '../rules.ts';
 import { initZHMonster } from '../setUp.ts';
@@ -16,8 +16,8 @@ skillRules.define({
 
 defineBigBoss(514, {
   provoked(boss) {
-    const { glv = 0, zhNum = 0, zhID = 0 } = buffOf(DECEIT) ?? {};
-    if (chance.int(1, 100) >= glv || boss._curHP === 0) return;
+    const { glv, zhNum = 0, zhID = 0 } = buffOf(DECEIT) ?? {};
+    if (!rollsBelow(glv) || boss._curHP === 0) return;
     for (let index = 0; index < zhNum; index++) initZHMonster(boss, zhID, 1, index % 2 ? -10 : 10);
   },
   lostSummon: (boss) => setAddHP(boss, boss._maxHP * (buffOf(DECEIT)?.hxValue ?? 0) / 100),

@@ -1,7 +1,7 @@
 /** 诸葛亮 may vanish behind the eight gates when he is hit; his falling stars stun three generals. */
-import { chance } from '#engine';
 import { appearing, playStanding, skillEffectPath } from '../../effects/index.ts';
 import { skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { secondsOf, strikeGenerals, stuns } from '../deeds.ts';
 import { buffOf, defineBigBoss } from '../rules.ts';
 import { showSkillEffect } from './bossEffects.ts';
@@ -38,6 +38,6 @@ skillRules.define({
 
 defineBigBoss(518, {
   provoked({ caster }) {
-    if (chance.int(1, 100) < (buffOf(EIGHT_GATES)?.glv ?? 0) && caster.isReady(1)) caster.setAttack(1);
+    if (rollsBelow(buffOf(EIGHT_GATES)?.glv) && caster.isReady(1)) caster.setAttack(1);
   },
 });

@@ -1,6 +1,6 @@
 /** 熔岩巨兽 slams. Every ten seconds its shell swallows a hit, and any hit may set off a quake. */
-import { chance } from '#engine';
 import { perUnit, skillRules } from '../../registry.ts';
+import { rollsBelow } from '../../rolls.ts';
 import { strikeGenerals, stuns, weakens } from '../deeds.ts';
 import { enemyTraits } from '../rules.ts';
 
@@ -26,7 +26,7 @@ enemyTraits.define({
         hit.damage = 0;
         unit.controls.endStun();
       }
-      if (chance.int(1, 100) < 5) unit.field.checkAttackGenerals(unit, QUAKE);
+      if (rollsBelow(5)) unit.field.checkAttackGenerals(unit, QUAKE);
     },
   },
 });
