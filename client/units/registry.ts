@@ -21,14 +21,17 @@ export class Registry<Rules> {
 /** The rules of generals' and enemies' skills, by skill id. */
 export const skillRules = new Registry<SkillRules>({});
 
-/** State that one rule keeps for each unit it has met (a combo, a count of marks). It goes with the unit. */
+/**
+ * State that one rule keeps for each unit that it has met (a combo, a count of marks), or for each field. It goes with
+ * its owner.
+ */
 export function perUnit<State, Owner extends object = object>(
-  create: (unit: Owner) => State,
-): (unit: Owner) => State {
+  create: (owner: Owner) => State,
+): (owner: Owner) => State {
   const states = new WeakMap<object, State>();
-  return (unit) => {
-    let state = states.get(unit);
-    if (state === undefined) states.set(unit, state = create(unit));
+  return (owner) => {
+    let state = states.get(owner);
+    if (state === undefined) states.set(owner, state = create(owner));
     return state;
   };
 }

@@ -4,6 +4,7 @@ import type { LordSkillRow } from '#content/tables/lord/skills';
 import { g_audios } from '#core/resPath';
 import { vv } from '#core/vv';
 import { playerRoster } from '#shared/generals/generalRoster';
+import { CLEANSE } from '#shared/lord/lordSkills';
 import { clamp, Component, type NodesOf, Puppet, tween } from '#engine';
 import type { Raised } from '#rules/generals/roster';
 import { battleStats, BIG_SKILL_RANK } from '#rules/generals/stats';
@@ -32,7 +33,6 @@ const FADE_A_STEP = 10;
 
 const VETERAN_RANK = 30;
 const VETERAN_BUFF = 1000001;
-const LORDS_CLEANSE = 7;
 
 export class Genneral extends Component implements General {
   readonly side = 'general';
@@ -234,7 +234,7 @@ export class Genneral extends Component implements General {
 
   byLordSkill(row: LordSkillRow, buffId: number): void {
     if (this.breakShield()) return;
-    if (row.id !== LORDS_CLEANSE) return this.addBuff(buffId);
+    if (row.id !== CLEANSE) return this.addBuff(buffId);
     this.setClearBuff();
     const path = skillEffectPath(row.hitEffectID) ?? '';
     const showHalo = () => playStanding(this.node, path, { clip: 'a1', next: 'a2', around: true });

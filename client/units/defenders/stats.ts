@@ -10,7 +10,7 @@ import { type Raised, unraised } from '#rules/generals/roster';
 import { type StatSources, statSources } from '#rules/generals/stats';
 import { buffRow, buffsAt, skillRow } from '../rows.ts';
 
-/** A general at the top of levels and ranks. Equipment and skins stay those of the player. */
+/** A general as the practice field shows him: at the last level of rank 40, in the player's equipment and skins. */
 const fullyRaised = (id: number): Raised => ({
   ...playerRoster().raised(id) ?? unraised,
   level: 4099,

@@ -25,7 +25,7 @@ export class Caster {
   /** The plain attack, then the skills; an empty slot is undefined. */
   private readonly slots: (Slot | undefined)[];
   private current: Slot | undefined = undefined;
-  private tested = false;
+  private haveCooldownsBegun = false;
 
   constructor(private readonly unit: EnemyUnit) {
     this.slots = unit._curHero.Skill.map((id, index) => {
@@ -54,7 +54,7 @@ export class Caster {
   /** Begins one of the ready skills, drawn by lot. */
   checkSkill(): void {
     if (!this._isCanSkill || this.unit.controls.isDisarmed) return;
-    if (!this.tested) this.startCooldowns();
+    if (!this.haveCooldownsBegun) this.startCooldowns();
     let candidates = 0;
     for (let index = 1; index < this.slots.length; index++) if (this.isCandidate(index)) candidates++;
     if (candidates === 0) return;
@@ -110,7 +110,7 @@ export class Caster {
 
   /** The great bosses begin with every skill cooling down; all others begin ready. */
   private startCooldowns(): void {
-    this.tested = true;
+    this.haveCooldownsBegun = true;
     const waits = this.unit.isBigBoss || this.unit.field.mode === GameMode.invasion;
     for (const slot of this.slots) {
       if (slot && waits) this.setSkillCD(slot);

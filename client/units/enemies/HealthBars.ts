@@ -31,8 +31,7 @@ export class HealthBars extends View {
 
   /** Shows the unit's bars for as long as it is on the field. */
   static watch(unit: EnemyUnit): void {
-    const views = ofField(unit.field);
-    const { units } = views.bars ??= createOn(unit.field);
+    const { units } = barsOf(unit.field);
     units.add(unit);
     unit.whenGone(() => units.delete(unit));
   }
@@ -94,7 +93,7 @@ function paintStrip(
   painter.picture(frame, place, 0, 0, share, 1);
 }
 
-const ofField = perUnit((): { bars?: HealthBars } => ({}));
+const barsOf = perUnit(createOn);
 
 /** Makes the view of a field's bars, just below the numbers. */
 function createOn({ numberNode }: Field): HealthBars {

@@ -14,6 +14,7 @@ const CHARGE = 63;
 const CHARGE_SECONDS = 10;
 const CHARGE_REACH = 200;
 
+/** The beats of the charge so far, and the ring that shows it. */
 const charges = perUnit((): { _gsSkillTime: number; ring?: Effect } => ({ _gsSkillTime: 0 }));
 
 /** One beat of the charge, called by the general's timer. It beats in real seconds: a faster battle has fewer. */

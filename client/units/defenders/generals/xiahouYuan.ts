@@ -4,6 +4,7 @@ import type { Genneral } from '../genneral.ts';
 import { checkAttackByDistance, createBulletsInTurn } from '../shots/launchers.ts';
 import { repeatCheckAttackBy } from '../targets.ts';
 
+/** How many arrows more he shoots: none but while he hunts. */
 const hunters = perUnit(() => ({ _XHYaTTnUM: 0 }));
 const wingedSkins: Record<string, string | undefined> = { t1: 's1', t2: 's2' };
 

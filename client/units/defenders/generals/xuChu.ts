@@ -3,6 +3,7 @@ import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow, buffsAt } from '../../rows.ts';
 import type { Genneral } from '../genneral.ts';
 
+/** How many blows count so far, by the id of the buff that grows with them. */
 const stacks = perUnit(() => new Map<number, number>());
 
 /** Takes back what the blows have added. The general's timer calls it, with him as `this`, when he has paused. */

@@ -3,6 +3,7 @@ import { perUnit, skillRules } from '../../registry.ts';
 import { buffRow } from '../../rows.ts';
 import { areaBlow, raiseDamage } from '../habits.ts';
 
+/** By enemy: his hits on it in a row, which `lapse` forgets. */
 const combos = perUnit(() => {
   const combo = { _djAtt: 0, lapse: () => void (combo._djAtt = 0) };
   return combo;

@@ -47,6 +47,7 @@ export class Chain extends Bullet {
   }
 }
 
+/** By enemy: whether a sweeping shot or a boomerang has hit it before. */
 const sweptBefore = perUnit(() => ({ swept: false }));
 
 /** A shot that hits all on the way to its target; after its first hit, only those that no such shot has met yet. */
@@ -130,6 +131,7 @@ export class Pierce extends Bullet {
     const marks = penetrations(this.field);
     for (const enemy of this.field._monsterArr) {
       if (!boxesMeet(this.node, enemy.node)) continue;
+      // An enemy that carries a mark is hit only by shots that have passed fewer enemies than it says.
       const mark = marks.get(enemy);
       if (mark && mark <= this._ischuantou) continue;
       marks.set(enemy, mark ? this._ischuantou : 1);

@@ -3,6 +3,7 @@ import { perUnit, skillRules } from '../../registry.ts';
 import { auraOnAllies, generalsInReach, shoot, stuns } from '../deeds.ts';
 import { summonHelpers } from './summonHelpers.ts';
 
+/** How many coins it has fired. */
 const volleys = perUnit(() => ({ _lianxuZd: 0 }));
 
 skillRules.define({

@@ -5,6 +5,7 @@ import type { Cast } from '../rules.ts';
 
 const FIRST_STORM_SECONDS = 7;
 
+/** How many gusts its storms have had in all. */
 const storms = perUnit(() => ({ _aureSkillTime: 0 }));
 
 /** The first storm blows for seven seconds, each later one is a single gust. Whom the last gust meets stays weak. */
