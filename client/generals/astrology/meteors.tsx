@@ -37,19 +37,21 @@ export function shootStar(
     .to(0.1, { scaleX: 0, opacity: 0 }).destroyNode().start();
 }
 
+const FLIGHT_SECONDS = 0.6;
+
 /** The stars fall into the middle of `sky` one after the other, the best one last; all within `seconds`. */
 export function gatherStars(sky: Node, levels: readonly number[], seconds: number): void {
-  const FLIGHT = 0.6;
   const rising = levels.toSorted((one, other) => one - other);
   rising.forEach((level, index) => {
-    const before = (rising.length - 1 - index) / rising.length;
-    const angle = 55 + (rising.length - 1 - index) * 67 % 170 - (before ? 45 : 0);
+    const after = rising.length - 1 - index;
+    // The best star comes from the upper right, the others from all over the sky.
+    const angle = after === 0 ? 55 : 10 + after * 67 % 170;
     shootStar(sky, {
       level,
       angle,
       to: { x: 0, y: 0 },
-      delay: (seconds - FLIGHT) * (1 - before),
-      seconds: FLIGHT,
+      delay: (seconds - FLIGHT_SECONDS) * (1 - after / rising.length),
+      seconds: FLIGHT_SECONDS,
     });
   });
 }

@@ -1,10 +1,9 @@
 import { definePrefab, VIEW } from '#engine';
 import { Art, Bubble, Centre, Check, Column, Currency, Note, RoundButton, Row } from '#kit';
+import { itemType } from '#rules/items';
 import { RECRUIT_TOKEN, recruitOdds } from '#rules/recruiting';
 import { ABOVE_THE_TABS, DrawButton, Guarantee } from '#shared/generals/recruitHall';
 import { Deck, lightOf } from './Deck.tsx';
-
-const JADE = 2;
 
 /** The promise of a card of that quality within so many draws, with a card of its colour. */
 const Promised = ({ of, words }: { of: { quality: number; within: number }; words: string }) => (
@@ -33,7 +32,7 @@ export const recruitPagePrefab = definePrefab('prefab/uipre/UIzhaomu', names, ()
     <RoundButton name="btn_glv" sign="help" stretch={{ left: 20, top: 20 }} />
     <Centre gap="large" height={72} stretch={{ top: 20 }}>
       <Currency of={RECRUIT_TOKEN} plus="btn_adzm" />
-      <Currency of={JADE} plus="btn_ad" />
+      <Currency of={itemType.yxCoin} plus="btn_ad" />
     </Centre>
 
     <Column width={672} gap="small" stretch={{ bottom: ABOVE_THE_TABS }}>

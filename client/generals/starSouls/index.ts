@@ -1,17 +1,14 @@
 /** Star souls: the bag, a general's slots, the codex, decomposition and the shop. */
-import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { vv } from '#core/vv';
 import { unlocks } from '#rules/unlocks';
 import { featureServices } from '#shared/featureServices';
 import { generalEntries } from '#shared/generals/generalEntries';
-import { checkMingwenRed, slotEvents } from './slots.ts';
+import { areStarSoulsOpen, checkMingwenRed, slotEvents } from './slots.ts';
 import { UI_DuihuanMW } from './UI_DuihuanMW.tsx';
 import { UI_Mingwen } from './UI_Mingwen.ts';
 
 featureServices.openStarSoulShop = () => UI_DuihuanMW.show();
-
-const areStarSoulsOpen = () => g_DataMgr.pinfo.gkNum >= unlocks.zhanxing.gkNum;
 
 generalEntries.push({
   name: 'btn_mingwen',

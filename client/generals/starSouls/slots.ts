@@ -55,9 +55,10 @@ export const canFillSlot = (generalId: number, key: number): boolean =>
   isSlotOpen(generalId, key) && !getWearMinwenId(generalId, key)
   && Mingwen.getListByTypeAndLv(G.gc.xhunlock[key].typs).length > 0;
 
+export const areStarSoulsOpen = (): boolean => g_DataMgr.pinfo.gkNum >= unlocks.zhanxing.gkNum;
+
 export const checkMingwenRed = (generalId: number): boolean =>
-  g_DataMgr.pinfo.gkNum >= unlocks.zhanxing.gkNum
-  && Object.values(G.gc.xhunlock).some(({ id: key }) => canFillSlot(generalId, key));
+  areStarSoulsOpen() && Object.values(G.gc.xhunlock).some(({ id: key }) => canFillSlot(generalId, key));
 
 function onWire(key: number, generalId: number) {
   const { row, column } = slotPlace(key);

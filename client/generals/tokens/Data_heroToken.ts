@@ -60,7 +60,7 @@ class Data_heroToken {
 
   /** The tokens that nobody wears: all of them, or those of one kind. */
   free(kind?: number): TokenEntry[] {
-    return this.all.filter(({ generalId, cfgId }) => !generalId && cfgId === (kind ?? cfgId));
+    return this.all.filter(({ generalId, cfgId }) => !generalId && (kind === undefined || cfgId === kind));
   }
 
   getHeroToken(done?: () => void): void {
@@ -103,8 +103,15 @@ class Data_heroToken {
     const token = this.getWjToken(generalId);
     const { atk = 0, aspd = 0, range = 0, penetrate = 0, crit = 0 } = token ? G.gc.token[token.cfgId] : {};
     const bonus: TokenBonus = {
-      ...{ atkpro: atk, aspd, range, penetrate, crit },
-      ...{ critdmg: 0, increaseApro: 0, increaseBpro: 0, tokenSkillID: [] },
+      atkpro: atk,
+      aspd,
+      range,
+      penetrate,
+      crit,
+      critdmg: 0,
+      increaseApro: 0,
+      increaseBpro: 0,
+      tokenSkillID: [],
     };
     for (const skill of token?.skillGroup ?? []) {
       const { skillValue: [kind, value], TokenSkillId } = G.gc.Refinement[skill];

@@ -45,8 +45,9 @@ export function askToChange(confirmed: () => void): void {
 
 /** Lays the worn token over the plain face of the general's button. */
 export function showWornToken(button: Node, kind: number | undefined): void {
-  button.getChildByName('worn')?.destroy();
-  button.getChildByName('worn')?.removeFromParent();
+  const former = button.getChildByName('worn');
+  former?.destroy();
+  former?.removeFromParent();
   for (const face of button.children) {
     if (face.name === 'red') face.zIndex = 1;
     else face.active = !kind;

@@ -27,6 +27,7 @@ import {
   Tabs,
   Tag,
 } from '#kit';
+import { itemType } from '#rules/items';
 import type { LordStat } from '#rules/lord/sheet';
 import { slotLevels } from '#rules/lord/skills';
 import { lordArt, LordIcon } from '#shared/lord/index';
@@ -170,7 +171,7 @@ export const lordPrefab = definePrefab(
     ...statLines.map(([, name]) => name),
   ],
   () => (
-    <Page title="主公" help="btn_wh" purse={[1, 2]} gap="small">
+    <Page title="主公" help="btn_wh" purse={[itemType.coin, itemType.yxCoin]} gap="small">
       <Identity />
       <Row align="stretch">
         <Hall />

@@ -14,9 +14,8 @@ const REACH = { x: 100, y: 75 };
 const SCALE = 0.8;
 /**
  * The node is the neck, around which a rope pulls tight; the hoofs, the plate on the flank and the crest lie this far
- * from it. The lanes
- * are so narrow that the ranges of neighbours overlap, and then the upper horse is met. Low bodies make up for that:
- * a rope that lands on a body meets that body.
+ * from it. The lanes are so narrow that the ranges of neighbours overlap, and then the upper horse is met. Low bodies
+ * make up for that: a rope that lands on a body meets that body.
  */
 const HOOFS = -88;
 const PLATE = -62;

@@ -25,7 +25,7 @@ class TitleData {
 
   /** Whether the reward of a title waits to be claimed; without an id, that of any title. */
   titleRed(id?: number): boolean {
-    return this.owned.some((own) => (id ?? own) === own && !this.titleRewardTaken.includes(own));
+    return this.owned.some((own) => (id === undefined || own === id) && !this.titleRewardTaken.includes(own));
   }
 }
 

@@ -76,7 +76,8 @@ export const powerOf = (general: OwnedGeneral): number =>
   totalPower(tables, general.wjId, raisedOf(general)) + adornmentPower(general);
 
 export function generalRecord(account: Account, general: OwnedGeneral): LoginGeneral {
-  const { souls, token: _toldWithTheTokens, ...shown } = general;
+  // The token is left out: the client gets all tokens by a message of their own.
+  const { souls, token: _token, ...shown } = general;
   return {
     ...shown,
     ...souls && { starSoulData: souls.map((value) => ({ value })) },

@@ -17,7 +17,9 @@ export function gainExperience(context: Context, experience: number): void {
   if (lord.level === before.level) return;
 
   for (const { id, unlock } of zgSkill) if (unlock <= lord.level) lord.skillLevels[id] ??= 1;
-  lord.szSkill = lord.szSkill.map((skill, slot) => skill < 0 && lord.level >= slotLevels[slot] ? 0 : skill);
+  lord.szSkill = lord.szSkill.map((skill, slot) =>
+    skill === slotStates.locked && lord.level >= slotLevels[slot] ? slotStates.empty : skill
+  );
   context.push('PlayerUpgrade', {
     level: lord.level - before.level,
     talent: lord.talent - before.talent,

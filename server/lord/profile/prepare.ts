@@ -1,5 +1,5 @@
 import { zgSkill } from '#content/tables/lord/skills';
-import { isCast } from '#rules/lord/skills';
+import { isCast, slotStates } from '#rules/lord/skills';
 import type { Context } from '../../core/index.ts';
 import { experienceUpTo, gainExperience } from './levels.ts';
 import { nextCost } from './skills.ts';
@@ -27,6 +27,8 @@ export function prepareLord(context: Context, stage: number): void {
   const { lord } = context.account;
   gainExperience(context, experienceUpTo(usualLevel(stage)));
   const castable = zgSkill.filter((row) => isCast(row) && lord.skillLevels[row.id]);
-  lord.szSkill = lord.szSkill.map((skill, slot) => skill === 0 ? castable[slot]?.id ?? 0 : skill);
+  lord.szSkill = lord.szSkill.map((skill, slot) =>
+    skill === slotStates.empty ? castable[slot]?.id ?? slotStates.empty : skill
+  );
   spendTalent(lord);
 }

@@ -80,6 +80,7 @@ export class EquipmentTab implements DetailTab {
     slotNames.forEach((name, slot) => ui.onButtonEvent(nodes[name], () => this.select(slot)));
     ui.onButtons({
       btn_equiptips: () => this.select(undefined),
+      // Two of these buttons ask for more levels than their names say.
       btn_equipyj_1: choose(nodes.btn_equipyj_1, 1),
       btn_equipyj_5: choose(nodes.btn_equipyj_5, 10),
       btn_equipyj_10: choose(nodes.btn_equipyj_10, 50),
