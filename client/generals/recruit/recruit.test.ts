@@ -69,7 +69,7 @@ test('the free draw introduces a new general before his card turns, and is back 
 test.each<[string, number[], string[]]>([
   ['three new generals, one of them twice', [1, 9, 2, 10, 9, 3, 1, 13, 1, 2], ['关羽', '周瑜', '赵云']],
   ['one general ten times', Array(10).fill(9), ['关羽']],
-])('a ten draw of %s', (_, ids, newcomers) => {
+])('a ten draw of %s introduces each new general once, and credits every card', (_, ids, newcomers) => {
   const game = hall(12, ({ generals }) => Object.assign(generals.owned[1] ?? {}, { isDuiHuan: 1 }));
   stack(game, ids);
   expect(meetAll(game.tap('btn_ten')).sort()).toEqual(newcomers.sort());

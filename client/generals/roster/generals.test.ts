@@ -29,7 +29,7 @@ function expectInStep(game: Game, id: number): void {
   }
 }
 
-test('the sheet of a plain general at level 10', () => {
+test('a plain general at level 10 shows the stats of his row alone, and the battle waits meanwhile', () => {
   const game = generalWindow(1, { level: 9 });
   const sheet = ['base', 'added', 'crit', 'critdmg', 'penetrate', 'aspd', 'range'];
   expect(sheet.map((stat) => textOf(game, `sx_${stat}`))).toEqual([
@@ -93,7 +93,7 @@ test.each([
   ['升级材料不足', { ...wearer, items: { 9: 0 } }, ['btn_equip', 'btn_equipyjsj']],
   ['神铸材料不足', forger, ['btn_equip', 'equip_3', 'btn_equipsz']],
   ['神铸已满级', { ...forger, foundryDeplete: [7, 0, 0, 0] }, ['btn_equip', 'equip_1', 'btn_equipsz']],
-])('the tip "%s"', (tip, general, taps) => {
+])('what cannot be done is answered with "%s", and changes nothing', (tip, general, taps) => {
   const game = generalWindow(9, general);
   for (const button of taps) game.tap(button);
   expect(game.sees(tip)).toBe(true);
@@ -218,7 +218,7 @@ test('a general who is not owned can be read but not raised', () => {
   expect(onClose).toHaveBeenCalledOnce();
 });
 
-test('the best weapon at its last level, forged three times', () => {
+test('the best weapon, forged three times at its last level, shows its whole attack', () => {
   const game = generalWindow(9, { ...forger, foundryDeplete: [3, 0, 0, 0] }).tap('btn_equip');
   expect(game.texts('equip_1')).toContain('攻击+158249');
 });

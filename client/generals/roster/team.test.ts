@@ -69,7 +69,7 @@ test.each<[number[], string[], string[]]>([
     ['全体暴击率+20%', '全体暴击伤害+30%'],
     ['全体阵营武将暴击率+20%', '全体阵营武将暴击伤害+30%'],
   ],
-])('the bonds of %j', (team, marked, summary) => {
+])('the seated generals %j have their bonds marked and summed up', (team, marked, summary) => {
   const game = tapEntry(gameWithTeam(team), 'btn_jban');
   expect(game.findAll('reached').map((line) => game.texts(line)[1])).toEqual(marked);
   expect(game.findAll('all').flatMap((list) => game.texts(list))).toEqual(summary);

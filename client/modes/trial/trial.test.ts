@@ -44,9 +44,11 @@ test('one try pays for a floor however often it is lost; then a ticket is needed
 test('a floor whose report went unanswered is paid once, with its box', () => {
   const game = fightChallenge(openTrial(9), 'trial');
   const { yxCoin } = g_DataMgr.pinfo;
-  loseReply(game, () => (controller().setGameOver(true), game.wait(0.2))).until(() =>
-    game.find('gameOver/buttons')
-  );
+  loseReply(game, () => {
+    controller().setGameOver(true);
+    game.wait(0.2);
+  });
+  game.until(() => game.find('gameOver/buttons'));
   expect(floorReward(10)).toContainEqual([2, 100]);
   expect({ shown: g_DataMgr.pinfo.yxCoin, held: game.account.items[2] }).toEqual({
     shown: yxCoin + 100,

@@ -142,10 +142,11 @@ describe('damage', () => {
     ];
     const hen = fight.place(5, 1, 0);
     const general = fight.field.make.general(fight.field, 1, fight.field._ztArr[8])!;
-    const cost = (
-      share: number,
-    ) => (hen.health.set(hen._maxHP * share), strike(hen, 10, { tokenSkill: [finisher] }));
-    expect([0.6, 0.5].map(cost)).toEqual([10, 20]);
+    const costAt = (share: number) => {
+      hen.health.set(hen._maxHP * share);
+      return strike(hen, 10, { tokenSkill: [finisher] });
+    };
+    expect([0.6, 0.5].map(costAt)).toEqual([10, 20]);
     const carriedAfter = (crit: number) => {
       hen.byAttack({ ...striker(1, { crit, tokenSkill: [rage] }), general }, 1001);
       return general._buffArr.includes(rage);
@@ -168,7 +169,8 @@ describe('damage', () => {
     fight.run(6);
     hen.setOpenHD(50);
     expect(fight.until(() => !hen.health._hdNode).seconds).toBeCloseTo(16, 1);
-    expect(effectsOn((fight.run(1), hen))).toBe(0);
+    fight.run(1);
+    expect(effectsOn(hen)).toBe(0);
   });
 
   test.each([1, 2])('at speed %d poison ticks that much more often within its time', (speed) => {
@@ -297,7 +299,8 @@ describe('effects', () => {
       expect([standing.length >= 3, covered]).toEqual([true, []]);
       fight.player.step();
     }
-    expect(numbersOn((strike(flock[0], 1e6), flock[0])).at(-1)?.[0]).toBe(connection.DamageMax);
+    strike(flock[0], 1e6);
+    expect(numbersOn(flock[0]).at(-1)?.[0]).toBe(connection.DamageMax);
   });
 
   test("a zone's buff and marks end with it", () => {

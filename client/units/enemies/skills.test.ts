@@ -236,7 +236,8 @@ describe('summons and clones', () => {
     const fight = arena();
     const boss = fight.place(502);
     boss.health.set(3600);
-    const [, clone] = (cast(boss, 5003), fight.units);
+    cast(boss, 5003);
+    const [, clone] = fight.units;
     expect(fight.units.map((unit) => unit._curHP)).toEqual([3600, 3600, 3600]);
     expect(strike(clone, 100)).toBe(2 * strike(boss, 100));
     expect(fight.run(6.2).units).toEqual([boss]);
@@ -265,7 +266,10 @@ describe('bosses under attack', () => {
   test('远古卫士 stays up for five seconds after its first death', () => {
     const fight = arena();
     const guard = fight.place(127);
-    fight.until(() => (strike(guard, 1e12), guard._curHP !== 1));
+    fight.until(() => {
+      strike(guard, 1e12);
+      return guard._curHP !== 1;
+    });
     expect([Math.round(fight.seconds), guard._curHP]).toEqual([5, 0]);
   });
 

@@ -107,6 +107,10 @@ it('takes off a title that has run out', () => {
   const takeOff = vi.fn();
   lordLook.titles = { worn: () => 1, expiry: () => 5, titleRed: () => false, takeOff };
   G.event.emit('updatehero');
-  const takenOffAt = (time: number) => (G.time = time, player.wait(1.5), takeOff.mock.calls.length);
-  expect([4, 6].map(takenOffAt)).toEqual([0, 1]);
+  const timesTakenOffBy = (time: number) => {
+    G.time = time;
+    player.wait(1.5);
+    return takeOff.mock.calls.length;
+  };
+  expect([4, 6].map(timesTakenOffBy)).toEqual([0, 1]);
 });

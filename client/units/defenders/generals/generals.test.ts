@@ -263,7 +263,10 @@ describe('a normal attack', () => {
 
   test('of 孙尚香 bursts at the third mark, for fifteen times her attack at most', () => {
     const d = drill(53, { rank: 1 });
-    const lostAfter = (hits: number) => (d.battle.until(() => d.hits.length === hits), d.damage);
+    const lostAfter = (hits: number) => {
+      d.battle.until(() => d.hits.length === hits);
+      return d.damage;
+    };
     const { attack } = d.general._heroSxData;
     expect(lostAfter(2)).toBeLessThan(4 * attack);
     expect(lostAfter(3) / attack).toBeCloseTo(19, -0.6);
