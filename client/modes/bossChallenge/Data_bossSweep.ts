@@ -1,4 +1,4 @@
-/** The bosses' tries, which of them have been beaten, and the day's free sweeps. */
+/** `PDA.zhengt` has the name of the hub (征战), but is the boss challenge: tries, beaten bosses and free sweeps. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';

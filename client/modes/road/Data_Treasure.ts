@@ -1,4 +1,4 @@
-/** What has been claimed on the demon-chicken road. */
+/** `PDA.Treasure`: what has been claimed on the demon-chicken road. It has nothing to do with the treasure events. */
 import type { RoadRow } from '#content/tables/modes/road';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';

@@ -1,4 +1,4 @@
-/** A seated general. Its attacks, buffs, controls, cooldown and touches are components beside this one. */
+/** A seated general, spelt like its prefab. Attacks, buffs, controls, cooldown and touches are components beside it. */
 import type { GeneralRow } from '#content/tables/generals/types';
 import type { LordSkillRow } from '#content/tables/lord/skills';
 import { g_audios } from '#core/resPath';
