@@ -34,59 +34,59 @@ const states = {
 } satisfies Record<string, (general: Genneral) => boolean>;
 
 // From where the caster stands the generals are 116, 116, 166, 166, 249, 276, 327, 327 and 395 pixels away.
-test.each<[enemy: number, skill: number, state: keyof typeof states, generals: number]>([
-  [10, 1006, 'stuns', 1],
-  [11, 1007, 'weakens', 6],
-  [33, 1008, 'slows', 4],
-  [19, 1011, 'stuns', 4],
-  [23, 1014, 'stuns', 1],
-  [24, 1015, 'taunts', 2],
-  [26, 1017, 'weakens', 4],
-  [120, 1025, 'slows', 2],
-  [121, 1026, 'weakens', 1],
-  [123, 1030, 'stuns', 1],
-  [125, 1034, 'stuns', 1],
-  [126, 1038, 'stuns', 3],
-  [127, 1040, 'slows', 2],
-  [128, 1041, 'stuns', 3],
-  [129, 1043, 'stuns', 4],
-  [130, 1046, 'slows', 4],
-  [130, 1047, 'stuns', 4],
-  [131, 1049, 'weakens', 4],
-  [132, 1051, 'stuns', 4],
-  [132, 1052, 'weakens', 1],
-  [132, 1053, 'slows', 4],
-  [133, 1054, 'weakens', 4],
-  [133, 1057, 'stuns', 9],
-  [134, 1058, 'weakens', 3],
-  [134, 1059, 'taunts', 2],
-  [134, 1060, 'slows', 5],
-  [135, 1061, 'freezes', 4],
-  [135, 1064, 'weakens', 6],
-  [141, 5023, 'weakens', 0],
-  [500, 5001, 'stuns', 2],
-  [501, 5002, 'weakens', 2],
-  [504, 5005, 'slows', 3],
-  [505, 5006, 'disarms', 2],
-  [507, 5010, 'stuns', 4],
-  [508, 5012, 'slows', 4],
-  [509, 5015, 'weakens', 4],
-  [511, 5019, 'locks', 3],
-  [514, 5023, 'weakens', 4],
-  [515, 5026, 'stuns', 2],
-  [518, 5032, 'stuns', 3],
-])('enemy %d with skill %d %s %d generals', (enemy, skill, state, generals) => {
+test.each<[name: string, enemy: number, skill: number, state: keyof typeof states, generals: number]>([
+  ['咸鱼翻身', 10, 1006, 'stuns', 1],
+  ['浪里白鸡', 11, 1007, 'weakens', 6],
+  ['半夜鸡叫', 33, 1008, 'slows', 4],
+  ['炸鸡', 19, 1011, 'stuns', 4],
+  ['坏蛋鸡', 23, 1014, 'stuns', 1],
+  ['呆若木鸡', 24, 1015, 'taunts', 2],
+  ['手撕鸡', 26, 1017, 'weakens', 4],
+  ['焉用牛刀', 120, 1025, 'slows', 2],
+  ['辣子鸡', 121, 1026, 'weakens', 1],
+  ['伏地鸡', 123, 1030, 'stuns', 1],
+  ['巨石毁灭者', 125, 1034, 'stuns', 1],
+  ['金矿霸主', 126, 1038, 'stuns', 3],
+  ['远古卫士', 127, 1040, 'slows', 2],
+  ['恶龙火鸡', 128, 1041, 'stuns', 3],
+  ['骷髅鸡王', 129, 1043, 'stuns', 4],
+  ['复仇幽魂', 130, 1046, 'slows', 4],
+  ['复仇幽魂', 130, 1047, 'stuns', 4],
+  ['熔岩巨兽', 131, 1049, 'weakens', 4],
+  ['战争领主', 132, 1051, 'stuns', 4],
+  ['战争领主', 132, 1052, 'weakens', 1],
+  ['战争领主', 132, 1053, 'slows', 4],
+  ['火焰领主', 133, 1054, 'weakens', 4],
+  ['火焰领主', 133, 1057, 'stuns', 9],
+  ['暗影领主', 134, 1058, 'weakens', 3],
+  ['暗影领主', 134, 1059, 'taunts', 2],
+  ['暗影领主', 134, 1060, 'slows', 5],
+  ['天灾领主', 135, 1061, 'freezes', 4],
+  ['天灾领主', 135, 1064, 'weakens', 6],
+  ['司马懿', 141, 5023, 'weakens', 0],
+  ['张角', 500, 5001, 'stuns', 2],
+  ['董卓', 501, 5002, 'weakens', 2],
+  ['小乔', 504, 5005, 'slows', 3],
+  ['刘备', 505, 5006, 'disarms', 2],
+  ['张飞', 507, 5010, 'stuns', 4],
+  ['赵云', 508, 5012, 'slows', 4],
+  ['吕布', 509, 5015, 'weakens', 4],
+  ['曹彰', 511, 5019, 'locks', 3],
+  ['司马懿', 514, 5023, 'weakens', 4],
+  ['许褚', 515, 5026, 'stuns', 2],
+  ['诸葛亮', 518, 5032, 'stuns', 3],
+])('%s (%d) with the skill %d %s %d generals', (_, enemy, skill, state, generals) => {
   const fight = arena({ seats: bystanders });
   cast(fight.place(enemy, STURDY), skill);
   expect(afflicted(fight, states[state])).toBe(generals);
 });
 
-test.each<[enemy: number, state: keyof typeof states]>([
-  [129, 'slows'],
-  [130, 'weakens'],
-  [135, 'slows'],
-  [517, 'weakens'],
-])('the aura of %d %s the four generals near it, until its bearer is gone', (enemy, state) => {
+test.each<[name: string, enemy: number, state: keyof typeof states]>([
+  ['骷髅鸡王', 129, 'slows'],
+  ['复仇幽魂', 130, 'weakens'],
+  ['天灾领主', 135, 'slows'],
+  ['周瑜', 517, 'weakens'],
+])('the aura of %s (%d) %s the four generals near it, until its bearer is gone', (_, enemy, state) => {
   const fight = arena({ seats: bystanders });
   const bearer = fight.place(enemy, STURDY);
   expect(afflicted(fight, states[state], 1.5)).toBe(4);
@@ -94,31 +94,33 @@ test.each<[enemy: number, state: keyof typeof states]>([
   expect(afflicted(fight.run(0.1), states[state], 1.5)).toBe(0);
 });
 
-test.each<[enemy: number, skill: number | undefined, buff: string, reaches: 'itself' | 'near' | 'all']>([
-  [7, 1004, 'defence', 'itself'],
-  [8, undefined, 'defence', 'near'],
-  [9, 1005, 'defence', 'all'],
-  [21, undefined, 'defence', 'near'],
-  [31, 1010, 'defence', 'near'],
-  [116, 1018, 'movespeed', 'near'],
-  [18, 1020, 'movespeed', 'itself'],
-  [28, undefined, 'mianyiJs', 'itself'],
-  [120, undefined, 'jianbj', 'near'],
-  [29, 1028, 'defence', 'itself'],
-  [122, 1029, 'defence', 'near'],
-  [124, undefined, 'defence', 'itself'],
-  [30, 1032, 'movespeed', 'itself'],
-  [126, undefined, 'defence', 'near'],
-  [129, 1044, 'defence', 'itself'],
-  [132, 1053, 'movespeed', 'itself'],
-  [505, 5007, 'movespeed', 'itself'],
-  [507, undefined, 'defence', 'itself'],
-  [508, 5013, 'movespeed', 'itself'],
-  [509, 5014, 'miany', 'itself'],
-  [511, 5018, 'movespeed', 'itself'],
-  [512, undefined, 'control', 'itself'],
-  [516, 5027, 'movespeed', 'itself'],
-])('enemy %d with skill %s gives "%s" to %s', (enemy, skill, buff, reaches) => {
+test.each<
+  [name: string, enemy: number, skill: number | undefined, buff: string, reaches: 'itself' | 'near' | 'all']
+>([
+  ['铁甲鸡', 7, 1004, 'defence', 'itself'],
+  ['铁锅炖鸡', 8, undefined, 'defence', 'near'],
+  ['闻鸡起舞', 9, 1005, 'defence', 'all'],
+  ['铜墙铁鸡', 21, undefined, 'defence', 'near'],
+  ['汽锅鸡', 31, 1010, 'defence', 'near'],
+  ['鸡毛令箭', 116, 1018, 'movespeed', 'near'],
+  ['老司鸡', 18, 1020, 'movespeed', 'itself'],
+  ['运输鸡', 28, undefined, 'mianyiJs', 'itself'],
+  ['焉用牛刀', 120, undefined, 'jianbj', 'near'],
+  ['推土鸡', 29, 1028, 'defence', 'itself'],
+  ['叫花鸡', 122, 1029, 'defence', 'near'],
+  ['搅拌鸡', 124, undefined, 'defence', 'itself'],
+  ['鸡不可失', 30, 1032, 'movespeed', 'itself'],
+  ['金矿霸主', 126, undefined, 'defence', 'near'],
+  ['骷髅鸡王', 129, 1044, 'defence', 'itself'],
+  ['战争领主', 132, 1053, 'movespeed', 'itself'],
+  ['刘备', 505, 5007, 'movespeed', 'itself'],
+  ['张飞', 507, undefined, 'defence', 'itself'],
+  ['赵云', 508, 5013, 'movespeed', 'itself'],
+  ['吕布', 509, 5014, 'miany', 'itself'],
+  ['曹彰', 511, 5018, 'movespeed', 'itself'],
+  ['曹操', 512, undefined, 'control', 'itself'],
+  ['典韦', 516, 5027, 'movespeed', 'itself'],
+])('%s (%d) with the skill %s gives "%s" to %s', (_, enemy, skill, buff, reaches) => {
   const fight = arena();
   const units = [fight.place(enemy), fight.place(1, 1, 3), fight.place(1, 1, 6)];
   if (skill) cast(units[0], skill);
@@ -127,9 +129,9 @@ test.each<[enemy: number, skill: number | undefined, buff: string, reaches: 'its
   if (skill) expect(fight.run(6).units.some(carries(buff))).toBe(false);
 });
 
-test.each([[9, 1005, true], [116, 1018, false]])(
-  'a big boss near enemy %d with skill %d takes its buff: %s',
-  (enemy, skill, takes) => {
+test.each([['闻鸡起舞', 9, 1005, true], ['鸡毛令箭', 116, 1018, false]] as const)(
+  'a big boss near %s (%d) with the skill %d takes its buff: %s',
+  (_, enemy, skill, takes) => {
     const fight = arena();
     const caster = fight.place(enemy);
     const boss = fight.place(500, 1, 3);
@@ -138,9 +140,9 @@ test.each([[9, 1005, true], [116, 1018, false]])(
   },
 );
 
-test.each([[25, 1016, 1], [516, 5028, 1], [517, 5030, 5]])(
-  'enemy %d with skill %d breaks %d fences',
-  (enemy, skill, fences) => {
+test.each([['大锤八十', 25, 1016, 1], ['典韦', 516, 5028, 1], ['周瑜', 517, 5030, 5]] as const)(
+  '%s (%d) with the skill %d breaks %d fences',
+  (_, enemy, skill, fences) => {
     const fight = arena();
     const unit = fight.place(enemy);
     fight.run(1.5);
@@ -187,9 +189,9 @@ describe('heals and shields', () => {
     expect([near.health.share, far.health.share]).toEqual([0.62, 0.5]);
   });
 
-  test.each([[117, 3, 0.52], [121, 4, 0.51], [513, 5, 0.52]])(
-    '%d heals after %d seconds',
-    (id, seconds, share) => {
+  test.each([['铁公鸡', 117, 3, 0.52], ['辣子鸡', 121, 4, 0.51], ['周泰', 513, 5, 0.52]] as const)(
+    '%s (%d) heals after %d seconds',
+    (_, id, seconds, share) => {
       const fight = arena();
       const unit = hurt(fight.place(id), 0.5);
       expect(fight.until(() => unit.health.share > 0.5).seconds).toBeCloseTo(seconds, 1);
@@ -201,12 +203,15 @@ describe('heals and shields', () => {
     expect(cast(hurt(arena().place(118), before), 1021).health.share).toBeCloseTo(after);
   });
 
-  test.each([[15, 1012], [125, 1033]])('enemy %d shields its neighbours', (enemy, skill) => {
-    const fight = arena();
-    const neighbour = fight.place(5, 1, 3);
-    cast(fight.place(enemy), skill);
-    expect(strike(neighbour, 10)).toBe(0);
-  });
+  test.each([['大盘鸡', 15, 1012], ['巨石毁灭者', 125, 1033]] as const)(
+    '%s (%d) shields its neighbours',
+    (_, enemy, skill) => {
+      const fight = arena();
+      const neighbour = fight.place(5, 1, 3);
+      cast(fight.place(enemy), skill);
+      expect(strike(neighbour, 10)).toBe(0);
+    },
+  );
 
   test("曹操's shield stuns when it breaks", () => {
     const fight = arena({ seats: bystanders });

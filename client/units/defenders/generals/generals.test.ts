@@ -45,36 +45,37 @@ describe('a big skill', () => {
   const cast = (id: number, options: DrillOptions = {}) =>
     drill(id, { rank: 7, dummies: crowd, ...options }).untilBigSkill();
 
-  test.each<[id: number, struck: number[], hitsOnLast: number]>([
-    [6, NEAR, 1],
-    [7, NEAR, 1],
-    [10, NEAR, 6],
-    [13, NEAR, 7],
-    [19, NEAR, 3],
-    [23, NEAR, 5],
-    [24, NEAR, 1],
-    [25, NEAR, 1],
-    [32, NEAR, 1],
-    [36, NEAR, 6],
-    [37, NEAR, 1],
-    [38, NEAR, 1],
-    [46, ALL, 1],
-    [49, NEAR, 1],
-    [50, NEAR, 1],
-    [55, NEAR, 2],
-    [56, NEAR, 5],
-    [58, NEAR, 7],
-    [59, ALL, 10],
-    [60, ALL, 4],
-    [63, NEAR, 10],
-  ])('of general %i strikes %j, the last of them %i times', (id, struck, times) => {
+  test.each<[name: string, id: number, struck: number[], hitsOnLast: number]>([
+    ['张飞', 6, NEAR, 1],
+    ['吕布', 7, NEAR, 1],
+    ['赵云', 10, NEAR, 6],
+    ['周瑜', 13, NEAR, 7],
+    ['周泰', 19, NEAR, 3],
+    ['曹操', 23, NEAR, 5],
+    ['司马懿', 24, NEAR, 1],
+    ['典韦', 25, NEAR, 1],
+    ['甘宁', 32, NEAR, 1],
+    ['祝融', 36, NEAR, 6],
+    ['马超', 37, NEAR, 1],
+    ['庞统', 38, NEAR, 1],
+    ['水镜先生', 46, ALL, 1],
+    ['文丑', 49, NEAR, 1],
+    ['夏侯惇', 50, NEAR, 1],
+    ['孙坚', 55, NEAR, 2],
+    ['左慈', 56, NEAR, 5],
+    ['刘禅', 58, NEAR, 7],
+    ['马岱', 59, ALL, 10],
+    ['曹植', 60, ALL, 4],
+    ['高顺', 63, NEAR, 10],
+  ])('of %s (%i) strikes %j, the last of them %i times', (_, id, struck, times) => {
     const d = cast(id).run(12);
     expect([struckBy(d, id), hitsOn(d, id, struck[struck.length - 1])]).toEqual([struck, times]);
   });
 
-  test.each([7, 9, 20, 27, 28, 32, 33, 34, 35, 44, 51, 52, 53, 54, 61, 62])(
-    'of general %i buffs it for a while',
-    (id) => {
+  const selfBuffing = [7, 9, 20, 27, 28, 32, 33, 34, 35, 44, 51, 52, 53, 54, 61, 62];
+  test.each(generalNpc.filter(({ id }) => selfBuffing.includes(id)))(
+    'of $name buffs the caster for a while',
+    ({ id }) => {
       const d = cast(id);
       const buffs = levelBuffs(skillRow(id)!, d.general._sLevel);
       expect(d.general._buffArr).toEqual(expect.arrayContaining([...buffs]));
@@ -83,15 +84,15 @@ describe('a big skill', () => {
   );
 
   test.each([
-    [7, 'pdefence'],
-    [23, 'smovespeed'],
-    [24, 'pdefence'],
-    [25, 'liuxue'],
-    [38, 'tfattack'],
-    [39, 'smovespeed'],
+    ['吕布', 7, 'pdefence'],
+    ['曹操', 23, 'smovespeed'],
+    ['司马懿', 24, 'pdefence'],
+    ['典韦', 25, 'liuxue'],
+    ['庞统', 38, 'tfattack'],
+    ['郭嘉', 39, 'smovespeed'],
   ])(
-    'of general %i leaves %s on those near',
-    (id, kind) => {
+    'of %s (%i) leaves %s on those near',
+    (_, id, kind) => {
       const { dummies } = cast(id).run(1.5);
       expect(dummies.map((dummy) => kinds(dummy).some((carried) => carried === kind))).toEqual([
         true,
@@ -102,9 +103,11 @@ describe('a big skill', () => {
     },
   );
 
-  test.each([[16, [3]], [26, [3, 2]], [47, [3, 2]], [61, [3, 2]]])(
-    'of general %i strengthens %j',
-    (id, helped) => {
+  test.each(
+    [['陆逊', 16, [3]], ['诸葛亮', 26, [3, 2]], ['华佗', 47, [3, 2]], ['吴国太', 61, [3, 2]]] as const,
+  )(
+    'of %s (%i) strengthens %j',
+    (_, id, helped) => {
       const d = cast(id, { seats: { 3: 3, 0: 2 } });
       expect([3, 2].filter((ally) => d.seated(ally)._buffArr.length > 0)).toEqual(helped);
     },
@@ -212,23 +215,23 @@ describe('a normal attack', () => {
     return sizes;
   }
 
-  test.each<[id: number, rank: number, hits: number[]]>([
-    [4, 0, [5]],
-    [7, 0, [1, 1, 3, 1]],
-    [18, 0, [3]],
-    [23, 0, [5]],
-    [23, 1, [10]],
-    [32, 0, [1]],
-    [32, 1, [2]],
-    [36, 0, [6]],
-    [38, 0, [3]],
-    [42, 0, [1, 1, 3, 1]],
-    [44, 0, [1, 1, 1, 3, 1]],
-    [49, 0, [1, 1, 1, 3, 1]],
-    [50, 0, [1, 2, 3, 3, 3, 3, 1]],
-    [54, 0, [4]],
-    [55, 0, [1, 1, 1, 3, 1]],
-  ])('of general %i at rank %i hits %j times', (id, rank, hits) => {
+  test.each<[name: string, id: number, rank: number, hits: number[]]>([
+    ['甄姬', 4, 0, [5]],
+    ['吕布', 7, 0, [1, 1, 3, 1]],
+    ['蔡文姬', 18, 0, [3]],
+    ['曹操', 23, 0, [5]],
+    ['曹操', 23, 1, [10]],
+    ['甘宁', 32, 0, [1]],
+    ['甘宁', 32, 1, [2]],
+    ['祝融', 36, 0, [6]],
+    ['庞统', 38, 0, [3]],
+    ['丁奉', 42, 0, [1, 1, 3, 1]],
+    ['孙策', 44, 0, [1, 1, 1, 3, 1]],
+    ['文丑', 49, 0, [1, 1, 1, 3, 1]],
+    ['夏侯惇', 50, 0, [1, 2, 3, 3, 3, 3, 1]],
+    ['夏侯渊', 54, 0, [4]],
+    ['孙坚', 55, 0, [1, 1, 1, 3, 1]],
+  ])('of %s (%i) at rank %i hits %j times', (_, id, rank, hits) => {
     expect(volleys(id, hits.length, { rank })).toEqual(hits);
   });
 
@@ -272,9 +275,9 @@ describe('a normal attack', () => {
     expect(lostAfter(3) / attack).toBeCloseTo(19, -0.6);
   });
 
-  test.each([[56, 5601, 5], [60, 6001, 10]])(
-    'of general %i is joined from rank 1 by %i every %i s',
-    (id, skill, every) => {
+  test.each([['左慈', 56, 5601, 5], ['曹植', 60, 6001, 10]] as const)(
+    'of %s (%i) is joined from rank 1 by the skill %i every %i s',
+    (_, id, skill, every) => {
       const times = (rank: number, speed: number) =>
         drill(id, { rank, speed }).run(2 * every + 0.5).hitsOf(skill).length;
       expect([times(0, 1), times(1, 1), times(1, 2)]).toEqual([0, 2, 4]);

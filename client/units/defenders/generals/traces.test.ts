@@ -17,50 +17,50 @@ const states: Record<string, (enemy: EnemyUnit) => boolean> = {
 };
 
 /** By general: what his attack leaves at rank 0, and what rank 1 adds. Whoever is missing leaves nothing. */
-const promised: Record<number, [string, string?] | undefined> = {
-  3: ['tossed'],
-  4: ['smovespeed', 'frozen'],
-  5: ['tfattack'],
-  8: ['', 'stunned'],
-  11: ['stunned'],
-  13: ['cxbuff'],
-  16: ['cxbuff', 'tfattack'],
-  17: ['cxbuff', 'smovespeed'],
-  18: ['', 'disarmed'],
-  19: ['tossed', 'stunned'],
-  20: ['', 'stunned'],
-  21: ['pdefence'],
-  22: ['', 'smovespeed'],
-  24: ['pdefence'],
-  25: ['liuxue'],
-  26: ['reversed'],
-  29: ['dliuxue', 'smovespeed'],
-  33: ['pdefence'],
-  35: ['stunned', 'tfattack'],
-  36: ['', 'pdefence'],
-  38: ['hooped', 'tfattack'],
-  39: ['twitching'],
-  40: ['tossed', 'smovespeed'],
-  42: ['smovespeed'],
-  43: ['dliuxue'],
-  44: ['smovespeed'],
-  45: ['', 'pdefence'],
-  47: ['dliuxue', 'smovespeed'],
-  53: ['', 'stunned'],
-  55: ['', 'frozen'],
-  56: ['smovespeed'],
-  57: ['stunned'],
-  58: ['', 'stunned'],
-  59: ['', 'stunned'],
-  60: ['smovespeed'],
-  61: ['dliuxue', 'smovespeed'],
-  63: ['tossed'],
+const promised: Record<string, [string, string?] | undefined> = {
+  小乔: ['tossed'],
+  甄姬: ['smovespeed', 'frozen'],
+  董卓: ['tfattack'],
+  刘备: ['', 'stunned'],
+  貂蝉: ['stunned'],
+  周瑜: ['cxbuff'],
+  陆逊: ['cxbuff', 'tfattack'],
+  黄盖: ['cxbuff', 'smovespeed'],
+  蔡文姬: ['', 'disarmed'],
+  周泰: ['tossed', 'stunned'],
+  许褚: ['', 'stunned'],
+  文聘: ['pdefence'],
+  张辽: ['', 'smovespeed'],
+  司马懿: ['pdefence'],
+  典韦: ['liuxue'],
+  诸葛亮: ['reversed'],
+  沙摩柯: ['dliuxue', 'smovespeed'],
+  太史慈: ['pdefence'],
+  孟获: ['stunned', 'tfattack'],
+  祝融: ['', 'pdefence'],
+  庞统: ['hooped', 'tfattack'],
+  郭嘉: ['twitching'],
+  徐庶: ['tossed', 'smovespeed'],
+  丁奉: ['smovespeed'],
+  曹休: ['dliuxue'],
+  孙策: ['smovespeed'],
+  张任: ['', 'pdefence'],
+  华佗: ['dliuxue', 'smovespeed'],
+  孙尚香: ['', 'stunned'],
+  孙坚: ['', 'frozen'],
+  左慈: ['smovespeed'],
+  姜维: ['stunned'],
+  刘禅: ['', 'stunned'],
+  马岱: ['', 'stunned'],
+  曹植: ['smovespeed'],
+  吴国太: ['dliuxue', 'smovespeed'],
+  高顺: ['tossed'],
 };
 
 test('every normal attack leaves what its text says, and nothing else', () => {
   const { player } = battle();
   const found: typeof promised = {};
-  for (const { id } of generalNpc) {
+  for (const { id, name } of generalNpc) {
     const [plain, trained] = [0, 1].map((rank) => {
       const d = drill(id, { player, rank });
       const enemy = d.dummies[0].node.require(EnemyUnit);
@@ -73,8 +73,8 @@ test('every normal attack leaves what its text says, and nothing else', () => {
       return [...seen].sort();
     });
     const added = trained.filter((trace) => !plain.includes(trace)).join(' ');
-    expect(trained, `general ${id}`).toEqual(expect.arrayContaining(plain));
-    if (trained.length > 0) found[id] = added ? [plain.join(' '), added] : [plain.join(' ')];
+    expect(trained, name).toEqual(expect.arrayContaining(plain));
+    if (trained.length > 0) found[name] = added ? [plain.join(' '), added] : [plain.join(' ')];
   }
   expect(found).toEqual(promised);
 }, 240_000);
