@@ -39,9 +39,9 @@ export interface Field {
   readonly node: Node;
   /** Layer of what lies on the ground, beneath the units. */
   readonly groundNode: Node;
-  /** Layer of enemies, generals and shots, sorted by depth. */
+  /** Layer of enemies and generals, sorted by depth, and of effects at their places, above them. */
   readonly monsterNode: Node;
-  /** Layer of the lord's skills and of fire zones, above the units. */
+  /** Layer of shots and of whatever a skill sets up, above the units. */
   readonly gameNode: Node;
   /** Layer of the floating numbers, above all else on the field. */
   readonly numberNode: Node;
