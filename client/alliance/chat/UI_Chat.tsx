@@ -8,7 +8,7 @@ import { Board, Column, Field, Grid, List, Note, Page, RoundButton, Row, Tab, Ta
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
 import { emoteLine, emoteNames, LONGEST_LINE } from '#rules/alliance/chat';
 import { alliance } from '#shared/alliance/index';
-import { chatRows, Emote } from './lines.tsx';
+import { chatRows, Emote, isOwnLine } from './lines.tsx';
 import { allianceChannel, type Channel, crossChannel } from './record.ts';
 
 export const chatPage = { alliance: 0, crossServer: 1 } as const;
@@ -53,6 +53,8 @@ export class UI_Chat extends UIController<number | undefined> {
   readonly prefab = prefab;
   private channel: Channel = allianceChannel;
   private list!: TableView<ChatRecord, 'time' | 'said'>;
+  /** The text that was sent last, until its reply has come or the channel has it. */
+  private unanswered = '';
 
   protected override onCreated(): void {
     const { nodes } = this;
@@ -86,14 +88,21 @@ export class UI_Chat extends UIController<number | undefined> {
   /** Shows a new line, but leaves a player who reads older ones where he is. */
   private takeNewLine(): void {
     const { lines } = this.channel;
+    if (this.unanswered && lines.findLast(isOwnLine)?.historyData === this.unanswered) this.emptyBox();
     if (this.list.IsCellVisible(lines.length - 2)) this.showNewest();
     else this.list.show(lines);
   }
 
   private sendText(): void {
-    const { input } = this.nodes;
-    const text = input.getString();
-    if (text) this.send(text, () => input.setString(''));
+    const text = this.nodes.input.getString();
+    if (!text) return;
+    this.unanswered = text;
+    this.send(text, () => this.emptyBox());
+  }
+
+  private emptyBox(): void {
+    this.unanswered = '';
+    this.nodes.input.setString('');
   }
 
   private send(content: string, sent?: () => void): void {

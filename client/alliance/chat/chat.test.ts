@@ -80,6 +80,7 @@ test('what is said while the connection is down is there after the reconnect, th
     second.ask('SendChatContent', { content: '在' });
   });
   expect(game.texts('UIChat/lines')).toEqual(expect.arrayContaining(['有人吗', '在']));
+  expect(game.get('input').getString(), 'what would be said twice').toBe('');
   allianceChannel.load(() => {});
   game.wait(0.5);
   loseReply(game, () => second.ask('AddLeagueChatHistory', { content: '开会' }));

@@ -28,10 +28,13 @@ function heightOf({ historyData }: ChatRecord): number {
   return 170 + 30 * Math.ceil([...historyData].length / CHARACTERS_A_LINE);
 }
 
+export const isOwnLine = ({ id, serverIndex }: ChatRecord): boolean =>
+  isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
+
 function speech(line: ChatRecord): Node {
-  const { historyData, id, nikeName, serverName, serverIndex } = line;
+  const { historyData, id, nikeName, serverName } = line;
   const emote = emoteOf(historyData);
-  const isOwn = isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
+  const isOwn = isOwnLine(line);
   const side = isOwn ? 'end' : 'start';
   const head = <Avatar name="head" rim={isOwn ? 'gold' : 'wood'} />;
   Tool.setHeadIcon(head.nameMap().head, line.headIcon);
