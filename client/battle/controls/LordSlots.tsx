@@ -67,7 +67,7 @@ export class LordSlots extends Component {
   }
 
   private onBtnSkill(slot: skillCD): void {
-    if (this.battle._isOver) return;
+    if (this.battle.outcome) return;
     if (slot._skillId < 0) return vv.configMgr.addTips(lockTips[slot.index]);
     if (slot._skillId === 0) return this.listener.choose();
     const row = lordSkillRow(slot._skillId);

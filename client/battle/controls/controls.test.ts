@@ -57,6 +57,13 @@ describe("the lord's slots", () => {
     expect([player.tap('btn_retraction').find('skillEffect'), enemies[0]._buffArr]).toEqual([undefined, []]);
   });
 
+  it('take no aim between the last blow and the end screen, which would cover the next battle', () => {
+    const { player, field } = withSkills([2, 0, -1]);
+    player.network.latency = 1;
+    field.setGameOver(true);
+    expect(player.tap('skill_0').find('aimLayer')).toBeUndefined();
+  });
+
   it('open a new slot once', () => {
     const { player } = withSkills([1, -2, -1]);
     player.wait(2);
