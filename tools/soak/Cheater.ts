@@ -59,7 +59,7 @@ function trustingSignatures(feature: Feature): Feature {
   return { ...feature, handlers: Object.fromEntries(handlers) };
 }
 
-function bargainOf(before: Leaves, after: Leaves): Omit<Effect, 'accepted'> {
+function gainAndCost(before: Leaves, after: Leaves): Omit<Effect, 'accepted'> {
   const paths = changedPaths(before, after);
   const rise = (path: string) => Number(after.get(path) ?? 0) - Number(before.get(path) ?? 0);
   return {
@@ -210,7 +210,7 @@ export class Cheater {
     const [from, to] = differingLeaves(before, after);
     const unsound = unsoundValues(from, to);
     if (unsound.length) this.report('The server stored an unsound value', call, body, unsound);
-    return { accepted, ...bargainOf(from, to) };
+    return { accepted, ...gainAndCost(from, to) };
   }
 
   private report(rule: string, call: Call, body: Body, details = this.log.filter(isFailure)): void {

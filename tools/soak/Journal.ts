@@ -28,7 +28,7 @@ export const noFindings = (): Findings => ({
   accepted: new Set(),
 });
 
-const TRAIL_LENGTH = 30;
+export const TRAIL_LENGTH = 30;
 
 /** Keeps the findings of a job, and the steps that led to each violation. */
 export class Journal {

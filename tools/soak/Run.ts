@@ -12,13 +12,13 @@ import type { Context } from '#server/core/index';
 import { controller, Game, takeErrors, tapEntry } from '#testing';
 import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTimeOf } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
+import { EntryChooser } from './EntryChooser.ts';
 import type { Journal } from './Journal.ts';
 import { Monkey, openWindowNames, seesField } from './Monkey.ts';
 import { type SceneName, sceneOf } from './scenes.ts';
 import { clientRecords, differences, purseDifferences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
 import { differingLeaves, unsoundValues } from './serverState.ts';
-import { Tour } from './Tour.ts';
 import { Walk } from './Walk.ts';
 
 export interface RunPlan {
@@ -69,11 +69,11 @@ export class Run {
   private readonly game: Game;
   private readonly saboteur: Saboteur;
   private readonly monkey: Monkey;
-  private readonly tour: Tour;
+  private readonly entryChooser: EntryChooser;
   private readonly walk: Walk;
   private readonly startTime: number;
   /** The button of the main screen that the focus names. */
-  private readonly door: MainButtonName | undefined;
+  private readonly focusedEntry: MainButtonName | undefined;
   private daysToWait = MOST_DAYS_WAITED;
 
   constructor(private readonly plan: RunPlan, private readonly journal: Journal) {
@@ -97,12 +97,12 @@ export class Run {
     });
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
-    this.tour = new Tour(this.chance);
+    this.entryChooser = new EntryChooser(this.chance);
     this.walk = new Walk(this.game, account, this.chance, journal, () => {
       this.monkey.look();
       this.checkDeed();
     });
-    this.door = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
+    this.focusedEntry = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // With a focus, a midnight brings one day only, so that an event lasts for some rounds.
     if (focus.length) this.saboteur.leaps = [1];
     else if (playsEvenings(seed)) this.saboteur.leaps = [7];
@@ -172,8 +172,8 @@ export class Run {
     const { chance, saboteur, journal } = this;
     const hasLeapt = playsEvenings(this.plan.seed) && saboteur.awaitEvening();
     if (!isFresh || hasLeapt) this.loadPage();
-    this.awaitDoor();
-    const door = this.plan.focus.length ? this.door : this.tour.nextDoor();
+    this.awaitEntry();
+    const entry = this.plan.focus.length ? this.focusedEntry : this.entryChooser.nextEntry();
     const before = saboteur.state;
     saboteur.allowance = this.plan.faults && chance.pick(FAULTS_A_ROUND);
     if (!this.plan.focus.length && chance.percent(WALKED_PERCENT)) {
@@ -181,7 +181,7 @@ export class Run {
       this.walk.visitOne();
     }
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
-      if (seesField() && chance.percent(50)) this.openDoor(door);
+      if (seesField() && chance.percent(50)) this.openEntry(entry);
       this.monkey.play();
       this.checkDeed();
     }
@@ -253,22 +253,22 @@ export class Run {
   }
 
   /** Opens the feature in focus, on the first day on which its button is there. */
-  private awaitDoor(): void {
-    for (; this.door && this.daysToWait > 0; this.daysToWait--) {
+  private awaitEntry(): void {
+    for (; this.focusedEntry && this.daysToWait > 0; this.daysToWait--) {
       this.closeWindows();
-      if (this.openDoor(this.door)) return;
+      if (this.openEntry(this.focusedEntry)) return;
       this.saboteur.passMidnight();
       this.loadPage();
     }
   }
 
-  private openDoor(door: MainButtonName | undefined): boolean {
+  private openEntry(entry: MainButtonName | undefined): boolean {
     const { journal } = this;
-    if (!door) return false;
-    journal.note(`looks for ${door}`);
+    if (!entry) return false;
+    journal.note(`looks for ${entry}`);
     try {
-      tapEntry(this.game, door).wait(0.3);
-      const card = door === this.door ? undefined : this.tour.nextCard(door);
+      tapEntry(this.game, entry).wait(0.3);
+      const card = entry === this.focusedEntry ? undefined : this.entryChooser.nextCard(entry);
       if (card) {
         journal.note(`looks for ${card.name}`);
         this.game.tap(card);

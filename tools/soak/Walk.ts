@@ -18,7 +18,7 @@ const tours: Partial<Record<AccountName, Stop[]>> = stops;
 const GENERAL = 'btn_tj UItujian/cards/card';
 
 /** The ways to windows that lie so far in that chance seldom leads there. */
-const sideDoors: Partial<Record<AccountName, string[]>> = {
+const deepWays: Partial<Record<AccountName, string[]>> = {
   stage30: ['btn_sevenRank btn_wanfa'],
   stage600: ['btn_lianmeng btn_war btn_signUp? btn_camp'],
   stage2000: [
@@ -39,7 +39,7 @@ const sideDoors: Partial<Record<AccountName, string[]>> = {
 function waysFor(account: AccountName): string[] {
   return accountNames.slice(0, accountNames.indexOf(account) + 1).flatMap((name) => [
     ...tours[name]?.map(([, opens, uses]) => `${opens} ${uses}`) ?? [],
-    ...sideDoors[name] ?? [],
+    ...deepWays[name] ?? [],
   ]);
 }
 

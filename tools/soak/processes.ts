@@ -4,7 +4,7 @@ import { closeSync, openSync, readFileSync, rmSync, writeSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { doJob, type Job } from './jobs.ts';
-import { type Findings, noFindings } from './Journal.ts';
+import { type Findings, noFindings, TRAIL_LENGTH } from './Journal.ts';
 
 /** A job that has taken no step for so long is in an endless loop. */
 const HANG_SECONDS = 120;
@@ -51,7 +51,7 @@ export function inProcess(job: Job, printsSteps: boolean): Promise<Findings> {
       const violation = {
         rule: 'The process hung or died',
         details: trail.slice(-1),
-        trail: trail.slice(-30),
+        trail: trail.slice(-TRAIL_LENGTH),
         faults,
       };
       resolve(findings ?? { ...noFindings(), faults, violations: [violation] });
