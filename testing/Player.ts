@@ -18,6 +18,9 @@ import type { Network } from './Network.ts';
 /** A node, or names with "/" between them, each anywhere below the one before: "UIEmail/btn_back". */
 export type Target = Node | string;
 
+/** A point where no window has a button. A tap there closes what has no button for that. */
+export const OUTSIDE_WINDOWS: Point = { x: 370, y: 100 };
+
 /** Seconds after a tap, longer than the debounce of clicks. */
 const AFTER_TAP = 0.25;
 
@@ -150,6 +153,10 @@ export class Player {
     this.step();
     touch.up(point);
     return this.wait(AFTER_TAP);
+  }
+
+  tapOutside(): this {
+    return this.tapAt(OUTSIDE_WINDOWS);
   }
 
   /** Drags a finger between points of the world, or the middles of nodes. */

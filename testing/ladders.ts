@@ -29,8 +29,8 @@ export const skipTeamFight = (game: Game): Game =>
     game.find('Overblock')
   ).wait(1);
 
-/** Taps a place where no window has a button. */
-export const tapAway = (game: Game): Game => game.tapAt({ x: 370, y: 100 }).wait(0.5);
+/** Closes a fight's result. */
+export const tapAway = (game: Game): Game => game.tapOutside().wait(0.5);
 
 /** Challenges the last opponent of the list, and skips the replay up to its result. */
 export const challengeLast = (game: Game): Game => {

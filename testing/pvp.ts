@@ -10,5 +10,5 @@ export function enterArena(options: GameOptions = {}): Game {
 
 /** Starts a fight, skips its replay and closes the result. */
 export const fightOnce = (game: Game): Game =>
-  game.tap('btn_tz').tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).tapAt({ x: 370, y: 100 })
+  game.tap('btn_tz').tap('zgpk/btnback').until(() => game.find('pkGameOver/cut')).tapOutside()
     .wait(0.5);

@@ -2,6 +2,7 @@ import type { Point } from '#engine';
 import { codeOf } from '#protocol/calls';
 import type { Tab } from '../browser.ts';
 import { trayHandleOf } from '../mainScreen.ts';
+import { OUTSIDE_WINDOWS } from '../Player.ts';
 import { describeScreen, placeToTap } from './inPage.ts';
 import { type Stop, tapsOf } from './stops.ts';
 
@@ -23,8 +24,6 @@ const waysOut = [
   'btn_back',
   'dropMask',
 ];
-/** A tap here closes a window that has no button for that. */
-const BESIDE_ALL = { x: 370, y: 100 };
 
 /** Plays stops in a tab that is held, and moves the game's time on himself. */
 export class Tourist {
@@ -59,7 +58,7 @@ export class Tourist {
       }
       let place: Point | undefined;
       for (const way of waysOut) place ??= await this.placeOf(way);
-      await this.tab.tapAt(place ?? BESIDE_ALL);
+      await this.tab.tapAt(place ?? OUTSIDE_WINDOWS);
       return false;
     }, LONGEST_BATTLE);
   }

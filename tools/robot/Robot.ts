@@ -14,7 +14,8 @@ const READING = 1;
 /** No errand taps one button more often than this. */
 const MOST_REPEATS = 200;
 
-export interface Acquaintance {
+/** What the robot remembers of a general of whom it has got cards. */
+export interface DrawnGeneral {
   name: string;
   quality: number;
   cards: number;
@@ -29,7 +30,7 @@ export class Robot {
   /** The robot's own chance, so that its hesitations leave the game's draws alone. */
   readonly chance: Chance;
   /** The generals of whom it has got cards since the tutorial, by name. */
-  readonly drawn = new Map<string, Acquaintance>();
+  readonly drawn = new Map<string, DrawnGeneral>();
   private start: number;
   private lastButton: Target | undefined = undefined;
 

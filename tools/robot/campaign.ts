@@ -5,7 +5,7 @@ import { Game } from '#testing/game';
 import type { Entry } from './Diary.ts';
 import { habits } from './errands/index.ts';
 import { harmShares, lordShares, powerShares } from './powerShares.ts';
-import { type Acquaintance, Robot } from './Robot.ts';
+import { type DrawnGeneral, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
 /** The stage at which the last features open. */
@@ -28,7 +28,7 @@ export interface Campaign {
   entries: Entry[];
   spent: Record<string, number>;
   minutes: number;
-  drawn: Acquaintance[];
+  drawn: DrawnGeneral[];
   storage: Record<string, string>;
 }
 

@@ -13,3 +13,7 @@ export interface Errand {
 
 /** Chores wait until the tutorial has set the player free, which brings the tray, and the field is in view. */
 export const isFree = (robot: Robot): boolean => robot.seesField && !!robot.find('btn_retraction');
+
+/** Whether the main screen has a feature's button, without the lock that it bears until its stage. */
+export const isUnlocked = (robot: Robot, button: string): boolean =>
+  !!robot.find(button) && !robot.find(`${button}/frame_unlock`);

@@ -1,13 +1,13 @@
 import type { Node } from '#engine';
 import { type Errand, isFree } from '../errand.ts';
-import type { Acquaintance, Robot } from '../Robot.ts';
+import type { DrawnGeneral, Robot } from '../Robot.ts';
 import { LEVELS_A_RANK, qualityNames, seats } from '../field.ts';
 
 /** The seats in the order in which they are filled: the middle first, past which most ways lead. */
 const seatOrder = [4, 1, 7, 3, 5, 0, 2, 6, 8];
 
 /** A player's rule of thumb: a rarer colour is half as strong again, and every spare card allows more levels. */
-function worthOf({ quality, cards }: Pick<Acquaintance, 'quality' | 'cards'>, levelInSight: number): number {
+function worthOf({ quality, cards }: Pick<DrawnGeneral, 'quality' | 'cards'>, levelInSight: number): number {
   return 1.5 ** quality * Math.min(LEVELS_A_RANK * cards, levelInSight);
 }
 
@@ -41,10 +41,10 @@ function dismiss(robot: Robot, general: Node): void {
 }
 
 interface Change {
-  newcomer: Acquaintance;
+  newcomer: DrawnGeneral;
   /** The general on the seat, if there is one. */
   general: Node | undefined;
-  sitter: Acquaintance | undefined;
+  sitter: DrawnGeneral | undefined;
   disc: Node;
   place: number;
 }

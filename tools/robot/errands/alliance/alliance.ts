@@ -1,5 +1,5 @@
 import { watchUntil } from '../../chores.ts';
-import { type Errand, isFree } from '../../errand.ts';
+import { type Errand, isFree, isUnlocked } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 import { partOf } from '../../sight.ts';
 
@@ -61,7 +61,7 @@ function research(robot: Robot): void {
 export const alliance: Errand = {
   rest: 60,
   // A player without an alliance has no dot to call him.
-  isDue: (robot) => isFree(robot) && robot.find('btn_lianmeng') && !robot.find('btn_lianmeng/frame_unlock'),
+  isDue: (robot) => isFree(robot) && isUnlocked(robot, 'btn_lianmeng'),
   run(robot) {
     robot.visit('btn_lianmeng');
     if (robot.find('UILianmengJoin')) return join(robot);
@@ -82,7 +82,7 @@ function watchWarFight(robot: Robot): void {
     if (waited > LONGEST_REPLAY_SECONDS) throw new Error("The war's replay has no end.");
     if (robot.wait(3).reachable('UILianmengPk/btnback')) player.tap('UILianmengPk/btnback');
   }
-  robot.wait(1).player.tapAt({ x: 370, y: 100 });
+  robot.wait(1).player.tapOutside();
   robot.wait(1).diary.note('chore', 'watched a fight of the alliance war');
 }
 

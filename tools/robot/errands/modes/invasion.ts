@@ -1,5 +1,5 @@
 import { claimPass, closeTopWindow, exchangeOnce, seeBattleOut, watchUntil } from '../../chores.ts';
-import { type Errand, isFree } from '../../errand.ts';
+import { type Errand, isFree, isUnlocked } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 import { isGrey } from '../../sight.ts';
 
@@ -8,7 +8,7 @@ const FATIGUE_A_FIGHT = 30;
 const DAILY_FIGHTS_A_VISIT = 2;
 
 const mayEnterHub = (robot: Robot) =>
-  isFree(robot) && robot.find('btn_levelStart') && robot.find('btn_zt') && !robot.find('btn_zt/frame_unlock');
+  isFree(robot) && robot.find('btn_levelStart') && isUnlocked(robot, 'btn_zt');
 
 /** Opens a mode from the hub, unless its card is locked or says `resting`, and closes both afterwards. */
 function visitMode(robot: Robot, card: string, resting: string, play: () => void): void {

@@ -1,15 +1,12 @@
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 
-/** Taps a place where no window has a button. */
-const tapAway = (robot: Robot) => robot.player.tapAt({ x: 370, y: 100 });
-
 function fight(robot: Robot): void {
   robot.waitFor('zgpk/btnback').wait(8);
   if (robot.reachable('zgpk/btnback')) robot.tap('zgpk/btnback');
   robot.player.until(() => robot.find('pkGameOver/cut'));
-  tapAway(robot).wait(2);
-  if (robot.find('openItem')) tapAway(robot);
+  robot.player.tapOutside().wait(2);
+  if (robot.find('openItem')) robot.player.tapOutside();
 }
 
 /** Takes what waits in the window behind a red dot: `page` leads there, and `claim` takes it. */

@@ -1,5 +1,5 @@
 import { claimPass, claimTasks, exchangeOnce } from '../../chores.ts';
-import { type Errand, isFree } from '../../errand.ts';
+import { type Errand, isFree, isUnlocked } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 import { isGrey, middleOf, partOf } from '../../sight.ts';
 
@@ -10,7 +10,7 @@ const fromTop = (robot: Robot, path: string) =>
 /** Skips a replay and closes its result. */
 function sitOut(robot: Robot, replay: string, result: string): void {
   robot.waitFor(`${replay}/btnback`).tap(`${replay}/btnback`).player.until(() => robot.find(result));
-  robot.wait(1).player.tapAt({ x: 370, y: 100 });
+  robot.wait(1).player.tapOutside();
   robot.wait(1);
 }
 
@@ -57,7 +57,7 @@ const places = [
 /** None of the three lights the main screen's dot, so the robot looks in twice a day. */
 export const ladders: Errand = {
   rest: 12 * 60,
-  isDue: (robot) => isFree(robot) && robot.find('btn_zt') && !robot.find('btn_zt/frame_unlock'),
+  isDue: (robot) => isFree(robot) && isUnlocked(robot, 'btn_zt'),
   run(robot) {
     robot.visit('btn_zt');
     for (const { card, window, name, play } of places) {
