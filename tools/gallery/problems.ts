@@ -25,6 +25,13 @@ function inkOf(node: Node, label: Label): Rect {
   return { x: x + indent, y: y + lead / 2, width: width - free, height: height - lead };
 }
 
+/** The panel in which a text must stay. One that floats, or that a list cuts off, may reach beyond what is behind it. */
+function panelBehind(text: Node): Node | undefined {
+  const isPanel = ({ view }: Node) => view instanceof Sprite && !!view.frame?.slice;
+  const holder = lineageOf(text).find((node) => node.clips || node.floating || isPanel(node));
+  return holder && !holder.clips && isPanel(holder) ? holder : undefined;
+}
+
 function textProblems(nodes: Node[]): string[] {
   const problems: string[] = [];
   const earlier: { node: Node; text: string; seen: Rect }[] = [];
@@ -36,14 +43,11 @@ function textProblems(nodes: Node[]): string[] {
     if (label.isCut && !label.style.mayCut) problems.push(`the text ${text} is cut`);
     if (/undefined|NaN|\[object|\{\d\}/.test(label.plainText))
       problems.push(`the text ${text} is not filled in`);
-    const above = lineageOf(node);
     const masks = masksOf(node);
     if (isMoving(node)) continue;
     if (!masks.length && !isWithin(ink, WHOLE_VIEW)) problems.push(`the text ${text} leaves the view`);
-    const board = above.find((one) => one.clips || (one.view instanceof Sprite && one.view.frame?.slice));
-    const onBoard = board && !board.clips
-      && !above.slice(0, above.indexOf(board)).some(({ floating }) => floating);
-    if (onBoard && !isWithin(ink, board.getWorldBox())) problems.push(`the text ${text} leaves its box`);
+    const panel = panelBehind(node);
+    if (panel && !isWithin(ink, panel.getWorldBox())) problems.push(`the text ${text} leaves its box`);
     const seen = masks.reduce(overlapOf, ink);
     const other = earlier.find((one) =>
       area(overlapOf(one.seen, seen)) > 40 && !isCoveredBetween(one.node, node, seen)
