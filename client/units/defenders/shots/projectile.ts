@@ -41,11 +41,6 @@ export abstract class Missile extends Component {
     else this.node.destroy();
   }
 
-  /** A pause that hides the layer also stops the updates, which would have ended the shot. */
-  override onDisable(): void {
-    this.node.destroy();
-  }
-
   /** What the shot does at each step. One that only stands on the ground needs nothing here. */
   protected advance?(): void;
 
