@@ -106,7 +106,10 @@ export function setLordSpain(
   }, 'resources');
 }
 
-/** Shows the wings behind a lord's figure, or hides them. `kind` says where the figure stands. */
+/**
+ * Shows the wings behind a lord's figure, or hides them; a newer server may name wings that aren't in the table. `kind`
+ * says where the figure stands.
+ */
 export function setzgWing(
   lord: Node,
   wingId: number | undefined,
@@ -115,8 +118,9 @@ export function setzgWing(
   kind = 0,
 ): void {
   const worn = lord.parent?.getChildByName('wingItem');
-  if (worn) worn.active = Boolean(wingId);
-  if (!wingId) return;
+  const isKnown = G.gc.wingCodex[wingId ?? 0] !== undefined;
+  if (worn) worn.active = isKnown;
+  if (!wingId || !isKnown) return;
   const wing = worn ?? G_createPrefab(g_prefabPath.wingItem);
   if (!wing) return;
   wing.parent = lord.parent;

@@ -83,6 +83,15 @@ describe('a duel', () => {
     expect(healthOf(replay.fighters)).toEqual(lastHealthOf(log));
   });
 
+  test('is shown though this client knows nothing of what the lords wear', () => {
+    const [game, ownId] = start();
+    const log = plainDuel(ownId);
+    const unknown = { skinId: 99, weaponryId: 399901, horseId: 99, wingId: 499901, title: 99 };
+    for (const lord of log.zgUserData) Object.assign(lord, unknown, { generalCheer: [99, 199_001] });
+    watch(game, log, { backPlay: false });
+    game.until(() => game.find('pkGameOver'), 90);
+  });
+
   test('shows a state from its blow until its bearer’s bout ends it, and the herald tells why a turn is lost', () => {
     const [game, id] = start();
     const lostTurn = bout(FOE, { key: 'frozen', id: FOE });

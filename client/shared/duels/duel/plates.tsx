@@ -48,6 +48,7 @@ export function setSide(side: Node, fighter: ZgUserData, isLadder: boolean): voi
     tier.active = !isLadder;
     setTierEmblem(tier, getTier(fighter.lastScore));
   }
-  const badge = chengh && fighter.title > 0 && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
-  if (badge) chengh.addChild(badge).nameMap().chenhao.setSkin(G.gc.title[fighter.title].skin);
+  const title = G.gc.title[fighter.title] as typeof G.gc.title[number] | undefined;
+  const badge = chengh && title && findPrefab(g_loadPrefab.chenghaoItem)?.instantiate();
+  if (badge) chengh.addChild(badge).nameMap().chenhao.setSkin(title.skin);
 }
