@@ -17,3 +17,15 @@ export const isFree = (robot: Robot): boolean => robot.seesField && !!robot.find
 /** Whether the main screen has a feature's button, without the lock that it bears until its stage. */
 export const isUnlocked = (robot: Robot, button: string): boolean =>
   !!robot.find(button) && !robot.find(`${button}/frame_unlock`);
+
+/**
+ * An errand at a feature whose button lies in the tray. The tray's dot only says that some button in it has one, so the
+ * robot looks for this one's.
+ */
+export const trayErrand = (button: string, rest: number, run: (robot: Robot) => void): Errand => ({
+  rest,
+  isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
+  run(robot) {
+    if (robot.peeksRed(button)) run(robot.visit(button));
+  },
+});

@@ -1,4 +1,4 @@
-import { type Errand, isFree } from '../errand.ts';
+import { type Errand, trayErrand } from '../errand.ts';
 import type { Robot } from '../Robot.ts';
 import { isGrey } from '../sight.ts';
 
@@ -14,15 +14,12 @@ const glowingChest = (robot: Robot) =>
 
 /** Daily tasks, their chests, and achievements. */
 export const tasks: Errand = {
-  rest: 3,
-  stirredBy: ['lost'],
-  isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
-  run(robot) {
-    if (!robot.peeksRed('btn_task')) return;
-    const daily = claimRows(robot.visit('btn_task'));
+  ...trayErrand('btn_task', 3, (robot) => {
+    const daily = claimRows(robot);
     const chests = robot.tapAll(() => glowingChest(robot));
     const achievements = robot.find('achievementRed') ? claimRows(robot.open('btn_achievementTask')) : 0;
     robot.tap('UItask/btn_back');
     robot.diary.note('chore', `claimed ${achievements} achievements, ${daily} daily tasks, ${chests} chests`);
-  },
+  }),
+  stirredBy: ['lost'],
 };

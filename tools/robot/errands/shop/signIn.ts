@@ -1,11 +1,6 @@
-import { type Errand, isFree } from '../../errand.ts';
+import { trayErrand } from '../../errand.ts';
 
-export const signIn: Errand = {
-  rest: 10,
-  isDue: (robot) => isFree(robot) && robot.find('retractionsred'),
-  run(robot) {
-    if (!robot.peeksRed('btn_sign')) return;
-    robot.visit('btn_sign').tap('btn_lingq').accept().diary.note('chore', 'signed in');
-    robot.tap('UIsign/btn_back');
-  },
-};
+export const signIn = trayErrand('btn_sign', 10, (robot) => {
+  robot.tap('btn_lingq').accept().diary.note('chore', 'signed in');
+  robot.tap('UIsign/btn_back');
+});
