@@ -3,7 +3,8 @@ import { build } from 'esbuild';
 import type { Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
-import { inTab, shared } from './inTab.ts';
+import { inTab } from './inTab.ts';
+import { once } from './once.ts';
 
 interface TraceEvent {
   name: string;
@@ -37,14 +38,14 @@ async function enterBenchPage(tab: Tab, url: string): Promise<void> {
   await tab.enter();
 }
 
-const measureCrowd = shared(() =>
+const measureCrowd = once(() =>
   inTab('stage300', async (tab, url) => {
     await enterBenchPage(tab, url);
     return tab.page.evaluate(() => measureBattle());
   })
 );
 
-const measureStages = shared(() =>
+const measureStages = once(() =>
   inTab('stage2000', async (tab, url) => {
     await enterBenchPage(tab, url);
     const browser = tab.page.context().browser()!;

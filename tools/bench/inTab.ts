@@ -16,9 +16,3 @@ export async function inTab<T>(
     await Promise.all([browser.close(), server.close()]);
   }
 }
-
-/** Measures once, for all the figures that come from one measurement. */
-export function shared<T>(measure: () => Promise<T>): () => Promise<T> {
-  let result: Promise<T> | undefined;
-  return () => result ??= measure();
-}

@@ -2,7 +2,8 @@
 import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
 import { phone, type Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
-import { inTab, shared } from './inTab.ts';
+import { inTab } from './inTab.ts';
+import { once } from './once.ts';
 import { secureLine } from './secureLine.ts';
 import { Traffic } from './Traffic.ts';
 
@@ -26,7 +27,7 @@ const untilComplete = ({ page }: Tab, name: string) =>
  * What a first and a second visit load. The player lingers on the start panel, so that all counts which is fetched
  * behind it.
  */
-const measureVisits = shared(() =>
+const measureVisits = once(() =>
   inTab('new', async (tab, url) => {
     const traffic = await Traffic.watch(tab.page);
     async function visit() {

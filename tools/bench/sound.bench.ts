@@ -11,7 +11,7 @@ import { forBrowsers } from '../client.ts';
 import { buildFolder } from '../folders.ts';
 import { play } from '../robot/play.ts';
 import { fight } from './fights.ts';
-import { shared } from './inTab.ts';
+import { once } from './once.ts';
 import { type Listening, mostRepeats } from './passages.ts';
 
 const accounts = [
@@ -56,7 +56,7 @@ async function besideMixer<T>(work: (page: Page) => Promise<T>): Promise<T> {
 
 const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
-const measureFights = shared(() => {
+const measureFights = once(() => {
   const fights = accounts.map((account) => ({ account, ...fight(account) }));
   const chance = new Chance(1);
   const withTake = <Heard extends { sound: Sound }>(heard: Heard) => ({
@@ -90,7 +90,7 @@ const measureFights = shared(() => {
 });
 
 /** What is heard in the robot's first hour. */
-const measureHour = shared(async () => {
+const measureHour = once(async () => {
   const takes: string[] = [];
   const listened: Listening[] = [];
   const chance = new Chance(1);

@@ -1,5 +1,6 @@
 /** The pace of the whole game, as the worst of three seeds that play side by side. Only `npm run bench long` runs it. */
 import type { Benchmarks } from '#testing';
+import { once } from '../bench/once.ts';
 import { runBundled } from '../bundled.ts';
 import { type Campaign, dayOfLastStage, readCampaign } from './campaign.ts';
 import { unusedFeatures } from './usage.ts';
@@ -7,16 +8,16 @@ import { unusedFeatures } from './usage.ts';
 const MOST_DAYS = 45;
 const seeds = [1, 2, 3];
 
-let played: Promise<Campaign[]> | undefined;
-
 async function play(seed: number): Promise<Campaign> {
   if (!await runBundled(`import '#tools/robot/main';`, [`${seed}`, '--days', `${MOST_DAYS + 7}`]))
     throw new Error(`The run of seed ${seed} broke off.`);
   return readCampaign(seed);
 }
 
+const playAll = once(() => Promise.all(seeds.map(play)));
+
 const worst = (figure: (campaign: Campaign) => number) => async () =>
-  Math.max(...(await (played ??= Promise.all(seeds.map(play)))).map(figure));
+  Math.max(...(await playAll()).map(figure));
 
 /** The most days in a row without a new stage, until the last one is cleared. */
 function longestStall(campaign: Campaign): number {
