@@ -7,7 +7,7 @@ import { UI_Fiveelements } from './UI_Fiveelements.tsx';
 
 lordWindow.doors.set('btn_wxTray', {
   icon: 'fiveStone',
-  open: () => refresh('FiveElements', {}, () => UI_Fiveelements.show()),
+  open: (whileOpen) => refresh('FiveElements', {}, whileOpen(() => UI_Fiveelements.show())),
   // The dot only invites to begin: it shines for an element that still stands at its free first row.
   red: () => elementTypes.some((type) => !elements.reachedOf(type).at(-1)?.order),
 });

@@ -63,7 +63,7 @@ export class UIzhug extends BaseUI {
       btn_wh: () => UI_Wanfa.show(2),
       btn_name: () => featureServices.openRename?.(),
       btn_sxAll: () => view_Allsx.show(PDA.zhug.getSheet()),
-      chadd: () => lordWindow.doors.get('btn_chenhao')?.open(),
+      chadd: () => lordWindow.doors.get('btn_chenhao')?.open((show) => this.whileOpen(show)),
       btn_bj: () => vv.configMgr.addTips('暂未开放，敬请期待！'),
       btn_jndcz: () => UIManager.showPrefab('prefab/hall/TCspym'),
     });
@@ -187,7 +187,10 @@ export class UIzhug extends BaseUI {
       if (name !== 'btn_pf') lesson[name].offer(named[name]);
     }
     for (const place of doors)
-      this.bindButton(named[place.name], () => place.enter(() => place.feature.open()));
+      this.bindButton(
+        named[place.name],
+        () => place.enter(() => place.feature.open((show) => this.whileOpen(show))),
+      );
     for (const place of [...tabs, ...doors]) {
       setLocked(named[place.name], !place.isOpen);
       this.onRedEvent(named[`${place.name}Red`], () => place.isRed, [

@@ -4,6 +4,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { PDA } from '#core/PDA';
+import { getLayerNode } from '#core/screens/openWindows';
 import { lordPower, type LordSource } from '#rules/lord/sheet';
 import type { LordSlice } from '#server/lord/profile/slice';
 import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
@@ -141,3 +142,13 @@ test('tabs and doors of other features stand in order, behind their gates', () =
   expect([!!game.find('godContent'), !!game.find('UIwing')]).toEqual([true, false]);
   expect(game.tap('btn_jn').find('skillsPage')).toBeDefined();
 });
+
+test.each(['btn_wxTray', 'btn_cb', 'btn_chenhao'])(
+  'what %s opens stays away when it arrives after the window was closed',
+  (door) => {
+    const game = tapEntry(startGame({ account: 'stage2000' }), 'btn_zg').wait(0.3);
+    game.network.latency = 1;
+    game.tap(door).tap('UIzhug/btn_back').wait(4);
+    expect(getLayerNode()?.children.map(({ name }) => name)).toEqual([]);
+  },
+);

@@ -164,8 +164,6 @@ const prefab = definePrefab(
 
 /** The horse dealer: mounts for brands, ropes for jade. */
 export class UI_HoserShop extends UIController {
-  static override getServerData = (done: () => void) => refresh('RanchShop', {}, done);
-
   readonly prefab = prefab;
 
   protected override onCreated(): void {

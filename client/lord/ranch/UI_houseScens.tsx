@@ -11,7 +11,7 @@ import { getUITC, saveUITC } from '#core/store/device';
 import { vv } from '#core/vv';
 import type { Node, Point, Touch } from '#engine';
 import { heldOf, Purse, runTimer, setBoard, setPurseIcon } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import type { AwardPair } from '#rules/items';
 import { brands, type Rope, ropes } from '#rules/lord/ranch';
@@ -102,7 +102,7 @@ export class UI_houseScens extends UIController {
     this.onButtons({
       btn_role: () => this.choose(undefined),
       btn_shuax: this.renew,
-      btn_houseShop: () => UI_HoserShop.show(),
+      btn_houseShop: () => refresh('RanchShop', {}, this.whileOpen(() => UI_HoserShop.show())),
       btn_task: () => View_houseTask.show({ type: 1, tasks: () => ranch.tasks(), events: ['studfarm_red'] }),
       btn_lb: () => UI_houseLb.show(),
       btn_wh: () => nodes.rules.active = true,

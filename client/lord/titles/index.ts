@@ -13,7 +13,7 @@ const wornTitle = () => titles.titleIng ? G.gc.title[titles.titleIng] : undefine
 
 lordWindow.doors.set('btn_chenhao', {
   icon: 'seal',
-  open: () => refresh('Titles', {}, () => UI_chenghao.show()),
+  open: (whileOpen) => refresh('Titles', {}, whileOpen(() => UI_chenghao.show())),
   red: () => titles.titleRed(),
   events: ['titles_change'],
 });

@@ -10,7 +10,7 @@ services.initWing = initWing;
 
 lordWindow.doors.set('btn_cb', {
   icon: 'feather',
-  open: () => refresh('Wings', {}, () => UI_wing.show()),
+  open: (whileOpen) => refresh('Wings', {}, whileOpen(() => UI_wing.show())),
   red: () => wings.inUse ? wings.getWingRed(wings.inUse) : wings.owned.length > 0,
 });
 

@@ -74,7 +74,7 @@ export class UI_Yjrq extends UIController {
       btn_fight: () => tabs[this.kind].challenge(this),
       btn_rules: () => UI_Wanfa.show(tabs[this.kind].rules),
       btn_rank: () => UI_YjrqRank.open(this.kind),
-      btn_pass: () => UIxsl.show(),
+      btn_pass: () => refresh('BountyPass', {}, this.whileOpen(() => UIxsl.show())),
       btn_fatigue: () => UI_BuyFatigue.show(),
       btn_rankAward: () => UI_RankAward.show(),
       btn_shop: () => UI_shenShop.show(),

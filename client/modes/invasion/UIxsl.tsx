@@ -39,10 +39,6 @@ const prefab = definePrefab(
 export class UIxsl extends UIController {
   readonly prefab = prefab;
 
-  static override getServerData(done: () => void): void {
-    refresh('BountyPass', {}, done);
-  }
-
   protected override onCreated(): void {
     this.follow(['bountyPass_change'], this.draw);
     for (const event of ['PushDailyUpdate', 'loggedIn'] as const)

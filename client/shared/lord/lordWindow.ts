@@ -30,7 +30,8 @@ export interface LordTab extends LordPlace {
 /** A button beside the lord's figure that opens another window. */
 export interface LordDoor extends LordPlace {
   icon: IconName;
-  open(): void;
+  /** Called at a tap. What is shown after a reply goes through `whileOpen`: the player may have left the window. */
+  open(whileOpen: Screen['whileOpen']): void;
 }
 
 /** The tabs of skins, divine weapons, assist generals and mounts. */
