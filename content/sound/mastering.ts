@@ -71,6 +71,22 @@ export function loudness(channels: readonly Float32Array[], rate: number): { pea
   return { peak: 10 * Math.log10(loudest + 1e-12), mean: 10 * Math.log10(mean + 1e-12) };
 }
 
+/** The loudest stretch of this length is what the ear takes for a blow. */
+const MOMENT = 0.01;
+
+/** Seconds from the beginning of a sound to its loudest moment. */
+export function secondsToPeak(sound: Float32Array, rate: number): number {
+  const size = Math.round(MOMENT * rate);
+  let power = 0;
+  let loudest = 0;
+  let end = 0;
+  for (let i = 0; i < sound.length; i++) {
+    power += sound[i] ** 2 - (sound[i - size] ?? 0) ** 2;
+    if (power > loudest) [loudest, end] = [power, i];
+  }
+  return Math.max(0, end / rate - MOMENT / 2);
+}
+
 export function amplify(channels: readonly Float32Array[], decibels: number): void {
   const gain = 10 ** (decibels / 20);
   for (const channel of channels) for (let i = 0; i < channel.length; i++) channel[i] *= gain;

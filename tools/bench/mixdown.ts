@@ -1,4 +1,5 @@
 /** A page that plays what a headless game has heard through the game's own mixer, faster than anyone could listen. */
+import { secondsToPeak } from '#content/sound/mastering';
 import type { Sound } from '#engine';
 import { Mixer } from '#engine/browser/Mixer';
 import { Samples } from '#engine/browser/Samples';
@@ -16,14 +17,12 @@ declare global {
   /** Plays sounds as the game does, and gives their loudness in LUFS. */
   var loudnessOf: (plays: Play[], seconds: number) => Promise<number>;
   /** Seconds from the beginning of a take, as it is played, to its loudest moment. */
-  var secondsToPeak: (take: string) => Promise<number>;
+  var secondsToPeakOf: (take: string) => Promise<number>;
 }
 
 const RATE = 44_100;
 /** The seconds of a block: an offline context can be halted only between its blocks. */
 const BLOCK = 128 / RATE;
-/** The loudest stretch of this length is what the ear takes for the blow. */
-const MOMENT = 0.01;
 
 const samplesFor = (context: BaseAudioContext) =>
   new Samples(context, '/assets/', (download) => void download());
@@ -59,16 +58,7 @@ globalThis.loudnessOf = async (plays, seconds) => {
 
 const samples = samplesFor(new OfflineAudioContext(1, 1, RATE));
 
-globalThis.secondsToPeak = async (take) => {
+globalThis.secondsToPeakOf = async (take) => {
   const buffer = await decoded(samples, take);
-  const sound = buffer.getChannelData(0);
-  const size = Math.round(MOMENT * buffer.sampleRate);
-  let power = 0;
-  let loudest = 0;
-  let peak = 0;
-  for (let i = 0; i < sound.length; i++) {
-    power += sound[i] ** 2 - (sound[i - size] ?? 0) ** 2;
-    if (power > loudest) [loudest, peak] = [power, i - size / 2];
-  }
-  return Math.max(0, peak) / buffer.sampleRate;
+  return secondsToPeak(buffer.getChannelData(0), buffer.sampleRate);
 };

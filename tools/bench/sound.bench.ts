@@ -1,6 +1,7 @@
 /** What would tire an ear: effects that bury the music, sounds and tunes that never change, blows heard late. */
 import { build } from 'esbuild';
 import type { Page } from 'playwright-core';
+import { DEVICE_DELAY } from '#content/sound/effects/timing';
 import { pieces } from '#content/sound/music/recipes';
 import { assets, type Sound } from '#engine';
 import { Chance } from '#rules/chance';
@@ -25,8 +26,6 @@ const accounts = [
   'stage8600',
 ] as const;
 const PIECE_SECONDS = 240;
-/** The seconds from a sound's start to its leaving the speaker. */
-const DEVICE_DELAY = 0.02;
 
 /** Runs `work` beside a page that has `mixdown.ts`. */
 async function besideMixer<T>(work: (page: Page) => Promise<T>): Promise<T> {
@@ -70,7 +69,7 @@ const measureFights = once(() => {
     const musicLoudness = await measure([{ at: 0, sound: music }], PIECE_SECONDS);
     const peaks = new Map<string, number>();
     const peakOf = async (take: string) => {
-      const known = peaks.get(take) ?? await page.evaluate((file) => secondsToPeak(file), take);
+      const known = peaks.get(take) ?? await page.evaluate((file) => secondsToPeakOf(file), take);
       peaks.set(take, known);
       return known;
     };

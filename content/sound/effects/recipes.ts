@@ -2,6 +2,7 @@
 import { type Recipe, sound } from '#content/recipes';
 import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
+import { crySounds } from './cries.ts';
 import { eggSounds } from './eggs.ts';
 import { fairSounds } from './fairs.ts';
 import { gearSounds } from './gear.ts';
@@ -16,7 +17,6 @@ import { plainAttackSounds } from './plainAttacks.ts';
 import { prizeEventSounds } from './prizeEvents.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
-import { throatSounds } from './throats.ts';
 
 const sampleRate = 32_000;
 
@@ -24,7 +24,7 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...screenSounds,
   ...battleSounds,
   ...plainAttackSounds,
-  ...throatSounds,
+  ...crySounds,
   ...generalSounds,
   ...pvpSounds,
   ...allianceSounds,

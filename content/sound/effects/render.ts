@@ -38,12 +38,15 @@ const tuned = (curve: Curve, tuning: number): Curve =>
   typeof curve === 'number' ? curve * tuning : curve.map((hz) => hz * tuning);
 
 function renderWave(layer: Wave, tuning: number, rate: number, chance: Chance): Float32Array {
-  const { wave, seconds, pitch = 440, attack = 0.002, fall = 2, filter: sieve, wobble } = layer;
+  const { wave, seconds, pitch = 440, attack = 0.002, fall = 2, wobble } = layer;
   const samples = Math.round(seconds * rate);
   const sound = wave === 'noise'
     ? noise(samples, chance)
     : oscillate(waves[wave], draw(tuned(pitch, tuning), samples), rate);
-  if (sieve) filter(sound, rate, sieve[0], tuned(sieve[1], tuning), sieve[2]);
+  if (layer.filter) {
+    const [kind, hz, sharpness] = layer.filter;
+    filter(sound, rate, kind, tuned(hz, tuning), sharpness);
+  }
   if (wobble) {
     const [speed, depth] = wobble;
     for (let i = 0; i < samples; i++)

@@ -1,6 +1,6 @@
 /** What is heard in the shops and the welfare windows. */
+import { crySounds } from './cries.ts';
 import { often, rush, sometimes, thump } from './layers.ts';
-import { throatSounds } from './throats.ts';
 
 export const shopSounds = {
   goldDrop: often({ strike: 'link', hz: 1700, times: 2, every: 0.04, step: 1.2 }),
@@ -54,6 +54,6 @@ export const shopSounds = {
   signIn: sometimes(
     thump(0.12, [260, 110]),
     { strike: 'plank', hz: 240, gain: 0.6 },
-    ...throatSounds.jijiao3.layers.map((layer) => ({ ...layer, at: 0.15 + (layer.at ?? 0), gain: 0.7 })),
+    ...crySounds.jijiao3.layers.map((layer) => ({ ...layer, at: 0.15 + (layer.at ?? 0), gain: 0.7 })),
   ),
 };

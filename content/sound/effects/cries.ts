@@ -1,7 +1,7 @@
-/** Chickens, horses, and whoever else has something to say. */
+/** The cries of chickens, horses and generals. */
 import { burst, often, rare, sometimes, type SoundEffect, touch, varied } from './layers.ts';
 
-export const throatSounds = {
+export const crySounds = {
   /** The last word of every chicken, so it is short and soft. */
   jijiao1: varied(
     6,
