@@ -1,6 +1,6 @@
 /**
- * A process a core, started only when there is work for it. Each build has a fresh crew, so that it sees the
- * sources as they are now.
+ * Runs jobs in processes of their own: at most one a core, each started only when there is work for it. Every build has
+ * a fresh pool, so that it sees the sources as they are now.
  */
 import { type ChildProcess, fork } from 'node:child_process';
 import { availableParallelism } from 'node:os';
@@ -17,7 +17,7 @@ export type Answer<Result = unknown> = { result: Result } | { error: string };
 
 type ResultOf<Job extends keyof Jobs> = Awaited<ReturnType<Jobs[Job]>>;
 
-export class Crew {
+export class WorkerPool {
   private readonly workers = new Set<ChildProcess>();
   private readonly idle: ChildProcess[] = [];
   private readonly waiting: ((worker: ChildProcess) => void)[] = [];
@@ -34,36 +34,37 @@ export class Crew {
         worker.once('exit', died).once('message', (answer: Answer<ResultOf<Job>>) => {
           worker.off('exit', died);
           this.idle.push(worker);
-          this.handOut();
+          this.startWaiting();
           if ('error' in answer) reject(new Error(`${subject}: ${answer.error}`));
           else resolve(answer.result);
         });
         worker.send({ job, inputs } satisfies Order);
       });
-      this.handOut();
+      this.startWaiting();
     });
   }
 
-  dismiss(): void {
+  close(): void {
     this.waiting.length = 0;
     for (const worker of this.workers) worker.kill();
   }
 
-  private handOut(): void {
+  /** Starts the waiting jobs for which there is an idle process, or room for a new one. */
+  private startWaiting(): void {
     while (this.waiting.length > 0) {
       const worker = this.idle.pop()
-        ?? (this.workers.size < availableParallelism() ? this.hire() : undefined);
+        ?? (this.workers.size < availableParallelism() ? this.addWorker() : undefined);
       if (!worker) return;
       this.waiting.shift()?.(worker);
     }
   }
 
-  private hire(): ChildProcess {
+  private addWorker(): ChildProcess {
     const worker = fork(join(root, 'tools/content/worker.ts'), { cwd: root, execArgv: ['--import', 'tsx'] });
     this.workers.add(worker);
     return worker.once('exit', () => {
       this.workers.delete(worker);
-      this.handOut();
+      this.startWaiting();
     });
   }
 }

@@ -8,12 +8,12 @@ import type { Font, FontName } from '#engine/assets/format';
 import { assetsFolder, writeBundles } from './bundles.ts';
 import { hashOf, note, recall, remembered, root } from './cache.ts';
 import { charactersInUse } from './characters.ts';
-import { Crew } from './crew.ts';
 import { facesKey } from './faces.ts';
 import { fontOf } from './fonts.ts';
 import type { Asset } from './jobs.ts';
 import { Progress } from './progress.ts';
 import { Sources } from './sources.ts';
+import { WorkerPool } from './WorkerPool.ts';
 
 export interface Content {
   assets: Asset[];
@@ -21,13 +21,13 @@ export interface Content {
 }
 
 class Build {
-  readonly crew = new Crew();
+  readonly pool = new WorkerPool();
   readonly progress = new Progress();
   private readonly sources = new Sources();
   private readonly tools = this.sources.fingerprint(join(root, 'tools/content/jobs.ts')) + facesKey;
   private readonly faces = remembered(
     facesKey,
-    () => this.progress.count('the typefaces', this.crew.run('the typefaces', 'faces')),
+    () => this.progress.count('the typefaces', this.pool.run('the typefaces', 'faces')),
   );
 
   async families(): Promise<string[]> {
@@ -46,7 +46,7 @@ class Build {
   }
 
   private async bake(family: string, index: number): Promise<Asset[]> {
-    const assets = await this.crew.run(family, 'bake', family, index);
+    const assets = await this.pool.run(family, 'bake', family, index);
     return assets ?? this.faces.then(() => this.bake(family, index));
   }
 
@@ -58,7 +58,7 @@ class Build {
     const known = recall<Asset[]>(key);
     if (known || !wanted) return known ?? [];
 
-    const { made, rest } = await this.progress.count(family, this.crew.run(family, 'open', family));
+    const { made, rest } = await this.progress.count(family, this.pool.run(family, 'open', family));
     const baked = await Promise.all(
       rest.map(({ index, path }) => this.progress.count(path, this.bake(family, index))),
     );
@@ -82,7 +82,7 @@ export async function buildContent(words: readonly string[] = []): Promise<Conte
     writeBundles(assetsFolder, assets.flat(), { resources: { fonts } });
     return { assets: assets.flat(), fonts };
   } finally {
-    build.crew.dismiss();
+    build.pool.close();
     build.progress.end();
   }
 }

@@ -1,4 +1,4 @@
-/** The pieces of work that run side by side, each in a process of the crew. */
+/** The pieces of work that run side by side, each in a process of the `WorkerPool`. */
 import { join } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import type { Drawing, Recipe } from '#content/recipes';

@@ -1,9 +1,9 @@
-/** One process of the crew: does the job that it is sent, and answers. */
+/** One process of the pool: does the job that it is sent, and answers. */
 import sharp from 'sharp';
-import type { Answer, Order } from './crew.ts';
+import type { Answer, Order } from './WorkerPool.ts';
 import { jobs } from './jobs.ts';
 
-// The crew already fills the cores.
+// The pool already fills the cores.
 sharp.concurrency(1);
 
 const answer = (message: Answer) => process.send?.(message);

@@ -1,7 +1,7 @@
 /** The first screens show a few frames each of many large pages. Drawn once more on a page of their own, they come alone. */
 import type { Atlas, Frame } from '#engine/assets/format';
-import { Crew } from '../content/crew.ts';
 import type { Asset, Choice } from '../content/jobs.ts';
+import { WorkerPool } from '../content/WorkerPool.ts';
 
 const placeOf = ({ page, rect }: Frame) => `${page} ${rect}`;
 
@@ -27,9 +27,9 @@ export class Sheets {
       )
         .map((name) => ({ atlas, files, choice: { ...recipe, name } satisfies Choice }));
     });
-    const crew = new Crew();
-    const drawn = await crew.run('a sheet', 'sheet', picks.map(({ choice }) => choice)).finally(() =>
-      crew.dismiss()
+    const pool = new WorkerPool();
+    const drawn = await pool.run('a sheet', 'sheet', picks.map(({ choice }) => choice)).finally(() =>
+      pool.close()
     );
     picks.forEach(({ atlas, files, choice: { name } }, i) => {
       this.sources.add(atlas[name].page);
