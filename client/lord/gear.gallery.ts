@@ -67,6 +67,8 @@ export const gallery: Gallery = {
   'gear-titles-all': () => open(collector, 'btn_chenhao'),
   'gear-titles-last': () => scrolled(scrolled(open(collector, 'btn_chenhao'), 600), 600),
   'gear-title': () => open(collector, 'btn_chenhao').tap('chitem').wait(0.5),
+  'gear-title-rewarded': () =>
+    open(collector, 'btn_chenhao').tap('chitem').wait(0.5).tap('btn_claim').acceptReward().wait(0.5),
   'gear-elements': () => open(veteran, 'btn_wxTray'),
   'gear-elements-last': () => open(collector, 'btn_wxTray'),
   'gear-elements-tier': () => open(veteran, 'btn_wxTray').tap('element3').tap('upItem').wait(0.5),

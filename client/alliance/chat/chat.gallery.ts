@@ -23,6 +23,8 @@ export const gallery: Gallery = {
     talk('军师，火头军说柴火都拿去烤鸡了。', '[emo:3]', '第129关的大公鸡怎么打呀？它一直瞪我。', '瞪回去。'),
   'chat-limits': () => talk('鸡'.repeat(LONGEST_LINE), 'W'.repeat(LONGEST_LINE), '[emo:27]', '<b>a&lt;b</b>'),
   'chat-emotes': () => talk('俺也一样！', '[emo:26]').tap('btn_emote').wait(0.4),
+  'chat-emotes-first': () =>
+    tapEntry(startGame({ account: 'stage600' }), 'btn_chat').tap('btn_emote').wait(0.4),
   'chat-last-line': () => talk('有没有人一起去偷鸡啊').tap('UIChat/btn_back'),
   'chat-alliance-empty': () => openHall().tap('UILianmengHall/btn_chat'),
 };

@@ -157,7 +157,15 @@ export function List(
   const nothing = empty && <Empty {...empty} stretch active={false} />;
   const list = <Scroller view={view} {...props}>{nothing}</Scroller>;
   if (axis === 'vertical' && !fromEnd && !props.fadeTo) list.addComponent(new BarePaper(view));
-  if (nothing) list.on('reloaded', (count) => nothing.active = count === 0);
+  if (nothing) {
+    list.on('reloaded', (count) => {
+      nothing.active = count === 0;
+      // A low list has room for the words alone.
+      const [sleeper, ...words] = nothing.children;
+      sleeper.active =
+        words.reduce((sum, { height }) => sum + gaps.small + height, sleeper.height) <= list.height;
+    });
+  }
   return list;
 }
 

@@ -50,7 +50,7 @@ const Identity = () => (
   <Row>
     <Avatar name="head" rim="gold" />
     <Column gap="none" grow={1}>
-      <Row>
+      <Row gap="hair">
         <Line name="playerName" size="headline" tone="strong" grow={1} />
         <Row gap="none">
           <Note>ID:</Note>

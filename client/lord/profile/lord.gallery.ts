@@ -9,7 +9,7 @@ const youngLord: GameOptions = { prepare: (context) => context.grant([[6, 1800]]
 const greatestLord: GameOptions = {
   account: 'stage8600',
   prepare({ account, account: { lord } }) {
-    account.name = '天下第一无敌大将军';
+    account.name = '天下第一无敌的打鸡大将军';
     Object.assign(lord, {
       level: 3000,
       talent: 2999,

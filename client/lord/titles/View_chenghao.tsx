@@ -36,11 +36,11 @@ const prefab = definePrefab(
         <Prose name="goal" tone="ink" />
       </Board>
       <Heading>达成奖励</Heading>
-      <node height={150}>
-        <Awards name="awards" size="medium" y={12} />
-        <Stamp name="ylq" y={-44}>已领取</Stamp>
+      <node height={172}>
+        <Awards name="awards" size="medium" y={28} />
+        <Stamp name="ylq" y={-64}>已领取</Stamp>
         <node name="btn_claim" stretch button={1}>
-          <Tag colour="jade" y={-62}>点击领取</Tag>
+          <Tag colour="jade" y={-54}>点击领取</Tag>
         </node>
       </node>
       <Buttons name="buttons" padding={[12, 0, 0, 0]}>
