@@ -16,6 +16,7 @@ import { UI_SanGuwu } from './UI_SanGuwu.tsx';
 import { warPrefab } from './UI_Sanguo.prefab.tsx';
 
 const RULES_PAGE = 1;
+const FIRST_CAMP = 1;
 /** The `scene` of the notices that are shown here: 0 is meant for everywhere, 1 for the war. */
 const newsScenes = [0, 1];
 
@@ -50,7 +51,12 @@ export class UI_Sanguo extends UIController {
     this.onButtons({
       btn_start: this.start,
       btn_inspire: () => war.ownCamp ? UI_SanGuwu.show() : tip('您尚未加入阵营'),
-      btn_rank: () => UI_SanRank.open(),
+      btn_rank: () =>
+        refresh(
+          'CampWarRanking',
+          { id: FIRST_CAMP },
+          this.whileOpen((ranking) => UI_SanRank.show(new Map([[FIRST_CAMP, ranking]]))),
+        ),
       btn_rewards: () => UI_SanJiangli.show(),
       btn_star: () => UI_SanStarPlayer.show(),
       btn_help: () => UI_Wanfa.show(RULES_PAGE),

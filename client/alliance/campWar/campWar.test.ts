@@ -7,7 +7,6 @@ import { board } from '#server/alliance/campWar/camps';
 import { secondsADay, secondsAnHour } from '#server/core/index';
 import { breakAt, controller, type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
-import { UI_SanRank } from './standings.tsx';
 
 function winWave(game: Game, wave: number): void {
   controller().setGameOver(true);
@@ -73,7 +72,7 @@ test("inspiring costs its price, raises the camp's attack, and makes news withou
 
 test('a camp whose ranking was lost on its way never shows the rows of another', () => {
   const game = joinWar();
-  UI_SanRank.open();
+  game.tap('btn_rank');
   const rows = () => game.texts('UISanRank/ranks').join();
   const first = (game.wait(0.5), rows());
   breakAt('CampWarRanking')(game);

@@ -65,10 +65,6 @@ export class UI_SanRank extends UIController<Map<number, Ranking>> {
   readonly prefab = rankPrefab;
   private board = 1;
 
-  static open(): void {
-    refresh('CampWarRanking', { id: 1 }, (ranking) => UI_SanRank.show(new Map([[1, ranking]])));
-  }
-
   protected override onCreated(): void {
     const turnTo = (board: number) => () => {
       this.board = board;
