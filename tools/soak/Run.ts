@@ -2,21 +2,21 @@
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { type MainButtonName, mainEntries } from '#core/mainEntries';
 import { assets, stage } from '#engine';
 import { Chance } from '#rules/chance';
 import { dayOf } from '#server/core/calendar';
 import type { Context } from '#server/core/index';
-import { controller, Game, takeErrors, tapEntry } from '#testing';
+import { Game, takeErrors, tapEntry } from '#testing';
 import { type AccountName, enrich, type HostName, hosts, playsEvenings, startTimeOf } from './accounts.ts';
 import { Cheater } from './Cheater.ts';
+import { Checks, PATIENCE, RoundOver } from './Checks.ts';
 import { EntryChooser } from './EntryChooser.ts';
 import type { Journal } from './Journal.ts';
-import { Monkey, openWindowNames, seesField } from './Monkey.ts';
+import { Monkey, seesField } from './Monkey.ts';
 import { type SceneName, sceneOf } from './scenes.ts';
-import { clientRecords, differences, purseDifferences } from './records.ts';
+import { clientRecords, differences } from './records.ts';
 import { Saboteur } from './Saboteur.ts';
 import { differingLeaves, unsoundValues } from './serverState.ts';
 import { Walk } from './Walk.ts';
@@ -36,10 +36,6 @@ export interface RunPlan {
 const DEEDS_A_ROUND = [15, 30, 60, 90];
 /** A reconnect mends every record, so a round has few faults, and most of its deeds come after the last. */
 const FAULTS_A_ROUND = [0, 1, 2, 3, 5];
-/** Seconds: of calm after which the connection counts as settled, and after which it should have been. */
-const CALM = 1.5;
-const PATIENCE = 60;
-const MOST_RETREATS = 200;
 /** The share of the rounds that begin with a stop of the browser's tour. */
 const WALKED_PERCENT = 40;
 /** The share of the pages that begin with a look at the start panel, and of those whose files can't be loaded at first. */
@@ -60,15 +56,13 @@ function seeFightsBegin({ account }: Context): void {
   for (const battle of Object.values(account.modeBattles ?? {})) if (battle) battle.startedAt -= 60;
 }
 
-/** The round can't go on; the next begins with a fresh page. */
-class RoundOver extends Error {}
-
 export class Run {
   private readonly folder = mkdtempSync(join(tmpdir(), 'soak-'));
   private readonly chance: Chance;
   private readonly game: Game;
   private readonly saboteur: Saboteur;
   private readonly monkey: Monkey;
+  private readonly checks: Checks;
   private readonly entryChooser: EntryChooser;
   private readonly walk: Walk;
   private readonly startTime: number;
@@ -97,10 +91,11 @@ export class Run {
     });
     this.saboteur = new Saboteur(this.game, this.chance, journal);
     this.monkey = new Monkey(this.game, this.chance, journal, focus, host);
+    this.checks = new Checks(this.game, this.saboteur, this.monkey, journal);
     this.entryChooser = new EntryChooser(this.chance);
     this.walk = new Walk(this.game, account, this.chance, journal, () => {
       this.monkey.look();
-      this.checkDeed();
+      this.checks.afterDeed();
     });
     this.focusedEntry = focus.find((word): word is MainButtonName => mainEntries.has(word as MainButtonName));
     // With a focus, a midnight brings one day only, so that an event lasts for some rounds.
@@ -156,15 +151,15 @@ export class Run {
 
   private walkAll(ways: string[]): void {
     this.loadPage();
-    this.closeWindows();
+    this.checks.closeWindows();
     for (const way of ways) {
       const obstacle = this.walk.follow(way);
       this.journal.report(
         'A way is blocked',
-        obstacle ? [`${way}: can't reach ${obstacle}`, this.shown] : [],
+        obstacle ? [`${way}: can't reach ${obstacle}`, this.checks.shown] : [],
       );
       // A window that closes may open another, such as the new tier after a duel.
-      this.closeWindows();
+      this.checks.closeWindows();
     }
   }
 
@@ -177,19 +172,19 @@ export class Run {
     const before = saboteur.state;
     saboteur.allowance = this.plan.faults && chance.pick(FAULTS_A_ROUND);
     if (!this.plan.focus.length && chance.percent(WALKED_PERCENT)) {
-      this.closeWindows();
+      this.checks.closeWindows();
       this.walk.visitOne();
     }
     for (let deeds = chance.pick(DEEDS_A_ROUND); deeds > 0; deeds--) {
       if (seesField() && chance.percent(50)) this.openEntry(entry);
       this.monkey.play();
-      this.checkDeed();
+      this.checks.afterDeed();
     }
     saboteur.allowance = 0;
-    this.settle();
-    this.closeWindows();
-    this.checkPause();
-    this.settle();
+    this.checks.settle();
+    this.checks.closeWindows();
+    this.checks.pause();
+    this.checks.settle();
     journal.report(
       'The server stored an unsound value',
       unsoundValues(...differingLeaves(before, saboteur.state)),
@@ -249,13 +244,13 @@ export class Run {
     if (enriched) game.edit(enrich);
     if (this.chance.percent(OUTAGE_PERCENT)) this.withholdFiles();
     game.enter();
-    this.settle();
+    this.checks.settle();
   }
 
   /** Opens the feature in focus, on the first day on which its button is there. */
   private awaitEntry(): void {
     for (; this.focusedEntry && this.daysToWait > 0; this.daysToWait--) {
-      this.closeWindows();
+      this.checks.closeWindows();
       if (this.openEntry(this.focusedEntry)) return;
       this.saboteur.passMidnight();
       this.loadPage();
@@ -278,69 +273,5 @@ export class Run {
       journal.note(`can't reach it`);
       return false;
     }
-  }
-
-  private checkDeed(): void {
-    const { saboteur, journal, game } = this;
-    journal.report('An error was logged', takeErrors());
-    // A game that stops for good shows a window, which counts as reached.
-    if (stage.paused) this.monkey.look();
-    // The player has left the game, or an outage has outlasted the client's patience.
-    if (saboteur.wantsReload || stage.paused || game.device.exited || stage.scene.name === 'Loading')
-      throw new RoundOver();
-    const account = saboteur.isCalm ? saboteur.account : undefined;
-    if (account) this.require("The purse differs from the server's", purseDifferences(account));
-  }
-
-  private settle(): void {
-    for (let calm = 0, waited = 0; calm < CALM; waited += 0.1) {
-      if (waited > PATIENCE)
-        this.require('The connection does not settle', [
-          this.saboteur.unrest ?? 'Requests go on',
-          this.shown,
-        ]);
-      calm = this.saboteur.isCalm ? calm + 0.1 : 0;
-      this.game.wait(0.1);
-      if (this.saboteur.isCalm) continue;
-      if (this.monkey.automaticSwitch) this.monkey.retreat();
-      this.checkDeed();
-    }
-    this.checkDeed();
-  }
-
-  private closeWindows(): void {
-    for (let tries = 0; !seesField(); tries++) {
-      if (tries > MOST_RETREATS) {
-        this.require("A window can't be closed", [
-          [stage.scene.name, ...openWindowNames()].join(' > '),
-          this.shown,
-        ]);
-      }
-      this.monkey.retreat();
-      this.checkDeed();
-    }
-  }
-
-  /**
-   * Reports a battle that is left paused. Only the tutorial's finger, a decided battle and a window that is about to
-   * open may hold the field.
-   */
-  private checkPause(): void {
-    const isHeld = () =>
-      seesField() && !controllers.g_UIControl?._guideObj
-      && (controller()._pauseCount > 0 || (controller()._isGamePause && !controller().outcome));
-    if (isHeld() && this.game.wait(3) && isHeld()) {
-      this.require('The battle is left paused', [`${controller()._pauseCount} holds on it`]);
-    }
-  }
-
-  private get shown(): string {
-    return `Shown: ${this.game.texts().slice(-20).join(' | ')}`;
-  }
-
-  /** Like `report`, for the rules after whose breach all else would be wrong too: it ends the round. */
-  private require(rule: string, breaches: string[]): void {
-    this.journal.report(rule, breaches);
-    if (breaches.length) throw new RoundOver();
   }
 }
