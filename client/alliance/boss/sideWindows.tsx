@@ -7,7 +7,7 @@ import { Tool } from '#core/Tool';
 import { definePrefab, Prefab } from '#engine';
 import { Awards, Board, Figure, Line, List, Note, Page, setAwards, setBoard, Tag } from '#kit';
 import { alliance } from '#shared/alliance/index';
-import { RankRewards, setRankRewards } from '#shared/ranks/index';
+import { RankRewards, rewardFor, setRankRewards } from '#shared/ranks/index';
 import { ownPlace } from './record.ts';
 
 const awardPrefab = definePrefab(
@@ -38,11 +38,10 @@ export class UI_BossAward extends UIController {
     const rows = Object.values(G.gc.unionking).map(({ ranking, reward }) => ({ list: ranking, reward }));
     this.follow(['bossId_change', 'ranking_change'], () => {
       const place = ownPlace();
-      const own = rows.find(({ list: [first, last = first] }) => first <= place && place <= last);
       setAwards(nodes.perFight, G.gc.unionboss[alliance.bossId].reward);
       setRankRewards(nodes.places, rows, place);
       nodes.ownPlace.setString(place);
-      setAwards(nodes.ownReward, own?.reward ?? []);
+      setAwards(nodes.ownReward, rewardFor(rows, place)?.reward ?? []);
     });
   }
 }

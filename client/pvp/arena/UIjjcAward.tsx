@@ -25,10 +25,9 @@ import {
 import { request } from '#net/request';
 import { rewardOfTier } from '#rules/arena';
 import { claimState } from '#rules/claims';
-import { nextMidnight, showReplyAward } from '#shared/activity/index';
+import { factList, nextMidnight, showReplyAward } from '#shared/activity/index';
 import { getTier } from '#shared/duels/index';
-import { factList } from '../../shared/factList.tsx';
-import { RankRewards, setRankRewards } from '#shared/ranks/index';
+import { RankRewards, rewardFor, setRankRewards } from '#shared/ranks/index';
 import { type ArenaData, hasTierReward, jjcData } from './record.ts';
 import { daysUntil } from './seasons.ts';
 
@@ -149,7 +148,7 @@ export class UIjjcAward extends BaseUI<ArenaData> {
     const rows = vv.gameMgr[isSeason ? 'seasonAward' : 'everydayAward']
       .map((row) => ({ list: row.ranking, reward: rewardOfTier(row, tier) }))
       .filter(({ reward }) => reward.length > 0);
-    const own = rows.find(({ list: [first, last = first] }) => first <= myRank && myRank <= last);
+    const own = rewardFor(rows, myRank);
     nodes.shownTier.setSpriteFrame('duel', `tier_${tier}`);
     nodes.rule.setString(
       isSeason ? '赛季奖励：根据赛季排名获得对应奖励' : '今日奖励：根据每日排名获得对应奖励',

@@ -5,7 +5,7 @@ import { definePrefab } from '#engine';
 import { Awards, Board, Centre, Column, Line, Note, Page, Row, setAwards, Tab, Tabs, Timer } from '#kit';
 import { request } from '#net/request';
 import { nextMidnight } from '#shared/activity/index';
-import { RankRewards, setRankRewards } from '#shared/ranks/index';
+import { RankRewards, rewardFor, setRankRewards } from '#shared/ranks/index';
 import { seasonEnd } from './record.ts';
 
 const pages = {
@@ -58,10 +58,9 @@ export class UI_CrosssuitAward extends UIController<number> {
     const { nodes, data: rank } = this;
     const { span, table, until } = pages[this.page = page];
     const rows = Object.values(G.gc[table]).map(({ ranking, reward }) => ({ list: ranking, reward }));
-    const own = rows.find(({ list: [first, last = first] }) => first <= rank && rank <= last);
     nodes.ownRank.setString(rank || '未上榜');
     nodes.when.setString(`${span}结算后下发`);
-    setAwards(nodes.ownReward, own?.reward ?? []);
+    setAwards(nodes.ownReward, rewardFor(rows, rank)?.reward ?? []);
     setRankRewards(nodes.rewards, rows, rank);
     countDown(nodes.time, { until: until(), text: '结束倒计时: {1}', ended: () => this.fetch() });
   }

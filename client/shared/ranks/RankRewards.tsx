@@ -31,10 +31,14 @@ const list = factList(row, (nodes, { list, reward, isMine }: RankRewardFacts & {
 
 export const RankRewards = list.Piece;
 
-/**
- * Fills a `RankRewards`. The row that pays the player's own place stands out; of two rows that hold it, the first pays.
- */
+/** The row that pays a place; of two rows that hold it, the first pays. */
+export const rewardFor = <Row extends RankRewardFacts>(
+  rows: readonly Row[],
+  place: number,
+): Row | undefined => rows.find(({ list: [first, last = first] }) => first <= place && place <= last);
+
+/** Fills a `RankRewards`. The row that pays the player's own place stands out. */
 export function setRankRewards(node: Node, rows: readonly RankRewardFacts[], ownPlace = 0): void {
-  const mine = rows.find(({ list: [first, last = first] }) => first <= ownPlace && ownPlace <= last);
+  const mine = rewardFor(rows, ownPlace);
   list.fill(node, rows.map((row) => ({ ...row, isMine: row === mine })));
 }
