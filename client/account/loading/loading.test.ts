@@ -70,6 +70,14 @@ describe('the start', () => {
     expect(atStartPanel(openGame({ storage: { LastLoginServer1 } })).texts('server')).toContain(offered);
   });
 
+  test('offers the newest server when the region of the remembered one is gone', () => {
+    const game = withList(
+      (url) => url.endsWith('get_server_data?id=9') ? { body: { code: 404 } } : undefined,
+      { storage: { LastLoginServer1: '9_1' } },
+    );
+    expect(atStartPanel(game).texts('server')).toContain('4服 桃园结义');
+  });
+
   test('keeps the five latest servers', () => {
     const game = atStartPanel(openGame({ storage: { LastLoginServer1: '3_13,3_16,3_19,3_22,3_25' } }));
     pressStart(game.tap('btn_selectServer').tapText('群雄并起').tapText('2服 虎牢雄关')).until(inGame);
