@@ -12,6 +12,8 @@ export const g_pointRexh = upTo(6).map((id) => ({ id, resetting: 50 * id }));
 export const skillResetPrice = (resets: number): number =>
   g_pointRexh[Math.min(resets, g_pointRexh.length - 1)].resetting;
 
+// No window shows the next two tables, and nothing pays them: their claim `GetShareAward` has no code.
+
 /** Rewards for inviting players. */
 export const g_YQYLAward = upTo(10).map((id): { id: number; people: number; reward: AwardPair } => ({
   id,
