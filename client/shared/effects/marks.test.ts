@@ -1,7 +1,7 @@
+import { expect, test } from 'vitest';
 import { Node, stage } from '#engine';
 import { startCore } from '#testing';
-import { expect, test } from 'vitest';
-import { markLooks, type MarkName, showMark } from '#shared/effects/marks';
+import { markLooks, type MarkName, showMark } from './marks.ts';
 
 test('every mark has its clips; a flash goes by itself, any other stands until it is taken away', () => {
   const player = startCore();
