@@ -1,7 +1,7 @@
 /** An effect is one node with one puppet: it plays once and goes, or stands until its owner removes it. */
 import { Node, type Painter, Puppet, type PuppetData, type TrackEntry, tween, View } from '#engine';
 
-export interface Playback {
+export interface EffectOptions {
   /** The clip that plays first: by default "animation", or the puppet's first clip when it has none of that name. */
   clip?: string;
   /** The clip that plays after `clip`. */
@@ -23,7 +23,7 @@ export class Effect extends Puppet {
   private underlay: Node | undefined = undefined;
   private fading = false;
 
-  constructor(private readonly playback: Playback, private readonly stands: boolean) {
+  constructor(private readonly options: EffectOptions, private readonly stands: boolean) {
     super();
   }
 
@@ -32,7 +32,7 @@ export class Effect extends Puppet {
   }
 
   putOn(parent: Node, path: string): this {
-    const { x = 0, y = 0, scale = 1, seconds } = this.playback;
+    const { x = 0, y = 0, scale = 1, seconds } = this.options;
     const node = new Node('effect');
     node.setPosition(x, y);
     node.scale = scale;
@@ -58,7 +58,7 @@ export class Effect extends Puppet {
   }
 
   private play(): void {
-    const { data, playback: { clip, next, skin, around } } = this;
+    const { data, options: { clip, next, skin, around } } = this;
     if (!data || this.isGone) return;
     if (skin) this.setSkin(skin);
     const first = clip ?? (this.hasClip('animation') ? 'animation' : Object.keys(data.clips)[0]);
@@ -67,7 +67,7 @@ export class Effect extends Puppet {
   }
 
   private goOn({ name }: TrackEntry): void {
-    const { next } = this.playback;
+    const { next } = this.options;
     if (this.fading) this.remove();
     else if (next && name !== next) this.setAnimation(0, next, this.stands);
     else if (!this.stands) this.remove();
@@ -115,12 +115,12 @@ function touchesGround(data: PuppetData): boolean {
 }
 
 /** Plays an effect's `clip`, then its `next`, and removes the effect. */
-export const playOnce = (parent: Node, path: string, playback: Playback = {}) =>
-  new Effect(playback, false).putOn(parent, path);
+export const playOnce = (parent: Node, path: string, options: EffectOptions = {}) =>
+  new Effect(options, false).putOn(parent, path);
 
 /** Loops an effect's `clip` until its owner removes it. With `next`, `clip` plays once and `next` is looped. */
-export const playStanding = (parent: Node, path: string, playback: Playback = {}) =>
-  new Effect(playback, true).putOn(parent, path);
+export const playStanding = (parent: Node, path: string, options: EffectOptions = {}) =>
+  new Effect(options, true).putOn(parent, path);
 
 const FADE_SECONDS = 0.3;
 

@@ -1,8 +1,8 @@
 /** The signs of a unit's states, and the flashes that have names of their own. */
 import type { Node } from '#engine';
-import { appearing, type Effect, type Playback, playOnce, playStanding } from './Effect.ts';
+import { appearing, type Effect, type EffectOptions, playOnce, playStanding } from './Effect.ts';
 
-interface Look extends Playback {
+interface Look extends EffectOptions {
   path: string;
   once?: boolean;
   /** Whether the mark hangs over the head instead of standing at the feet. */
@@ -73,10 +73,10 @@ export function showMark(
   { head, crown = head, scale }: Stature = usualStature,
 ): Effect {
   const { path, clip, next, once, overhead } = markLooks[name];
-  const playback = overhead
+  const options = overhead
     ? { clip, next, y: name === 'stun' ? crown : head }
     : { clip, next, scale, around: true };
-  return (once ? playOnce : playStanding)(parent, path, playback);
+  return (once ? playOnce : playStanding)(parent, path, options);
 }
 
 /** A unit's marks that stand as long as at least one buff holds them. */

@@ -1,7 +1,7 @@
 /** How states and blows look on a lord. */
 import { g_skinAtlas } from '#core/resPath';
 import { buffKind, passiveKind } from '#rules/duels';
-import type { Playback } from '../../effects/Effect.ts';
+import type { EffectOptions } from '../../effects/Effect.ts';
 import type { MarkName } from '../../effects/marks.ts';
 
 /** `icons` are the frames "buff_…" and `words` the frames "piaozi_…" of the atlas "pkBuff". */
@@ -33,7 +33,7 @@ export const stateLooks: Record<number, StateLook | undefined> = {
   [passiveKind.thorns]: { words: [6] },
 };
 
-interface HitLook extends Playback {
+interface HitLook extends EffectOptions {
   path: string;
   /** The effect is drawn for a blow from the left, and mirrored for one from the right. */
   hasDirection?: boolean;
