@@ -6,6 +6,7 @@ import { request } from '#net/request';
 import type { LadderFight } from '#protocol/messages/pvp/ladder';
 import { globalIdOf } from '#rules/globalIds';
 import { FightRecords, isOwnId, rankLine, type RecordSide, setFightRecords, zgpk } from '#shared/duels/index';
+import { serverLabel } from '#shared/ranks/index';
 
 const prefab = definePrefab('prefab/ui/crosssuit/UICrosssuitRecord', ['fights'], () => (
   <Page title="挑战记录" gap="small">
@@ -26,7 +27,7 @@ function sidesOf(fight: LadderFight): RecordSide[] {
   const { winUser, userList } = fight;
   return (isChallenger(fight, userList[0]) ? userList : userList.toReversed()).map((user) => ({
     name: user.userName,
-    server: user.serverName && `${user.serverIndex - 2}服`,
+    server: user.serverName && serverLabel(user.serverIndex),
     picture: { head: user.userIcon },
     lines: [
       `战力: ${g_getBigNumAbb(user.userPower)}`,

@@ -17,5 +17,7 @@ export const metals: readonly (string | undefined)[] = ['gold', 'silver', 'bronz
 
 export const nameOf = ({ nikeName }: Ranked): string => nikeName || '主公';
 
-/** The player's server as players call it: they count the servers from the third on. */
-export const serverTag = ({ serverIndex }: Ranked): string => serverIndex ? `(${serverIndex - 2}服)` : '';
+/** A server as players call it: they count the servers from the third on. */
+export const serverLabel = (serverIndex: number): string => `${serverIndex - 2}服`;
+export const serverTag = ({ serverIndex }: Ranked): string =>
+  serverIndex ? `(${serverLabel(serverIndex)})` : '';

@@ -5,6 +5,7 @@ import { vv } from '#core/vv';
 import { definePrefab, type Node, tween } from '#engine';
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
+import { defaultSkinOf } from '#rules/items';
 import { type FighterStyle, heroPk } from '../fighter/heroPk.ts';
 import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
@@ -53,9 +54,7 @@ const prefab = definePrefab('prefab/pk/zgpk', [...stadiumNames, 'myWj', 'enemyWj
 ));
 
 const assistSkins = ({ generalCheer }: ZgUserData): number[] =>
-  generalCheer.filter((code) => code > 0).map((code) =>
-    code < FIRST_SKIN_CODE ? (100 + code) * 1000 + 1 : code
-  );
+  generalCheer.filter((code) => code > 0).map((code) => code < FIRST_SKIN_CODE ? defaultSkinOf(code) : code);
 
 /** Shows a lord's assist generals, who sit on the wall behind him. */
 function showAssists(row: Node, lord: ZgUserData): void {

@@ -1,6 +1,7 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Page, Poster } from '#kit';
+import { serverLabel } from '../../ranks/ranked.ts';
 import { type TeamReplay, UI_LianmengPk } from '../team/UI_LianmengPk.ts';
 import { FightRecords, rankLine, type RecordSide, setFightRecords, withChange } from './FightRecords.tsx';
 
@@ -29,7 +30,7 @@ function sideOf(side: TeamRecordSide, winner: number): RecordSide {
   const { rankBefore, rankAfter, scoreBefore, scoreAfter } = side;
   return {
     ...side,
-    server: `${side.serverIndex - 2}服`,
+    server: serverLabel(side.serverIndex),
     lines: [
       rankLine(rankAfter, rankBefore, rankAfter),
       withChange('分数', scoreAfter, rankBefore ? scoreAfter - scoreBefore : scoreAfter),
