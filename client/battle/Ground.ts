@@ -12,7 +12,7 @@ import type { Grid } from './grid/Grid.ts';
 import { buffUnits, findMinlen, hitEnemies, hitGenerals, splash } from './rules/areas.ts';
 import { getAttackNum } from './rules/damage.ts';
 
-/** Units take their drawing order below this, so that shots and effects lie above all of them. */
+/** Units take their drawing order below this, so that the effects in their layer lie above all of them. */
 const UNITS_BELOW = -1000;
 
 export type Layers = Record<'groundNode' | 'monsterNode' | 'gameNode' | 'numberNode', Node>;

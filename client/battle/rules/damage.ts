@@ -6,6 +6,7 @@ import { lookup } from '#core/config/lookup';
 import { vv } from '#core/vv';
 import { chance } from '#engine';
 import type { AttackStats, DefenceStats, HitResult, StrikingSkill } from '../../units/records.ts';
+import { rollsBelow } from '../../units/rolls.ts';
 import { noBuffs } from '../../units/rows.ts';
 
 /** One side's stats for one hit, with its buffs and the skill's folded in. */
@@ -222,7 +223,7 @@ export function getAttackNum(
   let damage = 0;
   let critical = false;
 
-  const missed = offence.mzlv !== 0 && chance.int(1, 100) < offence.mzlv;
+  const missed = offence.mzlv !== 0 && rollsBelow(offence.mzlv);
   if (!missed) {
     damage = offence.attack;
     if (!offence.trueAtt && !skill.heroSkill && skill.TD !== 1) {
