@@ -35,7 +35,7 @@ export class StartPanel {
     Tool.setBreathingAnim(nodes.full);
   }
 
-  /** Whether there is a server to enter. An SDK's login comes first, also when the scene opens again after a log-out. */
+  /** Whether there is a server to enter. While an SDK's login is still to come, there is none. */
   get hasServer(): boolean {
     return this.serverData !== undefined;
   }

@@ -15,7 +15,10 @@ const FULL = 1;
 
 const roleOn = (server: ServerRecord) => serverList.playerInfo.get(server.id);
 
-/** When a server that is not open yet will open. Where the player has a role it is, though his device's clock may lag. */
+/**
+ * The opening time of a server that is not open yet. One on which the player has a role is open, whatever the device's
+ * clock says.
+ */
 function openingOf(server: ServerRecord): string | undefined {
   if (roleOn(server)) return undefined;
   const time = X.dateStrChangeTimeTamp(server.openTime);

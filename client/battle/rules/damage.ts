@@ -173,6 +173,7 @@ function getBuffData(holder: Holder, strike: Strike, sum: Folded): void {
   if (moreOfSkill) foldSecond(strike.skillBuffs, sum, holder, strike);
 }
 
+/** A normal attack's lists have two steps, a big skill's one for each skill level from 3 on. */
 function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean): Strike {
   const level = attacker._sLevel ?? 0;
   const step = skill.name === '普攻' ? Math.min(level, 1) : level - 3;
@@ -181,6 +182,7 @@ function strikeOf(attacker: AttackStats, skill: StrikingSkill, followUp: boolean
   return { attacker, step, followUp, skillBuffs: typeof entry === 'number' ? [entry] : entry ?? noBuffs };
 }
 
+/** Picks the step by the skill's id: normal attacks lie above 500, the generals' big skills below 100. */
 function multiplier({ id, result = 1 }: StrikingSkill, level = 0): number {
   if (typeof result === 'number') return result;
   const step = id > 500 ? Math.min(level, 1) : id < 100 ? Math.max(0, level - 3) : level;

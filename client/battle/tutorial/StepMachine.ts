@@ -82,6 +82,7 @@ export class StepMachine implements GuideListener {
   /** Begins the next lesson if it is due and its target is on screen; ends the running one in any case. */
   lead({ keepsWindows = false } = {}): void {
     this.overlay?.wait();
+    // The running lesson counts as over while the next one is looked for.
     const running = this.overlay;
     this.overlay = undefined;
     const due = this.isLessonDue();
