@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import type { Context } from '../core/index.ts';
+import { type Context, itemType } from '../core/index.ts';
 import { preparedServers } from '../game.ts';
 import { loggedIn, testNoon, type TestPlayer, testServer } from '../testPlayer.ts';
 
@@ -13,7 +13,7 @@ const modes: Record<string, Mode> = {
   trial: {
     prepare({ account }) {
       account.trial = { cleared: 4, freeTries: 1 };
-      account.items[17] = 0;
+      account.items[itemType.slCoin] = 0;
     },
     start: (player) => player.ask('TryTrial', { slId: 5 }),
   },

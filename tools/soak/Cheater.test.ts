@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Call } from '#protocol/calls';
-import { type Feature, refuse } from '#server/core/index';
+import { type Feature, itemType, refuse } from '#server/core/index';
 import { features } from '#server/features';
 import { preparedServers } from '#server/game';
 import { startTimeOf } from './accounts.ts';
@@ -21,7 +21,7 @@ test.each<[string, NonNullable<Feature['handlers']>, string[]]>([
   ['nothing in a handler that refuses', { BuyRecruit: () => refuse('不卖') }, []],
   ['a quantity that is not checked', {
     BuyRecruit(context, { num }) {
-      context.spend([[1, num]]);
+      context.spend([[itemType.coin, num]]);
       return { num, yxCoin: 0 };
     },
   }, ['The server threw']],
@@ -32,13 +32,13 @@ test.each<[string, NonNullable<Feature['handlers']>, string[]]>([
     },
   }, ['The server stored an unsound value']],
   ['a gift without a limit', {
-    OpenGiftPack: (context) => ({ award: context.grant([[1, 5]]) }),
+    OpenGiftPack: (context) => ({ award: context.grant([[itemType.coin, 5]]) }),
   }, ['A replayed request pays again, and costs nothing']],
   ['a result that pays twice, behind its signature', {
     ChapterEnd(context, { check }) {
       context.checkSignature(check, 1);
       if (context.account.guideNum++ >= 2) refuse('够了');
-      return { gkNum: 1, award: context.grant([[1, 5]]) };
+      return { gkNum: 1, award: context.grant([[itemType.coin, 5]]) };
     },
   }, ['A replayed request pays again, and costs nothing']],
 ])('the cheater finds %s', (_fault, handlers, rules) => {

@@ -6,6 +6,9 @@ import { finger } from '../finger.ts';
 import { offer } from '../offer.ts';
 import { dig, pond } from './manor.ts';
 
+/** The last fish of its class, for which the map must be scrolled. */
+const LATE_FISH = 4020;
+
 test('the robot gets through the lesson of the dig, then wears out its pickaxes', () => {
   const game = startGame({ account: 'stage1000', prepare: ({ account }) => account.guideNum = 322 });
   const robot = new Robot(game, 1);
@@ -21,7 +24,7 @@ test('the robot gets through the lesson of the dig, then wears out its pickaxes'
 });
 
 test('the robot uses up its baits, and collects every catch', () => {
-  const game = startGame({ account: 'stage2000', prepare: (context) => context.grant([[4020, 1]]) });
+  const game = startGame({ account: 'stage2000', prepare: (context) => context.grant([[LATE_FISH, 1]]) });
   const robot = new Robot(game, 1);
   expect(pond.isDue(robot.wait(1))).toBeTruthy();
   pond.run(robot);

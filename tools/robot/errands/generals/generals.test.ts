@@ -1,3 +1,4 @@
+import { itemType } from '#rules/items';
 import { startGame } from '#testing';
 import { expect, test } from 'vitest';
 import { Robot } from '../../Robot.ts';
@@ -7,7 +8,7 @@ import { adorn } from './adorn.ts';
 test('the robot claims in the contest, reads the stars, and adorns a general', () => {
   const game = startGame({
     account: 'stage2000',
-    prepare: ({ account }) => Object.assign(account.items, { 2: 0, 7: 0 }),
+    prepare: ({ account }) => Object.assign(account.items, { [itemType.yxCoin]: 0, [itemType.zmCoin]: 0 }),
   });
   const robot = new Robot(game, 1);
   for (const errand of [recruit, adorn]) {
@@ -26,6 +27,6 @@ test('the robot claims in the contest, reads the stars, and adorns a general', (
   expect(Object.values(tokens.free).filter(({ cfgId }) => cfgId === 3000), 'left by the merge').toHaveLength(
     2,
   );
-  expect(items[31], 'fragments').toBeLessThan(3000);
+  expect(items[itemType.starSoulCoin], 'fragments').toBeLessThan(3000);
   expect(game.get('layerNode').children).toEqual([]);
 });

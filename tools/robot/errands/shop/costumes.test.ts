@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { itemType } from '#rules/items';
 import { startGame } from '#testing';
 import { Robot } from '../../Robot.ts';
 import { costumes } from './costumes.ts';
@@ -6,7 +7,7 @@ import { costumes } from './costumes.ts';
 test('the robot buys a skin for a seated general, who then wears it', () => {
   const game = startGame({
     account: 'stage2000',
-    prepare: ({ account }) => Object.assign(account.items, { 2: 3300 }),
+    prepare: ({ account }) => Object.assign(account.items, { [itemType.yxCoin]: 3300 }),
   });
   const robot = new Robot(game, 1);
   robot.diary.count = () => 2000;
