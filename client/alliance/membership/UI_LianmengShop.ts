@@ -1,11 +1,9 @@
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
-import { X } from '#core/X';
 import { raiseKeeper } from '#kit';
 import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
-import { secondsAWeek } from '#rules/time';
-import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
+import { nextMonday, type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
 import { alliance } from '#shared/alliance/index';
 
 function offerOf(left: number, index: number): OfferFacts {
@@ -27,7 +25,7 @@ const Stall = shopWindow({
   title: '联盟商店',
   poster: { colour: 'jade', general: 15, title: '自家小铺', words: '都是自己人，勋章还是要给的。' },
   purse: [itemType.leagueCoin],
-  countdown: { until: () => X.getMondayZeroTime() + secondsAWeek, text: '刷新倒计时 {1}' },
+  countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
   note: '联盟签到、挑战联盟BOSS可获得联盟勋章',
   facts: () => alliance.shopData.map(offerOf),
   events: ['shopData_change'],

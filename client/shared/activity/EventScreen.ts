@@ -9,7 +9,7 @@ import type { Activity } from './Activity.ts';
 import { GiftLetter, isInMailbox, openMailbox } from './GiftLetter.tsx';
 
 /** How most events word the time that is left, for a label with markup. */
-const roughly: CountdownWords = {
+export const roughly: CountdownWords = {
   text: `活动倒计时：<color=${tones.gold}>{1}</color>`,
   format: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
 };

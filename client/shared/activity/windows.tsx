@@ -1,11 +1,12 @@
 /** Whole windows around the lists: a feature gives a path, a look and its facts, and gets a class to `show()`. */
 import type { GameEvents } from '#core/events';
+import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
 import { type Children, definePrefab, type Node } from '#engine';
 import { Note, Page, Poster, type PosterProps } from '#kit';
-import { secondsADay, secondsAWeek } from '#rules/time';
+import { secondsADay, secondsAnHour, secondsAWeek } from '#rules/time';
 import { Awning, ExchangeShop, setOffers } from './ExchangeShop.tsx';
 import { PackList, setPacks } from './PackList.tsx';
 import { Pass, type PassFacts, setPass } from './Pass.tsx';
@@ -40,6 +41,8 @@ export interface ListWindow<Facts> {
 
 export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
 export const nextMonday = (): number => X.getMondayZeroTime() + secondsAWeek;
+/** Whether the last six hours before `end` have begun, in which the main screen says that time is running out. */
+export const endsSoon = (end: number): boolean => G.time >= end - 6 * secondsAnHour;
 
 /** Returns the function that makes such windows for one kind of list. */
 export function windowsOf<Facts>(

@@ -3,16 +3,14 @@ import type { CustomPackRow } from '#content/tables/shop/customPacks';
 import { G } from '#core/G';
 import { BaseUI } from '#core/screens/BaseUI';
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { emphasised, Keeper, Page, Poster, Speech, Tab, Tabs } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { itemType } from '#rules/items';
-import { secondsADay } from '#rules/time';
 import { REBATE_TYPE } from '#rules/welfare';
-import { setTasksInOrder, showReplyAward, TaskList } from '#shared/activity/index';
+import { nextMonday, roughly, setTasksInOrder, showReplyAward, TaskList } from '#shared/activity/index';
 import { type CustomPackFacts, CustomPackList, setCustomPacks } from './CustomPackList.tsx';
 import { customBox } from './record.ts';
 import { UI_customChoice } from './UI_customChoice.tsx';
@@ -56,9 +54,9 @@ export class UI_customBox extends BaseUI {
     });
     this.follow(['customBox_change'], this.draw);
     countDown(nodes.timeLb, {
-      until: X.getMondayZeroTime() + 7 * secondsADay,
+      ...roughly,
+      until: nextMonday(),
       text: '返利刷新：<color=#EEFF5B>{1}</color>',
-      format: (left) => left >= secondsADay ? 'd天h时' : 'h小时mm分',
       ended: () => this.hide(),
     });
   }

@@ -9,6 +9,7 @@ import { onPurchase } from '#platform/purchase';
 import { goodsTypes } from '#rules/goods';
 import { daysInto, familyOnSale, type PackType, packTypes, WINDOW_DAYS } from '#rules/limitedPacks';
 import { secondsADay } from '#rules/time';
+import { endsSoon } from '#shared/activity/index';
 import { families } from './families.tsx';
 
 declare module '#core/PDA' {
@@ -21,8 +22,6 @@ declare module '#core/events' {
     limitedPacks_change: void;
   }
 }
-
-const LAST_HOURS = 21_600;
 
 class LimitedTime {
   /** By pack type: for each entry the id of the pack on offer, or 0. Fetched when the family is first shown. */
@@ -47,7 +46,7 @@ export function getCurrentActivityAndState(): { id: number; status: 'start' | 'e
   const day = dayNumberSince(session.gameLoadData?.newServerTime ?? 0);
   const type = familyOnSale(day);
   return type
-    && { id: packTypes.myths - type, status: G.time >= closeTime(type, day) - LAST_HOURS ? 'end' : 'start' };
+    && { id: packTypes.myths - type, status: endsSoon(closeTime(type, day)) ? 'end' : 'start' };
 }
 
 function setLists(lists: LimitedTime['xslbBuyData']): void {

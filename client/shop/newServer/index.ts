@@ -1,16 +1,14 @@
 /** The new-server events of the week and of the month. */
-import { G } from '#core/G';
 import { defineMainEntry } from '#core/mainEntries';
 import { X } from '#core/X';
 import { refresh } from '#net/request';
 import { secondsAWeek } from '#rules/time';
+import { endsSoon } from '#shared/activity/index';
 import { monthRed, weekRed } from './record.ts';
 import { UI_Activity } from './UI_Activity.tsx';
 
-const LAST_HOURS = 21_600;
-
 /** Whether the week's events are about to end, by the device's week, not by the server's. */
-const isEnding = () => G.time >= X.getWeekDates() + secondsAWeek - LAST_HOURS;
+const isEnding = () => endsSoon(X.getWeekDates() + secondsAWeek);
 
 defineMainEntry({
   name: 'btn_Activity',

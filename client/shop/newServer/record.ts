@@ -10,7 +10,7 @@ import { onPurchase } from '#platform/purchase';
 import type { NewServerEvents } from '#protocol/messages/shop/newServer';
 import { goodsTypes } from '#rules/goods';
 import { type Cycle, cycles, MONTH_DAYS, openingEvents } from '#rules/newServer';
-import { secondsADay } from '#rules/time';
+import { secondsADay, secondsAWeek } from '#rules/time';
 
 declare module '#core/PDA' {
   interface Features {
@@ -76,7 +76,7 @@ function take(record: NewServerEvents): void {
     'week',
     record.newWeekEventList,
     record.newWeekEventData,
-    record.newWeekEventTime + 7 * secondsADay,
+    record.newWeekEventTime + secondsAWeek,
   );
   activity.month = cycleOf(
     'month',

@@ -3,6 +3,7 @@ import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { G_onMessage } from '#net/G_onMessage';
 import { onPurchase } from '#platform/purchase';
+import { NO_KOI } from '#rules/generals/koiPond';
 import { goodsTypes } from '#rules/goods';
 import { addSkips, cards, opensKoiPond, rewardState, UNLIMITED, WELFARE_CARD } from '#rules/store';
 
@@ -12,9 +13,6 @@ declare module '#core/events' {
     freeCard_change: void;
   }
 }
-
-/** The value of `xycWj` while the koi pond is open and no general is chosen. */
-const NO_KOI_CHOSEN = -2;
 
 onPurchase(goodsTypes.jade, ({ goodsId }) => {
   const { firstPay } = g_DataMgr.buyData;
@@ -27,7 +25,7 @@ onPurchase(goodsTypes.card, ({ goodsId }) => {
   const left = buyData[days];
   buyData[days] = lasts === UNLIMITED ? UNLIMITED : left + lasts;
   if (left === 0) buyData.jumpAdNum = addSkips(buyData.jumpAdNum, skips);
-  if (opensKoiPond(buyData)) pinfo.xycWj = NO_KOI_CHOSEN;
+  if (opensKoiPond(buyData)) pinfo.xycWj = NO_KOI;
   G.event.emit('perCard_change');
 });
 
