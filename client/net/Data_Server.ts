@@ -87,10 +87,14 @@ class Data_Server {
 
   /** Finds a server by its region and id. The newest stands in for one that is no longer listed. */
   getServerDataByRegionAndId(region: number, id: number, done: (server: ServerRecord) => void): void {
-    this.getServerListByRegion(region, (servers) => {
-      const server = servers.find((listed) => listed.id === id) ?? this.regionData?.newServer;
+    const { regions = [], newServer } = this.regionData ?? {};
+    const find = (servers: readonly ServerRecord[]) => {
+      const server = servers.find((listed) => listed.id === id) ?? newServer;
       if (server) done(server);
-    });
+    };
+    // The service may refuse to list a region that it has no more, and would be asked for ever.
+    if (regions.some((listed) => listed.id === region)) this.getServerListByRegion(region, find);
+    else find([]);
   }
 
   /**

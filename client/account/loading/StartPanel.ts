@@ -50,13 +50,12 @@ export class StartPanel {
   /** Shows the server of the last start, or the newest one. The last one is open, whatever the device's clock says. */
   offerLastServer(done: () => void): void {
     const last = lastServer();
-    const { regions, newServer: newest } = serverList.regionData ?? {};
+    const newest = serverList.regionData?.newServer;
     const offer = (server: ServerRecord | undefined) => {
       if (server) this.setServer(server);
       done();
     };
-    // A service may refuse to list a region that it has no more, and would be asked for ever.
-    if (!last || !regions?.some(({ id }) => id === last.region)) return offer(newest);
+    if (!last) return offer(newest);
     serverList.getServerDataByRegionAndId(last.region, last.id, offer);
   }
 
