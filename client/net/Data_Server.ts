@@ -1,4 +1,5 @@
 import { perRun, timers } from '#engine';
+import { controllers } from '#core/controllers';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { PDA } from '#core/PDA';
 import { session } from '#core/session';
@@ -127,7 +128,10 @@ class Data_Server {
   ): void {
     G_httpMsg.sendRequest(path, fields, ({ data }) => {
       if (data) return done(data);
-      timers.scheduleOnce(this, () => this.insist(path, fields, done, troubled), RETRY_DELAY);
+      timers.scheduleOnce(this, () => {
+        // In the game nobody looks at the list any more.
+        if (controllers._UIloadIng) this.insist(path, fields, done, troubled);
+      }, RETRY_DELAY);
       troubled?.();
     });
   }

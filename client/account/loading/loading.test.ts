@@ -161,6 +161,16 @@ describe('the server list', () => {
     expect(asked).toHaveBeenCalledTimes(5);
   });
 
+  test('is not asked any more once the game has opened', () => {
+    const asked = vi.fn(() => ({ body: { code: 404 } }));
+    const game = withList((url) => url.includes('get_last_login') ? asked() : undefined);
+    atStartPanel(game).tap('btn_selectServer').tap('UIPreferredServer/btn_back');
+    pressStart(game).until(inGame);
+    asked.mockClear();
+    game.wait(5);
+    expect(asked).not.toHaveBeenCalled();
+  });
+
   test('lets the newest server stand in for a failing one, wholly', () => {
     const game = withList((url) => url.endsWith('get_server?id=16') ? { body: { code: 500 } } : undefined)
       .enter();
