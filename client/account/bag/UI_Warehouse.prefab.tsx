@@ -1,5 +1,6 @@
 import { definePrefab, Prefab } from '#engine';
 import { Board, Button, Centre, Column, ItemCell, Line, List, Note, Page, Prose, Row, Tab, Tabs } from '#kit';
+import { itemType } from '#rules/items';
 
 export const bagPrefab = definePrefab(
   'prefab/ui/warehouse/UIWarehouse',
@@ -16,7 +17,7 @@ export const bagPrefab = definePrefab(
     'btn_open',
   ],
   () => (
-    <Page title="背包" purse={[1, 2]} height={1240}>
+    <Page title="背包" purse={[itemType.coin, itemType.yxCoin]} height={1240}>
       <Tabs>
         <Tab name="btn_type1">道具</Tab>
         <Tab name="btn_type4">礼包</Tab>

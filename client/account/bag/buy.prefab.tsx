@@ -1,5 +1,6 @@
 import { definePrefab } from '#engine';
 import { Button, Buttons, Note } from '#kit';
+import { itemType } from '#rules/items';
 import { QuantityDialog, quantityNames } from '../../core/dialogs/QuantityDialog.tsx';
 
 export const buyPrefab = definePrefab(
@@ -9,7 +10,7 @@ export const buyPrefab = definePrefab(
     <QuantityDialog title="" titleName="buyLb">
       <Note name="buyRestrict" align="center" />
       <Buttons>
-        <Button name="btn_true" size="large" price={[2, 0]}>购买</Button>
+        <Button name="btn_true" size="large" price={[itemType.yxCoin, 0]}>购买</Button>
       </Buttons>
     </QuantityDialog>
   ),

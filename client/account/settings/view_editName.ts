@@ -7,6 +7,7 @@ import { X } from '#core/X';
 import { setPrice } from '#kit';
 import { request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
+import { itemType } from '#rules/items';
 import { isNamed, longestName, renamePrice } from '#rules/names';
 import { renamePrefab } from './view_editName.prefab.tsx';
 
@@ -16,8 +17,6 @@ declare module '#core/events' {
     renamed: void;
   }
 }
-
-const JADE = 2;
 
 /** A random name, each of whose three parts comes from a row of its own. */
 function editName(): string {
@@ -48,7 +47,7 @@ export class view_editName extends UIController {
   /** Closes the dialog once the new name is there, which a login brings when the reply was lost. */
   private draw(): void {
     if (g_DataMgr.pinfo.nickname === this.asked) this.hide();
-    else setPrice(this.nodes.btn_edit, [JADE, this.price]);
+    else setPrice(this.nodes.btn_edit, [itemType.yxCoin, this.price]);
   }
 
   private drawName(): void {
@@ -56,7 +55,7 @@ export class view_editName extends UIController {
   }
 
   private confirm(): void {
-    if (!Tool.isEnough([JADE, this.price], true)) return;
+    if (!Tool.isEnough([itemType.yxCoin, this.price], true)) return;
     const Name = this.palyName = this.nodes.inputNode.getString().trim() || this.palyName;
     if (!Name) return vv.configMgr.addTips('您的昵称不合法请重新输入');
     g_platformConfig.wxLogin((_ok, profile) => {

@@ -16,6 +16,7 @@ import {
   Tab,
   Tabs,
 } from '#kit';
+import { itemType } from '#rules/items';
 
 export const mailPrefab = definePrefab(
   'prefab/uipre/UIEmail',
@@ -32,7 +33,7 @@ export const mailPrefab = definePrefab(
     'btn_getAll',
   ],
   () => (
-    <Page title="邮件" purse={[1, 2]} height={1380} gap="small">
+    <Page title="邮件" purse={[itemType.coin, itemType.yxCoin]} height={1380} gap="small">
       <Poster colour="blue" title="飞鸡传书" words={'从来不丢信。\n丢过的，都是别人写的。'}>
         <Keeper frame="mail/courier" y={-96} />
       </Poster>

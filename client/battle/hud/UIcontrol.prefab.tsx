@@ -16,12 +16,11 @@ import {
   Row,
   Timer,
 } from '#kit';
+import { itemType } from '#rules/items';
 import { BossBoard } from './BossBars.tsx';
 import { NoticeBar } from './Notices.tsx';
 import { TaskBoard } from './TaskBar.tsx';
 import { WarFacts } from './warFacts.tsx';
-
-const [coin, jade] = [1, 2];
 
 /** The place at the right of the lord's dais. With `-x`, it is the one at the left. */
 const FLANK = { x: 240, y: -610, width: 250, height: 104 };
@@ -42,9 +41,9 @@ const TopBar = () => (
     <Centre x={-322} y={-54} height={32} padding={[0, 14]} use={backing('pill')}>
       <Line name="lordLevel" size="note" tone="cream" />
     </Centre>
-    <FieldPurse name="coins" of={coin} plus="btn_add" x={-160} width={196} />
+    <FieldPurse name="coins" of={itemType.coin} plus="btn_add" x={-160} width={196} />
     <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
-    <FieldPurse name="zsNode" of={jade} plus="btn_addyx" x={52} width={196} />
+    <FieldPurse name="zsNode" of={itemType.yxCoin} plus="btn_addyx" x={52} width={196} />
     <Row x={262} width={208} height={40} padding={[0, 8, 0, 42]} use={backing('pill')}>
       <Line name="power" size="body" tone="gold" align="center" grow={1} />
       <Icon of="sword" size={52} stretch={{ left: -6 }} />

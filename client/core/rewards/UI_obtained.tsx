@@ -1,6 +1,6 @@
 import { definePrefab, Puppet } from '#engine';
 import { Button, Buttons, Centre, Feast, Grid, NamedCell, setChildren, Showcase } from '#kit';
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import { G } from '../G.ts';
 import { guideSteps } from '../guide.ts';
 import { g_heroRes } from '../resPath.ts';
@@ -13,7 +13,7 @@ export interface Haul {
   onClose?: () => void;
 }
 
-const COPPER_BRAND = 23;
+const { copperHorseBrand, silverHorseBrand, goldHorseBrand, horseSoul } = itemType;
 /** How many large cells fit side by side. */
 const FEW = 3;
 const lesson = guideSteps({ accept: 315 });
@@ -41,11 +41,16 @@ export class UI_obtained extends UIController<Haul> {
   readonly prefab = haulPrefab;
 
   protected override onCreated(): void {
-    const [copper, silver, gold, soul, horses = []] = this.data.haul;
+    const [copper = 0, silver = 0, gold = 0, soul = 0, horses = []] = this.data.haul;
     const { content, btn_true } = this.nodes;
     const mounts = new Map<number, number>();
     for (const [{ sID }] of horses) mounts.set(sID, (mounts.get(sID) ?? 0) + 1);
-    const counted = [copper, silver, gold, soul].map((count = 0, i): AwardPair => [COPPER_BRAND + i, count]);
+    const counted: AwardPair[] = [
+      [copperHorseBrand, copper],
+      [silverHorseBrand, silver],
+      [goldHorseBrand, gold],
+      [horseSoul, soul],
+    ];
     const items = [...counted.filter(([, count]) => count > 0), ...mounts];
     const isFew = items.length <= FEW;
     setChildren(

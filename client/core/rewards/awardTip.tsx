@@ -1,9 +1,10 @@
 import { clamp, definePrefab, type Node, VIEW } from '#engine';
 import { Awards, Board, Line, Note, setAwards, Veil } from '#kit';
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import type { AwardEntry } from '../awards/entry.ts';
 import { BaseUI } from '../screens/BaseUI.ts';
 
+const { coin, yxCoin, zmCoin } = itemType;
 const WIDTH = 360;
 
 const previewPrefab = definePrefab('prefab/hall/awardTip', ['bg', 'content', 'tiaojLb', 'block'], () => (
@@ -32,11 +33,11 @@ export class awardTip extends BaseUI {
   }
 
   initBossBox(box: Node, counts: { ljNum: number; hjNum: number; jheNum: number }, thirdType: number): void {
-    this.show([[1, counts.ljNum], [2, counts.hjNum], [thirdType, counts.jheNum]], box, -100);
+    this.show([[coin, counts.ljNum], [yxCoin, counts.hjNum], [thirdType, counts.jheNum]], box, -100);
   }
 
   initTaskActive(): void {
-    this.show([[1, 3000], [2, 200], [7, 10]]);
+    this.show([[coin, 3000], [yxCoin, 200], [zmCoin, 10]]);
   }
 
   private show(items: AwardPair[], box?: Node, above = 0): void {

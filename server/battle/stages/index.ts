@@ -4,6 +4,7 @@ import { unlocks } from '#rules/unlocks';
 import { materialsOf } from '#content/tables/modes/floors';
 import type { GkConfigData } from '#protocol/messages/battle/stages';
 import { Chance } from '#rules/chance';
+import { itemType } from '#rules/items';
 import { chapterOf, hasBox, stagesInChapter } from '#rules/stages';
 import { type Flock, flockOf } from './flocks.ts';
 import { levelsOf } from './strength.ts';
@@ -48,7 +49,8 @@ const layoutOf = (stage: number): Layout => ({
   wave: waveOf(stage, flockOf(stage, new Chance(stage))),
 });
 
-const [coin, jade, soulCoin, experience, recruitToken, mythicCard] = [1, 2, 5, 6, 7, 28];
+const { coin, yxCoin, jjCoin, expNum, zmCoin } = itemType;
+const MYTHIC_CARD = 28;
 
 /**
  * From this stage on a box holds a mythic card: recruiting alone leaves the best generals far below the others' ranks.
@@ -72,12 +74,12 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
     [coin, coinsOf(stage)],
     // The lord's experience, which is about half of one of his levels.
-    [experience, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
+    [expNum, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
-  if (stage % 5 === 0) reward.push([soulCoin, 100 + 2 * stage]);
-  if (hasBox(stage)) reward.push([jade, stage % stagesInChapter === 0 ? 100 : 30]);
-  if (stage === 1 || stage % 5 === 0) reward.push([recruitToken, tokensOf(stage)]);
-  if (hasBox(stage) && stage >= FIRST_MYTHIC_BOX) reward.push([mythicCard, 1]);
+  if (stage % 5 === 0) reward.push([jjCoin, 100 + 2 * stage]);
+  if (hasBox(stage)) reward.push([yxCoin, stage % stagesInChapter === 0 ? 100 : 30]);
+  if (stage === 1 || stage % 5 === 0) reward.push([zmCoin, tokensOf(stage)]);
+  if (hasBox(stage) && stage >= FIRST_MYTHIC_BOX) reward.push([MYTHIC_CARD, 1]);
   if (stage === unlocks.weapons.gkNum) reward.push([FIRST_WEAPON, 1]);
   return [...reward, ...materialsOf(stage)];
 }
