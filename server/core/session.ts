@@ -123,6 +123,11 @@ export class Session {
       this.say('UserBan', { id: stored.id, banDay: stored.bannedUntil });
       return this.end();
     }
+    this.enter(key, build);
+  }
+
+  /** Makes this the account's only connection, and tells the player all about the account. */
+  private enter(key: AccountKey, build: string | undefined): void {
     for (const other of this.sessions) {
       if (other === this || !sameAccount(other.key, key)) continue;
       other.say('Crowded', {});
