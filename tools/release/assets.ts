@@ -51,18 +51,21 @@ export async function releaseAssets(
   const pagesOf = ({ frames }: ScreenUse) => distinct(frames.map(sheets.pageOf));
 
   const fileOf = ({ entry }: Asset) => 'file' in entry ? entry.file : '';
-  const read = assets.filter((asset) => [...start.documents, ...battle.documents].includes(fileOf(asset)));
-  const onStartPanel = read.filter(({ bundle, files }) =>
+  const readEarly = assets.filter((asset) =>
+    [...start.documents, ...battle.documents].includes(fileOf(asset))
+  );
+  // The puppets of the start panel stay files of their own, which the page fetches ahead.
+  const onStartPanel = readEarly.filter(({ bundle, files }) =>
     bundle === 'resources' && pagesOf(start).some((page) => page in files)
   );
   const [tables, puppets] = ['json', 'puppet'].map((kind) =>
-    read.filter((asset) => asset.entry.kind === kind && !onStartPanel.includes(asset))
+    readEarly.filter((asset) => asset.entry.kind === kind && !onStartPanel.includes(asset))
   );
   packDocuments(puppets);
   const tablePack = packDocuments(tables);
   packSounds(assets, rehearsal.sounds);
 
-  const loose = new Set(assets.filter((asset) => !read.includes(asset)).map(fileOf));
+  const loose = new Set(assets.filter((asset) => !readEarly.includes(asset)).map(fileOf));
   const fontFiles = (from: number, to?: number) =>
     Object.values(fonts).flatMap(({ laterParts }) => laterParts.slice(from, to).map(({ file }) => file));
   const ahead: Record<string, string[]> = {

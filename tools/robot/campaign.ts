@@ -1,6 +1,7 @@
 /** Weeks of play, two sittings a day. Each day's end is kept as files, so that a run can go on from any day. */
 import { appendFileSync, copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type Call, callOf } from '#protocol/calls';
+import type { Account } from '#server/core/account';
 import { Game } from '#testing/game';
 import type { Entry } from './Diary.ts';
 import { habits } from './errands/index.ts';
@@ -40,27 +41,33 @@ export const readCampaign = (seed: number, name = 'latest'): Campaign =>
 export const dayOfLastStage = ({ stages }: Pick<Campaign, 'stages'>): number =>
   stages.findIndex((stage) => stage >= LAST_STAGE) + 1;
 
+/** Starts a day's game, with a robot that remembers the days before. */
+function takeUp({ storage, entries, spent, drawn }: Campaign, seed: number, now: number, database: string) {
+  const game = new Game({ account: 'new', announcement: true, offers: true, seed, now, database, storage });
+  const robot = new Robot(game, seed);
+  for (const entry of entries) robot.diary.add(entry);
+  for (const known of drawn) robot.drawn.set(known.name, known);
+  Object.assign(robot.diary.spent, spent);
+  return { game, robot };
+}
+
+/** Prints the day in one line. `harm` has the shares of the team's harm, which can be told only while the page is open. */
+function reportDay(title: string, account: Account, today: readonly Entry[], harm: string): void {
+  const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
+  console.log(
+    `${title}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
+      + `power ${account.power} (${powerShares(account)}; of the harm ${harm}), lord's ${account.zgPower} (${
+        lordShares(account)
+      })`,
+  );
+}
+
 function playDay(seed: number, before: Campaign, database: string): Campaign {
   const day = before.stages.length + 1;
   const midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
-  const now = midnight + sittingHours[0] * HOUR;
-  const daySeed = 1000 * seed + day;
-  const { storage } = before;
-  const game = new Game({
-    account: 'new',
-    announcement: true,
-    offers: true,
-    seed: daySeed,
-    now,
-    database,
-    storage,
-  });
-  const robot = new Robot(game, daySeed);
+  const { game, robot } = takeUp(before, 1000 * seed + day, midnight + sittingHours[0] * HOUR, database);
   const { diary } = robot;
   const answered = new Set(before.answered);
-  for (const entry of before.entries) diary.add(entry);
-  for (const known of before.drawn) robot.drawn.set(known.name, known);
-  Object.assign(diary.spent, before.spent);
   game.network.toClient = (frame, code) => {
     const call = callOf(code);
     if (call) answered.add(call);
@@ -80,14 +87,7 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
   }
 
   const { account } = game;
-  const today = diary.entries.slice(before.entries.length);
-  const count = (kind: Entry['kind']) => today.filter((entry) => entry.kind === kind).length;
-  console.log(
-    `Seed ${seed}, day ${day}: stage ${account.gkNum}, ${count('lost')} lost, ${count('stuck')} dead ends, `
-      + `power ${account.power} (${powerShares(account)}; of the harm ${harm}), lord's ${account.zgPower} (${
-        lordShares(account)
-      })`,
-  );
+  reportDay(`Seed ${seed}, day ${day}`, account, diary.entries.slice(before.entries.length), harm);
   appendFileSync(`${folderOf(seed)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
   game.killServer();
   return {
