@@ -2,14 +2,12 @@
 import { UIController } from '#core/screens/UIController';
 import { definePrefab } from '#engine';
 import { Note, Page, Poster, Tab, Tabs } from '#kit';
-import { goodsTypes } from '#rules/goods';
+import { activityPlans } from '#rules/activities';
 import { sevenRaces } from '#rules/sevenRank';
 import { closeWithFirstWeek, firstWeek } from '#shared/activity/firstWeek';
 import { packsOf, packWindow, rankRewardsOf } from '#shared/activity/index';
 import { RankRewards, setRankRewards } from '#shared/ranks/index';
 import { splb } from '#shared/welfare/index';
-
-const PACK_GROUP = 4;
 
 const awardPrefab = definePrefab('prefab/ui/sevenRank/UISevenRankAward', [
   'time',
@@ -52,6 +50,6 @@ export const UI_SevenRankPack = packWindow({
   title: '冲榜礼包',
   poster: { colour: 'red', general: 55, title: '粮草先行', words: '想跑在别人前头，\n先得让马吃饱。' },
   countdown: { until: () => firstWeek.endTime, text: '活动倒计时：{1}', closes: true },
-  facts: () => packsOf(PACK_GROUP, goodsTypes.rankPack, splb.openServerRank),
+  facts: () => packsOf(activityPlans.sevenRank.packs, splb.openServerRank),
   events: ['splb_change'],
 });

@@ -98,8 +98,7 @@ export abstract class Activity {
   }
 
   packs(): PackFacts[] {
-    const { packs } = this.plan;
-    return packs ? packsOf(packs.group, packs.goodsType, this.record.payBox) : [];
+    return packsOf(this.plan.packs, this.record.payBox);
   }
 
   offers(): OfferFacts[] {

@@ -7,6 +7,7 @@ import { nameOfItem } from '#kit';
 import { request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import type { CommonAward, TaskProcess } from '#protocol/messages/common';
+import type { ActivityPlan } from '#rules/activities';
 import { type AwardPair, itemType } from '#rules/items';
 import type { OfferFacts } from './ExchangeShop.tsx';
 import type { PackFacts } from './PackList.tsx';
@@ -49,16 +50,20 @@ export const tasksAtMidnight = (
   ),
 });
 
-export const packsOf = (group: number, goodsType: number, bought: ById<number>): PackFacts[] =>
-  Object.values(G.gc.activityPacks[group] ?? {}).map(({ id, describe, reward, PriceShows, limit }) => ({
+/** The packs of an activity, for its plan's `packs`. */
+export function packsOf(packs: ActivityPlan['packs'], bought: ById<number>): PackFacts[] {
+  if (!packs) return [];
+  const rows = G.gc.activityPacks[packs.group] ?? {};
+  return Object.values(rows).map(({ id, describe, reward, PriceShows, limit }) => ({
     title: describe,
     reward,
     caption: captionOf(reward),
     price: PriceShows,
     bought: bought[id] ?? 0,
     limit,
-    buy: () => purchase(goodsType, id, showReplyAward),
+    buy: () => purchase(packs.goodsType, id, showReplyAward),
   }));
+}
 
 export const offersOf = (
   { type, currency }: { type: number; currency: number },
