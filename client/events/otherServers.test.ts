@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import { codeOf, type JsonName } from '#protocol/calls';
 import { fromUtf8 } from '#protocol/utf8';
 import { diceTasks, LAP_COUNTER } from '#rules/dice';
+import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
+import { CELLS, cellStatus } from '#rules/pavilion';
 import { itemType, secondsADay } from '#server/core/index';
 import { type Game, openLanterns, openPavilion, purses, startGame, tapEntry } from '#testing';
 import { zillionaire } from './dice/Data_Zillionaire.ts';
@@ -88,11 +90,14 @@ test('over a slow connection the automatic mode opens no cell of the pavilion tw
     expect(game.sees('宝箱已开启')).toBe(false);
     return game.sees('玄黄密钥不足');
   }, 60);
-  expect(pavilion.record.treasure.filter(({ status }) => status === 2)).not.toEqual([]);
+  expect(pavilion.record.treasure.filter(({ status }) => status === cellStatus.opened)).not.toEqual([]);
 });
 
 test('over a slow connection the automatic mode opens nothing on a tenth floor', () => {
-  const treasure = Array.from({ length: 25 }, (_, position) => ({ id: position, status: position ? 2 : 0 }));
+  const treasure = Array.from({ length: CELLS }, (_, position) => ({
+    id: position,
+    status: position ? cellStatus.opened : cellStatus.closed,
+  }));
   const game = openPavilion(5, { floor: 9, finalTreasure: itemType.zmCoin, treasure });
   game.network.latency = 0.4;
   game.tap('btn_auto').until(() => game.sees('藏宝阁10层')).wait(3);
@@ -101,8 +106,8 @@ test('over a slow connection the automatic mode opens nothing on a tenth floor',
 
 test('over a slow connection automatic digging digs nothing twice, and asks once for the next floor', () => {
   // Bare ground, a box that one stroke opens, nine open ones, and ground that is dug.
-  const tiles = Array.from({ length: 30 }, (_, index) => ({
-    status: index < 2 ? 0 : 2,
+  const tiles = Array.from({ length: TILES_A_FLOOR }, (_, index) => ({
+    status: index < 2 ? tileStatus.buried : tileStatus.finished,
     quality: index > 0 && index < 11 ? 1 : 0,
     hp: index === 1 ? 10 : 0,
   }));
@@ -117,6 +122,6 @@ test('over a slow connection automatic digging digs nothing twice, and asks once
   game.network.latency = 0.4;
   game.tap('btn_autoTrue').until(() => {
     expect(game.sees('宝箱还未挖完') || game.sees('这里已经挖过了')).toBe(false);
-    return relic.record.floor === 2 && relic.record.relicTreasures[0].status > 0;
+    return relic.record.floor === 2 && relic.record.relicTreasures[0].status !== tileStatus.buried;
   }, 40);
 });

@@ -1,3 +1,4 @@
+import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import type { Context } from '#server/core/index';
 import { type Gallery, startGame, tapEntry } from '#testing';
 import { COMPASS, OLD_COIN, pickaxes, relic } from './RelicData.ts';
@@ -9,10 +10,16 @@ const enter = (account: 'stage1000' | 'stage8600', prepare?: (context: Context) 
 const dug = (isComplete: boolean) => (context: Context) => {
   context.grant([[OLD_COIN, 2e8], [COMPASS, 999], [pickaxes[0], 9999]]);
   context.bump('relicFloorLeft', 45);
-  const tiles = Array.from({ length: 30 }, (_, index) => {
+  const { buried, standing, finished, marked } = tileStatus;
+  const statusOf = (index: number, isBox: boolean) => {
+    if (isComplete || index < 11) return finished;
+    if (isBox && index < 19) return standing;
+    return index === 24 ? marked : buried;
+  };
+  const tiles = Array.from({ length: TILES_A_FLOOR }, (_, index) => {
     const quality = index % 3 ? 0 : 1 + index / 3 % 5;
-    const status = isComplete || index < 11 ? 2 : quality && index < 19 ? 1 : index === 24 ? 3 : 0;
-    return { status, quality, hp: quality && status !== 2 ? [20, 40, 100, 240, 360][quality - 1] : 0 };
+    const status = statusOf(index, quality > 0);
+    return { status, quality, hp: quality && status !== finished ? [20, 40, 100, 240, 360][quality - 1] : 0 };
   });
   Object.assign(context.account.activities.dig?.own ?? {}, { tiles, floor: 1288 });
 };

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { codeOf } from '#protocol/calls';
+import { TILES_A_FLOOR, tileStatus } from '#rules/dig';
 import { type Context, type Items, secondsADay } from '#server/core/index';
 import { followFinger, type Game, seesFinger, startGame, tapEntry } from '#testing';
 import { COMPASS, OLD_COIN, pickaxes, relic } from './RelicData.ts';
@@ -10,8 +11,12 @@ const [iron, silver, gold] = pickaxes;
 /** A floor on which only the first box is left, buried, with so many hit points. */
 const lastBox = (hp: number, items: Items = [[iron, 3], [COMPASS, 1]]) => (context: Context) => {
   const tiles = Array.from(
-    { length: 30 },
-    (_, index) => ({ status: index ? 2 : 0, quality: index < 10 ? 1 : 0, hp: index ? 0 : hp }),
+    { length: TILES_A_FLOOR },
+    (_, index) => ({
+      status: index ? tileStatus.finished : tileStatus.buried,
+      quality: index < 10 ? 1 : 0,
+      hp: index ? 0 : hp,
+    }),
   );
   Object.assign(context.account.activities.dig?.own ?? {}, { tiles });
   Object.assign(context.account.items, Object.fromEntries(items));
@@ -50,7 +55,10 @@ test('a box is uncovered by one tap and opened by the next, and then the door le
 test('automatic digging begun during a walk goes on to the next floor, and holds the way out', () => {
   const game = inTheRelic(lastBox(30, [[iron, 0], [silver, 1]])).tapNth('tile', 29).tap('btn_autoTrue');
   expect(game.tap('UIrelic/btn_back').sees('请先暂停自动')).toBe(true);
-  game.until(() => relic.record.floor === 2 && relic.record.relicTreasures[0].status > 0, 20);
+  game.until(
+    () => relic.record.floor === 2 && relic.record.relicTreasures[0].status !== tileStatus.buried,
+    20,
+  );
 });
 
 test('automatic digging takes the next kind of pickaxe, and stops when none is left', () => {

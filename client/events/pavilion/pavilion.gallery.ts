@@ -1,16 +1,17 @@
-import { cellStatus } from '#rules/pavilion';
+import { CELLS, cellStatus } from '#rules/pavilion';
 import { type Gallery, openPavilion } from '#testing';
 import { Film } from '#testing/shapes';
 
+const { closed, marked, opened } = cellStatus;
 const halfSearched = {
   floor: 130,
   finalTreasure: 401401,
   ruler: 12,
   rulerProcess: 64,
   rulerUsed: 1,
-  treasure: Array.from({ length: 25 }, (_, position) => ({
+  treasure: Array.from({ length: CELLS }, (_, position) => ({
     id: position % 3 ? 0 : position || 1,
-    status: position % 3 ? Number([4, 7, 16, 23].includes(position)) : cellStatus.opened,
+    status: position % 3 === 0 ? opened : [4, 7, 16, 23].includes(position) ? marked : closed,
   })),
 };
 

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { heldOf } from '#kit';
 import { itemType } from '#rules/items';
+import { cellStatus } from '#rules/pavilion';
 import { openPavilion, purses } from '#testing';
 import { KEY, pavilion, TOKEN } from './Data_hiddenArtifact.ts';
 
@@ -23,7 +24,7 @@ test('the automatic mode needs a choice, keeps it from floor to floor, and stops
 
 test('the ruler marks four cells, once a floor', () => {
   const game = openPavilion(1, { ruler: 2, finalTreasure: itemType.zmCoin }).tap('btn_ruler').tap('btnOK');
-  expect(pavilion.record.treasure.filter(({ status }) => status === 1)).toHaveLength(4);
+  expect(pavilion.record.treasure.filter(({ status }) => status === cellStatus.marked)).toHaveLength(4);
   expect(game.texts('rulers')).toEqual(['x1']);
   expect(game.tap('btn_ruler').sees('本层已使用寻龙尺')).toBe(true);
   expect(game.tap('btn_auto').find('btnOK')).toBeDefined();

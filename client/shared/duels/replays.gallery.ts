@@ -6,7 +6,7 @@ import { fightDuel } from '#server/shared/duels/index';
 import { type Gallery, type Game, startGame } from '#testing';
 import { lordWith, teamFight } from '#testing/duels';
 import { Film } from '#testing/shapes';
-import { type DuelReplay, UI_LianmengPk, zgpk } from './index.ts';
+import { type DuelReplay, teamFightKind, UI_LianmengPk, zgpk } from './index.ts';
 
 const start = () => startGame({ account: 'stage30' });
 const ownId = (game: Game) => game.edit(({ globalId }) => globalId);
@@ -52,10 +52,11 @@ export const gallery: Gallery = {
   },
   'duel-won': () => duel({}, { fightType: 'crosssuit' }, 90_000).tap('btnback').wait(1.5),
   'duel-lost': () => duel({}, {}, 2000).tap('btnback').wait(1.5),
-  'duel-team-full': () => team(1, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),
-  'duel-team-round': () => team(1, { powers: [90_000, 2000] }).wait(2).tap('btnback').wait(0.6),
-  'duel-team-war-end': () => skipAll(team(1, { powers: [90_000, 2000, 2000] })),
-  'duel-team-king-end': () => skipAll(team(3, { powers: [90_000] })),
+  'duel-team-full': () => team(teamFightKind.war, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),
+  'duel-team-round': () =>
+    team(teamFightKind.war, { powers: [90_000, 2000] }).wait(2).tap('btnback').wait(0.6),
+  'duel-team-war-end': () => skipAll(team(teamFightKind.war, { powers: [90_000, 2000, 2000] })),
+  'duel-team-king-end': () => skipAll(team(teamFightKind.kingRoad, { powers: [90_000] })),
   ...Object.fromEntries(zgEquipList.map(({ id, base }) => [`weaponSkill-${base}`, () => {
     const game = duel({ skinId: 502 + base % 8, weaponryId: id }).wait(2.6);
     return new Film(6, () => game.wait(0.16));

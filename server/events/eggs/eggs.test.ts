@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { activityPlans } from '#rules/activities';
 import { type Items, itemType, secondsADay } from '../../core/index.ts';
 import { preparedServers } from '../../game.ts';
 import { ROUND_DAYS } from '../../shared/activity/rotation.ts';
@@ -8,7 +9,7 @@ const { luckyEggCoin: hammer, medalEgg: goldStar, voucher } = itemType;
 const who = { serverIndex: preparedServers.stage8600 };
 const LOGIN_TASK = '9';
 const HAMMER_TASK = '16';
-const CHEAPEST_PACK = { goodsType: 24, goodsId: 8 };
+const CHEAPEST_PACK = { goodsType: activityPlans.eggs.packs?.goodsType, goodsId: 8 };
 
 /** A player on the first day of the event, who holds these items. */
 function playerWith(items: Items): TestPlayer {
