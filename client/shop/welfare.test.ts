@@ -9,6 +9,7 @@ import { purchase } from '#platform/purchase';
 import { codeOf, decodeReply, replyFrame } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
 import { goodsTypes } from '#rules/goods';
+import { generalOfType } from '#rules/items';
 import { inviteTypes, welfareSlots } from '#rules/welfare';
 import { dayOf, itemType, secondsADay, toPairs } from '#server/core/index';
 import { Game, startGame, tapEntry } from '#testing';
@@ -31,7 +32,7 @@ test('the daily welfare offers tier after tier, and begins anew at midnight', ()
 });
 
 test.each([['btn_splb', '第二档'], ['btn_limitedTime', '（1/3）'], ['btn_mxlb', '0.88元']] as const)(
-  'what %s sells is off the shelf after a receipt that names no goods, and lists its map',
+  'what %s sells is off the shelf, also after a receipt without the goods’ id whose map is a list of pairs',
   (button, next) => {
     const game = goShopping(button);
     game.network.toClient = (frame, code) => {
@@ -105,7 +106,7 @@ test('a blind box is opened, claimed, and followed by those of the next stage', 
   expect(game.findAll('UIManghe/video')).toHaveLength(2);
   const [red] = PDA.Manghe.blindBoxData[2];
   shows(game.tap('btn_lingqu'), '通关60关可领取');
-  expect(PDA.General.isHaveThisGeneral(red - 100)).toBe(true);
+  expect(PDA.General.isHaveThisGeneral(generalOfType(red))).toBe(true);
 });
 
 test('the video gift pauses ten minutes, and goes with the day’s last claim', () => {

@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf } from '#protocol/calls';
 import { encodeFrame, encodeJson } from '#protocol/frame';
 import { board } from '#server/alliance/campWar/camps';
-import { secondsADay, secondsAnHour } from '#server/core/index';
+import { itemType, secondsADay, secondsAnHour } from '#server/core/index';
 import { breakAt, controller, type Game, startGame } from '#testing';
 import { endBattle, fightChallenge, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
 
@@ -56,7 +56,7 @@ test("inspiring costs its price, raises the camp's attack, and makes news withou
   const game = joinWar({
     prepare(context) {
       context.account.name = '<b>鸡';
-      context.grant([[2, 200]]);
+      context.grant([[itemType.yxCoin, 200]]);
     },
   });
   const jade = g_DataMgr.pinfo.yxCoin;

@@ -1,4 +1,4 @@
-import type { Letter } from '#server/core/index';
+import { itemType, type Letter } from '#server/core/index';
 import { type Gallery, startGame } from '#testing';
 import { mailEntry } from './index.ts';
 
@@ -12,8 +12,12 @@ const fullest: Letter = {
 
 const everyday: Letter[] = [
   { title: '明天一起去钓鱼吗', content: '鱼竿我有，鱼饵你带。' },
-  { title: '竞技场第1024名奖励', content: '再接再厉。', items: [[1, 120_000], [10, 2]] },
-  { title: '关于鸡腿涨价的说明', content: '鸡不肯了。', items: [[2, 20]] },
+  {
+    title: '竞技场第1024名奖励',
+    content: '再接再厉。',
+    items: [[itemType.coin, 120_000], [itemType.pkCoin, 2]],
+  },
+  { title: '关于鸡腿涨价的说明', content: '鸡不肯了。', items: [[itemType.yxCoin, 20]] },
 ];
 
 function openMail(letters: Letter[]) {

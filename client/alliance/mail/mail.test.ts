@@ -4,12 +4,12 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { refresh } from '#net/request';
 import { codeOf, pushFrame } from '#protocol/calls';
-import type { Letter } from '#server/core/index';
+import { itemType, type Letter } from '#server/core/index';
 import { startGame } from '#testing';
 import { mailEntry } from './index.ts';
 import { hasMailRed, hasNoticeRed } from './mailbox.ts';
 
-const gift = (title: string): Letter => ({ title, content: '请收好。', items: [[2, 100]] });
+const gift = (title: string): Letter => ({ title, content: '请收好。', items: [[itemType.yxCoin, 100]] });
 
 /** A game with the mail window open on these letters alone. */
 function openMail(...letters: Letter[]) {
@@ -29,7 +29,7 @@ test('a mail is read, claimed once and deleted, while the battle waits', () => {
   expect([controllers.g_gameContol?._pauseCount, !!game.find('mailRed')]).toEqual([1, true]);
 
   game.tapText('补偿').tap('btn_get').acceptReward();
-  expect([g_DataMgr.pinfo.yxCoin, game.account.items[2]]).toEqual([jade + 100, jade + 100]);
+  expect([g_DataMgr.pinfo.yxCoin, game.account.items[itemType.yxCoin]]).toEqual([jade + 100, jade + 100]);
   expect([game.find('btn_get'), game.find('mailRed')]).toEqual([undefined, undefined]);
 
   game.tap('btn_del');

@@ -36,10 +36,10 @@ test("the first general costs a fifth less, and his card joins the player's", ()
   const game = open().tap('btn_wjdu');
   const [{ propType, discount1 }] = g_DataMgr.signData.hsGoodList;
   const souls = g_DataMgr.pinfo.jjCoin;
-  const cards = g_DataMgr.generalRecord(propType - 100)?.chipNum ?? NaN;
+  const cards = g_DataMgr.generalRecord(generalOfType(propType))?.chipNum ?? NaN;
   game.tapNth('btn_price', 0).acceptReward();
   expect(g_DataMgr.pinfo.jjCoin).toBe(souls - discount1);
-  expect(g_DataMgr.generalRecord(propType - 100)?.chipNum).toBe(cards + 1);
+  expect(g_DataMgr.generalRecord(generalOfType(propType))?.chipNum).toBe(cards + 1);
   expectPursesAgree(game);
 });
 

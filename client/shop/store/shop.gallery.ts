@@ -3,7 +3,8 @@ import { Tool } from '#core/Tool';
 import { purchase } from '#platform/purchase';
 import { View_iosPay } from '#platform/pay/View_iosPay';
 import { ReplyCreateOrder } from '#protocol/messages/pay';
-import { FRESH_TIER } from '#rules/store';
+import { goodsTypes } from '#rules/goods';
+import { FRESH_TIER, UNLIMITED } from '#rules/store';
 import { type Gallery, type Game, startGame, tapEntry } from '#testing';
 import { startIn, TapTapDouble } from '#testing/hosts/index';
 
@@ -24,7 +25,7 @@ function patron(fen: number, tab: string): Game {
     prepare(context) {
       context.bump('fenPaid', fen);
       Object.assign(context.account.cards, {
-        perCardNum: -1,
+        perCardNum: UNLIMITED,
         monthCardNum: 30,
         monthCardGet: true,
         weekCardNum: 3,
@@ -52,7 +53,7 @@ export const gallery: Gallery = {
   'shop-question': () => jump(20001).tapText('0.06元'),
   'shop-pay-method'() {
     startIn(new TapTapDouble());
-    purchase(18, 1, () => {});
+    purchase(goodsTypes.vouchers, 1, () => {});
   },
   'shop-pay-picture'() {
     startGame();

@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { session } from '#core/session';
 import { ScrollView } from '#engine';
-import { type Context, secondsADay } from '#server/core/index';
+import { type Context, itemType, secondsADay } from '#server/core/index';
 import { type Game, loseReply, startGame, tapEntry } from '#testing';
 import { tasks } from './Task.ts';
 import { ACHIEVEMENT_PAGE, UI_Task } from './UI_Task.ts';
@@ -34,7 +34,7 @@ test('tasks give points, points open a chest, and claimed tasks go to the end', 
 
   game.tap('todayProp_1');
   expect(g_DataMgr.pinfo.yxCoin).toBeGreaterThan(jade);
-  expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[2]);
+  expect(g_DataMgr.pinfo.yxCoin).toBe(game.account.items[itemType.yxCoin]);
   expect([game.find('kl'), game.find('dailyRed')]).toEqual([undefined, undefined]);
   expect(game.tap('todayProp_1').find('UIItemTips')).toBeDefined();
 });
@@ -94,7 +94,7 @@ test('an achievement is credited also when its window has closed, and a finished
   tapIn(game, '击杀', 'btn_lq');
   UIManager.hideAll();
   game.until(() => g_DataMgr.pinfo.coin > coin);
-  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], level + 1]);
+  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[itemType.coin], level + 1]);
 });
 
 test('an achievement whose reply was lost is in the purse when the connection is back', () => {
@@ -103,5 +103,5 @@ test('an achievement whose reply was lost is in the purse when the connection is
   const level = tasks.cjTaskLv[7];
   loseReply(game, () => tapIn(game, '击杀', 'btn_lq'));
   expect(g_DataMgr.pinfo.coin).toBeGreaterThan(coin);
-  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[1], level + 1]);
+  expect([g_DataMgr.pinfo.coin, tasks.cjTaskLv[7]]).toEqual([game.account.items[itemType.coin], level + 1]);
 });

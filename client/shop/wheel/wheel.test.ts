@@ -2,6 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { Chance } from '#rules/chance';
+import { generalOfType } from '#rules/items';
 import { CENTRE } from '#rules/wheel';
 import { itemType } from '#server/core/index';
 import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
@@ -33,7 +34,7 @@ test('the centre pays the general that it showed, and then shows the next', () =
   const game = open();
   const rows = vv.gameMgr.xyzpGeneral;
   const { xycjId } = g_DataMgr.signData;
-  const won = rows[xycjId - 1].hreo - 100;
+  const won = generalOfType(rows[xycjId - 1].hreo);
   drawTo(game, CENTRE).until(() => game.sees(rows[xycjId].name, 'generalName'));
   expect(g_DataMgr.generalRecord(won)).toMatchObject({
     getType: 1,

@@ -1,4 +1,4 @@
-import type { Feature } from '../../core/index.ts';
+import { type Feature, itemType } from '../../core/index.ts';
 import { privilegeCards } from './cards.ts';
 import { funds } from './funds.ts';
 import { patrons } from './patrons.ts';
@@ -20,9 +20,9 @@ const topUp: Feature = {
     return {
       offBuy: 1,
       otherPackage: {
-        1001: { num: festivalPack1 },
-        1002: { num: festivalPack2 },
-        1003: { num: festivalPack3 },
+        [itemType.festivalPack1]: { num: festivalPack1 },
+        [itemType.festivalPack2]: { num: festivalPack2 },
+        [itemType.festivalPack3]: { num: festivalPack3 },
       },
       otherData: { firstPay: context.account.shop.firstPay },
     };

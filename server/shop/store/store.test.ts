@@ -7,10 +7,11 @@ import { heishiSkin } from '#content/tables/shop/market';
 import { chest, worth } from '#content/tables/shop/sprees';
 import { vipLv } from '#content/tables/shop/store';
 import { developmentSignWord, signResult } from '#protocol/signature';
+import { activityPlans } from '#rules/activities';
 import { Chance } from '#rules/chance';
 import { goodsTypes } from '#rules/goods';
 import { isGeneralSkin } from '#rules/items';
-import { FUND_ROWS } from '#rules/store';
+import { FUND_ROWS, UNLIMITED } from '#rules/store';
 import { rewardOf } from '../../battle/stages/index.ts';
 import { type Context, itemType, secondsADay } from '../../core/index.ts';
 import { drawGeneral } from '../../generals/recruit/draws.ts';
@@ -47,7 +48,7 @@ test('the days of a card pass while the player is away', () => {
   expect(() => player.ask('GetPrivilege', { vType: 2 })).toThrow('尚未激活');
 
   buy(player, goodsTypes.card, 1);
-  expect(afterDays(player, 400).privilegeCard.perCardNum).toBe(-1);
+  expect(afterDays(player, 400).privilegeCard.perCardNum).toBe(UNLIMITED);
   expect(() => buy(player, goodsTypes.card, 1)).toThrow('已拥有');
 });
 
@@ -136,10 +137,10 @@ test.each(
 });
 
 test('an event’s pack holds as much jade as the top-up gives for its price', () => {
-  // The group of the wish packs is left out, since these all hold the jade of the cheapest.
-  const WISH_PACKS = 10;
+  // The packs of the secret area are left out, since these all hold the jade of the cheapest.
+  const leftOut = activityPlans.secretArea.packs?.group;
   const stingy = activityPacks.filter(({ type, price, reward }) =>
-    type !== WISH_PACKS
+    type !== leftOut
     && reward.some(([item, count]) => item === itemType.yxCoin && count < JADE_A_FEN * price)
   );
   expect(stingy).toEqual([]);
