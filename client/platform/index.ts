@@ -2,12 +2,12 @@
 import { perRun, stage } from '#engine';
 import { services } from '#core/services';
 import { session } from '#core/session';
-import { X } from '#core/X';
 import { type HostGlue, hostGlue } from '#net/hostGlue';
 import { countVideo, G_WXADMgr } from './ads.ts';
 import { BigDataSDK, G_ymsdkMgr, report } from './analytics.ts';
 import { current } from './Build.ts';
 import { initHttpPath } from './builds/publisher.ts';
+import { hasConsented } from './consent.ts';
 import { detectBuild } from './detect.ts';
 import { g_platformConfig } from './glue.ts';
 import { orders } from './pay/orders.ts';
@@ -49,8 +49,7 @@ const glue: HostGlue = {
 
   beforeGame(done) {
     const login = session.gameLoadData;
-    const hasAccepted = X.getLocalStorage('TTgame') === '2';
-    done(!hasAccepted && !!login && !!current.build.asksConsent?.(login));
+    done(!hasConsented() && !!login && !!current.build.asksConsent?.(login));
   },
   gameOpened() {
     current.build.gameOpened?.();

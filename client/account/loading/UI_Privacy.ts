@@ -2,7 +2,7 @@ import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { vv } from '#core/vv';
 import { hostGlue } from '#net/hostGlue';
-import { noteConsent } from './consent.ts';
+import { noteConsent } from '#platform/consent';
 import { privacyPrefab } from './UI_Privacy.prefab.tsx';
 
 /** Asks for consent on the hosts that want a dialog for it. Who declines leaves the game. */
