@@ -2,14 +2,13 @@ import { G_gameEvent } from '#core/G_gameEvent';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
 import { hostGlue } from '#net/hostGlue';
+import { stagesInChapter } from '#rules/stages';
 
 declare module '#core/events' {
   interface SceneEvents {
     GetGkConfig: ReturnType<typeof X.getLeveData>;
   }
 }
-
-const STAGES_A_CHAPTER = 30;
 
 const report = (event: string) => hostGlue.report('custom_event', { event });
 
@@ -24,7 +23,7 @@ G_onMessage.on('ChapterEnd', ({ gkNum: stage }, { again: opensBox }) => {
   if (opensBox) return;
   hostGlue.report('level', { level: stage });
   report(`第${stage}关卡完成`);
-  if (stage % STAGES_A_CHAPTER !== 0) return;
-  report(`第${stage / STAGES_A_CHAPTER}章节完成`);
-  report(`第${stage / STAGES_A_CHAPTER + 1}章节开始`);
+  if (stage % stagesInChapter !== 0) return;
+  report(`第${stage / stagesInChapter}章节完成`);
+  report(`第${stage / stagesInChapter + 1}章节开始`);
 });
