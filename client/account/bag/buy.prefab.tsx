@@ -1,7 +1,7 @@
+import { QuantityDialog, quantityNames } from '#core/dialogs/index';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Note } from '#kit';
 import { itemType } from '#rules/items';
-import { QuantityDialog, quantityNames } from '../../core/dialogs/QuantityDialog.tsx';
 
 export const buyPrefab = definePrefab(
   'prefab/global/buy',

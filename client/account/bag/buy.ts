@@ -1,4 +1,5 @@
 import { controllers } from '#core/controllers';
+import { setGoods } from '#core/dialogs/index';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
@@ -7,7 +8,6 @@ import { nameOfItem, setPrice } from '#kit';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { unitPrices } from '#rules/unitPrices';
-import { setGoods } from '../../core/dialogs/QuantityDialog.tsx';
 import { buyPrefab } from './buy.prefab.tsx';
 
 const ticketTypes = { arena: itemType.pkCoin, trial: itemType.slCoin };

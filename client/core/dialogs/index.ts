@@ -14,3 +14,4 @@ declare module '../screens/popups.ts' {
 registerPopups(Alert, TCwf, UIItemTips, UIjfpro);
 
 services.showItemTips = (tip) => UIItemTips.show(tip);
+export { QuantityDialog, quantityNames, setGoods } from './QuantityDialog.tsx';
