@@ -14,11 +14,11 @@ const tabs = ['btn_zhaomu', 'btn_xinghun'] as const;
 
 const hallPrefab = definePrefab(
   'prefab/ui/zhaomu/UIZhaomu',
-  ['panel_nr', 'btn_back', 'obstruct', ...tabs],
+  ['panel_nr', 'btn_back', 'obstruct', 'tabRow', ...tabs],
   () => (
     <Veil shade={1} clips>
       <node name="panel_nr" {...VIEW} />
-      <Tabs width={672} gap="large" stretch={{ bottom: 26 }}>
+      <Tabs name="tabRow" width={672} gap="large" stretch={{ bottom: 26 }}>
         <Tab name="btn_zhaomu" red="red">招募</Tab>
         <Tab name="btn_xinghun" red="red">占星</Tab>
       </Tabs>
@@ -53,7 +53,7 @@ export class UI_Zhaomu extends UIController<number | undefined> {
   }
 
   private showPage(page: number): void {
-    const { panel_nr, btn_back, obstruct } = this.nodes;
+    const { panel_nr, btn_back, obstruct, tabRow } = this.nodes;
     const entry = hallPages.get(page);
     if (page === this.curPage || !entry) return;
     this.curPage = page;
@@ -65,6 +65,6 @@ export class UI_Zhaomu extends UIController<number | undefined> {
     showCurrent();
     if (this.viewPanel.has(page)) return;
     const place = { parent: panel_nr, owner: this, key: page, opened: showCurrent };
-    UIManager.showView(entry.view, place, { btn_back, obstruct });
+    UIManager.showView(entry.view, place, { btn_back, obstruct, tabRow });
   }
 }

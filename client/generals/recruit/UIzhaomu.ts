@@ -127,8 +127,9 @@ export class UIzhaomu extends UIController<HallNodes> {
   }
 
   private block(on: boolean): void {
-    this.data.obstruct.active = on;
-    this.data.btn_back.opacity = on ? 60 : 255;
+    const { btn_back, obstruct, tabRow } = this.data;
+    obstruct.active = on;
+    btn_back.opacity = tabRow.opacity = on ? 60 : 255;
   }
 
   private openZhaoMuAni(hand: Hand): void {

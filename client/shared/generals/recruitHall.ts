@@ -8,10 +8,11 @@ export * from './drawPieces.tsx';
 /** The numbers of the hall's pages, with which it is opened. */
 export const HallPage = { recruit: 0, astrology: 1 } as const;
 
-/** What a page is given of the hall: its close button, and the node that keeps all touches away. */
+/** What a page is given of the hall: its close button, the node that keeps all touches away, and the row of tabs. */
 export interface HallNodes {
   btn_back: Node;
   obstruct: Node;
+  tabRow: Node;
 }
 
 interface Dotted {
