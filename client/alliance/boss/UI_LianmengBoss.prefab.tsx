@@ -3,12 +3,15 @@ import { Bar, Board, Button, Column, Line, Note, Page, Row, Showcase, SideButton
 import { itemType } from '#rules/items';
 import { RankList } from '#shared/ranks/index';
 
+// dprint-ignore
+const names = [
+  'sm', 'boss', 'bossName', 'bossHp', 'btn_rewards', 'btn_codex', 'ranking', 'ownPlace', 'ownHarm', 'tries',
+  'btn_fight', 'red_fight',
+] as const;
+
 export const bossPrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengBoss',
-  [
-    ...['sm', 'boss', 'bossName', 'bossHp', 'btn_rewards', 'btn_codex'] as const,
-    ...['ranking', 'ownPlace', 'ownHarm', 'tries', 'btn_fight', 'red_fight'] as const,
-  ],
+  names,
   () => (
     <Page title="联盟BOSS" help="sm" purse={[itemType.yxCoin]} gap="small">
       <Showcase name="bossName" figure="boss" picture="image/alliance/lair" caption="">

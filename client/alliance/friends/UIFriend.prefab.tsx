@@ -3,15 +3,17 @@ import { Button, Buttons, Column, Empty, Icon, Line, Page, Poster, Row, Tab, Tab
 import { itemType } from '#rules/items';
 import { applicantList, friendList, recommendedList } from './lists.tsx';
 
+// dprint-ignore
+const names = [
+  'tab_friends', 'tab_recommended', 'tab_requests', 'tab_weChat', 'red_friends', 'red_recommended', 'red_requests',
+  'red_gifts', 'red_refresh', 'friendsPage', 'recommendedPage', 'requestsPage', 'weChatPage', 'friends',
+  'recommended', 'applicants', 'friendsFoot', 'requestsFoot', 'count', 'btn_giftAll', 'btn_refresh', 'btn_acceptAll',
+  'btn_refuseAll',
+] as const;
+
 export const friendPrefab = definePrefab(
   'prefab/uipre/UIFriend',
-  [
-    ...['tab_friends', 'tab_recommended', 'tab_requests', 'tab_weChat'] as const,
-    ...['red_friends', 'red_recommended', 'red_requests', 'red_gifts', 'red_refresh'] as const,
-    ...['friendsPage', 'recommendedPage', 'requestsPage', 'weChatPage'] as const,
-    ...['friends', 'recommended', 'applicants', 'friendsFoot', 'requestsFoot', 'count'] as const,
-    ...['btn_giftAll', 'btn_refresh', 'btn_acceptAll', 'btn_refuseAll'] as const,
-  ],
+  names,
   () => (
     <Page title="好友" purse={[itemType.coin, itemType.yxCoin]} gap="small">
       <Poster

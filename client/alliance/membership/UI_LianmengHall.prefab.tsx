@@ -62,21 +62,16 @@ const Garden = () => (
   </sprite>
 );
 
+// dprint-ignore
+const names = [
+  'flag', 'leagueName', 'level', 'power', 'boss', 'bossName', 'bossHp', 'chatLines', 'noChat', 'btn_overview',
+  'btn_history', 'btn_war', 'btn_boss', 'btn_technology', 'btn_shop', 'btn_chat', 'plate_war', 'red_overview',
+  'red_war', 'red_boss', 'red_technology',
+] as const;
+
 export const hallPrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengHall',
-  [
-    ...['flag', 'leagueName', 'level', 'power', 'boss', 'bossName', 'bossHp', 'chatLines', 'noChat'] as const,
-    ...[
-      'btn_overview',
-      'btn_history',
-      'btn_war',
-      'btn_boss',
-      'btn_technology',
-      'btn_shop',
-      'btn_chat',
-    ] as const,
-    ...['plate_war', 'red_overview', 'red_war', 'red_boss', 'red_technology'] as const,
-  ],
+  names,
   () => (
     <ScenePage scene={<Garden />} title="联盟">
       <Board kind="glass" gap="medium">

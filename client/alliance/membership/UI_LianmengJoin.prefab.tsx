@@ -27,12 +27,15 @@ import { CountedField } from './CountedField.tsx';
 
 const LIU_BEI = 8;
 
+// dprint-ignore
+const names = [
+  'title', 'tab_join', 'tab_create', 'joinPage', 'createPage', 'search', 'matches', 'btn_clear', 'btn_search',
+  'btn_refresh', 'flag', 'nameBox', 'noticeBox', 'btn_create',
+] as const;
+
 export const joinPrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengJoin',
-  [
-    ...['title', 'tab_join', 'tab_create', 'joinPage', 'createPage', 'search', 'matches'] as const,
-    ...['btn_clear', 'btn_search', 'btn_refresh', 'flag', 'nameBox', 'noticeBox', 'btn_create'] as const,
-  ],
+  names,
   () => (
     <Page title="加入联盟" titleName="title" purse={[itemType.yxCoin]} gap="small">
       <Poster colour="rose" general={LIU_BEI} title="桃园招贤" words="一个人打鸡是打鸡，一群人打鸡是事业。" />

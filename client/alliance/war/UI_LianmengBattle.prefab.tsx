@@ -28,42 +28,17 @@ function waving(banner: Node): Node {
 
 const Camp = (props: NodeProps) => <Column width={250} gap="hair" align="center" {...props} />;
 
+// dprint-ignore
+const names = [
+  'sm', 'ownFlag', 'ownName', 'ownState', 'btn_target', 'targetFlag', 'targetName', 'targetRank', 'noTarget',
+  'countdown', 'phase', 'time', 'btn_reward', 'btn_record', 'btn_camp', 'red_record', 'red_camp', 'tab_score',
+  'tab_kills', 'ranks', 'noScores', 'noKills', 'btn_signUp', 'challenge', 'challenges', 'btn_challenge',
+  'red_challenge', 'advice',
+] as const;
+
 export const battlePrefab = definePrefab(
   'prefab/ui/lianmeng/UILianmengBattle',
-  [
-    ...[
-      'sm',
-      'ownFlag',
-      'ownName',
-      'ownState',
-      'btn_target',
-      'targetFlag',
-      'targetName',
-      'targetRank',
-      'noTarget',
-    ] as const,
-    ...[
-      'countdown',
-      'phase',
-      'time',
-      'btn_reward',
-      'btn_record',
-      'btn_camp',
-      'red_record',
-      'red_camp',
-    ] as const,
-    ...[
-      'tab_score',
-      'tab_kills',
-      'ranks',
-      'noScores',
-      'noKills',
-      'btn_signUp',
-      'challenge',
-      'challenges',
-    ] as const,
-    ...['btn_challenge', 'red_challenge', 'advice'] as const,
-  ],
+  names,
   () => (
     <ScenePage scene="image/allianceWar/field" title="联盟战" help="sm" gap="small">
       <Row height={310} align="start" padding={[14, 0, 0, 0]}>
