@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
+import { Genneral } from '#client/units/defenders/genneral';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { generalType } from '#rules/items';
 import { itemType, secondsADay } from '#server/core/index';
-import { Genneral } from '../../units/defenders/genneral.ts';
 import { type GameOptions, startGame, tapEntry } from '#testing';
 
 const start = (newbieBox: number, options?: GameOptions) =>

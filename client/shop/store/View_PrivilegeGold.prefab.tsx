@@ -14,8 +14,8 @@ import {
   Row,
   Spring,
   Stamp,
+  type Variant,
 } from '#kit';
-import type { Variant } from '#kit';
 
 interface CardLook {
   colour: Variant<'plate'>;
