@@ -1,5 +1,5 @@
 /** Shows generals, enemies and the lord in windows. The functions take a node that carries a `Puppet`. */
-import { assets, log, type Node, Puppet } from '#engine';
+import { assets, log, type Node, Puppet, type PuppetData } from '#engine';
 import { generalOfSkin, generalOfType } from '#rules/items';
 import { rolePath } from '#rules/roles';
 import { G } from '../G.ts';
@@ -58,12 +58,23 @@ export function setWjSpain(node: Node, type: number, clip = 'ui', loop = true, d
   showRole(node, generalOfType(type), 't1', clip, loop, done);
 }
 
-/** Makes a general's figure as large as its room allows, weapon and plumes included. */
-export function fitFigure(figure: Node, id: number, room: { width: number; height: number }): void {
-  assets.load('puppet', 'roleBundle', rolePath(id), ({ bounds: [left, , right, top] }) => {
-    figure.scale = Math.min(1.85, room.width / (right - left), room.height / top);
-    figure.x = -figure.scale * (left + right) / 2;
-  });
+interface Room {
+  width: number;
+  height: number;
+}
+
+/** Beyond this scale a figure's picture blurs. */
+const LARGEST = 1.85;
+
+/** Makes a figure as large as its room allows, weapon and plumes included, and centres it. */
+export function fitInto(room: Room, figure: Node, { bounds: [left, , right, top] }: PuppetData): void {
+  figure.scale = Math.min(LARGEST, room.width / (right - left), room.height / top);
+  figure.x = -figure.scale * (left + right) / 2;
+}
+
+/** Fits the figure of a general, given by his id, into its room. */
+export function fitFigure(figure: Node, id: number, room: Room): void {
+  assets.load('puppet', 'roleBundle', rolePath(id), (data) => fitInto(room, figure, data));
 }
 
 export function setMonsterSpain(node: Node, id: number, clip = 'idle', loop = true, done?: () => void): void {

@@ -1,15 +1,12 @@
 /** The picture at the head of a window, which tells it from its neighbours. */
 import { type Children, Component, type Node, type NodeProps, Puppet, tween } from '#engine';
 import { generalType } from '#rules/items';
-import { setMonsterSpain, setWjSpain } from '../display/figures.ts';
+import { fitInto, setMonsterSpain, setWjSpain } from '../display/figures.ts';
 import { Art, Centre, Column } from './boxes.tsx';
 import { Rays } from './lights.tsx';
 import { Timer } from './meters.tsx';
 import { Line, Prose, type Words } from './texts.tsx';
 import { gaps, night, type Variant } from './theme.ts';
-
-/** Beyond this scale a figure's picture blurs. */
-const LARGEST = 1.85;
 
 interface Who {
   /** A general's id. */
@@ -30,11 +27,10 @@ class Fitted extends Component {
   override update(): void {
     const { node } = this;
     const room = node.parent;
-    const bounds = node.require(Puppet).data?.bounds;
-    if (!room || !bounds) return;
-    const [left, , right, top] = bounds;
-    node.scale = Math.min(LARGEST, room.width / (right - left), room.height / top);
-    node.setPosition(-node.scale * (left + right) / 2, -room.height / 2);
+    const { data } = node.require(Puppet);
+    if (!room || !data) return;
+    fitInto(room, node, data);
+    node.y = -room.height / 2;
   }
 }
 
