@@ -13,8 +13,6 @@ import { modeLayouts } from '../modeLayouts.ts';
 import { drawWarFacts } from '../warFacts.tsx';
 import type { ResultNodes } from './gameOver.prefab.tsx';
 
-const BOX_EVERY = 10;
-
 const words = {
   won: {
     praise: '主力',
@@ -54,11 +52,11 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
 function asideOf(battle: RunningBattle, hasWon: boolean): string {
   const win = battle.mode === GameMode.war ? modeFeatures.war?.standing?.().hasWonWave : hasWon;
   const { gkNum } = g_DataMgr.pinfo;
-  const toBox = BOX_EVERY - gkNum % BOX_EVERY;
   if (!win) return anyOf(words.lost.asides);
   if (battle.mode !== GameMode.stage) return anyOf(words.won.asides);
   if (hasBox(gkNum)) return '妖鸡逃跑时落下了一个宝箱！';
-  return toBox <= 3 ? `再过${toBox}关就有宝箱。` : anyOf(words.won.asides);
+  const toBox = [1, 2, 3].find((more) => hasBox(gkNum + more));
+  return toBox ? `再过${toBox}关就有宝箱。` : anyOf(words.won.asides);
 }
 
 export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boolean): void {
