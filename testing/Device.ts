@@ -68,7 +68,10 @@ export class Device implements Host {
 
   readonly audio = {
     prepare(_sound: Sound) {},
-    playEffect: (sound: Sound) => (keep(this.heard, sound), () => {}),
+    playEffect: (sound: Sound) => {
+      keep(this.heard, sound);
+      return () => {};
+    },
     playMusic: (sound: Sound) => void (this.music = sound),
     stopMusic: () => void (this.music = undefined),
   };

@@ -11,7 +11,7 @@ function lordAt(stage: number): BattleOptions['lord'] {
   const learnt = zgSkill.filter(({ unlock }) => unlock <= level);
   const levels = learnt.map((
     { id, unlock, limitLevel },
-  ) => [id, Math.min(limitLevel, 1 + (level - unlock) / 3 | 0)]);
+  ) => [id, Math.min(limitLevel, 1 + Math.floor((level - unlock) / 3))]);
   return { level, skillLvMap: Object.fromEntries(levels) };
 }
 

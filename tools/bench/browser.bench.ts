@@ -5,6 +5,7 @@ import type { Benchmarks } from '#testing/shapes';
 import { forBrowsers } from '../client.ts';
 import { inTab } from './inTab.ts';
 import { once } from './once.ts';
+import { median } from './statistics.ts';
 
 interface TraceEvent {
   name: string;
@@ -24,7 +25,7 @@ function hitchRatioIn(trace: Buffer): number {
       .map(({ tts }) => tts).sort((a, b) => a - b)
   );
   const times = ends.map((end, frame) => end - begins[frame]).sort((a, b) => a - b);
-  return times[Math.floor(times.length * 0.99)] / times[times.length >> 1];
+  return times[Math.floor(times.length * 0.99)] / median(times);
 }
 
 /** Enters the game with `page.ts` as its script. */

@@ -1,4 +1,5 @@
 /** Loudness as broadcasters measure it (ITU-R BS.1770), in LUFS. */
+import { mean } from './statistics.ts';
 
 interface Biquad {
   b: readonly [number, number, number];
@@ -46,7 +47,6 @@ function filtered(samples: Float32Array, { b, a }: Biquad): Float32Array {
 }
 
 const toLufs = (power: number) => -0.691 + 10 * Math.log10(power + 1e-12);
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 /** The loudness of all that is not silence, as the standard's two gates have it. */
 export function integratedLoudness(channels: readonly Float32Array[], rate: number): number {

@@ -15,6 +15,7 @@ import { stage, VIEW } from '#engine';
 import type { BrowserRun } from '#engine/browser/run';
 import { stageConfig } from '#server/battle/stages/index';
 import { startCrowd } from '#testing/crowd';
+import { median } from './statistics.ts';
 
 interface Load {
   drawCalls: number;
@@ -82,8 +83,6 @@ async function barePixi(count: number, pages: number): Promise<() => void> {
     renderer.render(root);
   };
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1];
 
 /**
  * Milliseconds of a turn's frames. They are timed five at a time, as the page's clock is too coarse for one,

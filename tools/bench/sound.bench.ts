@@ -14,6 +14,7 @@ import { play } from '../robot/play.ts';
 import { fight } from './fights.ts';
 import { once } from './once.ts';
 import { type Listening, mostRepeats } from './passages.ts';
+import { mean } from './statistics.ts';
 
 const accounts = [
   'stage30',
@@ -52,8 +53,6 @@ async function besideMixer<T>(work: (page: Page) => Promise<T>): Promise<T> {
     await Promise.all([browser.close(), server.close()]);
   }
 }
-
-const mean = (values: number[]) => values.reduce((sum, value) => sum + value, 0) / values.length;
 
 const measureFights = once(() => {
   const fights = accounts.map((account) => ({ account, ...fight(account) }));
@@ -108,7 +107,10 @@ const measureHour = once(async () => {
         [piece, since] = [pieceOf(music), device.clock.now];
       };
       Object.assign(device.audio, {
-        playEffect: (sound: Sound) => (takes.push(chance.pick(sound.takes)), () => {}),
+        playEffect(sound: Sound) {
+          takes.push(chance.pick(sound.takes));
+          return () => {};
+        },
         playMusic: change,
         stopMusic: change,
       });

@@ -3,5 +3,5 @@ import { check } from '../check/index.ts';
 import { Advice, run } from '../run.ts';
 
 const filters = process.argv.slice(2).map((word) => JSON.stringify(word)).join(' ');
-const passed = await Promise.all([filters || check(), run(`vitest run ${filters}`)]);
+const passed = await Promise.all([filters ? true : check(), run(`vitest run ${filters}`)]);
 if (!passed.every(Boolean)) throw new Advice('Failed: see above.');

@@ -148,8 +148,13 @@ export class Saboteur implements Peer {
   connect(send: (frame: Uint8Array) => void, close: () => void): ReturnType<Peer['connect']> {
     let answers: Uint8Array[] | undefined;
     let isDead = false;
-    const deliver = (frames: Uint8Array[]) => void (isDead || frames.forEach(send));
-    const connection = this.game.server.connect((frame) => answers?.push(frame) ?? deliver([frame]), close);
+    const deliver = (frames: Uint8Array[]) => {
+      if (!isDead) frames.forEach(send);
+    };
+    const connection = this.game.server.connect((frame) => {
+      if (answers) answers.push(frame);
+      else deliver([frame]);
+    }, close);
     const serve = (bytes: Uint8Array) => {
       const frames = answers = [];
       connection.receive(bytes);
@@ -166,7 +171,10 @@ export class Saboteur implements Peer {
           serve: () => serve(bytes),
           deliver,
           silence,
-          close: () => (silence(), close()),
+          close() {
+            silence();
+            close();
+          },
         });
       },
       close: () => connection.close(),
