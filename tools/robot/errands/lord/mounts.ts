@@ -1,3 +1,4 @@
+import type { Point } from '#engine';
 import { type Errand, isFree } from '../../errand.ts';
 import type { Robot } from '../../Robot.ts';
 import { partOf } from '../../sight.ts';
@@ -9,12 +10,13 @@ const MOST_LEVELS_A_VISIT = 20;
  * part of them at a time.
  */
 function finestOwned(robot: Robot): string | undefined {
-  const owned = new Map<string, number>();
+  const owned = new Map<string, Point>();
   robot.leafThrough('UIzuoqi/list', () => {
     for (const card of robot.findAll('UIzuoqi/gearCard'))
-      if (!partOf(card, 'lock')) owned.set(robot.read(partOf(card, 'caption') ?? card), card.x - 4 * card.y);
+      if (!partOf(card, 'lock'))
+        owned.set(robot.read(partOf(card, 'caption') ?? card), { x: card.x, y: card.y });
   });
-  return Array.from(owned).toSorted(([, one], [, other]) => one - other).at(-1)?.[0];
+  return [...owned].sort(([, one], [, other]) => other.y - one.y || one.x - other.x).at(-1)?.[0];
 }
 
 /** Rides the finest mount that it has, and raises it while the horse soul lasts. */
