@@ -190,22 +190,22 @@ describe('the connection', () => {
     expect(beats()).toBe(2);
   });
 
-  test.each([true, false])(
-    'that is lost while the page is hidden for ten minutes (comes back: %s)',
-    (comesBack) => {
-      const game = startGame();
-      stage.emit('hide');
-      game.network.cut();
-      game.network.up = comesBack;
-      // A hidden page makes no steps, but the world goes on.
-      game.device.clock.now += 600_000;
-      game.device.clock.step();
-      stage.emit('show');
-      game.wait(12);
-      expect([connection.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
-      expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(comesBack ? 1 : 3);
-    },
-  );
+  test.each([
+    ['is renewed', true],
+    ['is reported missing if there is no network', false],
+  ])('that was lost while the page was hidden for ten minutes %s', (_, comesBack) => {
+    const game = startGame();
+    stage.emit('hide');
+    game.network.cut();
+    game.network.up = comesBack;
+    // A hidden page makes no steps, but the world goes on.
+    game.device.clock.now += 600_000;
+    game.device.clock.step();
+    stage.emit('show');
+    game.wait(12);
+    expect([connection.loadOpen, game.sees('网络异常')]).toEqual([comesBack, !comesBack]);
+    expect(Math.abs(G.time - game.edit(({ now }) => now))).toBeLessThanOrEqual(comesBack ? 1 : 3);
+  });
 
   test.each([
     ['is up', (game: Game) => game.server.moveClock(86_400)],

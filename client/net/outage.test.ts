@@ -45,7 +45,7 @@ test.each(
     ['toClient', 'ChapterEnd'],
     ['toClient', 'GetGkConfig'],
   ] as const,
-)('the connection breaks on the way %s with %s', (way, name) => {
+)('the connection breaks on the way %s with %s: the stage is won and paid once', (way, name) => {
   const expected = undisturbed();
   const game = startEasyGame();
   let broke = false;
@@ -61,7 +61,7 @@ test.each(
   expect([broke, standing(game), g_DataMgr.pinfo]).toMatchObject([true, expected, expected]);
 });
 
-test('the report of a stage is answered in two halves', () => {
+test('the reply to the report comes in two halves: the stage is won and paid once', () => {
   const expected = undisturbed();
   const game = startEasyGame();
   game.network.toClient = (frame, code) => {

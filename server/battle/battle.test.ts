@@ -71,9 +71,10 @@ describe('results', () => {
 });
 
 describe('stages', () => {
+  const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
   const enemiesOf = (stage: number) => stageConfig(stage).lvArr1.map(({ value }) => value[0]);
 
-  it('lets chickens come one by one, and leaves a boss room on both sides', () => {
+  it('let chickens come one by one, and leave a boss room on both sides', () => {
     for (let stage = 4; stage <= 300; stage++) {
       const wave = stageConfig(stage).lvArr1.map(({ value: [enemy, , delay] }) => ({ enemy, delay }));
       wave.slice(1).forEach((behind, index) => {
@@ -83,7 +84,6 @@ describe('stages', () => {
       });
     }
   });
-  const upTo = (last: number) => Array.from({ length: last }, (_, index) => index + 1);
 
   it('bring every chicken, mid boss and fallen general in time, a boss on every fifth', () => {
     const met = new Set(upTo(600).flatMap(enemiesOf));

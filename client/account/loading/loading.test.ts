@@ -66,7 +66,7 @@ describe('the start', () => {
     ['a server that opens later by the clock of a device that lags', '2_7', '5服 赤壁鏖兵'],
     ['a server that is gone', '2_99', '4服 桃园结义'],
     ['rubbish', '<>', '4服 桃园结义'],
-  ])('after %s was remembered', (_, LastLoginServer1, offered) => {
+  ])('offers a server that can be entered, when %s was remembered', (_, LastLoginServer1, offered) => {
     expect(atStartPanel(openGame({ storage: { LastLoginServer1 } })).texts('server')).toContain(offered);
   });
 
@@ -197,7 +197,7 @@ describe('the server list', () => {
   });
 });
 
-describe('a bad connection between the start button and the game', () => {
+describe('the game opens, though the connection', () => {
   test.each([0.5, 1.5, 2.2, 2.8, 3.2, 3.8, 4.2, 4.8, 5.2])('is lost after %f seconds', (seconds) => {
     const game = atStartPanel().tap('yjsjdi');
     game.network.latency = 0.5;

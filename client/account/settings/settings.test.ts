@@ -139,7 +139,7 @@ describe('the one reward', () => {
     expect([jadeOf(game.acceptReward()), g_DataMgr.pinfo.yxCoin]).toEqual([jade + 100, jade + 100]);
   }
 
-  test("for vivo's shortcut", () => {
+  test("is paid once for vivo's shortcut", () => {
     const host = new VivoDouble();
     const game = open('btn_vivoGame', host);
     const add = () => host.buttons.get('shortcut')?.tap();
@@ -149,7 +149,7 @@ describe('the one reward', () => {
     expect(game.wait(0.3).sees('已领取奖励')).toBe(true);
   });
 
-  test("for Huawei's shortcut, once it is added", () => {
+  test("is paid for Huawei's shortcut only when that was added", () => {
     const game = open('btn_vivoGame', new HuaweiDouble().script('installShortcut', 'fails')).tap(
       'btn_gameClub',
     );
@@ -168,7 +168,7 @@ describe('the one reward', () => {
     expect(side.find('btn_lq')).toBeUndefined();
   });
 
-  test("for coming through ByteDance's side bar", () => {
+  test("is paid for coming through ByteDance's side bar", () => {
     const game = open('btn_side', new ByteDanceDouble()).tap('btn_go');
     tapEntry(game, 'btn_side');
     expectReward(game, () => game.tap('btn_lq'));

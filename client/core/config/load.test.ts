@@ -13,7 +13,7 @@ test('every table and document that ships loads, and is counted once', () => {
   for (const name of tableNames) loadTable(name, counted);
   expect(counted).not.toHaveBeenCalled();
   player.step();
-  expect(counted).toHaveBeenCalledTimes(60 + 82);
+  expect(counted).toHaveBeenCalledTimes(documentNames.length + tableNames.length);
 });
 
 test('tables are found by key, and documents where their readers look', () => {

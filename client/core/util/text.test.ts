@@ -40,8 +40,11 @@ test.each([
   expect(X.timeLeft(seconds, format)).toBe(text);
 });
 
-test('durations and dates', () => {
+test('a countdown shows minutes, and hours when asked or needed', () => {
   expect([G_time(59), G_time(59, 0), G_time(3661)]).toEqual(['00:59', '00:00:59', '01:01:01']);
+});
+
+test('an age is told in whole units', () => {
   expect([-30, 60, 7200, 30 * 86400].map((seconds) => X.moment(seconds))).toEqual([
     '刚刚',
     '1分钟前',
@@ -49,6 +52,9 @@ test('durations and dates', () => {
     '7天前',
   ]);
   expect([-7200, 1800, 5400, 25 * 3600].map(ageText)).toEqual(['今天', '今天', '1小时前', '1天前']);
+});
+
+test('a moment reads as the date from which it was taken', () => {
   const moment = X.dateStrChangeTimeTamp('2024-05-03 09:05:07.123');
   expect([X.timeToStr(moment), X.timeToStr(moment, 'm月d日 h:mm')]).toEqual([
     '2024-5-3 9:05:07',

@@ -37,13 +37,22 @@ test('a row from a list is a copy, found by number or text', () => {
   ]);
 });
 
-test('small helpers', () => {
+test('a list is searched for a number or its text', () => {
   expect([X.inArray([1, 2], '2'), X.inArray([12], 1), X.inArray(undefined, 1)]).toEqual([true, false, false]);
+});
+
+test('mixing in overwrites unless told not to', () => {
   expect([X.mixin({ a: 1 }, { a: 2, b: 2 }, false), X.mixin({ a: 1 }, { a: 2 })]).toEqual([
     { a: 1, b: 2 },
     { a: 2 },
   ]);
+});
+
+test('a single bit is set or cleared, also beyond the 32nd', () => {
   expect([Tool.changeBinNumber(11, 2, 0), Tool.changeBinNumber(2 ** 40 + 1, 41, 0)]).toEqual([9, 1]);
+});
+
+test('what JSON cannot write becomes nothing', () => {
   expect(X.stringify({ big: 1n })).toBeUndefined();
 });
 

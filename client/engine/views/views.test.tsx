@@ -40,7 +40,7 @@ test.each([
   ['that slides in', { x: 30 }, ['field', 'veil', 'button', 'tip']],
   ['that waits for its pictures', { awaitsPictures: true }, ['field', 'tip']],
   ['that is switched off', { active: false }, ['field', 'tip']],
-])('beneath and above a cover %s', (_, state, drawn) => {
+])('a cover %s hides only what it should', (_, state, drawn) => {
   startEngine();
   const window: Node = (
     <node>
