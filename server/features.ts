@@ -9,7 +9,7 @@ import { shopFeatures } from './shop/index.ts';
 import { hud } from './battle/hud/index.ts';
 import { battle } from './battle/index.ts';
 import type { Feature } from './core/feature.ts';
-import { link } from './core/link.ts';
+import { basics } from './core/basics.ts';
 import { platform } from './platform/index.ts';
 import { modeBattles } from './shared/modeBattles.ts';
 import { past } from './shared/past.ts';
@@ -18,7 +18,7 @@ import { activityKit } from './shared/activity/index.ts';
 
 /** What the server consists of. Hooks run in this order; the shop's tasks come last, as they measure the others. */
 export const features: readonly Feature[] = [
-  link,
+  basics,
   past,
   activityKit,
   modeBattles,

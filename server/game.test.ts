@@ -7,7 +7,7 @@ import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
 import { type Feature, itemType, refuse, secondsADay } from './core/index.ts';
-import { link } from './core/link.ts';
+import { basics } from './core/basics.ts';
 import { temporaryFile } from './testFiles.ts';
 import { loggedIn, testNoon, TestPlayer, testServer } from './testPlayer.ts';
 import { preparedServers } from './game.ts';
@@ -118,7 +118,7 @@ describe('a request', () => {
   test.each([[1, '不卖'], [2, '服务器开小差了，请稍后再试'], [3, '金币不足']])(
     'that fails half way changes and pushes nothing (%i)',
     (bType, error) => {
-      const player = loggedIn(testServer({ features: [link, trader] }));
+      const player = loggedIn(testServer({ features: [basics, trader] }));
       player.send('BuyCoin', { bType });
       expect(player.frames).toHaveLength(1);
       expect(player.heard('None')).toEqual([{ msgId: MsgType.BuyCoin, error }]);
@@ -127,14 +127,14 @@ describe('a request', () => {
   );
 
   test('is answered before its pushes', () => {
-    const player = loggedIn(testServer({ features: [link, trader] }));
+    const player = loggedIn(testServer({ features: [basics, trader] }));
     player.send('BuyCoin', {});
     expect(player.frames.map(({ code }) => code)).toEqual([MsgType.BuyCoin, MsgType.NewMail]);
   });
 
   test('that no feature handles is refused; one without a code is ignored', () => {
     const lines: string[] = [];
-    const player = loggedIn(testServer({ features: [link] }, lines));
+    const player = loggedIn(testServer({ features: [basics] }, lines));
     expect(() => player.ask('Matching', {})).toThrow('未知的请求');
     player.send('ResolveSkin', {});
     expect([player.frames, lines]).toEqual([[], ['Ignored a request without a code']]);
@@ -260,7 +260,7 @@ describe('the calendar', () => {
 describe('the database', () => {
   test('keeps accounts over a restart, and gives them the slices of new features', () => {
     const database = temporaryFile();
-    const old = loggedIn(testServer({ database, features: [link] }));
+    const old = loggedIn(testServer({ database, features: [basics] }));
     old.ask('NoviceGuide', { guideNum: 36 });
     old.game.close();
     expect(new TestPlayer(testServer({ database })).login()).toMatchObject({ guideNum: 36, level: 1 });

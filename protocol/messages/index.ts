@@ -1,7 +1,7 @@
 /** The whole schema. These files export messages only, since `calls.ts` files every export by its name. */
 export * from './combatLog.ts';
 export * from './common.ts';
-export * from './link.ts';
+export * from './connection.ts';
 export * from './login.ts';
 export * from './loginRecords.ts';
 export * from './pay.ts';

@@ -6,11 +6,12 @@ import { itemType } from './awards.ts';
 import { refuse } from './refusal.ts';
 import type { Feature } from './feature.ts';
 
+/** The tutorial's step once all lessons are over. */
 const tutorialEnd = 405;
 
 const purseKeys = Object.keys(purse) as (keyof typeof purse)[];
 
-export const link: Feature = {
+export const basics: Feature = {
   prepare(context, stage) {
     if (stage > 0) context.account.guideNum = tutorialEnd;
     const { coin, yxCoin, jjCoin, zbCoin, ztCoin, mcCoin, zmCoin } = itemType;

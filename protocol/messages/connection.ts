@@ -1,4 +1,7 @@
-/** The connection itself: errors, heartbeat, tokens and the pushes that end a login. */
+/**
+ * The connection itself: errors, heartbeat, tokens and the pushes that end a login. Behind them stand the calls that no
+ * feature owns.
+ */
 import { type CounterKey, counterKeys } from '#rules/items';
 import { int, json, message, optional, text, type Value } from '../schema.ts';
 import { CommonAward } from './common.ts';
