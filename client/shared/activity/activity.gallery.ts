@@ -1,9 +1,11 @@
 /** The kit's windows at limits that no feature reaches yet. */
 import { G } from '#core/G';
+import { generalType, itemType } from '#rules/items';
 import { type Gallery, startGame } from '#testing';
 import { rankWindow } from '../ranks/index.ts';
 import { type ListWindow, type PassFacts, passProgress, passWindow, shopWindow } from './index.ts';
 
+const { coin, yxCoin, jjCoin, zmCoin, leagueCoin } = itemType;
 const nothing = () => {};
 
 const sample = <Facts>(name: string, facts: Facts): ListWindow<Facts> => ({
@@ -20,8 +22,10 @@ const grades = Array.from({ length: 35 }, (_, index) => index + 1);
 const pass = (points: number, claims: PassFacts['claims']): PassFacts => ({
   ...passProgress(grades.map((grade) => 16 * grade), points),
   rewards: grades.map((grade) => ({
-    simpleReward: [[1, 5000 * grade]],
-    seniorReward: grade % 2 ? [[2, 100], [7, 2]] : [[2, 100], [5, 120_000], [162, 1]],
+    simpleReward: [[coin, 5000 * grade]],
+    seniorReward: grade % 2
+      ? [[yxCoin, 100], [zmCoin, 2]]
+      : [[yxCoin, 100], [jjCoin, 120_000], [generalType(62), 1]],
   })),
   claims,
   price: '9.98￥',
@@ -62,9 +66,16 @@ export const gallery: Gallery = {
     open(() =>
       shopWindow({
         ...sample('UIshop', [
-          { item: [1, 120_000_000], price: [2, 128_000], bought: 0, buy: nothing },
-          { item: [15, 1], price: [33, 500], bought: 0, limit: 5, locked: '联盟5级解锁', buy: nothing },
-          { item: [16, 1], price: [1, 1], bought: 0, limit: 999, buy: nothing },
+          { item: [coin, 120_000_000], price: [yxCoin, 128_000], bought: 0, buy: nothing },
+          {
+            item: [15, 1],
+            price: [leagueCoin, 500],
+            bought: 0,
+            limit: 5,
+            locked: '联盟5级解锁',
+            buy: nothing,
+          },
+          { item: [16, 1], price: [coin, 1], bought: 0, limit: 999, buy: nothing },
         ]),
         height: 740,
       }).show()
