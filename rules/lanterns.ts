@@ -1,6 +1,7 @@
 /** The golden dragon's board. An entry is 0 for a dark lantern, else the id of its prize. */
 
 export const LANTERNS = 15;
+/** How many firecrackers may be lit in one shot. Each lights a lantern. */
 export const shotSizes = [5, 10];
 
 /** The lord's best suit, which is to be had nowhere else. */

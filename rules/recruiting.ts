@@ -1,4 +1,5 @@
 /** The odds of recruiting, as the server draws them and the rate notice prints them. */
+import { itemType } from './items.ts';
 
 /**
  * `percent` holds for a draw on which no guarantee falls. Of any `within` draws in a row, at least one has the quality.
@@ -16,7 +17,7 @@ export type RecruitType = typeof RecruitType[keyof typeof RecruitType];
 /** How many cards a kind of draw gives, and how many tokens it takes. */
 export const cardsOf = (type: RecruitType): number => type === RecruitType.ten ? 10 : 1;
 
-export const RECRUIT_TOKEN = 7;
+export const RECRUIT_TOKEN = itemType.zmCoin;
 
 export const CONTEST_DAYS = 7;
 /** The goods type of the contest's packs. */

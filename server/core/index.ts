@@ -19,6 +19,6 @@ export { Refusal, refuse } from './refusal.ts';
 export type { Endpoint, Feature, Handlers, PeriodEnd } from './feature.ts';
 export { type Scope, serverOf, serversIn } from './servers.ts';
 export { SharedTable } from './sharedTable.ts';
-export { fromPairs, sum, toPairs, zeros } from './shapes.ts';
+export { fromPairs, sum, toPairs, zeros } from './lists.ts';
 export { isDevelopmentLogin } from './tokens.ts';
 export { checkUnlocked } from './unlocks.ts';
