@@ -9,6 +9,7 @@ import { decodeFrame, encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
+import { itemType } from '#rules/items';
 import { TestPlayer } from '#server/testPlayer';
 import { type Game, startGame, takeErrors } from '#testing';
 import { G_onSendMessage } from './G_onSendMessage.ts';
@@ -110,7 +111,7 @@ describe('a request', () => {
   });
 
   test('in JSON is answered to its callback, or else on the bus', () => {
-    const game = startGame({ prepare: (context) => context.grant([[2005, 7]]) });
+    const game = startGame({ prepare: (context) => context.grant([[itemType.wxStone, 7]]) });
     const heard: string[] = [];
     G.event.on('FiveElements', ({ stone }) => heard.push(`bus ${stone}`));
     g_WebSocket.send('FiveElements', {}, ({ stone }) => heard.push(`callback ${stone}`));

@@ -5,6 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf, pushFrame, replyFrame } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
+import { itemType } from '#rules/items';
 import { secondsADay } from '#rules/time';
 import { StepReports } from '#client/battle/tutorial/StepReports';
 import { zillionaire } from '#client/events/dice/Data_Zillionaire';
@@ -67,9 +68,9 @@ describe('a signal that a record has changed', () => {
 });
 
 test('a pushed balance is not charged again by the replies that were on their way', () => {
-  const game = startGame({ prepare: ({ account }) => account.items[1001] = 2 });
+  const game = startGame({ prepare: ({ account }) => account.items[itemType.festivalPack1] = 2 });
   game.network.latency = 0.5;
-  request('OpenGiftPack', { id: 1001 });
+  request('OpenGiftPack', { id: itemType.festivalPack1 });
   game.network.inject(replyFrame('GetCoin', { festivalPack1: 1 }));
   game.wait(2);
   expect(g_DataMgr.pinfo.festivalPack1).toBe(1);

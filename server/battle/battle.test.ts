@@ -1,5 +1,6 @@
 import { monstArr } from '#content/tables/enemies/index';
 import { developmentSignWord, signResult } from '#protocol/signature';
+import { itemType } from '#rules/items';
 import { describe, expect, it } from 'vitest';
 import { TestPlayer } from '../testPlayer.ts';
 import { stageConfig } from './stages/index.ts';
@@ -21,7 +22,7 @@ describe('results', () => {
     const player = playerAfter(9);
     const before = coinsOf(player);
     expect(player.ask('TryChapter', {})).toMatchObject({ gkNum: 10, gkConfig: { id: 10, chapter: 1 } });
-    player.game.edit((context) => context.grant([[6, 90]]));
+    player.game.edit((context) => context.grant([[itemType.expNum, 90]]));
     const { gkNum, award } = report(player, 10);
     expect([gkNum, coinsOf(player)]).toEqual([10, before + (award.coin ?? NaN)]);
     expect(player.heard('PlayerUpgrade')).toHaveLength(1);

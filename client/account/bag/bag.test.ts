@@ -2,14 +2,17 @@ import { expect, test } from 'vitest';
 import { type ArenaScene, controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
+import { itemType } from '#rules/items';
 import { loseReply, startGame } from '#testing';
 import { bagEntry } from './index.ts';
+
+const { yxCoin: jade, zmCoin: recruitToken, relicCoin: iron, festivalPack1: giftPack } = itemType;
 
 const gameWith = (items: Record<number, number>) =>
   startGame({ prepare: ({ account }) => account.items = items });
 
 test('the last gift pack is opened, credited, and leaves the bag with its description', () => {
-  const game = gameWith({ 7: 3, 1001: 1 });
+  const game = gameWith({ [recruitToken]: 3, [giftPack]: 1 });
   bagEntry.open();
   game.tapText('招募令');
   expect(game.find('panel_info')).toBeDefined();
@@ -18,11 +21,11 @@ test('the last gift pack is opened, credited, and leaves the bag with its descri
   game.tapText('元旦礼包').tap('btn_open').acceptReward();
   expect([game.find('panel_info'), game.find('btn_info')]).toEqual([undefined, undefined]);
   const { festivalPack1, zmCoin } = g_DataMgr.pinfo;
-  expect([festivalPack1, zmCoin]).toEqual([0, game.account.items[7]]);
+  expect([festivalPack1, zmCoin]).toEqual([0, game.account.items[recruitToken]]);
 });
 
 test('an item leads to where it is used, if that is part of the game', () => {
-  const game = gameWith({ 7: 3, 11: 1 });
+  const game = gameWith({ [recruitToken]: 3, [iron]: 1 });
   bagEntry.open();
   expect(game.tapText('紫金陨铁').find('btn_use')).toBeUndefined();
   game.tapText('招募令').tap('btn_use').until(() => game.find('UIzhaomu'));
@@ -30,7 +33,7 @@ test('an item leads to where it is used, if that is part of the game', () => {
 });
 
 test('arena tokens are bought within the jade that is there, and counted', () => {
-  const game = gameWith({ 2: 120 });
+  const game = gameWith({ [jade]: 120 });
   controllers.g_pk = { _buyPlayNum: 1 } as ArenaScene;
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'arena', maxBuyNum: 5 });
   expect(game.type('Putnum', '9999').get('Putnum').getString(), 'what the day allows').toBe('4');
@@ -45,16 +48,16 @@ test('arena tokens are bought within the jade that is there, and counted', () =>
 });
 
 test.each(['abc', '-2', '1.5'])('the typed quantity "%s" buys nothing', (typed) => {
-  const game = gameWith({ 2: 120 });
+  const game = gameWith({ [jade]: 120 });
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
   expect(game.type('Putnum', typed).sees('请输入正确数字')).toBe(true);
   expect(game.tap('buy/btn_true').sees('购买数量不能为零！')).toBe(true);
-  expect(game.account.items[2]).toBe(120);
+  expect(game.account.items[jade]).toBe(120);
   expect(game.tap('Putnum').get('Putnum').getString()).toBe('1');
 });
 
 test('tickets whose reply was lost are not for sale once more', () => {
-  const game = gameWith({ 2: 400 });
+  const game = gameWith({ [jade]: 400 });
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' });
   loseReply(game.type('Putnum', '2'), () => game.tap('buy/btn_true'));
   expect([g_DataMgr.pinfo.slCoin, game.find('buy')]).toEqual([2, undefined]);

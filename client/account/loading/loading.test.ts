@@ -8,6 +8,7 @@ import { session } from '#core/session';
 import { vv } from '#core/vv';
 import { decodeReply, replyFrame } from '#protocol/calls';
 import { MsgType } from '#protocol/MsgType';
+import { itemType } from '#rules/items';
 import { tableNames } from '#rules/tables';
 import { Game, type GameOptions, openGame, startGame } from '#testing';
 
@@ -204,7 +205,7 @@ describe('the game opens, though the connection', () => {
     game.tap('btn_start').wait(seconds - 0.25).network.cut();
     game.until(inGame).wait(5);
     expect([game.find('loadagain'), vv.gameMgr.levelList.length]).toEqual([undefined, 1]);
-    expect(g_DataMgr.pinfo.coin).toBe(game.account.items[1]);
+    expect(g_DataMgr.pinfo.coin).toBe(game.account.items[itemType.coin]);
   });
 
   test('takes three seconds for every answer', () => {

@@ -1,4 +1,5 @@
 import { g_DataMgr } from '#core/g_DataMgr';
+import { itemType } from '#rules/items';
 import { controller, type Gallery, type Game, openGame, startGame } from '#testing';
 import { type Challenge, fightChallenge, joinWar } from '#testing/expedition';
 import { fightAllianceBoss } from '#testing/alliance';
@@ -10,7 +11,7 @@ function withEveryButton(gkNum: number): Game {
     account: 'stage60',
     prepare(context) {
       context.account.gkNum = gkNum;
-      context.grant([[1, 346e6], [2, 128600]]);
+      context.grant([[itemType.coin, 346e6], [itemType.yxCoin, 128600]]);
     },
   });
   showEveryButton();

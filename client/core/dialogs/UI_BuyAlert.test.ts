@@ -1,13 +1,18 @@
 import { expect, test, vi } from 'vitest';
 import { Label } from '#engine';
+import { itemType } from '#rules/items';
 import { startGame } from '#testing';
 import { type QuantityOffer, UI_BuyAlert } from './UI_BuyAlert.ts';
 
+const { yxCoin, jjCoin, zmCoin } = itemType;
+
 /** A shop's offer for 10 soul coins a piece, to a player with 35 of them and plenty of jade. */
 function offer(terms: Partial<QuantityOffer>) {
-  const game = startGame({ prepare: ({ account }) => Object.assign(account.items, { 5: 35, 2: 9999 }) });
+  const game = startGame({
+    prepare: ({ account }) => Object.assign(account.items, { [jjCoin]: 35, [yxCoin]: 9999 }),
+  });
   const buyCall = vi.fn<(quantity: number) => void>();
-  UI_BuyAlert.show({ propId: 7, shop: true, costPropId: 5, singlePrice: 10, buyCall, ...terms });
+  UI_BuyAlert.show({ propId: zmCoin, shop: true, costPropId: jjCoin, singlePrice: 10, buyCall, ...terms });
   return { game, buyCall };
 }
 
@@ -17,7 +22,7 @@ test.each([['50', 3], ['abc', 2], ['1.5', 2], ['0', 2], ['-1', 2], ['', 2], ['1'
     const { game, buyCall } = offer({ targetNum: 2, maxBuyNum: 3 });
     expect(game.type('Putnum', text).get('Putnum').getString()).toBe(String(bought));
     game.tap('btn_true');
-    expect([buyCall.mock.calls, game.find('UIBuyAlert'), game.account.items[2]]).toEqual([
+    expect([buyCall.mock.calls, game.find('UIBuyAlert'), game.account.items[yxCoin]]).toEqual([
       [[bought]],
       undefined,
       9999,

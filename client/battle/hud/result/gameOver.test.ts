@@ -8,6 +8,7 @@ import { assets, Sprite } from '#engine';
 import { picture } from '#kit';
 import { connection } from '#net/connection';
 import type { Call } from '#protocol/calls';
+import { itemType } from '#rules/items';
 import { rewardOf } from '#server/battle/stages/index';
 import type { Context } from '#server/core/index';
 import { floorConfig } from '#server/modes/trial/floors';
@@ -35,7 +36,7 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
       account.gkNum = stage - 1;
       account.guideNum = 40;
       account.platform.jumpAdNum = skips;
-      account.items[1] = 0;
+      account.items[itemType.coin] = 0;
     },
   });
   standInButton('btn_zg', { open: () => opened?.push('btn_zg') });
@@ -46,8 +47,8 @@ function stageEnds(stage: number, { win = true, auto = false, skips = 0, opened,
   return game.until(() => game.find('gameOver'));
 }
 
-const coinsOf = (stage: number) => rewardOf(stage).find(([type]) => type === 1)?.[1] ?? 0;
-const coins = (game: Game) => [g_DataMgr.pinfo.coin, game.account.items[1]];
+const coinsOf = (stage: number) => rewardOf(stage).find(([type]) => type === itemType.coin)?.[1] ?? 0;
+const coins = (game: Game) => [g_DataMgr.pinfo.coin, game.account.items[itemType.coin]];
 const playing = () => controller().outcome ? undefined : controller()._curLevel;
 
 test('a win is credited at once, and leads to the next stage', () => {
