@@ -24,16 +24,6 @@ export const families: string[] = [
   'art/kit/recipes.ts',
   'art/tutorial/recipes.ts',
   'art/activity/recipes.ts',
-  'art/events/lanterns/recipes.ts',
-  'art/events/pavilion/recipes.ts',
-  'art/events/secretArea/recipes.ts',
-  'art/events/treasureBoxes/recipes.ts',
-  'art/events/capsules/recipes.ts',
-  'art/events/dice/recipes.ts',
-  'art/events/eggs/recipes.ts',
-  'art/events/journey/recipes.ts',
-  'art/events/sevenRank/recipes.ts',
-  'art/events/skewers/recipes.ts',
 
   // Features: generals
   'art/generals/windows.ts',
@@ -48,9 +38,6 @@ export const families: string[] = [
   'art/lord/gear/recipes.ts',
   'art/lord/titles/recipes.ts',
   'art/lord/ranch/recipes.ts',
-  'art/events/manor/recipes.ts',
-  'art/events/dig/recipes.ts',
-  'art/events/pond/recipes.ts',
 
   // Features: modes
   'art/modes/floors/recipes.ts',
@@ -60,7 +47,6 @@ export const families: string[] = [
   'art/modes/caverns/recipes.ts',
   'art/modes/gates/recipes.ts',
   'art/modes/invasion/recipes.ts',
-  'art/alliance/campWar/recipes.ts',
   'art/modes/road/recipes.ts',
   'art/modes/dragon/recipes.ts',
 
@@ -77,6 +63,7 @@ export const families: string[] = [
   'art/alliance/mail/recipes.ts',
   'art/alliance/chat/recipes.ts',
   'art/alliance/war/recipes.ts',
+  'art/alliance/campWar/recipes.ts',
 
   // Features: shop
   'art/shop/store/recipes.ts',
@@ -87,6 +74,21 @@ export const families: string[] = [
   'art/shop/welfare/recipes.ts',
   'art/shop/signIn/recipes.ts',
   'art/shop/tasks/recipes.ts',
+
+  // Features: events
+  'art/events/lanterns/recipes.ts',
+  'art/events/pavilion/recipes.ts',
+  'art/events/secretArea/recipes.ts',
+  'art/events/treasureBoxes/recipes.ts',
+  'art/events/capsules/recipes.ts',
+  'art/events/dice/recipes.ts',
+  'art/events/eggs/recipes.ts',
+  'art/events/journey/recipes.ts',
+  'art/events/sevenRank/recipes.ts',
+  'art/events/skewers/recipes.ts',
+  'art/events/manor/recipes.ts',
+  'art/events/dig/recipes.ts',
+  'art/events/pond/recipes.ts',
 
   // Sound
   'sound/effects/recipes.ts',
