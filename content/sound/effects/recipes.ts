@@ -3,18 +3,14 @@ import { type Recipe, sound } from '#content/recipes';
 import { allianceSounds } from './alliance.ts';
 import { battleSounds } from './battle.ts';
 import { crySounds } from './cries.ts';
-import { eggSounds } from './eggs.ts';
-import { fairSounds } from './fairs.ts';
-import { gearSounds } from './gear.ts';
+import { eventSounds } from './events.ts';
 import { generalSounds } from './generals.ts';
 import type { SoundEffect } from './layers.ts';
-import { manorSounds } from './manor.ts';
+import { lordSounds } from './lord.ts';
+import { modeSounds } from './modes.ts';
 import { pvpSounds } from './pvp.ts';
-import { expeditionSounds } from './expedition.ts';
-import { ranchSounds } from './ranch.ts';
 import { renderEffect, takesOf } from './render.ts';
 import { plainAttackSounds } from './plainAttacks.ts';
-import { prizeEventSounds } from './prizeEvents.ts';
 import { screenSounds } from './screens.ts';
 import { shopSounds } from './shop.ts';
 
@@ -28,14 +24,10 @@ export const soundEffects: Record<string, SoundEffect> = {
   ...generalSounds,
   ...pvpSounds,
   ...allianceSounds,
-  ...gearSounds,
-  ...fairSounds,
+  ...lordSounds,
+  ...modeSounds,
   ...shopSounds,
-  ...expeditionSounds,
-  ...prizeEventSounds,
-  ...eggSounds,
-  ...ranchSounds,
-  ...manorSounds,
+  ...eventSounds,
 };
 
 export const recipes: Recipe[] = Object.entries(soundEffects).map(([name, effect]) =>

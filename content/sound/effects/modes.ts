@@ -1,7 +1,7 @@
-/** What is heard in the expedition's modes. */
+/** What is heard in the modes of the expedition. */
 import { burst, often, rush, sometimes, type SoundEffect, thump } from './layers.ts';
 
-export const expeditionSounds = {
+export const modeSounds = {
   /** Steps up a wooden stair, and the new floor's bell. */
   trialClimb: sometimes(
     { strike: 'plank', hz: 220, times: 4, every: 0.11, step: 1.12 },

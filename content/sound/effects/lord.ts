@@ -1,7 +1,8 @@
-/** What is heard when the lord is dressed and armed. */
+/** What is heard when the lord is dressed and armed, and at his ranch. */
 import { burst, often, rush, sometimes, type SoundEffect, thump } from './layers.ts';
 
-export const gearSounds = {
+export const lordSounds = {
+  // Gear
   /** A robe is thrown on, and its clasp shuts. */
   gearWear: sometimes(
     rush(0.24, [500, 1800, 900]),
@@ -24,4 +25,13 @@ export const gearSounds = {
     at: 0.45,
     gain: 0.25,
   }),
+
+  // The lasso
+  lassoThrow: often(
+    rush(0.11, [500, 1100], { times: 2, every: 0.09, gain: 0.6 }),
+    rush(0.3, [900, 2400, 1200], { at: 0.16 }),
+  ),
+  /** The rope pulls tight. */
+  lassoHit: often(burst(0.05, [4200, 2000]), thump(0.2, [180, 330, 240], { wobble: [30, 0.5] })),
+  lassoMiss: often(thump(0.12, [260, 130]), burst(0.22, [1400, 500], { gain: 0.5 })),
 } satisfies Record<string, SoundEffect>;
