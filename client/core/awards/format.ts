@@ -2,7 +2,14 @@
 import type { AwardEntry } from './entry.ts';
 import { chance } from '#engine';
 import type { CommonAward } from '#protocol/messages/common';
-import { type AwardPair, type CounterKey, counterKeys, generalType, lordSkinAward } from '#rules/items';
+import {
+  type AwardPair,
+  type CounterKey,
+  counterKeys,
+  generalType,
+  itemType,
+  lordSkinAward,
+} from '#rules/items';
 
 export type Counters = Partial<Record<CounterKey, number>>;
 
@@ -27,31 +34,34 @@ const piecesOf = (list: { sID: number; sNum: number }[] = []) =>
 
 /** The currencies that `getAward` lists, in its order. */
 const pairCurrencies = [
-  ['coin', 1],
-  ['expNum', 6],
-  ['yxCoin', 2],
-  ['zmCoin', 7],
-  ['mcCoin', 4],
-  ['ztCoin', 3],
-  ['jjCoin', 5],
-  ['zbCoin', 9],
-  ['skinCoin', 12],
-  ['relicCoin', 11],
-  ['pkCoin', 10],
-  ['adamaCoin', 13],
-  ['battleExp', 14],
-  ['slCoin', 17],
-  ['bossBattleExp', 27],
-  ['astrologyCoin', 30],
-  ['starSoulCoin', 31],
-  ['animalEssenceCoin', 32],
-  ['horseSoul', 26],
-  ['ropeNum', 20],
-  ['leatherRopeNum', 21],
-  ['goldRopeNum', 22],
-  ['leagueCoin', 33],
-  ['voucher', 49],
+  'coin',
+  'expNum',
+  'yxCoin',
+  'zmCoin',
+  'mcCoin',
+  'ztCoin',
+  'jjCoin',
+  'zbCoin',
+  'skinCoin',
+  'relicCoin',
+  'pkCoin',
+  'adamaCoin',
+  'battleExp',
+  'slCoin',
+  'bossBattleExp',
+  'astrologyCoin',
+  'starSoulCoin',
+  'animalEssenceCoin',
+  'horseSoul',
+  'ropeNum',
+  'leatherRopeNum',
+  'goldRopeNum',
+  'leagueCoin',
+  'voucher',
 ] as const;
+
+const typeOf = (currency: (typeof pairCurrencies)[number]): number =>
+  currency === 'bossBattleExp' ? BOUNTY_EXPERIENCE : itemType[currency];
 
 /** Formats a server's award as pairs, generals first and shuffled; with `split`, one pair for each copy. */
 export function getAward(award: CommonAward | undefined, _unused?: undefined, split = true): AwardPair[] {
@@ -63,7 +73,7 @@ export function getAward(award: CommonAward | undefined, _unused?: undefined, sp
       : [[generalType(wjId), chipNum]]
   );
   if (generalList.length > 1) chance.shuffle(generals);
-  const currencies = pairCurrencies.map(([key, type]): AwardPair => [type, award[key] ?? 0]);
+  const currencies = pairCurrencies.map((key): AwardPair => [typeOf(key), award[key] ?? 0]);
   return [
     ...generals,
     ...lordSkinsOf(award),
