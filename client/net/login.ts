@@ -164,9 +164,10 @@ G_onMessage.on('Login', (login) => {
   }, (why) => controllers._UIloadIng && startOver(why));
 
   const isReconnect = !controllers._UIloadIng;
+  // An SDK may have switched to another player's account, in the game as well.
+  if (!isReconnect || login.id !== g_DataMgr.pinfo.playerId) forgetPlayer();
   if (isReconnect) g_DataMgr.refreshSaveData(login);
   else {
-    forgetPlayer();
     // The store comes before the event, which at once files the tables that are loaded already: these need the store.
     g_DataMgr.initSaveData();
     G_gameEvent.emit('webSocketEvent', login);

@@ -188,6 +188,19 @@ describe('a native SDK', () => {
     },
   );
 
+  test("the publisher's switches the account in the game, where nothing is left of the one before", () => {
+    const game = startIn(new PublisherDouble(), { account: 'stage2000' });
+    const { server, serverIndex } = game;
+    const login = JSON.parse(server.http('GET', '/list/get_wx_openid?code=another').body).data.openid;
+    server.edit(({ account }) => account.wings = { owned: {}, worn: 0 }, { serverIndex, login });
+    const before = [g_DataMgr.pinfo.playerId, PDA.Wings.inUse > 0];
+    client.loadIngSDK('another token', 'another');
+    expect([before, game.wait(1) && [g_DataMgr.pinfo.playerId, PDA.Wings.inUse > 0]]).toEqual([
+      [1, true],
+      [2, false],
+    ]);
+  });
+
   test('x7 brings the next account, which has nothing of the one before', () => {
     const host = new X7Double();
     const game = startIn(host, { account: 'stage2000' });
