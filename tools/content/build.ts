@@ -7,7 +7,7 @@ import { pathToFileURL } from 'node:url';
 import type { Font, FontName } from '#engine/assets/format';
 import { assetsFolder, writeBundles } from './bundles.ts';
 import { hashOf, note, recall, remembered, root } from './cache.ts';
-import { charactersInUse } from './characters.ts';
+import { charactersInUse, commonCharacters } from './characters.ts';
 import { facesKey } from './faces.ts';
 import { fontOf } from './fonts.ts';
 import type { Asset } from './jobs.ts';
@@ -41,7 +41,7 @@ class Build {
 
   async fonts(): Promise<Record<FontName, Font>> {
     const { display, plain } = await this.faces;
-    const characters = [...charactersInUse(this.sources)].sort().join('');
+    const characters = [...new Set(charactersInUse(this.sources) + commonCharacters())].sort().join('');
     return { display: await fontOf(display, characters), plain: await fontOf(plain, characters) };
   }
 

@@ -25,3 +25,11 @@ export function charactersInUse(sources: Sources, beginnings = ['']): string {
   return [...ascii, ...[...counts].sort(([, one], [, other]) => other - one).map(([character]) => character)]
     .join('');
 }
+
+/** The 6763 characters in which simplified Chinese is written. Players need them for their names and their chat. */
+export function commonCharacters(): string {
+  // GB 2312 has them in 72 rows of 94, the most frequent first.
+  const codes = Array.from({ length: 72 * 94 }, (_, i) => [0xb0 + Math.floor(i / 94), 0xa1 + i % 94]);
+  const text = new TextDecoder('gb2312').decode(Uint8Array.from(codes.flat()));
+  return text.match(/\p{Script=Han}/gu)?.join('') ?? '';
+}

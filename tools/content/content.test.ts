@@ -94,11 +94,11 @@ test('families may add to one atlas, but none replaces what another made', () =>
   );
 });
 
-test.each(['display', 'plain'] as const)('the %s font has every letter that the game says', async (name) => {
+test.each(['display', 'plain'] as const)('the %s font has what the game and players say', async (name) => {
   const tables = readdirSync(join(assetsFolder, 'resources'), { recursive: true, encoding: 'utf8' })
     .filter((path) => path.endsWith('.json'))
     .map((path) => readFileSync(join(assetsFolder, 'resources', path), 'utf8'));
-  const characters = [charactersInUse(new Sources()), ...tables].join('');
+  const characters = [charactersInUse(new Sources()), '哈哈哼，猫咪昊萱', ...tables].join('');
   const { fonts }: BundleManifest = JSON.parse(readFileSync(join(assetsFolder, 'resources.json'), 'utf8'));
   const { cmap } = createFont(readFileSync(join(assetsFolder, fonts?.[name].file ?? '')), { type: 'ttf' })
     .get();

@@ -1,4 +1,4 @@
-/** The game's fonts hold only the characters that it says. */
+/** The game's fonts hold only the characters that it says, and those that its players are likely to type. */
 import { readFileSync } from 'node:fs';
 import type { Font } from '#engine/assets/format';
 import { cachePath, hashOf, keep, remembered } from './cache.ts';

@@ -3,7 +3,7 @@ import { join } from 'node:path';
 import type { FontName } from '#engine/assets/format';
 import type { Content } from '../content/build.ts';
 import { writeBundles } from '../content/bundles.ts';
-import { charactersInUse } from '../content/characters.ts';
+import { charactersInUse, commonCharacters } from '../content/characters.ts';
 import type { FontFormat } from '../content/fonts.ts';
 import type { Asset } from '../content/jobs.ts';
 import { Sources } from '../content/sources.ts';
@@ -21,17 +21,19 @@ const EARLY_TEXTS = ['client/account/loading', 'client/net', 'content/texts/tuto
 
 const distinct = (files: string[]) => [...new Set(files)];
 
+/** What players may type comes last, in parts of its own, so that nobody fetches it before it is shown. */
 async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal, format: FontFormat) {
   const sources = new Sources();
-  const all = charactersInUse(sources);
+  const said = charactersInUse(sources);
+  const typed = [...commonCharacters()].filter((character) => !said.includes(character)).join('');
   const early = charactersInUse(sources, EARLY_TEXTS);
   const first = charactersInUse(sources, START_TEXTS);
-  const split = (name: FontName) =>
-    splitFont(
-      fonts[name],
-      shareOut(all, [first + start.characters[name], battle.characters[name] + early]),
-      format,
-    );
+  const typedParts = shareOut(typed, []);
+  const split = async (name: FontName) => {
+    const parts = shareOut(said, [first + start.characters[name], battle.characters[name] + early]);
+    const font = await splitFont(fonts[name], [...parts, ...typedParts], format);
+    return { font, ahead: font.laterParts.slice(0, -typedParts.length).map(({ file }) => file) };
+  };
   return { display: await split('display'), plain: await split('plain') };
 }
 
@@ -44,10 +46,11 @@ export async function releaseAssets(
   const { assets } = content;
   const { start, battle, entries } = rehearsal;
   const sheets = new Sheets(assets);
-  const [fonts] = await Promise.all([
+  const [splits] = await Promise.all([
     splitFonts(content, rehearsal, fontFormat),
     sheets.gather(start.frames).then(() => sheets.gather(battle.frames)),
   ]);
+  const fonts = { display: splits.display.font, plain: splits.plain.font };
   const pagesOf = ({ frames }: ScreenUse) => distinct(frames.map(sheets.pageOf));
 
   const fileOf = ({ entry }: Asset) => 'file' in entry ? entry.file : '';
@@ -67,7 +70,7 @@ export async function releaseAssets(
 
   const loose = new Set(assets.filter((asset) => !readEarly.includes(asset)).map(fileOf));
   const fontFiles = (from: number, to?: number) =>
-    Object.values(fonts).flatMap(({ laterParts }) => laterParts.slice(from, to).map(({ file }) => file));
+    Object.values(splits).flatMap(({ ahead }) => ahead.slice(from, to));
   const ahead: Record<string, string[]> = {
     battle: [tablePack, ...fontFiles(0, 1), ...pagesOf(battle)],
     windows: [...fontFiles(1), ...sheets.sources],
