@@ -1,4 +1,4 @@
-/** `npm run robot -- [seeds] [--minutes 120] [--lazy] [--diary]`: lets the robot play, and prints how it went. */
+/** `npm run robot -- [seeds] [options]`: lets the robot play, and prints how it went. `tools/robot/README.md` has the options. */
 import { buildContent } from '../content/build.ts';
 import { runBundled } from '../bundled.ts';
 
