@@ -124,13 +124,12 @@ export class RecycledList extends ScrollView {
       this.rowStarts[row] = row ? end + gap : end;
       end = this.rowEnds[row] = this.rowStarts[row] + this.source.sizeOf(row * this.perRow);
     }
-    const length = Math.max(end + foot, this.viewLength);
-    const spare = length - end - foot;
-    if (fromEnd && spare > 0) {
+    const spare = fromEnd ? Math.max(0, this.viewLength - end - foot) : 0;
+    if (spare > 0) {
       for (const edges of [this.rowStarts, this.rowEnds])
         edges.forEach((edge, row) => edges[row] = edge + spare);
     }
-    this.content[this.axis === 'vertical' ? 'height' : 'width'] = length;
+    this.content[this.axis === 'vertical' ? 'height' : 'width'] = end + foot + spare;
   }
 
   /** The first row that reaches an offset, or the last of all. */

@@ -94,6 +94,20 @@ test('a long list makes few cells, places rows of different heights, and scrolls
   expect(made).toBeLessThan(40);
 });
 
+test('a short list in a view that became lower does not scroll', () => {
+  startEngine();
+  const list = new RecycledList({
+    count: () => 2,
+    sizeOf: () => 100,
+    create: () => <node width={300} height={100} />,
+    fill() {},
+  });
+  const view = show(<node width={300} height={600} use={list} />);
+  list.reload();
+  view.height = 300;
+  expect(list.maxOffset).toBe(0);
+});
+
 test('layouts hug, share out spare room, and follow a text that grows', () => {
   const player = startEngine();
   const label = <label text="鸡" size={20} />;
