@@ -74,7 +74,7 @@ const StageBoard = () => (
     justify="center"
     use={backing('woodPlate')}
   >
-    <Line name="stageName" tone="cream" align="center" />
+    <Line name="stageName" tone="cream" align="center" lines={2} lineHeight={1.05} />
     <Centre>
       <Bar name="advance" colour="amber" width={214} height={30} />
     </Centre>

@@ -42,6 +42,9 @@ const STEP_OF_SKILLS = 11;
 /** The bar of the stage's progress is drawn a few times a second, not at every step. */
 const ADVANCE_SECONDS = 0.25;
 
+/** So many characters fit on one line of the stage's board. */
+const LONGEST_LINE = 10;
+
 /** The main screen, known as `g_UIControl`: all that stands around the field. */
 export class UIcontrol extends Component implements MainScreen {
   readonly slots: LordSlots;
@@ -170,7 +173,9 @@ export class UIcontrol extends Component implements MainScreen {
     this.taskBar.allow(shows.includes('btnxsTask'));
     this.showStartButton(battle.mode === GameMode.idle);
     nodes.gkshow.active = title !== undefined;
-    nodes.stageName.setString(title?.(battle) ?? '');
+    const name = title?.(battle) ?? '';
+    // Beyond the first chapters, the stage's number takes a line of its own.
+    nodes.stageName.setString(name.length > LONGEST_LINE ? name.replace(':', ':\n') : name);
     setCount(nodes.advance, 0, battle.waves.total || 1);
 
     const { critResistance, reduction } = addOnsOf(battle.mode, battle.progress);

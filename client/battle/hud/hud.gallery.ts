@@ -51,6 +51,7 @@ export const gallery: Gallery = {
   },
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
   'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),
+  'hud-stage-far': () => startGame({ account: 'stage8600' }).tap('btn_levelStart').wait(4),
   'hud-task-reward': () => startGame({ account: 'stage60' }).tap('xsTask'),
   'hud-all': () => withEveryButton(199),
   'hud-all-tray': () => withEveryButton(199).tap('btn_retraction'),
