@@ -51,6 +51,8 @@ const prefab = definePrefab(
 /** The chat's window. Its data is the `chatPage` to show. */
 export class UI_Chat extends UIController<number | undefined> {
   readonly prefab = prefab;
+  /** A battle's end closes all windows, and with this one the line that is being written. */
+  protected override readonly pausesBattle = true;
   private channel: Channel = allianceChannel;
   private list!: TableView<ChatRecord, 'time' | 'said'>;
   /** The text that was sent last, until its reply has come or the channel has it. */

@@ -39,6 +39,12 @@ test('two accounts talk across the servers, and no line is read as markup', () =
   game.tapAt({ x: 8, y: 800 }).until(() => !game.find('UIChat'));
 });
 
+test('a stage does not end over a line that is being written', () => {
+  const game = startGame({ account: 'stage150' }).tap('btn_levelStart').wait(3);
+  tapEntry(game, 'btn_chat').type('input', '等我打完').wait(120);
+  expect(game.get('input').getString()).toBe('等我打完');
+});
+
 test("an alliance's lines reach its members alone, and are forgotten with it", () => {
   const game = startGame({ account: 'stage2000' });
   const stranger = secondPlayer(game);
