@@ -25,8 +25,11 @@ export const COLLAGE_STRIDE = 8;
  */
 export function frontToBack({ frames, values }: Collage): Collage {
   const reversed: number[] = [];
-  for (let from = values.length - COLLAGE_STRIDE; from >= 0; from -= COLLAGE_STRIDE)
-    if (values[from + 7] === 1) reversed.push(...values.slice(from, from + COLLAGE_STRIDE));
+  for (let from = values.length - COLLAGE_STRIDE; from >= 0; from -= COLLAGE_STRIDE) {
+    if (values[from + 7] < 1) continue;
+    // One by one, since this runs for each piece of every frame.
+    for (let index = from; index < from + COLLAGE_STRIDE; index++) reversed.push(values[index]);
+  }
   return { frames, values: reversed };
 }
 
