@@ -28,6 +28,11 @@ export interface GameEvents extends Record<`${PinfoNumberKey}_change`, number> {
   loggedIn: void;
 }
 
+/** The events that carry nothing. */
+export type Signal = {
+  [Name in keyof GameEvents]: GameEvents[Name] extends void ? Name : never;
+}[keyof GameEvents];
+
 /** What `G_gameEvent` carries: replies under their names, purchase results and the client's own signals. */
 export interface SceneEvents {}
 

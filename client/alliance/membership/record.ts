@@ -1,7 +1,7 @@
 /** Keeps `PDA.Lianmeng` at the server's values: who the player is in which alliance, and what its windows fetched. */
 import { UI_Alert } from '#core/dialogs/UI_Alert';
 import { G } from '#core/G';
-import type { GameEvents } from '#core/events';
+import type { Signal } from '#core/events';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { X } from '#core/X';
 import { book } from '#net/books';
@@ -11,9 +11,7 @@ import { refresh } from '#net/request';
 import { FOUNDING_PRICE, isOfficer, post, RENAMING_PRICE, SIGN_INS_A_DAY } from '#rules/alliance/membership';
 import { alliance, hallDoors, JUST_JOINED } from '#shared/alliance/index';
 
-type Notice = { [Name in keyof GameEvents]: GameEvents[Name] extends void ? Name : never }[keyof GameEvents];
-
-function take(fields: Partial<typeof alliance>, ...events: Notice[]): void {
+function take(fields: Partial<typeof alliance>, ...events: Signal[]): void {
   Object.assign(alliance, fields);
   for (const event of events) G.event.emit(event);
 }

@@ -1,4 +1,4 @@
-import type { GameEvents } from '#core/events';
+import type { Signal } from '#core/events';
 import { G } from '#core/G';
 import { isRunning } from '#core/util/clock';
 import { heldOf } from '#kit';
@@ -50,9 +50,6 @@ export interface ActivityCalls {
   exchange?: CallWith<{ id: number; num: number }, { award: CommonAward }>;
   pass?: CallWith<unknown, { award: CommonAward }>;
 }
-
-/** The events that carry nothing. */
-type Signal = { [Name in keyof GameEvents]: GameEvents[Name] extends void ? Name : never }[keyof GameEvents];
 
 /** The data object of a timed event, or of another user of the kit's tables. `connectActivity` keeps it up to date. */
 export abstract class Activity {
