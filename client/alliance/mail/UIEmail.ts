@@ -6,7 +6,7 @@ import { Tool } from '#core/Tool';
 import { ageText } from '#core/util/timeText';
 import { vv } from '#core/vv';
 import { setAwards, setBoard, setTone } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { MailData, NoticeData } from '#protocol/messages/alliance/mail';
 import { attachmentsOf, hasMailRed, hasNoticeRed, isNoticeRead, readNotice } from './mailbox.ts';
 import { UI_Letter } from './UI_Letter.ts';
@@ -36,6 +36,8 @@ export class UIEmail extends BaseUI {
       mails.show(g_DataMgr.emailData);
       notices.show(g_DataMgr.noticeData.map(asMail).sort((a, b) => b.createdAt - a.createdAt));
     });
+    // A login brings the oldest first, and the unread among the rest.
+    this.on('loggedIn', () => refresh('GetAllMail'));
     this.onRedEvent(nodes.mailRed, hasMailRed, ['mail_change']);
     this.onRedEvent(nodes.noticeRed, hasNoticeRed, ['mail_change']);
     this.onButtons({
