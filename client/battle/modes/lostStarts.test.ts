@@ -1,7 +1,8 @@
 /** Battles whose start was answered into a broken connection, or asked for on a very slow one. */
 import { expect, test } from 'vitest';
+import { connection } from '#net/connection';
 import { request } from '#net/request';
-import { controller, type Game, loseReply, startGame } from '#testing';
+import { breakAt, breakBefore, controller, type Game, loseReply, startGame } from '#testing';
 import { openHall } from '#testing/alliance';
 import { type Challenge, endBattle, fridayEvening, joinWar, openChallenge } from '#testing/expedition';
 
@@ -56,6 +57,27 @@ test('the next floor begins after the reconnect, too', () => {
   endBattle(game.tap(button).until(isFighting));
   loseReply(game, () => game.tap('btn_slvideo')).until(isFighting, 10);
   expect(held(game)).toBe(3);
+});
+
+test.each<[string, (game: Game) => unknown]>([
+  ['never left, as the connection was down', (game) => {
+    breakAt('GetTrialData')(game);
+    game.network.up = false;
+    endBattle(game).wait(4).network.up = true;
+  }],
+  ['was lost on its way', (game) => breakBefore('TryTrial')(endBattle(game))],
+])('the next floor is started on the server too when the first request %s', (_, goOn) => {
+  const [enter, button] = fights.trial;
+  const game = enter().tap(button).until(isFighting);
+  const { cleared } = game.account.trial;
+  controller().turnAutoSkill(true);
+  endBattle(game).until(isFighting);
+  // So early in a fight, the server gives the try back until the result comes.
+  game.network.cut();
+  game.wait(0.1).until(() => connection.loadOpen).wait(0.5);
+  goOn(game);
+  endBattle(game.until(isFighting));
+  expect(game.account.trial.cleared).toBe(cleared + 3);
 });
 
 test('on a very slow line a second tap starts no second battle', () => {

@@ -6,6 +6,7 @@ import { vv } from '#core/vv';
 import { awardPairs } from '#core/util/levelData';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
+import { refresh } from '#net/request';
 import type { SlConfigData } from '#protocol/messages/modes/trial';
 
 declare module '#core/events' {
@@ -32,5 +33,8 @@ G_onMessage.on('TryTrial', ({ slFreeCount, slConfig }) => {
   if (slConfig.id > 0 && !knownFloor(slConfig.id)) vv.gameMgr.slLevelList.push(floorOf(slConfig));
   G.event.emit('trial_change');
 });
+
+// A reconnect in the middle of the fight may have brought the try back, which the win has spent for good.
+G_onMessage.on('TrialResult', () => refresh('GetTrialData'));
 
 G_onMessage.on('DailyUpdate', () => G.event.emit('trial_change'));

@@ -30,9 +30,12 @@ const isIdle = () => vv.gameMgr.gameModel === GameMode.idle;
 export function askForFight<C extends Call>(start: FightStart<C>, asks = 1): void {
   const { call, fields, record, tries, begin, isWanted = isIdle } = start;
   const held = tries();
+  // What is asked for while there is no connection never leaves, so the server can't have taken a try for it.
+  const hasLeft = connection.loadOpen;
   const goOn = () => {
     if (!isWanted() || connection.isWaitingFor(codeOf(call))) return;
-    if (tries() < held) begin();
+    if (!hasLeft) askForFight(start, asks);
+    else if (tries() < held) begin();
     else if (asks < MOST_ASKS) askForFight(start, asks + 1);
   };
   const failed = (why: Failure) => {
