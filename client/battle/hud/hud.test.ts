@@ -144,7 +144,7 @@ describe('the buttons', () => {
 });
 
 test.each([[6, false], [7, true]])('after stage %i the portrait opens the lord: %s', (gkNum, opens) => {
-  const game = gameWith(() => {}, gkNum).tap('top/head').wait(1);
+  const game = gameWith(() => {}, gkNum).tap('btn_head').wait(1);
   expect(game.find('UIzhug') !== undefined).toBe(opens);
 });
 
