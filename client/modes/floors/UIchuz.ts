@@ -1,4 +1,5 @@
 import type { FloorRow } from '#content/tables/modes/floors';
+import { G } from '#core/G';
 import { guideSteps } from '#core/guide';
 import { g_gameLoadPrefab, g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
@@ -9,7 +10,7 @@ import { type Node, RecycledList, tween } from '#engine';
 import { markOver, setButtonColour, setPrice } from '#kit';
 import { refresh } from '#net/request';
 import { czItem, FLOOR_HEIGHT } from './czItem.tsx';
-import { boxNow, builtFloors, callsForBuilding, isFull, nextFloor, tick } from './tower.ts';
+import { boxNow, builtFloors, callsForBuilding, isFull, nextFloor, produceFor } from './tower.ts';
 import {
   GROUND_HEIGHT,
   groundPrefab,
@@ -36,6 +37,8 @@ export class UIchuz extends BaseUI {
   protected override readonly pausesBattle = true;
   /** The floors as the list shows them: the highest first, at index 1 below the roof. */
   private floors: FloorRow[] = [];
+  /** The game's second up to which the floors have worked. */
+  private producedUntil = 0;
   private readonly list = new RecycledList({
     count: () => this.floors.length + 2,
     kindOf: (index) => this.kindAt(index),
@@ -49,7 +52,10 @@ export class UIchuz extends BaseUI {
     this.onButtons({ btn_lq: () => UIManager.showPrefab(g_gameLoadPrefab.TCyjlq) });
     this.follow(['floors_change', 'mcCoin_change'], this.initChuz);
     this.on('ztCoin_change', this.drawRoof);
+    this.producedUntil = G.time;
     this.schedule(this.produce, 1);
+    // A login states how long each floor has worked, and what time it is.
+    this.on('loggedIn', () => this.producedUntil = G.time);
     this.slideIn();
     refresh('GetAllTowerTime');
     lesson.expand.offer(() => this.roof?.kuoj);
@@ -108,8 +114,10 @@ export class UIchuz extends BaseUI {
     this.nodes.lqRed.active = this.floors.map(boxNow).some(isFull);
   }
 
+  /** The floors work on while the page is in the background, where the engine's time stands still. */
   private produce(): void {
-    tick();
+    produceFor(Math.max(0, G.time - this.producedUntil));
+    this.producedUntil = G.time;
     for (const cell of this.list.content.children) cell.getComponent(czItem)?.updataShow();
     this.drawButton();
   }

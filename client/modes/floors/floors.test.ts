@@ -52,6 +52,12 @@ test('a floor whose reply was lost with the connection stands when the connectio
   expect(game.tap('kuoj').sees('第三层:觉醒室')).toBe(true);
 });
 
+test('a box that filled up while the device slept shows so in the open tower', () => {
+  const game = openTower([1]);
+  game.device.clock.now += 4 * 3_600_000;
+  expect(game.wait(2.5).sees('奖励已满', 'czItem')).toBe(true);
+});
+
 test('the last floor is built without a hint, and then the tower is complete', () => {
   const game = openTower(upTo(29), { stone: 380_000 });
   expect(game.find('hint')).toBeUndefined();

@@ -66,10 +66,10 @@ export const hasFullBox = (): boolean => builtFloors().map(boxNow).some(isFull);
 
 export const checkJubaoTowerRed = (): boolean => callsForBuilding() || hasFullBox();
 
-/** Lets all floors produce for one second. */
-export function tick(): void {
+/** Lets all floors produce for some seconds. */
+export function produceFor(seconds: number): void {
   const { czList, czTimeData } = g_DataMgr.chuZData;
-  for (const id of czList) czTimeData[id] = (czTimeData[id] ?? 0) + 1;
+  for (const id of czList) czTimeData[id] = (czTimeData[id] ?? 0) + seconds;
 }
 
 function setFloor(id: number, level: number, seconds: number, count: number): void {
