@@ -1,7 +1,7 @@
 import { describe, expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { X } from '#core/X';
-import type { Game } from '#testing';
+import { breakAt, type Game } from '#testing';
 import { doubles, startIn, WeChatDouble } from '#testing/hosts/index';
 import { G_WXADMgr } from './ads.ts';
 
@@ -96,6 +96,21 @@ test.each([[-1, -1, false], [1, 0, true]])(
     expect(ask(game) && !!host.playing).toBe(playsNext);
   },
 );
+
+test('a second tap on a silent line spends no second skip', () => {
+  const game = startIn(new WeChatDouble(), { prepare: ({ account }) => account.platform.jumpAdNum = 5 });
+  game.network.toServer = () => [];
+  const answers = [ask(game)];
+  game.network.toServer = (frame) => [frame];
+  breakAt('TryJumpAd')(game.wait(5));
+  answers.push(ask(game));
+  game.wait(30);
+  expect([answers, game.account.platform.jumpAdNum, g_DataMgr.starSaverData.videoCount]).toEqual([
+    [[true], []],
+    4,
+    1,
+  ]);
+});
 
 test('a skip that the server refuses plays the video, which is then counted', () => {
   const host = new WeChatDouble();

@@ -3,6 +3,8 @@ import { log, perRun, timers } from '#engine';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { claim } from '#net/claims';
+import { connection } from '#net/connection';
+import { codeOf } from '#protocol/calls';
 import { G_gravity, reportVideo } from './analytics.ts';
 import { answer } from './answer.ts';
 import { current, type VideoHabits } from './Build.ts';
@@ -43,6 +45,8 @@ class AdManager {
   }
 
   spendSkip(done: (spent: boolean) => void, failed?: () => void): void {
+    // On a silent line a second skip would be asked for, and after the reconnect the one that was spent would pay for both.
+    if (connection.isWaitingFor(codeOf('TryJumpAd'))) return failed?.();
     const { buyData } = g_DataMgr;
     const skips = buyData.jumpAdNum;
     const isSpent = () => buyData.jumpAdNum < skips;
