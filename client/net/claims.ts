@@ -23,7 +23,7 @@ class LostClaims {
     if (this.settlements.length > 0) timers.scheduleOnce(this, this.awaitRecords);
   }
 
-  private awaitRecords(): void {
+  awaitRecords(): void {
     connection.afterReplies(() => this.settlements.splice(0).forEach((settle) => settle()), 'lostClaims');
   }
 }
@@ -33,7 +33,8 @@ onLogin((_login, isReconnect) => lost.loggedIn(isReconnect));
 
 /**
  * Like `request`, but a claim that is lost with the connection is made again after the next login, unless the records
- * that came with it show by `hasArrived` that the server has heard of it. Then it fails as 'lost'.
+ * that came with it show by `hasArrived` that the server has heard of it. Then it fails as 'lost'. One that was kept
+ * back, since the same is on its way already, is made after that.
  */
 export function claim<C extends Call>(
   call: C,
@@ -44,9 +45,11 @@ export function claim<C extends Call>(
   tries = 1,
 ): void {
   request(call, fields, replied, (why) => {
-    if (why !== 'lost' || tries === MOST_TRIES) return failed?.(why);
+    if (why === 'refused' || tries === MOST_TRIES) return failed?.(why);
+    const wasSent = why === 'lost';
     lost.add(() =>
-      hasArrived() ? failed?.(why) : claim(call, fields, hasArrived, replied, failed, tries + 1)
+      wasSent && hasArrived() ? failed?.(why) : claim(call, fields, hasArrived, replied, failed, tries + 1)
     );
+    if (!wasSent) lost.awaitRecords();
   });
 }

@@ -2,6 +2,7 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { describe, expect, test } from 'vitest';
 import { Tool } from '#core/Tool';
+import { X } from '#core/X';
 import { connection } from '#net/connection';
 import { type Call, codeOf } from '#protocol/calls';
 import { featureServices } from '#shared/featureServices';
@@ -54,4 +55,16 @@ describe.each(claims)('$call', ({ call, button, account = 'stage2000', open }) =
     const counts = [game.account.platform.videoCount, g_DataMgr.starSaverData.videoCount];
     expect({ paid, counts }).toEqual({ paid: 1, counts: [1, 1] });
   });
+});
+
+test('two videos in a row count twice, though the report of the first is still on its way', () => {
+  const host = new WeChatDouble();
+  const game = startIn(host, { prepare: withoutSkips });
+  game.network.latency = 1;
+  for (let video = 0; video < 2; video++) {
+    X.lookVideoAd('幸运抽奖', () => {});
+    game.until(() => host.playing);
+    host.endVideo({ isEnded: true });
+  }
+  expect(game.wait(5).account.platform.videoCount).toBe(2);
 });
