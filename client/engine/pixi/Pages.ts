@@ -55,6 +55,9 @@ const PATIENCE = [
 /** The pixels that go to the graphics chip in one frame: of pages that are waited for, and of those fetched ahead. */
 const PIXELS_A_FRAME = { wanted: 1_500_000, ahead: 60_000 };
 
+/** Freeing a texture takes the graphics driver a moment, so no frame frees more than these. */
+const FREED_A_FRAME = 4;
+
 const isAddress = (file: string) => /^(https?|data|blob):/.test(file);
 
 const decode = (content: Blob) => createImageBitmap(content, { premultiplyAlpha: 'premultiply' });
@@ -145,18 +148,21 @@ export class Pages {
     if (page.source === upload.source) upload.refine();
   }
 
-  /** Frees what has not been shown for a while. */
+  /** Frees what has not been shown for a while: looks once a second, and frees a few pages a frame. */
   sweep(): void {
     if (timers.now - this.lastSweep < 1) return;
-    this.lastSweep = timers.now;
     const held = [...this.pages.values()].filter(({ source }) => source);
     let { bytes } = this;
+    let freed = 0;
     for (const page of held.sort((one, other) => one.lastUse - other.lastUse)) {
       const patience = PATIENCE.find(({ above }) => bytes > above)?.seconds ?? Infinity;
-      if (timers.now - page.lastUse < patience) return;
+      if (timers.now - page.lastUse < patience) break;
+      // The next frame goes on.
+      if (freed++ === FREED_A_FRAME) return;
       bytes -= page.bytes;
       page.free();
     }
+    this.lastSweep = timers.now;
   }
 
   private fetch(page: Page): void {

@@ -12,6 +12,8 @@ export class NeedsCollector implements Painter, DrawingNeeds {
   readonly frames = new Set<Frame>();
   readonly characters = { display: new Set<string>(), plain: new Set<string>() };
   readonly documents = new Set<string>();
+  /** The frame lists of the collages so far: all figures of a kind share one. */
+  private readonly lists = new Set<readonly Frame[]>();
   readonly matrix = new Matrix();
   alpha = 1;
   tint = 0;
@@ -33,6 +35,8 @@ export class NeedsCollector implements Painter, DrawingNeeds {
   }
 
   collage({ frames }: Collage): void {
+    if (this.lists.has(frames)) return;
+    this.lists.add(frames);
     for (const frame of frames) this.frames.add(frame);
   }
 
