@@ -141,6 +141,13 @@ describe('the buttons', () => {
     expect(chatMarkup(line)).toMatch(/主公7\(3服\)：.*一二三四五六七八\.\.\./);
     expect(chatMarkup({ ...line, nikeName: '<b>', historyData: '<size=9>' })).not.toMatch(/<b>|<size/);
   });
+
+  test("the newest chat line never shines through the lord's speech, and comes back after it", () => {
+    const game = tapEntry(startGame({ account: 'stage600' }), 'btn_chat');
+    game.type('input', '俺也一样').tap('btn_send').wait(1).tap('btn_back').until(() => game.find('speek'));
+    for (; game.find('speek'); game.wait(0.05)) expect(game.find('chat_content')).toBeUndefined();
+    expect(game.wait(0.1).find('chat_content')).toBeDefined();
+  });
 });
 
 test.each([[6, false], [7, true]])('after stage %i the portrait opens the lord: %s', (gkNum, opens) => {

@@ -25,7 +25,8 @@ declare module '#core/events' {
 /** The lord speaks from this step of the tutorial on. Before it, he leaves the talking to the guide. */
 const SPEAKS_FROM_STEP = 40;
 const AFTER_DEFEAT = 2;
-const SPEECH_SECONDS = 3;
+/** How long the lord's bubble takes to open, stays, and takes to close. */
+const SPEECH = { opens: 0.2, stays: 3, closes: 0.12 };
 
 const lookOf = () =>
   [g_DataMgr.zhugData.skinID, g_DataMgr.zhugData.relicId, riddenMount(), lordLook.wing?.()].join();
@@ -152,8 +153,9 @@ export class hero extends Component implements Lord {
     speek.active = true;
     speek.setString(words);
     speek.stopAllActions();
-    tween(speek).set({ scale: 0 }).to(0.2, { scale: 1 }, 'backOut').delay(SPEECH_SECONDS)
-      .to(0.12, { scale: 0 }).call(() => speek.active = false).start();
-    G.event.emit('lordSpeaks', SPEECH_SECONDS);
+    const { opens, stays, closes } = SPEECH;
+    tween(speek).set({ scale: 0 }).to(opens, { scale: 1 }, 'backOut').delay(stays)
+      .to(closes, { scale: 0 }).call(() => speek.active = false).start();
+    G.event.emit('lordSpeaks', opens + stays + closes);
   }
 }

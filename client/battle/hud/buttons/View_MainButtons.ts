@@ -163,7 +163,8 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
   private hideChatFor(seconds: number): void {
     const { chat_content } = this.nodes;
     chat_content.stopAllActions();
-    tween(chat_content).to(0.2, { opacity: 0 }).delay(seconds).to(0.3, { opacity: 255 }).start();
+    chat_content.opacity = 0;
+    tween(chat_content).delay(seconds).to(0.3, { opacity: 255 }).start();
   }
 
   private setChatContent(): void {
