@@ -1,8 +1,8 @@
 import { ensureBrowser } from '#tools/browser';
-import { buildDist } from '#tools/release/index';
+import { buildForTrial } from '#tools/release/index';
 
 /** Browser tests play what `npm run build` makes. */
 export async function setup(): Promise<void> {
   ensureBrowser();
-  await buildDist({ compressed: false });
+  await buildForTrial({ compressed: false });
 }

@@ -24,9 +24,9 @@ export const phone: BrowserContextOptions = {
 };
 export const desktop: BrowserContextOptions = { viewport: { width: 1280, height: 800 } };
 
-/** Serves what `npm run build` made. */
+/** Serves the client that was built for this run of the tests or benchmarks; `dist/` outside of such a run. */
 export const serveBuild = (options: Partial<ListenOptions> = {}): Promise<Listening> =>
-  listen({ port: 0, staticDirs: [distFolder], log() {}, ...options });
+  listen({ port: 0, staticDirs: [process.env.TRIAL_BUILD ?? distFolder], log() {}, ...options });
 
 /**
  * Without a graphics card, filling pixels takes all the processors. With this, WebGL does all else, but draws into a

@@ -1,4 +1,5 @@
-// The settings of this copy of the client. It is read when the page opens: change it without building again.
+// The settings of this copy of the client, read when the page opens. Change them where the page is served from, since
+// every build writes dist/ anew.
 globalThis.gameSettings = {
   // Where the asset bundles lie, with a "/" at the end.
   assetsUrl: 'assets/',

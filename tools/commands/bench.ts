@@ -2,13 +2,13 @@
 import { readFileSync } from 'node:fs';
 import { runBundled } from '../bundled.ts';
 import { sourceFiles } from '../folders.ts';
-import { buildDist } from '../release/index.ts';
+import { buildForTrial } from '../release/index.ts';
 
 /** The benchmark that takes half an hour, so it runs only when it is named, and then alone. */
 const LONG = 'long';
 
 const [word = ''] = process.argv.slice(2);
-await buildDist();
+await buildForTrial();
 for (const file of sourceFiles(/\.bench\.tsx?$/)) {
   if (file.endsWith(`/${LONG}.bench.ts`) !== (word === LONG)) continue;
   const wanted = file.includes(word) ? '' : word;

@@ -1,4 +1,7 @@
-import { buildDist } from '../release/index.ts';
+import { distFolder } from '../folders.ts';
+import { buildRelease } from '../release/index.ts';
 
-await buildDist();
-console.log('The client is in dist/; its settings are in dist/config.js.');
+await buildRelease(distFolder);
+console.log(
+  'The client is in dist/. Copy it to your web server, and change the settings in config.js there.',
+);

@@ -7,7 +7,6 @@ import { charactersInUse, commonCharacters } from '../content/characters.ts';
 import type { FontFormat } from '../content/fonts.ts';
 import type { Asset } from '../content/jobs.ts';
 import { Sources } from '../content/sources.ts';
-import { distFolder } from '../folders.ts';
 import { shareOut, splitFont } from './fontParts.ts';
 import { packDocuments, packSounds } from './packs.ts';
 import { Sheets } from './sheets.ts';
@@ -37,8 +36,9 @@ async function splitFonts({ fonts }: Content, { start, battle }: Rehearsal, form
   return { display: await split('display'), plain: await split('plain') };
 }
 
-/** Writes the folder "assets" of `dist/`, and gives the files that the start panel needs. */
+/** Writes the release's folder "assets", and gives the files that the start panel needs. */
 export async function releaseAssets(
+  folder: string,
   content: Content,
   rehearsal: Rehearsal,
   fontFormat: FontFormat,
@@ -78,7 +78,7 @@ export async function releaseAssets(
   for (const [name, use] of Object.entries(entries))
     ahead[name] = [...use.documents.filter((file) => loose.has(file)), ...pagesOf(use)];
 
-  writeBundles(join(distFolder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
+  writeBundles(join(folder, 'assets'), assets, { resources: { fonts }, preBundle: { ahead } });
   const manifests = ['resources.json', 'UITextrue.json'];
   const firstFonts = Object.values(fonts).map(({ file }) => file);
   return [...manifests, ...firstFonts, ...onStartPanel.map(fileOf), ...pagesOf(start)];

@@ -1,30 +1,29 @@
-/** `dist/`: the client as static files that any web server can host. */
-import { cpSync, existsSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+/** The client as static files that any web server can host. */
+import { cpSync, existsSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import { basename, extname, join } from 'node:path';
 import type { Metafile } from 'esbuild';
 import { buildClient } from '../client.ts';
 import { buildContent } from '../content/build.ts';
 import { hashOf } from '../content/cache.ts';
-import { distFolder } from '../folders.ts';
 import { releaseAssets } from './assets.ts';
 import { precompress } from './compress.ts';
 import { rehearse } from './uses.ts';
 
-function edit(name: string, change: (text: string) => string): void {
-  const path = join(distFolder, name);
+function edit(path: string, change: (text: string) => string): void {
   writeFileSync(path, change(readFileSync(path, 'utf8')));
 }
 
 /** Moves a file of the page to "code/" under a name that changes with its content, and mends what names it. */
-function makeLasting(name: string, namedIn: string, prefix: string): void {
-  const path = join(distFolder, name);
+function makeLasting(folder: string, name: string, namedIn: string, prefix: string): void {
+  const path = join(folder, name);
   const lasting = hashOf(readFileSync(path)) + extname(name);
-  renameSync(path, join(distFolder, 'code', lasting));
-  edit(namedIn, (text) => text.replace(`"${name}"`, `"${prefix}${lasting}"`));
+  renameSync(path, join(folder, 'code', lasting));
+  edit(join(folder, namedIn), (text) => text.replace(`"${name}"`, `"${prefix}${lasting}"`));
 }
 
 /** Names the script in the page, and has the browser fetch the start panel's files while it comes. */
-function writePage({ outputs }: Metafile, startFiles: string[]): void {
+function writePage(folder: string, { outputs }: Metafile, startFiles: string[]): void {
   const game = basename(Object.keys(outputs).find((name) => name.endsWith('.js')) ?? '');
   // The hints are a script, because the assets' address is a setting.
   const hints = `for (const file of ${JSON.stringify(startFiles)}) {
@@ -33,30 +32,39 @@ function writePage({ outputs }: Metafile, startFiles: string[]): void {
   document.head.append(Object.assign(document.createElement('link'), hint));
 }
 `;
-  writeFileSync(join(distFolder, 'preload.js'), hints);
+  writeFileSync(join(folder, 'preload.js'), hints);
   edit(
-    'index.html',
+    join(folder, 'index.html'),
     (page) =>
       page.replace('"game.js"', `"code/${game}"`)
         .replace('</body>', '  <script src="preload.js"></script>\n  </body>'),
   );
-  makeLasting('notice.woff2', 'page.css', '');
+  makeLasting(folder, 'notice.woff2', 'page.css', '');
   for (const name of ['page.css', 'favicon.svg', 'guard.js', 'preload.js'])
-    makeLasting(name, 'index.html', 'code/');
+    makeLasting(folder, name, 'index.html', 'code/');
 }
 
-/** Builds `dist/`. Tests leave out the slow compression, which changes nothing but bytes. */
-export async function buildDist({ compressed = true } = {}): Promise<void> {
-  rmSync(distFolder, { recursive: true, force: true });
+/** Builds the client into `folder`, in which nothing else stays. Compressing takes long, and changes nothing but bytes. */
+export async function buildRelease(folder: string, { compressed = true } = {}): Promise<void> {
+  rmSync(folder, { recursive: true, force: true });
   const [content, scripts] = await Promise.all([
     buildContent(),
-    buildClient(distFolder, {
+    buildClient(folder, {
       minify: true,
       legalComments: 'linked',
       entryNames: 'code/[name]-[hash]',
     }),
   ]);
-  writePage(scripts, await releaseAssets(content, await rehearse(), compressed ? 'woff2' : 'ttf'));
-  for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) cpSync(paper, join(distFolder, paper));
-  if (compressed) await precompress(distFolder);
+  const startFiles = await releaseAssets(folder, content, await rehearse(), compressed ? 'woff2' : 'ttf');
+  writePage(folder, scripts, startFiles);
+  for (const paper of ['CREDITS.md', 'LICENSE'].filter(existsSync)) cpSync(paper, join(folder, paper));
+  if (compressed) await precompress(folder);
+}
+
+/** Builds the client for the tests or benchmarks that this process starts, and removes it when the process ends. */
+export async function buildForTrial(options?: { compressed: boolean }): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), 'client-'));
+  process.on('exit', () => rmSync(folder, { recursive: true, force: true }));
+  process.env.TRIAL_BUILD = folder;
+  await buildRelease(folder, options);
 }
