@@ -9,13 +9,14 @@ import { materials } from './materials.ts';
 import { money } from './money.ts';
 import { papers } from './papers.ts';
 import { provisions } from './provisions.ts';
+import { signs } from './signs.ts';
 import { stones } from './stones.ts';
 import { tokens } from './tokens.ts';
 import { tools } from './tools.ts';
 
 export { type MotifName, printed, raised } from './motifs/index.ts';
 export { greyed } from './pieces.ts';
-export { signs } from './signs.ts';
+export { signs };
 
 export const icons = fittedSet({
   ...money,
@@ -30,3 +31,7 @@ export const icons = fittedSet({
 });
 
 export type IconName = keyof typeof icons;
+
+/** What a table may name as a row's emblem: an icon, or else a sign. */
+export const emblems = { ...signs, ...icons };
+export type EmblemName = keyof typeof emblems;

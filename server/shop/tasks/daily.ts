@@ -2,21 +2,7 @@
 import { type ActivityChestRow, integral, Mission, today } from '#content/tables/shop/tasks';
 import type { ReplyOf } from '#protocol/calls';
 import { SHARE_TASK, taskState } from '#rules/tasks';
-import { type Account, type Action, type Context, type Handlers, refuse, zeros } from '../../core/index.ts';
-
-/** What each task counts, in the order of their ids. */
-const counted: Action[] = [
-  'share',
-  'login',
-  'goldExchange',
-  'friendGift',
-  'recruit',
-  'kill',
-  'marketPurchase',
-  'luckyDraw',
-  'arenaFight',
-  'floorCollected',
-];
+import { type Account, type Action, type Context, type Handlers, refuse } from '../../core/index.ts';
 
 export interface Activity {
   points: number;
@@ -34,20 +20,19 @@ export const freshWeek = (): Activity => ({ points: 0, opened: [] });
 /** A new day's tasks. The login task is done already, also for a player who stayed through midnight. */
 export const freshDay = (): Day => ({
   ...freshWeek(),
-  progress: zeros(Mission.length).with(counted.indexOf('login'), 1),
+  progress: Mission.map(({ action }) => Number(action === 'login')),
   claimed: [],
 });
 
-/** Counts an action for its daily task. That stops counting at its target, so a claimed one is never pushed again. */
-export function countDaily(context: Context, action: Action, times: number): void {
-  const index = counted.indexOf(action);
+/** Counts an action for its daily tasks. They stop counting at their targets, so a claimed one is never pushed again. */
+export function countDaily(context: Context, deed: Action, times: number): void {
   const { progress } = context.account.tasks.day;
-  if (index < 0) return;
-  const { id, jdNum } = Mission[index];
-  const num = Math.min(times, jdNum - progress[index]);
-  if (num <= 0) return;
-  progress[index] += num;
-  if (id !== SHARE_TASK) context.push('DailyTaskChange', { id, num, finish: progress[index] >= jdNum });
+  for (const { id, jdNum, action } of Mission) {
+    const num = action === deed ? Math.min(times, jdNum - progress[id - 1]) : 0;
+    if (num <= 0) continue;
+    progress[id - 1] += num;
+    if (id !== SHARE_TASK) context.push('DailyTaskChange', { id, num, finish: progress[id - 1] >= jdNum });
+  }
 }
 
 const chestStates = (chests: ActivityChestRow[], { opened }: Activity) =>
