@@ -30,7 +30,8 @@ export class Streak extends View {
   paint(painter: Painter): void {
     const { points } = this;
     const { alpha } = painter;
-    const head = { x: painter.matrix.tx, y: painter.matrix.ty, time: timers.now };
+    // Its own place, since whoever only asks for the pictures has set no matrix.
+    const head = { ...this.node.toWorld(), time: timers.now };
     if (!points.length || distance(head, points[points.length - 1]) >= SHORTEST) points.push(head);
     while (points.length && timers.now - points[0].time >= this.seconds) points.shift();
     if (!painter.has(this.frame)) return;

@@ -1,6 +1,18 @@
 import { expect, test } from 'vitest';
-import { awaitPictures, BLANK, Cover, type Frame, type Node, stage, tween, VIEW } from '#engine';
-import { startEngine } from '#testing/engine';
+import {
+  awaitPictures,
+  BLANK,
+  Cover,
+  fetchPictures,
+  type Frame,
+  type Node,
+  stage,
+  Streak,
+  tween,
+  VIEW,
+} from '#engine';
+import { show, startEngine } from '#testing/engine';
+import { Recorder } from '#tools/gallery/recording';
 import { NeedsCollector } from './needs.ts';
 import { paintTree, WHOLE_VIEW } from './paintTree.ts';
 
@@ -52,4 +64,17 @@ test.each([
     stage.canvas?.addChild(node);
   Object.assign(window, state);
   expect(drawnPages()).toEqual(drawn);
+});
+
+test('asking for the pictures behind a window leaves no trace in a trail', () => {
+  const player = startEngine();
+  const runner = show(<node x={200} y={300} use={new Streak()} />);
+  player.device.countMissing = () => 0;
+  fetchPictures(stage.scene);
+  const drawn = new Recorder();
+  paintTree(stage.scene, drawn);
+  expect(drawn.strokes).toEqual([]);
+  runner.x += 40;
+  paintTree(stage.scene, drawn);
+  expect(drawn.strokes).toHaveLength(1);
 });
