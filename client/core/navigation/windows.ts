@@ -10,19 +10,26 @@ import { services } from '../services.ts';
 import { defineJumpTarget, type JumpTarget } from './jumps.ts';
 import type { JumpTargetName } from './jumpTable.ts';
 
+interface ScreenJump extends Omit<JumpTarget, 'open'> {
+  /** Fetches what the window that usually opens the screen has fetched before, and then calls `done`. */
+  fetch?(done: () => void): void;
+}
+
 /** Lets the jumps to `name` open a screen, with their page as its data. */
 export function defineScreenJump(
   name: JumpTargetName,
   type: ScreenClass<UIController<unknown>>,
-  limits?: Omit<JumpTarget, 'open'>,
+  { fetch = (done) => done(), ...limits }: ScreenJump = {},
 ): () => void {
   return defineJumpTarget(name, {
     ...limits,
     open(page, opened, closed) {
-      openScreen(type, page, (screen) => {
-        if (closed) screen.closeCallback = closed;
-        opened();
-      });
+      fetch(() =>
+        openScreen(type, page, (screen) => {
+          if (closed) screen.closeCallback = closed;
+          opened();
+        })
+      );
     },
   });
 }

@@ -124,6 +124,12 @@ export function fetchRanch(done?: () => void): void {
   });
 }
 
+/** Fetches all that the horse dealer shows. The limits of his ropes come with the ranch. */
+export function fetchDealer(done?: () => void): void {
+  fetchRanch();
+  refresh('RanchShop', {}, done);
+}
+
 const oneLess = (left: number) => Math.max(0, left - 1);
 
 onLogin(({ saddleHorseData: own }) => take({ ...own, horseUpdateNum: own.horseShopUpdateNum }));

@@ -26,7 +26,7 @@ import {
   Tabs,
 } from '#kit';
 import { claim } from '#net/claims';
-import { refresh, request } from '#net/request';
+import { request } from '#net/request';
 import { itemType } from '#rules/items';
 import { brands, type Rope, ropeQuotaKeys, ropes, shopRenewalPrice } from '#rules/lord/ranch';
 import {
@@ -38,7 +38,7 @@ import {
   setOffers,
 } from '#shared/activity/index';
 import { mountQualities } from '#shared/lord/mountQualities';
-import { ranch, type Stall } from './RanchData.ts';
+import { fetchDealer, ranch, type Stall } from './RanchData.ts';
 import { buyRopes } from './ropes.ts';
 
 const MA_DAI = 59;
@@ -175,8 +175,7 @@ export class UI_HoserShop extends UIController {
       nodes.renewals.setString(`今日次数:${ranch.horseUpdateNum}/${ranch.shopmaxUpdateNum}`);
     });
     this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
-    for (const event of ['ranchDay_change', 'loggedIn'] as const)
-      this.on(event, () => refresh('RanchShop'));
+    for (const event of ['ranchDay_change', 'loggedIn'] as const) this.on(event, () => fetchDealer());
     this.onButtons({ btn_refresh: renewStock });
   }
 

@@ -5,6 +5,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { selfOpeningOffers } from '#core/mainEntries';
 import { session } from '#core/session';
+import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { touch } from '#engine';
 import { heldOf } from '#kit';
@@ -126,6 +127,21 @@ test('a missing rope is bought on the spot, and a mount at the dealer', () => {
   expect(game.tap('btn_refresh').sees('今日次数:2/3')).toBe(true);
   expect(game.tap('btn_sheng').sees('限购（48/50）')).toBe(true);
   expectPurseAsOnServer(game);
+});
+
+test('the dealer whom the bag leads to has all that he has at the ranch', () => {
+  const game = startGame({ account: 'stage300' });
+  Tool.jumpTo(20007);
+  game.until(() => game.find('UIHoserShop'), 1);
+  expect(game.findAll('stall')).toHaveLength(6);
+  expect(game.sees('今日次数:3/3')).toBe(true);
+  expect(game.tap('btn_sheng').sees('限购（50/50）')).toBe(true);
+
+  game.tap('btn_buy').tap('btn_true').acceptReward();
+  expect(game.sees('限购（49/50）')).toBe(true);
+  game.server.moveClock(secondsADay);
+  game.until(() => !game.sees('限购（49/50）'), 5);
+  expectPurseAsOnServer(game.wait(1));
 });
 
 test("in the publisher's build the dealer renews his stock for jade, until that runs out", () => {
