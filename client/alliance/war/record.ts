@@ -3,7 +3,6 @@ import { G, type GameEvents } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { clientOnly, defineFeature } from '#core/PDA';
 import { session } from '#core/session';
-import { localMidnight } from '#core/util/clock';
 import { getServerData, setServerData } from '#core/util/storage';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
@@ -124,15 +123,10 @@ export function loadForRed(done: () => void): void {
 const IDLE = 'allianceWarIdle';
 const isIdle = () => G.time < Number(getServerData(IDLE) ?? 0);
 
-/**
- * Notes until when nothing waits for the player. One who has missed the sign-up waits for the next season, and a
- * member for his president, of whom he hears no word.
- */
+/** Once the sign-up is over, who has missed it waits for the next season. Until then there is always time to sign up. */
 function noteIdleness(leagueHasApply: number): void {
-  const isSigningUp = getSeasonBattle() === warPhase.signUp;
-  const waits = leagueHasApply !== signUpState.signed && !(isSigningUp && alliance.isPresident());
-  const until = isSigningUp ? localMidnight(() => 1) / 1000 : battleTime().nextOpenTime;
-  setServerData(IDLE, waits ? until : 0);
+  const hasMissedIt = getSeasonBattle() !== warPhase.signUp && leagueHasApply !== signUpState.signed;
+  setServerData(IDLE, hasMissedIt ? battleTime().nextOpenTime : 0);
 }
 
 export function checkCamp(): boolean {

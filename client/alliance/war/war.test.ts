@@ -56,7 +56,7 @@ test('the dot of a president who has missed the sign-up goes out once the window
   expect(enterHall(game.reload()).wait(0.5).find('red_war')).toBeUndefined();
 });
 
-test('a member signs up as soon as the president has, in a window that was open before', () => {
+test('a member may look into the war before his president signs up, and the dot still calls him', () => {
   const game = new Game({ account: 'stage600', now: warDays.signUp });
   const president = secondPlayer(game);
   president.ask('ChangeLeagueIsEnter', { enterType: joinRule.open });
@@ -65,8 +65,11 @@ test('a member signs up as soon as the president has, in a window that was open 
 
   enterHall(game.openPage().enter()).tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3);
   game.tap('btn_signUp').until(() => game.sees('盟主未报名无法参入联盟战报名'));
+  game.tap('btn_camp').tap('UILianmengBattle/btn_back').wait(0.5);
+  expect(game.find('red_war')).toBeDefined();
   president.ask('LeagueWarApply', {});
-  game.wait(0.3).tap('btn_signUp').until(() => game.sees('报名成功'));
+  game.tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3);
+  game.tap('btn_signUp').until(() => game.sees('报名成功'));
 });
 
 test('a challenge is replayed, counted and recorded, and its record plays again', () => {
