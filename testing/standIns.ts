@@ -9,7 +9,16 @@ import {
   type MainEntry,
 } from '#core/mainEntries';
 import { perRun } from '#engine';
-import { type Call, codeOf, decodeRequest, replyFrame, type ReplyOf, type RequestOf } from '#protocol/calls';
+import {
+  type Answer,
+  type Call,
+  codeOf,
+  decodeReply,
+  decodeRequest,
+  replyFrame,
+  type ReplyOf,
+  type RequestOf,
+} from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
 import type { Game } from './game.ts';
@@ -68,4 +77,19 @@ export function standInReply<C extends Call>({ network }: Game, call: C, reply: 
     return [];
   };
   return asked;
+}
+
+/** From now on, the server's answers of this kind carry these fields instead of their own. */
+export function changeAnswer<A extends Answer>(
+  { network }: Game,
+  answer: A,
+  fields: Partial<ReplyOf<A>>,
+): void {
+  const { toClient } = network;
+  network.toClient = (sent, code) =>
+    toClient(sent, code).map((frame) =>
+      code === codeOf(answer)
+        ? replyFrame(answer, { ...decodeReply(answer, frame.subarray(4)), ...fields } as ReplyOf<A>)
+        : frame
+    );
 }

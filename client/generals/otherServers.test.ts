@@ -3,22 +3,12 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { heldOf } from '#kit';
-import { type Answer, codeOf, decodeReply, pushFrame, replyFrame, type ReplyOf } from '#protocol/calls';
+import { pushFrame } from '#protocol/calls';
 import { itemType } from '#rules/items';
 import { ownedGeneral, powerOf } from '#server/generals/roster/roster';
-import { type Game, startGame, tapEntry } from '#testing';
+import { startGame, tapEntry } from '#testing';
 import { generalWindow } from '#testing/generals';
-
-/** From now on, the server's answers of this kind carry these fields instead of their own. */
-function changeAnswer<A extends Answer>({ network }: Game, answer: A, fields: Partial<ReplyOf<A>>): void {
-  const { toClient } = network;
-  network.toClient = (sent, code) =>
-    toClient(sent, code).map((frame) =>
-      code === codeOf(answer)
-        ? replyFrame(answer, { ...decodeReply(answer, frame.subarray(4)), ...fields } as ReplyOf<A>)
-        : frame
-    );
-}
+import { changeAnswer } from '#testing/standIns';
 
 test('the free draw of astrology costs nothing, though the reply names a price', () => {
   const game = startGame({
