@@ -21,7 +21,8 @@ export class UI_CrosssuitRank extends UIController<ReplyOf<'LadderRanking'>> {
 
   protected override onCreated(): void {
     const { gameZgPkTopBasicData: rows, selfRanking } = this.data;
-    const fighters = rows.map(({ userID, serverId, serverName, name, headIcon, power }) => ({
+    const fighters = rows.map(({ ranking, userID, serverId, serverName, name, headIcon, power }) => ({
+      place: ranking,
       nikeName: name,
       headIcon,
       score: power,

@@ -1,9 +1,10 @@
 import { g_DataMgr } from '#core/g_DataMgr';
-import { LadderHistory } from '#protocol/messages/pvp/ladder';
+import { LadderHistory, LadderRanking } from '#protocol/messages/pvp/ladder';
 import { secondsADay } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
 import { startGame } from '#testing';
 import { challengeLast, openLadder, tapAway } from '#testing/ladders';
+import { changeAnswer } from '#testing/standIns';
 import { expect, test } from 'vitest';
 import { UI_CrosssuitRecord } from './UI_CrosssuitRecord.tsx';
 
@@ -45,6 +46,18 @@ test('in the truce three likes are given; when it ends, the open screen shows th
   game.until(() => game.sees('排名：无排名'));
   game.tap('UICrosssuit/btn_shop').wait(0.5);
   expect([g_DataMgr.pinfo.ascensionCoin, game.sees('限购（10/10）')]).toEqual([10, true]);
+});
+
+test('the ranking shows the place that the server states for each row', () => {
+  const game = openLadder(FRIDAY);
+  const gameZgPkTopBasicData = [{ name: '子龙', ranking: 2 }, { name: '云长', ranking: 7 }, { name: '翼德' }];
+  changeAnswer(game, 'LadderRanking', LadderRanking.reply.create({ gameZgPkTopBasicData }));
+  game.tap('btn_rank').wait(0.5);
+  expect(game.findAll('rankRow').map((row) => game.texts(row).slice(0, 2))).toEqual([
+    ['2', '子龙'],
+    ['7', '云长'],
+    ['未上榜', '翼德'],
+  ]);
 });
 
 test('a record without an attacker is of a fight that the player began, also where ids count by server', () => {

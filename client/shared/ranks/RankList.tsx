@@ -58,7 +58,7 @@ export function setRankRow(row: Node, player: Ranked, place: number, unit: strin
 const list = factList(
   new Prefab([], () => <RankRow name="rankRow" button={1} />),
   ({ cell }, { player, unit }: { player: Ranked; unit: string }, index) =>
-    setRankRow(cell, player, index + 1, unit),
+    setRankRow(cell, player, player.place ?? index + 1, unit),
   { empty: { title: '虚位以待', words: '还没有人上榜，现在出手就是第一。' } },
 );
 

@@ -2,6 +2,8 @@ import type { RankEntry } from '#protocol/eventKit';
 
 /** A player on a ranking. A feature whose rows have other fields maps them to these. */
 export interface Ranked extends Partial<RankEntry> {
+  /** The place in a list, if the server states it; 0 is not ranked. By default, the rows count from 1. */
+  place?: number;
   /** The text in place of the abbreviated score. */
   scoreText?: string;
   /** The small line below the name, in place of the server's tag. */
