@@ -7,6 +7,7 @@ import { itemType, secondsADay } from '#server/core/index';
 import { alliance, type HallDoor, hallDoors } from '#shared/alliance/index';
 import { controller, Game, loseReply, startGame, tapEntry } from '#testing';
 import { enterHall, openHall, secondPlayer } from '#testing/alliance';
+import { changeAnswer } from '#testing/standIns';
 
 const windows = (game: Game) => game.wait(0.3).get('layerNode').children.map(({ name }) => name);
 const hasDot = (game: Game) => game.wait(0.3).get('btn_lianmeng').find('red')?.active;
@@ -64,6 +65,18 @@ test('a new name, notice and flag are there after a lost reply, and the name is 
   loseReply(game, () => game.tap('btn_flag'));
   expect(game.findAll('part').filter((part) => part.find('current')?.active).map((part) => game.texts(part)))
     .toEqual([['太极']]);
+});
+
+test.each(
+  [
+    ['btn_rename', 'UILianmengRename', 'ChangeLeagueName', { name: '大**' }, '改名成功'],
+    ['btn_notice', 'UILianmengRenotice', 'ChangeLeagueNotice', { notice: '大**' }, '修改公告成功'],
+  ] as const,
+)('the editor of %s closes though the server has changed the text', (door, editor, call, reply, tip) => {
+  const game = openHall().tap('btn_overview');
+  changeAnswer(game, call, reply);
+  game.tap(door).type(`${editor}/box`, '大风歌').tap('btn_change').until(() => game.sees(tip)).wait(0.3);
+  expect([game.find(editor), game.sees('大**', 'overview')]).toEqual([undefined, true]);
 });
 
 test('a removal that the client missed closes the hall after the reconnect', () => {

@@ -41,7 +41,10 @@ const noticePrefab = definePrefab('prefab/ui/lianmeng/UILianmengRenotice', ['box
   </Dialog>
 ));
 
-/** An editor closes once its text is the alliance's, which the window below fetches anew if the reply was lost. */
+/**
+ * An editor closes on the reply, whose text the server may have changed. If the reply was lost, it closes once its text
+ * is the alliance's, which the window below fetches anew.
+ */
 abstract class Editor extends UIController {
   abstract readonly field: 'name' | 'notice';
   /** The text that the server was asked to take. */
@@ -56,6 +59,11 @@ abstract class Editor extends UIController {
   }
 
   protected abstract change(): void;
+
+  protected succeed(tip: string): void {
+    vv.configMgr.addTips(tip);
+    this.hide();
+  }
 }
 
 export class UI_LianmengRename extends Editor {
@@ -68,7 +76,7 @@ export class UI_LianmengRename extends Editor {
     if (fault) return vv.configMgr.addTips(fault);
     if (!Tool.isEnough([itemType.yxCoin, RENAMING_PRICE], true)) return;
     this.asked = name;
-    request('ChangeLeagueName', { name }, () => vv.configMgr.addTips('改名成功'));
+    request('ChangeLeagueName', { name }, () => this.succeed('改名成功'));
   }
 }
 
@@ -78,6 +86,6 @@ export class UI_LianmengRenotice extends Editor {
 
   protected change(): void {
     const notice = this.asked = this.nodes.box.getString();
-    request('ChangeLeagueNotice', { notice }, () => vv.configMgr.addTips('修改公告成功'));
+    request('ChangeLeagueNotice', { notice }, () => this.succeed('修改公告成功'));
   }
 }
