@@ -5,7 +5,6 @@ import { G_gameEvent } from '#core/G_gameEvent';
 import {
   type Answer,
   answerOf,
-  type Call,
   decodePush,
   decodeReply,
   decodeRequest,
@@ -22,6 +21,7 @@ import { isJsonCode } from '#protocol/frame';
 import { MalformedError } from '#protocol/wire';
 import { type AskedOf, bookReply } from './books.ts';
 import { connection, type PendingRequest } from './connection.ts';
+import { noteChange } from './recordChanges.ts';
 
 /** Replies without an event of their own: they are announced with their bytes. */
 const genericReplies = [
@@ -103,7 +103,6 @@ const generic = new Set<ReplyName>(genericReplies);
 const quiet = new Set<ReplyName>(quietReplies);
 const msgHandle = new Emitter<Record<Answer, [reply: never, asked: never]>>();
 const pushHandle = new Emitter<Record<Answer, never>>();
-const signals = new Emitter<{ recordChanged: Call }>();
 /** The calls whose latest request was settled by an empty record, and which are therefore asked once more. */
 const doubted = perRun(() => new Set<Answer>());
 
@@ -118,14 +117,6 @@ function askedOf(name: Answer, request: PendingRequest | undefined): unknown {
   return isCall(name) ? decodeRequest(name, request?.payload ?? encodeRequest(name, {})) : undefined;
 }
 
-/**
- * For a push that only tells that a call's record has changed. The record is asked for once, however many such pushes
- * come, and after the replies to the requests on their way, so that it shows what those have done.
- */
-export function noteChange(name: Answer): void {
-  if (isCall(name)) connection.afterReplies(() => signals.emit('recordChanged', name), name);
-}
-
 /** Each reply is booked; then goes to its handlers, which write the records; then to its event and to whoever asked. */
 export const G_onMessage = {
   /** Adds a handler of a call's replies, and of pushes that look like them. A feature does this once, as it loads. */
@@ -136,11 +127,6 @@ export const G_onMessage = {
   /** Adds a handler of pushes that have a form of their own, unlike the call's reply. */
   onPush<Name extends Answer>(name: Name, handler: (push: PushOf<Name>) => void): void {
     pushHandle.on(name, handler);
-  },
-
-  /** `handler` gets the call that fetches a record which the server says has changed. */
-  onRecordChange(handler: (call: Call) => void): void {
-    signals.on('recordChanged', handler);
   },
 
   /** Reads the message of a frame, and hands it to its handlers and to whoever asked. @throws MalformedError */

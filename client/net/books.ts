@@ -5,6 +5,7 @@ import { pairsOf } from '#core/awards/format';
 import type { Answer, Call, ReplyOf, RequestOf } from '#protocol/calls';
 import { counterKeys } from '#rules/items';
 import { connection } from './connection.ts';
+import { noteChange } from './recordChanges.ts';
 
 export type { Booked, Booking };
 
@@ -57,9 +58,8 @@ export function bookReply(answer: Answer, reply: Fields, asked: unknown, how: As
     log.error(`Nothing says what "${forgotten[0]}" of ${answer} means: see book() in net/books.ts`);
   const { gain = isRecord(reply.award) ? reply.award : [], cost, balance } =
     meaning?.(reply as never, asked as never) ?? {};
-  // The replies under way may name costs that the pushed balance holds already, so it is set again after them.
-  if (balance && how === 'unasked' && connection.pending.length > 0)
-    connection.afterReplies(() => credit({ balance }));
+  // Whether a pushed balance holds what the replies under way will name, nothing tells, so the purse is asked for.
+  if (balance && how === 'unasked' && connection.pending.length > 0) noteChange('GetCoin');
   const isBooked = reply.repeat === true || (how === 'again' && reply.repeat === undefined);
   return isBooked ? { ...credit({ balance }), gain: pairsOf(gain) } : credit({ gain, cost, balance });
 }

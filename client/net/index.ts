@@ -3,10 +3,10 @@ import { services } from '#core/services';
 import { isCall } from '#protocol/calls';
 import './login.ts';
 import './link.ts';
-import { G_onMessage } from './G_onMessage.ts';
+import { onRecordChange } from './recordChanges.ts';
 import { refresh, request } from './request.ts';
 
-G_onMessage.onRecordChange((call) => refresh(call));
+onRecordChange((call) => refresh(call));
 services.request = request;
 services.sendRequest = (name) => {
   if (isCall(name)) request(name, {});

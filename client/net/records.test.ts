@@ -76,6 +76,20 @@ test('a pushed balance is not charged again by the replies that were on their wa
   expect(g_DataMgr.pinfo.festivalPack1).toBe(1);
 });
 
+test('a balance pushed between two requests leaves out nothing that the second one brings', () => {
+  const game = startGame({
+    account: 'stage600',
+    prepare(context) {
+      context.account.items[itemType.firecrackers] = 20;
+      context.sendMail({ title: '礼', content: '', items: [[itemType.firecrackers, 11]] });
+    },
+  });
+  request('LightLanterns', { id: 5 });
+  request('GetAllMailAward', {});
+  game.wait(1);
+  expect(g_DataMgr.pinfo.firecrackers).toBe(game.account.items[itemType.firecrackers]);
+});
+
 test('a server that answers no report keeps its player', () => {
   const { SetSource, NoviceGuide, HarmUpdate, Login } = MsgType;
   const reports = [SetSource, NoviceGuide, HarmUpdate];

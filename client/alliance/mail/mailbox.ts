@@ -1,7 +1,8 @@
 /** What the server's replies do to the mails in the store, and what is asked about them. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { G_onMessage, noteChange } from '#net/G_onMessage';
+import { G_onMessage } from '#net/G_onMessage';
+import { noteChange } from '#net/recordChanges';
 import type { MailData } from '#protocol/messages/alliance/mail';
 import type { AwardPair } from '#rules/items';
 

@@ -4,7 +4,7 @@ import { g_audios } from '#core/resPath';
 import { findScreen, UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { setLocked } from '#kit';
-import { noteChange } from '#net/G_onMessage';
+import { noteChange } from '#net/recordChanges';
 import { WAR_LEVEL } from '#rules/alliance/membership';
 import {
   alliance,
