@@ -93,7 +93,9 @@ export class Player {
   /** Taps one of a list's like buttons by its place in reading order, which is not the order of the cells' nodes. */
   tapNth(path: string, index: number): this {
     const places = this.findAll(path).map((node) => ({ node, at: node.toWorld() }));
-    return this.tap(places.sort((one, other) => other.at.y - one.at.y || one.at.x - other.at.x)[index].node);
+    const nth = places.sort((one, other) => other.at.y - one.at.y || one.at.x - other.at.x)[index];
+    if (!nth) throw new Error(`Of "${path}" ${places.length} are shown, and none has the index ${index}.`);
+    return this.tap(nth.node);
   }
 
   get(target: Target): Node {
@@ -123,6 +125,8 @@ export class Player {
    * Taps a node. Waits a little for it to appear and come to rest, scrolls to it, and throws when it can't be reached.
    */
   tap(target: Target): this {
+    // Tests often look a node up in a list, whose types promise that it is there.
+    if (!target) throw new Error('There is no node to tap.');
     const reachable = () => {
       const nodes = typeof target === 'string' ? this.findAll(target) : [target];
       return nodes.findLast((node) => this.canTap(node))

@@ -11,7 +11,11 @@ defineScene('Blank', () => jsx('node', { children: jsx('node', { name: 'layerNod
 /** The player of the newest game, for tools that look at whatever a function has played. */
 export const current: { player?: Player } = {};
 
+/** Takes back what a test has changed for one run of the client only, such as its stand-ins. The last goes first. */
+export const undoAtReload: (() => void)[] = [];
+
 export function switchOn(player: Player, seed: number): void {
+  for (const undo of undoAtReload.splice(0).reverse()) undo();
   resetRun();
   setHost(player.device);
   chance.seed(seed);

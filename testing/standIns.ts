@@ -8,7 +8,6 @@ import {
   mainEntries,
   type MainEntry,
 } from '#core/mainEntries';
-import { perRun } from '#engine';
 import {
   type Answer,
   type Call,
@@ -21,19 +20,13 @@ import {
 } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
+import { undoAtReload } from './engine.ts';
 import type { Game } from './game.ts';
 
-const undo: (() => void)[] = [];
-
-// Stand-ins last until the page is loaded again.
-perRun(() => {
-  for (const takeBack of undo.splice(0).reverse()) takeBack();
-  return {};
-});
-
+/** Puts a value into a map until the page is loaded again. */
 function lend<Key, Value>(map: Map<Key, Value>, key: Key, value: Value): void {
   const own = map.get(key);
-  undo.push(() => own ? map.set(key, own) : map.delete(key));
+  undoAtReload.push(() => own ? map.set(key, own) : map.delete(key));
   map.set(key, value);
 }
 

@@ -14,7 +14,7 @@ import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { type HallNodes, recruitPanels } from '#shared/generals/recruitHall';
 import { DRAW_SECONDS, playDraw } from './Deck.tsx';
-import { canDrawOne, draw, generalOf, type Hand, hasFreeDraw, hasTokensFor } from './draws.ts';
+import { canDrawOne, draw, generalOf, type Hand, hasFreeDraw, requireTokens } from './draws.ts';
 import type { getCard } from './reveal/getCard.ts';
 import { prefetchCards, prefetchLights } from './reveal/prefetch.ts';
 import { recruitPagePrefab } from './UIzhaomu.prefab.tsx';
@@ -57,7 +57,7 @@ export class UIzhaomu extends UIController<HallNodes> {
     });
     this.onButtons({
       btn_once: this.pressOnce,
-      btn_ten: () => hasTokensFor(RecruitType.ten) && this.setZMTen(),
+      btn_ten: () => requireTokens(RecruitType.ten) && this.setZMTen(),
       btn_glv: () => UIManager.showPrefab(g_prefabPath.zhgl),
       btn_adzm: () => UI_BuyAlert.show({ propId: RECRUIT_TOKEN }),
       btn_ad: () => {
@@ -107,7 +107,7 @@ export class UIzhaomu extends UIController<HallNodes> {
   private pressOnce(): void {
     if (canDrawOne()) return this.setZMOne();
     lesson.draw.giveUp();
-    hasTokensFor(RecruitType.one);
+    requireTokens(RecruitType.one);
   }
 
   /** Asks for a draw and hands its cards to the reveal, which may still be open from the draw before. */

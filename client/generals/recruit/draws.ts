@@ -29,8 +29,8 @@ export const canDrawOne = (): boolean => hasFreeDraw() || g_DataMgr.pinfo.zmCoin
 
 export const generalOf = ({ propType }: AwardEntry) => G.gc.hero[generalOfType(propType)];
 
-/** Whether the player has the tokens for a draw. If not, it offers him the missing ones. */
-export function hasTokensFor(type: RecruitType): boolean {
+/** Offers the player the tokens that he lacks for a draw, and returns whether he has them all. */
+export function requireTokens(type: RecruitType): boolean {
   const missing = cardsOf(type) - g_DataMgr.pinfo.zmCoin;
   if (missing > 0) UI_BuyAlert.show({ propId: RECRUIT_TOKEN, targetNum: missing });
   return missing <= 0;

@@ -30,7 +30,7 @@ export const icons = fittedSet({
   ...arms,
 });
 
-export type IconName = keyof typeof icons;
+export type DrawerName = keyof typeof icons;
 
 /** What a table may name as a row's emblem: an icon, or else a sign. */
 export const emblems = { ...signs, ...icons };

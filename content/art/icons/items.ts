@@ -1,7 +1,7 @@
 /** Which icon an item has, by its type. Lucky bags, fish and what shows a figure are not in this list. */
-import type { IconName } from './index.ts';
+import type { DrawerName } from './index.ts';
 
-export const itemIcons: Record<number, IconName> = {
+export const itemIcons: Record<number, DrawerName> = {
   1: 'coin',
   2: 'jade',
   3: 'stone',

@@ -1,5 +1,5 @@
 /** An alliance's technologies. */
-import type { AwardPair } from '#rules/items';
+import { type AwardPair, itemType } from '#rules/items';
 import type { StarSoulBonus } from '../generals/starSouls.ts';
 import { numbered } from '../rows.ts';
 
@@ -31,6 +31,6 @@ export const lmskill = ['战士', '射手', '策士'].map((jobname, index) => ({
 
 export const lmlv = numbered(30, (id): TechnologyLevelRow => ({
   id,
-  levelcost: [1, 5000 * id],
-  breakcost: [33, 150 * id],
+  levelcost: [itemType.coin, 5000 * id],
+  breakcost: [itemType.leagueCoin, 150 * id],
 }));

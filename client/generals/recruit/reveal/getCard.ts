@@ -6,7 +6,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { type Node, tween } from '#engine';
 import { recruitOdds, RecruitType } from '#rules/recruiting';
 import { flash, lightOf } from '../Deck.tsx';
-import { generalOf, type Hand, hasTokensFor } from '../draws.ts';
+import { generalOf, type Hand, requireTokens } from '../draws.ts';
 import { DrawnCard } from './DrawnCard.tsx';
 import { margins, revealPrefab, tenSlots } from './getCard.prefab.tsx';
 import { Newcomer, Saying } from './Newcomer.tsx';
@@ -149,7 +149,7 @@ export class getCard extends BaseUI {
   }
 
   private drawAgain(type: RecruitType): void {
-    if (!this.takesTaps || !hasTokensFor(type)) return;
+    if (!this.takesTaps || !requireTokens(type)) return;
     const { btn_true, title, confetti, cards, lights, deck } = this.nodes;
     btn_true.active = title.active = confetti.active = false;
     cards.destroyAllChildren();

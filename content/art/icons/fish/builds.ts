@@ -9,7 +9,8 @@ export interface Build {
   face: Point;
   head: Point;
   size?: number;
-  belly?: Point;
+  /** The middle of the light belly, where it isn't the usual one; `null` for a fish without. */
+  belly?: Point | null;
 }
 const fin = (points: Point[], colour: string, radius = 5) => form(soft(points, radius), colour);
 export const builds = {
@@ -63,7 +64,7 @@ export const builds = {
     face: [27, -15],
     head: [24, -32],
     size: 1.02,
-    belly: [60, 60],
+    belly: null,
   },
   cat: {
     body: blob([[-32, 12], [-10, -8], [14, -27], [40, -16], [43, 10], [20, 25], [-10, 24]]),
@@ -245,7 +246,7 @@ export const builds = {
       ),
     face: [26, -10],
     head: [24, -27],
-    belly: [60, 60],
+    belly: null,
   },
   kun: {
     body: blob([[-28, 2], [-16, -20], [12, -28], [40, -16], [44, 12], [22, 29], [-12, 25]]),

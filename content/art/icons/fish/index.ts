@@ -24,8 +24,8 @@ export function fish(number: number): Art {
   const [headX, headY] = build.head;
   const thing = worn ? wear[worn] : undefined;
   const size = [0.86, 0.92, 0.95, 0.95][rank] * (build.size ?? 1);
-  const [bellyX, bellyY] = build.belly ?? [8, 28];
-  const skin = patch(oval(bellyX, bellyY, 30, 14), lightOf(back), 0.8).paint
+  const { belly = [8, 28] } = build;
+  const skin = (belly ? patch(oval(...belly, 30, 14), lightOf(back), 0.8).paint : '')
     + patterns[pattern](second).paint;
   return join(
     rank === 3 && cushion,

@@ -1,11 +1,11 @@
 /** The shop's staff: a banker for each fund, a seller for each kind of spree, the porter and the doorman; and its vouchers. */
 import { atlas } from '../../../recipes.ts';
 import { palette, place } from '../../board/index.ts';
-import { type IconName, icons } from '../../icons/index.ts';
+import { type DrawerName, icons } from '../../icons/index.ts';
 import { keeper } from '../keepers.ts';
 import { voucherBundles } from './vouchers.ts';
 
-const beside = (icon: IconName, x = 68, y = -36, size = 0.66) => place(icons[icon](), x, y, 8, size);
+const beside = (icon: DrawerName, x = 68, y = -36, size = 0.66) => place(icons[icon](), x, y, 8, size);
 
 export const recipes = [atlas('UITextrue', 'store', () => ({
   ...voucherBundles(),

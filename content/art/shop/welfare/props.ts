@@ -3,7 +3,7 @@ import { centred, type Drawing } from '../../../recipes.ts';
 import { type Art, bar, box, drawn, form, join, oval, palette, patch, place, silhouette, soft, stroke,
   text } from '../../board/index.ts';
 import { painted } from '../../effects/effect.ts';
-import { type IconName, icons } from '../../icons/index.ts';
+import { type DrawerName, icons } from '../../icons/index.ts';
 import { keeperArt, type KeeperLook } from '../keepers.ts';
 
 /** For art whose foot is at 0, 0. */
@@ -97,7 +97,7 @@ export const censer = () =>
   );
 
 /** A keeper on a heap of his goods. */
-export const hoard = (look: KeeperLook, goods: IconName) => {
+export const hoard = (look: KeeperLook, goods: DrawerName) => {
   const heap = [[-100, -96], [100, -96], [-150, -40], [150, -40], [-76, -36], [76, -36], [0, -40]];
   return standing(
     join(

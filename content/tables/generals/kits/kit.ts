@@ -1,5 +1,5 @@
 /**
- * A kit is all that one general can do, with its buffs written in place. `../skill.ts` takes the kits
+ * A kit is all that one general can do, with its buffs written in place. `../skills.ts` takes the kits
  * apart into rows. The place of a buff in its list matters: a general's rules ask for "the first" or
  * "the second", so a 0 keeps a place free.
  */
