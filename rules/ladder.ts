@@ -11,7 +11,7 @@ export const DAILY_TICKETS = 10;
 export const DAILY_LIKES = 3;
 export const ladderShops = { glory: 1, fragments: 2 } as const;
 
-export const WORST_RANK_FOR_PODIUM = 8;
+const WORST_RANK_FOR_PODIUM = 8;
 
 /** Whether a player of this rank may challenge the first three. The rank 0 stands for none. */
 export const mayChallengePodium = (rank: number): boolean => rank >= 1 && rank <= WORST_RANK_FOR_PODIUM;

@@ -3,13 +3,12 @@ import { UI_Wanfa } from '#core/dialogs/UI_Wanfa';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { countDown } from '#core/util/countdown';
-import { vv } from '#core/vv';
 import { definePrefab, type Node } from '#engine';
-import { Board, Centre, Currency, Empty, ScenePage, setButtonColour, SideButton, Timer } from '#kit';
+import { Board, Centre, Currency, Empty, ScenePage, SideButton, Timer } from '#kit';
 import { refresh, request, requestFight } from '#net/request';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { itemType } from '#rules/items';
-import { mayChallengePodium, PODIUM_PLACES, WORST_RANK_FOR_PODIUM } from '#rules/ladder';
+import { mayChallengePodium, PODIUM_PLACES } from '#rules/ladder';
 import { showReplyAward } from '#shared/activity/index';
 import { zgpk } from '#shared/duels/index';
 import { drawFighter, opponents, Terraces } from './fighters.tsx';
@@ -21,7 +20,6 @@ import { UI_CrosssuitShop } from './UI_CrosssuitShop.tsx';
 
 const { ascensionCoin: TICKET, gloryCoin: GLORY } = itemType;
 const RULES_PAGE = 5;
-const TOO_FAR_BELOW = `排名进入前${WORST_RANK_FOR_PODIUM}，才能挑战前三名`;
 
 const prefab = definePrefab(
   'prefab/ui/crosssuit/UICrosssuit',
@@ -127,16 +125,12 @@ export class UI_Crosssuit extends UIController {
     const mayLike = ladder.likeNum > 0;
     drawFighter(nodes, row);
     btn_fight.active = isOpen && !isOwnRow(row);
-    const isInReach = mayChallengePodium(ladder.selfRanking);
-    setButtonColour(btn_fight, isInReach ? 'red' : 'grey');
+    btn_fight.setInteractable(mayChallengePodium(ladder.selfRanking));
     nodes.like.active = !isOpen;
     nodes.heart.opacity = mayLike ? 255 : 140;
     btn_like.setInteractable(mayLike);
     btn_like.setString(mayLike ? '点赞' : row.likeNum);
-    this.onButtonEvent(
-      btn_fight,
-      () => isInReach ? this.challenge(row) : vv.configMgr.addTips(TOO_FAR_BELOW),
-    );
+    this.onButtonEvent(btn_fight, () => this.challenge(row));
     this.onButtonEvent(btn_like, () => request('LadderLike', targetOf(row), showReplyAward));
   }
 

@@ -1,4 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
+import { Clickable } from '#engine';
+import { refresh } from '#net/request';
 import { LadderHistory, LadderRanking } from '#protocol/messages/pvp/ladder';
 import { secondsADay } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
@@ -6,6 +8,7 @@ import { startGame } from '#testing';
 import { challengeLast, openLadder, tapAway } from '#testing/ladders';
 import { changeAnswer } from '#testing/standIns';
 import { expect, test } from 'vitest';
+import { isOwnRow, ladder } from './record.ts';
 import { UI_CrosssuitRecord } from './UI_CrosssuitRecord.tsx';
 
 const [TUESDAY, FRIDAY] = [2, 5];
@@ -14,7 +17,6 @@ test('a won challenge shows the new rank and pays once, however often it is watc
   const game = openLadder(FRIDAY);
   const { gloryCoin } = g_DataMgr.pinfo;
   expect(featureServices.isCrossArenaOpen?.()).toBe(true);
-  expect(game.tap('podium/btn_fight').sees('排名进入前8')).toBe(true);
   game.edit(({ account }) => account.lord.level = 3000);
   tapAway(challengeLast(game));
   expect(game.sees('排名：无排名')).toBe(false);
@@ -22,6 +24,18 @@ test('a won challenge shows the new rank and pays once, however often it is watc
   expect(g_DataMgr.pinfo).toMatchObject({ ascensionCoin: 9, gloryCoin: gloryCoin + 20 });
   game.server.moveClock(secondsADay);
   game.until(() => g_DataMgr.pinfo.ascensionCoin === 10);
+});
+
+test('the podium can be challenged from the ranks 1 to 8 alone', () => {
+  const game = openLadder(FRIDAY);
+  const rows = ladder.gameZgPkTopBasicData;
+  const mayFight = (ranking: number) => {
+    const gameZgPkTopBasicData = rows.map((row) => isOwnRow(row) ? { ...row, ranking } : row);
+    changeAnswer(game, 'LadderOpponents', { gameZgPkTopBasicData });
+    refresh('LadderOpponents');
+    return game.wait(0.5).get('podium/btn_fight').require(Clickable).interactable;
+  };
+  expect([0, 1, 8, 9].map(mayFight)).toEqual([false, true, true, false]);
 });
 
 test('tickets are bought for jade, and the shop counts down what is left', () => {
