@@ -61,6 +61,7 @@ export class game extends BattleField implements BattleController {
     return this.setting?.curLevel ?? 0;
   }
 
+  /** Whether the battle has ended in a win. No screen uses it. */
   get _isGameWin(): boolean {
     return this.outcome?.win ?? false;
   }

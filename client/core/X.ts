@@ -78,7 +78,7 @@ export const X = {
   ...storage,
   UUID,
   lookVideoAd,
-  /** Logs, except inside a mini-game host. */
+  /** Logs, except inside a mini-game host. No screen uses it. */
   consoleX(...values: unknown[]): void {
     if (!session.G_isMobile) log.info(...values);
   },

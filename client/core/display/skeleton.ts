@@ -24,14 +24,17 @@ class SkeletonPlayer extends Puppet {
     else this.setAnimation(track, name, loop);
   }
 
+  /** Plays a clip after the one that runs. No screen uses it. */
   addAni(track: number, name: string, loop = false, delay = 0): void {
     this.addAnimation(track, name, loop, delay);
   }
 
+  /** Stops one track's clip. No screen uses it. */
   stopAni(track: number): void {
     this.clearTrack(track);
   }
 
+  /** Stops all clips, and the call at their end. No screen uses it. */
   stopAllAni(): void {
     this.clearTracks();
     this.onComplete = undefined;

@@ -78,25 +78,28 @@ class GameMgr {
 
   // ---- Motions and figures
 
-  /** Slides a panel in from the right. */
+  /** Slides a panel in from the right. No screen uses it. */
   onPopUp(node: Node): void {
     node.setPosition(VIEW.width / 2, 0);
     tween(node).to(0.16, { x: 0 }, 'quadOut').start();
   }
 
-  /** Lets a popup grow to its size. */
+  /** Lets a popup grow to its size. No screen uses it. */
   showLayerAni(node: Node, _seconds?: number, scale = 1): void {
     node.scale = 0.5;
     tween(node).to(0.2, { scale }, 'backOut').start();
   }
 
-  /** The points of a throw from `start` to `end`, for `bezierTo`. */
+  /** The points of a throw from `start` to `end`, for `bezierTo`. No screen uses it. */
   createBezier(_seconds: number, start: Point, end: Point, height: number): [Point, Point, Point] {
     const above = (share: number) => ({ x: start.x + (end.x - start.x) * share, y: start.y + height });
     return [above(1 / 4), above(1 / 2), end];
   }
 
-  /** Gives a slot of a figure the piece that another skin has there. A skin without that piece changes nothing. */
+  /**
+   * Gives a slot of a figure the piece that another skin has there. A skin without that piece changes nothing. No screen
+   * uses it.
+   */
   changePartialCloth(figure: Puppet | Node, slot: string, skinName: string): void {
     (figure instanceof Node ? figure.require(Puppet) : figure).setAttachment(slot, skinName);
   }

@@ -11,11 +11,12 @@ class SceneMgr {
     stage.loadScene(name, opened);
   }
 
-  /** Scenes ship with the code, so they are always ready. */
+  /** Scenes ship with the code, so they are always ready. No screen uses it. */
   preLoadScene(_name: SceneName, done?: () => void): void {
     done?.();
   }
 
+  /** The same as `curScene`. No screen uses it. */
   getName(): SceneName | undefined {
     return this.curScene;
   }

@@ -32,10 +32,12 @@ export class awardTip extends BaseUI {
     this.show(entries.map(({ propType, getNum }) => [propType, getNum]), box, 100);
   }
 
+  /** Tells what a boss's box holds. No screen uses it. */
   initBossBox(box: Node, counts: { ljNum: number; hjNum: number; jheNum: number }, thirdType: number): void {
     this.show([[coin, counts.ljNum], [yxCoin, counts.hjNum], [thirdType, counts.jheNum]], box, -100);
   }
 
+  /** Tells what the tasks' activity earns. No screen uses it. */
   initTaskActive(): void {
     this.show([[coin, 3000], [yxCoin, 200], [zmCoin, 10]]);
   }

@@ -75,7 +75,7 @@ export class getBuyAward extends BaseUI {
     this.onButtons({ block: this.hide, btn_true: this.hide });
   }
 
-  /** Shows the items three in a row, and introduces the first new general among them. */
+  /** Shows the items three in a row, and introduces the first new general among them. No screen uses it. */
   initAward(entries: AwardEntry[], multiplier = 1, newGenerals: readonly number[] = []): void {
     introduce(newGenerals);
     this.showGrid(entries, multiplier, 3);

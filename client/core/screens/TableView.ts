@@ -105,6 +105,7 @@ export class TableView<Item, Name extends string = string> {
     return cell && this.nodesOf.get(cell);
   }
 
+  /** Changes the size of the list's window. No screen uses it. */
   setViewSize(width = this.node.width, height = this.node.height): void {
     this.node.setSize(width, height);
   }

@@ -75,7 +75,7 @@ export const UIManager = {
     UIManager.getUINode(path)?.destroy();
   },
 
-  /** Builds a prefab without adding it anywhere. */
+  /** Builds a prefab without adding it anywhere. No screen uses it. */
   createUINode(path: string, built: (node: Node) => void): void {
     const prefab = findPrefab(path);
     if (prefab) loadAssets([], () => built(prefab.instantiate()));

@@ -12,7 +12,7 @@ export function G_createPrefabPath(path: string, created: (node: Node) => void):
   ResourceMgr.loadRes(path, 'prefab', (prefab) => created(prefab.instantiate()));
 }
 
-/** Where units and effects get and leave their nodes. None are kept: they are made fresh and destroyed when done. */
+/** Makes nodes fresh and destroys them when done, so it keeps none. No screen uses it. */
 export const Pool = {
   getNode: (prefab: Prefab<string>): Node => prefab.instantiate(),
   putNode: (node: Node | undefined): void => node?.destroy(),

@@ -77,12 +77,6 @@ export abstract class Placed<Events> extends Emitter<Events> {
     return { x: this.left, y: this.bottom, width: this.boxWidth, height: this.boxHeight };
   }
 
-  /** The node's box in its parent's space. */
-  getBoundingBox(): Rect {
-    const matrix = new Matrix();
-    return this.placeWithin(matrix, matrix).around(this.box);
-  }
-
   /** The node's own box, without its children's, in the world. */
   getWorldBox(): Rect {
     return this.worldMatrix().around(this.box);
