@@ -8,8 +8,8 @@ import { Board, Column, Field, Grid, List, Note, Page, RoundButton, Row, Tab, Ta
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
 import { emoteLine, emoteNames, LONGEST_LINE } from '#rules/alliance/chat';
 import { alliance } from '#shared/alliance/index';
-import { chatRows, Emote, isOwnLine } from './lines.tsx';
-import { allianceChannel, type Channel, crossChannel } from './record.ts';
+import { chatRows, Emote } from './lines.tsx';
+import { allianceChannel, type Channel, chat, crossChannel } from './record.ts';
 
 export const chatPage = { alliance: 0, crossServer: 1 } as const;
 
@@ -51,12 +51,8 @@ const prefab = definePrefab(
 /** The chat's window. Its data is the `chatPage` to show. */
 export class UI_Chat extends UIController<number | undefined> {
   readonly prefab = prefab;
-  /** A battle's end closes all windows, and with this one the line that is being written. */
-  protected override readonly pausesBattle = true;
   private channel: Channel = allianceChannel;
   private list!: TableView<ChatRecord, 'time' | 'said'>;
-  /** The text that was sent last, until its reply has come or the channel has it. */
-  private unanswered = '';
 
   protected override onCreated(): void {
     const { nodes } = this;
@@ -71,6 +67,8 @@ export class UI_Chat extends UIController<number | undefined> {
     );
     for (const channel of [allianceChannel, crossChannel])
       this.on(channel.event, () => channel === this.channel && this.takeNewLine());
+    this.follow(['chatDraft_change'], () => nodes.input.setString(chat.draft));
+    nodes.input.on('textchange', (text) => chat.draft = text);
     // A history that was asked for as the connection broke has never come.
     this.on('loggedIn', () => this.channel.lines.length === 0 && this.turnTo(this.channel));
     this.onButtons({ btn_emote: () => this.showEmotes(!nodes.emotePanel.active), btn_send: this.sendText });
@@ -90,28 +88,20 @@ export class UI_Chat extends UIController<number | undefined> {
   /** Shows a new line, but leaves a player who reads older ones where he is. */
   private takeNewLine(): void {
     const { lines } = this.channel;
-    if (this.unanswered && lines.findLast(isOwnLine)?.historyData === this.unanswered) this.emptyBox();
     if (this.list.IsCellVisible(lines.length - 2)) this.showNewest();
     else this.list.show(lines);
   }
 
   private sendText(): void {
-    const text = this.nodes.input.getString();
-    if (!text) return;
-    this.unanswered = text;
-    this.send(text, () => this.emptyBox());
+    if (!chat.draft) return;
+    chat.unanswered = chat.draft;
+    this.send(chat.draft);
   }
 
-  private emptyBox(): void {
-    this.unanswered = '';
-    this.nodes.input.setString('');
-  }
-
-  private send(content: string, sent?: () => void): void {
+  private send(content: string): void {
     this.channel.send(
       content,
       this.whileOpen(() => {
-        sent?.();
         vv.gameMgr.playEffect('sound/chatSent');
         this.showEmotes(false);
       }),

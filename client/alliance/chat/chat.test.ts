@@ -2,6 +2,7 @@ import { expect, test } from 'vitest';
 import { emoteOf } from '#rules/alliance/chat';
 import { breakAt, loseReply, openGame, startGame, tapEntry } from '#testing';
 import { enterHall, secondPlayer } from '#testing/alliance';
+import { client, PublisherDouble, startIn } from '#testing/hosts/index';
 import { allianceChannel } from './record.ts';
 
 test.each([
@@ -39,10 +40,17 @@ test('two accounts talk across the servers, and no line is read as markup', () =
   game.tapAt({ x: 8, y: 800 }).until(() => !game.find('UIChat'));
 });
 
-test('a stage does not end over a line that is being written', () => {
-  const game = startGame({ account: 'stage150' }).tap('btn_levelStart').wait(3);
-  tapEntry(game, 'btn_chat').type('input', '等我打完').wait(120);
+test('the battle goes on behind the chat, whose half-written line outlasts its end, but not the account', () => {
+  const game = startIn(new PublisherDouble(), { account: 'stage150' }).tap('btn_levelStart').wait(3);
+  const openChat = () => tapEntry(game, 'btn_chat').until(() => game.find('UIChat'));
+  openChat().type('input', '等我打完').until(() => game.find('gameOver'), 120).tap('btn_next');
+  openChat();
   expect(game.get('input').getString()).toBe('等我打完');
+  game.tap('btn_send').until(() => game.get('input').getString() === '');
+
+  game.type('input', '别人看不见');
+  client.loadIngSDK('another token', 'another');
+  expect(game.wait(1).find('UIChat/input')?.getString()).toBe('');
 });
 
 test("an alliance's lines reach its members alone, and are forgotten with it", () => {

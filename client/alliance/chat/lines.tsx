@@ -1,15 +1,13 @@
 /** The rows of the chat. The player's own lines stand at the right. */
 import type { TableOptions } from '#core/screens/TableView';
-import { session } from '#core/session';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
 import { type Node, Prefab } from '#engine';
 import { Avatar, backing, Column, Note, Prose, Row, setChildren } from '#kit';
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
 import { emoteOf, emotePath } from '#rules/alliance/chat';
-import { globalIdOf } from '#rules/globalIds';
-import { isOwnId } from '#shared/duels/index';
 import { serverTag } from '#shared/ranks/index';
+import { isOwnLine } from './record.ts';
 
 const CHARACTERS_A_LINE = 15;
 const TEXT_SIZE = 26;
@@ -27,9 +25,6 @@ function heightOf({ historyData }: ChatRecord): number {
   if (emoteOf(historyData) !== undefined) return 270;
   return 170 + 30 * Math.ceil([...historyData].length / CHARACTERS_A_LINE);
 }
-
-export const isOwnLine = ({ id, serverIndex }: ChatRecord): boolean =>
-  isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
 
 function speech(line: ChatRecord): Node {
   const { historyData, id, nikeName, serverName } = line;

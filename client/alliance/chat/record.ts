@@ -1,11 +1,14 @@
 /** The lines of both channels. Each history is fetched once, grows by the pushes, and is fetched anew after an outage. */
 import { G } from '#core/G';
 import { clientOnly, defineFeature } from '#core/PDA';
+import { session } from '#core/session';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh, request } from '#net/request';
 import type { ChatRecord } from '#protocol/messages/alliance/chat';
+import { globalIdOf } from '#rules/globalIds';
 import { alliance } from '#shared/alliance/index';
+import { isOwnId } from '#shared/duels/index';
 
 declare module '#core/PDA' {
   interface Features {
@@ -17,25 +20,44 @@ declare module '#core/events' {
   interface GameEvents {
     leagueChatHistory_change: void;
     chatHistoryList_change: void;
+    /** The player's line was sent. */
+    chatDraft_change: void;
   }
 }
 
-/** The lines of each channel, the oldest first; nothing until they have been fetched. */
 class ChatData {
+  /** The lines of each channel, the oldest first; nothing until they have been fetched. */
   leagueChatHistory: ChatRecord[] | undefined = undefined;
   chatHistoryList: ChatRecord[] | undefined = undefined;
+  /** The line that the player is writing. The window may close over it, as at a battle's end. */
+  draft = '';
+  /** The draft that was sent last, until its reply has come or its channel has it. */
+  unanswered = '';
 }
 
-const chat = defineFeature('Chat', () => new ChatData());
+export const chat = defineFeature('Chat', () => new ChatData());
 
 // The history of a channel is fetched when it is first looked at.
-clientOnly(chat, 'leagueChatHistory', 'chatHistoryList');
+clientOnly(chat, 'leagueChatHistory', 'chatHistoryList', 'draft', 'unanswered');
+
+export const isOwnLine = ({ id, serverIndex }: ChatRecord): boolean =>
+  isOwnId(globalIdOf({ id, serverIndex: serverIndex || session.serverIndex }));
+
+/** Empties the draft if this line is it. */
+function noteSent(line: string | undefined): void {
+  if (!chat.unanswered || line !== chat.unanswered) return;
+  chat.unanswered = '';
+  if (chat.draft === line) chat.draft = '';
+  G.event.emit('chatDraft_change');
+}
+
+type History = 'leagueChatHistory' | 'chatHistoryList';
 
 export class Channel {
-  readonly event: `${keyof ChatData}_change`;
+  readonly event: `${History}_change`;
 
   constructor(
-    private readonly field: keyof ChatData,
+    private readonly field: History,
     private readonly history: 'GetLeagueChatHistory' | 'GetCrossServerChatHistory',
     private readonly writing: 'AddLeagueChatHistory' | 'SendChatContent',
   ) {
@@ -63,6 +85,7 @@ export class Channel {
 
   replace(lines: ChatRecord[]): void {
     chat[this.field] = lines;
+    noteSent(lines.findLast(isOwnLine)?.historyData);
     G.event.emit(this.event);
   }
 
@@ -80,6 +103,8 @@ export const crossChannel = new Channel('chatHistoryList', 'GetCrossServerChatHi
 
 G_onMessage.on('GetLeagueChatHistory', (reply) => allianceChannel.replace(reply.leagueChatHistory));
 G_onMessage.on('GetCrossServerChatHistory', (reply) => crossChannel.replace(reply.ChatHistoryList));
+G_onMessage.on('AddLeagueChatHistory', (_reply, { content }) => noteSent(content));
+G_onMessage.on('SendChatContent', (_reply, { content }) => noteSent(content));
 G_onMessage.on('GameChatData', ({ content }) => allianceChannel.append(content));
 G_onMessage.on('CrossServerChatData', (line) => crossChannel.append(line));
 
