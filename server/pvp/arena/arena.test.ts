@@ -80,6 +80,20 @@ test.each(['stage300', 'stage1000', 'stage2000'] as const)(
   },
 );
 
+test('the only two lords of a tier meet each other, and one who is alone in his tier those of the nearest', () => {
+  const one = visitor();
+  const other = visitor(one.game, '2');
+  const rivals = () =>
+    one.edit((context) => {
+      const met = Array.from({ length: 10 }, () => opponentFor(context));
+      return [...new Set(met.map((player) => gradeAt(board.scoreOf(context, player)).beas))];
+    });
+  one.edit((context) => board.add(context, 2700));
+  expect(rivals()).toEqual([4]);
+  other.edit((context) => board.add(context, 2700));
+  expect(rivals()).toEqual([6]);
+});
+
 test('seventy fights bring many opponents, and nobody twice in a row', () => {
   const { player, edit } = visitor(testServer(), '1', preparedServers.stage2000);
   edit(({ account }) => account.items[itemType.pkCoin] = 70);

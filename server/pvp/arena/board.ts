@@ -17,8 +17,6 @@ const KEENEST_POINTS = 3100;
 /** An opponent is drawn from this many who are nearest in power, without those whom the player met last. */
 const CANDIDATES = 4;
 const REMEMBERED = 8;
-/** The number of rivals that a player needs. Where his tier holds fewer, those of the next tiers join them. */
-const FEWEST_RIVALS = 6;
 
 export const gradeAt = (points: number) => gradeOf(grading.pkGrading, points);
 
@@ -70,15 +68,16 @@ export const board = new Board({
 });
 
 /**
- * Draws an opponent from the player's tier, if that has enough players. `met` has the ids of those whom he fought last.
+ * Draws an opponent from the player's tier, or from the nearest one if he is alone in his. `met` has the ids of those
+ * whom he fought last.
  */
 export function opponentFor(context: Context, met: readonly number[] = []): Player {
   const own = ownPlayer(context);
   const tier = gradeAt(board.scoreOf(context, own)).beas;
   const others = board.standings(context).filter(({ player }) => player.globalId !== own.globalId);
   const tiersAway = ({ score }: Standing) => Math.abs(gradeAt(score).beas - tier);
-  const reach = others.map(tiersAway).sort((one, other) => one - other).at(FEWEST_RIVALS - 1) ?? Infinity;
-  const rivals = others.filter((standing) => tiersAway(standing) <= reach).map(({ player }) => player);
+  const nearest = Math.min(...others.map(tiersAway));
+  const rivals = others.filter((standing) => tiersAway(standing) === nearest).map(({ player }) => player);
   const known = met.slice(0, Math.min(REMEMBERED, Math.floor(rivals.length / 2)));
   const gap = ({ lordPower }: Player) => Math.abs(Math.log(lordPower / own.lordPower));
   const fresh = rivals.filter(({ id }) => !known.includes(id))
