@@ -14,6 +14,8 @@ declare module './tree/Node.ts' {
     dragend: Touch;
     /** The mouse wheel over a node or one below it, in view units. */
     wheel: number;
+    /** A touch came down on the node and went through it to what lies below. */
+    touchthrough: void;
   }
 }
 
@@ -36,7 +38,13 @@ function isWithinReach(box: Rect, point: Point): boolean {
     && Math.abs(point.y - middle.y) <= Math.max(box.height, FINGER) / 2;
 }
 
-function topMost(node: Node, outer: Matrix, point: Point, missed: NearMisses): Node | undefined {
+function topMost(
+  node: Node,
+  outer: Matrix,
+  point: Point,
+  missed: NearMisses,
+  crossed: Node[],
+): Node | undefined {
   if (!node.activeInHierarchy) return undefined;
   if (node.awaitsPictures) return node;
   const matrix = node.placeWithin(outer, new Matrix());
@@ -44,9 +52,10 @@ function topMost(node: Node, outer: Matrix, point: Point, missed: NearMisses): N
   if (node.clips && !inside()) return undefined;
   const { children } = node;
   for (let i = children.length - 1; i >= 0; i--) {
-    const found = topMost(children[i], matrix, point, missed);
+    const found = topMost(children[i], matrix, point, missed, crossed);
     if (found) return found;
   }
+  if (node.hasListener('touchthrough') && inside()) crossed.push(node);
   if (!takesTouches(node)) return undefined;
   if (inside()) return node;
   const box = matrix.around(node.box);
@@ -64,11 +73,11 @@ class Finger {
   private watchers: Node[] = [];
   private claimed = false;
 
-  /** The node that a touch at this point of the world would reach. */
-  targetAt(point: Point): Node | undefined {
+  /** The node that a touch at this point of the world would reach. Those that it goes through are added to `crossed`. */
+  targetAt(point: Point, crossed: Node[] = []): Node | undefined {
     queues.settle();
     const missed: NearMisses = [];
-    const hit = topMost(stage.scene, new Matrix(), point, missed);
+    const hit = topMost(stage.scene, new Matrix(), point, missed, crossed);
     // A button's reach takes touches from what it lies on, never from its neighbours.
     const liesOnHit = (node: Node) => !hit || contains(hit.getWorldBox(), centreOf(node.getWorldBox()));
     return missed.sort((a, b) => a.away - b.away).find(({ node }) => liesOnHit(node))?.node ?? hit;
@@ -76,7 +85,9 @@ class Finger {
 
   down(point: Point): void {
     this.cancel();
-    const target = this.targetAt(point);
+    const crossed: Node[] = [];
+    const target = this.targetAt(point, crossed);
+    for (const node of crossed) node.emit('touchthrough');
     if (!target || target.awaitsPictures) return;
     this.touch = { ...point, start: point, delta: { x: 0, y: 0 }, target };
     this.claimed = false;

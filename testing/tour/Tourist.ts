@@ -1,7 +1,7 @@
 import type { Point } from '#engine';
 import { codeOf } from '#protocol/calls';
 import type { Tab } from '../browser.ts';
-import { trayHandleOf } from '../mainScreen.ts';
+import { trayHandleOf, trayOver } from '../mainScreen.ts';
 import { OUTSIDE_WINDOWS } from '../Player.ts';
 import { describeScreen, placeToTap } from './inPage.ts';
 import { type Stop, tapsOf } from './stops.ts';
@@ -22,7 +22,6 @@ const waysOut = [
   'btn_closedum',
   'btn_close',
   'btn_back',
-  'dropMask',
 ];
 
 /** Plays stops in a tab that is held, and moves the game's time on himself. */
@@ -65,6 +64,8 @@ export class Tourist {
 
   private async follow(taps: string): Promise<void> {
     for (const { target, text, isOptional } of tapsOf(taps)) {
+      const cover = trayOver(target);
+      if (cover && await this.placeOf(cover.plate)) await this.follow(cover.handle);
       const handle = trayHandleOf(target);
       if (handle && !await this.placeOf(target)) await this.follow(handle);
       if (isOptional && !await this.placeOf(target)) continue;

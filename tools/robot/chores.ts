@@ -43,7 +43,7 @@ export const eventMayCall = (robot: Robot, button: string) =>
 export function enterEvent(robot: Robot, button: string, sign = `${button}/red`): boolean {
   if (!robot.find(button)) robot.tap('btn_dropArrow').wait(0.3);
   if (robot.find(sign)) return !!robot.open(button);
-  if (robot.find('dropMask')) robot.tap(robot.reachable('btn_dropArrow') ?? 'dropMask').wait(0.3);
+  if (robot.find('lay_down')) robot.tap('btn_dropArrow').wait(0.3);
   return false;
 }
 

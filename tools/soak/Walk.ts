@@ -73,8 +73,8 @@ export class Walk {
   follow(way: string): string | undefined {
     this.journal.note(`walks ${way}`);
     for (const { target, text, isOptional } of tapsOf(way)) {
-      const covering = trayOver(this.game, target);
-      if (covering) this.press(covering, GLANCE);
+      const cover = trayOver(target);
+      if (cover && this.game.find(cover.plate)) this.press(cover.handle, GLANCE);
       const handle = trayHandleOf(target);
       if (handle && !this.placeOf(target, 0)) this.press(handle, GLANCE);
       const isPressed = this.press(target, isOptional ? GLANCE : PATIENCE);

@@ -108,6 +108,23 @@ describe('the buttons', () => {
     expect(game.step().find('btn_sign')).toBeUndefined();
   });
 
+  test('a tap beside a tray that is out folds it, and still reaches what lies below', () => {
+    const opened = vi.fn();
+    const game = gameWith(() => {
+      for (const name of mainButtonNames) standInButton(name);
+      standInButton('btn_zg', { open: opened });
+    });
+    for (const mode of [GameMode.idle, GameMode.stage]) {
+      for (const tray of ['btn_sign', 'btn_journey'] as const) {
+        expect(tapEntry(game.wait(0.5), tray).wait(0.5).find(tray), `in mode ${mode}`).toBeDefined();
+        game.tap('btn_zg').wait(0.1);
+        expect(game.find(tray), `${tray} in mode ${mode}`).toBeUndefined();
+      }
+      if (mode === GameMode.idle) game.tap('btn_levelStart').wait(2);
+    }
+    expect(opened).toHaveBeenCalledTimes(4);
+  });
+
   test('an event counts down, and goes with its tray at the end', () => {
     let endTime = 0;
     const event = () => ({ startTime: 0, endTime: endTime ||= G.time + 5 });

@@ -5,7 +5,7 @@ export interface TrayNodes {
   slider: Node;
   tray: Node;
   arrow: Node;
-  /** Covers the view while the tray is out, and takes the tap that closes it. */
+  /** Covers the view while the tray is out, and notices the touch that folds it. */
   mask: Node;
 }
 
@@ -30,9 +30,8 @@ export class Tray {
     const { slider, tray, mask } = this.nodes;
     this.turn(true);
     tray.active = true;
-    mask.setInteractable(false);
     tween(slider).to(0.5, { x: this.home + REACH * this.inwards }, 'elasticOut')
-      .call(() => mask.setInteractable(true)).start();
+      .call(() => mask.active = true).start();
   }
 
   close(seconds = 0.1): void {
@@ -48,7 +47,8 @@ export class Tray {
 
   private turn(open: boolean): void {
     const { slider, arrow, mask } = this.nodes;
-    this.isOpen = mask.active = open;
+    this.isOpen = open;
+    mask.active = false;
     slider.stopAllActions();
     slider.zIndex = open ? 2 : 0;
     arrow.scaleX = open ? -this.inwards : this.inwards;

@@ -73,8 +73,8 @@ export const mainButtonsPrefab = definePrefab('prefab/ui/game/ViewMainButtons', 
     <Note name="chat_content" tone="cream" rich lines={3} {...CHAT_LINE} active={false} />
     <SideColumn name="leftBtn" gap="leftGap" side={-1} />
     <SideColumn name="rightBtn" gap="rightGap" side={1} />
-    <node name="retractionmask" zIndex={1} {...VIEW} button={1} />
-    <node name="dropMask" zIndex={1} {...VIEW} button={1} />
+    <node name="retractionmask" zIndex={1} {...VIEW} />
+    <node name="dropMask" zIndex={1} {...VIEW} />
     <TrayWithHandle
       side={-1}
       label="更多"

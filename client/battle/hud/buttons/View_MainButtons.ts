@@ -45,7 +45,7 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       [...new Set(['updataAllRed', 'gameModel_change', 'dayChange', ...events] as const)],
       this.draw,
     );
-    // A tray stays out behind the windows that it opens, but would swallow the first tap of a fight.
+    // A tray stays out behind the windows that it opens, but would hide a part of the field in a fight.
     this.on('gameModel_change', () => vv.gameMgr.gameModel !== GameMode.idle && this.closeTrays(0));
     this.follow(['hourChange'], () => this.buttons.forEach((button) => button.setBubbleTip()));
     this.on('lordSpeaks', this.hideChatFor);
@@ -91,12 +91,14 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
       tray.toggle();
       this.placeColumns();
     };
-    this.onButtons({
-      btn_retraction: toggle(fold),
-      retractionmask: () => fold.close(),
-      btn_dropArrow: toggle(events),
-      dropMask: () => events.close(),
-    });
+    this.onButtons({ btn_retraction: toggle(fold), btn_dropArrow: toggle(events) });
+    const foldBehindTouch = (tray: Tray) => () => {
+      vv.gameMgr.playEffect('sound/click');
+      tray.close();
+      this.placeColumns();
+    };
+    nodes.retractionmask.on('touchthrough', foldBehindTouch(fold));
+    nodes.dropMask.on('touchthrough', foldBehindTouch(events));
   }
 
   /** Fetches the data for the red dots, button by button, since a later one may need what an earlier one fetched. */
