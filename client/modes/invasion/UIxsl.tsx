@@ -7,10 +7,10 @@ import { definePrefab } from '#engine';
 import { Awards, Board, Line, moneyText, Page, Poster, Prose, setAwards } from '#kit';
 import { refresh, request } from '#net/request';
 import { purchase } from '#platform/purchase';
-import { takenRows } from '#rules/claims';
+import { claimState } from '#rules/claims';
 import { bountyGoods } from '#rules/invasion';
 import { secondsADay } from '#rules/time';
-import { Pass, setPass, showReplyAward } from '#shared/activity/index';
+import { Pass, setPass, showReplyAward, statedClaims } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
 
 const TITLE = '悬赏令';
@@ -64,6 +64,8 @@ export class UIxsl extends UIController {
     const { battlePassOne, battlePassTwo } = invasion;
     const grade = Math.min(Math.max(1, invasion.bossPassLv), rows.length);
     const goal = rows.find(({ id }) => id % MILESTONE_EVERY === 0 && id >= grade) ?? rows[rows.length - 1];
+    const isWaiting = (_row: unknown, index: number) =>
+      [battlePassOne, battlePassTwo].some((states) => states[index] === claimState.ready);
     this.drawDays();
     nodes.goal.setString(`${goal.id}级大奖`);
     setAwards(nodes.goalFree, [goal.Normal]);
@@ -74,12 +76,9 @@ export class UIxsl extends UIController {
       points: invasion.bossPassExp,
       goal: rows[grade - 1].ex,
       from: 0,
+      opensAt: Math.max(1, rows.findIndex(isWaiting) + 1),
       rewards: rows.map(({ Normal, Luxury }) => ({ simpleReward: [Normal], seniorReward: Luxury })),
-      claims: {
-        simpleReward: takenRows(battlePassOne),
-        seniorReward: takenRows(battlePassTwo),
-        seniorBuy: battlePassTwo.length > 0,
-      },
+      ...statedClaims(battlePassOne, battlePassTwo),
       price: moneyText(bountyGoods.fen),
       buy: () => purchase(bountyGoods.type, bountyGoods.id, () => showPurchase(TITLE)),
       claim: (lv, lane) =>

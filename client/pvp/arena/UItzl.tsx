@@ -8,8 +8,8 @@ import { Awards, Board, Dialog, Line, moneyText, Page, points, Poster, Prose, se
 import { refresh, request } from '#net/request';
 import { purchase } from '#platform/purchase';
 import { arenaPass, passLane } from '#rules/arena';
-import { claimState, takenRows } from '#rules/claims';
-import { Pass, setPass, showReplyAward } from '#shared/activity/index';
+import { claimState } from '#rules/claims';
+import { Pass, setPass, showReplyAward, statedClaims } from '#shared/activity/index';
 import { daysUntil } from './seasons.ts';
 
 const help = '1：每日前10场战斗可获得天子令经验值\n2：胜场可获得经验值翻倍。\n3：段位奖励可以领取大量经验值';
@@ -74,11 +74,7 @@ export class UItzl extends BaseUI<{ endTime: number }> {
       opensAt: Math.max(1, battlePassOne.indexOf(claimState.ready) + 1),
       goal: levels[grade - 1].ex,
       rewards: levels.map((level) => ({ simpleReward: freeRewardOf(level), seniorReward: level.Luxury })),
-      claims: {
-        simpleReward: takenRows(battlePassOne),
-        seniorReward: takenRows(battlePassTwo),
-        seniorBuy: battlePassTwo.length > 0,
-      },
+      ...statedClaims(battlePassOne, battlePassTwo),
       price: moneyText(arenaPass.price),
       buy: () => purchase(arenaPass.goodsType, arenaPass.goodsId, () => showPurchase('天子令')),
       claim: (lv, lane) =>

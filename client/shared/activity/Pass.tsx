@@ -23,6 +23,7 @@ import {
   typeSizes,
 } from '#kit';
 import { gradeAt, type PassClaims, type PassLane, unclaimed } from '#rules/activities';
+import { claimState, takenRows } from '#rules/claims';
 import type { AwardPair } from '#rules/items';
 import { isGoldChest } from '#rules/road';
 import { factList } from '../factList.tsx';
@@ -48,6 +49,8 @@ export interface PassFacts extends PassProgress {
   /** The rewards of each grade, from 1 on. */
   rewards: readonly Record<PassLane, readonly AwardPair[]>[];
   claims: PassClaims;
+  /** The `claimState` of each reward, where the server states it; otherwise the grade opens them. */
+  states?: Record<PassLane, readonly number[]>;
   /** The price of the senior rewards, as it stands on the button. */
   price: string;
   buy(): void;
@@ -68,6 +71,19 @@ export function passProgress(thresholds: readonly number[], points: number): Pas
   const from = thresholds[grade - 1] ?? 0;
   return { grade, points, from, goal: thresholds[grade] ?? from };
 }
+
+/** The facts of a pass whose server states each reward, and the senior ones only once they are bought. */
+export const statedClaims = (
+  simpleReward: readonly number[],
+  seniorReward: readonly number[],
+): Pick<PassFacts, 'claims' | 'states'> => ({
+  states: { simpleReward, seniorReward },
+  claims: {
+    simpleReward: takenRows(simpleReward),
+    seniorReward: takenRows(seniorReward),
+    seniorBuy: seniorReward.length > 0,
+  },
+});
 
 const FREE_WIDTH = 150;
 const LADDER_WIDTH = 84;
@@ -135,14 +151,18 @@ const row = new Prefab(rowNames, () => (
   </Row>
 ));
 
+function isOpen({ states, claims, grade: reached }: PassFacts, grade: number, lane: PassLane): boolean {
+  if (states) return (states[lane][grade - 1] ?? claimState.locked) !== claimState.locked;
+  return reached >= grade && (lane === 'simpleReward' || claims.seniorBuy);
+}
+
 function drawLane(board: Node, pass: PassFacts, grade: number, lane: PassLane): void {
   const { reward, padlock, btn_get } = board.nameMap();
-  const senior = lane === 'seniorReward';
   const taken = pass.claims[lane].includes(grade);
-  const open = pass.grade >= grade && (!senior || pass.claims.seniorBuy);
+  const open = isOpen(pass, grade, lane);
   padlock.active = !open;
   btn_get.active = open && !taken;
-  setBoard(board, taken ? 'done' : open ? 'chosen' : senior ? 'deep' : 'plain');
+  setBoard(board, taken ? 'done' : open ? 'chosen' : lane === 'seniorReward' ? 'deep' : 'plain');
   setAwards(reward, pass.rewards[grade - 1][lane], { state: taken ? 'taken' : undefined });
   Tool.setClickEvent(btn_get, () => pass.claim(grade, lane));
 }
@@ -180,7 +200,7 @@ function drawRoadStep(
 
 const list = factList(row, (nodes, pass: PassFacts, index) => {
   const grade = index + 1;
-  const reached = pass.grade >= grade;
+  const reached = isOpen(pass, grade, 'simpleReward');
   // A road's signposts are gold, and so is its line, whatever colour the poster has.
   const { road, colour = 'amber' } = pass;
   const towardsNext = pass.goal > pass.from ? (pass.points - pass.from) / (pass.goal - pass.from) : 1;
