@@ -44,8 +44,8 @@ test.each<[MainButtonName, Account, door: string, price: string, points: number]
     game.tap(door).wait(0.5).tap('btn_getAll').acceptReward();
     expect(game.find('seniorReward/btn_get')).toBeUndefined();
 
-    game.tapText(`${price} 解锁`).tap('btnOK').until(() => game.find('seniorReward/btn_get'));
-    expect(game.sees(`${price} 解锁`)).toBe(false);
+    game.tapText(price).tap('btnOK').until(() => game.find('seniorReward/btn_get'));
+    expect(game.sees(price)).toBe(false);
     game.wait(0.5).tap('seniorReward/btn_get').acceptReward();
     expect(game.find('seniorReward/btn_get')).toBeUndefined();
     expect(purses(game).client).toEqual(purses(game).server);

@@ -53,7 +53,7 @@ test('a reached row pays once, and its chest after the section is bought', () =>
   expect(g_DataMgr.pinfo).toMatchObject({ yxCoin: yxCoin + 30 + 50, voucher: 100 - 68 });
   expect([game.texts('btn_buy'), game.tap('btn_section2').texts('btn_buy')]).toEqual([
     ['已购买'],
-    ['0.78元 解锁'],
+    ['0.78元'],
   ]);
 });
 

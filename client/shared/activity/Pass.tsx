@@ -248,7 +248,7 @@ export function setPass(node: Node, pass: PassFacts): void {
   btn_getAll.setInteractable(waiting.length > 0);
   Tool.setClickEvent(btn_getAll, () => pass.claimAll?.());
   btn_buy.active = !pass.claims.seniorBuy;
-  btn_buy.setString(`${pass.price} 解锁`);
+  btn_buy.setString(pass.price);
   Tool.setClickEvent(btn_buy, () => pass.buy());
   if (pass.road) drawRoadFrame(node, pass);
 }
