@@ -5,7 +5,7 @@ export { show, startEngine } from './engine.ts';
 export { Game, type GameOptions, openGame, startGame } from './game.ts';
 export { Player } from './Player.ts';
 export type { Benchmarks, Gallery } from './shapes.ts';
-export { tapEntry } from './mainScreen.ts';
+export { closeOffers, tapEntry } from './mainScreen.ts';
 export { Battle, battle, type BattleOptions, controller, nextBattle } from './battle.ts';
 export { followFinger, followTutorial, playToStep, seesFinger } from './finger.ts';
 export { breakAt, breakBefore, loseReply } from './mishaps.ts';

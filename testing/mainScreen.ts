@@ -26,3 +26,14 @@ export function tapEntry<P extends Player>(player: P, name: MainButtonName): P {
   if (handle && !player.find(name)) player.tap(handle).wait(0.3);
   return player.tap(`ViewMainButtons/${name}`);
 }
+
+/** Closes the windows that offer themselves as the game starts, one after another, and names them. */
+export function closeOffers(player: Player): string[] {
+  const closed: string[] = [];
+  while (player.wait(0.6).find('layerNode/btn_back')) {
+    if (closed.length === 20) throw new Error(`Offers open without an end: ${closed.join(', ')}.`);
+    closed.push(player.get('layerNode').children.findLast(({ active }) => active)?.name ?? '');
+    player.tap('layerNode/btn_back');
+  }
+  return closed;
+}

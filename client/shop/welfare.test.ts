@@ -12,7 +12,7 @@ import { goodsTypes } from '#rules/goods';
 import { generalOfType } from '#rules/items';
 import { inviteTypes, welfareSlots } from '#rules/welfare';
 import { dayOf, itemType, secondsADay, toPairs } from '#server/core/index';
-import { Game, startGame, tapEntry } from '#testing';
+import { closeOffers, Game, startGame, tapEntry } from '#testing';
 import { doubles, stayAway, WeChatDouble } from '#testing/hosts/index';
 import { buyWithVouchers, goShopping } from '#testing/welfare';
 
@@ -224,11 +224,13 @@ test('who wants to invite somebody where that is impossible is told so', () => {
 
 test('the offers open one after another as the game starts', () => {
   const game = startGame({ account: 'stage30', offers: true });
-  const opened: string[] = [];
-  for (let back; (back = game.wait(0.6).find('layerNode/btn_back'));) {
-    opened.push(...['UIsplb', 'UImxfl', 'UILimitedTime', 'UISevenDay'].filter((name) => game.find(name)));
-    game.tap(back);
-  }
-  expect(opened).toEqual(['UIsplb', 'UImxfl', 'UILimitedTime', 'UISevenDay']);
+  expect(closeOffers(game)).toEqual([
+    'UIsplb',
+    'UIxsfl',
+    'UImxfl',
+    'UILimitedTime',
+    'UISevenDay',
+    'UIsign',
+  ]);
   expect(tapEntry(game, 'btn_splb').sees('每日限购1次')).toBe(true);
 });

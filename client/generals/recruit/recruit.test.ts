@@ -27,6 +27,7 @@ function meetAll(game: Game): string[] {
   const met: string[] = [];
   game.until(() => game.find('getCard/card')).wait(0.5);
   while (game.find('getNCard')) {
+    if (met.length === 10) throw new Error(`More than ten cards: ${met.join(', ')}.`);
     met.push(game.get('getNCard/name').getString());
     game.tap('getNCard/hbg').wait(0.3);
   }

@@ -51,6 +51,9 @@ const bout = (actionUser: number, ...effects: Partial<EventTouch>[]): CombatData
   boutEnd: { passive: [], buff: [], weaponry: [] },
 });
 
+/** In seconds. */
+const LONGEST_FIGHT = 600;
+
 describe('a duel', () => {
   const plainDuel = (ownId: number, power?: number) =>
     fightDuel({ chance: new Chance(1) }, lordWith(ownId, {}, power), lordWith(FOE));
@@ -62,7 +65,7 @@ describe('a duel', () => {
       const log = fightDuel({ chance }, anyLord(ownId, chance), anyLord(FOE, chance));
       const replay = watch(game, log);
       const jump = vi.spyOn(replay.playback, 'jumpToEnd');
-      while (!replay.playback.isOver) game.wait(1);
+      game.until(() => replay.playback.isOver, LONGEST_FIGHT);
       expect(healthOf(replay.fighters)).toEqual(lastHealthOf(log));
       expect(jump).not.toHaveBeenCalled();
       replay.hide();
@@ -180,7 +183,7 @@ describe('a team fight', () => {
       const [game, ownId] = start();
       const pkdata = teamFight(ownId, { size, seed });
       const playback = open(game, { pkdata, pkType: teamFightKind.raid })?.playback;
-      while (playback?.isOver === false) game.wait(1);
+      game.until(() => playback?.isOver, LONGEST_FIGHT);
       expect(healthOf(playback?.fighters ?? [])).toEqual(lastHealthOf(pkdata.replyZgCombat[0]));
       game.until(() => game.sees('方获胜！'));
     },

@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { generalType } from '#rules/items';
 import { itemType, secondsADay } from '#server/core/index';
-import { type GameOptions, startGame, tapEntry } from '#testing';
+import { closeOffers, type GameOptions, startGame, tapEntry } from '#testing';
 
 const start = (newbieBox: number, options?: GameOptions) =>
   startGame({
@@ -48,7 +48,5 @@ test('the last claim closes the window and takes the button away', () => {
 });
 
 test.each([[10, true], [0, false]])('with the code %i the box offers itself: %s', (code, expected) => {
-  const game = start(code, { offers: true });
-  while (game.wait(0.5).find('layerNode/btn_back') && !game.find('UIxsfl')) game.tap('layerNode/btn_back');
-  expect(game.find('UIxsfl') !== undefined).toBe(expected);
+  expect(closeOffers(start(code, { offers: true })).includes('UIxsfl')).toBe(expected);
 });

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { codeOf } from '#protocol/calls';
 import { itemType, secondsADay } from '#server/core/index';
-import { type Game, type GameOptions, startGame, tapEntry } from '#testing';
+import { closeOffers, type Game, type GameOptions, startGame, tapEntry } from '#testing';
 import { WeChatDouble } from '#testing/hosts/index';
 
 function startAfter(days: number, options: GameOptions = {}): Game {
@@ -52,13 +52,9 @@ test('a lost reply is made good by the next login', () => {
 
 test('the window offers itself once a day', () => {
   const game = startAfter(0, { offers: true });
-  // Closes the offers that come before the sign-in.
-  while (!game.wait(0.5).find('UIsign')) game.tap('layerNode/btn_back');
-  game.tap('UIsign/btn_back').reload();
-  while (game.wait(0.5).find('layerNode/btn_back')) {
-    expect(game.find('UIsign')).toBeUndefined();
-    game.tap('layerNode/btn_back');
-  }
+  expect(closeOffers(game)).toContain('UIsign');
+  game.reload();
+  expect(closeOffers(game)).not.toContain('UIsign');
 });
 
 test('WeChat is asked for a reminder until it has answered, and never holds up the sign-in', () => {

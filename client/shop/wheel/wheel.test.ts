@@ -5,7 +5,7 @@ import { Chance } from '#rules/chance';
 import { generalOfType } from '#rules/items';
 import { CENTRE } from '#rules/wheel';
 import { itemType } from '#server/core/index';
-import { controller, type Game, loseReply, startGame, tapEntry } from '#testing';
+import { closeOffers, controller, type Game, loseReply, startGame, tapEntry } from '#testing';
 import { doubles, startIn } from '#testing/hosts/index';
 
 const open = (game = startGame({ account: 'stage30' })) => tapEntry(game, 'btn_spcj').wait(0.3);
@@ -70,18 +70,15 @@ test('on a mini-game host only a video watched to its end turns the wheel', () =
 });
 
 test('the wheel offers itself at stage 8, and after the third defeat of a day', () => {
-  const closeUntilWheel = (game: Game) => {
-    while (game.wait(0.5).find('layerNode/btn_back') && !game.find('UIchouj')) game.tap('layerNode/btn_back');
-    return game.find('UIchouj');
-  };
-  expect(
-    closeUntilWheel(
-      startGame({ account: 'stage30', offers: true, prepare: ({ account }) => account.gkNum = 8 }),
-    ),
-  ).toBeDefined();
+  const atStage8 = startGame({
+    account: 'stage30',
+    offers: true,
+    prepare: ({ account }) => account.gkNum = 8,
+  });
+  expect(closeOffers(atStage8)).toContain('UIchouj');
 
   const game = startGame({ account: 'stage30', offers: true });
-  expect(closeUntilWheel(game)).toBeUndefined();
+  expect(closeOffers(game)).not.toContain('UIchouj');
   g_DataMgr.signData.TCnum = 2;
   game.tap('btn_levelStart');
   controller().setGameOver(false);

@@ -79,7 +79,7 @@ test('a reset pays its preview, which is all that the whole way up has cost', ()
   const player = playerWith({ chipNum: 50, isDuiHuan: 1 });
   const general = () => ownedGeneral(accountOf(player), id);
   for (let rank = 0; rank < 6; rank++) player.ask('UpQuality', { id });
-  while (general().level < 699) player.ask('UpLevel', { id, lv: general().level < 80 ? 1 : 50 });
+  for (let step = 0; step < 93; step++) player.ask('UpLevel', { id, lv: step < 80 ? 1 : 50 });
   for (let round = 0; round < 2; round++) player.ask('AllUpGeneralEquip', { id, lv: 400 });
   for (const slot of [0, 0, 1, 3]) player.ask('ForgeEquip', forge(slot));
   expect(general()).toMatchObject({ limitLv: 700, foundryDeplete: [2, 1, 0, 1] });
