@@ -9,9 +9,12 @@ import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { board } from '#server/pvp/arena/board';
 import { seasons } from '#server/pvp/arena/slice';
+import { nextMidnight } from '#shared/activity/index';
 import { followFinger, type Game, loseReply, seesFinger, startGame } from '#testing';
 import { enterArena, fightOnce } from '#testing/pvp';
+import { changeAnswer } from '#testing/standIns';
 import { expect, test } from 'vitest';
+import { hasTierReward } from './record.ts';
 
 const caption = (game: Game) => game.get('btn_tz').getString();
 
@@ -101,6 +104,20 @@ test.each([0, 3])(
     expect(pass(secondsADay)[0]).toBe(claimState.ready);
   },
 );
+
+test('only a season’s end that the server has stated closes the tiers', () => {
+  const game = enterArena().reload();
+  const passUntil = (time: number) => {
+    game.device.clock.now += 1000 * (time - game.edit(({ now }) => now));
+    return game.wait(5) && hasTierReward();
+  };
+  expect(passUntil(game.edit(({ calendar }) => calendar.period(seasons).end))).toBe(true);
+  const endTime = nextMidnight();
+  changeAnswer(game, 'GetZgPkData', { endTime, rankAward: [claimState.ready] });
+  request('GetZgPkData', {});
+  expect(game.wait(1) && hasTierReward()).toBe(true);
+  expect(passUntil(endTime)).toBe(false);
+});
 
 test('a fight whose reply is lost shows after the reconnect', () => {
   const game = enterArena();

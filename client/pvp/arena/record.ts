@@ -1,9 +1,7 @@
 /** Keeps the arena's share of the lord's record at the server's values. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { session } from '#core/session';
 import { catchUpTime } from '#core/util/clock';
-import { X } from '#core/X';
 import { perRun } from '#engine';
 import { book, nothing } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
@@ -12,9 +10,8 @@ import { refresh } from '#net/request';
 import { onPurchase } from '#platform/purchase';
 import type { ReplyOf } from '#protocol/calls';
 import type { PushBattlePassUp } from '#protocol/messages/pvp/arena';
-import { arenaPass, SEASON_DAYS } from '#rules/arena';
+import { arenaPass } from '#rules/arena';
 import { claimState } from '#rules/claims';
-import { secondsADay } from '#rules/time';
 import { unlocks } from '#rules/unlocks';
 
 declare module '#core/events' {
@@ -33,23 +30,17 @@ function update(fields: Partial<ReturnType<typeof jjcData>>): void {
   G.event.emit('arena_change');
 }
 
-/** When the season ends whose tiers the record holds. */
+/** When the season ends whose tiers the record holds; 0 until the server has said so. */
 const season = perRun(() => ({ end: 0 }));
 
-/** The end of the season that runs at `time`. */
-function seasonEnd(time: number): number {
-  const opened = X.getTodayZeroTime(session.gameLoadData?.newServerTime);
-  const length = SEASON_DAYS * secondsADay;
-  return opened + (Math.floor((time - opened) / length) + 1) * length;
-}
+/** By so many seconds, the clocks of client and server may differ as the day's push arrives. */
+const CLOCK_GAP = 60;
 
-/** A new season starts with no tier reached, and the daily push doesn't say so. */
-function renewSeason(): void {
+/** The day's push doesn't say that a new season has begun, in which no tier has been reached. */
+function closeSeason(): void {
   catchUpTime();
-  // The push comes at midnight, when the clocks of client and server may still differ on the day. By noon they agree.
-  const noon = G.time + secondsADay / 2;
-  if (noon < season.end) return;
-  season.end = seasonEnd(noon);
+  if (!season.end || G.time + CLOCK_GAP < season.end) return;
+  season.end = 0;
   update({ rankAward: jjcData().rankAward.map(() => claimState.locked) });
 }
 
@@ -69,7 +60,7 @@ book('Matching', ({ award }) => ({
 }));
 book('GetZgPkHistoryVideo', nothing);
 
-onLogin(({ timeNow }) => season.end = seasonEnd(timeNow));
+onLogin(() => season.end = 0);
 G_onMessage.on('GetZgPkData', ({ playCount, dailyAward, rankAward, endTime }) => {
   season.end = endTime;
   update({ playCount, dailyAward, rankAward });
@@ -77,7 +68,7 @@ G_onMessage.on('GetZgPkData', ({ playCount, dailyAward, rankAward, endTime }) =>
 G_onMessage.on('Matching', () => update({ playCount: Math.max(0, jjcData().playCount - 1) }));
 G_onMessage.on('DailyUpdate', ({ playCount, dailyAward }) => {
   update({ playCount, dailyAward });
-  renewSeason();
+  closeSeason();
 });
 G_onMessage.on('GetDailyAward', (_reply, asked) => asked && markClaimed(jjcData().dailyAward, asked.id));
 G_onMessage.on('GetSeasonAward', (_reply, asked) => asked && markClaimed(jjcData().rankAward, asked.id));
