@@ -70,6 +70,9 @@ export interface Enemy extends Unit {
   readonly isBigBoss: boolean;
   /** Immune to control while above 0. */
   readonly _mianyTime: number;
+  /** Where the enemy is seen. In a crowd its picture moves a little beside its node, which keeps to the lane. */
+  readonly pictureX: number;
+  readonly pictureY: number;
   /** How marks sit on the enemy's figure. */
   readonly stature: Stature;
   /** Set by an area hit's extra buffs: the hit that follows may slow the enemy, and clears this. */

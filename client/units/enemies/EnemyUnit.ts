@@ -3,7 +3,7 @@ import type { EnemyRow } from '#content/tables/enemies/types';
 import type { BuffRow } from '#content/tables/generals/skillTypes';
 import { GameMode } from '#core/battleModes';
 import { Tool } from '#core/Tool';
-import { Component, Node, timers } from '#engine';
+import { Component, timers } from '#engine';
 import { type Aura, CountedMarks, showHitEffect, showMark, type Stature } from '../effects/index.ts';
 import type { Field } from '../field.ts';
 import { raisedDistance } from '../geometry.ts';
@@ -22,6 +22,7 @@ import { Health } from './Health.ts';
 import { HealthBars } from './HealthBars.ts';
 import { hitOn, resolveHit } from './hit.ts';
 import { setHeroSkill } from './lordSkins.ts';
+import { EnemyNode } from './makeRoom.ts';
 import { enemyTraits, type Traits } from './rules.ts';
 import { carryBack, carryTo, fujiaAtt, sethitEff, setHPpercent, showLDEffect } from './sideEffects.ts';
 import { isBigBoss, updataSxByLv } from './stats.ts';
@@ -71,7 +72,7 @@ export class EnemyUnit extends Component implements Enemy {
     this._buffArr = this._heroSxData._buffArr;
     this.traits = enemyTraits.of(_curHero.id);
 
-    const node = new Node(this.isBigBoss ? 'boss' : 'monster');
+    const node = new EnemyNode(this.isBigBoss ? 'boss' : 'monster');
     node.addComponent(this);
     node.on('touchend', this.onSelect, this);
     this.figure = new Figure(node, _curHero);
@@ -93,6 +94,14 @@ export class EnemyUnit extends Component implements Enemy {
 
   get onField(): boolean {
     return !this.node.isDestroyed;
+  }
+
+  get pictureX(): number {
+    return this.node.x + this.figure.root.aside.x;
+  }
+
+  get pictureY(): number {
+    return this.node.y + this.figure.root.aside.y;
   }
 
   get stature(): Stature {

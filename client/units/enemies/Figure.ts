@@ -5,6 +5,7 @@ import { DEMON_SKIN } from '#rules/roles';
 import type { Stature } from '../effects/index.ts';
 import { boardBottom } from '../geometry.ts';
 import { type Build, buildOf, fixedBarHeightOf, headHeightOf, isCommon } from './builds.ts';
+import type { EnemyNode } from './makeRoom.ts';
 
 const DRAWN_AS_GENERAL = 5;
 /** A wider boss would hide a whole row of generals. */
@@ -55,7 +56,7 @@ export class Figure implements Stature {
   private readonly build: Build;
   private readonly rank: 'common' | 'boss';
 
-  constructor(private readonly root: Node, private readonly row: EnemyRow) {
+  constructor(readonly root: EnemyNode, private readonly row: EnemyRow) {
     const build = this.build = buildOf(row);
     this.isSmall = isCommon(row);
     this.rank = this.isSmall ? 'common' : 'boss';

@@ -102,10 +102,10 @@ export class Health {
   }
 
   private draw(value: number, kind: NumberKind): void {
-    const { field, node, figure, _curHP } = this.unit;
+    const { field, pictureX, pictureY, figure, _curHP } = this.unit;
     if (_curHP === 0 || !field.showsNumbers) return;
-    const y = Math.min(node.y + figure.barHeight + NUMBER_GAP, HIGHEST_START);
-    FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, node.x, y);
+    const y = Math.min(pictureY + figure.barHeight + NUMBER_GAP, HIGHEST_START);
+    FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, pictureX, y);
   }
 
   private readonly dropShield = (): void => {

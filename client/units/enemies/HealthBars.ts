@@ -42,14 +42,17 @@ export class HealthBars extends View {
     for (const unit of this.units) if (!unit.figure.isSmall) this.paintBarsOf(unit, painter);
   }
 
-  private paintBarsOf({ node, figure, health, _curHP, onField }: EnemyUnit, painter: Painter): void {
+  private paintBarsOf(
+    { pictureX, pictureY, figure, health, _curHP, onField }: EnemyUnit,
+    painter: Painter,
+  ): void {
     if (_curHP === 0 || !onField || !figure.puppet.data) return;
     const { share, _hdNode: shield } = health;
     const { isSmall, barWidth } = figure;
     const { alpha } = painter;
     const look = isSmall ? this.thin : this.framed;
-    const left = node.x - barWidth / 2;
-    const y = node.y + figure.body.y + figure.barHeight;
+    const left = pictureX - barWidth / 2;
+    const y = pictureY + figure.body.y + figure.barHeight;
     if (shield) {
       const above = y + (look.height + this.thin.height) / 2 - this.thin.rim;
       this.paintBar(painter, this.thin, left, above, barWidth, shield.share, SHIELD);

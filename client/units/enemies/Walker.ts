@@ -97,7 +97,7 @@ export class Walker {
     const stride = Math.max(0, this._speed + unit.buffs.moveSpeed) * speedRate;
     if (this.stepTowards(target, stride)) this.checkChangeTarget();
     if (!unit.onField) return;
-    if (++this.steps % STEPS_A_LOOK === 0) makeRoom(unit, target.node.x === this.cell.node.x);
+    if (++this.steps % STEPS_A_LOOK === 0) makeRoom(unit, target.node.x === this.cell.node.x ? 'x' : 'y');
     if (this.isAtFence()) this._isMove = false;
     unit.caster.checkSkill();
   }

@@ -1,4 +1,4 @@
-import { clamp } from '#engine';
+import { clamp, type Matrix, Node } from '#engine';
 import type { EnemyUnit } from './EnemyUnit.ts';
 
 /** A walking enemy looks around for others once in so many steps. */
@@ -9,30 +9,38 @@ const BODY = { width: 52, height: 56 };
 const STRIDE = 2;
 /** A chicken is compared with so many who came before it and after it. With all, a crowd would be slow. */
 const COMPANIONS = 24;
-/** How far from the middle of its way a chicken gives way. */
-const MARGIN = { aside: 30, up: 12, down: 50 };
+/** How far a picture gives way: from the middle of the lane, and at most from the chicken's own place. */
+const MARGIN = { x: [-30, 30], y: [-50, 12], own: 30 } as const;
 
-/** Slowed chickens bunch up in their lane. One that walks in another's place drifts aside, so that all can be seen. */
-export function makeRoom(unit: EnemyUnit, isGoingDown: boolean): void {
-  const { node, figure, field, walker: { cell } } = unit;
-  if (!figure.isSmall) return;
-  const { x, y } = node;
-  const { _monsterArr } = field;
+/** The node of an enemy: it stands where hits and ranges find the enemy, but all that hangs on it is drawn `aside`. */
+export class EnemyNode extends Node {
+  readonly aside = { x: 0, y: 0 };
+
+  override placeWithin(outer: Matrix, result: Matrix): Matrix {
+    return super.placeWithin(result.compose(outer, 1, 0, 0, 1, this.aside.x, this.aside.y), result);
+  }
+}
+
+/**
+ * Slowed chickens bunch up in their lane. When one walks in another's place, its picture drifts aside, so that all can
+ * be seen. `across` is the axis that crosses the chicken's way.
+ */
+export function makeRoom(unit: EnemyUnit, across: 'x' | 'y'): void {
+  const { figure: { isSmall, root }, field: { _monsterArr }, pictureX, pictureY } = unit;
+  if (!isSmall) return;
   const own = _monsterArr.indexOf(unit);
   let push = 0;
   for (let at = Math.max(0, own - COMPANIONS); at <= own + COMPANIONS && at < _monsterArr.length; at++) {
-    const other = _monsterArr[at].node;
-    const right = x - other.x;
-    const up = y - other.y;
+    const other = _monsterArr[at];
+    const right = pictureX - other.pictureX;
+    const up = pictureY - other.pictureY;
     if (at === own || Math.abs(right) >= BODY.width || Math.abs(up) >= BODY.height) continue;
     // Of two in the same place, the earlier goes one way and the later the other.
-    push += Math.sign(isGoingDown ? right : up) || (at < own ? -1 : 1);
+    push += Math.sign(across === 'x' ? right : up) || (at < own ? -1 : 1);
   }
-  if (push === 0) return;
-  const stride = Math.sign(push) * STRIDE;
-  const middle = cell.node;
-  const within = (from: number, least: number, most: number) =>
-    clamp(from + stride, Math.min(from, least), Math.max(from, most));
-  if (isGoingDown) node.x = within(x, middle.x - MARGIN.aside, middle.x + MARGIN.aside);
-  else node.y = within(y, middle.y - MARGIN.down, middle.y + MARGIN.up);
+  const { aside } = root;
+  const fromMiddle = root[across] - unit.walker.cell.node[across];
+  const [least, most] = MARGIN[across];
+  const wanted = clamp(aside[across] + Math.sign(push) * STRIDE, least - fromMiddle, most - fromMiddle);
+  aside[across] += clamp(clamp(wanted, -MARGIN.own, MARGIN.own) - aside[across], -STRIDE, STRIDE);
 }

@@ -54,13 +54,17 @@ test('a pause stops the walk', () => {
   expect([node.y, figure._curAni]).toEqual([y, 'idle']);
 });
 
-test('chickens that walk in one place draw apart, but stay on their way', () => {
+test('chickens that walk in one place keep to their lane, while their pictures draw apart', () => {
   const fight = arena();
   const bunch = [1, 1, 1].map((id) => fight.spawn(id));
   const way = bunch[0].walker.cell.node.x;
   for (const { node } of bunch) node.x = way;
   fight.run(1.5);
-  const places = bunch.map(({ node }) => node.x - way).sort((one, other) => one - other);
+  expect(bunch.map(({ node }) => node.x)).toEqual([way, way, way]);
+  const places = bunch.map(({ figure }) =>
+    figure.body.toWorld().x - bunch[0].node.parent!.toWorld({ x: way, y: 0 }).x
+  )
+    .sort((one, other) => one - other);
   expect(Math.min(places[1] - places[0], places[2] - places[1])).toBeGreaterThan(20);
   expect(Math.max(-places[0], places[2])).toBeLessThanOrEqual(30);
 });
