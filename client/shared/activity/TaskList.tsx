@@ -21,6 +21,7 @@ import { factList } from '../factList.tsx';
 export interface TaskFacts {
   text: string;
   progress: number;
+  /** 0 where the server states no progress: such a task has no bar. */
   target: number;
   taken: boolean;
   reward: readonly AwardPair[];
@@ -81,6 +82,7 @@ const list = factList(row, (nodes, task: TaskFacts) => {
   setBoard(nodes.cell, taken ? 'done' : ready ? 'chosen' : 'plain');
   nodes.text.setString(task.text);
   setTone(nodes.text, taken ? 'soft' : 'ink');
+  nodes.progress.active = target > 0;
   setCount(nodes.progress, Math.min(task.progress, target), target);
   setAwards(nodes.reward, task.reward, { state: taken ? 'taken' : undefined });
   nodes.caption.active = Boolean(task.caption);

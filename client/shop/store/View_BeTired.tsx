@@ -29,10 +29,11 @@ export class View_BeTired extends ShopPage {
           this.nodes.days,
           Object.values(vv.gameMgr.accumulate).map(({ id, days, reward }) => ({
             text: `累计充值${days}天`,
-            progress: shops.dailyPayCount,
-            target: days,
+            progress: 0,
+            target: 0,
             reward: [reward],
             taken: shops.dailyPayList[id - 1] === rewardState.taken,
+            locked: shops.dailyPayList[id - 1] !== rewardState.due,
             waiting: '未完成',
             dotted: true,
             claim: () => shops.toGetDailyPayAward(id, ({ award }) => Tool.showAward(award)),

@@ -144,7 +144,7 @@ export class View_FundMall extends ShopPage {
         target: level,
         reward: [reward],
         locked: !isBought,
-        taken: isBought && !isUnclaimed(record, id),
+        taken: isBought && g_DataMgr.pinfo.gkNum >= level && !isUnclaimed(record, id),
         waiting: isBought || g_DataMgr.pinfo.gkNum < level ? '未完成' : '未购买',
         cheer: '任务已完成点击即可领取奖励',
         claim: () => shops.toGetValueFund(kind, tier, id, ({ award }) => Tool.showAward(award)),

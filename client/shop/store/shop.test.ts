@@ -2,9 +2,12 @@ import { expect, test } from 'vitest';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { PDA } from '#core/PDA';
 import { Tool } from '#core/Tool';
+import { pushFrame } from '#protocol/calls';
+import { FUND_ROWS } from '#rules/store';
 import { itemType, secondsADay } from '#server/core/index';
-import { type GameOptions, loseReply, startGame, tapEntry } from '#testing';
+import { type Game, type GameOptions, loseReply, startGame, tapEntry } from '#testing';
 import { type HostDouble, startIn, WeChatDouble } from '#testing/hosts/index';
+import { changeAnswer } from '#testing/standIns';
 
 test('in a browser, a player without vouchers is led to them, gets a pack for nothing, and buys jade with it', () => {
   const game = startGame({ account: 'stage60' });
@@ -86,6 +89,28 @@ test('a fund pays the rows of the cleared stages once it is bought, also through
   expect(g_DataMgr.pinfo.jjCoin).toBe(souls + 2 * 1700);
   expect(game.find('jjshop')).toBeUndefined();
   expect(game.tap('btn_right').tap('btn_zijin').sees('(第1档)')).toBe(true);
+});
+
+/** What the rows of the shown list offer, from the top. */
+const rowsOf = (game: Game) =>
+  game.findAll('task').slice(0, 3).map((row) => {
+    const { ylq, btn_lq } = row.nameMap();
+    return ylq.active ? '已领' : btn_lq.getString();
+  });
+
+test('the days of cumulative pay stand as the server states them, whatever it has counted', () => {
+  const game = openPage('tab_cumulative');
+  game.network.inject(pushFrame('DailyPay', { dailyPayCount: 9, dailyPayList: [0, 1, 2] }));
+  expect(rowsOf(game.wait(0.1))).toEqual(['未完成', '领取', '已领']);
+  expect(game.find('cumulativeGift')).toBeDefined();
+});
+
+test('a row of a fund whose stage is still ahead is not done, whatever its bit says', () => {
+  const game = openPage('tab_funds');
+  // Only the second row is unclaimed. The third one's stage is ahead.
+  changeAnswer(game, 'VoucherPurchase', { valueFund: [2 ** FUND_ROWS + 0b10] });
+  game.tap('jjbyn_buy').wait(1.2).tap('getBuy/block');
+  expect(rowsOf(game)).toEqual(['已领', '领取', '未完成']);
 });
 
 test('the free spree asks nothing, costs no voucher, and comes again the next day', () => {
