@@ -152,17 +152,4 @@ class AdManager {
   }
 }
 
-/** Tells the server of a video that was watched or skipped, which counts for tasks and gifts. */
-export function countVideo(double: boolean): void {
-  const { starSaverData } = g_DataMgr;
-  const count = starSaverData.videoCount;
-  claim(
-    'VideoCommonData',
-    { share: false, video: true, double },
-    () => starSaverData.videoCount >= count,
-    // A login before the claim was sent again has brought the count without this video.
-    () => starSaverData.videoCount = Math.max(starSaverData.videoCount, count),
-  );
-}
-
 export const G_WXADMgr = perRun(() => new AdManager());

@@ -57,14 +57,34 @@ describe.each(claims)('$call', ({ call, button, account = 'stage2000', open }) =
   });
 });
 
+function watch(game: Game, host: WeChatDouble): void {
+  X.lookVideoAd('幸运抽奖', () => {});
+  game.until(() => host.playing);
+  host.endVideo({ isEnded: true });
+}
+
+/** What the server and the client have counted. */
+const videoCounts = (game: Game) => [game.account.platform.videoCount, g_DataMgr.starSaverData.videoCount];
+
 test('two videos in a row count twice, though the report of the first is still on its way', () => {
   const host = new WeChatDouble();
   const game = startIn(host, { prepare: withoutSkips });
   game.network.latency = 1;
-  for (let video = 0; video < 2; video++) {
-    X.lookVideoAd('幸运抽奖', () => {});
-    game.until(() => host.playing);
-    host.endVideo({ isEnded: true });
-  }
-  expect(game.wait(5).account.platform.videoCount).toBe(2);
+  for (let video = 0; video < 2; video++) watch(game, host);
+  expect(videoCounts(game.wait(5))).toEqual([2, 2]);
 });
+
+test.each(Object.entries({ 'on the way to the server': breakBefore, 'on the way back': breakAt }))(
+  'four videos count once each, though two of their reports break the connection %s',
+  (_, breakBy) => {
+    const host = new WeChatDouble();
+    const game = startIn(host, { prepare: withoutSkips });
+    for (let mishap = 0; mishap < 2; mishap++) {
+      breakBy('VideoCommonData')(game);
+      watch(game, host);
+      watch(game, host);
+      game.wait(1.1);
+    }
+    expect(videoCounts(game.wait(10))).toEqual([4, 4]);
+  },
+);

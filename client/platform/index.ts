@@ -3,7 +3,7 @@ import { perRun, stage } from '#engine';
 import { services } from '#core/services';
 import { session } from '#core/session';
 import { type HostGlue, hostGlue } from '#net/hostGlue';
-import { countVideo, G_WXADMgr } from './ads.ts';
+import { G_WXADMgr } from './ads.ts';
 import { BigDataSDK, G_ymsdkMgr, report } from './analytics.ts';
 import { current } from './Build.ts';
 import { initHttpPath } from './builds/publisher.ts';
@@ -11,6 +11,7 @@ import { hasConsented } from './consent.ts';
 import { detectBuild } from './detect.ts';
 import { g_platformConfig } from './glue.ts';
 import { orders } from './pay/orders.ts';
+import { countVideo } from './videoReports.ts';
 
 /** Whether the platform has been detected. That happens once, though the loading scene comes again after a log-out. */
 const run = perRun(() => ({ hasStarted: false }));
