@@ -1,6 +1,7 @@
 /** Keeps the arena's share of the lord's record at the server's values. */
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { clientOnly } from '#core/PDA';
 import { catchUpTime } from '#core/util/clock';
 import { perRun } from '#engine';
 import { book, nothing } from '#net/books';
@@ -59,6 +60,9 @@ book('Matching', ({ award }) => ({
   cost: { pkCoin: hasFreeFight() ? 0 : Math.min(1, g_DataMgr.pinfo.pkCoin) },
 }));
 book('GetZgPkHistoryVideo', nothing);
+
+// No message says that a season has ended to a player who hasn't been in the arena since the login.
+clientOnly(g_DataMgr, 'zhugData.jjcData.rankAward');
 
 onLogin(() => season.end = 0);
 G_onMessage.on('GetZgPkData', ({ playCount, dailyAward, rankAward, endTime }) => {
