@@ -38,7 +38,7 @@ const grades = [
   { colour: '#FF0000', words: '可获得大量道具\n大概率获得极品道具' },
 ];
 
-function TreasureCard(treasure: Treasure): Node {
+function TreasureCard(treasure: Treasure, place: number): Node {
   const { boxQuality, boxName } = G.gc.dragonTreasure[treasure.cfgId];
   const { colour, words } = grades[boxQuality - 1];
   const chest = <sprite frame={`${g_skinAtlas.pzk}/dragonBox_${boxQuality}`} width={102} height={126} />;
@@ -50,7 +50,7 @@ function TreasureCard(treasure: Treasure): Node {
   );
   setColour(title, colour);
   raid.setInteractable(!treasure.hasDefeated);
-  Tool.setClickEvent(raid, () => UI_dragonFriend.open(treasure));
+  Tool.setClickEvent(raid, () => UI_dragonFriend.open(place, treasure));
   if (!treasure.hasDefeated)
     tween(chest).to(0.9, { angle: 2 }, 'sineInOut').to(0.9, { angle: -2 }, 'sineInOut').repeatForever()
       .start();

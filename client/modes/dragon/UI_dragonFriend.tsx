@@ -96,13 +96,13 @@ const prefab = definePrefab(
   ),
 );
 
-/** Picks the friends for the raid on one treasure. */
-export class UI_dragonFriend extends UIController<Treasure> {
+/** Picks the friends for the raid on one treasure, named by its place too, since two of one kind may be offered. */
+export class UI_dragonFriend extends UIController<{ place: number; cfgId: number }> {
   readonly prefab = prefab;
   private picks: FriendUserData[] = [];
 
-  static open(treasure: Treasure): void {
-    friends.getFriendList(() => UI_dragonFriend.show(treasure));
+  static open(place: number, { cfgId }: Treasure): void {
+    friends.getFriendList(() => UI_dragonFriend.show({ place, cfgId }));
   }
 
   protected override onCreated(): void {
@@ -111,10 +111,9 @@ export class UI_dragonFriend extends UIController<Treasure> {
   }
 
   private draw(): void {
-    const treasure = dragonBox.record.treasure.find(({ cfgId }) => cfgId === this.data.cfgId);
+    const treasure = dragonBox.record.treasure.at(this.data.place);
     // The raid may be over although its reply was lost, or a new day has taken the treasure away.
-    if (!treasure || treasure.hasDefeated) return this.hide();
-    this.data = treasure;
+    if (treasure?.cfgId !== this.data.cfgId || treasure.hasDefeated) return this.hide();
     this.picks = this.picks.filter((friend) => !isResting(friend));
     const party = [{ headIcon: g_DataMgr.pinfo.headIcon, lv: g_DataMgr.zhugData.level }, ...this.picks];
     this.nodes.party.children.forEach((seat, index) => {
@@ -126,9 +125,9 @@ export class UI_dragonFriend extends UIController<Treasure> {
     });
     const strength = [g_DataMgr.pinfo, ...this.picks].reduce((sum, { power }) => sum + power, 0);
     this.nodes.strength.setString(
-      `队伍战力：${g_getBigNumAbb(strength)}（推荐${g_getBigNumAbb(this.data.power)}）`,
+      `队伍战力：${g_getBigNumAbb(strength)}（推荐${g_getBigNumAbb(treasure.power)}）`,
     );
-    setTone(this.nodes.strength, strength < this.data.power ? 'ink' : 'good');
+    setTone(this.nodes.strength, strength < treasure.power ? 'ink' : 'good');
     list.fill(
       this.nodes.friends,
       friends.friendList.map((friend) => (
@@ -145,9 +144,13 @@ export class UI_dragonFriend extends UIController<Treasure> {
   }
 
   private raid(): void {
-    request('RaidTreasure', { id: this.data.cfgId, friendIds: this.picks.map(({ id }) => id) }, (pkdata) => {
-      this.hide();
-      UI_LianmengPk.show({ pkdata, pkType: teamFightKind.raid });
-    });
+    request(
+      'RaidTreasure',
+      { id: this.data.cfgId, friendIds: this.picks.map(({ id }) => id) },
+      (pkdata) => {
+        this.hide();
+        UI_LianmengPk.show({ pkdata, pkType: teamFightKind.raid });
+      },
+    );
   }
 }

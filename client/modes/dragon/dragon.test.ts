@@ -1,8 +1,10 @@
 import { g_DataMgr } from '#core/g_DataMgr';
+import { refresh } from '#net/request';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
 import { loseReply } from '#testing';
 import { openDragon, skipTeamFight, tapAway } from '#testing/ladders';
+import { changeAnswer } from '#testing/standIns';
 import { expect, test } from 'vitest';
 import { dragonBox } from './record.ts';
 
@@ -30,6 +32,16 @@ test('a raid whose reply was lost is not offered again', () => {
   const game = openDragon().tapNth('btn_raid', 0).wait(0.5).tapNth('UIdragonFriend/btn_pick', 0);
   loseReply(game, () => game.tap('btn_true'));
   expect([game.find('UIdragonFriend'), game.sees('已夺得')]).toEqual([undefined, true]);
+});
+
+test('of two treasures of one kind, the second can be raided once the first is won', () => {
+  const game = openDragon();
+  const [first] = dragonBox.record.treasure;
+  const treasure = [{ ...first, hasDefeated: true }, { ...first, power: 777 }];
+  changeAnswer(game, 'DragonTreasure', { treasure });
+  refresh('DragonTreasure');
+  game.wait(0.5).tapNth('btn_raid', 1).wait(0.5);
+  expect(game.sees('推荐777')).toBe(true);
 });
 
 test('a lost raid pays nothing and leaves the treasure', () => {
