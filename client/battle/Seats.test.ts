@@ -40,6 +40,24 @@ it('moves a dragged general to a free seat, and swaps it with another', () => {
   expect(seating()).toEqual(['2@33', '1@53', '3@75']);
 });
 
+const grips = { head: [0, 105], feet: [0, -12], 'left edge': [-48, 50], 'right edge': [48, 50] };
+
+it.each(Object.entries(grips))(
+  'drops a general that is held at the %s on seats and on others',
+  (_, [x, up]) => {
+    const game = threeSeated();
+    const held = (row: number, col: number) => controller().grid.cells[row][col].node.toWorld({ x, y: up });
+    game.drag(held(3, 1), held(7, 1));
+    expect(seating()).toEqual(['2@33', '3@53', '1@71']);
+    game.drag(held(7, 1), held(5, 1));
+    expect(seating()).toEqual(['2@33', '1@51', '3@53']);
+    game.drag(held(5, 1), held(5, 3));
+    expect(seating()).toEqual(['2@33', '3@51', '1@53']);
+    game.drag(held(5, 3), held(3, 3));
+    expect(seating()).toEqual(['1@33', '3@51', '2@53']);
+  },
+);
+
 it('holds the battle and says what a drop would do while the finger is down', () => {
   const game = threeSeated();
   const shown = () => ['title', 'jiant', 'jiant1'].filter((name) => game.find(`changeNode/${name}`));

@@ -7,12 +7,14 @@ import { connection } from '#net/connection';
 import { request } from '#net/request';
 import { rearmFences } from '../units/defenders/index.ts';
 import type { Field } from '../units/field.ts';
-import { aimHeight, boxHolds } from '../units/geometry.ts';
+import { aimHeight } from '../units/geometry.ts';
 import type { Cell, General } from '../units/unit.ts';
 import type { GameNodes } from './Game.prefab.tsx';
 import type { Grid } from './grid/Grid.ts';
 
 const MOST_GENERALS = 10;
+/** Lies around the finger, so that a drop meets the seat whether the finger points at its foot or where a head would be. */
+const DRAGGED_BOX = { width: 100, height: 220 };
 
 /** The generals on their seats, and the layer on which the player moves them. The server owns the seat list. */
 export class Seats {
@@ -93,10 +95,10 @@ export class Seats {
   }
 
   dropTarget({ node }: General): Cell | General | undefined {
-    // The finger holds the general's feet, and may point at whoever sits there from feet to head.
-    const isUnder = ({ x, y }: Node) => [0, aimHeight, 2 * aimHeight].some((up) => boxHolds(node, x, y + up));
+    const isUnder = ({ x, y }: Node, up = 0) =>
+      Math.abs(x - node.x) <= DRAGGED_BOX.width / 2 && Math.abs(y + up - node.y) <= DRAGGED_BOX.height / 2;
     return this.grid.seats.find((seat) => !seat._wjObj && isUnder(seat.node))
-      ?? this.generals.find((other) => !other._isTouched && isUnder(other.node));
+      ?? this.generals.find((other) => !other._isTouched && isUnder(other.node, aimHeight));
   }
 
   /** The banner says what a drop would do. */
