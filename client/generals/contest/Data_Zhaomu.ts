@@ -80,12 +80,19 @@ class Data_Zhaomu {
     });
   }
 
-  /** Fetches a ranking. The player's own entry shows the score that he sees on the page, wherever that puts him. */
+  /**
+   * Fetches a ranking, which stands in the server's order. Only if the player's own entry has another score than he sees
+   * on the page, it takes that, and the place that goes with it.
+   */
   recruitScoreRank(id: number, done: (ranking: Ranking) => void): void {
     request('RecruitContestRank', { id }, (reply) => {
-      const rank = reply.rank
-        .map((entry) => ({ ...entry, score: isOwn(entry) ? this.record.score : entry.recruitScore }))
-        .sort((one, other) => other.score - one.score);
+      const { score } = this.record;
+      const rank = reply.rank.map((entry) => ({
+        ...entry,
+        score: isOwn(entry) ? score : entry.recruitScore,
+      }));
+      if (rank.some((entry) => isOwn(entry) && entry.recruitScore !== score))
+        rank.sort((one, other) => other.score - one.score);
       done({ rank, userRank: rank.findIndex(isOwn) + 1 });
     });
   }

@@ -1,8 +1,13 @@
 import { expect, test } from 'vitest';
+import { g_DataMgr } from '#core/g_DataMgr';
 import { heldOf } from '#kit';
+import { RecruitContestRank } from '#protocol/messages/generals/contest';
 import { itemType } from '#rules/items';
 import { secondsADay } from '#server/core/index';
+import type { Ranking } from '#shared/ranks/index';
 import { startGame, tapEntry } from '#testing';
+import { changeAnswer } from '#testing/standIns';
+import { Zhaomu } from './Data_Zhaomu.ts';
 
 const { zmCoin, voucher } = itemType;
 
@@ -13,6 +18,24 @@ test('a draw scores, and the ranking shows the place', () => {
   expect(game.tap('UIZhaomuRanking/btn_back').tap('btn_ten').texts('ViewScoreUp/score')).toEqual([
     '招募积分: 5010',
   ]);
+});
+
+test.each([
+  { stated: [25, 28], shown: [25, 28], place: 0, why: 'without the player' },
+  { stated: [25, 30, 28], shown: [25, 30, 28], place: 2, why: 'with his right score' },
+  { stated: [28, 25, 10], shown: [30, 28, 25], place: 1, why: 'with an old score of his' },
+])('a ranking $why is shown as $shown', ({ stated, shown, place }) => {
+  const game = startGame({ account: 'stage600', prepare: (context) => context.bump('recruit', 30) });
+  const { playerId } = g_DataMgr.pinfo;
+  const rank = stated.map((recruitScore) => ({
+    id: [25, 28].includes(recruitScore) ? 0 : playerId,
+    recruitScore,
+  }));
+  changeAnswer(game, 'RecruitContestRank', RecruitContestRank.reply.create({ rank }));
+  let ranking: Ranking | undefined;
+  Zhaomu.recruitScoreRank(1, (answer) => ranking = answer);
+  game.until(() => ranking);
+  expect([ranking?.rank.map(({ score }) => score), ranking?.userRank]).toEqual([shown, place]);
 });
 
 test('gift, task and packs are there once a day, and the panel goes with the contest', () => {
