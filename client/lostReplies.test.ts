@@ -3,13 +3,10 @@
  * refused. So each stop of the tour is used twice, and its windows must look the same with and without the loss.
  */
 import { expect, test } from 'vitest';
-import { getLayerNode } from '#core/screens/openWindows';
-import type { Node } from '#engine';
-import { Clickable } from '#engine/widgets/Clickable';
 import { Chance } from '#rules/chance';
 import { breakAt, startGame } from '#testing';
-import { pathOf, shownBelow, textOf } from '#testing/Player';
-import { type Stop, stops } from '#testing/tour/stops';
+import { isFight, type Stop, stops } from '#testing/tour/stops';
+import { openWindowTexts } from '#testing/windows';
 import { enrich } from '#tools/soak/accounts';
 import { Journal } from '#tools/soak/Journal';
 import { Walk } from '#tools/soak/Walk';
@@ -29,19 +26,10 @@ const exceptions: Record<string, string | undefined> = {
   starSouls: 'stays open, with the soul that is worn by now',
   tokens: 'stays open, with the token that is worn by now',
 };
-const isFight = ([, , uses, call]: Stop) =>
-  uses.includes('/btnback') || /Result|Victory|Won|ChapterEnd/.test(call);
 
 /** A Friday evening, and the seconds after which the windows are compared. */
 const now = Date.UTC(2026, 4, 1, 12, 1);
 const SECONDS = 45;
-
-function describe(node: Node): string | [] {
-  const button = node.getComponent(Clickable);
-  if (button) return `${pathOf(node)} ${button.interactable ? 'answers' : 'is grey'}`;
-  const text = textOf(node);
-  return text === undefined ? [] : `${pathOf(node)}: ${text}`;
-}
 
 function windowsAfter(account: Account, [, opens, uses, call]: Stop, isLost: boolean) {
   const game = startGame({ account, now, prepare: enrich });
@@ -51,9 +39,7 @@ function windowsAfter(account: Account, [, opens, uses, call]: Stop, isLost: boo
   if (isLost) breakAt(call)(game);
   expect(walk.follow(uses)).toBeUndefined();
   game.until(() => game.device.clock.now > now + SECONDS * 1000, SECONDS);
-  return new Map(
-    getLayerNode()?.children.map((window) => [window.name, shownBelow(window).flatMap(describe)]),
-  );
+  return openWindowTexts();
 }
 
 for (const account of Object.keys(stops) as Account[]) {

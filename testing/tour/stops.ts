@@ -87,6 +87,7 @@ export const stops = {
     ['equipment', `${GENERAL} btn_equip`, 'btn_equipyjsj', 'AllUpGeneralEquip'],
     ['astrology', 'btn_zm btn_xinghun', 'ViewXinghun/btn_once', 'DrawStarSouls'],
     ['starSouls', `${GENERAL} btn_mingwen`, 'chart/jia btn_wear', 'WearStarSoul'],
+    ['starSoulShop', 'btn_zm btn_xinghun btn_duihuan', 'btn_buy', 'BuyStarSoul'],
     ['tokens', `${GENERAL} btn_token`, 'tokenCell btn_chuan', 'WearToken'],
     ['koiPond', 'btn_zm btn_jlc', 'koiCell UIxyc/btn_true', 'SetXycWjData'],
     ['contest', 'btn_zm btn_award', 'btn_get', 'ClaimContestGift'],
@@ -124,3 +125,7 @@ export const stops = {
     ['eggs', 'btn_Smasheggs', 'btn_one', 'HitEgg'],
   ],
 } satisfies Partial<Record<keyof typeof preparedServers, Stop[]>>;
+
+/** Whether using the stop fights a battle or a duel. */
+export const isFight = ([, , uses, call]: Stop): boolean =>
+  uses.includes('/btnback') || /Result|Victory|Won|ChapterEnd/.test(call);

@@ -174,7 +174,7 @@ export class UI_HoserShop extends UIController {
       setOffers(nodes.ropes, ropes.map(ropeOffer));
       nodes.renewals.setString(`今日次数:${ranch.horseUpdateNum}/${ranch.shopmaxUpdateNum}`);
     });
-    this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
+    this.follow(['dayChange', 'PushDailyUpdate'], () => runTimer(nodes.time, nextMidnight()));
     for (const event of ['ranchDay_change', 'loggedIn'] as const) this.on(event, () => fetchDealer());
     this.onButtons({ btn_refresh: renewStock });
   }

@@ -74,7 +74,7 @@ export class UI_houseScens extends UIController {
     for (const type of brands) setPurseIcon(nodes.purses.addChild(<Purse />), type);
     this.follow(['PinfoChange'], this.drawHoldings);
     this.follow(['studfarm_red'], this.drawStanding);
-    this.follow(['dayChange'], () => runTimer(nodes.time, nextMidnight()));
+    this.follow(['dayChange', 'PushDailyUpdate'], () => runTimer(nodes.time, nextMidnight()));
     for (const event of ['ranchDay_change', 'loggedIn'] as const) this.on(event, this.catchUp);
     this.bindControls();
     this.choose(undefined);
