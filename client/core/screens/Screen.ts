@@ -133,10 +133,14 @@ export abstract class Screen<Data = void> {
 
   // ---- Buttons and red dots
 
-  /** Binds a button, with sound and debounce. Binding a node again replaces its handler. */
+  /**
+   * Binds a button, with sound and debounce. A name finds it anywhere in the window. Binding a node again replaces its
+   * handler.
+   */
   onButtonEvent(button: Node | string | undefined, handler: () => void): void {
-    const node = typeof button === 'string' ? this.node?.find(button) : button;
+    const node = typeof button === 'string' ? this.node?.nameMap()[button] : button;
     if (node) setClickEvent(node, () => handler.call(this));
+    else log.error(`"${this.prefab.path}" has no such button: ${button}.`);
   }
 
   /** Binds buttons by their names. One named "btn_back" closes the window unless it is bound here. */

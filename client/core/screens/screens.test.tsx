@@ -188,3 +188,12 @@ test('an hourglass turns until a slow window has its pictures', () => {
   missing = 0;
   expect(player.wait(0.1).find('waiting')).toBeUndefined();
 });
+
+test('a button is bound by its name wherever it stands, and one that is missing is an error', () => {
+  const window = open(Window);
+  const tapped = vi.fn();
+  window.onButtonEvent('btn_a', tapped);
+  window.onButtonEvent('btn_c', tapped);
+  player.tap('btn_a');
+  expect([tapped.mock.calls.length, takeErrors()]).toEqual([1, [expect.stringContaining('btn_c')]]);
+});

@@ -21,6 +21,15 @@ test('a card is locked below its stage, and opens at it', () => {
   expect(game.tap('btn_tzboss').find('UIboss')).toBeDefined();
 });
 
+test.each([['btn_introlsl', '屠魔令'], ['btn_introlboss', '击败BOSS'], ['btn_introlkd', '各难度']])(
+  '%s shows the rules of its mode',
+  (button, mode) => {
+    const game = tapEntry(startGame({ account: 'stage150' }), 'btn_zt').tap(button);
+    expect(game.texts('TCwf').join('')).toContain(mode);
+    expect(game.tap('TCwf/btn_true').find('TCwf')).toBeUndefined();
+  },
+);
+
 test.each(['btn_tzboss', 'btn_three', 'btn_yjrq', 'btn_pk', 'btn_crosssuit', 'btn_wzzl'])(
   'what %s opens stays away when it arrives after the hub was closed',
   (card) => {
