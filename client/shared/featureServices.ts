@@ -1,4 +1,5 @@
 /** What one feature does for another. Each is filled as its feature loads, and is missing without that feature. */
+import type { LordTabName } from './lord/lordWindow.ts';
 
 /** The blessings and invitations that raise what the floors of the tower make. */
 export interface ProductionBonus {
@@ -28,6 +29,8 @@ export interface FeatureServices {
   openStarSoulShop(): void;
   /** The steps of forging of a general's four pieces of equipment. */
   forgeSteps(id: number): readonly number[] | undefined;
+  /** Opens the lord's window, at this tab if one is named. */
+  openLord(tab?: LordTabName): void;
   /** Opens the exchange of weapons' shards for diamonds. */
   openShardExchange(): void;
   productionBonus: ProductionBonus;

@@ -16,7 +16,7 @@ import { refresh } from '#net/request';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
 import { featureServices } from '#shared/featureServices';
-import { lordWindow } from '#shared/lord/lordWindow';
+import { type LordTabName, lordWindow } from '#shared/lord/lordWindow';
 import { lordArt } from '#shared/lord/index';
 import { doorPlaces, tabPlaces } from './places.ts';
 import { RAISED_FLASH, skillItem } from './skillItem.tsx';
@@ -33,8 +33,11 @@ const lesson = guideSteps({
   btn_zuoqi: 318,
 });
 
-/** The lord's window: who he is, his stats for duels, his skills, and the way to all that he wears. */
-export class UIzhug extends BaseUI {
+/**
+ * The lord's window: who he is, his stats for duels, his skills, and the way to all that he wears. It opens at the tab
+ * that it is given, or else at his skills.
+ */
+export class UIzhug extends BaseUI<LordTabName | undefined> {
   readonly prefab = lordPrefab;
   protected override readonly pausesBattle = true;
   private skills: skillItem[] = [];
@@ -176,14 +179,16 @@ export class UIzhug extends BaseUI {
       otherPages.active = page !== skillsPage;
       for (const other of [skillsPage, ...otherPages.children]) other.active = other === page;
     };
+    const ways: { [Name in LordTabName]?: () => void } = {};
     for (const place of tabs) {
       const { name, feature } = place;
       const parent = otherPages.addChild(<node stretch />);
-      this.bindButton(named[name], () =>
+      const enter = ways[name] = () =>
         place.enter(() => {
           choose(named[name], parent);
           feature.show({ parent, owner: this, btn_back });
-        }));
+        });
+      this.bindButton(named[name], enter);
       if (name !== 'btn_pf') lesson[name].offer(named[name]);
     }
     for (const place of doors)
@@ -201,5 +206,6 @@ export class UIzhug extends BaseUI {
     if (tabs.length === 0) return;
     this.bindButton(named.btn_jn, () => choose(named.btn_jn, skillsPage));
     this.onRedEvent(named.btn_jnRed, hasSkillRed, ['lord_change']);
+    if (this.data) ways[this.data]?.();
   }
 }

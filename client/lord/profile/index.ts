@@ -7,6 +7,7 @@ import { type ByPath, registerPopups } from '#core/screens/popups';
 import { vv } from '#core/vv';
 import { request } from '#net/request';
 import { suitStats } from '#rules/lord/suits';
+import { featureServices } from '#shared/featureServices';
 import { wornPieces } from '#shared/lord/gear';
 import { lordWindow } from '#shared/lord/lordWindow';
 import { LordData } from './LordData.ts';
@@ -33,14 +34,17 @@ lordWindow.sources.add((base) => ({
   stats: suitStats(vv.gameMgr.zgList.zgsuit, wornPieces(), (uid) => G.gc.zqskill[uid], base),
 }));
 
+// The reply may find the player gone to the arena.
+featureServices.openLord = (tab) =>
+  request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show(tab));
+
 const places = () => [...tabPlaces(), ...doorPlaces()];
 
 defineMainEntry({
   name: 'btn_zg',
   label: '主公',
   icon: 'crown',
-  // The reply may find the player gone to the arena.
-  open: () => request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show()),
+  open: () => featureServices.openLord?.(),
   waits: () => false,
   red: () => hasSkillRed() || places().some(({ isRed }) => isRed),
   // A getter, since the main screen asks only as it loads, when all places are known.

@@ -33,16 +33,19 @@ test('a fight is free, counts for the daily task, can be watched again for nothi
   expect([stage.scene.name, controllers.g_pk, g_DataMgr.pinfo.zhengtIndex]).toEqual(['Game', undefined, 0]);
 });
 
-test('after a defeat the advice leads out of the arena to the lord', () => {
-  const game = enterArena({ prepare: ({ account }) => void (account.lord.level = 1) }).tap('btn_tz');
-  game.tap('zgpk/btnback').until(() => game.find('pkGameOver/btn_sb')).tap('btn_sb');
-  game.until(() => game.find('UIzhug'));
-  expect([stage.scene.name, game.find('UIzhengt'), game.find('pkGameOver')]).toEqual([
-    'Game',
-    undefined,
-    undefined,
-  ]);
-});
+test.each([['btn_pf', 'skinsTab'], ['btn_sb', 'weaponsTab']])(
+  'after a defeat %s leads out of the arena to the lord’s %s',
+  (advice, page) => {
+    const game = enterArena({ prepare: ({ account }) => void (account.lord.level = 1) }).tap('btn_tz');
+    game.tap('zgpk/btnback').until(() => game.find(`pkGameOver/${advice}`)).tap(advice);
+    game.until(() => game.find(`UIzhug/${page}`));
+    expect([stage.scene.name, game.find('UIzhengt'), game.find('pkGameOver')]).toEqual([
+      'Game',
+      undefined,
+      undefined,
+    ]);
+  },
+);
 
 test('without a free fight a ticket is needed, which is bought there', () => {
   const game = enterArena({

@@ -1,9 +1,10 @@
 /** What the ends of duels and of team fights share. */
 import { controllers } from '#core/controllers';
-import { mainEntries } from '#core/mainEntries';
 import { vv } from '#core/vv';
 import { type Node, type NodeProps, Puppet, tween } from '#engine';
 import { Button, Centre, Line } from '#kit';
+import { featureServices } from '../featureServices.ts';
+import type { LordTabName } from '../lord/lordWindow.ts';
 
 /** The skins of the banner `ani`. */
 export const bannerSkin = { duelLost: 't9', won: 't10', lost: 't11', draw: 't16' } as const;
@@ -41,9 +42,9 @@ export const Advice = (props: NodeProps) => (
   </Centre>
 );
 
-/** Opens the lord's window. It belongs to the main screen, to which the arena leads back first. */
-export function openLord(): void {
-  const open = () => mainEntries.get('btn_zg')?.open();
+/** Opens the lord's window, which belongs to the main screen. The arena leads back there first. */
+export function openLord(tab?: LordTabName): void {
+  const open = () => featureServices.openLord?.(tab);
   if (controllers.g_pk) controllers.g_pk.leave(open);
   else open();
 }

@@ -19,6 +19,7 @@ import {
   Veil,
 } from '#kit';
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
+import type { LordTabName } from '../../lord/lordWindow.ts';
 import { nameOf } from '../../ranks/ranked.ts';
 import { Advice, Banner, bannerSkin, CloseHint, openLord, playBanner } from '../results.tsx';
 import { isOwnId, ownFirst } from '../sides.ts';
@@ -108,8 +109,8 @@ export class UI_PKGameOver
     this.scheduleOnce(() => nodes.cut.active = true, CLOSABLE_AFTER);
     this.onButtons({
       block: () => nodes.cut.active && this.close(),
-      btn_pf: this.advise,
-      btn_sb: this.advise,
+      btn_pf: () => this.advise('btn_pf'),
+      btn_sb: () => this.advise('btn_god'),
     });
   }
 
@@ -124,9 +125,9 @@ export class UI_PKGameOver
     setTone(num, gains ? 'good' : 'strong');
   }
 
-  private advise(): void {
+  private advise(tab: LordTabName): void {
     this.close();
-    openLord();
+    openLord(tab);
   }
 
   private close(): void {
