@@ -52,19 +52,17 @@ export class Health {
     else this.die();
   }
 
-  /** Deals true damage, past any shield. It counts even when it kills, but the dead show no number. */
+  /** Deals true damage, past any shield. Only one who survives it shows and counts its number. */
   pierce(damage: number, kind: NumberKind, by?: General, numberAfter = 0): void {
-    this.count(damage, kind);
     this.lose(damage, by);
-    if (numberAfter > 0) this.unit.scheduleOnce(() => this.draw(damage, kind), numberAfter);
-    else this.draw(damage, kind);
+    if (numberAfter > 0) this.unit.scheduleOnce(() => this.showNumber(damage, kind), numberAfter);
+    else this.showNumber(damage, kind);
   }
 
-  /** Deals one tick of a lasting harm, which counts and shows like true damage but wears a shield down. */
+  /** Deals one tick of a lasting harm, which shows and counts like true damage but wears a shield down. */
   smart(damage: number, kind: NumberKind, by?: General): void {
-    this.count(damage, kind);
     this.soak(damage, by);
-    this.draw(damage, kind);
+    this.showNumber(damage, kind);
   }
 
   die(): void {
@@ -92,18 +90,10 @@ export class Health {
 
   /** Counts a number and shows it, unless the enemy is dead. */
   showNumber(value: number, kind: NumberKind, source?: HarmSource): void {
-    this.count(value, kind, source);
-    this.draw(value, kind);
-  }
-
-  private count(value: number, kind: NumberKind, source?: HarmSource): void {
-    const { field, _curHP, _monsterId } = this.unit;
-    if (_curHP > 0) field.harmUpdate(value, kind, _monsterId, source);
-  }
-
-  private draw(value: number, kind: NumberKind): void {
-    const { field, pictureX, pictureY, figure, _curHP } = this.unit;
-    if (_curHP === 0 || !field.showsNumbers) return;
+    const { field, pictureX, pictureY, figure, _curHP, _monsterId } = this.unit;
+    if (_curHP === 0) return;
+    field.harmUpdate(value, kind, _monsterId, source);
+    if (!field.showsNumbers) return;
     const y = Math.min(pictureY + figure.barHeight + NUMBER_GAP, HIGHEST_START);
     FloatingNumbers.on(field.numberNode).showNumBytype(value, kind, pictureX, y);
   }

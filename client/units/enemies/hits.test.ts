@@ -14,8 +14,6 @@ import { skillRow } from '../rows.ts';
 import type { EnemyUnit } from './EnemyUnit.ts';
 import { buffOf } from './rules.ts';
 
-const MA_DAI_SPEAR = 559;
-
 /** The buffs of a kind that last a while, the weakest first. */
 const buffsOf = (kind: BuffKind) =>
   skillDocument.buffList.filter((buff) => buff.type === kind && buff.time > 0).sort((a, b) =>
@@ -44,11 +42,19 @@ describe('damage', () => {
     expect(fight.field.g_skillNum).toBe(1);
   });
 
-  test('true damage that kills shows no number, but may be the heaviest blow', () => {
-    const chick = arena().spawn(1);
-    chick.setHPpercent(MA_DAI_SPEAR, striker(1e6));
-    expect([chick._curHP, numbersOn(chick)]).toEqual([0, []]);
-    expect(connection.DamageMax).toBeGreaterThan(1e5);
+  test.each<[what: string, deal: (unit: EnemyUnit, damage: number) => void]>([
+    ['true damage', ({ health }, damage) => health.pierce(damage, NumberKind.skill)],
+    ['late true damage', ({ health }, damage) => health.pierce(damage, NumberKind.skill, undefined, 0.2)],
+    ['a lasting harm', ({ health }, damage) => health.smart(damage, NumberKind.skill)],
+  ])('%s is shown and counted only on who survives it', (_, deal) => {
+    const fight = arena();
+    const chick = fight.spawn(1);
+    deal(chick, 20);
+    fight.run(0.3);
+    expect([numbersOn(chick), connection.DamageMax]).toEqual([[[20, NumberKind.skill]], 20]);
+    deal(chick, 900);
+    fight.run(0.3);
+    expect([chick._curHP, numbersOn(chick), connection.DamageMax]).toEqual([0, [[20, NumberKind.skill]], 20]);
   });
 
   test('a skill of true damage ignores armour', () => {

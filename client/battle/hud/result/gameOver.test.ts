@@ -68,6 +68,11 @@ test('the end screen names the general who did the most harm', () => {
   controller().setGameOver(true);
   game.until(() => game.find('gameOver'));
   expect(game.texts('gameOver/tale').join()).toContain(weakest._curHero.name);
+  expect(game.sees('全场最重一击')).toBe(true);
+});
+
+test('the end screen leaves out the heaviest blow when none was counted', () => {
+  expect(stageEnds(11).sees('全场最重一击')).toBe(false);
 });
 
 describe('the box of a tenth stage', () => {

@@ -76,6 +76,8 @@ export function drawReport(nodes: ResultNodes, battle: RunningBattle, win: boole
   nodes.praise.setString(praise);
   nodes.tale.setString(X.STR(anyOf(tales), G.gc.hero[best.id].name));
   countUp(nodes.kills, killNum, (kills) => `${kills}只`);
+  // A battle won by true damage and lasting harms alone has no heaviest blow.
+  nodes.hardestHit.active = maxHarm > 0;
   countUp(nodes.hardestHit, maxHarm, g_getBigNumAbb);
 }
 
