@@ -20,8 +20,8 @@ const oneUp = (key: string, now: number): Delta => ({ key, old: now - 1, new: no
 export class jjcg {
   constructor(private readonly parent: Node) {}
 
-  /** Shows the step that brought a general to where his record stands. It may have spanned several `levels`. */
-  showAniByType(id: number, view: GrowthView, levels = 1): void {
+  /** Shows the last step that brought a general to where his record stands. */
+  showAniByType(id: number, view: GrowthView): void {
     const record = generalRecord(id);
     if (!record) return;
     const { level, jjLevel, limitLv } = record;
@@ -32,7 +32,7 @@ export class jjcg {
       new: attack(jjLevel, level),
     });
     const views: Record<GrowthView, () => Delta[]> = {
-      0: () => [{ key: 'lv', old: level + 1 - levels, new: level + 1 }, attackSince(jjLevel, level - levels)],
+      0: () => [oneUp('lv', level + 1), attackSince(jjLevel, level - 1)],
       1: () => [oneUp('levelJJ', jjLevel), attackSince(jjLevel - 1, level)],
       2: () => [{ key: 'limitLv', old: limitLv - CAP_A_BREAKTHROUGH, new: limitLv }],
     };
@@ -40,12 +40,9 @@ export class jjcg {
     this.play(view + 1, views[view]().map(deltaRow));
   }
 
-  /**
-   * Shows the new level of the piece `index`, counted from 1, which stood at the level `from`. `skin` is 1 for a level
-   * and 2 for a breakthrough.
-   */
-  showEquip(skin: 1 | 2, levels: readonly number[], index: number, from = levels[index - 1] - 1): void {
-    this.play(skin, [deltaRow({ key: 'lv', old: from, new: levels[index - 1] })]);
+  /** Shows the last step of the piece `index`, counted from 1. `skin` is 1 for a level and 2 for a breakthrough. */
+  showEquip(skin: 1 | 2, levels: readonly number[], index: number): void {
+    this.play(skin, [deltaRow(oneUp('lv', levels[index - 1]))]);
   }
 
   /** Shows the bonus that production has reached, in percent. */

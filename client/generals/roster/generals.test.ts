@@ -66,18 +66,13 @@ test('levels, a breakthrough and a rank cost what their buttons say, and the sea
   expect([game.find('jjcg'), game.find('UIUpdateSuccess')]).toEqual([undefined, undefined]);
 });
 
-test('the banner of several levels at once counts from where the general stood', () => {
-  const game = generalWindow(1, { level: 16, items: rich });
-  const before = textOf(game, 'attack');
-  const banner = game.tap('btn_yysj').wait(0.5).texts('jjcg').join(' ');
-  expect(banner.match(/\d+/g)).toEqual(['17', '20', before, textOf(game, 'attack')]);
-});
-
-test("the equipment's banner counts from where the piece stood", () => {
-  const game = generalWindow(9, wearer).tap('btn_equip').tap('equip_2').tap('btn_equipyj_10').tap(
-    'btn_equipsj',
-  );
-  expect(game.wait(0.5).texts('jjcg').join(' ').match(/\d+/g)).toEqual(['1', '51']);
+test.each([
+  ['of a general', { level: 16 }, ['btn_yysj'], ['19', '20', '168', '174']],
+  ['of a piece', wearer, ['btn_equip', 'equip_2', 'btn_equipyj_10', 'btn_equipsj'], ['50', '51']],
+])('after several levels at once the banner shows the last step %s', (_, general, taps, step) => {
+  const game = generalWindow(1, { items: rich, ...general });
+  for (const button of taps) game.tap(button);
+  expect(game.wait(0.5).texts('jjcg').join(' ').match(/\d+/g)).toEqual(step);
 });
 
 const forger = { level: 699, jjLevel: 6, limitLv: 700, equipList: [640, 640, 640, 640], items: rich };

@@ -142,8 +142,7 @@ export class AttributesTab implements DetailTab {
 
   private levelUpSeveral(): void {
     const { ui } = this;
-    const { level } = ui.record;
-    levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0, ui.record.level - level)));
+    levelUp(ui._wjID, this._yjsjLv, ui.whileOpen(() => ui.showLvup(0)));
   }
 
   private breakThrough(): void {

@@ -20,6 +20,6 @@ export interface DetailWindow extends BaseUI {
   readonly record: ReturnType<typeof recordOf>;
   readonly heroSxData: StatSheet | undefined;
   readonly banner: jjcg | undefined;
-  showLvup(view: GrowthView, levels?: number): void;
+  showLvup(view: GrowthView): void;
   cheer(): void;
 }

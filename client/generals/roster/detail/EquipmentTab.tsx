@@ -189,8 +189,7 @@ export class EquipmentTab implements DetailTab {
     setPrice(this.ui.nodes.btn_equipsz, shown && { of: shown[0], amount: cost?.[1] ?? 0, text });
   }
 
-  private raise(piece: WornPiece): void {
-    const { slot, level } = piece;
+  private raise({ slot, level }: WornPiece): void {
     const { _wjID: id } = this.ui;
     const step = equipStep(tables, level);
     const isBreak = step.kind === 'break';
@@ -203,7 +202,7 @@ export class EquipmentTab implements DetailTab {
       id,
       slot,
       this._equipYjLv,
-      this.ui.whileOpen(() => this.showEquipLvup(isBreak ? 2 : 1, piece)),
+      this.ui.whileOpen(() => this.showEquipLvup(isBreak ? 2 : 1, slot)),
     );
   }
 
@@ -211,17 +210,17 @@ export class EquipmentTab implements DetailTab {
   private raiseAll(): void {
     const { ui } = this;
     const before = piecesOf(ui._wjID);
-    const rose = ({ slot, level }: WornPiece) => piecesOf(ui._wjID)[slot].level > level;
+    const rose = ({ slot, level }: WornPiece) => level > before[slot].level;
     raiseAllPieces(
       ui._wjID,
-      ui.whileOpen(() => this.showEquipLvup(1, before.find(rose) ?? before[0])),
+      ui.whileOpen(() => this.showEquipLvup(1, piecesOf(ui._wjID).find(rose)?.slot ?? 0)),
       () => vv.configMgr.addTips('升级材料不足'),
     );
   }
 
-  private showEquipLvup(kind: 1 | 2, before: WornPiece): void {
+  private showEquipLvup(kind: 1 | 2, slot: number): void {
     vv.gameMgr.playEffect(g_audios.datie);
-    this.ui.banner?.showEquip(kind, this.ui.record.equipList, before.slot + 1, before.level);
+    this.ui.banner?.showEquip(kind, this.ui.record.equipList, slot + 1);
     this.ui.cheer();
   }
 

@@ -66,8 +66,8 @@ export class UIgeneral extends BaseUI implements DetailWindow {
     return this.node && new jjcg(this.node);
   }
 
-  showLvup(view: GrowthView, levels?: number): void {
-    this.banner?.showAniByType(this._wjID, view, levels);
+  showLvup(view: GrowthView): void {
+    this.banner?.showAniByType(this._wjID, view);
     this.cheer();
   }
 
