@@ -62,6 +62,11 @@ export function climb(stepAt: (level: number) => Step, from: number, wanted: num
   return { levels, price };
 }
 
+/** What the plain levels among the next ones of a piece cost together. */
+export const equipPrice = (tables: GrowthTables, from: number, levels: number): number =>
+  Array.from({ length: levels }, (_, step) => countOf(tables.equipLevel(from + step)?.levelcost))
+    .reduce((sum, count) => sum + count, 0);
+
 /** The general's own cards for the rank after this one; 0 at the last. */
 export function rankCost(tables: GeneralTables, id: number, rank: number): number {
   const general = tables.general(id);

@@ -122,13 +122,25 @@ test.each([
   expect(Math.abs(Number(textOf(game, 'attack')) - seated(game, 9).attack)).toBeLessThan(2);
 });
 
-test('a piece rises to its breakthrough for the price shown, joins a suit, and is reset in full', () => {
+test.each([
+  ['the purse', 1, 30, 2950, [3, 22]],
+  ['the next breakthrough', 75, 5000, 10182, [80, 810]],
+])(
+  'fifty levels of a piece are priced in full, but rise and cost only as far as %s',
+  (_, level, held, price, rise) => {
+    const game = generalWindow(9, { ...wearer, equipList: [level, 0, 0, 0], items: { 9: held } });
+    game.tap('btn_equip').tap('equip_1').tap('btn_equipyj_10');
+    expect(priceOf(game, 'btn_equipsj')).toBe(price);
+    game.tap('btn_equipsj').wait(0.5);
+    expect([recordOf(9).equipList[0], held - g_DataMgr.pinfo.zbCoin]).toEqual(rise);
+    expectInStep(game, 9);
+  },
+);
+
+test('a piece rises to its breakthrough, joins a suit, and is reset in full', () => {
   const game = generalWindow(9, { ...wearer, equipList: [75, 81, 0, 0] });
   const { attack } = seated(game, 9);
-  game.tap('btn_equip').tap('equip_1').tap('btn_equipyj_5');
-  const price = priceOf(game, 'btn_equipsj');
-  game.tap('btn_equipsj');
-  expect([recordOf(9).equipList[0], rich[9] - g_DataMgr.pinfo.zbCoin]).toEqual([80, price]);
+  game.tap('btn_equip').tap('equip_1').tap('btn_equipyj_5').tap('btn_equipsj');
   expect([game.find('btn_equipsj'), game.sees('无套装效果')]).toEqual([undefined, true]);
 
   game.tap('btn_equipjj');

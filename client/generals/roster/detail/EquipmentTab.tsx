@@ -8,7 +8,7 @@ import { vv } from '#core/vv';
 import type { Node } from '#engine';
 import { chooseTab, Column, heldOf, Line, Note, setBoard, setChildren, setLocked, setPrice } from '#kit';
 import {
-  climb,
+  equipPrice,
   equipStep,
   forgeCost,
   type Step,
@@ -175,10 +175,11 @@ export class EquipmentTab implements DetailTab {
     nodes.btn_equipsj.active = nodes.equipOptions.active = step.kind === 'level';
     if (step.kind === 'top') return this.setSzBtn(piece);
     const [type, single] = step.cost;
-    const price = climb((level) => stepOf(id, level), piece.level, this._equipYjLv, heldOf(type)).price
-      || single;
-    const button = step.kind === 'break' ? nodes.btn_equipjj : nodes.btn_equipsj;
-    setPrice(button, { of: type, amount: price, text: `x${g_getBigNumAbb(price)}` });
+    const [button, price] = step.kind === 'break'
+      ? [nodes.btn_equipjj, single]
+      : [nodes.btn_equipsj, equipPrice(tables, piece.level, this._equipYjLv)];
+    // Red means that not even one step can be paid: of several levels the server gives as many as it can.
+    setPrice(button, { of: type, amount: single, text: `x${g_getBigNumAbb(price)}` });
     setLocked(button, !canRise(id, piece));
   }
 
