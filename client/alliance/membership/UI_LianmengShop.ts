@@ -1,13 +1,14 @@
+import type { RowOf } from '#content/tables/index';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
 import { raiseKeeper } from '#kit';
 import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
-import { nextMonday, type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
+import { nextMonday, type OfferFacts, rowsOnSale, shopWindow, showReplyAward } from '#shared/activity/index';
 import { alliance } from '#shared/alliance/index';
 
-function offerOf(left: number, index: number): OfferFacts {
-  const { id, propType, getNum, intro, price: medals, quota } = G.gc.unionstore[index + 1];
+function offerOf({ row, left }: { row: RowOf<'unionstore'>; left: number }): OfferFacts {
+  const { id, propType, getNum, intro, price: medals, quota } = row;
   const price: AwardPair = [itemType.leagueCoin, medals];
   return {
     item: [propType, getNum],
@@ -27,7 +28,7 @@ const Stall = shopWindow({
   purse: [itemType.leagueCoin],
   countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
   note: '联盟签到、挑战联盟BOSS可获得联盟勋章',
-  facts: () => alliance.shopData.map(offerOf),
+  facts: () => rowsOnSale(G.gc.unionstore, alliance.shopData).map(offerOf),
   events: ['shopData_change'],
 });
 

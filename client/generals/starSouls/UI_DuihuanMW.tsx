@@ -51,16 +51,20 @@ const shopPrefab = definePrefab('prefab/ui/general/UIDuihuanMW', names, () => {
 });
 
 const offers = (): OfferFacts[] =>
-  Mingwen.starSoulShop.map(({ id, num }, index) => ({
-    item: [id, 0],
-    name: titleOf(G.gc.davids[id]),
-    colour: colourOf(G.gc.davids[id]),
-    price: [FRAGMENT, G.gc.xhstore[id].price],
-    limit: Math.max(1, num),
-    bought: num > 0 ? 0 : 1,
-    single: true,
-    buy: () => Mingwen.buyXhShopData(index + 1, showReplyAward),
-  }));
+  Mingwen.starSoulShop.flatMap(({ id, num }, index) =>
+    id in G.gc.xhstore
+      ? [{
+        item: [id, 0],
+        name: titleOf(G.gc.davids[id]),
+        colour: colourOf(G.gc.davids[id]),
+        price: [FRAGMENT, G.gc.xhstore[id].price],
+        limit: Math.max(1, num),
+        bought: num > 0 ? 0 : 1,
+        single: true,
+        buy: () => Mingwen.buyXhShopData(index + 1, showReplyAward),
+      }]
+      : []
+  );
 
 /** Sells the day's star souls for fragments. */
 export class UI_DuihuanMW extends UIController {

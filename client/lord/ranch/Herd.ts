@@ -1,9 +1,12 @@
+import { G } from '#core/G';
 import { chance, type Node, type Point } from '#engine';
 import type { RanchHorse } from '#protocol/messages/lord/ranch';
 import { house } from './house.tsx';
 
 const FIRST_LANE = 330;
 const LANE = 70;
+
+const isFree = ({ id, num }: RanchHorse) => num > 0 && id in G.gc.lassohorse;
 
 /** The horses on the field, each in a lane of its own. */
 export class Herd {
@@ -13,7 +16,7 @@ export class Herd {
 
   place(field: readonly RanchHorse[], arrives: boolean): void {
     this.layer.destroyAllChildren();
-    const free = field.flatMap((entry, place) => entry.num > 0 ? [new house(entry, place, this.isHeld)] : []);
+    const free = field.flatMap((entry, place) => isFree(entry) ? [new house(entry, place, this.isHeld)] : []);
     this.horses = free.map((horse, lane) =>
       horse.putOn(this.layer, { x: chance.between(-235, 245), y: FIRST_LANE - LANE * lane }, arrives)
     );
@@ -21,7 +24,7 @@ export class Herd {
 
   shows(field: readonly RanchHorse[]): boolean {
     const free = this.horses.filter(({ hp }) => hp > 0);
-    return free.length === field.filter(({ num }) => num > 0).length
+    return free.length === field.filter(isFree).length
       && free.every(({ place, breed, hp }) => field.at(place)?.id === breed.id && field[place].num === hp);
   }
 

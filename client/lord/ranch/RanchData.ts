@@ -31,9 +31,6 @@ declare module '#core/events' {
   }
 }
 
-/** Whether a place of a list holds anything: some servers leave empty ones. */
-const isFilled = ({ id }: { id: number }) => id > 0;
-
 /** A place of the dealer's stall; `slot` counts from 1. */
 export interface Stall extends RanchHorse {
   slot: number;
@@ -68,8 +65,11 @@ class RanchData {
     return this.horseBox.findIndex(Boolean);
   }
 
+  /** Some servers leave places empty, or sell what this client's table lacks. */
   get stalls(): Stall[] {
-    return this.horseShopBuyStata.map((horse, index) => ({ ...horse, slot: index + 1 })).filter(isFilled);
+    return this.horseShopBuyStata.map((horse, index) => ({ ...horse, slot: index + 1 })).filter(({ id }) =>
+      id in G.gc.zqstore
+    );
   }
 
   /** The horses that still run free. */
@@ -78,7 +78,7 @@ class RanchData {
   }
 
   tasks(): TaskFacts[] {
-    return this.horseTask.filter(isFilled).map(({ id, num, finish }) => {
+    return this.horseTask.filter(({ id }) => id in G.gc.mctask).map(({ id, num, finish }) => {
       const { Content, jdNum, Reward } = G.gc.mctask[id];
       const claim = () => request('ClaimRanchTask', { id }, showReplyAward);
       return {

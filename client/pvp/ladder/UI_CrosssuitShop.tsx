@@ -8,7 +8,7 @@ import { Page, Poster, Tab, Tabs } from '#kit';
 import { refresh, request } from '#net/request';
 import { type AwardPair, itemType } from '#rules/items';
 import { ladderShops } from '#rules/ladder';
-import { ExchangeShop, type OfferFacts, setOffers, showReplyAward } from '#shared/activity/index';
+import { ExchangeShop, type OfferFacts, rowsOnSale, setOffers, showReplyAward } from '#shared/activity/index';
 import { ladder, nextSeasonStart } from './record.ts';
 
 const { gloryCoin, universalFragment } = itemType;
@@ -40,10 +40,11 @@ function offerOf(
 }
 
 const itemOffers = () =>
-  ladder.pkShop.map((left, index) => {
-    const row = G.gc.kfshop[index + 1];
-    return { ...offerOf(ladderShops.glory, gloryCoin, row), limit: row.quota, bought: row.quota - left };
-  });
+  rowsOnSale(G.gc.kfshop, ladder.pkShop).map(({ row, left }) => ({
+    ...offerOf(ladderShops.glory, gloryCoin, row),
+    limit: row.quota,
+    bought: row.quota - left,
+  }));
 
 /** The generals on sale. How often each was bought, only the server counts. */
 const generalOffers = () =>

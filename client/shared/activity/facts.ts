@@ -79,5 +79,15 @@ export const offersOf = (
     buy: (quantity) => buy(row.id, quantity),
   }));
 
+/**
+ * The rows of a shop whose server lists the purchases left by row, the row 1 first. The list may have more than this
+ * client's table.
+ */
+export const rowsOnSale = <Row>(rows: ById<Row>, left: readonly number[]): { row: Row; left: number }[] =>
+  left.flatMap((count, index) => {
+    const row = rows[index + 1];
+    return row ? [{ row, left: count }] : [];
+  });
+
 export const rankRewardsOf = (group: number): RowOf<'activityList'>[] =>
   Object.values(G.gc.activityList[group] ?? {});

@@ -112,7 +112,10 @@ export class UI_LimitedTime extends BaseUI {
     nodes.page.active = offers !== undefined;
     if (!offers) return void refresh('LimitedPacks', { id: family.type });
 
-    const entry = this.chosen[family.type] ??= Math.max(0, offers.findIndex((id) => id !== 0));
+    const entry = this.chosen[family.type] ??= Math.max(
+      0,
+      family.entries().findIndex((_packs, index) => offers[index] > 0),
+    );
     const packs = family.entries()[entry];
     const offered = packs.find(({ id }) => id === offers[entry]);
     this.drawEntry(family, entry, offered);

@@ -62,8 +62,9 @@ const specials = (): Good[] =>
   }));
 
 const generals = (): Good[] =>
-  g_DataMgr.signData.hsGoodList.map((good, position) => {
+  g_DataMgr.signData.hsGoodList.flatMap((good, position) => {
     const id = generalOfType(good.propType);
+    if (!(id in G.gc.hero)) return [];
     const price: AwardPair = [souls, priceAt(good, position)];
     return {
       name: good.intro,
@@ -89,7 +90,8 @@ const skins = (): Good[] =>
   }));
 
 const weapons = (): Good[] =>
-  heishi.sbBuyStata.map(({ key, value }, position) => {
+  heishi.sbBuyStata.flatMap(({ key, value }, position) => {
+    if (!(key in G.gc.exchanges)) return [];
     const { propType, price } = G.gc.exchanges[key];
     const { name, quality } = G.gc.weaponry[propType];
     return {

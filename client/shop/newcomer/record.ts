@@ -31,5 +31,5 @@ onLogin(({ commonManageData }) => offer(commonManageData.newPeoPleBox));
 G_onMessage.on('DailyUpdate', ({ newPeoPleBox }) => offer(newPeoPleBox));
 onPurchase(goodsTypes.newcomerPack, ({ NumChange }) => offer(NumChange));
 
-export const hasOffer = (): boolean => mxlb.newPeoPleBox > 0;
+export const hasOffer = (): boolean => mxlb.newPeoPleBox in G.gc.mxGiftPack;
 export const offerEnd = (): number => g_DataMgr.pinfo.createTime + NEWCOMER_SECONDS;

@@ -105,7 +105,7 @@ class Data_Shops {
   checkFundRed(kind: FundKind): boolean {
     for (const [index, tier] of this.getCoinFundByType(kind).entries()) {
       if (tier <= 0) return false;
-      const rows = Object.values(vv.gameMgr[kind][index + 1]);
+      const rows = Object.values(vv.gameMgr[kind][index + 1] ?? {});
       if (rows.some(({ id, level }) => level <= g_DataMgr.pinfo.gkNum && isUnclaimed(tier, id))) return true;
     }
     return false;
