@@ -31,11 +31,12 @@ test.each(['stage300', 'stage8600'] as const)('the sheet of %s is the same on bo
   expectSameOnBothSides(startGame({ account }).wait(0.5));
 });
 
-test('a skin is bought, worn, raised and reset', () => {
-  const game = open(
-    { account: 'stage150', prepare: (context) => context.grant([[itemType.skinCoin, 650]]) },
-    'btn_pf',
-  );
+test('a skin is bought at the very level that it asks for, worn, raised and reset', () => {
+  const prepare = (context: Context) => {
+    context.account.lord.level = 30;
+    context.grant([[itemType.skinCoin, 650]]);
+  };
+  const game = open({ account: 'stage150', prepare }, 'btn_pf');
   const { hp } = PDA.zhug.getSheet();
   game.tap(game.findAll('btn_dh')[0]).tap('skinInfo/btn_dh').wait(1.5).tap('getBuy/block').tap('btn_cd').tap(
     'btn_qh',

@@ -106,8 +106,10 @@ test('a player founds an alliance, stands in its hall, and dissolves it', () => 
   const game = tapEntry(startGame({ account: 'stage150' }), 'btn_lianmeng').tap('tab_create');
   const jade = g_DataMgr.pinfo.yxCoin;
   expect(game.type('nameBox', '打鸡，盟').tap('btn_create').sees('联盟名不能使用表情')).toBe(true);
-  expect(game.type('nameBox', '打鸡盟').wait(0.3).tap('btn_create').sees('联盟公告不能为空。')).toBe(true);
-  expect(game.sees('3/7')).toBe(true);
+  expect(game.type('nameBox', '桃园三人打鸡盟').wait(0.3).tap('btn_create').sees('联盟公告不能为空。')).toBe(
+    true,
+  );
+  expect(game.sees('7/7')).toBe(true);
   game.type('noticeBox', '来').wait(0.3).tap('btn_create').until(() => game.sees('创建成功'));
   expect(g_DataMgr.pinfo.yxCoin).toBe(jade - 500);
 
@@ -190,6 +192,9 @@ test('the hall locks the war below level 3, and shows the last three lines of th
     '[联盟]主公7：正好八个字的一句',
     '[联盟]主公7：足足九个字的一句...',
   ]);
+
+  openHall({ prepare: (context) => ownAlliance(context).level = 3 }).tap('btn_war');
+  expect(openWar).toHaveBeenCalled();
 });
 
 test.each(['btn_overview', 'btn_shop', 'btn_technology', 'btn_war'])(

@@ -17,12 +17,19 @@ function books() {
   });
 }
 
-test.each(['bossChallenge', 'trial', 'cavern', 'campGate'] as const)(
-  "a win in %s is shown, on a server that doesn't say whether it counts, and leaves the books as those of a freshly loaded page",
-  (mode) => {
-    const game = fightChallenge(startGame({ account: 'stage2000' }), mode);
+const modes = ['bossChallenge', 'trial', 'cavern', 'campGate'] as const;
+
+test.each(modes.flatMap((mode) => [[mode, 'says'], [mode, "doesn't say"]] as const))(
+  'a win in %s is shown, on a server that %s whether it counts, and leaves the books as those of a freshly loaded page',
+  (mode, says) => {
+    // A payer has several tries against a boss: of the last one, nothing is left to count twice.
+    const payer = startGame({
+      account: 'stage2000',
+      prepare: ({ account }) => account.actions.fenPaid = 1e7,
+    });
+    const game = fightChallenge(payer, mode);
     const before = books();
-    hidePrivateFields(game);
+    if (says !== 'says') hidePrivateFields(game);
     loseReply(game, () => (controller().setGameOver(true), game.wait(0.2)));
     game.until(() => game.find('gameOver/buttons')).wait(5);
     const after = books();

@@ -55,6 +55,8 @@ test('two members wound one boss; the first fights are ranked, and its death pay
   expect(other.heard('LeagueBossKilled')).toEqual([{ nextBossId: 2 }]);
   expect(rankLetters(other)).toEqual([expect.stringContaining('第1')]);
   expect(rankLetters(one)).toEqual([expect.stringContaining('第2')]);
+  fight(one, 1e15);
+  expect(rankLetters(one)).toHaveLength(2);
 });
 
 test.each([[0, 2], [179, 180]])(

@@ -22,9 +22,10 @@ test.each([
   expect(warSeasons(at(time), 0).start).toBe(at(`${opening}T00:00:00`));
 });
 
-/** The prepared president and a second member, on the last day of signing up. */
+/** The prepared president and a second member, on the last day of signing up, at the lowest level that may. */
 function twoMembers() {
   const game = testServer();
+  game.edit((context) => ownAlliance(context).level = WAR_LEVEL, { serverIndex });
   const [president, member] = ['1', '2'].map((login) => loggedIn(game, { login, serverIndex }));
   member.ask('RequestJoinLeague', { id: president.ask('GetLeagueBasicsData', {}).enterLeague });
   president.ask('ApprovalAddLeague', { id: 2, isConsent: true });
@@ -70,7 +71,11 @@ test('a president challenges five times a day, his members can watch, and the bo
   const [{ data: record }] = member.heard('PushLeagueWarPkDataRes');
   expect(member.ask('LeagueWarReplay', { id: record.id })).toEqual(first);
   expect(() => member.ask('LeagueWarFight', {})).toThrow();
-  for (let fought = 1; fought < CHALLENGES_A_DAY; fought++) president.ask('LeagueWarFight', {});
+  const opponents = Array.from(
+    { length: CHALLENGES_A_DAY - 1 },
+    () => president.ask('LeagueWarFight', {}).targetLeagueId,
+  );
+  expect(new Set(opponents).size).toBeGreaterThan(1);
   expect(() => president.ask('LeagueWarFight', {})).toThrow('已用完');
 
   for (const days of [7, 20]) {
