@@ -18,7 +18,7 @@ import {
   Ribbon,
   Veil,
 } from '#kit';
-import { EXCHANGE_PRICE } from '#rules/goldExchange';
+import { BATCH, EXCHANGE_PRICE } from '#rules/goldExchange';
 import { itemType } from '#rules/items';
 
 export const GOLD_HEN = 'skeleton_data/dianjin';
@@ -73,7 +73,14 @@ export const exchangePrefab = definePrefab(
             >
               点金1次
             </Button>
-            <Button name="btn_ten" height={104} x={150} price="free" />
+            <Button
+              name="btn_ten"
+              height={104}
+              x={150}
+              price={[itemType.yxCoin, BATCH * EXCHANGE_PRICE]}
+            >
+              {`点金${BATCH}次`}
+            </Button>
           </node>
         </Buttons>
       </Column>

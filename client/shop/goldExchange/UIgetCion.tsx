@@ -7,7 +7,7 @@ import { setPrice, slamIn } from '#kit';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { BATCH, EXCHANGE_PRICE, ExchangeType } from '#rules/goldExchange';
-import { type AwardPair, itemType } from '#rules/items';
+import { itemType } from '#rules/items';
 import { privilegesAt } from '#rules/store';
 import { currentRow, freeLeft } from './record.ts';
 import { exchangePrefab, GOLD_HEN, Nugget } from './UIgetCion.prefab.tsx';
@@ -16,9 +16,12 @@ const sayings = ['妖鸡玉换金币，有多少我要多少', '这里是有钱�
 const SECONDS_A_RESULT = 0.1;
 
 const exchangesLeft = () => Math.max(0, g_DataMgr.buyData.buyCoin);
-/** How many exchanges the button for ten makes: all that are left, if they are fewer. */
-const batchSize = () => Math.min(BATCH, exchangesLeft() || BATCH);
-const priceOf = (count: number): AwardPair => [itemType.yxCoin, count * EXCHANGE_PRICE];
+
+function mayPayFor(count: number): boolean {
+  if (exchangesLeft() > 0) return Tool.isEnough([itemType.yxCoin, count * EXCHANGE_PRICE], true);
+  vv.configMgr.addTips('点金次数不足');
+  return false;
+}
 
 /** The hen who eats jade and lays gold. */
 export class UIgetCion extends BaseUI {
@@ -37,8 +40,8 @@ export class UIgetCion extends BaseUI {
       bg: unlocked(() => this.hide()),
       itemBg: unlocked(() => this.clearResults()),
       btn_free: unlocked(() => this.exchange(ExchangeType.one)),
-      btn_once: unlocked(() => this.mayPayFor(1) && this.exchange(ExchangeType.one)),
-      btn_ten: unlocked(() => this.mayPayFor(batchSize()) && this.exchange(ExchangeType.ten)),
+      btn_once: unlocked(() => mayPayFor(1) && this.exchange(ExchangeType.one)),
+      btn_ten: unlocked(() => mayPayFor(BATCH) && this.exchange(ExchangeType.ten)),
     });
     this.follow(['goldExchange_change', 'PushDailyUpdate'], this.draw);
     this.play('appear');
@@ -56,8 +59,6 @@ export class UIgetCion extends BaseUI {
     nodes.btn_free.setString(`免费 ${free}/${row.opportunityA}`);
     nodes.btn_free.active = free > 0;
     nodes.btn_once.active = nodes.btn_ten.active = free <= 0;
-    nodes.btn_ten.setString(`点金${batchSize()}次`);
-    setPrice(nodes.btn_ten, priceOf(batchSize()));
   }
 
   private play(clip: 'appear' | 'click', ended?: () => void): void {
@@ -79,12 +80,6 @@ export class UIgetCion extends BaseUI {
       words.active = false;
       this.scheduleOnce(() => this.say(turn + 1), 5);
     }).start();
-  }
-
-  private mayPayFor(count: number): boolean {
-    if (exchangesLeft() > 0) return Tool.isEnough(priceOf(count), true);
-    vv.configMgr.addTips('点金次数不足');
-    return false;
   }
 
   private exchange(bType: number): void {

@@ -1,7 +1,9 @@
 import { expect, test } from 'vitest';
+import { credit } from '#core/awards/credit';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { itemType } from '#server/core/index';
 import { loseReply, startGame } from '#testing';
+import { standInReply } from '#testing/standIns';
 
 function open(today: number, jade: number) {
   const game = startGame({
@@ -26,10 +28,18 @@ test('after the last free exchange the paid buttons come, and the red dot goes',
   expect(game.account.actions.goldExchange).toBe(goldExchange + 1);
 });
 
-test('with fewer than ten left, the button for ten makes the rest', () => {
-  const game = open(9, 130).tap('btn_ten').wait(1.5);
-  expect(game.get('items').children).toHaveLength(4);
-  expect(g_DataMgr.pinfo.yxCoin).toBe(10);
+test('ten exchanges cost 300 however few are left, and what they make is up to the server', () => {
+  const game = open(9, 299);
+  expect([game.texts('btn_ten'), game.tap('btn_ten').sees('妖鸡玉不足')]).toEqual([
+    ['点金10次', '300'],
+    true,
+  ]);
+  credit({ gain: [[itemType.yxCoin, 1]] });
+  const coin = Array<number>(10).fill(500);
+  standInReply(game, 'BuyCoin', { coin, double: coin.map(() => 1), allCoin: 5000, yxCoin: 300 });
+  game.tap('btn_ten').wait(2.5);
+  expect(game.get('items').children).toHaveLength(10);
+  expect(g_DataMgr.pinfo.yxCoin).toBe(0);
   expect(game.tap('itemBg').tap('btn_once').sees('点金次数不足')).toBe(true);
 });
 
