@@ -7,24 +7,15 @@ import {
   Centre,
   Check,
   Column,
-  Dialog,
   Icon,
   Line,
   Note,
-  Prose,
   RoundButton,
   Row,
   Tag,
 } from '#kit';
 
 export const BAR_WIDTH = 560;
-
-const ageNotice = [
-  '1. 本游戏是一款塔防类游戏，适用于年满12周岁及以上的用户，建议未成年人在家长监护下使用。',
-  '2. 本游戏以架空的三国故事为背景，画风卡通，不会与真实历史相混淆。玩家招募武将、排兵布阵，抵挡来袭的妖鸡。',
-  '3. 正式运营的版本设有实名认证。未成年人仅可在周五、周六、周日和法定节假日的20时至21时游戏；未满8周岁不能付费，8至16周岁单次不超过50元、每月不超过200元，16至18周岁单次不超过100元、每月不超过400元。',
-  '4. 本游戏有助于锻炼观察、规划和随机应变的能力。',
-].join('\n');
 
 const Link = ({ name, children }: { name: string; children: string }) => (
   <Centre name={name} height={56} button>
@@ -106,8 +97,6 @@ export const loadingPrefab = new Prefab([
   'logo',
   'btn_loadGame',
   'btn_age',
-  'age',
-  'btn_closeage',
   'btn_xiufu',
   'btn_cxdz',
 ], () => (
@@ -121,9 +110,6 @@ export const loadingPrefab = new Prefab([
     <AgeButton />
     <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
     <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />
-    <Dialog name="age" title="适龄提示" close="btn_closeage" active={false}>
-      <Prose>{ageNotice}</Prose>
-    </Dialog>
     <node name="layerNode" {...VIEW} />
   </node>
 ));

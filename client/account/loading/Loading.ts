@@ -18,6 +18,7 @@ import { requestPatiently } from '#net/request';
 import { hasConsented } from '#platform/consent';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { rolePath } from '#rules/roles';
+import { AgeNotice } from './AgeNotice.tsx';
 import { watchFailedLoads } from './failedLoads.tsx';
 import { keepFetchingAhead } from './fetchAhead.ts';
 import { BAR_WIDTH, type loadingPrefab } from './Loading.prefab.tsx';
@@ -65,8 +66,7 @@ export class Loading extends Component {
     Tool.setClickEvent(nodes.btn_xiufu, () => hostGlue.openRegistrationPage());
     // A browser has no host, and begins with the list of servers.
     Tool.setClickEvent(nodes.btn_loadGame, () => session.platformName ? loginAtHost() : this.resetServer());
-    Tool.setClickEvent(nodes.btn_age, () => nodes.age.active = true);
-    Tool.setClickEvent(nodes.btn_closeage, () => nodes.age.active = false);
+    Tool.setClickEvent(nodes.btn_age, () => AgeNotice.show());
     hostGlue.prepareLoading(() => this.loadScene());
   }
 

@@ -1,4 +1,4 @@
-import { describe, expect, test, vi } from 'vitest';
+import { describe, expect, onTestFinished, test, vi } from 'vitest';
 import { assets, stage } from '#engine';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
@@ -51,6 +51,15 @@ describe('the start', () => {
     expect(vv.gameMgr.levelList).toMatchObject([{ id: game.account.gkNum + 1 }]);
     expect(game.account.source).toBe('1');
     expect(atStartPanel(game.openPage()).find('Oncliktrue')).toBeDefined();
+  });
+
+  test('has no long text to break into words, which would hold it up; the age notice has one', () => {
+    const breaking = vi.spyOn(Intl.Segmenter.prototype, 'segment');
+    onTestFinished(() => breaking.mockRestore());
+    const game = atStartPanel();
+    expect(breaking).not.toHaveBeenCalled();
+    game.tap('btn_age').wait(0.5).tap('btn_closeage');
+    expect([breaking.mock.calls.length, game.find('btn_closeage')]).toEqual([1, undefined]);
   });
 
   test('has fetched the effects of all windows: none is late when it is first played', () => {

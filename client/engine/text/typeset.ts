@@ -25,14 +25,22 @@ const NEVER_FIRST = '，。、；：？！）》」』】”’…%,.;:?!)';
 const NEVER_LAST = '（《「『【“‘(';
 const inWord = (character: string) => /[\w.%+]/.test(character);
 
-/** Finds the words of a Chinese text. Older browsers have no such thing, and break lines between any two characters. */
-const segmenter = 'Segmenter' in Intl ? new Intl.Segmenter('zh', { granularity: 'word' }) : undefined;
+let segmenter: Intl.Segmenter | undefined;
+
+/**
+ * The words of a Chinese text. Older browsers can't find them, and break lines between any two characters. The segmenter
+ * waits until a text needs it, since a browser takes some 50 ms to make it.
+ */
+const wordsIn = (text: string): Iterable<{ segment: string }> =>
+  'Segmenter' in Intl
+    ? (segmenter ??= new Intl.Segmenter('zh', { granularity: 'word' })).segment(text)
+    : Array.from(text, (segment) => ({ segment }));
 
 /** The places at which the words of a text begin. */
 function wordStarts(text: string): ReadonlySet<number> {
   const starts = new Set<number>();
   let index = 0;
-  for (const { segment } of segmenter?.segment(text) ?? Array.from(text, (segment) => ({ segment }))) {
+  for (const { segment } of wordsIn(text)) {
     starts.add(index);
     index += Array.from(charactersOf(segment)).length;
   }
