@@ -1,10 +1,10 @@
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { BaseUI } from '#core/screens/BaseUI';
 import { TableView } from '#core/screens/TableView';
 import { Tool } from '#core/Tool';
 import { ageText } from '#core/util/timeText';
 import { vv } from '#core/vv';
+import { X } from '#core/X';
 import { setAwards, setBoard, setTone } from '#kit';
 import { refresh, request } from '#net/request';
 import type { MailData, NoticeData } from '#protocol/messages/alliance/mail';
@@ -57,7 +57,7 @@ export class UIEmail extends BaseUI {
         opened.active = mail.read;
         title.setString(mail.title);
         setTone(title, done ? 'soft' : 'ink');
-        age.setString(ageText(G.time - mail.createdAt));
+        age.setString(ageText(X.time() - mail.createdAt));
         setAwards(items, attachmentsOf(mail), { state: mail.status ? 'taken' : undefined, clickable: false });
         this.onButtonEvent(cell, () => open.call(this, mail));
       },

@@ -1,4 +1,3 @@
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
@@ -46,6 +45,6 @@ export class UI_Letter extends UIController<{ mailId: number } | { notice: Notic
     nodes.title.setString(title);
     nodes.text.setString(content);
     nodes.date.setString(X.timeToStr(createdAt, 'y年m月d日'));
-    nodes.age.setString(ageText(G.time - createdAt));
+    nodes.age.setString(ageText(X.time() - createdAt));
   }
 }

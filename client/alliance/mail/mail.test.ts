@@ -4,7 +4,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
 import { refresh } from '#net/request';
 import { codeOf, pushFrame } from '#protocol/calls';
-import { itemType, type Letter } from '#server/core/index';
+import { itemType, type Letter, secondsADay } from '#server/core/index';
 import { startGame } from '#testing';
 import { mailEntry } from './index.ts';
 import { hasMailRed, hasNoticeRed } from './mailbox.ts';
@@ -76,6 +76,15 @@ test('whatever a mail brings, the store holds what the next login says', () => {
   const credited = holdings();
   game.reload();
   expect(credited).toEqual(holdings());
+});
+
+test("a mail's age goes by the device's clock, whatever the server's says", () => {
+  const game = openMail(gift('补偿'));
+  game.server.moveClock(3 * secondsADay);
+  game.reload();
+  mailEntry.open();
+  expect(game.until(() => game.find('UIEmail')).wait(0.3).texts('mails')).toContain('今天');
+  expect(game.tapText('补偿').texts('UILetter')).toContain('今天');
 });
 
 test('a pushed mail lights the dot and joins the unread ones, but opens nothing', () => {

@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { UIManager } from '#core/screens/UIManager';
-import { G } from '#core/G';
+import { X } from '#core/X';
 import { battle } from '#testing';
 import { describe, expect, it } from 'vitest';
 
@@ -88,7 +88,7 @@ it('holds the battle behind a notice, which is read from then on', () => {
     id: 4,
     title: '开服',
     content: '欢迎',
-    createdAt: G.time - 25 * 3600,
+    createdAt: X.time() - 25 * 3600,
   }];
   UIManager.showPrefab('prefab/hall/gameGG');
   expect([player.wait(0.5).sees('1天前'), field.running, g_DataMgr.noticeDataRead]).toEqual([true, false, [

@@ -1,8 +1,8 @@
-import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { g_prefabPath } from '#core/resPath';
 import { BaseUI } from '#core/screens/BaseUI';
-import { ageText, timeToStr } from '#core/util/timeText';
+import { ageText } from '#core/util/timeText';
+import { X } from '#core/X';
 import { definePrefab } from '#engine';
 import { Divider, Letter, Line, Note, Prose, Row, Scroll, Spring } from '#kit';
 
@@ -37,8 +37,8 @@ export class gameGG extends BaseUI {
     if (!notice) return this.hide();
     const { title, upTime, time, upTxt } = this.nodes;
     title.setString(notice.title);
-    upTime.setString(timeToStr(notice.createdAt, 'y年m月d日'));
-    time.setString(ageText(G.time - notice.createdAt));
+    upTime.setString(X.timeToStr(notice.createdAt, 'y年m月d日'));
+    time.setString(ageText(X.time() - notice.createdAt));
     upTxt.setString(notice.content);
     g_DataMgr.saveNoticeData(notice.id);
   }
