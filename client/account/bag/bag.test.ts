@@ -32,12 +32,19 @@ test('an item leads to where it is used, if that is part of the game', () => {
   expect(game.find('UIWarehouse')).toBeUndefined();
 });
 
+test('only the server stops who wants more arena tokens than the day allows', () => {
+  const game = gameWith({ [jade]: 9999 });
+  controllers.g_pk = { _buyPlayNum: 5 } as ArenaScene;
+  UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'arena', maxBuyNum: 5 });
+  expect(game.type('Putnum', '80').tap('buy/btn_add').get('Putnum').getString()).toBe('81');
+  expect(game.tap('buy/btn_true').sees('今日购买次数不足')).toBe(true);
+  expect([game.get('Putnum').getString(), g_DataMgr.pinfo.yxCoin]).toEqual(['81', 9999]);
+});
+
 test('arena tokens are bought within the jade that is there, and counted', () => {
   const game = gameWith({ [jade]: 120 });
   controllers.g_pk = { _buyPlayNum: 1 } as ArenaScene;
   UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'arena', maxBuyNum: 5 });
-  expect(game.type('Putnum', '9999').get('Putnum').getString(), 'what the day allows').toBe('4');
-  game.type('Putnum', '1');
   expect(game.tap('btn_sub').sees('购买数量不能为零！')).toBe(true);
   expect(game.tap('buy/btn_add').tap('buy/btn_add').sees('当前妖鸡玉不足！')).toBe(true);
   expect(game.texts('buy/price')).toEqual(['100']);

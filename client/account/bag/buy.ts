@@ -29,11 +29,6 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
     return quantity * unitPrices[this.type];
   }
 
-  private get most(): number {
-    const { data } = this;
-    return data.ticket === 'arena' ? Math.max(1, data.maxBuyNum - boughtToday()) : Infinity;
-  }
-
   protected override onCreated(): void {
     const { nodes, type } = this;
     const { buyLb, Putnum } = nodes;
@@ -56,7 +51,6 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   }
 
   private more(): void {
-    if (this._buyNum + 1 > this.most) return;
     if (this.priceOf(this._buyNum + 1) > g_DataMgr.pinfo.yxCoin)
       vv.configMgr.addTips('当前妖鸡玉不足！');
     else this.draw(this._buyNum + 1);
@@ -70,7 +64,7 @@ export class buy extends BaseUI<{ ticket: 'arena'; maxBuyNum: number } | { ticke
   private takeTyped(text: string): void {
     const isCount = /^\d*$/.test(text);
     if (!isCount) vv.configMgr.addTips('请输入正确数字');
-    this.draw(isCount ? Math.min(Number(text), this.most) : 0);
+    this.draw(isCount ? Number(text) : 0);
   }
 
   private order(): void {
