@@ -1,7 +1,9 @@
+import { describeSkill } from '#client/lord/profile/skills';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { assets, touch } from '#engine';
 import { featureServices } from '#shared/featureServices';
+import { lordSkillRow } from '#shared/lord/lordSkills';
 import { startGame } from '#testing';
 import { controller } from '#testing/battle';
 import { type Drill, drill } from '#testing/drill';
@@ -186,10 +188,18 @@ describe('buffs', () => {
     expect([d.run(half - 0.5).general._buffArr.length, d.run(1).general._buffArr.length]).toEqual([1, 0]);
   });
 
-  test("the lord's aura skills raise the stats", () => {
-    const crit = (level: number) => drill(1, { lord: { skillLvMap: { 9: level } } }).general._heroSxData.crit;
-    expect(crit(10)).toBeGreaterThan(crit(0));
-  });
+  test.each([[8, 'critdmg'], [9, 'crit'], [10, '_equipBuff']] as const)(
+    "the lord's aura %i raises the generals' %s by what his window says",
+    (id, stat) => {
+      const valueAt = (level: number) =>
+        drill(1, { lord: { skillLvMap: { [id]: level } } }).general._heroSxData[stat];
+      const plain = valueAt(0);
+      for (const level of [1, 2, 120]) {
+        const gain = valueAt(level) - plain;
+        expect(gain).toBeCloseTo(Number(describeSkill(lordSkillRow(id)!).match(/[\d.]+(?=%)/)));
+      }
+    },
+  );
 });
 
 describe('a finger', () => {

@@ -5,6 +5,7 @@ import { EXCHANGE_PRICE, exchangeRowAt } from '#rules/goldExchange';
 import { itemType } from '../../core/index.ts';
 import { preparedServers } from '../../core/servers.ts';
 import { loggedIn, testServer } from '../../testPlayer.ts';
+import { generals, specials, weapons } from './stalls.ts';
 
 test.each([['stage60', 60], ['stage600', 600], ['stage2000', 2000]] as const)(
   'a jade buys no less gold in the market than by the exchange, and what is shown is what is sold (%s)',
@@ -26,3 +27,17 @@ test.each([['stage60', 60], ['stage600', 600], ['stage2000', 2000]] as const)(
     expect(getNum / jade).toBeGreaterThan(0.95 * exchangeRowAt(buyGold, stage).once / EXCHANGE_PRICE);
   },
 );
+
+test('no stall has a good twice', () => {
+  const game = testServer();
+  for (const stall of [specials, generals, weapons]) {
+    for (let refreshed = 0; refreshed < 20; refreshed++) {
+      const goods = game.edit((context) => {
+        stall.restock(context, refreshed);
+        return stall.goods(context.account).map(({ id }) => id);
+      }, { serverIndex: preparedServers.stage600 });
+      expect(goods.length).toBeGreaterThan(3);
+      expect(goods).toEqual([...new Set(goods)]);
+    }
+  }
+});

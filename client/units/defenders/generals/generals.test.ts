@@ -320,7 +320,7 @@ describe('a normal attack', () => {
 
 describe('the sum of 100 seconds', () => {
   /** `drainFactor` is the most that a share of the chicken's health was taken at once. */
-  const counted = { hits: 0, casts: 0, turnedBack: 0, stuns: 0, drainFactor: 0 };
+  const counted = { hits: 0, casts: 0, turnedBack: 0, stuns: 0, hoops: 0, drainFactor: 0 };
   type Tally = typeof counted;
 
   /** `health` is the share that the chickens have left. */
@@ -329,10 +329,14 @@ describe('the sum of 100 seconds', () => {
     const total = { ...counted };
     let wasCasting = false;
     for (const dummy of d.dummies) {
-      const { marchBack, showXY, setHPpercent } = dummy;
+      const { marchBack, showXY, hold, setHPpercent } = dummy;
       dummy.loseHealth(dummy._maxHP * (1 - health));
       dummy.marchBack = (...march) => (total.turnedBack++, marchBack.apply(dummy, march));
       dummy.showXY = (...stun) => (total.stuns++, showXY.apply(dummy, stun));
+      dummy.hold = (kind, seconds) => {
+        if (kind === 'hoop') total.hoops++;
+        hold.call(dummy, kind, seconds);
+      };
       dummy.setHPpercent = (skill, attacker, factor = 1) => {
         total.drainFactor = Math.max(total.drainFactor, factor);
         setHPpercent.call(dummy, skill, attacker, factor);
@@ -357,6 +361,7 @@ describe('the sum of 100 seconds', () => {
     ['黄月英', 30, 'hits', 120, 185],
     ['吕蒙', 34, 'hits', 130, 210],
     ['孟获', 35, 'stuns', 35, 85],
+    ['庞统', 38, 'hoops', 20, 45],
     ['张郃', 41, 'hits', 140, 220],
     ['袁绍', 52, 'hits', 200, 310],
     ['夏侯渊', 54, 'hits', 1000, 1400],
