@@ -6,6 +6,7 @@ import { perRun } from '#engine';
 import type { IconName } from '#kit';
 import type { GameEvents } from './events.ts';
 import { isRuleMet, type MainButtonName, mainButtons } from './navigation/mainButtons.ts';
+import type { MaybeDotted } from './redDots.ts';
 import { openPopup } from './screens/popups.ts';
 import type { Screen } from './screens/Screen.ts';
 import { isRunning, type Span } from './util/clock.ts';
@@ -30,7 +31,7 @@ export interface ChatLine {
   historyData: string;
 }
 
-export interface MainEntry {
+interface EntryFacts {
   /** The name of the button's node. */
   name: MainButtonName;
   label: string;
@@ -40,13 +41,6 @@ export interface MainEntry {
   open(): void;
   /** Whether to show the button, by what only the feature knows, such as that a reward is left. */
   shown?(): boolean;
-  /** Whether the button's red dot shines. */
-  red?(): boolean;
-  /**
-   * Whether something waits behind the button to be taken. If not, the red dot is a quiet one: something could be done
-   * or raised. Without this, whatever is red waits.
-   */
-  waits?(): boolean;
   /**
    * The events after which `shown`, `red`, `note` or another answer may be a new one. All are also asked after every
    * tap and every change of a counter.
@@ -68,6 +62,8 @@ export interface MainEntry {
   /** The chat only: its newest line. */
   lastLine?(): ChatLine | undefined;
 }
+
+export type MainEntry = EntryFacts & MaybeDotted;
 
 export const mainEntries = new Map<MainButtonName, MainEntry>();
 

@@ -60,6 +60,7 @@ defineMainEntry({
   icon: 'friend',
   open: () => gameClub.getGameHubData(() => UI_GameHub.show()),
   red: () => !gameClub.isTaken(JOIN_TASK),
+  waits: true,
   events: ['perks_change'],
 });
 
@@ -69,6 +70,7 @@ defineMainEntry({
   icon: 'home',
   open: () => UI_GameHub.show(),
   red: () => sideBar.ttSideBar !== 1,
+  waits: true,
   events: ['perks_change'],
 });
 
@@ -79,6 +81,7 @@ defineMainEntry({
   shown: () => sideBar.isOffered && sideBar.ttSideBar !== 1,
   open: () => View_Side.show(),
   red: () => sideBar.isTrue,
+  waits: true,
   events: ['perks_change'],
 });
 

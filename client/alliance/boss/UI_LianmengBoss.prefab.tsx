@@ -31,7 +31,7 @@ export const bossPrefab = definePrefab(
           <Line name="tries" />
           <Note>只有首次挑战计入排名</Note>
         </Column>
-        <Button name="btn_fight" size="large" colour="red" price="free" red="red_fight">挑战</Button>
+        <Button name="btn_fight" size="large" colour="red" price="free" dot="red_fight">挑战</Button>
       </Row>
     </Page>
   ),

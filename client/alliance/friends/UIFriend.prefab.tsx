@@ -26,8 +26,8 @@ export const friendPrefab = definePrefab(
       </Poster>
       <Tabs>
         <Tab name="tab_friends" red="red_friends">游戏好友</Tab>
-        <Tab name="tab_recommended" red="red_recommended">好友推荐</Tab>
-        <Tab name="tab_requests" red="red_requests">好友申请</Tab>
+        <Tab name="tab_recommended" dot="red_recommended">好友推荐</Tab>
+        <Tab name="tab_requests" dot="red_requests">好友申请</Tab>
         <Tab name="tab_weChat">微信好友</Tab>
       </Tabs>
       <Column name="friendsPage" grow={1} active={false}>
@@ -41,7 +41,7 @@ export const friendPrefab = definePrefab(
       <Column name="recommendedPage" grow={1} active={false}>
         <recommendedList.Piece name="recommended" />
         <Buttons>
-          <Button name="btn_refresh" red="red_refresh" price="free">刷新</Button>
+          <Button name="btn_refresh" dot="red_refresh" price="free">刷新</Button>
         </Buttons>
       </Column>
       <Column name="requestsPage" grow={1} active={false}>

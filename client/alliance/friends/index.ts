@@ -14,5 +14,6 @@ defineMainEntry({
   icon: 'friend',
   open: () => UIFriend.show(),
   red: () => checkGetGoldRed() || checkFreeRefreshRed() || checkFriendRequestRed(),
+  waits: checkGetGoldRed,
   events: ['FriendChange'],
 });

@@ -39,7 +39,7 @@ export const mailPrefab = definePrefab(
       </Poster>
       <Tabs>
         <Tab name="btn_xtyj" red="mailRed">系统邮件</Tab>
-        <Tab name="btn_yxgg" red="noticeRed">游戏公告</Tab>
+        <Tab name="btn_yxgg" dot="noticeRed">游戏公告</Tab>
       </Tabs>
       <Column name="xtyj" grow={1}>
         <List
@@ -57,10 +57,10 @@ export const mailPrefab = definePrefab(
   ),
 );
 
-export const letterRow = new Prefab(['sealed', 'opened', 'title', 'age', 'items'], () => (
+export const letterRow = new Prefab(['sealed', 'sealedRed', 'opened', 'title', 'age', 'items'], () => (
   <Board name="letter" height={104} gap="medium" button={0.98}>
     <Icon name="sealed" of="mail" size={60} color="#ffd98a">
-      <RedDot quiet active />
+      <RedDot name="sealedRed" active />
     </Icon>
     <Icon name="opened" of="mailOpen" size={60} opacity={140} />
     <Column gap="none" grow={1}>

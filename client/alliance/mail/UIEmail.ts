@@ -5,10 +5,18 @@ import { Tool } from '#core/Tool';
 import { ageText } from '#core/util/timeText';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { setAwards, setBoard, setTone } from '#kit';
+import { setAwards, setBoard, setQuiet, setTone } from '#kit';
 import { refresh, request } from '#net/request';
 import type { MailData, NoticeData } from '#protocol/messages/alliance/mail';
-import { attachmentsOf, hasMailRed, hasNoticeRed, isNoticeRead, readNotice } from './mailbox.ts';
+import {
+  attachmentsOf,
+  hasGift,
+  hasMailRed,
+  hasNoticeRed,
+  holdsGift,
+  isNoticeRead,
+  readNotice,
+} from './mailbox.ts';
 import { UI_Letter } from './UI_Letter.ts';
 import { letterRow, mailPrefab } from './UIEmail.prefab.tsx';
 
@@ -38,7 +46,7 @@ export class UIEmail extends BaseUI {
     });
     // A login brings the oldest first, and the unread among the rest.
     this.on('loggedIn', () => refresh('GetAllMail'));
-    this.onRedEvent(nodes.mailRed, hasMailRed, ['mail_change']);
+    this.onRedEvent(nodes.mailRed, hasMailRed, ['mail_change'], hasGift);
     this.onRedEvent(nodes.noticeRed, hasNoticeRed, ['mail_change']);
     this.onButtons({
       btn_getAll: () => request('GetAllMailAward', {}, ({ award }) => Tool.showAward(award)),
@@ -50,11 +58,12 @@ export class UIEmail extends BaseUI {
   private listOf(name: 'mails' | 'yxgg', open: (mail: MailData) => void) {
     return new TableView(this.nodes[name], {
       cellPrefab: letterRow,
-      setItemFun: ({ cell, sealed, opened, title, age, items }, mail: MailData) => {
+      setItemFun: ({ cell, sealed, sealedRed, opened, title, age, items }, mail: MailData) => {
         const done = mail.read && mail.status;
         setBoard(cell, done ? 'done' : 'plain');
         sealed.active = !mail.read;
         opened.active = mail.read;
+        setQuiet(sealedRed, !holdsGift(mail));
         title.setString(mail.title);
         setTone(title, done ? 'soft' : 'ink');
         age.setString(ageText(X.time() - mail.createdAt));

@@ -3,7 +3,7 @@ import { controllers } from '#core/controllers';
 import { defineMainEntry } from '#core/mainEntries';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { refresh } from '#net/request';
-import { hasMailRed, hasNoticeRed } from './mailbox.ts';
+import { hasGift, hasMailRed, hasNoticeRed } from './mailbox.ts';
 import { UIEmail } from './UIEmail.ts';
 
 declare module '#core/screens/popups' {
@@ -19,5 +19,6 @@ export const mailEntry = defineMainEntry({
   // The reply may find the player gone to the arena.
   open: () => refresh('GetAllMail', {}, () => controllers.g_gameContol && UIEmail.show()),
   red: () => hasMailRed() || hasNoticeRed(),
+  waits: hasGift,
   events: ['mail_change'],
 });

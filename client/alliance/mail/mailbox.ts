@@ -42,6 +42,10 @@ export function readNotice(id: number): void {
 
 export const hasMailRed = () => g_DataMgr.emailData.some(({ status, read }) => !status || !read);
 
+/** Whether something in a mail waits to be claimed. */
+export const holdsGift = ({ status, Items }: MailData): boolean => !status && Items.length > 0;
+export const hasGift = (): boolean => g_DataMgr.emailData.some(holdsGift);
+
 /** The first notice is shown at the start, in a popup of its own; after that, the dot calls for the second. */
 export function hasNoticeRed(): boolean {
   const second = g_DataMgr.noticeData.at(1);

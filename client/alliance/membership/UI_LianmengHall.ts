@@ -51,7 +51,12 @@ export class UI_LianmengHall extends UIController {
       this.draw,
     );
 
-    this.onRedEvent(nodes.red_overview, () => checkSignRed() || checkApplyRed(), overviewRedEvents);
+    this.onRedEvent(
+      nodes.red_overview,
+      () => checkSignRed() || checkApplyRed(),
+      overviewRedEvents,
+      checkSignRed,
+    );
     for (const name of ['technology', 'boss', 'war'] as const) {
       const door = hallDoors.get(name);
       nodes[`btn_${name}`].active = door !== undefined;

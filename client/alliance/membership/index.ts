@@ -19,7 +19,7 @@ defineMainEntry({
     alliance.isMember()
     && (alliance.enterLeague === JUST_JOINED || checkSignRed() || checkApplyRed()
       || doors().some((door) => door.red?.())),
-  waits: () => alliance.enterLeague === JUST_JOINED || checkSignRed() || checkApplyRed(),
+  waits: checkSignRed,
   // A getter, since the doors' features may load after this one.
   get events() {
     return [

@@ -67,8 +67,8 @@ export const battlePrefab = definePrefab(
         </Column>
         <Spring />
         <SideButton name="btn_reward" icon="chest">奖励</SideButton>
-        <SideButton name="btn_record" icon="task" red="red_record">记录</SideButton>
-        <SideButton name="btn_camp" icon="helmet" red="red_camp">布阵</SideButton>
+        <SideButton name="btn_record" icon="task" dot="red_record">记录</SideButton>
+        <SideButton name="btn_camp" icon="helmet" dot="red_camp">布阵</SideButton>
       </Row>
       <Board kind="deep" column grow={1} padding={[8, 20, 20, 20]}>
         <Tabs>
@@ -85,7 +85,7 @@ export const battlePrefab = definePrefab(
         <Button name="btn_signUp" size="large">我要报名</Button>
         <Row name="challenge" grow={1}>
           <Line name="challenges" tone="cream" align="center" grow={1} />
-          <Button name="btn_challenge" size="large" colour="red" red="red_challenge">挑战</Button>
+          <Button name="btn_challenge" size="large" colour="red" dot="red_challenge">挑战</Button>
         </Row>
         <Note name="advice" tone="cream" align="center" grow={1} />
       </Centre>

@@ -44,7 +44,7 @@ const TopBar = () => (
       <Line name="lordLevel" size="note" tone="cream" />
     </Centre>
     <FieldPurse name="coins" of={itemType.coin} plus="btn_add" x={-160} width={196} />
-    <RedDot name="getcion" quiet x={-62} y={18} stretch={undefined} />
+    <RedDot name="getcion" x={-62} y={18} stretch={undefined} />
     <FieldPurse name="zsNode" of={itemType.yxCoin} plus="btn_addyx" x={52} width={196} />
     <Row x={262} width={208} height={40} padding={[0, 8, 0, 42]} use={backing('pill')}>
       <Line name="power" size="body" tone="gold" align="center" grow={1} />

@@ -45,6 +45,23 @@ describe('the buttons', () => {
     },
   );
 
+  test('and what lies behind them call with a "!" only for what waits to be taken', () => {
+    const game = startGame({ account: 'stage2000' });
+    const kinds = (...dots: string[]) =>
+      dots.map((dot) => {
+        const { frame } = game.get(dot).require(Sprite);
+        return (['call', 'dot'] as const).find((mark) => frame === assets.frame(picture(mark)));
+      });
+    const [titles, freeGold] = kinds('btn_zg/red', 'getcion');
+    const [titleDoor] = tapEntry(game, 'btn_zg') && kinds('btn_chenhaoRed');
+    const [dragon, kingRoad] = tapEntry(game.tap('UIzhug/btn_back'), 'btn_zt')
+      && kinds('btn_zlbz/red', 'btn_wzzl/red');
+    const [horses] = tapEntry(game.tap('UIzhengt/btn_back'), 'btn_manor').tap('btn_studfarm').wait(1)
+      && kinds('shopRed');
+    expect({ titles, freeGold, titleDoor }).toEqual({ titles: 'call', freeGold: 'call', titleDoor: 'call' });
+    expect({ dragon, kingRoad, horses }).toEqual({ dragon: 'dot', kingRoad: 'dot', horses: 'dot' });
+  });
+
   test('leave a tap to the chicken that walks before them, but not in a lesson', () => {
     const game = startGame({ account: 'stage60' }).tap('btn_levelStart').wait(4);
     const button = game.get('btn_jban');

@@ -15,6 +15,7 @@ import { showAward, showAwardTips } from '../awards/show.ts';
 import { controllers } from '../controllers.ts';
 import { setClickEvent } from '../display/clicks.ts';
 import { G, type GameEvents } from '../G.ts';
+import { setQuiet } from '../kit/buttons.tsx';
 import { chooseTab } from '../kit/tabs.tsx';
 import { loadAssets } from './loadAssets.ts';
 import { showWaiting } from './showWaiting.tsx';
@@ -170,14 +171,21 @@ export abstract class Screen<Data = void> {
     choose(first ?? tabs[0][0]);
   }
 
-  /** Shows a node while `shines` holds, asking now and on each of the events. */
+  /**
+   * Shows a node while `shines` holds, asking now and on each of the events. With `waits`, the red dot is a "!" or a
+   * small one by whether something waits to be taken.
+   */
   onRedEvent(
     red: Node | undefined,
     shines: (red: Node) => boolean,
     events: readonly (keyof GameEvents)[],
+    waits?: () => boolean,
   ): void {
     if (!red?.isValid) return;
-    this.follow(events, () => red.active = shines.call(this, red));
+    this.follow(events, () => {
+      red.active = shines.call(this, red);
+      if (waits) setQuiet(red, !waits());
+    });
   }
 
   // ---- Awards after an animation

@@ -10,5 +10,6 @@ defineMainEntry({
   open: () => twistEgg.fetch(() => UI_twistEgg.show()),
   event: () => twistEgg.record,
   red: () => twistEgg.hasTaskReady(),
+  waits: true,
   events: ['twistEgg'],
 });

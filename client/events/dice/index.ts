@@ -10,5 +10,6 @@ defineMainEntry({
   open: () => UI_Zillionaire.show(),
   event: () => zillionaire.record,
   red: () => zillionaire.boardRed(),
+  waits: () => zillionaire.hasTaskReady() || zillionaire.hasPassReward(),
   events: ['zillionaire_change'],
 });

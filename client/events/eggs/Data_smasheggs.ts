@@ -44,10 +44,12 @@ class Data_smasheggs extends Activity {
   }
 
   eggRed(): boolean {
-    const hasReward = this.pointsRewards().some(({ points, taken }) =>
-      !taken && points <= this.record.targetPoint
-    );
-    return heldOf(HAMMER) > 0 || this.hasTaskReady() || hasReward;
+    return heldOf(HAMMER) > 0 || this.hasReward();
+  }
+
+  hasReward(): boolean {
+    return this.hasTaskReady()
+      || this.pointsRewards().some(({ points, taken }) => !taken && points <= this.record.targetPoint);
   }
 }
 

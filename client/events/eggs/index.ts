@@ -10,5 +10,6 @@ defineMainEntry({
   open: () => smasheggs.fetch(() => UI_smasheggs.show()),
   event: () => smasheggs.record,
   red: () => smasheggs.eggRed(),
+  waits: () => smasheggs.hasReward(),
   events: ['smasheggs_change'],
 });

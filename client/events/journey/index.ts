@@ -11,5 +11,6 @@ defineMainEntry({
   open: () => UI_Journey.show(),
   event: () => firstWeek,
   red: () => journey.checkDayRed() || journey.checkHeartRed(),
+  waits: true,
   events: ['journey_change'],
 });

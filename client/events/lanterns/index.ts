@@ -15,5 +15,6 @@ defineMainEntry({
   open: () => UI_GoldenDragon.show(),
   event,
   red: () => golden.hasTaskReady(),
+  waits: true,
   events: [golden.change],
 });

@@ -51,7 +51,7 @@ const RulerBoard = () => (
       </Row>
       <Bar name="gauge" />
     </Column>
-    <RedDot name="rulerRed" />
+    <RedDot name="rulerRed" quiet />
   </Board>
 );
 

@@ -10,5 +10,6 @@ defineMainEntry({
   open: () => pavilion.fetch(() => UI_hiddenArtifact.show()),
   event: () => pavilion.record,
   red: () => pavilion.hasRed(),
+  waits: () => pavilion.hasTaskReady(),
   events: [pavilion.change],
 });

@@ -10,5 +10,6 @@ defineMainEntry({
   open: () => secretArea.fetch(() => UI_secretArea.show()),
   event: () => secretArea.record,
   red: () => secretArea.hasRed(),
+  waits: () => secretArea.hasTaskReady() || secretArea.hasPassReward(),
   events: [secretArea.change],
 });

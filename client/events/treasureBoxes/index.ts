@@ -15,5 +15,6 @@ defineMainEntry({
   open: () => UI_PreciousDeposits.show(),
   event,
   red: () => precious.isSignInDue() || precious.hasTaskReady(),
+  waits: true,
   events: [precious.change],
 });

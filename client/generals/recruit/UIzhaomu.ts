@@ -9,7 +9,7 @@ import { Tool } from '#core/Tool';
 import { JADE_SHOP } from '#core/navigation/jumpTable';
 import { localMidnight } from '#core/util/clock';
 import { host, tween } from '#engine';
-import { markOver, setChecked, setPrice } from '#kit';
+import { markOver, setChecked, setPrice, setQuiet } from '#kit';
 import { generalType } from '#rules/items';
 import { RECRUIT_TOKEN, RecruitType } from '#rules/recruiting';
 import { type HallNodes, recruitPanels } from '#shared/generals/recruitHall';
@@ -92,6 +92,7 @@ export class UIzhaomu extends UIController<HallNodes> {
     if (!isFree) btn_once.nameMap().num.setString('x1');
     oneLa.setString(isFree ? '本次免费' : untilFreeDraw());
     oneRed.active = canDrawOne();
+    setQuiet(oneRed, !isFree);
     tenRed.active = g_DataMgr.pinfo.zmCoin >= 10;
   }
 

@@ -27,6 +27,7 @@ defineMainEntry({
     }),
   windowPictures: firstPortraits,
   red: hasHandbookRed,
+  waits: true,
   events: ['stars_change', 'updatesx'],
 });
 

@@ -9,6 +9,7 @@ import { wjAssist } from './wjAssist.tsx';
 lordWindow.tabs.set('btn_assist', {
   show: ({ parent, owner }) => UIManager.showView(wjAssist, { parent, owner, key: 'assists' }),
   red: () => g_DataMgr.zhugData.generalCheer.includes(assistSlot.empty),
+  waits: false,
 });
 
 lordWindow.sources.add(() => ({ stats: assistTotals() }));

@@ -10,6 +10,7 @@ lordWindow.doors.set('btn_wxTray', {
   open: (whileOpen) => refresh('FiveElements', {}, whileOpen(() => UI_Fiveelements.show())),
   // The dot only invites to begin: it shines for an element that still stands at its free first row.
   red: () => elementTypes.some((type) => !elements.reachedOf(type).at(-1)?.order),
+  waits: false,
 });
 
 lordWindow.sources.add(() => ({ attributes: elements.getWxTrayData() }));

@@ -13,5 +13,6 @@ lordWindow.sources.add(() => zuoqi.getzuoqi(zuoqi.equipHorse) && { stats: zuoqi.
 lordWindow.tabs.set('btn_zuoqi', {
   show: ({ parent, owner }) => UIManager.showView(UIzuoqi, { parent, owner, key: 'mounts' }),
   red: () => zuoqi.zuoqiRed(),
+  waits: false,
   events: ['horseSoul_change'],
 });

@@ -78,7 +78,7 @@ const Hall = () => (
         <node name="title" zIndex={3} />
         <node name="chadd" width={150} height={44} y={236} zIndex={3} button>
           <Tag colour="jade">+ 称号</Tag>
-          <RedDot name="chaddRed" quiet />
+          <RedDot name="chaddRed" />
         </node>
       </node>
     </node>

@@ -198,10 +198,12 @@ export class UIzhug extends BaseUI<LordTabName | undefined> {
       );
     for (const place of [...tabs, ...doors]) {
       setLocked(named[place.name], !place.isOpen);
-      this.onRedEvent(named[`${place.name}Red`], () => place.isRed, [
-        'updateHeroSx',
-        ...place.feature.events ?? [],
-      ]);
+      this.onRedEvent(
+        named[`${place.name}Red`],
+        () => place.isRed,
+        ['updateHeroSx', ...place.feature.events ?? []],
+        () => place.isWaiting,
+      );
     }
     if (tabs.length === 0) return;
     this.bindButton(named.btn_jn, () => choose(named.btn_jn, skillsPage));

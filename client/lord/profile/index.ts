@@ -45,8 +45,8 @@ defineMainEntry({
   label: '主公',
   icon: 'crown',
   open: () => featureServices.openLord?.(),
-  waits: () => false,
   red: () => hasSkillRed() || places().some(({ isRed }) => isRed),
+  waits: () => places().some(({ isWaiting }) => isWaiting),
   // A getter, since the main screen asks only as it loads, when all places are known.
   get events() {
     const ofPlaces = places().flatMap(({ feature }) => feature.events ?? []);

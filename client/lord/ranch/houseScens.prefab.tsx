@@ -122,7 +122,7 @@ export const ranchPrefab = definePrefab('prefab/ui/zuoqi/houseScens', [
       <Spring />
       <Row name="caught" gap="none" height={64} />
       <Row height={150} align="end">
-        <SideButton name="btn_houseShop" icon="shop" red="shopRed">马商</SideButton>
+        <SideButton name="btn_houseShop" icon="shop" dot="shopRed">马商</SideButton>
         <SideButton name="btn_task" icon="task" red="taskRed">任务</SideButton>
         <Spring />
         <SideButton name="btn_lb" icon="gift">礼包</SideButton>

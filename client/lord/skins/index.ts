@@ -10,6 +10,7 @@ import { SkinsTab } from './SkinsTab.tsx';
 lordWindow.tabs.set('btn_pf', {
   show: ({ parent, owner }) => UIManager.showView(SkinsTab, { parent, owner, key: 'skins' }),
   red: hasSkinRed,
+  waits: false,
   events: ['skinCoin_change', 'lord_change'],
 });
 

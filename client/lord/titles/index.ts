@@ -15,6 +15,7 @@ lordWindow.doors.set('btn_chenhao', {
   icon: 'seal',
   open: (whileOpen) => refresh('Titles', {}, whileOpen(() => UI_chenghao.show())),
   red: () => titles.titleRed(),
+  waits: true,
   events: ['titles_change'],
 });
 

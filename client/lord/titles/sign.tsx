@@ -22,6 +22,6 @@ export function Sign(props: Omit<NodeProps, 'children'>): Node {
 definePrefab(g_loadPrefab.chenghaoItem, ['chenhao', 'red'], () => (
   <node width={150} height={44}>
     <Sign name="chenhao" />
-    <RedDot name="red" quiet />
+    <RedDot name="red" />
   </node>
 ));

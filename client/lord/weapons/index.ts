@@ -12,6 +12,7 @@ lordWindow.tabs.set('btn_god', {
   show: ({ parent, owner, btn_back }) =>
     UIManager.showView(WeaponsTab, { parent, owner, key: 'weapons' }, btn_back),
   red: () => !wornWeapon() || canRaiseWorn(),
+  waits: false,
   events: ['relicCoin_change', 'lord_change'],
 });
 

@@ -12,6 +12,7 @@ lordWindow.doors.set('btn_cb', {
   icon: 'feather',
   open: (whileOpen) => refresh('Wings', {}, whileOpen(() => UI_wing.show())),
   red: () => wings.inUse ? wings.getWingRed(wings.inUse) : wings.owned.length > 0,
+  waits: false,
 });
 
 lordWindow.sources.add(() => ({ attributes: Object.fromEntries(wings.getWingSx()?.statsGroup ?? []) }));

@@ -12,7 +12,7 @@ defineExpedition('bossChallenge', {
   open: (whileOpen) => refresh('GetBossData', {}, whileOpen(() => UIboss.show())),
   red: hasBossToFight,
   mainRed: hasBossToFight,
-  waits: () => false,
+  waits: false,
   progress: () => `当前进度：${g_BOSSArr.filter(isUnlocked).length}/${g_BOSSArr.length}`,
   events: ['bossChallenge_change'],
   lesson: guideSteps({ enter: 45 }).enter,

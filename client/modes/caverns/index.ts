@@ -12,7 +12,7 @@ defineExpedition('caverns', {
   open: (whileOpen) => refresh('GetCavernData', {}, whileOpen(() => UIfbtz.show())),
   red: hasCavernToFight,
   mainRed: hasCavernToFight,
-  waits: () => false,
+  waits: false,
   isRunning: () => vv.gameMgr.fbleve.some((row) => isOpen(row) && triesLeft(row) > 0),
   events: ['caverns_change'],
   lesson: guideSteps({ enter: 48 }).enter,

@@ -6,6 +6,7 @@ import { UI_dragonBox } from './UI_dragonBox.tsx';
 defineExpedition('dragon', {
   open: () => UI_dragonBox.show(),
   red: () => dragonBox.dragonBoxRed(),
+  waits: false,
   progress: () => `待夺宝藏：${dragonBox.waiting}/${dragonBox.record.treasure.length}`,
   events: ['dragonBox_change'],
 });

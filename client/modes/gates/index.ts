@@ -7,6 +7,7 @@ import { UI_ctg } from './UI_ctg.ts';
 defineExpedition('gates', {
   open: () => UI_ctg.show(),
   red: () => gates.getRed(),
+  waits: true,
   mainRed: () => gates.getRed(),
   progress() {
     const { openGate } = gates;

@@ -1,5 +1,6 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
+import { doesWait } from '#core/redDots';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { Tool } from '#core/Tool';
@@ -75,7 +76,7 @@ function drawCard(node: Node, card: Card, entry: ExpeditionEntry): void {
   suo.active = shade.active = sz.active = !isOpen;
   role.active = isOpen;
   red.active = isOpen && Boolean(entry.red?.());
-  setQuiet(red, entry.waits?.() === false);
+  setQuiet(red, !doesWait(entry));
   jd.active = isOpen && entry.progress !== undefined;
   jd.setString(entry.progress?.() ?? '');
   ykf.active = isOpen && card.status !== undefined && isRunning;

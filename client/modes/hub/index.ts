@@ -1,5 +1,6 @@
 /** The expedition hub. The modes enter themselves through `#shared/expedition`. */
 import { defineMainEntry } from '#core/mainEntries';
+import { doesWait } from '#core/redDots';
 import { expeditionEntries } from '#shared/expedition/index';
 import { UI_GoExpedition } from './UI_GoExpedition.tsx';
 
@@ -9,8 +10,7 @@ defineMainEntry({
   icon: 'sword',
   open: () => UI_GoExpedition.show(),
   red: () => [...expeditionEntries.values()].some((entry) => entry.mainRed?.()),
-  waits: () =>
-    [...expeditionEntries.values()].some((entry) => entry.mainRed?.() && (entry.waits?.() ?? true)),
+  waits: () => [...expeditionEntries.values()].some((entry) => entry.mainRed?.() && doesWait(entry)),
   // Read when the main screen loads, by when every mode has entered itself.
   get events() {
     return [...expeditionEntries.values()].flatMap(({ events }) => events ?? []);

@@ -12,5 +12,6 @@ defineMainEntry({
   icon: 'mapTally',
   open: () => UIyjzl.show(),
   red: () => road.checkGetAwardRed(),
+  waits: true,
   events: ['road_change'],
 });

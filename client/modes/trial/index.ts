@@ -12,7 +12,7 @@ const hasFreeTry = () => g_DataMgr.starSaverData.slFreeCount > 0;
 defineExpedition('trial', {
   open: (whileOpen) => refresh('GetTrialData', {}, whileOpen(() => UIyjsl.show())),
   red: hasFreeTry,
-  waits: () => false,
+  waits: false,
   mainRed: () => hasFreeTry() && X.isUnlockModel('GoExpedition'),
   progress: () => `当前到达层数:${g_DataMgr.starSaverData.slID - 1}`,
   events: ['trial_change'],

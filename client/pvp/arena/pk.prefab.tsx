@@ -91,7 +91,7 @@ export const arenaPrefab = definePrefab('prefab/pk/pk', names, () => (
       </Board>
       <Centre gap="huge">
         <Currency of={itemType.pkCoin} plus="btn_adzm" />
-        <Button name="btn_tz" size="large" colour="red" width={380} red="fightRed" />
+        <Button name="btn_tz" size="large" colour="red" width={380} dot="fightRed" />
         <Icon name="flame" of="sword" size={84} floating x={-70} y={14} />
       </Centre>
     </ScenePage>

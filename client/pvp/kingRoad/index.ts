@@ -16,6 +16,7 @@ defineQuantityPurchase(KING_COIN, (num, bought) =>
 defineExpedition('kingRoad', {
   open: (whileOpen) => UI_kingRoad.open(whileOpen),
   red: () => kingRoad.isRed(),
+  waits: () => kingRoad.getTaskRed() || kingRoad.getAwardRed(),
   progress: () => `今日免费挑战：${kingRoad.freeMatches}/${FREE_MATCHES}`,
   events: ['kingRoad_change', 'kingCoin_change', 'kingExp_change'],
 });

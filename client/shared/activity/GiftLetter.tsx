@@ -24,6 +24,6 @@ export const GiftLetter = (): Node => (
   >
     <Icon of="mail" size={36} />
     <Note tone="gold">见面礼</Note>
-    <RedDot active quiet />
+    <RedDot active />
   </Board>
 );

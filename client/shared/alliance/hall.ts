@@ -8,6 +8,7 @@ export type HallDoorName = 'technology' | 'boss' | 'war' | 'chat';
 export interface HallDoor {
   /** Called at a tap. What is shown after a reply goes through `whileOpen`: the player may have left the hall. */
   open(whileOpen: Screen['whileOpen']): void;
+  /** Whether the door's small red dot shines: something behind it could be done or raised. */
   red?(): boolean;
   /** The events after which `red` or `lines` may have changed. */
   events?: readonly (keyof GameEvents)[];

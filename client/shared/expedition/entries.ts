@@ -1,6 +1,7 @@
 /** Where the modes and duel ladders enter themselves into the expedition hub, which draws their cards. */
 import type { GameEvents } from '#core/events';
 import type { GuideStep } from '#core/guide';
+import type { MaybeDotted } from '#core/redDots';
 import type { Screen } from '#core/screens/Screen';
 
 export type ExpeditionName =
@@ -15,16 +16,12 @@ export type ExpeditionName =
   | 'gates'
   | 'kingRoad';
 
-export interface ExpeditionEntry {
+interface ModeFacts {
   /**
    * Called at a tap on the mode's card, once the stages that open it are cleared and `opensAt` has come. What is shown
    * after a reply goes through `whileOpen`: the player may have left the hub meanwhile.
    */
   open(whileOpen: Screen['whileOpen']): void;
-  /** Whether the red dot of the mode's card shines. */
-  red?(): boolean;
-  /** Whether something waits in the mode to be taken, as for a button of the main screen. */
-  waits?(): boolean;
   /** Whether the mode lights the main screen's expedition button too; asked whatever the stage. */
   mainRed?(): boolean;
   /** How far the player has come, in a few words. */
@@ -38,6 +35,8 @@ export interface ExpeditionEntry {
   /** The tutorial's step whose finger points at the mode's card. */
   lesson?: GuideStep;
 }
+
+export type ExpeditionEntry = ModeFacts & MaybeDotted;
 
 export const expeditionEntries = new Map<ExpeditionName, ExpeditionEntry>();
 

@@ -16,7 +16,7 @@ export interface GeneralEntry {
   draw?(button: Node, generalId: number): void;
   /** Opens the feature. While that is locked, this says what is missing. */
   open(generalId: number): void;
-  /** Whether the button's red dot shines. */
+  /** Whether the button's small red dot shines: something could be raised. */
   red(generalId: number): boolean;
   /** The events, beside "updatesx", after which `red` may have changed. */
   events(generalId: number): readonly (keyof GameEvents)[];

@@ -3,6 +3,7 @@
  * that open them are the window's business; a place that nobody fills is not shown.
  */
 import type { GameEvents } from '#core/events';
+import type { MaybeDotted } from '#core/redDots';
 import type { Screen } from '#core/screens/Screen';
 import type { Node } from '#engine';
 import type { IconName } from '#kit';
@@ -15,24 +16,23 @@ declare module '#core/events' {
   }
 }
 
-export interface LordPlace {
-  /** Whether the place's red dot shines. It is asked only once the place is open. */
-  red?(): boolean;
+/** Its red dot is asked for only once the place is open. */
+export type LordPlace = MaybeDotted & {
   /** The events, beside "updateHeroSx", after which `red` may have changed. */
   events?: readonly (keyof GameEvents)[];
-}
+};
 
-export interface LordTab extends LordPlace {
+export type LordTab = LordPlace & {
   /** Called whenever the tab is chosen; `parent` and `owner` are those of `UIManager.showView`. */
   show(place: { parent: Node; owner: Screen<unknown>; btn_back: Node }): void;
-}
+};
 
 /** A button beside the lord's figure that opens another window. */
-export interface LordDoor extends LordPlace {
+export type LordDoor = LordPlace & {
   icon: IconName;
   /** Called at a tap. What is shown after a reply goes through `whileOpen`: the player may have left the window. */
   open(whileOpen: Screen['whileOpen']): void;
-}
+};
 
 /** The tabs of skins, divine weapons, assist generals and mounts. */
 export type LordTabName = 'btn_pf' | 'btn_god' | 'btn_assist' | 'btn_zuoqi';

@@ -10,5 +10,6 @@ defineMainEntry({
   icon: 'edit',
   open: () => refresh('CustomPacks', {}, () => UI_customBox.show()),
   red: () => customBox.hasFreePack() || customBox.setTaskRed(),
+  waits: true,
   events: ['customBox_change'],
 });

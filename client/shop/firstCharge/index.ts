@@ -17,6 +17,7 @@ defineMainEntry({
   open: () => UIxsfl.show(),
   shown: isLeft,
   red: () => newbie.checkRed(),
+  waits: true,
   events: ['NewbieChange'],
 });
 

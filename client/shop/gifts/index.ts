@@ -11,6 +11,7 @@ defineMainEntry({
   open: () => UI_videoLb.show(),
   shown: () => splb.dailyVideoNum > 0,
   red: () => splb.isVideoReady,
+  waits: true,
   readyAt: () => splb.videoReadyAt,
   events: ['videoLb'],
 });
@@ -21,5 +22,6 @@ defineMainEntry({
   icon: 'share',
   open: () => UI_sharelb.show(),
   red: () => splb.getShareRed(),
+  waits: true,
   events: ['splb_change'],
 });

@@ -12,5 +12,6 @@ defineMainEntry({
   icon: 'coins',
   open: () => UIgetCion.show(),
   red: () => freeLeft() > 0,
+  waits: true,
   events: ['goldExchange_change', 'PushDailyUpdate'],
 });

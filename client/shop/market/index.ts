@@ -13,5 +13,6 @@ defineMainEntry({
   open: () => UI_Heishi.show(),
   // The first special is the day's gift.
   red: () => g_DataMgr.signData.jxBuyStata[0] === 0,
+  waits: true,
   events: ['market_change', 'PushDailyUpdate'],
 });

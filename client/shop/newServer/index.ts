@@ -16,6 +16,7 @@ defineMainEntry({
   icon: 'drum',
   open: () => refresh('NewServerState', {}, () => UI_Activity.show()),
   red: () => weekRed() || monthRed(),
+  waits: true,
   bubbles: () => [{ text: isEnding() ? '活动即将结束' : '新活动开启', every: 15 }],
   events: ['newMonthEventData_change'],
 });

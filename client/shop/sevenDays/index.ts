@@ -12,6 +12,7 @@ defineMainEntry({
   open: () => UI_SevenDay.show(),
   shown: isUnfinished,
   red: () => sevenDay.checkMainRed(),
+  waits: true,
   events: ['sevenDaySign_change'],
 });
 

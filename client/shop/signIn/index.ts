@@ -12,6 +12,7 @@ defineMainEntry({
   icon: 'calendar',
   open: () => UIsign.show(),
   red: isDue,
+  waits: true,
   events: ['signIn_change'],
 });
 

@@ -16,5 +16,6 @@ defineMainEntry({
   red: () =>
     shops.checkPrivilegeRed() || shops.checkSpreeRed() || shops.checkCumulativeRed()
     || shops.checkAllFundRed(),
+  waits: true,
   events: ['perCard_change', 'freeCard_change', 'SpreeChange', 'FundChange', 'CumulativeChange'],
 });

@@ -83,7 +83,7 @@ export function ChestTrack({ name, period }: { name: string; period: Period }): 
             <ItemCell name={look.chest + id} size="tiny" />
             <Art of="diamond" y={-60} />
             <Line name={look.mark + id} size="body" align="center" y={-90} />
-            <RedDot name="red" quiet />
+            <RedDot name="red" />
           </node>
         ))}
       </node>

@@ -9,6 +9,7 @@ defineMainEntry({
   icon: 'task',
   open: () => UI_Task.show(),
   red: () => tasks.checkTaskRed() || tasks.checkAchievementRed(),
+  waits: true,
   events: ['DailyTaskChange', 'AchievementChange'],
 });
 

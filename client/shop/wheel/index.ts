@@ -15,6 +15,7 @@ defineMainEntry({
   icon: 'drumstick',
   open: () => withFreshCount(() => UIchouj.show()),
   red: () => g_DataMgr.signData.xycjNum > 0,
+  waits: true,
   events: ['wheel_change', 'PushDailyUpdate'],
 });
 

@@ -134,7 +134,7 @@ export const mainPrefab = definePrefab(
       <Tabs>
         <Tab name="tab_overview">总览</Tab>
         <Tab name="tab_management">管理</Tab>
-        <Tab name="tab_applications" red="red_applications">申请</Tab>
+        <Tab name="tab_applications" dot="red_applications">申请</Tab>
         <Tab name="tab_history">记录</Tab>
       </Tabs>
       <Overview />

@@ -1,6 +1,7 @@
 import { G } from '#core/G';
 import { type ButtonBubble, isEntryShown, type MainEntry } from '#core/mainEntries';
 import { type ButtonPlace, mainButtons } from '#core/navigation/mainButtons';
+import { doesWait } from '#core/redDots';
 import { Tool } from '#core/Tool';
 import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
@@ -139,7 +140,7 @@ export class EntryButton extends Component {
   }
 
   get isCalling(): boolean {
-    return this.isRed && (this.entry.waits?.() ?? true);
+    return this.isRed && doesWait(this.entry);
   }
 
   /** Shows or hides the words and bubbles. Without them, only the picture is left. */
