@@ -7,7 +7,6 @@ import type { LeagueMatch } from '#protocol/messages/alliance/membership';
 import { faultOfName, FOUNDING_PRICE } from '#rules/alliance/membership';
 import { itemType } from '#rules/items';
 import { alliance, setAllianceFlag } from '#shared/alliance/index';
-import { UI_LianmengHall } from './UI_LianmengHall.ts';
 import { joinPrefab, matchRow } from './UI_LianmengJoin.prefab.tsx';
 
 /** Finds an alliance to apply to, or founds one. */
@@ -62,7 +61,6 @@ export class UI_LianmengJoin extends UIController {
     request('CreateLeague', { name, notice }, () => {
       vv.configMgr.addTips('创建成功');
       vv.gameMgr.playEffect('sound/allianceFlag');
-      UI_LianmengHall.show();
     });
   }
 }

@@ -102,7 +102,7 @@ test('a president accepts another account, and hands over to him', () => {
   expect(second.heard('AppointLeagueUser')).toEqual([{ position: post.president }]);
 });
 
-test('a player founds an alliance, stands in its hall, and dissolves it', () => {
+test('a player founds an alliance, which closes the window, and dissolves it', () => {
   const game = tapEntry(startGame({ account: 'stage150' }), 'btn_lianmeng').tap('tab_create');
   const jade = g_DataMgr.pinfo.yxCoin;
   expect(game.type('nameBox', '打鸡，盟').tap('btn_create').sees('联盟名不能使用表情')).toBe(true);
@@ -113,7 +113,8 @@ test('a player founds an alliance, stands in its hall, and dissolves it', () => 
   game.type('noticeBox', '来').wait(0.3).tap('btn_create').until(() => game.sees('创建成功'));
   expect(g_DataMgr.pinfo.yxCoin).toBe(jade - 500);
 
-  game.until(() => game.find('UILianmengHall')).tap('btn_overview').tap('btn_dissolve').tap('btnOK');
+  expect(windows(game)).toEqual([]);
+  enterHall(game).tap('btn_overview').tap('btn_dissolve').tap('btnOK');
   expect(windows(game)).toEqual([]);
   expect(game.account.alliance.id).toBe(0);
 });
