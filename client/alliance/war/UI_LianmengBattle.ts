@@ -165,6 +165,8 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private signUp(): void {
+    const waitsForPresident = !alliance.isPresident() && war.leagueHasApply === signUpState.none;
+    if (waitsForPresident) return tell('盟主未报名无法参入联盟战报名');
     request(
       'LeagueWarApply',
       {},

@@ -1,12 +1,13 @@
 import { expect, test } from 'vitest';
-import { warPhase } from '#rules/alliance/war';
+import { signUpState, warPhase } from '#rules/alliance/war';
 import { UI_LianmengPk } from '#shared/duels/index';
 import { findScreen } from '#core/screens/UIController';
 import { joinRule } from '#rules/alliance/membership';
 import { loggedIn } from '#server/testPlayer';
 import { breakAt, Game, loseReply } from '#testing';
-import { enterHall, secondPlayer } from '#testing/alliance';
+import { enterHall, openHall, secondPlayer } from '#testing/alliance';
 import { goToWar, openWar, warDays } from '#testing/allianceWar';
+import { changeAnswer, standInReply } from '#testing/standIns';
 import { battleTime, getSeasonBattle } from './cycle.ts';
 import { ownPlace, war } from './record.ts';
 
@@ -71,6 +72,20 @@ test('a member may look into the war before his president signs up, and the dot 
   game.tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3);
   game.tap('btn_signUp').until(() => game.sees('报名成功'));
 });
+
+test.each([
+  [signUpState.none, '盟主未报名无法参入联盟战报名', 0],
+  [signUpState.signed, '报名成功', 1],
+])(
+  'while the server states %i for his alliance, a member who signs up is told "%s"',
+  (state, tip, requests) => {
+    const game = openHall({ account: 'stage2000', now: warDays.signUp });
+    changeAnswer(game, 'LeagueWarRank', { leagueHasApply: state });
+    const asked = standInReply(game, 'LeagueWarApply', {});
+    game.tap('btn_war').until(() => game.find('UILianmengBattle')).wait(0.3).tap('btn_signUp');
+    expect([game.wait(0.3).sees(tip), asked.length]).toEqual([true, requests]);
+  },
+);
 
 test('a challenge is replayed, counted and recorded, and its record plays again', () => {
   const game = openWar('challenge', { prepare: goToWar });
