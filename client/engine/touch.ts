@@ -69,6 +69,8 @@ function lineage(node: Node | undefined): Node[] {
 }
 
 class Finger {
+  /** Whether the player has set off what runs now. */
+  isAtWork = false;
   private touch: Touch | undefined = undefined;
   private watchers: Node[] = [];
   private claimed = false;
@@ -129,14 +131,32 @@ class Finger {
     lineage(this.targetAt(point)).find((node) => node.hasListener('wheel'))?.emit('wheel', amount);
   }
 
+  /** Has a callback that runs later count as the player's doing too, if what runs now does. */
+  carry<Args extends unknown[]>(callback: (...args: Args) => void): (...args: Args) => void {
+    const { isAtWork } = this;
+    return (...args) => this.work(isAtWork, () => callback(...args));
+  }
+
+  private work(isAtWork: boolean, callback: () => void): void {
+    const before = this.isAtWork;
+    this.isAtWork = isAtWork;
+    try {
+      callback();
+    } finally {
+      this.isAtWork = before;
+    }
+  }
+
   private deliver(
     touch: Touch,
     toWatchers: `drag${'start' | 'move' | 'end'}`,
     toTarget: typeof touchEvents[number],
   ) {
-    for (const watcher of this.watchers)
-      if (this.watchers.includes(watcher)) watcher.emit(toWatchers, touch);
-    if (!this.claimed) touch.target.emit(toTarget, touch);
+    this.work(true, () => {
+      for (const watcher of this.watchers)
+        if (this.watchers.includes(watcher)) watcher.emit(toWatchers, touch);
+      if (!this.claimed) touch.target.emit(toTarget, touch);
+    });
   }
 }
 

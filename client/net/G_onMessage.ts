@@ -154,7 +154,6 @@ export const G_onMessage = {
     // Whoever waits for a reply that can't be read goes on waiting, until the transport gives it up.
     const reply = decodeReply(name, payload);
     const request = connection.settle(code);
-    connection.unanswered.delete(code);
     const asked = askedOf(name, request);
     const how = !request ? 'unasked' : request.isAgain ? 'again' : 'once';
     // A push has had its handler, and an empty record may be a signal that has overtaken the reply: neither is booked.

@@ -1,7 +1,7 @@
 /** The catalogue of protobuf requests: sent and forgotten. To hear of the reply or of a failure, use `request`. */
 import type { RequestName, RequestOf } from '#protocol/calls';
 import { GetToken, Login } from './login.ts';
-import { request, requestPatiently, signed } from './request.ts';
+import { notify, request, signed } from './request.ts';
 
 type Arguments<Name extends RequestName, Keys> = {
   [I in keyof Keys]: RequestOf<Name>[Keys[I] & keyof RequestOf<Name>];
@@ -79,7 +79,7 @@ export const G_onSendMessage = {
   ...taking(['title', 'content', 'status', 'addressor'], 'SendFeedback'),
 
   HarmUpdate(harmType: number, harmIndex: number, HarmValue: number): void {
-    requestPatiently('HarmUpdate', { harmType, harmIndex, HarmValue });
+    notify('HarmUpdate', { harmType, harmIndex, HarmValue });
   },
 
   Login,

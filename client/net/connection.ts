@@ -1,4 +1,4 @@
-import { perRun, timers } from '#engine';
+import { guarded, perRun, timers } from '#engine';
 import type { Booked } from '#core/awards/credit';
 
 /** Why a request got no reply: the server said no, the connection failed, or the same request is still on its way. */
@@ -17,8 +17,10 @@ export interface PendingRequest extends ReplyCallbacks {
   payload: Uint8Array;
   /** When the request was sent, in the engine's seconds. */
   time: number;
-  /** The client sends this request by itself, and not because of something that the player does. */
+  /** The request only fetches a record: without an answer it is made again, and the connection stays as it is. */
   inBackground?: boolean;
+  /** The player hasn't asked for this, so he isn't told when the server refuses it. */
+  isQuiet?: boolean;
   /** The server may take its time: without an answer the request fails, and the connection stays as it is. */
   isPatient?: boolean;
   /**
@@ -74,8 +76,8 @@ class Connection {
 
   /** The requests without an answer, oldest first. The server answers those of one code in their order. */
   readonly pending: PendingRequest[] = [];
-  /** Background requests, by code, that this server has left unanswered: they renew the connection no more. */
-  readonly unanswered = new Set<number>();
+  /** How often in a row the server has left a background request unanswered, by its code. */
+  readonly silences = new Map<number, number>();
   private later: Later[] = [];
 
   isWaitingFor(code: number): boolean {
@@ -84,6 +86,7 @@ class Connection {
 
   /** Takes the oldest request of a code off the queue. */
   settle(code: number): PendingRequest | undefined {
+    this.silences.delete(code);
     const at = this.pending.findIndex((request) => request.code === code);
     return at < 0 ? undefined : this.pending.splice(at, 1)[0];
   }
@@ -108,6 +111,11 @@ class Connection {
   dropLater(): void {
     this.later = [];
   }
+}
+
+/** Tells all who wait for a request's reply that there will be none. */
+export function giveUp({ joined = [], ...request }: PendingRequest, why: Failure): void {
+  for (const { failed } of [request, ...joined]) guarded(() => failed?.(why));
 }
 
 export const connection = perRun(() => new Connection());

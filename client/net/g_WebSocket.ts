@@ -1,4 +1,4 @@
-import { Emitter, guarded, host, log, perRun, type Socket, stage, timers } from '#engine';
+import { Emitter, host, log, perRun, type Socket, stage, timers } from '#engine';
 import { codeOf, type JsonName, type ReplyOf, type RequestOf } from '#protocol/calls';
 import { decodeFrame, encodeFrame, encodeJson, isJsonCode } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
@@ -6,7 +6,7 @@ import type { Draft } from '#protocol/schema';
 import { MalformedError } from '#protocol/wire';
 import { G_httpMsg } from './G_httpMsg.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { connection, type Failure, type PendingRequest, type ReplyCallbacks } from './connection.ts';
+import { connection, type Failure, giveUp, type PendingRequest, type ReplyCallbacks } from './connection.ts';
 import { MOST_RECONNECTS, overlays } from './overlays.ts';
 import { permittedGameUrl } from './settings.ts';
 
@@ -17,7 +17,7 @@ const LAST_CHANCE = 1;
 const HEARTBEAT = 20;
 const RECONNECT_DELAY = 1;
 const SWEEP = 1;
-const OVERDUE = 10;
+export const OVERDUE = 10;
 
 /** The code of `CampWarCamps`, the one request that may be repeated at once. */
 const UNGUARDED = 100008;
@@ -26,7 +26,7 @@ const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, Msg
 
 type RequestOptions =
   & ReplyCallbacks
-  & Pick<PendingRequest, 'inBackground' | 'isPatient' | 'isAgain' | 'isStart'>;
+  & Pick<PendingRequest, 'inBackground' | 'isQuiet' | 'isPatient' | 'isAgain' | 'isStart'>;
 
 const isSame = (one: Uint8Array, other: Uint8Array) =>
   one.length === other.length && one.every((byte, at) => byte === other[at]);
@@ -79,7 +79,10 @@ class Transport {
     const sent = this.sentAlready(code, payload);
     // A request that the client made by itself must not keep back a window that the player opens meanwhile: the window
     // waits for the same reply.
-    if (sent) return void (sent.joined ??= []).push(options);
+    if (sent) {
+      sent.isQuiet &&= options.isQuiet;
+      return void (sent.joined ??= []).push(options);
+    }
     const failure = this.obstacleTo(code, options.isStart ? Infinity : RESEND_GUARD);
     if (failure) {
       // `failed` never runs at once: a caller may well answer a failure with the next request.
@@ -163,11 +166,8 @@ class Transport {
     this.unwatch();
     timers.unschedule(this, this.weReconnect);
     connection.dropLater();
-    for (const request of connection.pending.splice(0)) this.giveUp(request);
-  }
-
-  private giveUp({ joined = [], ...request }: PendingRequest): void {
-    for (const { failed } of [request, ...joined]) guarded(() => failed?.('lost'));
+    connection.silences.clear();
+    for (const request of connection.pending.splice(0)) giveUp(request, 'lost');
   }
 
   private heartbeat(): void {
@@ -191,21 +191,22 @@ class Transport {
   }
 
   /**
-   * A connection that talks but has swallowed a reply is renewed: the login tells what came of the request. A server
-   * that doesn't know what the client asks by itself would have it log in for ever, so such a request renews the
-   * connection only once.
+   * A connection that talks but has swallowed the reply to a deed is renewed: the login tells what came of that. What
+   * only fetches a record is asked again instead, since the server may not know it.
    */
   private _autoClear(): void {
-    const { pending, unanswered } = connection;
+    const { pending, silences, heardAt } = connection;
     const overdue = pending.filter(({ time }) => timers.now - time >= OVERDUE);
-    const isNews = overdue.some(({ code, isPatient }) => !isPatient && !unanswered.has(code));
-    for (const { code, inBackground } of overdue) if (inBackground) unanswered.add(code);
-    if (isNews) return this.closeWeb();
+    if (overdue.length === 0) return;
+    if (overdue.some(({ inBackground, isPatient }) => !inBackground && !isPatient)) return this.closeWeb();
+    // Perhaps it isn't the server that is silent, but the connection that is dead.
+    if (overdue.some(({ time }) => time > heardAt)) this.askForLife();
     for (const request of overdue) {
       pending.splice(pending.indexOf(request), 1);
-      this.giveUp(request);
+      if (request.inBackground) silences.set(request.code, (silences.get(request.code) ?? 0) + 1);
+      giveUp(request, 'lost');
     }
-    if (overdue.length > 0) connection.runLater();
+    connection.runLater();
   }
 }
 

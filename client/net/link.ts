@@ -10,7 +10,7 @@ import { X } from '#core/X';
 import { MsgType } from '#protocol/MsgType';
 import { book } from './books.ts';
 import { G_onMessage } from './G_onMessage.ts';
-import { connection } from './connection.ts';
+import { connection, giveUp } from './connection.ts';
 import { onLogin } from './login.ts';
 import { overlays } from './overlays.ts';
 import { refresh } from './request.ts';
@@ -18,8 +18,9 @@ import { refresh } from './request.ts';
 const clock = perRun(() => ({ isInitTime: false }));
 
 G_onMessage.on('None', ({ msgId, error }) => {
-  if (error) vv.configMgr.addTips(X.escape(error));
-  connection.settle(msgId)?.failed?.('refused');
+  const refused = connection.settle(msgId);
+  if (error && !refused?.isQuiet) vv.configMgr.addTips(X.escape(error));
+  if (refused) giveUp(refused, 'refused');
 });
 
 G_onMessage.on('Heartbeat', ({ timestamp }) => {

@@ -16,7 +16,7 @@ import { G_onMessage } from './G_onMessage.ts';
 import { g_WebSocket, socketEvents } from './g_WebSocket.ts';
 import { hostGlue, isNative } from './hostGlue.ts';
 import { connection, type Failure, type HostLogin } from './connection.ts';
-import { request, requestPatiently } from './request.ts';
+import { notify, request } from './request.ts';
 import { autoLoginId } from './settings.ts';
 
 declare module '#core/events' {
@@ -176,7 +176,7 @@ G_onMessage.on('Login', (login) => {
   controllers.g_gameContol?.anew();
   G.event.emit('loggedIn');
   if (!login.source || login.source === '0')
-    requestPatiently('SetSource', { source: hostGlue.launchSource() });
+    notify('SetSource', { source: hostGlue.launchSource() });
   hostGlue.loggedIn(login);
   hostGlue.report('login');
 });

@@ -1,8 +1,9 @@
 /** What the client asks by itself, and how replies and pushes go together, on servers that are not ours. */
 import { describe, expect, test } from 'vitest';
+import { timers } from '#engine';
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
-import { codeOf, pushFrame, replyFrame } from '#protocol/calls';
+import { allCalls, answerOf, codeOf, pushFrame, replyFrame } from '#protocol/calls';
 import { encodeFrame } from '#protocol/frame';
 import { MsgType } from '#protocol/MsgType';
 import { itemType } from '#rules/items';
@@ -10,10 +11,10 @@ import { secondsADay } from '#rules/time';
 import { StepReports } from '#client/battle/tutorial/StepReports';
 import { zillionaire } from '#client/events/dice/Data_Zillionaire';
 import { smasheggs } from '#client/events/eggs/Data_smasheggs';
-import { type Game, startGame } from '#testing';
+import { type Game, startGame, tapEntry } from '#testing';
 import { connection } from './connection.ts';
 import { G_onSendMessage } from './G_onSendMessage.ts';
-import { refresh, request, requestPatiently } from './request.ts';
+import { notify, refresh, request } from './request.ts';
 
 const EGGS = codeOf('SmashEggs');
 
@@ -96,7 +97,7 @@ test('a server that answers no report keeps its player', () => {
   const game = startGame();
   const logins = countRequests(game, Login);
   game.network.toClient = (frame, code) => reports.includes(code) ? [] : [frame];
-  requestPatiently('SetSource', { source: 'test' });
+  notify('SetSource', { source: 'test' });
   G_onSendMessage.HarmUpdate(1, 1, 1);
   new StepReports().send(40);
   game.wait(60);
@@ -114,19 +115,66 @@ test('a record that comes in the form of its push answers the request for it', (
   expect([answers, logins(), zillionaire.record.position]).toEqual([1, 0, 7]);
 });
 
-test('a record that this server does not know renews the connection once, and is asked for again later', () => {
+test('a record that a server withholds is asked for ever less often, and nothing else comes of it', () => {
+  const game = startGame({ account: 'stage600' });
+  const asked: number[] = [];
+  const logins = countRequests(game, MsgType.Login);
+  const start = timers.now;
+  game.network.toClient = (frame, code) => {
+    if (code !== EGGS) return [frame];
+    asked.push(Math.round((timers.now - start) / 10));
+    return [];
+  };
+  smasheggs.record.drawTimes = 99;
+  refresh('SmashEggs');
+  game.wait(150);
+  expect([asked, logins()]).toEqual([[0, 1, 3, 7], 0]);
+  game.network.mend();
+  game.wait(20);
+  expect(smasheggs.record.drawTimes).toBe(0);
+});
+
+test('a silent record on a dead connection has it renewed', () => {
   const game = startGame({ account: 'stage600' });
   const logins = countRequests(game, MsgType.Login);
-  game.network.toClient = (frame, code) => code === EGGS ? [] : [frame];
+  game.network.swallow();
   refresh('SmashEggs');
-  game.wait(60);
-  expect([logins(), connection.loadOpen]).toEqual([1, true]);
-  const asked = countRequests(game, EGGS);
-  game.wait(150);
-  expect(asked()).toBe(1);
-  game.network.mend();
-  game.wait(150);
-  expect(connection.unanswered.size).toBe(0);
+  game.wait(11).network.mend();
+  game.wait(3);
+  expect(logins()).toBe(1);
+});
+
+describe('a refusal', () => {
+  const text = '没有此功能';
+  const refuse = (game: Game, refused: readonly string[]) => {
+    game.network.toServer = (frame, code) => {
+      if (!refused.includes(answerOf(code) ?? '')) return [frame];
+      game.network.inject(replyFrame('None', { msgId: code, error: text }));
+      return [];
+    };
+  };
+
+  test('of what the client asks by itself is not shown', () => {
+    const game = startGame({ account: 'stage2000' });
+    refuse(game, allCalls().filter((call) => !['Login', 'GetGkConfig'].includes(call)));
+    game.network.cut();
+    game.wait(0.1).until(() => connection.loadOpen).wait(0.5);
+    game.network.inject(replyFrame('NewMail', {}));
+    game.server.moveClock(secondsADay);
+    G_onSendMessage.HarmUpdate(1, 1, 1);
+    expect(game.wait(1).sees(text)).toBe(false);
+  });
+
+  test.each(
+    [
+      ['as the button is tapped', 'btn_customBox', 'CustomPacks'],
+      ['by the window that a tap has opened', 'btn_manghe', 'BlindBoxes'],
+    ] as const,
+  )('of what is asked %s is shown', (_, button, call) => {
+    const game = startGame({ account: 'stage2000' });
+    refuse(game, [call]);
+    expect(tapEntry(game, button).sees(text)).toBe(true);
+  });
 });
 
 test('a device that has slept knows the time when its new day begins', () => {

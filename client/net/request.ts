@@ -1,10 +1,10 @@
-import { perRun, timers } from '#engine';
+import { perRun, timers, touch } from '#engine';
 import { type Call, codeOf, encodeRequest, type ReplyOf, type RequestOf } from '#protocol/calls';
 import type { Draft } from '#protocol/schema';
 import { signResult } from '#protocol/signature';
 import type { Booked } from './books.ts';
 import { connection, type Failure, type PendingRequest } from './connection.ts';
-import { g_WebSocket } from './g_WebSocket.ts';
+import { g_WebSocket, OVERDUE } from './g_WebSocket.ts';
 import { signWord } from './settings.ts';
 
 export type { Failure };
@@ -14,7 +14,7 @@ type Failed = (why: Failure) => void;
 
 /** A way to ask, which the transport treats by its `traits`. */
 const asking =
-  (traits: Pick<PendingRequest, 'isStart' | 'isPatient'>) =>
+  (traits: Pick<PendingRequest, 'isStart' | 'isPatient' | 'isQuiet'>) =>
   <C extends Call>(
     call: C,
     fields: RequestOf<C> | Draft<RequestOf<C>>,
@@ -37,8 +37,11 @@ export const request = asking({});
 /** Asks for a fight. However slow the line is, another tap asks for no second one while the first is on its way. */
 export const requestFight = asking({ isStart: true });
 
-/** Like `request`, for a mere report, or what is answered late or by a push: silence ends in 'lost', and renews nothing. */
+/** Like `request`, for what may be answered late or by a push: silence ends in 'lost', and renews nothing. */
 export const requestPatiently = asking({ isPatient: true });
+
+/** Tells the server something that the player needn't know of: neither its silence nor its refusal is shown. */
+export const notify = asking({ isPatient: true, isQuiet: true });
 
 /** Has one more login tell what counts, once the requests on their way are answered. */
 export function loginAgain(): void {
@@ -78,22 +81,22 @@ export function reportResult<C extends Call>(
   (isAgain ? requestAgain : request)(call, fields, replied, failed);
 }
 
-/** Seconds after which a server is asked again what it has left unanswered. */
-const RETRY = 120;
+/** The owners of the timers by which records are asked for again. */
+const retries = perRun(() => ({ byCall: new Map<Call, object>() }));
 
-/** The background requests that are to be asked again. */
-const retries = perRun(() => ({ byCall: new Map<Call, () => void>() }));
-
-function retry(): void {
-  const due = [...retries.byCall.values()];
-  retries.byCall.clear();
-  for (const ask of due) ask();
+/** Asks again for a record that the server has kept from us: first when the request is overdue, then ever less often. */
+function retry(call: Call, ask: () => void): void {
+  const silences = connection.silences.get(codeOf(call)) ?? 1;
+  const owner = retries.byCall.get(call) ?? {};
+  retries.byCall.set(call, owner);
+  timers.unscheduleAll(owner);
+  const isStillSilent = () => connection.silences.has(codeOf(call));
+  timers.scheduleOnce(owner, () => isStillSilent() && ask(), OVERDUE * (2 ** (silences - 1) - 1));
 }
 
 /**
- * Asks for a record that the client needs by itself: at a login, on a push, as its window opens. The server may be
- * older than this client and not know it. So an unanswered request renews the connection once, and is then asked now
- * and then.
+ * Asks for a record: at a login, on a push, as a window opens. The server may be older than this client and not know
+ * it. So its silence does no harm, and its refusal is shown only where a tap of the player has led here.
  */
 export function refresh<C extends Call>(
   call: C,
@@ -101,15 +104,15 @@ export function refresh<C extends Call>(
   replied?: Replied<C>,
   failed?: Failed,
 ): void {
-  const code = codeOf(call);
-  g_WebSocket.sendMessage(code, encodeRequest(call, fields ?? {} as Draft<RequestOf<C>>), {
+  const isAskedFor = touch.isAtWork;
+  g_WebSocket.sendMessage(codeOf(call), encodeRequest(call, fields ?? {} as Draft<RequestOf<C>>), {
     inBackground: true,
-    callback: replied,
+    isQuiet: !isAskedFor,
+    callback: replied && touch.carry(replied),
     failed(why) {
-      if (why === 'lost' && !g_WebSocket.isDisconnect() && connection.unanswered.has(code)) {
-        retries.byCall.set(call, () => refresh(call, fields));
-        timers.scheduleOnce(retries, retry, RETRY);
-      }
+      // A player who has tapped in vain won't have a window open long after, and who knows of the failure waits no more.
+      const late = isAskedFor || failed ? undefined : replied;
+      if (why === 'lost' && !g_WebSocket.isDisconnect()) retry(call, () => refresh(call, fields, late));
       failed?.(why);
     },
   });

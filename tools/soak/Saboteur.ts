@@ -113,7 +113,7 @@ export class Saboteur implements Peer {
   /** What keeps the connection from being calm. */
   get unrest(): string | undefined {
     if (this.troubles) return 'A delay or an outage goes on';
-    if (this.awaitsRenewal) return 'The client has not noticed a lost frame';
+    if (this.awaitsRenewal || connection.silences.size) return 'The client has not made up for a lost frame';
     if (this.wantsReload) return 'The page is being reloaded';
     if (this.game.network.inFlight) return 'Frames are on their way';
     return connection.loadOpen ? undefined : 'The client has no connection';

@@ -14,7 +14,7 @@ import { hostGlue, isMiniGame, isNative } from '#net/hostGlue';
 import { connection } from '#net/connection';
 import { loginAtHost } from '#net/login';
 import { isHostSilent } from '#net/overlays';
-import { requestPatiently } from '#net/request';
+import { notify } from '#net/request';
 import { hasConsented } from '#platform/consent';
 import type { ReplyLogin } from '#protocol/messages/login';
 import { rolePath } from '#rules/roles';
@@ -248,6 +248,6 @@ function reportShareLaunch(): void {
   const server = Number(query.serverID);
   const player = Number(query.userID);
   if (![server, player].every((number) => Number.isSafeInteger(number) && number > 0)) return;
-  requestPatiently('ShareLaunch', { region: server, id: player });
-  requestPatiently('InviteLaunch', { serverIndex: server, userId: player });
+  notify('ShareLaunch', { region: server, id: player });
+  notify('InviteLaunch', { serverIndex: server, userId: player });
 }

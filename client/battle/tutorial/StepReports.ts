@@ -1,4 +1,4 @@
-import { requestPatiently } from '#net/request';
+import { notify } from '#net/request';
 
 /** Tells the server the step. The connection drops a request while the same one is unanswered, so the newest waits. */
 export class StepReports {
@@ -16,7 +16,7 @@ export class StepReports {
     if (guideNum === undefined || this.underWay) return;
     this.unsent = undefined;
     this.underWay = true;
-    requestPatiently('NoviceGuide', { guideNum }, () => {
+    notify('NoviceGuide', { guideNum }, () => {
       this.underWay = false;
       this.flush();
     }, (why) => {

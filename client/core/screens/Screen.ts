@@ -8,6 +8,7 @@ import {
   stage,
   type TimerCallback,
   timers,
+  touch,
 } from '#engine';
 import type { Award } from '../awards/format.ts';
 import { conceal } from '../awards/concealed.ts';
@@ -272,19 +273,22 @@ export abstract class Screen<Data = void> {
   /** @internal Loads what the screen needs, then sets it up under `parent`, unless it was closed meanwhile. */
   open(parent: () => Node | undefined, opened: () => void): void {
     log.info(`打开弹窗:${this.prefab.path}`);
-    loadAssets(this.getRes(), () => {
-      if (this.closed) return;
-      // A screen that is opened while its scene is being destroyed belongs in the next scene.
-      if (stage.scene.isDestroyed) return this.scheduleOnce(() => this.open(parent, opened));
-      const root = this.prefab.instantiate();
-      const layer = parent();
-      layer?.addChild(root);
-      this.setup(root);
-      if (this.isOpen) opened();
-      if (!this.isOpen || !layer) return;
-      awaitPictures(root, PICTURE_WAIT_SECONDS);
-      showWaiting(root);
-    });
+    loadAssets(
+      this.getRes(),
+      touch.carry(() => {
+        if (this.closed) return;
+        // A screen that is opened while its scene is being destroyed belongs in the next scene.
+        if (stage.scene.isDestroyed) return this.scheduleOnce(() => this.open(parent, opened));
+        const root = this.prefab.instantiate();
+        const layer = parent();
+        layer?.addChild(root);
+        this.setup(root);
+        if (this.isOpen) opened();
+        if (!this.isOpen || !layer) return;
+        awaitPictures(root, PICTURE_WAIT_SECONDS);
+        showWaiting(root);
+      }),
+    );
   }
 
   protected setup(root: Node): void {
