@@ -7,6 +7,7 @@ import { vv } from '#core/vv';
 import { itemType } from '#server/core/index';
 import { featureServices } from '#shared/featureServices';
 import { type Game, type GameOptions, loseReply, startGame, tapEntry } from '#testing';
+import { standInReply } from '#testing/standIns';
 import {
   ByteDanceDouble,
   type HostDouble,
@@ -87,9 +88,13 @@ describe('renaming', () => {
     expect([g_DataMgr.pinfo.yxCoin, game.account.name]).toEqual([100, '阿斗']);
   });
 
-  test('gives the first name for free', () => {
-    const game = openRename(0, '').type('inputNode', '玄德').tap('btn_edit');
-    expect([game.account.name, game.find('vieweditName')]).toEqual(['玄德', undefined]);
+  test('promises nobody a free name, and takes what the server says', () => {
+    expect(openRename(99, '').type('inputNode', '玄德').tap('btn_edit').sees('妖鸡玉不足')).toBe(true);
+    const game = openRename(250, '').type('inputNode', '玄德');
+    expect(game.texts('btn_edit')).toContain('100');
+    standInReply(game, 'SetUserInfo', { Name: '玄德', HeadIcon: '', YxCoin: 150 });
+    expect(game.tap('btn_edit').wait(0.1).find('vieweditName')).toBeUndefined();
+    expect(g_DataMgr.pinfo.yxCoin).toBe(100);
   });
 
   test('is over when the name has come although the reply was lost', () => {

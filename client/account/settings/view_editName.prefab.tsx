@@ -1,6 +1,7 @@
 import { definePrefab } from '#engine';
 import { Button, Buttons, Dialog, Field, Note, Prose, RoundButton, Row } from '#kit';
-import { longestName } from '#rules/names';
+import { itemType } from '#rules/items';
+import { longestName, renamePrice } from '#rules/names';
 
 export const renamePrefab = definePrefab(
   'prefab/ui/zhugong/vieweditName',
@@ -14,7 +15,9 @@ export const renamePrefab = definePrefab(
       </Row>
       <Note name="terms" align="center" />
       <Buttons>
-        <Button name="btn_edit" colour="jade" size="large" price="free">就叫这个</Button>
+        <Button name="btn_edit" colour="jade" size="large" price={[itemType.yxCoin, renamePrice]}>
+          就叫这个
+        </Button>
       </Buttons>
     </Dialog>
   ),

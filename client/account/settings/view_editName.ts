@@ -4,11 +4,10 @@ import { UIController } from '#core/screens/UIController';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
-import { setPrice } from '#kit';
 import { request } from '#net/request';
 import { g_platformConfig } from '#platform/glue';
 import { itemType } from '#rules/items';
-import { isNamed, longestName, renamePrice } from '#rules/names';
+import { longestName, renamePrice } from '#rules/names';
 import { renamePrefab } from './view_editName.prefab.tsx';
 
 declare module '#core/events' {
@@ -33,21 +32,15 @@ export class view_editName extends UIController {
   /** The name for which the server was asked. */
   private asked = '';
 
-  /** The price of a new name. The first one is free. */
-  private get price(): number {
-    return isNamed(g_DataMgr.pinfo.nickname) ? renamePrice : 0;
-  }
-
   protected override onCreated(): void {
     this.nodes.terms.setString(`最多${longestName}个字`);
     this.onButtons({ btn_random: this.drawName, btn_edit: this.confirm, btn_close: this.hide });
-    this.follow(['renamed'], this.draw);
+    this.follow(['renamed'], this.closeOnceRenamed);
   }
 
-  /** Closes the dialog once the new name is there, which a login brings when the reply was lost. */
-  private draw(): void {
+  /** The new name may also come with a login, when the reply was lost. */
+  private closeOnceRenamed(): void {
     if (g_DataMgr.pinfo.nickname === this.asked) this.hide();
-    else setPrice(this.nodes.btn_edit, [itemType.yxCoin, this.price]);
   }
 
   private drawName(): void {
@@ -55,7 +48,7 @@ export class view_editName extends UIController {
   }
 
   private confirm(): void {
-    if (!Tool.isEnough([itemType.yxCoin, this.price], true)) return;
+    if (!Tool.isEnough([itemType.yxCoin, renamePrice], true)) return;
     const Name = this.palyName = this.nodes.inputNode.getString().trim() || this.palyName;
     if (!Name) return vv.configMgr.addTips('您的昵称不合法请重新输入');
     g_platformConfig.wxLogin((_ok, profile) => {

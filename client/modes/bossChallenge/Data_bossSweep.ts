@@ -2,13 +2,13 @@
 import { G } from '#core/G';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { transformation } from '#core/GameConst';
-import { defineFeature } from '#core/PDA';
+import { clientOnly, defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { book } from '#net/books';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
 import { refresh } from '#net/request';
-import { type BossRow, FREE_SWEEPS, SWEEP_PRICE, triesLeft as triesAgainst } from '#rules/bossChallenge';
+import { type BossRow, SWEEP_PRICE, triesLeft as triesAgainst } from '#rules/bossChallenge';
 import { privilegesAt } from '#rules/store';
 
 declare module '#core/PDA' {
@@ -24,10 +24,8 @@ declare module '#core/events' {
 }
 
 class Data_bossSweep {
-  /** Free sweeps left today. */
+  /** Free sweeps left, as the login or the latest sweep has told. */
   bossSweepNum = 0;
-  /** What a day brings. A server that has told of more gives more. */
-  mostSweeps = FREE_SWEEPS;
   /** 1 for each boss that has been beaten. */
   bossHasDefeat: Record<number, number> = {};
 
@@ -37,6 +35,8 @@ class Data_bossSweep {
 }
 
 export const bosses = defineFeature('zhengt', () => new Data_bossSweep());
+// Nothing tells how many free sweeps a new day brings.
+clientOnly(bosses, 'bossSweepNum');
 
 export const triesLeft = ({ id }: BossRow): number => triesAgainst(g_DataMgr.signData.bossTZNum, id);
 
@@ -53,7 +53,6 @@ export const sweepCount = (boss: BossRow): number =>
 
 function takeFreeSweeps({ bossSweepNum }: { bossSweepNum: number }): void {
   bosses.bossSweepNum = bossSweepNum;
-  bosses.mostSweeps = Math.max(bosses.mostSweeps, bossSweepNum);
   G.event.emit('bossChallenge_change');
 }
 
@@ -62,7 +61,8 @@ onLogin(({ signData }) => {
   takeFreeSweeps(signData);
 });
 
-G_onMessage.on('DailyUpdate', () => takeFreeSweeps({ bossSweepNum: bosses.mostSweeps }));
+// The store has taken the new day's tries.
+G_onMessage.on('DailyUpdate', () => G.event.emit('bossChallenge_change'));
 
 // A new VIP level has more tries.
 G_onMessage.on('PushVipUp', () => refresh('GetBossData'));

@@ -65,12 +65,13 @@ test('a sweep whose reply was lost is not offered again', () => {
   expect([game.find('UIbossSweep'), game.texts('sytime')]).toEqual([undefined, ['今日剩余次数(0/1)']]);
 });
 
-test('midnight brings back the tries and the free sweeps', () => {
-  const game = openBosses({}).tap('btn_sweep').tap('UIbossSweep/btn_true').acceptReward();
-  expect(bosses.bossSweepNum).toBe(2);
+test('midnight brings back the tries, but only the server says how many sweeps are free', () => {
+  const game = openBosses({ jade: 100 });
+  standInReply(game, 'SweepBoss', { bossId: [[1, 1]], bossSweepNum: 0, yxCoin: 0, award: {} });
+  game.tap('btn_sweep').tap('UIbossSweep/btn_true').wait(0.5);
   game.server.moveClock(secondsADay);
   game.until(() => game.sees('(1/1)'), 20);
-  expect(bosses.bossSweepNum).toBe(3);
+  expect(game.tap('btn_sweep').texts('pricelb')).toEqual(['是否花费20妖鸡玉进行1次扫荡']);
 });
 
 test("a new VIP level's extra try shows at once", () => {

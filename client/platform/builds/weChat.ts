@@ -2,7 +2,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { G_httpMsg } from '#net/G_httpMsg';
-import { request } from '#net/request';
+import { notify } from '#net/request';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { isNamed, longestName } from '#rules/names';
 import { answer } from '../answer.ts';
@@ -57,7 +57,7 @@ function adoptProfile(): void {
   g_platformConfig.wxLogin((_ok, info) => {
     if (!info || isNamed(g_DataMgr.pinfo.nickname)) return;
     const fields = { Name: [...info.nickName].slice(0, longestName).join(''), HeadIcon: info.avatarUrl };
-    request('SetUserInfo', fields);
+    notify('SetUserInfo', fields);
   });
 }
 
