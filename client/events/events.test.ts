@@ -1,5 +1,5 @@
 /** What the timed events share: their packs, their passes, and their end. */
-import { expect, test } from 'vitest';
+import { expect, onTestFinished, test, vi } from 'vitest';
 import type { MainButtonName } from '#core/mainEntries';
 import { heldOf } from '#kit';
 import { itemType, secondsADay } from '#server/core/index';
@@ -32,6 +32,19 @@ test.each<[MainButtonName, Account, door: string, left: string]>([
   const game = goShopping(button, { account }).tap(door).wait(0.5);
   buyWithVouchers(game, game.findAll('pack/btn_buy')[0]).server.moveClock(secondsADay);
   expect(game.wait(10).sees(left)).toBe(true);
+});
+
+test.each([
+  ['the dig', 'btn_yiji', 'weektime'],
+  ["the dig's shop", 'btn_yiji btn_shop', 'UIrelicShop/time'],
+  ["the pond's shop", 'btn_yutang btn_shop', 'UIfishShop/time'],
+])("the week of %s ends with the device's own Monday", (_what, taps, label) => {
+  vi.stubEnv('TZ', 'Europe/Berlin');
+  onTestFinished(() => void vi.unstubAllEnvs());
+  const lateOnSunday = Date.parse('2026-11-15T23:00+01:00');
+  const game = tapEntry(startGame({ account: 'stage2000', now: lateOnSunday }), 'btn_manor');
+  for (const button of taps.split(' ')) game.tap(button).wait(0.5);
+  expect(game.texts(label).join()).toMatch(/(^|\D)0:59:\d\d/);
 });
 
 test.each<[MainButtonName, Account, door: string, price: string, points: number]>([

@@ -11,7 +11,7 @@ import { heldOf, popIn, setAwards } from '#kit';
 import { request } from '#net/request';
 import type { ReplyOf } from '#protocol/calls';
 import { tileStatus } from '#rules/dig';
-import { nextMonday, type TaskFacts } from '#shared/activity/index';
+import { nextLocalMonday, type TaskFacts } from '#shared/activity/index';
 import { playOnce } from '#shared/effects/Effect';
 import { View_houseTask } from '#shared/manor/index';
 import { Digger } from './Digger.ts';
@@ -58,7 +58,7 @@ export class UI_relic extends UIController {
     this.follow(['UIrelic'], this.draw);
     this.follow(
       ['UIrelic', 'dayChange'],
-      () => countDown(nodes.weektime, { until: nextMonday(), text: '奖励刷新倒计时：{1} ' }),
+      () => countDown(nodes.weektime, { until: nextLocalMonday(), text: '奖励刷新倒计时：{1} ' }),
     );
     nodes.pick.children.forEach((button, index) =>
       this.onButtonEvent(button, byHand(() => this.choose(pickaxes[index])))

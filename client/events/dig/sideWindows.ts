@@ -1,5 +1,5 @@
 /** The dig's two windows from the activity kit. */
-import { nextMidnight, nextMonday, packWindow, shopWindow } from '#shared/activity/index';
+import { nextLocalMonday, nextMidnight, packWindow, shopWindow } from '#shared/activity/index';
 import { OLD_COIN, pickaxes, relic } from './RelicData.ts';
 
 const events = [relic.change] as const;
@@ -26,7 +26,7 @@ export const UI_relicShop = shopWindow({
   poster: { colour: 'plum', general: 23, title: '摸金宝库', words: '只收古币，\n不问来路。' },
   purse: [OLD_COIN],
   height: 1340,
-  countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
+  countdown: { until: nextLocalMonday, text: '刷新倒计时 {1}' },
   facts: () => relic.offers(),
   events,
 });

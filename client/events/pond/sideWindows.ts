@@ -1,5 +1,5 @@
 /** The pond's three windows from the activity kit. */
-import { nextMonday, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
+import { nextLocalMonday, packWindow, shopWindow, taskWindow } from '#shared/activity/index';
 import { baits, FISH_COIN, fishpond } from './FishpondData.ts';
 
 const events = [fishpond.change] as const;
@@ -37,7 +37,7 @@ export const UI_fishShop = shopWindow({
   },
   purse: [FISH_COIN],
   height: 1340,
-  countdown: { until: nextMonday, text: '刷新倒计时 {1}' },
+  countdown: { until: nextLocalMonday, text: '刷新倒计时 {1}' },
   facts: () => fishpond.offers(),
   events,
 });

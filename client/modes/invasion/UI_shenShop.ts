@@ -1,9 +1,7 @@
 import { vv } from '#core/vv';
-import { X } from '#core/X';
 import { request } from '#net/request';
 import { itemType } from '#rules/items';
-import { secondsAWeek } from '#rules/time';
-import { type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
+import { nextLocalMonday, type OfferFacts, shopWindow, showReplyAward } from '#shared/activity/index';
 import { invasion } from './Data_Yjrq.ts';
 
 const leftOf = (id: number) => invasion.worldBossShopData[id - 1] ?? 0;
@@ -14,7 +12,7 @@ export const UI_shenShop = shopWindow({
   title: '精华商店',
   poster: { colour: 'plum', general: 56, title: '左慈丹房', words: '浓缩的，都是鸡精。' },
   purse: [itemType.animalEssenceCoin],
-  countdown: { until: () => X.getWeekDates() + secondsAWeek, text: '刷新倒计时 {1}' },
+  countdown: { until: nextLocalMonday, text: '刷新倒计时 {1}' },
   facts: () =>
     vv.gameMgr.BOSSreward.shenShop.map(({ id, propType, getNum, intro, price, quota }): OfferFacts => ({
       item: [propType, getNum],

@@ -2,6 +2,7 @@
 import type { GameEvents } from '#core/events';
 import { G } from '#core/G';
 import { UIController } from '#core/screens/UIController';
+import { localMidnight } from '#core/util/clock';
 import { countDown } from '#core/util/countdown';
 import { X } from '#core/X';
 import { type Children, definePrefab, type Node } from '#engine';
@@ -41,6 +42,8 @@ export interface ListWindow<Facts> {
 
 export const nextMidnight = (): number => X.getTodayZeroTime() + secondsADay;
 export const nextMonday = (): number => X.getMondayZeroTime() + secondsAWeek;
+/** The end of a week that goes by the device's time zone. */
+export const nextLocalMonday = (): number => localMidnight((weekday) => 7 - weekday) / 1000;
 /** Whether the last six hours before `end` have begun, in which the main screen says that time is running out. */
 export const endsSoon = (end: number): boolean => G.time >= end - 6 * secondsAnHour;
 

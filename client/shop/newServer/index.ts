@@ -1,14 +1,12 @@
 /** The new-server events of the week and of the month. */
 import { defineMainEntry } from '#core/mainEntries';
-import { X } from '#core/X';
 import { refresh } from '#net/request';
-import { secondsAWeek } from '#rules/time';
-import { endsSoon } from '#shared/activity/index';
+import { endsSoon, nextLocalMonday } from '#shared/activity/index';
 import { monthRed, weekRed } from './record.ts';
 import { UI_Activity } from './UI_Activity.tsx';
 
 /** Whether the week's events are about to end, by the device's week, not by the server's. */
-const isEnding = () => endsSoon(X.getWeekDates() + secondsAWeek);
+const isEnding = () => endsSoon(nextLocalMonday());
 
 defineMainEntry({
   name: 'btn_Activity',
