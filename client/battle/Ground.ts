@@ -74,7 +74,7 @@ export abstract class Ground {
    * layer's children are next asked for.
    */
   protected G_refreshZindex(): void {
-    for (const { node, pictureY } of this._monsterArr) node.zIndex = UNITS_BELOW - Math.round(pictureY);
+    for (const { node, depth } of this._monsterArr) node.zIndex = UNITS_BELOW - Math.round(depth);
     for (const general of this._szwjArr) {
       general.node.zIndex = UNITS_BELOW - Math.round(general.node.y);
       general.shineThrough(this._monsterArr);

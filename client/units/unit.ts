@@ -73,6 +73,8 @@ export interface Enemy extends Unit {
   /** Where the enemy is seen. In a crowd its picture moves a little beside its node, which keeps to the lane. */
   readonly pictureX: number;
   readonly pictureY: number;
+  /** The height by which the enemy takes its place in the drawing order: lower ones are drawn on top. */
+  readonly depth: number;
   /** How marks sit on the enemy's figure. */
   readonly stature: Stature;
   /** Set by an area hit's extra buffs: the hit that follows may slow the enemy, and clears this. */

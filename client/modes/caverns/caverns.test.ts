@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { fbleve } from '#content/tables/modes/caverns';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { startGame } from '#testing';
 import { endBattle, fightChallenge, openChallenge } from '#testing/expedition';
@@ -37,4 +38,11 @@ test("two wins use up a day's tries, and a defeat none", () => {
   expect(game.tap('btn_tzfb').sees('挑战次数已用尽')).toBe(true);
   expect(g_DataMgr.pinfo.coin - coin).toBe(160_000);
   expect(game.tap('UIfbtz/btn_back').find('btn_kd/red')).toBeUndefined();
+});
+
+test('four enemies a second come into a cavern, and each boss has his place among them', () => {
+  for (const { lvArr1 } of fbleve)
+    expect(lvArr1.map(([, , delay]) => delay)).toEqual(lvArr1.map((_, index) => 1 + Math.floor(index / 4)));
+  const places = fbleve.map(({ boss, lvArr1 }) => 1 + lvArr1.findIndex(([enemy]) => enemy === boss));
+  expect(places).toEqual([5, 5, 28, 5, 3, 28, 5, 5, 5]);
 });

@@ -22,7 +22,7 @@ import { Health } from './Health.ts';
 import { HealthBars } from './HealthBars.ts';
 import { hitOn, resolveHit } from './hit.ts';
 import { setHeroSkill } from './lordSkins.ts';
-import { EnemyNode } from './makeRoom.ts';
+import { depthOf, EnemyNode } from './makeRoom.ts';
 import { enemyTraits, type Traits } from './rules.ts';
 import { carryBack, carryTo, fujiaAtt, sethitEff, setHPpercent, showLDEffect } from './sideEffects.ts';
 import { isBigBoss, updataSxByLv } from './stats.ts';
@@ -102,6 +102,10 @@ export class EnemyUnit extends Component implements Enemy {
 
   get pictureY(): number {
     return this.node.y + this.figure.root.aside.y;
+  }
+
+  get depth(): number {
+    return depthOf(this);
   }
 
   get stature(): Stature {

@@ -1,5 +1,6 @@
 import { clamp, type Matrix, Node } from '#engine';
 import type { EnemyUnit } from './EnemyUnit.ts';
+import { isPlain } from './stats.ts';
 
 /** A walking enemy looks around for others once in so many steps. */
 export const STEPS_A_LOOK = 6;
@@ -11,6 +12,9 @@ const STRIDE = 2;
 const COMPANIONS = 24;
 /** How far a picture gives way: from the middle of the lane, and at most from the chicken's own place. */
 const MARGIN = { x: [-30, 30], y: [-50, 12], own: 30 } as const;
+
+/** A chicken that stands no further than this from a boss's feet, and lower, would hide much of it. */
+const BOSS_BODY = { width: 90, height: 90 };
 
 /** The node of an enemy: it stands where hits and ranges find the enemy, but all that hangs on it is drawn `aside`. */
 export class EnemyNode extends Node {
@@ -43,4 +47,16 @@ export function makeRoom(unit: EnemyUnit, across: 'x' | 'y'): void {
   const [least, most] = MARGIN[across];
   const wanted = clamp(aside[across] + Math.sign(push) * STRIDE, least - fromMiddle, most - fromMiddle);
   aside[across] += clamp(clamp(wanted, -MARGIN.own, MARGIN.own) - aside[across], -STRIDE, STRIDE);
+}
+
+/** The height by which an enemy takes its place in the drawing order: a boss is drawn over the escort that crowds it. */
+export function depthOf({ figure, field, pictureX, pictureY }: EnemyUnit): number {
+  let depth = pictureY;
+  if (figure.isSmall) return depth;
+  for (const other of field._monsterArr) {
+    const isNear = Math.abs(other.pictureX - pictureX) < BOSS_BODY.width
+      && pictureY - other.pictureY < BOSS_BODY.height;
+    if (isNear && isPlain(other._monsterId)) depth = Math.min(depth, other.pictureY - 1);
+  }
+  return depth;
 }

@@ -69,6 +69,19 @@ test('chickens that walk in one place keep to their lane, while their pictures d
   expect(Math.max(-places[0], places[2])).toBeLessThanOrEqual(30);
 });
 
+test('a boss is drawn over the chickens that crowd it, but not over those who are well ahead', () => {
+  const fight = arena();
+  const [boss, near, ahead] = [100, 1, 1].map((id) => fight.place(id));
+  near.node.y -= 40;
+  ahead.node.y -= 120;
+  fight.player.step();
+  expect([near, boss, ahead].toSorted((one, other) => one.node.zIndex - other.node.zIndex)).toEqual([
+    near,
+    boss,
+    ahead,
+  ]);
+});
+
 test('an enemy without a row or a path is dropped', () => {
   const { field } = arena();
   expect(field.make.enemy(field, 77, 1, field.grid.lanes[0], 0)).toBeUndefined();

@@ -49,25 +49,24 @@ const caverns: Cavern[] = [
   },
 ];
 
-/** One chick has strayed into the first cavern that a player meets, and comes last of the escort. */
+const GROUP = 4;
+const BOSS_LANE = 1;
+/** The boss's place among those who come: the fifth, but for these rows. */
+const bossPlaces: Record<number, number | undefined> = { 3: 28, 5: 3, 6: 28 };
+/** One chick has strayed into the first cavern that a player meets, and comes last. */
 const stray = { row: 4, enemy: 2 };
-
-/** The boss comes behind its escort, and so long after it that nobody hides it. */
-const BOSS_ALONE = 2;
 
 export const fbleve = caverns.flatMap(({ terrain, item, dwellers, difficulties }, cavern) =>
   difficulties.map(([lock, level, boss, amount], step): CavernRow => {
     const difficulty = step + 1;
     const id = cavernRowIndex(cavern + 1, difficulty) + 1;
-    const escort = difficulty < 3 ? 23 : 27;
-    const bossSecond = difficulty < 3 ? 6 : 7;
-    const escorts = Array.from({ length: escort }, (_, place) => {
-      const delay = 1 + (bossSecond - BOSS_ALONE - 1) * place / (escort - 1);
-      const isStray = id === stray.row && place + 1 === escort;
-      const enemy = isStray ? stray.enemy : dwellers[Math.floor(place / 2) % 2];
-      return [enemy, level, +delay.toFixed(2), (place + 1) % 2];
+    const count = difficulty < 3 ? 24 : 28;
+    const lvArr1 = Array.from({ length: count }, (_, index) => {
+      const delay = 1 + Math.floor(index / GROUP);
+      if (index + 1 === (bossPlaces[id] ?? 5)) return [boss, level, delay, BOSS_LANE];
+      const isStray = id === stray.row && index + 1 === count;
+      return [isStray ? stray.enemy : dwellers[Math.floor(index / 2) % 2], level, delay, (index + 1) % 2];
     });
-    const lvArr1 = [...escorts, [boss, level, bossSecond, 1]];
     return {
       id,
       chapter: `${cavernKinds[cavern]}_${difficulty}`,

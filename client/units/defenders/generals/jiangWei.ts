@@ -20,10 +20,11 @@ function getMyPosKong({ field, _roadTarget: seat }: Genneral): Cell[] {
   );
 }
 
-/** Sends back the three chickens highest on the field, who come first in the layer, as it is sorted by depth. */
+/** Sends back the three chickens highest on the field, each the later the more units stand above it. */
 function showjiangwei(general: Genneral): void {
-  const { _monsterArr, monsterNode: { children } } = general.field;
-  const placeOf = (enemy: Enemy) => children.indexOf(enemy.node);
+  const { _monsterArr, _szwjArr } = general.field;
+  const placeOf = (enemy: Enemy) =>
+    [..._monsterArr, ..._szwjArr].filter(({ node }) => node.y > enemy.node.y).length;
   for (const enemy of _monsterArr.filter(smallEnough).sort((a, b) => placeOf(a) - placeOf(b)).slice(0, 3)) {
     general.scheduleOnce(
       () => isAlive(enemy) && enemy.setSkillMove(undefined, BANISH, general),
