@@ -19,8 +19,8 @@ const RECONNECT_DELAY = 1;
 const SWEEP = 1;
 export const OVERDUE = 10;
 
-/** The code of `CampWarCamps`, the one request that may be repeated at once. */
-const UNGUARDED = 100008;
+/** The one request that may be repeated at once. */
+const UNGUARDED = codeOf('CampWarCamps');
 /** The codes that a server answers before the login. */
 const beforeLogin: readonly number[] = [MsgType.Heartbeat, MsgType.GetToken, MsgType.Login];
 

@@ -80,7 +80,8 @@ export class Monkey {
     const taps = before.controls.filter(({ use }) => use === 'tap');
     const stop = this.automaticSwitch;
     const way = taps.find(({ node }) => lineageOf(stop).includes(node))
-      ?? taps.findLast(({ node }) => waysOut.test(node.name));
+      ?? taps.findLast(({ node }) => waysOut.test(node.name))
+      ?? taps.findLast(({ words }) => words === '确定');
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)
       ? way

@@ -1,4 +1,5 @@
 /** Reads the options, and shares the jobs among the cores. README.md tells the options. */
+import { randomInt } from 'node:crypto';
 import { availableParallelism } from 'node:os';
 import { parseArgs } from 'node:util';
 import { accountNames, accountOf, type HostName, hostOf, hosts } from './accounts.ts';
@@ -13,8 +14,13 @@ const FAULTS_A_SEED = 50;
 const MOST_SEEDS = 40;
 /** The accounts that try all calls: a beginner, and those who between them have met every feature and event. */
 const CALLERS = ['new', 'stage60', 'stage600', 'stage1000', 'stage2000', 'stage8600'] as const;
+/**
+ * Each run has seeds of its own, which follow this one. It is a multiple of 3, since every third seed plays only in the
+ * evening, and every third without full counters.
+ */
+const FORMER_SEED = 3 * randomInt(1_000_000);
 /** The seed with which the scenes are played: at all hours, and with full counters. */
-const SCENE_SEED = 2;
+const SCENE_SEED = FORMER_SEED + 2;
 
 const text = { type: 'string' } as const;
 const { values } = parseArgs({
@@ -62,7 +68,7 @@ function monkeyJobs(): Job[] {
   const most = values.seed ? 1 : Math.min(MOST_SEEDS, Math.ceil(faults / FAULTS_A_SEED));
   const seeds = Array.from(
     { length: scene ? 0 : Math.max(1, most - staged.length) },
-    (_, index) => index + 1,
+    (_, index) => FORMER_SEED + index + 1,
   );
   const plan = { focus, faults: Math.ceil(faults / (staged.length + seeds.length)) };
   return [
@@ -73,7 +79,7 @@ function monkeyJobs(): Job[] {
       host: 'browser' as const,
       scene: name,
     })),
-    ...seeds.map((index) => numberOf('seed', index)).map((seed) => ({
+    ...seeds.map((usual) => numberOf('seed', usual)).map((seed) => ({
       ...plan,
       seed,
       account: account ?? accountOf(seed, focus.length > 0),
