@@ -7,9 +7,9 @@ import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
 import type { Codec, Draft, Fields, JsonMessage } from './schema.ts';
 
-const irregularRequests = { YjzlGetAward: 'ApplYjzlGetAward' } as const;
+export const irregularRequests = { YjzlGetAward: 'ApplYjzlGetAward' } as const;
 
-const irregularReplies = {
+export const irregularReplies = {
   None: 'MsgError',
   SetAutoResolve: 'ReplyAutoResolve',
   TryChapter: 'ReplyTryChapterEnd',

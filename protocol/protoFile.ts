@@ -1,4 +1,5 @@
 /** The schema's protobuf messages in the standard notation, for servers in other languages. */
+import { irregularReplies, irregularRequests } from './calls.ts';
 import * as messages from './messages/index.ts';
 import { MsgType } from './MsgType.ts';
 import type { Field, Fields } from './schema.ts';
@@ -48,6 +49,7 @@ function messageLines(name: string, fields: Fields, used: Set<string>): string[]
   }
 
   const lines = Object.entries(fields).map(([fieldName, field], at) => {
+    if (field.kind === 'retired') return `reserved ${at + 1}; // ${fieldName}`;
     const hasPresence = 'optional' in field && !['repeated', 'map', 'message'].includes(field.kind);
     const type = typeOf(unwrapped(field), fieldName);
     const remark = field.isOurs ? ' // ours' : '';
@@ -65,6 +67,14 @@ const codes = Object.entries(MsgType).filter((entry): entry is [string, MsgType]
   typeof entry[1] === 'number'
 );
 
+/** The message of a code, where its name doesn't tell it. */
+function remarkOn(name: string): string {
+  const { [name]: request } = irregularRequests as Partial<Record<string, string>>;
+  const { [name]: answer } = irregularReplies as Partial<Record<string, string>>;
+  const remarks = [request && `asked with ${request}`, answer && `the server says ${answer}`];
+  return remarks.some(Boolean) ? ` // ${remarks.filter(Boolean).join(', ')}` : '';
+}
+
 export function protoFile(): string {
   const used = new Set([...records.keys()].filter(isFramed));
   const lines = new Map<string, string[]>();
@@ -75,9 +85,10 @@ export function protoFile(): string {
     'syntax = "proto3";',
     'package game;',
     '',
-    '// The codes of the frames.',
+    '// The codes of the frames. A client asks N with the message ApplyN, and the server says ReplyN, but where a remark',
+    '// names another message.',
     'enum MsgType {',
-    ...indented(codes.map(([name, code]) => `MSG_${name} = ${code};`)),
+    ...indented(codes.map(([name, code]) => `MSG_${name} = ${code};${remarkOn(name)}`)),
     '}',
     '',
     ...inOrder(lines).flatMap(([, message]) => [...message, '']),

@@ -3,7 +3,7 @@ import { describe, expect, test } from 'vitest';
 import { answerOf, callOf, codeOf, decodeReply, decodeRequest, encodeRequest } from './calls.ts';
 import { decodeFrame, decodeJson, encodeFrame, encodeJson } from './frame.ts';
 import { MsgType } from './MsgType.ts';
-import { bool, float, int, list, map, message, optional, text } from './schema.ts';
+import { bool, float, int, list, map, message, optional, retired, text } from './schema.ts';
 import { signResult } from './signature.ts';
 import { MalformedError } from './wire.ts';
 
@@ -41,6 +41,12 @@ describe('the protobuf form', () => {
     const empty = { n: 0, name: '', inner: { n: 0 }, numbers: [], byId: {}, ratio: 0, on: false };
     expect(Sample.decode(Sample.encode({}))).toStrictEqual(empty);
     expect(Sample.decode(Sample.encode({ maybe: 0 }))).toStrictEqual({ ...empty, maybe: 0 });
+  });
+
+  test('keeps the place of a retired field, and passes over what an older peer says there', () => {
+    const Later = message({ n: int, former: retired, on: bool });
+    expect(hex(Later.encode({ n: 1, on: true }))).toBe('08011801');
+    expect(Later.decode(bytes('0801' + '1203e9b8a1' + '1801'))).toEqual({ n: 1, on: true });
   });
 
   test('of a newer or unpacking peer is understood', () => {

@@ -2,8 +2,8 @@
  * The language in which messages are written. One definition gives the TypeScript type, the protobuf codec and
  * the check of a JSON body; nothing is generated, because mini-game hosts forbid running generated code.
  *
- * Fields are numbered from 1 in the order in which they stand: add new ones at the end. A field that is missing
- * on the wire reads as 0, '', false, [] or an empty record, unless it is `optional`: then it stays absent.
+ * Fields are numbered from 1 in the order in which they stand: add new ones at the end, and let one that has served
+ * keep its place as `retired`. A field that is missing on the wire reads as 0, '', false, [] or an empty record, unless it is `optional`: then it stays absent.
  *
  * Servers are written by others, in other languages, so what a server says in JSON is read `leniently`: a number may
  * stand for a text, an empty list for an empty record. What a client asks is read strictly.
@@ -24,7 +24,17 @@ export interface Field<T> {
   /** A field of our own servers, which those of others don't send. */
   readonly isOurs?: true;
   /** The type in the standard notation of protobuf. A `row` is a list within a list, which has no word there. */
-  readonly kind: 'int64' | 'double' | 'bool' | 'string' | 'pair' | 'repeated' | 'row' | 'map' | 'message';
+  readonly kind:
+    | 'int64'
+    | 'double'
+    | 'bool'
+    | 'string'
+    | 'pair'
+    | 'repeated'
+    | 'row'
+    | 'map'
+    | 'message'
+    | 'retired';
   /** What the field is made of, for tools: the field within an optional, list or map; a record's fields. */
   readonly inner?: Field<unknown>;
   readonly fields?: Fields;
@@ -199,6 +209,17 @@ export function optional<T>(field: Field<T>): Field<T | undefined> & { readonly 
 
 /** A private field of ours: other servers don't send it, and the client is right without it. */
 export const ours = <T>(field: Field<T>) => ({ ...optional(field), isOurs: true } as const);
+
+/** The place of a former field, so that no other gets its number. Nothing is written there, and nothing is read. */
+export const retired: Field<undefined> & { readonly optional: true } = {
+  optional: true,
+  kind: 'retired',
+  empty: () => undefined,
+  put() {},
+  take: (reader, wire) => void reader.skip(wire),
+  parse: () => undefined,
+  trim: () => undefined,
+};
 
 /** A list. Numbers and flags in it are written packed, and read packed or not. */
 export function list<T>(element: Single<T>): Field<T[]> {
