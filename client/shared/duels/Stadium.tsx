@@ -1,7 +1,7 @@
-/** The place of all replays, and how it answers a fight: the crowd, the herald's line, the name of a skill, the end. */
+/** The place of all replays, and how it answers a fight: the crowd, the herald's line, the name of a skill. */
 import { vv } from '#core/vv';
 import { type Children, type Node, tween, VIEW } from '#engine';
-import { Art, Board, Button, Centre, Line, night, Ribbon, slamIn, Veil } from '#kit';
+import { Art, Board, Button, Centre, Line, night, Ribbon, Veil } from '#kit';
 import type { EventTouch } from '#protocol/messages/combatLog';
 import { buffKind, passiveKind } from '#rules/duels';
 import { nameOf } from '../ranks/ranked.ts';
@@ -25,12 +25,9 @@ export const Terraces = () => (
 );
 
 export const stadiumNames = [
-  'arena',
   'terraces',
   'dusk',
   'pkNode',
-  'flash',
-  'acclaim',
   'round',
   'chapter',
   'skillName',
@@ -47,13 +44,10 @@ type StadiumNodes = Record<typeof stadiumNames[number], Node>;
  */
 export const Stadium = ({ behind, children }: { behind?: Children; children: Children }) => (
   <Veil shade={1} clips>
-    <node name="arena">
-      <Terraces />
-      {behind}
-      <Art name="dusk" of="blank" color={night} opacity={0} {...VIEW} />
-      <node name="pkNode" />
-    </node>
-    <Art name="flash" of="blank" opacity={0} {...VIEW} />
+    <Terraces />
+    {behind}
+    <Art name="dusk" of="blank" color={night} opacity={0} {...VIEW} />
+    <node name="pkNode" />
     <Board name="round" kind="glass" y={500} active={false}>
       <Line tone="cream">回合</Line>
       <Line name="chapter" tone="gold">0/99</Line>
@@ -66,7 +60,6 @@ export const Stadium = ({ behind, children }: { behind?: Children; children: Chi
     <Centre y={-710}>
       <Button name="btnback" colour="blue">跳过</Button>
     </Centre>
-    <node name="acclaim" y={390} scale={1.4} />
     {children}
   </Veil>
 );
@@ -136,41 +129,8 @@ function cheer(terraces: Node): void {
   );
 }
 
-/** How near the last blow is seen, and at what height. */
-const CLOSE_UP = { scale: 1.16, y: -230 };
-/** Seconds from the last blow until the winning side is named. */
-const VERDICT_AFTER = 0.55;
-const FINALE_SECONDS = 2.4;
-/** Seconds from the last blow until the result, where neither side has won by that blow. */
-export const TRUCE_SECONDS = 0.9;
-
-/** Celebrates the side that still stands, if the other has fallen. Returns the seconds until the result. */
-export function playFinale(nodes: StadiumNodes, fighters: readonly heroPk[]): number {
-  const standing = fighters.filter(({ isAlive }) => isAlive);
-  const sides = new Set(standing.map(({ isOwn }) => isOwn));
-  const isOwn = sides.has(true);
-  if (standing.length === fighters.length || sides.size !== 1) return TRUCE_SECONDS;
-  const { arena, dusk, flash, acclaim, herald, round, skillName } = nodes;
-  herald.active = round.active = skillName.active = false;
+/** Ends what the place still shows of the last blow. */
+export function calmDown({ herald, skillName, dusk }: StadiumNodes): void {
+  herald.active = skillName.active = false;
   tween(dusk).to(0.25, { opacity: 0 }).start();
-  tween(flash).set({ opacity: 120 }).to(0.35, { opacity: 0 }, 'sineOut').start();
-  tween(arena).to(0.12, { scale: CLOSE_UP.scale, y: CLOSE_UP.y * (1 - CLOSE_UP.scale) }, 'sineOut').delay(0.7)
-    .to(0.5, { scale: 1, y: 0 }, 'sineInOut').start();
-  for (const fighter of fighters) if (!fighter.isAlive) fighter.slowDown();
-  cheer(nodes.terraces);
-  const holder = acclaim.addChild(<node />);
-  tween(holder).delay(VERDICT_AFTER).call(() => {
-    slamIn(
-      holder.addChild(
-        <Ribbon colour={isOwn ? 'gold' : 'plum'}>{isOwn ? '我方获胜！' : '对方获胜！'}</Ribbon>,
-      ),
-    );
-    for (const winner of standing) winner.celebrate();
-  }).start();
-  return FINALE_SECONDS;
-}
-
-/** Removes the finale, even one that is still under way. */
-export function clearFinale({ acclaim }: StadiumNodes): void {
-  acclaim.destroyAllChildren();
 }

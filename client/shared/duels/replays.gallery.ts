@@ -1,6 +1,5 @@
 import { zgsuit } from '#content/tables/lord/suits';
 import { zgEquipList } from '#content/tables/lord/weapons';
-import { openWindows } from '#core/screens/openWindows';
 import { Chance } from '#rules/chance';
 import { fightDuel } from '#server/shared/duels/index';
 import { type Gallery, type Game, startGame } from '#testing';
@@ -41,20 +40,18 @@ function skipAll(game: Game): Game {
   return game;
 }
 
+/** The end of a fight, from just before its last blow. */
+const lastBlow = (game: Game) => new Film(8, () => game.wait(0.2));
+
 export const gallery: Gallery = {
   'duel-matching': () => duel(suited(10), { backPlay: false }).wait(2.4),
   'duel-fight': () => duel({ ...suited(10), wing: 401201, title: 1000112 }).wait(8.4),
-  'duel-finale'() {
-    const game = duel(suited(10), {}, 90_000);
-    const { playback } = openWindows.popups.get('prefab/pk/zgpk') as zgpk;
-    while (!playback.isOver) game.step();
-    return new Film(8, () => game.wait(0.28));
-  },
+  'duel-last-blow': () => lastBlow(duel(suited(10), {}, 90_000).wait(10.6)),
+  'duel-team-last-blow': () => lastBlow(team(teamFightKind.raid, { powers: [90_000] }).wait(26.3)),
   'duel-won': () => duel({}, { fightType: 'crosssuit' }, 90_000).tap('btnback').wait(1.5),
   'duel-lost': () => duel({}, {}, 2000).tap('btnback').wait(1.5),
   'duel-team-full': () => team(teamFightKind.war, { size: 6, powers: [12_000, 12_000, 12_000] }).wait(9),
-  'duel-team-round': () =>
-    team(teamFightKind.war, { powers: [90_000, 2000] }).wait(2).tap('btnback').wait(0.6),
+  'duel-team-round': () => team(teamFightKind.war, { powers: [90_000, 2000] }).wait(2).tap('btnback'),
   'duel-team-war-end': () => skipAll(team(teamFightKind.war, { powers: [90_000, 2000, 2000] })),
   'duel-team-king-end': () => skipAll(team(teamFightKind.kingRoad, { powers: [90_000] })),
   ...Object.fromEntries(zgEquipList.map(({ id, base }) => [`weaponSkill-${base}`, () => {

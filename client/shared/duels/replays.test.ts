@@ -114,13 +114,11 @@ describe('a duel', () => {
     expect(game.find('buff_3')).toBeUndefined();
   });
 
-  test('gives the winner a moment before the result, which a press ends', () => {
+  test('comes to its result as soon as a lord dies', () => {
     const [game, ownId] = start();
-    watch(game, plainDuel(ownId, 90_000));
-    game.until(() => game.sees('我方获胜！'), 30);
-    expect(game.find('pkGameOver')).toBeUndefined();
-    game.tap('btnback');
-    expect([game.find('pkGameOver') !== undefined, game.sees('我方获胜！')]).toEqual([true, false]);
+    const { fighters } = watch(game, plainDuel(ownId, 90_000));
+    while (fighters.every(({ isAlive }) => isAlive)) game.step();
+    expect(game.find('pkGameOver')).toBeDefined();
   });
 
   test('skipped during the matching shows its award without crediting it, and closes only after the hint', () => {
@@ -185,7 +183,6 @@ describe('a team fight', () => {
       const playback = open(game, { pkdata, pkType: teamFightKind.raid })?.playback;
       game.until(() => playback?.isOver, LONGEST_FIGHT);
       expect(healthOf(playback?.fighters ?? [])).toEqual(lastHealthOf(pkdata.replyZgCombat[0]));
-      game.until(() => game.sees('方获胜！'));
     },
   );
 

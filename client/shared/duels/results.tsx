@@ -1,13 +1,25 @@
 /** What the ends of duels and of team fights share. */
 import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
-import { type Node, type NodeProps, Puppet, tween } from '#engine';
-import { Button, Centre, Line } from '#kit';
+import { Component, type Node, type NodeProps, Puppet, tween } from '#engine';
+import { Art, Button, Centre, Line, night } from '#kit';
 import { featureServices } from '../featureServices.ts';
 import type { LordTabName } from '../lord/lordWindow.ts';
 
 /** The skins of the banner `ani`. */
 export const bannerSkin = { duelLost: 't9', won: 't10', lost: 't11', draw: 't16' } as const;
+
+/** For so many seconds the last lord's fall is still seen behind the result. */
+export const FALL_SECONDS = 0.9;
+
+class Nightfall extends Component {
+  override onLoad(): void {
+    tween(this.node).to(FALL_SECONDS, { opacity: 214 }).start();
+  }
+}
+
+/** The dark behind a result. It falls slowly when the result opens. */
+export const Dusk = () => <Art of="blank" color={night} opacity={0} stretch use={new Nightfall()} />;
 
 export const Banner = () => (
   <node height={400}>

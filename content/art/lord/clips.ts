@@ -111,20 +111,6 @@ const summon = acted(1.3, [
 ], 0.62);
 const answered = [5, 10, 13];
 
-/** Two leaps with the weapon high, and a pose for the terraces. */
-const triumph = (y: number, wide = 1.07): Stance => ({ ...invoking, all: { y: -y, ...squash(wide) } });
-const win = acted(1.7, [
-  [0, stand],
-  [0.08, { all: squash(0.82), armR: { turn: 20 }, armL: { turn: -10 } }],
-  [0.2, triumph(52), 'snap'],
-  [0.32, triumph(0, 0.86), 'fall'],
-  [0.42, triumph(40), 'snap'],
-  [0.54, triumph(0, 0.88), 'fall'],
-  [0.62, triumph(0)],
-  [0.9, triumph(0, 1.03)],
-  [1, stand],
-]);
-
 /** How each weapon strikes, by its number; 1 is the lunch he happens to hold. */
 const strikes = {
   1: ['swing', true],
@@ -282,7 +268,6 @@ export const lordClips: Record<string, Clip> = {
     ]),
     gait(28, 0),
   ),
-  win: withTracks(win, rearing(0.42, 24)),
   behit: withTracks(manners.behit, stumbling),
   die,
   skill: strike(deeds.cast.skill, 'buff', 26, 'buff2'),

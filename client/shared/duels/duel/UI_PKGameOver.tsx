@@ -21,7 +21,7 @@ import {
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import type { LordTabName } from '../../lord/lordWindow.ts';
 import { nameOf } from '../../ranks/ranked.ts';
-import { Advice, Banner, bannerSkin, CloseHint, openLord, playBanner } from '../results.tsx';
+import { Advice, Banner, bannerSkin, CloseHint, Dusk, openLord, playBanner } from '../results.tsx';
 import { isOwnId, ownFirst } from '../sides.ts';
 
 const CLOSABLE_AFTER = 1.5;
@@ -55,7 +55,8 @@ const names = [
 ] as const;
 
 const prefab = definePrefab('prefab/pk/pkGameOver', names, () => (
-  <Veil shade={0.84} clips>
+  <Veil shade={0} clips>
+    <Dusk />
     <node name="win">
       <Confetti />
     </node>

@@ -2,7 +2,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { prefetchGeneral } from '#core/display/figures';
 import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
-import { definePrefab, type Node, tween } from '#engine';
+import { definePrefab, type Node } from '#engine';
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import { mostBouts } from '#rules/duels';
 import { defaultSkinOf } from '#rules/items';
@@ -11,15 +11,7 @@ import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { ownFirst } from '../sides.ts';
-import {
-  announceAction,
-  announceBlow,
-  clearFinale,
-  playFinale,
-  setchapterNum,
-  Stadium,
-  stadiumNames,
-} from '../Stadium.tsx';
+import { announceAction, announceBlow, calmDown, setchapterNum, Stadium, stadiumNames } from '../Stadium.tsx';
 import { playVersus, Versus } from '../Versus.tsx';
 import { Plate, setSide, TopSide } from './plates.tsx';
 import { UI_PKGameOver } from './UI_PKGameOver.tsx';
@@ -66,20 +58,12 @@ function showAssists(row: Node, lord: ZgUserData): void {
   });
 }
 
-/** The winner's generals jump for joy. */
-function hop(row: Node): void {
-  row.children.forEach((figure, slot) =>
-    tween(figure).delay(0.5 + slot * 0.07).jumpTo(0.8, { x: figure.x, y: figure.y }, 34, 2).start()
-  );
-}
-
 /** The replay of a duel. */
 export class zgpk extends BaseUI<DuelReplay> {
   readonly prefab = prefab;
   /** The player's lord, then the other. */
   fighters: heroPk[] = [];
   playback!: Playback;
-  private hasResult = false;
 
   protected override getRes(): string[] {
     return fightAssets;
@@ -99,12 +83,7 @@ export class zgpk extends BaseUI<DuelReplay> {
       for (const panel of [nodes.top.children[side], nodes.matching.nameMap()[side ? 'red' : 'bule']])
         setSide(panel, fighter.entry, fightType === 'crosssuit');
     });
-    this.onButtons({
-      btnback: () => {
-        this.showResult();
-        playback.end('exhausted');
-      },
-    });
+    this.onButtons({ btnback: () => playback.end('exhausted') });
 
     playback.stepIn(backPlay ? firstStepSeconds.backPlay : firstStepSeconds.matched);
     if (backPlay) return this.enter();
@@ -133,22 +112,17 @@ export class zgpk extends BaseUI<DuelReplay> {
       },
       blow: (effects) => announceBlow(nodes, effects),
       end: (ending) => {
+        this.showResult();
         if (ending !== 'fallen') playback.jumpToEnd();
-        if (this.hasResult) return;
-        this.scheduleOnce(this.showResult, playFinale(nodes, fighters));
-        const [winner, other] = fighters.filter(({ isAlive }) => isAlive);
-        if (winner && !other) hop(winner.isOwn ? nodes.myWj : nodes.enemyWj);
       },
     });
     return playback;
   }
 
   private showResult(): void {
-    if (this.hasResult) return;
-    const { fightData, fightType, endcall } = this.data;
-    this.hasResult = true;
-    clearFinale(this.nodes);
-    this.nodes.btnback.active = this.nodes.herald.active = this.nodes.matching.active = false;
+    const { nodes, data: { fightData, fightType, endcall } } = this;
+    calmDown(nodes);
+    nodes.btnback.active = nodes.matching.active = false;
     UI_PKGameOver.show({
       fightData,
       isLadder: fightType === 'crosssuit',

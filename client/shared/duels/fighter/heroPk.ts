@@ -163,17 +163,6 @@ export class heroPk {
     this.setHp(this.hp + value);
   }
 
-  /** Halves the speed of his clips, for the last fall of a fight. */
-  slowDown(): void {
-    this.body.timeScale = 0.5;
-  }
-
-  /** Celebrates the victory. */
-  celebrate(): void {
-    this.nodes.jiantou.active = false;
-    this.play('win');
-  }
-
   showThorns(): void {
     playOnce(this.node, thornsLook.path, thornsLook);
   }

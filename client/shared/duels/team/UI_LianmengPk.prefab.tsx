@@ -1,7 +1,7 @@
 import { definePrefab, type NodeProps } from '#engine';
 import { Art, Awards, Board, Centre, Column, Line, Veil } from '#kit';
 import { AllianceFlag } from '../../alliance/index.ts';
-import { Advice, Banner, CloseHint } from '../results.tsx';
+import { Advice, Banner, CloseHint, Dusk } from '../results.tsx';
 import { Stadium, stadiumNames } from '../Stadium.tsx';
 import { Versus } from '../Versus.tsx';
 
@@ -48,7 +48,8 @@ export const teamReplayPrefab = definePrefab('prefab/ui/lianmeng/UILianmengPk', 
       <Card name="leftBanner" />
       <Card name="rightBanner" />
     </Veil>
-    <Veil name="final" shade={0.84} active={false}>
+    <Veil name="final" shade={0} active={false}>
+      <Dusk />
       <node name="Overblock" stretch button={1} />
       <Column width={660} gap="large" y={40}>
         <Banner />

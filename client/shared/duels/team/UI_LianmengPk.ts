@@ -1,6 +1,6 @@
 import { pairsOf } from '#core/awards/format';
 import { UIController } from '#core/screens/UIController';
-import { Node, type Point } from '#engine';
+import { Node, type Point, tween } from '#engine';
 import { picture, setAwards, setColour } from '#kit';
 import type { ReplyZgCombat, TeamFight, ZgUserData } from '#protocol/messages/combatLog';
 import { buffKind, mostBouts } from '#rules/duels';
@@ -9,16 +9,9 @@ import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { changeColours } from '../records/FightRecords.tsx';
-import { bannerSkin, openLord, playBanner } from '../results.tsx';
+import { bannerSkin, FALL_SECONDS, openLord, playBanner } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
-import {
-  announceAction,
-  announceBlow,
-  clearFinale,
-  playFinale,
-  setchapterNum,
-  TRUCE_SECONDS,
-} from '../Stadium.tsx';
+import { announceAction, announceBlow, calmDown, setchapterNum } from '../Stadium.tsx';
 import { playVersus } from '../Versus.tsx';
 import { teamReplayPrefab } from './UI_LianmengPk.prefab.tsx';
 import { War } from './war.ts';
@@ -63,7 +56,6 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
   /** The playback of the round that is shown. */
   playback: Playback | undefined = undefined;
   private round = 0;
-  private isSkipped = false;
   private war: War | undefined = undefined;
 
   protected override getRes(): string[] {
@@ -78,7 +70,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
       openLord();
     };
     this.onButtons({
-      btnback: this.skip,
+      btnback: () => this.playback?.jumpToEnd(),
       btn_pf: toLord,
       btn_sb: toLord,
       Overblock: () => {
@@ -105,7 +97,6 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     const log = this.data.pkdata.replyZgCombat.at(round);
     if (!log) return this.showEnd();
     this.round = round;
-    this.isSkipped = false;
     const stage = nodes.pkNode.addChild(new Node('fighters'));
     const hasBackColumn = log.zgUserData.some(({ position }) => position > bow.length);
     const fighters = log.zgUserData.map((entry) => {
@@ -121,35 +112,21 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
         announceAction(nodes, actor, effect);
       },
       blow: (effects) => announceBlow(nodes, effects),
-      end: () =>
-        this.scheduleOnce(
-          () => this.endRound(playback),
-          this.isSkipped ? TRUCE_SECONDS : playFinale(nodes, fighters),
-        ),
+      end: () => this.endRound(playback),
     }));
     setchapterNum(nodes, 0);
     playback.stepIn(FIRST_STEP_SECONDS);
   }
 
-  /** Skips the round. A second press doesn't wait for the last lord's fall either. */
-  private skip(): void {
-    const { playback } = this;
-    this.isSkipped = true;
-    if (playback?.isOver) this.endRound(playback);
-    else playback?.jumpToEnd();
-  }
-
   private endRound(playback: Playback): void {
-    if (this.playback !== playback) return;
     const { nodes, war, round, data: { pkdata } } = this;
     const { fighters } = playback;
     const isLast = round + 1 >= pkdata.replyZgCombat.length;
     const stands = (own: boolean) => fighters.some(({ isOwn, isAlive }) => isOwn === own && isAlive);
     const { winUser } = isLast ? pkdata : pkdata.replyZgCombat[round];
     this.playback = undefined;
-    clearFinale(nodes);
-    nodes.pkNode.destroyAllChildren();
-    nodes.herald.active = false;
+    calmDown(nodes);
+    tween(playback.node).to(FALL_SECONDS, { opacity: 0 }).destroyNode().start();
     war?.countRound({ own: stands(true), foe: stands(false) }, winUser);
     if (war && !isLast) war.showRound(winUser, () => this.startRound(round + 1));
     else this.showEnd();
