@@ -23,10 +23,14 @@ export const isOnField = (node: Node) =>
 /** What is on the move, such as a rising tip, is only passing. */
 export const isMoving = (node: Node) => lineageOf(node).some(({ runs }) => runs.length);
 
-/** Whether a node covers all that lies behind it. The tutorial's "blockBg" is a veil in four pieces. */
+/**
+ * Whether a node covers all that lies behind it. The tutorial's "blockBg" is a veil in four pieces, and that of a tray
+ * lets touches through.
+ */
 const isVeil = (node: Node) =>
   node.name === 'blockBg'
-  || takesTouches(node) && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
+  || (takesTouches(node) || node.hasListener('touchthrough'))
+    && area(node.getWorldBox()) >= VIEW.width * VIEW.height * 0.98;
 
 /**
  * The nodes that are shown in front, back to front. All that lies behind the front-most veil is meant to be covered.

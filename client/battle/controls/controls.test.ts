@@ -3,6 +3,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { X } from '#core/X';
 import { battle } from '#testing';
 import { describe, expect, it } from 'vitest';
+import { skillCD } from './skillCD.tsx';
 
 const hens = [[5, 900, 0, 0], [5, 900, 0, 1]];
 
@@ -41,6 +42,17 @@ describe("the lord's slots", () => {
     expect([strike(), strike()]).toEqual([[true, false], [false, false]]);
     player.wait(2.5);
     expect(strike()).toEqual([true, false]);
+  });
+
+  it('have a finger at a skill that is ready again, until the fifth stage is cleared', () => {
+    const { player } = withSkills([5, 0, -1]);
+    player.get('skill_0').require(skillCD).setCD(0.1);
+    player.wait(0.2);
+    const stages = [3, 4, 5, 8].filter((gkNum) => {
+      g_DataMgr.setPinfoTo({ gkNum });
+      return player.step().find('skill_0/finger');
+    });
+    expect(stages).toEqual([3, 4]);
   });
 
   it('cast others at once, and say what opens a locked slot', () => {

@@ -99,14 +99,15 @@ export class skillCD extends Component {
 
   override update(seconds: number): void {
     // The finger hides while the tutorial shows its own, and while the lord speaks.
-    const waits = controllers.g_UIControl?._guideObj || this.field._zgHero.isSpeaking;
-    this.nodes.finger.opacity = waits ? 0 : 255;
+    const hides = g_DataMgr.pinfo.gkNum >= FINGER_UNTIL_STAGE
+      || controllers.g_UIControl?._guideObj || this.field._zgHero.isSpeaking;
+    this.nodes.finger.opacity = hides ? 0 : 255;
     if (this._curTime <= 0 || !this.field.running) return;
     this._curTime -= seconds * this.field.speedRate;
     this.showTime();
     if (this._curTime > 0) return;
     this.cd_ok = playOnce(this.node, 'skeleton_data/cd_ok');
-    this.nodes.finger.active = this.isReady && g_DataMgr.pinfo.gkNum < FINGER_UNTIL_STAGE;
+    this.nodes.finger.active = this.isReady;
   }
 
   private showTime(): void {

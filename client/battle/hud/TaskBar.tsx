@@ -22,12 +22,13 @@ import { request } from '#net/request';
 
 const SHOWN_FROM_STAGE = 3;
 
+/** The task's words, above the lord's skills, which stand between them and the board. */
 const Description = () => (
   <Column
     name="ms"
     anchor={[0, 0]}
     x={-118}
-    y={68}
+    y={158}
     width={330}
     gap="hair"
     padding={[16, 20]}

@@ -38,16 +38,16 @@ function challengeEnds(mode: Challenge, win: boolean): void {
 
 export const gallery: Gallery = {
   'hud-home': () => startGame().wait(5),
-  /** A novice task, and the finger that points at a skill when it is ready again. */
+  /** A novice task with its description, and the finger that points at a skill when it is ready again. */
   'hud-beginner'() {
     const game = startGame({
       prepare({ account }) {
         account.gkNum = 3;
-        account.hud.xsTaskNum = 2;
+        account.hud.xsTaskNum = 3;
       },
     });
     game.tap('btn_levelStart').wait(2).get('skill_0').require(skillCD).setCD(1);
-    game.wait(2);
+    game.wait(2).tap('xsTask');
   },
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
   'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),

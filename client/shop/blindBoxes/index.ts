@@ -10,6 +10,7 @@ defineMainEntry({
   picture: () => ({ puppet: BOX_PUPPET, clip: manghe.checkMainRed() ? 'a2' : 'a1' }),
   open: () => UI_Manghe.show(),
   shown: () => manghe.level !== undefined,
-  note: () => manghe.checkMainRed() ? { text: '可领取', good: true } : { text: `通关${manghe.level}关领取` },
+  note: () =>
+    manghe.checkMainRed() ? { text: '可领取', good: true } : { text: `通关${manghe.level}关\n领取` },
   events: ['blindBoxIndex_change'],
 });
