@@ -19,6 +19,7 @@ import {
   type RequestOf,
 } from '#protocol/calls';
 import { decodeFrame } from '#protocol/frame';
+import { secondsAWeek } from '#rules/time';
 import { expeditionEntries, type ExpeditionEntry, type ExpeditionName } from '#shared/expedition/index';
 import { undoAtReload } from './engine.ts';
 import type { Game } from './game.ts';
@@ -50,13 +51,13 @@ export function withoutDailyPopups(): void {
   for (const name of dailyPopups.keys()) standInPopup(name, { due: () => false, open() {} });
 }
 
-/** The main screen at its fullest: every feature has something to offer, and all events run at once. */
+/** The main screen at its fullest: every feature has something to offer, and all events begin their week at once. */
 export function showEveryButton(): void {
-  [...mainEntries.values()].forEach((entry, index) => {
+  for (const entry of [...mainEntries.values()]) {
     let endTime = 0;
-    const event = () => ({ startTime: 0, endTime: endTime ||= G.time + (1 + index % 10) * 19 * 3600 });
+    const event = () => ({ startTime: 0, endTime: endTime ||= G.time + secondsAWeek });
     standInButton(entry.name, { ...entry, shown: () => true, event: entry.event && event });
-  });
+  }
 }
 
 /** Stands in for a feature of the server, and keeps the requests. */

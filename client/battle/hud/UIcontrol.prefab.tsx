@@ -37,9 +37,7 @@ function FieldPurse(props: Parameters<typeof Currency>[0] & { plus: string }): N
 
 const TopBar = () => (
   <node name="top" y={764}>
-    <node name="btn_head" width={84} height={84} x={-322} y={-12} button={0.9}>
-      <Avatar name="head" size={84} rim="gold" />
-    </node>
+    <Avatar name="head" size={84} rim="gold" x={-322} y={-12} />
     <Centre x={-322} y={-54} height={32} padding={[0, 14]} use={backing('pill')}>
       <Line name="lordLevel" size="note" tone="cream" />
     </Centre>

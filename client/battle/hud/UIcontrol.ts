@@ -113,8 +113,6 @@ export class UIcontrol extends Component implements MainScreen {
       btn_add: () => mainEntries.get('btn_add')?.open(),
       btn_addyx: () => Tool.jumpTo(JADE_SHOP),
       btn_tuichu: () => this.askToLeave(),
-      // Players look for their profile behind their portrait.
-      btn_head: () => isButtonAllowed('btn_zg') && mainEntries.get('btn_zg')?.open(),
     };
     for (const [name, handler] of Object.entries(handlers)) {
       Tool.setClickEvent(this.root.nameMap()[name], () => {

@@ -184,11 +184,6 @@ describe('the buttons', () => {
   });
 });
 
-test.each([[6, false], [7, true]])('after stage %i the portrait opens the lord: %s', (gkNum, opens) => {
-  const game = gameWith(() => {}, gkNum).tap('btn_head').wait(1);
-  expect(game.find('UIzhug') !== undefined).toBe(opens);
-});
-
 test('the offers open one after another, each once', () => {
   const opened: DailyPopupName[] = [];
   let close = () => {};

@@ -82,7 +82,7 @@ const sideButton = ({ icon, label, note }: MainEntry) => (
           align="center"
           anchor={[0.5, 1]}
           y={-45}
-          maxWidth={108}
+          maxWidth={122}
           lineHeight={1}
           lines={note ? 2 : 1}
           active={false}
@@ -98,9 +98,6 @@ const sideButton = ({ icon, label, note }: MainEntry) => (
 const OUTLINE = 3;
 /** The direction from a column to the middle of the view. */
 const inwardsOf: Partial<Record<ButtonPlace, number>> = { left: 1, right: -1 };
-
-/** Four days and more would not fit below a button in hours. */
-const timeFormat = (left: number) => left >= 100 * 3600 ? 'd天h时' : 'h:mm:s';
 
 interface ButtonListener {
   tapped(): void;
@@ -212,7 +209,7 @@ export class EntryButton extends Component {
       setColour(time, note.good ? '#00ff00' : tones.cream);
     } else if (time.active && end !== this.countsTo) {
       this.countsTo = end;
-      countDown(time, { until: end, format: timeFormat, ended: this.listener.changed });
+      countDown(time, { until: end, ended: this.listener.changed });
     }
     // A note that is wider than the button leans away from the edge of the view, just so far that it isn't cut.
     const { place } = mainButtons[entry.name];

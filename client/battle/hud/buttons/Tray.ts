@@ -10,7 +10,7 @@ export interface TrayNodes {
 }
 
 /** How far a tray slides into the view. */
-const REACH = 236;
+const REACH = 248;
 
 /** Buttons that wait beyond the edge of the view. */
 export class Tray {

@@ -23,9 +23,9 @@ const TrayWithHandle = ({ side, label, names }: TrayProps) => (
       x={side * 56}
       y={TOP - 220 + 4}
       anchor={[side < 0 ? 1 : 0, 1]}
-      width={312}
+      width={324}
       wrap={2}
-      gap={12}
+      gap={24}
       lineGap={8}
       align="start"
       padding={side < 0 ? [18, 14, 16, 84] : [18, 84, 16, 14]}
