@@ -9,6 +9,7 @@ import type { HostButton } from '#platform/hosts/common';
 import type { AwardPair } from '#rules/items';
 import { sideReward } from '#rules/perks';
 import { gameClub, JOIN_TASK } from './gameClub.ts';
+import { review } from './review.ts';
 import { sideBar } from './sideBar.ts';
 import { type Step, Steps } from './Steps.tsx';
 import { clubTaskPrefab, gameHubPrefab } from './UI_GameHub.prefab.tsx';
@@ -60,7 +61,8 @@ export class UI_GameHub extends UIController {
     this.drawGift(content, reward, isTaken);
     setBoard(nodes.gift, isDue ? 'chosen' : 'deep');
     setButtonColour(nodes.btn_gift, isDue ? 'jade' : 'grey');
-    nodes.btn_gift.active = nodes.red.active = !isTaken;
+    nodes.btn_gift.active = !isTaken;
+    nodes.red.active = !review.miniGameGift;
     nodes.taskRed.active = furtherTasks().some(({ id }) => gameClub.isDue(id));
     setChildren(nodes.tasks, furtherTasks().map((task) => this.taskRow(task)));
   }

@@ -8,6 +8,7 @@ import { answer } from '#platform/answer';
 import { current } from '#platform/Build';
 import type { WeChatHost } from '#platform/hosts/WeChatHost';
 import { clubDataTypes, readClubData } from '#rules/perks';
+import { review } from './review.ts';
 
 declare module '#core/PDA' {
   interface Features {
@@ -71,6 +72,7 @@ class GameClub {
   gameHubAwardReq(id: number): void {
     request('ClubAward', { id }, ({ award }) => {
       this.gameHubAward.push(id);
+      if (id === JOIN_TASK) review.miniGameGift = true;
       Tool.showAward(award);
       G.event.emit('perks_change');
     });

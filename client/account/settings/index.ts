@@ -10,7 +10,7 @@ import { hostGlue } from '#net/hostGlue';
 import { doShowDiscount } from '#platform/builds/publisher';
 import { g_platformConfig } from '#platform/glue';
 import { featureServices } from '#shared/featureServices';
-import { gameClub, JOIN_TASK } from './gameClub.ts';
+import { gameClub } from './gameClub.ts';
 import { review } from './review.ts';
 import { set } from './set.ts';
 import { sideBar } from './sideBar.ts';
@@ -59,7 +59,7 @@ defineMainEntry({
   label: '游戏圈',
   icon: 'friend',
   open: () => gameClub.getGameHubData(() => UI_GameHub.show()),
-  red: () => !gameClub.isTaken(JOIN_TASK),
+  red: () => !review.miniGameGift,
   waits: true,
   events: ['perks_change'],
 });

@@ -20,8 +20,10 @@ declare module '#core/PDA' {
 const FIRST_DAY = 3;
 const BATTLES_BEFORE_ASKING = 3;
 
-/** WeChat's invitation to rate the game. */
+/** WeChat's perks for the game club and the favourites, and its invitation to rate the game. */
 class Review {
+  /** Whether the gift for joining the game club is taken. */
+  miniGameGift = false;
   /** Whether the reward for saving the game in the host's list is taken. */
   collected = false;
   /** The review's state. Until the server has sent it, the player is not asked for a review. */
@@ -30,8 +32,8 @@ class Review {
 
   getWxReview(): void {
     G.event.hold('battleResultClosed', this.countResult, this);
-    refresh('ReviewState', {}, ({ collected, miniGameComment }) => {
-      this.collected = collected;
+    refresh('ReviewState', {}, ({ miniGameGift, collected, miniGameComment }) => {
+      Object.assign(this, { miniGameGift, collected });
       G.event.emit('perks_change');
       this.state = miniGameComment;
       this.resultsClosed = 0;

@@ -16,6 +16,7 @@ import {
   VivoDouble,
   WeChatDouble,
 } from '#testing/hosts/index';
+import { review } from './review.ts';
 
 const account = 'stage60';
 
@@ -124,6 +125,20 @@ describe('the game club', () => {
 
     host.buttons.get('gameClub')?.tap();
     expect([game.find('UIGameHub'), host.buttons.has('gameClub')]).toEqual([undefined, false]);
+  });
+
+  test('calls for its gift until the server or a claim says that it is taken', () => {
+    const game = open('btn_gameHub', Object.assign(new WeChatDouble(), { clubActivity: { 1: 1 } }));
+    const dots = () => [!!game.find('btn_gameHub/red'), !!game.find('tab_home/red')];
+    const say = (miniGameGift: boolean) => {
+      const miniGameComment = { askTimes: 0, commented: false, askToday: false };
+      standInReply(game, 'ReviewState', { miniGameGift, collected: false, miniGameComment });
+      review.getWxReview();
+      return game.wait(0.1) && dots();
+    };
+    expect([say(true), say(false)]).toEqual([[false, false], [true, true]]);
+    game.tap('btn_gift').acceptReward();
+    expect(dots()).toEqual([false, false]);
   });
 
   test('asks for its permission once, and stays shut when the host fails', () => {
