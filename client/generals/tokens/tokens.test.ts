@@ -140,15 +140,11 @@ function drill(skill: number) {
 }
 
 test.each([[4001, 0.3], [4043, 0.2], [4050, 0.1]])(
-  '斩杀 %i doubles a hit now and then, and only below %f of the health',
+  '斩杀 %i doubles every hit below %f of the health, and no other',
   (skill, limit) => {
     const { hit } = drill(skill);
-    const damages = (share: number) => Array.from({ length: 400 }, () => hit({ share }));
-    const [usual, ...others] = new Set(damages(limit + 0.01));
-    expect(others).toEqual([]);
-    const weak = damages(limit - 0.01);
-    const doubled = weak.filter((damage) => damage === 2 * usual).length;
-    expect([new Set(weak).size, doubled / 400]).toEqual([2, expect.closeTo(0.1, 1)]);
+    const usual = hit();
+    expect([limit + 0.01, limit - 0.01].map((share) => hit({ share }))).toEqual([usual, 2 * usual]);
   },
 );
 
@@ -157,26 +153,17 @@ test.each([[4002, 200], [4044, 150], [4051, 100]])('致命穿透 %i now and then
   expect(Math.max(...damages) - Math.min(...damages)).toBe(added);
 });
 
-test.each([[4003, 'isStunned'], [4045, 'isStunned'], [4052, 'isStunned'], [4054, 'isDisarmed']] as const)(
-  'after some hits with %i the chicken %s',
-  (skill, state) => {
-    const { hen, many } = drill(skill);
-    many();
-    expect(hen.controls[state]).toBe(true);
-  },
-);
-
 test.each(
   [
-    ['重击', 'stun', { 4003: [0.2, 1.5], 4045: [0.15, 1], 4052: [0.05, 0.5] }],
-    ['沉默', 'disarm', { 4005: [0.3, 10], 4047: [0.2, 7], 4054: [0.1, 4] }],
+    ['重击', 'stun', [4003, 4045, 4052], 0.1, 1.5],
+    ['沉默', 'disarm', [4005, 4047, 4054], 0.3, 10],
   ] as const,
-)('a better %s works more often and for longer', (_name, deed, grades) => {
-  for (const [skill, [odds, seconds]] of Object.entries(grades)) {
-    const { hen, hit } = drill(Number(skill));
+)('%s works equally often and long in every grade', (_name, deed, skills, odds, seconds) => {
+  for (const skill of skills) {
+    const { hen, hit } = drill(skill);
     const done = vi.spyOn(hen.controls, deed);
     for (let hits = 0; hits < 400; hits++) hit();
-    expect([done.mock.calls.length / 400, done.mock.lastCall?.[0]], skill)
+    expect([done.mock.calls.length / 400, done.mock.lastCall?.[0]], String(skill))
       .toEqual([expect.closeTo(odds, 1), seconds]);
   }
 });

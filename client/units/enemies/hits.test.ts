@@ -140,7 +140,6 @@ describe('damage', () => {
         type: 'percentHPAddAttack',
         value: 0,
         time: 0,
-        glv: 100,
         HPValue: [0, 50],
         attackValue: 2,
       },

@@ -5,24 +5,28 @@ import { NumberKind } from '../records.ts';
 import { buffRow } from '../rows.ts';
 import type { EnemyHit } from './rules.ts';
 
-const lucky = (percent: number) => chance.int(0, 100) <= percent;
+/** Blows and stuns are alike in every grade, though the tokens' texts differ. */
+const USUAL_CHANCE = 10;
+const STUN_SECONDS = 1.5;
+
+const lucky = (percent = USUAL_CHANCE) => chance.int(0, 100) <= percent;
 
 const powers: Partial<Record<BuffKind, (hit: EnemyHit, buff: BuffRow) => void>> = {
-  percentHPAddAttack({ target, result }, { glv = 0, HPValue: [low, high] = [0, 0], attackValue = 1 }) {
+  percentHPAddAttack({ target, result }, { HPValue: [low, high] = [0, 0], attackValue = 1 }) {
     const { share } = target.health;
-    if (share < low / 100 || share > high / 100 || !lucky(glv)) return;
+    if (share < low / 100 || share > high / 100) return;
     result.rattack = Math.floor(result.rattack * attackValue);
   },
-  truthAttack({ target, attacker }, { glv = 0, value }) {
-    if (!lucky(glv)) return;
+  truthAttack({ target, attacker }, { value }) {
+    if (!lucky()) return;
     target.health.pierce(
       Math.floor(attacker._heroSxData.attack * value),
       NumberKind.skill,
       attacker.general,
     );
   },
-  xy({ target }, { glv = 0, time }) {
-    if (lucky(glv)) target.showXY(time);
+  xy({ target }) {
+    if (lucky()) target.showXY(STUN_SECONDS);
   },
   attack({ attacker, result }, { id }) {
     if (result.bj) attacker.general?.setTokenSkillAdd(id);

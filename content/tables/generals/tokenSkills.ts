@@ -50,7 +50,7 @@ const grades = [
 
 interface Triggered {
   name: string;
-  /** The buff of each grade. */
+  /** The buff of each grade; where all grades share one, it is that of the best. */
   buffIds: number[];
   des(grade: number): string;
   buff(grade: number): Pick<BuffRow, 'type'> & Partial<BuffRow>;
@@ -71,7 +71,6 @@ const triggered: Triggered[] = [{
   des: (grade) => `有${usualChance}%的概率对生命值低于${lowHealth[grade]}%的目标造成2倍伤害`,
   buff: (grade) => ({
     type: 'percentHPAddAttack',
-    glv: usualChance,
     HPValue: [0, lowHealth[grade]],
     attackValue: 2,
   }),
@@ -80,12 +79,12 @@ const triggered: Triggered[] = [{
   buffIds: [600006, 600012, 600013],
   des: (grade) => `普攻时有${usualChance}%的概率打出${piercing[grade]}%的额外伤害`,
   // A factor of the attack, not a percentage.
-  buff: (grade) => ({ type: 'truthAttack', glv: usualChance, value: piercing[grade] / 100 }),
+  buff: (grade) => ({ type: 'truthAttack', value: piercing[grade] / 100 }),
 }, {
   name: '重击',
   buffIds: [600007, 600014, 600015],
   des: (grade) => `有${stunChance[grade]}%的概率造成${stunSeconds[grade]}秒眩晕，不可与其他普攻眩晕叠加`,
-  buff: (grade) => ({ type: 'xy', glv: stunChance[grade], time: stunSeconds[grade] }),
+  buff: () => ({ type: 'xy' }),
 }, {
   name: '百步穿杨',
   buffIds: [600008, 600016, 600017],
@@ -93,7 +92,7 @@ const triggered: Triggered[] = [{
   buff: (grade) => ({ type: 'attack', value: rage[grade], time: 2.5 }),
 }, {
   name: '沉默',
-  buffIds: [600009, 600018, 600019],
+  buffIds: [600009, 600009, 600009],
   des: (grade) => `普攻时有${silenceChance[grade]}%概率让敌方无法释放技能，持续${silenceSeconds[grade]}秒`,
   buff: (grade) => ({ type: 'glvYX', glv: silenceChance[grade], time: silenceSeconds[grade] }),
 }];
@@ -115,5 +114,5 @@ export const Refinement = [...statSkills, ...triggeredSkills].sort((one, other) 
 );
 
 export const tokenBuffs = triggered.flatMap(({ name, buffIds, buff }) =>
-  buffIds.map((id, grade): BuffRow => ({ id, name, value: 0, time: 0, ...buff(grade) }))
+  [...new Set(buffIds)].map((id, grade): BuffRow => ({ id, name, value: 0, time: 0, ...buff(grade) }))
 );
