@@ -81,6 +81,11 @@ test('a camp whose ranking was lost on its way never shows the rows of another',
   expect(rows()).not.toBe(first);
 });
 
+test('the rewards spell out the places that they are for', () => {
+  const game = joinWar().tap('btn_rewards').wait(0.5);
+  expect(game.texts('UISanJiangli')).toEqual(expect.arrayContaining(['第1名', '3-10名']));
+});
+
 test('outside its days the war takes nobody', () => {
   const game = openChallenge(
     startGame({ account: 'stage2000', now: fridayEvening - 1000 * secondsADay }),

@@ -33,6 +33,7 @@ import {
   setRankRewards,
   setRankRow,
   setRanks,
+  spelledOut,
 } from '#shared/ranks/index';
 import { ALL_CAMPS, war } from './Data_sanguo.ts';
 
@@ -134,7 +135,7 @@ export class UI_SanJiangli extends UIController {
   protected override onCreated(): void {
     const list = (letter: 'A' | 'B' | 'C') => () => {
       const rows = Object.values(G.gc[`rewardd${letter}`]);
-      setRankRewards(this.nodes.rewards, rows.map(({ ranking, reward }) => ({ list: ranking, reward })));
+      setRankRewards(this.nodes.rewards, rows.map(spelledOut));
     };
     this.onTabs({ tab_A: list('A'), tab_B: list('B'), tab_C: list('C') });
   }

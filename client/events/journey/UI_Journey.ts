@@ -57,7 +57,7 @@ export class UI_Journey extends UIController {
   private draw(): void {
     const { nodes, day, tab } = this;
     for (const day of days) this.drawStation(day);
-    setMilestones(nodes.points, heldOf(itemType.yjPoint), journey.milestones());
+    setMilestones(nodes.points, heldOf(itemType.yjPoint), journey.milestones(), '×');
     nodes.btn_theme.setString(rowsOf(day, journeyTabs.theme)[0].name);
     nodes.dailyRed.active = journey.checkPageRed(day, journeyTabs.daily);
     nodes.themeRed.active = journey.checkPageRed(day, journeyTabs.theme);

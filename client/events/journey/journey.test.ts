@@ -15,7 +15,7 @@ test('a claimed task brings the points that open a milestone, which is claimed o
   const game = onTheRoad([[yjPoint, 95]]);
   expect(game.find('btn_get')).toBeUndefined();
   game.tap('btn_theme').tap(game.findAll('btn_lq')[0]).acceptReward();
-  expect(game.texts('label_centerpiece')).toEqual(['x105']);
+  expect(game.texts('label_centerpiece')).toEqual(['×105']);
   game.tap('btn_get').acceptReward();
   expect(game.find('btn_get')).toBeUndefined();
 });

@@ -13,6 +13,7 @@ import {
   RankRow,
   setRanking,
   setRankRewards,
+  spelledOut,
 } from '#shared/ranks/index';
 import { type InvaderKind, invasion } from './Data_Yjrq.ts';
 
@@ -77,7 +78,7 @@ export class UI_RankAward extends UIController {
   readonly prefab = awardPrefab;
 
   protected override onCreated(): void {
-    const rows = vv.gameMgr.BOSSreward.rankAward.map(({ ranking, reward }) => ({ list: ranking, reward }));
+    const rows = vv.gameMgr.BOSSreward.rankAward.map(spelledOut);
     setRankRewards(this.nodes.rewards, rows, invasion.world.selfRank);
   }
 }

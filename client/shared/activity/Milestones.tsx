@@ -62,9 +62,14 @@ function Leg(
   );
 }
 
-export function setMilestones(node: Node, score: number, milestones: readonly MilestoneFacts[]): void {
+export function setMilestones(
+  node: Node,
+  score: number,
+  milestones: readonly MilestoneFacts[],
+  sign = 'x',
+): void {
   const nodes = node.nameMap();
-  nodes.label_centerpiece.setString(`x${score}`);
+  nodes.label_centerpiece.setString(`${sign}${score}`);
   setChildren(
     nodes.milestones,
     milestones.map((milestone, index) => (

@@ -1,5 +1,5 @@
 /** What each place of a ranking wins. */
-import type { Places } from '#content/tables/rows';
+import type { Places, RankReward } from '#content/tables/rows';
 import { type Node, Prefab } from '#engine';
 import { Awards, Board, Line, Medal, setAwards, setBoard, setPlace } from '#kit';
 import type { AwardPair } from '#rules/items';
@@ -8,28 +8,40 @@ import { factList } from '../factList.tsx';
 export interface RankRewardFacts {
   list: Places;
   reward: readonly AwardPair[];
+  /** Words for the places, instead of a medal or "4-10". */
+  words?: string;
 }
 
 const row = new Prefab(['medal', 'places', 'reward'], () => (
   <Board name="rankReward" height={120} padding={[12, 14]}>
-    <node width={140} height={74}>
+    <node width={152} height={74}>
       <Medal name="medal" />
-      <Line name="places" size="headline" tone="soft" align="center" width={140} />
+      <Line name="places" size="headline" tone="soft" align="center" width={152} />
     </node>
     <Awards name="reward" most={4} justify="start" grow={1} />
   </Board>
 ));
 
-const list = factList(row, (nodes, { list, reward, isMine }: RankRewardFacts & { isMine: boolean }) => {
-  const hasMedal = list.length === 1 && list[0] <= 3;
-  setBoard(nodes.cell, isMine ? 'chosen' : 'plain');
-  nodes.medal.active = hasMedal;
-  setPlace(nodes.medal, list[0]);
-  nodes.places.setString(hasMedal ? '' : list.join('-'));
-  setAwards(nodes.reward, reward);
-});
+const list = factList(
+  row,
+  (nodes, { list, reward, words, isMine }: RankRewardFacts & { isMine: boolean }) => {
+    const hasMedal = !words && list.length === 1 && list[0] <= 3;
+    setBoard(nodes.cell, isMine ? 'chosen' : 'plain');
+    nodes.medal.active = hasMedal;
+    setPlace(nodes.medal, list[0]);
+    nodes.places.setString(hasMedal ? '' : words ?? list.join('-'));
+    setAwards(nodes.reward, reward);
+  },
+);
 
 export const RankRewards = list.Piece;
+
+/** The facts of a row whose places are spelt out: "第1名", "4-10名". */
+export const spelledOut = ({ ranking, reward }: RankReward): RankRewardFacts => ({
+  list: ranking,
+  reward,
+  words: ranking.length === 1 ? `第${ranking[0]}名` : `${ranking.join('-')}名`,
+});
 
 /** The row that pays a place; of two rows that hold it, the first pays. */
 export const rewardFor = <Row extends RankRewardFacts>(
