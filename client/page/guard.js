@@ -7,19 +7,16 @@
     link.hidden = !canRetry;
   }
 
-  function refuse() {
+  // The newest function that the game calls. Without it the game would start, and fail later.
+  if (![].toSorted) {
     say('这个浏览器版本太旧，请更新系统或换一个浏览器。', false);
+    window.stop();
+    return;
   }
 
   window.addEventListener('error', function(event) {
-    if (event.target && event.target.tagName === 'SCRIPT') say('资源加载失败，请检查网络。', true);
-    // A word that the browser doesn't know keeps the whole script from running.
-    else if (/SyntaxError/.test(event.message)) refuse();
+    var isMissing = event.target && event.target.tagName === 'SCRIPT';
+    // A browser that has the function above knows every word of the game, so a script that it can't read is damaged.
+    if (isMissing || /SyntaxError/.test(event.message)) say('资源加载失败，请检查网络。', true);
   }, true);
-
-  // The newest function that the game calls. Without it the game would start, and fail later.
-  if (![].toSorted) {
-    refuse();
-    window.stop();
-  }
 })();
