@@ -3,7 +3,7 @@ import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { brotliCompressSync } from 'node:zlib';
-import { get, type IncomingMessage } from 'node:http';
+import { get, type IncomingMessage, request } from 'node:http';
 import { expect, onTestFinished, test } from 'vitest';
 import WebSocket from 'ws';
 import { decodeFrame, encodeFrame } from '#protocol/frame';
@@ -71,10 +71,27 @@ test.each([
   [{ host: 'theirs.example:3000' }, false],
 ])('a page that sends %j may use the services and the socket: %s', async (headers, isWelcome) => {
   const url = await start();
-  const response = await new Promise<IncomingMessage>((done) => get(`${url}/pay/orders`, { headers }, done));
+  const response = await new Promise<IncomingMessage>((done) =>
+    get(`${url}/list/get_regions`, { headers }, done)
+  );
   const socket = new WebSocket(`${url}/line`, { headers });
   const opened = await once(socket, 'open').then(() => true, () => false);
   expect([response.statusCode, opened]).toEqual([isWelcome ? 200 : 403, isWelcome]);
+});
+
+test.each([
+  [{}, 200],
+  [{ host: 'ours.example' }, 403],
+  [{ 'x-forwarded-proto': 'https' }, 403],
+])('only this computer may use what no page needs: %j gets %d', async (headers, status) => {
+  const url = await start();
+  for (const asked of ['GET /pay/orders', 'GET /analytics/reports', 'POST /pay/notify', 'POST /clock/move']) {
+    const [method, path] = asked.split(' ');
+    const response = await new Promise<IncomingMessage>((done) =>
+      request(url + path, { method, headers }, done).end()
+    );
+    expect([asked, response.statusCode]).toEqual([asked, status]);
+  }
 });
 
 test.each([[{}, 'ws:'], [{ 'x-forwarded-proto': 'https' }, 'wss:']])(

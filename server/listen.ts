@@ -2,7 +2,7 @@
 import { once } from 'node:events';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { Origins } from './core/origins.ts';
+import { isLocal, Origins } from './core/origins.ts';
 import { StaticFiles } from './core/staticFiles.ts';
 import { createGameServer, type GameServer, type GameServerOptions, socketPath } from './game.ts';
 
@@ -21,6 +21,9 @@ export interface Listening {
 }
 
 const largestRequest = 64 * 1024;
+
+/** What a page asks for. The other services move the clock, pay orders and list what players did. */
+const forPages = /^\/(list|analytics\/v1)\//;
 
 async function bodyOf(request: IncomingMessage): Promise<string> {
   let body = '';
@@ -72,7 +75,8 @@ export async function listen(options: ListenOptions): Promise<Listening> {
     const url = new URL(`${scheme}://${host}${request.url}`);
     if (!game.serves(method, url.pathname))
       return files.serve(decodeURIComponent(url.pathname), request, response);
-    if (!admits(request)) return void response.writeHead(403).end();
+    if (!admits(request) || !(forPages.test(url.pathname) || isLocal(headers)))
+      return void response.writeHead(403).end();
     const { status, body } = game.http(method, url.href, await bodyOf(request));
     if (origin) response.setHeader('Access-Control-Allow-Origin', origin);
     response.writeHead(status, { 'Content-Type': 'application/json; charset=utf-8', Vary: 'Origin' }).end(
