@@ -73,6 +73,30 @@ async function fetchedTwice(): Promise<number> {
   return sum;
 }
 
+/**
+ * The seconds until the server-list service answers a newcomer on a very slow line who presses start as soon as the
+ * button stands. Behind it, the page still downloads the game. After 5 s the player is told that nobody answers.
+ */
+const answerToSlowStart = () =>
+  inTab('new', async (tab, url) => {
+    const { page } = tab;
+    const line = await secureLine(url, { megabits: 0.4, roundTrip: 60 });
+    // Without a last server to look up, the button stands while most of the game is still to come.
+    await page.addInitScript('delete localStorage.LastLoginServer1');
+    try {
+      await page.goto(line.url, { waitUntil: 'commit' });
+      await tab.waitFor('btn_start', 180);
+      await tab.tap('yjsjdi');
+      const asked = page.waitForRequest(/get_server\?/);
+      await tab.tap('btn_start');
+      const request = await asked;
+      await (await request.response())?.finished();
+      return request.timing().responseEnd / 1000;
+    } finally {
+      line.close();
+    }
+  }, { ...phone, ignoreHTTPSErrors: true });
+
 /** How much the first frame of the game lacks when the player presses start at once. */
 const lateInFirstFrame = () =>
   inTab('new', async (tab, url) => {
@@ -134,6 +158,7 @@ export const benchmarks: Benchmarks = {
   'battle-bytes': { atMost: 3_500_000, measure: async () => (await measureVisits()).first.bytes },
   'battle-requests': { atMost: 80, measure: async () => (await measureVisits()).first.requests },
   'revisit-requests': { atMost: 20, measure: async () => (await measureVisits()).second.requests },
+  'slow-start-seconds': { atMost: 5, measure: answerToSlowStart },
   'fetched-twice': { atMost: 0, measure: fetchedTwice },
   'late-pictures': { atMost: 0, measure: async () => await lateInFirstFrame() + await lateAfterTaps() },
 };

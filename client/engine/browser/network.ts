@@ -24,9 +24,19 @@ export function socket(url: string, listener: SocketListener): Socket {
   };
 }
 
+/**
+ * Asks without cookies and passwords, for which browsers keep a connection of its own. On that of the files, a short
+ * answer would wait for all that the server has sent off already: ten seconds on a slow line.
+ */
+async function ask(url: string, options: RequestInit): Promise<Response> {
+  const response = await fetch(url, { ...options, credentials: 'omit' });
+  // A gate before the server may know the player by them.
+  return [401, 403].includes(response.status) ? fetch(url, options) : response;
+}
+
 export function http(request: HttpRequest, done: (response: HttpResponse) => void): void {
   const { url, timeoutSeconds = TIMEOUT_SECONDS, ...options } = request;
-  void fetch(url, { ...options, signal: AbortSignal.timeout(timeoutSeconds * 1000) })
+  void ask(url, { ...options, signal: AbortSignal.timeout(timeoutSeconds * 1000) })
     .then(async (response) => ({ status: response.status, body: await response.text() }))
     .catch(() => ({ status: 0, body: '' }))
     .then((response) => guarded(() => done(response)));
