@@ -86,6 +86,8 @@ export interface Host {
   http(request: HttpRequest, done: (response: HttpResponse) => void): void;
   /** Lets the player type. Returns the function that ends the typing. */
   editText(editing: TextEditing): () => void;
+  /** Opens the page anew if that alone can bring the file that failed last, and tells whether it does. */
+  reloadIfOutdated?(): boolean;
   /** Ends the game. */
   exit(): void;
 }

@@ -24,7 +24,7 @@ function offerRetry(): void {
   root.zIndex = ORDER;
   setClickEvent(retryPrefab.bind(root).btn_retry, () => {
     root.destroy();
-    assets.retryFailed();
+    assets.retryForPlayer();
   });
   stage.canvas?.addChild(root);
 }

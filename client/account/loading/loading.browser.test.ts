@@ -1,7 +1,7 @@
 import { expect, onTestFinished, test } from 'vitest';
 import { launchBrowser, serveBuild, Tab } from '#testing/browser';
 
-test('a manifest, a picture and a pack that fail to load are each brought by a retry', async () => {
+test('a manifest, a picture and a pack that fail to load are each brought by a retry, and a missing one by a reload', async () => {
   const [server, browser] = await Promise.all([serveBuild(), launchBrowser()]);
   onTestFinished(async () => void await Promise.all([browser.close(), server.close()]));
   const tab = await Tab.open(browser);
@@ -28,4 +28,11 @@ test('a manifest, a picture and a pack that fail to load are each brought by a r
   await retry();
   await tab.enter();
   expect(tab.errors).toEqual([]);
+
+  // Some time after a deploy, the server no longer has what an older page asks for.
+  await tab.page.route('**/assets/**', (route) => route.fulfill({ status: 404 }));
+  await tab.page.reload();
+  await link.waitFor({ timeout: 120_000 });
+  await tab.page.unroute('**/assets/**');
+  await Promise.all([tab.page.waitForEvent('load', { timeout: 60_000 }), link.click()]);
 });

@@ -161,6 +161,11 @@ class Assets extends Emitter<AssetEvents> {
     for (const retry of this.failures.splice(0)) retry();
   }
 
+  /** What the button 重试 does. */
+  retryForPlayer(): void {
+    if (!host.reloadIfOutdated?.()) this.retryFailed();
+  }
+
   private valueIn(entry: AssetEntry): unknown {
     if ('file' in entry) return this.files.get(entry.file);
     return entry.kind === 'picture' ? entry.frame : entry.kind === 'atlas' ? entry.frames : entry.sound;

@@ -49,3 +49,24 @@ test("a damaged file is asked for again, past the browser's cache", async () => 
   expect(await second).toBe(7);
   expect(asked.map(({ cache }) => cache)).toEqual([undefined, 'reload']);
 });
+
+test('a file may take its time, and wait for others; it is given up when nothing has come for a minute', async () => {
+  const downloads = new Downloads('');
+  let music!: ReadableStreamDefaultController;
+  vi.stubGlobal('fetch', (file: string, { signal }: RequestInit) =>
+    file === 'music'
+      ? Promise.resolve(new Response(new ReadableStream({ start: (controller) => music = controller })))
+      : new Promise((_, fail) => signal!.addEventListener('abort', () => fail(signal!.reason))));
+  const heard = downloads.read('music', text);
+  const stuck = vi.fn();
+  downloads.read('stuck', text).catch(stuck);
+  for (const note of 'do re mi fa') {
+    await vi.advanceTimersByTimeAsync(50_000);
+    music.enqueue(new TextEncoder().encode(note));
+  }
+  music.close();
+  expect(await heard).toBe('do re mi fa');
+  expect(stuck).not.toHaveBeenCalled();
+  await vi.advanceTimersByTimeAsync(62_000);
+  expect(stuck).toHaveBeenCalled();
+});

@@ -1,23 +1,41 @@
 /** The one way by which the files of the assets folder come, so that what is needed now never waits for the rest. */
 import type { Urgency } from '../host.ts';
 
-/** A file that takes longer has failed, or the loading bar might wait for ever. */
-const FETCH_SECONDS = 60;
+/** When nothing has come for so long, a file has failed, or the loading bar might wait for ever. */
+const SILENT_SECONDS = 60;
 
 /** So many files are fetched ahead at a time: enough to fill a connection, few enough to get out of the way. */
 const LANES = 3;
 
+/** When any download last brought something. On a slow line a file may wait long for its turn behind the others. */
+let lastArrival = 0;
+
 export async function download(url: string, cache?: RequestCache): Promise<Blob> {
-  const response = await fetch(url, { cache, signal: AbortSignal.timeout(FETCH_SECONDS * 1000) });
-  if (!response.ok) throw new Error(`${response.status} for ${url}`);
-  // Over HTTP/2, Chromium fails at `response.blob()` for a file whose preload is half-way.
-  const type = response.headers.get('Content-Type') ?? '';
-  return new Blob([await response.arrayBuffer()], { type });
+  const abortion = new AbortController();
+  const start = performance.now();
+  const watch = setInterval(() => {
+    if (performance.now() - Math.max(start, lastArrival) > SILENT_SECONDS * 1000) abortion.abort();
+  }, 1000);
+  try {
+    const response = await fetch(url, { cache, signal: abortion.signal });
+    if (!response.ok) throw new Error(`${response.status} for ${url}`, { cause: response.status });
+    const parts: BlobPart[] = [];
+    const reader = response.body!.getReader();
+    for (let part = await reader.read(); !part.done; part = await reader.read()) {
+      parts.push(part.value);
+      lastArrival = performance.now();
+    }
+    return new Blob(parts, { type: response.headers.get('Content-Type') ?? '' });
+  } finally {
+    clearInterval(watch);
+  }
 }
 
 export class Downloads {
   /** How often a file that was needed could not be had. */
   failures = 0;
+  /** Whether the last such file is no longer on the server, as those of an older build are some time after a deploy. */
+  isOutdated = false;
   /**
    * The files that were fetched. Compressed, they are small enough to stay: a texture that was freed comes back
    * without the network.
@@ -38,6 +56,7 @@ export class Downloads {
       return await decode(await this.contentOf(file));
     } catch (error) {
       this.failures++;
+      this.isOutdated = error instanceof Error && error.cause === 404;
       this.forget(file);
       throw error;
     } finally {

@@ -97,7 +97,13 @@ beforeEach(() => {
   vi.stubGlobal('Blob', Content);
   vi.stubGlobal('fetch', async (file: string) => {
     fetched.push(file);
-    return { ok: online, headers: new Headers(), arrayBuffer: async () => file };
+    const body = new ReadableStream({
+      start(controller) {
+        controller.enqueue(file);
+        controller.close();
+      },
+    });
+    return { ok: online, headers: new Headers(), body };
   });
   audio = createAudio('', (download) => void download());
 });

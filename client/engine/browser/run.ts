@@ -116,6 +116,10 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
     countMissing: (needs) => screen.countMissing(needs),
     loadFonts: (fonts, done) => void screen.fonts.load(fonts).then(() => done(true), () => done(false)),
     editText: (editing) => editText(canvas, editing),
+    reloadIfOutdated() {
+      if (downloads.isOutdated) location.reload();
+      return downloads.isOutdated;
+    },
     exit() {
       run.running = false;
       audio.stopMusic();
@@ -134,7 +138,7 @@ export async function runInBrowser(firstScene: string, additions: Partial<Host> 
 
   const retry = () => {
     showNotice('加载中...');
-    assets.retryFailed();
+    assets.retryForPlayer();
   };
   const offerRetry = () => showNotice('资源加载失败，请检查网络。', { label: '重试', go: retry });
   assets.on('failed', offerRetry);
