@@ -20,6 +20,17 @@ function withEveryButton(gkNum: number): Game {
   return game;
 }
 
+function beginner(): Game {
+  const game = startGame({
+    prepare({ account }) {
+      account.gkNum = 3;
+      account.hud.xsTaskNum = 3;
+    },
+  });
+  game.tap('btn_levelStart').wait(2).get('skill_0').require(skillCD).setCD(1);
+  return game.wait(5);
+}
+
 function stageEnds(stage: number, win: boolean): Game {
   const game = withEveryButton(stage - 1).tap('btn_levelStart').wait(6);
   controller().setGameOver(win);
@@ -38,17 +49,9 @@ function challengeEnds(mode: Challenge, win: boolean): void {
 
 export const gallery: Gallery = {
   'hud-home': () => startGame().wait(5),
-  /** A novice task with its description, and the finger that points at a skill when it is ready again. */
-  'hud-beginner'() {
-    const game = startGame({
-      prepare({ account }) {
-        account.gkNum = 3;
-        account.hud.xsTaskNum = 3;
-      },
-    });
-    game.tap('btn_levelStart').wait(2).get('skill_0').require(skillCD).setCD(1);
-    game.wait(2).tap('xsTask');
-  },
+  /** A novice task, and the finger that points at a skill when it is ready again. */
+  'hud-beginner': () => beginner(),
+  'hud-task': () => beginner().tap('xsTask'),
   'hud-home-tray': () => startGame({ account: 'stage60' }).tap('btn_retraction'),
   'hud-stage': () => startGame({ account: 'stage60' }).tap('btn_levelStart').wait(7),
   'hud-stage-far': () => startGame({ account: 'stage8600' }).tap('btn_levelStart').wait(4),
