@@ -39,7 +39,7 @@ export class UI_LianmengJoin extends UIController {
     this.onButtons({
       btn_clear: () => nodes.search.setString(''),
       btn_search: () =>
-        nodes.search.getString() && request('FindLeague', { name: nodes.search.getString() }, list),
+        nodes.search.getString() && refresh('FindLeague', { name: nodes.search.getString() }, list),
       btn_refresh: recommend,
       btn_create: this.create,
     });

@@ -149,7 +149,7 @@ export class UI_LianmengBattle extends UIController {
   private showTarget(): void {
     if (!war.targetLeague) return;
     const { leagueId: id, serverIndex, name } = war.targetLeague;
-    request(
+    refresh(
       'LeagueWarFormation',
       { id, serverIndex },
       this.whileOpen(({ data }) => UI_TargetCamp.show({ name, formation: completeFormation(data) })),

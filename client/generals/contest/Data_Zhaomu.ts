@@ -6,7 +6,7 @@ import { session } from '#core/session';
 import { X } from '#core/X';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { onPurchase, purchase } from '#platform/purchase';
 import { RecruitScore } from '#protocol/messages/generals/contest';
 import { globalIdOf } from '#rules/globalIds';
@@ -85,7 +85,7 @@ class Data_Zhaomu {
    * on the page, it takes that, and the place that goes with it.
    */
   recruitScoreRank(id: number, done: (ranking: Ranking) => void): void {
-    request('RecruitContestRank', { id }, (reply) => {
+    refresh('RecruitContestRank', { id }, (reply) => {
       const { score } = this.record;
       const rank = reply.rank.map((entry) => ({
         ...entry,

@@ -1,13 +1,13 @@
 /** The ways into a general's window. Each first asks the server for his record. */
 import { g_prefabPath } from '#core/resPath';
 import { UIManager } from '#core/screens/UIManager';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 
 /** The open type of a window that a tap on a seated general opened. */
 export const FROM_SEAT = 1;
 
 export function openGeneral(id: number, type?: typeof FROM_SEAT, onClose?: () => void): void {
-  request('GetGeneral', { id }, () => {
+  refresh('GetGeneral', { id }, () => {
     UIManager.showPrefab(g_prefabPath.UIgeneral, (popup) => {
       popup.closeCallback = onClose;
       popup.initWJinfo(id, type);

@@ -3,7 +3,7 @@ import { controllers } from '#core/controllers';
 import { g_DataMgr } from '#core/g_DataMgr';
 import { defineMainEntry } from '#core/mainEntries';
 import { type ByPath, registerPopups } from '#core/screens/popups';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { UI_jban } from './bonds/UI_jban.ts';
 import { hasHandbookRed } from './handbook/stars.ts';
 import { firstPortraits, UItujian } from './handbook/UItujian.ts';
@@ -20,7 +20,7 @@ defineMainEntry({
   label: '武将',
   icon: 'helmet',
   open: () =>
-    request('GetAllGeneral', {}, ({ generalList }) => {
+    refresh('GetAllGeneral', {}, ({ generalList }) => {
       g_DataMgr.saveGeneralArr(generalList);
       // The reply may find the player gone to the arena.
       if (controllers.g_gameContol) UItujian.show();

@@ -5,7 +5,7 @@ import { defineMainEntry } from '#core/mainEntries';
 import { defineFeature } from '#core/PDA';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { vv } from '#core/vv';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { suitStats } from '#rules/lord/suits';
 import { featureServices } from '#shared/featureServices';
 import { wornPieces } from '#shared/lord/gear';
@@ -36,7 +36,7 @@ lordWindow.sources.add((base) => ({
 
 // The reply may find the player gone to the arena.
 featureServices.openLord = (tab) =>
-  request('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show(tab));
+  refresh('GetZgData', {}, () => controllers.g_gameContol && UIzhug.show(tab));
 
 const places = () => [...tabPlaces(), ...doorPlaces()];
 

@@ -1,6 +1,6 @@
 /** The dragon treasure's shop and ranking. */
 import { heldOf } from '#kit';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { itemType } from '#rules/items';
 import { offersOf, rankRewardsOf, shopWindow, showReplyAward } from '#shared/activity/index';
 import { rankWindow } from '#shared/ranks/index';
@@ -27,7 +27,7 @@ export const UI_dragonRank = rankWindow({
   colour: 'jade',
   unit: '积分',
   note: '每7天结算一次，奖励通过邮件发放',
-  fetch: (done) => request('DragonRank', {}, done),
+  fetch: (done) => refresh('DragonRank', {}, done),
   ownScore: () => heldOf(itemType.dragonScore),
   rewards: () => rankRewardsOf(rankRewards),
 });

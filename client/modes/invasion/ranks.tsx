@@ -3,7 +3,7 @@ import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab } from '#engine';
 import { Page, Poster } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import {
   myself,
   Podium,
@@ -36,14 +36,14 @@ export class UI_YjrqRank extends UIController<{ rows: Row[]; ownHarm: number; se
     const show = (rows: Row[], ownHarm: number) =>
       UI_YjrqRank.show({ rows, ownHarm, selfRank: invasion[kind].selfRank });
     if (kind === 'daily') {
-      request(
+      refresh(
         'DailyBossRanking',
         {},
         ({ rankList }) =>
           show(rankList.map((row) => ({ ...row, score: row.bossMaxHarm })), invasion.daily.bossMaxHarm),
       );
     } else {
-      request(
+      refresh(
         'WorldBossRanking',
         {},
         ({ rankList }) =>

@@ -7,7 +7,7 @@ import { Tool } from '#core/Tool';
 import { vv } from '#core/vv';
 import { tween } from '#engine';
 import { setColour, setCount, setPrice, slamIn } from '#kit';
-import { refresh, request } from '#net/request';
+import { refresh } from '#net/request';
 import { itemType } from '#rules/items';
 import { FLOORS_A_BOX, floorsAround, FREE_TRIALS, TOP_TRIAL_FLOOR, trialTiers } from '#rules/trial';
 import { askForFloor, startModeBattle } from '#shared/expedition/index';
@@ -37,7 +37,7 @@ export class UIyjsl extends BaseUI {
     this.on('loggedIn', () => refresh('GetTrialData'));
     this.onButtons({
       btn_tiaoz: this.challenge,
-      btn_rank: () => request('GetRanking', { id: 4 }, this.whileOpen(({ rank }) => UI_TrialRank.show(rank))),
+      btn_rank: () => refresh('GetRanking', { id: 4 }, this.whileOpen(({ rank }) => UI_TrialRank.show(rank))),
       btn_adzm: () => UIManager.showPrefab('prefab/global/buy', undefined, { ticket: 'trial' }),
       btn_wf: () => UIManager.showPrefab('prefab/hall/TCwf', (rules) => rules.setShow(RULES_PANEL)),
     });

@@ -57,7 +57,7 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
       btn_tz: this.challenge,
       btn_pmjl: () => UIjjcAward.show(data.arena),
       btn_jl: () =>
-        request(
+        refresh(
           'GetZgPkHistory',
           {},
           this.whileShown(({ history }) => {
@@ -65,13 +65,13 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
           }),
         ),
       btn_tsrank: () =>
-        request(
+        refresh(
           'GetZgPkRanking',
           { id: HIGHEST_TIER },
           this.whileShown(({ topData }) => UIpkRank.show(topData)),
         ),
       btn_tzl: () =>
-        request('GetBattlePassInfo', {}, this.whileShown(({ endTime }) => UItzl.show({ endTime }))),
+        refresh('GetBattlePassInfo', {}, this.whileShown(({ endTime }) => UItzl.show({ endTime }))),
       btn_adzm: () =>
         UIManager.showPrefab('prefab/global/buy', undefined, {
           ticket: 'arena',

@@ -5,7 +5,7 @@ import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton, Timer } from '#kit';
-import { refresh, request, requestFight } from '#net/request';
+import { refresh, requestFight } from '#net/request';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { FREE_MATCHES } from '#rules/kingRoad';
 import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
@@ -65,7 +65,7 @@ export class UI_kingRoad extends UIController<Ranking> {
 
   static open(whileWanted: Screen['whileOpen']): void {
     const show = whileWanted((ranking: Ranking) => UI_kingRoad.show(ranking));
-    request('KingRoad', {}, () => request('KingRank', { type: season.present }, show));
+    refresh('KingRoad', {}, () => refresh('KingRank', { type: season.present }, show));
   }
 
   protected override onCreated(): void {
@@ -76,10 +76,10 @@ export class UI_kingRoad extends UIController<Ranking> {
       btn_wanfa: () => UI_Wanfa.show(RULES_PAGE),
       btn_add: () => UI_BuyAlert.show({ propId: KING_COIN }),
       btn_task: () => UI_kingRoadTask.show(),
-      btn_pass: () => request('KingRoad', {}, this.whileOpen(() => UI_kingRoadAward.show())),
-      btn_record: () => request('KingHistory', {}, this.whileOpen(showRecords)),
+      btn_pass: () => refresh('KingRoad', {}, this.whileOpen(() => UI_kingRoadAward.show())),
+      btn_record: () => refresh('KingHistory', {}, this.whileOpen(showRecords)),
       btn_rank: () =>
-        request(
+        refresh(
           'KingRank',
           { type: season.last },
           this.whileOpen(({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank })),

@@ -83,15 +83,15 @@ export class UI_Crosssuit extends UIController {
       btn_add: () => UI_BuyAlert.show({ propId: TICKET }),
       btn_shop: () => UI_CrosssuitShop.show(),
       btn_record: () =>
-        request('LadderHistory', {}, this.whileOpen(({ history }) => UI_CrosssuitRecord.show(history))),
+        refresh('LadderHistory', {}, this.whileOpen(({ history }) => UI_CrosssuitRecord.show(history))),
       btn_award: () =>
-        request(
+        refresh(
           'LadderRanking',
           {},
           this.whileOpen(({ selfRanking }) => UI_CrosssuitAward.show(selfRanking)),
         ),
       btn_rank: () =>
-        request('LadderRanking', {}, this.whileOpen((ranking) => UI_CrosssuitRank.show(ranking))),
+        refresh('LadderRanking', {}, this.whileOpen((ranking) => UI_CrosssuitRank.show(ranking))),
     });
   }
 

@@ -3,7 +3,7 @@ import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Awards, Board, Centre, Column, Line, Note, Page, Row, setAwards, Tab, Tabs, Timer } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import { nextMidnight } from '#shared/activity/index';
 import { RankRewards, rewardFor, setRankRewards } from '#shared/ranks/index';
 import { seasonEnd } from './record.ts';
@@ -66,7 +66,7 @@ export class UI_CrosssuitAward extends UIController<number> {
   }
 
   private fetch(): void {
-    request(
+    refresh(
       'LadderRanking',
       {},
       this.whileOpen(({ selfRanking }) => {

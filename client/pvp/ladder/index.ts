@@ -4,7 +4,7 @@ import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
 import { defineScreenJump } from '#core/navigation/windows';
 import { Tool } from '#core/Tool';
 import { X } from '#core/X';
-import { request } from '#net/request';
+import { refresh, request } from '#net/request';
 import { itemType } from '#rules/items';
 import { defineExpedition } from '#shared/expedition/index';
 import { featureServices } from '#shared/featureServices';
@@ -31,7 +31,7 @@ defineQuantityPurchase(
 defineExpedition('crossArena', {
   // The gates shut only once the answer is there, so that a lost one leaves the player in the hub.
   open: (whileOpen) =>
-    request(
+    refresh(
       'LadderOpponents',
       {},
       whileOpen(() => controllers.g_gameContol?.setJumpCrossPk(() => UI_Crosssuit.show())),

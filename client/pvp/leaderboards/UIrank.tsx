@@ -3,7 +3,7 @@ import { BaseUI } from '#core/screens/BaseUI';
 import { Tool } from '#core/Tool';
 import { definePrefab } from '#engine';
 import { chooseTab, Dialog, Page, points, Tab, Tabs } from '#kit';
-import { request } from '#net/request';
+import { refresh } from '#net/request';
 import type { RankingData } from '#protocol/messages/pvp/leaderboards';
 import {
   metals,
@@ -60,7 +60,7 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
   private shown = boards[0];
 
   static open(): void {
-    request('GetRanking', { id: boards[0].id }, ({ rank }) => UIrank.show(rank));
+    refresh('GetRanking', { id: boards[0].id }, ({ rank }) => UIrank.show(rank));
   }
 
   protected override onCreated(): void {
@@ -77,7 +77,7 @@ export class UIrank extends BaseUI<readonly RankingData[]> {
   /** The tab changes with the reply, so that it always names the rows below it. */
   private turnTo(board: Leaderboard): void {
     if (board === this.shown) return;
-    request('GetRanking', { id: board.id }, this.whileOpen(({ rank }) => this.draw(board, rank)));
+    refresh('GetRanking', { id: board.id }, this.whileOpen(({ rank }) => this.draw(board, rank)));
   }
 
   private draw(board: Leaderboard, rows: readonly RankingData[]): void {
