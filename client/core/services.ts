@@ -32,6 +32,8 @@ export interface Services {
     body: RequestOf<Call>,
     replied?: (reply: ReplyOf<Call>) => void,
   ): void;
+  /** Like `request`, for what only fetches. */
+  refresh: Services['request'];
   /** Sends the request of that name with an empty body. */
   sendRequest(name: string): void;
   /** Plays a rewarded video of the host. */

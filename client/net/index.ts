@@ -8,6 +8,7 @@ import { refresh, request } from './request.ts';
 
 onRecordChange((call) => refresh(call));
 services.request = request;
+services.refresh = refresh;
 services.sendRequest = (name) => {
   if (isCall(name)) request(name, {});
 };

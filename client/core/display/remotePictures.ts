@@ -50,7 +50,7 @@ export function setHeadIcon(
 export function linkToPlayerCard(node: Node, playerId?: number, serverIndex = 0): void {
   if (!playerId) return clearClickEvent(node);
   setClickEvent(node, () => {
-    services.request?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {
+    services.refresh?.('CheckUserInfo', { id: playerId, serverIndex }, (player) => {
       // The player may have left the window meanwhile, and be in a battle, which the card doesn't pause.
       if (!node.activeInHierarchy) return;
       // The card's buttons send this id alone: it must not name somebody of the own server instead.
