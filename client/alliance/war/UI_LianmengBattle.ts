@@ -3,10 +3,10 @@ import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { vv } from '#core/vv';
 import { setButtonColour, slamIn } from '#kit';
-import { refresh, request, requestFight } from '#net/request';
+import { refresh, request } from '#net/request';
 import { CHALLENGES_A_DAY, signUpState, warPhase } from '#rules/alliance/war';
 import { alliance, setAllianceFlag } from '#shared/alliance/index';
-import { UI_LianmengPk } from '#shared/duels/index';
+import { requestDuel, UI_LianmengPk } from '#shared/duels/index';
 import { setWarRanks, UI_RankingReward } from './boards.tsx';
 import { battleTime, getSeasonBattle } from './cycle.ts';
 import { UI_MyCamp } from './formation/UI_MyCamp.tsx';
@@ -188,7 +188,7 @@ export class UI_LianmengBattle extends UIController {
   }
 
   private fight(): void {
-    requestFight('LeagueWarFight', {}, (pkdata) => {
+    requestDuel(this, 'LeagueWarFight', {}, (pkdata) => {
       vv.gameMgr.playEffect('sound/warDrums');
       UI_LianmengPk.show({ pkdata, endCall: this.whileOpen(() => this.fetchAnew()) });
     });

@@ -21,11 +21,10 @@ import {
   Stamp,
   Tag,
 } from '#kit';
-import { request } from '#net/request';
 import type { FriendUserData } from '#protocol/messages/alliance/friends';
 import { FRIEND_IS_RESTING, MOST_RAID_FRIENDS } from '#rules/dragon';
 import { factList } from '#shared/activity/index';
-import { teamFightKind, UI_LianmengPk } from '#shared/duels/index';
+import { requestDuel, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
 import { friends } from '#shared/friends/index';
 import { dragonBox, type Treasure } from './record.ts';
 
@@ -144,7 +143,8 @@ export class UI_dragonFriend extends UIController<{ place: number; cfgId: number
   }
 
   private raid(): void {
-    request(
+    requestDuel(
+      this,
       'RaidTreasure',
       { id: this.data.cfgId, friendIds: this.picks.map(({ id }) => id) },
       (pkdata) => {

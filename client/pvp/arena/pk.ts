@@ -9,13 +9,13 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { centreOf, type Node, VIEW } from '#engine';
 import { setAwards, slamIn } from '#kit';
-import { refresh, request, requestFight } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { ReplyZgCombat } from '#protocol/messages/combatLog';
 import { FREE_FIGHTS } from '#rules/arena';
 import { claimState } from '#rules/claims';
 import { itemType } from '#rules/items';
 import { showReplyAward } from '#shared/activity/index';
-import { getTier, isOwnId, setTierEmblem, zgpk } from '#shared/duels/index';
+import { getTier, isOwnId, requestDuel, setTierEmblem, zgpk } from '#shared/duels/index';
 import { myself, setRankRow, setRanks } from '#shared/ranks/index';
 import { arenaPrefab } from './pk.prefab.tsx';
 import { type ArenaData, hasFreeFight, hasPassReward, hasTierReward, jjcData } from './record.ts';
@@ -158,8 +158,8 @@ export class pk extends UIController<{ arena: ArenaData; leave(): void }> {
 
   private challenge(): void {
     if (!hasFreeFight() && !Tool.isEnough([itemType.pkCoin, 1], true)) return;
-    requestFight('Matching', {}, (log) => {
-      // The fight has been paid for, so a player who leaves meanwhile sees it in the next scene.
+    requestDuel(this, 'Matching', {}, (log) => {
+      // A player who is just leaving sees the fight in the next scene.
       const show = () => this.startPk(log, true);
       if (this.isLeaving && this.isOpen) this.closeCallback = show;
       else show();

@@ -5,10 +5,10 @@ import { UIController } from '#core/screens/UIController';
 import { countDown } from '#core/util/countdown';
 import { definePrefab } from '#engine';
 import { Button, Buttons, Column, Currency, Row, ScenePage, setPrice, SideButton, Timer } from '#kit';
-import { refresh, requestFight } from '#net/request';
+import { refresh } from '#net/request';
 import type { TeamFight } from '#protocol/messages/combatLog';
 import { FREE_MATCHES } from '#rules/kingRoad';
-import { prefetchFight, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
+import { prefetchFight, requestDuel, teamFightKind, UI_LianmengPk } from '#shared/duels/index';
 import { myself, type Ranking, RankList, RankRow, setRankRow, setRanks } from '#shared/ranks/index';
 import { playMatching } from './matching.tsx';
 import { KING_COIN, kingRoad } from './record.ts';
@@ -84,7 +84,7 @@ export class UI_kingRoad extends UIController<Ranking> {
           { type: season.last },
           this.whileOpen(({ rank }) => UI_kingRoadRank.show({ last: rank, ownPlace: this.data.userRank })),
         ),
-      btn_start: () => requestFight('KingMatch', {}, (match) => this.play(match)),
+      btn_start: () => requestDuel(this, 'KingMatch', {}, (match) => this.play(match)),
     });
   }
 
@@ -114,7 +114,6 @@ export class UI_kingRoad extends UIController<Ranking> {
     setRankRow(this.nodes.ownRow, myself(kingRoad.record.score), ranking.userRank, UNIT);
   }
 
-  /** The match has been paid for, so it is shown also to a player who has left the window meanwhile. */
   private play(pkdata: TeamFight): void {
     const [round] = pkdata.replyZgCombat;
     const replay = () =>

@@ -5,12 +5,12 @@ import { Tool } from '#core/Tool';
 import { countDown } from '#core/util/countdown';
 import { definePrefab, type Node } from '#engine';
 import { Board, Centre, Currency, Empty, ScenePage, SideButton, Timer } from '#kit';
-import { refresh, request, requestFight } from '#net/request';
+import { refresh, request } from '#net/request';
 import type { LadderRow } from '#protocol/messages/pvp/ladder';
 import { itemType } from '#rules/items';
 import { mayChallengePodium, PODIUM_PLACES } from '#rules/ladder';
 import { showReplyAward } from '#shared/activity/index';
-import { zgpk } from '#shared/duels/index';
+import { requestDuel, zgpk } from '#shared/duels/index';
 import { drawFighter, opponents, Terraces } from './fighters.tsx';
 import { isInSeason, isOwnRow, ladder, seasonEnd, seasonStart } from './record.ts';
 import { UI_CrosssuitAward } from './UI_CrosssuitAward.tsx';
@@ -136,7 +136,8 @@ export class UI_Crosssuit extends UIController {
 
   private challenge(row: LadderRow): void {
     if (!Tool.isEnough([TICKET, 1], true)) return;
-    requestFight(
+    requestDuel(
+      this,
       'LadderChallenge',
       targetOf(row),
       ({ zgPkCombat }) => zgpk.show({ fightData: zgPkCombat, fightType: 'crosssuit', endcall: fetchList }),

@@ -3,6 +3,7 @@ export { getTier, setTierEmblem, TierEmblem } from './tiers.tsx';
 export { isOwnId } from './sides.ts';
 export { teamFightKind, UI_LianmengPk } from './team/UI_LianmengPk.ts';
 export { type DuelReplay, zgpk } from './duel/zgpk.tsx';
+export { requestDuel } from './requestDuel.ts';
 export { prefetchFight } from './fighter/prefetch.tsx';
 export { Terraces } from './Stadium.tsx';
 export { playVersus, Versus } from './Versus.tsx';
