@@ -8,6 +8,8 @@ declare module '#core/controllers' {
     showGameUI(): void;
     /** Folds the column of buttons in. */
     retraction(): void;
+    /** What waits to be taken on the task board, in the left tray, and as free gold beside the purse. */
+    readonly waiting: { task: boolean; tray: boolean; gold: boolean };
     updataBossHp(health: number, atStart: number): void;
     /** Shows the seconds left in a trial; `upbossTime` does so for a shared boss. */
     updateInfo(): void;

@@ -89,6 +89,11 @@ export class TaskBar {
     Tool.setClickEvent(this.nodes.xsTaskTips, () => this.onSetXsTask(false));
   }
 
+  /** Whether a reward waits. */
+  get isCalling(): boolean {
+    return this.node.active && this.nodes.red.active;
+  }
+
   /** Shows or hides the bar: some modes need its place. */
   allow(allowed: boolean): void {
     this.allowed = allowed;

@@ -233,6 +233,11 @@ export class UIcontrol extends Component implements MainScreen {
     this.buttonView?.closeTrays(0);
   }
 
+  get waiting(): MainScreen['waiting'] {
+    const { taskBar, buttonView, nodes: { getcion } } = this;
+    return { task: taskBar.isCalling, tray: buttonView?.isTrayCalling ?? false, gold: getcion.active };
+  }
+
   getNodeByName(name: string): Node | undefined {
     return this.root.nameMap()[name] ?? this.buttonView?.getNodeByName(name);
   }

@@ -22,3 +22,13 @@ export function checkSZWJ(generals: readonly General[]): void {
     if (record) general.showUpgradeMark(canRaise(record));
   }
 }
+
+/** Whether the gold is enough for a level of everybody whom gold alone can raise. */
+export function canRaiseAll(generals: readonly General[]): boolean {
+  const steps = generals.flatMap(({ _ID }) => {
+    const record = g_DataMgr.generalRecord(_ID);
+    return record ? levelStep(tables, record.level, record.jjLevel) : [];
+  });
+  const prices = steps.flatMap((step) => step.kind === 'level' ? step.cost[1] : []);
+  return prices.length > 0 && prices.reduce((sum, price) => sum + price) <= g_DataMgr.pinfo.coin;
+}

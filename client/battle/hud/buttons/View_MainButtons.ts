@@ -56,6 +56,11 @@ export class View_MainButtons extends UIController<{ behindFighters: Node }> {
     return this.buttons.find(({ node }) => node.name === name)?.node;
   }
 
+  /** Whether something waits to be taken behind a button of the left tray. */
+  get isTrayCalling(): boolean {
+    return this.shownIn('fold').some(({ isCalling }) => isCalling);
+  }
+
   closeTrays(seconds?: number): void {
     for (const tray of this.trays) if (tray.isOpen) tray.close(seconds);
   }

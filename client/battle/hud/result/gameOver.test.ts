@@ -244,6 +244,26 @@ describe('a challenge', () => {
 });
 
 describe('a defeat', () => {
+  // The task board and the tray come with the third stage. The sixth task isn't done there, the fourth is.
+  test.each([
+    ['任务牌', { gkNum: 3, task: 4, exchanges: 0, coin: 9000 }],
+    ['更多', { gkNum: 3, task: 6, exchanges: 0, coin: 9000 }],
+    ['加号', { gkNum: 2, task: 6, exchanges: 0, coin: 9000 }],
+    ['升升级', { gkNum: 2, task: 6, exchanges: 3, coin: 9000 }],
+    ['换个位置', { gkNum: 2, task: 6, exchanges: 3, coin: 100 }],
+  ])('names the first help that the player has: %s', (help, { gkNum, task, exchanges, coin }) => {
+    const game = startGame({
+      prepare({ account }) {
+        account.gkNum = gkNum;
+        account.hud.xsTaskNum = task;
+        account.goldExchange.today = exchanges;
+        account.items[itemType.coin] = coin;
+      },
+    }).tap('btn_levelStart');
+    controller().setGameOver(false);
+    expect(game.until(() => game.find('gameOver')).texts('gameOver/aside').join()).toContain(help);
+  });
+
   test('is followed by an offer on the first, the third and the fifth of a day', () => {
     const game = openGame({ account: 'stage30', offers: true });
     const offers = [];

@@ -12,6 +12,7 @@ import type { RunningBattle } from '../../RunningBattle.ts';
 import { modeLayouts } from '../modeLayouts.ts';
 import { drawWarFacts } from '../warFacts.tsx';
 import type { ResultNodes } from './gameOver.prefab.tsx';
+import { remedyFor } from './remedies.ts';
 
 const words = {
   won: {
@@ -46,14 +47,14 @@ function countUp(fact: Node, total: number, text: (value: number) => string): vo
 }
 
 /**
- * The remark at the foot. The last stages before a box say how far it is. In the war it goes by what the run has
+ * The remark at the foot. A lost stage names a remedy, and the last stages before a box say how far it is. In the war it goes by what the run has
  * won, as that always ends on the victory panel.
  */
 function asideOf(battle: RunningBattle, hasWon: boolean): string {
   const win = battle.mode === GameMode.war ? modeFeatures.war?.standing?.().hasWonWave : hasWon;
   const { gkNum } = g_DataMgr.pinfo;
-  if (!win) return anyOf(words.lost.asides);
-  if (battle.mode !== GameMode.stage) return anyOf(words.won.asides);
+  if (battle.mode !== GameMode.stage) return anyOf(win ? words.won.asides : words.lost.asides);
+  if (!win) return remedyFor(battle);
   if (hasBox(gkNum)) return '妖鸡逃跑时落下了一个宝箱！';
   const toBox = [1, 2, 3].find((more) => hasBox(gkNum + more));
   return toBox ? `再过${toBox}关就有宝箱。` : anyOf(words.won.asides);
