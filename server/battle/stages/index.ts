@@ -74,7 +74,7 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   const reward: [number, number][] = [
     [coin, coinsOf(stage)],
     // The lord's experience, which is about half of one of his levels.
-    [expNum, 40 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
+    [expNum, 60 + 5 * stage + Math.round(Math.min(stage, 6000) ** 2 / 160)],
   ];
   if (stage % 5 === 0) reward.push([jjCoin, 100 + 2 * stage]);
   if (hasBox(stage)) reward.push([yxCoin, stage % stagesInChapter === 0 ? 100 : 30]);
