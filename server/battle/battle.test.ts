@@ -29,6 +29,16 @@ describe('results', () => {
     expect(player.game.edit(({ account }) => account.actions)).toMatchObject({ kill: 7, stageCleared: 1 });
   });
 
+  it('brings the lord to level 5, which opens his window, by stage 7', () => {
+    const player = new TestPlayer();
+    player.login();
+    for (let stage = 1; stage <= 7; stage++) {
+      player.ask('TryChapter', {});
+      report(player, stage);
+    }
+    expect(player.game.edit(({ account }) => account.lord.level)).toBe(5);
+  });
+
   it('refuses a wrong signature, a stage that was not tried and one out of turn', () => {
     const player = playerAfter(4);
     expect(() => report(player, 5)).toThrow('关卡进度异常');
@@ -68,6 +78,46 @@ describe('results', () => {
     });
     player.ask('HarmUpdate', { HarmValue: Number.MAX_SAFE_INTEGER });
     expect(player.game.edit(({ account }) => account.battle.highestHit.value)).toBe(1e13);
+  });
+});
+
+describe('a stage that is started again and again', () => {
+  const wave = ({ lvArr1 }: { lvArr1: { value: number[] }[] }) => lvArr1.map(({ value }) => value);
+  const levels = (config: Parameters<typeof wave>[0]) => wave(config).map(([, level]) => level);
+  const sum = (numbers: number[]) => numbers.reduce((total, one) => total + one);
+  const start = (player: TestPlayer) => player.ask('TryChapter', {}).gkConfig;
+
+  it('gives way from the fourth time on, in levels alone, and regains its strength with the wins', () => {
+    const player = playerAfter(19);
+    const whole = stageConfig(20);
+    const strengths = Array.from({ length: 14 }, () => sum(levels(start(player))));
+    expect(strengths.slice(0, 3)).toEqual(Array(3).fill(sum(levels(whole))));
+    const row = strengths.slice(2, 8);
+    expect(row).toEqual([...new Set(row)].sort((a, b) => b - a));
+    const weakest = start(player);
+    const rest = (config: typeof weakest) => wave(config).map(([enemy, , ...when]) => [enemy, ...when]);
+    expect(rest(weakest)).toEqual(rest(whole));
+    expect(player.ask('GetGkConfig', { gkNum: 20 }).gkConfig).toEqual(whole);
+
+    for (let stage = 20; stage < 28; stage++) {
+      report(player, stage);
+      start(player);
+    }
+    expect(start(player)).toEqual(stageConfig(28));
+  });
+
+  it('yields nothing from stage 100 on', () => {
+    expect(
+      [99, 100, 500].map((stage) => sum(levels(stageConfig(stage, 10))) / sum(levels(stageConfig(stage)))),
+    )
+      .toEqual([expect.closeTo(0.98, 1), 1, 1]);
+  });
+
+  it('does so for an account from before such starts were counted', () => {
+    const player = playerAfter(19);
+    player.game.edit(({ account }) => Reflect.deleteProperty(account.battle, 'starts'));
+    for (let tries = 1; tries < 5; tries++) start(player);
+    expect(start(player)).toEqual(stageConfig(20, 5));
   });
 });
 

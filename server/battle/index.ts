@@ -11,6 +11,11 @@ declare module '../core/account.ts' {
     battle: {
       /** The stage that was started last. */
       tried: number;
+      /**
+       * How often stages were started of late. Since nobody reports a defeat, each start counts one and each win takes
+       * two off, so that only a row of defeats adds up.
+       */
+      starts: number;
       /** What the last won stage paid, for a client that never heard the answer and reports again. */
       lastAward?: CommonAward;
       /** The stage whose box can still be opened, or 0. */
@@ -19,6 +24,9 @@ declare module '../core/account.ts' {
     };
   }
 }
+
+const MOST_STARTS = 10;
+const STARTS_A_WIN = 2;
 
 /** The highest id of a general or a skill that a hit may name as its source. */
 const highestId = 1e6;
@@ -38,6 +46,7 @@ function win(context: Context, stage: number, kills: number): CommonAward {
   const { account } = context;
   if (stage !== account.gkNum + 1 || stage !== account.battle.tried) refuse('关卡进度异常，请重新挑战');
   account.gkNum = stage;
+  account.battle.starts = Math.max(0, account.battle.starts - STARTS_A_WIN);
   account.battle.box = hasBox(stage) ? stage : 0;
   account.battle.lastAward = payStage(context, stage);
   context.bump('stageCleared');
@@ -53,7 +62,9 @@ function openBox(context: Context, stage: number): CommonAward {
 }
 
 export const battle: Feature = {
-  start: () => ({ battle: { tried: 0, box: 0, highestHit: { harmType: 0, harmIndex: 0, value: 0 } } }),
+  start: () => ({
+    battle: { tried: 0, starts: 0, box: 0, highestHit: { harmType: 0, harmIndex: 0, value: 0 } },
+  }),
 
   handlers: {
     GetGkConfig({ account }, { gkNum }) {
@@ -61,9 +72,10 @@ export const battle: Feature = {
       return { gkConfig: stageConfig(gkNum) };
     },
 
-    TryChapter({ account }) {
-      const stage = account.battle.tried = account.gkNum + 1;
-      return { gkNum: stage, gkConfig: stageConfig(stage) };
+    TryChapter({ account: { battle, gkNum } }) {
+      const stage = battle.tried = gkNum + 1;
+      battle.starts = Math.min(MOST_STARTS, battle.starts + 1);
+      return { gkNum: stage, gkConfig: stageConfig(stage, battle.starts) };
     },
 
     ChapterEnd(context, { again, gkId, killNum, maxHarm, check }) {

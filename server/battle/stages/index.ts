@@ -1,4 +1,4 @@
-/** A main stage comes from its number alone: everyone meets the same one, and there is no last. */
+/** A main stage comes from its number, and gives way to a beginner who keeps losing. There is no last. */
 import { FIRST_WEAPON } from '#rules/lord/weapons';
 import { unlocks } from '#rules/unlocks';
 import { materialsOf } from '#content/tables/modes/floors';
@@ -44,10 +44,23 @@ export function waveOf(stage: number, flock: Flock): Entry[] {
   ) => [enemy, levels[index], Math.round(delay * 20) / 20, lane]);
 }
 
-const layoutOf = (stage: number): Layout => ({
-  maptype: terrains[stage % terrains.length],
-  wave: waveOf(stage, flockOf(stage, new Chance(stage))),
-});
+/** The starts that a stage takes before it gives way. */
+const PATIENCE = 3;
+
+/**
+ * What is left of a flock's health after so many starts. It wanes for beginners, and ever less the further they get:
+ * from stage 100 on everybody meets the same flock.
+ */
+const mercy = (stage: number, starts: number): number =>
+  Math.min(1, Math.max((stage / 100) ** 2, 0.7 ** Math.max(0, starts - PATIENCE)));
+
+function layoutOf(stage: number, starts: number): Layout {
+  const { arrivals, load } = flockOf(stage, new Chance(stage));
+  return {
+    maptype: terrains[stage % terrains.length],
+    wave: waveOf(stage, { arrivals, load: load * mercy(stage, starts) }),
+  };
+}
 
 const { coin, yxCoin, jjCoin, expNum, zmCoin } = itemType;
 const MYTHIC_CARD = 28;
@@ -84,8 +97,9 @@ export function rewardOf(stage: number): [item: number, count: number][] {
   return [...reward, ...materialsOf(stage)];
 }
 
-export function stageConfig(stage: number): GkConfigData {
-  const { maptype, wave } = openers[stage - 1] ?? layoutOf(stage);
+/** A stage as a player meets it who has started so many times of late. */
+export function stageConfig(stage: number, starts = 0): GkConfigData {
+  const { maptype, wave } = openers[stage - 1] ?? layoutOf(stage, starts);
   return {
     id: stage,
     chapter: chapterOf(stage),
