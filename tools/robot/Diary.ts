@@ -51,6 +51,13 @@ export class Diary {
     return this.count('lost') - this.count('lost', this.last('won'));
   }
 
+  /** The most defeats without a win between them. */
+  get longestRowOfDefeats(): number {
+    const wins = [...this.minutesOf('won'), Infinity];
+    const lostBefore = wins.map((minute) => this.count('lost', minute));
+    return Math.max(...lostBefore.map((lost, index) => lost - (lostBefore[index - 1] ?? 0)));
+  }
+
   /** The most minutes without such an entry, from the start up to a minute. */
   longestWithout(kind: Entry['kind'], until: number): number {
     const marks = [0, ...this.minutesOf(kind, until), until];

@@ -1,10 +1,10 @@
-/** Weeks of play, two sittings a day. Each day's end is kept as files, so that a run can go on from any day. */
+/** Days of play, two sittings each. Each day's end is kept as files, so that a run can go on from any day. */
 import { appendFileSync, copyFileSync, mkdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { type Call, callOf } from '#protocol/calls';
 import type { Account } from '#server/core/account';
 import { Game } from '#testing/game';
 import type { Entry } from './Diary.ts';
-import { habits } from './errands/index.ts';
+import { type Habit, habits } from './errands/index.ts';
 import { harmShares, lordShares, powerShares } from './powerShares.ts';
 import { type DrawnGeneral, Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
@@ -18,7 +18,14 @@ const FIRST_MIDNIGHT = Date.UTC(2026, 2, 3, 16);
 const HOUR = 3_600_000;
 /** The hours of the sittings: at lunch, and in the evening while the world boss is out. */
 const sittingHours = [12, 20];
-const SITTING_MINUTES = 45;
+
+/** Who plays, and for how long. */
+export interface Plan {
+  seed: number;
+  habit?: Habit;
+  /** The minutes of a day's sittings. */
+  sittings?: readonly number[];
+}
 
 /** All that a run has to show, and all that it needs to go on beside the server's database. */
 export interface Campaign {
@@ -33,9 +40,10 @@ export interface Campaign {
   storage: Record<string, string>;
 }
 
-const folderOf = (seed: number): string => `build/robot/${seed}`;
-export const readCampaign = (seed: number, name = 'latest'): Campaign =>
-  JSON.parse(readFileSync(`${folderOf(seed)}/${name}.json`, 'utf8'));
+const folderOf = ({ seed, habit = 'keen' }: Plan): string =>
+  `build/robot/${habit === 'keen' ? '' : `${habit}-`}${seed}`;
+export const readCampaign = (plan: Plan, name = 'latest'): Campaign =>
+  JSON.parse(readFileSync(`${folderOf(plan)}/${name}.json`, 'utf8'));
 
 /** The day on which the last stage was cleared, counted from 1; 0 while it stands. */
 export const dayOfLastStage = ({ stages }: Pick<Campaign, 'stages'>): number =>
@@ -62,7 +70,8 @@ function reportDay(title: string, account: Account, today: readonly Entry[], har
   );
 }
 
-function playDay(seed: number, before: Campaign, database: string): Campaign {
+function playDay(plan: Plan, before: Campaign, database: string): Campaign {
+  const { seed, habit = 'keen', sittings = [45, 45] } = plan;
   const day = before.stages.length + 1;
   const midnight = FIRST_MIDNIGHT + (day - 1) * 24 * HOUR;
   const { game, robot } = takeUp(before, 1000 * seed + day, midnight + sittingHours[0] * HOUR, database);
@@ -76,11 +85,11 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
 
   let { minutes } = before;
   let harm = '';
-  for (const hour of sittingHours) {
+  for (const [index, hour] of sittingHours.entries()) {
     game.device.clock.now = Math.max(game.device.clock.now, midnight + hour * HOUR);
     robot.resumeAt(minutes);
     diary.note('chore', `day ${day}, ${hour}:00`);
-    sit(game.reload(), robot, habits.keen, SITTING_MINUTES);
+    sit(game.reload(), robot, Object.values(habits[habit]), sittings[index]);
     harm = harmShares(game.account);
     game.device.closePage();
     minutes = robot.minutes;
@@ -88,7 +97,7 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
 
   const { account } = game;
   reportDay(`Seed ${seed}, day ${day}`, account, diary.entries.slice(before.entries.length), harm);
-  appendFileSync(`${folderOf(seed)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
+  appendFileSync(`${folderOf(plan)}/diary.txt`, `${diary.lines(before.entries.length).join('\n')}\n`);
   game.killServer();
   return {
     stages: [...before.stages, account.gkNum],
@@ -102,8 +111,8 @@ function playDay(seed: number, before: Campaign, database: string): Campaign {
 }
 
 /** Plays until a week after the last stage, or through `lastDay`. It begins anew unless it goes on `afterDay`. */
-export function playCampaign(seed: number, lastDay: number, afterDay = 0): Campaign {
-  const folder = folderOf(seed);
+export function playCampaign(plan: Plan, lastDay: number, afterDay = 0): Campaign {
+  const folder = folderOf(plan);
   const database = `${folder}/game.db`;
   let campaign: Campaign = {
     stages: [],
@@ -115,7 +124,7 @@ export function playCampaign(seed: number, lastDay: number, afterDay = 0): Campa
     storage: {},
   };
   if (afterDay) {
-    campaign = readCampaign(seed, `day-${afterDay}`);
+    campaign = readCampaign(plan, `day-${afterDay}`);
     for (const log of ['-wal', '-shm']) rmSync(database + log, { force: true });
     copyFileSync(`${folder}/day-${afterDay}.db`, database);
   } else {
@@ -123,7 +132,7 @@ export function playCampaign(seed: number, lastDay: number, afterDay = 0): Campa
     mkdirSync(folder, { recursive: true });
   }
   for (let day = afterDay + 1; day <= lastDay; day++) {
-    campaign = playDay(seed, campaign, database);
+    campaign = playDay(plan, campaign, database);
     copyFileSync(database, `${folder}/day-${day}.db`);
     for (const name of [`day-${day}`, 'latest'])
       writeFileSync(`${folder}/${name}.json`, JSON.stringify(campaign));

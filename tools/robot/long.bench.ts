@@ -11,7 +11,7 @@ const seeds = [1, 2, 3];
 async function play(seed: number): Promise<Campaign> {
   if (!await runBundled(`import '#tools/robot/main';`, [`${seed}`, '--days', `${MOST_DAYS + 7}`]))
     throw new Error(`The run of seed ${seed} broke off.`);
-  return readCampaign(seed);
+  return readCampaign({ seed });
 }
 
 const playAll = once(() => Promise.all(seeds.map(play)));

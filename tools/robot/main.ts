@@ -2,6 +2,7 @@
 import { parseArgs } from 'node:util';
 import { playCampaign } from './campaign.ts';
 import type { Diary } from './Diary.ts';
+import { type Habit, habits } from './errands/index.ts';
 import { play } from './play.ts';
 
 const { values, positionals } = parseArgs({
@@ -10,12 +11,16 @@ const { values, positionals } = parseArgs({
     minutes: { type: 'string', default: '60' },
     days: { type: 'string' },
     after: { type: 'string', default: '0' },
-    lazy: { type: 'boolean' },
+    sittings: { type: 'string', default: '45,45' },
+    habit: { type: 'string', default: 'keen' },
     diary: { type: 'boolean' },
   },
 });
 const seeds = positionals.length ? positionals.map(Number) : [1];
 const minutes = Number(values.minutes);
+const sittings = values.sittings.split(',').map(Number);
+const habit = values.habit as Habit;
+if (!(habit in habits)) throw new Error(`The habits are ${Object.keys(habits).join(', ')}.`);
 
 function summary(diary: Diary): string {
   const tens = Array.from({ length: Math.floor(minutes / 10) }, (_, index) => 10 * (index + 1));
@@ -24,6 +29,7 @@ function summary(diary: Diary): string {
     `stages every ten minutes ${tens.map((minute) => diary.count('won', minute)).join(' ')}`,
     `close calls ${diary.count('close')}`,
     `lost stages [${lost.join(' ')}]`,
+    `most defeats in a row ${diary.longestRowOfDefeats}`,
     `longest wall ${diary.longestWithout('won', minutes).toFixed(1)} min`,
     `longest without news ${diary.longestWithout('news', minutes).toFixed(1)} min`,
     `dead ends ${diary.count('stuck')}`,
@@ -32,10 +38,10 @@ function summary(diary: Diary): string {
 
 for (const seed of seeds) {
   if (values.days) {
-    playCampaign(seed, Number(values.days), Number(values.after));
+    playCampaign({ seed, habit, sittings }, Number(values.days), Number(values.after));
     continue;
   }
-  const diary = play({ seed, minutes, habit: values.lazy ? 'lazy' : 'keen' });
+  const diary = play({ seed, minutes, habit });
   if (values.diary || seeds.length === 1) console.log(diary.lines().join('\n'));
   console.log(`Seed ${seed}: ${summary(diary)}`);
 }

@@ -1,13 +1,13 @@
 import { type Game, startGame } from '#testing';
 import type { Diary } from './Diary.ts';
-import { habits } from './errands/index.ts';
+import { type Habit, habits } from './errands/index.ts';
 import { Robot } from './Robot.ts';
 import { sit } from './sitting.ts';
 
 export interface Session {
   seed: number;
   minutes: number;
-  habit?: keyof typeof habits;
+  habit?: Habit;
   /** Gets the game before the robot does. */
   watch?: (game: Game) => void;
 }
@@ -17,7 +17,7 @@ export function play({ seed, minutes, habit = 'keen', watch }: Session): Diary {
   const game = startGame({ account: 'new', announcement: true, offers: true, seed });
   watch?.(game);
   const robot = new Robot(game, seed);
-  sit(game, robot, habits[habit], minutes);
+  sit(game, robot, Object.values(habits[habit]), minutes);
   game.killServer();
   return robot.diary;
 }

@@ -7,11 +7,15 @@ import { play, type Session } from './play.ts';
 const HOUR = 60;
 const seeds = [1, 2, 3, 4, 5];
 
-const hoursOf = (habit: Session['habit']) =>
-  once(() => seeds.map((seed) => play({ seed, minutes: HOUR, habit })));
+/** Those who raise or recruit badly, or take no gifts. They may lose, but not so often in a row that they leave. */
+const careless = ['proud', 'loyal', 'fickle', 'dutiful', 'collecting', 'advised'] as const;
+
+const hoursOf = (habit: Session['habit'], among = seeds) =>
+  once(() => among.map((seed) => play({ seed, minutes: HOUR, habit })));
 
 const keen = hoursOf('keen');
 const lazy = hoursOf('lazy');
+const carelessHours = once(() => careless.flatMap((habit) => hoursOf(habit, [1, 2])()));
 const stages = (diary: Diary) => diary.count('won', HOUR);
 const deadEnds = (diary: Diary) => diary.count('stuck');
 
@@ -22,5 +26,12 @@ export const benchmarks: Benchmarks = {
     measure: () => Math.max(...keen().map((diary) => diary.longestWithout('won', HOUR))),
   },
   'lazy-stage': { atMost: 20, measure: () => Math.max(...lazy().map(stages)) },
-  'dead-ends': { atMost: 0, measure: () => Math.max(...[...keen(), ...lazy()].map(deadEnds)) },
+  'defeats-in-a-row': {
+    atMost: 8,
+    measure: () => Math.max(...carelessHours().map((diary) => diary.longestRowOfDefeats)),
+  },
+  'dead-ends': {
+    atMost: 0,
+    measure: () => Math.max(...[...keen(), ...lazy(), ...carelessHours()].map(deadEnds)),
+  },
 };

@@ -10,9 +10,9 @@ import { lordSkills } from './lordSkills.ts';
 import { mail } from './mail.ts';
 import { noviceTask } from './noviceTask.ts';
 import { offer } from './offer.ts';
-import { raise } from './raise.ts';
+import { raise, raiseFavourite, raiseNewest } from './raise.ts';
 import { rearrange } from './rearrange.ts';
-import { recruit } from './recruit.ts';
+import { recruit, recruitForTask } from './recruit.ts';
 import { seat, substitute } from './seat.ts';
 import { speed } from './speed.ts';
 import { stars } from './stars.ts';
@@ -22,14 +22,47 @@ import { tray } from './tray.ts';
 import * as visits from './visits.ts';
 
 const answering = { finger, offer, battleEnd, castSkill, closeCall, speed, tray };
-const claiming = { noviceTask, tasks, mail, floors, ...visits };
+const chores = { noviceTask, tasks, mail, floors };
 const growing = { recruit, stars, substitute, seat, raise, equip, lordSkills, rearrange };
-const all = { ...answering, ...claiming, ...growing, startStage };
+const all = { ...answering, ...chores, ...visits, ...growing, startStage };
 
+/** An errand that the robot thinks of only after every third defeat, as the end screen's three hints take turns. */
+const asEveryThird = (turn: number, errand: Errand): Errand => ({
+  ...errand,
+  rest: Infinity,
+  stirredBy: ['lost'],
+  isDue: (robot) =>
+    robot.diary.defeatsInARow > 0 && robot.diary.count('lost') % 3 === turn && errand.isDue(robot),
+});
+
+/** A player who takes no gifts, and grows only by these errands. */
+const careless = (growth: Record<string, Errand>) => ({
+  ...answering,
+  ...chores,
+  lordSkills,
+  ...growth,
+  startStage,
+});
+
+/** The ways to play. Beside the keen and the lazy player stand those who miss something that a team needs. */
 export const habits = {
-  keen: Object.values(all),
-  lazy: Object.values({ ...answering, ...claiming, startStage }),
-} satisfies Record<string, Errand[]>;
+  keen: all,
+  lazy: { ...answering, ...chores, ...visits, startStage },
+  proud: careless(growing),
+  loyal: careless({ seat, raise: raiseFavourite }),
+  fickle: careless({ recruit, seat, raise: raiseNewest }),
+  dutiful: careless({ recruit: recruitForTask, seat, raise }),
+  collecting: careless({ recruit, seat }),
+  /** Goes only where the end screen of a lost battle leads. */
+  advised: careless({
+    raise: asEveryThird(1, raise),
+    lordSkills: asEveryThird(2, lordSkills),
+    recruit: asEveryThird(0, recruit),
+  }),
+} satisfies Record<string, Record<string, Errand>>;
+
+export type Habit = keyof typeof habits;
 
 export const nameOf = (errand: Errand): string =>
-  Object.entries(all).find(([, one]) => one === errand)?.[0] ?? '';
+  Object.values(habits).flatMap((habit) => Object.entries(habit)).find(([, one]) => one === errand)?.[0]
+    ?? '';

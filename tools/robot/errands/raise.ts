@@ -90,15 +90,15 @@ function raiseOne(robot: Robot, { card, name, level }: Member, goal: number): vo
   } else robot.tap('UIgeneral/btn_back');
 }
 
-/** Shares the coins among the seated generals. The robot goes by the handbook, behind which the battle waits. */
-export const raise: Errand = {
+/** Spends the coins on the seated generals. The robot goes by the handbook, behind which the battle waits. */
+const raising = (share: (team: readonly Member[], coins: number, robot: Robot) => number[]): Errand => ({
   rest: 5,
   stirredBy: ['lost', 'seated'],
   isDue: (robot) => isFree(robot) && robot.find('genneral/ks'),
   run(robot) {
     const coins = robot.number('top/coins');
     const team = teamIn(robot.visit('btn_tj'));
-    const goals = goalsOf(team, coins);
+    const goals = share(team, coins, robot);
     const least = robot.diary.defeatsInARow ? 0 : WORTH_A_VISIT;
     const wishes = team.map(({ name, level }, index) => ({
       name,
@@ -116,4 +116,23 @@ export const raise: Errand = {
       `raised to ${levels}; ${robot.read('top/coins')} coins left`,
     );
   },
-};
+});
+
+export const raise = raising(goalsOf);
+
+/** Spends all coins on one general, and leaves the others as they are. */
+const raisingOne = (choose: (team: readonly Member[], robot: Robot) => Member | undefined): Errand =>
+  raising((team, _coins, robot) => {
+    const chosen = choose(team, robot);
+    return team.map((member) => member === chosen ? member.cap : member.level);
+  });
+
+/** The first favourite stays the highest. The next one has his turn when gold can't raise the first any more. */
+export const raiseFavourite = raisingOne((team) =>
+  team.filter(({ level, cap }) => level < cap).sort((one, other) => other.level - one.level).at(0)
+);
+
+export const raiseNewest = raisingOne((team, { drawn }) => {
+  const newest = [...drawn.values()].findLast(({ seat }) => seat !== undefined);
+  return team.find(({ name }) => name === newest?.name) ?? team.at(-1);
+});

@@ -49,3 +49,12 @@ export const recruit: Errand = {
     robot.tap('layerNode/btn_back').diary.note('chore', `drew ${10 * tens + ones} cards`);
   },
 };
+
+/** Recruits only while the task board asks for it. */
+export const recruitForTask: Errand = {
+  ...recruit,
+  isDue(robot) {
+    const task = robot.find('xsTask/content');
+    return task && /招募|拥有/.test(robot.read(task)) && recruit.isDue(robot);
+  },
+};
