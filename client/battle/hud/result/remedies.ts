@@ -8,7 +8,7 @@ const waits = (what: 'task' | 'tray' | 'gold') => () => controllers.g_UIControl?
 /** What makes a beaten player stronger at once, the cheapest first. */
 const remedies: [isThere: (battle: RunningBattle) => boolean | undefined, words: string][] = [
   [waits('task'), '任务奖励还没领，点一下任务牌！'],
-  [waits('tray'), '点开“更多”，有红点的都看看！'],
+  [waits('tray'), '点开“更多”，里面有奖励没领！'],
   [waits('gold'), '点金币旁的加号，还能免费点金！'],
   [({ _szwjArr }) => canRaiseAll(_szwjArr), '还有金币，给每位武将都升升级！'],
 ];
