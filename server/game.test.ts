@@ -8,6 +8,8 @@ import { toUtf8 } from '#protocol/utf8';
 import { Chance } from '#rules/chance';
 import { type Feature, itemType, refuse, secondsADay } from './core/index.ts';
 import { basics } from './core/basics.ts';
+import { dayOf } from './core/calendar.ts';
+import { serverOf } from './core/servers.ts';
 import { temporaryFile } from './testFiles.ts';
 import { loggedIn, testNoon, TestPlayer, testServer } from './testPlayer.ts';
 import { preparedServers } from './game.ts';
@@ -258,6 +260,27 @@ describe('the calendar', () => {
 });
 
 describe('the database', () => {
+  test('keeps the day on which a server opened, whatever becomes of the age in the table', () => {
+    const database = temporaryFile();
+    const server: { age: number } = serverOf(preparedServers.stage1000)!;
+    const { age } = server;
+    const openingDays = [0, 0, 5].map((older, start) => {
+      // A database from before the opening days were kept takes the ages of its next start.
+      const file = new Sqlite(database);
+      if (start === 1) file.exec("DELETE FROM facts WHERE name LIKE 'openingDay%'");
+      file.close();
+      server.age = age + older;
+      const game = testServer({ database });
+      const { openingTime } = game.edit(({ calendar }) => calendar, {
+        serverIndex: preparedServers.stage1000,
+      });
+      game.close();
+      return dayOf(openingTime);
+    });
+    server.age = age;
+    expect(openingDays).toEqual(Array(3).fill(dayOf(testNoon / 1000) - age));
+  });
+
   test('keeps accounts over a restart, and gives them the slices of new features', () => {
     const database = temporaryFile();
     const old = loggedIn(testServer({ database, features: [basics] }));

@@ -9,7 +9,7 @@ import { type Context, type Environment, ServerContext } from './context.ts';
 import type { AccountKey, Database } from './database.ts';
 import type { Feature, Handler, Handlers } from './feature.ts';
 import { joinParts } from './joinParts.ts';
-import { serverOf, type ServerRow, serversIn } from './servers.ts';
+import { serverOf, type ServerRow, servers, serversIn } from './servers.ts';
 import { Tokens } from './tokens.ts';
 import { type Outbox, Transaction } from './transaction.ts';
 
@@ -34,7 +34,11 @@ export class World implements Environment {
   /** When each player who has left was last heard of, by his global id. */
   readonly lastHeard = new Map<number, number>();
   private readonly handlers: Handlers = {};
-  private readonly firstDay: number;
+  /**
+   * The day on which each group of servers opened. The database keeps it, so that no later change of an age moves the
+   * accounts.
+   */
+  private readonly openingDays: ReadonlyMap<number, number>;
   readonly upSince: number;
   private clockOffset: number;
   /** All periods that ended by this time have been finished. */
@@ -51,7 +55,13 @@ export class World implements Environment {
   ) {
     this.clockOffset = Number(database.fact('clockOffset', '0'));
     this.upSince = this.now;
-    this.firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
+    const firstDay = Number(database.fact('firstDay', String(dayOf(this.now))));
+    this.openingDays = new Map(
+      servers.map(({ group, age }) => [
+        group,
+        Number(database.fact(`openingDay${group}`, String(firstDay - age))),
+      ]),
+    );
     this.finishedUntil = Number(database.fact('finishedUntil', String(wholeMinute(this.now))));
     this.tokens = new Tokens(database.fact('tokenSecret', randomBytes(32).toString('hex')));
     const soldTypes = new Set<string>();
@@ -79,7 +89,7 @@ export class World implements Environment {
 
   openingTime(server: ServerRow): number {
     if (server.state === 'opensTomorrow') return startOfDay(dayOf(this.now) + 1) + 10 * secondsAnHour;
-    return startOfDay(this.firstDay - server.age);
+    return startOfDay(this.openingDays.get(server.group)!);
   }
 
   calendarOf(serverIndex: number, time: number): Calendar {
