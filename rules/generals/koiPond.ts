@@ -5,6 +5,3 @@ export const POND_CLOSED = 0;
 export const NO_KOI = -2;
 
 export const canBeKoi = (quality: number): boolean => quality >= 6;
-
-/** So many percent of the mythic draws give the koi general outright; he also has his share of the others. */
-export const KOI_PERCENT = 50;

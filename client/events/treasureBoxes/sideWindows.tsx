@@ -89,8 +89,7 @@ export const UI_PreciousDaily = windowsOf(() => <days.Piece name="body" />, days
   title: '每日签到',
   poster: { colour: 'jade', general: 15, title: '天天送钥匙', words: '这个是送的，\n不用还。' },
   purse: [GOLD_KEY],
-  height: 1310,
-  note: '活动最后一天，第五至七天的奖励一并开放',
+  height: 1260,
   facts: () => Object.values(G.gc.sevendays[SIGN_IN_TYPE]),
   events,
 });
@@ -115,7 +114,7 @@ const topPrizes = factList(prizeRow, (nodes, { id, rewardId, showchance }: RowOf
 export const UI_PreciousHighest = windowsOf(() => <topPrizes.Piece name="body" />, topPrizes.fill)({
   path: 'prefab/ui/preciousDeposits/UIPreciousHighest',
   title: '最高大奖',
-  poster: { colour: 'amber', general: 52, title: '压箱底的', words: '每一轮宝箱里，\n必有其中一件。' },
+  poster: { colour: 'amber', general: 52, title: '压箱底的', words: '好东西都在这儿，\n就看手气了。' },
   facts: () => Object.values(G.gc.flop).filter(({ r_Type }) => r_Type === prizeGrade.top),
   events: [],
 });

@@ -106,12 +106,12 @@ export class UI_ZhaomuRanking extends BoardWindow {
   }
 }
 
-const awardNames = [...boardNames, 'rewards', 'when', 'myRankNum', 'prop_day', 'btn_get', 'giftRed'] as const;
+const awardNames = [...boardNames, 'rewards', 'myRankNum', 'prop_day', 'btn_get', 'giftRed'] as const;
 
 const awardPrefab = definePrefab('prefab/ui/zhaomu/UIZhaomuAward', awardNames, () => (
   <Boards title="招募奖励" colour="amber">
     <RankRewards name="rewards" />
-    <Note name="when" align="center" />
+    <Note align="center">按招募积分排名，奖励通过邮件发放</Note>
     <Board kind="chosen" gap="medium">
       <ItemCell name="prop_day" size="small" />
       <Column gap="hair" grow={1}>
@@ -140,11 +140,10 @@ export class UI_ZhaomuAward extends BoardWindow {
   }
 
   protected showBoard(id: number, { rank, userRank }: Ranking): void {
-    const { podium, rewards, when, myRankNum } = this.nodes;
+    const { podium, rewards, myRankNum } = this.nodes;
     const rows = Object.values(id === DAILY ? G.gc.ckday : G.gc.cklist);
     setPodium(podium, rank, UNIT);
     setRankRewards(rewards, rows.map(({ ranking, reward }) => ({ list: ranking, reward })), userRank);
-    when.setString(`招募1次得1分，${id === DAILY ? '每天24点' : '活动结束时'}按累计积分发放邮件`);
     myRankNum.setString(userRank || '未上榜');
   }
 }

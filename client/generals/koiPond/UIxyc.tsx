@@ -7,7 +7,7 @@ import { vv } from '#core/vv';
 import { definePrefab, type Node, Prefab, tween } from '#engine';
 import { Art, Button, Buttons, List, NamedCell, Note, Page, setNamedCell, Showcase } from '#kit';
 import { request } from '#net/request';
-import { canBeKoi, KOI_PERCENT } from '#rules/generals/koiPond';
+import { canBeKoi } from '#rules/generals/koiPond';
 import { generalType } from '#rules/items';
 
 declare module '#core/events' {
@@ -45,7 +45,7 @@ const pondPrefab = definePrefab('prefab/uipre/UIxyc', ['wjinfo', 'chosen', 'list
       {['white', 'gold', 'white'].map(koi)}
       <puppet name="chosen" y={LEAF_Y} scale={1.8} active={false} />
     </Showcase>
-    <Note align="center">{`招募到神话武将时，有${KOI_PERCENT}%的概率直接是锦鲤武将`}</Note>
+    <Note align="center">选一位武将当锦鲤，招募时讨个好彩头</Note>
     <List name="list" across={4} empty={{ title: '池中无鱼', words: '拥有神话或至尊武将后再来。' }} />
     <Buttons>
       <Button name="btn_true">确定</Button>

@@ -25,7 +25,7 @@ const ratesPrefab = definePrefab('prefab/hall/zhgl', ['btn_true'], () => (
         </Board>
       ))}
     </Column>
-    <Note align="center">求贤不必三顾茅庐，二十顾之内必有所获。</Note>
+    <Note align="center">求贤不必三顾茅庐，动动手指就好。</Note>
     <Buttons>
       <Button name="btn_true">确定</Button>
     </Buttons>

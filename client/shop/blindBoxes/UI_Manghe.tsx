@@ -47,7 +47,7 @@ const prefab = definePrefab('prefab/ui/manghe/UIManghe', ['boxes', 'label_condit
     </Showcase>
     <Heading name="label_condition" />
     <Row name="boxes" justify="center" height={440} />
-    <Note align="center">每盒一名红将、九名随从，领取时一并带走</Note>
+    <Note align="center">点一点开出的武将，看看盒里都有谁</Note>
   </Page>
 ));
 

@@ -41,7 +41,7 @@ export class UI_customBox extends BaseUI {
 
   protected override onCreated(): void {
     const { nodes } = this;
-    nodes.advice.setString(emphasised('积分*每周一清零*，没领的返利过期不候。'));
+    nodes.advice.setString(emphasised('返利*每周刷新*，达标了记得来领。'));
     const showPage = (isPacks: boolean, words: string) => () => {
       nodes.packs.active = isPacks;
       nodes.rebates.active = nodes.advice.active = !isPacks;
@@ -50,7 +50,7 @@ export class UI_customBox extends BaseUI {
     };
     this.onTabs({
       btn_type1: showPage(true, '锅底固定，涮菜自选两样。\n本店不涮鸡。'),
-      btn_type2: showPage(false, '买任何礼包，每0.01元\n或1张代金券记1积分。'),
+      btn_type2: showPage(false, '积分攒够了，\n本店就返利。'),
     });
     this.follow(['customBox_change'], this.draw);
     countDown(nodes.timeLb, {

@@ -23,14 +23,14 @@ const shelves = [
     button: 'btn_weeklySpree',
     title: '每周礼包',
     colour: 'blue',
-    words: '每周一到货。\n快递鸡已经跑瘦了。',
+    words: '每周到货。\n快递鸡已经跑瘦了。',
   },
   {
     type: monthly,
     button: 'btn_monthlySpree',
     title: '每月礼包',
     colour: 'plum',
-    words: '每月一号补货。\n掌柜睡到月底再说。',
+    words: '每月补货。\n掌柜睡到月底再说。',
   },
   {
     type: permanent,

@@ -63,7 +63,7 @@ export const vipPrefab = definePrefab(
           </Row>
           <Note name="next" tone="cream" />
           <Bar name="progress" />
-          <Note tone="cream">每充值0.01元得1点特权经验</Note>
+          <Note tone="cream">充值可得特权经验</Note>
           <Note tone="gold">贵客里边请！闲鸡免进。</Note>
         </Column>
       </Art>

@@ -1,10 +1,12 @@
 import { generalNpc } from '#content/tables/generals/cast';
 import type { Chance } from '#rules/chance';
-import { KOI_PERCENT } from '#rules/generals/koiPond';
 import { recruitOdds } from '#rules/recruiting';
 import { drawGrade, type Drought } from '../guarantees.ts';
 
 const { mythic, legend, epic, rare } = recruitOdds;
+
+/** So many percent of the mythic draws give the koi general outright; he also has his share of the others. */
+const KOI_PERCENT = 50;
 
 /** What makes one player's mythic draws differ from another's. */
 export interface Luck {
