@@ -34,11 +34,6 @@ test('a fight wounds the shared boss, pays, ranks the player and leads back to i
   expect(game.texts('btn_fight')).toEqual(['挑战', '-20']);
 });
 
-test('an unhurried boss leaves the player most of his two minutes', () => {
-  fightAllianceBoss(1e15).until(() => controller()._monsterArr.length > 0).wait(60);
-  expect(controller().outcome).toBeUndefined();
-});
-
 test('who is removed from the alliance during his fight is not told that the boss has fallen', () => {
   const game = startGame();
   const award = CommonAward.create({});

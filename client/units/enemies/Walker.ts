@@ -45,15 +45,11 @@ export class Walker {
   gait = 'run';
   /** How far beyond a cell the enemy goes before it turns, so that a crowd does not walk in single file. */
   private readonly beyond = { right: 0, left: 0, up: 0, down: 0 };
-  /** The pace of the walking clip: an enemy that a mode slows down strides slowly too. */
-  private readonly tread: number;
   private setOut = false;
   private steps = 0;
 
   constructor(private readonly unit: EnemyUnit) {
-    const { movespeed } = unit._heroSxData;
-    this._speed = movespeed / 100;
-    this.tread = Math.min(1, movespeed / unit._curHero.movespeed || 1);
+    this._speed = unit._heroSxData.movespeed / 100;
   }
 
   get cell(): Cell {
@@ -93,7 +89,7 @@ export class Walker {
     if (!this._isMove || !target || unit.caster._isAttack) return;
     const { speedRate } = unit.field;
     unit.figure.setChangeAnimate(this.gait, true);
-    unit.figure.puppet.timeScale = speedRate * this.tread;
+    unit.figure.puppet.timeScale = speedRate;
     const stride = Math.max(0, this._speed + unit.buffs.moveSpeed) * speedRate;
     if (this.stepTowards(target, stride)) this.checkChangeTarget();
     if (!unit.onField) return;

@@ -35,8 +35,7 @@ const steps: Record<number, DifficultyStep[] | undefined> = {
   ],
   [GameMode.war]: warSteps,
   [GameMode.invasion]: [[0, 0, 30, 0]],
-  // The alliance's boss walks slowly, so that a fight lasts about as long as its clock.
-  [GameMode.allianceBoss]: [[0, 0, 50, -50]],
+  [GameMode.allianceBoss]: [[0, 0, 50, 0]],
   [GameMode.campGate]: gateSteps,
 };
 

@@ -96,7 +96,7 @@ test('a member who has begun on the boss has dealt more than a weaker one who jo
   const newcomer = loggedIn(game, { serverIndex: preparedServers.stage300 });
   const { matchList: [{ id }] } = newcomer.ask('RecommendLeague', {});
   newcomer.ask('RequestJoinLeague', { id });
-  fight(newcomer, 1.85e6);
+  fight(newcomer, 980e3);
   const ranking = newcomer.ask('GetLeagueRanking', {}).Ranking.map(({ id }) => id);
   expect(ranking.indexOf(1)).toBeGreaterThan(0);
 });
