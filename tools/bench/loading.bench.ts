@@ -1,4 +1,5 @@
 /** What a player waits for. With TRAFFIC=1 it also lists every request until the first battle. */
+import type { Request } from 'playwright-core';
 import { mainButtonNames, mainButtons } from '#core/navigation/mainButtons';
 import { phone, type Tab } from '#testing/browser';
 import type { Benchmarks } from '#testing/shapes';
@@ -74,28 +75,40 @@ async function fetchedTwice(): Promise<number> {
 }
 
 /**
- * The seconds until the server-list service answers a newcomer on a very slow line who presses start as soon as the
- * button stands. Behind it, the page still downloads the game. After 5 s the player is told that nobody answers.
+ * The seconds until the server-list service answers a newcomer on a very slow line, who presses start as soon as the
+ * button stands and the game's first large file is on its way behind it. After 5 s he is told that nobody answers.
  */
-const answerToSlowStart = () =>
+const answerInVisit = () =>
   inTab('new', async (tab, url) => {
     const { page } = tab;
     const line = await secureLine(url, { megabits: 0.4, roundTrip: 60 });
-    // Without a last server to look up, the button stands while most of the game is still to come.
+    // A newcomer has no last server, whose look-up would keep the button back until the line is free.
     await page.addInitScript('delete localStorage.LastLoginServer1');
     try {
+      const loading = page.waitForRequest(/\/packs\//, PATIENCE);
       await page.goto(line.url, { waitUntil: 'commit' });
-      await tab.waitFor('btn_start', 180);
+      await tab.waitFor('btn_start', 120);
+      await loading;
       await tab.tap('yjsjdi');
-      const asked = page.waitForRequest(/get_server\?/);
+      const isEntry = (request: Request) => request.url().includes('get_server?');
+      const ended = Promise.race([
+        page.waitForEvent('requestfinished', isEntry),
+        page.waitForEvent('requestfailed', isEntry),
+      ]);
       await tab.tap('btn_start');
-      const request = await asked;
-      await (await request.response())?.finished();
-      return request.timing().responseEnd / 1000;
+      const request = await ended;
+      return request.failure() ? Infinity : request.timing().responseEnd / 1000;
     } finally {
       line.close();
     }
   }, { ...phone, ignoreHTTPSErrors: true });
+
+/** The longest of three visits, since the answer's luck depends on the moment. */
+async function answerToSlowStart(): Promise<number> {
+  const seconds: number[] = [];
+  while (seconds.length < 3) seconds.push(await answerInVisit());
+  return Math.max(...seconds);
+}
 
 /** How much the first frame of the game lacks when the player presses start at once. */
 const lateInFirstFrame = () =>
