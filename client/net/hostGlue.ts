@@ -7,8 +7,13 @@ import type { HostLogin } from './connection.ts';
 export interface HostGlue {
   detectPlatform(): PlatformName;
   system(): 'android' | 'ios' | 'other';
-  /** Calls back when loading may begin: after a host's sub-package, or an SDK's login. */
-  prepareLoading(ready: () => void): void;
+  /**
+   * Calls `ready` when loading may begin: after a host's sub-package, or an SDK's login. When a host doesn't answer for
+   * long, `silent` gets the function that asks it again.
+   */
+  prepareLoading(ready: () => void, silent: (askAgain: () => void) => void): void;
+  /** Whether the host or SDK can be asked for a login. */
+  canLogIn(): boolean;
   /** The login at the host or SDK, which ends in `exchange` or in `failed`, or is never answered. */
   TestLogin(failed: HostLogin['failed']): void;
   sdkLogout(): void;
@@ -37,6 +42,7 @@ export const hostGlue: HostGlue = {
   detectPlatform: () => '',
   system: () => 'other',
   prepareLoading: (ready) => ready(),
+  canLogIn: () => true,
   TestLogin: nothing,
   sdkLogout: nothing,
   loggedIn: nothing,

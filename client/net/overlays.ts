@@ -9,8 +9,8 @@ import { crowdedPrefab, loadagainPrefab } from './overlays.prefab.tsx';
 export const MOST_RECONNECTS = 10;
 /** Seconds of silence after which the wait is over. */
 const PATIENCE = 11;
-/** Seconds for which a host's login is left alone. */
-const HOST_PATIENCE = 10;
+/** Seconds for which a host is left alone with its login, or with loading a sub-package. */
+export const HOST_PATIENCE = 10;
 /** The overlays' `zIndex`: above every layer of a scene. */
 const OVER_ALL = 100_000;
 

@@ -1,6 +1,7 @@
 import { perRun } from '#engine';
 import type { PlatformName } from '#core/session';
 import type { HostLogin } from '#net/connection';
+import type { HostGlue } from '#net/hostGlue';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import type { MiniGameHost } from './hosts/common.ts';
@@ -26,8 +27,10 @@ export interface Build {
   miniGame?: MiniGameHost;
   video?: VideoHabits;
 
-  /** Prepares the host or SDK, and calls back when loading may begin. */
-  prepareLoading?(ready: () => void): void;
+  /** Prepares the host or SDK. See `HostGlue`. */
+  prepareLoading?: HostGlue['prepareLoading'];
+  /** Whether `login` can get a credential. By default it can. */
+  canLogIn?(): boolean;
   /** Gets a new credential from the host or SDK, and ends in `exchange`; or in `failed`, where it tells so. */
   login?(failed: HostLogin['failed']): void;
   logout?(): void;

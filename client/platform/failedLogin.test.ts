@@ -104,6 +104,14 @@ test.each(all.filter(canBeAsked))('%s has a button for a login that gets no answ
   else game.enter();
 });
 
+test('TapTap has no such button, but says what helps, and a late login still leads on', () => {
+  const host = doubles.TapTap().script('login', 'held');
+  const game = openIn(host).wait(12);
+  expect([game.sees('请重新打开游戏'), game.find('btn_loadGame')]).toEqual([true, undefined]);
+  host.release();
+  game.enter();
+});
+
 test('x7 offers another try to who logs out and then breaks off the login', () => {
   const host = new X7Double('ios');
   const game = startIn(host);

@@ -32,7 +32,9 @@ const glue: HostGlue = {
     return current.build.name;
   },
   system: () => current.runtime.system === 'windows' ? 'other' : current.runtime.system,
-  prepareLoading: (ready) => current.build.prepareLoading ? current.build.prepareLoading(ready) : ready(),
+  prepareLoading: (ready, silent) =>
+    current.build.prepareLoading ? current.build.prepareLoading(ready, silent) : ready(),
+  canLogIn: () => current.build.canLogIn?.() ?? true,
 
   TestLogin: (failed) => current.build.login?.(failed),
   sdkLogout: () => current.build.logout?.(),

@@ -75,10 +75,12 @@ describe('a mini-game host', () => {
   });
 
   test('may take its time over the sub-package and the login', () => {
-    const host = new OppoDouble().script('loadSubpackage', 'held').script('login', 'held');
-    const game = openIn(host).wait(20);
-    expect(game.find('btn_start')).toBeUndefined();
-    host.release();
+    const host = new OppoDouble().script('loadSubpackage', 'held', 'held').script('login', 'held');
+    const game = openIn(host).wait(9);
+    expect(game.find('btn_again')).toBeUndefined();
+    game.wait(20).tap('btn_again').wait(5);
+    expect([host.asked('loadSubpackage').length, game.find('btn_again')]).toEqual([2, undefined]);
+    host.release(1);
     pressStart(game).wait(30);
     expect(stage.scene.name).toBe('Loading');
     host.release();

@@ -96,6 +96,7 @@ export const loadingPrefab = new Prefab([
   'zi',
   'logo',
   'btn_loadGame',
+  'btn_again',
   'btn_age',
   'btn_xiufu',
   'btn_cxdz',
@@ -107,6 +108,7 @@ export const loadingPrefab = new Prefab([
     <LoadingPanel />
     <StartPanel />
     <Button name="btn_loadGame" size="large" y={-542} active={false}>重新登录</Button>
+    <Button name="btn_again" size="large" y={-542} active={false}>重试</Button>
     <AgeButton />
     <RoundButton name="btn_xiufu" sign="help" x={314} y={742} active={false} />
     <Note name="btn_cxdz" tone="cream" align="center" y={-784} maxWidth={700} />

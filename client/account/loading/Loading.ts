@@ -28,6 +28,8 @@ import { loadingTips } from './tips.ts';
 import { UI_Privacy } from './UI_Privacy.ts';
 
 const SECONDS_A_TIP = 2;
+/** Of these, one is shown at a time. */
+const panels = ['panel_loading', 'panel_starting', 'btn_loadGame', 'btn_again'] as const;
 const OWN_PICTURES = ['bg', 'zi', 'txtBg', 'btn_start'];
 const RUNNING_CHICK = 2001;
 /** Between two packs of files the bar creeps on over this share of what is left, so that it never seems stuck. */
@@ -67,7 +69,13 @@ export class Loading extends Component {
     // A browser has no host, and begins with the list of servers.
     Tool.setClickEvent(nodes.btn_loadGame, () => session.platformName ? loginAtHost() : this.resetServer());
     Tool.setClickEvent(nodes.btn_age, () => AgeNotice.show());
-    hostGlue.prepareLoading(() => this.loadScene());
+    hostGlue.prepareLoading(() => this.loadScene(), (askAgain) => {
+      Tool.setClickEvent(nodes.btn_again, () => {
+        this.loadingOpen();
+        askAgain();
+      });
+      this.showPanel('btn_again');
+    });
   }
 
   override update(): void {
@@ -125,12 +133,12 @@ export class Loading extends Component {
 
   /** Called when a host's login was cancelled or gives no answer. The player gets a button that asks again. */
   setAnewLoading(): void {
-    this.showPanel('btn_loadGame');
+    if (hostGlue.canLogIn()) this.showPanel('btn_loadGame');
+    else this.nodes.loadLb.setString('登录失败，请重新打开游戏');
   }
 
-  private showPanel(shown?: 'panel_loading' | 'panel_starting' | 'btn_loadGame'): void {
-    for (const name of ['panel_loading', 'panel_starting', 'btn_loadGame'] as const)
-      this.nodes[name].active = name === shown;
+  private showPanel(shown?: typeof panels[number]): void {
+    for (const name of panels) this.nodes[name].active = name === shown;
   }
 
   private loadScene(): void {

@@ -2,7 +2,7 @@ import { UIManager } from '#core/screens/UIManager';
 import { overlays } from '#net/overlays';
 import { replyFrame } from '#protocol/calls';
 import { type Gallery, type Game, openGame, startGame } from '#testing';
-import { openIn, OppoDouble, startIn } from '#testing/hosts/index';
+import { openIn, OppoDouble, startIn, TapTapDouble } from '#testing/hosts/index';
 import { UI_Privacy } from './UI_Privacy.ts';
 
 function atStartPanel(): Game {
@@ -47,6 +47,10 @@ export const gallery: Gallery = {
     const game = openIn(new OppoDouble().script('login', 'fails'));
     game.until(() => game.find('btn_start')).tap('btn_start').wait(0.5);
   },
+  'loading-subpackage-silent'() {
+    openIn(new OppoDouble().script('loadSubpackage', 'held')).wait(12);
+  },
+  'loading-taptap-silent': () => void openIn(new TapTapDouble().script('login', 'held')).wait(12),
   'loading-host-silent'() {
     const game = openIn(new OppoDouble().script('login', 'held'));
     game.until(() => game.find('btn_start')).tap('btn_start').until(() => game.find('btn_loadGame'), 12);

@@ -3,6 +3,7 @@ import { timers } from '#engine';
 import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { exchange } from '#net/login';
+import { HOST_PATIENCE } from '#net/overlays';
 import type { ReplyLogin } from '#protocol/messages/login';
 import type { ReplyCreateOrder } from '#protocol/messages/pay';
 import { BigDataSDK, G_gravity } from '../analytics.ts';
@@ -14,9 +15,23 @@ import { setting } from '../settings.ts';
 
 const RETRY_DELAY = 2;
 
-export function loadSources(host: SubpackageLoader, ready: () => void): void {
-  const again = () => timers.scheduleOnce(host, () => loadSources(host, ready), RETRY_DELAY);
-  host.loadSubpackage('src', answer('loading its sub-package', ready, again));
+/** Loads the host's sub-package. A failure is made good without a word; after a silence, the player decides. */
+export function loadSources(
+  host: SubpackageLoader,
+  ready: () => void,
+  silent: (askAgain: () => void) => void,
+): void {
+  const offer = () => silent(load);
+  const loaded = () => {
+    timers.unschedule(host, offer);
+    ready();
+  };
+  const failed = () => timers.scheduleOnce(host, load, RETRY_DELAY);
+  function load(): void {
+    timers.scheduleOnce(host, offer, HOST_PATIENCE);
+    host.loadSubpackage('src', answer('loading its sub-package', loaded, failed));
+  }
+  load();
 }
 
 type Payment = (order: ReplyCreateOrder) => void;
@@ -63,7 +78,7 @@ export function appBuild(host: AppHost, name: 'wx' | 'tt'): Build {
     name,
     miniGame: host,
     video,
-    prepareLoading: (ready) => loadSources(host, ready),
+    prepareLoading: (ready, silent) => loadSources(host, ready, silent),
     login: (failed) => host.login(answer('the login', ({ code }) => {
       if (!code) return failed();
       exchange(code);

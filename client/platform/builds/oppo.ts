@@ -13,8 +13,8 @@ export const oppoBuild = (oppo: OppoHost): Build => ({
   name: 'OPPO',
   miniGame: oppo,
   video: { unitId: setting('videoId_OPPO'), trustsSilence: true },
-  prepareLoading(ready) {
-    loadSources(oppo, ready);
+  prepareLoading(ready, silent) {
+    loadSources(oppo, ready, silent);
     oppo.setLoadingProgress(0);
     oppo.reportMonitor('load_res_begin');
   },

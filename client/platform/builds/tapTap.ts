@@ -10,6 +10,7 @@ export function tapTapBuild(): Build {
   return {
     name: 'tapTap',
     prepareLoading: (ready) => nativeSdk.awaitToken(ready),
+    canLogIn: () => lastGoodToken !== undefined,
     loggedIn: () => lastGoodToken = X.getToken('token'),
     // This channel can't be asked for a new credential, so a reconnect tries the last login's token.
     login(failed) {

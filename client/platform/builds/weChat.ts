@@ -63,9 +63,9 @@ function adoptProfile(): void {
 
 export const weChatBuild = (wx: WeChatHost): Build => ({
   ...appBuild(wx, 'wx'),
-  prepareLoading(ready) {
+  prepareLoading(ready, silent) {
     wxupdateManager(wx);
-    loadSources(wx, ready);
+    loadSources(wx, ready, silent);
     if (!X.getToken('openid')) openIDLogin(wx);
   },
   gameOpened: adoptProfile,
