@@ -29,11 +29,11 @@ interface Exchange {
 type Fault = (exchange: Exchange, saboteur: Saboteur) => void;
 
 const faults: Record<string, Fault> = {
-  'request lost': ({ code }, saboteur) => saboteur.expectRenewal(code),
+  'request lost': ({ code }, saboteur) => saboteur.loseFrames(code),
   'request cut off': ({ close }) => close(),
   'reply lost': ({ serve, deliver, code }, saboteur) => {
     deliver(serve().slice(1));
-    saboteur.expectRenewal(code);
+    saboteur.loseFrames(code);
   },
   'reply cut off': ({ serve, close }) => {
     serve();
@@ -46,7 +46,7 @@ const faults: Record<string, Fault> = {
   'connection silent': ({ serve, silence }, saboteur) => {
     serve();
     silence();
-    saboteur.expectRenewal();
+    saboteur.loseFrames();
   },
   'connection slow': ({ serve, deliver }, saboteur) => {
     saboteur.slowDown();
@@ -93,7 +93,7 @@ export class Saboteur implements Peer {
   private loginFrame: Uint8Array | undefined;
   /** The number of delays and outages that are not over. */
   private troubles = 0;
-  /** All frames are lost, or those of some codes were: the client must notice, and make a new connection. */
+  /** All frames are lost, or those of some codes were, which the client must notice. */
   private isSilent = false;
   private readonly unanswered = new Set<number>();
 
@@ -113,7 +113,7 @@ export class Saboteur implements Peer {
   /** What keeps the connection from being calm. */
   get unrest(): string | undefined {
     if (this.troubles) return 'A delay or an outage goes on';
-    if (this.awaitsRenewal || connection.silences.size) return 'The client has not made up for a lost frame';
+    if (this.hasToNotice || connection.silences.size) return 'The client has not made up for a lost frame';
     if (this.wantsReload) return 'The page is being reloaded';
     if (this.game.network.inFlight) return 'Frames are on their way';
     return connection.loadOpen ? undefined : 'The client has no connection';
@@ -136,7 +136,7 @@ export class Saboteur implements Peer {
    * Whether the client has yet to notice a lost frame. A push of the same code stands for a lost reply, and the
    * records must then be right without a new connection.
    */
-  private get awaitsRenewal(): boolean {
+  private get hasToNotice(): boolean {
     for (const code of this.unanswered) if (!connection.isWaitingFor(code)) this.unanswered.delete(code);
     return this.isSilent || this.unanswered.size > 0;
   }
@@ -209,10 +209,10 @@ export class Saboteur implements Peer {
   // ---- What faults are made of
 
   /**
-   * Notes that the client must renew the connection, since a frame with this code was lost; without a code, all frames
-   * are.
+   * Notes that a frame with this code was lost, and without a code all frames: the client must renew the connection, or
+   * ask for a record again.
    */
-  expectRenewal(code?: number): void {
+  loseFrames(code?: number): void {
     if (code === undefined) this.isSilent = true;
     else this.unanswered.add(code);
   }
