@@ -12,7 +12,7 @@ import { g_getBigNumAbb } from '#core/util/text';
 import { vv } from '#core/vv';
 import { type Node, Puppet } from '#engine';
 import { chooseTab, setLocked } from '#kit';
-import { refresh } from '#net/request';
+import { noteChange } from '#net/recordChanges';
 import { isPercent } from '#rules/lord/sheet';
 import { slotStates } from '#rules/lord/skills';
 import { featureServices } from '#shared/featureServices';
@@ -57,7 +57,7 @@ export class UIzhug extends BaseUI<LordTabName | undefined> {
     this.follow(['lord_change', 'updateHeroSx'], this.initPkSx);
     this.follow(['updateHeroSx'], this.updataInfo);
     this.follow(['titles_change'], this.setChengHao);
-    refresh('Titles');
+    noteChange('Titles');
     this.setPower();
     this.schedule(this.setPower, 1);
     this.showJNlist();

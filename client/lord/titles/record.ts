@@ -5,6 +5,7 @@ import { clientOnly, defineFeature } from '#core/PDA';
 import { vv } from '#core/vv';
 import { G_onMessage } from '#net/G_onMessage';
 import { onLogin } from '#net/login';
+import { noteChange } from '#net/recordChanges';
 import { refresh, request } from '#net/request';
 import { announceGear } from '#shared/lord/gear';
 
@@ -48,7 +49,7 @@ function change(fields: Partial<TitleData>): void {
 
 /** Asks for the titles when a battle is over, since most are won in battle. */
 function noticeWon(): void {
-  if (vv.gameMgr.gameModel === GameMode.idle) refresh('Titles');
+  if (vv.gameMgr.gameModel === GameMode.idle) noteChange('Titles');
 }
 
 onLogin(() => {
