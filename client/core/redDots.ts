@@ -14,3 +14,6 @@ export type MaybeDotted = Dotted | { red?: undefined; waits?: undefined };
 /** Whether a red dot that shines is a "!". */
 export const doesWait = ({ waits }: MaybeDotted): boolean =>
   typeof waits === 'function' ? waits() : waits === true;
+
+/** Whether a "!" shines. */
+export const isCalling = (part: MaybeDotted): boolean => part.red?.() === true && doesWait(part);

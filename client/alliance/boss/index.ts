@@ -6,5 +6,6 @@ import { UI_LianmengBoss } from './UI_LianmengBoss.ts';
 defineHallDoor('boss', {
   open: () => UI_LianmengBoss.show(),
   red: checkFreeChallenge,
+  waits: false,
   events: ['bossFreeNum_change'],
 });

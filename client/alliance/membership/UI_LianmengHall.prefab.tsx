@@ -33,7 +33,7 @@ const Door = ({ of, title, ...props }: DoorProps) => (
     <NamePlate name={`plate_${of}`} size="label" width={136}>
       {title}
     </NamePlate>
-    <RedDot name={`red_${of}`} quiet x={68} stretch={{ bottom: 20 }} />
+    <RedDot name={`red_${of}`} x={68} stretch={{ bottom: 20 }} />
   </column>
 );
 
@@ -54,7 +54,7 @@ const Garden = () => (
       <node height={44} />
       <NamePlate name="bossName" size="label" />
       <Bar name="bossHp" colour="red" />
-      <RedDot name="red_boss" quiet stretch={{ right: -10, bottom: 60 }} />
+      <RedDot name="red_boss" stretch={{ right: -10, bottom: 60 }} />
     </Column>
     <Door of="technology" title="联盟科技" {...inGarden(140, 1236)} />
     <Door of="shop" title="联盟商店" {...inGarden(604, 1236)} />

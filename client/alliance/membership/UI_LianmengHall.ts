@@ -1,5 +1,6 @@
 import { GameMode } from '#core/battleModes';
 import { controllers } from '#core/controllers';
+import { doesWait } from '#core/redDots';
 import { g_audios } from '#core/resPath';
 import { findScreen, UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
@@ -60,10 +61,12 @@ export class UI_LianmengHall extends UIController {
     for (const name of ['technology', 'boss', 'war'] as const) {
       const door = hallDoors.get(name);
       nodes[`btn_${name}`].active = door !== undefined;
-      this.onRedEvent(nodes[`red_${name}`], () => door?.red?.() ?? false, [
-        'exp_change',
-        ...door?.events ?? [],
-      ]);
+      this.onRedEvent(
+        nodes[`red_${name}`],
+        () => door?.red?.() ?? false,
+        ['exp_change', ...door?.events ?? []],
+        () => doesWait(door ?? {}),
+      );
     }
     const open = (door: HallDoorName) => hallDoors.get(door)?.open((show) => this.whileOpen(show));
     this.onButtons({

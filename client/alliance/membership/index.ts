@@ -1,5 +1,6 @@
 /** Alliances: joining one, its hall, running it, and its shop. */
 import { defineMainEntry } from '#core/mainEntries';
+import { isCalling } from '#core/redDots';
 import { openScreen } from '#core/screens/UIController';
 import { alliance, hall, hallDoors, JUST_JOINED } from '#shared/alliance/index';
 import { checkApplyRed, checkSignRed, loadForRed, overviewRedEvents } from './record.ts';
@@ -19,7 +20,7 @@ defineMainEntry({
     alliance.isMember()
     && (alliance.enterLeague === JUST_JOINED || checkSignRed() || checkApplyRed()
       || doors().some((door) => door.red?.())),
-  waits: checkSignRed,
+  waits: () => checkSignRed() || doors().some(isCalling),
   // A getter, since the doors' features may load after this one.
   get events() {
     return [

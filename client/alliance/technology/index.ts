@@ -6,5 +6,6 @@ import { UI_LianmengSkill } from './UI_LianmengSkill.ts';
 defineHallDoor('technology', {
   open: (whileOpen) => fetchFirst('GetLeagueTechnologyData', whileOpen(() => UI_LianmengSkill.show())),
   red: checkSkillRed,
+  waits: false,
   events: redEvents,
 });

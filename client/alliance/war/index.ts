@@ -6,6 +6,7 @@ import { UI_LianmengBattle } from './UI_LianmengBattle.ts';
 defineHallDoor('war', {
   open: (whileOpen) => fetchFirst('LeagueWarRank', whileOpen(() => UI_LianmengBattle.show())),
   red: () => checkCamp() || checkWarApplyFight() || checkWarRecord(),
+  waits: false,
   events: [...warEvents, 'dayChange'],
   loadForRed,
 });

@@ -1,6 +1,6 @@
 import { g_DataMgr } from '#core/g_DataMgr';
 import { guideSteps } from '#core/guide';
-import { doesWait } from '#core/redDots';
+import { isCalling } from '#core/redDots';
 import { UIController } from '#core/screens/UIController';
 import { vv } from '#core/vv';
 import { definePrefab, type Node } from '#engine';
@@ -32,7 +32,7 @@ const places: ReadonlyMap<string, ManorPlace> = manorPlaces;
 const isLocked = ({ gkNum = 0 }: Building) => g_DataMgr.pinfo.gkNum < gkNum;
 const isRed = (building: Building) => !isLocked(building) && (places.get(building.name)?.red() ?? false);
 
-const isWaiting = (building: Building) => isRed(building) && doesWait(places.get(building.name) ?? {});
+const isWaiting = (building: Building) => !isLocked(building) && isCalling(places.get(building.name) ?? {});
 
 export const hasManorRed = (): boolean => buildings.some(isRed);
 export const doesManorWait = (): boolean => buildings.some(isWaiting);

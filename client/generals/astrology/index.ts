@@ -10,6 +10,7 @@ import { View_Xinghun } from './View_Xinghun.ts';
 hallPages.set(HallPage.astrology, {
   view: View_Xinghun,
   red: () => X.isUnlockModel('zhanxing') && Astrology.hasFreeDraw,
+  waits: true,
   events: ['starSoulDailyFree_Change'],
 });
 

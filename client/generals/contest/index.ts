@@ -7,5 +7,6 @@ recruitPanels.push({
   view: View_ScoreUp,
   shown: () => Zhaomu.isRunning,
   red: () => Zhaomu.checkTaskRed() || Zhaomu.checkDailyRed(),
+  waits: true,
   events: ['taskProcesses_change', 'hasReceiveToday_change'],
 });

@@ -1,4 +1,5 @@
 import { guideSteps } from '#core/guide';
+import { doesWait } from '#core/redDots';
 import { UIController } from '#core/screens/UIController';
 import { UIManager } from '#core/screens/UIManager';
 import { X } from '#core/X';
@@ -45,8 +46,10 @@ export class UI_Zhaomu extends UIController<number | undefined> {
       btn_zhaomu: () => this.showPage(HallPage.recruit),
       btn_xinghun: () => X.isUnlockModel('zhanxing', true) && this.showPage(HallPage.astrology),
     });
-    for (const [page, { red = () => false, events = [] }] of hallPages)
-      this.onRedEvent(nodes[tabs[page]].getChildByName('red'), red, events);
+    for (const [page, entry] of hallPages) {
+      const dot = nodes[tabs[page]].getChildByName('red');
+      this.onRedEvent(dot, () => entry.red?.() ?? false, entry.events ?? [], () => doesWait(entry));
+    }
     setLocked(nodes.btn_xinghun, !X.isUnlockModel('zhanxing'));
     this.showPage(this.data ?? HallPage.recruit);
     lesson.astrology.offer(nodes.btn_xinghun);

@@ -1,6 +1,7 @@
 /** The recruit hall, its draws and the reveal of their cards. */
 import { defineQuantityPurchase } from '#core/dialogs/UI_BuyAlert';
 import { defineMainEntry } from '#core/mainEntries';
+import { isCalling } from '#core/redDots';
 import { defineScreenJump } from '#core/navigation/windows';
 import { type ByPath, registerPopups } from '#core/screens/popups';
 import { Tool } from '#core/Tool';
@@ -36,7 +37,7 @@ defineMainEntry({
   icon: 'recruit',
   open: () => UI_Zhaomu.show(),
   red: () => canDrawOne() || recruitPanels.some(({ red }) => red?.()),
-  waits: () => hasFreeDraw() || recruitPanels.some(({ red }) => red?.()),
+  waits: () => hasFreeDraw() || recruitPanels.some(isCalling),
   // A getter, since a panel's feature may load after this one.
   get events() {
     return [

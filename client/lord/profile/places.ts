@@ -1,6 +1,6 @@
 /** The tabs and doors that other features bring to the lord's window: their order, words and gates. */
 import { g_DataMgr } from '#core/g_DataMgr';
-import { doesWait } from '#core/redDots';
+import { isCalling } from '#core/redDots';
 import { type LordDoorName, type LordPlace, type LordTabName, lordWindow } from '#shared/lord/lordWindow';
 import { unlocks } from '#rules/unlocks';
 import { vv } from '#core/vv';
@@ -37,7 +37,7 @@ class Place<Name extends string, Feature extends LordPlace> {
   }
 
   get isWaiting(): boolean {
-    return this.isRed && doesWait(this.feature);
+    return this.isOpen && isCalling(this.feature);
   }
 
   /** Enters the place, or says which stage opens it. */

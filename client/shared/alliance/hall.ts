@@ -1,15 +1,14 @@
 /** Where the features of the group meet: the hall shows a door for each, and the main button sums their red dots. */
 import type { GameEvents } from '#core/events';
 import type { ChatLine } from '#core/mainEntries';
+import type { MaybeDotted } from '#core/redDots';
 import type { Screen } from '#core/screens/Screen';
 
 export type HallDoorName = 'technology' | 'boss' | 'war' | 'chat';
 
-export interface HallDoor {
+interface DoorFacts {
   /** Called at a tap. What is shown after a reply goes through `whileOpen`: the player may have left the hall. */
   open(whileOpen: Screen['whileOpen']): void;
-  /** Whether the door's small red dot shines: something behind it could be done or raised. */
-  red?(): boolean;
   /** The events after which `red` or `lines` may have changed. */
   events?: readonly (keyof GameEvents)[];
   /** Fetches what `red` needs. It runs for a member whose level and post are known, and calls `done` in any case. */
@@ -18,6 +17,8 @@ export interface HallDoor {
   loadLines?(done: () => void): void;
   lines?(): readonly Pick<ChatLine, 'id' | 'nikeName' | 'historyData'>[];
 }
+
+export type HallDoor = DoorFacts & MaybeDotted;
 
 export const hallDoors = new Map<HallDoorName, HallDoor>();
 

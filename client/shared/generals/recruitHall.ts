@@ -1,5 +1,6 @@
 /** What other features put into the recruit hall. Each adds its own once, as it loads. */
 import type { GameEvents } from '#core/events';
+import type { MaybeDotted } from '#core/redDots';
 import type { ScreenClass, UIController } from '#core/screens/UIController';
 import type { Node } from '#engine';
 
@@ -15,23 +16,21 @@ export interface HallNodes {
   tabRow: Node;
 }
 
-interface Dotted {
-  /** Whether something waits on the page or panel. */
-  red?(): boolean;
+type HallPart = MaybeDotted & {
   /** The events after which `red` may have changed. */
   events?: readonly (keyof GameEvents)[];
-}
+};
 
-export interface HallPageEntry extends Dotted {
+export type HallPageEntry = HallPart & {
   /** A view that fills the hall. */
   view: ScreenClass<UIController<HallNodes>>;
-}
+};
 
 /** A view that lies over the recruit page. Its dot lights the main screen's button. */
-export interface RecruitPanel extends Dotted {
+export type RecruitPanel = HallPart & {
   view: ScreenClass<UIController>;
   shown?(): boolean;
-}
+};
 
 export const hallPages = new Map<number, HallPageEntry>();
 export const recruitPanels: RecruitPanel[] = [];
