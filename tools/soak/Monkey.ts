@@ -79,8 +79,9 @@ export class Monkey {
     const before = this.look();
     const taps = before.controls.filter(({ use }) => use === 'tap');
     const stop = this.automaticSwitch;
+    // A question that comes up on the way out must be answered, or the monkey goes back and forth.
     const way = taps.find(({ node }) => lineageOf(stop).includes(node))
-      ?? taps.findLast(({ node }) => waysOut.test(node.name))
+      ?? (chance.percent(75) ? taps.findLast(({ node }) => waysOut.test(node.name)) : undefined)
       ?? taps.findLast(({ words }) => words === '确定');
     if (!taps.length) return this.wait(3);
     const control = way && chance.percent(80)

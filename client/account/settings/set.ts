@@ -10,7 +10,8 @@ import { vv } from '#core/vv';
 import { X } from '#core/X';
 import { setChecked } from '#kit';
 import { overlays } from '#net/overlays';
-import { refresh, request } from '#net/request';
+import { noteChange } from '#net/recordChanges';
+import { request } from '#net/request';
 import { settingsPrefab } from './set.prefab.tsx';
 import { view_editName } from './view_editName.ts';
 
@@ -74,7 +75,7 @@ export class set extends BaseUI {
 
   /** Has the server state all counters, so that they are fresh as the panel goes. */
   protected override onDispose(): void {
-    refresh('GetCoin');
+    noteChange('GetCoin');
   }
 
   private drawPlayer(): void {
