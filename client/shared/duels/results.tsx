@@ -2,7 +2,7 @@
 import { controllers } from '#core/controllers';
 import { vv } from '#core/vv';
 import { Component, type Node, type NodeProps, Puppet, tween } from '#engine';
-import { Art, Button, Centre, Line, night } from '#kit';
+import { Art, Button, Centre, Line, night, popIn } from '#kit';
 import { featureServices } from '../featureServices.ts';
 import type { LordTabName } from '../lord/lordWindow.ts';
 
@@ -27,8 +27,12 @@ export const Banner = () => (
   </node>
 );
 
-/** Shows the banner of a result, with a fanfare, a lament, or the sound of a draw. */
-export function playBanner(ani: Node, skin: string): void {
+/** Seconds until a result's sheet comes. It lies over the lords, of whom the last blow is still to be seen. */
+const SHEET_AFTER = 0.4;
+
+/** Shows the banner of a result, with a fanfare, a lament, or the sound of a draw, and then the sheet below it. */
+export function playResult({ ani, sheet }: Record<'ani' | 'sheet', Node>, skin: string): void {
+  popIn(sheet, SHEET_AFTER);
   const outcome = skin === bannerSkin.won ? 'win' : skin === bannerSkin.draw ? 'draw' : 'lose';
   vv.gameMgr.playEffect(`sound/${outcome}`);
   ani.setSkin(skin);

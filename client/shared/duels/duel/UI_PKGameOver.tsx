@@ -21,7 +21,7 @@ import {
 import type { ReplyZgCombat, ZgUserData } from '#protocol/messages/combatLog';
 import type { LordTabName } from '../../lord/lordWindow.ts';
 import { nameOf } from '../../ranks/ranked.ts';
-import { Advice, Banner, bannerSkin, CloseHint, Dusk, openLord, playBanner } from '../results.tsx';
+import { Advice, Banner, bannerSkin, CloseHint, Dusk, openLord, playResult } from '../results.tsx';
 import { isOwnId, ownFirst } from '../sides.ts';
 
 const CLOSABLE_AFTER = 1.5;
@@ -40,6 +40,7 @@ const Head = (props: NodeProps & { kind?: 'chosen' }) => (
 const names = [
   'win',
   'ani',
+  'sheet',
   'myhead',
   'enemyhead',
   'lay_award',
@@ -63,17 +64,19 @@ const prefab = definePrefab('prefab/pk/pkGameOver', names, () => (
     <node name="block" stretch button={1} />
     <Column width={660} gap="large" y={40}>
       <Banner />
-      <Centre gap="large">
-        <Head name="myhead" kind="chosen" />
-        <Head name="enemyhead" />
-      </Centre>
-      <Centre name="panel_rank">
-        <Line name="label1" size="headline" tone="cream" />
-        <Line name="label_rank" size="title" tone="gold" />
-        <Art name="rankUp" of="arrow" size={44} angle={90} />
-      </Centre>
-      <Awards name="lay_award" size="medium" most={5} />
-      <Advice name="lose" />
+      <Column name="sheet" gap="large">
+        <Centre gap="large">
+          <Head name="myhead" kind="chosen" />
+          <Head name="enemyhead" />
+        </Centre>
+        <Centre name="panel_rank">
+          <Line name="label1" size="headline" tone="cream" />
+          <Line name="label_rank" size="title" tone="gold" />
+          <Art name="rankUp" of="arrow" size={44} angle={90} />
+        </Centre>
+        <Awards name="lay_award" size="medium" most={5} />
+        <Advice name="lose" />
+      </Column>
     </Column>
     <CloseHint name="cut" y={-620} active={false} />
   </Veil>
@@ -91,7 +94,7 @@ export class UI_PKGameOver
     const [own, foe] = ownFirst(zgUserData);
     const items = pairsOf(award);
     AudioMgr.stop();
-    playBanner(nodes.ani, isWin ? bannerSkin.won : winUser ? bannerSkin.duelLost : bannerSkin.draw);
+    playResult(nodes, isWin ? bannerSkin.won : winUser ? bannerSkin.duelLost : bannerSkin.draw);
     nodes.win.active = isWin;
     nodes.lose.active = !isWin;
     this.drawHead(nodes.myhead, own, isWin);

@@ -32,8 +32,8 @@ const TopSide = ({ name, x }: NodeProps) => (
 // dprint-ignore
 const names = [
   ...stadiumNames, 'top', 'ownTop', 'foeTop', 'matching', 'ownMatch', 'foeMatch', 'over', 'leftBanner', 'rightBanner',
-  'final', 'Overblock', 'ani', 'leagues', 'ownEnd', 'foeEnd', 'rankChange', 'scoreChange', 'kingScore', 'kingPoints',
-  'kingArrow', 'awards', 'advice', 'btn_pf', 'btn_sb',
+  'final', 'Overblock', 'ani', 'sheet', 'leagues', 'ownEnd', 'foeEnd', 'rankChange', 'scoreChange', 'kingScore',
+  'kingPoints', 'kingArrow', 'awards', 'advice', 'btn_pf', 'btn_sb',
 ] as const;
 
 export const teamReplayPrefab = definePrefab('prefab/ui/lianmeng/UILianmengPk', names, () => (
@@ -53,21 +53,23 @@ export const teamReplayPrefab = definePrefab('prefab/ui/lianmeng/UILianmengPk', 
       <node name="Overblock" stretch button={1} />
       <Column width={660} gap="large" y={40}>
         <Banner />
-        <Column name="leagues">
-          <Centre gap="medium">
-            <Card name="ownEnd" />
-            <Card name="foeEnd" />
+        <Column name="sheet" gap="large">
+          <Column name="leagues">
+            <Centre gap="medium">
+              <Card name="ownEnd" />
+              <Card name="foeEnd" />
+            </Centre>
+            <Line name="rankChange" size="headline" tone="cream" align="center" />
+            <Line name="scoreChange" size="headline" tone="cream" align="center" />
+          </Column>
+          <Centre name="kingScore">
+            <Line size="headline" tone="cream">王者之路积分:</Line>
+            <Line name="kingPoints" size="title" />
+            <Art name="kingArrow" of="arrow" size={44} />
           </Centre>
-          <Line name="rankChange" size="headline" tone="cream" align="center" />
-          <Line name="scoreChange" size="headline" tone="cream" align="center" />
+          <Awards name="awards" size="medium" across={5} />
+          <Advice name="advice" />
         </Column>
-        <Centre name="kingScore">
-          <Line size="headline" tone="cream">王者之路积分:</Line>
-          <Line name="kingPoints" size="title" />
-          <Art name="kingArrow" of="arrow" size={44} />
-        </Centre>
-        <Awards name="awards" size="medium" across={5} />
-        <Advice name="advice" />
       </Column>
       <CloseHint y={-620} />
     </Veil>

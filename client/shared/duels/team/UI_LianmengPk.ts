@@ -9,7 +9,7 @@ import { fightAssets } from '../fighter/looks.ts';
 import { prefetchFight } from '../fighter/prefetch.tsx';
 import { Playback } from '../Playback.ts';
 import { changeColours } from '../records/FightRecords.tsx';
-import { bannerSkin, FALL_SECONDS, openLord, playBanner } from '../results.tsx';
+import { bannerSkin, FALL_SECONDS, openLord, playResult } from '../results.tsx';
 import { isOwnId } from '../sides.ts';
 import { announceAction, announceBlow, calmDown, setchapterNum } from '../Stadium.tsx';
 import { playVersus } from '../Versus.tsx';
@@ -139,7 +139,7 @@ export class UI_LianmengPk extends UIController<TeamReplay> {
     const skin = war?.drawEnd(winUser) ?? (hasWon ? bannerSkin.won : bannerSkin.lost);
     nodes.final.active = true;
     nodes.btnback.active = nodes.round.active = nodes.top.active = false;
-    playBanner(nodes.ani, skin);
+    playResult(nodes, skin);
     nodes.leagues.active = war !== undefined;
     nodes.advice.active = !war;
     nodes.awards.active = !war && hasWon;
