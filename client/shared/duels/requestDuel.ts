@@ -11,9 +11,9 @@ const isBattleRunning = () =>
   controllers.g_gameContol?._pauseCount === 0 && vv.gameMgr.gameModel !== GameMode.idle;
 
 /**
- * Asks from a window for a fight that the server fights at once, and has `show` replay it. Since it has been paid for, a
- * player who has left the window before the answer sees it, too. But over a running battle, which would go on unseen,
- * floating tips only name what the fight has brought.
+ * Asks from a window for a fight that the server fights at once, and has `show` replay it. It has been paid for, so it
+ * is also shown to a player who has left the window before the answer. But over a running battle, which would go on
+ * unseen, floating tips only name what the fight has brought.
  */
 export function requestDuel<C extends Call>(
   window: Screen<unknown>,
