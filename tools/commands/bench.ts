@@ -8,6 +8,8 @@ import { buildForTrial } from '../release/index.ts';
 const LONG = 'long';
 
 const [word = ''] = process.argv.slice(2);
+// An ending by Ctrl-C, too, removes the build.
+for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(1));
 await buildForTrial();
 for (const file of sourceFiles(/\.bench\.tsx?$/)) {
   if (file.endsWith(`/${LONG}.bench.ts`) !== (word === LONG)) continue;
