@@ -23,6 +23,7 @@ import * as visits from './visits.ts';
 
 const answering = { finger, offer, battleEnd, castSkill, closeCall, speed, tray };
 const chores = { noviceTask, tasks, mail, floors };
+const { arenaLesson, assistLesson } = visits;
 const growing = { recruit, stars, substitute, seat, raise, equip, lordSkills, rearrange };
 const all = { ...answering, ...chores, ...visits, ...growing, startStage };
 
@@ -38,6 +39,8 @@ const asEveryThird = (turn: number, errand: Errand): Errand => ({
 /** A player who takes no gifts, and grows only by these errands. */
 const careless = (growth: Record<string, Errand>) => ({
   ...answering,
+  arenaLesson,
+  assistLesson,
   ...chores,
   lordSkills,
   ...growth,
