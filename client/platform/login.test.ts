@@ -6,6 +6,7 @@ import { g_DataMgr } from '#core/g_DataMgr';
 import { G_gameEvent } from '#core/G_gameEvent';
 import { PDA } from '#core/PDA';
 import { session } from '#core/session';
+import { connection } from '#net/connection';
 import { hostGlue } from '#net/hostGlue';
 import { MsgType } from '#protocol/MsgType';
 import { preparedServers } from '#server/game';
@@ -25,6 +26,7 @@ import {
   X7Double,
 } from '#testing/hosts/index';
 import { g_platformConfig } from './glue.ts';
+import type { Answer } from './hosts/common.ts';
 import { format_remote_texture_url, sumbitRank } from './promotion.ts';
 import { defaultSettings } from './settings.ts';
 
@@ -75,12 +77,15 @@ describe('a mini-game host', () => {
   });
 
   test('may take its time over the sub-package and the login', () => {
-    const host = new OppoDouble().script('loadSubpackage', 'held', 'held').script('login', 'held');
+    const answers: Answer[] = [];
+    const host = Object.assign(new OppoDouble().script('login', 'held'), {
+      loadSubpackage: (_name: string, answer: Answer) => void answers.push(answer),
+    });
     const game = openIn(host).wait(9);
     expect(game.find('btn_again')).toBeUndefined();
     game.wait(20).tap('btn_again').wait(5);
-    expect([host.asked('loadSubpackage').length, game.find('btn_again')]).toEqual([2, undefined]);
-    host.release(1);
+    expect([answers.length, game.find('btn_again')]).toEqual([2, undefined]);
+    answers[0].ok();
     pressStart(game).wait(30);
     expect(stage.scene.name).toBe('Loading');
     host.release();
@@ -93,6 +98,8 @@ describe('a mini-game host', () => {
       'load_res_complete',
       'game_scene',
     ]);
+    answers[1].ok();
+    expect(game.wait(5) && connection.loadOpen).toBe(true);
   });
 
   test('OPPO asks for consent before the start panel, and a refusal ends the game', () => {

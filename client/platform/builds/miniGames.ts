@@ -21,12 +21,19 @@ export function loadSources(
   ready: () => void,
   silent: (askAgain: () => void) => void,
 ): void {
+  // Of several requests, the first that succeeds counts.
+  let isLoaded = false;
   const offer = () => silent(load);
-  const loaded = () => {
+  function loaded(): void {
+    if (isLoaded) return;
+    isLoaded = true;
     timers.unschedule(host, offer);
+    timers.unschedule(host, load);
     ready();
-  };
-  const failed = () => timers.scheduleOnce(host, load, RETRY_DELAY);
+  }
+  function failed(): void {
+    if (!isLoaded) timers.scheduleOnce(host, load, RETRY_DELAY);
+  }
   function load(): void {
     timers.scheduleOnce(host, offer, HOST_PATIENCE);
     host.loadSubpackage('src', answer('loading its sub-package', loaded, failed));
