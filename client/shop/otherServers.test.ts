@@ -1,4 +1,4 @@
-/** Other servers may sell more than the tables of this client know. */
+/** Other servers may offer more than the tables of this client know. */
 import { expect, test } from 'vitest';
 import { G } from '#core/G';
 import { Tool } from '#core/Tool';
@@ -27,6 +27,10 @@ test.each<[list: string, call: Answer & Call, more: object | number, cell: strin
   ['horseTask', 'RanchData', unknownHorse, 'task', () => jump('stage300', 20006)().tap('btn_task')],
   ['hsGoodList', 'GetCurHsShopData', { propType: 199 }, 'good', market('btn_wjdu')],
   ['sbBuyStata', 'GetCurSbShopData', { key: UNKNOWN, value: 1 }, 'good', jump('stage1000', 10602)],
+  ['treasure', 'DragonTreasure', { cfgId: UNKNOWN }, 'treasure', () => {
+    const game = tapEntry(startGame({ account: 'stage2000' }), 'btn_zt').tap('btn_zlbz');
+    return game.until(() => game.find('treasure')).wait(0.5);
+  }],
   ['starSoulShop', 'StarSoulShop', unknownHorse, 'offer', () => {
     const game = startGame({ account: 'stage2000' });
     featureServices.openStarSoulShop?.();

@@ -125,7 +125,9 @@ export class UI_dragonBox extends UIController {
 
   private draw(): void {
     const { treasure, refreshToday } = dragonBox.record;
-    const cards = treasure.map(TreasureCard);
+    const cards = treasure.flatMap((entry, place) =>
+      entry.cfgId in G.gc.dragonTreasure ? [TreasureCard(entry, place)] : []
+    );
     setChildren(this.nodes.treasures, cards);
     if (this.isRenewed) cards.forEach((card, index) => popIn(card, 0.04 * index));
     this.isRenewed = false;
